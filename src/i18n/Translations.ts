@@ -1,0 +1,31 @@
+import { StringTableZhHk } from './zh_hk';
+
+type TextPath<Table> = {
+  [Name in keyof Table & string]: Table[Name] extends string ? Name : `${Name}.${TextPath<Table[Name]>}`;
+}[keyof Table & string];
+
+/** Dotted path to a text, such as `General.confirm`. A key without a text does not compile. */
+export type TranslationKey = TextPath<typeof StringTableZhHk>;
+
+export type TextParams = Record<string, string | number>;
+
+const tables: Record<string, object> = { zh_hk: StringTableZhHk };
+
+const DEFAULT_LOCALE = 'zh_hk';
+
+export const Translations = { locale: DEFAULT_LOCALE };
+
+const textAt = (table: unknown, key: string): string | undefined => {
+  let node = table;
+  for (const segment of key.split('.')) {
+    if (typeof node !== 'object' || node === null) return undefined;
+    node = (node as Record<string, unknown>)[segment];
+  }
+  return typeof node === 'string' ? node : undefined;
+};
+
+/** The text of a key in the current language, with each `{{name}}` replaced by the parameter of that name. */
+export const t = (key: TranslationKey, params: TextParams = {}): string => {
+  const text = textAt(tables[Translations.locale], key) ?? textAt(tables[DEFAULT_LOCALE], key) ?? `[${key}]`;
+  return text.replace(/\{\{(\w+)\}\}/g, (_, name: string) => String(params[name] ?? ''));
+};

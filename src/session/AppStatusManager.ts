@@ -1,0 +1,214 @@
+import { Colors } from '@/config/Colors';
+import { now } from '@/platform/clock';
+import type { BackendQuestion, HighlightMessage, RoleLists, RoleStates, URLParam, UserType } from './types';
+
+/** Version of this build, which the start-up check compares with the newest published one. */
+const APP_VERSION = 94;
+const MANUAL_ACCOUNTS_END = 1_719_763_200_000;
+const FIXED_PRICE_START = 1_568_736_001_000;
+const UNREAD_DELETED_MESSAGES_START = 1_574_803_468_119;
+const ADS_EVERY = 4;
+
+const initialState = {
+  userType: null as UserType | null,
+  id: null as number | null,
+  loginId: null as string | null,
+  nickName: null as string | null,
+  email: null as string | null,
+  emailVerified: true,
+  isUploadIcon: false,
+  isLogin: false,
+  isLoginByFbOrGoogle: false,
+  isLogout: false,
+  isDuplicateLogin: false,
+  isEnablePush: false,
+  isShowTopUp: false,
+  isAlreadyShowStudentPoster: false,
+  isAlreadyShowTutorPoster: false,
+  isAlreadyEnterCouponPage: false,
+  isEnableLiveCourse: false,
+  /** -1 undecided, 1 opened from a support-chat notification, 2 such a notification came later, 0 handled. */
+  freshChatPopupStatus: -1,
+  isBanned: false,
+  releaseTime: -1,
+  bannedCount: 0,
+  favouriteTutor: [] as number[] | null,
+  studentLevel: [] as string[],
+  anonymous_id: '',
+  URLParam: null as URLParam | null,
+  language: 'zh_hk',
+  expandedTutorList: [] as number[],
+  accountCreateDate: -1,
+  freshchatRoomID: '',
+  isManualAccount: true,
+  registerWelcomeMessage: {} as Partial<Record<'student' | 'tutor', string>>,
+  loginSuccessMessage: [] as unknown[],
+  loginSuccessPopup: [] as unknown[],
+  initPopupConfig: {} as RoleStates,
+  initBannerConfig: {} as RoleStates,
+  liveCourseQuestion: {} as BackendQuestion,
+  registerQuestion: {} as Partial<Record<'student' | 'tutor', BackendQuestion>>,
+  highlightMessage: {} as RoleLists<HighlightMessage>,
+  image: { login: [], student: [], tutor: [] } as Record<'login' | 'student' | 'tutor', string[]>,
+};
+
+type State = typeof initialState;
+type Field = keyof State;
+
+const state: State = { ...initialState };
+let adsAsked = 0;
+let onIdChange: (id: number | null) => void = () => {};
+
+const GETTERS = {
+  getUserType: 'userType',
+  getId: 'id',
+  getLoginId: 'loginId',
+  getNickName: 'nickName',
+  getEmail: 'email',
+  getEmailVerified: 'emailVerified',
+  isUserUploadIcon: 'isUploadIcon',
+  isUserLogin: 'isLogin',
+  isFGLogin: 'isLoginByFbOrGoogle',
+  isUserLogout: 'isLogout',
+  isUserDuplicateLogin: 'isDuplicateLogin',
+  isUserEnablePush: 'isEnablePush',
+  isAlreadyEnterCouponList: 'isAlreadyEnterCouponPage',
+  getImage: 'image',
+  getFavouriteTutor: 'favouriteTutor',
+  getAnonymousID: 'anonymous_id',
+  getBanned: 'isBanned',
+  getReleaseTime: 'releaseTime',
+  getBannedCount: 'bannedCount',
+  getAccountCreateDate: 'accountCreateDate',
+  getFreshchatRoomID: 'freshchatRoomID',
+  getLoginSuccessMessage: 'loginSuccessMessage',
+  getLoginSuccessPopup: 'loginSuccessPopup',
+  getLiveCourseQuestion: 'liveCourseQuestion',
+  getExpandedTutorList: 'expandedTutorList',
+  getFreshChatPopupStatus: 'freshChatPopupStatus',
+  getURLParam: 'URLParam',
+  getLanguage: 'language',
+} as const satisfies Record<string, Field>;
+
+const SETTERS = {
+  setUserType: 'userType',
+  setLoginId: 'loginId',
+  setNickName: 'nickName',
+  setEmail: 'email',
+  setEmailVerified: 'emailVerified',
+  setIsUploadIcon: 'isUploadIcon',
+  setIsLogin: 'isLogin',
+  setIsFGLogin: 'isLoginByFbOrGoogle',
+  setIsLogout: 'isLogout',
+  setIsDuplicateLogin: 'isDuplicateLogin',
+  setIsUserEnablePush: 'isEnablePush',
+  setIsShowTopUp: 'isShowTopUp',
+  setIsAlreadyShowTutorPoster: 'isAlreadyShowTutorPoster',
+  setIsAlreadyEnterCouponList: 'isAlreadyEnterCouponPage',
+  setFavouriteTutor: 'favouriteTutor',
+  setAnonymousID: 'anonymous_id',
+  setBanned: 'isBanned',
+  setReleaseTime: 'releaseTime',
+  setBannedCount: 'bannedCount',
+  setAccountCreateDate: 'accountCreateDate',
+  setFreshchatRoomID: 'freshchatRoomID',
+  setIsManualAccount: 'isManualAccount',
+  setRegisterWelcomeMessage: 'registerWelcomeMessage',
+  setLoginSuccessMessage: 'loginSuccessMessage',
+  setLoginSuccessPopup: 'loginSuccessPopup',
+  setInitPopupConfig: 'initPopupConfig',
+  setInitBannerConfig: 'initBannerConfig',
+  setLiveCousreQuestion: 'liveCourseQuestion',
+  setRegisterQuestion: 'registerQuestion',
+  setHighlightMessage: 'highlightMessage',
+  setFreshChatPopupStatus: 'freshChatPopupStatus',
+  saveURLParam: 'URLParam',
+  setLanguage: 'language',
+  setEnableLiveCourseDisplay: 'isEnableLiveCourse',
+} as const satisfies Record<string, Field>;
+
+const getters = Object.fromEntries(
+  Object.entries(GETTERS).map(([name, field]) => [name, () => state[field]]),
+) as { [Name in keyof typeof GETTERS]: () => State[(typeof GETTERS)[Name]] };
+
+const setters = Object.fromEntries(
+  Object.entries(SETTERS).map(([name, field]) => [
+    name,
+    (value: never) => {
+      state[field] = value;
+    },
+  ]),
+) as { [Name in keyof typeof SETTERS]: (value: State[(typeof SETTERS)[Name]]) => void };
+
+const role = () => (state.userType === 'STUDENT' ? 'student' : 'tutor');
+
+/** The current role's half of a configuration, as it stands before or after login; nothing without a role. */
+const roleState = (config: RoleStates) =>
+  state.userType ? (config?.[role()]?.[state.isLogin ? 'after' : 'before'] ?? {}) : undefined;
+
+const highlightList = () => {
+  const list = state.userType ? state.highlightMessage?.[role()] : undefined;
+  return Array.isArray(list) ? list : undefined;
+};
+
+/** Who is using the app, and what the start-up check and the last login said. It lives as long as the process. */
+export const AppStatusManager = {
+  ...getters,
+  ...setters,
+
+  setId(id: number | null) {
+    state.id = id;
+    onIdChange(id);
+  },
+  /** Analytics follow the user from here. */
+  followId(listener: (id: number | null) => void) {
+    onIdChange = listener;
+  },
+
+  isShowTopUp: () => state.isShowTopUp,
+  isAlreadyShowStudentPoster: () => state.isAlreadyShowStudentPoster,
+  setIsAlreadyShowStudentPoster(value: unknown) {
+    state.isAlreadyShowStudentPoster = Boolean(value);
+  },
+
+  getAppsVersion: () => APP_VERSION,
+  setImage(images?: Partial<Record<string, unknown>> | null) {
+    const list = (value: unknown) => (Array.isArray(value) ? (value as string[]) : []);
+    state.image = { login: list(images?.login), student: list(images?.student), tutor: list(images?.tutor) };
+  },
+  getStudentLevel: () => state.studentLevel?.[0] ?? '',
+  setStudentLevel(value: string | string[]) {
+    state.studentLevel = Array.isArray(value) ? value : [value];
+  },
+  setExpandedTutorList(list: number[]) {
+    state.expandedTutorList = list;
+    return list;
+  },
+  removeURLParam() {
+    state.URLParam = null;
+  },
+
+  getColor: () => (state.userType === 'STUDENT' ? Colors.blue : Colors.green),
+  getDarkColor: () => Colors.Logo,
+
+  getRegisterWelcomeMessage: () => state.registerWelcomeMessage?.[role()] ?? '',
+  getRegisterQuestion: (): BackendQuestion => state.registerQuestion?.[role()] ?? {},
+  getInitPopupConfig: () => roleState(state.initPopupConfig),
+  getInitBannerConfig: () => roleState(state.initBannerConfig),
+  getHighlightMessage: (key: string) => highlightList()?.find((message) => message.id === key),
+  removeHighlightMessage(key: string) {
+    const list = highlightList();
+    if (!list) return;
+    state.highlightMessage = { ...state.highlightMessage, [role()]: list.filter(({ id }) => id !== key) };
+  },
+
+  getIsManualAccount: () => now() < MANUAL_ACCOUNTS_END && state.isManualAccount,
+  getFixedPriceStartTime: () => FIXED_PRICE_START,
+  isNewPriceMode: () => now() > FIXED_PRICE_START,
+  getUnreadDeleteMsgStartTime: () => UNREAD_DELETED_MESSAGES_START,
+  isEnableLiveCourseDisplay: () => false,
+  isEnableShortTermTutorial: () => true,
+  isEnableLanguageSetting: () => false,
+  /** True at every fourth call. */
+  isPopupAds: () => ++adsAsked % ADS_EVERY === 0,
+};

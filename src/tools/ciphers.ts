@@ -1,0 +1,90 @@
+import { cbc } from '@noble/ciphers/aes.js';
+import { hmac } from '@noble/hashes/hmac.js';
+import { md5 } from '@noble/hashes/legacy.js';
+import { sha256 } from '@noble/hashes/sha2.js';
+import { concatBytes, randomBytes, utf8ToBytes } from '@noble/hashes/utils.js';
+import { base64, base64nopad, base64urlnopad } from '@scure/base';
+import { DES } from 'des.js';
+import { now } from '@/platform/clock';
+
+const SALT_HEADER = utf8ToBytes('Salted__');
+const SALT_LENGTH = 8;
+const KEY_LENGTH = 32;
+const IV_LENGTH = 16;
+
+const fromUtf8 = (bytes: Uint8Array): string => new TextDecoder('utf-8', { fatal: true }).decode(bytes);
+
+/** Accepts text whose "=" padding is missing, as links that pass through a query lose it. */
+const fromBase64 = (text: string): Uint8Array => base64nopad.decode(text.replace(/=+$/, ''));
+
+const orEmpty = (work: () => string): string => {
+  try {
+    return work();
+  } catch {
+    return '';
+  }
+};
+
+/** Key and IV as `openssl enc -md md5` derives them from a passphrase. */
+const deriveKey = (passphrase: string, salt: Uint8Array) => {
+  const secret = concatBytes(utf8ToBytes(passphrase), salt);
+  let block: Uint8Array = new Uint8Array();
+  let derived: Uint8Array = new Uint8Array();
+  while (derived.length < KEY_LENGTH + IV_LENGTH) {
+    block = md5(concatBytes(block, secret));
+    derived = concatBytes(derived, block);
+  }
+  return { key: derived.slice(0, KEY_LENGTH), iv: derived.slice(KEY_LENGTH, KEY_LENGTH + IV_LENGTH) };
+};
+
+/** AES-256-CBC under a passphrase, in the salted Base64 format of `openssl enc`. */
+export const encryptAES = (plain: string, passphrase: string): string =>
+  orEmpty(() => {
+    const salt = randomBytes(SALT_LENGTH);
+    const { key, iv } = deriveKey(passphrase, salt);
+    return base64.encode(concatBytes(SALT_HEADER, salt, cbc(key, iv).encrypt(utf8ToBytes(plain))));
+  });
+
+export const decryptAES = (text: string, passphrase: string): string =>
+  orEmpty(() => {
+    const bytes = fromBase64(text);
+    if (!SALT_HEADER.every((byte, index) => bytes[index] === byte)) return '';
+    const bodyStart = SALT_HEADER.length + SALT_LENGTH;
+    const { key, iv } = deriveKey(passphrase, bytes.slice(SALT_HEADER.length, bodyStart));
+    return fromUtf8(cbc(key, iv).decrypt(bytes.slice(bodyStart)));
+  });
+
+const desCipher = (type: 'encrypt' | 'decrypt', keyText: string) =>
+  DES.create({ type, key: Array.from({ length: 8 }, (_, index) => keyText.charCodeAt(index) & 0xff) });
+
+/** DES in ECB mode keyed by the first eight characters: the form that shared links and payment pages expect. */
+export const encryptDES = (plain: string, keyText: string): string =>
+  orEmpty(() => {
+    const cipher = desCipher('encrypt', keyText);
+    return base64.encode(Uint8Array.from([...cipher.update(utf8ToBytes(plain)), ...cipher.final()]));
+  });
+
+export const decryptDES = (text: string, keyText: string): string =>
+  orEmpty(() => {
+    const cipher = desCipher('decrypt', keyText);
+    return fromUtf8(Uint8Array.from([...cipher.update(fromBase64(text)), ...cipher.final()]));
+  });
+
+export const encodeBase64 = (text: string): string => base64.encode(utf8ToBytes(text));
+
+export const encodeBase64UniCode = (text: string): string => encodeURIComponent(encodeBase64(text));
+
+/** Signature with which the video-meeting service lets a user join. */
+export const generateZoomSignature = (meeting: {
+  apiKey: string;
+  apiSecret: string;
+  meetingNumber: string | number;
+  role: string | number;
+}): string =>
+  orEmpty(() => {
+    const { apiKey, apiSecret, meetingNumber, role } = meeting;
+    const timestamp = now() - 30_000;
+    const message = encodeBase64(`${apiKey}${meetingNumber}${timestamp}${role}`);
+    const hash = base64.encode(hmac(sha256, utf8ToBytes(apiSecret), utf8ToBytes(message)));
+    return base64urlnopad.encode(utf8ToBytes([apiKey, meetingNumber, timestamp, role, hash].join('.')));
+  });

@@ -1,0 +1,29 @@
+/** Subjects whose lessons need no choice of teaching language. */
+const LANGUAGE_NEUTRAL = new Set([
+  'instrument',
+  'language',
+  'chinese_overall',
+  'ielts',
+  'chinese_literature',
+  'chinese_history',
+  'english_overall',
+  'english_literature',
+]);
+
+export type ProfileType = 'music' | 'language' | 'exam';
+
+export const getProfileType = (subjects: readonly string[]): ProfileType =>
+  subjects[0] === 'instrument' ? 'music' : subjects[0] === 'language' ? 'language' : 'exam';
+
+/** How many of a case's subjects need a choice of teaching language. */
+export const getNumLangNeeded = (examType?: string | null, subjects?: readonly string[] | null): number =>
+  examType || !subjects ? 0 : subjects.filter((subject) => !LANGUAGE_NEUTRAL.has(subject)).length;
+
+export const getAnalyticsEventSubjectType = (
+  examType: string | null | undefined,
+  subjects: readonly string[],
+): 'Instrument' | 'Langauge' | 'Local' | 'INTL' => {
+  if (subjects.includes('instrument')) return 'Instrument';
+  if (subjects.includes('language')) return 'Langauge';
+  return examType === '' || examType === undefined ? 'Local' : 'INTL';
+};
