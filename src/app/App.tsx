@@ -1,3 +1,12 @@
-import { Text } from 'react-native';
+import { useEffect } from 'react';
+import { Text, View } from 'react-native';
+import { loadFonts } from '@/platform/fonts';
 
-export const App = () => <Text>Tevrin</Text>;
+export const App = () => {
+  useEffect(loadFonts, []);
+  return (
+    <View>
+      <Text>Tevrin 你好，搵補習老師</Text>
+    </View>
+  );
+};

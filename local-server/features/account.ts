@@ -1,0 +1,91 @@
+import { randomUUID } from 'node:crypto';
+import type { LoginReply } from '@/net/records';
+import { encryptAES } from '@/tools/ciphers';
+import { done, type Fields, forCaller, type Handler, refused } from '../handlers';
+import type { Account } from '../seeds/accounts';
+import type { Caller, Connection, World } from '../world';
+
+const WRONG_LOGIN = -1113;
+const NOT_ACCEPTED = -1120;
+const LOGGED_IN_ELSEWHERE = -1118;
+const NO_ACCOUNT_YET = 2;
+
+const findLogin = (world: World, { LoginID, Type }: Fields): Account | undefined =>
+  world.accounts.find(
+    (account) => account.Type === Type && (account.Email === LoginID || account.Phone === String(LoginID)),
+  );
+
+/** Marks the socket as this user's and sends the user's other phones away. */
+const enter = (world: World, connection: Connection, { ID, Type }: Caller): void => {
+  for (const other of world.connections) {
+    if (other === connection || other.caller?.ID !== ID || other.caller.Type !== Type) continue;
+    other.caller = undefined;
+    other.send({
+      MID: { app: 'account', service: 'error' },
+      message: { resCode: LOGGED_IN_ELSEWHERE, resMsg: '' },
+    });
+  }
+  connection.caller = { ID, Type };
+};
+
+export const loginReply = (account: Account): LoginReply => ({
+  ID: account.ID,
+  Nickname: account.Nickname,
+  Icon: account.Icon,
+  isFGLogin: Boolean(account.Social),
+  LoginMessage: [],
+  LoginPopup: [],
+  flag: { ManualAccount: false, isEmailActivate: true },
+  BanInfo: account.BanInfo ?? null,
+  FreshchatID: account.FreshchatID ?? '',
+  Status: account.Status,
+  Block: account.Block ?? 0,
+});
+
+const login: Handler = (fields, { world, connection }) => {
+  const account = fields.Platform
+    ? world.accounts.find(({ Type, Social }) => Type === fields.Type && Social?.id === fields.LoginID)
+    : findLogin(world, fields);
+  if (!account)
+    return fields.Platform
+      ? { resCode: NO_ACCOUNT_YET, resMsg: { email: fields.Email ?? `${fields.LoginID}@social.example` } }
+      : refused(WRONG_LOGIN);
+  if (!fields.Platform && (account.Pwd === null || account.Pwd !== fields.Pwd)) return refused(WRONG_LOGIN);
+  account.LoginToken = randomUUID();
+  account.UUID = String(fields.UUID ?? '');
+  enter(world, connection, account);
+  return done({ ...loginReply(account), LoginToken: account.LoginToken, email: account.Email });
+};
+
+const tokenLoginKey = ({ LoginID, Type }: Fields) => `${Type}:${LoginID}`;
+
+const requestSimpleLogin: Handler = (fields, { world }) => {
+  const account = findLogin(world, fields);
+  if (!account?.LoginToken || !account.UUID) return refused(NOT_ACCEPTED);
+  const code = randomUUID();
+  world.challenges.set(tokenLoginKey(fields), code);
+  return done(encryptAES(code, account.UUID));
+};
+
+const simpleLogin: Handler = (fields, { world, connection }) => {
+  const account = findLogin(world, fields);
+  const code = world.challenges.get(tokenLoginKey(fields));
+  world.challenges.delete(tokenLoginKey(fields));
+  if (!account || !code || code !== fields.randomCode || account.LoginToken !== fields.LoginToken)
+    return refused(NOT_ACCEPTED);
+  enter(world, connection, account);
+  return done(loginReply(account));
+};
+
+const logout = forCaller((account, _fields, { connection }) => {
+  account.LoginToken = undefined;
+  connection.caller = undefined;
+  return done();
+});
+
+export const accountHandlers: Record<string, Handler> = {
+  'account/login': login,
+  'account/requestSimpleLogin': requestSimpleLogin,
+  'account/simpleLogin': simpleLogin,
+  'account/logout': logout,
+};

@@ -1,0 +1,41 @@
+import { existsSync, readFileSync } from 'node:fs';
+import { createRequire } from 'node:module';
+import { dirname, extname, join, resolve, sep } from 'node:path';
+import { type HttpAnswer, type HttpRoutes, notFound } from '../http';
+
+const fontFolder = dirname(createRequire(__filename).resolve('@fontsource/noto-sans-tc/package.json'));
+
+const TYPES: Record<string, string> = {
+  '.html': 'text/html; charset=utf-8',
+  '.js': 'text/javascript',
+  '.css': 'text/css',
+  '.png': 'image/png',
+  '.ico': 'image/x-icon',
+  '.woff2': 'font/woff2',
+  '.json': 'application/json',
+};
+
+const fileBelow = (folder: string, path: string): HttpAnswer | undefined => {
+  const file = resolve(folder, `.${sep}${decodeURIComponent(path)}`);
+  if (!file.startsWith(folder + sep) || !existsSync(file) || !extname(file)) return undefined;
+  return { type: TYPES[extname(file)] ?? 'application/octet-stream', body: readFileSync(file) };
+};
+
+/**
+ * Chinese letters for browsers on machines that have none. The face takes a name that the app's text styles
+ * fall back to, so the app itself knows nothing of it.
+ */
+const fontSheet = (): string =>
+  ['400', '700']
+    .map((weight) => readFileSync(join(fontFolder, `${weight}.css`), 'utf8'))
+    .join('\n')
+    .replaceAll("'Noto Sans TC'", "'Roboto'")
+    .replaceAll('./files/', '/fonts/');
+
+/** The browser build of the app, its fonts, and the page that shows two phones. */
+export const browserRoutes = (appFolder: string): HttpRoutes => ({
+  'GET /fonts.css': () => ({ type: 'text/css', body: fontSheet() }),
+  'GET /fonts/': ({ url }) =>
+    fileBelow(join(fontFolder, 'files'), url.pathname.slice('/fonts/'.length)) ?? notFound,
+  'GET /': ({ url }) => fileBelow(appFolder, url.pathname) ?? fileBelow(appFolder, 'index.html') ?? notFound,
+});

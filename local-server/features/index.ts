@@ -1,0 +1,9 @@
+import type { Handler } from '../handlers';
+import { accountHandlers } from './account';
+import { chatHandlers } from './chat';
+
+/** The services that the server answers, by app and name. */
+export const handlers: Record<string, Handler> = {
+  ...accountHandlers,
+  ...chatHandlers,
+};

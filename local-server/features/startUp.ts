@@ -1,0 +1,34 @@
+import { type HttpRoutes, json } from '../http';
+import type { PushToken } from '../world';
+
+/** Version check, reference data, push tokens and crash reports. */
+export const startUpRoutes: HttpRoutes = {
+  'GET /version': ({ url }, world) => {
+    world.fetched.push(`${url.pathname}${url.search}`);
+    const { rawBody, ...answer } = world.version;
+    return typeof rawBody === 'string'
+      ? { type: 'text/html', body: rawBody }
+      : json({
+          maintenance_mode: false,
+          newest_version: 94,
+          welcome_msg: '',
+          livecourse_version: [],
+          ...answer,
+        });
+  },
+  'GET /StaticData/data': () =>
+    json({
+      HKDSESubject: [
+        { id: 'chinese', name: '中國語文' },
+        { id: 'english', name: '英國語文' },
+        { id: 'math', name: '數學' },
+      ],
+      HKALESubject: [{ id: 'ue', name: '英語運用' }],
+    }),
+  'POST /notification': ({ body }, world) => {
+    const { token, Platform, SID, TID } = JSON.parse(body.toString()) as PushToken;
+    world.pushTokens.push({ token, Platform, SID, TID });
+    return json({ resCode: 1 });
+  },
+  'POST /crash': () => json({}),
+};

@@ -1,0 +1,2 @@
+/** Phones bring letters for Chinese; only browsers may lack them. */
+export const loadFonts = (): void => {};

@@ -1,0 +1,15 @@
+import { Linking } from 'react-native';
+import { recordCall } from './outsideCalls';
+
+/** Opens an address in the app that the system has for it; false when there is none. */
+export const redirectTo = async (address: string): Promise<boolean> => {
+  recordCall('links', 'open', address);
+  try {
+    if (!(await Linking.canOpenURL(address))) return false;
+    await Linking.openURL(address);
+    return true;
+  } catch (error) {
+    console.warn('This address could not be opened', error);
+    return false;
+  }
+};

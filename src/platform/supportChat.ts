@@ -1,0 +1,61 @@
+import { createListeners } from './listeners';
+import { recordCall } from './outsideCalls';
+
+export interface ConversationOptions {
+  tags: string[];
+  title: string;
+}
+
+interface SupportChatUser {
+  externalId: string;
+  restoreId: string | null;
+}
+
+const record = (operation: string, ...args: unknown[]) => recordCall('supportChat', operation, ...args);
+
+const unreadChanges = createListeners();
+const restoreIds = createListeners();
+const notificationTaps = createListeners();
+
+let user: SupportChatUser = { externalId: '', restoreId: null };
+let unreadCount = 0;
+
+/** The customer-support chat service. This form keeps the user and the unread count, and records every call. */
+export const supportChat = {
+  init: (config: { appId: string; appKey: string; domain: string; camera: boolean; gallery: boolean }) =>
+    record('init', config),
+  identify(externalId: string, restoreId: string | null) {
+    user = { externalId, restoreId };
+    record('identify', externalId, restoreId);
+  },
+  getUser: async (): Promise<SupportChatUser> => user,
+  setName: (firstName: string, lastName: string) => record('setName', firstName, lastName),
+  setProperties: (properties: Record<string, string>) => record('setProperties', properties),
+  resetUser() {
+    user = { externalId: '', restoreId: null };
+    record('resetUser');
+  },
+  showConversations: (options: ConversationOptions) => record('showConversations', options),
+  getUnreadCount: async (_tags: string[]): Promise<number> => unreadCount,
+  setPushToken: (token: string) => record('setPushToken', token),
+  /** Whether the data of a notification belongs to this service. */
+  ownsNotification: (data: Record<string, unknown>): boolean => data.source === 'supportChat',
+  handleNotification: (data: Record<string, unknown>) => record('handleNotification', data),
+
+  onUnreadCountChange: unreadChanges.subscribe,
+  onRestoreIdGenerated: restoreIds.subscribe,
+  onNotificationTap: notificationTaps.subscribe,
+};
+
+/** What the service would report by itself, for journeys to bring about. */
+export const supportChatEvents = {
+  unread(count: number) {
+    unreadCount = count;
+    unreadChanges.notify();
+  },
+  restoreId(restoreId: string) {
+    user = { ...user, restoreId };
+    restoreIds.notify();
+  },
+  notificationTap: notificationTaps.notify,
+};
