@@ -69,7 +69,11 @@ export const attachSocketServer = (http: Server, world: World, passphrase: strin
   const sockets = new WebSocketServer({
     server: http,
     handleProtocols: (offered) => (offered.has('echo-protocol') ? 'echo-protocol' : false),
-    verifyClient: () => Date.now() >= world.refuseUntil,
+    verifyClient: () => {
+      const accepts = Date.now() >= world.refuseUntil;
+      if (!accepts) world.refusals += 1;
+      return accepts;
+    },
   });
   sockets.on('connection', (socket) => serve(world, socket, passphrase));
 };

@@ -34,11 +34,14 @@ export const createWorld = () => ({
   pushTokens: [] as PushToken[],
   files: new Map<string, { type: string; bytes: Buffer }>(),
   version: {} as Record<string, unknown>,
+  remoteConfig: {} as Record<string, unknown>,
   nextAnswers: new Map<string, NextAnswer[]>(),
   /** Every request that arrived, so that a journey can read what the app sent. */
   received: [] as { MID: MessageID; fields: Record<string, unknown>; at: number }[],
   fetched: [] as string[],
+  /** No socket may open before this time. */
   refuseUntil: 0,
+  refusals: 0,
 });
 
 export type World = ReturnType<typeof createWorld>;

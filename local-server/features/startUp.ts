@@ -30,5 +30,6 @@ export const startUpRoutes: HttpRoutes = {
     world.pushTokens.push({ token, Platform, SID, TID });
     return json({ resCode: 1 });
   },
+  'GET /remoteConfig': (_request, world) => json(world.remoteConfig),
   'POST /crash': () => json({}),
 };

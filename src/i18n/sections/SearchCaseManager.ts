@@ -1,0 +1,1 @@
+export const SearchCaseManager = { fee: '學費', comment: '評分' } as const;

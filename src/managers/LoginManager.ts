@@ -1,0 +1,346 @@
+import { ask, createUniqueID, type Outcome } from '@/net/ask';
+import type { LoginReply } from '@/net/records';
+import { requests } from '@/net/requests';
+import type { SocialPlatform } from '@/net/requests/account';
+import { StoreActions } from '@/net/store';
+import { WebSocketManager } from '@/net/WebSocketManager';
+import { deviceOS, osMajorVersion } from '@/platform/device';
+import { type SignInService, type SocialIdentity, signInWith } from '@/platform/socialSignIn';
+import { supportChat } from '@/platform/supportChat';
+import { AppStatusManager } from '@/session/AppStatusManager';
+import { AsyncStorageManager } from '@/session/AsyncStorageManager';
+import { CaseDataManager } from '@/session/CaseDataManager';
+import { SearchCaseManager } from '@/session/SearchCaseManager';
+import { StorageKeys } from '@/session/storageKeys';
+import type { UserType } from '@/session/types';
+import { decryptAES } from '@/tools/ciphers';
+import { AnalyticsManager } from './AnalyticsManager';
+import { CloudMessagingManager } from './CloudMessagingManager';
+import { navigate } from './navigation';
+import { nextSignUpStep } from './registrationProgress';
+import { openSupportConversations } from './supportConversations';
+
+/** What the login listener is called with, in this order. */
+export type LoginResult = [
+  success: boolean,
+  status: number | null | undefined,
+  block: number | null | undefined,
+  code?: number,
+  /** Opens the social sign-up; there when the identity belongs to no account yet. */
+  onNeedRegister?: () => void,
+];
+
+type LoginListener = (...result: LoginResult) => void;
+
+/** How a start-up login can end without reaching the main tabs. */
+export type LoginFailure = 'NoUserType' | 'LoginTokenNotExist' | 'RegisterLoginListenerNotSuccess';
+
+interface Continuations {
+  onSuccess: (block?: number) => void;
+  onFail?: (reason: LoginFailure) => void;
+  onStart?: () => void;
+}
+
+const NO_ACCOUNT_YET = 2;
+const NO_CONNECTION = -1117;
+const HAS_UNREAD_CHATS = -1125;
+const SYSTEM_TOO_OLD = -1133;
+const SIGN_IN_FAILED = -9999;
+const OLDEST_SYSTEM_WITHOUT_APPLE = 12;
+const SUPPORT_CHAT_DELAY = 3000;
+/** Nobody waits longer than this for an answer that the login can do without. */
+const SHORT_LIMIT = 5000;
+
+let listenerLogin: LoginListener = () => {};
+let listenerLogout: () => void = () => {};
+let listenerSync: (code: number, platform: string) => void = () => {};
+let newestAttempt = 0;
+let loginsUnderWay = 0;
+
+const readDeviceId = async (): Promise<string | null> =>
+  (await AsyncStorageManager.get<string>(StorageKeys.deviceId)) ?? null;
+
+const whileLoggingIn = async <Result>(login: () => Promise<Result>): Promise<Result> => {
+  loginsUnderWay += 1;
+  try {
+    return await login();
+  } finally {
+    loginsUnderWay -= 1;
+  }
+};
+
+const failureCode = (outcome: Exclude<Outcome<LoginReply>, { kind: 'done' }>): number =>
+  outcome.kind === 'refused' ? outcome.code : NO_CONNECTION;
+
+const logLogin = (way: string): void => {
+  const name = AppStatusManager.getUserType() === 'TUTOR' ? 'C_Tutor_login' : 'C_Student_login';
+  AnalyticsManager.logEvent(name);
+  AnalyticsManager.logEvent(`${name}_${way}`);
+};
+
+/** What belongs to one user must not meet the next one. */
+const forgetUser = (): void => {
+  AppStatusManager.setEmail(null);
+  AppStatusManager.setEmailVerified(true);
+  AppStatusManager.setStudentLevel([]);
+  AppStatusManager.setExpandedTutorList([]);
+  AppStatusManager.setAccountCreateDate(-1);
+  AppStatusManager.setBanned(false);
+  AppStatusManager.setBannedCount(0);
+  AppStatusManager.setReleaseTime(-1);
+  AppStatusManager.setIsAlreadyShowStudentPoster(false);
+  AppStatusManager.setIsAlreadyShowTutorPoster(false);
+};
+
+const forgetStoredUser = (): void => {
+  AsyncStorageManager.save(StorageKeys.userType, '');
+  AsyncStorageManager.save(StorageKeys.previousUserId, '');
+  AsyncStorageManager.save(StorageKeys.previousSupportChat, '');
+  supportChat.resetUser();
+};
+
+/** Takes over what a successful login said. A silent one, after a new line, leaves filters and the open case alone. */
+const enterSession = (reply: LoginReply, loginId: string): void => {
+  const isSilent = AppStatusManager.isUserLogin() && AppStatusManager.getId() === reply.ID;
+  if (!isSilent) {
+    forgetUser();
+    CaseDataManager.reset();
+    SearchCaseManager.resetFilter();
+  }
+  AsyncStorageManager.save(StorageKeys.userType, AppStatusManager.getUserType());
+  AsyncStorageManager.save(StorageKeys.previousUserId, String(reply.ID));
+  AppStatusManager.setIsLogin(true);
+  AppStatusManager.setIsDuplicateLogin(false);
+  AppStatusManager.setIsFGLogin(Boolean(reply.isFGLogin));
+  AppStatusManager.setIsUploadIcon(reply.Icon !== '');
+  AppStatusManager.setNickName(reply.Nickname);
+  AppStatusManager.setId(reply.ID);
+  AppStatusManager.setLoginId(loginId);
+  AppStatusManager.setLoginSuccessMessage(reply.LoginMessage ?? []);
+  AppStatusManager.setLoginSuccessPopup(reply.LoginPopup ?? []);
+  AppStatusManager.setIsManualAccount(reply.flag?.ManualAccount === true);
+  if (reply.BanInfo) {
+    AppStatusManager.setBanned(reply.BanInfo.Banned);
+    AppStatusManager.setReleaseTime(reply.BanInfo.releaseTime);
+    AppStatusManager.setBannedCount(reply.BanInfo.BannedCount ?? 0);
+  }
+  CloudMessagingManager.addToken(reply.ID);
+  LoginManager.initFreshchatUser(reply.FreshchatID);
+};
+
+/** Asks for the unread chats; true when there are some. */
+const fetchUnreadChats = async (): Promise<boolean> => {
+  const unread = await ask(requests.unreadMsg({ isNumberOnly: true }), SHORT_LIMIT);
+  if (unread.kind !== 'done' || !unread.value?.length) return false;
+  WebSocketManager.getReduxStore().dispatch(StoreActions.setUnreadMessage(unread.value));
+  return (unread.value[0]?.totalUnreadMsg ?? 0) > 0;
+};
+
+/** Proves the saved login: the server's challenge can only be read with this phone's device id. */
+const askTokenLogin = async (): Promise<Outcome<LoginReply>> => {
+  const { loginId, loginToken } = await AsyncStorageManager.getUserLoginKey(AppStatusManager.getUserType());
+  const deviceId = await readDeviceId();
+  const challenge = await ask(requests.requestSimpleLogin(loginId));
+  if (challenge.kind !== 'done') return challenge;
+  const randomCode = decryptAES(challenge.value, deviceId ?? '');
+  return ask(requests.simpleLogin(loginId, loginToken, randomCode));
+};
+
+/**
+ * Runs a login that the user made and tells the listener registered before it. Only the newest one counts: the
+ * result of a login that another has overtaken is dropped.
+ */
+const runLogin = async (
+  login: () => Promise<Outcome<LoginReply> | { kind: 'failed'; code: number }>,
+  apply: (reply: LoginReply) => Promise<void>,
+  onNeedRegister?: (email?: string) => void,
+): Promise<void> => {
+  const report = listenerLogin;
+  newestAttempt += 1;
+  const attempt = newestAttempt;
+  const isNewest = () => attempt === newestAttempt;
+  const outcome = await whileLoggingIn(login);
+  if (isNewest() && outcome.kind === 'done') await apply(outcome.value);
+  WebSocketManager.loginEnded();
+  if (!isNewest()) return;
+  if (outcome.kind === 'done') {
+    const hasUnread = await fetchUnreadChats();
+    const { Status, Block } = outcome.value;
+    report(true, Status, Block, hasUnread ? HAS_UNREAD_CHATS : undefined);
+    return;
+  }
+  const code = outcome.kind === 'failed' ? outcome.code : failureCode(outcome);
+  if (code !== NO_ACCOUNT_YET || outcome.kind !== 'refused') return report(false, null, null, code);
+  const { email } = (outcome.reply.message.resMsg ?? {}) as { email?: string };
+  report(false, null, null, code, () => onNeedRegister?.(email));
+};
+
+const socialLogin = async (service: SignInService, platform: SocialPlatform): Promise<void> => {
+  let identity: SocialIdentity | null = null;
+  const deviceId = await readDeviceId();
+  await runLogin(
+    async () => {
+      if (service === 'Apple' && osMajorVersion() <= OLDEST_SYSTEM_WITHOUT_APPLE)
+        return { kind: 'failed', code: SYSTEM_TOO_OLD };
+      identity = await signInWith(service).catch(() => null);
+      if (!identity) return { kind: 'failed', code: SIGN_IN_FAILED };
+      const email = service === 'Apple' ? identity.email : undefined;
+      return ask(requests.userLogin(platform, identity.token, null, deviceId, email));
+    },
+    async (reply) => {
+      logLogin(platform);
+      enterSession(reply, reply.email ?? '');
+      await AsyncStorageManager.saveLoginKey({ loginId: reply.email, loginToken: reply.LoginToken });
+    },
+    (email) =>
+      navigate('FGRegisterPage', {
+        FGCreateAccount: true,
+        info: { email, uuid: deviceId, platform: { type: platform, id: identity?.token ?? '' } },
+      }),
+  );
+};
+
+/** Logs people in and out, and knows where an unfinished sign-up goes on. */
+export const LoginManager = {
+  /** The listener hears of the next login that starts; each registration replaces the one before. */
+  registerLoginListener(listener: LoginListener) {
+    listenerLogin = listener;
+  },
+  registerSyncListener(listener: (code: number, platform: string) => void) {
+    listenerSync = listener;
+  },
+  registerLogoutListener(listener: () => void) {
+    listenerLogout = listener;
+  },
+  isDuringLoginProcess: (): boolean => loginsUnderWay > 0,
+
+  normalLogin: (loginId: string, password: string): Promise<void> =>
+    runLogin(
+      async () => ask(requests.userLogin(null, loginId, password, await readDeviceId())),
+      async (reply) => {
+        logLogin('normal');
+        enterSession(reply, loginId);
+        await AsyncStorageManager.saveLoginKey({ loginId, loginToken: reply.LoginToken });
+      },
+    ),
+  loginOrRegisterWithApple: () => socialLogin('Apple', 'Apple'),
+  loginOrRegisterWithGoogle: () => socialLogin('Google', 'Google'),
+  loginOrRegisterWithFb: () => socialLogin('Facebook', 'FB'),
+
+  /** Logs in with the saved login of the current role. */
+  simpleLogin: (): Promise<void> =>
+    runLogin(askTokenLogin, async (reply) => {
+      const { loginId = '' } = await AsyncStorageManager.getUserLoginKey(AppStatusManager.getUserType());
+      logLogin('simple');
+      enterSession(reply, loginId);
+    }),
+
+  /** The silent login on a new line. */
+  async logInAgain(): Promise<'accepted' | 'refused' | 'noConnection'> {
+    const outcome = await whileLoggingIn(askTokenLogin);
+    if (outcome.kind === 'done') enterSession(outcome.value, AppStatusManager.getLoginId() ?? '');
+    return outcome.kind === 'done' ? 'accepted' : outcome.kind;
+  },
+
+  /** Links a further way of signing in to the logged-in account. */
+  async syncTo(platform: 'Facebook' | 'Google'): Promise<void> {
+    const identity = await signInWith(platform).catch(() => null);
+    if (!identity) return;
+    const link = { token: identity.token, platform, os: deviceOS(), uniqueID: createUniqueID() };
+    const outcome = await ask(requests.synAccountSignInMethod(link));
+    listenerSync(
+      outcome.kind === 'done' ? 1 : outcome.kind === 'refused' ? outcome.code : NO_CONNECTION,
+      platform,
+    );
+  },
+
+  async isLoginTokenExist(role: UserType): Promise<boolean> {
+    const { loginId, loginToken } = await AsyncStorageManager.getUserLoginKey(role);
+    return Boolean(loginId && loginToken);
+  },
+
+  /** Logs a returning user in with the saved login and opens the sign-up step that is still to do, if any. */
+  async autoLogin(
+    role: UserType | null | undefined,
+    { onSuccess, onFail, onStart }: Continuations,
+  ): Promise<void> {
+    if (role !== 'TUTOR' && role !== 'STUDENT') return onFail?.('NoUserType');
+    AppStatusManager.setUserType(role);
+    if (!(await LoginManager.isLoginTokenExist(role))) return onFail?.('LoginTokenNotExist');
+    onStart?.();
+    LoginManager.registerLoginListener((success, status, block, code) => {
+      if (success) {
+        LoginManager.login(status ?? 0, block ?? 0, { onSuccess });
+        return;
+      }
+      onFail?.('RegisterLoginListenerNotSuccess');
+      // A login that got no answer is still good: only the server's refusal ends it.
+      if (code === NO_CONNECTION) return;
+      LoginManager.clearSavedLoginInfo();
+      WebSocketManager.disconnectWebSocket();
+    });
+    await LoginManager.simpleLogin();
+  },
+
+  /** Opens the sign-up step at which the account stands; with a finished sign-up the caller goes on. */
+  async login(
+    status: number | null | undefined,
+    block: number | null | undefined,
+    { onSuccess }: Pick<Continuations, 'onSuccess'>,
+  ): Promise<void> {
+    const role = AppStatusManager.getUserType();
+    const hasFinishedLastStep = (await AsyncStorageManager.get(StorageKeys.studentFinishedLastStep)) === true;
+    const step = nextSignUpStep(role, status, hasFinishedLastStep);
+    if (step) navigate(step);
+    else onSuccess(role === 'TUTOR' ? (block ?? undefined) : undefined);
+  },
+
+  clearSavedLoginInfo: (): Promise<void> => AsyncStorageManager.saveLoginKey({}),
+
+  /** Tells the support chat who writes, and opens its conversations when a notification of it opened the app. */
+  async initFreshchatUser(restoreId: string | undefined): Promise<void> {
+    const userId = String(AppStatusManager.getId());
+    const userType = AppStatusManager.getUserType() ?? '';
+    const nickname = AppStatusManager.getNickName() ?? '';
+    AppStatusManager.setFreshchatRoomID(restoreId ?? '');
+    const previous = await AsyncStorageManager.get<string>(StorageKeys.previousSupportChat);
+    if (previous !== restoreId) {
+      await AsyncStorageManager.save(StorageKeys.previousSupportChat, restoreId);
+      supportChat.identify(userId, restoreId ?? '');
+    }
+    supportChat.setName(`[${userType === 'TUTOR' ? 'T' : 'S'}-${userId}]`, nickname);
+    supportChat.setProperties({ UserType: userType, UserID: userId, Nickname: nickname });
+    setTimeout(() => {
+      if (restoreId && AppStatusManager.getFreshChatPopupStatus() === 1) openSupportConversations();
+      AppStatusManager.setFreshChatPopupStatus(0);
+    }, SUPPORT_CHAT_DELAY);
+  },
+
+  /** Ends the session here in any case; the server hears of it when it can be reached. */
+  async logout(): Promise<void> {
+    await ask(requests.userLogout(), SHORT_LIMIT);
+    AppStatusManager.setIsLogout(true);
+    AppStatusManager.setIsLogin(false);
+    AppStatusManager.setId(null);
+    AppStatusManager.setNickName('');
+    forgetUser();
+    WebSocketManager.disconnectWebSocket();
+    await LoginManager.clearSavedLoginInfo();
+    forgetStoredUser();
+    listenerLogout();
+  },
+
+  /** Forgets who was logged in without asking the server; the saved login stays. */
+  resetLoginInfo(): void {
+    CaseDataManager.reset();
+    SearchCaseManager.resetFilter();
+    AppStatusManager.setIsLogin(false);
+    AppStatusManager.setNickName(null);
+    AppStatusManager.setId(null);
+    AppStatusManager.setLoginId(null);
+    AppStatusManager.setLoginSuccessMessage([]);
+    AppStatusManager.setLoginSuccessPopup([]);
+    forgetUser();
+    forgetStoredUser();
+  },
+};

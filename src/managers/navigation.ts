@@ -1,0 +1,52 @@
+import { CommonActions, createNavigationContainerRef, StackActions } from '@react-navigation/native';
+import type { PageParams, RouteParams, TabParams } from './routeParams';
+
+export const navigationRef = createNavigationContainerRef<RouteParams>();
+
+type OptionalParams<Params> = undefined extends Params ? [params?: Params] : [params: Params];
+
+/**
+ * Opens a page of the root stack. A page that is already open comes back to the front with the new parameters, and
+ * those above it close.
+ */
+export const navigate = <Route extends keyof RouteParams>(
+  route: Route,
+  ...[params]: OptionalParams<RouteParams[Route]>
+): void => {
+  if (navigationRef.isReady()) navigationRef.dispatch(CommonActions.navigate(route, params, { pop: true }));
+};
+
+/** Opens a main tab, or a page inside it, of the tab navigator that is in front. */
+export const navigateToTab = (tab: string, params?: TabParams): void => {
+  if (navigationRef.isReady()) navigationRef.dispatch(CommonActions.navigate(tab, params, { pop: true }));
+};
+
+/** Opens a page once more above the others, even when it is open already. */
+export const push = <Route extends keyof RouteParams>(
+  route: Route,
+  ...[params]: OptionalParams<RouteParams[Route]>
+): void => {
+  if (navigationRef.isReady()) navigationRef.dispatch(StackActions.push(route, params));
+};
+
+export const replace = <Route extends keyof RouteParams>(
+  route: Route,
+  ...[params]: OptionalParams<RouteParams[Route]>
+): void => {
+  if (navigationRef.isReady()) navigationRef.dispatch(StackActions.replace(route, params));
+};
+
+export const goBack = (): void => {
+  if (navigationRef.isReady() && navigationRef.canGoBack()) navigationRef.goBack();
+};
+
+/** Name of the page in front, inside the tabs too. */
+export const currentRoute = (): string | undefined =>
+  navigationRef.isReady() ? navigationRef.getCurrentRoute()?.name : undefined;
+
+/** A parameter's value, or the preset when the page got none. */
+export const getNavigationParamValue = <Value>(
+  params: PageParams | undefined,
+  name: string,
+  preset: Value | null = null,
+): Value | null => (params?.[name] as Value | null | undefined) ?? preset;

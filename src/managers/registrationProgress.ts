@@ -1,0 +1,33 @@
+import type { UserType } from '@/session/types';
+import type { RootRoute } from './rootRoutes';
+
+const TUTOR_STEPS: Record<number, RootRoute> = {
+  0: 'TutorWellcomePage',
+  1: 'TutorSexPage',
+  2: 'TutorEducationalPage',
+  3: 'TutorExamPage',
+  4: 'TutorTeachingPage',
+};
+
+const STUDENT_STEPS: Record<number, RootRoute> = {
+  0: 'StudentSexPage',
+  1: 'StudentSexPage',
+  2: 'StudentLastPage',
+  3: 'StudentLastPage',
+  4: 'StudentLastPage',
+  5: 'StudentFinishPage',
+};
+
+/**
+ * The sign-up step at which an account's `Status` stands; none when the sign-up is finished. A student who has been
+ * through the last step goes to the main tabs although the server doesn't know it yet.
+ */
+export const nextSignUpStep = (
+  role: UserType | null,
+  status: number | null | undefined,
+  hasFinishedLastStep: boolean,
+): RootRoute | undefined => {
+  if (status === null || status === undefined) return undefined;
+  const step = (role === 'TUTOR' ? TUTOR_STEPS : STUDENT_STEPS)[status];
+  return step === 'StudentLastPage' && hasFinishedLastStep ? 'AfterLoginStudentMain' : step;
+};

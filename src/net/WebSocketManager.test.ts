@@ -1,0 +1,124 @@
+import { type LocalServer, startLocalServer } from '@local-server/server';
+import { afterAll, afterEach, beforeAll, beforeEach, describe, expect, it, vi } from 'vitest';
+import { WebSocket } from 'ws';
+
+type Link = typeof import('./WebSocketManager')['WebSocketManager'];
+
+let server: LocalServer;
+let link: Link;
+let modules: typeof import('./ask') &
+  typeof import('./requests') &
+  typeof import('@/session/AppStatusManager');
+
+const services = () => server.world.received.map(({ MID }) => MID.service);
+const { setTimeout: realTimeout } = globalThis;
+const settle = () => new Promise((resolve) => realTimeout(resolve, 60));
+
+beforeAll(() => {
+  vi.stubGlobal('WebSocket', WebSocket);
+});
+
+beforeEach(async () => {
+  server = await startLocalServer({ port: 0 });
+  vi.stubGlobal('tevrinSettings', { WS_SERVER: `ws://localhost:${server.port}/` });
+  vi.resetModules();
+  link = (await import('./WebSocketManager')).WebSocketManager;
+  modules = {
+    ...(await import('./ask')),
+    ...(await import('./requests')),
+    ...(await import('@/session/AppStatusManager')),
+  };
+});
+
+afterEach(async () => {
+  link.disconnectWebSocket();
+  await server.stop();
+});
+
+afterAll(() => vi.unstubAllGlobals());
+
+const logInAs = (userType: 'TUTOR' | 'STUDENT', id: number) => {
+  modules.AppStatusManager.setUserType(userType);
+  modules.AppStatusManager.setId(id);
+  modules.AppStatusManager.setIsLogin(true);
+};
+
+describe('the line to the server', () => {
+  it('brings each caller its own reply, in the order asked', async () => {
+    const { ask, requests } = modules;
+    server.world.nextAnswers.set('account/getCoupon', [{ resCode: 1, resMsg: 'first' }, { resCode: -2104 }]);
+    const replies = await Promise.all([ask(requests.getCoupon('A')), ask(requests.getCoupon('B'))]);
+    expect(replies).toMatchObject([
+      { kind: 'done', value: 'first' },
+      { kind: 'refused', code: -2104 },
+    ]);
+  });
+
+  it('ends a request with the line it was on, and opens another line for the next', async () => {
+    const { ask, requests } = modules;
+    server.world.nextAnswers.set('account/getCoupon', ['silence']);
+    const lost = ask(requests.getCoupon('A'));
+    await settle();
+    for (const connection of server.world.connections) connection.close();
+    expect(await lost).toEqual({ kind: 'noConnection' });
+    server.world.nextAnswers.set('account/getCoupon', [{ resCode: 1 }]);
+    expect(await ask(requests.getCoupon('B'))).toMatchObject({ kind: 'done' });
+    expect(services()).toEqual(['getCoupon', 'getCoupon']);
+  });
+
+  it('never lets a late reply serve the next caller', async () => {
+    const { ask, requests } = modules;
+    server.world.nextAnswers.set('account/getCoupon', ['silence', { resCode: 1, resMsg: 'second' }]);
+    expect(await ask(requests.getCoupon('A'), 50)).toEqual({ kind: 'noConnection' });
+    expect(await ask(requests.getCoupon('B'))).toMatchObject({ value: 'second' });
+  });
+
+  it('logs a known user in again before anything else goes out', async () => {
+    logInAs('TUTOR', 2001);
+    let accept: (result: 'accepted') => void = () => {};
+    link.setLoginGate({
+      isDuringLoginProcess: () => false,
+      logInAgain: () =>
+        new Promise((resolve) => {
+          link.requestSimpleLogin('tutor@tevrin.example');
+          accept = resolve;
+        }),
+    });
+    link.getCoupon('A');
+    link.getCoupon('B');
+    await settle();
+    expect(services()).toEqual(['requestSimpleLogin']);
+    accept('accepted');
+    await settle();
+    expect(server.world.received.map(({ fields }) => fields.Code)).toEqual([undefined, 'A', 'B']);
+  });
+
+  it('drops the queue and reports the lost session when the saved login is refused', async () => {
+    logInAs('TUTOR', 2001);
+    link.setLoginGate({ isDuringLoginProcess: () => false, logInAgain: async () => 'refused' });
+    expect(await modules.ask(modules.requests.getCoupon('A'))).toEqual({ kind: 'noConnection' });
+    expect(modules.AppStatusManager.isUserLogin()).toBe(false);
+    expect(link.getReduxStore().getState().network.type).toBe('WEB_SOCKET_DISCONNECTED');
+    expect(services()).toEqual([]);
+  });
+
+  it('gives up after three retries, and starts afresh with the next request', async () => {
+    server.world.refuseUntil = Number.POSITIVE_INFINITY;
+    vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
+    const refused = modules.ask(modules.requests.getCoupon('A'));
+    for (let attempt = 1; attempt <= 4; attempt += 1) {
+      await settle();
+      expect(server.world.refusals).toBe(attempt);
+      await vi.advanceTimersByTimeAsync(5000);
+    }
+    expect(await refused).toEqual({ kind: 'noConnection' });
+    vi.useRealTimers();
+    expect(link.getReduxStore().getState().network).toEqual({
+      isConnected: false,
+      type: 'WEB_SOCKET_DISCONNECTED',
+    });
+    server.world.refuseUntil = 0;
+    server.world.nextAnswers.set('account/getCoupon', [{ resCode: 1 }]);
+    expect(await modules.ask(modules.requests.getCoupon('B'))).toMatchObject({ kind: 'done' });
+  });
+});

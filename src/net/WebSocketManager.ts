@@ -1,0 +1,221 @@
+import { ServerConfig } from '@/config/ServerConfig';
+import { AppStatusManager } from '@/session/AppStatusManager';
+import { decryptAES, encryptAES } from '@/tools/ciphers';
+import { frameText, type ReplyEnvelope, type ServerRequest } from './envelope';
+import { pendingReplies } from './pendingReplies';
+import { RecvMessageManager } from './RecvMessageManager';
+import { requests } from './requests';
+import { createAppStore, StoreActions } from './store';
+
+export type ConnectionState =
+  | 'STATE_INIT'
+  | 'STATE_CONNECTTING'
+  | 'STATE_CONNECTED'
+  | 'STATE_RECONNECTING'
+  | 'STATE_WAIT_RECONNECT'
+  | 'STATE_REQUEST_DISCONNECT';
+
+/** How the link logs a user in again on a new socket; the login flows hand it over at start-up. */
+export interface LoginGate {
+  isDuringLoginProcess(): boolean;
+  /** Ends with "refused" only when the server did not accept the saved login. */
+  logInAgain(): Promise<'accepted' | 'refused' | 'noConnection'>;
+}
+
+const SUB_PROTOCOL = 'echo-protocol';
+const RETRY_DELAY = 5000;
+const MAX_RETRIES = 3;
+
+/** Requests that make up a login: they pass while everything else waits for its result. */
+const LOGIN_REQUEST = /^\{"MID":\{"app":"account","service":"(login|requestSimpleLogin|simpleLogin)"\}/;
+
+const store = createAppStore();
+
+let currentState: ConnectionState = 'STATE_INIT';
+let reconnectCount = 0;
+let hasGivenUp = false;
+let retryTimer: ReturnType<typeof setTimeout> | undefined;
+let socket: WebSocket | undefined;
+/** True from the opening of a socket until the login that comes first on it has ended. */
+let isHeldForLogin = false;
+let isFlushing = false;
+let loginGate: LoginGate = { isDuringLoginProcess: () => false, logInAgain: async () => 'refused' };
+
+const encode = (text: string): string =>
+  ServerConfig.ENABLE_WS_ENCRYPTION ? encryptAES(text, ServerConfig.WS_ENCRYPTION_KEY) : text;
+
+const decode = (frame: string): string =>
+  ServerConfig.ENABLE_WS_ENCRYPTION ? decryptAES(frame, ServerConfig.WS_ENCRYPTION_KEY) : frame;
+
+const connectWebSocket = (): void => {
+  clearTimeout(retryTimer);
+  if (hasGivenUp) reconnectCount = 0;
+  if (hasGivenUp || currentState !== 'STATE_RECONNECTING') currentState = 'STATE_CONNECTTING';
+  hasGivenUp = false;
+  const attempt = new WebSocket(ServerConfig.WS_SERVER, SUB_PROTOCOL);
+  socket = attempt;
+  /** Events of a socket that another has replaced must not drive the link. */
+  const whileCurrent =
+    <Event>(handler: (event: Event) => void) =>
+    (event: Event) => {
+      if (socket === attempt) handler(event);
+    };
+  attempt.onopen = whileCurrent(opened);
+  attempt.onmessage = whileCurrent((event: MessageEvent) => receive(String(event.data)));
+  // A failed attempt also closes, and is dealt with there.
+  attempt.onerror = () => {};
+  attempt.onclose = whileCurrent(closed);
+};
+
+const reconnectWebSocket = (): void => {
+  currentState = 'STATE_RECONNECTING';
+  reconnectCount += 1;
+  retryTimer = setTimeout(connectWebSocket, RETRY_DELAY);
+};
+
+/** Closes the line for good. What still waits for it belongs to the user who leaves, and is dropped. */
+const disconnectWebSocket = (): void => {
+  clearTimeout(retryTimer);
+  reconnectCount = 0;
+  hasGivenUp = false;
+  isHeldForLogin = false;
+  currentState = 'STATE_REQUEST_DISCONNECT';
+  const leaving = socket;
+  socket = undefined;
+  leaving?.close();
+  store.dispatch(StoreActions.webSocketDisconnectedRequest());
+  pendingReplies.lineDropped();
+};
+
+/** An open socket can already be on its way down: what is sent to it then would be lost. */
+const canSend = (text: string): boolean =>
+  currentState === 'STATE_CONNECTED' &&
+  socket?.readyState === WebSocket.OPEN &&
+  (!isHeldForLogin || LOGIN_REQUEST.test(text));
+
+const mustConnect = (): boolean =>
+  hasGivenUp ||
+  currentState === 'STATE_INIT' ||
+  currentState === 'STATE_WAIT_RECONNECT' ||
+  currentState === 'STATE_REQUEST_DISCONNECT';
+
+const sendMessage = (text: string): void => {
+  if (canSend(text)) {
+    socket?.send(encode(text));
+    pendingReplies.sent(text);
+    return;
+  }
+  if (mustConnect()) connectWebSocket();
+  store.dispatch(StoreActions.webSocketMessageQueue(text));
+};
+
+/** Sends the queued texts that may go out now, in their order; the others stay queued. */
+const clearMessageQueue = (): void => {
+  const queue = store.getState().network.message;
+  if (!queue) return;
+  isFlushing = true;
+  store.dispatch(StoreActions.webSocketMessageQueueClear());
+  for (const text of queue) if (pendingReplies.isWanted(text)) sendMessage(text);
+  isFlushing = false;
+};
+
+const loginEnded = (): void => {
+  isHeldForLogin = false;
+  clearMessageQueue();
+};
+
+const logInAgain = async (): Promise<void> => {
+  const line = socket;
+  const result = await loginGate.logInAgain();
+  if (line !== socket || result === 'noConnection') return;
+  if (result === 'accepted') return loginEnded();
+  isHeldForLogin = false;
+  AppStatusManager.setIsLogin(false);
+  store.dispatch(StoreActions.webSocketMessageQueueClear());
+  store.dispatch(StoreActions.webSocketDisconnected());
+};
+
+/** On a new socket a login comes first; everything else waits until it has ended. */
+const opened = (): void => {
+  const wasRetry = currentState === 'STATE_RECONNECTING';
+  reconnectCount = 0;
+  currentState = 'STATE_CONNECTED';
+  store.dispatch(wasRetry ? StoreActions.webSocketReconnected() : StoreActions.webSocketConnected());
+  const isLoggingIn = loginGate.isDuringLoginProcess();
+  isHeldForLogin = isLoggingIn || AppStatusManager.isUserLogin();
+  clearMessageQueue();
+  if (isHeldForLogin && !isLoggingIn) logInAgain();
+};
+
+const closed = (): void => {
+  const wasOpen = currentState === 'STATE_CONNECTED';
+  socket = undefined;
+  isHeldForLogin = false;
+  if (wasOpen) {
+    currentState = 'STATE_WAIT_RECONNECT';
+    if (store.getState().network.message) connectWebSocket();
+  } else if (reconnectCount < MAX_RETRIES) reconnectWebSocket();
+  else {
+    hasGivenUp = true;
+    store.dispatch(StoreActions.webSocketDisconnected());
+  }
+  pendingReplies.lineDropped();
+};
+
+/** A line that leaves a request unanswered is taken as dead: the next request opens another. */
+const dropLine = (): void => {
+  if (currentState !== 'STATE_CONNECTED') return;
+  const dead = socket;
+  closed();
+  dead?.close();
+};
+
+const receive = (frame: string): void => {
+  try {
+    const reply = JSON.parse(decode(frame)) as ReplyEnvelope;
+    store.dispatch(StoreActions.OnRecvWebSocketMessage(reply));
+    RecvMessageManager.dispatchMessage(store, reply);
+  } catch (error) {
+    console.warn('A frame could not be read', error);
+  }
+};
+
+store.subscribe(() => {
+  if (!isFlushing && !store.getState().network.message) pendingReplies.queueDropped();
+});
+
+type Builders = {
+  [Name in keyof typeof requests]: (...args: Parameters<(typeof requests)[Name]>) => void;
+};
+
+/** One method for each request, which sends it and waits for nothing. */
+const builders = Object.fromEntries(
+  Object.entries(requests).map(([name, build]) => [
+    name,
+    (...args: unknown[]) => {
+      try {
+        sendMessage(frameText((build as (...args: unknown[]) => ServerRequest)(...args)));
+      } catch (error) {
+        console.warn('A request could not be built', name, error);
+      }
+    },
+  ]),
+) as Builders;
+
+/**
+ * The app's one line to the server. It opens with the first request, queues what cannot go out yet and gives up
+ * after three retries. Pages use `ask()`, which brings the reply back.
+ */
+export const WebSocketManager = {
+  ...builders,
+  getReduxStore: () => store,
+  getState: () => currentState,
+  sendMessage,
+  disconnectWebSocket,
+  dropLine,
+  setLoginGate(gate: LoginGate) {
+    loginGate = gate;
+  },
+  /** Lets everything out that was held back while a login was under way. */
+  loginEnded,
+};

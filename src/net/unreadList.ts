@@ -1,0 +1,39 @@
+import type { Id } from './envelope';
+import type { LastMessage, UnreadMsgEntry } from './records';
+
+export interface PushedMessage {
+  CID: Id;
+  SID: Id;
+  TID: Id;
+  Message?: string | null;
+  Audio?: string | null;
+  Image?: string | null;
+}
+
+const CONTENTS = ['Message', 'Audio', 'Image'] as const;
+
+/** The pushed content takes the place of the chatroom's last one; a push without content leaves it. */
+const withContent = (last: LastMessage, push: PushedMessage): LastMessage => {
+  const kind = CONTENTS.find((name) => push[name] !== undefined && push[name] !== null);
+  return kind ? { ...last, Message: null, Audio: null, Image: null, [kind]: push[kind] } : last;
+};
+
+/**
+ * The unread list after a chat push. A chatroom without a last message gets one more entry for each push, so its
+ * unread count is the sum over its entries.
+ */
+export const withPushedMessage = (list: UnreadMsgEntry[], push: PushedMessage): UnreadMsgEntry[] => {
+  const { CID, SID, TID } = push;
+  let isListed = false;
+  const updated = list.map((entry) => {
+    const [last, ...earlier] = entry.lastMsg ?? [];
+    if (!last || entry.ID !== CID || entry.SID !== SID || entry.TID !== TID) return entry;
+    isListed = true;
+    return {
+      ...entry,
+      numOfUnreadMsg: entry.numOfUnreadMsg + 1,
+      lastMsg: [withContent(last, push), ...earlier],
+    };
+  });
+  return isListed ? updated : [...updated, { ID: CID, SID, TID, numOfUnreadMsg: 1 }];
+};

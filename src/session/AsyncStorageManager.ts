@@ -1,0 +1,154 @@
+import { now } from '@/platform/clock';
+import { credentialStore } from '@/platform/credentialStore';
+import { keyValueStore } from '@/platform/keyValueStore';
+import { remoteConfig } from '@/platform/remoteConfig';
+import { createQueue } from '@/tools/oneAtATime';
+import { AppStatusManager } from './AppStatusManager';
+import type { UserType } from './types';
+
+/** What proves a returning user: the name used to log in and the token that the server gave for it. */
+export interface SavedLogin {
+  loginId?: string;
+  loginToken?: string;
+}
+
+/** The one secure entry: each role's saved login. */
+type LoginKeyEntry = Partial<Record<UserType, SavedLogin>>;
+
+/** Keys mirrored in memory, so that pages can read them at once. */
+const cacheKey = [
+  'STUDENT_ADDRESS_INFO',
+  'STUDENT_LEVEL_CASE',
+  'tutorProfileProgress',
+  'autoFilter',
+  'StudentFilter',
+] as const;
+
+const REMOTE_CONFIG_KEY = 'defaultFirebaseConfig';
+
+const builtInConfig = {
+  student_home_poster_label: '立即尋找導師',
+  student_home_subject_all_revamp: false,
+  show_bind_card_advice_popup: false,
+  simpified_select_tutor_path: false,
+  show_chatroom_illustration: true,
+  show_chatroom_illustration_tutor: true,
+  show_new_student_case_application: false,
+  show_new_apply_case_success_reminder: false,
+  new_login_version_1: false,
+};
+
+type RemoteConfig = typeof builtInConfig;
+
+let cache: Record<string, unknown> = {};
+let config: RemoteConfig = builtInConfig;
+const inTurn = createQueue();
+
+const isCached = (key: string): boolean => (cacheKey as readonly string[]).includes(key);
+
+/** Values are JSON; a text that is none comes back as it is. */
+const parse = (text: string | null): unknown => {
+  if (text === null) return null;
+  try {
+    return JSON.parse(text);
+  } catch {
+    return text;
+  }
+};
+
+const readLoginKeyEntry = async (): Promise<LoginKeyEntry> => {
+  try {
+    return (parse(await credentialStore.read()) as LoginKeyEntry | null) ?? {};
+  } catch {
+    return {};
+  }
+};
+
+/** Takes from remote values those that this build knows, in the form of their defaults. */
+const knownValues = (values: Record<string, unknown>): Partial<RemoteConfig> =>
+  Object.fromEntries(
+    Object.entries(builtInConfig).flatMap(([key, preset]) => {
+      const value = values[key];
+      if (value === undefined || value === null) return [];
+      return [[key, typeof preset === 'boolean' ? value === true || value === 'true' : String(value)]];
+    }),
+  );
+
+const loadFavourites = async () =>
+  AppStatusManager.setFavouriteTutor((await AsyncStorageManager.get<number[]>('favouriteTutor')) ?? null);
+
+const loadAnonymousId = async () => {
+  let id = await AsyncStorageManager.get<string>('anonymous_id');
+  if (!id) {
+    id = `${now()}${1 + Math.floor(Math.random() * 9)}`;
+    await AsyncStorageManager.save('anonymous_id', id);
+  }
+  AppStatusManager.setAnonymousID(String(id));
+  AppStatusManager.setId(null);
+};
+
+const loadRemoteConfig = async () => {
+  const saved = await AsyncStorageManager.get<Partial<RemoteConfig>>(REMOTE_CONFIG_KEY);
+  config = { ...builtInConfig, ...knownValues(saved ?? {}) };
+  const fetched = knownValues(await remoteConfig.fetch(config));
+  if (Object.keys(fetched).length === 0) return;
+  config = { ...config, ...fetched };
+  await AsyncStorageManager.save(REMOTE_CONFIG_KEY, config);
+};
+
+const loadCache = async () => {
+  cache = { ...(await AsyncStorageManager.multiGet(cacheKey, true)), ...cache };
+};
+
+/** The app's persistent memory: values by key, the saved login of each role, and the remote configuration. */
+export const AsyncStorageManager = {
+  async get<Value>(key: string, preset?: Value): Promise<Value | null | undefined> {
+    if (isCached(key)) return cache[key] as Value | undefined;
+    const text = await keyValueStore.get(key);
+    const value = parse(text) as Value | null;
+    return value === null && text !== null && preset !== undefined ? preset : value;
+  },
+  getCache: <Value>(key: (typeof cacheKey)[number]): Value | undefined => cache[key] as Value | undefined,
+
+  async multiGet(keys: readonly string[], force = false): Promise<Record<string, unknown>> {
+    if (!force) return AsyncStorageManager.multiGetCache(keys);
+    try {
+      const texts = await keyValueStore.getMany(keys);
+      return Object.fromEntries(Object.entries(texts).map(([key, text]) => [key, parse(text)]));
+    } catch (error) {
+      console.warn('Stored values could not be read', error);
+      return {};
+    }
+  },
+  multiGetCache: (keys: readonly string[]): Record<string, unknown> =>
+    Object.fromEntries(keys.map((key) => [key, cache[key]])),
+
+  async save(key: string, value: unknown): Promise<void> {
+    if (value === null || value === undefined) return AsyncStorageManager.delete(key);
+    if (isCached(key)) cache[key] = value;
+    await keyValueStore.set(key, JSON.stringify(value));
+  },
+  async delete(key: string): Promise<void> {
+    delete cache[key];
+    await keyValueStore.remove(key);
+  },
+
+  /** Keeps the current role's login; the other role's stays as it is. */
+  async saveLoginKey(login: SavedLogin): Promise<void> {
+    const role = AppStatusManager.getUserType();
+    if (!role) return;
+    await inTurn(async () =>
+      credentialStore.write(JSON.stringify({ ...(await readLoginKeyEntry()), [role]: login })),
+    ).catch((error: unknown) => console.warn('The login could not be saved', error));
+  },
+  getUserLoginKey: async (role: UserType | null): Promise<SavedLogin> =>
+    (role && (await readLoginKeyEntry())[role]) || {},
+
+  getFirebaseConfig: <Key extends keyof RemoteConfig>(key: Key): RemoteConfig[Key] => config[key],
+
+  /** Starts the loads of the app's start, side by side. */
+  loadAppData(): void {
+    for (const load of [loadFavourites, loadAnonymousId, loadRemoteConfig, loadCache])
+      load().catch((error: unknown) => console.warn('A part of the stored data could not be loaded', error));
+  },
+};

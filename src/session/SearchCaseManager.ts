@@ -1,0 +1,135 @@
+import { type TranslationKey, t } from '@/i18n/Translations';
+import { createQueue } from '@/tools/oneAtATime';
+import { AppStatusManager } from './AppStatusManager';
+import { AsyncStorageManager } from './AsyncStorageManager';
+
+const FAVOURITES_KEY = 'favouriteTutor';
+
+const emptyTutorFilter = () => ({
+  subject: [] as string[],
+  location: [] as string[],
+  year: [] as string[],
+  price: 0,
+  maxPrice: 1000,
+  /** International exam type, or null for local. */
+  examType: null as string | null,
+  district: [] as unknown[],
+  /** -1 any mode, 3 online lessons only. */
+  tutorialMode: -1,
+  otherValue: null as string | null,
+});
+
+export type TutorFilter = ReturnType<typeof emptyTutorFilter>;
+
+const emptyStudentFilter = () => ({
+  subject: '' as string | string[],
+  location: [] as string[],
+  sex: 'Both' as 'Both' | 'M' | 'F',
+  level: undefined as string[] | undefined,
+  price: 0,
+  school: [] as string[],
+  examType: null as string | null,
+  district: [] as unknown[],
+  /** -2 for any. */
+  experience: -2,
+  isOpenApply: false as boolean | undefined,
+  TeachingVacancy: null as number | null | undefined,
+  extraOptions: [] as string[] | undefined,
+  otherValue: null as string | null,
+  TID: undefined as number | undefined,
+  keywords: undefined as string | undefined,
+  Career: undefined as string | undefined,
+  timeSlot: undefined as unknown,
+});
+
+export type StudentFilter = ReturnType<typeof emptyStudentFilter>;
+
+export interface SorterEntry {
+  id: string;
+  name: string;
+  order: 'ASC' | 'DESC' | null;
+  areaSource?: unknown;
+}
+
+const sorter = (entries: [id: string, key: TranslationKey][]): SorterEntry[] =>
+  entries.map(([id, key]) => ({ id, name: t(key), order: null }));
+
+const emptyTutorSorter = () => sorter([['Price', 'SearchCaseManager.fee']]);
+const emptyStudentSorter = () =>
+  sorter([
+    ['expected_salary', 'SearchCaseManager.fee'],
+    ['Rank', 'SearchCaseManager.comment'],
+  ]);
+
+let tutorFilter = emptyTutorFilter();
+let studentFilter = emptyStudentFilter();
+let tutorSorter: SorterEntry[] | undefined;
+let studentSorter: SorterEntry[] | undefined;
+let tutorList: number[] = [];
+
+const inTurn = createQueue();
+
+const isTutor = () => AppStatusManager.getUserType() === 'TUTOR';
+const currentSorter = () =>
+  isTutor() ? (tutorSorter ?? emptyTutorSorter()) : (studentSorter ?? emptyStudentSorter());
+
+/** Changes the stored favourites; quick taps follow one another, so that none is lost. */
+const changeFavourites = (change: (favourites: number[]) => number[] | undefined): Promise<void> =>
+  inTurn(async () => {
+    const stored = await AsyncStorageManager.get<number | number[]>(FAVOURITES_KEY);
+    const changed = change(stored === null || stored === undefined ? [] : [stored].flat());
+    if (changed) await AsyncStorageManager.save(FAVOURITES_KEY, changed);
+  });
+
+const without = (list: number[], id: number): number[] => list.filter((other) => other !== id);
+
+/** Each role's search filter and sort order, and the tutors that the student marks as favourites. */
+export const SearchCaseManager = {
+  getFilter: (): TutorFilter | StudentFilter => (isTutor() ? { ...tutorFilter } : { ...studentFilter }),
+  setFilter(filter: TutorFilter | StudentFilter) {
+    if (isTutor()) tutorFilter = filter as TutorFilter;
+    else studentFilter = filter as StudentFilter;
+  },
+  /** True while the current role's filter holds no choice. */
+  filterIsNull(): boolean {
+    if (isTutor()) {
+      const { subject, location, year, price, tutorialMode } = tutorFilter;
+      return !subject.length && !location.length && !year.length && price === 0 && tutorialMode < 0;
+    }
+    const { subject, location, school, sex, price } = studentFilter;
+    return !subject.length && !location.length && !school.length && sex === 'Both' && price === 0;
+  },
+  nullFilter: (): TutorFilter | StudentFilter => (isTutor() ? emptyTutorFilter() : emptyStudentFilter()),
+  resetFilter() {
+    tutorFilter = emptyTutorFilter();
+    studentFilter = emptyStudentFilter();
+  },
+
+  getSorter: (): SorterEntry[] => currentSorter().map((entry) => ({ ...entry })),
+  setSorter(entries: SorterEntry[]) {
+    if (isTutor()) tutorSorter = entries;
+    else studentSorter = entries;
+  },
+  sorterIsNull: (): boolean => currentSorter().every(({ order }) => order === null),
+  getNullSorter: (): SorterEntry[] => (isTutor() ? emptyTutorSorter() : emptyStudentSorter()),
+
+  addTutor: (id: number): Promise<void> =>
+    changeFavourites((favourites) => {
+      if (favourites.includes(id)) return undefined;
+      tutorList.push(id);
+      return [...favourites, id];
+    }),
+  deleteTutor: (id: number): Promise<void> =>
+    changeFavourites((favourites) => {
+      if (!favourites.includes(id)) return undefined;
+      tutorList = without(tutorList, id);
+      return without(favourites, id);
+    }),
+  /** Favourites added since the start of the process. */
+  getTutorList: () => tutorList,
+  getTutorListLength: () => tutorList.length,
+  findTutor: (id: number): boolean => tutorList.includes(id),
+  reset() {
+    tutorList = [];
+  },
+};
