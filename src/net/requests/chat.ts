@@ -1,9 +1,29 @@
-import { request, type UniqueID } from '../envelope';
-import type { UnreadMsgEntry } from '../records';
+import { type Id, request, type UniqueID } from '../envelope';
+import type { ChatMessageRecord, ChatroomIds, StudentProfile, UnreadMsgEntry } from '../records';
 import { ownId, userType } from './caller';
+import { pick } from './pick';
 
-/** Messages of a chatroom, unread counts and presigned uploads of chat files. */
+/** Messages of a chatroom, unread counts, uploads of chat files, the student's profile and notifications. */
 export const chatRequests = {
+  sendChatMsg: (message: ChatMessageRecord) =>
+    request('chat/addChatMessage', {
+      ...pick(
+        message,
+        'SID',
+        'TID',
+        'CID',
+        'SenderID',
+        'Message',
+        'Image',
+        'Audio',
+        'PDF',
+        'AfterFirstLesson',
+      ),
+      isHideMsg: false,
+    }),
+  getChatMsg: (r: ChatroomIds) =>
+    request('chat/getChatMessage', { ...pick(r, 'SID', 'TID', 'CID'), UserType: userType() }),
+  updateLastSeenMsg: (r: ChatroomIds) => request('chat/updateLastSeenMsg', pick(r, 'SID', 'TID', 'CID')),
   unreadMsg: (options: { UniqueID?: UniqueID; isNumberOnly?: boolean } = {}) =>
     request<UnreadMsgEntry[]>('chat/unreadMsg', {
       ID: ownId(),
@@ -11,4 +31,28 @@ export const chatRequests = {
       UniqueID: options.UniqueID || undefined,
       isNumberOnly: options.isNumberOnly || undefined,
     }),
+  isUnseen: (r: { CID: Id }) => request('chat/isUnseen', { ID: ownId(), userType: userType(), CID: r.CID }),
+  getAWSPushRequest: (r: { CID: Id; SenderID: Id; fileType: string }) =>
+    request('chat/getAWSPushRequest', { CID: r.CID, SenderID: r.SenderID, fileType: r.fileType }),
+  getAllUnReceivedScholarship: () => request('chat/getAllUnReceivedScholarship', { ID: ownId() }),
+
+  getStudentInfo: (userId?: Id) =>
+    request<StudentProfile[]>('student/getStudentInfo', { ID: userId || ownId() }),
+  updateStudentInfo: (profile: StudentProfile) =>
+    request('student/updateStudent', {
+      ID: ownId(),
+      ...pick(
+        profile,
+        'Role',
+        'Subjects',
+        'Location',
+        'TutorialMode1',
+        'Year',
+        'Sex',
+        'Subjects_Other',
+        'PostsProfile.selfIntro',
+      ),
+    }),
+
+  getNotification: () => request('mq/getNotification', { ID: ownId() }),
 };

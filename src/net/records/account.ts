@@ -1,7 +1,3 @@
-import type { Id } from './envelope';
-
-/** Records as the server sends and stores them, shared by the app and the local server. */
-
 export interface BanInfo {
   Banned: boolean;
   releaseTime: number;
@@ -39,24 +35,4 @@ export interface AccountRecord {
 export interface NicknameRow {
   ID: number;
   Nickname: string;
-}
-
-/** The newest message of a chatroom, as the unread list shows it. */
-export interface LastMessage {
-  SenderID?: number;
-  Message?: string | null;
-  Audio?: string | null;
-  Image?: string | null;
-  isHideMsg?: boolean;
-  LastUpdate?: number;
-}
-
-/** One chatroom of the unread list; `ID` is its case, and the first entry carries the user's total. */
-export interface UnreadMsgEntry {
-  ID: Id;
-  SID: Id;
-  TID: Id;
-  numOfUnreadMsg: number;
-  lastMsg?: LastMessage[];
-  totalUnreadMsg?: number;
 }

@@ -1,0 +1,19 @@
+import { afterEach, expect, it, vi } from 'vitest';
+import { DEFAULT_SF_ADDRESS, loadPickupPoints } from './pickupPoints';
+
+afterEach(() => vi.unstubAllGlobals());
+
+it('takes the current table in place of the built-in one', async () => {
+  const current = { stations: [{ id: 0, name: '香港島', districts: [] }], lockers: [] };
+  vi.stubGlobal('fetch', async () => Response.json(current));
+  expect(await loadPickupPoints()).toEqual(current);
+});
+
+it.each([
+  ['no connection', () => Promise.reject(new TypeError('offline'))],
+  ['a page in place of the table', async () => new Response('<html>')],
+  ['an error in place of the table', async () => Response.json({ error: 'busy' }, { status: 503 })],
+])('keeps the built-in table after %s', async (_, answer) => {
+  vi.stubGlobal('fetch', answer);
+  expect(await loadPickupPoints()).toBe(DEFAULT_SF_ADDRESS);
+});

@@ -1,0 +1,14 @@
+/** A student's profile. Every field may be missing until the student has filled it in. */
+export interface StudentProfile {
+  /** "student", or "parent" when a parent uses the account. */
+  Role?: string;
+  Subjects?: string[];
+  Subjects_Other?: string | null;
+  Location?: string[];
+  TutorialMode1?: number;
+  /** The student's level. */
+  Year?: string | string[];
+  Sex?: string;
+  /** One key of this very name, dot included. */
+  'PostsProfile.selfIntro'?: string;
+}

@@ -1,0 +1,100 @@
+import { hideString } from './texts';
+
+/**
+ * Students and tutors settle a match before they exchange phone numbers, mail addresses or links to meet elsewhere.
+ * These guards find such details in what people write, and mask them in what others read.
+ */
+
+type MaybeText = string | null | undefined;
+
+const SKYPE_INVITE_HOST = 'join.skype.com';
+const GOOGLE_HOSTS = ['docs.google.com', 'meet.google.com', 'drive.google.com'];
+
+const NUMERALS = '零一二三四五六七八九壹貳叁參肆伍陸柒捌玖拾';
+/** What follows the digit in a keycap emoji. */
+const KEYCAP_MARKS = '\uFE0F\u20E3';
+
+const NUMBER_WORD = '(?:zero|one|two|three|four|five|six|seven|eight|nine)';
+const FOUR_NUMBER_WORDS = Array(4).fill(NUMBER_WORD).join('.+');
+const ANY_FOUR_NUMERALS = `[0-9${NUMERALS}${KEYCAP_MARKS}]{4,}`;
+
+const NUMBER_TOKEN = new RegExp(`one|two|three|four|five|six|seven|eight|nine|ten|[${NUMERALS}]|[0-9]`, 'g');
+const FIVE_NUMERALS = new RegExp(`[0-9]{5}|[${NUMERALS}]{5}`);
+const STRICT_NUMBER = new RegExp(`${FOUR_NUMBER_WORDS}|${ANY_FOUR_NUMERALS}`, 'g');
+const LOOSE_NUMBER = new RegExp(`${FOUR_NUMBER_WORDS}|[0-9]{5}|[${NUMERALS}]{4}|[0-9${KEYCAP_MARKS}]{8}`);
+const SKYPE_INVITE = new RegExp(`${SKYPE_INVITE_HOST.replaceAll('.', '\\.')}.*`, 'g');
+const LINE_WITH_AT = /^.*@.*$/gm;
+
+const SEPARATOR = '\\s*(?:[.-]\\s*)?';
+const AREA_CODE = '(?:[2-9]1[02-9]|[2-9][02-8]1|[2-9][02-8][02-9])';
+const AREA = `(?:\\+?1${SEPARATOR})?(?:${AREA_CODE}|\\(\\s*${AREA_CODE}\\s*\\))${SEPARATOR}`;
+const EXCHANGE = '(?:[2-9]1[02-9]|[2-9][02-9]1|[2-9][02-9]{3})';
+const EXTENSION = '\\s*(?:#|x\\.?|ext\\.?|extension)\\s*[0-9]+';
+
+const phonePattern = (lineNumber: string) =>
+  new RegExp(`(?:${AREA})?${EXCHANGE}${SEPARATOR}${lineNumber}(?:${EXTENSION})?`, 'gi');
+
+const WHOLE_PHONE = phonePattern('[0-9]{4}');
+const PARTIAL_PHONE = phonePattern('[0-9]{0,4}');
+
+const finds = (text: MaybeText, pattern: RegExp): boolean =>
+  typeof text === 'string' && text.search(pattern) >= 0;
+
+const cover = <T extends MaybeText>(text: T, pattern: RegExp, mask: (match: string) => string): T =>
+  (typeof text === 'string' ? text.replace(pattern, mask) : text) as T;
+
+const stars = (match: string): string => hideString(match, 0);
+
+/** How many digits, numerals and number words a text is made of; 0 when it holds anything else. */
+export const countStringNumber = (text: MaybeText): number => {
+  if (typeof text !== 'string') return 0;
+  const compact = text.toLowerCase().replace(/\s/g, '');
+  const tokens = compact.match(NUMBER_TOKEN) ?? [];
+  return tokens.join('') === compact ? tokens.length : 0;
+};
+
+/** True when a message continues a run of number-only messages of its sender; `messages` are newest first. */
+export const isContinueSendingNumber = (
+  senderId: number | string,
+  text: MaybeText,
+  messages: readonly { user?: { _id: number | string }; text?: MaybeText }[],
+): boolean => {
+  let total = countStringNumber(text);
+  if (total === 0) return false;
+  for (const message of messages) {
+    if (String(message.user?._id) !== String(senderId)) continue;
+    const count = countStringNumber(message.text);
+    if (count === 0) break;
+    total += count;
+  }
+  return total >= 5;
+};
+
+export const isContainFiveNumber = (text: MaybeText): boolean => finds(text, FIVE_NUMERALS);
+
+/** `partial` also finds the beginning of a number, and with it many a year or amount. */
+export const isContainPhoneNumber = (text: MaybeText, partial = false): boolean =>
+  finds(text, partial ? PARTIAL_PHONE : WHOLE_PHONE);
+
+/** Masks each phone number but its last three characters, or its last one when it is short. */
+export const hidePhoneNumber = <T extends MaybeText>(text: T, partial = false): T =>
+  cover(text, partial ? PARTIAL_PHONE : WHOLE_PHONE, (match) => {
+    const masked = match.length - (match.length > 6 ? 3 : 1);
+    return stars(match.slice(0, masked)) + match.slice(masked);
+  });
+
+/** Finds numbers spelt out or written in numerals, and invitations to Skype; `strict` takes four digits for one. */
+export const isContainChineseNumber = (text: MaybeText, strict = false): boolean =>
+  finds(text, strict ? STRICT_NUMBER : LOOSE_NUMBER) || finds(text, SKYPE_INVITE);
+
+export const hideChineseNumber = <T extends MaybeText>(text: T): T =>
+  cover(cover(text, STRICT_NUMBER, stars), SKYPE_INVITE, stars);
+
+export const isContainEmail = (text: MaybeText): boolean => finds(text, /@/);
+
+/** Masks each line that holds an "@", but its first two characters. */
+export const hideEmail = <T extends MaybeText>(text: T): T =>
+  cover(text, LINE_WITH_AT, (line) => hideString(line, 2));
+
+export const isContainGoogleDoc = (text: MaybeText): boolean =>
+  typeof text === 'string' && GOOGLE_HOSTS.some((host) => text.includes(host));
