@@ -1,4 +1,4 @@
-import { type TranslationKey, t } from '@/i18n/Translations';
+import { type TextParams, type TranslationKey, t } from '@/i18n/Translations';
 
 /** A row of a reference table: the id that records hold, and its name in the current language. */
 export interface ReferenceItem<Id extends string | number = string> {
@@ -7,10 +7,14 @@ export interface ReferenceItem<Id extends string | number = string> {
 }
 
 /** A row whose name is a text by key, read when it is shown. */
-export const item = <Id extends string | number>(id: Id, key: TranslationKey): ReferenceItem<Id> => ({
+export const item = <Id extends string | number>(
+  id: Id,
+  key: TranslationKey,
+  params?: TextParams,
+): ReferenceItem<Id> => ({
   id,
   get name() {
-    return t(key);
+    return t(key, params);
   },
 });
 
@@ -21,12 +25,37 @@ export const sameId = (left: unknown, right: unknown): boolean => String(left) =
  * A field of the row with this id, the last one when several match. An id that is in no row looks up to itself,
  * unless the caller names another result.
  */
-export const lookup = <Row extends { id: unknown }, Field extends keyof Row, Missing = unknown>(
+export const lookup = <Row extends { id: unknown }, Field extends keyof Row, Id, Missing = Id>(
   table: readonly Row[],
-  id: unknown,
+  id: Id,
   field: Field,
-  whenMissing: Missing = id as Missing,
+  whenMissing: Missing = id as unknown as Missing,
 ): Row[Field] | Missing => {
   const row = table.findLast((candidate) => sameId(candidate.id, id));
   return row ? row[field] : whenMissing;
 };
+
+/** Without an id the whole table, with one the text of its row. */
+export interface TableGetter<Row> {
+  (): readonly Row[];
+  <Id extends string | number>(id: Id): string | Id;
+}
+
+export const tableGetter = <Row extends { id: unknown }>(
+  table: readonly Row[],
+  field: keyof Row,
+  isNoId: (id: unknown) => boolean = (id) => !id,
+): TableGetter<Row> =>
+  ((id?: unknown) => (isNoId(id) ? table : lookup(table, id, field))) as TableGetter<Row>;
+
+/** For tables that look up null and the empty text like any other id. */
+export const isMissing = (id: unknown): boolean => id === undefined;
+
+/** Rows for a selector whose callers give rows or bare ids; what has no name of its own goes by its id. */
+export const getArrayObject = <Id extends string | number>(
+  list: readonly (Id | ReferenceItem<Id>)[],
+): ReferenceItem<Id>[] =>
+  list.map((entry) => {
+    if (typeof entry !== 'object') return { id: entry, name: String(entry) };
+    return entry.name ? entry : { id: entry.id, name: String(entry.id) };
+  });

@@ -1,0 +1,22 @@
+import { dateLabels } from './dateLabels';
+import { errorCodeData } from './errorCodes';
+import { examGradeData } from './examGrades';
+import { examSubjectData } from './examSubjects';
+import { lessonSubjectData } from './lessonSubjects';
+import { musicAndLanguageData } from './musicAndLanguages';
+import { smallTableData } from './smallTables';
+import { subjectData } from './subjects';
+import { weekDayData } from './weekDays';
+
+/** The app's reference tables with their lookups. */
+export const PreLoadDataManager = {
+  ...subjectData,
+  ...lessonSubjectData,
+  ...examGradeData,
+  ...examSubjectData,
+  ...musicAndLanguageData,
+  ...weekDayData,
+  ...dateLabels,
+  ...smallTableData,
+  ...errorCodeData,
+};

@@ -1,0 +1,49 @@
+import { type TranslationKey, t } from '@/i18n/Translations';
+import { lookup, type ReferenceItem } from './lookup';
+
+interface WeekDayItem extends ReferenceItem {
+  readonly shortname: string;
+}
+
+const day = (id: string, key: 'mon' | 'tue' | 'wed' | 'thu' | 'fri' | 'sat' | 'sun'): WeekDayItem => ({
+  id,
+  get name() {
+    return t(`PreLoadDataManager.weekDay.${key}`);
+  },
+  get shortname() {
+    return t(`PreLoadDataManager.weekDay.s${key}`);
+  },
+});
+
+const weekDay = [
+  day('1', 'mon'),
+  day('2', 'tue'),
+  day('3', 'wed'),
+  day('4', 'thu'),
+  day('5', 'fri'),
+  day('6', 'sat'),
+  day('7', 'sun'),
+];
+
+export const weekDayData = {
+  weekDay,
+  /** Counts 1 Monday to 7 Sunday. */
+  getWeekDay: (id?: string | number | null, short = false) =>
+    id ? lookup(weekDay, id, short ? 'shortname' : 'name') : undefined,
+};
+
+const FROM_SUNDAY: readonly TranslationKey[] = [
+  'Tab4_Tutor.TimeTable.Sun',
+  'Tab4_Tutor.TimeTable.Mon',
+  'Tab4_Tutor.TimeTable.Tue',
+  'Tab4_Tutor.TimeTable.Wed',
+  'Tab4_Tutor.TimeTable.Thu',
+  'Tab4_Tutor.TimeTable.Fri',
+  'Tab4_Tutor.TimeTable.Sat',
+];
+
+/** Counts 0 Sunday to 6 Saturday, as dates and weekly time tables do. */
+export const getWeekDay = (dayOfWeek: number): string | undefined => {
+  const key = FROM_SUNDAY[dayOfWeek];
+  return key && t(key);
+};

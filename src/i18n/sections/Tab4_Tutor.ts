@@ -1,0 +1,4 @@
+/** The tutor's account tab. */
+export const Tab4_Tutor = {
+  TimeTable: { Sun: '日', Mon: '一', Tue: '二', Wed: '三', Thu: '四', Fri: '五', Sat: '六' },
+} as const;
