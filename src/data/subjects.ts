@@ -36,7 +36,7 @@ const popularSubject = [
   { id: 'm1', name: 'M1' },
   { id: 'm2', name: 'M2' },
   { id: 'visual_arts', name: 'VA' },
-  item('other', 'PreLoadDataManager.popularSubject.other'),
+  item('other', 'General.other'),
 ];
 
 const internationalSubject = [
@@ -128,7 +128,7 @@ const subjectName = (
 ): string => {
   const id = Subject[index] ?? '';
   const other = Subject_Other ?? '';
-  const typedByUser = () => (marksOther ? `${t('PreLoadDataManager.popularSubject.other')}-${other}` : other);
+  const typedByUser = () => (marksOther ? `${t('General.other')}-${other}` : other);
   const catalogueName = (name: string) => (name === other ? typedByUser() : name);
 
   switch (id) {

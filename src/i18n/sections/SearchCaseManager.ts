@@ -1,1 +1,5 @@
-export const SearchCaseManager = { fee: '學費', comment: '評分' } as const;
+/** What a search can be sorted by. */
+export const SearchCaseManager = {
+  fee: '學費',
+  comment: '評價',
+} as const;

@@ -1,0 +1,167 @@
+import { t } from '@/i18n/Translations';
+import type { PickerOutcome, PickerSection } from './picker';
+import {
+  INTERNATIONAL_EXAMS,
+  limitRefusal,
+  OTHER,
+  type SubjectRow,
+  sectionsByType,
+  withoutBlanks,
+} from './subjectRules';
+
+export interface SinglePageState {
+  readonly subjects: readonly string[];
+  /** The typed subject. */
+  readonly otherText?: string;
+}
+
+export interface SinglePageOptions {
+  readonly maximumValue?: number;
+  /** How many subjects the screen holds already, and their exam system. */
+  readonly selectedLength?: number;
+  readonly prevExamType?: string;
+  /** The exam system of the rows shown. */
+  readonly examType?: string;
+  readonly isShowInternational?: boolean;
+  readonly isShowMusic?: boolean;
+  readonly isShowLanguage?: boolean;
+  readonly noOther?: boolean;
+  readonly isOther?: boolean;
+  /** False makes the other button a plain toggle without a text. */
+  readonly isOtherValue?: boolean;
+}
+
+/** The screen is told of every new state; a tap that changes nothing gives back the same object. */
+export interface SinglePageOutcome extends PickerOutcome<SinglePageState> {
+  /** The list that the screen opens next: an exam, "instrument" or "language". */
+  readonly opens?: string;
+}
+
+/** A screen that holds this many subjects gets no more from a picker with a limit. */
+const FULL_SELECTION = 2;
+
+const SUB_PAPERS: Readonly<Record<string, readonly string[]>> = {
+  chinese_overall: [
+    'chinese_reading',
+    'chinese_writing',
+    'chinese_listening',
+    'chinese_speaking',
+    'chinese_compulsory',
+  ],
+  english_overall: ['english_reading', 'english_writing', 'english_speaking', 'english_listening'],
+};
+
+const fullRefusal = (
+  { subjects }: SinglePageState,
+  { maximumValue = 0, selectedLength }: SinglePageOptions,
+): string | undefined =>
+  limitRefusal(selectedLength === FULL_SELECTION ? maximumValue : subjects.length, maximumValue);
+
+/** Nothing joins an instrument or a language. */
+const aloneRefusal = ({ subjects }: SinglePageState): string | undefined => {
+  if (subjects.includes('instrument')) return t('SubjectView.err1');
+  return subjects.includes('language') ? t('SubjectView.err2') : undefined;
+};
+
+const examRefusal = ({
+  examType,
+  prevExamType,
+  selectedLength = 0,
+}: SinglePageOptions): string | undefined =>
+  examType && prevExamType !== examType && prevExamType !== '' && selectedLength > 0
+    ? t('SubjectView.err4')
+    : undefined;
+
+const remove = ({ subjects }: SinglePageState, id: string): readonly string[] => {
+  const removed = [id, ...(SUB_PAPERS[id] ?? [])];
+  return subjects.filter((subject) => !removed.includes(subject));
+};
+
+/** The text is kept even when the limit refuses the subject itself. */
+const addOther = (
+  state: SinglePageState,
+  otherText: string | undefined,
+  options: SinglePageOptions,
+): SinglePageOutcome => {
+  const toast = fullRefusal(state, options);
+  return toast
+    ? { state: { ...state, otherText }, toast }
+    : { state: { subjects: [...state.subjects, OTHER], otherText } };
+};
+
+const openOwnList = (state: SinglePageState, kind: 'instrument' | 'language'): SinglePageOutcome => {
+  if (state.subjects.length === 0 || state.subjects.includes(kind)) return { state, opens: kind };
+  return { state, toast: t(kind === 'instrument' ? 'SubjectView.err1' : 'SubjectView.err2') };
+};
+
+/** A tap on any button but the one whose subject is typed. */
+export const tapSinglePage = (
+  state: SinglePageState,
+  id: string,
+  options: SinglePageOptions = {},
+): SinglePageOutcome => {
+  if (INTERNATIONAL_EXAMS.some((exam) => exam.id === id)) return { state, opens: id };
+  if (id === 'instrument' || id === 'language') return openOwnList(state, id);
+
+  const isHeld = state.subjects.includes(id);
+  const alone = aloneRefusal(state);
+  if (alone) return { state, toast: alone };
+  if (id === OTHER)
+    return isHeld ? { state: { subjects: remove(state, OTHER) } } : addOther(state, undefined, options);
+
+  const toast = examRefusal(options) ?? (isHeld ? undefined : fullRefusal(state, options));
+  if (toast) return { state, toast };
+  const subjects = isHeld ? remove(state, id) : [...state.subjects.filter(Boolean), id];
+  return { state: { ...state, subjects } };
+};
+
+/** A typed subject replaces the one typed before; an empty text removes it. */
+export const typeSinglePage = (
+  state: SinglePageState,
+  typed: string,
+  options: SinglePageOptions = {},
+): SinglePageOutcome => {
+  const alone = aloneRefusal(state);
+  if (alone) return { state, toast: alone };
+  const otherText = withoutBlanks(typed);
+  if (!otherText) return { state: { subjects: remove(state, OTHER) }, toast: t('SubjectView.err3') };
+  return state.subjects.includes(OTHER)
+    ? { state: { ...state, otherText } }
+    : addOther(state, otherText, options);
+};
+
+const otherLabel = ({ subjects, otherText }: SinglePageState, isOtherValue = true): string => {
+  if (!isOtherValue) return t('SubjectView.other2');
+  return (subjects.includes(OTHER) && otherText) || t('SubjectView.other3');
+};
+
+export const singlePageSections = (
+  state: SinglePageState,
+  rows: readonly SubjectRow[],
+  options: SinglePageOptions = {},
+): PickerSection[] => {
+  const { examType, prevExamType = examType } = options;
+  const { subjects } = state;
+  const offered: SubjectRow[] = [...rows];
+  if (options.isShowInternational)
+    offered.push(
+      ...INTERNATIONAL_EXAMS.map(({ id, name }) => ({ id, type: 'international', shortName: name })),
+    );
+  if (options.isShowMusic)
+    offered.push({ id: 'instrument', type: 'instrument', shortName: t('SubjectView.instrument') });
+  if (options.isShowLanguage)
+    offered.push({ id: 'language', type: 'oral', shortName: t('SubjectView.language') });
+  if (options.isOther)
+    offered.push({ id: OTHER, type: 'other', shortName: otherLabel(state, options.isOtherValue) });
+
+  const isSelected = (id: string): boolean => {
+    if (INTERNATIONAL_EXAMS.some((exam) => exam.id === id))
+      return id === options.prevExamType && subjects.length > 0;
+    const isRow = id !== OTHER && id !== 'instrument' && id !== 'language';
+    return subjects.includes(id) && (!isRow || prevExamType === examType);
+  };
+  return sectionsByType(
+    options.noOther ? offered.filter((row) => row.type !== 'other') : offered,
+    isSelected,
+  );
+};

@@ -1,0 +1,7 @@
+/** Dialogs of every feature. */
+export const Modal = {
+  note: '注意',
+  max_location_number: '最多可選擇{{value}}個地區',
+  remain: '餘下 ',
+  sec: ' 秒',
+} as const;

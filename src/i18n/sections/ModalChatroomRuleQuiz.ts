@@ -1,0 +1,7 @@
+/** The multiple-choice quiz on the course terms. The numbers of the wrong questions stand between the last two. */
+export const ModalChatroomRuleQuiz = {
+  title: '問題',
+  failed_question: '錯誤題目',
+  failed_question_pre: '第',
+  failed_question_suf: '條',
+} as const;

@@ -1,0 +1,3 @@
+export const Selector = {
+  all: '全選',
+} as const;

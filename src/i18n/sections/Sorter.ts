@@ -1,0 +1,21 @@
+/** The orders of a list of tutors, `phrase0` to `phrase5` explaining them, and those of a list of cases. */
+export const Sorter = {
+  default: '預設排序',
+  reputation: '口碑最好',
+  result: '成績最好',
+  moststd: '學生最多',
+  closest: '距離最近',
+  exp: '學費最高',
+  cheap: '學費最低',
+  phrase0: '按學生給予導師的評分排序',
+  phrase1: '按導師的公開考試成績排序',
+  phrase2: '按導師成功配對的學生人數排序',
+  phrase3: '按導師與所選地區的距離排序',
+  phrase4: '按學費由高至低排序',
+  phrase5: '按學費由低至高排序',
+  selectarea: '請選擇地區',
+  sortTutor: '排序',
+  tutor_caseprice_hl: '學費由高至低',
+  tutor_caseprice_lh: '學費由低至高',
+  tutor_casetime_recent: '最新個案',
+} as const;
