@@ -21,6 +21,8 @@ describe('areas', () => {
     expect(data.getAddressName(['mong_kok'])).toBe('旺角');
     expect(data.getAddressName(['mong_kok', 'jordan'])).toEqual(['mong_kok', 'jordan']);
     expect(data.getAreaDataSingleArray()).toHaveLength(104);
+    const names = [...data.getAddressDataArray().map(({ name }) => name), ...data.getAreaDataSingleArray()];
+    expect(names.filter((name) => !/^\p{Script=Han}+$/u.test(name))).toEqual([]);
   });
 
   it.each([

@@ -1,5 +1,4 @@
 import { expect, it } from 'vitest';
-import { addressAreaData } from './areas';
 import { feeData } from './feeTables';
 import { levelData } from './levels';
 import { lookup, type ReferenceItem } from './lookup';
@@ -7,10 +6,7 @@ import { profileOptionData } from './profileOptions';
 
 const isTable = (entry: [string, unknown]): entry is [string, ReferenceItem[]] => Array.isArray(entry[1]);
 
-const tables: [string, readonly ReferenceItem[]][] = [
-  ...Object.entries<unknown>({ ...levelData, ...feeData, ...profileOptionData }).filter(isTable),
-  ['areas', addressAreaData.getAddressDataArray()],
-];
+const tables = Object.entries<unknown>({ ...levelData, ...feeData, ...profileOptionData }).filter(isTable);
 
 it.each(tables)('%s finds each row by its id and names it', (_, table) => {
   for (const row of table) {
