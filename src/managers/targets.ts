@@ -23,13 +23,13 @@ export const mainTabsOf = (
 
 export const openHome = (role: UserType): void => navigate(mainTabsOf(role), { screen: HOME_TAB[role] });
 
+/** Opens a target; the first page of its tab lies below it, so that back leads there. */
 export const openTarget = (role: UserType, target: Target): void => {
   if ('route' in target) navigate(target.route, target.params);
-  else
-    navigate(mainTabsOf(role), {
-      screen: target.tab,
-      params: { screen: target.screen ?? target.tab, params: target.params },
-    });
+  else {
+    const { tab, screen = tab, params } = target;
+    navigate(mainTabsOf(role), { screen: tab, params: { screen, params, initial: false } });
+  }
 };
 
 interface LinkRow {
