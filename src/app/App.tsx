@@ -16,6 +16,7 @@ import { onLink } from '@/platform/openedLinks';
 import { lockPortrait } from '@/platform/orientation';
 import { releaseSplash } from '@/platform/splash';
 import { requestTrackingPermission } from '@/platform/trackingPermission';
+import { AlertsReduxWrapper } from './AlertsReduxWrapper';
 import { RootNavigator } from './RootNavigator';
 import { useStart } from './useStart';
 
@@ -59,6 +60,7 @@ export const App = () => {
             <Logo />
           </View>
         )}
+        <AlertsReduxWrapper />
         <AlertsModal ref={dialog} />
       </SafeAreaProvider>
     </Provider>

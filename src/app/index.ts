@@ -3,8 +3,10 @@ import { registerRootComponent } from 'expo';
 import { loadFonts } from '@/platform/fonts';
 import { holdSplash } from '@/platform/splash';
 import { App } from './App';
+import { installDevHandles } from './devHandles';
 import { setUpApp } from './setUp';
 
+installDevHandles();
 holdSplash();
 loadFonts();
 setUpApp();

@@ -45,6 +45,7 @@ export const ChoiceGrid = ({ choices, role = 'checkbox', onPress, children }: Ch
         key={choice.id}
         role={role}
         aria-checked={role === 'button' ? undefined : choice.selected}
+        style={styles.cell}
         hitSlop={GAP / 2}
         onPress={() => onPress(choice)}
       >
@@ -60,7 +61,10 @@ const GRID_WIDTH = getRelativelyWidth(315);
 
 const styles = StyleSheet.create({
   grid: { width: GRID_WIDTH, flexDirection: 'row', flexWrap: 'wrap', gap: GAP, alignItems: 'stretch' },
+  /** The choices of a row grow together when a label takes two lines. */
+  cell: { flexGrow: 1 },
   face: {
+    flexGrow: 1,
     flexDirection: 'row',
     width: Math.floor((GRID_WIDTH - 2 * GAP) / 3),
     minHeight: 30,
