@@ -1,0 +1,108 @@
+import { PreLoadDataManager } from '@/data/PreLoadDataManager';
+import { EXAM_SYSTEMS, type ExamResult, type ExamSystem, examSystems, SUB_PAPERS } from './examSystems';
+
+type SubjectResults = Partial<Record<ExamSystem, ExamResult>>;
+
+/** A tutor's exam results as the server keeps them: beside the two named fields, one field for each subject. */
+export interface SubjectGroup {
+  readonly key: readonly string[];
+  /** The tutor declares that there are no results yet. */
+  readonly isNoExamResult?: boolean;
+  readonly [subject: string]: SubjectResults | readonly string[] | boolean | undefined;
+}
+
+/** Names one result of a record. */
+export interface ResultKey {
+  readonly exam: ExamSystem;
+  readonly subject: string;
+}
+
+export interface ExamRow extends ResultKey {
+  readonly result: ExamResult;
+}
+
+export const isSubPaper = PreLoadDataManager.isSubSubject;
+
+const isResultOf = (row: ResultKey, { exam, subject }: ResultKey): boolean =>
+  row.exam === exam && row.subject === subject;
+
+/** Every result, subject by subject. */
+export const examRows = (record: SubjectGroup): ExamRow[] =>
+  record.key.flatMap((subject) => {
+    const results = (record[subject] ?? {}) as SubjectResults;
+    return EXAM_SYSTEMS.flatMap((exam) => {
+      const result = results[exam];
+      return result ? [{ exam, subject, result: { ...result, Show: result.Show ?? true } }] : [];
+    });
+  });
+
+export const rowsOf = (record: SubjectGroup, exam: ExamSystem): ExamRow[] =>
+  examRows(record).filter((row) => row.exam === exam);
+
+const recordOf = (rows: readonly ExamRow[], isNoExamResult = false): SubjectGroup => {
+  const bySystem = EXAM_SYSTEMS.flatMap((exam) => rows.filter((row) => row.exam === exam));
+  const results: Record<string, SubjectResults> = {};
+  for (const { exam, subject, result } of rows) results[subject] = { ...results[subject], [exam]: result };
+  return { key: [...new Set(bySystem.map(({ subject }) => subject))], isNoExamResult, ...results };
+};
+
+/** A choice of HKDSE subjects with exactly the papers that belong to it, new ones last. */
+const withSubPapers = (subjects: readonly string[]): string[] => {
+  const papers = Object.entries(SUB_PAPERS).flatMap(([id, own]) => (subjects.includes(id) ? own : []));
+  return [...new Set([...subjects.filter((id) => !isSubPaper(id) || papers.includes(id)), ...papers])];
+};
+
+/** Takes a whole new choice of subjects for one exam system. Subjects that stay keep their results. */
+export const chooseSubjects = (
+  record: SubjectGroup,
+  exam: ExamSystem,
+  subjects: readonly string[],
+): SubjectGroup => {
+  const chosen = exam === 'HKDSE' ? withSubPapers(subjects) : subjects;
+  const kept = examRows(record).filter((row) => row.exam !== exam || chosen.includes(row.subject));
+  const added = chosen
+    .map((subject) => ({ exam, subject }))
+    .filter((key) => !kept.some((row) => isResultOf(row, key)))
+    .map((key) => ({
+      ...key,
+      result: { Score: null, ...examSystems[exam].start(key.subject), Show: true },
+    }));
+  return recordOf([...kept, ...added], record.isNoExamResult);
+};
+
+export const removeSubject = (record: SubjectGroup, { exam, subject }: ResultKey): SubjectGroup =>
+  chooseSubjects(
+    record,
+    exam,
+    rowsOf(record, exam).flatMap((row) => (row.subject === subject ? [] : row.subject)),
+  );
+
+/** Changes the grade, the paper language, the level or the public flag of one result. */
+export const changeResult = (
+  record: SubjectGroup,
+  key: ResultKey,
+  change: Partial<ExamResult>,
+): SubjectGroup => {
+  const rows = examRows(record).map((row) =>
+    isResultOf(row, key) ? { ...row, result: { ...row.result, ...change } } : row,
+  );
+  return recordOf(rows, record.isNoExamResult);
+};
+
+/** Shows a result to students or hides it; nothing comes back for the last one shown of its exam system. */
+export const togglePublic = (record: SubjectGroup, key: ResultKey): SubjectGroup | undefined => {
+  const shown = rowsOf(record, key.exam).filter(({ subject, result }) => result.Show && !isSubPaper(subject));
+  const isShown = shown.some((row) => isResultOf(row, key));
+  return isShown && shown.length === 1 ? undefined : changeResult(record, key, { Show: !isShown });
+};
+
+/** Declares that there are no results yet, which clears them, or takes that back. */
+export const toggleNoExam = (record: SubjectGroup): SubjectGroup =>
+  record.isNoExamResult ? { ...record, isNoExamResult: false } : recordOf([], true);
+
+/** Whether the record can be saved: every result that needs a grade has one, or there are none yet. */
+export const isExamEdit = (record: SubjectGroup): boolean => {
+  const lacksGrade = ({ exam, subject, result }: ExamRow) =>
+    examSystems[exam].needsGrade && !isSubPaper(subject) && !result.Score;
+  return Boolean(record.isNoExamResult) || (record.key.length > 0 && !examRows(record).some(lacksGrade));
+};

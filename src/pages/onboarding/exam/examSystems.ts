@@ -1,0 +1,130 @@
+import { getArrayObject, item, lookup, type ReferenceItem } from '@/data/lookup';
+import { PreLoadDataManager } from '@/data/PreLoadDataManager';
+
+export type ExamSystem = 'HKDSE' | 'HKALE' | 'HKCEE' | 'IB' | 'GCEAL' | 'IGCSE';
+
+export interface ExamResult {
+  /** The grade; null before one is chosen, missing once it was taken back. */
+  Score?: string | null;
+  /** The language of the paper. Capitals mark a language subject, whose language is fixed. */
+  Language?: 'Chinese' | 'English' | 'CHINESE' | 'ENGLISH';
+  /** Higher or standard level, for IB alone; null for subjects without levels. */
+  Level?: 'HL' | 'SL' | null;
+  /** Whether students see the grade. */
+  Show: boolean;
+}
+
+/** What a result says besides its grade; it can be changed only while it is one of the options. */
+interface Detail {
+  field: 'Language' | 'Level';
+  options: readonly ReferenceItem[];
+}
+
+interface ExamSystemRow {
+  isInternational?: boolean;
+  subjects: readonly { id: string; shortName: string }[];
+  /** Best first. */
+  grades: (subject: string) => readonly ReferenceItem[];
+  /** What a new result holds besides an empty grade. */
+  start: (subject: string) => Pick<ExamResult, 'Language' | 'Level'>;
+  detail?: Detail;
+  /** Its results can't be saved without a grade. */
+  needsGrade?: boolean;
+}
+
+const idsOf = (rows: readonly { id: string }[]): string[] => rows.map(({ id }) => id);
+
+/** The papers that come and go with the HKDSE languages. */
+export const SUB_PAPERS = {
+  chinese_overall: idsOf(PreLoadDataManager.chineseSubSubject),
+  english_overall: idsOf(PreLoadDataManager.englishSubSubject),
+};
+
+const IN_CHINESE = [
+  'chinese_overall',
+  'chinese_history',
+  'chinese_literature',
+  ...SUB_PAPERS.chinese_overall,
+];
+const IN_ENGLISH = ['english_overall', 'english_literature', ...SUB_PAPERS.english_overall];
+
+const startLanguage: ExamSystemRow['start'] = (subject) => {
+  if (IN_CHINESE.includes(subject)) return { Language: 'CHINESE' };
+  return { Language: IN_ENGLISH.includes(subject) ? 'ENGLISH' : 'English' };
+};
+
+const IB_WITHOUT_LEVEL = ['chi_lang_b', 'eng_lang_b'];
+
+const startLevel: ExamSystemRow['start'] = (subject) => ({
+  Level: IB_WITHOUT_LEVEL.includes(subject) ? null : 'SL',
+});
+
+const paperLanguage: Detail = {
+  field: 'Language',
+  options: [item('Chinese', 'General.chinesePaper'), item('English', 'General.engPaper')],
+};
+
+const level: Detail = { field: 'Level', options: getArrayObject(['HL', 'SL']) };
+
+const {
+  hkdseSubject,
+  hkaleSubject,
+  hkceeSubject,
+  ibSubject,
+  gcealSubject,
+  igcseSubject,
+  getHKDSEGradeData,
+  getHKALEGradeData,
+  getHKCEEGradeData,
+  getInternationalGradeData,
+} = PreLoadDataManager;
+
+const internationalGrades = (exam: ExamSystem) => () => getInternationalGradeData(exam) ?? [];
+
+export const examSystems: Readonly<Record<ExamSystem, ExamSystemRow>> = {
+  HKDSE: {
+    subjects: hkdseSubject,
+    grades: () => getHKDSEGradeData(true),
+    start: startLanguage,
+    detail: paperLanguage,
+    needsGrade: true,
+  },
+  HKALE: {
+    subjects: hkaleSubject,
+    grades: () => getHKALEGradeData(true),
+    start: startLanguage,
+    detail: paperLanguage,
+    needsGrade: true,
+  },
+  HKCEE: {
+    subjects: hkceeSubject,
+    grades: (subject) => getHKCEEGradeData(true, subject),
+    start: startLanguage,
+    detail: paperLanguage,
+  },
+  IB: {
+    isInternational: true,
+    subjects: ibSubject,
+    grades: internationalGrades('IB'),
+    start: startLevel,
+    detail: level,
+  },
+  GCEAL: {
+    isInternational: true,
+    subjects: gcealSubject,
+    grades: internationalGrades('GCEAL'),
+    start: startLanguage,
+  },
+  IGCSE: {
+    isInternational: true,
+    subjects: igcseSubject,
+    grades: internationalGrades('IGCSE'),
+    start: startLanguage,
+  },
+};
+
+/** In the order in which records and pages list them. */
+export const EXAM_SYSTEMS = Object.keys(examSystems) as ExamSystem[];
+
+export const examSubjectName = (exam: ExamSystem, subject: string): string =>
+  lookup(examSystems[exam].subjects, subject, 'shortName');
