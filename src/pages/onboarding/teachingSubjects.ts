@@ -1,0 +1,37 @@
+import type { ExamSubjectEntry } from '@/components/pickers/multiExamRules';
+import { examRows, isSubPaper, type ResultKey, type SubjectGroup } from './exam/examRecord';
+import { examSystems } from './exam/examSystems';
+
+/** The subject that a result qualifies its tutor to teach. All Hong Kong exams belong to the local curriculum. */
+const subjectOf = ({ exam, subject }: ResultKey): ExamSubjectEntry => ({
+  id: subject,
+  examType: examSystems[exam].isInternational ? exam : 'local',
+});
+
+const isSame = (one: ExamSubjectEntry, other: ExamSubjectEntry): boolean =>
+  one.id === other.id && one.examType === other.examType;
+
+export const removeEntry = (
+  subjects: readonly ExamSubjectEntry[],
+  removed: ExamSubjectEntry,
+): ExamSubjectEntry[] => subjects.filter((entry) => !isSame(entry, removed));
+
+/** Adds the subject of every result that has none yet. */
+export const addExamSubjects = (
+  subjects: readonly ExamSubjectEntry[],
+  record: SubjectGroup,
+): ExamSubjectEntry[] => {
+  const all = [
+    ...subjects,
+    ...examRows(record)
+      .filter(({ subject }) => !isSubPaper(subject))
+      .map(subjectOf),
+  ];
+  return all.filter((entry, index) => all.findIndex((other) => isSame(other, entry)) === index);
+};
+
+/** Takes back the subject of a result that was deleted. */
+export const removeExamSubject = (
+  subjects: readonly ExamSubjectEntry[],
+  result: ResultKey,
+): ExamSubjectEntry[] => removeEntry(subjects, subjectOf(result));
