@@ -28,17 +28,35 @@ export const SheetWord = ({ text, onPress, color = Colors.Logo }: SheetWordProps
   </Buttons>
 );
 
-export interface SheetProps
-  extends Pick<ModalsProps, 'isVisible' | 'cancel' | 'cancelable' | 'disableBack' | 'onShow'> {
+export interface SheetHeaderProps {
   title?: string;
   left?: ReactNode;
   right?: ReactNode;
+}
+
+/** A word to leave, a title, a word to confirm. */
+export const SheetHeader = ({ title, left, right }: SheetHeaderProps) => (
+  <SlotRow
+    style={styles.header}
+    left={left}
+    middle={
+      <ButtonsRow color={Colors.DarkGray} numberLines={1}>
+        {title}
+      </ButtonsRow>
+    }
+    right={right}
+  />
+);
+
+export interface SheetProps
+  extends SheetHeaderProps,
+    Pick<ModalsProps, 'isVisible' | 'cancel' | 'cancelable' | 'disableBack' | 'onShow'> {
   children?: ReactNode;
 }
 
 /**
- * The frame of every sheet that rises from the bottom: a word to leave, a title, a word to confirm. A tap above it
- * and the back button of the phone call `cancel`, unless `cancelable` or `disableBack` says otherwise.
+ * The frame of every sheet that rises from the bottom. A tap above it and the back button of the phone call
+ * `cancel`, unless `cancelable` or `disableBack` says otherwise.
  */
 export const Sheet = ({ title, left, right, children, ...layer }: SheetProps) => (
   <Modals
@@ -50,16 +68,7 @@ export const Sheet = ({ title, left, right, children, ...layer }: SheetProps) =>
     rise={RISE}
   >
     <View style={styles.sheet}>
-      <SlotRow
-        style={styles.header}
-        left={left}
-        middle={
-          <ButtonsRow color={Colors.DarkGray} numberLines={1}>
-            {title}
-          </ButtonsRow>
-        }
-        right={right}
-      />
+      <SheetHeader title={title} left={left} right={right} />
       {children}
     </View>
   </Modals>

@@ -6,6 +6,7 @@ export const SubjectView = {
   language: '語言',
   oral: '會話',
   intl_examtype: '考試類別',
+  instruction: '說明',
   core: '核心科目',
   libArt: '人文學科',
   science: '理科',

@@ -1,0 +1,36 @@
+import type { ReactNode, Ref } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { Alerts, type AlertsHandle } from '../Alerts';
+import { PickerTabs, type PickerTabsProps } from './PickerTabs';
+
+interface ChooserFrameProps<Key extends string> extends PickerTabsProps<Key> {
+  showTabBar?: boolean;
+  toast: Ref<AlertsHandle>;
+  children: ReactNode;
+}
+
+/** Tabs that stay, choices that scroll, and a toast that tells why a tap was refused. */
+export const ChooserFrame = <Key extends string>({
+  showTabBar,
+  toast,
+  children,
+  ...tabs
+}: ChooserFrameProps<Key>) => (
+  <View style={styles.frame}>
+    {showTabBar && <PickerTabs {...tabs} />}
+    <ScrollView
+      key={tabs.shown}
+      bounces={false}
+      showsVerticalScrollIndicator={false}
+      contentContainerStyle={styles.content}
+    >
+      {children}
+    </ScrollView>
+    <Alerts ref={toast} />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  frame: { flex: 1, alignSelf: 'stretch' },
+  content: { paddingBottom: 80 },
+});

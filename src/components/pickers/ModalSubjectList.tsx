@@ -1,0 +1,119 @@
+import { Fragment, type ReactNode, type Ref, useImperativeHandle } from 'react';
+import { t } from '@/i18n/Translations';
+import { SheetWord } from '../Sheet';
+import { PickerPage } from './PickerPage';
+import {
+  type SetExamSubjects,
+  SubjectViewMultiSelect,
+  type SubjectViewMultiSelectProps,
+} from './SubjectViewMultiSelect';
+import { type SetSubjects, SubjectViewV2, type SubjectViewV2Props } from './SubjectViewV2';
+import { type Callbacks, useOpenings } from './useOpenings';
+
+interface Opening<SetValue> extends Callbacks<SetValue> {
+  title?: string;
+}
+
+export interface SubjectListOptions
+  extends Opening<SetSubjects>,
+    Pick<SubjectViewV2Props, 'value' | 'otherValue' | 'examType' | 'selectedTag'> {}
+
+export interface ExamSubjectListOptions
+  extends Opening<SetExamSubjects>,
+    Pick<SubjectViewMultiSelectProps, 'value' | 'examType' | 'selectedTag'> {}
+
+export interface ModalSubjectListHandle<Options = SubjectListOptions> {
+  openModal(options: Options): void;
+  /** Hides the picker. The screen keeps what `setValue` has told it. */
+  closeModal(): void;
+  confirmed(): void;
+}
+
+interface SharedProps {
+  showTabBar?: boolean;
+  showIELTS?: boolean;
+  showPrimary?: boolean;
+  /** The most subjects that may be chosen. */
+  maximumValue?: number;
+  /** Takes the place of the exam system of every opening. */
+  prevExamType?: string;
+  isHideCancel?: boolean;
+  isHideConfirm?: boolean;
+}
+
+interface OneKindProps extends SharedProps, Callbacks<SetSubjects> {
+  isMultiSelect?: false;
+  showINTLExamType?: boolean;
+  /** Offers a subject that the user types. */
+  isOther?: boolean;
+  ref?: Ref<ModalSubjectListHandle>;
+}
+
+interface SeveralExamsProps extends SharedProps, Callbacks<SetExamSubjects> {
+  isMultiSelect: true;
+  speedDating?: boolean;
+  ref?: Ref<ModalSubjectListHandle<ExamSubjectListOptions>>;
+}
+
+export type ModalSubjectListProps = OneKindProps | SeveralExamsProps;
+
+interface SubjectPageProps<SetValue, Options> extends SharedProps, Callbacks<SetValue> {
+  ref?: Ref<ModalSubjectListHandle<Options>>;
+  /** Draws the chooser for one opening. */
+  children: (chooser: Omit<Options, 'confirm' | 'title'> & { maxValueLength?: number }) => ReactNode;
+}
+
+const SubjectPage = <SetValue, Options extends Opening<SetValue> & { examType?: string | null }>({
+  ref,
+  children,
+  ...props
+}: SubjectPageProps<SetValue, Options>) => {
+  const { isOpen, count, options, setValue, confirm, open, close } = useOpenings<SetValue, Options>(props);
+  const confirmed = () => {
+    confirm?.();
+    close();
+  };
+  useImperativeHandle(ref, () => ({ openModal: open, closeModal: close, confirmed }));
+  return (
+    <PickerPage
+      isVisible={isOpen}
+      cancel={close}
+      title={options?.title}
+      left={!props.isHideCancel && <SheetWord text={t('General.cancel')} onPress={close} />}
+      right={!props.isHideConfirm && <SheetWord text={t('General.done')} onPress={confirmed} />}
+    >
+      {options && (
+        <Fragment key={count}>
+          {children({
+            ...options,
+            setValue,
+            examType: props.prevExamType || options.examType,
+            maxValueLength: props.maximumValue,
+          })}
+        </Fragment>
+      )}
+    </PickerPage>
+  );
+};
+
+/** The page on which subjects are chosen: of one kind, or with `isMultiSelect` of several exam systems together. */
+export const ModalSubjectList = (props: ModalSubjectListProps) => {
+  const { showTabBar, showPrimary, showIELTS } = props;
+  const offered = { showTabBar, showPrimary, showIELTS };
+  return props.isMultiSelect ? (
+    <SubjectPage {...props}>
+      {(chooser) => <SubjectViewMultiSelect {...chooser} {...offered} speedDating={props.speedDating} />}
+    </SubjectPage>
+  ) : (
+    <SubjectPage {...props}>
+      {(chooser) => (
+        <SubjectViewV2
+          {...chooser}
+          {...offered}
+          showINTLExamType={props.showINTLExamType}
+          isManualInput={props.isOther}
+        />
+      )}
+    </SubjectPage>
+  );
+};

@@ -1,0 +1,31 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Colors } from '@/config/Colors';
+import { Modals } from '../Modals';
+import { SheetHeader, type SheetHeaderProps } from '../Sheet';
+
+export interface PickerPageProps extends SheetHeaderProps {
+  isVisible: boolean;
+  /** The back button of the phone. */
+  cancel: () => void;
+  children: ReactNode;
+}
+
+/** A picker that takes the whole screen, with the header of a sheet. */
+export const PickerPage = ({ isVisible, cancel, children, ...header }: PickerPageProps) => (
+  <Modals
+    isVisible={isVisible}
+    cancel={cancel}
+    cancelable={false}
+    backgroundColor={Colors.white}
+    backgroundColorEdge={Colors.white}
+    label={header.title}
+  >
+    <View style={styles.page}>
+      <SheetHeader {...header} />
+      {children}
+    </View>
+  </Modals>
+);
+
+const styles = StyleSheet.create({ page: { flex: 1, width: '100%' } });

@@ -1,0 +1,73 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Colors } from '@/config/Colors';
+import { t } from '@/i18n/Translations';
+import { getRelativelyHeight, getRelativelyWidth } from '@/tools/layout';
+import { ButtonsRow } from '../ButtonsRow';
+import { ChoiceFace, ChoiceGrid, type ChoiceGridProps } from '../ChoiceGrid';
+import { ModalTextInputs } from '../ModalTextInputs';
+import { Sizes } from '../Sizes';
+import type { PickerButton, PickerSection } from './picker';
+import { OTHER } from './subjectRules';
+
+/** The line above the choices of a section, with something at its right end. */
+export const SectionTitle = ({ title, right }: { title: string; right?: ReactNode }) => (
+  <View style={styles.title}>
+    <ButtonsRow color={Colors.RegularGray}>{title}</ButtonsRow>
+    {right}
+  </View>
+);
+
+/** A choice whose subject the user types. The field opens empty, whatever was typed before. */
+const TypedChoice = ({ button, onType }: { button: PickerButton; onType: (text: string) => void }) => (
+  <ModalTextInputs
+    title={t('SubjectView.other')}
+    placeholder={t('General.pleaseWrite')}
+    maxLength={MAX_TYPED}
+    autoCapitalize="none"
+    setValue={onType}
+    button={<ChoiceFace {...button} />}
+  />
+);
+
+export interface PickerSectionsProps extends Pick<ChoiceGridProps, 'role'> {
+  sections: readonly PickerSection[];
+  onPress: (id: string) => void;
+  /** Makes the other button one whose subject is typed. */
+  onType?: (text: string) => void;
+  /** Stands at the right end of the first title. */
+  firstRight?: ReactNode;
+}
+
+/** The sections of a picker, each a title over its choices. */
+export const PickerSections = ({ sections, role, onPress, onType, firstRight }: PickerSectionsProps) =>
+  sections.map(({ title, buttons }, index) => {
+    const right = index === 0 && firstRight;
+    const typed = onType && buttons.find(({ id }) => id === OTHER);
+    return (
+      <View key={title} role="group" aria-label={title} style={styles.section}>
+        {title || right ? <SectionTitle title={title} right={right} /> : <View style={styles.space} />}
+        <ChoiceGrid
+          role={role}
+          choices={buttons.filter((button) => button !== typed)}
+          onPress={({ id }) => onPress(id)}
+        >
+          {onType && typed && <TypedChoice button={typed} onType={onType} />}
+        </ChoiceGrid>
+      </View>
+    );
+  });
+
+const MAX_TYPED = 10;
+const TITLE_SPACE = getRelativelyHeight(15);
+
+const styles = StyleSheet.create({
+  section: { marginHorizontal: getRelativelyWidth(Sizes.paddingLeft) },
+  title: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    paddingVertical: TITLE_SPACE,
+  },
+  space: { height: TITLE_SPACE },
+});

@@ -1,0 +1,18 @@
+import { addressAt } from '@/platform/geocoding';
+import { readPosition } from '@/platform/location';
+import { AsyncStorageManager } from '@/session/AsyncStorageManager';
+import type { LocationAnswer } from './locationRules';
+
+const KEY = 'userLocation';
+
+/** The address at which the phone was last found. */
+export const userLocation = {
+  read: async (): Promise<string | undefined> => (await AsyncStorageManager.get<string>(KEY)) || undefined,
+  save: (address: string): Promise<void> => AsyncStorageManager.save(KEY, address),
+  forget: (): Promise<void> => AsyncStorageManager.delete(KEY),
+
+  async find(): Promise<LocationAnswer> {
+    const { isPermitted, position } = await readPosition();
+    return { isPermitted, address: position && (await addressAt(position)) };
+  },
+};

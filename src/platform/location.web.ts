@@ -1,0 +1,9 @@
+import type { PositionAnswer } from './location';
+
+export const readPosition = (): Promise<PositionAnswer> =>
+  new Promise((resolve) => {
+    navigator.geolocation.getCurrentPosition(
+      ({ coords }) => resolve({ isPermitted: true, position: coords }),
+      (error) => resolve({ isPermitted: error.code !== error.PERMISSION_DENIED }),
+    );
+  });
