@@ -12,7 +12,9 @@ const tables = Object.entries<unknown>(data).filter(isTable);
 describe('reference tables', () => {
   it.each(tables)('%s finds each row by its id and names it', (_, table) => {
     for (const row of table) {
-      const texts = Object.entries(row).filter(([field, value]) => field !== 'id' && value !== undefined);
+      const texts = Object.entries(row).filter(
+        ([field, value]) => field !== 'id' && typeof value === 'string',
+      );
       expect(texts).not.toEqual([]);
       for (const [field, text] of texts) {
         expect(text, `${row.id}.${field}`).toMatch(/^[^[]/);

@@ -1,9 +1,13 @@
+import { addressAreaData } from './areas';
 import { dateLabels } from './dateLabels';
 import { errorCodeData } from './errorCodes';
 import { examGradeData } from './examGrades';
 import { examSubjectData } from './examSubjects';
+import { feeData } from './feeTables';
 import { lessonSubjectData } from './lessonSubjects';
+import { levelData } from './levels';
 import { musicAndLanguageData } from './musicAndLanguages';
+import { profileOptionData } from './profileOptions';
 import { smallTableData } from './smallTables';
 import { subjectData } from './subjects';
 import { weekDayData } from './weekDays';
@@ -19,4 +23,8 @@ export const PreLoadDataManager = {
   ...dateLabels,
   ...smallTableData,
   ...errorCodeData,
+  ...levelData,
+  ...feeData,
+  ...profileOptionData,
+  ...addressAreaData,
 };

@@ -1,6 +1,10 @@
+import { areaTexts } from './areas';
 import { errorCodeTexts } from './errorCodes';
 import { examSubjectTexts } from './examSubjects';
+import { feeTexts } from './fees';
+import { levelTexts } from './levels';
 import { musicAndLanguageTexts } from './musicAndLanguages';
+import { profileOptionTexts } from './profileOptions';
 import { smallTableTexts } from './smallTables';
 import { subjectTexts } from './subjects';
 import { weekDayTexts } from './weekDays';
@@ -13,4 +17,8 @@ export const PreLoadDataManager = {
   ...weekDayTexts,
   ...smallTableTexts,
   ...errorCodeTexts,
+  ...levelTexts,
+  ...feeTexts,
+  ...profileOptionTexts,
+  ...areaTexts,
 } as const;

@@ -1,0 +1,215 @@
+import { toWholeNumber } from '@/tools/texts';
+import { feeData, isInternationalExam } from './feeTables';
+import { lookup } from './lookup';
+
+type NumberOrText = number | string | null | undefined;
+type Count = number | null | undefined;
+
+/** What a case's fee depends on, under the names of the case record. */
+export interface PricedCase {
+  CaseType?: number;
+  Level?: unknown;
+  Subject?: readonly string[] | null;
+  ExamType?: string | null;
+  /** 1 for a group. */
+  TutorialMode2?: NumberOrText;
+  /** The number of students of a group. */
+  TutorialMode3?: NumberOrText;
+  Price?: number;
+  HourPerLesson?: number;
+  TutorSideUnLockTime?: number;
+}
+
+/** A tutor's hourly prices by level. */
+export type PriceSetting = Readonly<Record<string, { individual?: number; group?: number }>>;
+
+const isGroup = (tutorialMode2: NumberOrText) => Number(tutorialMode2) === 1;
+
+/** How many students pay a fee that is for each student. */
+const payers = (tutorialMode2: NumberOrText, tutorialMode3: NumberOrText) =>
+  isGroup(tutorialMode2) ? Number(tutorialMode3) : 1;
+
+/** The tuition of one lesson. */
+export const getTutorSalaryPerClass = (
+  price: number,
+  hours: number,
+  tutorialMode2: NumberOrText,
+  tutorialMode3: NumberOrText,
+): number => price * hours * payers(tutorialMode2, tutorialMode3);
+
+/** A running price of 70 stands for a tutor who has set none. */
+const NO_PRICE_YET = 70;
+
+const lowestIndividualPrice = (priceSetting: PriceSetting, fallbackPrice: number): number =>
+  Object.values(priceSetting).reduce(
+    (lowest, { individual }) =>
+      individual && (individual < lowest || lowest === NO_PRICE_YET) ? individual : lowest,
+    fallbackPrice,
+  );
+
+/** The tutor's hourly one-to-one price for a level or the first of several, never below the level's minimum. */
+export const getTutorPriceFromPriceSetting = (
+  priceSetting: PriceSetting | null = {},
+  levels: string | readonly string[] = '',
+  fallbackPrice = -1,
+): number => {
+  const [level = ''] = [levels].flat();
+  const price = priceSetting
+    ? priceSetting[level]?.individual || lowestIndividualPrice(priceSetting, fallbackPrice)
+    : feeData.getLevelDefaultPrice(level, true);
+  return Math.max(price, feeData.getLevelMinPrice(level, true));
+};
+
+const FIXED_CHARGE_CASES = [2, 5, 8];
+const CUSTOMER_SERVICE_CASE = 8;
+
+/** Customer-service cases opened to the tutor after this moment cost two lessons' tuition. */
+const TWO_LESSONS_FEE_SINCE = 1_689_045_972_209;
+
+/** The older fixed fees; those of groups are for each student. */
+const INTERNATIONAL_EXAM_FEES = { single: 350, group: 250 };
+const OTHER_FEES = { single: 230, group: 180 };
+const LEVEL_FEES = [
+  { id: 'K', single: 160, group: 100 },
+  { id: 'P1', single: 170, group: 150 },
+  { id: 'P2', single: 170, group: 150 },
+  { id: 'P3', single: 190, group: 150 },
+  { id: 'P4', single: 190, group: 150 },
+  { id: 'P5', single: 210, group: 150 },
+  { id: 'P6', single: 210, group: 150 },
+  { id: 'F1', single: 220, group: 200 },
+  { id: 'F2', single: 220, group: 200 },
+  { id: 'F3', single: 230, group: 200 },
+  { id: 'F4', single: 240, group: 200 },
+  { id: 'F5', single: 250, group: 200 },
+  { id: 'F6', single: 260, group: 200 },
+  { id: 'U', single: 280, group: 250 },
+  { id: 'ADULT', single: 280, group: 250 },
+];
+
+const olderFee = ({ Level, Subject, ExamType, TutorialMode2 }: PricedCase): number => {
+  const mode = isGroup(TutorialMode2) ? 'group' : 'single';
+  if (Subject?.includes('instrument') || Subject?.includes('language')) return OTHER_FEES[mode];
+  if (isInternationalExam(ExamType)) return INTERNATIONAL_EXAM_FEES[mode];
+  const levelFee = lookup(LEVEL_FEES, Level, mode, OTHER_FEES[mode]);
+  return Subject?.includes('other') ? Math.max(levelFee, OTHER_FEES[mode]) : levelFee;
+};
+
+/** The level's platform charge, which is no number for a level without one. */
+const levelCharge = ({ Level, Subject, TutorialMode2 }: PricedCase): number => {
+  const chargeOf = (level: unknown) => Number(feeData.getPlatformCharge(level, !isGroup(TutorialMode2)));
+  return Subject?.includes('other') ? Math.max(chargeOf(Level), chargeOf('other')) : chargeOf(Level);
+};
+
+/** What the platform takes from the tutor for a case. */
+export const getTutorialPrice = (pricedCase: PricedCase): number => {
+  const { CaseType = 0, TutorialMode2, TutorialMode3, TutorSideUnLockTime = 0 } = pricedCase;
+  if (CaseType === CUSTOMER_SERVICE_CASE && TutorSideUnLockTime > TWO_LESSONS_FEE_SINCE) {
+    const { Price, HourPerLesson } = pricedCase;
+    return 2 * getTutorSalaryPerClass(Number(Price), Number(HourPerLesson), TutorialMode2, TutorialMode3);
+  }
+  const fee = FIXED_CHARGE_CASES.includes(CaseType) ? levelCharge(pricedCase) : olderFee(pricedCase);
+  return fee * payers(TutorialMode2, TutorialMode3);
+};
+
+const LESSONS_IN_BLOCK = 4;
+
+/** By the lessons in a block: the percentages of cases renewed up to twice, up to four times and more often. */
+const PERCENTAGES: readonly { id: number; percentages: readonly [number, number, number] }[] = [
+  { id: 4, percentages: [18, 15, 11] },
+  { id: 10, percentages: [15, 15, 11] },
+];
+const PERCENTAGE_WITHOUT_COUNT = 20;
+
+const basePercentage = (numOfClass: number, renewals: number): number => {
+  const [upToTwice, upToFourTimes, moreOften] = lookup(PERCENTAGES, numOfClass, 'percentages', [11, 11, 11]);
+  if (renewals > 4) return moreOften;
+  return renewals > 2 ? upToFourTimes : upToTwice;
+};
+
+/** What a tutor with many lessons so far is spared. */
+const experienceDiscount = (renewals: number, lessonNumber: number): number => {
+  const [some, many, discountForMany] = renewals > 0 ? [80, 110, 1] : [20, 50, 2];
+  if (lessonNumber > many) return discountForMany;
+  return lessonNumber > some ? 0.5 : 0;
+};
+
+/** The percentage of a lesson's tuition that the platform takes. A tutor's lessons are numbered from 1. */
+export const getPlatformPercentageCharge = (
+  numOfClass: Count,
+  continuedCaseCount: Count,
+  lessonNumber: number,
+): number => {
+  const percentage =
+    continuedCaseCount == null
+      ? PERCENTAGE_WITHOUT_COUNT
+      : basePercentage(numOfClass ?? LESSONS_IN_BLOCK, continuedCaseCount);
+  return percentage - experienceDiscount(continuedCaseCount ?? 0, lessonNumber);
+};
+
+/** What the platform takes of one lesson's tuition. */
+export const getPlatformCharge = (
+  numOfClass: Count,
+  continuedCaseCount: Count,
+  lessonNumber: number,
+  tutorialMode2: NumberOrText,
+  tutorialMode3: NumberOrText,
+  price: number,
+  hours: number,
+): number => {
+  const tuition = getTutorSalaryPerClass(price, hours, tutorialMode2, tutorialMode3);
+  return Math.round(
+    (tuition * getPlatformPercentageCharge(numOfClass, continuedCaseCount, lessonNumber)) / 100,
+  );
+};
+
+/** The tuition of the lessons of a block that are still to be held; a quick match pays twice the price. */
+export const getTutorSalary = (
+  price: number,
+  hours: number,
+  tutorialMode2: NumberOrText,
+  tutorialMode3: NumberOrText,
+  numOfClass: Count,
+  lessonsHeld = 0,
+  isQuickMatch = false,
+): number =>
+  isQuickMatch
+    ? price * 2
+    : getTutorSalaryPerClass(price, hours, tutorialMode2, tutorialMode3) *
+      ((numOfClass ?? LESSONS_IN_BLOCK) - lessonsHeld);
+
+/** What is left to the tutor of a block's remaining lessons, with one decimal. */
+export const getTutorFinalSalary = (
+  price: number,
+  hours: number,
+  tutorialMode2: NumberOrText,
+  tutorialMode3: NumberOrText,
+  continuedCaseCount: Count,
+  numOfClass: Count,
+  totalLessons: number,
+  firstLesson = 0,
+): string => {
+  const salary = getTutorSalary(price, hours, tutorialMode2, tutorialMode3, numOfClass, firstLesson);
+  let charges = 0;
+  for (let lesson = firstLesson; lesson < (numOfClass ?? LESSONS_IN_BLOCK); lesson++) {
+    charges += getPlatformCharge(
+      numOfClass,
+      continuedCaseCount,
+      totalLessons + lesson + 1,
+      tutorialMode2,
+      tutorialMode3,
+      price,
+      hours,
+    );
+  }
+  return (salary - charges).toFixed(1);
+};
+
+/** The hourly price of a premium tutor, 15 % lower when the flag is false. */
+export const getPremiumTutorPrice = (price: number | string, isFullPrice = true): number => {
+  const premiumPrice = toWholeNumber(price) * 1.2;
+  return Math.ceil(isFullPrice ? premiumPrice : premiumPrice * 0.85);
+};
+
+/** The price of a premium tutor's trial lesson. */
+export const getTrialPremiumTutorPrice = (tuition: number): number => Math.ceil((tuition * 0.8) / 2);

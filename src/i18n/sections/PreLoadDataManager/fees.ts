@@ -1,0 +1,5 @@
+export const feeTexts = {
+  extendConfirmDate: {
+    day: '日',
+  },
+} as const;
