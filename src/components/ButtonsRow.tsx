@@ -1,0 +1,43 @@
+import { type ColorValue, type StyleProp, Text, type TextStyle, View, type ViewStyle } from 'react-native';
+import { AppStatusManager } from '@/session/AppStatusManager';
+import { type KeyedText, textOf } from './keyedText';
+import { Sizes } from './Sizes';
+
+export interface ButtonsRowProps extends KeyedText {
+  size?: number;
+  /** The role colour when absent. */
+  color?: ColorValue;
+  textAlign?: TextStyle['textAlign'];
+  bold?: boolean;
+  strikethrough?: boolean;
+  /** The most lines shown; a longer text ends with an ellipsis. */
+  numberLines?: number;
+  viewStyles?: StyleProp<ViewStyle>;
+}
+
+/** The styled text of the whole app. */
+export const ButtonsRow = ({
+  size,
+  color,
+  textAlign = 'left',
+  bold,
+  strikethrough,
+  numberLines,
+  viewStyles,
+  ...text
+}: ButtonsRowProps) => (
+  <View style={viewStyles}>
+    <Text
+      numberOfLines={numberLines}
+      style={{
+        fontSize: size || Sizes.T4,
+        color: color ?? AppStatusManager.getColor(),
+        textAlign,
+        fontWeight: bold ? 'bold' : 'normal',
+        textDecorationLine: strikethrough ? 'line-through' : 'none',
+      }}
+    >
+      {textOf(text)}
+    </Text>
+  </View>
+);

@@ -1,0 +1,19 @@
+import { type ColorValue, type StyleProp, Text, type TextStyle, View, type ViewStyle } from 'react-native';
+import { type KeyedText, textOf } from './keyedText';
+
+export interface TextsProps extends KeyedText {
+  size?: number;
+  color?: ColorValue;
+  style?: StyleProp<TextStyle>;
+  numberLines?: number;
+  viewStyles?: StyleProp<ViewStyle>;
+}
+
+/** A text of one line, unless it is given more. */
+export const Texts = ({ size, color, style, numberLines = 1, viewStyles, ...text }: TextsProps) => (
+  <View style={viewStyles}>
+    <Text numberOfLines={numberLines} style={[{ fontSize: size, color }, style]}>
+      {textOf(text)}
+    </Text>
+  </View>
+);
