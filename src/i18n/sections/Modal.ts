@@ -4,4 +4,5 @@ export const Modal = {
   max_location_number: '最多可選擇{{value}}個地區',
   remain: '餘下 ',
   sec: ' 秒',
+  neverAgain: '不再顯示',
 } as const;

@@ -1,0 +1,76 @@
+import type { ReactNode } from 'react';
+import { Animated, type ColorValue, Pressable, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Colors } from '@/config/Colors';
+import { Overlay, type OverlayProps, overlayInsets } from './Overlay';
+import { useFade } from './useFade';
+
+/** How far the content rises while it appears. */
+const RISE = 24;
+
+export interface ModalsProps extends Pick<OverlayProps, 'label' | 'onShow'> {
+  /** False draws nothing. */
+  isVisible?: boolean;
+  /** False makes a tap beside the content do nothing. */
+  cancelable?: boolean;
+  /** Called by a tap beside the content and by the back button of the phone. */
+  cancel?: () => void;
+  /** The back button does nothing then. */
+  disableBack?: boolean;
+  backgroundColor?: ColorValue;
+  backgroundColorEdge?: ColorValue;
+  justifyContent?: ViewStyle['justifyContent'];
+  /** How far the content rises while it appears. */
+  rise?: number;
+  children?: ReactNode;
+}
+
+/** The layer under every dialog and sheet: a dimmed screen with the content on it. */
+export const Modals = ({
+  isVisible = true,
+  cancelable = true,
+  cancel,
+  disableBack,
+  backgroundColor = Colors.translucent,
+  backgroundColorEdge = Colors.translucent,
+  justifyContent,
+  rise = RISE,
+  label,
+  onShow,
+  children,
+}: ModalsProps) => {
+  const { isDrawn, progress } = useFade(isVisible);
+  if (!isDrawn) return null;
+  const translateY = progress.interpolate({ inputRange: [0, 1], outputRange: [rise, 0] });
+  return (
+    <Overlay label={label} onShow={onShow} onBack={() => isVisible && !disableBack && cancel?.()}>
+      <Animated.View
+        style={[styles.layer, { opacity: progress, pointerEvents: isVisible ? 'auto' : 'none' }]}
+      >
+        <View style={StyleSheet.absoluteFill}>
+          <View style={{ height: overlayInsets.top, backgroundColor: backgroundColorEdge }} />
+          <View style={[styles.layer, { backgroundColor }]} />
+          <View style={{ height: overlayInsets.bottom, backgroundColor: backgroundColorEdge }} />
+        </View>
+        <Pressable
+          accessible={false}
+          style={StyleSheet.absoluteFill}
+          onPress={cancelable ? cancel : undefined}
+        />
+        <Animated.View style={[styles.content, { justifyContent, transform: [{ translateY }] }]}>
+          {children}
+        </Animated.View>
+      </Animated.View>
+    </Overlay>
+  );
+};
+
+const styles = StyleSheet.create({
+  layer: { flex: 1 },
+  content: {
+    flex: 1,
+    marginTop: overlayInsets.top,
+    marginBottom: overlayInsets.bottom,
+    alignItems: 'center',
+    pointerEvents: 'box-none',
+  },
+});

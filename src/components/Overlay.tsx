@@ -1,0 +1,22 @@
+import type { ReactNode } from 'react';
+import { Modal } from 'react-native';
+
+export interface OverlayProps {
+  /** The back button of the phone. An open layer takes it, so that the screen below never hears of it. */
+  onBack: () => void;
+  /** Once a field in the layer can take the focus. */
+  onShow?: () => void;
+  /** What a screen reader calls the layer. */
+  label?: string;
+  children: ReactNode;
+}
+
+/** What the layer covers of the system's own edges. Android keeps a modal clear of them, and of the keyboard. */
+export const overlayInsets = { top: 0, bottom: 0 };
+
+/** A layer over the whole screen, shown while it is drawn; the newest lies on top. */
+export const Overlay = ({ onBack, onShow, label, children }: OverlayProps) => (
+  <Modal transparent onRequestClose={onBack} onShow={onShow} aria-label={label}>
+    {children}
+  </Modal>
+);

@@ -1,0 +1,24 @@
+import { useEffect, useEffectEvent } from 'react';
+import { Modal } from 'react-native';
+import { onHardwareBack } from '@/platform/hardwareBack';
+import type { OverlayProps } from './Overlay';
+
+export const overlayInsets = { top: 0, bottom: 0 };
+
+/** The Escape key comes through `onHardwareBack` alone: given to the modal as well, it would close two layers. */
+export const Overlay = ({ onBack, onShow, label, children }: OverlayProps) => {
+  const goBack = useEffectEvent(onBack);
+  useEffect(
+    () =>
+      onHardwareBack(() => {
+        goBack();
+        return true;
+      }),
+    [],
+  );
+  return (
+    <Modal transparent onShow={onShow} aria-label={label}>
+      {children}
+    </Modal>
+  );
+};

@@ -1,0 +1,116 @@
+import type { ReactNode } from 'react';
+import type { DimensionValue, StyleProp, TextStyle, ViewStyle } from 'react-native';
+import { createListeners } from '@/platform/listeners';
+
+/** What a dialog shows. An empty text, 0, false or null counts as left out. */
+export interface AlertsModalOptions {
+  title?: ReactNode;
+  /** Laid over the left end of the title row. */
+  titleLeft?: ReactNode;
+  titleRight?: ReactNode;
+  /** Stands above the content and does not scroll. */
+  upperContent?: ReactNode;
+  content?: ReactNode;
+  /** The buttons side by side show only when both have a word. */
+  leftWord?: string | null;
+  leftOnPress?: (() => void) | null;
+  rightWord?: string | null;
+  rightOnPress?: (() => void) | null;
+  /** The stacked buttons show only when both have a word. */
+  topWord?: string | null;
+  topOnPress?: (() => void) | null;
+  bottomWord?: string | null;
+  bottomOnPress?: (() => void) | null;
+  middleWord?: string | null;
+  middleOnPress?: (() => void) | null;
+  middleStyle?: StyleProp<ViewStyle>;
+  middleTextStyle?: StyleProp<ViewStyle>;
+  middleTextColor?: TextStyle['color'];
+  showNeverShown?: boolean;
+  /** Called at every tap on the never-again box. */
+  neverShownOnPress?: (() => void) | null;
+  isCheckedShort?: boolean;
+  /** False: a tap beside the dialog does nothing, and while the countdown runs nothing closes it. */
+  cancelable?: boolean | 0 | null;
+  /** The buttons leave the dialog open. */
+  disabledCloseModal?: boolean;
+  /** Called at every close, whatever closed the dialog. */
+  cancel?: (() => void) | null;
+  /** Seconds that hold the main button back. Left out, a running countdown goes on. */
+  time?: number | null;
+  width?: DimensionValue;
+  /** False: the content reaches to the edges of the card. */
+  padding?: boolean | 0 | null;
+  justifyContent?: 'center' | 'flex-start' | 'flex-end';
+}
+
+export interface DialogState {
+  isVisible: boolean;
+  options: AlertsModalOptions;
+  secondsLeft: number;
+  isNeverAgain: boolean;
+}
+
+const SECOND = 1000;
+
+/** A switch that is on unless it is turned off. */
+export const isOn = (flag: boolean | 0 | null | undefined): boolean => Boolean(flag ?? true);
+
+/** What a dialog does, apart from how it looks. */
+export const createDialog = () => {
+  const changes = createListeners();
+  let state: DialogState = { isVisible: false, options: {}, secondsLeft: 0, isNeverAgain: false };
+  let ticks: ReturnType<typeof setInterval> | undefined;
+
+  const change = (part: Partial<DialogState>) => {
+    state = { ...state, ...part };
+    changes.notify();
+  };
+
+  const stopCountdown = () => clearInterval(ticks);
+
+  const startCountdown = (seconds: number) => {
+    stopCountdown();
+    change({ secondsLeft: seconds });
+    if (seconds <= 0) return;
+    ticks = setInterval(() => {
+      change({ secondsLeft: state.secondsLeft - 1 });
+      if (state.secondsLeft <= 0) stopCountdown();
+    }, SECOND);
+  };
+
+  const closeModal = () => {
+    if (!state.isVisible || (!isOn(state.options.cancelable) && state.secondsLeft > 0)) return;
+    stopCountdown();
+    change({ isVisible: false, secondsLeft: 0 });
+    state.options.cancel?.();
+  };
+
+  return {
+    subscribe: changes.subscribe,
+    getState: () => state,
+
+    openModal(options?: AlertsModalOptions) {
+      if (!options) return;
+      change({ isVisible: true, options, isNeverAgain: Boolean(options.isCheckedShort) });
+      if ('time' in options) startCountdown(options.time || 0);
+    },
+    closeModal,
+    refresh({ content }: { content?: ReactNode } = {}) {
+      change(content ? { options: { ...state.options, content } } : {});
+    },
+    /** A button runs its handler first; what it opens on this same dialog is closed with it. */
+    press(handler: (() => void) | null | undefined) {
+      if (!state.isVisible) return;
+      handler?.();
+      if (!state.options.disabledCloseModal) closeModal();
+    },
+    toggleNeverAgain() {
+      change({ isNeverAgain: !state.isNeverAgain });
+      state.options.neverShownOnPress?.();
+    },
+    stopCountdown,
+  };
+};
+
+export type Dialog = ReturnType<typeof createDialog>;
