@@ -1,0 +1,109 @@
+import { type Ref, useImperativeHandle, useState } from 'react';
+import { FlatList, StyleSheet } from 'react-native';
+import { getArrayObject, type ReferenceItem, sameId } from '@/data/lookup';
+import { t } from '@/i18n/Translations';
+import { ScreenDimensions } from '@/platform/screen';
+import { OptionRow } from './OptionRow';
+import { Sheet, SheetWord } from './Sheet';
+
+type ChoiceId = string | number;
+
+export interface BottomSelectorOptions<Value> {
+  title?: string;
+  /** Bare ids, or rows with a name. */
+  data: readonly (ChoiceId | ReferenceItem<ChoiceId>)[];
+  /** The current choice: one id, or a list of ids where several may be chosen. */
+  value?: Value | null;
+  /** Called on confirm; without a choice it gets what `value` was. */
+  setValue?: (value: Value) => void;
+}
+
+export interface ModalBottomSelectorHandle {
+  openModal<Value>(options: BottomSelectorOptions<Value>): void;
+  closeModal(): void;
+  confirmed(): void;
+}
+
+export interface ModalBottomSelectorProps {
+  isMultiSelect?: boolean;
+  isHideCancel?: boolean;
+  isVisible?: boolean;
+  ref?: Ref<ModalBottomSelectorHandle>;
+}
+
+const ROW_HEIGHT = 50;
+const ROWS_ABOVE_CHOICE = 2;
+
+const asList = (value: unknown): ChoiceId[] => (Array.isArray(value) ? value : []);
+
+/** A list of choices that rises from the bottom, for one choice or several. */
+export const ModalBottomSelector = ({
+  isMultiSelect = false,
+  isHideCancel,
+  isVisible = true,
+  ref,
+}: ModalBottomSelectorProps) => {
+  const [isOpen, setIsOpen] = useState(false);
+  const [options, setOptions] = useState<BottomSelectorOptions<unknown>>({ data: [] });
+  const [value, setValue] = useState<unknown>();
+
+  const closeModal = () => setIsOpen(false);
+  const confirmed = () => {
+    options.setValue?.(value);
+    setIsOpen(false);
+  };
+  useImperativeHandle(ref, () => ({
+    openModal: (opening) => {
+      setOptions(opening as BottomSelectorOptions<unknown>);
+      setValue(isMultiSelect ? asList(opening.value) : opening.value);
+      setIsOpen(true);
+    },
+    closeModal,
+    confirmed,
+  }));
+  if (!isVisible) return null;
+
+  const rows = getArrayObject(options.data);
+  const isChosen = (id: ChoiceId) => (isMultiSelect ? asList(value).includes(id) : sameId(value, id));
+  const choose = (id: ChoiceId) => {
+    if (!isMultiSelect) return setValue(id);
+    const chosen = asList(value);
+    setValue(chosen.includes(id) ? chosen.filter((other) => other !== id) : [...chosen, id]);
+  };
+  const firstRow = Math.max(rows.findIndex(({ id }) => sameId(options.value, id)) - ROWS_ABOVE_CHOICE, 0);
+
+  return (
+    <Sheet
+      isVisible={isOpen}
+      cancel={closeModal}
+      cancelable={false}
+      title={options.title}
+      left={!isMultiSelect && !isHideCancel && <SheetWord text={t('General.cancel')} onPress={closeModal} />}
+      right={<SheetWord text={t(isMultiSelect ? 'General.done' : 'General.confirm')} onPress={confirmed} />}
+    >
+      <FlatList
+        style={styles.list}
+        bounces={false}
+        data={rows}
+        extraData={value}
+        keyExtractor={({ id }) => String(id)}
+        getItemLayout={(_, index) => ({ length: ROW_HEIGHT, offset: ROW_HEIGHT * index, index })}
+        initialScrollIndex={firstRow}
+        renderItem={({ item }) => (
+          <OptionRow
+            bold
+            role={isMultiSelect ? 'checkbox' : 'radio'}
+            height={ROW_HEIGHT}
+            label={item.name}
+            isChosen={isChosen(item.id)}
+            onPress={() => choose(item.id)}
+          />
+        )}
+      />
+    </Sheet>
+  );
+};
+
+const styles = StyleSheet.create({
+  list: { flexGrow: 0, maxHeight: 0.4 * ScreenDimensions.height },
+});
