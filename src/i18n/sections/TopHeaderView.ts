@@ -5,6 +5,7 @@
  */
 export const TopHeaderView = {
   contact: '聯絡客服',
+  share: '分享',
   studentShareEarnDiscount: '分享賺優惠',
   tutorshare: '分享導師',
   studentShare: '分享給朋友',
@@ -15,4 +16,5 @@ export const TopHeaderView = {
   tutorial: '，立即查看導師資料：',
   invite2: '邀請你申請補習個案：',
   content: '，以優惠碼{{CODE}}註冊可享優惠，立即查看：',
+  contentWithoutCode: '，立即查看：',
 } as const;

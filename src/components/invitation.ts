@@ -1,0 +1,89 @@
+import { ServerConfig } from '@/config/ServerConfig';
+import { setting } from '@/config/settings';
+import { PreLoadDataManager } from '@/data/PreLoadDataManager';
+import { t } from '@/i18n/Translations';
+import type { CaseRecord, TutorRecord } from '@/net/records';
+import { AppStatusManager } from '@/session/AppStatusManager';
+import { encryptDES } from '@/tools/ciphers';
+
+type RecordId = number | string | null | undefined;
+
+/** The page that a share link opens: a tutor's profile, or else a case. */
+export interface SharedPage {
+  tutorID?: RecordId;
+  studentID?: RecordId;
+  /** Kind of tutor profile, such as "exam". */
+  Type?: string;
+  Level?: string;
+}
+
+export type SharedTutor = Pick<TutorRecord, 'University'> & { Major?: string };
+
+export type SharedCase = Pick<CaseRecord, 'Address' | 'Level' | 'Subject' | 'ExamType' | 'Price'> &
+  Partial<Pick<CaseRecord, 'Subject_Other'>>;
+
+/** Screens pass -1 while they have no record. */
+const isRecord = (id: RecordId): boolean => id !== undefined && id !== null && id !== -1;
+
+const isStudent = () => AppStatusManager.getUserType() === 'STUDENT';
+
+/** The address that opens a page in the app; nothing when no page is given. */
+export const shareLink = (
+  { tutorID, studentID, Type, Level }: SharedPage,
+  shareCode?: string,
+): string | undefined => {
+  const sharesTutor = isRecord(tutorID);
+  if (!sharesTutor && !isRecord(studentID)) return undefined;
+  const pairs = [
+    ['type', sharesTutor ? 'tutorProfile' : 'caseProfile'],
+    ['id', sharesTutor ? tutorID : studentID],
+    ['profileType', Type],
+    ['Level', Level],
+    ['shareCode', shareCode],
+  ];
+  const payload = pairs.flatMap(([key, value]) => (value ? `${key}=${value}` : [])).join('&');
+  const address = setting(isStudent() ? 'STUDENT_SHARE_LINK' : 'TUTOR_SHARE_LINK');
+  return `${address}?content=${encryptDES(payload, ServerConfig.WS_ENCRYPTION_KEY)}`;
+};
+
+const sharerName = () => AppStatusManager.getNickName() || t('TopHeaderView.guest');
+
+const subjectNames = (shared: SharedCase): string =>
+  shared.Subject.map(
+    (id, index) =>
+      PreLoadDataManager.getSubjectLongName(id) ||
+      PreLoadDataManager.getSubjectNameInternational(shared, index),
+  ).join(',');
+
+export interface Invitation {
+  title: string;
+  message: string;
+}
+
+export const tutorInvitation = (
+  { University, Major }: SharedTutor,
+  tutorName: string | undefined,
+  code: string | undefined,
+  link: string,
+): Invitation => {
+  const university = University
+    ? PreLoadDataManager.getUniversitySchoolData(University)
+    : t('TopHeaderView.uni');
+  const tutor = [university, Major, tutorName].filter(Boolean).join(' ');
+  const offer = code ? t('TopHeaderView.discount', { code }) : t('TopHeaderView.tutorial');
+  return {
+    title: t('TopHeaderView.tutorshare'),
+    message: `${sharerName()}${t('TopHeaderView.invite')}${tutor}${offer}${link}`,
+  };
+};
+
+export const caseInvitation = (shared: SharedCase, code: string | undefined, link: string): Invitation => {
+  const [area] = shared.Address;
+  const place = area ? PreLoadDataManager.getAddressName(area) : '';
+  const level = PreLoadDataManager.getStudentLevel(shared.Level ?? '');
+  const offer = code ? t('TopHeaderView.content', { CODE: code }) : t('TopHeaderView.contentWithoutCode');
+  return {
+    title: t('TopHeaderView.studentShare'),
+    message: `${sharerName()}${t('TopHeaderView.invite2')}${place}${level}${subjectNames(shared)} $${shared.Price}${offer}${link}`,
+  };
+};
