@@ -1,3 +1,5 @@
+import type { ComponentType } from 'react';
+import { Gallery } from '@/components/gallery/Gallery';
 import { hasDevHandles } from '@/config/settings';
 import { currentRoute, goBack, navigate, navigationRef } from '@/managers/navigation';
 import type { RootRoute } from '@/managers/rootRoutes';
@@ -55,3 +57,7 @@ export const installDevHandles = (): void => {
   if (now) setClock(Date.parse(now));
   if (route) openRouteOfAddress(route, address.get('params'));
 };
+
+/** `?gallery` shows every component of the UI kit in place of the app. */
+export const pageOfAddress = (): ComponentType | undefined =>
+  hasDevHandles && new URLSearchParams(location.search).has('gallery') ? Gallery : undefined;
