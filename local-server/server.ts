@@ -1,6 +1,7 @@
 import type { AddressInfo } from 'node:net';
 import { resolve } from 'node:path';
 import { browserRoutes } from './features/browserFiles';
+import { controlRoutes } from './features/control';
 import { startUpRoutes } from './features/startUp';
 import { createHttpServer } from './http';
 import { attachSocketServer } from './socket';
@@ -15,7 +16,14 @@ interface ServerOptions {
 /** Starts the platform's servers in small, on this machine only. */
 export const startLocalServer = async ({ port, app = 'dist/web' }: ServerOptions) => {
   const world = createWorld();
-  const http = createHttpServer({ ...startUpRoutes, ...browserRoutes(resolve(app)) }, world);
+  const http = createHttpServer(
+    {
+      ...startUpRoutes,
+      ...controlRoutes,
+      ...browserRoutes(resolve(app)),
+    },
+    world,
+  );
   attachSocketServer(http, world, process.env.EXPO_PUBLIC_WS_ENCRYPTION_KEY ?? '');
   await new Promise<void>((listening) => http.listen(port, 'localhost', listening));
   return {
