@@ -1,12 +1,77 @@
-import { useEffect } from 'react';
-import { Text, View } from 'react-native';
-import { loadFonts } from '@/platform/fonts';
+import { NavigationContainer } from '@react-navigation/native';
+import { StatusBar } from 'expo-status-bar';
+import { useEffect, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { Provider } from 'react-redux';
+import { AlertsModal, type AlertsModalHandle } from '@/components/AlertsModal';
+import { AlertTextReduxWrapper } from '@/components/AlertTextReduxWrapper';
+import { ProgressDialogReduxWrapper } from '@/components/ProgressDialogReduxWrapper';
+import { Colors } from '@/config/Colors';
+import { Logo } from '@/img/Logo';
+import { handleDeeplinkDecrypt, openWaitingLink } from '@/managers/deepLinks';
+import { navigationRef } from '@/managers/navigation';
+import { WebSocketManager } from '@/net/WebSocketManager';
+import { onForeground } from '@/platform/appState';
+import { styleNavigationBar } from '@/platform/navigationBar';
+import { onLink } from '@/platform/openedLinks';
+import { lockPortrait } from '@/platform/orientation';
+import { releaseSplash } from '@/platform/splash';
+import { requestTrackingPermission } from '@/platform/trackingPermission';
+import { AlertsReduxWrapper } from './AlertsReduxWrapper';
+import { RootNavigator } from './RootNavigator';
+import { useStart } from './useStart';
+
+/** The role choice drops in from above as long as the user has changed pages less often than this. */
+const FIRST_CHANGES = 2;
 
 export const App = () => {
-  useEffect(loadFonts, []);
+  const dialog = useRef<AlertsModalHandle>(null);
+  const isReady = useStart(dialog);
+  const [pageChanges, setPageChanges] = useState(0);
+
+  useEffect(() => {
+    lockPortrait();
+    styleNavigationBar();
+    releaseSplash();
+    return onForeground(() => {
+      requestTrackingPermission();
+      lockPortrait();
+    });
+  }, []);
+  useEffect(
+    () => (isReady ? onLink((address) => handleDeeplinkDecrypt(address, openWaitingLink)) : undefined),
+    [isReady],
+  );
+
   return (
-    <View>
-      <Text>Tevrin 你好，搵補習老師</Text>
-    </View>
+    <Provider store={WebSocketManager.getReduxStore()}>
+      <SafeAreaProvider style={styles.app}>
+        <StatusBar style="dark" />
+        {isReady ? (
+          <NavigationContainer
+            ref={navigationRef}
+            navigationInChildEnabled
+            documentTitle={{ enabled: false }}
+            onStateChange={() => setPageChanges((count) => Math.min(count + 1, FIRST_CHANGES))}
+          >
+            <RootNavigator hasJustOpened={pageChanges < FIRST_CHANGES} />
+          </NavigationContainer>
+        ) : (
+          <View style={styles.splash}>
+            <Logo />
+          </View>
+        )}
+        <AlertTextReduxWrapper />
+        <ProgressDialogReduxWrapper />
+        <AlertsReduxWrapper />
+        <AlertsModal ref={dialog} />
+      </SafeAreaProvider>
+    </Provider>
   );
 };
+
+const styles = StyleSheet.create({
+  app: { flex: 1, backgroundColor: Colors.white },
+  splash: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: '#3ED2C3' },
+});

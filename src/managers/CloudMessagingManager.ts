@@ -1,41 +1,107 @@
-import { ServerConfig } from '@/config/ServerConfig';
-import { deviceOS } from '@/platform/device';
-import { notifications } from '@/platform/notifications';
+import { type NotificationData, notifications } from '@/platform/notifications';
+import { supportChat } from '@/platform/supportChat';
 import { AppStatusManager } from '@/session/AppStatusManager';
+import type { UserType } from '@/session/types';
 import { AnalyticsManager } from './AnalyticsManager';
+import { LoginManager } from './LoginManager';
+import { navigate } from './navigation';
+import { pushTarget } from './pushTargets';
+import { pushToken } from './pushToken';
+import type { PageParams } from './routeParams';
+import { openTarget } from './targets';
 
-/** Connects the app to the push-notification service. */
+/** The data of a notification; `param` is the JSON text of the page's parameters. */
+type PushPayload = NotificationData &
+  Partial<Record<'page' | 'param' | 'tag' | 'code' | 'type' | 'pushID' | 'ID' | 'userType', string>>;
+
+const WHOLE_NUMBER = /^-?(0|[1-9]\d*)$/;
+
+/** Turns texts that are whole numbers into numbers, as ids travel as texts; codes such as "20OFF" stay. */
+export const toInt = (params: PageParams): PageParams =>
+  Object.fromEntries(
+    Object.entries(params).map(([name, value]) => [
+      name,
+      typeof value === 'string' && WHOLE_NUMBER.test(value) && Number.isSafeInteger(Number(value))
+        ? Number(value)
+        : value,
+    ]),
+  );
+
+/** Parameters for the page that a notification opens. Fails on a `param` that is no JSON. */
+const paramsOf = ({ param, tag, code }: PushPayload): PageParams => {
+  const params = JSON.parse(param || '{}') as PageParams;
+  return toInt({ ...params, tag: params.tag || tag, code: params.code || code });
+};
+
+const logTap = ({ type = 'N/A', pushID = 'N/A' }: PushPayload, moment: 'Background' | 'Closed'): void => {
+  AnalyticsManager.logEvent(`C_Push_Notification_Clicked_${moment}`, { type, pushID });
+  AnalyticsManager.logEvent('C_Push_Notification_Clicked', { type, pushID });
+};
+
+/** A support conversation opens at once when its notification started the app, and on request otherwise. */
+const takeSupportChat = (payload: PushPayload, isInFront: boolean): void => {
+  const isFirstWord = !isInFront && AppStatusManager.getFreshChatPopupStatus() === -1;
+  AppStatusManager.setFreshChatPopupStatus(isFirstWord ? 1 : 2);
+  supportChat.handleNotification(payload);
+};
+
+const isFor = ({ ID }: PushPayload): boolean => !ID || Number.parseInt(ID, 10) === AppStatusManager.getId();
+
+const openPage = (payload: PushPayload): void => {
+  const role = AppStatusManager.getUserType();
+  if (role) openTarget(role, pushTarget(payload.page, role, paramsOf(payload)));
+};
+
+/** Brings notifications to the user, and the user to what they are about. */
 export const CloudMessagingManager = {
-  /** Asks whether notifications may be shown; ends whatever the answer. */
-  async requestPushPermission(): Promise<void> {
-    try {
-      if (await notifications.requestPermission()) AppStatusManager.setIsUserEnablePush(true);
-    } catch {
-      AppStatusManager.setIsUserEnablePush(false);
+  ...pushToken,
+
+  /** Opens the page of a tapped notification, logging its user in first when nobody is logged in. */
+  async onNavigation(payload: PushPayload): Promise<void> {
+    if (AppStatusManager.isUserLogin()) {
+      if (isFor(payload)) openPage(payload);
+      return;
     }
+    await LoginManager.autoLogin(payload.userType as UserType | undefined, {
+      onSuccess: () => (isFor(payload) ? openPage(payload) : navigate('StartPage')),
+      onFail: () => navigate('StartPage'),
+    });
   },
-  isEnablePush: (): Promise<boolean> => notifications.isPermitted().catch(() => false),
-  /** Registers this phone with the notification server, for a user or for nobody yet. */
-  async addToken(userId?: number): Promise<void> {
-    try {
-      const token = await notifications.getToken();
-      if (!token) return;
-      const userType = AppStatusManager.getUserType();
-      await fetch(ServerConfig.NOTIFICATION_URL, {
-        method: 'POST',
-        headers: { Accept: 'application/json', 'Content-Type': 'application/json' },
-        body: JSON.stringify({
-          MID: { app: 'notification', service: 'addToken' },
-          token,
-          Platform: deviceOS(),
-          APP_VERSION: AppStatusManager.getAppsVersion(),
-          SID: userType === 'STUDENT' ? userId : undefined,
-          TID: userType === 'TUTOR' ? userId : undefined,
-        }),
-      });
-      AnalyticsManager.registerFCMToken(token);
-    } catch (error) {
-      console.warn('The push token could not be registered', error);
+
+  /**
+   * Follows notifications from now on. Calls `onDone` when the start may go on, that is unless a notification that
+   * names a page started the app; and again at each tap on one that names none.
+   */
+  async receiveMessage(onDone: () => void): Promise<void> {
+    const isPermitted = await notifications.isPermitted().catch(() => false);
+    if (!isPermitted) {
+      await pushToken.requestPushPermission();
+      return onDone();
     }
+    AppStatusManager.setIsUserEnablePush(true);
+
+    const follow = (payload: PushPayload, wasInFront: boolean): void => {
+      if (supportChat.ownsNotification(payload)) takeSupportChat(payload, wasInFront);
+      else if (payload.page) CloudMessagingManager.onNavigation(payload).catch(ignoreBadPayload);
+      else onDone();
+    };
+    notifications.onTap((payload, wasInFront) => {
+      if (!wasInFront) logTap(payload, 'Closed');
+      follow(payload, wasInFront);
+    });
+    await notifications.onMessage((payload) => {
+      if (!supportChat.ownsNotification(payload)) return true;
+      takeSupportChat(payload, true);
+      return false;
+    });
+
+    const launch = await notifications.getLaunchData().catch(() => null);
+    if (!launch) return onDone();
+    logTap(launch, 'Background');
+    if (supportChat.ownsNotification(launch)) onDone();
+    follow(launch, false);
   },
 };
+
+const ignoreBadPayload = (error: unknown): void =>
+  console.warn('A notification could not be followed', error);

@@ -2,7 +2,6 @@ import { ask, createUniqueID, type Outcome } from '@/net/ask';
 import type { LoginReply } from '@/net/records';
 import { requests } from '@/net/requests';
 import type { SocialPlatform } from '@/net/requests/account';
-import { StoreActions } from '@/net/store';
 import { WebSocketManager } from '@/net/WebSocketManager';
 import { deviceOS, osMajorVersion } from '@/platform/device';
 import { type SignInService, type SocialIdentity, signInWith } from '@/platform/socialSignIn';
@@ -15,10 +14,11 @@ import { StorageKeys } from '@/session/storageKeys';
 import type { UserType } from '@/session/types';
 import { decryptAES } from '@/tools/ciphers';
 import { AnalyticsManager } from './AnalyticsManager';
-import { CloudMessagingManager } from './CloudMessagingManager';
 import { navigate } from './navigation';
+import { pushToken } from './pushToken';
 import { nextSignUpStep } from './registrationProgress';
 import { openSupportConversations } from './supportConversations';
+import { refreshUnreadChats } from './unreadChats';
 
 /** What the login listener is called with, in this order. */
 export type LoginResult = [
@@ -124,16 +124,8 @@ const enterSession = (reply: LoginReply, loginId: string): void => {
     AppStatusManager.setReleaseTime(reply.BanInfo.releaseTime);
     AppStatusManager.setBannedCount(reply.BanInfo.BannedCount ?? 0);
   }
-  CloudMessagingManager.addToken(reply.ID);
+  pushToken.addToken(reply.ID);
   LoginManager.initFreshchatUser(reply.FreshchatID);
-};
-
-/** Asks for the unread chats; true when there are some. */
-const fetchUnreadChats = async (): Promise<boolean> => {
-  const unread = await ask(requests.unreadMsg({ isNumberOnly: true }), SHORT_LIMIT);
-  if (unread.kind !== 'done' || !unread.value?.length) return false;
-  WebSocketManager.getReduxStore().dispatch(StoreActions.setUnreadMessage(unread.value));
-  return (unread.value[0]?.totalUnreadMsg ?? 0) > 0;
 };
 
 /** Proves the saved login: the server's challenge can only be read with this phone's device id. */
@@ -164,7 +156,7 @@ const runLogin = async (
   WebSocketManager.loginEnded();
   if (!isNewest()) return;
   if (outcome.kind === 'done') {
-    const hasUnread = await fetchUnreadChats();
+    const hasUnread = await refreshUnreadChats(SHORT_LIMIT);
     const { Status, Block } = outcome.value;
     report(true, Status, Block, hasUnread ? HAS_UNREAD_CHATS : undefined);
     return;

@@ -23,19 +23,21 @@ export const mainTabsOf = (
 
 export const openHome = (role: UserType): void => navigate(mainTabsOf(role), { screen: HOME_TAB[role] });
 
+/** Opens a target; the first page of its tab lies below it, so that back leads there. */
 export const openTarget = (role: UserType, target: Target): void => {
   if ('route' in target) navigate(target.route, target.params);
-  else
-    navigate(mainTabsOf(role), {
-      screen: target.tab,
-      params: { screen: target.screen ?? target.tab, params: target.params },
-    });
+  else {
+    const { tab, screen = tab, params } = target;
+    navigate(mainTabsOf(role), { screen: tab, params: { screen, params, initial: false } });
+  }
 };
 
 interface LinkRow {
   role: UserType;
   /** Whether the page is only for a logged-in user, better with one, or the same for everybody. */
   login: 'needed' | 'tried' | 'none';
+  /** Where the app opens for somebody who isn't logged in, when neither the page nor the login page will do. */
+  withoutLogin?: RootRoute;
   /** The page above the role's home; none when the home itself is meant. */
   target?: (param: URLParam) => Target;
 }
@@ -119,7 +121,12 @@ export const linkTargets: Record<string, LinkRow> = {
     target: ({ cid }) => ({ route: 'StudentCaseApplicationsV2', params: { caseId: toWholeNumber(cid) } }),
   },
   loginstudent: { role: 'STUDENT', login: 'needed' },
-  schatlist: { role: 'STUDENT', login: 'needed', target: () => ({ tab: 'ChatRoomHistory' }) },
+  schatlist: {
+    role: 'STUDENT',
+    login: 'tried',
+    withoutLogin: 'StartPage',
+    target: () => ({ tab: 'ChatRoomHistory' }),
+  },
   premiumTutor: {
     role: 'STUDENT',
     login: 'tried',

@@ -1,14 +1,50 @@
 import * as Notifications from 'expo-notifications';
+import { AppState } from 'react-native';
 
 /** The data that a notification carries; all values are texts. */
 export type NotificationData = Record<string, string | undefined>;
 
-const PERMITTED = (answer: Notifications.NotificationPermissionsStatus): boolean =>
+const CHANNEL = { id: 'tevrin', name: 'TEVRIN' };
+
+const isGranted = (answer: Notifications.NotificationPermissionsStatus): boolean =>
   answer.granted || answer.ios?.status === Notifications.IosAuthorizationStatus.PROVISIONAL;
 
-/** The push-notification service and the display of local notifications. */
+const dataOf = (notification: Notifications.Notification): NotificationData =>
+  (notification.request.content.data ?? {}) as NotificationData;
+
+/** The push-notification service and the system's display of notifications. */
 export const notifications = {
-  isPermitted: async (): Promise<boolean> => PERMITTED(await Notifications.getPermissionsAsync()),
-  requestPermission: async (): Promise<boolean> => PERMITTED(await Notifications.requestPermissionsAsync()),
+  isPermitted: async (): Promise<boolean> => isGranted(await Notifications.getPermissionsAsync()),
+  requestPermission: async (): Promise<boolean> => isGranted(await Notifications.requestPermissionsAsync()),
   getToken: async (): Promise<string> => String((await Notifications.getDevicePushTokenAsync()).data),
+
+  /** Data of the notification whose tap started the app. */
+  async getLaunchData(): Promise<NotificationData | null> {
+    const response = await Notifications.getLastNotificationResponseAsync();
+    return response && dataOf(response.notification);
+  },
+  /** Calls the listener for each tap from now on, and tells whether the app was in front. */
+  onTap(listener: (data: NotificationData, wasInFront: boolean) => void): void {
+    Notifications.addNotificationResponseReceivedListener((response) =>
+      listener(dataOf(response.notification), AppState.currentState === 'active'),
+    );
+  },
+  /** Messages that arrive while the app is in front are shown when the caller says so. */
+  async onMessage(shouldShow: (data: NotificationData) => boolean): Promise<void> {
+    await Notifications.setNotificationChannelAsync(CHANNEL.id, {
+      name: CHANNEL.name,
+      importance: Notifications.AndroidImportance.DEFAULT,
+    });
+    Notifications.setNotificationHandler({
+      handleNotification: async (notification) => {
+        const isShown = shouldShow(dataOf(notification));
+        return {
+          shouldShowBanner: isShown,
+          shouldShowList: isShown,
+          shouldPlaySound: isShown,
+          shouldSetBadge: false,
+        };
+      },
+    });
+  },
 };

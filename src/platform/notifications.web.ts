@@ -1,5 +1,12 @@
+import type { NotificationData } from './notifications';
 import { recordCall } from './outsideCalls';
 
+const LAUNCH_DATA = (globalThis as { tevrinLaunchNotification?: NotificationData }).tevrinLaunchNotification;
+
+let tapped: (data: NotificationData, wasInFront: boolean) => void = () => {};
+let shouldShow: (data: NotificationData) => boolean = () => false;
+
+/** Browsers get no pushes: journeys bring about what the service would report. */
 export const notifications = {
   isPermitted: async (): Promise<boolean> => true,
   requestPermission: async (): Promise<boolean> => {
@@ -7,4 +14,18 @@ export const notifications = {
     return true;
   },
   getToken: async (): Promise<string> => 'browser-push-token',
+  getLaunchData: async (): Promise<NotificationData | null> => LAUNCH_DATA ?? null,
+  onTap(listener: typeof tapped): void {
+    tapped = listener;
+  },
+  async onMessage(decide: typeof shouldShow): Promise<void> {
+    shouldShow = decide;
+  },
+};
+
+export const notificationEvents = {
+  tap: (data: NotificationData, wasInFront = false) => tapped(data, wasInFront),
+  message(data: NotificationData) {
+    if (shouldShow(data)) recordCall('notifications', 'show', data);
+  },
 };

@@ -1,0 +1,59 @@
+import { useEffect, useRef } from 'react';
+import { useStore } from 'react-redux';
+import { AlertsModal, type AlertsModalHandle } from '@/components/AlertsModal';
+import { PreLoadDataManager } from '@/data/PreLoadDataManager';
+import { t } from '@/i18n/Translations';
+import { LoginManager } from '@/managers/LoginManager';
+import { currentRoute, navigate } from '@/managers/navigation';
+import { StoreActions, type StoreState } from '@/net/store';
+import { WebSocketManager } from '@/net/WebSocketManager';
+import { AppStatusManager } from '@/session/AppStatusManager';
+import { type SystemMessage, systemMessageIn } from './systemMessage';
+
+const loginPage = () => (AppStatusManager.getUserType() === 'TUTOR' ? 'TutorLoginPage' : 'StudentLoginPage');
+
+/** Ends the session here and leads to where a new one begins. */
+const endSession = (kind: SystemMessage['kind']): void => {
+  WebSocketManager.getReduxStore().dispatch(StoreActions.resetReduxState());
+  if (currentRoute() === 'StartPage') return;
+  WebSocketManager.disconnectWebSocket();
+  LoginManager.resetLoginInfo();
+  navigate(kind === 'loggedInElsewhere' ? loginPage() : 'StartPage');
+};
+
+/** Shows the system's messages, a login on another phone and a lost connection over whatever page is open. */
+export const AlertsReduxWrapper = () => {
+  const dialog = useRef<AlertsModalHandle>(null);
+  const store = useStore<StoreState>();
+
+  useEffect(() => {
+    let shown: SystemMessage['kind'] | undefined;
+    const show = (message: SystemMessage): void => {
+      if (message.kind === 'message') {
+        const { title, text } = message;
+        dialog.current?.openModal({ title, content: text, middleWord: t('General.confirm') });
+        store.dispatch(StoreActions.resetSystemMessage());
+        return;
+      }
+      if (message.kind === 'loggedInElsewhere') {
+        AppStatusManager.setIsDuplicateLogin(true);
+        LoginManager.clearSavedLoginInfo();
+      }
+      dialog.current?.openModal({
+        title: t('General.error'),
+        content: PreLoadDataManager.getErrorMessage(message.code),
+        middleWord: t('General.confirm'),
+        cancelable: false,
+        cancel: () => endSession(message.kind),
+      });
+    };
+    return store.subscribe(() => {
+      const message = systemMessageIn(store.getState(), AppStatusManager.isUserDuplicateLogin());
+      const isNew = message && (message.kind === 'message' || message.kind !== shown);
+      shown = message?.kind;
+      if (isNew) show(message);
+    });
+  }, [store]);
+
+  return <AlertsModal ref={dialog} />;
+};

@@ -1,0 +1,99 @@
+import {
+  createStackNavigator,
+  type StackCardInterpolatedStyle,
+  type StackCardInterpolationProps,
+  type StackNavigationOptions,
+} from '@react-navigation/stack';
+import { Animated } from 'react-native';
+import { type RootRoute, rootRoutes } from '@/managers/rootRoutes';
+import type { RouteParams } from '@/managers/routeParams';
+import { LoadingPage } from './LoadingPage';
+import { type ScreenGetter, screenNamed } from './screens';
+import { AppStudent, AppTutor, AppTutorAfterLogin } from './tabs/navigators';
+
+const Stack = createStackNavigator<RouteParams>();
+
+const ownScreens: Record<string, ScreenGetter> = {
+  LoadingPage: () => LoadingPage,
+  AppTutorAfterLogin: () => AppTutorAfterLogin,
+  AppStudent: () => AppStudent,
+  AppTutor: () => AppTutor,
+};
+
+const spring = {
+  animation: 'spring',
+  config: {
+    stiffness: 1000,
+    damping: 500,
+    mass: 3,
+    overshootClamping: true,
+    restDisplacementThreshold: 0.01,
+    restSpeedThreshold: 0.01,
+  },
+} as const;
+
+/** The card drops into place from almost a full screen above, and rises a little when another covers it. */
+const CardStyleforRevealFromTopAndroid = ({
+  current,
+  next,
+  inverted,
+  layouts: { screen },
+}: StackCardInterpolationProps): StackCardInterpolatedStyle => {
+  const drop = current.progress.interpolate({
+    inputRange: [0, 1],
+    outputRange: [-0.959 * screen.height, 0],
+    extrapolate: 'clamp',
+  });
+  const rise = next
+    ? next.progress.interpolate({
+        inputRange: [0, 1],
+        outputRange: [0, -0.02 * screen.height],
+        extrapolate: 'clamp',
+      })
+    : new Animated.Value(0);
+  return {
+    cardStyle: {
+      transform: [
+        { translateY: Animated.multiply(drop, inverted) },
+        { translateY: Animated.multiply(rise, inverted) },
+      ],
+    },
+    overlayStyle: {
+      opacity: current.progress.interpolate({
+        inputRange: [0, 0.36, 1],
+        outputRange: [0, 0.1, 0.1],
+        extrapolate: 'clamp',
+      }),
+    },
+  };
+};
+
+const pageOptions: StackNavigationOptions = {
+  headerShown: false,
+  gestureEnabled: false,
+  animation: 'slide_from_right',
+  transitionSpec: { open: spring, close: spring },
+};
+
+interface RootNavigatorProps {
+  /** The role choice drops in from above while the app has just been opened. */
+  hasJustOpened: boolean;
+}
+
+/** Every full-screen page of the app, and the tab navigators. */
+export const RootNavigator = ({ hasJustOpened }: RootNavigatorProps) => (
+  <Stack.Navigator initialRouteName="LoadingPage" screenOptions={pageOptions}>
+    {Object.entries(rootRoutes).map(([route, screen]) => (
+      <Stack.Screen
+        key={route}
+        name={route as RootRoute}
+        getComponent={ownScreens[screen] ?? screenNamed(screen)}
+        options={
+          route === 'StartPage' && hasJustOpened
+            ? { cardStyleInterpolator: CardStyleforRevealFromTopAndroid }
+            : undefined
+        }
+      />
+    ))}
+  </Stack.Navigator>
+);

@@ -1,0 +1,45 @@
+import { ServerConfig } from '@/config/ServerConfig';
+import { deviceOS } from '@/platform/device';
+import { AppStatusManager } from '@/session/AppStatusManager';
+import type { BackendQuestion, HighlightMessage, RoleLists, RoleStates } from '@/session/types';
+
+/** What the platform says at each start. Every field may be missing. */
+export interface BackendInfo {
+  maintenance_mode?: boolean;
+  newest_version?: number | string;
+  welcome_msg?: string;
+  livecourse_version?: (number | string)[];
+  image_link?: Partial<Record<string, unknown>>;
+  BannerConfig?: RoleStates;
+  PopupConfig?: RoleStates;
+  RegisterWelcomeMessage?: Partial<Record<'student' | 'tutor', string>>;
+  LiveCourseQuestion?: BackendQuestion;
+  RegisterQuestion?: Partial<Record<'student' | 'tutor', BackendQuestion>>;
+  HighlightMessage?: RoleLists<HighlightMessage>;
+}
+
+/** What stands between a start and the app. */
+export type Gate = 'maintenance' | 'update' | 'open';
+
+export const gateFor = ({ maintenance_mode, newest_version }: BackendInfo, ownVersion: number): Gate => {
+  if (maintenance_mode) return 'maintenance';
+  return Number.parseFloat(String(newest_version)) > ownVersion ? 'update' : 'open';
+};
+
+/** Asks the web host; any answer that is JSON counts, whatever its status. */
+export const fetchBackendInfo = async (): Promise<BackendInfo> => {
+  const answer = await fetch(`${ServerConfig.VERSION_CHECKING}?platform=${deviceOS()}`);
+  return (await answer.json()) as BackendInfo;
+};
+
+export const keepBackendInfo = (info: BackendInfo): void => {
+  const versions = (info.livecourse_version ?? []).map(Number);
+  AppStatusManager.setEnableLiveCourseDisplay(versions.includes(AppStatusManager.getAppsVersion()));
+  AppStatusManager.setImage(info.image_link);
+  AppStatusManager.setInitBannerConfig(info.BannerConfig ?? {});
+  AppStatusManager.setInitPopupConfig(info.PopupConfig ?? {});
+  AppStatusManager.setRegisterWelcomeMessage(info.RegisterWelcomeMessage ?? {});
+  AppStatusManager.setLiveCousreQuestion(info.LiveCourseQuestion ?? {});
+  AppStatusManager.setRegisterQuestion(info.RegisterQuestion ?? {});
+  AppStatusManager.setHighlightMessage(info.HighlightMessage ?? {});
+};

@@ -1,0 +1,22 @@
+import { AnalyticsManager } from '@/managers/AnalyticsManager';
+import { now } from '@/platform/clock';
+import { deviceOS } from '@/platform/device';
+import { createRandomId, readDeviceId } from '@/platform/deviceId';
+import { AsyncStorageManager } from '@/session/AsyncStorageManager';
+import { StorageKeys } from '@/session/storageKeys';
+
+const makeDeviceId = async (): Promise<string> => {
+  try {
+    return (await readDeviceId()) || createRandomId();
+  } catch {
+    return `${deviceOS()}-${now()}`;
+  }
+};
+
+/** Makes sure that this phone has an id, which it keeps from its first start on. */
+export const checkUUID = async (): Promise<void> => {
+  const stored = await AsyncStorageManager.get<string>(StorageKeys.deviceId);
+  if (typeof stored === 'string' && stored) return;
+  AnalyticsManager.logEvent('Subscribe');
+  await AsyncStorageManager.save(StorageKeys.deviceId, await makeDeviceId());
+};

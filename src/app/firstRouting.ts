@@ -1,0 +1,96 @@
+import { openWaitingLink } from '@/managers/deepLinks';
+import { LoginManager } from '@/managers/LoginManager';
+import { navigate } from '@/managers/navigation';
+import type { RootRoute } from '@/managers/rootRoutes';
+import { openSupportConversations } from '@/managers/supportConversations';
+import { HOME_TAB, linkTargets, mainTabsOf, openHome } from '@/managers/targets';
+import { AppStatusManager } from '@/session/AppStatusManager';
+import { AsyncStorageManager } from '@/session/AsyncStorageManager';
+import { StorageKeys } from '@/session/storageKeys';
+import type { UserType } from '@/session/types';
+
+/** Tabs on which a returning user may land again. */
+const REOPENED_TABS: Record<UserType, string[]> = {
+  TUTOR: ['CaseList', 'CourseList', 'AppHistory', 'ChatHistory', 'AccountSummary', 'DiscountPage'],
+  STUDENT: [
+    'StudentSubjectHome',
+    'StudentLiveHome',
+    'StudentResourceHome',
+    'LearningPageNew',
+    'ChatRoomHistory',
+    'StudentAccountSummary',
+  ],
+};
+
+const LOGIN_PAGES = { TUTOR: 'TutorLoginPage', STUDENT: 'StudentLoginPage' } as const;
+
+/** The splash stays for a moment before a page takes its place. */
+const SPLASH_REST = 200;
+const rest = () => new Promise((resolve) => setTimeout(resolve, SPLASH_REST));
+
+const openSupportIfAsked = (): void => {
+  if (AppStatusManager.getFreshChatPopupStatus() > 0) openSupportConversations();
+  AppStatusManager.setFreshChatPopupStatus(0);
+};
+
+const openLastSeenTab = async (role: UserType): Promise<void> => {
+  const lastSeen = (await AsyncStorageManager.get<string>(StorageKeys.lastSeenPage)) ?? '';
+  const tab = REOPENED_TABS[role].includes(lastSeen) ? lastSeen : HOME_TAB[role];
+  navigate(mainTabsOf(role), { screen: tab });
+};
+
+/** Leaves a user who isn't logged in at a page; the tab last seen belonged to somebody else's session. */
+const openWithoutLogin = async (route: RootRoute): Promise<void> => {
+  await rest();
+  await AsyncStorageManager.delete(StorageKeys.lastSeenPage);
+  navigate(route);
+};
+
+const openRoleChoice = async (): Promise<void> => {
+  await openWithoutLogin('StartPage');
+  if (AppStatusManager.getFreshChatPopupStatus() === 1) openSupportIfAsked();
+};
+
+const actAs = async (role: UserType): Promise<void> => {
+  AppStatusManager.setUserType(role);
+  await AsyncStorageManager.save(StorageKeys.userType, role);
+};
+
+/** Follows the link that opened the app, for whoever is there: it belongs to one role and may need a login. */
+const followLink = async (storedRole: UserType | null): Promise<void> => {
+  const type = AppStatusManager.getURLParam()?.type ?? '';
+  if (type === 'registertutor' || type === 'registerstudent') {
+    AppStatusManager.setUserType(type === 'registertutor' ? 'TUTOR' : 'STUDENT');
+    return openWithoutLogin('LoginOrRegisterPage');
+  }
+  const link = linkTargets[type];
+  if (!link) return openRoleChoice();
+
+  const openPage = () => {
+    openHome(link.role);
+    openWaitingLink();
+  };
+  const goWithoutLogin = async () => {
+    if (link.withoutLogin) return openWithoutLogin(link.withoutLogin);
+    await actAs(link.role);
+    if (link.login === 'needed') return openWithoutLogin(LOGIN_PAGES[link.role]);
+    await AsyncStorageManager.delete(StorageKeys.lastSeenPage);
+    openPage();
+  };
+  if (link.login === 'none' || storedRole !== link.role) return goWithoutLogin();
+  await LoginManager.autoLogin(link.role, { onSuccess: openPage, onFail: goWithoutLogin });
+};
+
+/** Decides where the app opens: the link's page, the tab last seen, or the role choice. */
+export const routeFirst = async (): Promise<void> => {
+  const role = (await AsyncStorageManager.get<UserType>(StorageKeys.userType)) || null;
+  const link = AppStatusManager.getURLParam();
+  if (link?.coupon) await AsyncStorageManager.save(StorageKeys.coupon, link.coupon);
+  if (link && Object.keys(link).length > 0) return followLink(role);
+  await LoginManager.autoLogin(role, {
+    onSuccess: () => {
+      if (role) openLastSeenTab(role);
+    },
+    onFail: openRoleChoice,
+  });
+};

@@ -1,0 +1,13 @@
+import type { ComponentType } from 'react';
+import { PlainPage } from './PlainPage';
+
+/** A page, whose module is loaded when it is first opened. */
+export type ScreenGetter = () => ComponentType;
+
+/** The pages of every feature by the name of their screen: a feature adds its list here. */
+const screens: Record<string, ScreenGetter> = {};
+
+const plainPage: ScreenGetter = () => PlainPage;
+
+/** A screen that nobody has built yet shows the name of its route. */
+export const screenNamed = (name: string): ScreenGetter => screens[name] ?? plainPage;

@@ -1,0 +1,45 @@
+import { setting } from '@/config/settings';
+import { AnalyticsManager } from '@/managers/AnalyticsManager';
+import { LoginManager } from '@/managers/LoginManager';
+import { followUnreadChats } from '@/managers/unreadChats';
+import { WebSocketManager } from '@/net/WebSocketManager';
+import { advertising } from '@/platform/advertising';
+import { onBackgroundMessage } from '@/platform/backgroundMessages';
+import { startCrashReports } from '@/platform/crashReports';
+import { indexSearchItems, type SearchItem } from '@/platform/searchIndex';
+import { supportChat } from '@/platform/supportChat';
+import { AsyncStorageManager } from '@/session/AsyncStorageManager';
+
+const searchItem = (number: number, title: string, contentDescription: string): SearchItem => ({
+  uniqueIdentifier: `${number}`,
+  domain: `tutor${number}`,
+  title,
+  contentDescription,
+  keywords: [],
+  thumbnailName: 'AppIcon',
+});
+
+/** What runs once in the life of the process, before the first page is drawn. */
+export const setUpApp = (): void => {
+  AsyncStorageManager.loadAppData();
+  indexSearchItems([
+    searchItem(1, 'Top DSE notes from Tevrin', 'Connect the best DSE exam tutors and tutorials.'),
+    searchItem(2, 'Tevrin: 搵補習老師必備App', '小學上門補習、初中、高中、HKDSE或國際學校一對一私人補習服務'),
+    searchItem(3, '大量高質DSE筆記', '英文、通識奪星筆記全公開'),
+  ]);
+  startCrashReports();
+  AnalyticsManager.startAnalytics();
+  onBackgroundMessage((data) => {
+    if (supportChat.ownsNotification(data)) supportChat.handleNotification(data);
+  });
+  supportChat.init({
+    appId: setting('SUPPORT_CHAT_APP_ID'),
+    appKey: setting('SUPPORT_CHAT_APP_KEY'),
+    domain: setting('SUPPORT_CHAT_DOMAIN'),
+    camera: false,
+    gallery: true,
+  });
+  advertising.init();
+  WebSocketManager.setLoginGate(LoginManager);
+  followUnreadChats();
+};

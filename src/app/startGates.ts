@@ -1,0 +1,45 @@
+import type { AlertsModalOptions } from '@/components/dialog';
+import { AppConstants } from '@/data/AppConstants';
+import { t } from '@/i18n/Translations';
+import { deviceOS } from '@/platform/device';
+import { exitApp } from '@/platform/hardwareBack';
+import { redirectTo } from '@/platform/links';
+
+interface Action {
+  word: string;
+  onPress: () => void;
+}
+
+/** Android can also leave the app; an iPhone has only the one way on. */
+const deadEnd = (title: string, content: string, { word, onPress }: Action): AlertsModalOptions => ({
+  title,
+  content,
+  cancelable: false,
+  ...(deviceOS() === 'android'
+    ? { leftWord: word, leftOnPress: onPress, rightWord: t('General.quit'), rightOnPress: exitApp }
+    : { middleWord: word, middleOnPress: onPress }),
+});
+
+const reconnect = (onPress: () => void): Action => ({ word: t('General.reconnect'), onPress });
+
+/** Dialogs that the start can meet. */
+export const startDialogs = {
+  noConnection: (retry: () => void): AlertsModalOptions =>
+    deadEnd(t('General.error'), t('General.cantconnectserver'), reconnect(retry)),
+  maintenance: (retry: () => void): AlertsModalOptions =>
+    deadEnd(t('General.maintaining'), t('General.maintain'), reconnect(retry)),
+  /** Stays open, so that a user who comes back from the store finds the way there again. */
+  update: (): AlertsModalOptions => {
+    const isIPhone = deviceOS() === 'ios';
+    const store = isIPhone ? 'App Store' : 'Google Play';
+    const address = isIPhone ? AppConstants.IOS_APP_STORE_URL : AppConstants.ANDROID_APP_STORE_URL;
+    const goToStore = { word: t('General.update'), onPress: () => void redirectTo(address) };
+    const content = `${t('General.gotostore')}${store}${t('General.updateVer')}`;
+    return { ...deadEnd(t('General.wrongVer'), content, goToStore), disabledCloseModal: true };
+  },
+  welcome: (message: string): AlertsModalOptions => ({
+    title: t('General.sysMsg'),
+    content: message,
+    middleWord: t('General.confirm'),
+  }),
+};

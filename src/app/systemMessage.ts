@@ -1,0 +1,24 @@
+import type { StoreState } from '@/net/store';
+
+const LOGGED_IN_ELSEWHERE = -1118;
+const LOST_CONNECTION = -1117;
+
+/** Something that the whole app must tell its user. */
+export type SystemMessage =
+  | { kind: 'message'; title: string; text: string }
+  | { kind: 'loggedInElsewhere' | 'lostConnection'; code: number };
+
+/** What the store asks to be shown; the first rule that holds wins. */
+export const systemMessageIn = (
+  { message, network }: StoreState,
+  isKnownElsewhere: boolean,
+): SystemMessage | undefined => {
+  if (message.systemMessage)
+    return { kind: 'message', title: message.title ?? '', text: message.systemMessage };
+  const frame = message.message;
+  if (frame?.MID?.service === 'error' && frame.message?.resCode === LOGGED_IN_ELSEWHERE)
+    return { kind: 'loggedInElsewhere', code: LOGGED_IN_ELSEWHERE };
+  return network.type === 'WEB_SOCKET_DISCONNECTED' && !isKnownElsewhere
+    ? { kind: 'lostConnection', code: LOST_CONNECTION }
+    : undefined;
+};

@@ -1,0 +1,20 @@
+import { Image, StyleSheet, View } from 'react-native';
+import { setting } from '@/config/settings';
+import type { TabIconProps } from './description';
+
+/** The invitation that floats above the bar, unless the lesson tab holds an open page. */
+export const RewardsIcon = ({ tabsAtRoot }: TabIconProps) =>
+  tabsAtRoot.includes('AppHistory') ? (
+    <View style={styles.box}>
+      <Image
+        source={{ uri: `${setting('WEB_HOST')}/app/img/tmp/icon_invite_friend.png` }}
+        style={styles.picture}
+        resizeMode="contain"
+      />
+    </View>
+  ) : null;
+
+const styles = StyleSheet.create({
+  box: { position: 'absolute', bottom: 15, width: 80, alignItems: 'center' },
+  picture: { width: 80, aspectRatio: 10 / 9 },
+});

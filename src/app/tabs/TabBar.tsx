@@ -1,0 +1,88 @@
+import type { BottomTabBarProps } from '@react-navigation/bottom-tabs';
+import { CommonActions } from '@react-navigation/native';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Colors } from '@/config/Colors';
+import { t } from '@/i18n/Translations';
+import { AnalyticsManager } from '@/managers/AnalyticsManager';
+import type { TabRow, TabsDescription } from './description';
+import { topPage } from './tabState';
+
+interface TabBarProps extends BottomTabBarProps {
+  description: TabsDescription;
+}
+
+interface TabButtonProps {
+  tab: TabRow;
+  focused: boolean;
+  isTall?: boolean;
+  tabsAtRoot: string[];
+  onPress: () => void;
+}
+
+const TabButton = ({ tab, focused, isTall, tabsAtRoot, onPress }: TabButtonProps) => {
+  const { label, Icon } = tab;
+  const text = 'tx' in label ? t(label.tx) : label.text;
+  const isHighlighted = 'highlighted' in label && label.highlighted;
+  return (
+    <Pressable
+      role="tab"
+      aria-label={text}
+      aria-selected={focused}
+      style={[styles.tab, isTall && styles.tallTab]}
+      onPress={onPress}
+    >
+      {isTall && <View style={[styles.marker, focused && styles.marked]} />}
+      <Icon focused={focused} tabsAtRoot={tabsAtRoot} />
+      <Text style={[styles.label, focused && styles.focusedLabel, isHighlighted && styles.highlightedLabel]}>
+        {text}
+      </Text>
+    </Pressable>
+  );
+};
+
+/** The bar along the bottom. It shows on the first pages of the tabs and hides as soon as another page lies on top. */
+export const TabBar = ({ state, navigation, description }: TabBarProps) => {
+  const { bottom } = useSafeAreaInsets();
+  const current = state.routes[state.index];
+  if (!current || !description.pagesWithBar.includes(topPage(current))) return null;
+
+  const tabsAtRoot = state.routes.filter((route) => topPage(route) === route.name).map(({ name }) => name);
+  const press = ({ route, pressEvent, returnsToRoot }: TabRow) => {
+    AnalyticsManager.logEvent(pressEvent);
+    if (returnsToRoot && !tabsAtRoot.includes(route))
+      navigation.dispatch(CommonActions.reset({ index: 0, routes: [{ name: route }] }));
+    else navigation.navigate(route);
+  };
+
+  return (
+    <View role="tablist" style={[styles.bar, { paddingBottom: bottom }]}>
+      {description.tabs.map((tab) => (
+        <TabButton
+          key={tab.route}
+          tab={tab}
+          focused={tab.route === current.name}
+          isTall={description.isTall}
+          tabsAtRoot={tabsAtRoot}
+          onPress={() => press(tab)}
+        />
+      ))}
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  bar: {
+    flexDirection: 'row',
+    backgroundColor: Colors.white,
+    borderTopWidth: StyleSheet.hairlineWidth,
+    borderTopColor: Colors.horizontalDivider,
+  },
+  tab: { flex: 1, height: 58, alignItems: 'center', justifyContent: 'flex-end', paddingBottom: 6, gap: 3 },
+  tallTab: { height: 75, justifyContent: 'center', paddingBottom: 0, gap: 5 },
+  marker: { position: 'absolute', top: 0, left: 0, right: 0, height: 5 },
+  marked: { backgroundColor: '#3BE2CB' },
+  label: { fontSize: 14, color: Colors.TabGray },
+  focusedLabel: { color: Colors.Logo },
+  highlightedLabel: { color: '#FFDF00', fontWeight: 'bold', marginTop: -10 },
+});

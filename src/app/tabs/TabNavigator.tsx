@@ -1,0 +1,49 @@
+import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
+import { createStackNavigator } from '@react-navigation/stack';
+import { deviceOS } from '@/platform/device';
+import { screenNamed } from '../screens';
+import type { TabRow, TabsDescription } from './description';
+import { TabBar } from './TabBar';
+
+const TAB_CHANGE = 400;
+
+const Tabs = createBottomTabNavigator();
+const Stack = createStackNavigator();
+
+interface TabStackProps {
+  tab: TabRow;
+  screens: TabsDescription['screens'];
+}
+
+const TabStack = ({ tab: { stack, swipeBack }, screens }: TabStackProps) => (
+  <Stack.Navigator
+    screenOptions={({ route }) => ({
+      headerShown: false,
+      animation: deviceOS() === 'ios' ? 'slide_from_right' : 'none',
+      gestureEnabled: swipeBack !== 'never' && !swipeBack.exceptOn.includes(route.name),
+    })}
+  >
+    {stack.map((route) => (
+      <Stack.Screen key={route} name={route} getComponent={screenNamed(screens[route] ?? route)} />
+    ))}
+  </Stack.Navigator>
+);
+
+/** A tab navigator as its description says. */
+export const TabNavigator = ({ description }: { description: TabsDescription }) => (
+  <Tabs.Navigator
+    tabBar={(props) => <TabBar {...props} description={description} />}
+    screenOptions={{
+      headerShown: false,
+      lazy: !description.buildsAllStacks,
+      animation: 'shift',
+      transitionSpec: { animation: 'timing', config: { duration: TAB_CHANGE } },
+    }}
+  >
+    {description.tabs.map((tab) => (
+      <Tabs.Screen key={tab.route} name={tab.route}>
+        {() => <TabStack tab={tab} screens={description.screens} />}
+      </Tabs.Screen>
+    ))}
+  </Tabs.Navigator>
+);

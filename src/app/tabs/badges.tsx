@@ -1,0 +1,102 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import { useSelector } from 'react-redux';
+import { Colors } from '@/config/Colors';
+import { t } from '@/i18n/Translations';
+import type { StoreState } from '@/net/store';
+import { WebSocketManager } from '@/net/WebSocketManager';
+import { onForeground } from '@/platform/appState';
+import { AppStatusManager } from '@/session/AppStatusManager';
+import type { TabIconProps } from './description';
+import { newApplicationsIn } from './newApplications';
+import { studentTabIcon, tabIcon } from './tabIcon';
+
+const TutorChats = tabIcon('btn_tab_chat', 'btn_tab_chat_selected');
+const TutorLessons = tabIcon('btn_tab_lesson', 'btn_tab_lesson_selected');
+const StudentChats = studentTabIcon('tab_chat');
+const StudentCases = studentTabIcon('tab_cases');
+
+const isStudent = () => AppStatusManager.getUserType() === 'STUDENT';
+
+/** Shows that applications wait to be seen; asks the server when the app opens and comes back. */
+const useNewApplications = (): boolean => {
+  const [hasNew, setHasNew] = useState(false);
+  useEffect(() => {
+    const store = WebSocketManager.getReduxStore();
+    const ask = () => {
+      if (AppStatusManager.isUserLogin()) WebSocketManager.getApplyList();
+    };
+    ask();
+    let lastFrame = store.getState().message.message;
+    const unsubscribe = store.subscribe(() => {
+      const frame = store.getState().message.message;
+      if (!frame || frame === lastFrame) return;
+      lastFrame = frame;
+      const isNew = newApplicationsIn(frame, AppStatusManager.getUserType());
+      if (isNew !== undefined) setHasNew(isNew);
+    });
+    const stop = onForeground(ask);
+    return () => {
+      unsubscribe();
+      stop();
+    };
+  }, []);
+  return hasNew;
+};
+
+/** The learning tab's icon: a student reads that there are new applications, a tutor sees a dot. */
+export const NavigationTabIconBadgeLearning = (props: TabIconProps) => {
+  const hasNew = useNewApplications();
+  const Picture = isStudent() ? StudentCases : TutorLessons;
+  return (
+    <View>
+      <Picture {...props} />
+      {hasNew && isStudent() && <Text style={[styles.badge, styles.label]}>{t('General.new')}</Text>}
+      {hasNew && !isStudent() && <View style={styles.dot} />}
+    </View>
+  );
+};
+
+/** The chat tab's icon with the number of unread messages. A student without any sees new applications instead. */
+export const NavigationTabIconBadgeChatRoom = (props: TabIconProps) => {
+  const unread = useSelector((state: StoreState) => state.message.unreadList?.[0]?.totalUnreadMsg ?? 0);
+  if (isStudent() && unread === 0) return <NavigationTabIconBadgeLearning {...props} />;
+  const Picture = isStudent() ? StudentChats : TutorChats;
+  return (
+    <View>
+      <Picture {...props} />
+      {unread > 0 && (
+        <Text aria-label={`${unread}`} style={[styles.badge, styles.count]}>
+          {unread > 99 ? '99+' : unread}
+        </Text>
+      )}
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  badge: {
+    position: 'absolute',
+    minWidth: 18,
+    paddingHorizontal: 5,
+    borderRadius: 9,
+    overflow: 'hidden',
+    backgroundColor: Colors.NotificationRed,
+    color: Colors.white,
+    fontSize: 11,
+    lineHeight: 18,
+    fontWeight: 'bold',
+    textAlign: 'center',
+  },
+  count: { top: -8, left: 14 },
+  label: { top: -6, left: 18, minWidth: 46 },
+  dot: {
+    position: 'absolute',
+    top: 0,
+    right: -3,
+    width: 8,
+    height: 8,
+    borderRadius: 4,
+    backgroundColor: Colors.NotificationRed,
+  },
+});

@@ -1,0 +1,37 @@
+import type { ComponentType } from 'react';
+import type { TranslationKey } from '@/i18n/Translations';
+
+export interface TabIconProps {
+  /** Whether the icon's tab is in front. */
+  focused: boolean;
+  /** Tabs that show the first page of their stack. */
+  tabsAtRoot: readonly string[];
+}
+
+export interface TabRow {
+  /** The tab's route, which is also that of the first page of its stack unless `stack` begins with another. */
+  route: string;
+  label: { tx: TranslationKey } | { text: string; highlighted?: boolean };
+  Icon: ComponentType<TabIconProps>;
+  /** Analytics event of a press. */
+  pressEvent: string;
+  /** Routes of the tab's stack, its first page first. */
+  stack: readonly string[];
+  /** Pages that a swipe from the screen's edge closes: all, none, or all but those named. */
+  swipeBack: 'never' | { exceptOn: readonly string[] };
+  /** What a press does besides coming to the front: the tab goes back to its first page. */
+  returnsToRoot?: boolean;
+}
+
+/** One tab navigator: its tabs, and the screens behind the routes of their stacks. */
+export interface TabsDescription {
+  tabs: readonly TabRow[];
+  /** Screens whose name differs from that of their route. */
+  screens: Readonly<Record<string, string>>;
+  /** Pages on which the tab bar shows. */
+  pagesWithBar: readonly string[];
+  /** Builds every stack at once, rather than at the tab's first visit. */
+  buildsAllStacks?: boolean;
+  /** A higher bar with a line that marks the tab in front. */
+  isTall?: boolean;
+}

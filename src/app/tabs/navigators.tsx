@@ -1,0 +1,12 @@
+import { studentTabs } from './studentTabs';
+import { TabNavigator } from './TabNavigator';
+import { guestTutorTabs, tutorTabs } from './tutorTabs';
+
+/** Main pages of a logged-in tutor. */
+export const AppTutorAfterLogin = () => <TabNavigator description={tutorTabs} />;
+
+/** Main pages of a tutor who looks around without an account. */
+export const AppTutor = () => <TabNavigator description={guestTutorTabs} />;
+
+/** Main pages of students, with or without an account. */
+export const AppStudent = () => <TabNavigator description={studentTabs} />;

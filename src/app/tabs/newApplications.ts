@@ -1,0 +1,24 @@
+import type { ReplyEnvelope } from '@/net/envelope';
+import type { UserType } from '@/session/types';
+
+const NO_NEW_APPLICATION = [-9999, -9996, -9992];
+
+const isFilledList = (value: unknown): boolean => Array.isArray(value) && value.length > 0;
+
+/**
+ * Whether a frame from the server says that applications wait to be seen: tutors' for a student, changes to their
+ * own for a tutor. Frames that say nothing of it give no answer.
+ */
+export const newApplicationsIn = (frame: ReplyEnvelope, userType: UserType | null): boolean | undefined => {
+  const service = frame.MID?.service;
+  const { resMsg, resCode } = frame.message ?? {};
+  if (userType === 'STUDENT') {
+    if (service !== 'getApplyList' && service !== 'tutorApplyCase') return undefined;
+    return Array.isArray(resMsg)
+      ? isFilledList(resMsg)
+      : Boolean(resMsg) && !NO_NEW_APPLICATION.includes(resCode);
+  }
+  if (service === 'getApplyList') return isFilledList(resMsg);
+  if (service !== 'studentAppyCase') return undefined;
+  return isFilledList((resMsg as { TutorIDList?: unknown })?.TutorIDList);
+};

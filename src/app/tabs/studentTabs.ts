@@ -1,0 +1,110 @@
+import { NavigationTabIconBadgeChatRoom } from './badges';
+import type { TabsDescription } from './description';
+import { studentTabIcon } from './tabIcon';
+
+/** Pages of the payment methods, which a case leads to from home and from my cases alike. */
+const paymentPages = [
+  'StudentAccountDepositPage',
+  'StudentDiscountTopUpPage',
+  'AccountDepositWechatPay',
+  'AccountDepositPayMe',
+  'AccountDepositAliPay',
+  'AccountDepositFPS',
+  'AccountDepositOctopus',
+];
+
+/** Students, and guests who look around. Live courses are switched off and have no tab. */
+export const studentTabs: TabsDescription = {
+  screens: {
+    StudentSubjectHome: 'StudentSubjectHomePage',
+    Chatroom: 'StudentChatRoomPage',
+    ChatRoomHistory: 'StudentChatRoomHistoryPage',
+    LearningPageNew: 'StudentLessonHistoryPage',
+    StudentCaseApplications: 'StudentCaseApplicationsPage',
+    StudentCSSupportPage: 'CSSupportChatBotPage',
+    AccountTransactionList: 'AccountTransactionListPageStudent',
+    StudentResourceHome: 'StudentNoteHome',
+    StudentAccountSummary: 'StudentAccountSummaryPage',
+    SettingMain: 'StudentSettingPage',
+    StudentSettingDetail: 'StudentSettingDetailPage',
+    StudentAccountSetting: 'StudentAccountSettingPage',
+  },
+  pagesWithBar: [
+    'StudentSubjectHome',
+    'LearningPageNew',
+    'ChatRoomHistory',
+    'StudentAccountSummary',
+    'StudentResourceHome',
+    'StudentLiveTutorialListPage',
+  ],
+  buildsAllStacks: true,
+  isTall: true,
+  tabs: [
+    {
+      route: 'StudentSubjectHome',
+      label: { tx: 'General.home' },
+      Icon: studentTabIcon('tab_home'),
+      pressEvent: 'C_Student_Tab_Subject_Home',
+      returnsToRoot: true,
+      swipeBack: 'never',
+      stack: [
+        'StudentSubjectHome',
+        'StudentPremiumTutorialPoster',
+        'Chatroom',
+        'FAQMain',
+        'StudentLiveClassroomPage',
+        ...paymentPages,
+        'StudentPremiumTutorDateSelectionV2',
+        'StudentPremiumTutorSuccess',
+        'StudentSpeedDatingHomePage',
+        'StudentSharePostsImageSelectPage',
+        'StudentSharePostsAddPage',
+      ],
+    },
+    {
+      route: 'ChatRoomHistory',
+      label: { text: '我的個案' },
+      Icon: NavigationTabIconBadgeChatRoom,
+      pressEvent: 'C_Student_Tab_ChatRoom',
+      swipeBack: 'never',
+      stack: [
+        'ChatRoomHistory',
+        'Chatroom',
+        'FAQMain',
+        ...paymentPages,
+        'StudentPremiumTutorDateSelectionV2',
+        'LearningPageNew',
+        'StudentCaseApplications',
+        'StudentCSSupportPage',
+        'AccountTransactionList',
+      ],
+    },
+    {
+      route: 'StudentResourceHome',
+      label: { tx: 'General.resource' },
+      Icon: studentTabIcon('tab_resources'),
+      pressEvent: 'C_Student_Tab_Resource',
+      swipeBack: 'never',
+      stack: ['StudentResourceHome'],
+    },
+    {
+      route: 'StudentAccountSummary',
+      label: { tx: 'General.account' },
+      Icon: studentTabIcon('tab_account'),
+      pressEvent: 'C_Student_Tab_Account',
+      returnsToRoot: true,
+      swipeBack: 'never',
+      stack: [
+        'StudentAccountSummary',
+        'StudentCSSupportPage',
+        'AccountTransactionList',
+        'SettingMain',
+        'StudentSettingDetail',
+        'FeedBackPage',
+        'LanguageSelectPage',
+        'StudentAccountSetting',
+        'StudentWithdrawPage',
+      ],
+    },
+  ],
+};

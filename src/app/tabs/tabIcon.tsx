@@ -1,0 +1,17 @@
+import type { ComponentType } from 'react';
+import { Icon } from '@/img/Icon';
+import type { IconName } from '@/img/icons';
+import type { TabIconProps } from './description';
+
+const MARKED = '#3BE2CB';
+const UNMARKED = '#CBD5D4';
+
+/** A tab's picture, with another for the tab in front. */
+export const tabIcon =
+  (name: IconName, selected: IconName): ComponentType<TabIconProps> =>
+  ({ focused }) => <Icon name={focused ? selected : name} size={24} />;
+
+/** The student's tabs colour one drawing. */
+export const studentTabIcon =
+  (name: IconName): ComponentType<TabIconProps> =>
+  ({ focused }) => <Icon name={name} size={28} color={focused ? MARKED : UNMARKED} />;

@@ -1,0 +1,51 @@
+import { type RefObject, useEffect, useEffectEvent, useState } from 'react';
+import type { AlertsModalHandle } from '@/components/AlertsModal';
+import { PreLoadDataManager } from '@/data/PreLoadDataManager';
+import { CloudMessagingManager } from '@/managers/CloudMessagingManager';
+import { handleDeeplinkDecrypt } from '@/managers/deepLinks';
+import { getOpeningLink } from '@/platform/openedLinks';
+import { AppStatusManager } from '@/session/AppStatusManager';
+import { fetchBackendInfo, gateFor, keepBackendInfo } from './backendInfo';
+import { checkUUID } from './deviceId';
+import { startDialogs } from './startGates';
+
+/**
+ * Takes the app from its splash to its pages: asks the platform whether it may open, makes sure of the device id and
+ * reads the link that opened the app. True once all that has happened.
+ */
+export const useStart = (dialog: RefObject<AlertsModalHandle | null>): boolean => {
+  const [hasPassed, setHasPassed] = useState(false);
+  const [hasReadLink, setHasReadLink] = useState(false);
+
+  const passGates = async (): Promise<void> => {
+    const retry = () => void passGates();
+    try {
+      PreLoadDataManager.preLoadDataFromServer(() => {});
+      const info = await fetchBackendInfo();
+      keepBackendInfo(info);
+      const gate = gateFor(info, AppStatusManager.getAppsVersion());
+      if (gate === 'maintenance') return dialog.current?.openModal(startDialogs.maintenance(retry));
+      if (gate === 'update') return dialog.current?.openModal(startDialogs.update());
+      const answered = CloudMessagingManager.requestPushPermission();
+      if (info.welcome_msg) dialog.current?.openModal(startDialogs.welcome(info.welcome_msg));
+      await answered;
+      setHasPassed(true);
+    } catch {
+      dialog.current?.openModal(startDialogs.noConnection(retry));
+    }
+  };
+
+  const readOpeningLink = async (): Promise<void> => {
+    const address = await getOpeningLink().catch(() => null);
+    handleDeeplinkDecrypt(address, () => setHasReadLink(true));
+  };
+
+  const start = useEffectEvent(() => {
+    checkUUID();
+    passGates();
+    readOpeningLink();
+  });
+  useEffect(() => start(), []);
+
+  return hasPassed && hasReadLink;
+};

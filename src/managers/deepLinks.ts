@@ -1,0 +1,50 @@
+import { ServerConfig } from '@/config/ServerConfig';
+import { AppStatusManager } from '@/session/AppStatusManager';
+import type { URLParam } from '@/session/types';
+import { decryptAES, decryptDES } from '@/tools/ciphers';
+import { linkTargets, openTarget } from './targets';
+
+/** Pairs joined by "&"; a value ends at its second "=", and a name alone has none. */
+const readPairs = (text: string): URLParam =>
+  Object.fromEntries(
+    text
+      .split('&')
+      .filter((pair) => pair !== '')
+      .map((pair) => pair.split('=') as [string, string | undefined])
+      .map(([name, value]) => [name, value]),
+  );
+
+const decrypt = (content: string): string =>
+  decryptAES(content, ServerConfig.WS_ENCRYPTION_KEY) || decryptDES(content, ServerConfig.WS_ENCRYPTION_KEY);
+
+/**
+ * The parameters of a shared link: encrypted in its `content`, or written in clear. Nothing when the address has no
+ * query or its content can't be read.
+ */
+export const decodeLink = (address: string): URLParam | undefined => {
+  const query = address.split('?')[1];
+  if (query === undefined) return undefined;
+  const items = query.split('&');
+  const content =
+    items.find((item) => item.startsWith('content=')) ?? (items.length === 1 ? items[0] : undefined);
+  if (content === undefined) return readPairs(query);
+  const text = decrypt(content.slice(content.indexOf('=') + 1));
+  return text ? readPairs(text) : undefined;
+};
+
+/** Keeps the parameters of a link for whoever opens its page, and reports back in any case. */
+export const handleDeeplinkDecrypt = (address?: string | null, onDone: () => void = () => {}): void => {
+  const param = address ? decodeLink(address) : undefined;
+  if (param) AppStatusManager.saveURLParam(param);
+  onDone();
+};
+
+/** Opens the page that the waiting link names, once, if it is one for the user in front. */
+export const openWaitingLink = (): void => {
+  const param = AppStatusManager.getURLParam();
+  AppStatusManager.removeURLParam();
+  const link = linkTargets[param?.type ?? ''];
+  if (!param || !link?.target || link.role !== AppStatusManager.getUserType()) return;
+  if (link.login === 'needed' && !AppStatusManager.isUserLogin()) return;
+  openTarget(link.role, link.target(param));
+};

@@ -1,0 +1,37 @@
+import { ask } from '@/net/ask';
+import { RecvMessageManager } from '@/net/RecvMessageManager';
+import { requests } from '@/net/requests';
+import { StoreActions } from '@/net/store';
+import { WebSocketManager } from '@/net/WebSocketManager';
+import { onForeground } from '@/platform/appState';
+import { AppStatusManager } from '@/session/AppStatusManager';
+
+const store = WebSocketManager.getReduxStore();
+
+/** Brings the unread list from the server; true when the user has unread messages. */
+export const refreshUnreadChats = async (timeLimit?: number): Promise<boolean> => {
+  const unread = await ask(requests.unreadMsg({ isNumberOnly: true }), timeLimit);
+  if (unread.kind === 'noConnection') return false;
+  const list = unread.kind === 'done' ? (unread.value ?? []) : [];
+  store.dispatch(StoreActions.setUnreadMessage(list));
+  return (list[0]?.totalUnreadMsg ?? 0) > 0;
+};
+
+const countPush = (): void => {
+  const [first, ...others] = store.getState().message.unreadList ?? [];
+  // Only the server knows the total before it has told it once.
+  if (first?.totalUnreadMsg === undefined) {
+    refreshUnreadChats();
+    return;
+  }
+  const counted = { ...first, totalUnreadMsg: first.totalUnreadMsg + 1 };
+  store.dispatch(StoreActions.setUnreadMessage([counted, ...others]));
+};
+
+/** Keeps the number of unread messages true while the app runs. */
+export const followUnreadChats = (): void => {
+  RecvMessageManager.registerGetPushChatMessageListener('tabBar', countPush);
+  onForeground(() => {
+    if (AppStatusManager.isUserLogin()) refreshUnreadChats();
+  });
+};

@@ -1,0 +1,5 @@
+import { recordCall } from './outsideCalls';
+
+export const advertising = {
+  init: async (): Promise<void> => recordCall('advertising', 'init'),
+};

@@ -1,0 +1,2 @@
+/** A page in a browser hears nothing while it is closed. */
+export const onBackgroundMessage = (): void => {};

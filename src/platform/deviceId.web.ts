@@ -1,0 +1,3 @@
+export const readDeviceId = async (): Promise<string | null> => null;
+
+export const createRandomId = (): string => crypto.randomUUID();

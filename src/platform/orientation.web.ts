@@ -1,0 +1,3 @@
+import { recordCall } from './outsideCalls';
+
+export const lockPortrait = (): void => recordCall('orientation', 'lockPortrait');

@@ -1,0 +1,4 @@
+import { recordCall } from './outsideCalls';
+
+export const requestTrackingPermission = async (): Promise<void> =>
+  recordCall('tracking', 'requestPermission');

@@ -1,0 +1,3 @@
+export const onUncaughtError = (listener: (error: unknown) => void): void => {
+  globalThis.addEventListener('error', ({ error }) => listener(error));
+};
