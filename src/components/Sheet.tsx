@@ -40,7 +40,7 @@ export const SheetHeader = ({ title, left, right }: SheetHeaderProps) => (
     style={styles.header}
     left={left}
     middle={
-      <ButtonsRow color={Colors.DarkGray} numberLines={1}>
+      <ButtonsRow role="heading" color={Colors.DarkGray} numberLines={1}>
         {title}
       </ButtonsRow>
     }
