@@ -3,6 +3,7 @@ import { resolve } from 'node:path';
 import { browserRoutes } from './features/browserFiles';
 import { controlRoutes } from './features/control';
 import { fileRoutes } from './features/files';
+import { geocodingRoutes } from './features/geocoding';
 import { phonesRoutes } from './features/phones';
 import { startUpRoutes } from './features/startUp';
 import { createHttpServer } from './http';
@@ -23,6 +24,7 @@ export const startLocalServer = async ({ port, app = 'dist/web' }: ServerOptions
       ...startUpRoutes,
       ...controlRoutes,
       ...fileRoutes,
+      ...geocodingRoutes,
       ...phonesRoutes,
       ...browserRoutes(resolve(app)),
     },

@@ -38,6 +38,7 @@ export const createWorld = () => ({
   /** Where this server is reached. */
   host: '',
   version: {} as Record<string, unknown>,
+  isGeocodingDown: false,
   remoteConfig: {} as Record<string, unknown>,
   nextAnswers: new Map<string, NextAnswer[]>(),
   /** Every request that arrived, so that a journey can read what the app sent. */
