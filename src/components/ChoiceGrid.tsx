@@ -8,7 +8,7 @@ import { Buttons } from './Buttons';
 import { ButtonsRow } from './ButtonsRow';
 import { Sizes } from './Sizes';
 
-const GAP = 5;
+const GAP = 8;
 const GRID_WIDTH = getRelativelyWidth(315);
 
 export interface Choice {
@@ -67,7 +67,7 @@ const styles = StyleSheet.create({
     flexGrow: 1,
     flexDirection: 'row',
     width: Math.floor((GRID_WIDTH - 2 * GAP) / 3),
-    minHeight: 30,
+    minHeight: 36,
     paddingHorizontal: 4,
     paddingVertical: 3,
     borderRadius: 5,

@@ -10,6 +10,7 @@ import { ProgressDialogReduxWrapper } from '../ProgressDialogReduxWrapper';
 import { DialogSection } from './DialogSection';
 import { HeaderSection } from './HeaderSection';
 import { IconSection } from './IconSection';
+import { PickerSection } from './PickerSection';
 import { Opener, Section } from './Section';
 import { SheetSection } from './SheetSection';
 import { LONG_TEXT } from './samples';
@@ -38,6 +39,7 @@ export const Gallery = () => {
             <Opener word="全應用鎖定" onPress={() => store.dispatch(StoreActions.loadingStart())} />
           </Section>
           <SheetSection />
+          <PickerSection />
           <IconSection />
         </ScrollView>
         <Alerts ref={toast} />

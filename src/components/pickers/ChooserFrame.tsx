@@ -1,6 +1,8 @@
 import type { ReactNode, Ref } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { getRelativelyWidth } from '@/tools/layout';
 import { Alerts, type AlertsHandle } from '../Alerts';
+import { Sizes } from '../Sizes';
 import { PickerTabs, type PickerTabsProps } from './PickerTabs';
 
 interface ChooserFrameProps<Key extends string> extends PickerTabsProps<Key> {
@@ -32,5 +34,5 @@ export const ChooserFrame = <Key extends string>({
 
 const styles = StyleSheet.create({
   frame: { flex: 1, alignSelf: 'stretch' },
-  content: { paddingBottom: 80 },
+  content: { paddingHorizontal: getRelativelyWidth(Sizes.paddingLeft), paddingBottom: 80 },
 });

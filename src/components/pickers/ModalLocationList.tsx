@@ -2,8 +2,10 @@ import { type Ref, useImperativeHandle, useRef } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { PreLoadDataManager } from '@/data/PreLoadDataManager';
 import { t } from '@/i18n/Translations';
+import { getRelativelyWidth } from '@/tools/layout';
 import { AlertsModal, type AlertsModalHandle } from '../AlertsModal';
 import { SheetWord } from '../Sheet';
+import { Sizes } from '../Sizes';
 import {
   areaButtons,
   areaListTitle,
@@ -118,4 +120,6 @@ export const ModalLocationList = ({ ref, ...limits }: ModalLocationListProps) =>
   );
 };
 
-const styles = StyleSheet.create({ choices: { paddingBottom: 60 } });
+const styles = StyleSheet.create({
+  choices: { paddingHorizontal: getRelativelyWidth(Sizes.paddingLeft), paddingBottom: 60 },
+});

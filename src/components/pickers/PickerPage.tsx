@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Colors } from '@/config/Colors';
 import { Modals } from '../Modals';
@@ -11,21 +11,25 @@ export interface PickerPageProps extends SheetHeaderProps {
   children: ReactNode;
 }
 
-/** A picker that takes the whole screen, with the header of a sheet. */
-export const PickerPage = ({ isVisible, cancel, children, ...header }: PickerPageProps) => (
-  <Modals
-    isVisible={isVisible}
-    cancel={cancel}
-    cancelable={false}
-    backgroundColor={Colors.white}
-    backgroundColorEdge={Colors.white}
-    label={header.title}
-  >
-    <View style={styles.page}>
-      <SheetHeader {...header} />
-      {children}
-    </View>
-  </Modals>
-);
+/** A picker that takes the whole screen, with the header of a sheet. It fades out with what it showed last. */
+export const PickerPage = ({ isVisible, cancel, children, ...header }: PickerPageProps) => {
+  const shown = useRef(children);
+  if (isVisible) shown.current = children;
+  return (
+    <Modals
+      isVisible={isVisible}
+      cancel={cancel}
+      cancelable={false}
+      backgroundColor={Colors.white}
+      backgroundColorEdge={Colors.white}
+      label={header.title}
+    >
+      <View style={styles.page}>
+        <SheetHeader {...header} />
+        {shown.current}
+      </View>
+    </Modals>
+  );
+};
 
 const styles = StyleSheet.create({ page: { flex: 1, width: '100%' } });

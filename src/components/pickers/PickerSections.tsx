@@ -2,13 +2,15 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Colors } from '@/config/Colors';
 import { t } from '@/i18n/Translations';
-import { getRelativelyHeight, getRelativelyWidth } from '@/tools/layout';
+import { getRelativelyHeight } from '@/tools/layout';
 import { ButtonsRow } from '../ButtonsRow';
 import { ChoiceFace, ChoiceGrid, type ChoiceGridProps } from '../ChoiceGrid';
 import { ModalTextInputs } from '../ModalTextInputs';
-import { Sizes } from '../Sizes';
 import type { PickerButton, PickerSection } from './picker';
 import { OTHER } from './subjectRules';
+
+const MAX_TYPED = 10;
+const TITLE_SPACE = getRelativelyHeight(15);
 
 /** The line above the choices of a section, with something at its right end. */
 export const SectionTitle = ({ title, right }: { title: string; right?: ReactNode }) => (
@@ -45,7 +47,7 @@ export const PickerSections = ({ sections, role, onPress, onType, firstRight }: 
     const right = index === 0 && firstRight;
     const typed = onType && buttons.find(({ id }) => id === OTHER);
     return (
-      <View key={title} role="group" aria-label={title} style={styles.section}>
+      <View key={title} role="group" aria-label={title}>
         {title || right ? <SectionTitle title={title} right={right} /> : <View style={styles.space} />}
         <ChoiceGrid
           role={role}
@@ -58,11 +60,7 @@ export const PickerSections = ({ sections, role, onPress, onType, firstRight }: 
     );
   });
 
-const MAX_TYPED = 10;
-const TITLE_SPACE = getRelativelyHeight(15);
-
 const styles = StyleSheet.create({
-  section: { marginHorizontal: getRelativelyWidth(Sizes.paddingLeft) },
   title: {
     flexDirection: 'row',
     alignItems: 'center',

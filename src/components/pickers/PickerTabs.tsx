@@ -6,6 +6,8 @@ import { Buttons } from '../Buttons';
 import { Sizes } from '../Sizes';
 import { Texts } from '../Texts';
 
+const ACCENT = '#3ED2C3';
+
 export interface PickerTabsProps<Key extends string> {
   tabs: readonly ReferenceItem<Key>[];
   shown: Key;
@@ -30,8 +32,6 @@ export const PickerTabs = <Key extends string>({ tabs, shown, onPress }: PickerT
     ))}
   </View>
 );
-
-const ACCENT = '#3ED2C3';
 
 const styles = StyleSheet.create({
   bar: { flexDirection: 'row', marginHorizontal: getRelativelyWidth(Sizes.paddingLeft) },

@@ -7,6 +7,8 @@ import { Buttons } from '../Buttons';
 import { Sizes } from '../Sizes';
 import { Texts } from '../Texts';
 
+const HEIGHT = 50;
+
 interface PositionRowProps {
   /** The address found, or what the row does. */
   label: string;
@@ -38,8 +40,6 @@ export const PositionRow = ({ label, isSearching, onPress, onClear }: PositionRo
     )}
   </View>
 );
-
-const HEIGHT = 50;
 
 const styles = StyleSheet.create({
   row: {

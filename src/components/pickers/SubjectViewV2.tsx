@@ -3,7 +3,6 @@ import { StyleSheet, View } from 'react-native';
 import { Colors } from '@/config/Colors';
 import { t } from '@/i18n/Translations';
 import { Icon } from '@/img/Icon';
-import { getRelativelyWidth } from '@/tools/layout';
 import type { AlertsHandle } from '../Alerts';
 import { Buttons } from '../Buttons';
 import { ModalBottomSelector, type ModalBottomSelectorHandle } from '../ModalBottomSelector';
@@ -68,7 +67,7 @@ interface ExamLineProps {
 const ExamLine = ({ examType, onPress, right }: ExamLineProps) => {
   const title = t('SubjectView.intl_examtype');
   return (
-    <View style={styles.exam}>
+    <View>
       <SectionTitle title={onPress ? title : `${title}: ${examName(examType)}`} right={right} />
       {onPress && (
         <Buttons aria-haspopup="menu" style={styles.examField} hitSlop={7} onPress={onPress}>
@@ -144,7 +143,6 @@ export const SubjectViewV2 = (props: SubjectViewV2Props) => {
 };
 
 const styles = StyleSheet.create({
-  exam: { marginHorizontal: getRelativelyWidth(Sizes.paddingLeft) },
   examField: {
     height: 30,
     paddingHorizontal: 10,
