@@ -73,6 +73,8 @@ const pageOptions: StackNavigationOptions = {
   gestureEnabled: false,
   animation: 'slide_from_right',
   transitionSpec: { open: spring, close: spring },
+  // A page scrolls inside itself; browsers would let it grow beyond the screen.
+  cardStyle: { flex: 1 },
 };
 
 interface RootNavigatorProps {
