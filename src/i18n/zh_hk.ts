@@ -1,6 +1,7 @@
 import { Case } from './sections/Case';
 import { General } from './sections/General';
 import { LoginSystem } from './sections/LoginSystem';
+import { MediaWidgets } from './sections/MediaWidgets';
 import { Modal } from './sections/Modal';
 import { ModalAudioRecorder } from './sections/ModalAudioRecorder';
 import { ModalCaseInfoFeeDetail } from './sections/ModalCaseInfoFeeDetail';
@@ -46,6 +47,7 @@ export const StringTableZhHk = {
   SMSOTPPage,
   StudentYearProject,
   Case,
+  MediaWidgets,
   Modal,
   PreLoadDataManager,
   RegistrationPage,

@@ -11,8 +11,7 @@ const closeMicrophone = (stream: MediaStream): void => {
 const createStopwatch = () => {
   let counted = 0;
   let startedAt: number | undefined;
-  const getSeconds = () =>
-    counted + (startedAt === undefined ? 0 : (performance.now() - startedAt) / 1000);
+  const getSeconds = () => counted + (startedAt === undefined ? 0 : (performance.now() - startedAt) / 1000);
   return {
     getSeconds,
     start() {

@@ -19,6 +19,8 @@ const createStudio = () => {
   return {
     log,
     recording,
+    request: vi.fn(async () => true),
+    onRefused: vi.fn(),
     record: vi.fn(async () => {
       log.push('record');
       startedAt = Date.now();
@@ -68,6 +70,19 @@ describe('a recorder', () => {
     const clips = await Promise.all([recorder.stop(), recorder.stop()]);
     expect(clips.filter(Boolean)).toHaveLength(1);
     expect(studio.log).toEqual(['record', 'stop']);
+  });
+
+  it('tells that the microphone is refused, unless the user has gone on meanwhile', async () => {
+    const studio = createStudio();
+    const recorder = createClipRecorder(studio);
+    studio.request.mockResolvedValue(false);
+    await recorder.start();
+    expect(recorder.getState().phase).toBe('ready');
+    const late = recorder.start();
+    recorder.cancel();
+    await late;
+    expect(studio.onRefused).toHaveBeenCalledOnce();
+    expect(studio.log).toEqual([]);
   });
 
   it.each([

@@ -18,6 +18,9 @@ export interface RecorderState {
 }
 
 interface Studio {
+  /** Asks for the microphone. */
+  request: () => Promise<boolean>;
+  onRefused: () => void;
   record: () => Promise<Recording>;
   /** Opens a recorded file and tells how many seconds it lasts. */
   measure: (address: string) => Promise<number>;
@@ -40,7 +43,7 @@ const succeeds = (action: () => void): boolean => {
 };
 
 /** Records one clip at a time. What was cancelled is never handed over, however far it had come. */
-export const createClipRecorder = ({ record, measure }: Studio) => {
+export const createClipRecorder = ({ request, onRefused, record, measure }: Studio) => {
   const changes = createListeners();
   let state = READY;
   let recording: Recording | undefined;
@@ -83,6 +86,13 @@ export const createClipRecorder = ({ record, measure }: Studio) => {
       silencePlayers();
       change({ phase: 'starting' });
       try {
+        const isAllowed = await request();
+        if (take !== mine) return undefined;
+        if (!isAllowed) {
+          reset();
+          onRefused();
+          return undefined;
+        }
         const started = await recordFor(mine);
         if (!started) return undefined;
         recording = started;
