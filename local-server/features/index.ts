@@ -1,9 +1,11 @@
 import type { Handler } from '../handlers';
 import { accountHandlers } from './account';
 import { chatHandlers } from './chat';
+import { fileHandlers } from './files';
 
 /** The services that the server answers, by app and name. */
 export const handlers: Record<string, Handler> = {
   ...accountHandlers,
   ...chatHandlers,
+  ...fileHandlers,
 };

@@ -94,6 +94,6 @@ export const HeaderShareButton = ({
 };
 
 const styles = StyleSheet.create({
-  button: { width: 30, height: 30, alignItems: 'center', justifyContent: 'center' },
+  button: { width: 30, minHeight: 30, alignItems: 'center', justifyContent: 'center' },
   wide: { width: 60 },
 });
