@@ -167,5 +167,5 @@ const styles = StyleSheet.create({
   contentPadding: { paddingHorizontal: 0.05 * width, paddingVertical: 0.01 * height },
   row: { flexDirection: 'row', marginTop: 10 },
   half: { flex: 1 },
-  middle: { height: 65, marginTop: 10, paddingTop: 5, paddingBottom: 20 },
+  middle: { height: 65, marginTop: 10, paddingTop: 5, paddingHorizontal: 5, paddingBottom: 20 },
 });

@@ -67,6 +67,7 @@ const styles = StyleSheet.create({
     flexGrow: 1,
     minHeight: 44,
     paddingHorizontal: 6,
+    paddingVertical: 5,
     borderRadius: RADIUS,
     alignItems: 'center',
     justifyContent: 'center',

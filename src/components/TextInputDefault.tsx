@@ -24,6 +24,7 @@ export interface TextInputDefaultProps
 }
 
 const HIDDEN_LETTER = '•';
+const MAX_LINES = 4;
 
 /** A field that looks like a line of text and is edited at the top of the screen, clear of the keyboard. */
 export const TextInputDefault = ({
@@ -61,7 +62,7 @@ export const TextInputDefault = ({
           <Texts
             size={Sizes.normal}
             color={wasOpened && value ? Colors.black : Colors.lightGray}
-            numberLines={isDynamicHeight ? 0 : 1}
+            numberLines={isDynamicHeight ? MAX_LINES : 1}
           >
             {shownText}
           </Texts>
@@ -130,15 +131,16 @@ const styles = StyleSheet.create({
     borderBottomColor: Colors.gray,
   },
   fixedLine: { height: 0.05 * height },
-  growingLine: { minHeight: 0.05 * height, maxHeight: 0.15 * height, overflow: 'hidden' },
+  growingLine: { minHeight: 0.05 * height, maxHeight: 0.15 * height, paddingVertical: 6 },
   sheet: {
     width: SHEET_WIDTH,
     marginTop: 0.03 * height,
+    paddingTop: 4,
     borderRadius: Sizes.buttonRadius,
     backgroundColor: Colors.white,
   },
   fixedSheet: { height: 0.12 * height },
-  growingSheet: { minHeight: 0.12 * height },
+  growingSheet: { minHeight: 0.12 * height, paddingBottom: 12 },
   input: {
     marginLeft: 0.03 * width,
     marginRight: 0.03 * width,
@@ -149,7 +151,7 @@ const styles = StyleSheet.create({
     outlineWidth: 0,
   },
   fixedInput: { height: 0.06 * height },
-  growingInput: { minHeight: 0.06 * height, maxHeight: 0.18 * height },
+  growingInput: { minHeight: 0.06 * height, maxHeight: 0.18 * height, paddingVertical: 6 },
   panel: {
     flexGrow: 0,
     width: SHEET_WIDTH,

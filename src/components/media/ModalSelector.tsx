@@ -134,6 +134,7 @@ export const ModalSelector = ({
       >
         {isShowAudioRecorder && (
           <Source
+            isRuled
             label={t('General.record')}
             icon="icon_chatroom_mic"
             onPress={() => {
@@ -143,9 +144,14 @@ export const ModalSelector = ({
           />
         )}
         {!isHideTakeImage && (
-          <Source label={t('General.takePhoto')} icon="icon_camera" onPress={() => choose(takeImage)} />
+          <Source
+            isRuled
+            label={t('General.takePhoto')}
+            icon="icon_camera"
+            onPress={() => choose(takeImage)}
+          />
         )}
-        <Source label={t('General.fromAlbum')} icon="icon_picture" onPress={() => choose(getImage)} />
+        <Source isRuled label={t('General.fromAlbum')} icon="icon_picture" onPress={() => choose(getImage)} />
         {isShowFile && (
           <Source
             label={t('General.fromFolder')}
@@ -166,11 +172,13 @@ export const ModalSelector = ({
 interface SourceProps {
   label: string;
   icon: IconName;
+  /** With a line below. */
+  isRuled?: boolean;
   onPress: () => void;
 }
 
-const Source = ({ label, icon, onPress }: SourceProps) => (
-  <Buttons style={styles.source} onPress={onPress}>
+const Source = ({ label, icon, isRuled, onPress }: SourceProps) => (
+  <Buttons style={[styles.source, isRuled && styles.ruled]} onPress={onPress}>
     <ButtonsRow color={Colors.Matterhorn}>{label}</ButtonsRow>
     <Icon name={icon} size={22} />
   </Buttons>
@@ -183,7 +191,6 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'space-between',
-    borderBottomWidth: 1,
-    borderBottomColor: Colors.LightGray,
   },
+  ruled: { borderBottomWidth: 1, borderBottomColor: Colors.LightGray },
 });

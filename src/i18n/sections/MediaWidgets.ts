@@ -1,4 +1,4 @@
-/** Names of what shows only a picture, for screen readers. */
+/** Names of what shows only a picture, for screen readers, and the note on a map that could not be loaded. */
 export const MediaWidgets = {
   play: '播放',
   pause: '暫停',
@@ -7,4 +7,5 @@ export const MediaWidgets = {
   position: '播放位置',
   picture: '圖片',
   map: '地圖',
+  noMap: '未能載入地圖，請檢查網絡連線',
 } as const;

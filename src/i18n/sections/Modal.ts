@@ -5,6 +5,6 @@ export const Modal = {
   remain: '餘下 ',
   sec: ' 秒',
   neverAgain: '不再顯示',
-  auth: '請在設定中允許Tevrin使用麥克風',
+  auth: '請在設定中允許使用麥克風',
   goToSetting: '前往設定',
 } as const;
