@@ -3,6 +3,7 @@ import { resolve } from 'node:path';
 import { browserRoutes } from './features/browserFiles';
 import { controlRoutes } from './features/control';
 import { fileRoutes } from './features/files';
+import { phonesRoutes } from './features/phones';
 import { startUpRoutes } from './features/startUp';
 import { createHttpServer } from './http';
 import { attachSocketServer } from './socket';
@@ -22,6 +23,7 @@ export const startLocalServer = async ({ port, app = 'dist/web' }: ServerOptions
       ...startUpRoutes,
       ...controlRoutes,
       ...fileRoutes,
+      ...phonesRoutes,
       ...browserRoutes(resolve(app)),
     },
     world,

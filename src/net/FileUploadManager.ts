@@ -1,11 +1,11 @@
 import { ServerConfig } from '@/config/ServerConfig';
 import { now } from '@/platform/clock';
 import { formPart, readExtension } from '@/platform/localFile';
-import { AppStatusManager } from '@/session/AppStatusManager';
 import { AsyncStorageManager } from '@/session/AsyncStorageManager';
 import { StorageKeys } from '@/session/storageKeys';
 import type { Id } from './envelope';
 import type { HttpOutcome } from './Net';
+import { ownId, userType } from './requests/caller';
 
 type Query = Record<string, Id | boolean | null>;
 
@@ -47,9 +47,6 @@ const post = async <Value = undefined>(address: string, photos: Photo[]): Promis
 
 const onePhoto = (uri: string): Photo[] => [{ uri, name: 'photo' }];
 const manyPhotos = (uris: string[]): Photo[] => uris.map((uri, index) => ({ uri, name: `photo${index}` }));
-
-const ownId = () => AppStatusManager.getId();
-const userType = () => AppStatusManager.getUserType();
 
 /** Sends photos to the upload server, and knows where icons and certificates are read back. */
 export const FileUploadManager = {
