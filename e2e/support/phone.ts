@@ -14,7 +14,6 @@ const settingsFor = (port: number): Partial<Record<SettingName, string>> => {
     NOTIFICATION_URL: `${http}/notification`,
     WEB_HOST: http,
     GEOCODING_URL: http,
-    MAP_URL: '',
     REMOTE_CONFIG_URL: `${http}/remoteConfig`,
     CRASH_REPORT_URL: `${http}/crash`,
   };

@@ -70,7 +70,7 @@ export const AlertsFull = ({ ref }: { ref?: Ref<AlertsFullHandle> }) => {
       setIsOpen(true);
     },
     closeModal,
-    refresh: ({ content } = {}) => setOptions(content ? { ...options, content } : { ...options }),
+    refresh: ({ content } = {}) => content && setOptions({ ...options, content }),
   }));
 
   const press = (handler: AlertsFullOptions['leftOnPress']) => () => {

@@ -97,7 +97,7 @@ export const TextInputDefault = ({
               <Buttons
                 key={option}
                 style={[styles.option, { backgroundColor: AppStatusManager.getColor() }]}
-                hitSlop={4}
+                hitSlop={6}
                 onPress={() => addOption(option)}
               >
                 <Texts size={Sizes.normal} color={Colors.white}>

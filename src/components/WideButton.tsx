@@ -24,23 +24,24 @@ export interface WideButtonProps {
 
 const MARGIN = 10;
 
-export const WideButton = memo(
-  ({ buttonType, buttonText, onClick, marginTop, marginBottom }: WideButtonProps) => (
-    <View
-      style={{
-        alignItems: 'center',
-        marginTop: getRelativelyHeight(marginTop || MARGIN),
-        marginBottom: getRelativelyHeight(marginBottom || MARGIN),
-      }}
-    >
-      <Buttons style={[styles.face, buttonType && { backgroundColor: faces[buttonType] }]} onPress={onClick}>
-        <Texts size={Sizes.T4} color={Colors.White}>
-          {buttonText}
-        </Texts>
-      </Buttons>
-    </View>
-  ),
+const Button = ({ buttonType, buttonText, onClick, marginTop, marginBottom }: WideButtonProps) => (
+  <View
+    style={{
+      alignItems: 'center',
+      marginTop: getRelativelyHeight(marginTop || MARGIN),
+      marginBottom: getRelativelyHeight(marginBottom || MARGIN),
+    }}
+  >
+    <Buttons style={[styles.face, buttonType && { backgroundColor: faces[buttonType] }]} onPress={onClick}>
+      <Texts size={Sizes.T4} color={Colors.White}>
+        {buttonText}
+      </Texts>
+    </Buttons>
+  </View>
 );
+
+/** The wide button of the pages about money and cases. */
+export const WideButton = memo(Button);
 
 const styles = StyleSheet.create({
   face: {

@@ -1,7 +1,6 @@
 import { Case } from './sections/Case';
 import { General } from './sections/General';
 import { LoginSystem } from './sections/LoginSystem';
-import { MediaWidgets } from './sections/MediaWidgets';
 import { Modal } from './sections/Modal';
 import { ModalAudioRecorder } from './sections/ModalAudioRecorder';
 import { ModalCaseInfoFeeDetail } from './sections/ModalCaseInfoFeeDetail';
@@ -47,7 +46,6 @@ export const StringTableZhHk = {
   SMSOTPPage,
   StudentYearProject,
   Case,
-  MediaWidgets,
   Modal,
   PreLoadDataManager,
   RegistrationPage,

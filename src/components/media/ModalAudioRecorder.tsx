@@ -88,15 +88,15 @@ const Recorder = ({ onClose, onUpload }: RecorderProps) => {
     <Panel title={isRecording ? 'recording' : 'record'} seconds={seconds} onClose={onClose}>
       {isRecording ? (
         <>
-          <RoundButton label={t('MediaWidgets.stop')} onPress={recorder.stop}>
+          <RoundButton label={t('Modal.media.stop')} onPress={recorder.stop}>
             <View style={styles.stop} />
           </RoundButton>
           {phase === 'paused' ? (
-            <RoundButton label={t('MediaWidgets.resume')} onPress={recorder.resume}>
+            <RoundButton label={t('Modal.media.resume')} onPress={recorder.resume}>
               <Icon name="icon_play" size={30} />
             </RoundButton>
           ) : (
-            <RoundButton label={t('MediaWidgets.pause')} onPress={recorder.pause}>
+            <RoundButton label={t('Modal.media.pause')} onPress={recorder.pause}>
               <PauseSign color={Colors.Logo} />
             </RoundButton>
           )}
@@ -134,10 +134,7 @@ const RecordedClip = ({ clip, seconds, onClose, onDelete, onUpload }: RecordedCl
         </>
       }
     >
-      <RoundButton
-        label={t('MediaWidgets.play')}
-        onPress={() => (isPlaying ? player.seek(0) : player.play())}
-      >
+      <RoundButton label={t('Modal.media.play')} onPress={() => (isPlaying ? player.seek(0) : player.play())}>
         <Icon name="icon_play" size={30} />
       </RoundButton>
     </Panel>

@@ -21,7 +21,7 @@ export const ModalImagePreview = ({ visible, image, onRequestClose }: ModalImage
   <Modals
     isVisible={visible}
     cancel={onRequestClose}
-    label={t('MediaWidgets.picture')}
+    label={t('Modal.media.picture')}
     backgroundColor={Colors.black}
     backgroundColorEdge={Colors.black}
   >
@@ -48,7 +48,7 @@ const Picture = ({ address, onClose }: { address: string; onClose: () => void })
       <Pressable accessible={false} style={styles.screen} onPress={zoom.scale > 1 ? undefined : onClose}>
         <Image
           source={{ uri: address }}
-          alt={t('MediaWidgets.picture')}
+          alt={t('Modal.media.picture')}
           resizeMode="contain"
           style={[
             styles.screen,

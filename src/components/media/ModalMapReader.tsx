@@ -1,6 +1,6 @@
 import { type Ref, useImperativeHandle, useState } from 'react';
 import { t } from '@/i18n/Translations';
-import type { MapRegion } from './mapPage';
+import type { MapRegion } from '@/platform/mapService';
 import { RegionMap } from './RegionMap';
 import { ViewerPage } from './ViewerPage';
 
@@ -22,7 +22,7 @@ export const ModalMapReader = ({ ref }: { ref?: Ref<ModalMapReaderHandle> }) => 
     closeModal,
   }));
   return (
-    <ViewerPage isShow={isShow} label={t('MediaWidgets.map')} onClose={closeModal}>
+    <ViewerPage isShow={isShow} label={t('Modal.media.map')} onClose={closeModal}>
       <RegionMap region={region} />
     </ViewerPage>
   );

@@ -34,7 +34,7 @@ const Player = ({ url, duration, style, ...owner }: PlayProps) => {
     <View>
       <View style={[styles.row, style]}>
         <Buttons
-          aria-label={t(clip.isPlaying ? 'MediaWidgets.pause' : 'MediaWidgets.play')}
+          aria-label={t(clip.isPlaying ? 'Modal.media.pause' : 'Modal.media.play')}
           style={styles.button}
           onPress={clip.isPlaying ? player.pause : player.play}
         >
@@ -42,7 +42,7 @@ const Player = ({ url, duration, style, ...owner }: PlayProps) => {
         </Buttons>
         <View style={styles.slider}>
           <SliderRow
-            aria-label={t('MediaWidgets.position')}
+            aria-label={t('Modal.media.position')}
             minimumValue={0}
             maximumValue={clip.duration ?? duration ?? 0}
             value={clip.position}

@@ -5,35 +5,26 @@ import { Colors } from '@/config/Colors';
 import { t } from '@/i18n/Translations';
 import { lines } from '@/img/lines';
 import { isReachable } from '@/platform/connection';
+import { type MapRegion, mapPage } from '@/platform/mapService';
 import { ButtonsRow } from '../ButtonsRow';
 import { Sizes } from '../Sizes';
 import { WebPage } from '../WebPage';
-import { type MapRegion, mapPage } from './mapPage';
 
 /** A map with a marker in its middle, as large as its place. Without a connection it is only drawn. */
 export const RegionMap = ({ region }: { region: MapRegion }) => {
   const url = mapPage(region);
-  const [answer, setAnswer] = useState<{ url: string; isReached: boolean }>();
+  const [isReached, setIsReached] = useState<boolean>();
   useEffect(() => {
-    let isCurrent = true;
-    const ask = async () => {
-      const isReached = url !== '' && (await isReachable(url));
-      if (isCurrent) setAnswer({ url, isReached });
-    };
-    ask();
-    return () => {
-      isCurrent = false;
-    };
+    isReachable(url).then(setIsReached);
   }, [url]);
 
-  const isAnswered = answer?.url === url;
-  if (isAnswered && answer.isReached) return <WebPage url={url} style={styles.map} />;
+  if (isReached) return <WebPage url={url} style={styles.map} />;
   return (
-    <View role="img" aria-label={t('MediaWidgets.map')} style={styles.map}>
+    <View role="img" aria-label={t('Modal.media.map')} style={styles.map}>
       <Ground />
       <Marker />
-      {isAnswered && (
-        <ButtonsRow size={Sizes.T6} color={Colors.gray} viewStyles={styles.note} tx="MediaWidgets.noMap" />
+      {isReached === false && (
+        <ButtonsRow size={Sizes.T6} color={Colors.gray} viewStyles={styles.note} tx="Modal.media.noMap" />
       )}
     </View>
   );
@@ -69,7 +60,7 @@ const MARKER = 48;
 
 const styles = StyleSheet.create({
   map: { flex: 1, alignItems: 'center', justifyContent: 'center', overflow: 'hidden' },
-  marker: { marginBottom: MARKER },
+  marker: { marginBottom: 0.75 * MARKER },
   note: {
     position: 'absolute',
     bottom: 24,
