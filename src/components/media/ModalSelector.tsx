@@ -73,6 +73,7 @@ export const ModalSelector = ({
 
   const openModal = (tag?: string) => {
     setMetaData(tag);
+    setIsChoosing(false);
     setIsOpen(true);
   };
   const closeModal = () => setIsOpen(false);
@@ -83,17 +84,14 @@ export const ModalSelector = ({
   const choose = async (pick: () => Promise<Outcome>) => {
     setIsChoosing(true);
     const comeBack = () => setIsChoosing(false);
-    try {
-      const outcome = await pick();
-      if (typeof outcome === 'object') return dialog.current?.openModal({ ...outcome, cancel: comeBack });
-      if (outcome) {
-        closeModal();
-        outcome();
-      }
-    } catch (error) {
+    const outcome = await pick().catch((error) => {
       console.warn('Nothing could be chosen', error);
-    }
+      return undefined;
+    });
+    if (typeof outcome === 'object') return dialog.current?.openModal({ ...outcome, cancel: comeBack });
+    if (outcome) closeModal();
     comeBack();
+    outcome?.();
   };
 
   const handOver = (uri: string | undefined): Outcome => (uri ? () => setImage?.(uri, metaData) : undefined);
