@@ -44,6 +44,8 @@ const openRouteOfAddress = (route: string, params: string | null): void => {
   }, 100);
 };
 
+const address = new URLSearchParams(location.search);
+
 /**
  * Puts the handles where a page's script finds them, as `tevrin`, and reads the address: `?now=` sets the clock,
  * `?route=` opens a page, with `&params=` in JSON.
@@ -51,7 +53,6 @@ const openRouteOfAddress = (route: string, params: string | null): void => {
 export const installDevHandles = (): void => {
   if (!hasDevHandles) return;
   Object.assign(globalThis, { tevrin: handles });
-  const address = new URLSearchParams(location.search);
   const now = address.get('now');
   const route = address.get('route');
   if (now) setClock(Date.parse(now));
@@ -60,4 +61,4 @@ export const installDevHandles = (): void => {
 
 /** `?gallery` shows every component of the UI kit in place of the app. */
 export const pageOfAddress = (): ComponentType | undefined =>
-  hasDevHandles && new URLSearchParams(location.search).has('gallery') ? Gallery : undefined;
+  hasDevHandles && address.has('gallery') ? Gallery : undefined;

@@ -8,9 +8,11 @@ import { AlertTextReduxWrapper } from '../AlertTextReduxWrapper';
 import { ProgressDialog } from '../ProgressDialog';
 import { ProgressDialogReduxWrapper } from '../ProgressDialogReduxWrapper';
 import { DialogSection } from './DialogSection';
+import { FieldSection, OptionSection } from './FieldSection';
 import { HeaderSection } from './HeaderSection';
 import { IconSection } from './IconSection';
 import { PickerSection } from './PickerSection';
+import { MediaSections } from './MediaSections';
 import { Opener, Section } from './Section';
 import { SheetSection } from './SheetSection';
 import { LONG_TEXT } from './samples';
@@ -40,6 +42,9 @@ export const Gallery = () => {
           </Section>
           <SheetSection />
           <PickerSection />
+          <OptionSection />
+          <FieldSection />
+          <MediaSections />
           <IconSection />
         </ScrollView>
         <Alerts ref={toast} />

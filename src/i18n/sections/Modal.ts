@@ -5,4 +5,17 @@ export const Modal = {
   remain: '餘下 ',
   sec: ' 秒',
   neverAgain: '不再顯示',
+  auth: '請在設定中允許使用麥克風',
+  goToSetting: '前往設定',
+  /** Names of the media widgets' pictures, for screen readers. */
+  media: {
+    play: '播放',
+    pause: '暫停',
+    stop: '停止',
+    resume: '繼續錄音',
+    position: '播放位置',
+    picture: '圖片',
+    map: '地圖',
+    noMap: '未能載入地圖，請檢查網絡連線',
+  },
 } as const;

@@ -1,0 +1,22 @@
+import { lazy, Suspense, useEffect } from 'react';
+import { releaseSplash } from '@/platform/splash';
+import { Splash } from './Splash';
+
+/** Loading takes the phone's attention, so the splash is drawn before it begins. */
+const splashDrawn = (): Promise<void> =>
+  new Promise((resolve) => requestAnimationFrame(() => setTimeout(resolve)));
+
+const App = lazy(async () => {
+  await splashDrawn();
+  return import('./main');
+});
+
+/** Draws the splash at once; the app itself is loaded behind it. */
+export const Root = () => {
+  useEffect(releaseSplash, []);
+  return (
+    <Suspense fallback={<Splash />}>
+      <App />
+    </Suspense>
+  );
+};
