@@ -83,3 +83,6 @@ export const Colors = {
 } as const;
 
 export type ColorName = keyof typeof Colors;
+
+/** The teal of the sign-up and login pages. */
+export const BRAND = '#3ED2C3';
