@@ -7,12 +7,12 @@ import { useRef, useState } from 'react';
 export const useBusy = () => {
   const [isBusy, setIsBusy] = useState(false);
   const isWorking = useRef(false);
-  const whileBusy = async (work: () => Promise<unknown>): Promise<void> => {
-    if (isWorking.current) return;
+  const whileBusy = async <Result>(work: () => Promise<Result>): Promise<Result | undefined> => {
+    if (isWorking.current) return undefined;
     isWorking.current = true;
     setIsBusy(true);
     try {
-      await work();
+      return await work();
     } finally {
       isWorking.current = false;
       setIsBusy(false);

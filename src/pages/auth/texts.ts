@@ -6,6 +6,10 @@ export const StartPage = {
   stdtutenter: '我是學生或家長',
   tutorenter: '我是導師',
   leave: '確定要離開 Tevrin 嗎？',
+  consent: '繼續操作即表示您同意',
+  studentTerms: '學生條款',
+  tutorTerms: '導師條款',
+  and: '和',
 } as const;
 
 export const Login = {
