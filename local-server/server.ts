@@ -1,6 +1,9 @@
 import type { AddressInfo } from 'node:net';
 import { resolve } from 'node:path';
 import { browserRoutes } from './features/browserFiles';
+import { controlRoutes } from './features/control';
+import { fileRoutes } from './features/files';
+import { phonesRoutes } from './features/phones';
 import { startUpRoutes } from './features/startUp';
 import { createHttpServer } from './http';
 import { attachSocketServer } from './socket';
@@ -15,12 +18,23 @@ interface ServerOptions {
 /** Starts the platform's servers in small, on this machine only. */
 export const startLocalServer = async ({ port, app = 'dist/web' }: ServerOptions) => {
   const world = createWorld();
-  const http = createHttpServer({ ...startUpRoutes, ...browserRoutes(resolve(app)) }, world);
+  const http = createHttpServer(
+    {
+      ...startUpRoutes,
+      ...controlRoutes,
+      ...fileRoutes,
+      ...phonesRoutes,
+      ...browserRoutes(resolve(app)),
+    },
+    world,
+  );
   attachSocketServer(http, world, process.env.EXPO_PUBLIC_WS_ENCRYPTION_KEY ?? '');
   await new Promise<void>((listening) => http.listen(port, 'localhost', listening));
+  const { port: ownPort } = http.address() as AddressInfo;
+  world.host = `http://localhost:${ownPort}`;
   return {
     world,
-    port: (http.address() as AddressInfo).port,
+    port: ownPort,
     stop: async () => {
       for (const connection of world.connections) connection.close();
       http.closeAllConnections();

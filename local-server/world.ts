@@ -33,6 +33,10 @@ export const createWorld = () => ({
   connections: new Set<Connection>(),
   pushTokens: [] as PushToken[],
   files: new Map<string, { type: string; bytes: Buffer }>(),
+  /** Files that may be written once, by the key that their address carries. */
+  uploadKeys: new Map<string, string>(),
+  /** Where this server is reached. */
+  host: '',
   version: {} as Record<string, unknown>,
   remoteConfig: {} as Record<string, unknown>,
   nextAnswers: new Map<string, NextAnswer[]>(),

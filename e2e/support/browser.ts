@@ -17,5 +17,5 @@ export const launchBrowser = async (): Promise<Browser> => {
   const named = process.env.CHROMIUM_PATH ?? installedBrowser();
   if (named) return chromium.launch({ executablePath: named });
   const { default: bundled } = await import('@sparticuz/chromium');
-  return chromium.launch({ executablePath: await bundled.executablePath(), args: bundled.args });
+  return chromium.launch({ executablePath: await bundled.executablePath() });
 };

@@ -19,17 +19,21 @@ const settingsFor = (port: number): Partial<Record<SettingName, string>> => {
   };
 };
 
-interface PhoneOptions {
+export interface PhoneOptions {
   /** What follows the address, such as `?os=ios`. */
   path?: string;
   settings?: Partial<Record<SettingName, string>>;
+  /** What the phone has stored before the app starts for the first time. */
+  storage?: Record<string, unknown>;
+  /** Data of a notification whose tap starts the app. */
+  launchNotification?: Record<string, string>;
 }
 
 /** A phone of 375 by 812 with storage of its own, on which the app has been opened. */
 export const openPhone = async (
   browser: Browser,
   server: LocalServer,
-  { path = '', settings = {} }: PhoneOptions = {},
+  { path = '', settings = {}, storage = {}, launchNotification }: PhoneOptions = {},
 ): Promise<Page> => {
   const context = await browser.newContext({
     viewport: { width: 375, height: 812 },
@@ -37,11 +41,15 @@ export const openPhone = async (
     hasTouch: true,
   });
   await context.addInitScript(
-    (values) => {
-      Object.assign(globalThis, { tevrinSettings: values });
+    ({ values, stored, launch }) => {
+      Object.assign(globalThis, { tevrinSettings: values, tevrinLaunchNotification: launch });
+      if (location.protocol === 'about:' || localStorage.length > 0) return;
+      for (const [key, value] of Object.entries(stored))
+        if (value !== undefined) localStorage.setItem(key, JSON.stringify(value));
     },
-    { ...settingsFor(server.port), ...settings },
+    { values: { ...settingsFor(server.port), ...settings }, stored: storage, launch: launchNotification },
   );
+  context.setDefaultTimeout(10_000);
   const page = await context.newPage();
   await page.goto(`http://localhost:${server.port}/${path}`);
   return page;

@@ -5,6 +5,8 @@ import { StyleSheet, View } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 import { AlertsModal, type AlertsModalHandle } from '@/components/AlertsModal';
+import { AlertTextReduxWrapper } from '@/components/AlertTextReduxWrapper';
+import { ProgressDialogReduxWrapper } from '@/components/ProgressDialogReduxWrapper';
 import { Colors } from '@/config/Colors';
 import { Logo } from '@/img/Logo';
 import { handleDeeplinkDecrypt, openWaitingLink } from '@/managers/deepLinks';
@@ -60,6 +62,8 @@ export const App = () => {
             <Logo />
           </View>
         )}
+        <AlertTextReduxWrapper />
+        <ProgressDialogReduxWrapper />
         <AlertsReduxWrapper />
         <AlertsModal ref={dialog} />
       </SafeAreaProvider>

@@ -7,7 +7,7 @@ export const PlainPage = () => {
   const { name } = useRoute();
   return (
     <View style={styles.page}>
-      <Text accessibilityRole="header" style={styles.name}>
+      <Text role="heading" style={styles.name}>
         {name}
       </Text>
     </View>

@@ -1,6 +1,9 @@
+import type { ComponentType } from 'react';
+import { Gallery } from '@/components/gallery/Gallery';
 import { hasDevHandles } from '@/config/settings';
-import { currentRoute, navigate, navigationRef } from '@/managers/navigation';
+import { currentRoute, goBack, navigate, navigationRef } from '@/managers/navigation';
 import type { RootRoute } from '@/managers/rootRoutes';
+import { WebSocketManager } from '@/net/WebSocketManager';
 import { setClock } from '@/platform/clock';
 import { notificationEvents } from '@/platform/notifications.web';
 import { openLink } from '@/platform/openedLinks.web';
@@ -18,6 +21,10 @@ const handles = {
   /** Opens any page by its route, for those that no other page opens yet. */
   open,
   currentRoute,
+  currentParams: () => navigationRef.getCurrentRoute()?.params,
+  back: goBack,
+  /** Sends any request, as a page would. */
+  send: WebSocketManager,
   /** Plays a link opened while the app runs. */
   openLink,
   notifications: notificationEvents,
@@ -50,3 +57,7 @@ export const installDevHandles = (): void => {
   if (now) setClock(Date.parse(now));
   if (route) openRouteOfAddress(route, address.get('params'));
 };
+
+/** `?gallery` shows every component of the UI kit in place of the app. */
+export const pageOfAddress = (): ComponentType | undefined =>
+  hasDevHandles && new URLSearchParams(location.search).has('gallery') ? Gallery : undefined;

@@ -71,6 +71,7 @@ const followLink = async (storedRole: UserType | null): Promise<void> => {
     openWaitingLink();
   };
   const goWithoutLogin = async () => {
+    if (link.withoutLogin) return openWithoutLogin(link.withoutLogin);
     await actAs(link.role);
     if (link.login === 'needed') return openWithoutLogin(LOGIN_PAGES[link.role]);
     await AsyncStorageManager.delete(StorageKeys.lastSeenPage);

@@ -3,11 +3,11 @@ import { registerRootComponent } from 'expo';
 import { loadFonts } from '@/platform/fonts';
 import { holdSplash } from '@/platform/splash';
 import { App } from './App';
-import { installDevHandles } from './devHandles';
+import { installDevHandles, pageOfAddress } from './devHandles';
 import { setUpApp } from './setUp';
 
 installDevHandles();
 holdSplash();
 loadFonts();
 setUpApp();
-registerRootComponent(App);
+registerRootComponent(pageOfAddress() ?? App);

@@ -71,7 +71,14 @@ const Title = ({ title, titleLeft, titleRight }: AlertsModalOptions) =>
   title || titleLeft || titleRight ? (
     <View style={styles.title}>
       {isText(title) ? (
-        <ButtonsRow bold size={Sizes.T2} color={Colors.Logo} textAlign="center" viewStyles={styles.titleText}>
+        <ButtonsRow
+          role="heading"
+          bold
+          size={Sizes.T2}
+          color={Colors.Logo}
+          textAlign="center"
+          viewStyles={styles.titleText}
+        >
           {title}
         </ButtonsRow>
       ) : (

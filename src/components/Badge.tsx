@@ -2,6 +2,8 @@ import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-na
 import { Colors } from '@/config/Colors';
 import { Sizes } from './Sizes';
 
+const SIZE = 15;
+
 /** A red mark with a count or a word. A short one is round, a longer one grows sideways. */
 export const Badge = ({ text, style }: { text: string | number; style?: StyleProp<ViewStyle> }) => (
   <View style={[styles.badge, style]}>
@@ -10,8 +12,6 @@ export const Badge = ({ text, style }: { text: string | number; style?: StylePro
     </Text>
   </View>
 );
-
-const SIZE = 15;
 
 const styles = StyleSheet.create({
   badge: {

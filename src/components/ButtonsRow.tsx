@@ -1,4 +1,12 @@
-import { type ColorValue, type StyleProp, Text, type TextStyle, View, type ViewStyle } from 'react-native';
+import {
+  type ColorValue,
+  type StyleProp,
+  Text,
+  type TextProps,
+  type TextStyle,
+  View,
+  type ViewStyle,
+} from 'react-native';
 import { AppStatusManager } from '@/session/AppStatusManager';
 import { type KeyedText, textOf } from './keyedText';
 import { Sizes } from './Sizes';
@@ -12,6 +20,8 @@ export interface ButtonsRowProps extends KeyedText {
   strikethrough?: boolean;
   /** The most lines shown; a longer text ends with an ellipsis. */
   numberLines?: number;
+  /** "heading" for a title. */
+  role?: TextProps['role'];
   viewStyles?: StyleProp<ViewStyle>;
 }
 
@@ -23,11 +33,13 @@ export const ButtonsRow = ({
   bold,
   strikethrough,
   numberLines,
+  role,
   viewStyles,
   ...text
 }: ButtonsRowProps) => (
   <View style={viewStyles}>
     <Text
+      role={role}
       numberOfLines={numberLines}
       style={{
         fontSize: size || Sizes.T4,

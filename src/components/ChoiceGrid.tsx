@@ -8,6 +8,9 @@ import { Buttons } from './Buttons';
 import { ButtonsRow } from './ButtonsRow';
 import { Sizes } from './Sizes';
 
+const GAP = 5;
+const GRID_WIDTH = getRelativelyWidth(315);
+
 export interface Choice {
   id: string;
   label: string;
@@ -55,9 +58,6 @@ export const ChoiceGrid = ({ choices, role = 'checkbox', onPress, children }: Ch
     {children}
   </View>
 );
-
-const GAP = 5;
-const GRID_WIDTH = getRelativelyWidth(315);
 
 const styles = StyleSheet.create({
   grid: { width: GRID_WIDTH, flexDirection: 'row', flexWrap: 'wrap', gap: GAP, alignItems: 'stretch' },

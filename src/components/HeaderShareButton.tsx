@@ -12,6 +12,7 @@ import { Buttons } from './Buttons';
 import { ButtonsRow } from './ButtonsRow';
 import {
   caseInvitation,
+  type Invitation,
   type SharedCase,
   type SharedPage,
   type SharedTutor,
@@ -43,33 +44,22 @@ const useShareCode = (): string | undefined => {
 };
 
 /** Invites others to the tutor or the case on screen, through the system's share sheet. */
-export const HeaderShareButton = ({
-  shareButtonTintColor = Colors.Logo,
-  tutorInfo,
-  tutorName,
-  studentInfo,
-  canEarnFee,
-  canEarnDiscount,
-  ...page
-}: HeaderShareButtonProps) => {
+export const HeaderShareButton = (props: HeaderShareButtonProps) => {
+  const { shareButtonTintColor = Colors.Logo, tutorInfo, studentInfo, canEarnDiscount } = props;
   const shareCode = useShareCode();
 
+  const invite = (event: string, { title, message }: Invitation) => {
+    AnalyticsManager.logEvent(event);
+    openShareSheet(title, message);
+  };
   const share = () => {
-    const link = shareLink(page, shareCode);
+    const link = shareLink(props, shareCode);
     if (!link) return;
     if (tutorInfo && AppStatusManager.getUserType() === 'STUDENT') {
-      AnalyticsManager.logEvent('C_Student_TutorInfo_Share');
-      const { title, message } = tutorInvitation(
-        tutorInfo,
-        tutorName,
-        canEarnFee ? shareCode : undefined,
-        link,
-      );
-      openShareSheet(title, message);
+      const code = props.canEarnFee ? shareCode : undefined;
+      invite('C_Student_TutorInfo_Share', tutorInvitation(tutorInfo, props.tutorName, code, link));
     } else if (studentInfo) {
-      AnalyticsManager.logEvent('C_Tutor_Case_Info_Share');
-      const { title, message } = caseInvitation(studentInfo, shareCode, link);
-      openShareSheet(title, message);
+      invite('C_Tutor_Case_Info_Share', caseInvitation(studentInfo, shareCode, link));
     }
   };
 
@@ -94,6 +84,6 @@ export const HeaderShareButton = ({
 };
 
 const styles = StyleSheet.create({
-  button: { width: 30, height: 30, alignItems: 'center', justifyContent: 'center' },
+  button: { width: 30, minHeight: 30, alignItems: 'center', justifyContent: 'center' },
   wide: { width: 60 },
 });

@@ -9,6 +9,9 @@ import { Sheet, SheetWord } from './Sheet';
 import { SheetField } from './SheetField';
 import { Sizes } from './Sizes';
 
+const WIDTH = getRelativelyWidth(315);
+const GAP = 5;
+
 export interface ModalTextInputsHandle {
   openModal(): void;
   closeModal(): void;
@@ -116,9 +119,6 @@ export const ModalTextInputs = ({
     </>
   );
 };
-
-const WIDTH = getRelativelyWidth(315);
-const GAP = 5;
 
 const styles = StyleSheet.create({
   options: {

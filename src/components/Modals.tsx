@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { Animated, type ColorValue, Pressable, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Animated, type ColorValue, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Colors } from '@/config/Colors';
 import { Overlay, type OverlayProps, overlayInsets } from './Overlay';
 import { useFade } from './useFade';
@@ -51,10 +51,10 @@ export const Modals = ({
           <View style={[styles.layer, { backgroundColor }]} />
           <View style={{ height: overlayInsets.bottom, backgroundColor: backgroundColorEdge }} />
         </View>
-        <Pressable
-          accessible={false}
+        <View
           style={StyleSheet.absoluteFill}
-          onPress={cancelable ? cancel : undefined}
+          onStartShouldSetResponder={() => true}
+          onResponderRelease={cancelable ? cancel : undefined}
         />
         <Animated.View style={[styles.content, { justifyContent, transform: [{ translateY }] }]}>
           {children}

@@ -1,10 +1,13 @@
-import { useEffect, useState } from 'react';
+import { memo, useEffect, useState } from 'react';
 import { useStore } from 'react-redux';
 import type { StoreState } from '@/net/store';
 import { ProgressDialog } from './ProgressDialog';
 
-/** The app's own spinner: takes the touches while the store says that something loads. */
-export const ProgressDialogReduxWrapper = () => {
+/**
+ * The app's own spinner: takes the touches while the store says that something loads. It is drawn again by the
+ * store alone, so that nothing else brings back a layer that a tap removed.
+ */
+export const ProgressDialogReduxWrapper = memo(() => {
   const store = useStore<StoreState>();
   const [progress, setProgress] = useState({ visible: false });
   useEffect(() => {
@@ -19,4 +22,4 @@ export const ProgressDialogReduxWrapper = () => {
     return store.subscribe(follow);
   }, [store]);
   return <ProgressDialog {...progress} />;
-};
+});

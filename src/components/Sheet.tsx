@@ -54,7 +54,7 @@ export const Sheet = ({ title, left, right, children, ...layer }: SheetProps) =>
         style={styles.header}
         left={left}
         middle={
-          <ButtonsRow color={Colors.DarkGray} numberLines={1}>
+          <ButtonsRow role="heading" color={Colors.DarkGray} numberLines={1}>
             {title}
           </ButtonsRow>
         }

@@ -34,5 +34,5 @@ const styles = StyleSheet.create({
   side: { flexDirection: 'row', flexGrow: 1, flexShrink: 0, flexBasis: 0 },
   right: { justifyContent: 'flex-end' },
   held: { flexDirection: 'row', alignItems: 'center' },
-  middle: { flexShrink: 1 },
+  middle: { flexShrink: 1, paddingHorizontal: 12 },
 });

@@ -42,6 +42,8 @@ export interface TopHeaderViewProps extends HeaderShareButtonProps {
   csButtonOnPress?: () => void;
 }
 
+const BACK_SLOP = { top: 13, bottom: 13, left: 20 };
+
 const SUPPORT_QUESTION = 'Halo,Tevrin客服!我想查詢付款問題嫁';
 
 const writeToSupport = () =>
@@ -101,8 +103,10 @@ const Header = (props: TopHeaderViewProps) => {
         </>
       }
       middle={
-        props.header ?? (
+        props.header ??
+        (headerText && (
           <ButtonsRow
+            role="heading"
             bold
             size={Sizes.T2}
             color={props.headerTextColor ?? Colors.black}
@@ -111,7 +115,7 @@ const Header = (props: TopHeaderViewProps) => {
           >
             {headerText}
           </ButtonsRow>
-        )
+        ))
       }
       right={
         <>
@@ -126,8 +130,6 @@ const Header = (props: TopHeaderViewProps) => {
 
 /** The bar at the top of almost every screen. */
 export const TopHeaderView = memo(Header);
-
-const BACK_SLOP = { top: 13, bottom: 13, left: 20 };
 
 const styles = StyleSheet.create({
   bar: {

@@ -36,6 +36,8 @@ interface LinkRow {
   role: UserType;
   /** Whether the page is only for a logged-in user, better with one, or the same for everybody. */
   login: 'needed' | 'tried' | 'none';
+  /** Where the app opens for somebody who isn't logged in, when neither the page nor the login page will do. */
+  withoutLogin?: RootRoute;
   /** The page above the role's home; none when the home itself is meant. */
   target?: (param: URLParam) => Target;
 }
@@ -119,7 +121,12 @@ export const linkTargets: Record<string, LinkRow> = {
     target: ({ cid }) => ({ route: 'StudentCaseApplicationsV2', params: { caseId: toWholeNumber(cid) } }),
   },
   loginstudent: { role: 'STUDENT', login: 'needed' },
-  schatlist: { role: 'STUDENT', login: 'needed', target: () => ({ tab: 'ChatRoomHistory' }) },
+  schatlist: {
+    role: 'STUDENT',
+    login: 'tried',
+    withoutLogin: 'StartPage',
+    target: () => ({ tab: 'ChatRoomHistory' }),
+  },
   premiumTutor: {
     role: 'STUDENT',
     login: 'tried',

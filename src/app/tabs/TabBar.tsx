@@ -26,9 +26,9 @@ const TabButton = ({ tab, focused, isTall, tabsAtRoot, onPress }: TabButtonProps
   const isHighlighted = 'highlighted' in label && label.highlighted;
   return (
     <Pressable
-      accessibilityRole="tab"
-      accessibilityLabel={text}
-      accessibilityState={{ selected: focused }}
+      role="tab"
+      aria-label={text}
+      aria-selected={focused}
       style={[styles.tab, isTall && styles.tallTab]}
       onPress={onPress}
     >
@@ -56,7 +56,7 @@ export const TabBar = ({ state, navigation, description }: TabBarProps) => {
   };
 
   return (
-    <View accessibilityRole="tablist" style={[styles.bar, { paddingBottom: bottom }]}>
+    <View role="tablist" style={[styles.bar, { paddingBottom: bottom }]}>
       {description.tabs.map((tab) => (
         <TabButton
           key={tab.route}

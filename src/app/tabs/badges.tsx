@@ -66,7 +66,7 @@ export const NavigationTabIconBadgeChatRoom = (props: TabIconProps) => {
     <View>
       <Picture {...props} />
       {unread > 0 && (
-        <Text accessibilityLabel={`${unread}`} style={[styles.badge, styles.count]}>
+        <Text aria-label={`${unread}`} style={[styles.badge, styles.count]}>
           {unread > 99 ? '99+' : unread}
         </Text>
       )}

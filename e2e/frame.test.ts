@@ -1,0 +1,145 @@
+import { push } from '@local-server/world';
+import { describe, expect, it } from 'vitest';
+import { encryptDES } from '@/tools/ciphers';
+import { startJourneys } from './support/journey';
+
+const journey = startJourneys();
+
+const TUTOR = { Type: 'TUTOR', ID: 2001 } as const;
+const STUDENT = { Type: 'STUDENT', ID: 1001 } as const;
+
+const linkWith = (pairs: string): string =>
+  `https://tevrin.example/share?content=${encryptDES(pairs, process.env.EXPO_PUBLIC_WS_ENCRYPTION_KEY ?? '')}`;
+
+const openAs = async (
+  user: typeof TUTOR | typeof STUDENT,
+  options: { path?: string; lastSeen?: string } = {},
+) =>
+  journey.open({
+    path: options.path,
+    storage: { ...journey.rememberedLogin(user.Type, user.ID), USER_LAST_SEEN_PAGE: options.lastSeen },
+  });
+
+describe('badges', () => {
+  it('count unread messages, and go on with each push', async () => {
+    const phone = await openAs(TUTOR, { lastSeen: 'ChatHistory' });
+    const chats = phone.getByRole('tab', { name: '對話' });
+    await chats.getByText('3').waitFor();
+    for (const Message of ['星期日呢？', '謝謝'])
+      push(journey.server.world, TUTOR, 'chatMessage', { CID: 3001, SID: 1001, TID: 2001, Message });
+    await chats.getByText('5').waitFor();
+    await phone.getByRole('tab', { name: '搜尋' }).click();
+    await chats.getByText('5').waitFor();
+  });
+
+  it('tell a student of new applications', async () => {
+    const phone = await openAs(STUDENT);
+    await journey.waitForRoute(phone, 'StudentSubjectHome');
+    push(journey.server.world, STUDENT, 'tutorApplyCase', { CID: 3001, TutorIDList: [{ TID: 2001 }] });
+    await phone.getByRole('tab', { name: '我的個案' }).getByText('新申請').waitFor();
+  });
+});
+
+describe('tabs', () => {
+  it('keep their pages, and hide the bar above their first one', async () => {
+    const phone = await openAs(TUTOR);
+    await journey.waitForRoute(phone, 'CaseList');
+    const bar = phone.getByRole('tablist');
+    await phone.getByRole('tab', { name: '課堂' }).click();
+    await phone.evaluate(() => tevrin.open('FAQMain'));
+    await journey.waitForRoute(phone, 'FAQMain');
+    await expect.poll(() => bar.count()).toBe(0);
+    await phone.evaluate(() => tevrin.back());
+    await journey.waitForRoute(phone, 'AppHistory');
+    await bar.waitFor();
+  });
+
+  it('bring a student home to the first page', async () => {
+    const phone = await openAs(STUDENT);
+    await journey.waitForRoute(phone, 'StudentSubjectHome');
+    await phone.evaluate(() => tevrin.open('StudentSpeedDatingHomePage'));
+    await phone.evaluate(() => tevrin.open('StudentSubjectHome'));
+    await phone.getByRole('tab', { name: '我的個案' }).click();
+    await journey.waitForRoute(phone, 'ChatRoomHistory');
+    await phone.getByRole('tab', { name: '主頁' }).click();
+    await journey.waitForRoute(phone, 'StudentSubjectHome');
+  });
+});
+
+describe('links', () => {
+  it('open their page in the running app once, and a broken one opens nothing', async () => {
+    const phone = await openAs(TUTOR);
+    await journey.waitForRoute(phone, 'CaseList');
+    await phone.evaluate((link) => tevrin.openLink(link), linkWith('type=caseProfile&id=3001'));
+    await journey.waitForRoute(phone, 'CaseInfo');
+    await phone.evaluate(() => tevrin.back());
+    await phone.getByRole('tab', { name: '搜尋' }).click();
+    await phone.evaluate(() => tevrin.openLink('https://tevrin.example/share?content=broken'));
+    await phone.waitForTimeout(300);
+    await journey.waitForRoute(phone, 'CaseList');
+  });
+
+  it.each([
+    ['a tutor', TUTOR, 'type=applicationDetail&cid=3001', 'TutorApplicationDetailPage'],
+    ['a tutor', TUTOR, 'type=chatroomtutor&cid=3001&sid=1001&tid=2001', 'HistoryChatroom'],
+    ['a student', STUDENT, 'type=tutorProfile&id=2001', 'TutorInfo'],
+    ['a student', STUDENT, 'type=caseApplication&cid=3001', 'StudentCaseApplicationsV2'],
+    ['a student', STUDENT, 'type=schatlist', 'ChatRoomHistory'],
+    ['a student', STUDENT, 'type=resources&tabIndex=1', 'StudentResourceHome'],
+    ['nobody', undefined, 'type=caseProfile&id=3001', 'CaseInfo'],
+    ['nobody', undefined, 'type=chatroomtutor&cid=3001&sid=1001&tid=2001', 'TutorLoginPage'],
+    ['nobody', undefined, 'type=postsDetail&id=9', 'StudentSharePostsDetail'],
+    ['nobody', undefined, 'type=premiumTutor', 'StudentPremiumTutorialPoster'],
+    ['nobody', undefined, 'type=registertutor', 'LoginOrRegisterPage'],
+    ['nobody', undefined, 'type=schatlist', 'StartPage'],
+    ['nobody', undefined, 'coupon=20OFF', 'StartPage'],
+  ])('open the app for %s (%o): %s leads to %s', async (_name, user, pairs, route) => {
+    const path = `?link=${encodeURIComponent(linkWith(pairs))}`;
+    const phone = await (user ? openAs(user, { path }) : journey.open({ path }));
+    await journey.waitForRoute(phone, route);
+  });
+});
+
+describe('notifications', () => {
+  const newApplicant = {
+    page: 'StudentCaseApplications',
+    userType: 'STUDENT',
+    ID: '1001',
+    param: '{"caseId":"3001"}',
+  };
+
+  it('open the app at their page, with the way back to its tab', async () => {
+    const phone = await journey.open({
+      storage: journey.rememberedLogin('STUDENT', 1001),
+      launchNotification: newApplicant,
+    });
+    await journey.waitForRoute(phone, 'StudentCaseApplications');
+    expect(await phone.evaluate(() => tevrin.currentParams())).toMatchObject({ caseId: 3001 });
+    await phone.evaluate(() => tevrin.back());
+    await journey.waitForRoute(phone, 'ChatRoomHistory');
+  });
+
+  it('lead from any page, for their own user only, with codes as they are', async () => {
+    const phone = await openAs(STUDENT);
+    await journey.waitForRoute(phone, 'StudentSubjectHome');
+    await phone.evaluate((data) => tevrin.notifications.tap(data), { ...newApplicant, ID: '77' });
+    await phone.evaluate((data) => tevrin.notifications.tap(data, true), {
+      page: 'StudentCouponInput',
+      code: '20OFF',
+    });
+    await journey.waitForRoute(phone, 'StudentCouponPage');
+    expect(await phone.evaluate(() => tevrin.currentParams())).toMatchObject({ CouponCode: '20OFF' });
+  });
+});
+
+describe('an unfinished sign-up', () => {
+  it.each([
+    [3, 'TutorExamPage'],
+    [6, 'CaseList'],
+  ])('goes on where it stands: status %i opens %s', async (Status, route) => {
+    const storage = journey.rememberedLogin('TUTOR', 2001);
+    const account = journey.server.world.accounts.find(({ ID }) => ID === 2001);
+    Object.assign(account ?? {}, { Status });
+    await journey.waitForRoute(await journey.open({ storage }), route);
+  });
+});

@@ -1,0 +1,101 @@
+import type { Page } from 'playwright-core';
+import { describe, expect, it } from 'vitest';
+import { startJourneys } from './support/journey';
+
+const journey = startJourneys();
+
+const LOST_CONNECTION = '未能連接伺服器';
+
+describe('the start of the app', () => {
+  it('leads a new phone to the role choice, once registered', async () => {
+    const phone = await journey.open();
+    await journey.waitForRoute(phone, 'StartPage');
+    expect(journey.server.world.fetched).toEqual(['/version?platform=android']);
+    expect(journey.server.world.pushTokens).toEqual([{ token: 'browser-push-token', Platform: 'android' }]);
+    const deviceId = () => phone.evaluate(() => localStorage.getItem('ASYNC_STROAGE_UUID'));
+    const first = await deviceId();
+    await phone.reload();
+    await journey.waitForRoute(phone, 'StartPage');
+    expect(first).toMatch(/^"[\w-]{36}"$/);
+    expect(await deviceId()).toBe(first);
+  });
+
+  it('brings a returning tutor back to the tab last seen', async () => {
+    const storage = { ...journey.rememberedLogin('TUTOR', 2001), USER_LAST_SEEN_PAGE: 'ChatHistory' };
+    const phone = await journey.open({ storage });
+    await phone.getByRole('tab', { name: '對話', selected: true }).waitFor();
+    expect(journey.asked().slice(0, 3)).toEqual(['requestSimpleLogin', 'simpleLogin', 'unreadMsg']);
+  });
+
+  it('stops at each gate until the platform lets the app in', async () => {
+    const { version, fetched } = journey.server.world;
+    version.rawBody = '<html>';
+    const phone = await journey.open();
+    await phone.getByText(LOST_CONNECTION).waitFor();
+
+    delete version.rawBody;
+    version.maintenance_mode = true;
+    await phone.getByRole('button', { name: '重新連接' }).click();
+    await phone.getByText('現時伺服器維護中，請稍後再來').waitFor();
+
+    Object.assign(version, { maintenance_mode: false, newest_version: 95 });
+    await phone.getByRole('button', { name: '重新連接' }).click();
+    await phone.getByText('您的版本並非最新版本，請到Google Play上更新至最新版本').waitFor();
+    await phone.getByRole('button', { name: '更新' }).click();
+    await phone.getByText('版本錯誤').waitFor();
+    expect(fetched).toHaveLength(3);
+
+    Object.assign(version, { newest_version: 94, welcome_msg: '新年快樂' });
+    await phone.reload();
+    await journey.waitForRoute(phone, 'StartPage');
+    await phone.getByText('新年快樂').waitFor();
+    expect(fetched).toHaveLength(4);
+  });
+});
+
+describe('a broken line', () => {
+  const cutLine = async (phone: Page) => {
+    for (const connection of journey.server.world.connections) connection.close();
+    await phone.waitForFunction(() => tevrin.send.getState() !== 'STATE_CONNECTED');
+  };
+
+  it('comes back by itself: first the login, then what waited, in order', async () => {
+    const phone = await journey.open({ storage: journey.rememberedLogin('TUTOR', 2001) });
+    await journey.waitForRoute(phone, 'CaseList');
+    const { world } = journey.server;
+    world.refuseUntil = Number.POSITIVE_INFINITY;
+    await cutLine(phone);
+    await phone.evaluate(() => tevrin.send.getCoupon('first'));
+    await phone.evaluate(() => tevrin.send.getCoupon('second'));
+    await expect.poll(() => world.refusals).toBeGreaterThan(0);
+    world.received.length = 0;
+    world.refuseUntil = 0;
+    await expect.poll(() => journey.asked().length, { timeout: 10_000 }).toBe(4);
+    expect(journey.asked()).toEqual(['requestSimpleLogin', 'simpleLogin', 'getCoupon', 'getCoupon']);
+    expect(world.received.slice(2).map(({ fields }) => fields.Code)).toEqual(['first', 'second']);
+  });
+
+  it('is told to the user when it stays broken', async () => {
+    const phone = await journey.open({ storage: journey.rememberedLogin('TUTOR', 2001) });
+    await journey.waitForRoute(phone, 'CaseList');
+    const { world } = journey.server;
+    world.refuseUntil = Number.POSITIVE_INFINITY;
+    await cutLine(phone);
+    await phone.evaluate(() => tevrin.send.getCoupon('lost'));
+    await phone.getByText('錯誤').waitFor({ timeout: 25_000 });
+    await phone.getByRole('button', { name: '確認' }).click();
+    await journey.waitForRoute(phone, 'StartPage');
+  });
+
+  it('ends when the user logs in on another phone', async () => {
+    const storage = journey.rememberedLogin('TUTOR', 2001);
+    const first = await journey.open({ storage });
+    await journey.waitForRoute(first, 'CaseList');
+    const second = await journey.open({ storage });
+    await journey.waitForRoute(second, 'CaseList');
+    await first.getByRole('button', { name: '確認' }).click();
+    await journey.waitForRoute(first, 'TutorLoginPage');
+    const saved = await first.evaluate(() => localStorage.getItem('secure.login'));
+    expect(JSON.parse(saved ?? '')).toEqual({ TUTOR: {} });
+  });
+});

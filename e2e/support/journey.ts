@@ -1,0 +1,61 @@
+import { type LocalServer, startLocalServer } from '@local-server/server';
+import { accountOf } from '@local-server/world';
+import type { Browser, Page } from 'playwright-core';
+import { afterAll, afterEach, beforeAll, beforeEach } from 'vitest';
+import type { DevHandles } from '@/app/devHandles.web';
+import { StorageKeys } from '@/session/storageKeys';
+import type { UserType } from '@/session/types';
+import { launchBrowser } from './browser';
+import { openPhone, type PhoneOptions } from './phone';
+
+declare global {
+  /** The app's handles, inside a phone's page. */
+  var tevrin: DevHandles;
+}
+
+/**
+ * A browser for the journeys of a file, and a server with fresh seeds for each of them. Every phone opened with
+ * `open` is closed at the end.
+ */
+export const startJourneys = () => {
+  let browser: Browser;
+  let phones: Page[] = [];
+  const journey = {
+    server: undefined as unknown as LocalServer,
+    async open(options?: PhoneOptions): Promise<Page> {
+      const phone = await openPhone(browser, journey.server, options);
+      phones.push(phone);
+      return phone;
+    },
+    /** What a phone has stored on which this user logged in before; for the phone's `storage`. */
+    rememberedLogin(Type: UserType, ID: number): Record<string, unknown> {
+      const account = accountOf(journey.server.world, ID, Type);
+      if (!account) throw new Error(`The server knows no ${Type} ${ID}`);
+      Object.assign(account, { UUID: 'device-of-the-journey', LoginToken: 'remembered' });
+      return {
+        userType: Type,
+        [StorageKeys.deviceId]: account.UUID,
+        'secure.login': { [Type]: { loginId: account.Email, loginToken: account.LoginToken } },
+      };
+    },
+    /** Waits until the page of this route is in front. */
+    waitForRoute: async (phone: Page, route: string): Promise<void> => {
+      await phone.waitForFunction((name) => globalThis.tevrin?.currentRoute() === name, route);
+    },
+    /** Services that the app has asked for so far, in order. */
+    asked: (): string[] => journey.server.world.received.map(({ MID }) => MID.service),
+  };
+  beforeAll(async () => {
+    browser = await launchBrowser();
+  });
+  beforeEach(async () => {
+    journey.server = await startLocalServer({ port: 0 });
+  });
+  afterEach(async () => {
+    for (const phone of phones) await phone.context().close();
+    phones = [];
+    await journey.server.stop();
+  });
+  afterAll(() => browser.close());
+  return journey;
+};

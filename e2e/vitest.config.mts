@@ -1,0 +1,11 @@
+import { defineConfig } from 'vitest/config';
+import { loadSettings } from '../tools/settings';
+
+loadSettings();
+
+/** Journeys in a real browser against the browser build in `dist/web`; each file has a local server of its own. */
+export default defineConfig({
+  root: import.meta.dirname,
+  resolve: { tsconfigPaths: true, extensions: ['.web.ts', '.ts', '.tsx', '.js', '.mjs'] },
+  test: { include: ['**/*.test.ts'], testTimeout: 60_000, hookTimeout: 60_000, maxWorkers: 4 },
+});

@@ -1,0 +1,85 @@
+import { afterAll, expect, it, vi } from 'vitest';
+import { WebSocket } from 'ws';
+import { startLocalServer } from './server';
+
+const server = await startLocalServer({ port: 0 });
+const host = `http://localhost:${server.port}`;
+vi.stubGlobal('WebSocket', WebSocket);
+vi.stubGlobal('tevrinSettings', { WS_SERVER: `ws://localhost:${server.port}/` });
+const { ask } = await import('@/net/ask');
+const { requests } = await import('@/net/requests');
+const { RecvMessageManager } = await import('@/net/RecvMessageManager');
+const { WebSocketManager } = await import('@/net/WebSocketManager');
+const { AppStatusManager } = await import('@/session/AppStatusManager');
+
+afterAll(async () => {
+  WebSocketManager.disconnectWebSocket();
+  await server.stop();
+});
+
+const read = async (path: string) => (await fetch(`${host}${path}`)).json();
+const order = (path: string, body?: object) =>
+  fetch(`${host}/control/${path}`, { method: 'POST', body: JSON.stringify(body) });
+
+const logIn = (timeLimit?: number) => {
+  AppStatusManager.setUserType('TUTOR');
+  return ask(requests.userLogin(null, 'tutor@tevrin.example', 'tevrin123', 'phone'), timeLimit);
+};
+
+it('shows the code that a phone number was sent', async () => {
+  server.world.smsCodes.set('61000009', { code: '4711', verified: false, tries: 0 });
+  expect(await read('/control/sms?phone=61000009')).toEqual({ code: '4711' });
+  expect((await fetch(`${host}/control/sms?phone=61000008`)).status).toBe(404);
+});
+
+it('orders the answers to the next requests of a service', async () => {
+  await order('next', { service: 'account/login', resCode: -9 });
+  await order('next', { service: 'account/login', silence: true });
+  expect(await logIn()).toMatchObject({ kind: 'refused', code: -9 });
+  expect(await logIn(50)).toEqual({ kind: 'noConnection' });
+  expect(await logIn()).toMatchObject({ kind: 'done' });
+  expect((await read('/control/received')).slice(-1)).toMatchObject([
+    { MID: { app: 'account', service: 'login' }, fields: { LoginID: 'tutor@tevrin.example' } },
+  ]);
+});
+
+it('changes an account, and keeps the rest of its profile', async () => {
+  const change = { ID: 2001, Type: 'TUTOR', Status: 2, profile: { University: 'hku' } };
+  expect(await (await order('account', change)).json()).toMatchObject({
+    Nickname: 'Miss Wong',
+    profile: { Sex: 'F', University: 'hku' },
+  });
+  expect(await logIn()).toMatchObject({ value: { Status: 2 } });
+  expect((await order('account', { ID: 1, Type: 'TUTOR' })).status).toBe(404);
+});
+
+it('pushes to one user', async () => {
+  await logIn();
+  const pushed = new Promise((resolve) => {
+    RecvMessageManager.registerGetPushSystemMessageListener('test', resolve);
+  });
+  await order('push', { ID: 1001, Type: 'STUDENT', service: 'systemMessage', resMsg: 'for another' });
+  await order('push', { ID: 2001, Type: 'TUTOR', service: 'systemMessage', resMsg: 'for you' });
+  expect(await pushed).toMatchObject({ message: { resMsg: 'for you' } });
+});
+
+it('sets what the app reads at its start', async () => {
+  await order('version', { newest_version: 99 });
+  await order('remoteConfig', { new_login_version_1: true });
+  expect(await read('/version?platform=ios')).toMatchObject({ newest_version: 99, maintenance_mode: false });
+  expect(await read('/remoteConfig')).toEqual({ new_login_version_1: true });
+});
+
+it('breaks the lines and lets nobody in for a while', async () => {
+  const opening = () =>
+    new Promise((resolve) => {
+      const socket = new WebSocket(`ws://localhost:${server.port}/`, 'echo-protocol');
+      socket.on('open', () => resolve('open'));
+      socket.on('error', () => resolve('refused'));
+    });
+  await logIn();
+  await order('cut?seconds=0.2');
+  await vi.waitFor(() => expect(server.world.connections.size).toBe(0));
+  expect(await opening()).toBe('refused');
+  await vi.waitFor(async () => expect(await opening()).toBe('open'));
+});

@@ -1,0 +1,73 @@
+import { crc32, deflateSync } from 'node:zlib';
+
+/** A coloured area of a drawing; later shapes lie over earlier ones. */
+export interface Shape {
+  colour: string;
+  covers(x: number, y: number): boolean;
+}
+
+type Bounds = [left: number, top: number, width: number, height: number];
+
+/** A box with round corners. */
+export const box = (colour: string, [left, top, width, height]: Bounds, corner = 0): Shape => ({
+  colour,
+  covers: (x, y) => {
+    const outsideX = Math.max(left + corner - x, x - (left + width - corner), 0);
+    const outsideY = Math.max(top + corner - y, y - (top + height - corner), 0);
+    return outsideX ** 2 + outsideY ** 2 <= corner ** 2;
+  },
+});
+
+/** An ellipse, turned clockwise around its centre by an angle in degrees. */
+export const ellipse = (colour: string, [left, top, width, height]: Bounds, angle = 0): Shape => {
+  const [cos, sin] = [Math.cos((angle * Math.PI) / 180), Math.sin((angle * Math.PI) / 180)];
+  return {
+    colour,
+    covers: (x, y) => {
+      const [dx, dy] = [x - left - width / 2, y - top - height / 2];
+      return ((dx * cos + dy * sin) / width) ** 2 + ((dy * cos - dx * sin) / height) ** 2 <= 0.25;
+    },
+  };
+};
+
+/** Points looked at along each side of a pixel, so that edges come out smooth. */
+const SAMPLES = [0.125, 0.375, 0.625, 0.875];
+
+/** Red, green, blue and opacity of a pixel: the mean of what its samples show. */
+const pixel = (shapes: Shape[], left: number, top: number): number[] => {
+  const seen: number[] = [];
+  for (const dx of SAMPLES)
+    for (const dy of SAMPLES) {
+      const shape = shapes.findLast(({ covers }) => covers(left + dx, top + dy));
+      if (shape) seen.push(Number.parseInt(shape.colour.slice(1), 16));
+    }
+  const mean = (shift: number) =>
+    seen.reduce((sum, colour) => sum + ((colour >> shift) & 255), 0) / (seen.length || 1);
+  return [mean(16), mean(8), mean(0), (255 * seen.length) / SAMPLES.length ** 2];
+};
+
+const chunk = (name: string, data: Buffer): Buffer => {
+  const content = Buffer.concat([Buffer.from(name), data]);
+  const [length, checksum] = [Buffer.alloc(4), Buffer.alloc(4)];
+  length.writeUInt32BE(data.length);
+  checksum.writeUInt32BE(crc32(content));
+  return Buffer.concat([length, content, checksum]);
+};
+
+/** Draws shapes on a transparent ground, as a PNG file. */
+export const drawPng = (width: number, height: number, shapes: Shape[]): Buffer => {
+  const header = Buffer.alloc(13);
+  header.writeUInt32BE(width, 0);
+  header.writeUInt32BE(height, 4);
+  // Eight bits a channel, with opacity.
+  header.set([8, 6], 8);
+  const lines = Array.from({ length: height }, (_line, y) =>
+    Buffer.from([0, ...Array.from({ length: width }, (_pixel, x) => pixel(shapes, x, y)).flat()]),
+  );
+  return Buffer.concat([
+    Buffer.from('\x89PNG\r\n\x1a\n', 'latin1'),
+    chunk('IHDR', header),
+    chunk('IDAT', deflateSync(Buffer.concat(lines))),
+    chunk('IEND', Buffer.alloc(0)),
+  ]);
+};

@@ -1,0 +1,100 @@
+import { randomUUID } from 'node:crypto';
+import { done, forCaller, type Handler } from '../handlers';
+import { type HttpHandler, type HttpRequest, type HttpRoutes, json, notFound } from '../http';
+import { invitationPicture } from '../seeds/pictures';
+import { freeNotes, freeVideos } from '../seeds/studyMaterial';
+import { accountOf, type World } from '../world';
+
+/** The folder that keeps the photos of each upload, by the values of its query. */
+const folders = {
+  UserIconUpload: (query: URLSearchParams) => `icons/${query.get('ID')}`,
+  UserBankReceiptUpload: (query: URLSearchParams) => `receipts/${query.get('TransID')}`,
+  UserCertUpload: (query: URLSearchParams) => `certificates/${query.get('ID')}/${query.get('ExamType')}`,
+  UserFeedbackUpload: () => `feedback/${randomUUID()}`,
+  UserRejectCaseRefUpload: (query: URLSearchParams) => `rejections/${query.get('CID')}/${query.get('TID')}`,
+};
+
+const namesIn = ({ files }: World, folder: string): string[] =>
+  [...files.keys()].filter((name) => name.startsWith(`${folder}/`));
+
+/** Keeps the photos of a form in place of what the folder held, and gives their names. */
+const keepPhotos = async (world: World, folder: string, { headers, body }: HttpRequest) => {
+  const form = await new Response(new Uint8Array(body), {
+    headers: { 'Content-Type': headers['content-type'] ?? '' },
+  }).formData();
+  for (const name of namesIn(world, folder)) world.files.delete(name);
+  for (const photo of form.getAll('file').filter((part) => part instanceof File))
+    world.files.set(`${folder}/${photo.name}`, {
+      type: photo.type,
+      bytes: Buffer.from(await photo.arrayBuffer()),
+    });
+  return namesIn(world, folder);
+};
+
+const fileAnswer = ({ files }: World, name = '') => {
+  const file = files.get(name);
+  return file ? { type: file.type, body: file.bytes } : notFound;
+};
+
+const readBack =
+  (folderOf: (query: URLSearchParams) => string): HttpHandler =>
+  ({ url }, world) =>
+    fileAnswer(world, namesIn(world, folderOf(url.searchParams))[0]);
+
+const uploadRoutes: HttpRoutes = Object.fromEntries(
+  Object.entries(folders).map(([operation, folderOf]) => [
+    `POST /${operation}`,
+    async (request: HttpRequest, world: World) => {
+      const query = request.url.searchParams;
+      const names = await keepPhotos(world, folderOf(query), request);
+      const account = accountOf(world, query.get('ID'), query.get('userType'));
+      if (account && operation === 'UserIconUpload') account.Icon = names[0] ?? '';
+      return json({ resCode: 1, resMsg: '', value: { Photo: names.length === 1 ? names[0] : names } });
+    },
+  ]),
+);
+
+/** An address to which one file can be written once, and the address under which it is read afterwards. */
+export const presign = (world: World, name: string) => {
+  const key = randomUUID();
+  world.uploadKeys.set(key, name);
+  const url = `${world.host}/objects/${name}`;
+  return { presignedUrl: `${url}?key=${key}`, url };
+};
+
+const objectName = ({ url }: HttpRequest): string => url.pathname.slice('/objects/'.length);
+
+const writeObject: HttpHandler = (request, { files, uploadKeys }) => {
+  const key = request.url.searchParams.get('key') ?? '';
+  const name = objectName(request);
+  if (uploadKeys.get(key) !== name) return { status: 403, body: 'this address is used up' };
+  uploadKeys.delete(key);
+  files.set(name, { type: request.headers['content-type'] ?? '', bytes: request.body });
+  return {};
+};
+
+/** The data server answers only those who send its header. */
+const dataAnswer =
+  (lists: object): HttpHandler =>
+  ({ headers }) =>
+    headers['x-custom-header'] === process.env.EXPO_PUBLIC_DATA_SERVER_HEADER ? json(lists) : json({}, 403);
+
+export const fileRoutes: HttpRoutes = {
+  ...uploadRoutes,
+  'GET /UserIconGet': readBack(folders.UserIconUpload),
+  'GET /UserCertGet': readBack(folders.UserCertUpload),
+  'PUT /objects/': writeObject,
+  'GET /objects/': (request, world) => fileAnswer(world, objectName(request)),
+  'POST /NotesSubject/Free': dataAnswer(freeNotes),
+  'POST /VideoSubject/Free': dataAnswer(freeVideos),
+  'GET /app/img/tmp/icon_invite_friend.png': () => ({ type: 'image/png', body: invitationPicture() }),
+};
+
+export const fileHandlers: Record<string, Handler> = {
+  'chat/getAWSPushRequest': forCaller((_account, { CID }, { world }) =>
+    done(presign(world, `chats/${CID}/${randomUUID()}`)),
+  ),
+  'tutor/getAWSPushRequest': forCaller(({ ID }, { fileExt }, { world }) =>
+    done(presign(world, `tutors/${ID}/${randomUUID()}.${fileExt}`)),
+  ),
+};

@@ -1,0 +1,40 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Colors } from '@/config/Colors';
+import { getRelativelyWidth } from '@/tools/layout';
+import { Buttons } from '../Buttons';
+import { ButtonsRow } from '../ButtonsRow';
+import { Sizes } from '../Sizes';
+
+export const Section = ({ title, children }: { title: string; children: ReactNode }) => (
+  <View role="region" aria-label={title} style={styles.section}>
+    <ButtonsRow bold size={Sizes.T2} color={Colors.DarkGray}>
+      {title}
+    </ButtonsRow>
+    {children}
+  </View>
+);
+
+/** Opens one of the states that only show on a tap. */
+export const Opener = ({ word, onPress }: { word: string; onPress: () => void }) => (
+  <Buttons style={styles.opener} onPress={onPress}>
+    <ButtonsRow color={Colors.Trousers}>{word}</ButtonsRow>
+  </Buttons>
+);
+
+const styles = StyleSheet.create({
+  section: {
+    gap: 12,
+    paddingVertical: 24,
+    paddingHorizontal: getRelativelyWidth(Sizes.paddingLeft),
+    borderBottomWidth: 1,
+    borderBottomColor: Colors.horizontalDivider,
+  },
+  opener: {
+    minHeight: 44,
+    paddingHorizontal: 16,
+    justifyContent: 'center',
+    borderRadius: Sizes.selectorRadius,
+    backgroundColor: Colors.Background1,
+  },
+});

@@ -1,0 +1,69 @@
+import { putFile } from '@/platform/localFile';
+import { createQueue } from '@/tools/oneAtATime';
+import { ask } from './ask';
+import type { Id, ServerRequest } from './envelope';
+import type { HttpOutcome } from './Net';
+import { requests } from './requests';
+
+/** Where a file may be written once, and where it can be read afterwards. */
+interface PresignedUpload {
+  presignedUrl: string;
+  url: string;
+}
+
+type MediaType = 'VIDEO' | 'VIDEO_PREMIUM' | 'IMAGE' | 'AUDIO';
+
+/** Chat media come in one format each. */
+const chatTypes = {
+  VIDEO: 'video/mp4',
+  VIDEO_PREMIUM: 'video/mp4',
+  IMAGE: 'image/jpeg',
+  AUDIO: 'audio/aac',
+  PDF: 'application/pdf',
+};
+
+const contentType = (fileType: string, fileExt = ''): string => {
+  if (fileType === 'VIDEO' || fileType === 'VIDEO_PREMIUM') return `video/${fileExt}`;
+  return fileType === 'AUDIO' ? `audio/${fileExt}` : 'image/jpeg';
+};
+
+const write = async (uri: string, presignedUrl: string, type: string): Promise<HttpOutcome<undefined>> => {
+  try {
+    const status = await putFile(uri, presignedUrl, type);
+    return status === 200 ? { kind: 'done', value: undefined } : { kind: 'refused', code: status };
+  } catch {
+    return { kind: 'noConnection' };
+  }
+};
+
+/** Replies with an address name neither file nor request, so each is asked for only after the one before it came. */
+const inTurn = createQueue();
+
+const upload = async (
+  uri: string,
+  type: string,
+  addressRequest: ServerRequest,
+): Promise<HttpOutcome<string>> => {
+  const answer = await inTurn(() => ask(addressRequest as ServerRequest<PresignedUpload | undefined>));
+  if (answer.kind !== 'done') return answer;
+  if (!answer.value) return { kind: 'refused', code: answer.reply.message.resCode };
+  const { presignedUrl, url } = answer.value;
+  const written = await write(uri, presignedUrl, type);
+  return written.kind === 'done' ? { kind: 'done', value: url } : written;
+};
+
+/** Writes files straight to object storage; `put` and `putTutor` end with the address at which the file is read. */
+export const AWS3Manager = {
+  put: (file: { uri: string; fileType: keyof typeof chatTypes; CID: Id; SenderID: Id }) =>
+    upload(file.uri, chatTypes[file.fileType], requests.getAWSPushRequest(file)),
+
+  putTutor: (file: { uri: string; fileType: MediaType; fileExt: string }) =>
+    upload(file.uri, contentType(file.fileType, file.fileExt), requests.getTutorAWSPushRequest(file)),
+
+  uploadFileByPresignedURL: (file: {
+    uri: string;
+    fileType: string;
+    fileExt?: string;
+    presignedUrl: string;
+  }) => write(file.uri, file.presignedUrl, contentType(file.fileType, file.fileExt)),
+};

@@ -1,0 +1,14 @@
+/** A file chosen in a browser is a `blob:` or `data:` address; its type says what a phone reads from the name. */
+const read = async (uri: string): Promise<Blob> => (await fetch(uri)).blob();
+
+export const readExtension = async (uri: string): Promise<string> =>
+  (await read(uri)).type.split('/')[1] ?? '';
+
+export const formPart = async (uri: string, name: string, type: string): Promise<Blob> =>
+  new File([await read(uri)], name, { type });
+
+export const putFile = async (uri: string, address: string, type: string): Promise<number> => {
+  const body = await read(uri);
+  const { status } = await fetch(address, { method: 'PUT', headers: { 'Content-Type': type }, body });
+  return status;
+};

@@ -1,0 +1,14 @@
+import { execSync } from 'node:child_process';
+import { existsSync, statSync } from 'node:fs';
+
+const isUpToDate = () => {
+  const installed = 'node_modules/.package-lock.json';
+  return existsSync(installed) && statSync(installed).mtimeMs >= statSync('package-lock.json').mtimeMs;
+};
+
+/** Installs the packages unless those of the lock file are there already. */
+export const installMissing = () => {
+  if (isUpToDate()) return;
+  console.log('Installing packages ...');
+  execSync('npm ci --no-audit --no-fund --loglevel=error', { stdio: 'inherit' });
+};

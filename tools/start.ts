@@ -1,0 +1,35 @@
+import { type ChildProcess, spawn } from 'node:child_process';
+import { startLocalServer } from '@local-server/server';
+import { loadSettings } from './settings';
+
+const SERVER_PORT = 3004;
+const APP_PORT = 8081;
+
+const startApp = (): ChildProcess => {
+  const app = spawn('npx', ['expo', 'start', '--port', String(APP_PORT)], {
+    stdio: ['ignore', 'ignore', 'inherit'],
+    env: { ...process.env, EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1' },
+  });
+  app.on('exit', (code) => process.exit(code ?? 0));
+  return app;
+};
+
+const isUp = async (address: string): Promise<boolean> => {
+  try {
+    return (await fetch(address)).ok;
+  } catch {
+    return false;
+  }
+};
+
+/** Starts the local server and the app, and names the page that shows two phones. */
+const start = async (): Promise<void> => {
+  loadSettings();
+  await startLocalServer({ port: SERVER_PORT });
+  const app = startApp();
+  for (const signal of ['SIGINT', 'SIGTERM'] as const) process.on(signal, () => app.kill());
+  while (!(await isUp(`http://localhost:${APP_PORT}`))) await new Promise((wait) => setTimeout(wait, 300));
+  console.log(`\nTwo phones, a student's and a tutor's: http://localhost:${SERVER_PORT}/phones\n`);
+};
+
+start();

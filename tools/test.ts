@@ -1,0 +1,68 @@
+import { spawn } from 'node:child_process';
+import { loadSettings } from './settings';
+
+interface Check {
+  name: string;
+  command: string;
+  /** Checks that must have passed before this one can run. */
+  after?: string;
+}
+
+const exportFor = (platform: string): string =>
+  `npx expo export --platform ${platform} --output-dir dist/${platform}`;
+
+const CHECKS: Check[] = [
+  { name: 'types', command: 'npx tsc --noEmit' },
+  { name: 'lint and format', command: 'npx biome check .' },
+  { name: 'unit tests', command: 'npx vitest run' },
+  { name: 'web bundle', command: exportFor('web') },
+  {
+    name: 'journeys in the browser',
+    command: 'npx vitest run --config e2e/vitest.config.mts',
+    after: 'web bundle',
+  },
+  { name: 'Android bundle', command: exportFor('android'), after: 'web bundle' },
+  { name: 'iOS bundle', command: exportFor('ios'), after: 'Android bundle' },
+];
+
+interface Result {
+  name: string;
+  passed: boolean;
+  seconds: number;
+}
+
+/** Runs a command and prints its output whole when it has ended, so that checks side by side stay readable. */
+const run = ({ name, command }: Check): Promise<Result> =>
+  new Promise((resolve) => {
+    const started = Date.now();
+    const output: Buffer[] = [];
+    const child = spawn(command, { shell: true, stdio: ['ignore', 'pipe', 'pipe'] });
+    child.stdout.on('data', (chunk: Buffer) => output.push(chunk));
+    child.stderr.on('data', (chunk: Buffer) => output.push(chunk));
+    child.on('close', (code) => {
+      console.log(`\n── ${name}\n${Buffer.concat(output).toString().trimEnd()}`);
+      resolve({ name, passed: code === 0, seconds: Math.round((Date.now() - started) / 1000) });
+    });
+  });
+
+const runAll = async (): Promise<void> => {
+  loadSettings();
+  Object.assign(process.env, { EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', CI: '1' });
+  const started = new Map<string, Promise<Result>>();
+  for (const check of CHECKS) {
+    const before = check.after ? started.get(check.after) : undefined;
+    started.set(
+      check.name,
+      Promise.resolve(before).then(() => run(check)),
+    );
+  }
+  const results = await Promise.all(started.values());
+  console.log('');
+  for (const { name, passed, seconds } of results)
+    console.log(`${passed ? '✓' : '✗'} ${name} (${seconds} s)`);
+  const failed = results.filter(({ passed }) => !passed).length;
+  console.log(`\n${results.length - failed} passed, ${failed} failed`);
+  process.exit(failed > 0 ? 1 : 0);
+};
+
+runAll();
