@@ -8,7 +8,7 @@ export const TutorSexPage = {
   urnickname: '你的暱稱',
   fillnickname: '例如：Miss Wong',
   inputnickname: '請輸入暱稱',
-  nicknamecontent: '學生會看到你的暱稱。請勿包含聯絡方法、科目或分數。',
+  nicknamecontent: '公開顯示。請勿包含聯絡方法、科目或分數。',
   nextstep: '下一步',
   whatsappNumberTitle: 'WhatsApp 號碼',
   whatsappNumber: '例如：85212345678',

@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import type { ReactNode, Ref } from 'react';
 import { KeyboardAvoidingView, ScrollView, StyleSheet } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { ButtonCSSupport } from '@/components/ButtonCSSupport';
@@ -18,6 +18,8 @@ interface AuthPageProps {
   isBusy?: boolean;
   /** False: the page stays as bright as it is while it is busy. */
   isDimmed?: boolean;
+  /** The scrolling form. */
+  form?: Ref<ScrollView>;
   children: ReactNode;
 }
 
@@ -28,6 +30,7 @@ export const AuthPage = ({
   supportEvent,
   isBusy = false,
   isDimmed = true,
+  form,
   children,
 }: AuthPageProps) => (
   <SafeAreaView style={styles.page}>
@@ -42,6 +45,7 @@ export const AuthPage = ({
     />
     <KeyboardAvoidingView style={styles.form} behavior="padding" enabled={deviceOS() === 'android'}>
       <ScrollView
+        ref={form}
         automaticallyAdjustKeyboardInsets
         keyboardShouldPersistTaps="handled"
         bounces={false}
@@ -57,5 +61,5 @@ export const AuthPage = ({
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Colors.white },
   form: { flex: 1 },
-  content: { flexGrow: 1, paddingHorizontal: 30, paddingBottom: 24 },
+  content: { flexGrow: 1, paddingHorizontal: 30, paddingTop: 8, paddingBottom: 24 },
 });

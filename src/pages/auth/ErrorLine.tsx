@@ -3,16 +3,18 @@ import { Sizes } from '@/components/Sizes';
 import { Colors } from '@/config/Colors';
 
 /** What went wrong, under the fields that it belongs to. It keeps its line while there is nothing to say. */
-export const ErrorLine = ({ text }: { text?: string }) => (
-  <Text role="alert" style={styles.text}>
+export const ErrorLine = ({ text, centred }: { text?: string; centred?: boolean }) => (
+  <Text role="alert" style={[styles.text, centred && styles.centred]}>
     {text}
   </Text>
 );
 
 const styles = StyleSheet.create({
+  centred: { textAlign: 'center' },
   text: {
     minHeight: 20,
-    marginVertical: 6,
+    marginTop: 6,
+    marginBottom: 10,
     fontSize: Sizes.T6,
     lineHeight: 20,
     color: Colors.NotificationRed,

@@ -1,5 +1,6 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
 import { useRef, useState } from 'react';
+import { type ScrollView, View } from 'react-native';
 import { useBusy } from '@/components/useBusy';
 import { useHardwareBack } from '@/components/useHardwareBack';
 import { AnalyticsManager } from '@/managers/AnalyticsManager';
@@ -31,6 +32,8 @@ import { backToSignUpEntry } from './wayBack';
 /** The last page of a sign-up by phone: it makes the account, and a tutor's first profile with it. */
 export const RegistrationDetailPageV2 = () => {
   const { params } = useRoute<RouteProp<RouteParams, 'RegistrationDetailPage'>>();
+  const form = useRef<ScrollView>(null);
+  const accountTop = useRef(0);
   const terms = useRef<RelatedTermsHandle>(null);
   const [details, setDetails] = useState(emptyDetails);
   const [isErrorMessage, setIsErrorMessage] = useState(false);
@@ -62,20 +65,26 @@ export const RegistrationDetailPageV2 = () => {
     else openStudentStep(params?.source ?? '');
   };
 
+  /** Names what is missing, and brings the upper part of the form into sight when something is missing there. */
+  const showErrors = () => {
+    setIsErrorMessage(true);
+    const { sex, name, whatsappPhoneno } = registrationMessages(details, isTutor(), true);
+    const isInUpperPart = Boolean(sex || name || whatsappPhoneno);
+    form.current?.scrollTo({ y: isInUpperPart ? 0 : accountTop.current });
+  };
+
   const complete = async () => {
     if (!hasAccount && !(await terms.current?.showRelatedTerms())) return;
     AnalyticsManager.logEvent(`${roleLetter()}_tel_newregister_regEmail_PW_Done`);
     if (isComplete(details, isTutor())) whileBusy(submit);
-    else setIsErrorMessage(true);
+    else showErrors();
   };
 
-  const fields = {
-    details,
-    change,
-    messages: registrationMessages(details, isTutor(), isErrorMessage),
-  };
+  const messages = registrationMessages(details, isTutor(), isErrorMessage);
+  const fields = { details, messages, change };
   return (
     <AuthPage
+      form={form}
       title={signUpTitle()}
       goBack={() => {
         AnalyticsManager.logEvent(`C_${roleName()}_Register_Detail`);
@@ -84,7 +93,13 @@ export const RegistrationDetailPageV2 = () => {
       isBusy={isBusy}
     >
       {isTutor() && <TutorFields {...fields} />}
-      <AccountFields {...fields} editable={!hasAccount} />
+      <View
+        onLayout={({ nativeEvent }) => {
+          accountTop.current = nativeEvent.layout.y;
+        }}
+      >
+        <AccountFields {...fields} editable={!hasAccount} />
+      </View>
       <RelatedTerms ref={terms} />
       <WideButton tx="LoginSystem.complete" onPress={complete} />
       <TutorWelcome visible={isFinished} onRequestClose={() => setIsFinished(false)} />

@@ -1,4 +1,5 @@
-import { type RouteProp, useRoute } from '@react-navigation/native';
+import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
+import type { StackNavigationProp } from '@react-navigation/stack';
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ButtonsRow } from '@/components/ButtonsRow';
@@ -31,6 +32,7 @@ const WRONG_CODE = -1004;
 export const SMSOTPPage = () => {
   const { params } = useRoute<RouteProp<RouteParams, 'SMSOTPPage'>>();
   const { phoneNo = '', source = '', isFromFG = false, info } = params ?? {};
+  const navigation = useNavigation<StackNavigationProp<RouteParams>>();
   const codeField = useRef<CodeFieldHandle>(null);
   const terms = useRef<RelatedTermsHandle>(null);
   const [boxes, setBoxes] = useState(emptyBoxes);
@@ -40,6 +42,14 @@ export const SMSOTPPage = () => {
   const way = isFromFG ? 'FG' : 'tel';
 
   useEffect(() => AnalyticsManager.setCurrentScreen(`S_${roleName()}_Register_OTP`), []);
+  // The dialog that led here takes the focus back when it closes.
+  useEffect(
+    () =>
+      navigation.addListener('transitionEnd', ({ data }) => {
+        if (!data.closing && !codeField.current?.isFocused()) codeField.current?.focus();
+      }),
+    [navigation],
+  );
   useHardwareBack(() => {
     if (!isBusy) backToSignUpEntry();
   });
@@ -102,7 +112,7 @@ export const SMSOTPPage = () => {
         tx="SMSOTPPage.inputCode"
       />
       <CodeField ref={codeField} boxes={boxes} setBoxes={change} />
-      <ErrorLine text={errorMessage} />
+      <ErrorLine centred text={errorMessage} />
       <View style={styles.explanation}>
         <ButtonsRow size={Sizes.T6} color={Colors.gray} tx="SMSOTPPage.sms" />
         <ButtonsRow size={Sizes.T6} color={Colors.gray} tx="SMSOTPPage.sms2" />

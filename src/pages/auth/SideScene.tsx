@@ -11,7 +11,7 @@ export const SideScene = ({ title }: { title: string }) => {
   const Scene = isTutor() ? TutorScene : StudentScene;
   return (
     <View style={styles.block}>
-      <Scene height={getRelativelyHeight(170)} />
+      <Scene height={getRelativelyHeight(190)} />
       <ButtonsRow bold size={28} color={Colors.DarkGray} textAlign="center">
         {title}
       </ButtonsRow>

@@ -14,7 +14,7 @@ export const StartTerms = () => {
     <View style={styles.line}>
       <ButtonsRow size={Sizes.T8} color={Colors.gray} tx="StartPage.consent" />
       <LinkWord tx="StartPage.studentTerms" onPress={() => setVisible('student')} />
-      <Text style={styles.comma}>, </Text>
+      <Text style={styles.comma}>,</Text>
       <LinkWord tx="StartPage.tutorTerms" onPress={() => setVisible('tutor')} />
       <ButtonsRow size={Sizes.T8} color={Colors.gray} tx="StartPage.and" />
       <LinkWord tx="RegistrationDetailPage.privacy" onPress={() => setVisible('privacy')} />

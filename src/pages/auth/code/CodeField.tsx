@@ -8,7 +8,9 @@ import { roleName } from '../role';
 import { CODE_LENGTH, type CodeBoxes, eraseBefore, typeIntoBox } from './codeBoxes';
 
 export interface CodeFieldHandle {
+  /** Begins at the first box. */
   focus(): void;
+  isFocused(): boolean;
 }
 
 interface CodeFieldProps {
@@ -20,7 +22,10 @@ interface CodeFieldProps {
 /** One box for each character of a one-time code. */
 export const CodeField = ({ boxes, setBoxes, ref }: CodeFieldProps) => {
   const inputs = useRef<(TextInput | null)[]>([]);
-  useImperativeHandle(ref, () => ({ focus: () => inputs.current[0]?.focus() }));
+  useImperativeHandle(ref, () => ({
+    focus: () => inputs.current[0]?.focus(),
+    isFocused: () => inputs.current.some((input) => input?.isFocused()),
+  }));
 
   const apply = (change: ReturnType<typeof eraseBefore>) => {
     if (!change) return;

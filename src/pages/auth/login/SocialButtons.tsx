@@ -71,7 +71,7 @@ export const SocialButtons = ({ event, logIn }: SocialButtonsProps) => (
 );
 
 const styles = StyleSheet.create({
-  block: { gap: 14 },
+  block: { marginTop: 16, gap: 16 },
   divider: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   rule: { flex: 1, height: 1, backgroundColor: Colors.horizontalDivider },
   row: { flexDirection: 'row', justifyContent: 'center', gap: 24 },

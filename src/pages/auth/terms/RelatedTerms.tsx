@@ -66,6 +66,6 @@ export const RelatedTerms = ({ ref }: { ref: Ref<RelatedTermsHandle> }) => {
 };
 
 const styles = StyleSheet.create({
-  lines: { alignItems: 'center' },
+  lines: { alignItems: 'center', marginBottom: 16 },
   line: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', justifyContent: 'center' },
 });

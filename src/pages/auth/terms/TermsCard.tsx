@@ -76,7 +76,7 @@ const DocumentText = ({ title, opening, parts, closing }: LegalDocument) => (
       <View key={heading} style={styles.part}>
         <Text role="heading" style={styles.heading}>{`${part + 1}. ${t(heading)}`}</Text>
         {body.map(({ subheading, text }, index) => (
-          <View key={text}>
+          <View key={text} style={index > 0 && styles.paragraph}>
             {subheading && <Text style={styles.text}>{`${part + 1}.${index + 1} ${t(subheading)}`}</Text>}
             <Text style={styles.text}>{t(text)}</Text>
           </View>
@@ -101,6 +101,7 @@ const styles = StyleSheet.create({
   title: { marginTop: 8, marginBottom: 20, fontSize: 20, fontWeight: 'bold', color: Colors.DarkGray },
   part: { marginTop: 24 },
   heading: { marginBottom: 6, fontSize: Sizes.T4, fontWeight: 'bold', color: Colors.DarkGray },
+  paragraph: { marginTop: 12 },
   text: { fontSize: Sizes.T6, lineHeight: 20, color: Colors.Matterhorn },
   button: {
     height: BUTTON_HEIGHT,
