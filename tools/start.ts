@@ -6,7 +6,7 @@ const SERVER_PORT = 3004;
 const APP_PORT = 8081;
 
 const startApp = (): ChildProcess => {
-  const app = spawn('npx', ['expo', 'start', '--port', String(APP_PORT)], {
+  const app = spawn(process.execPath, ['node_modules/expo/bin/cli', 'start', '--port', String(APP_PORT)], {
     stdio: ['ignore', 'ignore', 'inherit'],
     env: { ...process.env, EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1' },
   });
@@ -27,7 +27,7 @@ const start = async (): Promise<void> => {
   loadSettings();
   await startLocalServer({ port: SERVER_PORT });
   const app = startApp();
-  for (const signal of ['SIGINT', 'SIGTERM'] as const) process.on(signal, () => app.kill());
+  for (const signal of ['SIGINT', 'SIGTERM'] as const) process.on(signal, () => app.kill(signal));
   while (!(await isUp(`http://localhost:${APP_PORT}`))) await new Promise((wait) => setTimeout(wait, 300));
   console.log(`\nTwo phones, a student's and a tutor's: http://localhost:${SERVER_PORT}/phones\n`);
 };

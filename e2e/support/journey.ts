@@ -2,7 +2,7 @@ import { type LocalServer, startLocalServer } from '@local-server/server';
 import { accountOf } from '@local-server/world';
 import type { Browser, Page } from 'playwright-core';
 import { afterAll, afterEach, beforeAll, beforeEach } from 'vitest';
-import type { DevHandles } from '@/app/devHandles.web';
+import type { DevHandles } from '@/app/handles';
 import { StorageKeys } from '@/session/storageKeys';
 import type { UserType } from '@/session/types';
 import { launchBrowser } from './browser';

@@ -1,14 +1,13 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { StatusBar } from 'expo-status-bar';
 import { useEffect, useRef, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 import { AlertsModal, type AlertsModalHandle } from '@/components/AlertsModal';
 import { AlertTextReduxWrapper } from '@/components/AlertTextReduxWrapper';
 import { ProgressDialogReduxWrapper } from '@/components/ProgressDialogReduxWrapper';
 import { Colors } from '@/config/Colors';
-import { Logo } from '@/img/Logo';
 import { handleDeeplinkDecrypt, openWaitingLink } from '@/managers/deepLinks';
 import { navigationRef } from '@/managers/navigation';
 import { WebSocketManager } from '@/net/WebSocketManager';
@@ -16,16 +15,19 @@ import { onForeground } from '@/platform/appState';
 import { styleNavigationBar } from '@/platform/navigationBar';
 import { onLink } from '@/platform/openedLinks';
 import { lockPortrait } from '@/platform/orientation';
-import { releaseSplash } from '@/platform/splash';
 import { requestTrackingPermission } from '@/platform/trackingPermission';
 import { AlertsReduxWrapper } from './AlertsReduxWrapper';
 import { RootNavigator } from './RootNavigator';
+import { Splash } from './Splash';
+import { setUpApp } from './setUp';
 import { useStart } from './useStart';
+
+setUpApp();
 
 /** The role choice drops in from above as long as the user has changed pages less often than this. */
 const FIRST_CHANGES = 2;
 
-export const App = () => {
+const App = () => {
   const dialog = useRef<AlertsModalHandle>(null);
   const isReady = useStart(dialog);
   const [pageChanges, setPageChanges] = useState(0);
@@ -33,7 +35,6 @@ export const App = () => {
   useEffect(() => {
     lockPortrait();
     styleNavigationBar();
-    releaseSplash();
     return onForeground(() => {
       requestTrackingPermission();
       lockPortrait();
@@ -58,9 +59,7 @@ export const App = () => {
             <RootNavigator hasJustOpened={pageChanges < FIRST_CHANGES} />
           </NavigationContainer>
         ) : (
-          <View style={styles.splash}>
-            <Logo />
-          </View>
+          <Splash />
         )}
         <AlertTextReduxWrapper />
         <ProgressDialogReduxWrapper />
@@ -73,5 +72,6 @@ export const App = () => {
 
 const styles = StyleSheet.create({
   app: { flex: 1, backgroundColor: Colors.white },
-  splash: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: '#3ED2C3' },
 });
+
+export default App;

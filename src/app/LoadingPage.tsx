@@ -1,10 +1,9 @@
 import { useEffect } from 'react';
-import { StyleSheet, View } from 'react-native';
-import { Logo } from '@/img/Logo';
 import { AnalyticsManager } from '@/managers/AnalyticsManager';
 import { CloudMessagingManager } from '@/managers/CloudMessagingManager';
 import { followSupportChatIdentity } from '@/managers/supportChatIdentity';
 import { routeFirst } from './firstRouting';
+import { Splash } from './Splash';
 
 const start = async (): Promise<void> => {
   AnalyticsManager.setCurrentScreen('S_Loading_Slider');
@@ -18,13 +17,5 @@ export const LoadingPage = () => {
   useEffect(() => {
     start();
   }, []);
-  return (
-    <View style={styles.page}>
-      <Logo />
-    </View>
-  );
+  return <Splash />;
 };
-
-const styles = StyleSheet.create({
-  page: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: '#3ED2C3' },
-});
