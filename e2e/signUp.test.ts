@@ -97,8 +97,11 @@ describe('a new user', () => {
     await phone.getByText('導師服務條款').waitFor({ state: 'hidden' });
     expect(newAccounts()).toEqual([]);
 
+    journey.server.world.nextAnswers.set('tutor/updateTutor', [{ resCode: -1203 }]);
     await button(phone, '完成').click();
     await agreeToAll(phone);
+    await phone.getByText('用戶資料有誤').waitFor();
+    await button(phone, '完成').click();
     await button(phone, '網上').click();
     await phone.getByText('歡迎加入！').waitFor();
     await button(phone, '確認').click();
@@ -139,6 +142,20 @@ describe('a new user', () => {
     await phone.getByText('此社交帳戶沒有電郵地址').waitFor();
     expect(countOf('generateOTP')).toBe(0);
   });
+});
+
+it('leads back from each page of a sign-up, and never round in a circle', async () => {
+  const phone = await openLogin('STUDENT');
+  await proveNumber(phone);
+  await phone.keyboard.press('Escape');
+  await journey.waitForRoute(phone, 'LoginOrRegisterPage');
+  expect(await phone.getByLabel('電話號碼', { exact: true }).inputValue()).toBe(PHONE);
+  await phone.keyboard.press('Escape');
+  await journey.waitForRoute(phone, 'StudentLoginPage');
+  await phone.keyboard.press('Escape');
+  await journey.waitForRoute(phone, 'StartPage');
+  await phone.keyboard.press('Escape');
+  await phone.getByText('確定要離開 Tevrin 嗎？').waitFor();
 });
 
 describe('the code of a phone number', () => {

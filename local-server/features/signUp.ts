@@ -51,7 +51,6 @@ const createAccount: Handler = (fields, { world, connection }) => {
   if (findLogin(world, { LoginID: fields.Email, Type })) return refused(EMAIL_TAKEN);
   if (findLogin(world, { LoginID: Phone, Type })) return refused(PHONE_TAKEN);
   if (!world.smsCodes.get(Phone)?.verified) return refused(NOT_VERIFIED);
-  world.smsCodes.delete(Phone);
   const ID = world.nextAccountId;
   world.nextAccountId += 1;
   const created: Account = account({

@@ -38,6 +38,7 @@ export const LoginOrRegisterPage = () => {
   });
 
   const register = () => {
+    login.clearError();
     AnalyticsManager.logEvent(`${roleLetter()}_tel_newregister`);
     phone.switchToOTPPage();
   };
@@ -50,7 +51,11 @@ export const LoginOrRegisterPage = () => {
     >
       <SideScene title={signUpTitle()} />
       <PhoneField
-        {...phone}
+        phoneNo={phone.phoneNo}
+        typePhone={(text) => {
+          login.clearError();
+          phone.typePhone(text);
+        }}
         onFocus={() => AnalyticsManager.logEvent(`F_${roleName()}_Register_Phone_Input`)}
         onSubmit={register}
       />
@@ -60,7 +65,7 @@ export const LoginOrRegisterPage = () => {
         viewStyles={styles.hint}
         tx="LoginSystem.noti_use_whatsapp_phoneno"
       />
-      <ErrorLine text={phone.errorMessage ?? login.errorMessage} />
+      <ErrorLine text={login.errorMessage ?? phone.errorMessage} />
       <WideButton kind="brand" tx="LoginSystem.register" onPress={register} />
       <GuestLink event={`${roleLetter()}_newregister_visitor`} />
       <SocialButtons event={(service) => `${roleLetter()}_register_${service}`} logIn={login.logIn} />

@@ -59,7 +59,7 @@ export const RegistrationDetailPageV2 = () => {
   const submit = async () => {
     const deviceId = (await AsyncStorageManager.get<string>(StorageKeys.deviceId)) ?? null;
     const user = { ...details, phoneNo: params?.phoneNo ?? '', deviceId };
-    if (!hasAccount && !(await createAccount(user))) return;
+    if (!(await createAccount(user))) return;
     AnalyticsManager.logEvent(`C_${roleName()}_Register_Detail_Next`);
     if (isTutor()) await updateTutorInfo();
     else openStudentStep(params?.source ?? '');

@@ -61,7 +61,8 @@ export const RegistrationPage = () => {
         tx="RegistrationPage.inputnum"
       />
       <PhoneField
-        {...phone}
+        phoneNo={phone.phoneNo}
+        typePhone={phone.typePhone}
         autoFocus
         onFocus={() => AnalyticsManager.logEvent(`F_${roleName()}_Register_Phone_Input`)}
         onSubmit={next}

@@ -1,5 +1,5 @@
 import { useEffect, useReducer, useRef, useState } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { AlertsModal, type AlertsModalHandle } from '@/components/AlertsModal';
 import { ButtonsRow } from '@/components/ButtonsRow';
@@ -72,24 +72,26 @@ export const StartPage = () => {
 
   return (
     <SafeAreaView style={styles.page}>
-      <View style={styles.top}>
-        <Text style={styles.version}>{`v1.0.${AppStatusManager.getAppsVersion()}`}</Text>
-        {AppStatusManager.isEnableLanguageSetting() && <LanguageSwitch onSwitch={redraw} />}
-      </View>
-      <View style={styles.pictures}>
-        <Logo height={getRelativelyHeight(48)} color={BRAND} />
-        <StartScene height={getRelativelyHeight(290)} />
-      </View>
-      <Text role="heading" style={styles.title}>
-        {t('StartPage.title1')}
-        <Text style={styles.brand}>{t('StartPage.title2')}</Text>
-      </Text>
-      <ButtonsRow color={Colors.ContentGray} tx="StartPage.title3" />
-      <View style={styles.buttons}>
-        <WideButton kind="brand" tx="StartPage.stdtutenter" onPress={() => enter('STUDENT')} />
-        <WideButton kind="outlined" tx="StartPage.tutorenter" onPress={() => enter('TUTOR')} />
-        <StartTerms />
-      </View>
+      <ScrollView bounces={false} contentContainerStyle={styles.content}>
+        <View style={styles.top}>
+          <Text style={styles.version}>{`v1.0.${AppStatusManager.getAppsVersion()}`}</Text>
+          {AppStatusManager.isEnableLanguageSetting() && <LanguageSwitch onSwitch={redraw} />}
+        </View>
+        <View style={styles.pictures}>
+          <Logo height={getRelativelyHeight(48)} color={BRAND} />
+          <StartScene height={getRelativelyHeight(290)} />
+        </View>
+        <Text role="heading" style={styles.title}>
+          {t('StartPage.title1')}
+          <Text style={styles.brand}>{t('StartPage.title2')}</Text>
+        </Text>
+        <ButtonsRow color={Colors.ContentGray} tx="StartPage.title3" />
+        <View style={styles.buttons}>
+          <WideButton kind="brand" tx="StartPage.stdtutenter" onPress={() => enter('STUDENT')} />
+          <WideButton kind="outlined" tx="StartPage.tutorenter" onPress={() => enter('TUTOR')} />
+          <StartTerms />
+        </View>
+      </ScrollView>
       <ProgressDialog visible={isBusy && isLoggingIn} isShowBackground isLockScreen />
       <AlertsModal ref={dialog} />
     </SafeAreaView>
@@ -97,7 +99,8 @@ export const StartPage = () => {
 };
 
 const styles = StyleSheet.create({
-  page: { flex: 1, alignItems: 'center', backgroundColor: Colors.white },
+  page: { flex: 1, backgroundColor: Colors.white },
+  content: { flexGrow: 1, alignItems: 'center' },
   top: {
     alignSelf: 'stretch',
     minHeight: 30,
@@ -107,7 +110,7 @@ const styles = StyleSheet.create({
     justifyContent: 'space-between',
   },
   version: { fontSize: Sizes.T8, color: BRAND },
-  pictures: { flex: 1, alignItems: 'center', justifyContent: 'space-evenly' },
+  pictures: { flexGrow: 1, alignItems: 'center', justifyContent: 'space-evenly' },
   title: { fontSize: 46, fontWeight: 'bold', letterSpacing: 2.56, color: Colors.DarkGray },
   brand: { color: BRAND },
   buttons: { width: '95%', marginTop: 28, marginBottom: 12, gap: 15 },

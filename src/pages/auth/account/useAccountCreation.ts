@@ -48,6 +48,7 @@ export const useAccountCreation = () => {
 
   /** Makes the account and logs its user in. False when that failed, and the user has been told why. */
   const createAccount = async (details: NewUser): Promise<boolean> => {
+    if (hasAccount) return true;
     const user = { ...details, email: details.email.replace(/\s/g, '') };
     const outcome = await ask(
       requests.createNewAccount({

@@ -62,7 +62,7 @@ export const SocialButtons = ({ event, logIn }: SocialButtonsProps) => (
               logIn(signIn);
             }}
           >
-            <Icon name={icon} size={26} color={ink} />
+            <Icon name={icon} size={28} color={ink} />
           </Buttons>
         ),
       )}
@@ -74,11 +74,11 @@ const styles = StyleSheet.create({
   block: { marginTop: 16, gap: 16 },
   divider: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   rule: { flex: 1, height: 1, backgroundColor: Colors.horizontalDivider },
-  row: { flexDirection: 'row', justifyContent: 'center', gap: 24 },
+  row: { flexDirection: 'row', justifyContent: 'center', gap: 20 },
   service: {
-    width: 56,
-    height: 56,
-    borderRadius: 28,
+    width: 64,
+    height: 64,
+    borderRadius: 32,
     borderWidth: 1,
     borderColor: Colors.horizontalDivider,
     alignItems: 'center',
