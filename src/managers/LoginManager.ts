@@ -188,7 +188,7 @@ const socialLogin = async (service: SignInService, platform: SocialPlatform): Pr
     (email) =>
       navigate('FGRegisterPage', {
         FGCreateAccount: true,
-        info: { email, uuid: deviceId, platform: { type: platform, id: identity?.token ?? '' } },
+        info: { email: email ?? '', uuid: deviceId, platform: { type: platform, id: identity?.token ?? '' } },
       }),
   );
 };

@@ -15,7 +15,8 @@ export interface TabParams {
 
 /** The outside account with which somebody signs up. */
 export interface SocialSignUpInfo {
-  email?: string;
+  /** Empty when the service told none. */
+  email: string;
   /** This phone's device id. */
   uuid: string | null;
   platform: { type: SocialPlatform; id: string };

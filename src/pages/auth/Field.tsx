@@ -7,8 +7,6 @@ import type { IconName } from '@/img/icons';
 
 interface FieldProps extends TextInputProps, RefAttributes<TextInput> {
   icon?: IconName;
-  /** Events that the field logs, or whatever else follows the focus. */
-  onFocus?: () => void;
 }
 
 /** A text field in a quiet box, with an icon before it. Its placeholder is its name, unless it has a label. */

@@ -14,8 +14,8 @@ import { AnalyticsManager } from '@/managers/AnalyticsManager';
 import { ask } from '@/net/ask';
 import { failureText } from '@/net/failureText';
 import { requests } from '@/net/requests';
+import { MainButton } from './MainButton';
 import { showToast } from './showToast';
-import { WideButton } from './WideButton';
 import { goBackOr } from './wayBack';
 
 const SOCIAL_LOGIN_ONLY = -1105;
@@ -72,7 +72,7 @@ export const ForgetPasswordPage = () => {
             </ButtonsRow>
           }
         />
-        <WideButton
+        <MainButton
           style={styles.confirm}
           tx="General.confirm"
           disabled={isBusy}

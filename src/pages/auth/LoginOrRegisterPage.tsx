@@ -15,11 +15,11 @@ import { ErrorLine } from './ErrorLine';
 import { GuestLink } from './GuestLink';
 import { SocialButtons } from './login/SocialButtons';
 import { useLogin } from './login/useLogin';
+import { MainButton } from './MainButton';
 import { PhoneField } from './phone/PhoneField';
 import { useCodeRequest } from './phone/useCodeRequest';
 import { roleLetter, roleName, signUpTitle } from './role';
 import { SideScene } from './SideScene';
-import { WideButton } from './WideButton';
 import { goBackOr } from './wayBack';
 
 /** Where a new user begins: with a phone number, with an account elsewhere, or as a guest. */
@@ -66,7 +66,7 @@ export const LoginOrRegisterPage = () => {
         tx="LoginSystem.noti_use_whatsapp_phoneno"
       />
       <ErrorLine text={login.errorMessage ?? phone.errorMessage} />
-      <WideButton kind="brand" tx="LoginSystem.register" onPress={register} />
+      <MainButton kind="brand" tx="LoginSystem.register" onPress={register} />
       <GuestLink event={`${roleLetter()}_newregister_visitor`} />
       <SocialButtons event={(service) => `${roleLetter()}_register_${service}`} logIn={login.logIn} />
       <Buttons

@@ -18,10 +18,10 @@ import { Field } from './Field';
 import { GuestLink } from './GuestLink';
 import { SocialButtons } from './login/SocialButtons';
 import { useLogin } from './login/useLogin';
+import { MainButton } from './MainButton';
 import { isTutor, roleLetter, roleName } from './role';
 import { SideScene } from './SideScene';
 import { storedLoginId } from './storedLoginId';
-import { WideButton } from './WideButton';
 
 /** The login name as typed; the stored one takes its place whenever another page has changed it. */
 const useLoginId = () => {
@@ -119,7 +119,7 @@ export const LoginPage = () => {
           <ButtonsRow size={Sizes.T6} color={Colors.gray} tx="Login.forgetpw" />
         </Buttons>
       </View>
-      <WideButton kind="brand" tx="Login.login2" onPress={logInWithPassword} />
+      <MainButton kind="brand" tx="Login.login2" onPress={logInWithPassword} />
       <GuestLink event={`${roleLetter()}_newlogin_visitor`} />
       <SocialButtons
         event={(service) => `${roleLetter()}_${service === 'Apple' ? 'Login' : 'login'}_${service}`}

@@ -23,10 +23,10 @@ import { TutorFields } from './account/TutorFields';
 import { TutorWelcome } from './account/TutorWelcome';
 import { useAccountCreation } from './account/useAccountCreation';
 import { useWaitingCoupon } from './account/useWaitingCoupon';
+import { MainButton } from './MainButton';
 import { isTutor, roleLetter, roleName, signUpTitle } from './role';
 import { showToast } from './showToast';
 import { RelatedTerms, type RelatedTermsHandle } from './terms/RelatedTerms';
-import { WideButton } from './WideButton';
 import { backToSignUpEntry } from './wayBack';
 
 /** The last page of a sign-up by phone: it makes the account, and a tutor's first profile with it. */
@@ -101,7 +101,7 @@ export const RegistrationDetailPageV2 = () => {
         <AccountFields {...fields} editable={!hasAccount} />
       </View>
       <RelatedTerms ref={terms} />
-      <WideButton tx="LoginSystem.complete" onPress={complete} />
+      <MainButton tx="LoginSystem.complete" onPress={complete} />
       <TutorWelcome visible={isFinished} onRequestClose={() => setIsFinished(false)} />
     </AuthPage>
   );

@@ -19,9 +19,9 @@ import { validateEmail } from './account/emailPattern';
 import { ErrorLine } from './ErrorLine';
 import { emailSentDialog } from './emailSentDialog';
 import { Field } from './Field';
+import { MainButton } from './MainButton';
 import { isTutor, roleName } from './role';
 import { showToast } from './showToast';
-import { WideButton } from './WideButton';
 import { backToSignUpEntry } from './wayBack';
 
 const EMAIL_TAKEN = -1101;
@@ -96,7 +96,7 @@ export const RegistrationEmailPage = () => {
         </Buttons>
       </View>
       <ErrorLine text={error ? t(error) : undefined} />
-      <WideButton
+      <MainButton
         kind="brand"
         tx="RegistrationEmailPage.nextstep"
         disabled={isBusy}

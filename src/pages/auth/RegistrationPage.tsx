@@ -11,10 +11,10 @@ import { AnalyticsManager } from '@/managers/AnalyticsManager';
 import type { RouteParams } from '@/managers/routeParams';
 import { AuthPage } from './AuthPage';
 import { ErrorLine } from './ErrorLine';
+import { MainButton } from './MainButton';
 import { PhoneField } from './phone/PhoneField';
 import { useCodeRequest } from './phone/useCodeRequest';
 import { roleLetter, roleName, signUpTitle } from './role';
-import { WideButton } from './WideButton';
 import { goBackOr } from './wayBack';
 
 /** Adds a phone number to a sign-up with an outside account. */
@@ -35,7 +35,7 @@ export const RegistrationPage = () => {
 
   const next = () => {
     AnalyticsManager.logEvent(`${roleLetter()}_FG_newregister_SMS`);
-    if (info && !info.email)
+    if (info?.email === '')
       dialog.current?.openModal({
         content: t('RegistrationDetailPage.socialWithoutEmail'),
         middleWord: t('General.confirm'),
@@ -68,7 +68,7 @@ export const RegistrationPage = () => {
         onSubmit={next}
       />
       <ErrorLine text={phone.errorMessage} />
-      <WideButton tx="LoginSystem.nextStep" disabled={phone.isBusy} onPress={next} />
+      <MainButton tx="LoginSystem.nextStep" disabled={phone.isBusy} onPress={next} />
       <AlertsModal ref={dialog} />
     </AuthPage>
   );

@@ -21,9 +21,9 @@ import { CodeField, type CodeFieldHandle } from './code/CodeField';
 import { CODE_LENGTH, type CodeBoxes, emptyBoxes } from './code/codeBoxes';
 import { ResendLine } from './code/ResendLine';
 import { ErrorLine } from './ErrorLine';
+import { MainButton } from './MainButton';
 import { isTutor, roleLetter, roleName, signUpTitle } from './role';
 import { RelatedTerms, type RelatedTermsHandle } from './terms/RelatedTerms';
-import { WideButton } from './WideButton';
 import { backToSignUpEntry, goBackOr } from './wayBack';
 
 const WRONG_CODE = -1004;
@@ -71,7 +71,7 @@ export const SMSOTPPage = () => {
     return false;
   };
 
-  const createSocialAccount = async ({ email = '', uuid, platform }: SocialSignUpInfo) => {
+  const createSocialAccount = async ({ email, uuid, platform }: SocialSignUpInfo) => {
     if (!(await createAccount({ phoneNo, email, password: null, platform, deviceId: uuid }))) return;
     AnalyticsManager.logEvent(`C_${roleName()}_Register_Detail_Next`);
     if (isTutor()) navigate('TutorWellcomePage', { source });
@@ -118,7 +118,7 @@ export const SMSOTPPage = () => {
         <ButtonsRow size={Sizes.T6} color={Colors.gray} tx="SMSOTPPage.sms2" />
       </View>
       {isFromFG && <RelatedTerms ref={terms} />}
-      <WideButton
+      <MainButton
         tx={isFromFG ? 'LoginSystem.complete' : 'SMSOTPPage.nextstep'}
         disabled={isBusy}
         onPress={next}

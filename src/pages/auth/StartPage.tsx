@@ -27,8 +27,8 @@ import type { UserType } from '@/session/types';
 import { getRelativelyHeight } from '@/tools/layout';
 import { LanguageSwitch } from './LanguageSwitch';
 import { leaveDialog } from './leaveDialog';
+import { MainButton } from './MainButton';
 import { StartTerms } from './StartTerms';
-import { WideButton } from './WideButton';
 
 const SIDES = {
   STUDENT: { event: 'C_Tutor_Student_Selection_Student', loginPage: 'StudentLoginPage' },
@@ -87,8 +87,8 @@ export const StartPage = () => {
         </Text>
         <ButtonsRow color={Colors.ContentGray} tx="StartPage.title3" />
         <View style={styles.buttons}>
-          <WideButton kind="brand" tx="StartPage.stdtutenter" onPress={() => enter('STUDENT')} />
-          <WideButton kind="outlined" tx="StartPage.tutorenter" onPress={() => enter('TUTOR')} />
+          <MainButton kind="brand" tx="StartPage.stdtutenter" onPress={() => enter('STUDENT')} />
+          <MainButton kind="outlined" tx="StartPage.tutorenter" onPress={() => enter('TUTOR')} />
           <StartTerms />
         </View>
       </ScrollView>

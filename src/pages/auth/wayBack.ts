@@ -16,7 +16,7 @@ export const goBackOr = (route: 'StartPage' | 'LoginOrRegisterPage'): void => {
 /** Closes the pages of a sign-up above the one that asks for the phone number, which keeps what was typed. */
 export const backToSignUpEntry = (): void => {
   const routes = openRoutes();
-  const entry = routes.findLastIndex((route) => rootRoutes[route] === 'LoginOrRegisterPage');
+  const entry = routes.map((route) => rootRoutes[route]).lastIndexOf('LoginOrRegisterPage');
   if (entry < 0) replace('RegisterPage');
   else navigationRef.dispatch(StackActions.pop(routes.length - 1 - entry));
 };

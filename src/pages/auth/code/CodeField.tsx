@@ -65,7 +65,9 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', justifyContent: 'center', gap: 14 },
   box: {
     width: 60,
+    minWidth: 0,
     height: 60,
+    flexShrink: 1,
     padding: 0,
     borderRadius: Sizes.selectorRadius,
     fontSize: 26,

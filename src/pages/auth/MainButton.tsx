@@ -4,7 +4,7 @@ import { ButtonsRow } from '@/components/ButtonsRow';
 import { BRAND, Colors } from '@/config/Colors';
 import type { TranslationKey } from '@/i18n/Translations';
 
-interface WideButtonProps {
+interface MainButtonProps {
   tx: TranslationKey;
   kind?: 'brand' | 'outlined' | 'orange';
   disabled?: boolean;
@@ -13,7 +13,7 @@ interface WideButtonProps {
 }
 
 /** The main button of a page. */
-export const WideButton = ({ tx, kind = 'orange', disabled = false, style, onPress }: WideButtonProps) => (
+export const MainButton = ({ tx, kind = 'orange', disabled = false, style, onPress }: MainButtonProps) => (
   <Buttons
     viewStyles={style}
     style={[styles.button, styles[kind], disabled && styles.disabled]}
