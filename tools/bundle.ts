@@ -1,13 +1,11 @@
-import { execFileSync } from 'node:child_process';
-import { loadSettings } from './settings';
+/** Makes the app's bundle for a platform in `dist/<platform>`. */
+export const exportCommand = (platform: 'android' | 'ios' | 'web'): string =>
+  `npx expo export --platform ${platform} --output-dir dist/${platform}`;
 
-export type BundlePlatform = 'android' | 'ios' | 'web';
-
-/** Makes the app's bundle for a platform in `dist/<platform>`, without asking anything outside this machine. */
-export const exportBundle = (platform: BundlePlatform): void => {
-  loadSettings();
-  execFileSync('npx', ['expo', 'export', '--platform', platform, '--output-dir', `dist/${platform}`], {
-    stdio: ['ignore', 'ignore', 'inherit'],
-    env: { ...process.env, EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', CI: '1' },
-  });
+/** Keeps the bundler from asking anything outside this machine, and from waiting for answers. */
+export const quietly = {
+  EXPO_OFFLINE: '1',
+  EXPO_NO_TELEMETRY: '1',
+  CI: '1',
+  VITE_CONFIG_NATIVE_IGNORE_WARNING: 'true',
 };

@@ -1,5 +1,6 @@
 import { type ChildProcess, spawn } from 'node:child_process';
 import { startLocalServer } from '@local-server/server';
+import { quietly } from './bundle';
 import { loadSettings } from './settings';
 
 const SERVER_PORT = 3004;
@@ -8,7 +9,7 @@ const APP_PORT = 8081;
 const startApp = (): ChildProcess => {
   const app = spawn(process.execPath, ['node_modules/expo/bin/cli', 'start', '--port', String(APP_PORT)], {
     stdio: ['ignore', 'ignore', 'inherit'],
-    env: { ...process.env, EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1' },
+    env: { ...process.env, ...quietly, CI: '' },
   });
   app.on('exit', (code) => process.exit(code ?? 0));
   return app;

@@ -1,4 +1,5 @@
 import { spawn } from 'node:child_process';
+import { exportCommand, quietly } from './bundle';
 import { loadSettings } from './settings';
 
 interface Check {
@@ -8,21 +9,18 @@ interface Check {
   after?: string;
 }
 
-const exportFor = (platform: string): string =>
-  `npx expo export --platform ${platform} --output-dir dist/${platform}`;
-
 const CHECKS: Check[] = [
   { name: 'types', command: 'npx tsc --noEmit' },
   { name: 'lint and format', command: 'npx biome check .' },
   { name: 'unit tests', command: 'npx vitest run' },
-  { name: 'web bundle', command: exportFor('web') },
+  { name: 'web bundle', command: exportCommand('web') },
   {
     name: 'journeys in the browser',
     command: 'npx vitest run --config e2e/vitest.config.mts',
     after: 'web bundle',
   },
-  { name: 'Android bundle', command: exportFor('android'), after: 'web bundle' },
-  { name: 'iOS bundle', command: exportFor('ios'), after: 'Android bundle' },
+  { name: 'Android bundle', command: exportCommand('android'), after: 'web bundle' },
+  { name: 'iOS bundle', command: exportCommand('ios'), after: 'Android bundle' },
 ];
 
 interface Result {
@@ -47,7 +45,7 @@ const run = ({ name, command }: Check): Promise<Result> =>
 
 const runAll = async (): Promise<void> => {
   loadSettings();
-  Object.assign(process.env, { EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', CI: '1' });
+  Object.assign(process.env, quietly);
   const started = new Map<string, Promise<Result>>();
   for (const check of CHECKS) {
     const before = check.after ? started.get(check.after) : undefined;

@@ -12,10 +12,13 @@ const installedBrowser = (): string | undefined => {
   return undefined;
 };
 
-/** A headless Chromium: the one named in CHROMIUM_PATH, else one on the path, else the one that npm installed. */
-export const launchBrowser = async (): Promise<Browser> => {
+/**
+ * A headless Chromium: the one named in CHROMIUM_PATH, else one on the path, else the one that npm installed.
+ * It takes more arguments for its command line, such as those that give it a microphone.
+ */
+export const launchBrowser = async (args: string[] = []): Promise<Browser> => {
   const named = process.env.CHROMIUM_PATH ?? installedBrowser();
-  if (named) return chromium.launch({ executablePath: named });
+  if (named) return chromium.launch({ executablePath: named, args });
   const { default: bundled } = await import('@sparticuz/chromium');
-  return chromium.launch({ executablePath: await bundled.executablePath() });
+  return chromium.launch({ executablePath: await bundled.executablePath(), args });
 };

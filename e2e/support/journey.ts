@@ -2,7 +2,7 @@ import { type LocalServer, startLocalServer } from '@local-server/server';
 import { accountOf } from '@local-server/world';
 import type { Browser, Page } from 'playwright-core';
 import { afterAll, afterEach, beforeAll, beforeEach } from 'vitest';
-import type { DevHandles } from '@/app/handles';
+import type { DevHandles } from '@/app/devHandles.web';
 import { StorageKeys } from '@/session/storageKeys';
 import type { UserType } from '@/session/types';
 import { launchBrowser } from './browser';
@@ -17,7 +17,7 @@ declare global {
  * A browser for the journeys of a file, and a server with fresh seeds for each of them. Every phone opened with
  * `open` is closed at the end.
  */
-export const startJourneys = () => {
+export const startJourneys = (browserArguments?: string[]) => {
   let browser: Browser;
   let phones: Page[] = [];
   const journey = {
@@ -46,7 +46,7 @@ export const startJourneys = () => {
     asked: (): string[] => journey.server.world.received.map(({ MID }) => MID.service),
   };
   beforeAll(async () => {
-    browser = await launchBrowser();
+    browser = await launchBrowser(browserArguments);
   });
   beforeEach(async () => {
     journey.server = await startLocalServer({ port: 0 });

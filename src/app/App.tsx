@@ -19,15 +19,12 @@ import { requestTrackingPermission } from '@/platform/trackingPermission';
 import { AlertsReduxWrapper } from './AlertsReduxWrapper';
 import { RootNavigator } from './RootNavigator';
 import { Splash } from './Splash';
-import { setUpApp } from './setUp';
 import { useStart } from './useStart';
-
-setUpApp();
 
 /** The role choice drops in from above as long as the user has changed pages less often than this. */
 const FIRST_CHANGES = 2;
 
-const App = () => {
+export const App = () => {
   const dialog = useRef<AlertsModalHandle>(null);
   const isReady = useStart(dialog);
   const [pageChanges, setPageChanges] = useState(0);
@@ -73,5 +70,3 @@ const App = () => {
 const styles = StyleSheet.create({
   app: { flex: 1, backgroundColor: Colors.white },
 });
-
-export default App;

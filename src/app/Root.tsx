@@ -1,20 +1,19 @@
 import { lazy, Suspense, useEffect } from 'react';
-import { loadFonts } from '@/platform/fonts';
 import { releaseSplash } from '@/platform/splash';
-import { installDevHandles, pageOfAddress } from './devHandles';
 import { Splash } from './Splash';
 
+/** Loading takes the phone's attention, so the splash is drawn before it begins. */
+const splashDrawn = (): Promise<void> =>
+  new Promise((resolve) => requestAnimationFrame(() => setTimeout(resolve)));
+
 const App = lazy(async () => {
-  await installDevHandles();
-  return (await pageOfAddress()) ?? import('./App');
+  await splashDrawn();
+  return import('./main');
 });
 
 /** Draws the splash at once; the app itself is loaded behind it. */
 export const Root = () => {
-  useEffect(() => {
-    loadFonts();
-    releaseSplash();
-  }, []);
+  useEffect(releaseSplash, []);
   return (
     <Suspense fallback={<Splash />}>
       <App />

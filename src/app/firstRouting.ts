@@ -2,7 +2,7 @@ import { openWaitingLink } from '@/managers/deepLinks';
 import { LoginManager } from '@/managers/LoginManager';
 import { navigate } from '@/managers/navigation';
 import type { RootRoute } from '@/managers/rootRoutes';
-import { openSupportConversations } from '@/managers/supportConversations';
+import { openSupportIfAsked } from '@/managers/supportConversations';
 import { HOME_TAB, linkTargets, mainTabsOf, openHome } from '@/managers/targets';
 import { AppStatusManager } from '@/session/AppStatusManager';
 import { AsyncStorageManager } from '@/session/AsyncStorageManager';
@@ -27,11 +27,6 @@ const LOGIN_PAGES = { TUTOR: 'TutorLoginPage', STUDENT: 'StudentLoginPage' } as 
 /** The splash stays for a moment before a page takes its place. */
 const SPLASH_REST = 200;
 const rest = () => new Promise((resolve) => setTimeout(resolve, SPLASH_REST));
-
-const openSupportIfAsked = (): void => {
-  if (AppStatusManager.getFreshChatPopupStatus() > 0) openSupportConversations();
-  AppStatusManager.setFreshChatPopupStatus(0);
-};
 
 const openLastSeenTab = async (role: UserType): Promise<void> => {
   const lastSeen = (await AsyncStorageManager.get<string>(StorageKeys.lastSeenPage)) ?? '';

@@ -3,7 +3,7 @@ import { supportChat } from '@/platform/supportChat';
 import { AppStatusManager } from '@/session/AppStatusManager';
 import { AsyncStorageManager } from '@/session/AsyncStorageManager';
 import { StorageKeys } from '@/session/storageKeys';
-import { openSupportConversations } from './supportConversations';
+import { openSupportIfAsked } from './supportConversations';
 
 const read = async (key: string): Promise<string | null> =>
   (await AsyncStorageManager.get<string>(key)) || null;
@@ -26,9 +26,7 @@ const keepRestoreId = async (): Promise<void> => {
 export const followSupportChatIdentity = async (): Promise<void> => {
   supportChat.onRestoreIdGenerated(keepRestoreId);
   supportChat.onNotificationTap(() => {
-    if (AppStatusManager.getFreshChatPopupStatus() !== 2) return;
-    openSupportConversations();
-    AppStatusManager.setFreshChatPopupStatus(0);
+    if (AppStatusManager.getFreshChatPopupStatus() === 2) openSupportIfAsked();
   });
   const userId = await read(StorageKeys.previousUserId);
   const restoreId = await read(StorageKeys.previousSupportChat);

@@ -11,3 +11,9 @@ export const conversationOptions = (): ConversationOptions => {
 };
 
 export const openSupportConversations = (): void => supportChat.showConversations(conversationOptions());
+
+/** Opens the conversations when one of their notifications brought the user here, once. */
+export const openSupportIfAsked = (): void => {
+  if (AppStatusManager.getFreshChatPopupStatus() > 0) openSupportConversations();
+  AppStatusManager.setFreshChatPopupStatus(0);
+};

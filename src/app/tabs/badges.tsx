@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
+import { Badge } from '@/components/Badge';
 import { Colors } from '@/config/Colors';
 import { t } from '@/i18n/Translations';
 import type { StoreState } from '@/net/store';
@@ -51,7 +52,7 @@ export const NavigationTabIconBadgeLearning = (props: TabIconProps) => {
   return (
     <View>
       <Picture {...props} />
-      {hasNew && isStudent() && <Text style={[styles.badge, styles.label]}>{t('General.new')}</Text>}
+      {hasNew && isStudent() && <Badge text={t('General.new')} style={styles.word} />}
       {hasNew && !isStudent() && <View style={styles.dot} />}
     </View>
   );
@@ -65,35 +66,18 @@ export const NavigationTabIconBadgeChatRoom = (props: TabIconProps) => {
   return (
     <View>
       <Picture {...props} />
-      {unread > 0 && (
-        <Text aria-label={`${unread}`} style={[styles.badge, styles.count]}>
-          {unread > 99 ? '99+' : unread}
-        </Text>
-      )}
+      {unread > 0 && <Badge text={unread} style={styles.count} />}
     </View>
   );
 };
 
 const styles = StyleSheet.create({
-  badge: {
-    position: 'absolute',
-    minWidth: 18,
-    paddingHorizontal: 5,
-    borderRadius: 9,
-    overflow: 'hidden',
-    backgroundColor: Colors.NotificationRed,
-    color: Colors.white,
-    fontSize: 11,
-    lineHeight: 18,
-    fontWeight: 'bold',
-    textAlign: 'center',
-  },
-  count: { top: -8, left: 14 },
-  label: { top: -6, left: 18, minWidth: 46 },
+  count: { position: 'absolute', top: -6, left: 15 },
+  word: { position: 'absolute', top: -5, left: 18 },
   dot: {
     position: 'absolute',
     top: 0,
-    right: -3,
+    right: -5,
     width: 8,
     height: 8,
     borderRadius: 4,

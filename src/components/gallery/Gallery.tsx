@@ -8,8 +8,10 @@ import { AlertTextReduxWrapper } from '../AlertTextReduxWrapper';
 import { ProgressDialog } from '../ProgressDialog';
 import { ProgressDialogReduxWrapper } from '../ProgressDialogReduxWrapper';
 import { DialogSection } from './DialogSection';
+import { FieldSection, OptionSection } from './FieldSection';
 import { HeaderSection } from './HeaderSection';
 import { IconSection } from './IconSection';
+import { MediaSections } from './MediaSections';
 import { Opener, Section } from './Section';
 import { SheetSection } from './SheetSection';
 import { LONG_TEXT } from './samples';
@@ -38,6 +40,9 @@ export const Gallery = () => {
             <Opener word="全應用鎖定" onPress={() => store.dispatch(StoreActions.loadingStart())} />
           </Section>
           <SheetSection />
+          <OptionSection />
+          <FieldSection />
+          <MediaSections />
           <IconSection />
         </ScrollView>
         <Alerts ref={toast} />

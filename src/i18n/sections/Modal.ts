@@ -14,4 +14,18 @@ export const Modal = {
   writeeamil: '請輸入註冊時使用的電郵地址',
   emailerr: '電郵地址不正確',
   sent: '重設密碼的電郵已發送，請查看收件箱',
+
+  auth: '請在設定中允許使用麥克風',
+  goToSetting: '前往設定',
+  /** Names of the media widgets' pictures, for screen readers. */
+  media: {
+    play: '播放',
+    pause: '暫停',
+    stop: '停止',
+    resume: '繼續錄音',
+    position: '播放位置',
+    picture: '圖片',
+    map: '地圖',
+    noMap: '未能載入地圖，請檢查網絡連線',
+  },
 } as const;

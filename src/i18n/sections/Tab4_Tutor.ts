@@ -1,6 +1,7 @@
 /** The tutor's account tab. */
 export const Tab4_Tutor = {
   TimeTable: { Sun: '日', Mon: '一', Tue: '二', Wed: '三', Thu: '四', Fri: '五', Sat: '六' },
+  Discountcode: { authority: '請在設定允許使用相機及相片', toSetting: '前往設定' },
   AccountSettingPage: {
     setting: '設定',
     syncAc: '帳戶連結',

@@ -1,0 +1,9 @@
+import { Colors } from '@/config/Colors';
+import { ButtonsRow } from '../ButtonsRow';
+
+/** What a component has handed back. */
+export const Result = ({ text }: { text: string }) => (
+  <ButtonsRow color={Colors.DarkGray} numberLines={2}>
+    {text}
+  </ButtonsRow>
+);

@@ -1,0 +1,67 @@
+import { useRef, useState } from 'react';
+import { Image, Pressable, StyleSheet, View } from 'react-native';
+import { Colors } from '@/config/Colors';
+import { t } from '@/i18n/Translations';
+import { ScreenDimensions } from '@/platform/screen';
+import { Modals } from '../Modals';
+import { useDrag } from '../useDrag';
+import { CloseHint } from './CloseHint';
+import { follow, gripOf, UNZOOMED } from './zoom';
+
+export interface ModalImagePreviewProps {
+  visible: boolean;
+  /** Address of the picture. */
+  image: string;
+  /** Called when the user wants to leave; the owner hides the picture. */
+  onRequestClose?: () => void;
+}
+
+/** One picture over the whole screen, to be enlarged and moved with the fingers. */
+export const ModalImagePreview = ({ visible, image, onRequestClose }: ModalImagePreviewProps) => (
+  <Modals
+    isVisible={visible}
+    cancel={onRequestClose}
+    label={t('Modal.media.picture')}
+    backgroundColor={Colors.black}
+    backgroundColorEdge={Colors.black}
+  >
+    <Picture address={image} onClose={() => onRequestClose?.()} />
+  </Modals>
+);
+
+const Picture = ({ address, onClose }: { address: string; onClose: () => void }) => {
+  const [zoom, setZoom] = useState(UNZOOMED);
+  const start = useRef({ zoom, grip: gripOf([], ScreenDimensions), fingers: 0 });
+  const dragHandlers = useDrag({
+    isMine: (_, { dx, dy, numberActiveTouches }) => numberActiveTouches > 1 || Math.hypot(dx, dy) > SLIP,
+    onMove({ nativeEvent: { touches } }) {
+      const grip = gripOf(touches, ScreenDimensions);
+      if (start.current.fingers !== touches.length) start.current = { zoom, grip, fingers: touches.length };
+      setZoom(follow(start.current.zoom, start.current.grip, grip, ScreenDimensions));
+    },
+    onEnd() {
+      start.current.fingers = 0;
+    },
+  });
+  return (
+    <View style={styles.screen} {...dragHandlers}>
+      <Pressable accessible={false} style={styles.screen} onPress={zoom.scale > 1 ? undefined : onClose}>
+        <Image
+          source={{ uri: address }}
+          alt={t('Modal.media.picture')}
+          resizeMode="contain"
+          style={[
+            styles.screen,
+            { transform: [{ translateX: zoom.x }, { translateY: zoom.y }, { scale: zoom.scale }] },
+          ]}
+        />
+      </Pressable>
+      <CloseHint onPress={onClose} />
+    </View>
+  );
+};
+
+/** How far a finger may slip in a tap. */
+const SLIP = 8;
+
+const styles = StyleSheet.create({ screen: { width: '100%', height: '100%' } });

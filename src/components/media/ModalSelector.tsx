@@ -1,0 +1,194 @@
+import { type ReactNode, type Ref, useImperativeHandle, useRef, useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { Colors } from '@/config/Colors';
+import { t } from '@/i18n/Translations';
+import { Icon } from '@/img/Icon';
+import type { IconName } from '@/img/icons';
+import { mediaPicker } from '@/platform/mediaPicker';
+import { getRelativelyWidth } from '@/tools/layout';
+import { AlertsModal, type AlertsModalHandle } from '../AlertsModal';
+import { Buttons } from '../Buttons';
+import { ButtonsRow } from '../ButtonsRow';
+import type { AlertsModalOptions } from '../dialog';
+import { Sheet, SheetWord } from '../Sheet';
+import { Sizes } from '../Sizes';
+import { ModalAudioRecorder, type ModalAudioRecorderHandle } from './ModalAudioRecorder';
+import { type FileKind, refusalOf } from './mediaFiles';
+import { refusedDialog } from './refusedDialog';
+
+export interface ModalSelectorHandle {
+  /** The tag comes back with whatever is chosen. */
+  openModal(metaData?: string): void;
+  closeModal(): void;
+}
+
+export interface ModalSelectorProps {
+  /** Gets the local address of every chosen item but a PDF document. */
+  setImage?: (uri: string, metaData?: string) => void;
+  setPDF?: (uri: string, name: string) => void;
+  title?: string;
+  /** Drawn in place; a tap on it opens the sheet. */
+  button?: ReactNode;
+  onPress?: () => void;
+  isVisible?: boolean;
+  isShowAudioRecorder?: boolean;
+  isHideTakeImage?: boolean;
+  isShowFile?: boolean;
+  PDFAllowed?: boolean;
+  allowsEditing?: boolean;
+  /** The photo library offers videos in place of pictures. */
+  isVideo?: boolean;
+  /** Proportions of the crop of a library picture. */
+  aspect?: [number, number];
+  ref?: Ref<ModalSelectorHandle>;
+}
+
+/** What comes of a choice: an item to hand over, a dialog to show, or nothing when the user cancels. */
+type Outcome = (() => void) | AlertsModalOptions | undefined;
+
+const SQUARE: [number, number] = [200, 200];
+
+/** A sheet to choose one photo, video, file or voice clip. It uploads nothing. */
+export const ModalSelector = ({
+  setImage,
+  setPDF,
+  title,
+  button,
+  onPress,
+  isVisible = true,
+  isShowAudioRecorder,
+  isHideTakeImage,
+  isShowFile,
+  PDFAllowed,
+  allowsEditing = true,
+  isVideo = false,
+  aspect = SQUARE,
+  ref,
+}: ModalSelectorProps) => {
+  const [isOpen, setIsOpen] = useState(false);
+  const [isChoosing, setIsChoosing] = useState(false);
+  const [metaData, setMetaData] = useState<string>();
+  const dialog = useRef<AlertsModalHandle>(null);
+  const recorder = useRef<ModalAudioRecorderHandle>(null);
+
+  const openModal = (tag?: string) => {
+    setMetaData(tag);
+    setIsChoosing(false);
+    setIsOpen(true);
+  };
+  const closeModal = () => setIsOpen(false);
+  useImperativeHandle(ref, () => ({ openModal, closeModal }));
+  if (!isVisible) return null;
+
+  /** The sheet makes way for the screens of the system, and comes back unless something was chosen. */
+  const choose = async (pick: () => Promise<Outcome>) => {
+    setIsChoosing(true);
+    const comeBack = () => setIsChoosing(false);
+    const outcome = await pick().catch((error) => {
+      console.warn('Nothing could be chosen', error);
+      return undefined;
+    });
+    if (typeof outcome === 'object') return dialog.current?.openModal({ ...outcome, cancel: comeBack });
+    if (outcome) closeModal();
+    comeBack();
+    outcome?.();
+  };
+
+  const handOver = (uri: string | undefined): Outcome => (uri ? () => setImage?.(uri, metaData) : undefined);
+  const refused = () =>
+    refusedDialog(t('Tab4_Tutor.Discountcode.authority'), t('Tab4_Tutor.Discountcode.toSetting'));
+
+  const takeImage = async () =>
+    (await mediaPicker.requestCamera()) ? handOver(await mediaPicker.takePhoto(allowsEditing)) : refused();
+  const getImage = async () =>
+    (await mediaPicker.requestPhotos())
+      ? handOver(await mediaPicker.pickFromLibrary({ isVideo, allowsEditing, aspect }))
+      : refused();
+  const getFile = async (kind: FileKind): Promise<Outcome> => {
+    const file = await mediaPicker.pickFile();
+    if (!file) return undefined;
+    const refusal = refusalOf(file, kind);
+    if (refusal) return { title: t('General.error'), content: t(refusal), middleWord: t('General.confirm') };
+    return kind === 'pdf' ? () => setPDF?.(file.uri, file.name) : handOver(file.uri);
+  };
+
+  return (
+    <>
+      {button && (
+        <Buttons
+          onPress={() => {
+            openModal();
+            onPress?.();
+          }}
+        >
+          {button}
+        </Buttons>
+      )}
+      <Sheet
+        isVisible={isOpen && !isChoosing}
+        cancel={closeModal}
+        title={title}
+        left={<SheetWord text={t('General.cancel')} onPress={closeModal} />}
+      >
+        {isShowAudioRecorder && (
+          <Source
+            isRuled
+            label={t('General.record')}
+            icon="icon_chatroom_mic"
+            onPress={() => {
+              closeModal();
+              recorder.current?.openModal();
+            }}
+          />
+        )}
+        {!isHideTakeImage && (
+          <Source
+            isRuled
+            label={t('General.takePhoto')}
+            icon="icon_camera"
+            onPress={() => choose(takeImage)}
+          />
+        )}
+        <Source isRuled label={t('General.fromAlbum')} icon="icon_picture" onPress={() => choose(getImage)} />
+        {isShowFile && (
+          <Source
+            label={t('General.fromFolder')}
+            icon="icon_attachment"
+            onPress={() => choose(() => getFile('media'))}
+          />
+        )}
+        {PDFAllowed && (
+          <Source label="PDF" icon="icon_attachment" onPress={() => choose(() => getFile('pdf'))} />
+        )}
+      </Sheet>
+      {isShowAudioRecorder && <ModalAudioRecorder ref={recorder} metaData={metaData} upload={setImage} />}
+      <AlertsModal ref={dialog} />
+    </>
+  );
+};
+
+interface SourceProps {
+  label: string;
+  icon: IconName;
+  /** With a line below. */
+  isRuled?: boolean;
+  onPress: () => void;
+}
+
+const Source = ({ label, icon, isRuled, onPress }: SourceProps) => (
+  <Buttons style={[styles.source, isRuled && styles.ruled]} onPress={onPress}>
+    <ButtonsRow color={Colors.Matterhorn}>{label}</ButtonsRow>
+    <Icon name={icon} size={22} />
+  </Buttons>
+);
+
+const styles = StyleSheet.create({
+  source: {
+    height: 45,
+    paddingHorizontal: getRelativelyWidth(Sizes.paddingLeft),
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+  },
+  ruled: { borderBottomWidth: 1, borderBottomColor: Colors.LightGray },
+});

@@ -1,0 +1,140 @@
+import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
+import { createClipRecorder } from './clipRecorder';
+
+const FILE = 'file:///clip.mp4';
+
+/** A microphone whose recordings start and stop when the test says so, or at once. */
+const createStudio = () => {
+  const log: string[] = [];
+  let startedAt = 0;
+  const recording = {
+    getSeconds: () => (Date.now() - startedAt) / 1000,
+    pause: () => log.push('pause'),
+    resume: () => log.push('resume'),
+    stop: vi.fn(async () => {
+      log.push('stop');
+      return FILE;
+    }),
+  };
+  return {
+    log,
+    recording,
+    request: vi.fn(async () => true),
+    onRefused: vi.fn(),
+    record: vi.fn(async () => {
+      log.push('record');
+      startedAt = Date.now();
+      return recording;
+    }),
+    measure: vi.fn(async () => 2.5),
+  };
+};
+
+const later = <Value>() => {
+  let resolve: (value: Value) => void = () => {};
+  const promise = new Promise<Value>((settle) => {
+    resolve = settle;
+  });
+  return { promise, resolve };
+};
+
+beforeEach(() => {
+  vi.useFakeTimers();
+  vi.spyOn(console, 'warn').mockImplementation(() => {});
+});
+afterEach(() => {
+  vi.useRealTimers();
+  vi.restoreAllMocks();
+});
+
+describe('a recorder', () => {
+  it('counts while it records and hands over the finished clip', async () => {
+    const studio = createStudio();
+    const recorder = createClipRecorder(studio);
+    expect(await recorder.start()).toBe(studio.recording);
+    await vi.advanceTimersByTimeAsync(1500);
+    expect(recorder.getState()).toEqual({ phase: 'recording', seconds: 1.5 });
+    recorder.pause();
+    expect(recorder.getState().phase).toBe('paused');
+    recorder.resume();
+    recorder.pause();
+    expect(await recorder.stop()).toEqual({ address: FILE, duration: 2.5 });
+    expect(recorder.getState()).toMatchObject({ phase: 'recorded', clip: { address: FILE } });
+    expect(studio.log).toEqual(['record', 'pause', 'resume', 'pause', 'stop']);
+  });
+
+  it('records and stops once, however often it is told to', async () => {
+    const studio = createStudio();
+    const recorder = createClipRecorder(studio);
+    await Promise.all([recorder.start(), recorder.start()]);
+    const clips = await Promise.all([recorder.stop(), recorder.stop()]);
+    expect(clips.filter(Boolean)).toHaveLength(1);
+    expect(studio.log).toEqual(['record', 'stop']);
+  });
+
+  it('tells that the microphone is refused, unless the user has gone on meanwhile', async () => {
+    const studio = createStudio();
+    const recorder = createClipRecorder(studio);
+    studio.request.mockResolvedValue(false);
+    await recorder.start();
+    expect(recorder.getState().phase).toBe('ready');
+    const late = recorder.start();
+    recorder.cancel();
+    await late;
+    expect(studio.onRefused).toHaveBeenCalledOnce();
+    expect(studio.log).toEqual([]);
+  });
+
+  it.each([
+    ['the microphone does not start', 'record'],
+    ['the file cannot be opened', 'measure'],
+  ] as const)('is ready again and has no clip when %s', async (_, step) => {
+    const studio = createStudio();
+    const recorder = createClipRecorder(studio);
+    studio[step].mockRejectedValueOnce(new Error('broken'));
+    await recorder.start();
+    expect(await recorder.stop()).toBeUndefined();
+    expect(recorder.getState()).toEqual({ phase: 'ready', seconds: 0 });
+  });
+
+  it('has nothing of an earlier clip after a stop that failed', async () => {
+    const studio = createStudio();
+    const recorder = createClipRecorder(studio);
+    await recorder.start();
+    await recorder.stop();
+    recorder.cancel();
+    await recorder.start();
+    studio.recording.stop.mockRejectedValueOnce(new Error('broken'));
+    expect(await recorder.stop()).toBeUndefined();
+    expect(recorder.getState().clip).toBeUndefined();
+  });
+
+  it('hands over nothing when it is cancelled while the finished file is being opened', async () => {
+    const studio = createStudio();
+    const recorder = createClipRecorder(studio);
+    const opened = later<number>();
+    studio.measure.mockReturnValueOnce(opened.promise);
+    await recorder.start();
+    const sent = recorder.stop();
+    await vi.advanceTimersByTimeAsync(0);
+    recorder.cancel();
+    opened.resolve(3);
+    expect(await sent).toBeUndefined();
+    expect(recorder.getState()).toEqual({ phase: 'ready', seconds: 0 });
+  });
+
+  it('closes a microphone that opens after the cancel, before it records again', async () => {
+    const studio = createStudio();
+    const recorder = createClipRecorder(studio);
+    const opened = later<typeof studio.recording>();
+    studio.record.mockReturnValueOnce(opened.promise);
+    const first = recorder.start();
+    await vi.advanceTimersByTimeAsync(0);
+    recorder.cancel();
+    const second = recorder.start();
+    opened.resolve(studio.recording);
+    expect(await first).toBeUndefined();
+    expect(await second).toBe(studio.recording);
+    expect(studio.log).toEqual(['stop', 'record']);
+  });
+});

@@ -1,0 +1,143 @@
+import type { Recording } from '@/platform/audioRecorder';
+import { createListeners } from '@/platform/listeners';
+import { createQueue } from '@/tools/oneAtATime';
+import { silencePlayers } from './clipPlayer';
+
+export interface Clip {
+  address: string;
+  /** In seconds. */
+  duration: number;
+}
+
+export interface RecorderState {
+  phase: 'ready' | 'starting' | 'recording' | 'paused' | 'stopping' | 'recorded';
+  /** Recorded so far. */
+  seconds: number;
+  /** There once it has been recorded to the end and can be played. */
+  clip?: Clip;
+}
+
+interface Studio {
+  /** Asks for the microphone. */
+  request: () => Promise<boolean>;
+  onRefused: () => void;
+  record: () => Promise<Recording>;
+  /** Opens a recorded file and tells how many seconds it lasts. */
+  measure: (address: string) => Promise<number>;
+}
+
+const POLL = 250;
+const READY: RecorderState = { phase: 'ready', seconds: 0 };
+
+/** There is one microphone: a recording begins after the one before it has ended. */
+const inTurn = createQueue();
+
+const succeeds = (action: () => void): boolean => {
+  try {
+    action();
+    return true;
+  } catch (error) {
+    console.warn('The microphone did not obey', error);
+    return false;
+  }
+};
+
+/** Records one clip at a time. What was cancelled is never handed over, however far it had come. */
+export const createClipRecorder = ({ request, onRefused, record, measure }: Studio) => {
+  const changes = createListeners();
+  let state = READY;
+  let recording: Recording | undefined;
+  let poll: ReturnType<typeof setInterval> | undefined;
+  /** Changes with every start and cancel: what belongs to an earlier take is dropped. */
+  let take = {};
+
+  const change = (part: Partial<RecorderState>) => {
+    state = { ...state, ...part };
+    changes.notify();
+  };
+
+  const reset = () => {
+    take = {};
+    clearInterval(poll);
+    recording = undefined;
+    state = READY;
+    changes.notify();
+    return take;
+  };
+
+  /** Records, unless the take has been cancelled by the time the microphone is free or open. */
+  const recordFor = (mine: object) =>
+    inTurn(async () => {
+      if (take !== mine) return undefined;
+      const started = await record();
+      if (take === mine) return started;
+      await started.stop();
+      return undefined;
+    });
+
+  return {
+    subscribe: changes.subscribe,
+    getState: () => state,
+
+    /** Brings the running recording, or nothing when none has begun. */
+    async start(): Promise<Recording | undefined> {
+      if (state.phase !== 'ready') return undefined;
+      const mine = reset();
+      silencePlayers();
+      change({ phase: 'starting' });
+      try {
+        const isAllowed = await request();
+        if (take !== mine) return undefined;
+        if (!isAllowed) {
+          reset();
+          onRefused();
+          return undefined;
+        }
+        const started = await recordFor(mine);
+        if (!started) return undefined;
+        recording = started;
+        poll = setInterval(() => change({ seconds: started.getSeconds() }), POLL);
+        change({ phase: 'recording' });
+        return started;
+      } catch (error) {
+        console.warn('The recording could not start', error);
+        if (take === mine) reset();
+        return undefined;
+      }
+    },
+    pause() {
+      if (state.phase !== 'recording') return;
+      if (succeeds(() => recording?.pause())) change({ phase: 'paused' });
+    },
+    resume() {
+      if (state.phase !== 'paused') return;
+      if (succeeds(() => recording?.resume())) change({ phase: 'recording' });
+    },
+    /** Brings the finished clip, or nothing when there is none to hand over. */
+    async stop(): Promise<Clip | undefined> {
+      if (!recording) return undefined;
+      const mine = take;
+      const ended = recording;
+      recording = undefined;
+      clearInterval(poll);
+      change({ phase: 'stopping' });
+      try {
+        const address = await inTurn(ended.stop);
+        const clip = { address, duration: await measure(address) };
+        if (take !== mine) return undefined;
+        change({ phase: 'recorded', clip });
+        return clip;
+      } catch (error) {
+        console.warn('The recording brought no clip', error);
+        if (take === mine) reset();
+        return undefined;
+      }
+    },
+    /** Ends whatever runs and forgets the clip. */
+    cancel() {
+      const ended = recording;
+      reset();
+      if (ended) inTurn(ended.stop).catch((error) => console.warn('The recording did not stop', error));
+    },
+  };
+};

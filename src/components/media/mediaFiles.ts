@@ -1,0 +1,20 @@
+import type { TranslationKey } from '@/i18n/Translations';
+import type { PickedFile } from '@/platform/mediaPicker';
+
+export type FileKind = 'pdf' | 'media';
+
+const MAX_BYTES = 20 * 1024 * 1024;
+
+const extensions: Record<FileKind, readonly string[]> = {
+  pdf: ['pdf'],
+  media: ['mp4', 'm4p', 'm4v', 'mpeg', 'acc', 'ogg', 'mp3', 'png', 'jpg', 'jpeg'],
+};
+
+/** The text that tells why a file can't be taken, if it can't. */
+export const refusalOf = ({ name, size = 0 }: PickedFile, kind: FileKind): TranslationKey | undefined => {
+  if (size > MAX_BYTES) return 'PreLoadDataManager.errorCodeMapping.fileTooLarge';
+  const extension = name.slice(name.lastIndexOf('.') + 1);
+  return extensions[kind].includes(extension)
+    ? undefined
+    : 'PreLoadDataManager.errorCodeMapping.unsupportFileType';
+};

@@ -1,0 +1,12 @@
+import { t } from '@/i18n/Translations';
+import { openAppSettings } from '@/platform/appSettings';
+import type { AlertsModalOptions } from '../dialog';
+
+/** Says what the user has refused, with the way to the settings that allow it. */
+export const refusedDialog = (content: string, settingsWord: string): AlertsModalOptions => ({
+  title: t('General.error'),
+  content,
+  leftWord: t('General.confirm'),
+  rightWord: settingsWord,
+  rightOnPress: openAppSettings,
+});

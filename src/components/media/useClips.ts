@@ -1,0 +1,34 @@
+import { useEffect, useRef, useState, useSyncExternalStore } from 'react';
+import { loadSound } from '@/platform/audioPlayer';
+import { microphone } from '@/platform/audioRecorder';
+import { type ClipOwner, createClipPlayer } from './clipPlayer';
+import { createClipRecorder } from './clipRecorder';
+
+const measure = async (address: string): Promise<number> => {
+  const sound = await loadSound(address);
+  sound.release();
+  return sound.duration;
+};
+
+/** A recorder that falls silent with its component. */
+export const useClipRecorder = (onRefused: () => void) => {
+  const [recorder] = useState(() =>
+    createClipRecorder({ request: microphone.request, record: microphone.record, measure, onRefused }),
+  );
+  useEffect(() => recorder.cancel, [recorder]);
+  return recorder;
+};
+
+/** A player that falls silent with its component, and what it shows. */
+export const useClipPlayer = (url: string, owner: ClipOwner) => {
+  const latestOwner = useRef(owner);
+  latestOwner.current = owner;
+  const [player] = useState(() =>
+    createClipPlayer(
+      () => loadSound(url),
+      () => latestOwner.current,
+    ),
+  );
+  useEffect(() => player.release, [player]);
+  return [player, useSyncExternalStore(player.subscribe, player.getState)] as const;
+};

@@ -1,0 +1,27 @@
+export type OptionId = string | number;
+
+/** What is chosen in an option list, and the text of the option that takes one. */
+export interface OptionChoice {
+  ids: readonly OptionId[];
+  text: string;
+}
+
+export const toggleOption = (
+  ids: readonly OptionId[],
+  id: OptionId,
+  takesSeveral: boolean,
+): readonly OptionId[] => {
+  if (ids.includes(id)) return ids.filter((other) => other !== id);
+  return takesSeveral ? [...ids, id] : [id];
+};
+
+/** The option that takes a text counts only with one. */
+export const chosenIds = ({ ids, text }: OptionChoice, textId?: OptionId): OptionId[] =>
+  ids.filter((id) => id !== textId || text !== '');
+
+/** Whether two choices differ; their order and a text that nobody chose don't count. */
+export const differ = (left: OptionChoice, right: OptionChoice, textId?: OptionId): boolean => {
+  const [leftIds, rightIds] = [chosenIds(left, textId), chosenIds(right, textId)];
+  if (leftIds.length !== rightIds.length || leftIds.some((id) => !rightIds.includes(id))) return true;
+  return textId !== undefined && leftIds.includes(textId) && left.text !== right.text;
+};

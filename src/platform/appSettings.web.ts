@@ -1,0 +1,3 @@
+import { recordCall } from './outsideCalls';
+
+export const openAppSettings = (): void => recordCall('device', 'openAppSettings');

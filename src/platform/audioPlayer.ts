@@ -1,0 +1,85 @@
+import { type AudioPlayer, createAudioPlayer } from 'expo-audio';
+import { setAudioMode } from './audioMode';
+
+/** A loaded clip. Times are in seconds. */
+export interface Sound {
+  /** Where it was loaded from. */
+  readonly address: string;
+  readonly duration: number;
+  getPosition(): number;
+  isPlaying(): boolean;
+  /** Starts over when the clip has ended. */
+  play(): void;
+  pause(): void;
+  /** Pauses and goes back to the start. */
+  stop(): void;
+  seek(position: number): void;
+  /** Frees the clip; it is silent from then on. */
+  release(): void;
+}
+
+const whenLoaded = (player: AudioPlayer): Promise<void> =>
+  new Promise((resolve, reject) => {
+    const subscription = player.addListener('playbackStatusUpdate', ({ isLoaded, error }) => {
+      if (!isLoaded && !error) return;
+      subscription.remove();
+      if (error) reject(new Error(error));
+      else resolve();
+    });
+  });
+
+export const loadSound = async (address: string): Promise<Sound> => {
+  await setAudioMode();
+  const player = createAudioPlayer(address);
+  try {
+    await whenLoaded(player);
+  } catch (error) {
+    player.remove();
+    throw error;
+  }
+
+  // A player that waits for data says that it does not play, so what was asked of it counts.
+  let isPlaying = false;
+  let hasEnded = false;
+  let isReleased = false;
+  player.addListener('playbackStatusUpdate', ({ didJustFinish }) => {
+    if (!didJustFinish) return;
+    isPlaying = false;
+    hasEnded = true;
+  });
+
+  const seek = (position: number) => {
+    if (isReleased) return;
+    hasEnded = false;
+    player.seekTo(position, 0, 0).catch(() => {});
+  };
+  const pause = () => {
+    if (!isPlaying) return;
+    isPlaying = false;
+    player.pause();
+  };
+  return {
+    address,
+    duration: player.duration,
+    getPosition: () => (isReleased ? 0 : player.currentTime),
+    isPlaying: () => isPlaying,
+    play() {
+      if (isReleased) return;
+      if (hasEnded) seek(0);
+      isPlaying = true;
+      player.play();
+    },
+    pause,
+    stop() {
+      pause();
+      seek(0);
+    },
+    seek,
+    release() {
+      if (isReleased) return;
+      pause();
+      isReleased = true;
+      player.remove();
+    },
+  };
+};

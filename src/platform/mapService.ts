@@ -1,0 +1,23 @@
+/** A place, and how many degrees around it are shown. */
+export type MapRegion = Partial<
+  Record<'latitude' | 'longitude' | 'latitudeDelta' | 'longitudeDelta', number>
+>;
+
+const SERVICE = 'https://www.openstreetmap.org/export/embed.html';
+const NEARBY = 0.01;
+
+/** The web page of the outside map service that shows a region, with a marker in its middle. */
+export const mapPage = ({
+  latitude = 0,
+  longitude = 0,
+  latitudeDelta = NEARBY,
+  longitudeDelta = NEARBY,
+}: MapRegion): string => {
+  const corners = [
+    longitude - longitudeDelta / 2,
+    latitude - latitudeDelta / 2,
+    longitude + longitudeDelta / 2,
+    latitude + latitudeDelta / 2,
+  ];
+  return `${SERVICE}?bbox=${corners.join(',')}&layer=mapnik&marker=${latitude},${longitude}`;
+};

@@ -1,0 +1,101 @@
+import { beforeEach, describe, expect, it, vi } from 'vitest';
+
+/** The phone's stores, as texts by key; tests fill them before the app starts. */
+const stored = new Map<string, string>();
+const remote: Record<string, unknown> = {};
+
+vi.mock('@/platform/keyValueStore', () => ({
+  keyValueStore: {
+    get: async (key: string) => stored.get(key) ?? null,
+    getMany: async (keys: string[]) => Object.fromEntries(keys.map((key) => [key, stored.get(key) ?? null])),
+    set: async (key: string, text: string) => void stored.set(key, text),
+    remove: async (key: string) => void stored.delete(key),
+  },
+}));
+vi.mock('@/platform/remoteConfig', () => ({ remoteConfig: { fetch: async () => remote } }));
+
+const start = async () => {
+  vi.resetModules();
+  const { AsyncStorageManager } = await import('./AsyncStorageManager');
+  const { AppStatusManager } = await import('./AppStatusManager');
+  const { SearchCaseManager } = await import('./SearchCaseManager');
+  AsyncStorageManager.loadAppData();
+  await new Promise((resolve) => setTimeout(resolve, 5));
+  return { AsyncStorageManager, AppStatusManager, SearchCaseManager };
+};
+
+beforeEach(() => {
+  stored.clear();
+  for (const key of Object.keys(remote)) delete remote[key];
+});
+
+describe('what outlives the process', () => {
+  it('reads back what was saved, and forgets null', async () => {
+    const { AsyncStorageManager: store } = await start();
+    stored.set('plain', 'no json');
+    await store.save('list', [1, 2]);
+    await store.save('autoFilter', { price: 1 });
+    expect([await store.get('plain'), await store.get('list'), await store.get('never', 'preset')]).toEqual([
+      'no json',
+      [1, 2],
+      null,
+    ]);
+    expect(store.getCache('autoFilter')).toEqual({ price: 1 });
+    await store.save('autoFilter', null);
+    expect(store.getCache('autoFilter')).toBeUndefined();
+    expect(stored.has('autoFilter')).toBe(false);
+  });
+
+  it("keeps each role's login apart, also when both are saved at once", async () => {
+    const { AsyncStorageManager: store, AppStatusManager: status } = await start();
+    status.setUserType('TUTOR');
+    const tutor = store.saveLoginKey({ loginId: 't', loginToken: '1' });
+    status.setUserType('STUDENT');
+    await Promise.all([tutor, store.saveLoginKey({ loginId: 's', loginToken: '2' })]);
+    expect(await store.getUserLoginKey('TUTOR')).toEqual({ loginId: 't', loginToken: '1' });
+    await store.saveLoginKey({});
+    expect(await store.getUserLoginKey('STUDENT')).toEqual({});
+    expect(await store.getUserLoginKey('TUTOR')).toEqual({ loginId: 't', loginToken: '1' });
+  });
+
+  it('follows the remote configuration, a value turned off included, through any number of starts', async () => {
+    Object.assign(remote, { show_chatroom_illustration: 'false', show_new_student_case_application: true });
+    const read = ({ AsyncStorageManager: store }: Awaited<ReturnType<typeof start>>) => [
+      store.getFirebaseConfig('show_chatroom_illustration'),
+      store.getFirebaseConfig('show_new_student_case_application'),
+      store.getFirebaseConfig('show_chatroom_illustration_tutor'),
+    ];
+    expect(read(await start())).toEqual([false, true, true]);
+    for (const key of Object.keys(remote)) delete remote[key];
+    expect(read(await start())).toEqual([false, true, true]);
+    expect(read(await start())).toEqual([false, true, true]);
+  });
+
+  it('loses no favourite to quick taps', async () => {
+    const { SearchCaseManager: search } = await start();
+    await Promise.all([search.addTutor(1), search.addTutor(2), search.deleteTutor(1), search.addTutor(3)]);
+    expect(JSON.parse(stored.get('favouriteTutor') ?? '')).toEqual([2, 3]);
+    expect(search.getTutorList()).toEqual([2, 3]);
+  });
+});
+
+describe('settings for each role', () => {
+  it('gives the half of the user in front', async () => {
+    const { AppStatusManager: status } = await start();
+    status.setInitPopupConfig({ student: { before: { mode: 1 }, after: { mode: 2 } } });
+    status.setHighlightMessage({ student: [{ id: 'home' }, { id: 'createCase' }] });
+    expect(status.getInitPopupConfig()).toBeUndefined();
+    status.setUserType('TUTOR');
+    expect(status.getInitPopupConfig()).toEqual({});
+    expect(status.getHighlightMessage('home')).toBeUndefined();
+    status.setUserType('STUDENT');
+    expect(status.getInitPopupConfig()).toEqual({ mode: 1 });
+    status.setIsLogin(true);
+    expect(status.getInitPopupConfig()).toEqual({ mode: 2 });
+    status.removeHighlightMessage('home');
+    expect([status.getHighlightMessage('home'), status.getHighlightMessage('createCase')]).toEqual([
+      undefined,
+      { id: 'createCase' },
+    ]);
+  });
+});
