@@ -1,9 +1,9 @@
+import { SexChoice } from '@/components/SexChoice';
 import { t } from '@/i18n/Translations';
 import { AnalyticsManager } from '@/managers/AnalyticsManager';
 import { Field } from '../Field';
 import { FormBlock } from './FormBlock';
 import type { RegistrationDetails, RegistrationMessages } from './registrationRules';
-import { SexChoice } from './SexChoice';
 
 export interface DetailFieldsProps {
   details: RegistrationDetails;
