@@ -1,10 +1,11 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
 import Svg, { Circle, Defs, LinearGradient, Path, Rect, Stop } from 'react-native-svg';
 
 const WIDTH = 375;
 const HEIGHT = 812;
 
-/** The quiet scene behind pages that greet or congratulate; it fills whatever holds it. */
-export const Backdrop = () => (
+const Scene = () => (
   <Svg width="100%" height="100%" viewBox={`0 0 ${WIDTH} ${HEIGHT}`} preserveAspectRatio="none" aria-hidden>
     <Defs>
       <LinearGradient id="sky" x1="0" y1="0" x2="0" y2="1">
@@ -19,3 +20,15 @@ export const Backdrop = () => (
     <Path d="M0 748c86-34 150-18 214 0s112 12 161-10v74H0z" fill="#DDF6F1" />
   </Svg>
 );
+
+/** The quiet scene that fills the screen behind a greeting or a success. */
+export const Backdrop = ({ children }: { children: ReactNode }) => (
+  <View style={styles.screen}>
+    <View style={StyleSheet.absoluteFill}>
+      <Scene />
+    </View>
+    {children}
+  </View>
+);
+
+const styles = StyleSheet.create({ screen: { flex: 1 } });
