@@ -2,6 +2,7 @@ import type { Handler } from '../handlers';
 import { accountHandlers } from './account';
 import { chatHandlers } from './chat';
 import { fileHandlers } from './files';
+import { profileHandlers } from './profiles';
 import { signUpHandlers } from './signUp';
 
 /** The services that the server answers, by app and name. */
@@ -10,4 +11,5 @@ export const handlers: Record<string, Handler> = {
   ...chatHandlers,
   ...signUpHandlers,
   ...fileHandlers,
+  ...profileHandlers,
 };

@@ -1,0 +1,11 @@
+import { done, forCaller, type Handler } from '../handlers';
+
+const updateStudent = forCaller((account, { ID: _own, ...fields }) => {
+  Object.assign(account.profile, fields);
+  return done();
+});
+
+/** What people say of themselves. */
+export const profileHandlers: Record<string, Handler> = {
+  'student/updateStudent': updateStudent,
+};
