@@ -1,4 +1,15 @@
 import { Login, RegistrationDetailPage, RegistrationEmailPage, StartPage } from '@/pages/auth/texts';
+import {
+  StudentFinishPage,
+  StudentLastStepPage,
+  StudentLocationPage,
+  StudentPreferedSubjectPage,
+  StudentSexPage,
+  StudentWelcomePage,
+  TutorEducationPage,
+  TutorExamPage,
+  TutorWelcomePage,
+} from '@/pages/onboarding/texts';
 import { Case } from './sections/Case';
 import { General } from './sections/General';
 import { LoginSystem } from './sections/LoginSystem';
@@ -69,4 +80,14 @@ export const StringTableZhHk = {
   Login,
   RegistrationDetailPage,
   RegistrationEmailPage,
+
+  TutorWelcomePage,
+  TutorEducationPage,
+  TutorExamPage,
+  StudentSexPage,
+  StudentFinishPage,
+  StudentLastStepPage,
+  StudentWelcomePage,
+  StudentLocationPage,
+  StudentPreferedSubjectPage,
 } as const;

@@ -5,6 +5,7 @@ export const Modal = {
   remain: '餘下 ',
   sec: ' 秒',
   neverAgain: '不再顯示',
+  verified_show_warning: '每個公開考試須最少公開一科成績',
 
   remin: '提示',
   tr: '暱稱不可包含聯絡方法、科目、分數或「DSE」，請重新輸入。',

@@ -1,5 +1,11 @@
 /** The tutor's account tab. */
 export const Tab4_Tutor = {
+  ModalExam: {
+    localAndInternational: '本地/國際試',
+    plsselectmark: '請選擇成績',
+    remove: '刪除{{subject}}',
+  },
+  SecondarySchoolSearchView: { notyethave: '暫未有' },
   TimeTable: { Sun: '日', Mon: '一', Tue: '二', Wed: '三', Thu: '四', Fri: '五', Sat: '六' },
   Discountcode: { authority: '請在設定允許使用相機及相片', toSetting: '前往設定' },
   AccountSettingPage: {
