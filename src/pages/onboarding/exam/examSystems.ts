@@ -18,6 +18,7 @@ export interface ExamResult {
 interface Detail {
   field: 'Language' | 'Level';
   options: readonly ReferenceItem[];
+  notFor?: string;
 }
 
 interface ExamSystemRow {
@@ -34,19 +35,17 @@ interface ExamSystemRow {
 
 const idsOf = (rows: readonly { id: string }[]): string[] => rows.map(({ id }) => id);
 
+const chinesePapers = idsOf(PreLoadDataManager.chineseSubSubject);
+const englishPapers = idsOf(PreLoadDataManager.englishSubSubject);
+
 /** The papers that come and go with the HKDSE languages. */
-export const SUB_PAPERS = {
-  chinese_overall: idsOf(PreLoadDataManager.chineseSubSubject),
-  english_overall: idsOf(PreLoadDataManager.englishSubSubject),
+export const SUB_PAPERS: Readonly<Record<string, readonly string[]>> = {
+  chinese_overall: chinesePapers,
+  english_overall: englishPapers,
 };
 
-const IN_CHINESE = [
-  'chinese_overall',
-  'chinese_history',
-  'chinese_literature',
-  ...SUB_PAPERS.chinese_overall,
-];
-const IN_ENGLISH = ['english_overall', 'english_literature', ...SUB_PAPERS.english_overall];
+const IN_CHINESE = ['chinese_overall', 'chinese_history', 'chinese_literature', ...chinesePapers];
+const IN_ENGLISH = ['english_overall', 'english_literature', ...englishPapers];
 
 const startLanguage: ExamSystemRow['start'] = (subject) => {
   if (IN_CHINESE.includes(subject)) return { Language: 'CHINESE' };
@@ -64,7 +63,7 @@ const paperLanguage: Detail = {
   options: [item('Chinese', 'General.chinesePaper'), item('English', 'General.engPaper')],
 };
 
-const level: Detail = { field: 'Level', options: getArrayObject(['HL', 'SL']) };
+const level: Detail = { field: 'Level', options: getArrayObject(['HL', 'SL']), notFor: 'math_studies' };
 
 const {
   hkdseSubject,

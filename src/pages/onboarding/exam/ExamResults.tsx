@@ -1,0 +1,185 @@
+import { StyleSheet, View } from 'react-native';
+import { Buttons } from '@/components/Buttons';
+import { ButtonsRow } from '@/components/ButtonsRow';
+import { ButtonsSelectRow } from '@/components/ButtonsSelectRow';
+import { ModalOptionSelector } from '@/components/ModalOptionSelector';
+import { examName } from '@/components/pickers/subjectRules';
+import { Sizes } from '@/components/Sizes';
+import { Colors } from '@/config/Colors';
+import { t } from '@/i18n/Translations';
+import { Icon } from '@/img/Icon';
+import { type ExamRow, isSubPaper } from './examRecord';
+import { type ExamResult, type ExamSystem, examSubjectName, examSystems, SUB_PAPERS } from './examSystems';
+
+const TOUCH = 44;
+
+/** What a tutor can do to a result. */
+export interface ResultActions {
+  change: (row: ExamRow, change: Partial<ExamResult>) => void;
+  togglePublic: (row: ExamRow) => void;
+  remove: (row: ExamRow) => void;
+}
+
+interface ResultProps extends ResultActions {
+  row: ExamRow;
+}
+
+const GradeButton = ({ row, change }: ResultProps) => {
+  const { Score } = row.result;
+  const grade = Score || t('General.marks');
+  return (
+    <ModalOptionSelector
+      title={t('General.marks')}
+      data={examSystems[row.exam].grades(row.subject)}
+      value={Score ? [Score] : []}
+      setValue={([id]) => change(row, { Score: id === undefined ? undefined : String(id) })}
+      button={
+        <View aria-label={`${examSubjectName(row.exam, row.subject)} ${grade}`} style={styles.gradeTouch}>
+          <View style={styles.grade}>
+            <ButtonsRow size={Sizes.T6} color={Score ? Colors.DarkGray : Colors.TagGrey}>
+              {grade}
+            </ButtonsRow>
+            <Icon name="icon_expand_grey" size={12} />
+          </View>
+        </View>
+      }
+    />
+  );
+};
+
+/** The language of the paper or the level, where there is something to choose. */
+const DetailChoice = ({ row, change }: ResultProps) => {
+  const { detail } = examSystems[row.exam];
+  const chosen = detail?.options.find(({ id }) => id === row.result[detail.field]);
+  if (!detail || !chosen || detail.notFor === row.subject) return null;
+  return (
+    <ButtonsSelectRow
+      data={detail.options}
+      value={chosen.id}
+      onPress={(id) => change(row, { [detail.field]: id })}
+    />
+  );
+};
+
+const PublicToggle = ({ row, togglePublic }: ResultProps) => {
+  const { Show } = row.result;
+  const color = Show ? Colors.PrimaryGreen : Colors.SecondaryOrange;
+  return (
+    <Buttons role="switch" aria-checked={Show} hitSlop={8} onPress={() => togglePublic(row)}>
+      <ButtonsRow size={Sizes.T7} color={color} viewStyles={[styles.public, { borderColor: color }]}>
+        {t(Show ? 'General.public' : 'General.notpublic')}
+      </ButtonsRow>
+    </Buttons>
+  );
+};
+
+const SubPaper = (props: ResultProps) => (
+  <View style={styles.line}>
+    <ButtonsRow size={Sizes.T6} color={Colors.ContentGray} viewStyles={styles.paper}>
+      {'・'.concat(examSubjectName(props.row.exam, props.row.subject))}
+    </ButtonsRow>
+    <GradeButton {...props} />
+    <View style={styles.cross} />
+  </View>
+);
+
+interface ExamResultProps extends ResultProps {
+  papers: readonly ExamRow[];
+  /** Points out a grade that is still to be chosen. */
+  isMissingScore?: boolean;
+}
+
+const Result = ({ papers, isMissingScore, ...props }: ExamResultProps) => {
+  const { row, remove } = props;
+  const subject = examSubjectName(row.exam, row.subject);
+  return (
+    <View style={styles.result}>
+      <View style={styles.line}>
+        <ButtonsRow bold size={Sizes.T5} color={Colors.DarkGray} numberLines={2} viewStyles={styles.name}>
+          {subject}
+        </ButtonsRow>
+        <PublicToggle {...props} />
+        <GradeButton {...props} />
+        <Buttons
+          aria-label={t('Tab4_Tutor.ModalExam.remove', { subject })}
+          style={styles.cross}
+          onPress={() => remove(row)}
+        >
+          <Icon name="icon_cross" size={18} />
+        </Buttons>
+      </View>
+      {isMissingScore && !row.result.Score && (
+        <ButtonsRow
+          size={Sizes.T7}
+          color={Colors.NotificationRed}
+          textAlign="right"
+          tx="Tab4_Tutor.ModalExam.plsselectmark"
+          viewStyles={styles.missing}
+        />
+      )}
+      <DetailChoice {...props} />
+      {papers.map((paper) => (
+        <SubPaper key={paper.subject} {...props} row={paper} />
+      ))}
+    </View>
+  );
+};
+
+interface ExamResultsProps extends ResultActions, Pick<ExamResultProps, 'isMissingScore'> {
+  exam: ExamSystem;
+  rows: readonly ExamRow[];
+}
+
+/** A tutor's results in one exam system. */
+export const ExamResults = ({ exam, rows, isMissingScore, ...actions }: ExamResultsProps) => (
+  <View role="group" aria-label={examName(exam)} style={styles.exam}>
+    <View style={styles.line}>
+      <ButtonsRow bold size={Sizes.T4} color={Colors.Trousers} viewStyles={styles.name}>
+        {examName(exam)}
+      </ButtonsRow>
+      <ButtonsRow size={Sizes.T8} color={Colors.white} viewStyles={styles.badge} tx="General.notVerified" />
+    </View>
+    {rows
+      .filter(({ subject }) => !isSubPaper(subject))
+      .map((row) => (
+        <Result
+          key={row.subject}
+          {...actions}
+          row={row}
+          papers={rows.filter(({ subject }) => SUB_PAPERS[row.subject]?.includes(subject))}
+          isMissingScore={isMissingScore && exam === 'HKDSE'}
+        />
+      ))}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  exam: { gap: 8, padding: 16, borderRadius: Sizes.selectorRadius, backgroundColor: Colors.Background1 },
+  result: { padding: 12, borderRadius: Sizes.selectorRadius, backgroundColor: Colors.white },
+  line: { minHeight: TOUCH, flexDirection: 'row', alignItems: 'center', gap: 8 },
+  name: { flex: 1 },
+  paper: { flex: 1 },
+  /** Under the grade that it speaks of. */
+  missing: { paddingRight: 36, paddingBottom: 8 },
+  gradeTouch: { height: TOUCH, justifyContent: 'center' },
+  grade: {
+    minWidth: 72,
+    height: 36,
+    paddingHorizontal: 10,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    gap: 4,
+    borderWidth: 1,
+    borderRadius: 8,
+    borderColor: Colors.TagBorderGrey,
+  },
+  cross: { width: 28, height: TOUCH, alignItems: 'center', justifyContent: 'center' },
+  public: { paddingHorizontal: 10, paddingVertical: 5, borderWidth: 1, borderRadius: 8 },
+  badge: {
+    paddingHorizontal: 8,
+    paddingVertical: 2,
+    borderRadius: 8,
+    backgroundColor: Colors.SecondaryOrange,
+  },
+});

@@ -1,0 +1,108 @@
+import type { ReactNode } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { Buttons } from '@/components/Buttons';
+import { ButtonsRow } from '@/components/ButtonsRow';
+import { examName } from '@/components/pickers/subjectRules';
+import { Sheet, SheetWord } from '@/components/Sheet';
+import { Sizes } from '@/components/Sizes';
+import { Colors } from '@/config/Colors';
+import { t } from '@/i18n/Translations';
+import { Icon } from '@/img/Icon';
+import { ScreenDimensions } from '@/platform/screen';
+import { getRelativelyWidth } from '@/tools/layout';
+import { RemovableChips } from '../RemovableChips';
+import { type ExamRow, isSubPaper, rowsOf, type SubjectGroup } from './examRecord';
+import { EXAM_SYSTEMS, type ExamSystem, examSubjectName, examSystems } from './examSystems';
+
+interface SheetRowProps {
+  name: string;
+  /** What a tap does. */
+  word: string;
+  onPress: () => void;
+  children?: ReactNode;
+}
+
+/** Leads to the subjects of an exam system, or to further systems. */
+export const SheetRow = ({ name, word, onPress, children }: SheetRowProps) => (
+  <View style={styles.row}>
+    <Buttons style={styles.button} onPress={onPress}>
+      <ButtonsRow bold size={Sizes.T5} color={Colors.DarkGray} viewStyles={styles.name}>
+        {name}
+      </ButtonsRow>
+      <ButtonsRow size={Sizes.T5} color={Colors.TagGrey}>
+        {word}
+      </ButtonsRow>
+      <Icon name="icon_arrow_go_gray" size={16} />
+    </Buttons>
+    {children}
+  </View>
+);
+
+interface ExamSheetProps {
+  title: string;
+  record: SubjectGroup;
+  isOpen: boolean;
+  isInternational?: boolean;
+  close: () => void;
+  /** Goes back to the sheet before. */
+  goBack?: () => void;
+  choose: (exam: ExamSystem) => void;
+  remove: (row: ExamRow) => void;
+  children?: ReactNode;
+}
+
+/** The local or the international exam systems, each with the subjects that the tutor took in it. */
+export const ExamSheet = ({
+  title,
+  record,
+  isOpen,
+  isInternational = false,
+  close,
+  goBack,
+  choose,
+  remove,
+  children,
+}: ExamSheetProps) => (
+  <Sheet
+    isVisible={isOpen}
+    cancel={close}
+    title={title}
+    left={goBack && <SheetWord text={t('General.back')} onPress={goBack} />}
+    right={<SheetWord text={t('General.confirm')} onPress={close} />}
+  >
+    <ScrollView bounces={false} style={styles.list}>
+      {EXAM_SYSTEMS.filter((exam) => Boolean(examSystems[exam].isInternational) === isInternational).map(
+        (exam) => {
+          const rows = rowsOf(record, exam).filter(({ subject }) => !isSubPaper(subject));
+          return (
+            <SheetRow
+              key={exam}
+              name={examName(exam)}
+              word={t(rows.length > 0 ? 'General.change' : 'General.select')}
+              onPress={() => choose(exam)}
+            >
+              <RemovableChips
+                items={rows}
+                nameOf={({ subject }) => examSubjectName(exam, subject)}
+                onRemove={remove}
+              />
+            </SheetRow>
+          );
+        },
+      )}
+      {children}
+    </ScrollView>
+  </Sheet>
+);
+
+const styles = StyleSheet.create({
+  list: { flexGrow: 0, maxHeight: 0.6 * ScreenDimensions.height },
+  row: {
+    marginHorizontal: getRelativelyWidth(Sizes.paddingLeft),
+    paddingVertical: 4,
+    borderBottomWidth: 1,
+    borderBottomColor: Colors.horizontalDivider,
+  },
+  button: { minHeight: 48, flexDirection: 'row', alignItems: 'center', gap: 6 },
+  name: { flex: 1 },
+});

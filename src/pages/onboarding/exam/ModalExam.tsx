@@ -1,0 +1,181 @@
+import { useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Buttons } from '@/components/Buttons';
+import { ButtonsRow } from '@/components/ButtonsRow';
+import { ModalSubjectList, type ModalSubjectListHandle } from '@/components/pickers/ModalSubjectList';
+import { Sizes } from '@/components/Sizes';
+import { Colors } from '@/config/Colors';
+import { t } from '@/i18n/Translations';
+import { Icon } from '@/img/Icon';
+import { AnalyticsManager } from '@/managers/AnalyticsManager';
+import { ExamResults } from './ExamResults';
+import { ExamSheet, SheetRow } from './ExamSheet';
+import {
+  changeResult,
+  chooseSubjects,
+  type ResultKey,
+  removeSubject,
+  rowsOf,
+  type SubjectGroup,
+  toggleNoExam,
+  togglePublic,
+} from './examRecord';
+import { EXAM_SYSTEMS, type ExamSystem, examSystems } from './examSystems';
+
+const TOUCH = 44;
+
+interface ModalExamProps {
+  exam: SubjectGroup;
+  /** Called with the new record after every change. */
+  setValue: (record: SubjectGroup) => void;
+  /** Called before the new record comes when the tutor deletes a single result. */
+  remove: (result: ResultKey) => void;
+  /** Shows a text for a moment. */
+  startAlert: (text: string) => void;
+  /** Points out the grades that are still to be chosen. */
+  isMissingScore?: boolean;
+}
+
+/** Records a tutor's public-exam results, or that there are none yet. */
+export const ModalExam = ({ exam: record, setValue, remove, startAlert, isMissingScore }: ModalExamProps) => {
+  const [isShowExamView, setIsShowExamView] = useState(true);
+  const [sheet, setSheet] = useState<'local' | 'international'>();
+  /** The exam system whose subjects are being chosen. */
+  const [system, setSystem] = useState<ExamSystem>('HKDSE');
+  const subjects = useRef<ModalSubjectListHandle>(null);
+
+  const openModal = () => {
+    AnalyticsManager.logEvent('C_Tutor_Exam_First_SubjectSelect');
+    setSheet('local');
+  };
+  const openSubjects = (exam: ExamSystem) => {
+    setSystem(exam);
+    subjects.current?.openModal({
+      title: t('General.pleaseSelect') + t('General.subject'),
+      examType: exam,
+      value: rowsOf(record, exam).map(({ subject }) => subject),
+      selectedTag: examSystems[exam].isInternational ? 1 : 0,
+    });
+  };
+  const deleteResult = (result: ResultKey) => {
+    remove(result);
+    setValue(removeSubject(record, result));
+  };
+  const showOrHide = (result: ResultKey) => {
+    const changed = togglePublic(record, result);
+    if (changed) setValue(changed);
+    else startAlert(t('Modal.verified_show_warning'));
+  };
+
+  const sheetProps = {
+    record,
+    close: () => setSheet(undefined),
+    choose: openSubjects,
+    remove: deleteResult,
+  };
+  return (
+    <View style={styles.editor}>
+      <Buttons
+        aria-expanded={isShowExamView}
+        style={styles.bar}
+        onPress={() => setIsShowExamView(!isShowExamView)}
+      >
+        <ButtonsRow bold color={Colors.Trousers} tx="Tab4_Tutor.ModalExam.localAndInternational" />
+        <Icon name={isShowExamView ? 'icon_collapse_grey' : 'icon_expand_grey'} size={18} />
+      </Buttons>
+      {isShowExamView && (
+        <>
+          <View style={styles.title}>
+            <ButtonsRow bold size={Sizes.T5} color={Colors.DarkGray}>
+              {t('General.publicExam') + t('General.result')}
+            </ButtonsRow>
+            <NoExamBox
+              isChecked={Boolean(record.isNoExamResult)}
+              onPress={() => setValue(toggleNoExam(record))}
+            />
+            <Buttons aria-label={t('General.add')} style={styles.add} onPress={openModal}>
+              <Icon name="icon_add" size={24} />
+            </Buttons>
+          </View>
+          {EXAM_SYSTEMS.map((exam) => ({ exam, rows: rowsOf(record, exam) }))
+            .filter(({ rows }) => rows.length > 0)
+            .map((results) => (
+              <ExamResults
+                key={results.exam}
+                {...results}
+                isMissingScore={isMissingScore}
+                change={(result, change) => setValue(changeResult(record, result, change))}
+                togglePublic={showOrHide}
+                remove={deleteResult}
+              />
+            ))}
+        </>
+      )}
+      <ExamSheet {...sheetProps} title={t('General.publicExamSub')} isOpen={sheet === 'local'}>
+        <SheetRow
+          name={t('General.internationalExam')}
+          word={t('General.select')}
+          onPress={() => setSheet('international')}
+        />
+      </ExamSheet>
+      <ExamSheet
+        {...sheetProps}
+        title={t('General.publicExam') + t('General.subject')}
+        isInternational
+        isOpen={sheet === 'international'}
+        goBack={() => setSheet('local')}
+      />
+      <ModalSubjectList
+        ref={subjects}
+        isHideCancel
+        setValue={(ids) => setValue(chooseSubjects(record, system, ids))}
+      />
+    </View>
+  );
+};
+
+const NoExamBox = ({ isChecked, onPress }: { isChecked: boolean; onPress: () => void }) => (
+  <Buttons
+    role="checkbox"
+    aria-checked={isChecked}
+    viewStyles={styles.noExam}
+    style={styles.noExamButton}
+    onPress={onPress}
+  >
+    <View style={[styles.box, isChecked && styles.checkedBox]}>
+      {isChecked && <Icon name="icon_tick" size={14} color={Colors.white} />}
+    </View>
+    <ButtonsRow
+      size={Sizes.T6}
+      color={Colors.ContentGray}
+      tx="Tab4_Tutor.SecondarySchoolSearchView.notyethave"
+    />
+  </Buttons>
+);
+
+const styles = StyleSheet.create({
+  editor: { gap: 12 },
+  bar: {
+    height: TOUCH,
+    paddingHorizontal: 16,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    borderRadius: Sizes.selectorRadius,
+    backgroundColor: Colors.Background1,
+  },
+  title: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  noExam: { flex: 1 },
+  noExamButton: { height: TOUCH, flexDirection: 'row', alignItems: 'center', gap: 6 },
+  box: {
+    width: 20,
+    height: 20,
+    borderWidth: 1,
+    borderRadius: 5,
+    borderColor: Colors.Logo,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  checkedBox: { backgroundColor: Colors.Logo },
+  add: { width: TOUCH, height: TOUCH, alignItems: 'center', justifyContent: 'center' },
+});
