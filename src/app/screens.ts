@@ -1,5 +1,6 @@
 import type { ComponentType } from 'react';
 import { authScreens } from '@/pages/auth/screens';
+import { onboardingScreens } from '@/pages/onboarding/screens';
 import { PlainPage } from './PlainPage';
 
 /** A page, whose module is loaded when it is first opened. */
@@ -8,6 +9,7 @@ export type ScreenGetter = () => ComponentType;
 /** The pages of every feature by the name of their screen: a feature adds its list here. */
 const screens: Record<string, ScreenGetter> = {
   ...authScreens,
+  ...onboardingScreens,
 };
 
 const plainPage: ScreenGetter = () => PlainPage;

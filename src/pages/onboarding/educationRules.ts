@@ -27,8 +27,6 @@ const SECONDARY: Readonly<Record<string, readonly EducationField[]>> = {
   DSE: ['level'],
 };
 
-export const isAtSecondarySchool = ({ level }: Education): boolean => level === 'HS';
-
 export const fieldsOf = ({ level }: Education): readonly EducationField[] =>
   SECONDARY[level ?? ''] ?? ALL_FIELDS;
 

@@ -1,0 +1,35 @@
+import { useRef } from 'react';
+import { ModalLocationList, type ModalLocationListHandle } from '@/components/pickers/ModalLocationList';
+import { PreLoadDataManager } from '@/data/PreLoadDataManager';
+import { t } from '@/i18n/Translations';
+import { ChoiceField, FormField } from './FormField';
+import { RemovableChips } from './RemovableChips';
+
+interface AreaFieldProps {
+  label: string;
+  /** The title of the list of areas. */
+  title: string;
+  value: readonly string[];
+  setValue: (areas: readonly string[]) => void;
+  error?: string | false;
+}
+
+/** Any number of areas, each with a way to take it back. */
+export const AreaField = ({ label, title, value, setValue, error }: AreaFieldProps) => {
+  const areas = useRef<ModalLocationListHandle>(null);
+  return (
+    <FormField error={error}>
+      <ChoiceField
+        label={label}
+        placeholder={t(value.length > 0 ? 'TutorExamPage.change' : 'TutorExamPage.pleaseselect')}
+        onPress={() => areas.current?.openModal({ title, value, setValue })}
+      />
+      <RemovableChips
+        items={value}
+        nameOf={PreLoadDataManager.getAddressName}
+        onRemove={(area) => setValue(value.filter((other) => other !== area))}
+      />
+      <ModalLocationList ref={areas} />
+    </FormField>
+  );
+};

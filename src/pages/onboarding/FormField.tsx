@@ -1,0 +1,86 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Buttons } from '@/components/Buttons';
+import { ButtonsRow } from '@/components/ButtonsRow';
+import { Sizes } from '@/components/Sizes';
+import { Colors } from '@/config/Colors';
+import { Icon } from '@/img/Icon';
+
+interface FormFieldProps {
+  label?: string;
+  /** What is wrong with the field. */
+  error?: string | false;
+  children: ReactNode;
+}
+
+/** A control of a form under its label, with what is wrong with it below. */
+export const FormField = ({ label, error, children }: FormFieldProps) => (
+  <View style={styles.field}>
+    {label && (
+      <ButtonsRow bold size={Sizes.T5} color={Colors.DarkGray}>
+        {label}
+      </ButtonsRow>
+    )}
+    {children}
+    {error && (
+      <View role="alert">
+        <ButtonsRow size={Sizes.T7} color={Colors.NotificationRed}>
+          {error}
+        </ButtonsRow>
+      </View>
+    )}
+  </View>
+);
+
+interface ValueRowProps {
+  label: string;
+  /** The present choice, if there is one. */
+  value?: string | null;
+  /** Invites to make a choice. */
+  placeholder: string;
+}
+
+/** The face of a field that opens something to choose from. */
+export const ValueRow = ({ label, value, placeholder }: ValueRowProps) => (
+  <View style={styles.row}>
+    <ButtonsRow bold size={Sizes.T5} color={Colors.DarkGray}>
+      {label}
+    </ButtonsRow>
+    <ButtonsRow
+      size={Sizes.T5}
+      color={value ? Colors.Trousers : Colors.TagGrey}
+      textAlign="right"
+      numberLines={2}
+      viewStyles={styles.value}
+    >
+      {value || placeholder}
+    </ButtonsRow>
+    <Icon name="icon_arrow_go_gray" size={16} />
+  </View>
+);
+
+interface ChoiceFieldProps extends ValueRowProps, Pick<FormFieldProps, 'error'> {
+  onPress: () => void;
+}
+
+export const ChoiceField = ({ error, onPress, ...row }: ChoiceFieldProps) => (
+  <FormField error={error}>
+    <Buttons onPress={onPress}>
+      <ValueRow {...row} />
+    </Buttons>
+  </FormField>
+);
+
+const styles = StyleSheet.create({
+  field: { gap: 10 },
+  row: {
+    minHeight: 48,
+    paddingVertical: 8,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+    borderBottomWidth: 1,
+    borderBottomColor: Colors.horizontalDivider,
+  },
+  value: { flex: 1 },
+});

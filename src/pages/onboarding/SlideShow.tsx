@@ -1,0 +1,148 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useEffect, useRef, useState } from 'react';
+import {
+  type ColorValue,
+  Image,
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
+  ScrollView,
+  StyleSheet,
+  View,
+} from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+import { Alerts, type AlertsHandle } from '@/components/Alerts';
+import { Buttons } from '@/components/Buttons';
+import { ButtonsRow } from '@/components/ButtonsRow';
+import { Sizes } from '@/components/Sizes';
+import { useBusy } from '@/components/useBusy';
+import { useHardwareBack } from '@/components/useHardwareBack';
+import { Colors } from '@/config/Colors';
+import { t } from '@/i18n/Translations';
+import { Backdrop } from '@/img/Backdrop';
+import { Icon } from '@/img/Icon';
+import { AnalyticsManager } from '@/managers/AnalyticsManager';
+import { navigate } from '@/managers/navigation';
+import { ask } from '@/net/ask';
+import { failureText } from '@/net/failureText';
+import { requests } from '@/net/requests';
+import { ScreenDimensions } from '@/platform/screen';
+import { FINISHED } from './useProfileStep';
+
+const SECONDS_TO_WAIT = 3;
+const { width, height, safeAreaHeight } = ScreenDimensions;
+
+const DOT = 0.02 * height;
+
+/** Counts down each time the page comes to the front. */
+const useCountdown = (): number => {
+  const [timer, setTimer] = useState(SECONDS_TO_WAIT);
+  useFocusEffect(
+    useCallback(() => {
+      setTimer(SECONDS_TO_WAIT);
+      const ticks = setInterval(() => setTimer((left) => Math.max(left - 1, 0)), 1000);
+      return () => clearInterval(ticks);
+    }, []),
+  );
+  return timer;
+};
+
+interface SlideShowProps {
+  /** Addresses of the pictures. */
+  pictures: readonly string[];
+  screen: string;
+  /** Start of the names of the page's events. */
+  event: string;
+  skipColor: ColorValue;
+  home: 'AfterLoginTutorMain' | 'AfterLoginStudentMain';
+}
+
+/** Pictures to swipe through at the end of a sign-up, which the skip control finishes. */
+export const SlideShow = ({ pictures, screen, event, skipColor, home }: SlideShowProps) => {
+  const [page, setPage] = useState(0);
+  const [, whileBusy] = useBusy();
+  const toast = useRef<AlertsHandle>(null);
+  const timer = useCountdown();
+  useEffect(() => AnalyticsManager.setCurrentScreen(screen), [screen]);
+  useHardwareBack(() => {});
+
+  const followSwipe = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+    const shown = Math.round(nativeEvent.contentOffset.x / width);
+    if (shown === page) return;
+    setPage(shown);
+    AnalyticsManager.logEvent(`${event}_Slider`, { page: shown, item_name: pictures[shown] });
+  };
+  /** A server that refuses the status still lets its user in. */
+  const skip = () =>
+    whileBusy(async () => {
+      const outcome = await ask(requests.updateAccountInfo({ Status: FINISHED }));
+      if (outcome.kind === 'noConnection') return toast.current?.startAlert(failureText(outcome));
+      AnalyticsManager.logEvent(`${event}_Next`);
+      navigate(home);
+    });
+
+  return (
+    <Backdrop>
+      <SafeAreaView style={styles.screen}>
+        <ScrollView
+          horizontal
+          pagingEnabled
+          bounces={false}
+          showsHorizontalScrollIndicator={false}
+          scrollEventThrottle={100}
+          onScroll={followSwipe}
+        >
+          {pictures.map((uri) => (
+            <Image key={uri} source={{ uri }} resizeMode="stretch" style={styles.picture} />
+          ))}
+        </ScrollView>
+        {pictures.length === 0 && (
+          <View style={styles.scene}>
+            <Icon name="icon_registration_success_student" size={0.5 * width} />
+          </View>
+        )}
+        <View style={styles.dots}>
+          {pictures.map((uri, index) => (
+            <View key={uri} style={[styles.dot, index === page && styles.shownDot]} />
+          ))}
+        </View>
+        <Buttons
+          viewStyles={styles.skipPlace}
+          style={styles.skip}
+          hitSlop={8}
+          disabled={timer > 0}
+          onPress={skip}
+        >
+          <ButtonsRow size={Sizes.small} color={skipColor}>
+            {timer > 0 ? `${timer}${t('StudentFinishPage.secremain')}` : t('StudentFinishPage.clickSkip')}
+          </ButtonsRow>
+        </Buttons>
+        <Alerts ref={toast} />
+      </SafeAreaView>
+    </Backdrop>
+  );
+};
+
+const styles = StyleSheet.create({
+  screen: { flex: 1 },
+  scene: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
+  picture: { width, height: height - safeAreaHeight },
+  skipPlace: { position: 'absolute', top: safeAreaHeight + 8, right: 0.01 * width + 8 },
+  skip: {
+    minHeight: 0.04 * height,
+    paddingHorizontal: 14,
+    borderRadius: 16,
+    justifyContent: 'center',
+    backgroundColor: '#000000A0',
+  },
+  dots: {
+    position: 'absolute',
+    top: 0.95 * (height - safeAreaHeight),
+    left: 0,
+    right: 0,
+    flexDirection: 'row',
+    justifyContent: 'center',
+    gap: 0.01 * width,
+  },
+  dot: { width: DOT, height: DOT, borderRadius: DOT / 2, borderWidth: 1, borderColor: Colors.white },
+  shownDot: { backgroundColor: Colors.white },
+});

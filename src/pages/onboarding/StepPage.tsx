@@ -1,0 +1,84 @@
+import { type ReactNode, useEffect } from 'react';
+import { ActivityIndicator, ScrollView, StyleSheet, View } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+import { Alerts } from '@/components/Alerts';
+import { ButtonsRow } from '@/components/ButtonsRow';
+import { ButtonText } from '@/components/ButtonText';
+import { ProgressDialog } from '@/components/ProgressDialog';
+import { Sizes } from '@/components/Sizes';
+import { TopHeaderView } from '@/components/TopHeaderView';
+import { useHardwareBack } from '@/components/useHardwareBack';
+import { BRAND, Colors } from '@/config/Colors';
+import { AnalyticsManager } from '@/managers/AnalyticsManager';
+import { getRelativelyWidth } from '@/tools/layout';
+import type { ProfileStep } from './useProfileStep';
+
+interface StepPageProps {
+  title?: string;
+  step: ProfileStep;
+  nextWord: string;
+  /** Only changes the look of the next button: a press says what is missing. */
+  isComplete?: boolean;
+  /** Lets the next button scroll with the form, where the form has a text field that needs the room. */
+  isNextInForm?: boolean;
+  onNext: () => void;
+  children: ReactNode;
+}
+
+/** A step of the sign-up: a form that only its next button leads out of. */
+export const StepPage = ({
+  title,
+  step,
+  nextWord,
+  isComplete = true,
+  isNextInForm,
+  onNext,
+  children,
+}: StepPageProps) => {
+  useEffect(() => AnalyticsManager.setCurrentScreen(step.screen), [step.screen]);
+  useHardwareBack(() => {});
+
+  const next = (
+    <View style={styles.next}>
+      <ButtonText
+        text={step.isSaving ? <ActivityIndicator aria-label={nextWord} color={Colors.white} /> : nextWord}
+        style={{ backgroundColor: isComplete ? BRAND : Colors.LightGray }}
+        onPress={onNext}
+      />
+    </View>
+  );
+  return (
+    <SafeAreaView style={styles.page}>
+      <TopHeaderView headerText={title} headerTextColor={BRAND} />
+      <ScrollView
+        automaticallyAdjustKeyboardInsets
+        keyboardShouldPersistTaps="handled"
+        bounces={false}
+        contentContainerStyle={styles.form}
+      >
+        {children}
+        {isNextInForm && next}
+      </ScrollView>
+      {!isNextInForm && next}
+      <Alerts ref={step.toast} />
+      <ProgressDialog visible={step.isSaving} isLockScreen />
+    </SafeAreaView>
+  );
+};
+
+/** Greets at the top of a step. */
+export const StepTitle = ({ title, subtitle }: { title: string; subtitle: string }) => (
+  <View style={styles.title}>
+    <ButtonsRow role="heading" bold size={Sizes.textExtraLarge} color={Colors.Trousers}>
+      {title}
+    </ButtonsRow>
+    <ButtonsRow color={Colors.ContentGray}>{subtitle}</ButtonsRow>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: Colors.white },
+  form: { flexGrow: 1, paddingHorizontal: getRelativelyWidth(30), paddingBottom: 24, gap: 24 },
+  title: { gap: 6 },
+  next: { alignItems: 'center', paddingVertical: 12 },
+});

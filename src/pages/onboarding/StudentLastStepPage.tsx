@@ -1,0 +1,68 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+import { ButtonsRow } from '@/components/ButtonsRow';
+import { ButtonText } from '@/components/ButtonText';
+import { RegisterGreeting } from '@/components/RegisterGreeting';
+import { SheetWord } from '@/components/Sheet';
+import { Sizes } from '@/components/Sizes';
+import { TopHeaderView } from '@/components/TopHeaderView';
+import { BRAND, Colors } from '@/config/Colors';
+import { t } from '@/i18n/Translations';
+import { Backdrop } from '@/img/Backdrop';
+import { Icon } from '@/img/Icon';
+import { navigate } from '@/managers/navigation';
+import { deviceOS } from '@/platform/device';
+import { ScreenDimensions } from '@/platform/screen';
+import { AsyncStorageManager } from '@/session/AsyncStorageManager';
+import { StorageKeys } from '@/session/storageKeys';
+import { getRelativelyWidth } from '@/tools/layout';
+
+const finishLastStep = () => AsyncStorageManager.save(StorageKeys.studentFinishedLastStep, true);
+
+const skip = () => {
+  finishLastStep();
+  navigate('AfterLoginStudentMain');
+};
+
+const findTutor = () => {
+  finishLastStep();
+  const form = deviceOS() === 'android' ? 'CreateCaseV2' : 'CreateCase';
+  navigate(form, { caseType: 2, source: 'new_stu_ac' });
+};
+
+/** Offers a new student to post the first case. */
+export const StudentLastStepPage = () => {
+  const [isGreeting, setIsGreeting] = useState(true);
+  return (
+    <Backdrop>
+      <SafeAreaView style={styles.page}>
+        <TopHeaderView
+          headerText={t('LoginSystem.oneStepOnly')}
+          headerTextColor={BRAND}
+          headerRight={<SheetWord text={t('StudentLastStepPage.skip')} onPress={skip} />}
+        />
+        <View style={styles.offer}>
+          <Icon
+            name="icon_registration_student"
+            size={Math.min(0.5 * ScreenDimensions.height, getRelativelyWidth(240))}
+          />
+          <ButtonsRow
+            size={Sizes.T3}
+            color={Colors.ContentGray}
+            textAlign="center"
+            tx="StudentLastStepPage.findTutor"
+          />
+          <ButtonText text={t('StudentLastStepPage.findNow')} style={styles.findNow} onPress={findTutor} />
+        </View>
+        <RegisterGreeting visible={isGreeting} onRequestClose={() => setIsGreeting(false)} />
+      </SafeAreaView>
+    </Backdrop>
+  );
+};
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  offer: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 40, paddingBottom: 40 },
+  findNow: { width: getRelativelyWidth(285), backgroundColor: Colors.SecondaryOrange },
+});

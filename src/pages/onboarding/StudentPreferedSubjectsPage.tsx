@@ -1,0 +1,53 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+import { SubjectView } from '@/components/pickers/SubjectView';
+import { t } from '@/i18n/Translations';
+import { AnalyticsManager } from '@/managers/AnalyticsManager';
+import { requests } from '@/net/requests';
+import { FormField } from './FormField';
+import { StepPage } from './StepPage';
+import { FINISHED, useProfileStep } from './useProfileStep';
+
+/** The subjects in which a student wants lessons. */
+export const StudentPreferedSubjectsPage = () => {
+  const step = useProfileStep({
+    screen: 'S_Student_First_Step_5',
+    status: FINISHED,
+    next: 'StudentLastPage',
+    event: 'C_Student_First_Step_5_Next',
+  });
+  const [subject, setSubject] = useState<readonly string[]>([]);
+  const [isChecked, setIsChecked] = useState(false);
+  const isComplete = subject.length > 0;
+
+  const updateStudentInfo = () => {
+    setIsChecked(true);
+    if (!isComplete) return;
+    const profile = { Subjects: [...subject], Subjects_Other: null };
+    step.save([requests.updateStudentInfo(profile)]);
+  };
+
+  return (
+    <StepPage
+      title={t('StudentPreferedSubjectPage.fill')}
+      step={step}
+      nextWord={t('StudentPreferedSubjectPage.nextstep')}
+      isComplete={isComplete}
+      onNext={updateStudentInfo}
+    >
+      <FormField
+        label={t('StudentPreferedSubjectPage.multi')}
+        error={isChecked && !isComplete && t('StudentPreferedSubjectPage.atleastone')}
+      >
+        <View>
+          <SubjectView
+            setValue={(subjects) => {
+              AnalyticsManager.logEvent('C_Student_First_Step_5_Subject');
+              setSubject(subjects);
+            }}
+          />
+        </View>
+      </FormField>
+    </StepPage>
+  );
+};

@@ -1,0 +1,97 @@
+import { useRef, useState } from 'react';
+import {
+  type ExamSubjectListOptions,
+  ModalSubjectList,
+  type ModalSubjectListHandle,
+} from '@/components/pickers/ModalSubjectList';
+import type { ExamSubjectEntry } from '@/components/pickers/multiExamRules';
+import { PreLoadDataManager } from '@/data/PreLoadDataManager';
+import { t } from '@/i18n/Translations';
+import { requests } from '@/net/requests';
+import { AreaField } from './AreaField';
+import { isExamEdit, isSubPaper, type SubjectGroup } from './exam/examRecord';
+import { ModalExam } from './exam/ModalExam';
+import { ChoiceField, FormField } from './FormField';
+import { RemovableChips } from './RemovableChips';
+import { StepPage } from './StepPage';
+import { addExamSubjects, removeEntry, removeExamSubject } from './teachingSubjects';
+import { FINISHED, useProfileStep } from './useProfileStep';
+
+const subjectName = ({ id, examType }: ExamSubjectEntry): string =>
+  PreLoadDataManager.getSubjectNameInternational({ Subject: [id], ExamType: examType }, 0) ?? id;
+
+/** A tutor's exam results, and the areas and subjects that follow from them or are chosen by hand. */
+export const TutorExamPage = () => {
+  const step = useProfileStep({
+    screen: 'S_Tutor_First_Step_3',
+    status: FINISHED,
+    next: 'AfterLoginTutorMain',
+    event: 'C_Tutor_First_Step_3_Next',
+  });
+  const [exam, setExam] = useState<SubjectGroup>({ key: [] });
+  const [location, setLocation] = useState<readonly string[]>([]);
+  const [subject, setSubject] = useState<readonly ExamSubjectEntry[]>([]);
+  const [isChecked, setIsChecked] = useState(false);
+  const subjects = useRef<ModalSubjectListHandle<ExamSubjectListOptions>>(null);
+
+  const isMissingScore = !isExamEdit(exam);
+  const isComplete = !isMissingScore && location.length > 0 && subject.length > 0;
+
+  const takeExam = (record: SubjectGroup) => {
+    setExam(record);
+    setSubject((before) => addExamSubjects(before, record));
+  };
+  const updateTutorInfo = () => {
+    setIsChecked(true);
+    if (!isComplete) return;
+    const profile = { subject_group: exam, Expected_teach_area: location, Expected_Teach_Subject: subject };
+    step.save([requests.updateTutorInfo(profile)]);
+  };
+
+  return (
+    <StepPage
+      title={t('TutorExamPage.fill')}
+      step={step}
+      nextWord={t('TutorExamPage.nextstep')}
+      isComplete={isComplete}
+      onNext={updateTutorInfo}
+    >
+      <FormField error={isChecked && isMissingScore && t('TutorExamPage.noresult')}>
+        <ModalExam
+          exam={exam}
+          setValue={takeExam}
+          remove={(result) => setSubject((before) => removeExamSubject(before, result))}
+          startAlert={step.say}
+          isMissingScore={isChecked}
+        />
+      </FormField>
+      <AreaField
+        label={t('TutorExamPage.area')}
+        title={t('TutorExamPage.selectarea')}
+        value={location}
+        setValue={setLocation}
+        error={isChecked && location.length === 0 && t('TutorExamPage.atleastone')}
+      />
+      <FormField error={isChecked && subject.length === 0 && t('TutorExamPage.atleastonesub')}>
+        <ChoiceField
+          label={t('TutorExamPage.sub')}
+          placeholder={t(subject.length > 0 ? 'TutorExamPage.change' : 'TutorExamPage.pleaseselect')}
+          onPress={() =>
+            subjects.current?.openModal({
+              title: t('TutorExamPage.selectSub'),
+              value: subject,
+              selectedTag: ['local', 'IB', 'GCEAL', 'IGCSE'],
+              setValue: setSubject,
+            })
+          }
+        />
+        <RemovableChips
+          items={subject.filter(({ id }) => !isSubPaper(id))}
+          nameOf={subjectName}
+          onRemove={(entry) => setSubject(removeEntry(subject, entry))}
+        />
+      </FormField>
+      <ModalSubjectList ref={subjects} isMultiSelect isHideCancel showTabBar />
+    </StepPage>
+  );
+};

@@ -1,0 +1,64 @@
+import { StyleSheet, View } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+import { ButtonsRow } from '@/components/ButtonsRow';
+import { Sizes } from '@/components/Sizes';
+import { useBusy } from '@/components/useBusy';
+import { useHardwareBack } from '@/components/useHardwareBack';
+import { WideButton } from '@/components/WideButton';
+import { Colors } from '@/config/Colors';
+import { Backdrop } from '@/img/Backdrop';
+import { Icon } from '@/img/Icon';
+import type { IconName } from '@/img/icons';
+import { AnalyticsManager } from '@/managers/AnalyticsManager';
+import { navigate } from '@/managers/navigation';
+import { ask } from '@/net/ask';
+import { requests } from '@/net/requests';
+import { getRelativelyWidth } from '@/tools/layout';
+
+interface WelcomeStepProps {
+  icon: IconName;
+  title: string;
+  content: string;
+  /** The word of the button that leads on. */
+  word: string;
+  event: string;
+  next: 'TutorSexPage' | 'StudentSexPage';
+}
+
+const WELCOMED = 1;
+
+/** Greets a new user and leads to the profile at once; the account hears of it on the way. */
+export const WelcomeStep = ({ icon, title, content, word, event, next }: WelcomeStepProps) => {
+  const [, whileBusy] = useBusy();
+  useHardwareBack(() => {});
+
+  const nextPage = () =>
+    whileBusy(() => {
+      AnalyticsManager.logEvent(event);
+      navigate(next);
+      return ask(requests.updateAccountInfo({ Status: WELCOMED }));
+    });
+
+  return (
+    <Backdrop>
+      <SafeAreaView style={styles.page}>
+        <View style={styles.greeting}>
+          <ButtonsRow role="heading" bold size={Sizes.textExtraLarge} color={Colors.Trousers}>
+            {title}
+          </ButtonsRow>
+          <Icon name={icon} size={getRelativelyWidth(180)} />
+          <ButtonsRow color={Colors.ContentGray} textAlign="center" viewStyles={styles.content}>
+            {content}
+          </ButtonsRow>
+        </View>
+        <WideButton buttonType="btn_rectangle_green" buttonText={word} onClick={nextPage} marginBottom={40} />
+      </SafeAreaView>
+    </Backdrop>
+  );
+};
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  greeting: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 40 },
+  content: { width: getRelativelyWidth(285) },
+});

@@ -1,0 +1,47 @@
+import { useRef } from 'react';
+import type { AlertsHandle } from '@/components/Alerts';
+import { useBusy } from '@/components/useBusy';
+import { AnalyticsManager } from '@/managers/AnalyticsManager';
+import { navigate } from '@/managers/navigation';
+import { ask } from '@/net/ask';
+import type { ServerRequest } from '@/net/envelope';
+import { failureText } from '@/net/failureText';
+import { requests } from '@/net/requests';
+
+/** The account's `Status` once its sign-up is finished. */
+export const FINISHED = 6;
+
+interface StepRow {
+  /** The name under which analytics count the page. */
+  screen: string;
+  /** The account's `Status` once the step is saved. */
+  status: number;
+  /** Where the sign-up goes on, and the event that says so. */
+  next: 'AfterLoginTutorMain' | 'TutorExamPage' | `Student${'Last' | 'Location' | 'PreferedSubjects'}Page`;
+  event: string;
+}
+
+/** A step of the sign-up: saves its changes, one save at a time, and tells on the page's toast when that fails. */
+export const useProfileStep = ({ screen, status, next, event }: StepRow) => {
+  const [isSaving, whileBusy] = useBusy();
+  const toast = useRef<AlertsHandle>(null);
+  const say = (text: string) => toast.current?.startAlert(text);
+
+  const nextPage = () => {
+    AnalyticsManager.logEvent(event);
+    navigate(next);
+  };
+  /** Only once every change is saved do the account and the page move on. */
+  const save = (changes: readonly ServerRequest[], goOn = nextPage) =>
+    whileBusy(async () => {
+      const outcomes = await Promise.all(changes.map((change) => ask(change)));
+      const failure = outcomes.find((outcome) => outcome.kind !== 'done');
+      if (failure) return say(failureText(failure));
+      ask(requests.updateAccountInfo({ Status: status }));
+      goOn();
+    });
+
+  return { screen, isSaving, save, nextPage, say, toast };
+};
+
+export type ProfileStep = ReturnType<typeof useProfileStep>;
