@@ -30,7 +30,6 @@ import { FINISHED } from './useProfileStep';
 
 const SECONDS_TO_WAIT = 3;
 const { width, height, safeAreaHeight } = ScreenDimensions;
-
 const DOT = 0.02 * height;
 
 /** Counts down each time the page comes to the front. */

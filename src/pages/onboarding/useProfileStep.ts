@@ -17,7 +17,12 @@ interface StepRow {
   /** The account's `Status` once the step is saved. */
   status: number;
   /** Where the sign-up goes on, and the event that says so. */
-  next: 'AfterLoginTutorMain' | 'TutorExamPage' | `Student${'Last' | 'Location' | 'PreferedSubjects'}Page`;
+  next:
+    | 'AfterLoginTutorMain'
+    | 'TutorExamPage'
+    | 'StudentLastPage'
+    | 'StudentLocationPage'
+    | 'StudentPreferedSubjectsPage';
   event: string;
 }
 
