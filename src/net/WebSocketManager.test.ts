@@ -13,6 +13,9 @@ let modules: typeof import('./ask') &
 const services = () => server.world.received.map(({ MID }) => MID.service);
 const { setTimeout: realTimeout } = globalThis;
 const settle = () => new Promise((resolve) => realTimeout(resolve, 60));
+const cutLines = () => {
+  for (const connection of server.world.connections) connection.close();
+};
 
 beforeAll(() => {
   vi.stubGlobal('WebSocket', WebSocket);
@@ -43,10 +46,26 @@ const logInAs = (userType: 'TUTOR' | 'STUDENT', id: number) => {
   modules.AppStatusManager.setIsLogin(true);
 };
 
+/** A known user whose logins on new lines end when the test says so. */
+const logInByHand = () => {
+  logInAs('TUTOR', 2001);
+  const underWay: (() => void)[] = [];
+  link.setLoginGate({
+    isDuringLoginProcess: () => underWay.length > 0,
+    logInAgain: () => new Promise((resolve) => underWay.push(() => resolve('accepted'))),
+  });
+  return { underWay, accept: () => underWay.shift()?.() };
+};
+
 describe('the line to the server', () => {
   it('brings each caller its own reply, in the order asked', async () => {
     const { ask, requests } = modules;
-    server.world.nextAnswers.set('account/getCoupon', [{ resCode: 1, resMsg: 'first' }, { resCode: -2104 }]);
+    server.world.nextAnswers.set('account/getCoupon', [
+      { resCode: 1, resMsg: 'for nobody' },
+      { resCode: 1, resMsg: 'first' },
+      { resCode: -2104 },
+    ]);
+    link.getCoupon('B');
     const replies = await Promise.all([ask(requests.getCoupon('A')), ask(requests.getCoupon('B'))]);
     expect(replies).toMatchObject([
       { kind: 'done', value: 'first' },
@@ -59,7 +78,7 @@ describe('the line to the server', () => {
     server.world.nextAnswers.set('account/getCoupon', ['silence']);
     const lost = ask(requests.getCoupon('A'));
     await settle();
-    for (const connection of server.world.connections) connection.close();
+    cutLines();
     expect(await lost).toEqual({ kind: 'noConnection' });
     server.world.nextAnswers.set('account/getCoupon', [{ resCode: 1 }]);
     expect(await ask(requests.getCoupon('B'))).toMatchObject({ kind: 'done' });
@@ -91,6 +110,37 @@ describe('the line to the server', () => {
     accept('accepted');
     await settle();
     expect(server.world.received.map(({ fields }) => fields.Code)).toEqual([undefined, 'A', 'B']);
+  });
+
+  it('never sends what its caller has given up, though somebody waits with the same words', async () => {
+    const { ask, requests } = modules;
+    const { accept } = logInByHand();
+    expect(await ask(requests.getCoupon('A'), 50)).toEqual({ kind: 'noConnection' });
+    server.world.nextAnswers.set('account/getCoupon', [{ resCode: 1 }]);
+    const asked = ask(requests.getCoupon('A'));
+    accept();
+    expect(await asked).toMatchObject({ kind: 'done' });
+    expect(services()).toEqual(['getCoupon']);
+  });
+
+  it('rests when a line breaks before its login, and logs in on the next one', async () => {
+    const { underWay, accept } = logInByHand();
+    link.getCoupon('A');
+    await settle();
+    vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
+    cutLines();
+    await settle();
+    expect(server.world.connections.size).toBe(0);
+    await vi.advanceTimersByTimeAsync(5000);
+    vi.useRealTimers();
+    await settle();
+    expect(server.world.connections.size).toBe(1);
+    accept();
+    await settle();
+    expect([underWay.length, services()]).toEqual([1, []]);
+    accept();
+    await settle();
+    expect(services()).toEqual(['getCoupon']);
   });
 
   it('drops the queue and reports the lost session when the saved login is refused', async () => {
