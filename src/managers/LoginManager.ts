@@ -130,8 +130,11 @@ const enterSession = (reply: LoginReply, loginId: string): void => {
 
 /** Proves the saved login: the server's challenge can only be read with this phone's device id. */
 const askTokenLogin = async (): Promise<Outcome<LoginReply>> => {
+  const userId = AppStatusManager.getId();
   const { loginId, loginToken } = await AsyncStorageManager.getUserLoginKey(AppStatusManager.getUserType());
   const deviceId = await readDeviceId();
+  // Whoever logged out while the phone's stores were read stays logged out.
+  if (AppStatusManager.getId() !== userId) return { kind: 'noConnection' };
   const challenge = await ask(requests.requestSimpleLogin(loginId));
   if (challenge.kind !== 'done') return challenge;
   const randomCode = decryptAES(challenge.value, deviceId ?? '');
