@@ -44,7 +44,10 @@ export const loginReply = (account: Account): LoginReply => ({
 
 const login: Handler = (fields, { world, connection }) => {
   const account = fields.Platform
-    ? world.accounts.find(({ Type, Social }) => Type === fields.Type && Social?.id === fields.LoginID)
+    ? world.accounts.find(
+        ({ Type, Social }) =>
+          Type === fields.Type && Social?.type === fields.Platform && Social?.id === fields.LoginID,
+      )
     : findLogin(world, fields);
   if (!account)
     return fields.Platform
