@@ -1,6 +1,6 @@
 import type { MessageID, ReplyEnvelope, UniqueID } from './envelope';
 
-/** Hears how one request ended. Nobody needs to: a request without a reader still has a reply of its own. */
+/** Hears how a request ended. An empty one keeps the place of a request whose reply nobody waits for. */
 export interface Waiter {
   answer?(reply: ReplyEnvelope): void;
   fail?(): void;
