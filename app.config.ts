@@ -1,7 +1,4 @@
 import type { ConfigContext, ExpoConfig } from 'expo/config';
-import { loadSettings } from './tools/settings';
-
-loadSettings();
 
 /**
  * Phones refuse connections without encryption of their own unless the build asks for them. It does when one of its
