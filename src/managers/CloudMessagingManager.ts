@@ -90,11 +90,8 @@ export const CloudMessagingManager = {
    * names a page started the app; and again at each tap on one that names none.
    */
   async receiveMessage(onDone: () => void): Promise<void> {
-    const isPermitted = await notifications.isPermitted().catch(() => false);
-    if (!isPermitted) {
-      await pushToken.requestPushPermission();
-      return onDone();
-    }
+    // Whoever refused at the start must not be asked again at once.
+    if (!(await pushToken.isEnablePush())) return onDone();
     AppStatusManager.setIsUserEnablePush(true);
 
     const follow = (payload: PushPayload, wasInFront: boolean): void => {
@@ -107,11 +104,13 @@ export const CloudMessagingManager = {
       if (!wasInFront) logTap(payload, 'Closed');
       follow(payload, wasInFront);
     });
-    await notifications.onMessage((payload) => {
-      if (!supportChat.ownsNotification(payload)) return isReadable(payload);
-      takeSupportChat(payload, true);
-      return false;
-    });
+    notifications
+      .onMessage((payload) => {
+        if (!supportChat.ownsNotification(payload)) return isReadable(payload);
+        takeSupportChat(payload, true);
+        return false;
+      })
+      .catch((error: unknown) => console.warn('Messages can not be shown', error));
 
     const launch = await notifications.getLaunchData().catch(() => null);
     if (!launch || !isReadable(launch)) return onDone();

@@ -87,5 +87,5 @@ const styles = StyleSheet.create({
   marked: { backgroundColor: '#3BE2CB' },
   label: { fontSize: 14, color: Colors.TabGray },
   focusedLabel: { color: Colors.Logo },
-  highlightedLabel: { color: '#FFDF00', fontWeight: 'bold', marginTop: -10 },
+  highlightedLabel: { color: '#FFDF00', fontWeight: 'bold', marginBottom: 10 },
 });
