@@ -4,6 +4,7 @@ import { requests } from '@/net/requests';
 import type { SocialPlatform } from '@/net/requests/account';
 import { StoreActions } from '@/net/store';
 import { WebSocketManager } from '@/net/WebSocketManager';
+import { now } from '@/platform/clock';
 import { deviceOS, osMajorVersion } from '@/platform/device';
 import { type SignInService, type SocialIdentity, signInWith } from '@/platform/socialSignIn';
 import { supportChat } from '@/platform/supportChat';
@@ -195,7 +196,7 @@ const socialLogin = async (service: SignInService, platform: SocialPlatform): Pr
     (email) =>
       navigate('FGRegisterPage', {
         FGCreateAccount: true,
-        info: { email, uuid: deviceId, platform: { type: platform, id: identity?.token ?? '' } },
+        info: { email: email ?? '', uuid: deviceId, platform: { type: platform, id: identity?.token ?? '' } },
       }),
   );
 };
@@ -226,6 +227,13 @@ export const LoginManager = {
   loginOrRegisterWithApple: () => socialLogin('Apple', 'Apple'),
   loginOrRegisterWithGoogle: () => socialLogin('Google', 'Google'),
   loginOrRegisterWithFb: () => socialLogin('Facebook', 'FB'),
+
+  /** A sign-up has logged its new user in on this line. */
+  async enterNewAccount(reply: LoginReply, loginId: string, isFGLogin: boolean): Promise<void> {
+    enterSession({ ...reply, isFGLogin, Icon: '' }, loginId);
+    AppStatusManager.setAccountCreateDate(now());
+    await AsyncStorageManager.saveLoginKey({ loginId, loginToken: reply.LoginToken });
+  },
 
   /** Logs in with the saved login of the current role. */
   simpleLogin: (): Promise<void> =>
