@@ -116,10 +116,10 @@ describe('links', () => {
   it('wait for the login that they need', async () => {
     const phone = await journey.open({
       path: `?link=${encodeURIComponent(linkWith('type=chatroomtutor&cid=3001&sid=1001&tid=2001'))}`,
-      storage: { ...journey.rememberedLogin('TUTOR', 2001), userType: 'STUDENT' },
     });
-    await journey.waitForRoute(phone, 'TutorLoginPage');
-    await phone.evaluate(() => tevrin.notifications.tap({ page: 'TutorReferral', userType: 'TUTOR' }));
+    await phone.getByLabel('電話號碼或電郵地址').fill('62000001');
+    await phone.getByLabel('密碼', { exact: true }).fill('tevrin123');
+    await phone.keyboard.press('Enter');
     await journey.waitForRoute(phone, 'HistoryChatroom');
   });
 });
