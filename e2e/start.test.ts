@@ -21,8 +21,10 @@ describe('the start of the app', () => {
   });
 
   it('brings a returning tutor back to the tab last seen', async () => {
-    const storage = { ...journey.rememberedLogin('TUTOR', 2001), USER_LAST_SEEN_PAGE: 'ChatHistory' };
-    const phone = await journey.open({ storage });
+    const phone = await journey.open({ storage: journey.rememberedLogin('TUTOR', 2001) });
+    await phone.getByRole('tab', { name: '對話' }).click();
+    await journey.waitForRoute(phone, 'ChatHistory');
+    await phone.reload();
     await phone.getByRole('tab', { name: '對話', selected: true }).waitFor();
     expect(journey.asked().slice(0, 3)).toEqual(['requestSimpleLogin', 'simpleLogin', 'unreadMsg']);
   });
@@ -35,7 +37,7 @@ describe('the start of the app', () => {
 
     delete version.rawBody;
     version.maintenance_mode = true;
-    await phone.getByRole('button', { name: '重新連接' }).click();
+    await phone.keyboard.press('Escape');
     await phone.getByText('現時伺服器維護中，請稍後再來').waitFor();
 
     Object.assign(version, { maintenance_mode: false, newest_version: 95 });
@@ -75,15 +77,26 @@ describe('a broken line', () => {
     expect(world.received.slice(2).map(({ fields }) => fields.Code)).toEqual(['first', 'second']);
   });
 
-  it('is told to the user when it stays broken', async () => {
+  it('is told to the user, who stays when it has come back and leaves when not', async () => {
     const phone = await journey.open({ storage: journey.rememberedLogin('TUTOR', 2001) });
     await journey.waitForRoute(phone, 'CaseList');
     const { world } = journey.server;
     world.refuseUntil = Number.POSITIVE_INFINITY;
     await cutLine(phone);
     await phone.evaluate(() => tevrin.send.getCoupon('lost'));
-    await phone.getByText('錯誤').waitFor({ timeout: 25_000 });
-    await phone.getByRole('button', { name: '確認' }).click();
+    const confirm = phone.getByRole('button', { name: '確認' });
+    await confirm.waitFor({ timeout: 25_000 });
+    world.refuseUntil = 0;
+    await phone.evaluate(() => tevrin.send.getCoupon('back'));
+    await expect.poll(() => journey.asked()).toContain('getCoupon');
+    await confirm.click();
+    await confirm.waitFor({ state: 'hidden' });
+    await journey.waitForRoute(phone, 'CaseList');
+
+    world.nextAnswers.set('account/requestSimpleLogin', [{ resCode: -1120 }]);
+    await cutLine(phone);
+    await phone.evaluate(() => tevrin.send.getCoupon('refused'));
+    await confirm.click();
     await journey.waitForRoute(phone, 'StartPage');
   });
 
@@ -95,6 +108,7 @@ describe('a broken line', () => {
     await journey.waitForRoute(second, 'CaseList');
     await first.getByRole('button', { name: '確認' }).click();
     await journey.waitForRoute(first, 'TutorLoginPage');
+    await first.locator('[role=tablist]').waitFor({ state: 'detached' });
     const saved = await first.evaluate(() => localStorage.getItem('secure.login'));
     expect(JSON.parse(saved ?? '')).toEqual({ TUTOR: {} });
   });

@@ -4,7 +4,7 @@ import { AlertsModal, type AlertsModalHandle } from '@/components/AlertsModal';
 import { PreLoadDataManager } from '@/data/PreLoadDataManager';
 import { t } from '@/i18n/Translations';
 import { LoginManager } from '@/managers/LoginManager';
-import { currentRoute, navigate } from '@/managers/navigation';
+import { currentRoute, startOver } from '@/managers/navigation';
 import { StoreActions, type StoreState } from '@/net/store';
 import { WebSocketManager } from '@/net/WebSocketManager';
 import { AppStatusManager } from '@/session/AppStatusManager';
@@ -18,7 +18,7 @@ const endSession = (kind: SystemMessage['kind']): void => {
   if (currentRoute() === 'StartPage') return;
   WebSocketManager.disconnectWebSocket();
   LoginManager.resetLoginInfo();
-  navigate(kind === 'loggedInElsewhere' ? loginPage() : 'StartPage');
+  startOver(kind === 'loggedInElsewhere' ? loginPage() : 'StartPage');
 };
 
 /** Shows the system's messages, a login on another phone and a lost connection over whatever page is open. */
@@ -27,7 +27,10 @@ export const AlertsReduxWrapper = () => {
   const store = useStore<StoreState>();
 
   useEffect(() => {
-    let shown: SystemMessage['kind'] | undefined;
+    let current: SystemMessage['kind'] | undefined;
+    /** The line may have come back, and the user with it, while the dialog was still open. */
+    const isOver = (kind: SystemMessage['kind']): boolean =>
+      kind === 'lostConnection' && current !== kind && AppStatusManager.isUserLogin();
     const show = (message: SystemMessage): void => {
       if (message.kind === 'message') {
         const { title, text } = message;
@@ -44,13 +47,15 @@ export const AlertsReduxWrapper = () => {
         content: PreLoadDataManager.getErrorMessage(message.code),
         middleWord: t('General.confirm'),
         cancelable: false,
-        cancel: () => endSession(message.kind),
+        cancel: () => {
+          if (!isOver(message.kind)) endSession(message.kind);
+        },
       });
     };
     return store.subscribe(() => {
       const message = systemMessageIn(store.getState(), AppStatusManager.isUserDuplicateLogin());
-      const isNew = message && (message.kind === 'message' || message.kind !== shown);
-      shown = message?.kind;
+      const isNew = message && (message.kind === 'message' || message.kind !== current);
+      current = message?.kind;
       if (isNew) show(message);
     });
   }, [store]);
