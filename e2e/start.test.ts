@@ -77,27 +77,39 @@ describe('a broken line', () => {
     expect(world.received.slice(2).map(({ fields }) => fields.Code)).toEqual(['first', 'second']);
   });
 
-  it('is told to the user, who stays when it has come back and leaves when not', async () => {
-    const phone = await journey.open({ storage: journey.rememberedLogin('TUTOR', 2001) });
-    await journey.waitForRoute(phone, 'CaseList');
-    const { world } = journey.server;
-    world.refuseUntil = Number.POSITIVE_INFINITY;
-    await cutLine(phone);
-    await phone.evaluate(() => tevrin.send.getCoupon('lost'));
-    const confirm = phone.getByRole('button', { name: '確認' });
-    await confirm.waitFor({ timeout: 25_000 });
-    world.refuseUntil = 0;
-    await phone.evaluate(() => tevrin.send.getCoupon('back'));
-    await expect.poll(() => journey.asked()).toContain('getCoupon');
-    await confirm.click();
-    await confirm.waitFor({ state: 'hidden' });
-    await journey.waitForRoute(phone, 'CaseList');
+  it('is told to the user when it stays broken, and costs nobody more than it must', async () => {
+    const tutor = await journey.open({ storage: journey.rememberedLogin('TUTOR', 2001) });
+    await journey.waitForRoute(tutor, 'CaseList');
+    const student = await journey.open({ storage: journey.rememberedLogin('STUDENT', 1001) });
+    await journey.waitForRoute(student, 'StudentSubjectHome');
+    const guest = await journey.open({ path: '?route=TutorLoginPage' });
+    const loginId = guest.getByPlaceholder('電話號碼或電郵地址');
+    await loginId.fill('half@typed');
 
-    world.nextAnswers.set('account/requestSimpleLogin', [{ resCode: -1120 }]);
-    await cutLine(phone);
-    await phone.evaluate(() => tevrin.send.getCoupon('refused'));
-    await confirm.click();
-    await journey.waitForRoute(phone, 'StartPage');
+    const { world } = journey.server;
+    const phones = [tutor, student, guest];
+    const confirm = (phone: Page) => phone.getByRole('button', { name: '確認' });
+    world.refuseUntil = Number.POSITIVE_INFINITY;
+    for (const phone of phones) await cutLine(phone);
+    for (const phone of phones) await phone.evaluate(() => tevrin.send.getCoupon('lost'));
+    for (const phone of phones) await confirm(phone).waitFor({ timeout: 25_000 });
+
+    // Whoever is in the middle of a sign-up or a login keeps what is typed.
+    await confirm(guest).click();
+    expect(await loginId.inputValue()).toBe('half@typed');
+
+    // A session ends with the line, and another can begin.
+    await confirm(tutor).click();
+    await journey.waitForRoute(tutor, 'StartPage');
+    world.refuseUntil = 0;
+    await tutor.getByRole('button', { name: '我是導師' }).click();
+    await journey.waitForRoute(tutor, 'CaseList');
+
+    // It goes on when the line has come back behind the dialog.
+    await student.evaluate(() => tevrin.send.getCoupon('back'));
+    await expect.poll(() => journey.asked()).toContain('getCoupon');
+    await confirm(student).click();
+    await journey.waitForRoute(student, 'StudentSubjectHome');
   });
 
   it('ends when the user logs in on another phone', async () => {

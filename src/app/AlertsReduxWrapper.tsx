@@ -12,10 +12,14 @@ import { type SystemMessage, systemMessageIn } from './systemMessage';
 
 const loginPage = () => (AppStatusManager.getUserType() === 'TUTOR' ? 'TutorLoginPage' : 'StudentLoginPage');
 
-/** Ends the session here and leads to where a new one begins. */
+/**
+ * Ends the session here and leads to where a new one begins. A lost connection ends no session of somebody who has
+ * none: the page stays, with what is typed on it.
+ */
 const endSession = (kind: SystemMessage['kind']): void => {
   WebSocketManager.getReduxStore().dispatch(StoreActions.resetReduxState());
-  if (currentRoute() === 'StartPage') return;
+  const hasSession = AppStatusManager.getId() !== null;
+  if (currentRoute() === 'StartPage' || (kind === 'lostConnection' && !hasSession)) return;
   WebSocketManager.disconnectWebSocket();
   LoginManager.resetLoginInfo();
   startOver(kind === 'loggedInElsewhere' ? loginPage() : 'StartPage');
