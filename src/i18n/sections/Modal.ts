@@ -5,7 +5,7 @@ export const Modal = {
   remain: '餘下 ',
   sec: ' 秒',
   neverAgain: '不再顯示',
-  auth: '請在設定中允許使用麥克風',
+  auth: '請在設定中允許使用咪高峰',
   goToSetting: '前往設定',
   /** Names of the media widgets' pictures, for screen readers. */
   media: {
