@@ -36,7 +36,7 @@ const popularSubject = [
   { id: 'm1', name: 'M1' },
   { id: 'm2', name: 'M2' },
   { id: 'visual_arts', name: 'VA' },
-  item('other', 'General.other'),
+  item('other', 'PreLoadDataManager.popularSubject.other'),
 ];
 
 const internationalSubject = [
