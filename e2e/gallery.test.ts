@@ -25,7 +25,7 @@ describe('rules to be read for five seconds, with a box and an explanation over 
   it('are read by touch', async () => {
     const { phone, rules, explanation, opener, box } = await open();
     await opener.tap();
-    await button(rules, '餘下 4 秒').tap({ force: true });
+    await rules.getByText(/^餘下 \d 秒$/).tap({ force: true });
     await phone.touchscreen.tap(5, 5);
     await box.tap();
     await button(rules, '說明').tap();
@@ -64,11 +64,12 @@ describe('rules to be read for five seconds, with a box and an explanation over 
   it('stay until the end when the phone’s back button is pressed, which closes one layer at a time', async () => {
     const { phone, rules, explanation, opener } = await open();
     await opener.click();
+    await rules.waitFor();
+    await phone.keyboard.press('Escape');
     await button(rules, '說明').click();
     await explanation.waitFor();
     await phone.keyboard.press('Escape');
     await explanation.waitFor({ state: 'hidden' });
-    await phone.keyboard.press('Escape');
     await button(rules, '我知道了').waitFor();
     await phone.keyboard.press('Escape');
     await rules.waitFor({ state: 'hidden' });

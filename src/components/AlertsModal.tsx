@@ -80,7 +80,7 @@ const NeverAgainBox = ({ isChecked, dialog }: { isChecked: boolean; dialog: Dial
 
 const styles = StyleSheet.create({
   card: {
-    maxHeight: '100%',
+    maxHeight: '94%',
     padding: 20,
     borderRadius: Sizes.selectorRadius,
     backgroundColor: Colors.white,

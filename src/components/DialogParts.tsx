@@ -30,9 +30,9 @@ interface DialogLayerProps extends DialogProps, Pick<ModalsProps, 'disableBack'>
   children: ReactNode;
 }
 
-/** The dimmed screen under a dialog. */
+/** The dimmed screen under a dialog. A screen reader knows the dialog by its title, or else by what it says. */
 export const DialogLayer = ({ dialog, state, disableBack, children }: DialogLayerProps) => {
-  const { title, cancelable, justifyContent } = state.options;
+  const { title, content, cancelable, justifyContent } = state.options;
   return (
     <Modals
       isVisible={state.isVisible}
@@ -42,7 +42,7 @@ export const DialogLayer = ({ dialog, state, disableBack, children }: DialogLaye
       backgroundColor={BACKDROP}
       backgroundColorEdge={BACKDROP}
       justifyContent={justifyContent || 'center'}
-      label={isText(title) ? String(title) : undefined}
+      label={[title, content].filter(Boolean).find(isText)?.toString()}
     >
       {children}
     </Modals>
