@@ -1,22 +1,23 @@
 import { randomUUID } from 'node:crypto';
 import type { LoginReply } from '@/net/records';
 import { encryptAES } from '@/tools/ciphers';
-import { done, type Fields, forCaller, type Handler, refused } from '../handlers';
+import { type Answer, done, type Fields, forCaller, type Handler, refused } from '../handlers';
 import type { Account } from '../seeds/accounts';
 import type { Caller, Connection, World } from '../world';
 
 const WRONG_LOGIN = -1113;
+const EMAIL_OF_ANOTHER = -1115;
 const NOT_ACCEPTED = -1120;
 const LOGGED_IN_ELSEWHERE = -1118;
 const NO_ACCOUNT_YET = 2;
 
-const findLogin = (world: World, { LoginID, Type }: Fields): Account | undefined =>
+export const findLogin = (world: World, { LoginID, Type }: Fields): Account | undefined =>
   world.accounts.find(
     (account) => account.Type === Type && (account.Email === LoginID || account.Phone === String(LoginID)),
   );
 
 /** Marks the socket as this user's and sends the user's other phones away. */
-const enter = (world: World, connection: Connection, { ID, Type }: Caller): void => {
+export const enter = (world: World, connection: Connection, { ID, Type }: Caller): void => {
   for (const other of world.connections) {
     if (other === connection || other.caller?.ID !== ID || other.caller.Type !== Type) continue;
     other.caller = undefined;
@@ -42,14 +43,22 @@ export const loginReply = (account: Account): LoginReply => ({
   Block: account.Block ?? 0,
 });
 
+/** What a social identity gets that belongs to no account: its e-mail address, to sign up with. */
+const inviteToSignUp = (world: World, { LoginID, Email, Type }: Fields): Answer => {
+  const email = Email ?? `${LoginID}@social.example`;
+  return findLogin(world, { LoginID: email, Type })
+    ? refused(EMAIL_OF_ANOTHER)
+    : { resCode: NO_ACCOUNT_YET, resMsg: { email } };
+};
+
 const login: Handler = (fields, { world, connection }) => {
   const account = fields.Platform
-    ? world.accounts.find(({ Type, Social }) => Type === fields.Type && Social?.id === fields.LoginID)
+    ? world.accounts.find(
+        ({ Type, Social }) =>
+          Type === fields.Type && Social?.type === fields.Platform && Social?.id === fields.LoginID,
+      )
     : findLogin(world, fields);
-  if (!account)
-    return fields.Platform
-      ? { resCode: NO_ACCOUNT_YET, resMsg: { email: fields.Email ?? `${fields.LoginID}@social.example` } }
-      : refused(WRONG_LOGIN);
+  if (!account) return fields.Platform ? inviteToSignUp(world, fields) : refused(WRONG_LOGIN);
   if (!fields.Platform && (account.Pwd === null || account.Pwd !== fields.Pwd)) return refused(WRONG_LOGIN);
   account.LoginToken = randomUUID();
   account.UUID = String(fields.UUID ?? '');

@@ -15,6 +15,8 @@ export interface Account {
   LoginToken?: string;
   /** The device of the last login, whose id encrypts the next token login's challenge. */
   UUID?: string;
+  /** The device on which the account was made. */
+  RegisteredOn?: string;
   Icon: string;
   ShareCode: string;
   CreateDate: number;
@@ -27,7 +29,10 @@ export interface Account {
   survey: Record<string, unknown>[];
 }
 
-const account = (
+/** No code is ever sent to this number. */
+export const BLOCKED_PHONE = '69999999';
+
+export const account = (
   fields: Pick<Account, 'ID' | 'Type' | 'Nickname' | 'Email' | 'Phone'> & Partial<Account>,
 ): Account => ({
   Pwd: 'tevrin123',
@@ -52,6 +57,40 @@ export const seedAccounts = (): Account[] => [
     profile: { Role: 'student', Year: 'F4', Sex: 'M', Location: ['mong_kok'], TutorialMode1: 0 },
   }),
   account({
+    ID: 1002,
+    Type: 'STUDENT',
+    Nickname: '李太',
+    Email: 'unread@tevrin.example',
+    Phone: '61000002',
+    profile: { Role: 'parent', Year: 'P5', Sex: 'F', Location: ['sha_tin'], TutorialMode1: 0 },
+    unread: [
+      {
+        ID: 3002,
+        SID: 1002,
+        TID: 2001,
+        numOfUnreadMsg: 1,
+        totalUnreadMsg: 1,
+        lastMsg: [{ SenderID: 2001, Message: '你好，我可以教小五數學。' }],
+      },
+    ],
+  }),
+  account({
+    ID: 1003,
+    Type: 'STUDENT',
+    Nickname: '何子晴',
+    Email: 'student3@tevrin.example',
+    Phone: '61000003',
+    Status: 3,
+  }),
+  account({
+    ID: 1005,
+    Type: 'STUDENT',
+    Nickname: '周家樂',
+    Email: 'student5@tevrin.example',
+    Phone: '61000005',
+    Status: 5,
+  }),
+  account({
     ID: 2001,
     Type: 'TUTOR',
     Nickname: 'Miss Wong',
@@ -68,5 +107,32 @@ export const seedAccounts = (): Account[] => [
         lastMsg: [{ SenderID: 1001, Message: '請問星期六可以嗎？' }],
       },
     ],
+  }),
+  account({
+    ID: 2002,
+    Type: 'TUTOR',
+    Nickname: 'Mr Chan',
+    Email: 'tutor2@tevrin.example',
+    Phone: '62000002',
+    Status: 2,
+    profile: { Sex: 'M' },
+  }),
+  account({
+    ID: 2003,
+    Type: 'TUTOR',
+    Nickname: 'Miss Ho',
+    Email: 'tutor3@tevrin.example',
+    Phone: '62000003',
+    Status: 3,
+    profile: { Sex: 'F' },
+  }),
+  account({
+    ID: 2004,
+    Type: 'TUTOR',
+    Nickname: 'Mr Lau',
+    Email: 'tutor4@tevrin.example',
+    Phone: '62000004',
+    Status: 4,
+    profile: { Sex: 'M' },
   }),
 ];

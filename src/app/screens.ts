@@ -1,11 +1,14 @@
 import type { ComponentType } from 'react';
+import { authScreens } from '@/pages/auth/screens';
 import { PlainPage } from './PlainPage';
 
 /** A page, whose module is loaded when it is first opened. */
 export type ScreenGetter = () => ComponentType;
 
 /** The pages of every feature by the name of their screen: a feature adds its list here. */
-const screens: Record<string, ScreenGetter> = {};
+const screens: Record<string, ScreenGetter> = {
+  ...authScreens,
+};
 
 const plainPage: ScreenGetter = () => PlainPage;
 

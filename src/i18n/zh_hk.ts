@@ -1,3 +1,4 @@
+import { Login, RegistrationDetailPage, RegistrationEmailPage, StartPage } from '@/pages/auth/texts';
 import { Case } from './sections/Case';
 import { General } from './sections/General';
 import { LoginSystem } from './sections/LoginSystem';
@@ -13,6 +14,7 @@ import { ModalLessonFeeDetail } from './sections/ModalLessonFeeDetail';
 import { NewPriceModal } from './sections/NewPriceModal';
 import { PreLoadDataManager } from './sections/PreLoadDataManager';
 import { RegistrationPage } from './sections/RegistrationPage';
+import { Rules } from './sections/Rules';
 import { SearchCaseManager } from './sections/SearchCaseManager';
 import { Selector } from './sections/Selector';
 import { SMSOTPPage } from './sections/SMSOTPPage';
@@ -21,10 +23,13 @@ import { StudentPositionView } from './sections/StudentPositionView';
 import { StudentYearProject } from './sections/StudentYearProject';
 import { SubjectView } from './sections/SubjectView';
 import { Tab4_Tutor } from './sections/Tab4_Tutor';
+import { Terms } from './sections/Terms';
+import { Terms_Student } from './sections/Terms_Student';
 import { TimeTable } from './sections/TimeTable';
 import { TopHeaderView } from './sections/TopHeaderView';
 import { TutorConfirmationLetterView } from './sections/TutorConfirmationLetterView';
 import { TutorFixedPriceDetailView } from './sections/TutorFixedPriceDetailView';
+import { TutorSexPage } from './sections/TutorSexPage';
 
 /** Traditional Chinese as written in Hong Kong: every section of texts, shared ones first, then each feature's. */
 export const StringTableZhHk = {
@@ -49,10 +54,19 @@ export const StringTableZhHk = {
   Modal,
   PreLoadDataManager,
   RegistrationPage,
+  Rules,
   SearchCaseManager,
   Sorter,
   SubjectView,
   Tab4_Tutor,
+  Terms,
+  Terms_Student,
   TimeTable,
   TopHeaderView,
+  TutorSexPage,
+
+  StartPage,
+  Login,
+  RegistrationDetailPage,
+  RegistrationEmailPage,
 } as const;

@@ -3,6 +3,7 @@ import type { LoginReply } from '@/net/records';
 import { requests } from '@/net/requests';
 import type { SocialPlatform } from '@/net/requests/account';
 import { WebSocketManager } from '@/net/WebSocketManager';
+import { now } from '@/platform/clock';
 import { deviceOS, osMajorVersion } from '@/platform/device';
 import { type SignInService, type SocialIdentity, signInWith } from '@/platform/socialSignIn';
 import { supportChat } from '@/platform/supportChat';
@@ -130,8 +131,11 @@ const enterSession = (reply: LoginReply, loginId: string): void => {
 
 /** Proves the saved login: the server's challenge can only be read with this phone's device id. */
 const askTokenLogin = async (): Promise<Outcome<LoginReply>> => {
+  const userId = AppStatusManager.getId();
   const { loginId, loginToken } = await AsyncStorageManager.getUserLoginKey(AppStatusManager.getUserType());
   const deviceId = await readDeviceId();
+  // Whoever logged out while the phone's stores were read stays logged out.
+  if (AppStatusManager.getId() !== userId) return { kind: 'noConnection' };
   const challenge = await ask(requests.requestSimpleLogin(loginId));
   if (challenge.kind !== 'done') return challenge;
   const randomCode = decryptAES(challenge.value, deviceId ?? '');
@@ -187,7 +191,7 @@ const socialLogin = async (service: SignInService, platform: SocialPlatform): Pr
     (email) =>
       navigate('FGRegisterPage', {
         FGCreateAccount: true,
-        info: { email, uuid: deviceId, platform: { type: platform, id: identity?.token ?? '' } },
+        info: { email: email ?? '', uuid: deviceId, platform: { type: platform, id: identity?.token ?? '' } },
       }),
   );
 };
@@ -218,6 +222,13 @@ export const LoginManager = {
   loginOrRegisterWithApple: () => socialLogin('Apple', 'Apple'),
   loginOrRegisterWithGoogle: () => socialLogin('Google', 'Google'),
   loginOrRegisterWithFb: () => socialLogin('Facebook', 'FB'),
+
+  /** A sign-up has logged its new user in on this line. */
+  async enterNewAccount(reply: LoginReply, loginId: string, isFGLogin: boolean): Promise<void> {
+    enterSession({ ...reply, isFGLogin, Icon: '' }, loginId);
+    AppStatusManager.setAccountCreateDate(now());
+    await AsyncStorageManager.saveLoginKey({ loginId, loginToken: reply.LoginToken });
+  },
 
   /** Logs in with the saved login of the current role. */
   simpleLogin: (): Promise<void> =>

@@ -5,6 +5,16 @@ export const Modal = {
   remain: '餘下 ',
   sec: ' 秒',
   neverAgain: '不再顯示',
+
+  remin: '提示',
+  tr: '暱稱不可包含聯絡方法、科目、分數或「DSE」，請重新輸入。',
+
+  forgot: '忘記密碼',
+  uremail: '你的電郵地址',
+  writeeamil: '請輸入註冊時使用的電郵地址',
+  emailerr: '電郵地址不正確',
+  sent: '重設密碼的電郵已發送，請查看收件箱',
+
   auth: '請在設定中允許使用咪高峰',
   goToSetting: '前往設定',
   /** Names of the media widgets' pictures, for screen readers. */

@@ -1,0 +1,114 @@
+import { randomInt, randomUUID } from 'node:crypto';
+import type { UserType } from '@/session/types';
+import { type Answer, done, type Fields, forCaller, type Handler, refused } from '../handlers';
+import { type Account, account, BLOCKED_PHONE } from '../seeds/accounts';
+import type { World } from '../world';
+import { enter, findLogin } from './account';
+
+const NOT_VERIFIED = -1001;
+const WRONG_CODE = -1004;
+const PHONE_TAKEN = -1007;
+const TOO_MANY_TRIES = -1009;
+const PHONE_BLOCKED = -1010;
+const HANDSET_TAKEN = -1011;
+const EMAIL_TAKEN = -1101;
+const NO_SUCH_USER = -1104;
+const SOCIAL_LOGIN_ONLY = -1105;
+
+const MOST_TRIES = 5;
+
+const sendCode = (world: World, phone: string): Answer => {
+  const tries = world.smsCodes.get(phone)?.tries ?? 0;
+  if (tries >= MOST_TRIES) return refused(TOO_MANY_TRIES);
+  const code = String(randomInt(1000, 10_000));
+  world.smsCodes.set(phone, { code, verified: false, tries });
+  return done();
+};
+
+const generateOTP: Handler = ({ phone, Type, UUID }, { world }) => {
+  if (phone === BLOCKED_PHONE) return refused(PHONE_BLOCKED);
+  if (findLogin(world, { LoginID: phone, Type })) return refused(PHONE_TAKEN);
+  const hasAccount = world.accounts.some((other) => other.Type === Type && other.RegisteredOn === UUID);
+  return hasAccount ? refused(HANDSET_TAKEN) : sendCode(world, String(phone));
+};
+
+const resendOTP: Handler = ({ phone }, { world }) =>
+  world.smsCodes.has(String(phone)) ? sendCode(world, String(phone)) : refused(NOT_VERIFIED);
+
+const verifyOTP: Handler = ({ otp, phone }, { world }) => {
+  const sent = world.smsCodes.get(String(phone));
+  if (!sent) return refused(NOT_VERIFIED);
+  sent.verified = sent.tries < MOST_TRIES && sent.code === otp;
+  if (sent.verified) return done();
+  sent.tries += 1;
+  return refused(WRONG_CODE);
+};
+
+/** The app brings no proof of its phone number: the server remembers who has typed the right code. */
+const createAccount: Handler = (fields, { world, connection }) => {
+  const Type = fields.Type as UserType;
+  const Phone = String(fields.Phone);
+  if (findLogin(world, { LoginID: fields.Email, Type })) return refused(EMAIL_TAKEN);
+  if (findLogin(world, { LoginID: Phone, Type })) return refused(PHONE_TAKEN);
+  if (!world.smsCodes.get(Phone)?.verified) return refused(NOT_VERIFIED);
+  const ID = world.nextAccountId;
+  world.nextAccountId += 1;
+  const created: Account = account({
+    ID,
+    Type,
+    Phone,
+    Nickname: String(fields.Nickname || `${Type === 'TUTOR' ? '導師' : '學生'}${ID}`),
+    Email: String(fields.Email),
+    Pwd: fields.Pwd as string | null,
+    Social: (fields.Platform as Account['Social'] | null) ?? undefined,
+    Status: 0,
+    LoginToken: randomUUID(),
+    UUID: String(fields.UUID),
+    RegisteredOn: String(fields.UUID),
+    CreateDate: Date.now(),
+    profile: { WhatsappPhoneno: fields.WhatsappPhoneno },
+  });
+  world.accounts.push(created);
+  enter(world, connection, created);
+  const { Nickname, LoginToken } = created;
+  return done({ ID, Nickname, LoginToken, flag: { ManualAccount: false } });
+};
+
+const verifyEmail: Handler = ({ Email, Type, isEmailActivate }, { world }) => {
+  if (findLogin(world, { LoginID: Email, Type })) return refused(EMAIL_TAKEN);
+  // The answer to an activation mail holds a further message.
+  return isEmailActivate ? Object.assign(done(), { message: done() }) : done();
+};
+
+const forgetPwd: Handler = (fields, { world }) => {
+  const user = findLogin(world, fields);
+  if (!user) return refused(NO_SUCH_USER);
+  return user.Pwd === null ? refused(SOCIAL_LOGIN_ONLY) : done();
+};
+
+const updateAccount = forCaller((user, { Nickname = user.Nickname, Status = user.Status }: Fields) => {
+  Object.assign(user, { Nickname, Status });
+  return done();
+});
+
+const updateAccountSurvey = forCaller((user, answer) => {
+  user.survey.push(answer);
+  return done();
+});
+
+const updateTutor = forCaller((user, { TID: _own, ...fields }) => {
+  Object.assign(user.profile, fields);
+  return done();
+});
+
+export const signUpHandlers: Record<string, Handler> = {
+  'sms/generateOTP': generateOTP,
+  'sms/resendOTP': resendOTP,
+  'sms/verifyOTP': verifyOTP,
+  'account/createAccount': createAccount,
+  'account/verifyEmail': verifyEmail,
+  'account/forgetPwd': forgetPwd,
+  'account/updateAccount': updateAccount,
+  'account/updateAccountSurvey': updateAccountSurvey,
+  'tutor/updateTutor': updateTutor,
+};

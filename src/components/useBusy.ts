@@ -1,0 +1,22 @@
+import { useRef, useState } from 'react';
+
+/**
+ * Does one piece of work at a time: `[isBusy, whileBusy]`. What is asked for while another piece is under way is
+ * dropped, so that a button pressed twice acts once.
+ */
+export const useBusy = () => {
+  const [isBusy, setIsBusy] = useState(false);
+  const isWorking = useRef(false);
+  const whileBusy = async <Result>(work: () => Promise<Result>): Promise<Result | undefined> => {
+    if (isWorking.current) return undefined;
+    isWorking.current = true;
+    setIsBusy(true);
+    try {
+      return await work();
+    } finally {
+      isWorking.current = false;
+      setIsBusy(false);
+    }
+  };
+  return [isBusy, whileBusy] as const;
+};

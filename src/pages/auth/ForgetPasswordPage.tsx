@@ -1,0 +1,93 @@
+import { useEffect, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+import { Alerts, type AlertsHandle } from '@/components/Alerts';
+import { ButtonsRow } from '@/components/ButtonsRow';
+import { ModalTextInputs } from '@/components/ModalTextInputs';
+import { ProgressDialog } from '@/components/ProgressDialog';
+import { TopHeaderView } from '@/components/TopHeaderView';
+import { useBusy } from '@/components/useBusy';
+import { useHardwareBack } from '@/components/useHardwareBack';
+import { Colors } from '@/config/Colors';
+import { t } from '@/i18n/Translations';
+import { AnalyticsManager } from '@/managers/AnalyticsManager';
+import { ask } from '@/net/ask';
+import { failureText } from '@/net/failureText';
+import { requests } from '@/net/requests';
+import { MainButton } from './MainButton';
+import { showToast } from './showToast';
+import { goBackOr } from './wayBack';
+
+const SOCIAL_LOGIN_ONLY = -1105;
+
+/** Has the server send mail with which a forgotten password is replaced. */
+export const ForgetPasswordPage = () => {
+  const toast = useRef<AlertsHandle>(null);
+  const [email, setEmail] = useState('');
+  const [isBusy, whileBusy] = useBusy();
+
+  useEffect(() => AnalyticsManager.setCurrentScreen('S_Forget_Password'), []);
+  const goBack = () => goBackOr('StartPage');
+  useHardwareBack(() => {
+    if (!isBusy) goBack();
+  });
+
+  const sendForgetPassword = async () => {
+    if (!email.includes('@')) return toast.current?.startAlert(t('Modal.emailerr'));
+    AnalyticsManager.logEvent('C_Forget_Password');
+    const outcome = await ask(requests.forgetPassword(email.trim()));
+    if (outcome.kind === 'done') {
+      showToast(t('Modal.sent'));
+      return goBack();
+    }
+    const needsSocialLogin = outcome.kind === 'refused' && outcome.code === SOCIAL_LOGIN_ONLY;
+    toast.current?.startAlert(needsSocialLogin ? t('LoginSystem.pleaseTryGFLogin') : failureText(outcome));
+  };
+
+  return (
+    <SafeAreaView style={styles.page}>
+      <TopHeaderView
+        isShowBackButton
+        backButtonOnPress={goBack}
+        headerText={t('Modal.forgot')}
+        headerTextColor={Colors.Trousers}
+        headerBackground={Colors.Background1}
+      />
+      <View style={styles.form}>
+        <ModalTextInputs
+          title={t('Modal.uremail')}
+          placeholder={t('Modal.writeeamil')}
+          preValue={email}
+          setValue={setEmail}
+          autoCapitalize="none"
+          keyboardType="email-address"
+          autoComplete="email"
+          button={
+            <ButtonsRow
+              color={email ? Colors.DarkGray : Colors.RegularGray}
+              numberLines={1}
+              viewStyles={styles.email}
+            >
+              {email || t('Modal.uremail')}
+            </ButtonsRow>
+          }
+        />
+        <MainButton
+          style={styles.confirm}
+          tx="General.confirm"
+          disabled={isBusy}
+          onPress={() => whileBusy(sendForgetPassword)}
+        />
+      </View>
+      <ProgressDialog visible={isBusy} isLockScreen />
+      <Alerts ref={toast} />
+    </SafeAreaView>
+  );
+};
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: Colors.Background1 },
+  form: { flex: 1, padding: 30, backgroundColor: Colors.white },
+  email: { height: 48, justifyContent: 'center', borderBottomWidth: 1, borderBottomColor: Colors.TabGray },
+  confirm: { marginTop: 'auto' },
+});

@@ -1,0 +1,141 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useEffect, useRef, useState } from 'react';
+import { StyleSheet, type TextInput, View } from 'react-native';
+import { AlertsModal, type AlertsModalHandle } from '@/components/AlertsModal';
+import { Buttons } from '@/components/Buttons';
+import { ButtonsRow } from '@/components/ButtonsRow';
+import { Sizes } from '@/components/Sizes';
+import { useHardwareBack } from '@/components/useHardwareBack';
+import { Colors } from '@/config/Colors';
+import { t } from '@/i18n/Translations';
+import { AnalyticsManager } from '@/managers/AnalyticsManager';
+import { LoginManager } from '@/managers/LoginManager';
+import { navigate } from '@/managers/navigation';
+import { WebSocketManager } from '@/net/WebSocketManager';
+import { AuthPage } from './AuthPage';
+import { ErrorLine } from './ErrorLine';
+import { Field } from './Field';
+import { GuestLink } from './GuestLink';
+import { SocialButtons } from './login/SocialButtons';
+import { useLogin } from './login/useLogin';
+import { MainButton } from './MainButton';
+import { isTutor, roleLetter, roleName } from './role';
+import { SideScene } from './SideScene';
+import { storedLoginId } from './storedLoginId';
+
+/** The login name as typed; the stored one takes its place whenever another page has changed it. */
+const useLoginId = () => {
+  const [loginId, setLoginId] = useState('');
+  const lastStored = useRef<string | null>(null);
+  const takeStored = useCallback(() => {
+    storedLoginId.read().then((stored) => {
+      if (stored && stored !== lastStored.current) setLoginId(stored);
+      lastStored.current = stored;
+    });
+  }, []);
+  useFocusEffect(takeStored);
+  return [loginId, setLoginId] as const;
+};
+
+/** Where a returning user logs in. Both sides share it. */
+export const LoginPage = () => {
+  const dialog = useRef<AlertsModalHandle>(null);
+  const passwordField = useRef<TextInput>(null);
+  const [loginId, setLoginId] = useLoginId();
+  const [password, setPassword] = useState('');
+  const [hasTried, setHasTried] = useState(false);
+  const login = useLogin({ dialog, onSuccess: () => storedLoginId.save(loginId) });
+
+  useEffect(() => {
+    AnalyticsManager.setCurrentScreen(`S_${roleName()}_Login`);
+    WebSocketManager.disconnectWebSocket();
+  }, []);
+  useHardwareBack(() => {
+    if (!login.isBusy) navigate('StartPage');
+  });
+
+  const logInWithPassword = () => {
+    login.clearError();
+    const isComplete = loginId !== '' && password !== '';
+    setHasTried(!isComplete);
+    if (!isComplete) return;
+    AnalyticsManager.logEvent(`${roleLetter()}_newlogin`);
+    setPassword('');
+    login.logIn(() => LoginManager.normalLogin(loginId.replace(/\s/g, ''), password));
+  };
+  const follow = (event: string, route: 'StartPage' | 'LoginOrRegisterPage' | 'ForgetPasswordPage') => () => {
+    AnalyticsManager.logEvent(event);
+    navigate(route);
+  };
+
+  return (
+    <AuthPage
+      goBack={follow(`C_${roleName()}_Login_Back`, 'StartPage')}
+      supportEvent={`${roleLetter()}_newregister_findHelp`}
+      isBusy={login.isBusy}
+    >
+      <SideScene title={t(isTutor() ? 'Login.tutorLogin' : 'Login.studentLogin')} />
+      <Field
+        icon="icon_phone_grey"
+        placeholder={t('Login.telemail')}
+        value={loginId}
+        onChangeText={setLoginId}
+        keyboardType="email-address"
+        autoComplete="username"
+        returnKeyType="next"
+        submitBehavior="submit"
+        onSubmitEditing={() => passwordField.current?.focus()}
+      />
+      <Field
+        ref={passwordField}
+        icon="icon_lock"
+        style={styles.password}
+        placeholder={t('Login.pw')}
+        value={password}
+        onChangeText={setPassword}
+        secureTextEntry
+        autoComplete="current-password"
+        onSubmitEditing={logInWithPassword}
+      />
+      <View style={styles.messages}>
+        {hasTried && loginId === '' && <ErrorLine text={t('Login.inputtelemail')} />}
+        {hasTried && password === '' && <ErrorLine text={t('Login.inputpw')} />}
+        {login.errorMessage && password === '' && <ErrorLine text={login.errorMessage} />}
+      </View>
+      <View style={styles.links}>
+        <Buttons
+          role="link"
+          style={styles.link}
+          onPress={follow(`${roleLetter()}_newlogin_changeToRegister`, 'LoginOrRegisterPage')}
+        >
+          <ButtonsRow size={Sizes.T6} color={Colors.gray} tx="LoginSystem.noAccountYet" />
+          <ButtonsRow bold size={Sizes.T6} color={Colors.Trousers} tx="LoginSystem.registerNow" />
+        </Buttons>
+        <Buttons
+          role="link"
+          style={styles.link}
+          onPress={follow(`C_${roleName()}_Login_Forget_Pwd`, 'ForgetPasswordPage')}
+        >
+          <ButtonsRow size={Sizes.T6} color={Colors.gray} tx="Login.forgetpw" />
+        </Buttons>
+      </View>
+      <MainButton kind="brand" tx="Login.login2" onPress={logInWithPassword} />
+      <GuestLink event={`${roleLetter()}_newlogin_visitor`} />
+      <SocialButtons
+        event={(service) => `${roleLetter()}_${service === 'Apple' ? 'Login' : 'login'}_${service}`}
+        logIn={(signIn) => {
+          setPassword('');
+          login.logIn(signIn);
+        }}
+      />
+      <AlertsModal ref={dialog} />
+    </AuthPage>
+  );
+};
+
+const styles = StyleSheet.create({
+  password: { marginTop: 12 },
+  messages: { minHeight: 12 },
+  links: { flexDirection: 'row', justifyContent: 'space-between', marginBottom: 8 },
+  link: { height: 44, flexDirection: 'row', alignItems: 'center', gap: 4 },
+});

@@ -1,0 +1,108 @@
+import { type RouteProp, useRoute } from '@react-navigation/native';
+import { useRef, useState } from 'react';
+import { type ScrollView, View } from 'react-native';
+import { useBusy } from '@/components/useBusy';
+import { useHardwareBack } from '@/components/useHardwareBack';
+import { AnalyticsManager } from '@/managers/AnalyticsManager';
+import { navigate } from '@/managers/navigation';
+import type { RouteParams } from '@/managers/routeParams';
+import { failureText } from '@/net/failureText';
+import { AsyncStorageManager } from '@/session/AsyncStorageManager';
+import { StorageKeys } from '@/session/storageKeys';
+import { AuthPage } from './AuthPage';
+import { AccountFields } from './account/AccountFields';
+import { openStudentStep } from './account/firstStep';
+import {
+  emptyDetails,
+  isComplete,
+  type RegistrationDetails,
+  registrationMessages,
+} from './account/registrationRules';
+import { saveTutorBasics } from './account/saveTutorBasics';
+import { TutorFields } from './account/TutorFields';
+import { TutorWelcome } from './account/TutorWelcome';
+import { useAccountCreation } from './account/useAccountCreation';
+import { useWaitingCoupon } from './account/useWaitingCoupon';
+import { MainButton } from './MainButton';
+import { isTutor, roleLetter, roleName, signUpTitle } from './role';
+import { showToast } from './showToast';
+import { RelatedTerms, type RelatedTermsHandle } from './terms/RelatedTerms';
+import { backToSignUpEntry } from './wayBack';
+
+/** The last page of a sign-up by phone: it makes the account, and a tutor's first profile with it. */
+export const RegistrationDetailPageV2 = () => {
+  const { params } = useRoute<RouteProp<RouteParams, 'RegistrationDetailPage'>>();
+  const form = useRef<ScrollView>(null);
+  const accountTop = useRef(0);
+  const terms = useRef<RelatedTermsHandle>(null);
+  const [details, setDetails] = useState(emptyDetails);
+  const [isErrorMessage, setIsErrorMessage] = useState(false);
+  const [isFinished, setIsFinished] = useState(false);
+  const [isBusy, whileBusy] = useBusy();
+  const { hasAccount, createAccount } = useAccountCreation();
+
+  const change = (part: Partial<RegistrationDetails>) => setDetails((current) => ({ ...current, ...part }));
+  useWaitingCoupon((couponCode) => change({ couponCode }));
+
+  /** Once the account exists, the start page leads its user to the step that is still to do. */
+  const leave = () => (hasAccount ? navigate('StartPage') : backToSignUpEntry());
+  useHardwareBack(() => {
+    if (!isBusy) leave();
+  });
+
+  const updateTutorInfo = async () => {
+    const outcome = await saveTutorBasics(details.sex, details.name);
+    if (outcome.kind === 'done') setIsFinished(true);
+    else showToast(failureText(outcome));
+  };
+
+  const submit = async () => {
+    const deviceId = (await AsyncStorageManager.get<string>(StorageKeys.deviceId)) ?? null;
+    const user = { ...details, phoneNo: params?.phoneNo ?? '', deviceId };
+    if (!(await createAccount(user))) return;
+    AnalyticsManager.logEvent(`C_${roleName()}_Register_Detail_Next`);
+    if (isTutor()) await updateTutorInfo();
+    else openStudentStep(params?.source ?? '');
+  };
+
+  /** Names what is missing, and brings the upper part of the form into sight when something is missing there. */
+  const showErrors = () => {
+    setIsErrorMessage(true);
+    const { sex, name, whatsappPhoneno } = registrationMessages(details, isTutor(), true);
+    const isInUpperPart = Boolean(sex || name || whatsappPhoneno);
+    form.current?.scrollTo({ y: isInUpperPart ? 0 : accountTop.current });
+  };
+
+  const complete = async () => {
+    if (!hasAccount && !(await terms.current?.showRelatedTerms())) return;
+    AnalyticsManager.logEvent(`${roleLetter()}_tel_newregister_regEmail_PW_Done`);
+    if (isComplete(details, isTutor())) whileBusy(submit);
+    else showErrors();
+  };
+
+  const messages = registrationMessages(details, isTutor(), isErrorMessage);
+  const fields = { details, messages, change };
+  return (
+    <AuthPage
+      form={form}
+      title={signUpTitle()}
+      goBack={() => {
+        AnalyticsManager.logEvent(`C_${roleName()}_Register_Detail`);
+        leave();
+      }}
+      isBusy={isBusy}
+    >
+      {isTutor() && <TutorFields {...fields} />}
+      <View
+        onLayout={({ nativeEvent }) => {
+          accountTop.current = nativeEvent.layout.y;
+        }}
+      >
+        <AccountFields {...fields} editable={!hasAccount} />
+      </View>
+      <RelatedTerms ref={terms} />
+      <MainButton tx="LoginSystem.complete" onPress={complete} />
+      <TutorWelcome visible={isFinished} onRequestClose={() => setIsFinished(false)} />
+    </AuthPage>
+  );
+};

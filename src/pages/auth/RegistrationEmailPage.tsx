@@ -1,0 +1,122 @@
+import { type RouteProp, useRoute } from '@react-navigation/native';
+import { useEffect, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { AlertsModal, type AlertsModalHandle } from '@/components/AlertsModal';
+import { Buttons } from '@/components/Buttons';
+import { ButtonsRow } from '@/components/ButtonsRow';
+import { Sizes } from '@/components/Sizes';
+import { useBusy } from '@/components/useBusy';
+import { Colors } from '@/config/Colors';
+import { t } from '@/i18n/Translations';
+import { AnalyticsManager } from '@/managers/AnalyticsManager';
+import { navigate } from '@/managers/navigation';
+import type { RouteParams } from '@/managers/routeParams';
+import { ask } from '@/net/ask';
+import { failureText } from '@/net/failureText';
+import { requests } from '@/net/requests';
+import { AuthPage } from './AuthPage';
+import { validateEmail } from './account/emailPattern';
+import { ErrorLine } from './ErrorLine';
+import { emailSentDialog } from './emailSentDialog';
+import { Field } from './Field';
+import { MainButton } from './MainButton';
+import { isTutor, roleName } from './role';
+import { showToast } from './showToast';
+import { backToSignUpEntry } from './wayBack';
+
+const EMAIL_TAKEN = -1101;
+
+/** Has the server check the e-mail address of a sign-up, and hands it on. */
+export const RegistrationEmailPage = () => {
+  const { params } = useRoute<RouteProp<RouteParams, 'RegistrationEmailPage'>>();
+  const dialog = useRef<AlertsModalHandle>(null);
+  const [email, setEmail] = useState('');
+  const [isErrorMessage, setIsErrorMessage] = useState(false);
+  const [isBusy, whileBusy] = useBusy();
+  const isValid = validateEmail(email);
+
+  useEffect(() => AnalyticsManager.setCurrentScreen(`S_${roleName()}_Register_Email`), []);
+
+  const verifyEmail = async (isEmailActivate: boolean) => {
+    const type = isTutor() ? 'TUTOR' : 'STUDENT';
+    const outcome = await ask(requests.verifyEmail(type, email, isEmailActivate));
+    if (outcome.kind === 'noConnection') return showToast(failureText(outcome));
+    // The answer to an activation mail holds a further message.
+    const { message } = outcome.reply.message as { message?: { resCode?: number } };
+    if (message?.resCode === 1) return dialog.current?.openModal(emailSentDialog(email));
+    if (outcome.kind === 'refused')
+      return showToast(
+        outcome.code === EMAIL_TAKEN ? t('RegistrationEmailPage.emailreged') : failureText(outcome),
+      );
+    AnalyticsManager.logEvent(`C_${roleName()}_Register_Email_Next`);
+    navigate('RegistrationDetailPage', { ...params, email });
+  };
+
+  const registerEmailNextMove = (isEmailActivate: boolean) => {
+    if (isValid) whileBusy(async () => verifyEmail(isEmailActivate));
+    else setIsErrorMessage(true);
+  };
+
+  const error = email
+    ? !isValid && 'RegistrationEmailPage.emailincorrect'
+    : isErrorMessage && 'RegistrationEmailPage.inputEmail';
+  return (
+    <AuthPage
+      title={t('RegistrationEmailPage.createAcc')}
+      goBack={() => {
+        AnalyticsManager.logEvent(`C_${roleName()}_Register`);
+        backToSignUpEntry();
+      }}
+    >
+      <ButtonsRow
+        size={Sizes.T1}
+        color="#00A49E"
+        viewStyles={styles.title}
+        tx="RegistrationEmailPage.verifyemail"
+      />
+      <View>
+        <Field
+          style={styles.field}
+          aria-label={t('General.email')}
+          placeholder="Email"
+          value={email}
+          onChangeText={(text) => setEmail(text.trim())}
+          keyboardType="email-address"
+          autoComplete="email"
+          onFocus={() => AnalyticsManager.logEvent(`F_${roleName()}_Register_Detail_Email`)}
+          onSubmitEditing={() => registerEmailNextMove(false)}
+        />
+        <Buttons
+          viewStyles={styles.verifyPlace}
+          style={styles.verify}
+          hitSlop={7}
+          onPress={() => registerEmailNextMove(true)}
+        >
+          <ButtonsRow size={Sizes.T6} color={Colors.white} tx="RegistrationEmailPage.verify" />
+        </Buttons>
+      </View>
+      <ErrorLine text={error ? t(error) : undefined} />
+      <MainButton
+        kind="brand"
+        tx="RegistrationEmailPage.nextstep"
+        disabled={isBusy}
+        onPress={() => registerEmailNextMove(false)}
+      />
+      <AlertsModal ref={dialog} />
+    </AuthPage>
+  );
+};
+
+const styles = StyleSheet.create({
+  title: { marginTop: 24, marginBottom: 16 },
+  field: { paddingRight: 84 },
+  verifyPlace: { position: 'absolute', right: 9, top: 9 },
+  verify: {
+    width: 60,
+    height: 30,
+    borderRadius: Sizes.buttonRadius,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: Colors.SecondaryOrange,
+  },
+});

@@ -1,0 +1,79 @@
+import { type RouteProp, useRoute } from '@react-navigation/native';
+import { useEffect, useRef } from 'react';
+import { StyleSheet } from 'react-native';
+import { AlertsModal, type AlertsModalHandle } from '@/components/AlertsModal';
+import { ButtonsRow } from '@/components/ButtonsRow';
+import { Sizes } from '@/components/Sizes';
+import { useHardwareBack } from '@/components/useHardwareBack';
+import { Colors } from '@/config/Colors';
+import { t } from '@/i18n/Translations';
+import { AnalyticsManager } from '@/managers/AnalyticsManager';
+import type { RouteParams } from '@/managers/routeParams';
+import { AuthPage } from './AuthPage';
+import { ErrorLine } from './ErrorLine';
+import { MainButton } from './MainButton';
+import { PhoneField } from './phone/PhoneField';
+import { useCodeRequest } from './phone/useCodeRequest';
+import { roleLetter, roleName, signUpTitle } from './role';
+import { goBackOr } from './wayBack';
+
+/** Adds a phone number to a sign-up with an outside account. */
+export const RegistrationPage = () => {
+  const { params } = useRoute<RouteProp<RouteParams, 'FGRegisterPage'>>();
+  const { FGCreateAccount: isFromFG = false, info, source = '' } = params ?? {};
+  const dialog = useRef<AlertsModalHandle>(null);
+  const phone = useCodeRequest({ dialog, signUp: { isFromFG, info, source } });
+
+  useEffect(() => AnalyticsManager.setCurrentScreen(`S_${roleName()}_Register_Phone`), []);
+  const goBack = () => {
+    AnalyticsManager.logEvent(`C_${roleName()}_Register_Phone_Back`);
+    goBackOr('LoginOrRegisterPage');
+  };
+  useHardwareBack(() => {
+    if (!phone.isBusy) goBack();
+  });
+
+  const next = () => {
+    AnalyticsManager.logEvent(`${roleLetter()}_FG_newregister_SMS`);
+    if (info?.email === '')
+      dialog.current?.openModal({
+        content: t('RegistrationDetailPage.socialWithoutEmail'),
+        middleWord: t('General.confirm'),
+      });
+    else phone.switchToOTPPage();
+  };
+
+  return (
+    <AuthPage
+      title={signUpTitle()}
+      goBack={goBack}
+      supportEvent={`${roleLetter()}_FG_newregister_SMS_findHelp`}
+      isBusy={phone.isBusy}
+      isDimmed={false}
+    >
+      <ButtonsRow color={Colors.gray} textAlign="center" tx="LoginSystem.oneStepOnly" />
+      <ButtonsRow
+        bold
+        size={Sizes.T0}
+        color={Colors.DarkGray}
+        textAlign="center"
+        viewStyles={styles.heading}
+        tx="RegistrationPage.inputnum"
+      />
+      <PhoneField
+        phoneNo={phone.phoneNo}
+        typePhone={phone.typePhone}
+        autoFocus
+        onFocus={() => AnalyticsManager.logEvent(`F_${roleName()}_Register_Phone_Input`)}
+        onSubmit={next}
+      />
+      <ErrorLine text={phone.errorMessage} />
+      <MainButton tx="LoginSystem.nextStep" disabled={phone.isBusy} onPress={next} />
+      <AlertsModal ref={dialog} />
+    </AuthPage>
+  );
+};
+
+const styles = StyleSheet.create({
+  heading: { marginTop: 24, marginBottom: 20 },
+});

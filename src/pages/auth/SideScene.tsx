@@ -1,0 +1,24 @@
+import { StyleSheet, View } from 'react-native';
+import { ButtonsRow } from '@/components/ButtonsRow';
+import { Colors } from '@/config/Colors';
+import { StudentScene } from '@/img/scenes/StudentScene';
+import { TutorScene } from '@/img/scenes/TutorScene';
+import { getRelativelyHeight } from '@/tools/layout';
+import { isTutor } from './role';
+
+/** The picture of the current side over the title of the page. */
+export const SideScene = ({ title }: { title: string }) => {
+  const Scene = isTutor() ? TutorScene : StudentScene;
+  return (
+    <View style={styles.block}>
+      <Scene height={getRelativelyHeight(190)} />
+      <ButtonsRow bold size={28} color={Colors.DarkGray} textAlign="center">
+        {title}
+      </ButtonsRow>
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  block: { alignItems: 'center', gap: 12, marginBottom: 20 },
+});

@@ -1,0 +1,117 @@
+import { useEffect, useReducer, useRef, useState } from 'react';
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+import { AlertsModal, type AlertsModalHandle } from '@/components/AlertsModal';
+import { ButtonsRow } from '@/components/ButtonsRow';
+import { ProgressDialog } from '@/components/ProgressDialog';
+import { Sizes } from '@/components/Sizes';
+import { useBusy } from '@/components/useBusy';
+import { useHardwareBack } from '@/components/useHardwareBack';
+import { BRAND, Colors } from '@/config/Colors';
+import { t } from '@/i18n/Translations';
+import { Logo } from '@/img/Logo';
+import { StartScene } from '@/img/scenes/StartScene';
+import { AnalyticsManager } from '@/managers/AnalyticsManager';
+import { LoginManager } from '@/managers/LoginManager';
+import { push } from '@/managers/navigation';
+import { identifyGuest } from '@/managers/supportChatIdentity';
+import { openHome } from '@/managers/targets';
+import { StoreActions } from '@/net/store';
+import { WebSocketManager } from '@/net/WebSocketManager';
+import { supportChat } from '@/platform/supportChat';
+import { requestTrackingPermission } from '@/platform/trackingPermission';
+import { AppStatusManager } from '@/session/AppStatusManager';
+import { AsyncStorageManager } from '@/session/AsyncStorageManager';
+import { StorageKeys } from '@/session/storageKeys';
+import type { UserType } from '@/session/types';
+import { getRelativelyHeight } from '@/tools/layout';
+import { LanguageSwitch } from './LanguageSwitch';
+import { leaveDialog } from './leaveDialog';
+import { MainButton } from './MainButton';
+import { StartTerms } from './StartTerms';
+
+const SIDES = {
+  STUDENT: { event: 'C_Tutor_Student_Selection_Student', loginPage: 'StudentLoginPage' },
+  TUTOR: { event: 'C_Tutor_Student_Selection_Tutor', loginPage: 'TutorLoginPage' },
+} as const;
+
+/** The support chat talks to the guest of this phone, also after the next start. */
+const forgetPreviousUser = async (): Promise<void> => {
+  await AsyncStorageManager.save(StorageKeys.previousUserId, '');
+  await AsyncStorageManager.save(StorageKeys.previousSupportChat, '');
+  await identifyGuest();
+};
+
+/** Asks who uses the app, a student or a tutor, and logs a returning user in. */
+export const StartPage = () => {
+  const dialog = useRef<AlertsModalHandle>(null);
+  const [isBusy, whileBusy] = useBusy();
+  const [isLoggingIn, setIsLoggingIn] = useState(false);
+  const [, redraw] = useReducer((count: number) => count + 1, 0);
+
+  useEffect(() => {
+    AnalyticsManager.setCurrentScreen('S_Tutor_Student_Selection');
+    forgetPreviousUser();
+  }, []);
+  useHardwareBack(() => dialog.current?.openModal(leaveDialog()));
+
+  const enter = (role: UserType) =>
+    whileBusy(async () => {
+      setIsLoggingIn(false);
+      await requestTrackingPermission().catch(() => {});
+      AnalyticsManager.logEvent(SIDES[role].event);
+      WebSocketManager.getReduxStore().dispatch(StoreActions.setUnreadMessage([]));
+      AppStatusManager.setUserType(role);
+      supportChat.setProperties({ UserType: role });
+      await LoginManager.autoLogin(role, {
+        onStart: () => setIsLoggingIn(true),
+        onSuccess: () => openHome(role),
+        onFail: () => push(SIDES[role].loginPage),
+      });
+    });
+
+  return (
+    <SafeAreaView style={styles.page}>
+      <ScrollView bounces={false} contentContainerStyle={styles.content}>
+        <View style={styles.top}>
+          <Text style={styles.version}>{`v1.0.${AppStatusManager.getAppsVersion()}`}</Text>
+          {AppStatusManager.isEnableLanguageSetting() && <LanguageSwitch onSwitch={redraw} />}
+        </View>
+        <View style={styles.pictures}>
+          <Logo height={getRelativelyHeight(48)} color={BRAND} />
+          <StartScene height={getRelativelyHeight(290)} />
+        </View>
+        <Text role="heading" style={styles.title}>
+          {t('StartPage.title1')}
+          <Text style={styles.brand}>{t('StartPage.title2')}</Text>
+        </Text>
+        <ButtonsRow color={Colors.ContentGray} tx="StartPage.title3" />
+        <View style={styles.buttons}>
+          <MainButton kind="brand" tx="StartPage.stdtutenter" onPress={() => enter('STUDENT')} />
+          <MainButton kind="outlined" tx="StartPage.tutorenter" onPress={() => enter('TUTOR')} />
+          <StartTerms />
+        </View>
+      </ScrollView>
+      <ProgressDialog visible={isBusy && isLoggingIn} isShowBackground isLockScreen />
+      <AlertsModal ref={dialog} />
+    </SafeAreaView>
+  );
+};
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: Colors.white },
+  content: { flexGrow: 1, alignItems: 'center' },
+  top: {
+    alignSelf: 'stretch',
+    minHeight: 30,
+    paddingHorizontal: 20,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+  },
+  version: { fontSize: Sizes.T8, color: BRAND },
+  pictures: { flexGrow: 1, alignItems: 'center', justifyContent: 'space-evenly' },
+  title: { fontSize: 46, fontWeight: 'bold', letterSpacing: 2.56, color: Colors.DarkGray },
+  brand: { color: BRAND },
+  buttons: { width: '95%', marginTop: 28, marginBottom: 12, gap: 15 },
+});

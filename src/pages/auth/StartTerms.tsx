@@ -1,0 +1,31 @@
+import { useState } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import { ButtonsRow } from '@/components/ButtonsRow';
+import { Sizes } from '@/components/Sizes';
+import { Colors } from '@/config/Colors';
+import { Rules, StudentTerms, TutorTerms } from './terms';
+import { LinkWord } from './terms/LinkWord';
+
+/** What everybody who goes on agrees to, with the texts behind the links. */
+export const StartTerms = () => {
+  const [visible, setVisible] = useState<'student' | 'tutor' | 'privacy'>();
+  const cancel = () => setVisible(undefined);
+  return (
+    <View style={styles.line}>
+      <ButtonsRow size={Sizes.T8} color={Colors.gray} tx="StartPage.consent" />
+      <LinkWord tx="StartPage.studentTerms" onPress={() => setVisible('student')} />
+      <Text style={styles.comma}>,</Text>
+      <LinkWord tx="StartPage.tutorTerms" onPress={() => setVisible('tutor')} />
+      <ButtonsRow size={Sizes.T8} color={Colors.gray} tx="StartPage.and" />
+      <LinkWord tx="RegistrationDetailPage.privacy" onPress={() => setVisible('privacy')} />
+      <StudentTerms modalVisible={visible === 'student'} cancel={cancel} />
+      <TutorTerms modalVisible={visible === 'tutor'} cancel={cancel} />
+      <Rules modalVisible={visible === 'privacy'} cancel={cancel} />
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  comma: { fontSize: Sizes.T8, color: Colors.gray },
+  line: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', justifyContent: 'center' },
+});

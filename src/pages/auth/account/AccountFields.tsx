@@ -1,0 +1,83 @@
+import { useRef } from 'react';
+import type { TextInput } from 'react-native';
+import { t } from '@/i18n/Translations';
+import { AnalyticsManager } from '@/managers/AnalyticsManager';
+import { Field } from '../Field';
+import { roleName } from '../role';
+import { FormBlock } from './FormBlock';
+import { LONGEST_PASSWORD } from './registrationRules';
+import type { DetailFieldsProps } from './TutorFields';
+
+interface AccountFieldsProps extends DetailFieldsProps {
+  /** False once the account exists: nothing here can change it any more. */
+  editable: boolean;
+}
+
+/** What a new account needs: an address, a password typed twice, and a coupon for those who have one. */
+export const AccountFields = ({ details, messages, change, editable }: AccountFieldsProps) => {
+  const confirmation = useRef<TextInput>(null);
+  const log = (event: string) => () => AnalyticsManager.logEvent(event);
+  return (
+    <>
+      <FormBlock
+        label="LoginSystem.pleaseFillEmail"
+        hint="LoginSystem.fillEmailReason"
+        errors={[messages.email]}
+      >
+        <Field
+          editable={editable}
+          aria-label={t('LoginSystem.pleaseFillEmail')}
+          placeholder={t('RegistrationEmailPage.email')}
+          value={details.email}
+          onChangeText={(text) => change({ email: text.trim() })}
+          keyboardType="email-address"
+          autoComplete="email"
+          onFocus={log('F_Student_Register_Detail_Email')}
+        />
+      </FormBlock>
+      <FormBlock
+        label="LoginSystem.setPw"
+        hint="LoginSystem.pwLimitation"
+        errors={[messages.password, messages.confirmPassword]}
+      >
+        <Field
+          editable={editable}
+          aria-label={t('LoginSystem.setPw')}
+          placeholder={t('RegistrationDetailPage.pw')}
+          value={details.password}
+          onChangeText={(password) => change({ password })}
+          secureTextEntry
+          maxLength={LONGEST_PASSWORD}
+          autoComplete="new-password"
+          returnKeyType="next"
+          submitBehavior="submit"
+          onSubmitEditing={() => confirmation.current?.focus()}
+          onFocus={log('F_Student_Register_Detail_Password')}
+        />
+        <Field
+          ref={confirmation}
+          editable={editable}
+          placeholder={t('RegistrationDetailPage.confirmpw')}
+          value={details.confirmPassword}
+          onChangeText={(confirmPassword) => change({ confirmPassword })}
+          secureTextEntry
+          maxLength={LONGEST_PASSWORD}
+          autoComplete="new-password"
+          onFocus={log('F_Student_Register_Detail_Confirm_Pwd')}
+        />
+      </FormBlock>
+      <FormBlock label="RegistrationDetailPage.couponcode_optional" errors={[]}>
+        <Field
+          editable={editable}
+          placeholder={t('RegistrationDetailPage.couponcode_ph')}
+          value={details.couponCode}
+          onChangeText={(couponCode) => change({ couponCode })}
+          maxLength={LONGEST_COUPON}
+          onFocus={log(`F_${roleName()}_Register_Detail_CouponCode`)}
+        />
+      </FormBlock>
+    </>
+  );
+};
+
+const LONGEST_COUPON = 20;

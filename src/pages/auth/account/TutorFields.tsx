@@ -1,0 +1,40 @@
+import { t } from '@/i18n/Translations';
+import { AnalyticsManager } from '@/managers/AnalyticsManager';
+import { Field } from '../Field';
+import { FormBlock } from './FormBlock';
+import type { RegistrationDetails, RegistrationMessages } from './registrationRules';
+import { SexChoice } from './SexChoice';
+
+export interface DetailFieldsProps {
+  details: RegistrationDetails;
+  messages: RegistrationMessages;
+  change: (part: Partial<RegistrationDetails>) => void;
+}
+
+/** What a new tutor says about himself or herself. */
+export const TutorFields = ({ details, messages, change }: DetailFieldsProps) => (
+  <>
+    <FormBlock label="TutorSexPage.gender" errors={[messages.sex]}>
+      <SexChoice sex={details.sex} choose={(sex) => change({ sex })} />
+    </FormBlock>
+    <FormBlock label="TutorSexPage.urnickname" hint="TutorSexPage.nicknamecontent" errors={[messages.name]}>
+      <Field
+        aria-label={t('TutorSexPage.urnickname')}
+        placeholder={t('TutorSexPage.fillnickname')}
+        value={details.name}
+        onChangeText={(name) => change({ name })}
+        onFocus={() => AnalyticsManager.logEvent('F_Student_First_Step_2_Nickname_Input')}
+      />
+    </FormBlock>
+    <FormBlock label="TutorSexPage.whatsappNumberTitle" errors={[messages.whatsappPhoneno]}>
+      <Field
+        aria-label={t('TutorSexPage.whatsappNumberTitle')}
+        placeholder={t('TutorSexPage.whatsappNumber')}
+        value={details.whatsappPhoneno}
+        onChangeText={(text) => change({ whatsappPhoneno: text.replace(/[^0-9]/g, '') })}
+        keyboardType="number-pad"
+        onFocus={() => AnalyticsManager.logEvent('F_Tutor_Whatsapp_Phoneno_Input')}
+      />
+    </FormBlock>
+  </>
+);

@@ -1,0 +1,80 @@
+import { type Ref, useImperativeHandle, useRef } from 'react';
+import { StyleSheet, TextInput, View } from 'react-native';
+import { Sizes } from '@/components/Sizes';
+import { Colors } from '@/config/Colors';
+import { t } from '@/i18n/Translations';
+import { AnalyticsManager } from '@/managers/AnalyticsManager';
+import { roleName } from '../role';
+import { CODE_LENGTH, type CodeBoxes, eraseBefore, typeIntoBox } from './codeBoxes';
+
+export interface CodeFieldHandle {
+  /** Begins at the first box. */
+  focus(): void;
+  isFocused(): boolean;
+}
+
+interface CodeFieldProps {
+  boxes: CodeBoxes;
+  setBoxes: (boxes: CodeBoxes) => void;
+  ref?: Ref<CodeFieldHandle>;
+}
+
+/** One box for each character of a one-time code. */
+export const CodeField = ({ boxes, setBoxes, ref }: CodeFieldProps) => {
+  const inputs = useRef<(TextInput | null)[]>([]);
+  useImperativeHandle(ref, () => ({
+    focus: () => inputs.current[0]?.focus(),
+    isFocused: () => inputs.current.some((input) => input?.isFocused()),
+  }));
+
+  const apply = (change: ReturnType<typeof eraseBefore>) => {
+    if (!change) return;
+    setBoxes(change.boxes);
+    if (change.focus !== undefined) inputs.current[change.focus]?.focus();
+  };
+
+  return (
+    <View style={styles.row}>
+      {boxes.map((character, index) => (
+        <TextInput
+          // biome-ignore lint/suspicious/noArrayIndexKey: a box is its place in the row
+          key={index}
+          ref={(input) => {
+            inputs.current[index] = input;
+          }}
+          aria-label={`${t('SMSOTPPage.inputCode')} ${index + 1}`}
+          style={styles.box}
+          value={character}
+          onChangeText={(text) => apply(typeIntoBox(boxes, index, text))}
+          onKeyPress={({ nativeEvent }) => {
+            if (nativeEvent.key === 'Backspace') apply(eraseBefore(boxes, index));
+          }}
+          onFocus={() => AnalyticsManager.logEvent(`F_${roleName()}_Register_OTP_Input${index}`)}
+          maxLength={CODE_LENGTH - index}
+          keyboardType="number-pad"
+          textContentType="oneTimeCode"
+          autoComplete={index === 0 ? 'sms-otp' : 'off'}
+          autoFocus={index === 0}
+        />
+      ))}
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', justifyContent: 'center', gap: 14 },
+  box: {
+    width: 60,
+    minWidth: 0,
+    height: 60,
+    flexShrink: 1,
+    padding: 0,
+    borderRadius: Sizes.selectorRadius,
+    fontSize: 26,
+    fontWeight: 'bold',
+    textAlign: 'center',
+    color: Colors.DarkGray,
+    backgroundColor: Colors.BackgroundNearlyWhite,
+    outlineColor: Colors.Logo,
+  },
+});

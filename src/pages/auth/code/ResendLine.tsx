@@ -1,0 +1,50 @@
+import { StyleSheet } from 'react-native';
+import { Buttons } from '@/components/Buttons';
+import { ButtonsRow } from '@/components/ButtonsRow';
+import { Sizes } from '@/components/Sizes';
+import { Colors } from '@/config/Colors';
+import { t } from '@/i18n/Translations';
+import { AnalyticsManager } from '@/managers/AnalyticsManager';
+import { ask } from '@/net/ask';
+import { requests } from '@/net/requests';
+import { roleName } from '../role';
+import { showToast } from '../showToast';
+import { useCountdown } from './useCountdown';
+
+const WAIT = 60;
+
+interface ResendLineProps {
+  phoneNo: string;
+  /** Keeps the page busy while the code is asked for. */
+  whileBusy: (work: () => Promise<void>) => void;
+}
+
+/** Offers a new code once the last one has had its time to arrive. */
+export const ResendLine = ({ phoneNo, whileBusy }: ResendLineProps) => {
+  const [remainingTime, restart] = useCountdown(WAIT);
+  const isWaiting = remainingTime > 0;
+
+  const resend = () =>
+    whileBusy(async () => {
+      AnalyticsManager.logEvent(`C_${roleName()}_Register_OTP_Resend`);
+      const outcome = await ask(requests.resendSMS(phoneNo));
+      restart();
+      showToast(t(outcome.kind === 'done' ? 'SMSOTPPage.resendsuc' : 'SMSOTPPage.resendFail'));
+    });
+
+  return (
+    <Buttons style={styles.line} disabled={isWaiting} onPress={resend}>
+      <ButtonsRow
+        size={Sizes.T6}
+        color={isWaiting ? Colors.RegularGray : Colors.Logo}
+        textAlign="center"
+        tx={isWaiting ? 'SMSOTPPage.resendAfter' : 'SMSOTPPage.resend'}
+        txParams={{ sec: remainingTime }}
+      />
+    </Buttons>
+  );
+};
+
+const styles = StyleSheet.create({
+  line: { height: 44, alignItems: 'center', justifyContent: 'center' },
+});

@@ -1,0 +1,30 @@
+/** The boxes of a one-time code from left to right, each with one character or none. */
+export type CodeBoxes = readonly string[];
+
+export const CODE_LENGTH = 4;
+export const emptyBoxes: CodeBoxes = Array(CODE_LENGTH).fill('');
+
+const empty = (boxes: CodeBoxes, index: number): CodeBoxes =>
+  boxes.map((character, box) => (box === index ? '' : character));
+
+interface Change {
+  boxes: CodeBoxes;
+  /** The box that takes the focus; none when it stays where it is. */
+  focus?: number;
+}
+
+/**
+ * Takes over the whole new text of a box. It spreads into the boxes to the right, so that a pasted code fills them;
+ * a box that holds a character keeps it.
+ */
+export const typeIntoBox = (boxes: CodeBoxes, index: number, text: string): Change => {
+  if (text === '') return { boxes: empty(boxes, index) };
+  return {
+    boxes: boxes.map((character, box) => character || (text[box - index] ?? '')),
+    focus: Math.min(index + text.length, CODE_LENGTH - 1),
+  };
+};
+
+/** A backspace in an empty box empties the box before it. */
+export const eraseBefore = (boxes: CodeBoxes, index: number): Change | undefined =>
+  index > 0 && boxes[index] === '' ? { boxes: empty(boxes, index - 1), focus: index - 1 } : undefined;

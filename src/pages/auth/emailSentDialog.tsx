@@ -1,0 +1,16 @@
+import { Text } from 'react-native';
+import { ButtonsRow } from '@/components/ButtonsRow';
+import type { AlertsModalOptions } from '@/components/dialog';
+import { Sizes } from '@/components/Sizes';
+import { Colors } from '@/config/Colors';
+import { t } from '@/i18n/Translations';
+
+/** Says where the verification mail has gone. */
+export const emailSentDialog = (email: string): AlertsModalOptions => ({
+  content: (
+    <ButtonsRow size={Sizes.T8} color={Colors.SecondaryOrange} textAlign="center">
+      <Text>{`${t('RegistrationEmailPage.sent')}\n${email}`}</Text>
+    </ButtonsRow>
+  ),
+  middleWord: t('General.confirm'),
+});

@@ -1,0 +1,30 @@
+import type { TranslationKey } from '@/i18n/Translations';
+
+const WRONG_LOGIN = -1113;
+const EMAIL_OF_ANOTHER = -1115;
+const NO_CONNECTION = -1117;
+const SYSTEM_TOO_OLD = -1133;
+
+/** What a failed login says: a text on the page, or a dialog with one button. */
+type LoginFailureNotice =
+  | { kind: 'message'; text: TranslationKey }
+  | { kind: 'dialog'; text: TranslationKey; button: TranslationKey };
+
+export const loginFailureNotice = (code: number | undefined): LoginFailureNotice => {
+  switch (code) {
+    case WRONG_LOGIN:
+      return { kind: 'message', text: 'Login.error' };
+    case NO_CONNECTION:
+      return { kind: 'message', text: 'PreLoadDataManager.errorCodeMapping.notconnectserver' };
+    case SYSTEM_TOO_OLD:
+      return {
+        kind: 'dialog',
+        text: 'PreLoadDataManager.errorCodeMapping.error_1133',
+        button: 'General.confirm2',
+      };
+    case EMAIL_OF_ANOTHER:
+      return { kind: 'dialog', text: 'LoginSystem.emailReged', button: 'LoginSystem.back' };
+    default:
+      return { kind: 'message', text: 'PreLoadDataManager.errorCodeMapping.anyOtherError' };
+  }
+};

@@ -1,0 +1,61 @@
+import { type RefObject, useState } from 'react';
+import type { AlertsModalHandle } from '@/components/AlertsModal';
+import { useBusy } from '@/components/useBusy';
+import { t } from '@/i18n/Translations';
+import { AnalyticsManager } from '@/managers/AnalyticsManager';
+import { LoginManager, type LoginResult } from '@/managers/LoginManager';
+import { push } from '@/managers/navigation';
+import { HOME_TAB, openHome } from '@/managers/targets';
+import { isTutor, roleName } from '../role';
+import { cannotLogInDialog } from './cannotLogInDialog';
+import { loginFailureNotice } from './loginFailure';
+
+const HAS_UNREAD_CHATS = -1125;
+const SIGN_IN_FAILED = -9999;
+
+/** A student's tabs open anew: those of a guest may lie below. */
+const openMainTabs = (hasUnreadChats: boolean): void => {
+  if (isTutor()) openHome('TUTOR');
+  else push('AfterLoginStudentMain', { screen: hasUnreadChats ? 'ChatRoomHistory' : HOME_TAB.STUDENT });
+};
+
+interface LoginOptions {
+  dialog: RefObject<AlertsModalHandle | null>;
+  /** Says nothing about a sign-in with an outside service that was cancelled or failed. */
+  ignoresCancelled?: boolean;
+  onSuccess?: () => void;
+}
+
+/** Logs in, one login at a time, and leads to where the account stands; or says why not. */
+export const useLogin = ({ dialog, ignoresCancelled = false, onSuccess }: LoginOptions) => {
+  const [isBusy, whileBusy] = useBusy();
+  const [errorMessage, setErrorMessage] = useState<string>();
+
+  const checkLoginResult = (...[success, status, block, code, onNeedRegister]: LoginResult): void => {
+    if (success) {
+      AnalyticsManager.logEvent(`C_${roleName()}_Login_Success`);
+      onSuccess?.();
+      LoginManager.login(status ?? 0, block ?? 0, {
+        onSuccess: () => openMainTabs(code === HAS_UNREAD_CHATS),
+      });
+      return;
+    }
+    onNeedRegister?.();
+    if (onNeedRegister || (code === SIGN_IN_FAILED && ignoresCancelled)) return;
+    const notice = loginFailureNotice(code);
+    if (notice.kind === 'dialog') dialog.current?.openModal(cannotLogInDialog(notice.text, notice.button));
+    else setErrorMessage(t(notice.text));
+  };
+
+  return {
+    isBusy,
+    errorMessage,
+    clearError: () => setErrorMessage(undefined),
+    logIn: (login: () => Promise<void>) =>
+      whileBusy(() => {
+        setErrorMessage(undefined);
+        LoginManager.registerLoginListener(checkLoginResult);
+        return login();
+      }),
+  };
+};

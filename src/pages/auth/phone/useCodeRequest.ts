@@ -1,0 +1,57 @@
+import { type RefObject, useState } from 'react';
+import type { AlertsModalHandle } from '@/components/AlertsModal';
+import { useBusy } from '@/components/useBusy';
+import { t } from '@/i18n/Translations';
+import { navigate } from '@/managers/navigation';
+import type { SignUpRouteParams } from '@/managers/routeParams';
+import { ask } from '@/net/ask';
+import { failureText } from '@/net/failureText';
+import { requests } from '@/net/requests';
+import { AsyncStorageManager } from '@/session/AsyncStorageManager';
+import { StorageKeys } from '@/session/storageKeys';
+import { roleLetter } from '../role';
+import { phoneError, refusalText } from './codeRequestRules';
+import { confirmPhoneDialog } from './confirmPhoneDialog';
+import { phoneRegisteredDialog } from './phoneRegisteredDialog';
+
+const PHONE_REGISTERED = -1007;
+
+interface CodeRequest {
+  dialog: RefObject<AlertsModalHandle | null>;
+  /** What the page hands on with the number. */
+  signUp: SignUpRouteParams;
+}
+
+/** A phone number, and the request for a code that proves it; the page of the code opens once the user confirms it. */
+export const useCodeRequest = ({ dialog, signUp }: CodeRequest) => {
+  const [phoneNo, setPhoneNo] = useState('');
+  const [errorMessage, setErrorMessage] = useState<string>();
+  const [isBusy, whileBusy] = useBusy();
+
+  const askForCode = async (): Promise<void> => {
+    const deviceId = (await AsyncStorageManager.get<string>(StorageKeys.deviceId)) ?? null;
+    const outcome = await ask(requests.generateSMS(phoneNo, deviceId));
+    if (outcome.kind === 'done') {
+      const event = `${roleLetter()}_${signUp.isFromFG ? 'FG' : 'tel'}_newregister_SMSVerify`;
+      const verify = () => navigate('SMSOTPPage', { ...signUp, phoneNo });
+      dialog.current?.openModal(confirmPhoneDialog(phoneNo, event, verify));
+    } else if (outcome.kind === 'noConnection') setErrorMessage(failureText(outcome));
+    else if (outcome.code === PHONE_REGISTERED) dialog.current?.openModal(phoneRegisteredDialog(phoneNo));
+    else setErrorMessage(t(refusalText(outcome.code)));
+  };
+
+  return {
+    phoneNo,
+    errorMessage,
+    isBusy,
+    typePhone(text: string) {
+      setPhoneNo(text);
+      setErrorMessage(undefined);
+    },
+    switchToOTPPage() {
+      const error = phoneError(phoneNo);
+      if (error) setErrorMessage(t(error));
+      else whileBusy(askForCode);
+    },
+  };
+};

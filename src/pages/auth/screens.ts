@@ -1,0 +1,20 @@
+import { ForgetPasswordPage } from './ForgetPasswordPage';
+import { LoginOrRegisterPage } from './LoginOrRegisterPage';
+import { LoginPage } from './LoginPage';
+import { RegistrationDetailPageV2 } from './RegistrationDetailPageV2';
+import { RegistrationEmailPage } from './RegistrationEmailPage';
+import { RegistrationPage } from './RegistrationPage';
+import { SMSOTPPage } from './SMSOTPPage';
+import { StartPage } from './StartPage';
+
+/** Sign-up and login. */
+export const authScreens = {
+  StartPage: () => StartPage,
+  LoginPage: () => LoginPage,
+  LoginOrRegisterPage: () => LoginOrRegisterPage,
+  RegistrationPage: () => RegistrationPage,
+  SMSOTPPage: () => SMSOTPPage,
+  RegistrationDetailPageV2: () => RegistrationDetailPageV2,
+  RegistrationEmailPage: () => RegistrationEmailPage,
+  ForgetPasswordPage: () => ForgetPasswordPage,
+};

@@ -1,0 +1,17 @@
+import { StyleSheet, Text } from 'react-native';
+import { Buttons } from '@/components/Buttons';
+import { Sizes } from '@/components/Sizes';
+import { BRAND } from '@/config/Colors';
+import { type TranslationKey, t } from '@/i18n/Translations';
+
+/** A word in a line of text that opens something. */
+export const LinkWord = ({ tx, onPress }: { tx: TranslationKey; onPress: () => void }) => (
+  <Buttons role="link" style={styles.area} onPress={onPress}>
+    <Text style={styles.word}>{t(tx)}</Text>
+  </Buttons>
+);
+
+const styles = StyleSheet.create({
+  area: { minHeight: 44, paddingHorizontal: 3, justifyContent: 'center' },
+  word: { fontSize: Sizes.T6, fontWeight: 'bold', textDecorationLine: 'underline', color: BRAND },
+});
