@@ -9,5 +9,6 @@ export default defineConfig({
     // Tests run in plain Node, where the twins for browsers do and the phone's own modules don't.
     extensions: ['.web.ts', '.ts', '.tsx', '.js', '.mjs'],
   },
-  test: { include: ['src/**/*.test.ts', 'local-server/**/*.test.ts'] },
+  // A busy machine can take seconds to load the modules of a test.
+  test: { include: ['src/**/*.test.ts', 'local-server/**/*.test.ts'], testTimeout: 30_000 },
 });

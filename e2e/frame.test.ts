@@ -54,6 +54,20 @@ describe('tabs', () => {
     await bar.waitFor();
   });
 
+  it('bring a tutor to the first page of the search, and leave the pages of other tabs alone', async () => {
+    const phone = await openAs(TUTOR);
+    await journey.waitForRoute(phone, 'CaseList');
+    await phone.evaluate(() => tevrin.open('SimilarCasePage'));
+    await journey.waitForRoute(phone, 'SimilarCasePage');
+    await phone.evaluate(() => tevrin.open('ChatHistory', { screen: 'HistoryChatroom', initial: false }));
+    await journey.waitForRoute(phone, 'HistoryChatroom');
+    await phone.evaluate(() => tevrin.open('AppHistory'));
+    await phone.getByRole('tab', { name: '搜尋' }).click();
+    await journey.waitForRoute(phone, 'CaseList');
+    await phone.getByRole('tab', { name: '對話' }).click();
+    await journey.waitForRoute(phone, 'HistoryChatroom');
+  });
+
   it('bring a student home to the first page', async () => {
     const phone = await openAs(STUDENT);
     await journey.waitForRoute(phone, 'StudentSubjectHome');
@@ -98,6 +112,16 @@ describe('links', () => {
     const phone = await (user ? openAs(user, { path }) : journey.open({ path }));
     await journey.waitForRoute(phone, route);
   });
+
+  it('wait for the login that they need', async () => {
+    const phone = await journey.open({
+      path: `?link=${encodeURIComponent(linkWith('type=chatroomtutor&cid=3001&sid=1001&tid=2001'))}`,
+    });
+    await phone.getByLabel('電話號碼或電郵地址').fill('62000001');
+    await phone.getByLabel('密碼', { exact: true }).fill('tevrin123');
+    await phone.keyboard.press('Enter');
+    await journey.waitForRoute(phone, 'HistoryChatroom');
+  });
 });
 
 describe('notifications', () => {
@@ -117,6 +141,19 @@ describe('notifications', () => {
     expect(await phone.evaluate(() => tevrin.currentParams())).toMatchObject({ caseId: 3001 });
     await phone.evaluate(() => tevrin.back());
     await journey.waitForRoute(phone, 'ChatRoomHistory');
+  });
+
+  it.each([
+    ['a page above the tabs, with home below it', { page: 'Chatroom' }, 'Chatroom'],
+    ['home when they can not be read', { page: 'Chatroom', param: 'broken' }, 'StudentSubjectHome'],
+  ])('open the app at %s', async (_name, data, route) => {
+    const phone = await journey.open({
+      storage: journey.rememberedLogin('STUDENT', 1001),
+      launchNotification: { ...data, userType: 'STUDENT' },
+    });
+    await journey.waitForRoute(phone, route);
+    await phone.evaluate(() => tevrin.back());
+    await journey.waitForRoute(phone, 'StudentSubjectHome');
   });
 
   it('lead from any page, for their own user only, with codes as they are', async () => {

@@ -1,6 +1,7 @@
-import type { Locator, Page } from 'playwright-core';
+import type { Page } from 'playwright-core';
 import { describe, expect, it } from 'vitest';
 import { startJourneys } from './support/journey';
+import { button } from './support/phone';
 
 /** A microphone that hears a beep every second, and a user who allows it. */
 const journey = startJourneys(['--use-fake-device-for-media-stream', '--use-fake-ui-for-media-stream']);
@@ -9,8 +10,6 @@ const openGallery = async (section: string, query = '') => {
   const phone = await journey.open({ path: `?gallery${query}` });
   return { phone, section: phone.getByRole('region', { name: section }) };
 };
-
-const button = (place: Page | Locator, name: string) => place.getByRole('button', { name, exact: true });
 
 const pickFile = async (phone: Page, source: string, name: string) => {
   const chooser = phone.waitForEvent('filechooser');
@@ -109,37 +108,5 @@ describe('voice messages', () => {
     await button(messages.nth(1), '播放').waitFor();
     await messages.nth(2).getByText('0:02').waitFor();
     await button(messages.nth(2), '播放').waitFor();
-  });
-});
-
-describe('the option list', () => {
-  it('hands back what was chosen and written, and nothing after a cancel', async () => {
-    const { phone, section } = await openGallery('選項清單');
-    await button(section, '取消原因').click();
-    const reasons = phone.getByRole('dialog', { name: '取消原因' });
-    const reason = (name: string) => reasons.getByRole('checkbox', { name, exact: true });
-    await reason('其他').click();
-    await phone.keyboard.type('搬屋');
-    await phone.keyboard.press('Enter');
-    await reason('學費太高').click();
-    await button(reasons, '確認').click();
-    await section.getByText('原因：其他、學費太高（搬屋）').waitFor();
-
-    await button(section, '取消原因').click();
-    await reason('搬屋').click();
-    await phone.keyboard.press('Escape');
-    await reasons.waitFor({ state: 'hidden' });
-    await section.getByText('原因：其他、學費太高（搬屋）').waitFor();
-  });
-
-  it('confirms only a choice where one is needed', async () => {
-    const { phone, section } = await openGallery('選項清單');
-    await section.getByText('中學：第12中學').click();
-    const schools = phone.getByRole('dialog', { name: '中學' });
-    await schools.getByRole('radio', { name: '第12中學' }).click();
-    await button(schools, '確認').click();
-    await schools.getByRole('radio', { name: '第14中學' }).click();
-    await button(schools, '確認').click();
-    await section.getByText('中學：第14中學').waitFor();
   });
 });

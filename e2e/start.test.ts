@@ -21,8 +21,10 @@ describe('the start of the app', () => {
   });
 
   it('brings a returning tutor back to the tab last seen', async () => {
-    const storage = { ...journey.rememberedLogin('TUTOR', 2001), USER_LAST_SEEN_PAGE: 'ChatHistory' };
-    const phone = await journey.open({ storage });
+    const phone = await journey.open({ storage: journey.rememberedLogin('TUTOR', 2001) });
+    await phone.getByRole('tab', { name: '對話' }).click();
+    await journey.waitForRoute(phone, 'ChatHistory');
+    await phone.reload();
     await phone.getByRole('tab', { name: '對話', selected: true }).waitFor();
     expect(journey.asked().slice(0, 3)).toEqual(['requestSimpleLogin', 'simpleLogin', 'unreadMsg']);
   });
@@ -35,7 +37,7 @@ describe('the start of the app', () => {
 
     delete version.rawBody;
     version.maintenance_mode = true;
-    await phone.getByRole('button', { name: '重新連接' }).click();
+    await phone.keyboard.press('Escape');
     await phone.getByText('現時伺服器維護中，請稍後再來').waitFor();
 
     Object.assign(version, { maintenance_mode: false, newest_version: 95 });
@@ -75,16 +77,39 @@ describe('a broken line', () => {
     expect(world.received.slice(2).map(({ fields }) => fields.Code)).toEqual(['first', 'second']);
   });
 
-  it('is told to the user when it stays broken', async () => {
-    const phone = await journey.open({ storage: journey.rememberedLogin('TUTOR', 2001) });
-    await journey.waitForRoute(phone, 'CaseList');
+  it('is told to the user when it stays broken, and costs nobody more than it must', async () => {
+    const tutor = await journey.open({ storage: journey.rememberedLogin('TUTOR', 2001) });
+    await journey.waitForRoute(tutor, 'CaseList');
+    const student = await journey.open({ storage: journey.rememberedLogin('STUDENT', 1001) });
+    await journey.waitForRoute(student, 'StudentSubjectHome');
+    const guest = await journey.open({ path: '?route=TutorLoginPage' });
+    const loginId = guest.getByPlaceholder('電話號碼或電郵地址');
+    await loginId.fill('half@typed');
+
     const { world } = journey.server;
+    const phones = [tutor, student, guest];
+    const confirm = (phone: Page) => phone.getByRole('button', { name: '確認' });
     world.refuseUntil = Number.POSITIVE_INFINITY;
-    await cutLine(phone);
-    await phone.evaluate(() => tevrin.send.getCoupon('lost'));
-    await phone.getByText('錯誤').waitFor({ timeout: 25_000 });
-    await phone.getByRole('button', { name: '確認' }).click();
-    await journey.waitForRoute(phone, 'StartPage');
+    for (const phone of phones) await cutLine(phone);
+    for (const phone of phones) await phone.evaluate(() => tevrin.send.getCoupon('lost'));
+    for (const phone of phones) await confirm(phone).waitFor({ timeout: 25_000 });
+
+    // Whoever is in the middle of a sign-up or a login keeps what is typed.
+    await confirm(guest).click();
+    expect(await loginId.inputValue()).toBe('half@typed');
+
+    // A session ends with the line, and another can begin.
+    await confirm(tutor).click();
+    await journey.waitForRoute(tutor, 'StartPage');
+    world.refuseUntil = 0;
+    await tutor.getByRole('button', { name: '我是導師' }).click();
+    await journey.waitForRoute(tutor, 'CaseList');
+
+    // It goes on when the line has come back behind the dialog.
+    await student.evaluate(() => tevrin.send.getCoupon('back'));
+    await expect.poll(() => journey.asked()).toContain('getCoupon');
+    await confirm(student).click();
+    await journey.waitForRoute(student, 'StudentSubjectHome');
   });
 
   it('ends when the user logs in on another phone', async () => {
@@ -95,6 +120,7 @@ describe('a broken line', () => {
     await journey.waitForRoute(second, 'CaseList');
     await first.getByRole('button', { name: '確認' }).click();
     await journey.waitForRoute(first, 'TutorLoginPage');
+    await first.locator('[role=tablist]').waitFor({ state: 'detached' });
     const saved = await first.evaluate(() => localStorage.getItem('secure.login'));
     expect(JSON.parse(saved ?? '')).toEqual({ TUTOR: {} });
   });

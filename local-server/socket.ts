@@ -20,6 +20,7 @@ const SENDER_FIELDS = ['ID', 'SenderID'];
 /** Requests whose `ID` names something else than their sender. */
 const NAMES_OTHERS = new Set([
   'account/getAccountInfo',
+  'student/getStudentInfo',
   'case/tutorReply',
   'case/rejectCase',
   'case/confirmMCase',

@@ -15,9 +15,10 @@ const startApp = (): ChildProcess => {
   return app;
 };
 
-const isUp = async (address: string): Promise<boolean> => {
+const isTaken = async (port: number): Promise<boolean> => {
   try {
-    return (await fetch(address)).ok;
+    await fetch(`http://localhost:${port}`);
+    return true;
   } catch {
     return false;
   }
@@ -26,10 +27,15 @@ const isUp = async (address: string): Promise<boolean> => {
 /** Starts the local server and the app, and names the page that shows two phones. */
 const start = async (): Promise<void> => {
   loadSettings();
+  for (const port of [SERVER_PORT, APP_PORT])
+    if (await isTaken(port)) {
+      console.error(`Another program uses port ${port}. End it and start again.`);
+      process.exit(1);
+    }
   await startLocalServer({ port: SERVER_PORT });
   const app = startApp();
   for (const signal of ['SIGINT', 'SIGTERM'] as const) process.on(signal, () => app.kill(signal));
-  while (!(await isUp(`http://localhost:${APP_PORT}`))) await new Promise((wait) => setTimeout(wait, 300));
+  while (!(await isTaken(APP_PORT))) await new Promise((wait) => setTimeout(wait, 300));
   console.log(`\nTwo phones, a student's and a tutor's: http://localhost:${SERVER_PORT}/phones\n`);
 };
 

@@ -1,5 +1,5 @@
 import type { LocalServer } from '@local-server/server';
-import type { Browser, Page } from 'playwright-core';
+import type { Browser, Locator, Page } from 'playwright-core';
 import type { SettingName } from '@/config/settings';
 
 /** Settings that point the app at one local server. */
@@ -54,3 +54,7 @@ export const openPhone = async (
   await page.goto(`http://localhost:${server.port}/${path}`);
   return page;
 };
+
+/** A button by its whole name, on a phone or in one place of it. */
+export const button = (place: Page | Locator, name: string): Locator =>
+  place.getByRole('button', { name, exact: true });

@@ -53,7 +53,10 @@ const inviteToSignUp = (world: World, { LoginID, Email, Type }: Fields): Answer 
 
 const login: Handler = (fields, { world, connection }) => {
   const account = fields.Platform
-    ? world.accounts.find(({ Type, Social }) => Type === fields.Type && Social?.id === fields.LoginID)
+    ? world.accounts.find(
+        ({ Type, Social }) =>
+          Type === fields.Type && Social?.type === fields.Platform && Social?.id === fields.LoginID,
+      )
     : findLogin(world, fields);
   if (!account) return fields.Platform ? inviteToSignUp(world, fields) : refused(WRONG_LOGIN);
   if (!fields.Platform && (account.Pwd === null || account.Pwd !== fields.Pwd)) return refused(WRONG_LOGIN);

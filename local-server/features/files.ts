@@ -1,9 +1,11 @@
 import { randomUUID } from 'node:crypto';
-import { done, forCaller, type Handler } from '../handlers';
+import { done, forCaller, type Handler, refused } from '../handlers';
 import { type HttpHandler, type HttpRequest, type HttpRoutes, json, notFound } from '../http';
 import { invitationPicture } from '../seeds/pictures';
 import { freeNotes, freeVideos } from '../seeds/studyMaterial';
 import { accountOf, type World } from '../world';
+
+const NO_PHOTO = -1132;
 
 /** The folder that keeps the photos of each upload, by the values of its query. */
 const folders = {
@@ -17,13 +19,17 @@ const folders = {
 const namesIn = ({ files }: World, folder: string): string[] =>
   [...files.keys()].filter((name) => name.startsWith(`${folder}/`));
 
-/** Keeps the photos of a form in place of what the folder held, and gives their names. */
-const keepPhotos = async (world: World, folder: string, { headers, body }: HttpRequest) => {
+const photosIn = async ({ headers, body }: HttpRequest): Promise<File[]> => {
   const form = await new Response(new Uint8Array(body), {
     headers: { 'Content-Type': headers['content-type'] ?? '' },
   }).formData();
+  return form.getAll('file').filter((part) => part instanceof File);
+};
+
+/** Keeps photos in place of what the folder held, and gives their names. */
+const keepPhotos = async (world: World, folder: string, photos: File[]) => {
   for (const name of namesIn(world, folder)) world.files.delete(name);
-  for (const photo of form.getAll('file').filter((part) => part instanceof File))
+  for (const photo of photos)
     world.files.set(`${folder}/${photo.name}`, {
       type: photo.type,
       bytes: Buffer.from(await photo.arrayBuffer()),
@@ -41,12 +47,22 @@ const readBack =
   ({ url }, world) =>
     fileAnswer(world, namesIn(world, folderOf(url.searchParams))[0]);
 
+/** A tutor's certificates are shown on the phone of the last login only. */
+const readCertificate: HttpHandler = (request, world) => {
+  const query = request.url.searchParams;
+  return accountOf(world, query.get('ID'), 'TUTOR')?.UUID === query.get('UUID')
+    ? readBack(folders.UserCertUpload)(request, world)
+    : { status: 403 };
+};
+
 const uploadRoutes: HttpRoutes = Object.fromEntries(
   Object.entries(folders).map(([operation, folderOf]) => [
     `POST /${operation}`,
     async (request: HttpRequest, world: World) => {
       const query = request.url.searchParams;
-      const names = await keepPhotos(world, folderOf(query), request);
+      const photos = await photosIn(request);
+      if (photos.length === 0) return json(refused(NO_PHOTO));
+      const names = await keepPhotos(world, folderOf(query), photos);
       const account = accountOf(world, query.get('ID'), query.get('userType'));
       if (account && operation === 'UserIconUpload') account.Icon = names[0] ?? '';
       return json({ resCode: 1, resMsg: '', value: { Photo: names.length === 1 ? names[0] : names } });
@@ -82,7 +98,7 @@ const dataAnswer =
 export const fileRoutes: HttpRoutes = {
   ...uploadRoutes,
   'GET /UserIconGet': readBack(folders.UserIconUpload),
-  'GET /UserCertGet': readBack(folders.UserCertUpload),
+  'GET /UserCertGet': readCertificate,
   'PUT /objects/': writeObject,
   'GET /objects/': (request, world) => fileAnswer(world, objectName(request)),
   'POST /NotesSubject/Free': dataAnswer(freeNotes),

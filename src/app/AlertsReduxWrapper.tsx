@@ -4,7 +4,7 @@ import { AlertsModal, type AlertsModalHandle } from '@/components/AlertsModal';
 import { PreLoadDataManager } from '@/data/PreLoadDataManager';
 import { t } from '@/i18n/Translations';
 import { LoginManager } from '@/managers/LoginManager';
-import { currentRoute, navigate } from '@/managers/navigation';
+import { currentRoute, startOver } from '@/managers/navigation';
 import { StoreActions, type StoreState } from '@/net/store';
 import { WebSocketManager } from '@/net/WebSocketManager';
 import { AppStatusManager } from '@/session/AppStatusManager';
@@ -12,13 +12,17 @@ import { type SystemMessage, systemMessageIn } from './systemMessage';
 
 const loginPage = () => (AppStatusManager.getUserType() === 'TUTOR' ? 'TutorLoginPage' : 'StudentLoginPage');
 
-/** Ends the session here and leads to where a new one begins. */
+/**
+ * Ends the session here and leads to where a new one begins. A lost connection ends no session of somebody who has
+ * none: the page stays, with what is typed on it.
+ */
 const endSession = (kind: SystemMessage['kind']): void => {
   WebSocketManager.getReduxStore().dispatch(StoreActions.resetReduxState());
-  if (currentRoute() === 'StartPage') return;
+  const hasSession = AppStatusManager.getId() !== null;
+  if (currentRoute() === 'StartPage' || (kind === 'lostConnection' && !hasSession)) return;
   WebSocketManager.disconnectWebSocket();
   LoginManager.resetLoginInfo();
-  navigate(kind === 'loggedInElsewhere' ? loginPage() : 'StartPage');
+  startOver(kind === 'loggedInElsewhere' ? loginPage() : 'StartPage');
 };
 
 /** Shows the system's messages, a login on another phone and a lost connection over whatever page is open. */
@@ -27,7 +31,10 @@ export const AlertsReduxWrapper = () => {
   const store = useStore<StoreState>();
 
   useEffect(() => {
-    let shown: SystemMessage['kind'] | undefined;
+    let current: SystemMessage['kind'] | undefined;
+    /** The line may have come back, and the user with it, while the dialog was still open. */
+    const isOver = (kind: SystemMessage['kind']): boolean =>
+      kind === 'lostConnection' && current !== kind && AppStatusManager.isUserLogin();
     const show = (message: SystemMessage): void => {
       if (message.kind === 'message') {
         const { title, text } = message;
@@ -44,13 +51,15 @@ export const AlertsReduxWrapper = () => {
         content: PreLoadDataManager.getErrorMessage(message.code),
         middleWord: t('General.confirm'),
         cancelable: false,
-        cancel: () => endSession(message.kind),
+        cancel: () => {
+          if (!isOver(message.kind)) endSession(message.kind);
+        },
       });
     };
     return store.subscribe(() => {
       const message = systemMessageIn(store.getState(), AppStatusManager.isUserDuplicateLogin());
-      const isNew = message && (message.kind === 'message' || message.kind !== shown);
-      shown = message?.kind;
+      const isNew = message && (message.kind === 'message' || message.kind !== current);
+      current = message?.kind;
       if (isNew) show(message);
     });
   }, [store]);

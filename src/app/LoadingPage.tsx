@@ -12,7 +12,7 @@ const start = async (): Promise<void> => {
   await CloudMessagingManager.receiveMessage(routeFirst);
 };
 
-/** Looks like the splash while it is decided where the user goes. It stays below every other page. */
+/** Looks like the splash while it is decided where the user goes. */
 export const LoadingPage = () => {
   useEffect(() => {
     start();

@@ -18,6 +18,9 @@ export interface BackendInfo {
   HighlightMessage?: RoleLists<HighlightMessage>;
 }
 
+/** A line that stays silent must not hold the user at the splash. */
+const TIME_LIMIT = 30_000;
+
 /** What stands between a start and the app. */
 export type Gate = 'maintenance' | 'update' | 'open';
 
@@ -28,7 +31,9 @@ export const gateFor = ({ maintenance_mode, newest_version }: BackendInfo, ownVe
 
 /** Asks the web host; any answer that is JSON counts, whatever its status. */
 export const fetchBackendInfo = async (): Promise<BackendInfo> => {
-  const answer = await fetch(`${ServerConfig.VERSION_CHECKING}?platform=${deviceOS()}`);
+  const answer = await fetch(`${ServerConfig.VERSION_CHECKING}?platform=${deviceOS()}`, {
+    signal: AbortSignal.timeout(TIME_LIMIT),
+  });
   return (await answer.json()) as BackendInfo;
 };
 

@@ -61,19 +61,16 @@ const followLink = async (storedRole: UserType | null): Promise<void> => {
   const link = linkTargets[type];
   if (!link) return openRoleChoice();
 
-  const openPage = () => {
-    openHome(link.role);
-    openWaitingLink();
-  };
   const goWithoutLogin = async () => {
     if (link.withoutLogin) return openWithoutLogin(link.withoutLogin);
     await actAs(link.role);
     if (link.login === 'needed') return openWithoutLogin(LOGIN_PAGES[link.role]);
     await AsyncStorageManager.delete(StorageKeys.lastSeenPage);
-    openPage();
+    openHome(link.role);
+    openWaitingLink();
   };
   if (link.login === 'none' || storedRole !== link.role) return goWithoutLogin();
-  await LoginManager.autoLogin(link.role, { onSuccess: openPage, onFail: goWithoutLogin });
+  await LoginManager.autoLogin(link.role, { onSuccess: () => openHome(link.role), onFail: goWithoutLogin });
 };
 
 /** Decides where the app opens: the link's page, the tab last seen, or the role choice. */

@@ -4,10 +4,11 @@ import { LoginManager } from '@/managers/LoginManager';
 import { followUnreadChats } from '@/managers/unreadChats';
 import { WebSocketManager } from '@/net/WebSocketManager';
 import { advertising } from '@/platform/advertising';
-import { onBackgroundMessage } from '@/platform/backgroundMessages';
+import { receiveBackgroundMessages } from '@/platform/backgroundMessages';
 import { startCrashReports } from '@/platform/crashReports';
 import { indexSearchItems, type SearchItem } from '@/platform/searchIndex';
 import { supportChat } from '@/platform/supportChat';
+import { keepTextSize } from '@/platform/textSize';
 import { AsyncStorageManager } from '@/session/AsyncStorageManager';
 
 const searchItem = (number: number, title: string, contentDescription: string): SearchItem => ({
@@ -21,6 +22,7 @@ const searchItem = (number: number, title: string, contentDescription: string): 
 
 /** What runs once in the life of the process, before the first page is drawn. */
 export const setUpApp = (): void => {
+  keepTextSize();
   AsyncStorageManager.loadAppData();
   indexSearchItems([
     searchItem(1, 'Top DSE notes from Tevrin', 'Connect the best DSE exam tutors and tutorials.'),
@@ -29,9 +31,7 @@ export const setUpApp = (): void => {
   ]);
   startCrashReports();
   AnalyticsManager.startAnalytics();
-  onBackgroundMessage((data) => {
-    if (supportChat.ownsNotification(data)) supportChat.handleNotification(data);
-  });
+  receiveBackgroundMessages();
   supportChat.init({
     appId: setting('SUPPORT_CHAT_APP_ID'),
     appKey: setting('SUPPORT_CHAT_APP_KEY'),

@@ -25,7 +25,7 @@ export const useStart = (dialog: RefObject<AlertsModalHandle | null>): boolean =
       keepBackendInfo(info);
       const gate = gateFor(info, AppStatusManager.getAppsVersion());
       if (gate === 'maintenance') return dialog.current?.openModal(startDialogs.maintenance(retry));
-      if (gate === 'update') return dialog.current?.openModal(startDialogs.update());
+      if (gate === 'update') return dialog.current?.openModal(startDialogs.update(retry));
       const answered = CloudMessagingManager.requestPushPermission();
       if (info.welcome_msg) dialog.current?.openModal(startDialogs.welcome(info.welcome_msg));
       await answered;

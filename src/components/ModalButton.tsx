@@ -1,7 +1,8 @@
 import { type ReactNode, type Ref, useImperativeHandle, useState } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
-import { Buttons, type ButtonsProps } from './Buttons';
+import type { ButtonsProps } from './Buttons';
 import { Modals, type ModalsProps } from './Modals';
+import { SheetOpener } from './SheetOpener';
 
 export interface ModalButtonHandle {
   openModal(): void;
@@ -56,19 +57,12 @@ export const ModalButton = ({
 
   return (
     <>
-      <Buttons
-        {...opener}
-        style={buttonStyle}
-        onPress={() => {
-          if (disable) return;
-          openModal();
-          onPress?.();
-        }}
-      >
+      <SheetOpener {...opener} style={buttonStyle} disabled={disable} openModal={openModal} onPress={onPress}>
         {button}
-      </Buttons>
+      </SheetOpener>
       <Modals
         isVisible={isOpen}
+        label={opener['aria-label']}
         cancelable={modalCancelable}
         cancel={closeModal}
         justifyContent={modalJustifyContent}

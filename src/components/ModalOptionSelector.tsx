@@ -3,11 +3,11 @@ import { FlatList, StyleSheet, View } from 'react-native';
 import { Colors } from '@/config/Colors';
 import type { ReferenceItem } from '@/data/lookup';
 import { t } from '@/i18n/Translations';
-import { Buttons } from './Buttons';
 import { OptionRow } from './OptionRow';
 import { chosenIds, differ, type OptionChoice, type OptionId, toggleOption } from './optionChoice';
 import { Sheet, SheetWord } from './Sheet';
 import { SheetField } from './SheetField';
+import { SheetOpener } from './SheetOpener';
 import { useKeyboardHeight } from './useKeyboardHeight';
 
 export interface ModalOptionSelectorHandle {
@@ -110,16 +110,9 @@ export const ModalOptionSelector = ({
 
   return (
     <>
-      {button && (
-        <Buttons
-          onPress={() => {
-            openModal();
-            onPress?.();
-          }}
-        >
-          {button}
-        </Buttons>
-      )}
+      <SheetOpener openModal={openModal} onPress={onPress}>
+        {button}
+      </SheetOpener>
       <Sheet
         isVisible={isOpen}
         cancel={closeModal}

@@ -7,6 +7,7 @@ import { Buttons } from './Buttons';
 import { ButtonsRow } from './ButtonsRow';
 import { Sheet, SheetWord } from './Sheet';
 import { SheetField } from './SheetField';
+import { SheetOpener } from './SheetOpener';
 import { Sizes } from './Sizes';
 
 const WIDTH = getRelativelyWidth(315);
@@ -87,15 +88,13 @@ export const ModalTextInputs = ({
 
   return (
     <>
-      <Buttons
+      <SheetOpener
         class={isDisableChange ? 'TouchableWithoutFeedback' : undefined}
-        onPress={() => {
-          if (!isDisableChange) openModal();
-          onPress?.();
-        }}
+        openModal={() => !isDisableChange && openModal()}
+        onPress={onPress}
       >
         {button}
-      </Buttons>
+      </SheetOpener>
       <Sheet
         isVisible={isOpen}
         cancel={closeModal}

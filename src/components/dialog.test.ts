@@ -76,4 +76,14 @@ describe('the countdown of a dialog', () => {
     expect(dialog.getState()).toMatchObject({ isVisible: false, secondsLeft: 0 });
     expect(vi.getTimerCount()).toBe(0);
   });
+
+  it('goes on behind a dialog that filled the screen, which closes whenever it is told to', () => {
+    const dialog = createDialog('fullScreen');
+    dialog.openModal({ cancelable: false, time: 5 });
+    dialog.closeModal();
+    vi.advanceTimersByTime(2000);
+    expect(dialog.getState()).toMatchObject({ isVisible: false, secondsLeft: 3 });
+    dialog.openModal({ content: 'second' });
+    expect(dialog.getState()).toMatchObject({ isVisible: true, secondsLeft: 3 });
+  });
 });

@@ -56,8 +56,11 @@ const SECOND = 1000;
 /** A switch that is on unless it is turned off. */
 export const isOn = (flag: boolean | 0 | null | undefined): boolean => Boolean(flag ?? true);
 
-/** What a dialog does, apart from how it looks. */
-export const createDialog = () => {
+/**
+ * What a dialog does, apart from how it looks. One that fills the screen closes whenever it is told to, and its
+ * countdown goes on behind the scenes.
+ */
+export const createDialog = (kind: 'card' | 'fullScreen' = 'card') => {
   const changes = createListeners();
   let state: DialogState = { isVisible: false, options: {}, secondsLeft: 0, isNeverAgain: false };
   let ticks: ReturnType<typeof setInterval> | undefined;
@@ -80,9 +83,13 @@ export const createDialog = () => {
   };
 
   const closeModal = () => {
-    if (!state.isVisible || (!isOn(state.options.cancelable) && state.secondsLeft > 0)) return;
-    stopCountdown();
-    change({ isVisible: false, secondsLeft: 0 });
+    if (kind === 'fullScreen') {
+      change({ isVisible: false });
+    } else {
+      if (!state.isVisible || (!isOn(state.options.cancelable) && state.secondsLeft > 0)) return;
+      stopCountdown();
+      change({ isVisible: false, secondsLeft: 0 });
+    }
     state.options.cancel?.();
   };
 

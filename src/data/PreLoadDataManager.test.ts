@@ -81,7 +81,7 @@ describe('exam grades', () => {
 
 describe('getErrorMessage', () => {
   it('has a text for each known code', () => {
-    expect(data.getErrorMessage(-1010)).toBe('此電話號碼已被封鎖，如有疑問請聯絡客戶服務');
+    expect(data.getErrorMessage(-1010)).toBe('此電話號碼已被封鎖，如有疑問請聯絡客服');
     expect(data.getErrorMessage('-1010')).toBe(data.getErrorMessage(-1010));
     for (const code of Object.keys(data.errorCodeMapping)) {
       expect(data.getErrorMessage(code)).toMatch(/^[^[]+$/);

@@ -23,7 +23,7 @@ describe('levels', () => {
     expect([data.getDSEStudentLevel('P1'), data.getDSEStudentLevel('I1')]).toEqual(['小一', 'I1']);
     expect([data.getInternationalStudentLevel('P1'), data.getInternationalStudentLevel('PG')]).toEqual([
       'P1',
-      '國際學前班',
+      'Playgroup',
     ]);
   });
 

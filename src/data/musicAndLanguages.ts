@@ -1,5 +1,6 @@
 import { t } from '@/i18n/Translations';
 import type { StringTableZhHk } from '@/i18n/zh_hk';
+import type { IconName } from '@/img/icons';
 import { isMissing, item, lookup, type ReferenceItem, tableGetter } from './lookup';
 
 type Texts = (typeof StringTableZhHk)['PreLoadDataManager'];
@@ -7,19 +8,19 @@ type Texts = (typeof StringTableZhHk)['PreLoadDataManager'];
 interface InstrumentItem extends ReferenceItem {
   readonly type: 'western' | 'eastern' | 'other' | 'others';
   readonly shortName: string;
-  readonly icon: string;
+  readonly icon: IconName;
 }
 
 interface LanguageItem extends ReferenceItem {
   readonly shortName: string;
-  readonly icon: string;
+  readonly icon: IconName;
 }
 
 const instrument = (
   id: string,
   type: InstrumentItem['type'],
   key: keyof Texts['musicInstrument'],
-  icon: string,
+  icon: IconName,
 ): InstrumentItem => ({
   id,
   type,
@@ -36,7 +37,7 @@ const language = (
   id: string,
   shortKey: keyof Texts['languageData'],
   key: keyof Texts['languageData'],
-  icon: string,
+  icon: IconName,
 ): LanguageItem => ({
   id,
   icon,

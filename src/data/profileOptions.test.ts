@@ -9,7 +9,7 @@ describe('profile options', () => {
   });
 
   it('finds a tutorial mode, or gives them all', () => {
-    expect(data.getTutorialModelOne(3).name).toBe('網上補習');
+    expect(data.getTutorialModelOne(3).name).toBe('視像補習');
     expect(data.getTutorialModelOne(5)).toBe(data.tutorialMode1);
     expect(data.getTutorialModelOne()).toBe(data.tutorialMode1);
     expect(data.getTutorialModelTwo(1).name).toBe('小組');

@@ -39,8 +39,8 @@ describe('getSubjectNameInternational', () => {
 
 describe('exam subjects', () => {
   it('take the long name where the form asked for is missing', () => {
-    expect(getHKDSESubject('m1', 'fullName')).toBe('數學延伸單元一 (微積分與統計)');
-    expect(getHKDSESubject('m1')).toBe('數學延伸單元一');
+    expect(getHKDSESubject('m1', 'fullName')).toBe('數學延伸部分單元一 (微積分與統計)');
+    expect(getHKDSESubject('m1')).toBe('數學延伸部分單元一');
     expect(getHKDSESubject('math', 'fullName')).toBe(getHKDSESubject('math'));
     expect(getIBSubject('further_math', 'shortName')).toBe('further_math');
   });

@@ -1,4 +1,5 @@
 import { t } from '@/i18n/Translations';
+import type { IconName } from '@/img/icons';
 import { insertLetterToString } from '@/tools/texts';
 import { item, lookup, sameId, tableGetter } from './lookup';
 import { musicAndLanguageData } from './musicAndLanguages';
@@ -36,7 +37,7 @@ const popularSubject = [
   { id: 'm1', name: 'M1' },
   { id: 'm2', name: 'M2' },
   { id: 'visual_arts', name: 'VA' },
-  item('other', 'General.other'),
+  item('other', 'PreLoadDataManager.popularSubject.other'),
 ];
 
 const internationalSubject = [
@@ -45,9 +46,14 @@ const internationalSubject = [
   { id: 'IGCSE', name: 'IGCSE' },
 ];
 
-const OTHER_ICON = 'icon_subject_others';
+interface IconItem {
+  readonly id: string;
+  readonly icon: IconName;
+}
 
-const subjectIcon = [
+const OTHER_ICON: IconName = 'icon_subject_others';
+
+const subjectIcon: readonly IconItem[] = [
   { id: 'chinese_overall', icon: 'icon_subject_chi' },
   { id: 'english_overall', icon: 'icon_subject_eng' },
   { id: 'math', icon: 'icon_subject_math' },
@@ -77,7 +83,7 @@ const subjectIcon = [
   { id: 'other', icon: 'icon_subject_others' },
 ];
 
-const internationalIcon = [
+const internationalIcon: readonly IconItem[] = [
   { id: 'IB', icon: 'icon_international_ib' },
   { id: 'GCEAL', icon: 'icon_international_gceal' },
   { id: 'IGCSE', icon: 'icon_international_igcse' },

@@ -14,9 +14,8 @@ interface FormStyle {
   disc?: number;
   /** Opacity of the filled shape. */
   fill?: number;
-  /** Size of the drawing in its square, and how far it is let down. */
+  /** Size of the drawing in its square. */
   scale?: number;
-  down?: number;
   pen?: number;
   ink?: string;
 }
@@ -27,16 +26,15 @@ const forms: Record<IconForm, FormStyle> = {
   solid: { fill: 1 },
   badge: { disc: 1, scale: 0.62, pen: 3, ink: WHITE },
   medallion: { disc: TINT, scale: 0.6, pen: 2 },
-  portrait: { disc: TINT, scale: 0.8, down: 2.8 },
 };
 
 const Drawing = ({ drawing, form, color }: { drawing: LineDrawing; form: IconForm; color: string }) => {
-  const { disc, fill, scale = 1, down = 0, pen = PEN, ink = color } = forms[form];
+  const { disc, fill, scale = 1, pen = PEN, ink = color } = forms[form];
   const margin = CENTRE * (1 - scale);
   return (
     <>
       {disc && <Circle cx={CENTRE} cy={CENTRE} r={CENTRE} fill={color} fillOpacity={disc} />}
-      <G transform={`translate(${margin} ${margin + down}) scale(${scale})`}>
+      <G transform={`translate(${margin} ${margin}) scale(${scale})`}>
         <Path
           d={lines[drawing]}
           stroke={ink}

@@ -16,9 +16,9 @@ const ink = {
 
 /**
  * How a drawing is laid down: bare lines, lines over a breath of their colour, a filled shape, a white mark on a
- * disc, a drawing in a pale disc, or a face that fills such a disc.
+ * disc, or a drawing in a pale disc.
  */
-export type IconForm = 'line' | 'tinted' | 'solid' | 'badge' | 'medallion' | 'portrait';
+export type IconForm = 'line' | 'tinted' | 'solid' | 'badge' | 'medallion';
 
 /** A line drawing, or up to three letters in a pale disc; its colour; its form. */
 export type IconRow = readonly [drawing: LineDrawing | { letters: string }, color: string, form?: IconForm];
@@ -173,10 +173,10 @@ const promises = {
 } as const satisfies Record<string, IconRow>;
 
 const people = {
-  icon_default_male: ['boy', ink.deepGreen, 'portrait'],
-  icon_default_female: ['girl', ink.deepGreen, 'portrait'],
-  icon_tutor_login: ['person', ink.deepGreen, 'portrait'],
-  icn_tutoricon: ['person', ink.deepGreen, 'portrait'],
+  icon_default_male: ['boy', ink.deepGreen, 'medallion'],
+  icon_default_female: ['girl', ink.deepGreen, 'medallion'],
+  icon_tutor_login: ['person', ink.deepGreen, 'medallion'],
+  icn_tutoricon: ['person', ink.deepGreen, 'medallion'],
 } as const satisfies Record<string, IconRow>;
 
 const subjects = {
@@ -218,8 +218,8 @@ const subjects = {
   icon_language_putonghua: letters('普'),
   icon_language_english_oral: letters('Aa'),
   icon_language_phonics: letters('æ'),
-  icon_language_japanese: letters('あ'),
-  icon_language_korean: letters('한'),
+  icon_language_japanese: letters('日'),
+  icon_language_korean: letters('韓'),
   icon_language_french: letters('Fr'),
   icon_language_german: letters('De'),
   icon_language_italian: letters('It'),

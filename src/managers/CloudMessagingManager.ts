@@ -8,7 +8,7 @@ import { navigate } from './navigation';
 import { pushTarget } from './pushTargets';
 import { pushToken } from './pushToken';
 import type { PageParams } from './routeParams';
-import { openTarget } from './targets';
+import { openHome, openTarget } from './targets';
 
 /** The data of a notification; `param` is the JSON text of the page's parameters. */
 type PushPayload = NotificationData &
@@ -29,8 +29,18 @@ export const toInt = (params: PageParams): PageParams =>
 
 /** Parameters for the page that a notification opens. Fails on a `param` that is no JSON. */
 const paramsOf = ({ param, tag, code }: PushPayload): PageParams => {
-  const params = JSON.parse(param || '{}') as PageParams;
+  const params: PageParams = { ...JSON.parse(param || '{}') };
   return toInt({ ...params, tag: params.tag || tag, code: params.code || code });
+};
+
+/** A notification that can't be read is neither shown nor followed. */
+const isReadable = (payload: PushPayload): boolean => {
+  try {
+    return Boolean(paramsOf(payload));
+  } catch (error) {
+    console.warn('A notification could not be read', error);
+    return false;
+  }
 };
 
 const logTap = ({ type = 'N/A', pushID = 'N/A' }: PushPayload, moment: 'Background' | 'Closed'): void => {
@@ -56,14 +66,21 @@ const openPage = (payload: PushPayload): void => {
 export const CloudMessagingManager = {
   ...pushToken,
 
-  /** Opens the page of a tapped notification, logging its user in first when nobody is logged in. */
+  /**
+   * Opens the page of a tapped notification. When nobody is logged in, its user is logged in first and finds the
+   * home below the page.
+   */
   async onNavigation(payload: PushPayload): Promise<void> {
     if (AppStatusManager.isUserLogin()) {
       if (isFor(payload)) openPage(payload);
       return;
     }
     await LoginManager.autoLogin(payload.userType as UserType | undefined, {
-      onSuccess: () => (isFor(payload) ? openPage(payload) : navigate('StartPage')),
+      onSuccess: () => {
+        if (!isFor(payload)) return navigate('StartPage');
+        openHome(payload.userType as UserType);
+        openPage(payload);
+      },
       onFail: () => navigate('StartPage'),
     });
   },
@@ -73,35 +90,32 @@ export const CloudMessagingManager = {
    * names a page started the app; and again at each tap on one that names none.
    */
   async receiveMessage(onDone: () => void): Promise<void> {
-    const isPermitted = await notifications.isPermitted().catch(() => false);
-    if (!isPermitted) {
-      await pushToken.requestPushPermission();
-      return onDone();
-    }
+    // Whoever refused at the start must not be asked again at once.
+    if (!(await pushToken.isEnablePush())) return onDone();
     AppStatusManager.setIsUserEnablePush(true);
 
     const follow = (payload: PushPayload, wasInFront: boolean): void => {
       if (supportChat.ownsNotification(payload)) takeSupportChat(payload, wasInFront);
-      else if (payload.page) CloudMessagingManager.onNavigation(payload).catch(ignoreBadPayload);
+      else if (payload.page || wasInFront) CloudMessagingManager.onNavigation(payload);
       else onDone();
     };
     notifications.onTap((payload, wasInFront) => {
+      if (!isReadable(payload)) return;
       if (!wasInFront) logTap(payload, 'Closed');
       follow(payload, wasInFront);
     });
-    await notifications.onMessage((payload) => {
-      if (!supportChat.ownsNotification(payload)) return true;
-      takeSupportChat(payload, true);
-      return false;
-    });
+    notifications
+      .onMessage((payload) => {
+        if (!supportChat.ownsNotification(payload)) return isReadable(payload);
+        takeSupportChat(payload, true);
+        return false;
+      })
+      .catch((error: unknown) => console.warn('Messages can not be shown', error));
 
     const launch = await notifications.getLaunchData().catch(() => null);
-    if (!launch) return onDone();
+    if (!launch || !isReadable(launch)) return onDone();
     logTap(launch, 'Background');
     if (supportChat.ownsNotification(launch)) onDone();
     follow(launch, false);
   },
 };
-
-const ignoreBadPayload = (error: unknown): void =>
-  console.warn('A notification could not be followed', error);

@@ -2,6 +2,7 @@ import { ask, createUniqueID, type Outcome } from '@/net/ask';
 import type { LoginReply } from '@/net/records';
 import { requests } from '@/net/requests';
 import type { SocialPlatform } from '@/net/requests/account';
+import { StoreActions } from '@/net/store';
 import { WebSocketManager } from '@/net/WebSocketManager';
 import { now } from '@/platform/clock';
 import { deviceOS, osMajorVersion } from '@/platform/device';
@@ -15,6 +16,7 @@ import { StorageKeys } from '@/session/storageKeys';
 import type { UserType } from '@/session/types';
 import { decryptAES } from '@/tools/ciphers';
 import { AnalyticsManager } from './AnalyticsManager';
+import { openWaitingLink } from './deepLinks';
 import { navigate } from './navigation';
 import { pushToken } from './pushToken';
 import { nextSignUpStep } from './registrationProgress';
@@ -61,10 +63,16 @@ let loginsUnderWay = 0;
 const readDeviceId = async (): Promise<string | null> =>
   (await AsyncStorageManager.get<string>(StorageKeys.deviceId)) ?? null;
 
-const whileLoggingIn = async <Result>(login: () => Promise<Result>): Promise<Result> => {
+/** A login that fails on the phone itself, such as on its storage, ends like one without a connection. */
+const whileLoggingIn = async <Result>(
+  login: () => Promise<Result>,
+): Promise<Result | { kind: 'noConnection' }> => {
   loginsUnderWay += 1;
   try {
     return await login();
+  } catch (error) {
+    console.warn('A login failed on this phone', error);
+    return { kind: 'noConnection' };
   } finally {
     loginsUnderWay -= 1;
   }
@@ -81,6 +89,9 @@ const logLogin = (way: string): void => {
 
 /** What belongs to one user must not meet the next one. */
 const forgetUser = (): void => {
+  CaseDataManager.reset();
+  SearchCaseManager.resetFilter();
+  WebSocketManager.getReduxStore().dispatch(StoreActions.setUnreadMessage([]));
   AppStatusManager.setEmail(null);
   AppStatusManager.setEmailVerified(true);
   AppStatusManager.setStudentLevel([]);
@@ -103,11 +114,7 @@ const forgetStoredUser = (): void => {
 /** Takes over what a successful login said. A silent one, after a new line, leaves filters and the open case alone. */
 const enterSession = (reply: LoginReply, loginId: string): void => {
   const isSilent = AppStatusManager.isUserLogin() && AppStatusManager.getId() === reply.ID;
-  if (!isSilent) {
-    forgetUser();
-    CaseDataManager.reset();
-    SearchCaseManager.resetFilter();
-  }
+  if (!isSilent) forgetUser();
   AsyncStorageManager.save(StorageKeys.userType, AppStatusManager.getUserType());
   AsyncStorageManager.save(StorageKeys.previousUserId, String(reply.ID));
   AppStatusManager.setIsLogin(true);
@@ -131,8 +138,11 @@ const enterSession = (reply: LoginReply, loginId: string): void => {
 
 /** Proves the saved login: the server's challenge can only be read with this phone's device id. */
 const askTokenLogin = async (): Promise<Outcome<LoginReply>> => {
+  const userId = AppStatusManager.getId();
   const { loginId, loginToken } = await AsyncStorageManager.getUserLoginKey(AppStatusManager.getUserType());
   const deviceId = await readDeviceId();
+  // Whoever logged out while the phone's stores were read stays logged out.
+  if (AppStatusManager.getId() !== userId) return { kind: 'noConnection' };
   const challenge = await ask(requests.requestSimpleLogin(loginId));
   if (challenge.kind !== 'done') return challenge;
   const randomCode = decryptAES(challenge.value, deviceId ?? '');
@@ -154,8 +164,8 @@ const runLogin = async (
   const isNewest = () => attempt === newestAttempt;
   const outcome = await whileLoggingIn(login);
   if (isNewest() && outcome.kind === 'done') await apply(outcome.value);
-  WebSocketManager.loginEnded();
   if (!isNewest()) return;
+  WebSocketManager.loginEnded();
   if (outcome.kind === 'done') {
     const hasUnread = await refreshUnreadChats(SHORT_LIMIT);
     const { Status, Block } = outcome.value;
@@ -170,9 +180,10 @@ const runLogin = async (
 
 const socialLogin = async (service: SignInService, platform: SocialPlatform): Promise<void> => {
   let identity: SocialIdentity | null = null;
-  const deviceId = await readDeviceId();
+  let deviceId: string | null = null;
   await runLogin(
     async () => {
+      deviceId = await readDeviceId();
       if (service === 'Apple' && osMajorVersion() <= OLDEST_SYSTEM_WITHOUT_APPLE)
         return { kind: 'failed', code: SYSTEM_TOO_OLD };
       identity = await signInWith(service).catch(() => null);
@@ -282,7 +293,10 @@ export const LoginManager = {
     await LoginManager.simpleLogin();
   },
 
-  /** Opens the sign-up step at which the account stands; with a finished sign-up the caller goes on. */
+  /**
+   * Opens the sign-up step at which the account stands. With a finished sign-up the caller goes on, and above that
+   * opens the page of a link that waited for the login.
+   */
   async login(
     status: number | null | undefined,
     block: number | null | undefined,
@@ -291,8 +305,9 @@ export const LoginManager = {
     const role = AppStatusManager.getUserType();
     const hasFinishedLastStep = (await AsyncStorageManager.get(StorageKeys.studentFinishedLastStep)) === true;
     const step = nextSignUpStep(role, status, hasFinishedLastStep);
-    if (step) navigate(step);
-    else onSuccess(role === 'TUTOR' ? (block ?? undefined) : undefined);
+    if (step) return navigate(step);
+    onSuccess(role === 'TUTOR' ? (block ?? undefined) : undefined);
+    openWaitingLink();
   },
 
   clearSavedLoginInfo: (): Promise<void> => AsyncStorageManager.saveLoginKey({}),
@@ -304,7 +319,8 @@ export const LoginManager = {
     const nickname = AppStatusManager.getNickName() ?? '';
     AppStatusManager.setFreshchatRoomID(restoreId ?? '');
     const previous = await AsyncStorageManager.get<string>(StorageKeys.previousSupportChat);
-    if (previous !== restoreId) {
+    // The chat forgot its user at the last logout, and one who has no restore id yet looks the same.
+    if (!restoreId || previous !== restoreId) {
       await AsyncStorageManager.save(StorageKeys.previousSupportChat, restoreId);
       supportChat.identify(userId, restoreId ?? '');
     }
@@ -332,8 +348,6 @@ export const LoginManager = {
 
   /** Forgets who was logged in without asking the server; the saved login stays. */
   resetLoginInfo(): void {
-    CaseDataManager.reset();
-    SearchCaseManager.resetFilter();
     AppStatusManager.setIsLogin(false);
     AppStatusManager.setNickName(null);
     AppStatusManager.setId(null);

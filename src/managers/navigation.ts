@@ -1,4 +1,5 @@
 import { CommonActions, createNavigationContainerRef, StackActions } from '@react-navigation/native';
+import type { RootRoute } from './rootRoutes';
 import type { PageParams, RouteParams, TabParams } from './routeParams';
 
 export const navigationRef = createNavigationContainerRef<RouteParams>();
@@ -7,13 +8,17 @@ type OptionalParams<Params> = undefined extends Params ? [params?: Params] : [pa
 
 /**
  * Opens a page of the root stack. A page that is already open comes back to the front with the new parameters, and
- * those above it close.
+ * those above it close. The first page takes the place of the splash, to which nobody goes back.
  */
 export const navigate = <Route extends keyof RouteParams>(
   route: Route,
   ...[params]: OptionalParams<RouteParams[Route]>
 ): void => {
-  if (navigationRef.isReady()) navigationRef.dispatch(CommonActions.navigate(route, params, { pop: true }));
+  if (!navigationRef.isReady()) return;
+  const isFirst = currentRoute() === 'LoadingPage';
+  navigationRef.dispatch(
+    isFirst ? StackActions.replace(route, params) : CommonActions.navigate(route, params, { pop: true }),
+  );
 };
 
 /** Opens a main tab, or a page inside it, of the tab navigator that is in front. */
@@ -34,6 +39,11 @@ export const replace = <Route extends keyof RouteParams>(
   ...[params]: OptionalParams<RouteParams[Route]>
 ): void => {
   if (navigationRef.isReady()) navigationRef.dispatch(StackActions.replace(route, params));
+};
+
+/** Opens a page and closes all others, so that the next user finds nothing of the one who leaves. */
+export const startOver = (route: RootRoute): void => {
+  if (navigationRef.isReady()) navigationRef.resetRoot({ index: 0, routes: [{ name: route }] });
 };
 
 export const goBack = (): void => {

@@ -17,10 +17,11 @@ export const pushToken = {
   isEnablePush: (): Promise<boolean> => notifications.isPermitted().catch(() => false),
   /** Registers this phone with the notification server, for a user or for nobody yet. */
   async addToken(userId?: number): Promise<void> {
+    // Another role may be in front by the time the token is there.
+    const userType = AppStatusManager.getUserType();
     try {
       const token = await notifications.getToken();
       if (!token) return;
-      const userType = AppStatusManager.getUserType();
       await fetch(ServerConfig.NOTIFICATION_URL, {
         method: 'POST',
         headers: { Accept: 'application/json', 'Content-Type': 'application/json' },

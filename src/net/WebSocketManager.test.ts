@@ -12,7 +12,14 @@ let modules: typeof import('./ask') &
 
 const services = () => server.world.received.map(({ MID }) => MID.service);
 const { setTimeout: realTimeout } = globalThis;
+/** Long enough for a frame that should not come. */
 const settle = () => new Promise((resolve) => realTimeout(resolve, 60));
+const until = async (isTrue: () => boolean) => {
+  while (!isTrue()) await new Promise((resolve) => realTimeout(resolve, 1));
+};
+const cutLines = () => {
+  for (const connection of server.world.connections) connection.close();
+};
 
 beforeAll(() => {
   vi.stubGlobal('WebSocket', WebSocket);
@@ -43,10 +50,33 @@ const logInAs = (userType: 'TUTOR' | 'STUDENT', id: number) => {
   modules.AppStatusManager.setIsLogin(true);
 };
 
+/** A known user whose logins on new lines end when the test says so. */
+const logInByHand = () => {
+  logInAs('TUTOR', 2001);
+  const underWay: (() => void)[] = [];
+  link.setLoginGate({
+    isDuringLoginProcess: () => underWay.length > 0,
+    logInAgain: () =>
+      new Promise((resolve) => {
+        link.requestSimpleLogin('tutor@tevrin.example');
+        underWay.push(() => resolve('accepted'));
+      }),
+  });
+  return async () => {
+    await until(() => underWay.length > 0);
+    underWay.shift()?.();
+  };
+};
+
 describe('the line to the server', () => {
   it('brings each caller its own reply, in the order asked', async () => {
     const { ask, requests } = modules;
-    server.world.nextAnswers.set('account/getCoupon', [{ resCode: 1, resMsg: 'first' }, { resCode: -2104 }]);
+    server.world.nextAnswers.set('account/getCoupon', [
+      { resCode: 1, resMsg: 'for nobody' },
+      { resCode: 1, resMsg: 'first' },
+      { resCode: -2104 },
+    ]);
+    link.getCoupon('B');
     const replies = await Promise.all([ask(requests.getCoupon('A')), ask(requests.getCoupon('B'))]);
     expect(replies).toMatchObject([
       { kind: 'done', value: 'first' },
@@ -58,8 +88,8 @@ describe('the line to the server', () => {
     const { ask, requests } = modules;
     server.world.nextAnswers.set('account/getCoupon', ['silence']);
     const lost = ask(requests.getCoupon('A'));
-    await settle();
-    for (const connection of server.world.connections) connection.close();
+    await until(() => services().length === 1);
+    cutLines();
     expect(await lost).toEqual({ kind: 'noConnection' });
     server.world.nextAnswers.set('account/getCoupon', [{ resCode: 1 }]);
     expect(await ask(requests.getCoupon('B'))).toMatchObject({ kind: 'done' });
@@ -68,29 +98,53 @@ describe('the line to the server', () => {
 
   it('never lets a late reply serve the next caller', async () => {
     const { ask, requests } = modules;
-    server.world.nextAnswers.set('account/getCoupon', ['silence', { resCode: 1, resMsg: 'second' }]);
+    server.world.nextAnswers.set('account/getCoupon', [
+      { resCode: 1 },
+      'silence',
+      { resCode: 1, resMsg: 'second' },
+    ]);
+    await ask(requests.getCoupon('opens the line'));
     expect(await ask(requests.getCoupon('A'), 50)).toEqual({ kind: 'noConnection' });
     expect(await ask(requests.getCoupon('B'))).toMatchObject({ value: 'second' });
   });
 
   it('logs a known user in again before anything else goes out', async () => {
-    logInAs('TUTOR', 2001);
-    let accept: (result: 'accepted') => void = () => {};
-    link.setLoginGate({
-      isDuringLoginProcess: () => false,
-      logInAgain: () =>
-        new Promise((resolve) => {
-          link.requestSimpleLogin('tutor@tevrin.example');
-          accept = resolve;
-        }),
-    });
+    const accept = logInByHand();
     link.getCoupon('A');
     link.getCoupon('B');
+    await until(() => services().length === 1);
     await settle();
     expect(services()).toEqual(['requestSimpleLogin']);
-    accept('accepted');
-    await settle();
+    await accept();
+    await until(() => services().length === 3);
     expect(server.world.received.map(({ fields }) => fields.Code)).toEqual([undefined, 'A', 'B']);
+  });
+
+  it('never sends what its caller has given up, though somebody waits with the same words', async () => {
+    const { ask, requests } = modules;
+    const accept = logInByHand();
+    expect(await ask(requests.getCoupon('A'), 50)).toEqual({ kind: 'noConnection' });
+    server.world.nextAnswers.set('account/getCoupon', [{ resCode: 1 }]);
+    const asked = ask(requests.getCoupon('A'));
+    await accept();
+    expect(await asked).toMatchObject({ kind: 'done' });
+    expect(services()).toEqual(['requestSimpleLogin', 'getCoupon']);
+  });
+
+  it('rests when a line breaks before its login, and logs in on the next one', async () => {
+    const accept = logInByHand();
+    link.getCoupon('A');
+    await until(() => services().length === 1);
+    vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
+    cutLines();
+    await until(() => link.getState() === 'STATE_RECONNECTING');
+    await vi.advanceTimersByTimeAsync(5000);
+    vi.useRealTimers();
+    await until(() => link.getState() === 'STATE_CONNECTED');
+    await accept();
+    await accept();
+    await until(() => services().length === 3);
+    expect(services()).toEqual(['requestSimpleLogin', 'requestSimpleLogin', 'getCoupon']);
   });
 
   it('drops the queue and reports the lost session when the saved login is refused', async () => {
@@ -106,12 +160,14 @@ describe('the line to the server', () => {
     server.world.refuseUntil = Number.POSITIVE_INFINITY;
     vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
     const refused = modules.ask(modules.requests.getCoupon('A'));
-    for (let attempt = 1; attempt <= 4; attempt += 1) {
-      await settle();
+    for (let attempt = 1; attempt <= 3; attempt += 1) {
+      // The timers of the request and of the next attempt.
+      await until(() => vi.getTimerCount() === 2);
       expect(server.world.refusals).toBe(attempt);
       await vi.advanceTimersByTimeAsync(5000);
     }
     expect(await refused).toEqual({ kind: 'noConnection' });
+    expect(server.world.refusals).toBe(4);
     vi.useRealTimers();
     expect(link.getReduxStore().getState().network).toEqual({
       isConnected: false,

@@ -2,7 +2,7 @@ import { ServerConfig } from '@/config/ServerConfig';
 import { AppStatusManager } from '@/session/AppStatusManager';
 import { decryptAES, encryptAES } from '@/tools/ciphers';
 import { frameText, type ReplyEnvelope, type ServerRequest } from './envelope';
-import { pendingReplies } from './pendingReplies';
+import { pendingReplies, type Waiter } from './pendingReplies';
 import { RecvMessageManager } from './RecvMessageManager';
 import { requests } from './requests';
 import { createAppStore, StoreActions } from './store';
@@ -99,7 +99,7 @@ const mustConnect = (): boolean =>
   currentState === 'STATE_WAIT_RECONNECT' ||
   currentState === 'STATE_REQUEST_DISCONNECT';
 
-const sendMessage = (text: string): void => {
+const sendOrQueue = (text: string): void => {
   if (canSend(text)) {
     socket?.send(encode(text));
     pendingReplies.sent(text);
@@ -109,13 +109,19 @@ const sendMessage = (text: string): void => {
   store.dispatch(StoreActions.webSocketMessageQueue(text));
 };
 
+/** Sends a request, or queues it until it may go out. */
+const sendMessage = (text: string, waiter: Waiter = {}): void => {
+  pendingReplies.expect(text, waiter);
+  sendOrQueue(text);
+};
+
 /** Sends the queued texts that may go out now, in their order; the others stay queued. */
 const clearMessageQueue = (): void => {
   const queue = store.getState().network.message;
   if (!queue) return;
   isFlushing = true;
   store.dispatch(StoreActions.webSocketMessageQueueClear());
-  for (const text of queue) if (pendingReplies.isWanted(text)) sendMessage(text);
+  for (const text of queue) if (pendingReplies.isWanted(text)) sendOrQueue(text);
   isFlushing = false;
 };
 
@@ -124,36 +130,47 @@ const loginEnded = (): void => {
   clearMessageQueue();
 };
 
-const logInAgain = async (): Promise<void> => {
+/** On a new socket a login comes first; everything else waits until it has ended. */
+const logInFirst = async (): Promise<void> => {
+  const isLoggingIn = loginGate.isDuringLoginProcess();
+  isHeldForLogin = isLoggingIn || AppStatusManager.isUserLogin();
+  clearMessageQueue();
+  if (isLoggingIn || !isHeldForLogin) return;
   const line = socket;
-  const result = await loginGate.logInAgain();
-  if (line !== socket || result === 'noConnection') return;
+  const result = await loginGate.logInAgain().catch(() => 'noConnection' as const);
+  if (line !== socket) {
+    // This login began on a line that broke, and the next one has waited for its end.
+    if (isHeldForLogin) logInFirst();
+    return;
+  }
   if (result === 'accepted') return loginEnded();
+  if (result === 'noConnection') return dropLine();
   isHeldForLogin = false;
   AppStatusManager.setIsLogin(false);
   store.dispatch(StoreActions.webSocketMessageQueueClear());
   store.dispatch(StoreActions.webSocketDisconnected());
 };
 
-/** On a new socket a login comes first; everything else waits until it has ended. */
 const opened = (): void => {
   const wasRetry = currentState === 'STATE_RECONNECTING';
   reconnectCount = 0;
   currentState = 'STATE_CONNECTED';
+  isHeldForLogin = true;
   store.dispatch(wasRetry ? StoreActions.webSocketReconnected() : StoreActions.webSocketConnected());
-  const isLoggingIn = loginGate.isDuringLoginProcess();
-  isHeldForLogin = isLoggingIn || AppStatusManager.isUserLogin();
-  clearMessageQueue();
-  if (isHeldForLogin && !isLoggingIn) logInAgain();
+  logInFirst();
 };
 
 const closed = (): void => {
   const wasOpen = currentState === 'STATE_CONNECTED';
+  const brokeBeforeLogin = isHeldForLogin;
+  const hasQueue = store.getState().network.message !== undefined;
   socket = undefined;
   isHeldForLogin = false;
   if (wasOpen) {
     currentState = 'STATE_WAIT_RECONNECT';
-    if (store.getState().network.message) connectWebSocket();
+    // What broke before its login may break again: without a rest that would go round in circles.
+    if (hasQueue && brokeBeforeLogin) reconnectWebSocket();
+    else if (hasQueue) connectWebSocket();
   } else if (reconnectCount < MAX_RETRIES) reconnectWebSocket();
   else {
     hasGivenUp = true;

@@ -50,20 +50,15 @@ export const ask = <Answer>(
   timeLimit = TIME_LIMIT,
 ): Promise<Outcome<Answer>> =>
   new Promise((resolve) => {
-    const text = frameText(withKey(request));
     const end = (outcome: Outcome<Answer>) => {
       clearTimeout(timer);
       resolve(outcome);
     };
-    const waiter: Waiter = {
-      text,
-      answer: (reply) => end(outcomeOf(reply)),
-      fail: () => end({ kind: 'noConnection' }),
-    };
+    const fail = () => end({ kind: 'noConnection' });
+    const waiter: Waiter = { answer: (reply) => end(outcomeOf(reply)), fail };
     const timer = setTimeout(() => {
       if (!pendingReplies.withdraw(waiter)) WebSocketManager.dropLine();
-      waiter.fail();
+      fail();
     }, timeLimit);
-    pendingReplies.expect(waiter);
-    WebSocketManager.sendMessage(text);
+    WebSocketManager.sendMessage(frameText(withKey(request)), waiter);
   });

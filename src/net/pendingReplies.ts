@@ -1,20 +1,19 @@
 import type { MessageID, ReplyEnvelope, UniqueID } from './envelope';
 
-/** Somebody who waits for the reply to one request. */
+/** Hears how a request ended. An empty one keeps the place of a request whose reply nobody waits for. */
 export interface Waiter {
-  text: string;
-  answer(reply: ReplyEnvelope): void;
-  fail(): void;
+  answer?(reply: ReplyEnvelope): void;
+  fail?(): void;
 }
 
 /** Requests that have not gone out yet, in the order they were made. */
-let unsent: Waiter[] = [];
+let unsent: { text: string; waiter: Waiter }[] = [];
 
 /** Texts still in the queue that nobody waits for any more. */
 let withdrawn: string[] = [];
 
-/** Requests on the line, by service and key, in the order they went out; a request nobody waits for holds its place. */
-const onTheLine = new Map<string, (Waiter | undefined)[]>();
+/** Requests on the line, by service and key, in the order they went out. */
+const onTheLine = new Map<string, Waiter[]>();
 
 const laneOf = ({ MID, UniqueID }: { MID: MessageID; UniqueID?: UniqueID }): string =>
   JSON.stringify([MID.app, MID.service, UniqueID]);
@@ -24,41 +23,43 @@ const laneOf = ({ MID, UniqueID }: { MID: MessageID; UniqueID?: UniqueID }): str
  * order sent; a reply with a `UniqueID` belongs to the request that sent it.
  */
 export const pendingReplies = {
-  expect(waiter: Waiter): void {
-    unsent.push(waiter);
+  expect(text: string, waiter: Waiter): void {
+    unsent.push({ text, waiter });
   },
   /** A request went out: from now on a reply can come for it. */
   sent(text: string): void {
-    const waiter = unsent.find((candidate) => candidate.text === text);
-    unsent = unsent.filter((candidate) => candidate !== waiter);
+    const request = unsent.find((candidate) => candidate.text === text);
+    if (!request) return;
+    unsent = unsent.filter((candidate) => candidate !== request);
     const lane = laneOf(JSON.parse(text));
-    onTheLine.set(lane, [...(onTheLine.get(lane) ?? []), waiter]);
+    onTheLine.set(lane, [...(onTheLine.get(lane) ?? []), request.waiter]);
   },
   received(reply: ReplyEnvelope): void {
     const lane = laneOf(reply);
     const [first, ...others] = onTheLine.get(lane) ?? [];
     if (others.length) onTheLine.set(lane, others);
     else onTheLine.delete(lane);
-    first?.answer(reply);
+    first?.answer?.(reply);
   },
   /** The queue was dropped, and with it the requests that waited there. */
   queueDropped(): void {
     const dropped = unsent;
     unsent = [];
     withdrawn = [];
-    for (const waiter of dropped) waiter.fail();
+    for (const { waiter } of dropped) waiter.fail?.();
   },
   /** The line broke: no reply can come any more for what was on it. */
   lineDropped(): void {
     const lost = [...onTheLine.values()].flat();
     onTheLine.clear();
-    for (const waiter of lost) waiter?.fail();
+    for (const waiter of lost) waiter.fail?.();
   },
   /** Gives up a request that has not gone out yet, so that it never will; false when it is on the line. */
   withdraw(waiter: Waiter): boolean {
-    if (!unsent.includes(waiter)) return false;
-    unsent = unsent.filter((candidate) => candidate !== waiter);
-    withdrawn.push(waiter.text);
+    const request = unsent.find((candidate) => candidate.waiter === waiter);
+    if (!request) return false;
+    unsent = unsent.filter((candidate) => candidate !== request);
+    withdrawn.push(request.text);
     return true;
   },
   isWanted(text: string): boolean {

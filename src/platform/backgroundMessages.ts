@@ -1,13 +1,20 @@
-import * as Notifications from 'expo-notifications';
-import * as TaskManager from 'expo-task-manager';
+import { type NotificationTaskPayload, registerTaskAsync } from 'expo-notifications';
+import { defineTask } from 'expo-task-manager';
 import type { NotificationData } from './notifications';
 
 const TASK = 'background-messages';
 
-/** Hands over the data of messages that arrive while the app is in the background or not running. */
+/**
+ * Hands over the data of messages that arrive while the app is in the background or not running. The system may
+ * load the app for such a message alone and draw no page, so this has to be called while the app is loaded.
+ */
 export const onBackgroundMessage = (listener: (data: NotificationData) => void): void => {
-  TaskManager.defineTask<Notifications.NotificationTaskPayload>(TASK, async ({ data }) => {
+  defineTask<NotificationTaskPayload>(TASK, async ({ data }) => {
     if (data && 'data' in data) listener(data.data as NotificationData);
   });
-  Notifications.registerTaskAsync(TASK).catch(() => {});
+};
+
+/** Asks the system for such messages. It remembers that from one start to the next. */
+export const receiveBackgroundMessages = (): void => {
+  registerTaskAsync(TASK).catch(() => {});
 };

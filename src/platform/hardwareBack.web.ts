@@ -2,10 +2,15 @@ import { recordCall } from './outsideCalls';
 
 const handlers: (() => boolean)[] = [];
 
-globalThis.addEventListener?.('keydown', (event) => {
-  if (event.key !== 'Escape') return;
-  for (const handler of handlers.toReversed()) if (handler()) return;
-});
+/** Heard before the fields, which keep their keys to themselves. While a word is composed, Escape belongs to it. */
+globalThis.addEventListener?.(
+  'keydown',
+  (event) => {
+    if (event.key !== 'Escape' || event.isComposing) return;
+    for (const handler of handlers.toReversed()) if (handler()) return;
+  },
+  { capture: true },
+);
 
 /** In a browser the Escape key plays the phone's back button. */
 export const onHardwareBack = (handler: () => boolean): (() => void) => {

@@ -41,6 +41,8 @@ const builtInConfig = {
 type RemoteConfig = typeof builtInConfig;
 
 let cache: Record<string, unknown> = {};
+/** Ends when the cached keys have been read. */
+let cacheLoad: Promise<void> = Promise.resolve();
 let config: RemoteConfig = builtInConfig;
 const inTurn = createQueue();
 
@@ -84,7 +86,8 @@ const loadAnonymousId = async () => {
     await AsyncStorageManager.save('anonymous_id', id);
   }
   AppStatusManager.setAnonymousID(String(id));
-  AppStatusManager.setId(null);
+  // Tells analytics, which know a user without an id by the anonymous one.
+  AppStatusManager.setId(AppStatusManager.getId());
 };
 
 const loadRemoteConfig = async () => {
@@ -103,7 +106,10 @@ const loadCache = async () => {
 /** The app's persistent memory: values by key, the saved login of each role, and the remote configuration. */
 export const AsyncStorageManager = {
   async get<Value>(key: string, preset?: Value): Promise<Value | null | undefined> {
-    if (isCached(key)) return cache[key] as Value | undefined;
+    if (isCached(key)) {
+      await cacheLoad;
+      return cache[key] as Value | undefined;
+    }
     const text = await keyValueStore.get(key);
     const value = parse(text) as Value | null;
     return value === null && text !== null && preset !== undefined ? preset : value;
@@ -129,7 +135,7 @@ export const AsyncStorageManager = {
     await keyValueStore.set(key, JSON.stringify(value));
   },
   async delete(key: string): Promise<void> {
-    delete cache[key];
+    if (isCached(key)) cache[key] = undefined;
     await keyValueStore.remove(key);
   },
 
@@ -142,13 +148,14 @@ export const AsyncStorageManager = {
     ).catch((error: unknown) => console.warn('The login could not be saved', error));
   },
   getUserLoginKey: async (role: UserType | null): Promise<SavedLogin> =>
-    (role && (await readLoginKeyEntry())[role]) || {},
+    (role && (await inTurn(readLoginKeyEntry))[role]) || {},
 
   getFirebaseConfig: <Key extends keyof RemoteConfig>(key: Key): RemoteConfig[Key] => config[key],
 
   /** Starts the loads of the app's start, side by side. */
   loadAppData(): void {
-    for (const load of [loadFavourites, loadAnonymousId, loadRemoteConfig, loadCache])
+    cacheLoad = loadCache();
+    for (const load of [loadFavourites, loadAnonymousId, loadRemoteConfig])
       load().catch((error: unknown) => console.warn('A part of the stored data could not be loaded', error));
   },
 };

@@ -14,14 +14,19 @@ vi.mock('@/platform/keyValueStore', () => ({
 }));
 vi.mock('@/platform/remoteConfig', () => ({ remoteConfig: { fetch: async () => remote } }));
 
-const start = async () => {
+const open = async () => {
   vi.resetModules();
   const { AsyncStorageManager } = await import('./AsyncStorageManager');
   const { AppStatusManager } = await import('./AppStatusManager');
   const { SearchCaseManager } = await import('./SearchCaseManager');
   AsyncStorageManager.loadAppData();
-  await new Promise((resolve) => setTimeout(resolve, 5));
   return { AsyncStorageManager, AppStatusManager, SearchCaseManager };
+};
+
+const start = async () => {
+  const app = await open();
+  await new Promise((resolve) => setTimeout(resolve, 5));
+  return app;
 };
 
 beforeEach(() => {
@@ -46,12 +51,22 @@ describe('what outlives the process', () => {
     expect(stored.has('autoFilter')).toBe(false);
   });
 
+  it('is whole from the first moment, and stays forgotten when it is forgotten then', async () => {
+    for (const key of ['autoFilter', 'StudentFilter']) stored.set(key, '{"price":1}');
+    const { AsyncStorageManager: store } = await open();
+    store.save('StudentFilter', null);
+    expect(await store.get('autoFilter')).toEqual({ price: 1 });
+    expect(await store.get('StudentFilter')).toBeUndefined();
+  });
+
   it("keeps each role's login apart, also when both are saved at once", async () => {
     const { AsyncStorageManager: store, AppStatusManager: status } = await start();
     status.setUserType('TUTOR');
     const tutor = store.saveLoginKey({ loginId: 't', loginToken: '1' });
     status.setUserType('STUDENT');
-    await Promise.all([tutor, store.saveLoginKey({ loginId: 's', loginToken: '2' })]);
+    const student = store.saveLoginKey({ loginId: 's', loginToken: '2' });
+    expect(await store.getUserLoginKey('STUDENT')).toEqual({ loginId: 's', loginToken: '2' });
+    await Promise.all([tutor, student]);
     expect(await store.getUserLoginKey('TUTOR')).toEqual({ loginId: 't', loginToken: '1' });
     await store.saveLoginKey({});
     expect(await store.getUserLoginKey('STUDENT')).toEqual({});

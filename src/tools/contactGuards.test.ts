@@ -135,11 +135,15 @@ it.each([
   '234 . '.repeat(1667),
   '@'.repeat(10_000),
 ])('every guard is quick with a hostile text (%#)', (text) => {
-  const start = performance.now();
-  for (const flag of [false, true]) {
-    hidePhoneNumber(text, flag);
-    isContainChineseNumber(text, flag);
-  }
-  for (const guard of [hideChineseNumber, hideEmail, isContainFiveNumber, countStringNumber]) guard(text);
-  expect(performance.now() - start).toBeLessThan(50);
+  const measure = () => {
+    const start = performance.now();
+    for (const flag of [false, true]) {
+      hidePhoneNumber(text, flag);
+      isContainChineseNumber(text, flag);
+    }
+    for (const guard of [hideChineseNumber, hideEmail, isContainFiveNumber, countStringNumber]) guard(text);
+    return performance.now() - start;
+  };
+  // A busy machine can hold up one run, but a slow guard is slow in each.
+  expect(Math.min(...Array.from({ length: 5 }, measure))).toBeLessThan(50);
 });

@@ -45,18 +45,19 @@ const TabButton = ({ tab, focused, isTall, tabsAtRoot, onPress }: TabButtonProps
 export const TabBar = ({ state, navigation, description }: TabBarProps) => {
   const { bottom } = useSafeAreaInsets();
   const current = state.routes[state.index];
-  if (!current || !description.pagesWithBar.includes(topPage(current))) return null;
+  if (!current) return null;
+  const isShown = description.pagesWithBar.includes(topPage(current));
 
   const tabsAtRoot = state.routes.filter((route) => topPage(route) === route.name).map(({ name }) => name);
-  const press = ({ route, pressEvent, returnsToRoot }: TabRow) => {
+  const press = ({ route, pressEvent, resets }: TabRow) => {
     AnalyticsManager.logEvent(pressEvent);
-    if (returnsToRoot && !tabsAtRoot.includes(route))
+    if (resets === 'allTabs' && !tabsAtRoot.includes(route))
       navigation.dispatch(CommonActions.reset({ index: 0, routes: [{ name: route }] }));
-    else navigation.navigate(route);
+    else navigation.navigate(route, resets === 'thisTab' ? { screen: route, pop: true } : undefined);
   };
 
   return (
-    <View role="tablist" style={[styles.bar, { paddingBottom: bottom }]}>
+    <View role="tablist" style={[styles.bar, { paddingBottom: bottom }, !isShown && styles.hidden]}>
       {description.tabs.map((tab) => (
         <TabButton
           key={tab.route}
@@ -78,11 +79,13 @@ const styles = StyleSheet.create({
     borderTopWidth: StyleSheet.hairlineWidth,
     borderTopColor: Colors.horizontalDivider,
   },
+  /** Drawn all the same, so that the badges go on listening. */
+  hidden: { display: 'none' },
   tab: { flex: 1, height: 58, alignItems: 'center', justifyContent: 'flex-end', paddingBottom: 6, gap: 3 },
   tallTab: { height: 75, justifyContent: 'center', paddingBottom: 0, gap: 5 },
   marker: { position: 'absolute', top: 0, left: 0, right: 0, height: 5 },
   marked: { backgroundColor: '#3BE2CB' },
   label: { fontSize: 14, color: Colors.TabGray },
   focusedLabel: { color: Colors.Logo },
-  highlightedLabel: { color: '#FFDF00', fontWeight: 'bold', marginTop: -10 },
+  highlightedLabel: { color: '#FFDF00', fontWeight: 'bold', marginBottom: 10 },
 });

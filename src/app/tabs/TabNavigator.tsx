@@ -1,6 +1,8 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { createStackNavigator } from '@react-navigation/stack';
 import { deviceOS } from '@/platform/device';
+import { AsyncStorageManager } from '@/session/AsyncStorageManager';
+import { StorageKeys } from '@/session/storageKeys';
 import { screenNamed } from '../screens';
 import type { TabRow, TabsDescription } from './description';
 import { TabBar } from './TabBar';
@@ -29,10 +31,13 @@ const TabStack = ({ tab: { stack, swipeBack }, screens }: TabStackProps) => (
   </Stack.Navigator>
 );
 
-/** A tab navigator as its description says. */
+/** A tab navigator as its description says. It remembers the tab in front, where the next start goes on. */
 export const TabNavigator = ({ description }: { description: TabsDescription }) => (
   <Tabs.Navigator
     tabBar={(props) => <TabBar {...props} description={description} />}
+    screenListeners={({ route }) => ({
+      focus: () => void AsyncStorageManager.save(StorageKeys.lastSeenPage, route.name),
+    })}
     screenOptions={{
       headerShown: false,
       lazy: !description.buildsAllStacks,

@@ -19,8 +19,8 @@ export interface TabRow {
   stack: readonly string[];
   /** Pages that a swipe from the screen's edge closes: all, none, or all but those named. */
   swipeBack: 'never' | { exceptOn: readonly string[] };
-  /** What a press does besides coming to the front: the tab goes back to its first page. */
-  returnsToRoot?: boolean;
+  /** What a press does besides coming to the front: the tab, or every tab, goes back to its first page. */
+  resets?: 'thisTab' | 'allTabs';
 }
 
 /** One tab navigator: its tabs, and the screens behind the routes of their stacks. */

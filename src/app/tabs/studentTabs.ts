@@ -45,7 +45,7 @@ export const studentTabs: TabsDescription = {
       label: { tx: 'General.home' },
       Icon: studentTabIcon('tab_home'),
       pressEvent: 'C_Student_Tab_Subject_Home',
-      returnsToRoot: true,
+      resets: 'allTabs',
       swipeBack: 'never',
       stack: [
         'StudentSubjectHome',
@@ -92,7 +92,7 @@ export const studentTabs: TabsDescription = {
       label: { tx: 'General.account' },
       Icon: studentTabIcon('tab_account'),
       pressEvent: 'C_Student_Tab_Account',
-      returnsToRoot: true,
+      resets: 'allTabs',
       swipeBack: 'never',
       stack: [
         'StudentAccountSummary',

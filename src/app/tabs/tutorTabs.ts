@@ -10,7 +10,7 @@ const shared = {
     label: { tx: 'General.search' },
     Icon: tabIcon('btn_tab_search', 'btn_tab_search_selected'),
     pressEvent: 'C_Tutor_Tab_Case_List',
-    returnsToRoot: true,
+    resets: 'thisTab',
     swipeBack: 'never',
     stack: [
       'CaseList',

@@ -2,6 +2,7 @@ import { useRef, useState } from 'react';
 import { Colors } from '@/config/Colors';
 import { Icon } from '@/img/Icon';
 import { AlertsModal, type AlertsModalHandle } from '../AlertsModal';
+import { Buttons } from '../Buttons';
 import { ButtonsRow } from '../ButtonsRow';
 import { WebViewDialog } from '../WebViewDialog';
 import { Opener, Section } from './Section';
@@ -10,6 +11,13 @@ import { LONG_NAME, LONG_TEXT, RULES } from './samples';
 export const DialogSection = () => {
   const dialog = useRef<AlertsModalHandle>(null);
   const [page, setPage] = useState('');
+
+  const explain = () =>
+    dialog.current?.Alerts?.openModal({
+      title: '收費說明',
+      content: '平台只收取首兩堂學費。',
+      middleWord: '確定',
+    });
 
   return (
     <Section title="對話框">
@@ -35,7 +43,11 @@ export const DialogSection = () => {
         onPress={() =>
           dialog.current?.openModal({
             title: '導師守則',
-            titleRight: <Icon name="btn_info_blue_green" size={20} />,
+            titleRight: (
+              <Buttons aria-label="說明" hitSlop={12} onPress={explain}>
+                <Icon name="btn_info_blue_green" size={20} />
+              </Buttons>
+            ),
             content: RULES,
             middleWord: '我知道了',
             showNeverShown: true,
@@ -51,12 +63,7 @@ export const DialogSection = () => {
             title: LONG_NAME,
             content: <ButtonsRow color={Colors.gray}>{LONG_TEXT}</ButtonsRow>,
             topWord: '查看收費說明',
-            topOnPress: () =>
-              dialog.current?.Alerts?.openModal({
-                title: '收費說明',
-                content: '平台只收取首兩堂學費。',
-                middleWord: '確定',
-              }),
+            topOnPress: explain,
             bottomWord: '關閉',
             bottomOnPress: () => dialog.current?.closeModal(),
             disabledCloseModal: true,

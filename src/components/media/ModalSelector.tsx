@@ -11,6 +11,7 @@ import { Buttons } from '../Buttons';
 import { ButtonsRow } from '../ButtonsRow';
 import type { AlertsModalOptions } from '../dialog';
 import { Sheet, SheetWord } from '../Sheet';
+import { SheetOpener } from '../SheetOpener';
 import { Sizes } from '../Sizes';
 import { ModalAudioRecorder, type ModalAudioRecorderHandle } from './ModalAudioRecorder';
 import { type FileKind, refusalOf } from './mediaFiles';
@@ -114,16 +115,9 @@ export const ModalSelector = ({
 
   return (
     <>
-      {button && (
-        <Buttons
-          onPress={() => {
-            openModal();
-            onPress?.();
-          }}
-        >
-          {button}
-        </Buttons>
-      )}
+      <SheetOpener openModal={openModal} onPress={onPress}>
+        {button}
+      </SheetOpener>
       <Sheet
         isVisible={isOpen && !isChoosing}
         cancel={closeModal}

@@ -130,5 +130,5 @@ export const General = {
   resendEmail: '重發電郵',
   pleasenote: '請註明',
   whatsappNumberTitle: 'Whatsapp 號碼',
-  whatsappNumber: '85212345678',
+  whatsappNumber: '85291234567',
 } as const;

@@ -16,7 +16,7 @@ export const Modal = {
   emailerr: '電郵地址不正確',
   sent: '重設密碼的電郵已發送，請查看收件箱',
 
-  auth: '請在設定中允許使用麥克風',
+  auth: '請在設定中允許使用咪高峰',
   goToSetting: '前往設定',
   /** Names of the media widgets' pictures, for screen readers. */
   media: {

@@ -11,5 +11,5 @@ export const TutorSexPage = {
   nicknamecontent: '公開顯示。請勿包含聯絡方法、科目或分數。',
   nextstep: '下一步',
   whatsappNumberTitle: 'WhatsApp 號碼',
-  whatsappNumber: '例如：85212345678',
+  whatsappNumber: '例如：85291234567',
 } as const;

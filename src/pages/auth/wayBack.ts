@@ -6,10 +6,9 @@ import { type RootRoute, rootRoutes } from '@/managers/rootRoutes';
 const openRoutes = (): RootRoute[] =>
   navigationRef.getRootState()?.routes.map(({ name }) => name as RootRoute) ?? [];
 
-/** Goes one page back. Below the first page lies only the splash: from there the given page opens. */
+/** Goes one page back, and from the first page to the given one. */
 export const goBackOr = (route: 'StartPage' | 'LoginOrRegisterPage'): void => {
-  const below = openRoutes().at(-2);
-  if (below && below !== 'LoadingPage') goBack();
+  if (openRoutes().length > 1) goBack();
   else navigate(route);
 };
 

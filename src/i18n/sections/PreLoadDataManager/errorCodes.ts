@@ -1,6 +1,6 @@
 /** For errors whose cause the app doesn't know: the code lets customer service find it. */
 const failed = (what: string, code: number) =>
-  `${what}，請稍後再試。如問題持續，請向客戶服務提供錯誤代碼 ${code}`;
+  `${what}，請稍後再試。如問題持續，請向客服提供錯誤代碼 ${code}`;
 
 const accountFailed = (code: number) => failed('未能完成帳戶操作', code);
 const walletFailed = (code: number) => failed('未能完成錢包操作', code);
@@ -13,11 +13,11 @@ export const errorCodeTexts = {
     /** Followed by the code and "）". */
     system: '系統發生錯誤，請稍後再試（錯誤代碼：',
 
-    vcodefail: '驗證失敗，請重新發送驗證碼',
-    vcodeerror: '驗證碼不正確，請檢查後重新輸入',
-    vcodetimeout: '驗證碼已過期，請重新發送驗證碼',
+    vcodefail: '驗證失敗，請重新發送認證碼',
+    vcodeerror: '認證碼不正確，請檢查後重新輸入',
+    vcodetimeout: '認證碼已過期，請重新發送認證碼',
     phoneRegistered: '此電話號碼已註冊，請直接登入或使用其他號碼',
-    phoneBlocked: '此電話號碼已被封鎖，如有疑問請聯絡客戶服務',
+    phoneBlocked: '此電話號碼已被封鎖，如有疑問請聯絡客服',
 
     emailRegistered: '此電郵地址已註冊，請直接登入或使用其他電郵地址',
     usernotexists_1104: '找不到此用戶，請檢查登入資料或先註冊帳戶',
@@ -63,7 +63,7 @@ export const errorCodeTexts = {
     tutorapply: '未能處理此導師申請，請重新開啟個案後再試',
     repeat: '你已提交此請求，無須重複提交',
     chatlimit: '對話數目已達上限，請先完成現有對話',
-    walletFrozen: '錢包已被凍結，請聯絡客戶服務',
+    walletFrozen: '錢包已被凍結，請聯絡客服',
     classOverlap: '上課時間與其他課堂重疊，請選擇其他時間',
     applywithoutcard: '你尚未綁定信用卡或增值，請先綁定信用卡或增值後再試',
     overDailyCaseLimit: '已超過今日新個案限制，請明天再開新個案',
@@ -83,7 +83,7 @@ export const errorCodeTexts = {
     balanceError_1811: '錢包餘額不足或有誤，請檢查餘額後再試',
     reduceError: '扣款失敗，請檢查錢包餘額後再試',
     unbinderror: '未能解除綁定信用卡，請稍後再試',
-    unbinderror2: '未能解除綁定信用卡，請聯絡客戶服務',
+    unbinderror2: '未能解除綁定信用卡，請聯絡客服',
     error_1824: walletFailed(-1824),
     error_1825: walletFailed(-1825),
 

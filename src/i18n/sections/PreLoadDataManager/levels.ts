@@ -18,7 +18,7 @@ export const levelTexts = {
     adult: '成人',
   },
   IStudentLevel: {
-    pg: '國際學前班',
+    pg: 'Playgroup',
     kg: '國際幼稚園',
     i1_l: '國際學校 Year 1',
     i2_l: '國際學校 Year 2',

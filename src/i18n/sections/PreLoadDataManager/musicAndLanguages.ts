@@ -50,13 +50,13 @@ export const musicAndLanguageTexts = {
   },
   musicLevel: {
     none: '沒有',
-    eight: '八級',
+    eight: '8級',
     sh_dip: '上海音樂學院文憑',
     sh_dip_D: '上海音樂學院文憑 (優異)',
     c_dip: '中央音樂學院文憑',
     c_dip_D: '中央音樂學院文憑 (優異)',
   },
-  musicStudentLevel: { none: '未考級', level: '{{grade}}級', above: '{{grade}}級以上' },
+  musicStudentLevel: { none: '無經驗', level: '{{grade}}級', above: '{{grade}}級以上' },
   languageStudentLevel: { primary: '初級', intermediate: '中級', advanced: '高級' },
-  musicCert: { none: '沒有', eight: '八級', eight_D: '八級 (優異)' },
+  musicCert: { none: '沒有', eight: '8級', eight_D: '8級 (優異)' },
 } as const;

@@ -15,7 +15,7 @@ export const profileOptionTexts = {
     both: '上門或不上門',
     visit: '上門補習',
     novisit: '不上門補習',
-    online: '網上補習',
+    online: '視像補習',
   },
   TutorialMode2: {
     indiv: '一對一',

@@ -1,0 +1,2 @@
+/** Browsers zoom whole pages. */
+export const keepTextSize = (): void => {};
