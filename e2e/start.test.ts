@@ -29,6 +29,17 @@ describe('the start of the app', () => {
     expect(journey.asked().slice(0, 3)).toEqual(['requestSimpleLogin', 'simpleLogin', 'unreadMsg']);
   });
 
+  it('asks a user who logged out who is there, also at the next start', async () => {
+    const phone = await journey.open({ storage: journey.rememberedLogin('TUTOR', 2001) });
+    await journey.waitForRoute(phone, 'CaseList');
+    await phone.evaluate(() => tevrin.logOut());
+    await journey.waitForRoute(phone, 'StartPage');
+    journey.server.world.received.length = 0;
+    await phone.reload();
+    await journey.waitForRoute(phone, 'StartPage');
+    expect(journey.asked()).toEqual([]);
+  });
+
   it('stops at each gate until the platform lets the app in', async () => {
     const { version, fetched } = journey.server.world;
     version.rawBody = '<html>';

@@ -1,7 +1,8 @@
 import type { ComponentType } from 'react';
 import { Gallery } from '@/components/gallery/Gallery';
 import { hasDevHandles } from '@/config/settings';
-import { currentRoute, goBack, navigate, navigationRef } from '@/managers/navigation';
+import { LoginManager } from '@/managers/LoginManager';
+import { currentRoute, goBack, navigate, navigationRef, startOver } from '@/managers/navigation';
 import type { RootRoute } from '@/managers/rootRoutes';
 import { WebSocketManager } from '@/net/WebSocketManager';
 import { setClock } from '@/platform/clock';
@@ -25,6 +26,11 @@ const handles = {
   back: goBack,
   /** Sends any request, as a page would. */
   send: WebSocketManager,
+  /** Logs out, as the account pages do. */
+  logOut: (): Promise<void> => {
+    LoginManager.registerLogoutListener(() => startOver('StartPage'));
+    return LoginManager.logout();
+  },
   /** Plays a link opened while the app runs. */
   openLink,
   notifications: notificationEvents,
