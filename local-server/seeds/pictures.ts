@@ -15,6 +15,8 @@ export const invitationPicture = (): Buffer => {
     ellipse(Colors.SecondaryOrange, [78, 16, 46, 25], -25),
     ellipse(Colors.OrangeExtraLight, [89, 23, 24, 11], -25),
     ellipse(Colors.DimOrange, [70, 29, 20, 17]),
+    // The tab's yellow word lies on this ribbon.
+    box(Colors.TousersDark, [16, 105, 128, 38], 19),
   ]);
   return invitation;
 };
