@@ -33,7 +33,7 @@ export const startJourneys = (browserArguments?: string[]) => {
       if (!account) throw new Error(`The server knows no ${Type} ${ID}`);
       Object.assign(account, { UUID: 'device-of-the-journey', LoginToken: 'remembered' });
       return {
-        userType: Type,
+        [StorageKeys.userType]: Type,
         [StorageKeys.deviceId]: account.UUID,
         'secure.login': { [Type]: { loginId: account.Email, loginToken: account.LoginToken } },
       };

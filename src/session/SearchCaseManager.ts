@@ -2,8 +2,7 @@ import { type TranslationKey, t } from '@/i18n/Translations';
 import { createQueue } from '@/tools/oneAtATime';
 import { AppStatusManager } from './AppStatusManager';
 import { AsyncStorageManager } from './AsyncStorageManager';
-
-const FAVOURITES_KEY = 'favouriteTutor';
+import { StorageKeys } from './storageKeys';
 
 const emptyTutorFilter = () => ({
   subject: [] as string[],
@@ -76,9 +75,9 @@ const currentSorter = () =>
 /** Changes the stored favourites; quick taps follow one another, so that none is lost. */
 const changeFavourites = (change: (favourites: number[]) => number[] | undefined): Promise<void> =>
   inTurn(async () => {
-    const stored = await AsyncStorageManager.get<number | number[]>(FAVOURITES_KEY);
+    const stored = await AsyncStorageManager.get<number | number[]>(StorageKeys.favouriteTutors);
     const changed = change(stored === null || stored === undefined ? [] : [stored].flat());
-    if (changed) await AsyncStorageManager.save(FAVOURITES_KEY, changed);
+    if (changed) await AsyncStorageManager.save(StorageKeys.favouriteTutors, changed);
   });
 
 const without = (list: number[], id: number): number[] => list.filter((other) => other !== id);
