@@ -1,4 +1,5 @@
 import { ask, createUniqueID, type Outcome } from '@/net/ask';
+import { failureCode, NO_CONNECTION } from '@/net/failureText';
 import type { LoginReply } from '@/net/records';
 import { requests } from '@/net/requests';
 import type { SocialPlatform } from '@/net/requests/account';
@@ -44,8 +45,8 @@ interface Continuations {
   onStart?: () => void;
 }
 
+const SUCCESS = 1;
 const NO_ACCOUNT_YET = 2;
-const NO_CONNECTION = -1117;
 const HAS_UNREAD_CHATS = -1125;
 const SYSTEM_TOO_OLD = -1133;
 const SIGN_IN_FAILED = -9999;
@@ -77,9 +78,6 @@ const whileLoggingIn = async <Result>(
     loginsUnderWay -= 1;
   }
 };
-
-const failureCode = (outcome: Exclude<Outcome<LoginReply>, { kind: 'done' }>): number =>
-  outcome.kind === 'refused' ? outcome.code : NO_CONNECTION;
 
 const logLogin = (way: string): void => {
   const name = AppStatusManager.getUserType() === 'TUTOR' ? 'C_Tutor_login' : 'C_Student_login';
@@ -259,10 +257,7 @@ export const LoginManager = {
     if (!identity) return;
     const link = { token: identity.token, platform, os: deviceOS(), uniqueID: createUniqueID() };
     const outcome = await ask(requests.synAccountSignInMethod(link));
-    listenerSync(
-      outcome.kind === 'done' ? 1 : outcome.kind === 'refused' ? outcome.code : NO_CONNECTION,
-      platform,
-    );
+    listenerSync(outcome.kind === 'done' ? SUCCESS : failureCode(outcome), platform);
   },
 
   async isLoginTokenExist(role: UserType): Promise<boolean> {
