@@ -2,6 +2,7 @@ import { type TranslationKey, t } from '@/i18n/Translations';
 import { createQueue } from '@/tools/oneAtATime';
 import { AppStatusManager } from './AppStatusManager';
 import { AsyncStorageManager } from './AsyncStorageManager';
+import type { WeeklyTimeSlots } from './caseDraft';
 import { StorageKeys } from './storageKeys';
 
 const emptyTutorFilter = () => ({
@@ -38,16 +39,18 @@ const emptyStudentFilter = () => ({
   TID: undefined as number | undefined,
   keywords: undefined as string | undefined,
   Career: undefined as string | undefined,
-  timeSlot: undefined as unknown,
+  timeSlot: undefined as WeeklyTimeSlots | undefined,
 });
 
 export type StudentFilter = ReturnType<typeof emptyStudentFilter>;
 
+/** One criterion that a list of cases or tutors is sorted by; null leaves it out of the order. */
 export interface SorterEntry {
   id: string;
   name: string;
   order: 'ASC' | 'DESC' | null;
-  areaSource?: unknown;
+  /** Area ids that distances are measured from. */
+  areaSource?: string[];
 }
 
 const sorter = (entries: [id: string, key: TranslationKey][]): SorterEntry[] =>
