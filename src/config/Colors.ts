@@ -82,7 +82,5 @@ export const Colors = {
   DeepBlueGree: '#00BBAE',
 } as const;
 
-export type ColorName = keyof typeof Colors;
-
 /** The teal of the sign-up and login pages. */
 export const BRAND = '#3ED2C3';
