@@ -19,7 +19,14 @@ describe('dates, wherever the phone is', () => {
   it.each([
     ['2026-12-26', 'YYYY-MM-DD', NOON - 12 * HOUR],
     ['01:30 pm', 'hh:mm a', NOON + 1.5 * HOUR],
+    ['12:05 am', 'hh:mm a', NOON - 12 * HOUR + 5 * 60_000],
+    ['24:00', 'HH:mm', NOON + 12 * HOUR],
     ['27/12', 'DD/MM', NOON + 12 * HOUR],
+    ['20261227', 'YYYY-MM-DD', NOON + 12 * HOUR],
+    ['2026/12/6 9:00', 'YYYY/MM/DD HH:mm', NOON - 20 * 24 * HOUR - 3 * HOUR],
     ['no date', 'YYYY-MM-DD', Number.NaN],
+    ['2026-02-31', 'YYYY-MM-DD', Number.NaN],
+    ['2026-13-01', 'YYYY-MM-DD', Number.NaN],
+    ['25:70', 'HH:mm', Number.NaN],
   ])('%s under %s', (text, pattern, time) => expect(getDateInMsFromDateString(text, pattern)).toBe(time));
 });

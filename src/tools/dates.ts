@@ -1,10 +1,8 @@
 import dayjs, { type Dayjs } from 'dayjs';
-import customParseFormat from 'dayjs/plugin/customParseFormat';
 import utc from 'dayjs/plugin/utc';
 import { now } from '@/platform/clock';
 
 dayjs.extend(utc);
-dayjs.extend(customParseFormat);
 
 const HONG_KONG_OFFSET_MINUTES = 8 * 60;
 
@@ -20,17 +18,39 @@ export const getFormattedDateString = <T>(time: T, pattern: string): string | T 
     : time;
 };
 
-/** Milliseconds since the epoch that a text gives under a pattern; what the pattern lacks is today's. */
+/** The parts of a pattern that are read from a text, and what each looks like there. */
+const PARTS = /YYYY|MM|DD|HH|hh|mm|a/g;
+const shapeOf = (part: string): string => {
+  if (part === 'YYYY') return '(\\d{4})';
+  return part === 'a' ? '([ap]m)' : '(\\d{1,2})';
+};
+
+const readParts = (text: string, pattern: string): Record<string, string | undefined> | undefined => {
+  const parts = pattern.match(PARTS) ?? [];
+  const found = new RegExp(parts.map(shapeOf).join('\\D*?'), 'i').exec(text);
+  return found ? Object.fromEntries(parts.map((part, index) => [part, found[index + 1]])) : undefined;
+};
+
+const hourOf = ({ HH, hh, a }: Record<string, string | undefined>): number => {
+  if (hh === undefined) return Number(HH ?? 0);
+  return (Number(hh) % 12) + (a?.toLowerCase() === 'pm' ? 12 : 0);
+};
+
+/**
+ * Milliseconds since the epoch that a text gives under a pattern, whatever stands between its parts. A day, month
+ * or year that the pattern lacks is today's; a text that gives no time, such as 31 February, gives no number.
+ */
 export const getDateInMsFromDateString = (text: string, pattern: string): number => {
-  const missing = ['YYYY', 'MM', 'DD'].slice(
-    0,
-    pattern.includes('YYYY') ? 0 : pattern.includes('MM') ? 1 : pattern.includes('DD') ? 2 : 3,
-  );
-  const lead = missing.join(' ');
-  const parsed = lead
-    ? dayjs.utc(`${inHongKong().format(lead)} ${text}`, `${lead} ${pattern}`)
-    : dayjs.utc(text, pattern);
-  return parsed.valueOf() - HONG_KONG_OFFSET_MINUTES * 60_000;
+  const parts = readParts(text, pattern);
+  if (!parts) return Number.NaN;
+  const today = inHongKong();
+  const month = Number(parts.MM ?? today.month() + 1);
+  const day = Number(parts.DD ?? today.date());
+  const midnight = Date.UTC(Number(parts.YYYY ?? today.year()), month - 1, day);
+  const [hour, minute] = [hourOf(parts), Number(parts.mm ?? 0)];
+  const isDay = new Date(midnight).getUTCMonth() === month - 1 && new Date(midnight).getUTCDate() === day;
+  if (!isDay || minute > 59 || hour * 60 + minute > 24 * 60) return Number.NaN;
+  return midnight + (hour * 60 + minute - HONG_KONG_OFFSET_MINUTES) * 60_000;
 };
 
 export const getDateFromDateString = (text: string, pattern: string): Date =>
