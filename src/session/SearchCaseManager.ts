@@ -19,7 +19,8 @@ const emptyTutorFilter = () => ({
   otherValue: null as string | null,
 });
 
-export type TutorFilter = ReturnType<typeof emptyTutorFilter>;
+/** The filter that follows the tutor's profile lacks some fields. */
+export type TutorFilter = Partial<ReturnType<typeof emptyTutorFilter>>;
 
 const emptyStudentFilter = () => ({
   subject: '' as string | string[],
@@ -63,7 +64,7 @@ const emptyStudentSorter = () =>
     ['Rank', 'SearchCaseManager.comment'],
   ]);
 
-let tutorFilter = emptyTutorFilter();
+let tutorFilter: TutorFilter = emptyTutorFilter();
 let studentFilter = emptyStudentFilter();
 let tutorSorter: SorterEntry[] | undefined;
 let studentSorter: SorterEntry[] | undefined;
@@ -74,6 +75,9 @@ const inTurn = createQueue();
 const isTutor = () => AppStatusManager.getUserType() === 'TUTOR';
 const currentSorter = () =>
   isTutor() ? (tutorSorter ?? emptyTutorSorter()) : (studentSorter ?? emptyStudentSorter());
+
+/** A list that isn't there is no empty one: its filter was made on purpose. */
+const isNone = (list?: string | string[]): boolean => list?.length === 0;
 
 /** Changes the stored favourites; quick taps follow one another, so that none is lost. */
 const changeFavourites = (change: (favourites: number[]) => number[] | undefined): Promise<void> =>
@@ -95,13 +99,22 @@ export const SearchCaseManager = {
   /** True while the current role's filter holds no choice. */
   filterIsNull(): boolean {
     if (isTutor()) {
-      const { subject, location, year, price, tutorialMode } = tutorFilter;
-      return !subject.length && !location.length && !year.length && price === 0 && tutorialMode < 0;
+      const { subject, location, year, price, tutorialMode = 0 } = tutorFilter;
+      return isNone(subject) && isNone(location) && isNone(year) && price === 0 && tutorialMode < 0;
     }
     const { subject, location, school, sex, price } = studentFilter;
-    return !subject.length && !location.length && !school.length && sex === 'Both' && price === 0;
+    return isNone(subject) && isNone(location) && isNone(school) && sex === 'Both' && price === 0;
   },
-  nullFilter: (): TutorFilter | StudentFilter => (isTutor() ? emptyTutorFilter() : emptyStudentFilter()),
+  /** An empty filter of the current role. The student's also leaves out what a search need not name. */
+  nullFilter: (): TutorFilter | StudentFilter =>
+    isTutor()
+      ? emptyTutorFilter()
+      : {
+          ...emptyStudentFilter(),
+          isOpenApply: undefined,
+          TeachingVacancy: undefined,
+          extraOptions: undefined,
+        },
   resetFilter() {
     tutorFilter = emptyTutorFilter();
     studentFilter = emptyStudentFilter();

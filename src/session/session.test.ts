@@ -95,6 +95,21 @@ describe('what outlives the process', () => {
 });
 
 describe('settings for each role', () => {
+  it('knows a filter without a choice from one that lacks fields', async () => {
+    const { AppStatusManager: status, SearchCaseManager: search } = await start();
+    for (const role of ['TUTOR', 'STUDENT'] as const) {
+      status.setUserType(role);
+      expect(search.filterIsNull()).toBe(true);
+      search.setFilter({ ...search.nullFilter(), subject: ['math'] });
+      expect(search.filterIsNull()).toBe(false);
+    }
+    status.setUserType('TUTOR');
+    search.setFilter({ subject: [], location: [], year: [], examType: '' });
+    expect(search.filterIsNull()).toBe(false);
+    search.setFilter({});
+    expect(search.filterIsNull()).toBe(false);
+  });
+
   it('gives the half of the user in front', async () => {
     const { AppStatusManager: status } = await start();
     status.setInitPopupConfig({ student: { before: { mode: 1 }, after: { mode: 2 } } });
