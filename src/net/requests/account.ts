@@ -109,7 +109,7 @@ export const accountRequests = {
   getOthersAccountInfo: (query: { ID: Id | Id[]; FieldID: string[]; UniqueID?: UniqueID }) =>
     request<AccountRecord[]>('account/getAccountInfo', { ...query, UniqueID: query.UniqueID }),
   getOnlineAccount: (UserType: UserType) => request('account/getOnlineAccount', { UserType }),
-  getNickname: (r: { ID: Id[]; uniqueID?: UniqueID }) =>
+  getNickname: (r: { ID: Id | Id[]; uniqueID?: UniqueID }) =>
     request<NicknameRow[]>('account/getNickname', { ID: ownId(), UID: r.ID, UniqueID: r.uniqueID }),
   updateAccountInfo: (fields: Record<string, unknown>) =>
     request('account/updateAccount', { ID: ownId(), ...fields }),
@@ -165,7 +165,7 @@ export const accountRequests = {
     }),
   getReferralDetail: (r: { uniqueID?: UniqueID }) =>
     request('account/getUserReferralDetail', { ID: ownId(), UniqueID: r.uniqueID }),
-  applyReferralReward: (r: { rewardType: string; DetailInfo?: unknown; uniqueID?: UniqueID }) =>
+  applyReferralReward: (r: { rewardType: number; DetailInfo?: unknown; uniqueID?: UniqueID }) =>
     request('account/applyReferralReward', {
       ID: ownId(),
       RewardType: r.rewardType,

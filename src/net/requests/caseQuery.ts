@@ -25,7 +25,7 @@ type QueryField = (typeof LESSON_FIELDS | typeof TERMS_FIELDS)[number] | 'Time';
 
 /** What cases can be searched by; only the given fields count. */
 export interface CaseQuery extends Partial<Pick<CaseRecord, QueryField>> {
-  CID?: Id;
+  CID?: Id | Id[];
   SID?: Id;
   RID?: Id;
   MatchCount?: number;

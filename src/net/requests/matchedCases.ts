@@ -38,7 +38,7 @@ export const matchedCaseRequests = {
       UniqueID: query.uniqueID,
       ...pick(query, 'CID', 'SID', 'TID', ...LESSON_FIELDS, 'Time', ...TERMS_FIELDS, 'RID', 'MatchCount'),
     }),
-  getMatchCaseID: (CID: Id) =>
+  getMatchCaseID: (CID: Id | Id[]) =>
     request<MatchCaseRecord[]>('case/getMatchCase', { CID, SID: null, TID: null, ...ownRoleId() }),
   updateMatchCase: (changes: { CID: Id; [field: string]: unknown }) =>
     request('case/updateMatchCase', { ...changes, ...ownRoleId() }),
