@@ -1,11 +1,15 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useEffect, useRef } from 'react';
 import { Animated, type ColorValue, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Colors } from '@/config/Colors';
+import { now } from '@/platform/clock';
 import { Overlay, type OverlayProps, overlayInsets } from './Overlay';
 import { useFade } from './useFade';
 
 /** How far the content rises while it appears. */
 const RISE = 24;
+
+/** Two taps within this time are one double tap: what its first half has opened is not closed by the second. */
+const DOUBLE_TAP = 300;
 
 export interface ModalsProps extends Pick<OverlayProps, 'label' | 'onShow'> {
   /** False draws nothing. */
@@ -39,6 +43,10 @@ export const Modals = ({
   children,
 }: ModalsProps) => {
   const { isDrawn, progress } = useFade(isVisible);
+  const openedAt = useRef(0);
+  useEffect(() => {
+    if (isVisible) openedAt.current = now();
+  }, [isVisible]);
   if (!isDrawn) return null;
   const translateY = progress.interpolate({ inputRange: [0, 1], outputRange: [rise, 0] });
   return (
@@ -54,7 +62,7 @@ export const Modals = ({
         <View
           style={StyleSheet.absoluteFill}
           onStartShouldSetResponder={() => true}
-          onResponderRelease={cancelable ? cancel : undefined}
+          onResponderRelease={() => cancelable && now() - openedAt.current > DOUBLE_TAP && cancel?.()}
         />
         <Animated.View style={[styles.content, { justifyContent, transform: [{ translateY }] }]}>
           {children}
