@@ -8,7 +8,7 @@ import { useFade } from './useFade';
 /** How far the content rises while it appears. */
 const RISE = 24;
 
-/** Two taps within this time are one double tap: what its first half has opened is not closed by the second. */
+/** Two taps within this time are a double tap: a layer that the first has opened does not hear the second. */
 const DOUBLE_TAP = 300;
 
 export interface ModalsProps extends Pick<OverlayProps, 'label' | 'onShow'> {
@@ -53,6 +53,7 @@ export const Modals = ({
     <Overlay label={label} onShow={onShow} onBack={() => isVisible && !disableBack && cancel?.()}>
       <Animated.View
         style={[styles.layer, { opacity: progress, pointerEvents: isVisible ? 'auto' : 'none' }]}
+        onStartShouldSetResponderCapture={() => now() - openedAt.current < DOUBLE_TAP}
       >
         <View style={StyleSheet.absoluteFill}>
           <View style={{ height: overlayInsets.top, backgroundColor: backgroundColorEdge }} />
@@ -62,7 +63,7 @@ export const Modals = ({
         <View
           style={StyleSheet.absoluteFill}
           onStartShouldSetResponder={() => true}
-          onResponderRelease={() => cancelable && now() - openedAt.current > DOUBLE_TAP && cancel?.()}
+          onResponderRelease={cancelable ? cancel : undefined}
         />
         <Animated.View style={[styles.content, { justifyContent, transform: [{ translateY }] }]}>
           {children}
