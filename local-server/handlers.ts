@@ -22,7 +22,7 @@ export type Handler = (fields: Fields, context: Context) => Answer;
 export const done = (resMsg: unknown = ''): Answer => ({ resCode: 1, resMsg });
 export const refused = (resCode: number): Answer => ({ resCode, resMsg: '' });
 
-export const NOT_LOGGED_IN = -1114;
+const NOT_LOGGED_IN = -1114;
 export const NOT_YOU = -1203;
 
 /** A handler that works for the account logged in on the asking socket, and refuses everybody else. */

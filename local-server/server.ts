@@ -1,11 +1,7 @@
 import type { AddressInfo } from 'node:net';
 import { resolve } from 'node:path';
+import { httpRoutes } from './features';
 import { browserRoutes } from './features/browserFiles';
-import { controlRoutes } from './features/control';
-import { fileRoutes } from './features/files';
-import { geocodingRoutes } from './features/geocoding';
-import { phonesRoutes } from './features/phones';
-import { startUpRoutes } from './features/startUp';
 import { createHttpServer } from './http';
 import { attachSocketServer } from './socket';
 import { createWorld } from './world';
@@ -19,17 +15,7 @@ interface ServerOptions {
 /** Starts the platform's servers in small, on this machine only. */
 export const startLocalServer = async ({ port, app = 'dist/web' }: ServerOptions) => {
   const world = createWorld();
-  const http = createHttpServer(
-    {
-      ...startUpRoutes,
-      ...controlRoutes,
-      ...fileRoutes,
-      ...geocodingRoutes,
-      ...phonesRoutes,
-      ...browserRoutes(resolve(app)),
-    },
-    world,
-  );
+  const http = createHttpServer({ ...httpRoutes, ...browserRoutes(resolve(app)) }, world);
   attachSocketServer(http, world, process.env.EXPO_PUBLIC_WS_ENCRYPTION_KEY ?? '');
   await new Promise<void>((listening) => http.listen(port, 'localhost', listening));
   const { port: ownPort } = http.address() as AddressInfo;

@@ -43,9 +43,11 @@ export const createWorld = () => ({
   nextAnswers: new Map<string, NextAnswer[]>(),
   /** Every request that arrived, so that a journey can read what the app sent. */
   received: [] as { MID: MessageID; fields: Record<string, unknown>; at: number }[],
+  /** Addresses at which the version check was asked. */
   fetched: [] as string[],
   /** No socket may open before this time. */
   refuseUntil: 0,
+  /** Sockets that were refused so far. */
   refusals: 0,
 });
 

@@ -5,7 +5,7 @@ import { loadSettings } from './settings';
 interface Check {
   name: string;
   command: string;
-  /** Checks that must have passed before this one can run. */
+  /** The check that must have ended before this one begins. */
   after?: string;
 }
 

@@ -19,21 +19,24 @@ declare global {
  */
 export const startJourneys = (browserArguments?: string[]) => {
   let browser: Browser;
+  let server: LocalServer;
   let phones: Page[] = [];
   const journey = {
-    server: undefined as unknown as LocalServer,
+    get server() {
+      return server;
+    },
     async open(options?: PhoneOptions): Promise<Page> {
-      const phone = await openPhone(browser, journey.server, options);
+      const phone = await openPhone(browser, server, options);
       phones.push(phone);
       return phone;
     },
     /** What a phone has stored on which this user logged in before; for the phone's `storage`. */
     rememberedLogin(Type: UserType, ID: number): Record<string, unknown> {
-      const account = accountOf(journey.server.world, ID, Type);
+      const account = accountOf(server.world, ID, Type);
       if (!account) throw new Error(`The server knows no ${Type} ${ID}`);
       Object.assign(account, { UUID: 'device-of-the-journey', LoginToken: 'remembered' });
       return {
-        userType: Type,
+        [StorageKeys.userType]: Type,
         [StorageKeys.deviceId]: account.UUID,
         'secure.login': { [Type]: { loginId: account.Email, loginToken: account.LoginToken } },
       };
@@ -43,18 +46,18 @@ export const startJourneys = (browserArguments?: string[]) => {
       await phone.waitForFunction((name) => globalThis.tevrin?.currentRoute() === name, route);
     },
     /** Services that the app has asked for so far, in order. */
-    asked: (): string[] => journey.server.world.received.map(({ MID }) => MID.service),
+    asked: (): string[] => server.world.received.map(({ MID }) => MID.service),
   };
   beforeAll(async () => {
     browser = await launchBrowser(browserArguments);
   });
   beforeEach(async () => {
-    journey.server = await startLocalServer({ port: 0 });
+    server = await startLocalServer({ port: 0 });
   });
   afterEach(async () => {
     for (const phone of phones) await phone.context().close();
     phones = [];
-    await journey.server.stop();
+    await server.stop();
   });
   afterAll(() => browser.close());
   return journey;

@@ -3,7 +3,7 @@ import type { Browser, Locator, Page } from 'playwright-core';
 import type { SettingName } from '@/config/settings';
 
 /** Settings that point the app at one local server. */
-const settingsFor = (port: number): Partial<Record<SettingName, string>> => {
+export const settingsFor = (port: number): Partial<Record<SettingName, string>> => {
   const http = `http://localhost:${port}`;
   return {
     WS_SERVER: `ws://localhost:${port}/`,

@@ -29,7 +29,7 @@ export const enter = (world: World, connection: Connection, { ID, Type }: Caller
   connection.caller = { ID, Type };
 };
 
-export const loginReply = (account: Account): LoginReply => ({
+const loginReply = (account: Account): LoginReply => ({
   ID: account.ID,
   Nickname: account.Nickname,
   Icon: account.Icon,

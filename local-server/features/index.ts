@@ -1,15 +1,29 @@
 import type { Handler } from '../handlers';
+import type { HttpRoutes } from '../http';
 import { accountHandlers } from './account';
 import { chatHandlers } from './chat';
-import { fileHandlers } from './files';
+import { controlRoutes } from './control';
+import { fileHandlers, fileRoutes } from './files';
+import { geocodingRoutes } from './geocoding';
+import { phonesRoutes } from './phones';
 import { profileHandlers } from './profiles';
 import { signUpHandlers } from './signUp';
+import { startUpRoutes } from './startUp';
 
-/** The services that the server answers, by app and name. */
+/** The services that the server answers on its socket, by app and name. */
 export const handlers: Record<string, Handler> = {
   ...accountHandlers,
   ...chatHandlers,
   ...signUpHandlers,
   ...fileHandlers,
   ...profileHandlers,
+};
+
+/** What it answers over HTTP, besides the files for browsers. */
+export const httpRoutes: HttpRoutes = {
+  ...startUpRoutes,
+  ...controlRoutes,
+  ...fileRoutes,
+  ...geocodingRoutes,
+  ...phonesRoutes,
 };

@@ -96,11 +96,6 @@ const updateAccountSurvey = forCaller((user, answer) => {
   return done();
 });
 
-const updateTutor = forCaller((user, { TID: _own, ...fields }) => {
-  Object.assign(user.profile, fields);
-  return done();
-});
-
 export const signUpHandlers: Record<string, Handler> = {
   'sms/generateOTP': generateOTP,
   'sms/resendOTP': resendOTP,
@@ -110,5 +105,4 @@ export const signUpHandlers: Record<string, Handler> = {
   'account/forgetPwd': forgetPwd,
   'account/updateAccount': updateAccount,
   'account/updateAccountSurvey': updateAccountSurvey,
-  'tutor/updateTutor': updateTutor,
 };

@@ -5,12 +5,11 @@ import { PreLoadDataManager } from '@/data/PreLoadDataManager';
 import { t } from '@/i18n/Translations';
 import { LoginManager } from '@/managers/LoginManager';
 import { currentRoute, startOver } from '@/managers/navigation';
+import { LOGIN_PAGE } from '@/managers/targets';
 import { StoreActions, type StoreState } from '@/net/store';
 import { WebSocketManager } from '@/net/WebSocketManager';
 import { AppStatusManager } from '@/session/AppStatusManager';
 import { type SystemMessage, systemMessageIn } from './systemMessage';
-
-const loginPage = () => (AppStatusManager.getUserType() === 'TUTOR' ? 'TutorLoginPage' : 'StudentLoginPage');
 
 /**
  * Ends the session here and leads to where a new one begins. A lost connection ends no session of somebody who has
@@ -22,7 +21,8 @@ const endSession = (kind: SystemMessage['kind']): void => {
   if (currentRoute() === 'StartPage' || (kind === 'lostConnection' && !hasSession)) return;
   WebSocketManager.disconnectWebSocket();
   LoginManager.resetLoginInfo();
-  startOver(kind === 'loggedInElsewhere' ? loginPage() : 'StartPage');
+  const role = AppStatusManager.getUserType() ?? 'STUDENT';
+  startOver(kind === 'loggedInElsewhere' ? LOGIN_PAGE[role] : 'StartPage');
 };
 
 /** Shows the system's messages, a login on another phone and a lost connection over whatever page is open. */

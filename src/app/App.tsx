@@ -2,7 +2,7 @@ import { NavigationContainer } from '@react-navigation/native';
 import { StatusBar } from 'expo-status-bar';
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 import { AlertsModal, type AlertsModalHandle } from '@/components/AlertsModal';
 import { AlertTextReduxWrapper } from '@/components/AlertTextReduxWrapper';
@@ -44,7 +44,7 @@ export const App = () => {
 
   return (
     <Provider store={WebSocketManager.getReduxStore()}>
-      <SafeAreaProvider style={styles.app}>
+      <SafeAreaProvider initialMetrics={initialWindowMetrics} style={styles.app}>
         <StatusBar style="dark" />
         {isReady ? (
           <NavigationContainer

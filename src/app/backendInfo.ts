@@ -4,7 +4,7 @@ import { AppStatusManager } from '@/session/AppStatusManager';
 import type { BackendQuestion, HighlightMessage, RoleLists, RoleStates } from '@/session/types';
 
 /** What the platform says at each start. Every field may be missing. */
-export interface BackendInfo {
+interface BackendInfo {
   maintenance_mode?: boolean;
   newest_version?: number | string;
   welcome_msg?: string;
@@ -22,7 +22,7 @@ export interface BackendInfo {
 const TIME_LIMIT = 30_000;
 
 /** What stands between a start and the app. */
-export type Gate = 'maintenance' | 'update' | 'open';
+type Gate = 'maintenance' | 'update' | 'open';
 
 export const gateFor = ({ maintenance_mode, newest_version }: BackendInfo, ownVersion: number): Gate => {
   if (maintenance_mode) return 'maintenance';

@@ -3,7 +3,7 @@ import { LoginManager } from '@/managers/LoginManager';
 import { navigate } from '@/managers/navigation';
 import type { RootRoute } from '@/managers/rootRoutes';
 import { openSupportIfAsked } from '@/managers/supportConversations';
-import { HOME_TAB, linkTargets, mainTabsOf, openHome } from '@/managers/targets';
+import { HOME_TAB, LOGIN_PAGE, linkTargets, mainTabsOf, openHome } from '@/managers/targets';
 import { AppStatusManager } from '@/session/AppStatusManager';
 import { AsyncStorageManager } from '@/session/AsyncStorageManager';
 import { StorageKeys } from '@/session/storageKeys';
@@ -21,8 +21,6 @@ const REOPENED_TABS: Record<UserType, string[]> = {
     'StudentAccountSummary',
   ],
 };
-
-const LOGIN_PAGES = { TUTOR: 'TutorLoginPage', STUDENT: 'StudentLoginPage' } as const;
 
 /** The splash stays for a moment before a page takes its place. */
 const SPLASH_REST = 200;
@@ -64,7 +62,7 @@ const followLink = async (storedRole: UserType | null): Promise<void> => {
   const goWithoutLogin = async () => {
     if (link.withoutLogin) return openWithoutLogin(link.withoutLogin);
     await actAs(link.role);
-    if (link.login === 'needed') return openWithoutLogin(LOGIN_PAGES[link.role]);
+    if (link.login === 'needed') return openWithoutLogin(LOGIN_PAGE[link.role]);
     await AsyncStorageManager.delete(StorageKeys.lastSeenPage);
     openHome(link.role);
     openWaitingLink();

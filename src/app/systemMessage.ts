@@ -1,7 +1,7 @@
+import { NO_CONNECTION } from '@/net/failureText';
 import type { StoreState } from '@/net/store';
 
 const LOGGED_IN_ELSEWHERE = -1118;
-const LOST_CONNECTION = -1117;
 
 /** Something that the whole app must tell its user. */
 export type SystemMessage =
@@ -19,6 +19,6 @@ export const systemMessageIn = (
   if (frame?.MID?.service === 'error' && frame.message?.resCode === LOGGED_IN_ELSEWHERE)
     return { kind: 'loggedInElsewhere', code: LOGGED_IN_ELSEWHERE };
   return network.type === 'WEB_SOCKET_DISCONNECTED' && !isKnownElsewhere
-    ? { kind: 'lostConnection', code: LOST_CONNECTION }
+    ? { kind: 'lostConnection', code: NO_CONNECTION }
     : undefined;
 };

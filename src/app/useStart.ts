@@ -7,7 +7,7 @@ import { getOpeningLink } from '@/platform/openedLinks';
 import { AppStatusManager } from '@/session/AppStatusManager';
 import { fetchBackendInfo, gateFor, keepBackendInfo } from './backendInfo';
 import { checkUUID } from './deviceId';
-import { startDialogs } from './startGates';
+import { startDialogs } from './startDialogs';
 
 /**
  * Takes the app from its splash to its pages: asks the platform whether it may open, makes sure of the device id and

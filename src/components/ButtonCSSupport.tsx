@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { Colors } from '@/config/Colors';
+import { BRAND, Colors } from '@/config/Colors';
 import { t } from '@/i18n/Translations';
 import { Icon } from '@/img/Icon';
 import { AnalyticsManager } from '@/managers/AnalyticsManager';
@@ -40,7 +40,7 @@ export const ButtonCSSupport = ({
 
   return (
     <Buttons style={styles.button} hitSlop={6} onPress={open}>
-      <Icon name="support" size={20} color="#3ED2C3" />
+      <Icon name="support" size={20} color={BRAND} />
       <ButtonsRow size={Sizes.T8} color={Colors.PrimaryGreen} viewStyles={styles.label}>
         {label}
       </ButtonsRow>

@@ -1,5 +1,5 @@
 import { type StyleProp, StyleSheet, Text, type TextStyle, View, type ViewStyle } from 'react-native';
-import { Colors } from '@/config/Colors';
+import { BRAND, Colors } from '@/config/Colors';
 import type { ReferenceItem } from '@/data/lookup';
 import { Buttons } from './Buttons';
 import { Sizes } from './Sizes';
@@ -73,6 +73,6 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
   },
   selectedButton: { backgroundColor: Colors.Logo },
-  text: { fontSize: Sizes.T6, color: '#3ED2C3', textAlign: 'center' },
+  text: { fontSize: Sizes.T6, color: BRAND, textAlign: 'center' },
   selectedText: { color: Colors.white },
 });

@@ -3,7 +3,7 @@ import { type GestureResponderEvent, PanResponder, type PanResponderGestureState
 
 type Handler<Result = void> = (event: GestureResponderEvent, gesture: PanResponderGestureState) => Result;
 
-export interface Drag {
+interface Drag {
   /** Whether a movement that has just begun is for this view. */
   isMine: Handler<boolean>;
   onStart?: Handler;

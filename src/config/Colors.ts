@@ -82,7 +82,5 @@ export const Colors = {
   DeepBlueGree: '#00BBAE',
 } as const;
 
-export type ColorName = keyof typeof Colors;
-
-/** The teal of the sign-up and login pages. */
+/** The teal of the splash, the sign-up and the login pages; `Colors.Logo` is another. */
 export const BRAND = '#3ED2C3';

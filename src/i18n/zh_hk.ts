@@ -1,15 +1,5 @@
-import { Login, RegistrationDetailPage, RegistrationEmailPage, StartPage } from '@/pages/auth/texts';
-import {
-  StudentFinishPage,
-  StudentLastStepPage,
-  StudentLocationPage,
-  StudentPreferedSubjectPage,
-  StudentSexPage,
-  StudentWelcomePage,
-  TutorEducationPage,
-  TutorExamPage,
-  TutorWelcomePage,
-} from '@/pages/onboarding/texts';
+import * as authTexts from '@/pages/auth/texts';
+import * as onboardingTexts from '@/pages/onboarding/texts';
 import { Case } from './sections/Case';
 import { General } from './sections/General';
 import { LoginSystem } from './sections/LoginSystem';
@@ -76,18 +66,6 @@ export const StringTableZhHk = {
   TopHeaderView,
   TutorSexPage,
 
-  StartPage,
-  Login,
-  RegistrationDetailPage,
-  RegistrationEmailPage,
-
-  TutorWelcomePage,
-  TutorEducationPage,
-  TutorExamPage,
-  StudentSexPage,
-  StudentFinishPage,
-  StudentLastStepPage,
-  StudentWelcomePage,
-  StudentLocationPage,
-  StudentPreferedSubjectPage,
+  ...authTexts,
+  ...onboardingTexts,
 } as const;

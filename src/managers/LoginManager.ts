@@ -1,27 +1,24 @@
 import { ask, createUniqueID, type Outcome } from '@/net/ask';
+import { failureCode, NO_CONNECTION } from '@/net/failureText';
 import type { LoginReply } from '@/net/records';
 import { requests } from '@/net/requests';
 import type { SocialPlatform } from '@/net/requests/account';
-import { StoreActions } from '@/net/store';
 import { WebSocketManager } from '@/net/WebSocketManager';
 import { now } from '@/platform/clock';
 import { deviceOS, osMajorVersion } from '@/platform/device';
 import { type SignInService, type SocialIdentity, signInWith } from '@/platform/socialSignIn';
-import { supportChat } from '@/platform/supportChat';
 import { AppStatusManager } from '@/session/AppStatusManager';
 import { AsyncStorageManager } from '@/session/AsyncStorageManager';
-import { CaseDataManager } from '@/session/CaseDataManager';
-import { SearchCaseManager } from '@/session/SearchCaseManager';
 import { StorageKeys } from '@/session/storageKeys';
 import type { UserType } from '@/session/types';
 import { decryptAES } from '@/tools/ciphers';
 import { AnalyticsManager } from './AnalyticsManager';
 import { openWaitingLink } from './deepLinks';
 import { navigate } from './navigation';
-import { pushToken } from './pushToken';
 import { nextSignUpStep } from './registrationProgress';
-import { openSupportConversations } from './supportConversations';
+import { identifyUser } from './supportChatIdentity';
 import { refreshUnreadChats } from './unreadChats';
+import { enterSession, forgetStoredUser, forgetUser } from './userSession';
 
 /** What the login listener is called with, in this order. */
 export type LoginResult = [
@@ -44,13 +41,12 @@ interface Continuations {
   onStart?: () => void;
 }
 
+const SUCCESS = 1;
 const NO_ACCOUNT_YET = 2;
-const NO_CONNECTION = -1117;
 const HAS_UNREAD_CHATS = -1125;
 const SYSTEM_TOO_OLD = -1133;
 const SIGN_IN_FAILED = -9999;
 const OLDEST_SYSTEM_WITHOUT_APPLE = 12;
-const SUPPORT_CHAT_DELAY = 3000;
 /** Nobody waits longer than this for an answer that the login can do without. */
 const SHORT_LIMIT = 5000;
 
@@ -78,62 +74,10 @@ const whileLoggingIn = async <Result>(
   }
 };
 
-const failureCode = (outcome: Exclude<Outcome<LoginReply>, { kind: 'done' }>): number =>
-  outcome.kind === 'refused' ? outcome.code : NO_CONNECTION;
-
 const logLogin = (way: string): void => {
   const name = AppStatusManager.getUserType() === 'TUTOR' ? 'C_Tutor_login' : 'C_Student_login';
   AnalyticsManager.logEvent(name);
   AnalyticsManager.logEvent(`${name}_${way}`);
-};
-
-/** What belongs to one user must not meet the next one. */
-const forgetUser = (): void => {
-  CaseDataManager.reset();
-  SearchCaseManager.resetFilter();
-  WebSocketManager.getReduxStore().dispatch(StoreActions.setUnreadMessage([]));
-  AppStatusManager.setEmail(null);
-  AppStatusManager.setEmailVerified(true);
-  AppStatusManager.setStudentLevel([]);
-  AppStatusManager.setExpandedTutorList([]);
-  AppStatusManager.setAccountCreateDate(-1);
-  AppStatusManager.setBanned(false);
-  AppStatusManager.setBannedCount(0);
-  AppStatusManager.setReleaseTime(-1);
-  AppStatusManager.setIsAlreadyShowStudentPoster(false);
-  AppStatusManager.setIsAlreadyShowTutorPoster(false);
-};
-
-const forgetStoredUser = (): void => {
-  AsyncStorageManager.save(StorageKeys.userType, '');
-  AsyncStorageManager.save(StorageKeys.previousUserId, '');
-  AsyncStorageManager.save(StorageKeys.previousSupportChat, '');
-  supportChat.resetUser();
-};
-
-/** Takes over what a successful login said. A silent one, after a new line, leaves filters and the open case alone. */
-const enterSession = (reply: LoginReply, loginId: string): void => {
-  const isSilent = AppStatusManager.isUserLogin() && AppStatusManager.getId() === reply.ID;
-  if (!isSilent) forgetUser();
-  AsyncStorageManager.save(StorageKeys.userType, AppStatusManager.getUserType());
-  AsyncStorageManager.save(StorageKeys.previousUserId, String(reply.ID));
-  AppStatusManager.setIsLogin(true);
-  AppStatusManager.setIsDuplicateLogin(false);
-  AppStatusManager.setIsFGLogin(Boolean(reply.isFGLogin));
-  AppStatusManager.setIsUploadIcon(reply.Icon !== '');
-  AppStatusManager.setNickName(reply.Nickname);
-  AppStatusManager.setId(reply.ID);
-  AppStatusManager.setLoginId(loginId);
-  AppStatusManager.setLoginSuccessMessage(reply.LoginMessage ?? []);
-  AppStatusManager.setLoginSuccessPopup(reply.LoginPopup ?? []);
-  AppStatusManager.setIsManualAccount(reply.flag?.ManualAccount === true);
-  if (reply.BanInfo) {
-    AppStatusManager.setBanned(reply.BanInfo.Banned);
-    AppStatusManager.setReleaseTime(reply.BanInfo.releaseTime);
-    AppStatusManager.setBannedCount(reply.BanInfo.BannedCount ?? 0);
-  }
-  pushToken.addToken(reply.ID);
-  LoginManager.initFreshchatUser(reply.FreshchatID);
 };
 
 /** Proves the saved login: the server's challenge can only be read with this phone's device id. */
@@ -259,10 +203,7 @@ export const LoginManager = {
     if (!identity) return;
     const link = { token: identity.token, platform, os: deviceOS(), uniqueID: createUniqueID() };
     const outcome = await ask(requests.synAccountSignInMethod(link));
-    listenerSync(
-      outcome.kind === 'done' ? 1 : outcome.kind === 'refused' ? outcome.code : NO_CONNECTION,
-      platform,
-    );
+    listenerSync(outcome.kind === 'done' ? SUCCESS : failureCode(outcome), platform);
   },
 
   async isLoginTokenExist(role: UserType): Promise<boolean> {
@@ -312,25 +253,7 @@ export const LoginManager = {
 
   clearSavedLoginInfo: (): Promise<void> => AsyncStorageManager.saveLoginKey({}),
 
-  /** Tells the support chat who writes, and opens its conversations when a notification of it opened the app. */
-  async initFreshchatUser(restoreId: string | undefined): Promise<void> {
-    const userId = String(AppStatusManager.getId());
-    const userType = AppStatusManager.getUserType() ?? '';
-    const nickname = AppStatusManager.getNickName() ?? '';
-    AppStatusManager.setFreshchatRoomID(restoreId ?? '');
-    const previous = await AsyncStorageManager.get<string>(StorageKeys.previousSupportChat);
-    // The chat forgot its user at the last logout, and one who has no restore id yet looks the same.
-    if (!restoreId || previous !== restoreId) {
-      await AsyncStorageManager.save(StorageKeys.previousSupportChat, restoreId);
-      supportChat.identify(userId, restoreId ?? '');
-    }
-    supportChat.setName(`[${userType === 'TUTOR' ? 'T' : 'S'}-${userId}]`, nickname);
-    supportChat.setProperties({ UserType: userType, UserID: userId, Nickname: nickname });
-    setTimeout(() => {
-      if (restoreId && AppStatusManager.getFreshChatPopupStatus() === 1) openSupportConversations();
-      AppStatusManager.setFreshChatPopupStatus(0);
-    }, SUPPORT_CHAT_DELAY);
-  },
+  initFreshchatUser: identifyUser,
 
   /** Ends the session here in any case; the server hears of it when it can be reached. */
   async logout(): Promise<void> {

@@ -3,7 +3,9 @@ import { supportChat } from '@/platform/supportChat';
 import { AppStatusManager } from '@/session/AppStatusManager';
 import { AsyncStorageManager } from '@/session/AsyncStorageManager';
 import { StorageKeys } from '@/session/storageKeys';
-import { openSupportIfAsked } from './supportConversations';
+import { openSupportConversations, openSupportIfAsked } from './supportConversations';
+
+const OPENING_DELAY = 3000;
 
 const read = async (key: string): Promise<string | null> =>
   (await AsyncStorageManager.get<string>(key)) || null;
@@ -11,6 +13,26 @@ const read = async (key: string): Promise<string | null> =>
 /** Identifies the guest of this phone by its device id. */
 export const identifyGuest = async (): Promise<void> =>
   supportChat.identify((await read(StorageKeys.deviceId)) ?? '', await read(StorageKeys.supportChatGuest));
+
+/** Tells the chat who has logged in, and opens its conversations when a notification of it opened the app. */
+export const identifyUser = async (restoreId: string | undefined): Promise<void> => {
+  const userId = String(AppStatusManager.getId());
+  const userType = AppStatusManager.getUserType() ?? '';
+  const nickname = AppStatusManager.getNickName() ?? '';
+  AppStatusManager.setFreshchatRoomID(restoreId ?? '');
+  const previous = await AsyncStorageManager.get<string>(StorageKeys.previousSupportChat);
+  // The chat forgot its user at the last logout, and one who has no restore id yet looks the same.
+  if (!restoreId || previous !== restoreId) {
+    await AsyncStorageManager.save(StorageKeys.previousSupportChat, restoreId);
+    supportChat.identify(userId, restoreId ?? '');
+  }
+  supportChat.setName(`[${userType === 'TUTOR' ? 'T' : 'S'}-${userId}]`, nickname);
+  supportChat.setProperties({ UserType: userType, UserID: userId, Nickname: nickname });
+  setTimeout(() => {
+    if (restoreId && AppStatusManager.getFreshChatPopupStatus() === 1) openSupportConversations();
+    AppStatusManager.setFreshChatPopupStatus(0);
+  }, OPENING_DELAY);
+};
 
 /** The service made a restore id: it is kept for the guest here, or with the user's account on the server. */
 const keepRestoreId = async (): Promise<void> => {

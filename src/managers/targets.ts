@@ -15,6 +15,9 @@ const MAIN_TABS = { TUTOR: 'AfterLoginTutorMain', STUDENT: 'AfterLoginStudentMai
 /** The tab that a role sees first. */
 export const HOME_TAB = { TUTOR: 'CaseList', STUDENT: 'StudentSubjectHome' } as const;
 
+/** Where a role logs in. */
+export const LOGIN_PAGE = { TUTOR: 'TutorLoginPage', STUDENT: 'StudentLoginPage' } as const;
+
 /** The tab navigator in which a role's tabs live; tutors who only look around have one of their own. */
 export const mainTabsOf = (
   role: UserType,

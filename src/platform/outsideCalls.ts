@@ -1,6 +1,6 @@
 import { hasDevHandles } from '@/config/settings';
 
-export interface OutsideCall {
+interface OutsideCall {
   service: string;
   operation: string;
   args: unknown[];

@@ -4,6 +4,7 @@ import { keyValueStore } from '@/platform/keyValueStore';
 import { remoteConfig } from '@/platform/remoteConfig';
 import { createQueue } from '@/tools/oneAtATime';
 import { AppStatusManager } from './AppStatusManager';
+import { StorageKeys } from './storageKeys';
 import type { UserType } from './types';
 
 /** What proves a returning user: the name used to log in and the token that the server gave for it. */
@@ -77,7 +78,9 @@ const knownValues = (values: Record<string, unknown>): Partial<RemoteConfig> =>
   );
 
 const loadFavourites = async () =>
-  AppStatusManager.setFavouriteTutor((await AsyncStorageManager.get<number[]>('favouriteTutor')) ?? null);
+  AppStatusManager.setFavouriteTutor(
+    (await AsyncStorageManager.get<number[]>(StorageKeys.favouriteTutors)) ?? null,
+  );
 
 const loadAnonymousId = async () => {
   let id = await AsyncStorageManager.get<string>('anonymous_id');

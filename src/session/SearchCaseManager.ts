@@ -2,8 +2,8 @@ import { type TranslationKey, t } from '@/i18n/Translations';
 import { createQueue } from '@/tools/oneAtATime';
 import { AppStatusManager } from './AppStatusManager';
 import { AsyncStorageManager } from './AsyncStorageManager';
-
-const FAVOURITES_KEY = 'favouriteTutor';
+import type { WeeklyTimeSlots } from './caseDraft';
+import { StorageKeys } from './storageKeys';
 
 const emptyTutorFilter = () => ({
   subject: [] as string[],
@@ -39,16 +39,18 @@ const emptyStudentFilter = () => ({
   TID: undefined as number | undefined,
   keywords: undefined as string | undefined,
   Career: undefined as string | undefined,
-  timeSlot: undefined as unknown,
+  timeSlot: undefined as WeeklyTimeSlots | undefined,
 });
 
 export type StudentFilter = ReturnType<typeof emptyStudentFilter>;
 
+/** One criterion that a list of cases or tutors is sorted by; null leaves it out of the order. */
 export interface SorterEntry {
   id: string;
   name: string;
   order: 'ASC' | 'DESC' | null;
-  areaSource?: unknown;
+  /** Area ids that distances are measured from. */
+  areaSource?: string[];
 }
 
 const sorter = (entries: [id: string, key: TranslationKey][]): SorterEntry[] =>
@@ -76,9 +78,9 @@ const currentSorter = () =>
 /** Changes the stored favourites; quick taps follow one another, so that none is lost. */
 const changeFavourites = (change: (favourites: number[]) => number[] | undefined): Promise<void> =>
   inTurn(async () => {
-    const stored = await AsyncStorageManager.get<number | number[]>(FAVOURITES_KEY);
+    const stored = await AsyncStorageManager.get<number | number[]>(StorageKeys.favouriteTutors);
     const changed = change(stored === null || stored === undefined ? [] : [stored].flat());
-    if (changed) await AsyncStorageManager.save(FAVOURITES_KEY, changed);
+    if (changed) await AsyncStorageManager.save(StorageKeys.favouriteTutors, changed);
   });
 
 const without = (list: number[], id: number): number[] => list.filter((other) => other !== id);

@@ -6,6 +6,7 @@ import { Colors } from '@/config/Colors';
 import { t } from '@/i18n/Translations';
 import { AnalyticsManager } from '@/managers/AnalyticsManager';
 import type { TabRow, TabsDescription } from './description';
+import { MARKED } from './tabIcon';
 import { topPage } from './tabState';
 
 interface TabBarProps extends BottomTabBarProps {
@@ -84,7 +85,7 @@ const styles = StyleSheet.create({
   tab: { flex: 1, height: 58, alignItems: 'center', justifyContent: 'flex-end', paddingBottom: 6, gap: 3 },
   tallTab: { height: 75, justifyContent: 'center', paddingBottom: 0, gap: 5 },
   marker: { position: 'absolute', top: 0, left: 0, right: 0, height: 5 },
-  marked: { backgroundColor: '#3BE2CB' },
+  marked: { backgroundColor: MARKED },
   label: { fontSize: 14, color: Colors.TabGray },
   focusedLabel: { color: Colors.Logo },
   highlightedLabel: { color: '#FFDF00', fontWeight: 'bold', marginBottom: 10 },

@@ -3,7 +3,8 @@ import { Icon } from '@/img/Icon';
 import type { IconName } from '@/img/icons';
 import type { TabIconProps } from './description';
 
-const MARKED = '#3BE2CB';
+/** The colour of the student's tab in front. */
+export const MARKED = '#3BE2CB';
 const UNMARKED = '#CBD5D4';
 
 /** A tab's picture, with another for the tab in front. */

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { Colors } from '@/config/Colors';
+import { BRAND, Colors } from '@/config/Colors';
 import { Icon } from '@/img/Icon';
 import { type IconName, icons } from '@/img/icons';
 import { Logo } from '@/img/Logo';
@@ -23,7 +23,7 @@ export const IconSection = () => (
 );
 
 const styles = StyleSheet.create({
-  logo: { padding: 24, alignItems: 'center', backgroundColor: '#3ED2C3' },
+  logo: { padding: 24, alignItems: 'center', backgroundColor: BRAND },
   icons: { flexDirection: 'row', flexWrap: 'wrap' },
   icon: {
     width: 52,

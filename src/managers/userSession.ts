@@ -1,0 +1,60 @@
+import type { LoginReply } from '@/net/records';
+import { StoreActions } from '@/net/store';
+import { WebSocketManager } from '@/net/WebSocketManager';
+import { supportChat } from '@/platform/supportChat';
+import { AppStatusManager } from '@/session/AppStatusManager';
+import { AsyncStorageManager } from '@/session/AsyncStorageManager';
+import { CaseDataManager } from '@/session/CaseDataManager';
+import { SearchCaseManager } from '@/session/SearchCaseManager';
+import { StorageKeys } from '@/session/storageKeys';
+import { pushToken } from './pushToken';
+import { identifyUser } from './supportChatIdentity';
+
+/** What belongs to one user must not meet the next one. */
+export const forgetUser = (): void => {
+  CaseDataManager.reset();
+  SearchCaseManager.resetFilter();
+  WebSocketManager.getReduxStore().dispatch(StoreActions.setUnreadMessage([]));
+  AppStatusManager.setEmail(null);
+  AppStatusManager.setEmailVerified(true);
+  AppStatusManager.setStudentLevel([]);
+  AppStatusManager.setExpandedTutorList([]);
+  AppStatusManager.setAccountCreateDate(-1);
+  AppStatusManager.setBanned(false);
+  AppStatusManager.setBannedCount(0);
+  AppStatusManager.setReleaseTime(-1);
+  AppStatusManager.setIsAlreadyShowStudentPoster(false);
+  AppStatusManager.setIsAlreadyShowTutorPoster(false);
+};
+
+export const forgetStoredUser = (): void => {
+  AsyncStorageManager.save(StorageKeys.userType, '');
+  AsyncStorageManager.save(StorageKeys.previousUserId, '');
+  AsyncStorageManager.save(StorageKeys.previousSupportChat, '');
+  supportChat.resetUser();
+};
+
+/** Takes over what a successful login said. A silent one, after a new line, leaves filters and the open case alone. */
+export const enterSession = (reply: LoginReply, loginId: string): void => {
+  const isSilent = AppStatusManager.isUserLogin() && AppStatusManager.getId() === reply.ID;
+  if (!isSilent) forgetUser();
+  AsyncStorageManager.save(StorageKeys.userType, AppStatusManager.getUserType());
+  AsyncStorageManager.save(StorageKeys.previousUserId, String(reply.ID));
+  AppStatusManager.setIsLogin(true);
+  AppStatusManager.setIsDuplicateLogin(false);
+  AppStatusManager.setIsFGLogin(Boolean(reply.isFGLogin));
+  AppStatusManager.setIsUploadIcon(reply.Icon !== '');
+  AppStatusManager.setNickName(reply.Nickname);
+  AppStatusManager.setId(reply.ID);
+  AppStatusManager.setLoginId(loginId);
+  AppStatusManager.setLoginSuccessMessage(reply.LoginMessage ?? []);
+  AppStatusManager.setLoginSuccessPopup(reply.LoginPopup ?? []);
+  AppStatusManager.setIsManualAccount(reply.flag?.ManualAccount === true);
+  if (reply.BanInfo) {
+    AppStatusManager.setBanned(reply.BanInfo.Banned);
+    AppStatusManager.setReleaseTime(reply.BanInfo.releaseTime);
+    AppStatusManager.setBannedCount(reply.BanInfo.BannedCount ?? 0);
+  }
+  pushToken.addToken(reply.ID);
+  identifyUser(reply.FreshchatID);
+};
