@@ -101,6 +101,7 @@ describe('a new user', () => {
     await button(phone, '完成').click();
     await agreeToAll(phone);
     await phone.getByText('用戶資料有誤').waitFor();
+    expect(await phone.getByLabel('WhatsApp 號碼').isEditable()).toBe(false);
     await button(phone, '完成').click();
     await button(phone, '網上').click();
     await phone.getByText('歡迎加入！').waitFor();
@@ -159,6 +160,17 @@ it('leads back from each page of a sign-up, and never round in a circle', async 
 });
 
 describe('the code of a phone number', () => {
+  it('is sent to a tutor who goes over to the side of the students', async () => {
+    const phone = await journey.open({ storage: journey.rememberedLogin('TUTOR', 2001) });
+    await journey.waitForRoute(phone, 'CaseList');
+    await phone.evaluate(() => tevrin.open('StartPage'));
+    await button(phone, '我是學生或家長').click();
+    await phone.getByRole('link', { name: '未有帳戶？ 註冊' }).click();
+    await askForCode(phone, '註冊', '+852 9123 4567');
+    await phone.getByText('請確認電話號碼').waitFor();
+    expect(codeOf(PHONE)).toHaveLength(4);
+  });
+
   it('is checked, and sent again after a minute', async () => {
     const phone = await openLogin('STUDENT');
     await phone.getByRole('link', { name: '未有帳戶？ 註冊' }).click();

@@ -1,11 +1,15 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useEffect, useRef } from 'react';
 import { Animated, type ColorValue, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Colors } from '@/config/Colors';
+import { now } from '@/platform/clock';
 import { Overlay, type OverlayProps, overlayInsets } from './Overlay';
 import { useFade } from './useFade';
 
 /** How far the content rises while it appears. */
 const RISE = 24;
+
+/** Two taps within this time are a double tap: a layer that the first has opened does not hear the second. */
+const DOUBLE_TAP = 300;
 
 export interface ModalsProps extends Pick<OverlayProps, 'label' | 'onShow'> {
   /** False draws nothing. */
@@ -39,12 +43,17 @@ export const Modals = ({
   children,
 }: ModalsProps) => {
   const { isDrawn, progress } = useFade(isVisible);
+  const openedAt = useRef(0);
+  useEffect(() => {
+    if (isVisible) openedAt.current = now();
+  }, [isVisible]);
   if (!isDrawn) return null;
   const translateY = progress.interpolate({ inputRange: [0, 1], outputRange: [rise, 0] });
   return (
     <Overlay label={label} onShow={onShow} onBack={() => isVisible && !disableBack && cancel?.()}>
       <Animated.View
         style={[styles.layer, { opacity: progress, pointerEvents: isVisible ? 'auto' : 'none' }]}
+        onStartShouldSetResponderCapture={() => now() - openedAt.current < DOUBLE_TAP}
       >
         <View style={StyleSheet.absoluteFill}>
           <View style={{ height: overlayInsets.top, backgroundColor: backgroundColorEdge }} />

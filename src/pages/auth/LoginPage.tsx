@@ -16,6 +16,7 @@ import { AuthPage } from './AuthPage';
 import { ErrorLine } from './ErrorLine';
 import { Field } from './Field';
 import { GuestLink } from './GuestLink';
+import { leaveSession } from './guest';
 import { SocialButtons } from './login/SocialButtons';
 import { useLogin } from './login/useLogin';
 import { MainButton } from './MainButton';
@@ -48,6 +49,7 @@ export const LoginPage = () => {
 
   useEffect(() => {
     AnalyticsManager.setCurrentScreen(`S_${roleName()}_Login`);
+    leaveSession();
     WebSocketManager.disconnectWebSocket();
   }, []);
   useHardwareBack(() => {

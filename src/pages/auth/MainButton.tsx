@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/native';
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { Buttons } from '@/components/Buttons';
 import { ButtonsRow } from '@/components/ButtonsRow';
@@ -12,17 +13,20 @@ interface MainButtonProps {
   onPress: () => void;
 }
 
-/** The main button of a page. */
-export const MainButton = ({ tx, kind = 'orange', disabled = false, style, onPress }: MainButtonProps) => (
-  <Buttons
-    viewStyles={style}
-    style={[styles.button, styles[kind], disabled && styles.disabled]}
-    disabled={disabled}
-    onPress={onPress}
-  >
-    <ButtonsRow bold color={kind === 'outlined' ? BRAND : Colors.white} tx={tx} />
-  </Buttons>
-);
+/** The main button of a page. It does nothing more once the next page has begun to open. */
+export const MainButton = ({ tx, kind = 'orange', disabled = false, style, onPress }: MainButtonProps) => {
+  const navigation = useNavigation();
+  return (
+    <Buttons
+      viewStyles={style}
+      style={[styles.button, styles[kind], disabled && styles.disabled]}
+      disabled={disabled}
+      onPress={() => navigation.isFocused() && onPress()}
+    >
+      <ButtonsRow bold color={kind === 'outlined' ? BRAND : Colors.white} tx={tx} />
+    </Buttons>
+  );
+};
 
 const styles = StyleSheet.create({
   button: { height: 48, borderRadius: 24, alignItems: 'center', justifyContent: 'center' },

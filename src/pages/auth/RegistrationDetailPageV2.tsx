@@ -81,7 +81,7 @@ export const RegistrationDetailPageV2 = () => {
   };
 
   const messages = registrationMessages(details, isTutor(), isErrorMessage);
-  const fields = { details, messages, change };
+  const fields = { details, messages, change, hasAccount };
   return (
     <AuthPage
       form={form}
@@ -98,7 +98,7 @@ export const RegistrationDetailPageV2 = () => {
           accountTop.current = nativeEvent.layout.y;
         }}
       >
-        <AccountFields {...fields} editable={!hasAccount} />
+        <AccountFields {...fields} />
       </View>
       <RelatedTerms ref={terms} />
       <MainButton tx="LoginSystem.complete" onPress={complete} />

@@ -89,8 +89,8 @@ export const StartPage = () => {
         <View style={styles.buttons}>
           <MainButton kind="brand" tx="StartPage.stdtutenter" onPress={() => enter('STUDENT')} />
           <MainButton kind="outlined" tx="StartPage.tutorenter" onPress={() => enter('TUTOR')} />
-          <StartTerms />
         </View>
+        <StartTerms />
       </ScrollView>
       <ProgressDialog visible={isBusy && isLoggingIn} isShowBackground isLockScreen />
       <AlertsModal ref={dialog} />
@@ -113,5 +113,5 @@ const styles = StyleSheet.create({
   pictures: { flexGrow: 1, alignItems: 'center', justifyContent: 'space-evenly' },
   title: { fontSize: 46, fontWeight: 'bold', letterSpacing: 2.56, color: Colors.DarkGray },
   brand: { color: BRAND },
-  buttons: { width: '95%', marginTop: 28, marginBottom: 12, gap: 15 },
+  buttons: { width: '95%', marginTop: 28, marginBottom: 15, gap: 15 },
 });

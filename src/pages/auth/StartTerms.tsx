@@ -27,5 +27,11 @@ export const StartTerms = () => {
 
 const styles = StyleSheet.create({
   comma: { fontSize: Sizes.T8, color: Colors.gray },
-  line: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', justifyContent: 'center' },
+  line: {
+    marginBottom: 12,
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
 });

@@ -5,14 +5,19 @@ import { CaseDataManager } from '@/session/CaseDataManager';
 import { SearchCaseManager } from '@/session/SearchCaseManager';
 import { isTutor, roleName } from './role';
 
+/** Nobody is logged in any more; a saved login stays. */
+export const leaveSession = (): void => {
+  AppStatusManager.setIsLogin(false);
+  AppStatusManager.setId(null);
+  AppStatusManager.setLoginId(null);
+  AppStatusManager.setNickName(null);
+};
+
 /** Lets somebody look around without an account. */
 export const switchToBeforeLoginMainPage = (): void => {
   AnalyticsManager.logEvent(`C_${roleName()}_Login_Quest_Mode`);
   CaseDataManager.reset();
   SearchCaseManager.resetFilter();
-  AppStatusManager.setIsLogin(false);
-  AppStatusManager.setId(null);
-  AppStatusManager.setLoginId(null);
-  AppStatusManager.setNickName(null);
+  leaveSession();
   openHome(isTutor() ? 'TUTOR' : 'STUDENT');
 };

@@ -8,13 +8,8 @@ import { FormBlock } from './FormBlock';
 import { LONGEST_PASSWORD } from './registrationRules';
 import type { DetailFieldsProps } from './TutorFields';
 
-interface AccountFieldsProps extends DetailFieldsProps {
-  /** False once the account exists: nothing here can change it any more. */
-  editable: boolean;
-}
-
 /** What a new account needs: an address, a password typed twice, and a coupon for those who have one. */
-export const AccountFields = ({ details, messages, change, editable }: AccountFieldsProps) => {
+export const AccountFields = ({ details, messages, change, hasAccount }: DetailFieldsProps) => {
   const confirmation = useRef<TextInput>(null);
   const log = (event: string) => () => AnalyticsManager.logEvent(event);
   return (
@@ -25,7 +20,7 @@ export const AccountFields = ({ details, messages, change, editable }: AccountFi
         errors={[messages.email]}
       >
         <Field
-          editable={editable}
+          editable={!hasAccount}
           aria-label={t('LoginSystem.pleaseFillEmail')}
           placeholder={t('RegistrationEmailPage.email')}
           value={details.email}
@@ -41,7 +36,7 @@ export const AccountFields = ({ details, messages, change, editable }: AccountFi
         errors={[messages.password, messages.confirmPassword]}
       >
         <Field
-          editable={editable}
+          editable={!hasAccount}
           aria-label={t('LoginSystem.setPw')}
           placeholder={t('RegistrationDetailPage.pw')}
           value={details.password}
@@ -56,7 +51,7 @@ export const AccountFields = ({ details, messages, change, editable }: AccountFi
         />
         <Field
           ref={confirmation}
-          editable={editable}
+          editable={!hasAccount}
           placeholder={t('RegistrationDetailPage.confirmpw')}
           value={details.confirmPassword}
           onChangeText={(confirmPassword) => change({ confirmPassword })}
@@ -68,7 +63,7 @@ export const AccountFields = ({ details, messages, change, editable }: AccountFi
       </FormBlock>
       <FormBlock label="RegistrationDetailPage.couponcode_optional" errors={[]}>
         <Field
-          editable={editable}
+          editable={!hasAccount}
           placeholder={t('RegistrationDetailPage.couponcode_ph')}
           value={details.couponCode}
           onChangeText={(couponCode) => change({ couponCode })}

@@ -9,10 +9,12 @@ export interface DetailFieldsProps {
   details: RegistrationDetails;
   messages: RegistrationMessages;
   change: (part: Partial<RegistrationDetails>) => void;
+  /** Once there is an account, what it was made with can't be changed here any more. */
+  hasAccount: boolean;
 }
 
 /** What a new tutor says about himself or herself. */
-export const TutorFields = ({ details, messages, change }: DetailFieldsProps) => (
+export const TutorFields = ({ details, messages, change, hasAccount }: DetailFieldsProps) => (
   <>
     <FormBlock label="TutorSexPage.gender" errors={[messages.sex]}>
       <SexChoice sex={details.sex} choose={(sex) => change({ sex })} />
@@ -28,6 +30,7 @@ export const TutorFields = ({ details, messages, change }: DetailFieldsProps) =>
     </FormBlock>
     <FormBlock label="TutorSexPage.whatsappNumberTitle" errors={[messages.whatsappPhoneno]}>
       <Field
+        editable={!hasAccount}
         aria-label={t('TutorSexPage.whatsappNumberTitle')}
         placeholder={t('TutorSexPage.whatsappNumber')}
         value={details.whatsappPhoneno}

@@ -55,6 +55,7 @@ describe('the registration details', () => {
   it.each<[string, Partial<RegistrationDetails>]>([
     ['no gender', { sex: '' }],
     ['a phone number for a nickname', { name: 'Miss Lee 9876 5432' }],
+    ['a nickname of blanks', { name: '  ' }],
     ['no WhatsApp number', { whatsappPhoneno: '' }],
     ['another confirmation', { confirmPassword: 'abcd1235' }],
   ])('are not complete with %s', (_, change) => {

@@ -53,6 +53,7 @@ const passwordError = (password: string): TranslationKey | undefined => {
 const malformed = (field: CheckedField, details: RegistrationDetails): TranslationKey | undefined => {
   switch (field) {
     case 'name':
+      if (!details.name.trim()) return EMPTY.name;
       return checkingTutorName(details.name) ? undefined : 'RegistrationDetailPage.tutorNameErr';
     case 'email':
       return validateEmail(details.email) ? undefined : 'RegistrationEmailPage.emailincorrect';

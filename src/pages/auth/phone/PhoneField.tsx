@@ -4,7 +4,6 @@ import { Colors } from '@/config/Colors';
 import { t } from '@/i18n/Translations';
 import { Icon } from '@/img/Icon';
 import { Field } from '../Field';
-import { PHONE_LENGTH } from './codeRequestRules';
 
 interface PhoneFieldProps {
   phoneNo: string;
@@ -30,7 +29,6 @@ export const PhoneField = ({ phoneNo, typePhone, autoFocus, onFocus, onSubmit }:
       keyboardType="number-pad"
       autoComplete="tel-national"
       textContentType="telephoneNumber"
-      maxLength={PHONE_LENGTH}
       autoFocus={autoFocus}
       onFocus={onFocus}
       onSubmitEditing={onSubmit}

@@ -1,6 +1,12 @@
 import type { TranslationKey } from '@/i18n/Translations';
 
-export const PHONE_LENGTH = 8;
+const PHONE_LENGTH = 8;
+
+/** The digits of a number as people paste it and phones fill it in, such as "+852 9123 4567"; none when too long. */
+export const localNumber = (text: string): string | undefined => {
+  const digits = text.replace(/[^0-9]/g, '').replace(/^852(?=[0-9]{8}$)/, '');
+  return digits.length <= PHONE_LENGTH ? digits : undefined;
+};
 
 /** What is wrong with a phone number before the server has seen it. */
 export const phoneError = (phoneNo: string): TranslationKey | undefined => {

@@ -10,7 +10,7 @@ import { requests } from '@/net/requests';
 import { AsyncStorageManager } from '@/session/AsyncStorageManager';
 import { StorageKeys } from '@/session/storageKeys';
 import { roleLetter } from '../role';
-import { phoneError, refusalText } from './codeRequestRules';
+import { localNumber, phoneError, refusalText } from './codeRequestRules';
 import { confirmPhoneDialog } from './confirmPhoneDialog';
 import { phoneRegisteredDialog } from './phoneRegisteredDialog';
 
@@ -45,7 +45,7 @@ export const useCodeRequest = ({ dialog, signUp }: CodeRequest) => {
     errorMessage,
     isBusy,
     typePhone(text: string) {
-      setPhoneNo(text);
+      setPhoneNo((current) => localNumber(text) ?? current);
       setErrorMessage(undefined);
     },
     switchToOTPPage() {

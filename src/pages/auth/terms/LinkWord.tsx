@@ -12,6 +12,6 @@ export const LinkWord = ({ tx, onPress }: { tx: TranslationKey; onPress: () => v
 );
 
 const styles = StyleSheet.create({
-  area: { minHeight: 44, paddingHorizontal: 3, justifyContent: 'center' },
+  area: { minHeight: 44, paddingHorizontal: 2, justifyContent: 'center' },
   word: { fontSize: Sizes.T6, fontWeight: 'bold', textDecorationLine: 'underline', color: BRAND },
 });
