@@ -24,7 +24,7 @@ export const TutorEducationPage = {
 /** Exam results, teaching areas and teaching subjects. */
 export const TutorExamPage = {
   fill: '填寫成績及教學範圍',
-  noresult: '請為 HKDSE 及 HKALE 科目選擇成績，或選取「暫未有」',
+  noresult: '請加入考試科目及成績，或選取「暫未有」',
   area: '教學地區',
   pleaseselect: '請選擇',
   change: '更改',
