@@ -65,7 +65,6 @@ export const StudentFinishPage = {
 export const StudentLastStepPage = {
   findTutor: '刊登補習個案，\n合適的導師會主動聯絡你。',
   findNow: '立即尋找導師',
-  skip: '略過',
 } as const;
 
 /** The greeting of a new student on the older road. */

@@ -57,6 +57,7 @@ const DetailChoice = ({ row, change }: ResultProps) => {
       data={detail.options}
       value={chosen.id}
       onPress={(id) => change(row, { [detail.field]: id })}
+      containerStyle={styles.detail}
     />
   );
 };
@@ -160,7 +161,8 @@ const styles = StyleSheet.create({
   name: { flex: 1 },
   paper: { flex: 1 },
   /** Under the grade that it speaks of. */
-  missing: { paddingRight: 30, paddingBottom: 8 },
+  missing: { paddingRight: 30, paddingBottom: 4 },
+  detail: { marginTop: 4 },
   gradeTouch: { height: TOUCH, justifyContent: 'center' },
   grade: {
     minWidth: 62,
