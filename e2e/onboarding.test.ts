@@ -23,8 +23,8 @@ const press = (page: Page, name: string | RegExp) =>
     .click();
 
 /** Presses a button that answers with a toast. A toast is soon gone, so the wait for it begins before the press. */
-const pressForToast = (phone: Page, name: string) =>
-  Promise.all([phone.getByRole('alert').waitFor(), press(phone, name)]);
+const pressForToast = (phone: Page, name: string, text: string) =>
+  Promise.all([phone.getByRole('alert').filter({ hasText: text }).waitFor(), press(phone, name)]);
 
 /** Chooses a row in the sheet that the button opens. */
 const choose = async (phone: Page, button: string | RegExp, row: string) => {
@@ -74,8 +74,8 @@ describe('a new student', () => {
     const { phone, account } = await openAt('STUDENT', 1);
     await journey.waitForRoute(phone, 'StudentSexPage');
     await fillForm(phone);
-    journey.server.world.nextAnswers.set('account/updateAccount', [{ resCode: -1101 }]);
-    await pressForToast(phone, '下一步');
+    journey.server.world.nextAnswers.set('account/updateAccount', [{ resCode: -1 }]);
+    await pressForToast(phone, '下一步', '錯誤');
     expect([await phone.evaluate(() => tevrin.currentRoute()), account.Status]).toEqual([
       'StudentSexPage',
       1,
@@ -172,8 +172,19 @@ it('moves an older sign-up on only with what was saved', async () => {
   await phone.evaluate(() => tevrin.open('StudentYearPage'));
   await phone.getByRole('checkbox', { name: '中三' }).click();
   journey.server.world.nextAnswers.set('student/updateStudent', [{ resCode: -1 }]);
-  await pressForToast(phone, '下一步');
+  await pressForToast(phone, '下一步', '錯誤');
   expect([account.Status, account.profile]).toEqual([2, {}]);
+
+  // The line breaks once it has told that the profile is saved, and so loses the status.
+  for (const connection of journey.server.world.connections) {
+    const { send } = connection;
+    connection.send = (reply) => {
+      send(reply);
+      connection.close();
+    };
+  }
+  await pressForToast(phone, '下一步', '未能連接伺服器');
+  expect(account).toMatchObject({ Status: 2, profile: { Year: ['F3'] } });
 
   await press(phone, '下一步');
   await journey.waitForRoute(phone, 'StudentLocationPage');
