@@ -8,6 +8,7 @@ import {
   sectionsByType,
   withoutBlanks,
 } from './subjectRules';
+import { SUB_PAPERS } from './subjectTables';
 
 export interface SinglePageState {
   readonly subjects: readonly string[];
@@ -39,17 +40,6 @@ export interface SinglePageOutcome extends PickerOutcome<SinglePageState> {
 
 /** A screen that holds this many subjects gets no more from a picker with a limit. */
 const FULL_SELECTION = 2;
-
-const SUB_PAPERS: Readonly<Record<string, readonly string[]>> = {
-  chinese_overall: [
-    'chinese_reading',
-    'chinese_writing',
-    'chinese_listening',
-    'chinese_speaking',
-    'chinese_compulsory',
-  ],
-  english_overall: ['english_reading', 'english_writing', 'english_speaking', 'english_listening'],
-};
 
 const fullRefusal = (
   { subjects }: SinglePageState,

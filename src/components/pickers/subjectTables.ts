@@ -13,3 +13,14 @@ export const subjectTables: SubjectTables = {
   instrument: PreLoadDataManager.musicInstrument,
   language: PreLoadDataManager.languageData,
 };
+
+const idsOf = (rows: readonly { id: string }[]): string[] => rows.map(({ id }) => id);
+
+export const chinesePapers = idsOf(PreLoadDataManager.chineseSubSubject);
+export const englishPapers = idsOf(PreLoadDataManager.englishSubSubject);
+
+/** The papers that come and go with the HKDSE languages. */
+export const SUB_PAPERS: Readonly<Record<string, readonly string[]>> = {
+  chinese_overall: chinesePapers,
+  english_overall: englishPapers,
+};

@@ -4,12 +4,13 @@ import { ButtonsRow } from '@/components/ButtonsRow';
 import { ButtonsSelectRow } from '@/components/ButtonsSelectRow';
 import { ModalOptionSelector } from '@/components/ModalOptionSelector';
 import { examName } from '@/components/pickers/subjectRules';
+import { SUB_PAPERS } from '@/components/pickers/subjectTables';
 import { Sizes } from '@/components/Sizes';
 import { Colors } from '@/config/Colors';
 import { t } from '@/i18n/Translations';
 import { Icon } from '@/img/Icon';
 import { type ExamRow, isSubPaper } from './examRecord';
-import { type ExamResult, type ExamSystem, examSubjectName, examSystems, SUB_PAPERS } from './examSystems';
+import { type ExamResult, type ExamSystem, examSubjectName, examSystems } from './examSystems';
 
 const TOUCH = 44;
 

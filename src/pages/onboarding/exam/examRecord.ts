@@ -1,5 +1,6 @@
+import { SUB_PAPERS } from '@/components/pickers/subjectTables';
 import { PreLoadDataManager } from '@/data/PreLoadDataManager';
-import { EXAM_SYSTEMS, type ExamResult, type ExamSystem, examSystems, SUB_PAPERS } from './examSystems';
+import { EXAM_SYSTEMS, type ExamResult, type ExamSystem, examSystems } from './examSystems';
 
 type SubjectResults = Partial<Record<ExamSystem, ExamResult>>;
 

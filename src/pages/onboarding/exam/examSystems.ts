@@ -1,3 +1,4 @@
+import { chinesePapers, englishPapers } from '@/components/pickers/subjectTables';
 import { getArrayObject, item, lookup, type ReferenceItem } from '@/data/lookup';
 import { PreLoadDataManager } from '@/data/PreLoadDataManager';
 
@@ -32,17 +33,6 @@ interface ExamSystemRow {
   /** Its results can't be saved without a grade. */
   needsGrade?: boolean;
 }
-
-const idsOf = (rows: readonly { id: string }[]): string[] => rows.map(({ id }) => id);
-
-const chinesePapers = idsOf(PreLoadDataManager.chineseSubSubject);
-const englishPapers = idsOf(PreLoadDataManager.englishSubSubject);
-
-/** The papers that come and go with the HKDSE languages. */
-export const SUB_PAPERS: Readonly<Record<string, readonly string[]>> = {
-  chinese_overall: chinesePapers,
-  english_overall: englishPapers,
-};
 
 const IN_CHINESE = ['chinese_overall', 'chinese_history', 'chinese_literature', ...chinesePapers];
 const IN_ENGLISH = ['english_overall', 'english_literature', ...englishPapers];
