@@ -44,11 +44,6 @@ const openRoleChoice = async (): Promise<void> => {
   if (AppStatusManager.getFreshChatPopupStatus() === 1) openSupportIfAsked();
 };
 
-const actAs = async (role: UserType): Promise<void> => {
-  AppStatusManager.setUserType(role);
-  await AsyncStorageManager.save(StorageKeys.userType, role);
-};
-
 /** Follows the link that opened the app, for whoever is there: it belongs to one role and may need a login. */
 const followLink = async (storedRole: UserType | null): Promise<void> => {
   const type = AppStatusManager.getURLParam()?.type ?? '';
@@ -61,7 +56,8 @@ const followLink = async (storedRole: UserType | null): Promise<void> => {
 
   const goWithoutLogin = async () => {
     if (link.withoutLogin) return openWithoutLogin(link.withoutLogin);
-    await actAs(link.role);
+    AppStatusManager.setUserType(link.role);
+    if (!link.keepsStoredRole) await AsyncStorageManager.save(StorageKeys.userType, link.role);
     if (link.login === 'needed') return openWithoutLogin(LOGIN_PAGE[link.role]);
     await AsyncStorageManager.delete(StorageKeys.lastSeenPage);
     openHome(link.role);
