@@ -1,4 +1,5 @@
-import { type NotificationData, notifications } from '@/platform/notifications';
+import type { NotificationData } from '@/platform/notificationData';
+import { notifications } from '@/platform/notifications';
 import { supportChat } from '@/platform/supportChat';
 import { AppStatusManager } from '@/session/AppStatusManager';
 import type { UserType } from '@/session/types';
