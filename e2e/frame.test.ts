@@ -189,6 +189,16 @@ describe('notifications', () => {
     expect(await phone.evaluate(() => tevrin.currentParams())).toMatchObject({ CouponCode: '20OFF' });
   });
 
+  it('that name no page lead back to the tab last seen, also without a line', async () => {
+    const phone = await openAs(TUTOR, { lastSeen: 'ChatHistory' });
+    await journey.waitForRoute(phone, 'ChatHistory');
+    await phone.evaluate(() => tevrin.open('CaseInfo'));
+    journey.server.world.refuseUntil = Number.POSITIVE_INFINITY;
+    for (const connection of journey.server.world.connections) connection.close();
+    await phone.evaluate(() => tevrin.notifications.tap({}));
+    await journey.waitForRoute(phone, 'ChatHistory');
+  });
+
   it('of the support chat open its conversations, for a guest too', async () => {
     const phone = await journey.open();
     await journey.waitForRoute(phone, 'StartPage');

@@ -70,6 +70,8 @@ const followLink = async (storedRole: UserType | null): Promise<void> => {
 /** Decides where the app opens: the link's page, the tab last seen, or the role choice. */
 export const routeFirst = async (): Promise<void> => {
   const role = (await AsyncStorageManager.get<UserType>(StorageKeys.userType)) || null;
+  // A notification can bring a user back who is logged in. Without a line another login would end at the role choice.
+  if (role && AppStatusManager.isUserLogin()) return openLastSeenTab(role);
   const link = AppStatusManager.getURLParam();
   if (link?.coupon) await AsyncStorageManager.save(StorageKeys.coupon, link.coupon);
   if (link && Object.keys(link).length > 0) return followLink(role);
