@@ -32,7 +32,12 @@ export interface ModalBottomSelectorProps {
 }
 
 const ROW_HEIGHT = 50;
+const MAX_HEIGHT = 0.4 * ScreenDimensions.height;
 const ROWS_ABOVE_CHOICE = 2;
+
+/** The row at the top of the list when it opens. A list that began nearer to its end would open half empty. */
+const firstShownRow = (chosenRow: number, rowCount: number): number =>
+  Math.max(0, Math.min(chosenRow - ROWS_ABOVE_CHOICE, rowCount - MAX_HEIGHT / ROW_HEIGHT));
 
 const asList = (value: unknown): ChoiceId[] => (Array.isArray(value) ? value : []);
 
@@ -49,6 +54,7 @@ export const ModalBottomSelector = ({
 
   const closeModal = () => setIsOpen(false);
   const confirmed = () => {
+    if (!isOpen) return;
     options.setValue?.(value);
     setIsOpen(false);
   };
@@ -70,7 +76,7 @@ export const ModalBottomSelector = ({
     const chosen = asList(value);
     setValue(chosen.includes(id) ? chosen.filter((other) => other !== id) : [...chosen, id]);
   };
-  const firstRow = Math.max(rows.findIndex(({ id }) => sameId(options.value, id)) - ROWS_ABOVE_CHOICE, 0);
+  const chosenRow = rows.findIndex(({ id }) => sameId(options.value, id));
 
   return (
     <Sheet
@@ -88,7 +94,7 @@ export const ModalBottomSelector = ({
         extraData={value}
         keyExtractor={({ id }) => String(id)}
         getItemLayout={(_, index) => ({ length: ROW_HEIGHT, offset: ROW_HEIGHT * index, index })}
-        initialScrollIndex={firstRow}
+        initialScrollIndex={firstShownRow(chosenRow, rows.length)}
         renderItem={({ item }) => (
           <OptionRow
             bold
@@ -105,5 +111,5 @@ export const ModalBottomSelector = ({
 };
 
 const styles = StyleSheet.create({
-  list: { flexGrow: 0, maxHeight: 0.4 * ScreenDimensions.height },
+  list: { flexGrow: 0, maxHeight: MAX_HEIGHT },
 });
