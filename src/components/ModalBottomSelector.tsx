@@ -4,6 +4,7 @@ import { getArrayObject, type ReferenceItem, sameId } from '@/data/lookup';
 import { t } from '@/i18n/Translations';
 import { ScreenDimensions } from '@/platform/screen';
 import { OptionRow } from './OptionRow';
+import { firstShownRow } from './optionChoice';
 import { Sheet, SheetWord } from './Sheet';
 
 type ChoiceId = string | number;
@@ -33,11 +34,6 @@ export interface ModalBottomSelectorProps {
 
 const ROW_HEIGHT = 50;
 const MAX_HEIGHT = 0.4 * ScreenDimensions.height;
-const ROWS_ABOVE_CHOICE = 2;
-
-/** The row at the top of the list when it opens. A list that began nearer to its end would open half empty. */
-const firstShownRow = (chosenRow: number, rowCount: number): number =>
-  Math.max(0, Math.min(chosenRow - ROWS_ABOVE_CHOICE, rowCount - MAX_HEIGHT / ROW_HEIGHT));
 
 const asList = (value: unknown): ChoiceId[] => (Array.isArray(value) ? value : []);
 
@@ -94,7 +90,7 @@ export const ModalBottomSelector = ({
         extraData={value}
         keyExtractor={({ id }) => String(id)}
         getItemLayout={(_, index) => ({ length: ROW_HEIGHT, offset: ROW_HEIGHT * index, index })}
-        initialScrollIndex={firstShownRow(chosenRow, rows.length)}
+        initialScrollIndex={firstShownRow(chosenRow, rows.length, MAX_HEIGHT / ROW_HEIGHT)}
         renderItem={({ item }) => (
           <OptionRow
             bold
