@@ -22,6 +22,10 @@ const press = (page: Page, name: string | RegExp) =>
     .last()
     .click();
 
+/** Presses a button that answers with a toast. A toast is soon gone, so the wait for it begins before the press. */
+const pressForToast = (phone: Page, name: string, text: string) =>
+  Promise.all([phone.getByRole('alert').filter({ hasText: text }).waitFor(), press(phone, name)]);
+
 /** Chooses a row in the sheet that the button opens. */
 const choose = async (phone: Page, button: string | RegExp, row: string) => {
   await press(phone, button);
@@ -54,7 +58,7 @@ describe('a new student', () => {
     await press(phone, '下一步');
     await phone.getByText('請選擇補習方式').waitFor();
     await fillForm(phone);
-    await phone.getByRole('button', { name: '下一步' }).dblclick();
+    await phone.getByRole('button', { name: '下一步' }).click({ clickCount: 5, delay: 20 });
     await journey.waitForRoute(phone, 'StudentLastPage');
     await press(phone, '略過');
     await journey.waitForRoute(phone, 'StudentSubjectHome');
@@ -70,9 +74,8 @@ describe('a new student', () => {
     const { phone, account } = await openAt('STUDENT', 1);
     await journey.waitForRoute(phone, 'StudentSexPage');
     await fillForm(phone);
-    journey.server.world.nextAnswers.set('account/updateAccount', [{ resCode: -1101 }]);
-    await press(phone, '下一步');
-    await phone.getByRole('alert').waitFor();
+    journey.server.world.nextAnswers.set('account/updateAccount', [{ resCode: -1 }]);
+    await pressForToast(phone, '下一步', '錯誤');
     expect([await phone.evaluate(() => tevrin.currentRoute()), account.Status]).toEqual([
       'StudentSexPage',
       1,
@@ -169,9 +172,19 @@ it('moves an older sign-up on only with what was saved', async () => {
   await phone.evaluate(() => tevrin.open('StudentYearPage'));
   await phone.getByRole('checkbox', { name: '中三' }).click();
   journey.server.world.nextAnswers.set('student/updateStudent', [{ resCode: -1 }]);
-  await press(phone, '下一步');
-  await phone.getByRole('alert').waitFor();
+  await pressForToast(phone, '下一步', '錯誤');
   expect([account.Status, account.profile]).toEqual([2, {}]);
+
+  // The line breaks once it has told that the profile is saved, and so loses the status.
+  for (const connection of journey.server.world.connections) {
+    const { send } = connection;
+    connection.send = (reply) => {
+      send(reply);
+      connection.close();
+    };
+  }
+  await pressForToast(phone, '下一步', '未能連接伺服器');
+  expect(account).toMatchObject({ Status: 2, profile: { Year: ['F3'] } });
 
   await press(phone, '下一步');
   await journey.waitForRoute(phone, 'StudentLocationPage');

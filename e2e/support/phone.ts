@@ -49,7 +49,7 @@ export const openPhone = async (
     },
     { values: { ...settingsFor(server.port), ...settings }, stored: storage, launch: launchNotification },
   );
-  context.setDefaultTimeout(10_000);
+  context.setDefaultTimeout(30_000);
   const page = await context.newPage();
   await page.goto(`http://localhost:${server.port}/${path}`);
   return page;

@@ -1,14 +1,16 @@
-import { useRef, useState } from 'react';
+import { NavigationContext } from '@react-navigation/native';
+import { use, useRef, useState } from 'react';
 
 /**
- * Does one piece of work at a time: `[isBusy, whileBusy]`. What is asked for while another piece is under way is
- * dropped, so that a button pressed twice acts once.
+ * Does one piece of work at a time: `[isBusy, whileBusy]`. What is asked for while another piece is under way, or
+ * once the next page has begun to open, is dropped, so that a button pressed twice acts once.
  */
 export const useBusy = () => {
   const [isBusy, setIsBusy] = useState(false);
   const isWorking = useRef(false);
+  const page = use(NavigationContext);
   const whileBusy = async <Result>(work: () => Promise<Result>): Promise<Result | undefined> => {
-    if (isWorking.current) return undefined;
+    if (isWorking.current || page?.isFocused() === false) return undefined;
     isWorking.current = true;
     setIsBusy(true);
     try {

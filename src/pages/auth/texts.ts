@@ -22,6 +22,7 @@ export const Login = {
   error: '登入名稱或密碼不正確',
   forgetpw: '忘記密碼？',
   login2: '登入',
+  skip: '略過',
 } as const;
 
 /** The last page of a sign-up by phone. */

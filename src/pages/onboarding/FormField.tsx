@@ -50,7 +50,6 @@ export const ValueRow = ({ label, value, placeholder }: ValueRowProps) => (
       size={Sizes.T5}
       color={value ? Colors.Trousers : Colors.TagGrey}
       textAlign="right"
-      numberLines={2}
       viewStyles={styles.value}
     >
       {value || placeholder}

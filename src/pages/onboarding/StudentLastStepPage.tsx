@@ -40,7 +40,7 @@ export const StudentLastStepPage = () => {
         <TopHeaderView
           headerText={t('LoginSystem.oneStepOnly')}
           headerTextColor={BRAND}
-          headerRight={<SheetWord text={t('StudentLastStepPage.skip')} onPress={skip} />}
+          headerRight={<SheetWord text={t('Login.skip')} onPress={skip} />}
         />
         <View style={styles.offer}>
           <Icon

@@ -18,11 +18,11 @@ export const StudentPreferedSubjectsPage = () => {
   });
   const [subject, setSubject] = useState<readonly string[]>([]);
   const [isChecked, setIsChecked] = useState(false);
-  const isComplete = subject.length > 0;
+  const error = subject.length === 0 && t('StudentPreferedSubjectPage.atleastone');
 
   const updateStudentInfo = () => {
     setIsChecked(true);
-    if (!isComplete) return;
+    if (error) return step.say(error);
     const profile = { Subjects: [...subject], Subjects_Other: null };
     step.save([requests.updateStudentInfo(profile)]);
   };
@@ -32,13 +32,10 @@ export const StudentPreferedSubjectsPage = () => {
       title={t('StudentPreferedSubjectPage.fill')}
       step={step}
       nextWord={t('StudentPreferedSubjectPage.nextstep')}
-      isComplete={isComplete}
+      isComplete={!error}
       onNext={updateStudentInfo}
     >
-      <FormField
-        label={t('StudentPreferedSubjectPage.multi')}
-        error={isChecked && !isComplete && t('StudentPreferedSubjectPage.atleastone')}
-      >
+      <FormField label={t('StudentPreferedSubjectPage.multi')} error={isChecked && error}>
         <View>
           <SubjectView
             setValue={(subjects) => {

@@ -34,8 +34,12 @@ export const TutorExamPage = () => {
   const [isChecked, setIsChecked] = useState(false);
   const subjects = useRef<ModalSubjectListHandle<ExamSubjectListOptions>>(null);
 
-  const isMissingScore = !isExamEdit(exam);
-  const isComplete = !isMissingScore && location.length > 0 && subject.length > 0;
+  const errors = {
+    exam: !isExamEdit(exam) && t('TutorExamPage.noresult'),
+    area: location.length === 0 && t('TutorExamPage.atleastone'),
+    subject: subject.length === 0 && t('TutorExamPage.atleastonesub'),
+  };
+  const error = errors.exam || errors.area || errors.subject;
 
   const takeExam = (record: SubjectGroup) => {
     setExam(record);
@@ -43,7 +47,7 @@ export const TutorExamPage = () => {
   };
   const updateTutorInfo = () => {
     setIsChecked(true);
-    if (!isComplete) return;
+    if (error) return step.say(error);
     const profile = { subject_group: exam, Expected_teach_area: location, Expected_Teach_Subject: subject };
     step.save([requests.updateTutorInfo(profile)]);
   };
@@ -53,10 +57,10 @@ export const TutorExamPage = () => {
       title={t('TutorExamPage.fill')}
       step={step}
       nextWord={t('TutorExamPage.nextstep')}
-      isComplete={isComplete}
+      isComplete={!error}
       onNext={updateTutorInfo}
     >
-      <FormField error={isChecked && isMissingScore && t('TutorExamPage.noresult')}>
+      <FormField error={isChecked && errors.exam}>
         <ModalExam
           exam={exam}
           setValue={takeExam}
@@ -70,9 +74,9 @@ export const TutorExamPage = () => {
         title={t('TutorExamPage.selectarea')}
         value={location}
         setValue={setLocation}
-        error={isChecked && location.length === 0 && t('TutorExamPage.atleastone')}
+        error={isChecked && errors.area}
       />
-      <FormField error={isChecked && subject.length === 0 && t('TutorExamPage.atleastonesub')}>
+      <FormField error={isChecked && errors.subject}>
         <ChoiceField
           label={t('TutorExamPage.sub')}
           placeholder={t(subject.length > 0 ? 'TutorExamPage.change' : 'TutorExamPage.pleaseselect')}

@@ -60,5 +60,5 @@ export const WelcomeStep = ({ icon, title, content, word, event, next }: Welcome
 const styles = StyleSheet.create({
   page: { flex: 1 },
   greeting: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 40 },
-  content: { width: getRelativelyWidth(285) },
+  content: { width: 285 },
 });

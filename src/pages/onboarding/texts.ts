@@ -24,7 +24,7 @@ export const TutorEducationPage = {
 /** Exam results, teaching areas and teaching subjects. */
 export const TutorExamPage = {
   fill: '填寫成績及教學範圍',
-  noresult: '請為 HKDSE 及 HKALE 科目選擇成績，或選取「暫未有」',
+  noresult: '請加入考試科目及成績，或選取「暫未有」',
   area: '教學地區',
   pleaseselect: '請選擇',
   change: '更改',
@@ -65,7 +65,6 @@ export const StudentFinishPage = {
 export const StudentLastStepPage = {
   findTutor: '刊登補習個案，\n合適的導師會主動聯絡你。',
   findNow: '立即尋找導師',
-  skip: '略過',
 } as const;
 
 /** The greeting of a new student on the older road. */

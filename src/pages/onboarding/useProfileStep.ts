@@ -36,13 +36,17 @@ export const useProfileStep = ({ screen, status, next, event }: StepRow) => {
     AnalyticsManager.logEvent(event);
     navigate(next);
   };
-  /** Only once every change is saved do the account and the page move on. */
+  /**
+   * Only once every change is saved do the account and the page move on. A status lost on the way would bring its
+   * user back to an empty form at the next login; one that the server refuses stops nobody.
+   */
   const save = (changes: readonly ServerRequest[], goOn = nextPage) =>
     whileBusy(async () => {
       const outcomes = await Promise.all(changes.map((change) => ask(change)));
       const failure = outcomes.find((outcome) => outcome.kind !== 'done');
       if (failure) return say(failureText(failure));
-      ask(requests.updateAccountInfo({ Status: status }));
+      const progress = await ask(requests.updateAccountInfo({ Status: status }));
+      if (progress.kind === 'noConnection') return say(failureText(progress));
       goOn();
     });
 

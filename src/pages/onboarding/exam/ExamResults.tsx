@@ -57,6 +57,7 @@ const DetailChoice = ({ row, change }: ResultProps) => {
       data={detail.options}
       value={chosen.id}
       onPress={(id) => change(row, { [detail.field]: id })}
+      containerStyle={styles.detail}
     />
   );
 };
@@ -95,7 +96,7 @@ const Result = ({ papers, isMissingScore, ...props }: ExamResultProps) => {
   return (
     <View style={styles.result}>
       <View style={styles.line}>
-        <ButtonsRow bold size={Sizes.T5} color={Colors.DarkGray} numberLines={2} viewStyles={styles.name}>
+        <ButtonsRow bold size={Sizes.T5} color={Colors.DarkGray} viewStyles={styles.name}>
           {subject}
         </ButtonsRow>
         <PublicToggle {...props} />
@@ -154,18 +155,19 @@ export const ExamResults = ({ exam, rows, isMissingScore, ...actions }: ExamResu
 );
 
 const styles = StyleSheet.create({
-  exam: { gap: 8, padding: 16, borderRadius: Sizes.selectorRadius, backgroundColor: Colors.Background1 },
-  result: { padding: 12, borderRadius: Sizes.selectorRadius, backgroundColor: Colors.white },
-  line: { minHeight: TOUCH, flexDirection: 'row', alignItems: 'center', gap: 8 },
+  exam: { gap: 8, padding: 12, borderRadius: Sizes.selectorRadius, backgroundColor: Colors.Background1 },
+  result: { padding: 10, borderRadius: Sizes.selectorRadius, backgroundColor: Colors.white },
+  line: { minHeight: TOUCH, flexDirection: 'row', alignItems: 'center', gap: 6 },
   name: { flex: 1 },
   paper: { flex: 1 },
   /** Under the grade that it speaks of. */
-  missing: { paddingRight: 36, paddingBottom: 8 },
+  missing: { paddingRight: 30, paddingBottom: 4 },
+  detail: { marginTop: 4 },
   gradeTouch: { height: TOUCH, justifyContent: 'center' },
   grade: {
-    minWidth: 72,
+    minWidth: 62,
     height: 36,
-    paddingHorizontal: 10,
+    paddingHorizontal: 8,
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'space-between',
@@ -174,8 +176,8 @@ const styles = StyleSheet.create({
     borderRadius: 8,
     borderColor: Colors.TagBorderGrey,
   },
-  cross: { width: 28, height: TOUCH, alignItems: 'center', justifyContent: 'center' },
-  public: { paddingHorizontal: 10, paddingVertical: 5, borderWidth: 1, borderRadius: 8 },
+  cross: { width: 24, height: TOUCH, alignItems: 'center', justifyContent: 'center' },
+  public: { paddingHorizontal: 8, paddingVertical: 5, borderWidth: 1, borderRadius: 8 },
   badge: {
     paddingHorizontal: 8,
     paddingVertical: 2,
