@@ -113,14 +113,35 @@ describe('links', () => {
     await journey.waitForRoute(phone, route);
   });
 
-  it('wait for the login that they need', async () => {
-    const phone = await journey.open({
-      path: `?link=${encodeURIComponent(linkWith('type=chatroomtutor&cid=3001&sid=1001&tid=2001'))}`,
-    });
+  it.each(['opened the app', 'reached the running app'])('that %s wait for their login', async (moment) => {
+    const link = linkWith('type=chatroomtutor&cid=3001&sid=1001&tid=2001');
+    const opensApp = moment === 'opened the app';
+    const phone = await journey.open({ path: opensApp ? `?link=${encodeURIComponent(link)}` : '' });
+    if (!opensApp) {
+      await phone.getByRole('button', { name: '我是導師' }).click();
+      await journey.waitForRoute(phone, 'TutorLoginPage');
+      await phone.evaluate((address) => tevrin.openLink(address), link);
+      await phone.evaluate(() => tevrin.openLink('https://tevrin.example/share?content=broken'));
+    }
     await phone.getByLabel('電話號碼或電郵地址').fill('62000001');
     await phone.getByLabel('密碼', { exact: true }).fill('tevrin123');
     await phone.keyboard.press('Enter');
     await journey.waitForRoute(phone, 'HistoryChatroom');
+  });
+
+  it('open their page for a student whose finished sign-up the server does not know yet', async () => {
+    const phone = await journey.open({
+      path: `?link=${encodeURIComponent(linkWith('type=tutorProfile&id=2001'))}`,
+      storage: { ...journey.rememberedLogin('STUDENT', 1003), STUDENT_REGISTRATION_FINISH_LAST_STEP: true },
+    });
+    await journey.waitForRoute(phone, 'TutorInfo');
+  });
+
+  it('let a tutor look at premium tutors without losing the saved login', async () => {
+    const phone = await openAs(TUTOR, { path: `?link=${encodeURIComponent(linkWith('type=premiumTutor'))}` });
+    await journey.waitForRoute(phone, 'StudentPremiumTutorialPoster');
+    await phone.goto(new URL('/', phone.url()).href);
+    await journey.waitForRoute(phone, 'CaseList');
   });
 });
 
@@ -166,6 +187,25 @@ describe('notifications', () => {
     });
     await journey.waitForRoute(phone, 'StudentCouponPage');
     expect(await phone.evaluate(() => tevrin.currentParams())).toMatchObject({ CouponCode: '20OFF' });
+  });
+
+  it('that name no page lead back to the tab last seen, also without a line', async () => {
+    const phone = await openAs(TUTOR, { lastSeen: 'ChatHistory' });
+    await journey.waitForRoute(phone, 'ChatHistory');
+    await phone.evaluate(() => tevrin.open('CaseInfo'));
+    journey.server.world.refuseUntil = Number.POSITIVE_INFINITY;
+    for (const connection of journey.server.world.connections) connection.close();
+    await phone.evaluate(() => tevrin.notifications.tap({}));
+    await journey.waitForRoute(phone, 'ChatHistory');
+  });
+
+  it('of the support chat open its conversations, for a guest too', async () => {
+    const phone = await journey.open();
+    await journey.waitForRoute(phone, 'StartPage');
+    await phone.evaluate(() => tevrin.notifications.tap({ source: 'supportChat' }));
+    await phone.evaluate(() => tevrin.supportChat.notificationTap());
+    const operations = await phone.evaluate(() => tevrin.calls.map(({ operation }) => operation));
+    expect(operations).toContain('showConversations');
   });
 });
 

@@ -8,7 +8,7 @@ import { AlertsModal, type AlertsModalHandle } from '@/components/AlertsModal';
 import { AlertTextReduxWrapper } from '@/components/AlertTextReduxWrapper';
 import { ProgressDialogReduxWrapper } from '@/components/ProgressDialogReduxWrapper';
 import { Colors } from '@/config/Colors';
-import { handleDeeplinkDecrypt, openWaitingLink } from '@/managers/deepLinks';
+import { followLink } from '@/managers/deepLinks';
 import { navigationRef } from '@/managers/navigation';
 import { WebSocketManager } from '@/net/WebSocketManager';
 import { onForeground } from '@/platform/appState';
@@ -37,10 +37,7 @@ export const App = () => {
       lockPortrait();
     });
   }, []);
-  useEffect(
-    () => (isReady ? onLink((address) => handleDeeplinkDecrypt(address, openWaitingLink)) : undefined),
-    [isReady],
-  );
+  useEffect(() => onLink(followLink), []);
 
   return (
     <Provider store={WebSocketManager.getReduxStore()}>

@@ -26,7 +26,7 @@ type Gate = 'maintenance' | 'update' | 'open';
 
 export const gateFor = ({ maintenance_mode, newest_version }: BackendInfo, ownVersion: number): Gate => {
   if (maintenance_mode) return 'maintenance';
-  return Number.parseFloat(String(newest_version)) > ownVersion ? 'update' : 'open';
+  return Number(newest_version) > ownVersion ? 'update' : 'open';
 };
 
 /** Asks the web host; any answer that is JSON counts, whatever its status. */

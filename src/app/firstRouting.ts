@@ -44,11 +44,6 @@ const openRoleChoice = async (): Promise<void> => {
   if (AppStatusManager.getFreshChatPopupStatus() === 1) openSupportIfAsked();
 };
 
-const actAs = async (role: UserType): Promise<void> => {
-  AppStatusManager.setUserType(role);
-  await AsyncStorageManager.save(StorageKeys.userType, role);
-};
-
 /** Follows the link that opened the app, for whoever is there: it belongs to one role and may need a login. */
 const followLink = async (storedRole: UserType | null): Promise<void> => {
   const type = AppStatusManager.getURLParam()?.type ?? '';
@@ -61,7 +56,8 @@ const followLink = async (storedRole: UserType | null): Promise<void> => {
 
   const goWithoutLogin = async () => {
     if (link.withoutLogin) return openWithoutLogin(link.withoutLogin);
-    await actAs(link.role);
+    AppStatusManager.setUserType(link.role);
+    if (!link.keepsStoredRole) await AsyncStorageManager.save(StorageKeys.userType, link.role);
     if (link.login === 'needed') return openWithoutLogin(LOGIN_PAGE[link.role]);
     await AsyncStorageManager.delete(StorageKeys.lastSeenPage);
     openHome(link.role);
@@ -74,6 +70,8 @@ const followLink = async (storedRole: UserType | null): Promise<void> => {
 /** Decides where the app opens: the link's page, the tab last seen, or the role choice. */
 export const routeFirst = async (): Promise<void> => {
   const role = (await AsyncStorageManager.get<UserType>(StorageKeys.userType)) || null;
+  // A notification can bring a user back who is logged in. Without a line another login would end at the role choice.
+  if (role && AppStatusManager.isUserLogin()) return openLastSeenTab(role);
   const link = AppStatusManager.getURLParam();
   if (link?.coupon) await AsyncStorageManager.save(StorageKeys.coupon, link.coupon);
   if (link && Object.keys(link).length > 0) return followLink(role);

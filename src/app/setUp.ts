@@ -9,7 +9,9 @@ import { startCrashReports } from '@/platform/crashReports';
 import { indexSearchItems, type SearchItem } from '@/platform/searchIndex';
 import { supportChat } from '@/platform/supportChat';
 import { keepTextSize } from '@/platform/textSize';
+import { AppStatusManager } from '@/session/AppStatusManager';
 import { AsyncStorageManager } from '@/session/AsyncStorageManager';
+import { StorageKeys } from '@/session/storageKeys';
 
 const searchItem = (number: number, title: string, contentDescription: string): SearchItem => ({
   uniqueIdentifier: `${number}`,
@@ -24,6 +26,8 @@ const searchItem = (number: number, title: string, contentDescription: string): 
 export const setUpApp = (): void => {
   keepTextSize();
   AsyncStorageManager.loadAppData();
+  // Each start is in Chinese, whatever was stored by an earlier one.
+  AsyncStorageManager.save(StorageKeys.language, AppStatusManager.getLanguage());
   indexSearchItems([
     searchItem(1, 'Top DSE notes from Tevrin', 'Connect the best DSE exam tutors and tutorials.'),
     searchItem(2, 'Tevrin: 搵補習老師必備App', '小學上門補習、初中、高中、HKDSE或國際學校一對一私人補習服務'),

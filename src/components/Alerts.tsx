@@ -74,7 +74,7 @@ const styles = StyleSheet.create({
   },
   box: {
     paddingHorizontal: 0.03 * width,
-    paddingVertical: 0.01 * height,
+    paddingVertical: 0.01 * width,
     borderRadius: Sizes.skyline,
     backgroundColor: Colors.translucent,
   },

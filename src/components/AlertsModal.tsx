@@ -48,7 +48,7 @@ export const AlertsModal = ({ ref }: { ref?: Ref<AlertsModalHandle> }) => {
     <DialogLayer dialog={dialog} state={state}>
       <View style={[styles.card, { width: options.width || 0.8 * width }]}>
         {hasTitle && <DialogTitle {...options} />}
-        {options.upperContent}
+        {options.upperContent || null}
         <DialogContent {...options} style={styles.content} />
         {options.showNeverShown && <NeverAgainBox isChecked={state.isNeverAgain} dialog={dialog} />}
         <ChoiceButtons dialog={dialog} state={state} />

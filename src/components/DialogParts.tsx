@@ -65,8 +65,8 @@ export const DialogTitle = ({ title, titleLeft, titleRight }: AlertsModalOptions
     ) : (
       title
     )}
-    {titleRight}
-    {titleLeft && <View style={styles.titleLeft}>{titleLeft}</View>}
+    {titleRight || null}
+    {titleLeft ? <View style={styles.titleLeft}>{titleLeft}</View> : null}
   </View>
 );
 

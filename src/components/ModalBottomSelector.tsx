@@ -4,6 +4,7 @@ import { getArrayObject, type ReferenceItem, sameId } from '@/data/lookup';
 import { t } from '@/i18n/Translations';
 import { ScreenDimensions } from '@/platform/screen';
 import { OptionRow } from './OptionRow';
+import { firstShownRow } from './optionChoice';
 import { Sheet, SheetWord } from './Sheet';
 
 type ChoiceId = string | number;
@@ -32,7 +33,7 @@ export interface ModalBottomSelectorProps {
 }
 
 const ROW_HEIGHT = 50;
-const ROWS_ABOVE_CHOICE = 2;
+const MAX_HEIGHT = 0.4 * ScreenDimensions.height;
 
 const asList = (value: unknown): ChoiceId[] => (Array.isArray(value) ? value : []);
 
@@ -49,6 +50,7 @@ export const ModalBottomSelector = ({
 
   const closeModal = () => setIsOpen(false);
   const confirmed = () => {
+    if (!isOpen) return;
     options.setValue?.(value);
     setIsOpen(false);
   };
@@ -70,7 +72,7 @@ export const ModalBottomSelector = ({
     const chosen = asList(value);
     setValue(chosen.includes(id) ? chosen.filter((other) => other !== id) : [...chosen, id]);
   };
-  const firstRow = Math.max(rows.findIndex(({ id }) => sameId(options.value, id)) - ROWS_ABOVE_CHOICE, 0);
+  const chosenRow = rows.findIndex(({ id }) => sameId(options.value, id));
 
   return (
     <Sheet
@@ -88,7 +90,7 @@ export const ModalBottomSelector = ({
         extraData={value}
         keyExtractor={({ id }) => String(id)}
         getItemLayout={(_, index) => ({ length: ROW_HEIGHT, offset: ROW_HEIGHT * index, index })}
-        initialScrollIndex={firstRow}
+        initialScrollIndex={firstShownRow(chosenRow, rows.length, MAX_HEIGHT / ROW_HEIGHT)}
         renderItem={({ item }) => (
           <OptionRow
             bold
@@ -105,5 +107,5 @@ export const ModalBottomSelector = ({
 };
 
 const styles = StyleSheet.create({
-  list: { flexGrow: 0, maxHeight: 0.4 * ScreenDimensions.height },
+  list: { flexGrow: 0, maxHeight: MAX_HEIGHT },
 });

@@ -71,6 +71,7 @@ export const ModalTextInputs = ({
     setText(startText);
   };
   const confirmed = () => {
+    if (!isOpen) return;
     setIsOpen(false);
     setValue?.(text);
   };

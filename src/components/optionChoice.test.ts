@@ -1,5 +1,5 @@
 import { describe, expect, it } from 'vitest';
-import { chosenIds, differ, toggleOption } from './optionChoice';
+import { chosenIds, differ, firstShownRow, toggleOption } from './optionChoice';
 
 describe('an option list', () => {
   it('keeps the order in which options were chosen, or the last one alone', () => {
@@ -28,5 +28,14 @@ describe('an option list', () => {
     ['the option for a text, left empty', ['a', 'other'], '', ['a'], '', false],
   ])('tells whether a choice has changed: %s', (_, ids, text, oldIds, oldText, expected) => {
     expect(differ({ ids, text }, { ids: oldIds, text: oldText }, 'other')).toBe(expected);
+  });
+
+  it.each([
+    ['two rows above the choice', 10, 15, 8],
+    ['at its top without a choice', -1, 15, 0],
+    ['full when the last row is chosen', 14, 15, 8.5],
+    ['at its top when all rows have room', 4, 5, 0],
+  ])('opens %s', (_, chosenRow, rowCount, firstRow) => {
+    expect(firstShownRow(chosenRow, rowCount, 6.5)).toBe(firstRow);
   });
 });

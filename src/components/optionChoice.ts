@@ -25,3 +25,12 @@ export const differ = (left: OptionChoice, right: OptionChoice, textId?: OptionI
   if (leftIds.length !== rightIds.length || leftIds.some((id) => !rightIds.includes(id))) return true;
   return textId !== undefined && leftIds.includes(textId) && left.text !== right.text;
 };
+
+const ROWS_ABOVE_CHOICE = 2;
+
+/**
+ * The row at the top of a list when it opens: two above the chosen one, unless the list then ended before its room
+ * does. Rows above the first one are drawn late, or never where there is nothing to scroll.
+ */
+export const firstShownRow = (chosenRow: number, rowCount: number, rowsShown: number): number =>
+  Math.max(0, Math.min(chosenRow - ROWS_ABOVE_CHOICE, rowCount - rowsShown));

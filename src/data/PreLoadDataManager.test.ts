@@ -69,6 +69,7 @@ describe('exam grades', () => {
     expect(data.getHKDSEGradeData()[0]).toBe('5**');
     expect(data.getHKDSEGradeData('HKDSE')[0]).toEqual({ id: '5**', name: '5**' });
     expect(data.getInternationalGradeData()).toBe(data.ibGradeData);
+    expect(data.getInternationalGradeData(null)).toBe(data.ibGradeData);
     expect(data.getInternationalGradeData('GCEAL')?.[0]).toEqual({ id: 'A*', name: 'A*' });
     expect(data.getInternationalGradeData('HKDSE')).toBeNull();
   });

@@ -23,13 +23,11 @@ const gradeGetter = (gradesOf: (subjectId?: string) => readonly string[]): Grade
     return asItems ? getArrayObject(grades) : grades;
   }) as GradeGetter;
 
-function getInternationalGradeData(): readonly string[];
+function getInternationalGradeData(examType?: '' | null): readonly string[];
 function getInternationalGradeData(examType: string): readonly ReferenceItem[] | null;
-function getInternationalGradeData(examType?: string): readonly (string | ReferenceItem)[] | null {
+function getInternationalGradeData(examType?: string | null): readonly (string | ReferenceItem)[] | null {
+  if (!examType) return ibGradeData;
   switch (examType) {
-    case undefined:
-    case '':
-      return ibGradeData;
     case 'IB':
       return getArrayObject(ibGradeData);
     case 'GCEAL':

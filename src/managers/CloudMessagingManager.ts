@@ -1,4 +1,5 @@
-import { type NotificationData, notifications } from '@/platform/notifications';
+import type { NotificationData } from '@/platform/notificationData';
+import { notifications } from '@/platform/notifications';
 import { supportChat } from '@/platform/supportChat';
 import { AppStatusManager } from '@/session/AppStatusManager';
 import type { UserType } from '@/session/types';
@@ -48,10 +49,9 @@ const logTap = ({ type = 'N/A', pushID = 'N/A' }: PushPayload, moment: 'Backgrou
   AnalyticsManager.logEvent('C_Push_Notification_Clicked', { type, pushID });
 };
 
-/** A support conversation opens at once when its notification started the app, and on request otherwise. */
-const takeSupportChat = (payload: PushPayload, isInFront: boolean): void => {
-  const isFirstWord = !isInFront && AppStatusManager.getFreshChatPopupStatus() === -1;
-  AppStatusManager.setFreshChatPopupStatus(isFirstWord ? 1 : 2);
+/** A support conversation opens after the start when its notification started the app, and at its tap otherwise. */
+const takeSupportChat = (payload: PushPayload, hasStartedApp = false): void => {
+  AppStatusManager.setFreshChatPopupStatus(hasStartedApp ? 1 : 2);
   supportChat.handleNotification(payload);
 };
 
@@ -95,7 +95,7 @@ export const CloudMessagingManager = {
     AppStatusManager.setIsUserEnablePush(true);
 
     const follow = (payload: PushPayload, wasInFront: boolean): void => {
-      if (supportChat.ownsNotification(payload)) takeSupportChat(payload, wasInFront);
+      if (supportChat.ownsNotification(payload)) takeSupportChat(payload);
       else if (payload.page || wasInFront) CloudMessagingManager.onNavigation(payload);
       else onDone();
     };
@@ -107,7 +107,7 @@ export const CloudMessagingManager = {
     notifications
       .onMessage((payload) => {
         if (!supportChat.ownsNotification(payload)) return isReadable(payload);
-        takeSupportChat(payload, true);
+        takeSupportChat(payload);
         return false;
       })
       .catch((error: unknown) => console.warn('Messages can not be shown', error));
@@ -115,7 +115,8 @@ export const CloudMessagingManager = {
     const launch = await notifications.getLaunchData().catch(() => null);
     if (!launch || !isReadable(launch)) return onDone();
     logTap(launch, 'Background');
-    if (supportChat.ownsNotification(launch)) onDone();
-    follow(launch, false);
+    if (!supportChat.ownsNotification(launch)) return follow(launch, false);
+    takeSupportChat(launch, true);
+    onDone();
   },
 };

@@ -193,8 +193,10 @@ export const LoginManager = {
   /** The silent login on a new line. */
   async logInAgain(): Promise<'accepted' | 'refused' | 'noConnection'> {
     const outcome = await whileLoggingIn(askTokenLogin);
-    if (outcome.kind === 'done') enterSession(outcome.value, AppStatusManager.getLoginId() ?? '');
-    return outcome.kind === 'done' ? 'accepted' : outcome.kind;
+    if (outcome.kind !== 'done') return outcome.kind;
+    logLogin('simple');
+    enterSession(outcome.value, AppStatusManager.getLoginId() ?? '');
+    return 'accepted';
   },
 
   /** Links a further way of signing in to the logged-in account. */
@@ -235,8 +237,8 @@ export const LoginManager = {
   },
 
   /**
-   * Opens the sign-up step at which the account stands. With a finished sign-up the caller goes on, and above that
-   * opens the page of a link that waited for the login.
+   * Opens the sign-up step at which the account stands. With a finished sign-up the caller goes on. Above the main
+   * tabs opens the page of a link that waited for the login.
    */
   async login(
     status: number | null | undefined,
@@ -246,9 +248,9 @@ export const LoginManager = {
     const role = AppStatusManager.getUserType();
     const hasFinishedLastStep = (await AsyncStorageManager.get(StorageKeys.studentFinishedLastStep)) === true;
     const step = nextSignUpStep(role, status, hasFinishedLastStep);
-    if (step) return navigate(step);
-    onSuccess(role === 'TUTOR' ? (block ?? undefined) : undefined);
-    openWaitingLink();
+    if (step) navigate(step);
+    else onSuccess(role === 'TUTOR' ? (block ?? undefined) : undefined);
+    if (!step || step === 'AfterLoginStudentMain') openWaitingLink();
   },
 
   clearSavedLoginInfo: (): Promise<void> => AsyncStorageManager.saveLoginKey({}),

@@ -2,6 +2,7 @@ import { ServerConfig } from '@/config/ServerConfig';
 import { AppStatusManager } from '@/session/AppStatusManager';
 import type { URLParam } from '@/session/types';
 import { decryptAES, decryptDES } from '@/tools/ciphers';
+import { currentRoute } from './navigation';
 import { linkTargets, openTarget } from './targets';
 
 /** Pairs joined by "&"; a value ends at its second "=", and a name alone has none. */
@@ -33,18 +34,29 @@ export const decodeLink = (address: string): URLParam | undefined => {
 };
 
 /** Keeps the parameters of a link for whoever opens its page, and reports back in any case. */
-export const handleDeeplinkDecrypt = (address?: string | null, onDone: () => void = () => {}): void => {
+export const handleDeeplinkDecrypt = (
+  address?: string | null,
+  onDone: (isRead: boolean) => void = () => {},
+): void => {
   const param = address ? decodeLink(address) : undefined;
   if (param) AppStatusManager.saveURLParam(param);
-  onDone();
+  onDone(Boolean(param));
 };
 
-/** Opens the page that the waiting link names, once, if it is one for the user in front. */
+/** Opens the page that the waiting link names, once. One that is not for the guest in front waits for a login. */
 export const openWaitingLink = (): void => {
   const param = AppStatusManager.getURLParam();
-  AppStatusManager.removeURLParam();
   const link = linkTargets[param?.type ?? ''];
-  if (!param || !link?.target || link.role !== AppStatusManager.getUserType()) return;
-  if (link.login === 'needed' && !AppStatusManager.isUserLogin()) return;
-  openTarget(link.role, link.target(param));
+  const isLoggedIn = AppStatusManager.isUserLogin();
+  const isForUser = link?.role === AppStatusManager.getUserType() && (isLoggedIn || link.login !== 'needed');
+  if (link && !isForUser && !isLoggedIn) return;
+  AppStatusManager.removeURLParam();
+  if (param && link?.target && isForUser) openTarget(link.role, link.target(param));
 };
+
+/** Follows a link that reaches the running app. The start follows one that comes before its end by itself. */
+export const followLink = (address: string): void =>
+  handleDeeplinkDecrypt(address, (isRead) => {
+    const page = currentRoute();
+    if (isRead && page && page !== 'LoadingPage') openWaitingLink();
+  });

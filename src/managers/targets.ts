@@ -39,6 +39,8 @@ interface LinkRow {
   role: UserType;
   /** Whether the page is only for a logged-in user, better with one, or the same for everybody. */
   login: 'needed' | 'tried' | 'none';
+  /** For a guest the link changes nothing about the role that the next start logs in. */
+  keepsStoredRole?: true;
   /** Where the app opens for somebody who isn't logged in, when neither the page nor the login page will do. */
   withoutLogin?: RootRoute;
   /** The page above the role's home; none when the home itself is meant. */
@@ -133,6 +135,7 @@ export const linkTargets: Record<string, LinkRow> = {
   premiumTutor: {
     role: 'STUDENT',
     login: 'tried',
+    keepsStoredRole: true,
     target: () => ({
       tab: 'StudentSubjectHome',
       screen: 'StudentPremiumTutorialPoster',

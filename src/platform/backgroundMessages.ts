@@ -1,6 +1,6 @@
 import { type NotificationTaskPayload, registerTaskAsync } from 'expo-notifications';
 import { defineTask } from 'expo-task-manager';
-import type { NotificationData } from './notifications';
+import type { NotificationData } from './notificationData';
 
 const TASK = 'background-messages';
 

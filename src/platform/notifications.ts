@@ -1,16 +1,11 @@
 import * as Notifications from 'expo-notifications';
 import { AppState } from 'react-native';
-
-/** The data that a notification carries; all values are texts. */
-export type NotificationData = Record<string, string | undefined>;
+import { dataOf, type NotificationData } from './notificationData';
 
 const CHANNEL = { id: 'tevrin', name: 'TEVRIN' };
 
 const isGranted = (answer: Notifications.NotificationPermissionsStatus): boolean =>
   answer.granted || answer.ios?.status === Notifications.IosAuthorizationStatus.PROVISIONAL;
-
-const dataOf = (notification: Notifications.Notification): NotificationData =>
-  (notification.request.content.data ?? {}) as NotificationData;
 
 /** The push-notification service and the system's display of notifications. */
 export const notifications = {

@@ -1,4 +1,4 @@
-import type { NotificationData } from './notifications';
+import type { NotificationData } from './notificationData';
 import { recordCall } from './outsideCalls';
 
 const LAUNCH_DATA = (globalThis as { tevrinLaunchNotification?: NotificationData }).tevrinLaunchNotification;

@@ -3,6 +3,7 @@ import { AppConstants } from '@/data/AppConstants';
 /** Keys of the persistent store that several files share. Values on people's phones are found only under these texts. */
 export const StorageKeys = {
   userType: 'userType',
+  language: 'Language',
   lastSeenPage: 'USER_LAST_SEEN_PAGE',
   favouriteTutors: 'favouriteTutor',
   deviceId: AppConstants.ASYNC_STROAGE_UUID,

@@ -10,7 +10,7 @@ const UNMARKED = '#CBD5D4';
 /** A tab's picture, with another for the tab in front. */
 export const tabIcon =
   (name: IconName, selected: IconName): ComponentType<TabIconProps> =>
-  ({ focused }) => <Icon name={focused ? selected : name} size={24} />;
+  ({ focused }) => <Icon name={focused ? selected : name} size={22} />;
 
 /** The student's tabs colour one drawing. */
 export const studentTabIcon =

@@ -8,6 +8,8 @@ import { WebViewDialog } from '../WebViewDialog';
 import { Opener, Section } from './Section';
 import { LONG_NAME, LONG_TEXT, RULES } from './samples';
 
+const SAMPLE_PAGE = 'data:text/html,<h2>Tevrin</h2><p>A page of the web.</p>';
+
 export const DialogSection = () => {
   const dialog = useRef<AlertsModalHandle>(null);
   const [page, setPage] = useState('');
@@ -74,7 +76,7 @@ export const DialogSection = () => {
         word="沒有按鈕"
         onPress={() => dialog.current?.openModal({ content: LONG_TEXT, middleWord: '' })}
       />
-      <Opener word="網頁" onPress={() => setPage('/fonts.css')} />
+      <Opener word="網頁" onPress={() => setPage(SAMPLE_PAGE)} />
       <AlertsModal ref={dialog} />
       <WebViewDialog url={page} isShow={page !== ''} onClose={() => setPage('')} />
     </Section>

@@ -4,6 +4,7 @@ import { BRAND } from '@/config/Colors';
 import { Translations } from '@/i18n/Translations';
 import { AppStatusManager } from '@/session/AppStatusManager';
 import { AsyncStorageManager } from '@/session/AsyncStorageManager';
+import { StorageKeys } from '@/session/storageKeys';
 
 const LANGUAGES = [
   { id: 'zh_hk', label: '繁' },
@@ -13,7 +14,7 @@ const LANGUAGES = [
 /** Changes the app's language; `onSwitch` draws the page anew. */
 export const LanguageSwitch = ({ onSwitch }: { onSwitch: () => void }) => {
   const switchLan = (language: string) => {
-    AsyncStorageManager.save('Language', language);
+    AsyncStorageManager.save(StorageKeys.language, language);
     AppStatusManager.setLanguage(language);
     Translations.locale = language;
     onSwitch();

@@ -1,4 +1,5 @@
 import { AnalyticsManager } from '@/managers/AnalyticsManager';
+import { openWaitingLink } from '@/managers/deepLinks';
 import { openHome } from '@/managers/targets';
 import { AppStatusManager } from '@/session/AppStatusManager';
 import { CaseDataManager } from '@/session/CaseDataManager';
@@ -20,4 +21,5 @@ export const switchToBeforeLoginMainPage = (): void => {
   SearchCaseManager.resetFilter();
   leaveSession();
   openHome(isTutor() ? 'TUTOR' : 'STUDENT');
+  openWaitingLink();
 };
