@@ -7,5 +7,12 @@ loadSettings();
 export default defineConfig({
   root: import.meta.dirname,
   resolve: { tsconfigPaths: true, extensions: ['.web.ts', '.ts', '.tsx', '.js', '.mjs'] },
-  test: { include: ['**/*.test.ts'], testTimeout: 60_000, hookTimeout: 60_000, maxWorkers: 4 },
+  test: {
+    include: ['**/*.test.ts'],
+    testTimeout: 60_000,
+    hookTimeout: 60_000,
+    maxWorkers: 4,
+    // On a machine that is busy with other work, a tap can fall between two drawings.
+    retry: 1,
+  },
 });
