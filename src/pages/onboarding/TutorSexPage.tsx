@@ -28,7 +28,8 @@ export const TutorSexPage = () => {
   const [isChecked, setIsChecked] = useState(false);
   const [isNameRefused, setIsNameRefused] = useState(false);
   const [isGreeting, setIsGreeting] = useState(false);
-  const isComplete = sex !== '' && name !== '';
+  const hasName = name.trim() !== '';
+  const isComplete = sex !== '' && hasName;
 
   const updateTutorInfo = () => {
     setIsChecked(true);
@@ -56,7 +57,7 @@ export const TutorSexPage = () => {
           choose={(tapped) => setSex(tapped === sex ? '' : tapped)}
         />
       </FormField>
-      <FormField error={isChecked && !name && t('TutorSexPage.inputnickname')}>
+      <FormField error={isChecked && !hasName && t('TutorSexPage.inputnickname')}>
         <ModalTextInputs
           title={t('TutorSexPage.urnickname')}
           placeholder={t('TutorSexPage.fillnickname')}

@@ -28,14 +28,15 @@ const errors = {
 
 type RequiredField = keyof typeof errors;
 
-/** The errors of the fields that hold nothing yet. The tutorial mode 0 is a choice like any other. */
+/** The tutorial mode 0 is a choice like any other; a name of blanks is none. */
+const isEmpty = (value: StudentForm[RequiredField]): boolean => {
+  if (typeof value === 'string') return value.trim() === '';
+  return value === undefined || (typeof value !== 'number' && value.length === 0);
+};
+
+/** The errors of the fields that hold nothing yet. */
 export const missingFields = (form: StudentForm): Partial<Record<RequiredField, TranslationKey>> =>
-  Object.fromEntries(
-    Object.entries(errors).filter(([field]) => {
-      const value = form[field as RequiredField];
-      return value === undefined || (typeof value !== 'number' && value.length === 0);
-    }),
-  );
+  Object.fromEntries(Object.entries(errors).filter(([field]) => isEmpty(form[field as RequiredField])));
 
 export const profileOf = ({ role, location, mode1, years = '', sex }: StudentForm): StudentProfile => ({
   Role: role,
