@@ -1,9 +1,7 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
 import { useEffect, useRef } from 'react';
-import { StyleSheet } from 'react-native';
 import { AlertsModal, type AlertsModalHandle } from '@/components/AlertsModal';
 import { ButtonsRow } from '@/components/ButtonsRow';
-import { Sizes } from '@/components/Sizes';
 import { useHardwareBack } from '@/components/useHardwareBack';
 import { Colors } from '@/config/Colors';
 import { t } from '@/i18n/Translations';
@@ -14,6 +12,7 @@ import { ErrorLine } from './ErrorLine';
 import { MainButton } from './MainButton';
 import { PhoneField } from './phone/PhoneField';
 import { useCodeRequest } from './phone/useCodeRequest';
+import { Question } from './Question';
 import { roleLetter, roleName, signUpTitle } from './role';
 import { goBackOr } from './wayBack';
 
@@ -52,14 +51,7 @@ export const RegistrationPage = () => {
       isDimmed={false}
     >
       <ButtonsRow color={Colors.gray} textAlign="center" tx="LoginSystem.oneStepOnly" />
-      <ButtonsRow
-        bold
-        size={Sizes.T0}
-        color={Colors.DarkGray}
-        textAlign="center"
-        viewStyles={styles.heading}
-        tx="RegistrationPage.inputnum"
-      />
+      <Question tx="RegistrationPage.inputnum" />
       <PhoneField
         phoneNo={phone.phoneNo}
         typePhone={phone.typePhone}
@@ -73,7 +65,3 @@ export const RegistrationPage = () => {
     </AuthPage>
   );
 };
-
-const styles = StyleSheet.create({
-  heading: { marginTop: 24, marginBottom: 20 },
-});

@@ -22,6 +22,7 @@ import { CODE_LENGTH, type CodeBoxes, emptyBoxes } from './code/codeBoxes';
 import { ResendLine } from './code/ResendLine';
 import { ErrorLine } from './ErrorLine';
 import { MainButton } from './MainButton';
+import { Question } from './Question';
 import { isTutor, roleLetter, roleName, signUpTitle } from './role';
 import { RelatedTerms, type RelatedTermsHandle } from './terms/RelatedTerms';
 import { backToSignUpEntry, goBackOr } from './wayBack';
@@ -103,14 +104,7 @@ export const SMSOTPPage = () => {
       isDimmed={false}
     >
       {isFromFG && <ButtonsRow color={Colors.gray} textAlign="center" tx="LoginSystem.oneStepOnly" />}
-      <ButtonsRow
-        bold
-        size={Sizes.T0}
-        color={Colors.DarkGray}
-        textAlign="center"
-        viewStyles={styles.heading}
-        tx="SMSOTPPage.inputCode"
-      />
+      <Question tx="SMSOTPPage.inputCode" />
       <CodeField ref={codeField} boxes={boxes} setBoxes={change} />
       <ErrorLine centred text={errorMessage} />
       <View style={styles.explanation}>
@@ -129,6 +123,5 @@ export const SMSOTPPage = () => {
 };
 
 const styles = StyleSheet.create({
-  heading: { marginTop: 24, marginBottom: 20 },
   explanation: { marginBottom: 24, gap: 12 },
 });

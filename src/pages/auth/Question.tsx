@@ -1,0 +1,21 @@
+import { StyleSheet } from 'react-native';
+import { ButtonsRow } from '@/components/ButtonsRow';
+import { Sizes } from '@/components/Sizes';
+import { Colors } from '@/config/Colors';
+import type { TranslationKey } from '@/i18n/Translations';
+
+/** What a page of the sign-up asks for, above its one field. */
+export const Question = ({ tx }: { tx: TranslationKey }) => (
+  <ButtonsRow
+    bold
+    size={Sizes.T0}
+    color={Colors.DarkGray}
+    textAlign="center"
+    viewStyles={styles.question}
+    tx={tx}
+  />
+);
+
+const styles = StyleSheet.create({
+  question: { marginTop: 24, marginBottom: 20 },
+});
