@@ -6,6 +6,7 @@ import { describe, expect, it } from 'vitest';
 const FLOORS = [
   'app',
   'pages',
+  'marketplace',
   'components',
   'managers',
   'net',
@@ -31,10 +32,6 @@ const importsOf = (file: string): string[] =>
 
 const roomOf = (path: string): string => path.split('/')[0] ?? '';
 
-/** The one list that looks upwards: it gathers the texts that each feature keeps in its own folder. */
-const gathersTexts = (file: string, imported: string): boolean =>
-  file === 'i18n/zh_hk.ts' && /^pages\/\w+\/texts$/.test(imported);
-
 describe('the house', () => {
   it('has only rooms that the plan knows', () => {
     expect(files.filter((file) => file.includes('/') && !FLOORS.includes(roomOf(file)))).toEqual([]);
@@ -43,9 +40,7 @@ describe('the house', () => {
   it('imports downwards only', () => {
     const upward = files.flatMap((file) =>
       importsOf(file)
-        .filter(
-          (path) => FLOORS.indexOf(roomOf(path)) < FLOORS.indexOf(roomOf(file)) && !gathersTexts(file, path),
-        )
+        .filter((path) => FLOORS.indexOf(roomOf(path)) < FLOORS.indexOf(roomOf(file)))
         .map((path) => `${file} -> ${path}`),
     );
     expect(upward).toEqual([]);

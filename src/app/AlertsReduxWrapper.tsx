@@ -1,6 +1,6 @@
 import { useEffect, useRef } from 'react';
 import { useStore } from 'react-redux';
-import { AlertsModal, type AlertsModalHandle } from '@/components/AlertsModal';
+import { AlertsModal, type AlertsModalHandle } from '@/components/dialogs/AlertsModal';
 import { PreLoadDataManager } from '@/data/PreLoadDataManager';
 import { t } from '@/i18n/Translations';
 import { LoginManager } from '@/managers/LoginManager';

@@ -1,5 +1,5 @@
 import { type RefObject, useEffect, useEffectEvent, useState } from 'react';
-import type { AlertsModalHandle } from '@/components/AlertsModal';
+import type { AlertsModalHandle } from '@/components/dialogs/AlertsModal';
 import { PreLoadDataManager } from '@/data/PreLoadDataManager';
 import { CloudMessagingManager } from '@/managers/CloudMessagingManager';
 import { handleDeeplinkDecrypt } from '@/managers/deepLinks';

@@ -1,5 +1,5 @@
 import { type TranslationKey, t } from '@/i18n/Translations';
-import { StringTableZhHk } from '@/i18n/zh_hk';
+import * as StringTableZhHk from '@/i18n/zh_hk';
 import { item, lookup, type ReferenceItem, sameId } from './lookup';
 
 const Texts = StringTableZhHk.PreLoadDataManager;

@@ -1,5 +1,5 @@
 import { t } from '@/i18n/Translations';
-import type { StringTableZhHk } from '@/i18n/zh_hk';
+import type * as StringTableZhHk from '@/i18n/zh_hk';
 import { isMissing, item, lookup, type ReferenceItem, sameId, tableGetter } from './lookup';
 import { secondarySchoolData } from './schools';
 

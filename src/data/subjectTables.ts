@@ -1,5 +1,5 @@
 import { type TranslationKey, t } from '@/i18n/Translations';
-import type { StringTableZhHk } from '@/i18n/zh_hk';
+import type * as StringTableZhHk from '@/i18n/zh_hk';
 
 /** The section of a picker under which a subject stands; `sub` is a paper of HKDSE Chinese or English. */
 export type SubjectType = 'core' | 'arts' | 'science' | 'business' | 'other' | 'others' | 'sub';

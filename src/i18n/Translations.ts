@@ -1,4 +1,4 @@
-import { StringTableZhHk } from './zh_hk';
+import * as StringTableZhHk from './zh_hk';
 
 type TextPath<Table> = {
   [Name in keyof Table & string]: Table[Name] extends string ? Name : `${Name}.${TextPath<Table[Name]>}`;

@@ -1,71 +1,46 @@
-import * as authTexts from '@/pages/auth/texts';
-import * as onboardingTexts from '@/pages/onboarding/texts';
-import { Case } from './sections/Case';
-import { General } from './sections/General';
-import { LoginSystem } from './sections/LoginSystem';
-import { Modal } from './sections/Modal';
-import { ModalAudioRecorder } from './sections/ModalAudioRecorder';
-import { ModalCaseInfoFeeDetail } from './sections/ModalCaseInfoFeeDetail';
-import { ModalChatFee } from './sections/ModalChatFee';
-import { ModalChatroomRuleQuiz } from './sections/ModalChatroomRuleQuiz';
-import { ModalChatroomRuleQuizTutor } from './sections/ModalChatroomRuleQuizTutor';
-import { ModalChatroomSpeedDatingCaseDetail } from './sections/ModalChatroomSpeedDatingCaseDetail';
-import { ModalCoupon } from './sections/ModalCoupon';
-import { ModalLessonFeeDetail } from './sections/ModalLessonFeeDetail';
-import { NewPriceModal } from './sections/NewPriceModal';
-import { PreLoadDataManager } from './sections/PreLoadDataManager';
-import { RegistrationPage } from './sections/RegistrationPage';
-import { Rules } from './sections/Rules';
-import { SearchCaseManager } from './sections/SearchCaseManager';
-import { Selector } from './sections/Selector';
-import { SMSOTPPage } from './sections/SMSOTPPage';
-import { Sorter } from './sections/Sorter';
-import { StudentPositionView } from './sections/StudentPositionView';
-import { StudentYearProject } from './sections/StudentYearProject';
-import { SubjectView } from './sections/SubjectView';
-import { Tab4_Tutor } from './sections/Tab4_Tutor';
-import { Terms } from './sections/Terms';
-import { Terms_Student } from './sections/Terms_Student';
-import { TimeTable } from './sections/TimeTable';
-import { TopHeaderView } from './sections/TopHeaderView';
-import { TutorConfirmationLetterView } from './sections/TutorConfirmationLetterView';
-import { TutorFixedPriceDetailView } from './sections/TutorFixedPriceDetailView';
-import { TutorSexPage } from './sections/TutorSexPage';
+/** Traditional Chinese as written in Hong Kong: a line for each section of texts. */
 
-/** Traditional Chinese as written in Hong Kong: every section of texts, shared ones first, then each feature's. */
-export const StringTableZhHk = {
-  General,
-  LoginSystem,
-  ModalCaseInfoFeeDetail,
-  ModalLessonFeeDetail,
-  ModalChatroomRuleQuizTutor,
-  ModalChatroomRuleQuiz,
-  Selector,
-  ModalCoupon,
-  ModalChatroomSpeedDatingCaseDetail,
-  StudentPositionView,
-  NewPriceModal,
-  TutorFixedPriceDetailView,
-  ModalChatFee,
-  ModalAudioRecorder,
-  TutorConfirmationLetterView,
-  SMSOTPPage,
-  StudentYearProject,
-  Case,
-  Modal,
-  PreLoadDataManager,
-  RegistrationPage,
-  Rules,
-  SearchCaseManager,
-  Sorter,
-  SubjectView,
-  Tab4_Tutor,
-  Terms,
-  Terms_Student,
-  TimeTable,
-  TopHeaderView,
-  TutorSexPage,
-
-  ...authTexts,
-  ...onboardingTexts,
-} as const;
+export { Case } from './sections/Case';
+export { General } from './sections/General';
+export { Login } from './sections/Login';
+export { LoginSystem } from './sections/LoginSystem';
+export { Modal } from './sections/Modal';
+export { ModalAudioRecorder } from './sections/ModalAudioRecorder';
+export { ModalCaseInfoFeeDetail } from './sections/ModalCaseInfoFeeDetail';
+export { ModalChatFee } from './sections/ModalChatFee';
+export { ModalChatroomRuleQuiz } from './sections/ModalChatroomRuleQuiz';
+export { ModalChatroomRuleQuizTutor } from './sections/ModalChatroomRuleQuizTutor';
+export { ModalChatroomSpeedDatingCaseDetail } from './sections/ModalChatroomSpeedDatingCaseDetail';
+export { ModalCoupon } from './sections/ModalCoupon';
+export { ModalLessonFeeDetail } from './sections/ModalLessonFeeDetail';
+export { NewPriceModal } from './sections/NewPriceModal';
+export { PreLoadDataManager } from './sections/PreLoadDataManager';
+export { RegistrationDetailPage } from './sections/RegistrationDetailPage';
+export { RegistrationEmailPage } from './sections/RegistrationEmailPage';
+export { RegistrationPage } from './sections/RegistrationPage';
+export { Rules } from './sections/Rules';
+export { SearchCaseManager } from './sections/SearchCaseManager';
+export { Selector } from './sections/Selector';
+export { SMSOTPPage } from './sections/SMSOTPPage';
+export { Sorter } from './sections/Sorter';
+export { StartPage } from './sections/StartPage';
+export { StudentFinishPage } from './sections/StudentFinishPage';
+export { StudentLastStepPage } from './sections/StudentLastStepPage';
+export { StudentLocationPage } from './sections/StudentLocationPage';
+export { StudentPositionView } from './sections/StudentPositionView';
+export { StudentPreferedSubjectPage } from './sections/StudentPreferedSubjectPage';
+export { StudentSexPage } from './sections/StudentSexPage';
+export { StudentWelcomePage } from './sections/StudentWelcomePage';
+export { StudentYearProject } from './sections/StudentYearProject';
+export { SubjectView } from './sections/SubjectView';
+export * as Tab4_Tutor from './sections/Tab4_Tutor';
+export { Terms } from './sections/Terms';
+export { Terms_Student } from './sections/Terms_Student';
+export { TimeTable } from './sections/TimeTable';
+export { TopHeaderView } from './sections/TopHeaderView';
+export { TutorConfirmationLetterView } from './sections/TutorConfirmationLetterView';
+export { TutorEducationPage } from './sections/TutorEducationPage';
+export { TutorExamPage } from './sections/TutorExamPage';
+export { TutorFixedPriceDetailView } from './sections/TutorFixedPriceDetailView';
+export { TutorSexPage } from './sections/TutorSexPage';
+export { TutorWelcomePage } from './sections/TutorWelcomePage';

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
-import { Badge } from '@/components/Badge';
+import { Badge } from '@/components/text/Badge';
 import { Colors } from '@/config/Colors';
 import { t } from '@/i18n/Translations';
 import type { StoreState } from '@/net/store';

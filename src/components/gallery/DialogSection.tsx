@@ -1,10 +1,10 @@
 import { useRef, useState } from 'react';
 import { Colors } from '@/config/Colors';
 import { Icon } from '@/img/Icon';
-import { AlertsModal, type AlertsModalHandle } from '../AlertsModal';
-import { Buttons } from '../Buttons';
-import { ButtonsRow } from '../ButtonsRow';
-import { WebViewDialog } from '../WebViewDialog';
+import { Buttons } from '../buttons/Buttons';
+import { AlertsModal, type AlertsModalHandle } from '../dialogs/AlertsModal';
+import { WebViewDialog } from '../dialogs/WebViewDialog';
+import { ButtonsRow } from '../text/ButtonsRow';
 import { Opener, Section } from './Section';
 import { LONG_NAME, LONG_TEXT, RULES } from './samples';
 

@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 import { Colors } from '@/config/Colors';
-import { Badge } from '../Badge';
-import { ButtonCSSupport } from '../ButtonCSSupport';
-import { ButtonsRow } from '../ButtonsRow';
-import { TopHeaderView } from '../TopHeaderView';
+import { ButtonCSSupport } from '../buttons/ButtonCSSupport';
+import { TopHeaderView } from '../page/TopHeaderView';
+import { Badge } from '../text/Badge';
+import { ButtonsRow } from '../text/ButtonsRow';
 import { Section } from './Section';
 import { LONG_NAME } from './samples';
 

@@ -3,7 +3,6 @@ import { StyleSheet, View } from 'react-native';
 import { Colors } from '@/config/Colors';
 import { Icon } from '@/img/Icon';
 import type { Sound } from '@/platform/audioPlayer';
-import { ButtonsRow } from '../ButtonsRow';
 import { ModalImagePreview } from '../media/ModalImagePreview';
 import { ModalMapReader, type ModalMapReaderHandle } from '../media/ModalMapReader';
 import { ModalPDFReader, type ModalPDFReaderHandle } from '../media/ModalPDFReader';
@@ -11,6 +10,7 @@ import { ModalSelector, type ModalSelectorHandle } from '../media/ModalSelector'
 import { Play } from '../media/Play';
 import { Record, type RecordHandle } from '../media/Record';
 import { timeToString } from '../media/timeToString';
+import { ButtonsRow } from '../text/ButtonsRow';
 import { Result } from './Result';
 import { Opener, Section } from './Section';
 import { LONG_NAME } from './samples';

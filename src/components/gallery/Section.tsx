@@ -2,9 +2,9 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Colors } from '@/config/Colors';
 import { getRelativelyWidth } from '@/tools/layout';
-import { Buttons } from '../Buttons';
-import { ButtonsRow } from '../ButtonsRow';
+import { Buttons } from '../buttons/Buttons';
 import { Sizes } from '../Sizes';
+import { ButtonsRow } from '../text/ButtonsRow';
 
 export const Section = ({ title, children }: { title: string; children: ReactNode }) => (
   <View role="region" aria-label={title} style={styles.section}>

@@ -1,10 +1,10 @@
 import { useRef, useState } from 'react';
 import { Colors } from '@/config/Colors';
 import { PreLoadDataManager } from '@/data/PreLoadDataManager';
-import { ButtonsRow } from '../ButtonsRow';
-import { ChoiceGrid } from '../ChoiceGrid';
-import { ModalBottomSelector, type ModalBottomSelectorHandle } from '../ModalBottomSelector';
-import { ModalTextInputs } from '../ModalTextInputs';
+import { ChoiceGrid } from '../fields/ChoiceGrid';
+import { ModalBottomSelector, type ModalBottomSelectorHandle } from '../sheets/ModalBottomSelector';
+import { ModalTextInputs } from '../sheets/ModalTextInputs';
+import { ButtonsRow } from '../text/ButtonsRow';
 import { Opener, Section } from './Section';
 import { LONG_NAME } from './samples';
 

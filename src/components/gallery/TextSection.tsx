@@ -1,11 +1,11 @@
 import { View } from 'react-native';
 import { Colors } from '@/config/Colors';
-import { Button } from '../Button';
-import { Buttons } from '../Buttons';
-import { ButtonsRow } from '../ButtonsRow';
+import { Button } from '../buttons/Button';
+import { Buttons } from '../buttons/Buttons';
 import { Sizes } from '../Sizes';
 import { ButtonRowStyles } from '../sharedStyles';
-import { Texts } from '../Texts';
+import { ButtonsRow } from '../text/ButtonsRow';
+import { Texts } from '../text/Texts';
 import { Section } from './Section';
 import { LONG_NAME, LONG_TEXT, PRICE } from './samples';
 

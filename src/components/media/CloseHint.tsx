@@ -2,8 +2,8 @@ import { useEffect, useState } from 'react';
 import { Animated, StyleSheet } from 'react-native';
 import { t } from '@/i18n/Translations';
 import { Icon } from '@/img/Icon';
-import { Buttons } from '../Buttons';
-import { NATIVE_DRIVER } from '../useFade';
+import { Buttons } from '../buttons/Buttons';
+import { NATIVE_DRIVER } from '../layers/useFade';
 
 const BEAT = 500;
 const BEATS = 10;

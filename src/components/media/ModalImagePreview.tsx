@@ -3,7 +3,7 @@ import { Image, Pressable, StyleSheet, View } from 'react-native';
 import { Colors } from '@/config/Colors';
 import { t } from '@/i18n/Translations';
 import { ScreenDimensions } from '@/platform/screen';
-import { Modals } from '../Modals';
+import { Modals } from '../layers/Modals';
 import { useDrag } from '../useDrag';
 import { CloseHint } from './CloseHint';
 import { follow, gripOf, UNZOOMED } from './zoom';

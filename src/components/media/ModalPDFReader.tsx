@@ -1,7 +1,7 @@
 import { type Ref, useImperativeHandle, useState } from 'react';
 import { Platform, StyleSheet } from 'react-native';
 import { redirectTo } from '@/platform/links';
-import { WebPage } from '../WebPage';
+import { WebPage } from '../page/WebPage';
 import { ViewerPage } from './ViewerPage';
 
 export interface ModalPDFReaderHandle {

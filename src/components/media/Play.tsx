@@ -3,10 +3,10 @@ import { ActivityIndicator, type StyleProp, StyleSheet, View, type ViewStyle } f
 import { Colors } from '@/config/Colors';
 import { t } from '@/i18n/Translations';
 import { Icon } from '@/img/Icon';
-import { Buttons } from '../Buttons';
-import { ButtonsRow } from '../ButtonsRow';
+import { Buttons } from '../buttons/Buttons';
+import { SliderRow } from '../fields/SliderRow';
 import { Sizes } from '../Sizes';
-import { SliderRow } from '../SliderRow';
+import { ButtonsRow } from '../text/ButtonsRow';
 import type { ClipOwner } from './clipPlayer';
 import { PauseSign } from './PauseSign';
 import { timeToString } from './timeToString';

@@ -2,7 +2,7 @@ import { type Ref, useEffect, useEffectEvent, useImperativeHandle, useRef } from
 import { t } from '@/i18n/Translations';
 import type { Recording } from '@/platform/audioRecorder';
 import { deviceOS } from '@/platform/device';
-import { AlertsModal, type AlertsModalHandle } from '../AlertsModal';
+import { AlertsModal, type AlertsModalHandle } from '../dialogs/AlertsModal';
 import { refusedDialog } from './refusedDialog';
 import { useClipRecorder } from './useClips';
 

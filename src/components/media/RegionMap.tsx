@@ -6,9 +6,9 @@ import { t } from '@/i18n/Translations';
 import { lines } from '@/img/lines';
 import { isReachable } from '@/platform/connection';
 import { type MapRegion, mapPage } from '@/platform/mapService';
-import { ButtonsRow } from '../ButtonsRow';
+import { WebPage } from '../page/WebPage';
 import { Sizes } from '../Sizes';
-import { WebPage } from '../WebPage';
+import { ButtonsRow } from '../text/ButtonsRow';
 
 /** A map with a marker in its middle, as large as its place. Without a connection it is only drawn. */
 export const RegionMap = ({ region }: { region: MapRegion }) => {

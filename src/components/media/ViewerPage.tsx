@@ -4,8 +4,8 @@ import { Colors } from '@/config/Colors';
 import { t } from '@/i18n/Translations';
 import { Icon } from '@/img/Icon';
 import { ScreenDimensions } from '@/platform/screen';
-import { Buttons } from '../Buttons';
-import { Modals } from '../Modals';
+import { Buttons } from '../buttons/Buttons';
+import { Modals } from '../layers/Modals';
 
 export interface ViewerPageProps {
   isShow: boolean;

@@ -1,6 +1,6 @@
 import { t } from '@/i18n/Translations';
 import { openAppSettings } from '@/platform/appSettings';
-import type { AlertsModalOptions } from '../dialog';
+import type { AlertsModalOptions } from '../dialogs/dialog';
 
 /** Says what the user has refused, with the way to the settings that allow it. */
 export const refusedDialog = (content: string, settingsWord: string): AlertsModalOptions => ({

@@ -1,7 +1,7 @@
 import type { ReactNode, Ref } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { getRelativelyWidth } from '@/tools/layout';
-import { Alerts, type AlertsHandle } from '../Alerts';
+import { Alerts, type AlertsHandle } from '../dialogs/Alerts';
 import { Sizes } from '../Sizes';
 import { PickerTabs, type PickerTabsProps } from './PickerTabs';
 

@@ -3,9 +3,9 @@ import { ScrollView, StyleSheet } from 'react-native';
 import { PreLoadDataManager } from '@/data/PreLoadDataManager';
 import { t } from '@/i18n/Translations';
 import { getRelativelyWidth } from '@/tools/layout';
-import { AlertsModal, type AlertsModalHandle } from '../AlertsModal';
-import { SheetWord } from '../Sheet';
+import { AlertsModal, type AlertsModalHandle } from '../dialogs/AlertsModal';
 import { Sizes } from '../Sizes';
+import { SheetWord } from '../sheets/Sheet';
 import {
   areaButtons,
   areaListTitle,

@@ -1,6 +1,6 @@
 import { Fragment, type ReactNode, type Ref, useImperativeHandle } from 'react';
 import { t } from '@/i18n/Translations';
-import { SheetWord } from '../Sheet';
+import { SheetWord } from '../sheets/Sheet';
 import { PickerPage } from './PickerPage';
 import {
   type SetExamSubjects,

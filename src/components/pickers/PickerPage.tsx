@@ -1,8 +1,8 @@
 import { type ReactNode, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Colors } from '@/config/Colors';
-import { Modals } from '../Modals';
-import { SheetHeader, type SheetHeaderProps } from '../Sheet';
+import { Modals } from '../layers/Modals';
+import { SheetHeader, type SheetHeaderProps } from '../sheets/Sheet';
 
 export interface PickerPageProps extends SheetHeaderProps {
   isVisible: boolean;

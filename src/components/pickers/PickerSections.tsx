@@ -3,9 +3,9 @@ import { StyleSheet, View } from 'react-native';
 import { Colors } from '@/config/Colors';
 import { t } from '@/i18n/Translations';
 import { getRelativelyHeight } from '@/tools/layout';
-import { ButtonsRow } from '../ButtonsRow';
-import { ChoiceFace, ChoiceGrid, type ChoiceGridProps } from '../ChoiceGrid';
-import { ModalTextInputs } from '../ModalTextInputs';
+import { ChoiceFace, ChoiceGrid, type ChoiceGridProps } from '../fields/ChoiceGrid';
+import { ModalTextInputs } from '../sheets/ModalTextInputs';
+import { ButtonsRow } from '../text/ButtonsRow';
 import type { PickerButton, PickerSection } from './picker';
 import { OTHER } from './subjectRules';
 

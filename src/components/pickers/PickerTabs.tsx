@@ -2,9 +2,9 @@ import { StyleSheet, View } from 'react-native';
 import { Colors } from '@/config/Colors';
 import type { ReferenceItem } from '@/data/lookup';
 import { getRelativelyWidth } from '@/tools/layout';
-import { Buttons } from '../Buttons';
+import { Buttons } from '../buttons/Buttons';
 import { Sizes } from '../Sizes';
-import { Texts } from '../Texts';
+import { Texts } from '../text/Texts';
 
 const ACCENT = '#3ED2C3';
 

@@ -3,9 +3,9 @@ import { Colors } from '@/config/Colors';
 import { t } from '@/i18n/Translations';
 import { Icon } from '@/img/Icon';
 import { getRelativelyWidth } from '@/tools/layout';
-import { Buttons } from '../Buttons';
+import { Buttons } from '../buttons/Buttons';
 import { Sizes } from '../Sizes';
-import { Texts } from '../Texts';
+import { Texts } from '../text/Texts';
 
 const HEIGHT = 50;
 

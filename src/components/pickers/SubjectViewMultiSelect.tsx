@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react';
-import type { AlertsHandle } from '../Alerts';
+import type { AlertsHandle } from '../dialogs/Alerts';
 import { ChooserFrame } from './ChooserFrame';
 import {
   type ExamSubjectEntry,

@@ -1,9 +1,9 @@
 import type { ReactNode, Ref } from 'react';
 import { KeyboardAvoidingView, ScrollView, StyleSheet } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
-import { ButtonCSSupport } from '@/components/ButtonCSSupport';
-import { ProgressDialog } from '@/components/ProgressDialog';
-import { TopHeaderView } from '@/components/TopHeaderView';
+import { ButtonCSSupport } from '@/components/buttons/ButtonCSSupport';
+import { ProgressDialog } from '@/components/dialogs/ProgressDialog';
+import { TopHeaderView } from '@/components/page/TopHeaderView';
 import { BRAND, Colors } from '@/config/Colors';
 import { Logo } from '@/img/Logo';
 import { deviceOS } from '@/platform/device';

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
-import { Buttons } from '@/components/Buttons';
-import { ButtonsRow } from '@/components/ButtonsRow';
+import { Buttons } from '@/components/buttons/Buttons';
+import { ButtonsRow } from '@/components/text/ButtonsRow';
 import { BRAND } from '@/config/Colors';
 import { Icon } from '@/img/Icon';
 import { AnalyticsManager } from '@/managers/AnalyticsManager';

@@ -1,5 +1,5 @@
 import { StyleSheet, Text, View } from 'react-native';
-import { Buttons } from '@/components/Buttons';
+import { Buttons } from '@/components/buttons/Buttons';
 import { BRAND } from '@/config/Colors';
 import { Translations } from '@/i18n/Translations';
 import { AppStatusManager } from '@/session/AppStatusManager';

@@ -1,15 +1,16 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
 import { useEffect, useRef } from 'react';
 import { StyleSheet } from 'react-native';
-import { AlertsModal, type AlertsModalHandle } from '@/components/AlertsModal';
-import { Buttons } from '@/components/Buttons';
-import { ButtonsRow } from '@/components/ButtonsRow';
+import { Buttons } from '@/components/buttons/Buttons';
+import { AlertsModal, type AlertsModalHandle } from '@/components/dialogs/AlertsModal';
+import { useHardwareBack } from '@/components/page/useHardwareBack';
 import { Sizes } from '@/components/Sizes';
-import { useHardwareBack } from '@/components/useHardwareBack';
+import { ButtonsRow } from '@/components/text/ButtonsRow';
 import { Colors } from '@/config/Colors';
 import { AnalyticsManager } from '@/managers/AnalyticsManager';
 import { navigate } from '@/managers/navigation';
 import type { RouteParams } from '@/managers/routeParams';
+import { roleLetter, roleName, signUpTitle } from '@/marketplace/account/role';
 import { AuthPage } from './AuthPage';
 import { ErrorLine } from './ErrorLine';
 import { GuestLink } from './GuestLink';
@@ -18,7 +19,6 @@ import { useLogin } from './login/useLogin';
 import { MainButton } from './MainButton';
 import { PhoneField } from './phone/PhoneField';
 import { useCodeRequest } from './phone/useCodeRequest';
-import { roleLetter, roleName, signUpTitle } from './role';
 import { SideScene } from './SideScene';
 import { goBackOr } from './wayBack';
 

@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
-import { Buttons } from '@/components/Buttons';
-import { ButtonsRow } from '@/components/ButtonsRow';
+import { Buttons } from '@/components/buttons/Buttons';
+import { ButtonsRow } from '@/components/text/ButtonsRow';
 import { BRAND, Colors } from '@/config/Colors';
 import type { TranslationKey } from '@/i18n/Translations';
 

@@ -1,11 +1,13 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
 import { useRef, useState } from 'react';
 import { type ScrollView, View } from 'react-native';
-import { useBusy } from '@/components/useBusy';
-import { useHardwareBack } from '@/components/useHardwareBack';
+import { showToast } from '@/components/dialogs/showToast';
+import { useBusy } from '@/components/page/useBusy';
+import { useHardwareBack } from '@/components/page/useHardwareBack';
 import { AnalyticsManager } from '@/managers/AnalyticsManager';
 import { navigate } from '@/managers/navigation';
 import type { RouteParams } from '@/managers/routeParams';
+import { isTutor, roleLetter, roleName, signUpTitle } from '@/marketplace/account/role';
 import { failureText } from '@/net/failureText';
 import { AsyncStorageManager } from '@/session/AsyncStorageManager';
 import { StorageKeys } from '@/session/storageKeys';
@@ -24,8 +26,6 @@ import { TutorWelcome } from './account/TutorWelcome';
 import { useAccountCreation } from './account/useAccountCreation';
 import { useWaitingCoupon } from './account/useWaitingCoupon';
 import { MainButton } from './MainButton';
-import { isTutor, roleLetter, roleName, signUpTitle } from './role';
-import { showToast } from './showToast';
 import { RelatedTerms, type RelatedTermsHandle } from './terms/RelatedTerms';
 import { backToSignUpEntry } from './wayBack';
 

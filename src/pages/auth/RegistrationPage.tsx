@@ -1,19 +1,19 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
 import { useEffect, useRef } from 'react';
-import { AlertsModal, type AlertsModalHandle } from '@/components/AlertsModal';
-import { ButtonsRow } from '@/components/ButtonsRow';
-import { useHardwareBack } from '@/components/useHardwareBack';
+import { AlertsModal, type AlertsModalHandle } from '@/components/dialogs/AlertsModal';
+import { useHardwareBack } from '@/components/page/useHardwareBack';
+import { ButtonsRow } from '@/components/text/ButtonsRow';
 import { Colors } from '@/config/Colors';
 import { t } from '@/i18n/Translations';
 import { AnalyticsManager } from '@/managers/AnalyticsManager';
 import type { RouteParams } from '@/managers/routeParams';
+import { roleLetter, roleName, signUpTitle } from '@/marketplace/account/role';
 import { AuthPage } from './AuthPage';
 import { ErrorLine } from './ErrorLine';
 import { MainButton } from './MainButton';
 import { PhoneField } from './phone/PhoneField';
 import { useCodeRequest } from './phone/useCodeRequest';
 import { Question } from './Question';
-import { roleLetter, roleName, signUpTitle } from './role';
 import { goBackOr } from './wayBack';
 
 /** Adds a phone number to a sign-up with an outside account. */

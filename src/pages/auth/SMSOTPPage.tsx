@@ -2,15 +2,16 @@ import { type RouteProp, useNavigation, useRoute } from '@react-navigation/nativ
 import type { StackNavigationProp } from '@react-navigation/stack';
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { ButtonsRow } from '@/components/ButtonsRow';
+import { useBusy } from '@/components/page/useBusy';
+import { useHardwareBack } from '@/components/page/useHardwareBack';
 import { Sizes } from '@/components/Sizes';
-import { useBusy } from '@/components/useBusy';
-import { useHardwareBack } from '@/components/useHardwareBack';
+import { ButtonsRow } from '@/components/text/ButtonsRow';
 import { Colors } from '@/config/Colors';
 import { t } from '@/i18n/Translations';
 import { AnalyticsManager } from '@/managers/AnalyticsManager';
 import { navigate } from '@/managers/navigation';
 import type { RouteParams, SocialSignUpInfo } from '@/managers/routeParams';
+import { isTutor, roleLetter, roleName, signUpTitle } from '@/marketplace/account/role';
 import { ask } from '@/net/ask';
 import { failureText } from '@/net/failureText';
 import { requests } from '@/net/requests';
@@ -23,7 +24,6 @@ import { ResendLine } from './code/ResendLine';
 import { ErrorLine } from './ErrorLine';
 import { MainButton } from './MainButton';
 import { Question } from './Question';
-import { isTutor, roleLetter, roleName, signUpTitle } from './role';
 import { RelatedTerms, type RelatedTermsHandle } from './terms/RelatedTerms';
 import { backToSignUpEntry, goBackOr } from './wayBack';
 

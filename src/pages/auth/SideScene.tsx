@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
-import { ButtonsRow } from '@/components/ButtonsRow';
+import { ButtonsRow } from '@/components/text/ButtonsRow';
 import { Colors } from '@/config/Colors';
 import { StudentScene } from '@/img/scenes/StudentScene';
 import { TutorScene } from '@/img/scenes/TutorScene';
+import { isTutor } from '@/marketplace/account/role';
 import { getRelativelyHeight } from '@/tools/layout';
-import { isTutor } from './role';
 
 /** The picture of the current side over the title of the page. */
 export const SideScene = ({ title }: { title: string }) => {

@@ -1,12 +1,12 @@
 import { useEffect, useReducer, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
-import { AlertsModal, type AlertsModalHandle } from '@/components/AlertsModal';
-import { ButtonsRow } from '@/components/ButtonsRow';
-import { ProgressDialog } from '@/components/ProgressDialog';
+import { AlertsModal, type AlertsModalHandle } from '@/components/dialogs/AlertsModal';
+import { ProgressDialog } from '@/components/dialogs/ProgressDialog';
+import { useBusy } from '@/components/page/useBusy';
+import { useHardwareBack } from '@/components/page/useHardwareBack';
 import { Sizes } from '@/components/Sizes';
-import { useBusy } from '@/components/useBusy';
-import { useHardwareBack } from '@/components/useHardwareBack';
+import { ButtonsRow } from '@/components/text/ButtonsRow';
 import { BRAND, Colors } from '@/config/Colors';
 import { t } from '@/i18n/Translations';
 import { Logo } from '@/img/Logo';

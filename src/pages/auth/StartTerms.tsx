@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
-import { ButtonsRow } from '@/components/ButtonsRow';
 import { Sizes } from '@/components/Sizes';
+import { ButtonsRow } from '@/components/text/ButtonsRow';
 import { Colors } from '@/config/Colors';
 import { Rules, StudentTerms, TutorTerms } from './terms';
 import { LinkWord } from './terms/LinkWord';

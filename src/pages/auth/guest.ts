@@ -1,10 +1,10 @@
 import { AnalyticsManager } from '@/managers/AnalyticsManager';
 import { openWaitingLink } from '@/managers/deepLinks';
 import { openHome } from '@/managers/targets';
+import { isTutor, roleName } from '@/marketplace/account/role';
 import { AppStatusManager } from '@/session/AppStatusManager';
 import { CaseDataManager } from '@/session/CaseDataManager';
 import { SearchCaseManager } from '@/session/SearchCaseManager';
-import { isTutor, roleName } from './role';
 
 /** Nobody is logged in any more; a saved login stays. */
 export const leaveSession = (): void => {

@@ -1,4 +1,4 @@
-import type { AlertsModalOptions } from '@/components/dialog';
+import type { AlertsModalOptions } from '@/components/dialogs/dialog';
 import { t } from '@/i18n/Translations';
 import { exitApp } from '@/platform/hardwareBack';
 

@@ -1,4 +1,4 @@
-import { ChoiceGrid } from '@/components/ChoiceGrid';
+import { ChoiceGrid } from '@/components/fields/ChoiceGrid';
 
 interface RemovableChipsProps<Item> {
   items: readonly Item[];

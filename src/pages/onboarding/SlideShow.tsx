@@ -10,12 +10,12 @@ import {
   View,
 } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
-import { Alerts, type AlertsHandle } from '@/components/Alerts';
-import { Buttons } from '@/components/Buttons';
-import { ButtonsRow } from '@/components/ButtonsRow';
+import { Buttons } from '@/components/buttons/Buttons';
+import { Alerts, type AlertsHandle } from '@/components/dialogs/Alerts';
+import { useBusy } from '@/components/page/useBusy';
+import { useHardwareBack } from '@/components/page/useHardwareBack';
 import { Sizes } from '@/components/Sizes';
-import { useBusy } from '@/components/useBusy';
-import { useHardwareBack } from '@/components/useHardwareBack';
+import { ButtonsRow } from '@/components/text/ButtonsRow';
 import { Colors } from '@/config/Colors';
 import { t } from '@/i18n/Translations';
 import { Backdrop } from '@/img/Backdrop';

@@ -1,12 +1,12 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
-import { ButtonsRow } from '@/components/ButtonsRow';
-import { ButtonText } from '@/components/ButtonText';
-import { RegisterGreeting } from '@/components/RegisterGreeting';
-import { SheetWord } from '@/components/Sheet';
+import { ButtonText } from '@/components/buttons/ButtonText';
+import { TopHeaderView } from '@/components/page/TopHeaderView';
 import { Sizes } from '@/components/Sizes';
-import { TopHeaderView } from '@/components/TopHeaderView';
+import { SheetWord } from '@/components/sheets/Sheet';
+import { ButtonsRow } from '@/components/text/ButtonsRow';
+import { RegisterGreeting } from '@/components/text/RegisterGreeting';
 import { BRAND, Colors } from '@/config/Colors';
 import { t } from '@/i18n/Translations';
 import { Backdrop } from '@/img/Backdrop';

@@ -1,12 +1,12 @@
 import { useRef, useState } from 'react';
 import { View } from 'react-native';
-import { ButtonsRow } from '@/components/ButtonsRow';
-import { ButtonsSelectRow } from '@/components/ButtonsSelectRow';
-import { ModalBottomSelector, type ModalBottomSelectorHandle } from '@/components/ModalBottomSelector';
-import { ModalPopupTutorNameErrorReminder } from '@/components/ModalPopupTutorNameErrorReminder';
+import { ModalPopupTutorNameErrorReminder } from '@/components/dialogs/ModalPopupTutorNameErrorReminder';
+import { ButtonsSelectRow } from '@/components/fields/ButtonsSelectRow';
+import { SexChoice } from '@/components/fields/SexChoice';
 import { ModalLocationList, type ModalLocationListHandle } from '@/components/pickers/ModalLocationList';
-import { SexChoice } from '@/components/SexChoice';
 import { Sizes } from '@/components/Sizes';
+import { ModalBottomSelector, type ModalBottomSelectorHandle } from '@/components/sheets/ModalBottomSelector';
+import { ButtonsRow } from '@/components/text/ButtonsRow';
 import { Colors } from '@/config/Colors';
 import { item } from '@/data/lookup';
 import { PreLoadDataManager } from '@/data/PreLoadDataManager';

@@ -1,6 +1,6 @@
 import { useState } from 'react';
-import { ModalOptionSelector } from '@/components/ModalOptionSelector';
-import { ModalTextInputs } from '@/components/ModalTextInputs';
+import { ModalOptionSelector } from '@/components/sheets/ModalOptionSelector';
+import { ModalTextInputs } from '@/components/sheets/ModalTextInputs';
 import type { ReferenceItem } from '@/data/lookup';
 import { PreLoadDataManager } from '@/data/PreLoadDataManager';
 import { t } from '@/i18n/Translations';

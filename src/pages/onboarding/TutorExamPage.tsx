@@ -7,9 +7,9 @@ import {
 import type { ExamSubjectEntry } from '@/components/pickers/multiExamRules';
 import { PreLoadDataManager } from '@/data/PreLoadDataManager';
 import { t } from '@/i18n/Translations';
+import { isExamEdit, isSubPaper, type SubjectGroup } from '@/marketplace/tutor/examRecord';
 import { requests } from '@/net/requests';
 import { AreaField } from './AreaField';
-import { isExamEdit, isSubPaper, type SubjectGroup } from './exam/examRecord';
 import { ModalExam } from './exam/ModalExam';
 import { ChoiceField, FormField } from './FormField';
 import { RemovableChips } from './RemovableChips';

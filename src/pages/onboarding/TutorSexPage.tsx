@@ -1,11 +1,11 @@
 import { useState } from 'react';
-import { ButtonsRow } from '@/components/ButtonsRow';
-import { ModalPopupTutorNameErrorReminder } from '@/components/ModalPopupTutorNameErrorReminder';
-import type { Sex } from '@/components/ModalSexSelector';
-import { ModalTextInputs } from '@/components/ModalTextInputs';
-import { RegisterGreeting } from '@/components/RegisterGreeting';
-import { SexChoice } from '@/components/SexChoice';
+import { ModalPopupTutorNameErrorReminder } from '@/components/dialogs/ModalPopupTutorNameErrorReminder';
+import { SexChoice } from '@/components/fields/SexChoice';
 import { Sizes } from '@/components/Sizes';
+import type { Sex } from '@/components/sheets/ModalSexSelector';
+import { ModalTextInputs } from '@/components/sheets/ModalTextInputs';
+import { ButtonsRow } from '@/components/text/ButtonsRow';
+import { RegisterGreeting } from '@/components/text/RegisterGreeting';
 import { Colors } from '@/config/Colors';
 import { t } from '@/i18n/Translations';
 import { requests } from '@/net/requests';

@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
-import { ButtonsRow } from '@/components/ButtonsRow';
+import { WideButton } from '@/components/buttons/WideButton';
+import { useBusy } from '@/components/page/useBusy';
+import { useHardwareBack } from '@/components/page/useHardwareBack';
 import { Sizes } from '@/components/Sizes';
-import { useBusy } from '@/components/useBusy';
-import { useHardwareBack } from '@/components/useHardwareBack';
-import { WideButton } from '@/components/WideButton';
+import { ButtonsRow } from '@/components/text/ButtonsRow';
 import { Colors } from '@/config/Colors';
 import { Backdrop } from '@/img/Backdrop';
 import { Icon } from '@/img/Icon';

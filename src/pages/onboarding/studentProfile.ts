@@ -1,4 +1,4 @@
-import type { Sex } from '@/components/ModalSexSelector';
+import type { Sex } from '@/components/sheets/ModalSexSelector';
 import type { TranslationKey } from '@/i18n/Translations';
 import type { StudentProfile } from '@/net/records';
 

@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest';
-import { chooseSubjects, removeSubject } from './exam/examRecord';
+import { chooseSubjects, removeSubject } from '@/marketplace/tutor/examRecord';
 import { addExamSubjects, removeExamSubject } from './teachingSubjects';
 
 it('follows the exam results and leaves what was chosen by hand', () => {

@@ -1,6 +1,6 @@
 import { useRef } from 'react';
-import type { AlertsHandle } from '@/components/Alerts';
-import { useBusy } from '@/components/useBusy';
+import type { AlertsHandle } from '@/components/dialogs/Alerts';
+import { useBusy } from '@/components/page/useBusy';
 import { AnalyticsManager } from '@/managers/AnalyticsManager';
 import { navigate } from '@/managers/navigation';
 import { ask } from '@/net/ask';

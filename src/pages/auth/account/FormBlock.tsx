@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
-import { ButtonsRow } from '@/components/ButtonsRow';
 import { Sizes } from '@/components/Sizes';
+import { ButtonsRow } from '@/components/text/ButtonsRow';
 import { Colors } from '@/config/Colors';
 import { type TranslationKey, t } from '@/i18n/Translations';
 

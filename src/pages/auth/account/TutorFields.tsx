@@ -1,4 +1,4 @@
-import { SexChoice } from '@/components/SexChoice';
+import { SexChoice } from '@/components/fields/SexChoice';
 import { t } from '@/i18n/Translations';
 import { AnalyticsManager } from '@/managers/AnalyticsManager';
 import { Field } from '../Field';

@@ -1,4 +1,4 @@
-import { RegisterGreeting } from '@/components/RegisterGreeting';
+import { RegisterGreeting } from '@/components/text/RegisterGreeting';
 import { AnalyticsManager } from '@/managers/AnalyticsManager';
 import { openHome } from '@/managers/targets';
 

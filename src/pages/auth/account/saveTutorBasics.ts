@@ -1,4 +1,4 @@
-import type { Sex } from '@/components/ModalSexSelector';
+import type { Sex } from '@/components/sheets/ModalSexSelector';
 import { ask, type Outcome } from '@/net/ask';
 import { requests } from '@/net/requests';
 import { AppStatusManager } from '@/session/AppStatusManager';

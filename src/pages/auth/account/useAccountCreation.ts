@@ -1,12 +1,12 @@
 import { useRef, useState } from 'react';
+import { showToast } from '@/components/dialogs/showToast';
 import { t } from '@/i18n/Translations';
 import { LoginManager } from '@/managers/LoginManager';
 import type { SocialSignUpInfo } from '@/managers/routeParams';
+import { isTutor } from '@/marketplace/account/role';
 import { ask } from '@/net/ask';
 import { failureText } from '@/net/failureText';
 import { requests } from '@/net/requests';
-import { isTutor } from '../role';
-import { showToast } from '../showToast';
 import { logRegistration } from './registrationEvents';
 
 const PHONE_TAKEN = -1007;

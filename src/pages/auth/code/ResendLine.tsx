@@ -1,14 +1,14 @@
 import { StyleSheet } from 'react-native';
-import { Buttons } from '@/components/Buttons';
-import { ButtonsRow } from '@/components/ButtonsRow';
+import { Buttons } from '@/components/buttons/Buttons';
+import { showToast } from '@/components/dialogs/showToast';
 import { Sizes } from '@/components/Sizes';
+import { ButtonsRow } from '@/components/text/ButtonsRow';
 import { Colors } from '@/config/Colors';
 import { t } from '@/i18n/Translations';
 import { AnalyticsManager } from '@/managers/AnalyticsManager';
+import { roleName } from '@/marketplace/account/role';
 import { ask } from '@/net/ask';
 import { requests } from '@/net/requests';
-import { roleName } from '../role';
-import { showToast } from '../showToast';
 import { useCountdown } from './useCountdown';
 
 const WAIT = 60;

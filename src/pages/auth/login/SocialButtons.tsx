@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
-import { Buttons } from '@/components/Buttons';
-import { ButtonsRow } from '@/components/ButtonsRow';
+import { Buttons } from '@/components/buttons/Buttons';
 import { Sizes } from '@/components/Sizes';
+import { ButtonsRow } from '@/components/text/ButtonsRow';
 import { Colors } from '@/config/Colors';
 import { t } from '@/i18n/Translations';
 import { Icon } from '@/img/Icon';

@@ -1,12 +1,12 @@
 import { type RefObject, useState } from 'react';
-import type { AlertsModalHandle } from '@/components/AlertsModal';
-import { useBusy } from '@/components/useBusy';
+import type { AlertsModalHandle } from '@/components/dialogs/AlertsModal';
+import { useBusy } from '@/components/page/useBusy';
 import { t } from '@/i18n/Translations';
 import { AnalyticsManager } from '@/managers/AnalyticsManager';
 import { LoginManager, type LoginResult } from '@/managers/LoginManager';
 import { push } from '@/managers/navigation';
 import { HOME_TAB, openHome } from '@/managers/targets';
-import { isTutor, roleName } from '../role';
+import { isTutor, roleName } from '@/marketplace/account/role';
 import { cannotLogInDialog } from './cannotLogInDialog';
 import { loginFailureNotice } from './loginFailure';
 

@@ -1,6 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
-import { ButtonsRow } from '@/components/ButtonsRow';
 import { Sizes } from '@/components/Sizes';
+import { ButtonsRow } from '@/components/text/ButtonsRow';
 import { Colors } from '@/config/Colors';
 import type { TranslationKey } from '@/i18n/Translations';
 

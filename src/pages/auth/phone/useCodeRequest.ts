@@ -1,15 +1,15 @@
 import { type RefObject, useState } from 'react';
-import type { AlertsModalHandle } from '@/components/AlertsModal';
-import { useBusy } from '@/components/useBusy';
+import type { AlertsModalHandle } from '@/components/dialogs/AlertsModal';
+import { useBusy } from '@/components/page/useBusy';
 import { t } from '@/i18n/Translations';
 import { navigate } from '@/managers/navigation';
 import type { SignUpRouteParams } from '@/managers/routeParams';
+import { roleLetter } from '@/marketplace/account/role';
 import { ask } from '@/net/ask';
 import { failureText } from '@/net/failureText';
 import { requests } from '@/net/requests';
 import { AsyncStorageManager } from '@/session/AsyncStorageManager';
 import { StorageKeys } from '@/session/storageKeys';
-import { roleLetter } from '../role';
 import { localNumber, phoneError, refusalText } from './codeRequestRules';
 import { confirmPhoneDialog } from './confirmPhoneDialog';
 import { phoneRegisteredDialog } from './phoneRegisteredDialog';

@@ -1,5 +1,5 @@
 import { StyleSheet, Text } from 'react-native';
-import { Buttons } from '@/components/Buttons';
+import { Buttons } from '@/components/buttons/Buttons';
 import { Sizes } from '@/components/Sizes';
 import { BRAND } from '@/config/Colors';
 import { type TranslationKey, t } from '@/i18n/Translations';

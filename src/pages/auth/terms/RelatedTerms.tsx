@@ -1,10 +1,10 @@
 import { type Ref, useImperativeHandle, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { ButtonsRow } from '@/components/ButtonsRow';
 import { Sizes } from '@/components/Sizes';
+import { ButtonsRow } from '@/components/text/ButtonsRow';
 import { Colors } from '@/config/Colors';
 import { AnalyticsManager } from '@/managers/AnalyticsManager';
-import { isTutor, roleName } from '../role';
+import { isTutor, roleName } from '@/marketplace/account/role';
 import { Rules, StudentTerms, TutorTerms } from '.';
 import { LinkWord } from './LinkWord';
 

@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
 import { type LayoutChangeEvent, ScrollView, StyleSheet, Text, View } from 'react-native';
-import { Buttons } from '@/components/Buttons';
-import { Modals } from '@/components/Modals';
+import { Buttons } from '@/components/buttons/Buttons';
+import { Modals } from '@/components/layers/Modals';
 import { Sizes } from '@/components/Sizes';
 import { Colors } from '@/config/Colors';
 import { type TranslationKey, t } from '@/i18n/Translations';

@@ -1,16 +1,21 @@
 import { StyleSheet, View } from 'react-native';
-import { Buttons } from '@/components/Buttons';
-import { ButtonsRow } from '@/components/ButtonsRow';
-import { ButtonsSelectRow } from '@/components/ButtonsSelectRow';
-import { ModalOptionSelector } from '@/components/ModalOptionSelector';
+import { Buttons } from '@/components/buttons/Buttons';
+import { ButtonsSelectRow } from '@/components/fields/ButtonsSelectRow';
 import { examName } from '@/components/pickers/subjectRules';
 import { SUB_PAPERS } from '@/components/pickers/subjectTables';
 import { Sizes } from '@/components/Sizes';
+import { ModalOptionSelector } from '@/components/sheets/ModalOptionSelector';
+import { ButtonsRow } from '@/components/text/ButtonsRow';
 import { Colors } from '@/config/Colors';
 import { t } from '@/i18n/Translations';
 import { Icon } from '@/img/Icon';
-import { type ExamRow, isSubPaper } from './examRecord';
-import { type ExamResult, type ExamSystem, examSubjectName, examSystems } from './examSystems';
+import { type ExamRow, isSubPaper } from '@/marketplace/tutor/examRecord';
+import {
+  type ExamResult,
+  type ExamSystem,
+  examSubjectName,
+  examSystems,
+} from '@/marketplace/tutor/examSystems';
 
 const TOUCH = 44;
 

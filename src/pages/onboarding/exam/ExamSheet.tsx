@@ -1,18 +1,18 @@
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { Buttons } from '@/components/Buttons';
-import { ButtonsRow } from '@/components/ButtonsRow';
+import { Buttons } from '@/components/buttons/Buttons';
 import { examName } from '@/components/pickers/subjectRules';
-import { Sheet, SheetWord } from '@/components/Sheet';
 import { Sizes } from '@/components/Sizes';
+import { Sheet, SheetWord } from '@/components/sheets/Sheet';
+import { ButtonsRow } from '@/components/text/ButtonsRow';
 import { Colors } from '@/config/Colors';
 import { t } from '@/i18n/Translations';
 import { Icon } from '@/img/Icon';
+import { type ExamRow, isSubPaper, rowsOf, type SubjectGroup } from '@/marketplace/tutor/examRecord';
+import { EXAM_SYSTEMS, type ExamSystem, examSubjectName, examSystems } from '@/marketplace/tutor/examSystems';
 import { ScreenDimensions } from '@/platform/screen';
 import { getRelativelyWidth } from '@/tools/layout';
 import { RemovableChips } from '../RemovableChips';
-import { type ExamRow, isSubPaper, rowsOf, type SubjectGroup } from './examRecord';
-import { EXAM_SYSTEMS, type ExamSystem, examSubjectName, examSystems } from './examSystems';
 
 interface SheetRowProps {
   name: string;

@@ -1,15 +1,13 @@
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Buttons } from '@/components/Buttons';
-import { ButtonsRow } from '@/components/ButtonsRow';
+import { Buttons } from '@/components/buttons/Buttons';
 import { ModalSubjectList, type ModalSubjectListHandle } from '@/components/pickers/ModalSubjectList';
 import { Sizes } from '@/components/Sizes';
+import { ButtonsRow } from '@/components/text/ButtonsRow';
 import { Colors } from '@/config/Colors';
 import { t } from '@/i18n/Translations';
 import { Icon } from '@/img/Icon';
 import { AnalyticsManager } from '@/managers/AnalyticsManager';
-import { ExamResults } from './ExamResults';
-import { ExamSheet, SheetRow } from './ExamSheet';
 import {
   changeResult,
   chooseSubjects,
@@ -19,8 +17,10 @@ import {
   type SubjectGroup,
   toggleNoExam,
   togglePublic,
-} from './examRecord';
-import { EXAM_SYSTEMS, type ExamSystem, examSystems } from './examSystems';
+} from '@/marketplace/tutor/examRecord';
+import { EXAM_SYSTEMS, type ExamSystem, examSystems } from '@/marketplace/tutor/examSystems';
+import { ExamResults } from './ExamResults';
+import { ExamSheet, SheetRow } from './ExamSheet';
 
 const TOUCH = 44;
 

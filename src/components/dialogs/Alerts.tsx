@@ -1,0 +1,81 @@
+import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
+import { Animated, Easing, StyleSheet } from 'react-native';
+import { Colors } from '@/config/Colors';
+import { ScreenDimensions } from '@/platform/screen';
+import { NATIVE_DRIVER } from '../layers/useFade';
+import { useKeyboardHeight } from '../page/useKeyboardHeight';
+import { Sizes } from '../Sizes';
+import { ButtonsRow } from '../text/ButtonsRow';
+
+export interface AlertsHandle {
+  /** Shows a text that fades out over the duration. It stands above the keyboard unless a margin is given. */
+  startAlert(text: string | number, duration?: number, onEnd?: (() => void) | null, marginTop?: number): void;
+}
+
+interface Toast {
+  text: string | number;
+  marginTop?: number;
+}
+
+const DURATION = 2000;
+const { width, height } = ScreenDimensions;
+
+/** The toast of a screen. */
+export const Alerts = ({ ref }: { ref?: Ref<AlertsHandle> }) => {
+  const [toast, setToast] = useState<Toast>();
+  const [opacity] = useState(() => new Animated.Value(0));
+  const keyboardHeight = useKeyboardHeight();
+  const isGone = useRef(false);
+
+  useEffect(() => {
+    isGone.current = false;
+    return () => {
+      isGone.current = true;
+      opacity.stopAnimation();
+    };
+  }, [opacity]);
+
+  useImperativeHandle(ref, () => ({
+    startAlert(text, duration = DURATION, onEnd, marginTop) {
+      opacity.setValue(1);
+      setToast({ text, marginTop });
+      Animated.timing(opacity, {
+        toValue: 0,
+        duration,
+        easing: Easing.in(Easing.cubic),
+        useNativeDriver: NATIVE_DRIVER,
+      }).start(({ finished }) => {
+        if (isGone.current) return;
+        if (finished) setToast(undefined);
+        onEnd?.();
+      });
+    },
+  }));
+
+  if (!toast) return null;
+  const top = toast.marginTop ?? 0.7 * (height - keyboardHeight);
+  return (
+    <Animated.View role="alert" style={[styles.toast, { top, opacity }]}>
+      <ButtonsRow size={Sizes.normal} color={Colors.white} viewStyles={styles.box}>
+        {toast.text}
+      </ButtonsRow>
+    </Animated.View>
+  );
+};
+
+const styles = StyleSheet.create({
+  toast: {
+    position: 'absolute',
+    left: 0.05 * width,
+    right: 0.05 * width,
+    zIndex: 1,
+    alignItems: 'center',
+    pointerEvents: 'none',
+  },
+  box: {
+    paddingHorizontal: 0.03 * width,
+    paddingVertical: 0.01 * width,
+    borderRadius: Sizes.skyline,
+    backgroundColor: Colors.translucent,
+  },
+});

@@ -1,0 +1,164 @@
+import { type ReactNode, useEffect, useState, useSyncExternalStore } from 'react';
+import { ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Colors } from '@/config/Colors';
+import { t } from '@/i18n/Translations';
+import { ScreenDimensions } from '@/platform/screen';
+import { Modals, type ModalsProps } from '../layers/Modals';
+import { Sizes } from '../Sizes';
+import { ButtonsRow } from '../text/ButtonsRow';
+import { DialogButton } from './DialogButton';
+import { type AlertsModalOptions, createDialog, type Dialog, type DialogState, isOn } from './dialog';
+
+const BACKDROP = '#62626280';
+
+const isText = (content: unknown): content is string | number =>
+  typeof content === 'string' || typeof content === 'number';
+
+/** A dialog that lives as long as its component, and what it shows now. */
+export const useDialog = (kind?: Parameters<typeof createDialog>[0]) => {
+  const [dialog] = useState(() => createDialog(kind));
+  useEffect(() => dialog.stopCountdown, [dialog]);
+  return [dialog, useSyncExternalStore(dialog.subscribe, dialog.getState)] as const;
+};
+
+interface DialogProps {
+  dialog: Dialog;
+  state: DialogState;
+}
+
+interface DialogLayerProps extends DialogProps, Pick<ModalsProps, 'disableBack'> {
+  children: ReactNode;
+}
+
+/** The dimmed screen under a dialog. A screen reader knows the dialog by its title, or else by what it says. */
+export const DialogLayer = ({ dialog, state, disableBack, children }: DialogLayerProps) => {
+  const { title, content, cancelable, justifyContent } = state.options;
+  return (
+    <Modals
+      isVisible={state.isVisible}
+      cancelable={isOn(cancelable)}
+      cancel={dialog.closeModal}
+      disableBack={disableBack}
+      backgroundColor={BACKDROP}
+      backgroundColorEdge={BACKDROP}
+      justifyContent={justifyContent || 'center'}
+      label={[title, content].filter(Boolean).find(isText)?.toString()}
+    >
+      {children}
+    </Modals>
+  );
+};
+
+export const DialogTitle = ({ title, titleLeft, titleRight }: AlertsModalOptions) => (
+  <View style={styles.title}>
+    {isText(title) ? (
+      <ButtonsRow
+        role="heading"
+        bold
+        size={Sizes.T2}
+        color={Colors.Logo}
+        textAlign="center"
+        viewStyles={styles.titleText}
+      >
+        {title}
+      </ButtonsRow>
+    ) : (
+      title
+    )}
+    {titleRight || null}
+    {titleLeft ? <View style={styles.titleLeft}>{titleLeft}</View> : null}
+  </View>
+);
+
+interface DialogContentProps extends Pick<AlertsModalOptions, 'content' | 'padding'> {
+  style?: StyleProp<ViewStyle>;
+  contentStyle?: StyleProp<ViewStyle>;
+}
+
+export const DialogContent = ({ content, padding, style, contentStyle }: DialogContentProps) =>
+  content ? (
+    <ScrollView
+      style={style}
+      contentContainerStyle={[contentStyle, isOn(padding) && styles.contentPadding]}
+      bounces={false}
+      showsVerticalScrollIndicator={false}
+    >
+      {isText(content) ? (
+        <ButtonsRow color={Colors.gray} viewStyles={styles.text}>
+          {content}
+        </ButtonsRow>
+      ) : (
+        content
+      )}
+    </ScrollView>
+  ) : null;
+
+/** The buttons side by side. */
+export const ChoiceButtons = ({ dialog, state: { options } }: DialogProps) =>
+  options.leftWord && options.rightWord ? (
+    <View style={[styles.buttons, styles.row]}>
+      <View style={styles.half}>
+        <DialogButton
+          kind="secondary"
+          word={options.leftWord}
+          onPress={() => dialog.press(options.leftOnPress)}
+        />
+      </View>
+      <View style={styles.half}>
+        <DialogButton word={options.rightWord} onPress={() => dialog.press(options.rightOnPress)} />
+      </View>
+    </View>
+  ) : null;
+
+/** The buttons one above the other. */
+export const StackedButtons = ({ dialog, state: { options } }: DialogProps) =>
+  options.topWord && options.bottomWord ? (
+    <View style={styles.buttons}>
+      <DialogButton word={options.topWord} onPress={() => dialog.press(options.topOnPress)} />
+      <DialogButton
+        kind="secondary"
+        word={options.bottomWord}
+        onPress={() => dialog.press(options.bottomOnPress)}
+      />
+    </View>
+  ) : null;
+
+interface MainButtonProps extends DialogProps {
+  style: StyleProp<ViewStyle>;
+}
+
+/** The button that a countdown holds back. */
+export const MainButton = ({ dialog, state: { options, secondsLeft }, style }: MainButtonProps) => {
+  const isHeldBack = secondsLeft > 0;
+  return options.middleWord ? (
+    <DialogButton
+      word={isHeldBack ? `${t('Modal.remain')}${secondsLeft}${t('Modal.sec')}` : options.middleWord}
+      disabled={isHeldBack}
+      style={options.middleStyle || style}
+      pillStyle={options.middleTextStyle || undefined}
+      textColor={options.middleTextColor || undefined}
+      onPress={() => dialog.press(options.middleOnPress)}
+    />
+  ) : null;
+};
+
+const { width, height } = ScreenDimensions;
+
+const styles = StyleSheet.create({
+  title: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 5,
+    paddingVertical: 10,
+  },
+  titleText: { flexShrink: 1 },
+  titleLeft: { position: 'absolute', left: 0 },
+  contentPadding: { paddingHorizontal: 0.05 * width, paddingVertical: 0.01 * height },
+  /** A short text stands in the middle; a long one fills the width and keeps its left edge. */
+  text: { alignSelf: 'center' },
+  /** The pills end where the main button ends; around them lies their touch area. */
+  buttons: { marginTop: 10, marginHorizontal: -5 },
+  row: { flexDirection: 'row' },
+  half: { flex: 1 },
+});

@@ -1,0 +1,78 @@
+import { type StyleProp, StyleSheet, Text, type TextStyle, View, type ViewStyle } from 'react-native';
+import { BRAND, Colors } from '@/config/Colors';
+import type { ReferenceItem } from '@/data/lookup';
+import { Buttons } from '../buttons/Buttons';
+import { Sizes } from '../Sizes';
+import { useShownValue } from './useShownValue';
+
+export interface ButtonsSelectRowProps<Id extends string | number> {
+  data?: readonly ReferenceItem<Id>[];
+  value?: Id;
+  /** Called with a newly chosen option. */
+  onPress?: (id: Id) => void;
+  containerStyle?: StyleProp<ViewStyle>;
+  selectedButtonStyle?: StyleProp<ViewStyle>;
+  selectedTextStyle?: StyleProp<TextStyle>;
+  unSelectedButtonStyle?: StyleProp<ViewStyle>;
+  unSelectedTextStyle?: StyleProp<TextStyle>;
+}
+
+/** A few options side by side, one of them chosen. */
+export const ButtonsSelectRow = <Id extends string | number>(props: ButtonsSelectRowProps<Id>) => {
+  const [shown, setShown] = useShownValue<Id>(props);
+  const choose = (id: Id) => {
+    if (id === shown) return;
+    setShown(id);
+    props.onPress?.(id);
+  };
+  return (
+    <View role="radiogroup" style={[styles.row, props.containerStyle]}>
+      {props.data?.map(({ id, name }) => {
+        const isChosen = id === shown;
+        return (
+          <Buttons
+            key={id}
+            class="TouchableWithoutFeedback"
+            role="radio"
+            aria-checked={isChosen}
+            viewStyles={styles.segment}
+            style={[
+              styles.button,
+              isChosen ? [styles.selectedButton, props.selectedButtonStyle] : props.unSelectedButtonStyle,
+            ]}
+            onPress={() => choose(id)}
+          >
+            <Text
+              numberOfLines={2}
+              style={[
+                styles.text,
+                isChosen ? [styles.selectedText, props.selectedTextStyle] : props.unSelectedTextStyle,
+              ]}
+            >
+              {name}
+            </Text>
+          </Buttons>
+        );
+      })}
+    </View>
+  );
+};
+
+const RADIUS = 12;
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', borderRadius: RADIUS, backgroundColor: Colors.Background1 },
+  segment: { flex: 1 },
+  button: {
+    flexGrow: 1,
+    minHeight: 44,
+    paddingHorizontal: 6,
+    paddingVertical: 5,
+    borderRadius: RADIUS,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  selectedButton: { backgroundColor: Colors.Logo },
+  text: { fontSize: Sizes.T6, color: BRAND, textAlign: 'center' },
+  selectedText: { color: Colors.white },
+});

@@ -1,0 +1,148 @@
+import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
+import { Animated, type ColorValue, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Colors } from '@/config/Colors';
+import { useDrag } from '../useDrag';
+import { fractionOf, type SliderRange, snap } from './sliderValue';
+import { useShownValue } from './useShownValue';
+
+export interface SliderRowHandle {
+  /** Puts the thumb at 0 and tells nobody. */
+  resetValue(): void;
+}
+
+export interface SliderRowProps extends SliderRange {
+  value: number;
+  /** Called with each new value while the thumb moves. */
+  onValueChange: (value: number) => void;
+  onSlidingStart?: () => void;
+  onSlidingComplete?: (value: number) => void;
+  thumbStyle?: StyleProp<ViewStyle>;
+  minimumTrackTintColor?: ColorValue;
+  maximumTrackTintColor?: ColorValue;
+  /** What the value is, for a screen reader. */
+  'aria-label'?: string;
+  ref?: Ref<SliderRowHandle>;
+}
+
+/** How long the thumb glides, in milliseconds. */
+const GLIDE = 150;
+/** Taps of a screen reader from end to end of a slider without steps. */
+const ADJUSTMENTS = 20;
+const ACTIONS = [{ name: 'increment' }, { name: 'decrement' }];
+
+/** A slider with one thumb. It can be dragged from anywhere on the row; a page under it still scrolls. */
+export const SliderRow = (props: SliderRowProps) => {
+  const { minimumValue, maximumValue, step, onValueChange, onSlidingStart, onSlidingComplete } = props;
+  const { minimumTrackTintColor = Colors.Logo, maximumTrackTintColor = Colors.TabGray } = props;
+  const [given = minimumValue, setGiven] = useShownValue<number>(props);
+  const [dragged, setDragged] = useState<number>();
+  const [trackWidth, setTrackWidth] = useState(1);
+  const startValue = useRef(given);
+  useImperativeHandle(props.ref, () => ({ resetValue: () => setGiven(0) }));
+
+  const shown = dragged ?? given;
+  const valueAfter = (distance: number) =>
+    snap(startValue.current + (distance / trackWidth) * (maximumValue - minimumValue), props);
+
+  const dragHandlers = useDrag({
+    isMine: (_, { dx, dy }) => Math.abs(dx) > 2 && Math.abs(dx) > Math.abs(dy),
+    onStart() {
+      startValue.current = shown;
+      setDragged(shown);
+      onSlidingStart?.();
+    },
+    onMove(_, { dx }) {
+      const value = valueAfter(dx);
+      if (value === shown) return;
+      setDragged(value);
+      onValueChange(value);
+    },
+    onEnd(_, { dx }) {
+      const value = valueAfter(dx);
+      setDragged(undefined);
+      setGiven(value);
+      onSlidingComplete?.(value);
+    },
+  });
+  const adjust = (direction: number) => {
+    const value = snap(shown + direction * (step ?? (maximumValue - minimumValue) / ADJUSTMENTS), props);
+    setGiven(value);
+    onValueChange(value);
+    onSlidingComplete?.(value);
+  };
+
+  return (
+    <View
+      {...dragHandlers}
+      accessible
+      role="slider"
+      aria-label={props['aria-label']}
+      aria-valuemin={minimumValue}
+      aria-valuemax={maximumValue}
+      aria-valuenow={shown}
+      accessibilityActions={ACTIONS}
+      onAccessibilityAction={({ nativeEvent }) => adjust(nativeEvent.actionName === 'increment' ? 1 : -1)}
+      style={styles.row}
+    >
+      <View
+        style={[styles.track, { backgroundColor: maximumTrackTintColor }]}
+        onLayout={({ nativeEvent }) => setTrackWidth(nativeEvent.layout.width)}
+      >
+        <Thumb
+          fraction={fractionOf(shown, props)}
+          isDragged={dragged !== undefined}
+          trackColor={minimumTrackTintColor}
+          style={props.thumbStyle}
+        />
+      </View>
+    </View>
+  );
+};
+
+interface ThumbProps {
+  fraction: number;
+  isDragged: boolean;
+  trackColor: ColorValue;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** The thumb with the track to its left. It follows a finger at once and glides to where the owner puts it. */
+const Thumb = ({ fraction, isDragged, trackColor, style }: ThumbProps) => {
+  const [position] = useState(() => new Animated.Value(fraction));
+  useEffect(() => {
+    const move = Animated.timing(position, {
+      toValue: fraction,
+      duration: isDragged ? 0 : GLIDE,
+      useNativeDriver: false,
+    });
+    move.start();
+    return () => move.stop();
+  }, [position, fraction, isDragged]);
+  const place = position.interpolate({ inputRange: [0, 1], outputRange: ['0%', '100%'] });
+  return (
+    <>
+      <Animated.View style={[styles.filledTrack, { width: place, backgroundColor: trackColor }]} />
+      <Animated.View style={[styles.thumb, style, { left: place }]} />
+    </>
+  );
+};
+
+const TRACK = 5;
+const THUMB = 20;
+
+const styles = StyleSheet.create({
+  row: { height: 44, paddingHorizontal: THUMB / 2, justifyContent: 'center' },
+  track: { height: TRACK, borderRadius: TRACK / 2 },
+  filledTrack: { height: TRACK, borderRadius: TRACK / 2 },
+  thumb: {
+    position: 'absolute',
+    top: (TRACK - THUMB) / 2,
+    marginLeft: -THUMB / 2,
+    width: THUMB,
+    height: THUMB,
+    borderRadius: THUMB / 2,
+    borderWidth: 1,
+    borderColor: Colors.MediumGrey,
+    backgroundColor: Colors.White,
+  },
+});

@@ -1,0 +1,169 @@
+import { type ReactNode, type Ref, useImperativeHandle, useState } from 'react';
+import { FlatList, StyleSheet, View } from 'react-native';
+import { Colors } from '@/config/Colors';
+import type { ReferenceItem } from '@/data/lookup';
+import { t } from '@/i18n/Translations';
+import { useKeyboardHeight } from '../page/useKeyboardHeight';
+import { OptionRow } from './OptionRow';
+import { chosenIds, differ, type OptionChoice, type OptionId, toggleOption } from './optionChoice';
+import { Sheet, SheetWord } from './Sheet';
+import { SheetField } from './SheetField';
+import { SheetOpener } from './SheetOpener';
+
+export interface ModalOptionSelectorHandle {
+  openModal(): void;
+  closeModal(): void;
+  confirmed(): void;
+  /** Whether the choice differs from the one that the selector was created with. */
+  getOnChanged(): boolean;
+}
+
+export interface ModalOptionSelectorProps {
+  title?: string;
+  data?: readonly ReferenceItem<OptionId>[];
+  /** The current choice. The sheet works on a copy of it. */
+  value?: readonly OptionId[];
+  multiSelect?: boolean;
+  /** The option that takes a text of the user's own. */
+  textInputId?: OptionId;
+  textInputValue?: string;
+  /** Confirms only a choice. */
+  checkEmpty?: boolean;
+  /** Only confirm and the back button of the phone close the sheet. */
+  isNotAllowToClose?: boolean;
+  setValue?: (ids: OptionId[], text: string) => void;
+  /** Drawn in place; a tap on it opens the sheet. */
+  button?: ReactNode;
+  onPress?: () => void;
+  isVisible?: boolean;
+  ref?: Ref<ModalOptionSelectorHandle>;
+}
+
+const ROW_HEIGHT = 45;
+const ROW_PITCH = ROW_HEIGHT + 1;
+const FULL_ROWS = 8;
+const MAX_HEIGHT = 390.5;
+
+const Separator = () => <View style={styles.separator} />;
+
+/** A sheet with a list of options, one of which may take a text instead. */
+export const ModalOptionSelector = ({
+  title,
+  data = [],
+  value = [],
+  multiSelect = false,
+  textInputId,
+  textInputValue = '',
+  checkEmpty,
+  isNotAllowToClose,
+  setValue,
+  button,
+  onPress,
+  isVisible = true,
+  ref,
+}: ModalOptionSelectorProps) => {
+  const given: OptionChoice = { ids: value, text: textInputValue };
+  const [first] = useState(given);
+  const [choice, setChoice] = useState<OptionChoice>({ ids: [], text: '' });
+  const [isOpen, setIsOpen] = useState(false);
+  const [isWriting, setIsWriting] = useState(false);
+  const [shownRow, setShownRow] = useState(0);
+  const keyboardHeight = useKeyboardHeight();
+
+  const openModal = () => {
+    setChoice(given);
+    setIsWriting(false);
+    setShownRow(data.findIndex(({ id }) => value.includes(id)));
+    setIsOpen(true);
+  };
+  const closeModal = () => {
+    setChoice(given);
+    setIsOpen(false);
+  };
+  const chosen = chosenIds(choice, textInputId);
+  const canConfirm = !checkEmpty || chosen.length > 0;
+  const confirmed = () => {
+    if (!isOpen || !canConfirm) return;
+    setIsOpen(false);
+    setValue?.(chosen, choice.text);
+  };
+  useImperativeHandle(ref, () => ({
+    openModal,
+    closeModal,
+    confirmed,
+    getOnChanged: () => differ(choice, first, textInputId),
+  }));
+  if (!isVisible) return null;
+
+  const choose = (id: OptionId) => {
+    const ids = toggleOption(choice.ids, id, multiSelect);
+    setChoice({ ...choice, ids });
+    setIsWriting(id === textInputId && ids.includes(id));
+  };
+  const endWriting = () => {
+    setChoice({ ...choice, ids: chosen });
+    setIsWriting(false);
+    setShownRow(data.findIndex(({ id }) => id === textInputId));
+  };
+  const nameOf = ({ id, name }: ReferenceItem<OptionId>) =>
+    (id === textInputId && chosen.includes(id) && choice.text) || name;
+
+  return (
+    <>
+      <SheetOpener openModal={openModal} onPress={onPress}>
+        {button}
+      </SheetOpener>
+      <Sheet
+        isVisible={isOpen}
+        cancel={closeModal}
+        cancelable={!isNotAllowToClose}
+        title={title}
+        left={!isNotAllowToClose && <SheetWord text={t('General.cancel')} onPress={closeModal} />}
+        right={
+          <SheetWord
+            text={t('General.confirm')}
+            color={canConfirm ? Colors.Logo : Colors.MediumGrey}
+            onPress={confirmed}
+          />
+        }
+      >
+        {isWriting ? (
+          <View style={{ minHeight: Math.min(data.length * ROW_PITCH, MAX_HEIGHT) - keyboardHeight }}>
+            <SheetField
+              autoFocus
+              placeholder={t('General.other_chineseInput')}
+              value={choice.text}
+              onChangeText={(text) => setChoice({ ...choice, text })}
+              onBlur={endWriting}
+            />
+          </View>
+        ) : (
+          <FlatList
+            style={styles.list}
+            bounces={false}
+            data={data}
+            extraData={choice}
+            keyExtractor={({ id }) => String(id)}
+            initialScrollIndex={Math.max(0, Math.min(shownRow, data.length - FULL_ROWS))}
+            getItemLayout={(_, index) => ({ length: ROW_PITCH, offset: ROW_PITCH * index, index })}
+            ItemSeparatorComponent={Separator}
+            renderItem={({ item }) => (
+              <OptionRow
+                role={multiSelect ? 'checkbox' : 'radio'}
+                height={ROW_HEIGHT}
+                label={nameOf(item)}
+                isChosen={choice.ids.includes(item.id)}
+                onPress={() => choose(item.id)}
+              />
+            )}
+          />
+        )}
+      </Sheet>
+    </>
+  );
+};
+
+const styles = StyleSheet.create({
+  list: { flexGrow: 0, maxHeight: MAX_HEIGHT },
+  separator: { height: 1, backgroundColor: Colors.TabGray },
+});

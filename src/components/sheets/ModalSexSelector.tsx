@@ -1,0 +1,99 @@
+import { type Ref, useImperativeHandle, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Colors } from '@/config/Colors';
+import { t } from '@/i18n/Translations';
+import { Icon } from '@/img/Icon';
+import { getRelativelyWidth } from '@/tools/layout';
+import { Buttons } from '../buttons/Buttons';
+import { ButtonsRow } from '../text/ButtonsRow';
+import { Sheet, SheetWord } from './Sheet';
+
+/** Empty while none is chosen. */
+export type Sex = 'F' | 'M' | '';
+
+export interface SexSelectorOptions {
+  title?: string;
+  value?: Sex;
+  /** Called on confirm. */
+  setValue?: (value: Sex) => void;
+}
+
+export interface ModalSexSelectorHandle {
+  openModal(options: SexSelectorOptions): void;
+  closeModal(): void;
+  confirmed(): void;
+}
+
+const CHOICES = [
+  {
+    sex: 'F',
+    caption: 'General.female',
+    icon: 'btn_tab_student_girl',
+    chosenIcon: 'btn_tab_student_girl_selected',
+  },
+  {
+    sex: 'M',
+    caption: 'General.male',
+    icon: 'btn_tab_student_boy',
+    chosenIcon: 'btn_tab_student_boy_selected',
+  },
+] as const;
+
+/** A sheet that asks for a gender; a second tap on the chosen one takes the choice back. */
+export const ModalSexSelector = ({ ref }: { ref?: Ref<ModalSexSelectorHandle> }) => {
+  const [modalIsVisible, setModalIsVisible] = useState(false);
+  const [options, setOptions] = useState<SexSelectorOptions>({});
+  const [value, setValue] = useState<Sex>('');
+
+  const closeModal = () => {
+    setModalIsVisible(false);
+    setValue('');
+  };
+  const confirmed = () => {
+    options.setValue?.(value);
+    setModalIsVisible(false);
+  };
+  useImperativeHandle(ref, () => ({
+    openModal(opening) {
+      setOptions(opening);
+      setValue(opening.value ?? '');
+      setModalIsVisible(true);
+    },
+    closeModal,
+    confirmed,
+  }));
+
+  return (
+    <Sheet
+      isVisible={modalIsVisible}
+      cancelable={false}
+      disableBack
+      title={options.title}
+      left={<SheetWord text={t('General.cancel')} onPress={closeModal} />}
+      right={<SheetWord text={t('General.confirm')} onPress={confirmed} />}
+    >
+      <View style={styles.choices}>
+        {CHOICES.map(({ sex, caption, icon, chosenIcon }) => {
+          const isChosen = value === sex;
+          return (
+            <Buttons
+              key={sex}
+              role="radio"
+              aria-checked={isChosen}
+              style={styles.choice}
+              onPress={() => setValue(isChosen ? '' : sex)}
+            >
+              <Icon name={isChosen ? chosenIcon : icon} size={getRelativelyWidth(135.41)} />
+              <ButtonsRow color={isChosen ? Colors.Logo : Colors.LightGray} tx={caption} />
+            </Buttons>
+          );
+        })}
+      </View>
+    </Sheet>
+  );
+};
+
+const styles = StyleSheet.create({
+  choices: { flexDirection: 'row', justifyContent: 'space-evenly', paddingVertical: 20 },
+  choice: { alignItems: 'center', gap: 8 },
+});

@@ -1,0 +1,142 @@
+import { type ReactNode, type Ref, useImperativeHandle, useRef, useState } from 'react';
+import { StyleSheet, type TextInput, type TextInputProps, View } from 'react-native';
+import { Colors } from '@/config/Colors';
+import { t } from '@/i18n/Translations';
+import { getRelativelyWidth } from '@/tools/layout';
+import { Buttons } from '../buttons/Buttons';
+import { Sizes } from '../Sizes';
+import { ButtonsRow } from '../text/ButtonsRow';
+import { Sheet, SheetWord } from './Sheet';
+import { SheetField } from './SheetField';
+import { SheetOpener } from './SheetOpener';
+
+const WIDTH = getRelativelyWidth(315);
+const GAP = 5;
+
+export interface ModalTextInputsHandle {
+  openModal(): void;
+  closeModal(): void;
+  confirmed(): void;
+  /** Whether the text differs from the one that the control was created with. */
+  getOnChanged(): boolean;
+}
+
+export interface ModalTextInputsProps extends Omit<TextInputProps, 'ref' | 'onPress'> {
+  /** Drawn in place of the control; a tap on it opens the sheet. */
+  button?: ReactNode;
+  title?: string;
+  /** The text that the field starts with at every opening. */
+  preValue?: string | null;
+  setValue?: (text: string) => void;
+  /** Ready-made phrases under the field, and what follows each of them in the text. */
+  options?: readonly string[];
+  optionsEndText?: string;
+  optionCallback?: (option: string) => void;
+  isDisableChange?: boolean;
+  /** Called at every tap on the button, also when it opens nothing. */
+  onPress?: () => void;
+  headerLeft?: ReactNode;
+  isVisible?: boolean;
+  ref?: Ref<ModalTextInputsHandle>;
+}
+
+/** A control that opens a sheet with one text field. */
+export const ModalTextInputs = ({
+  button,
+  title,
+  preValue,
+  setValue,
+  options,
+  optionsEndText = '',
+  optionCallback,
+  isDisableChange,
+  onPress,
+  headerLeft,
+  isVisible = true,
+  ref,
+  ...field
+}: ModalTextInputsProps) => {
+  const startText = preValue ?? '';
+  const [firstText] = useState(startText);
+  const [text, setText] = useState(startText);
+  const [isOpen, setIsOpen] = useState(false);
+  const input = useRef<TextInput>(null);
+
+  const openModal = () => {
+    setText(startText);
+    setIsOpen(true);
+  };
+  const closeModal = () => {
+    setIsOpen(false);
+    setText(startText);
+  };
+  const confirmed = () => {
+    if (!isOpen) return;
+    setIsOpen(false);
+    setValue?.(text);
+  };
+  const addOption = (option: string) => {
+    optionCallback?.(option);
+    setText(`${text}${option}${optionsEndText}`);
+  };
+  useImperativeHandle(ref, () => ({
+    openModal,
+    closeModal,
+    confirmed,
+    getOnChanged: () => text !== firstText,
+  }));
+  if (!isVisible) return null;
+
+  return (
+    <>
+      <SheetOpener
+        class={isDisableChange ? 'TouchableWithoutFeedback' : undefined}
+        openModal={() => !isDisableChange && openModal()}
+        onPress={onPress}
+      >
+        {button}
+      </SheetOpener>
+      <Sheet
+        isVisible={isOpen}
+        cancel={closeModal}
+        disableBack
+        title={title}
+        left={headerLeft ?? <SheetWord text={t('General.cancel')} onPress={closeModal} />}
+        right={<SheetWord text={t('General.confirm')} onPress={confirmed} />}
+        onShow={() => input.current?.focus()}
+      >
+        <SheetField ref={input} value={text} onChangeText={setText} {...field} />
+        {options && (
+          <View style={styles.options}>
+            {options.map((option) => (
+              <Buttons key={option} style={styles.option} hitSlop={5} onPress={() => addOption(option)}>
+                <ButtonsRow color={Colors.white}>{option}</ButtonsRow>
+              </Buttons>
+            ))}
+          </View>
+        )}
+      </Sheet>
+    </>
+  );
+};
+
+const styles = StyleSheet.create({
+  options: {
+    width: WIDTH,
+    marginHorizontal: getRelativelyWidth(Sizes.paddingLeft),
+    marginVertical: 10,
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    gap: GAP,
+  },
+  option: {
+    minWidth: (WIDTH - 2 * GAP) / 3,
+    height: 30,
+    marginVertical: 5,
+    paddingHorizontal: 10,
+    borderRadius: 5,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: Colors.PrimaryGreen,
+  },
+});

@@ -1,0 +1,45 @@
+import { Pressable, StyleSheet } from 'react-native';
+import { Colors } from '@/config/Colors';
+import { getRelativelyWidth } from '@/tools/layout';
+import { Sizes } from '../Sizes';
+import { ButtonsRow } from '../text/ButtonsRow';
+
+export interface OptionRowProps {
+  label: string;
+  /** A radio is one choice of many, a checkbox one of several. */
+  role: 'radio' | 'checkbox';
+  isChosen: boolean;
+  height: number;
+  bold?: boolean;
+  onPress: () => void;
+}
+
+const PRESSED = '#d3d3d3';
+
+/** A choice in the list of a sheet. */
+export const OptionRow = ({ label, role, isChosen, height, bold, onPress }: OptionRowProps) => (
+  <Pressable
+    role={role}
+    aria-checked={isChosen}
+    onPress={onPress}
+    style={({ pressed }) => [
+      styles.row,
+      { height },
+      isChosen && styles.chosen,
+      pressed && { backgroundColor: PRESSED },
+    ]}
+  >
+    <ButtonsRow bold={bold} numberLines={2} color={isChosen ? Colors.white : Colors.MediumGrey}>
+      {label}
+    </ButtonsRow>
+  </Pressable>
+);
+
+const styles = StyleSheet.create({
+  row: {
+    paddingHorizontal: getRelativelyWidth(Sizes.paddingLeft),
+    justifyContent: 'center',
+    backgroundColor: Colors.white,
+  },
+  chosen: { backgroundColor: Colors.Logo },
+});

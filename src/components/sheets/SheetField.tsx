@@ -1,0 +1,29 @@
+import type { RefAttributes } from 'react';
+import { StyleSheet, TextInput, type TextInputProps } from 'react-native';
+import { Colors } from '@/config/Colors';
+import { getRelativelyWidth } from '@/tools/layout';
+import { Sizes } from '../Sizes';
+
+/** The text field of a sheet; whatever the caller sets comes before its presets. */
+export const SheetField = ({ style, ...field }: TextInputProps & RefAttributes<TextInput>) => (
+  <TextInput
+    aria-label={field.placeholder}
+    placeholderTextColor={Colors.LightGray}
+    underlineColorAndroid="transparent"
+    {...field}
+    style={[styles.field, style]}
+  />
+);
+
+const styles = StyleSheet.create({
+  field: {
+    width: getRelativelyWidth(315),
+    height: 45,
+    marginHorizontal: getRelativelyWidth(Sizes.paddingLeft),
+    borderBottomWidth: 1,
+    borderBottomColor: Colors.LightGray,
+    fontSize: Sizes.T4,
+    color: Colors.DarkGray,
+    outlineWidth: 0,
+  },
+});

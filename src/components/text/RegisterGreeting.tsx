@@ -1,0 +1,41 @@
+import { useRef } from 'react';
+import { t } from '@/i18n/Translations';
+import { AppStatusManager } from '@/session/AppStatusManager';
+import { AlertsModal, type AlertsModalHandle } from '../dialogs/AlertsModal';
+import { ModalSurveyQuestion } from '../dialogs/ModalSurveyQuestion';
+
+interface RegisterGreetingProps {
+  visible: boolean;
+  onRequestClose: () => void;
+  /** Called once at the end, however the last dialog was closed. */
+  onEnd?: () => void;
+}
+
+/** The platform's question to new users and then its welcome, as far as it has them. */
+export const RegisterGreeting = ({ visible, onRequestClose, onEnd }: RegisterGreetingProps) => {
+  const dialog = useRef<AlertsModalHandle>(null);
+  const question = AppStatusManager.getRegisterQuestion();
+
+  const showRegisterWellcomeMessage = () => {
+    const content = AppStatusManager.getRegisterWelcomeMessage();
+    if (!content) return onEnd?.();
+    dialog.current?.openModal({
+      content,
+      middleWord: t('General.confirm'),
+      cancelable: false,
+      cancel: onEnd,
+    });
+  };
+
+  return (
+    <>
+      <ModalSurveyQuestion
+        visible={visible}
+        config={question.Key ? question : undefined}
+        onRequestClose={onRequestClose}
+        callback={showRegisterWellcomeMessage}
+      />
+      <AlertsModal ref={dialog} />
+    </>
+  );
+};

@@ -1,0 +1,21 @@
+/** The last page of a sign-up by phone. */
+export const RegistrationDetailPage = {
+  tutorNameErr: '不可包含聯絡方法、科目或分數',
+  whatsappPhoneno: '請輸入 WhatsApp 號碼',
+  inputPw: '請輸入密碼',
+  err1: '密碼最少 8 個字元',
+  err2: '須包括英文及數字',
+  reinputpw: '請再次輸入密碼',
+  notmatch: '兩次輸入的密碼不相同',
+  pw: '8 至 20 個字元',
+  confirmpw: '再次輸入密碼',
+  couponcode_optional: '優惠碼（選填）',
+  couponcode_ph: '輸入優惠碼',
+  pleaseread: '請細閱',
+  terms: '服務條款',
+  and: '及',
+  privacy: '私隱政策',
+  reg: '完成註冊即表示你同意以上內容。',
+  emailReged: '電郵地址已被登記，請登入或使用其他電郵地址',
+  socialWithoutEmail: '此社交帳戶沒有電郵地址，未能用作註冊。請以電話號碼註冊。',
+} as const;

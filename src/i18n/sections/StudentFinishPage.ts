@@ -1,0 +1,5 @@
+/** The pictures that end a sign-up. */
+export const StudentFinishPage = {
+  secremain: ' 秒後可略過',
+  clickSkip: '略過',
+} as const;

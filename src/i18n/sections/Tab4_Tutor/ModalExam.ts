@@ -1,0 +1,5 @@
+export const ModalExam = {
+  localAndInternational: '本地/國際試',
+  plsselectmark: '請選擇成績',
+  remove: '刪除{{subject}}',
+} as const;

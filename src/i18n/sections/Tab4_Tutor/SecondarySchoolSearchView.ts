@@ -1,0 +1,1 @@
+export const SecondarySchoolSearchView = { notyethave: '暫未有' } as const;

@@ -1,0 +1,5 @@
+export { AccountSettingPage } from './AccountSettingPage';
+export { Discountcode } from './Discountcode';
+export { ModalExam } from './ModalExam';
+export { SecondarySchoolSearchView } from './SecondarySchoolSearchView';
+export { TimeTable } from './TimeTable';

@@ -1,0 +1,15 @@
+export const TutorEducationPage = {
+  fill: '填寫學歷',
+  level: '最高學歷',
+  select: '請選擇',
+  selectlevel: '請選擇最高學歷',
+  skl: '就讀或畢業院校',
+  selectskl: '請選擇院校',
+  grade: '年級',
+  selectGrade: '請選擇年級',
+  mainSub: '主修科目',
+  inputinchin: '請以中文輸入',
+  input: '請輸入',
+  inputmainsub: '請輸入主修科目',
+  nextstep: '下一步',
+} as const;
