@@ -4,7 +4,7 @@ import { isEmulator } from '@/platform/emulator';
 import { AppStatusManager } from '@/session/AppStatusManager';
 import type { UserType } from '@/session/types';
 import { type Id, request, type UniqueID } from '../envelope';
-import type { AccountRecord, LoginReply, NicknameRow } from '../records';
+import type { AccountRecord, AddedCoupon, CouponDefinition, LoginReply, NicknameRow } from '../records';
 import { ownId, userType } from './caller';
 
 export type SocialPlatform = 'Apple' | 'Google' | 'FB';
@@ -151,8 +151,9 @@ export const accountRequests = {
       UserType: userType(),
     }),
 
-  addCoupon: (Code: string) => request('account/addCoupon', { ID: ownId(), UserType: userType(), Code }),
-  getCoupon: (Code: string) => request('account/getCoupon', { Code }),
+  addCoupon: (Code: string) =>
+    request<AddedCoupon | undefined>('account/addCoupon', { ID: ownId(), UserType: userType(), Code }),
+  getCoupon: (Code: string | string[]) => request<CouponDefinition[]>('account/getCoupon', { Code }),
   redeemCouponGift: (UniqueID: UniqueID | undefined, Code: string) =>
     request('account/redeemCouponGift', { ID: ownId(), UserType: userType(), Code, UniqueID }),
   redeemSpecialCoupon: (r: { code: string; uniqueID?: UniqueID; courseCode?: string }) =>

@@ -1,5 +1,12 @@
 import { type Id, request, type UniqueID } from '../envelope';
-import type { ChatMessageRecord, ChatroomIds, StudentProfile, UnreadMsgEntry } from '../records';
+import type {
+  ChatHistoryRecord,
+  ChatMessageRecord,
+  ChatroomIds,
+  StudentProfile,
+  UnreadMsgEntry,
+  UploadAddress,
+} from '../records';
 import { ownId, userType } from './caller';
 import { pick } from './pick';
 
@@ -22,7 +29,10 @@ export const chatRequests = {
       isHideMsg: false,
     }),
   getChatMsg: (r: ChatroomIds) =>
-    request('chat/getChatMessage', { ...pick(r, 'SID', 'TID', 'CID'), UserType: userType() }),
+    request<ChatHistoryRecord[]>('chat/getChatMessage', {
+      ...pick(r, 'SID', 'TID', 'CID'),
+      UserType: userType(),
+    }),
   updateLastSeenMsg: (r: ChatroomIds) => request('chat/updateLastSeenMsg', pick(r, 'SID', 'TID', 'CID')),
   unreadMsg: (options: { UniqueID?: UniqueID; isNumberOnly?: boolean } = {}) =>
     request<UnreadMsgEntry[]>('chat/unreadMsg', {
@@ -33,7 +43,11 @@ export const chatRequests = {
     }),
   isUnseen: (r: { CID: Id }) => request('chat/isUnseen', { ID: ownId(), userType: userType(), CID: r.CID }),
   getAWSPushRequest: (r: { CID: Id; SenderID: Id; fileType: string }) =>
-    request('chat/getAWSPushRequest', { CID: r.CID, SenderID: r.SenderID, fileType: r.fileType }),
+    request<UploadAddress>('chat/getAWSPushRequest', {
+      CID: r.CID,
+      SenderID: r.SenderID,
+      fileType: r.fileType,
+    }),
   getAllUnReceivedScholarship: () => request('chat/getAllUnReceivedScholarship', { ID: ownId() }),
 
   getStudentInfo: (userId?: Id) =>
