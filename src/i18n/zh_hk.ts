@@ -1,6 +1,7 @@
 /** Traditional Chinese as written in Hong Kong: a line for each section of texts. */
 
 export { Case } from './sections/Case';
+export { FaultPage } from './sections/FaultPage';
 export { General } from './sections/General';
 export { Login } from './sections/Login';
 export { LoginSystem } from './sections/LoginSystem';
