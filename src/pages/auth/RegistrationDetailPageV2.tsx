@@ -40,6 +40,7 @@ export const RegistrationDetailPageV2 = () => {
   const [isFinished, setIsFinished] = useState(false);
   const [isBusy, whileBusy] = useBusy();
   const { hasAccount, createAccount } = useAccountCreation();
+  const whileOpen = useWhileOpen();
 
   const change = (part: Partial<RegistrationDetails>) => setDetails((current) => ({ ...current, ...part }));
   useWaitingCoupon((couponCode) => change({ couponCode }));
@@ -51,7 +52,7 @@ export const RegistrationDetailPageV2 = () => {
   });
 
   const updateTutorInfo = async () => {
-    const outcome = await saveTutorBasics(details.sex, details.name);
+    const outcome = await whileOpen(saveTutorBasics(details.sex, details.name));
     if (outcome.kind === 'done') setIsFinished(true);
     else showToast(failureText(outcome));
   };

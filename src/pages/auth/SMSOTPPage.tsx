@@ -2,6 +2,7 @@ import { type RouteProp, useNavigation, useRoute } from '@react-navigation/nativ
 import type { StackNavigationProp } from '@react-navigation/stack';
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useAsk } from '@/components/page/useAsk';
 import { useBusy } from '@/components/page/useBusy';
 import { useHardwareBack } from '@/components/page/useHardwareBack';
 import { Sizes } from '@/components/Sizes';
@@ -12,7 +13,6 @@ import { AnalyticsManager } from '@/managers/AnalyticsManager';
 import { navigate } from '@/managers/navigation';
 import type { RouteParams, SocialSignUpInfo } from '@/managers/routeParams';
 import { isTutor, roleLetter, roleName, signUpTitle } from '@/marketplace/account/role';
-import { ask } from '@/net/ask';
 import { failureText } from '@/net/failureText';
 import { requests } from '@/net/requests';
 import { AuthPage } from './AuthPage';
@@ -38,6 +38,7 @@ export const SMSOTPPage = () => {
   const terms = useRef<RelatedTermsHandle>(null);
   const [boxes, setBoxes] = useState(emptyBoxes);
   const [errorMessage, setErrorMessage] = useState<string>();
+  const ask = useAsk();
   const [isBusy, whileBusy] = useBusy();
   const { createAccount } = useAccountCreation();
   const way = isFromFG ? 'FG' : 'tel';
