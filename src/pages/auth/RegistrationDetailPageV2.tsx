@@ -2,6 +2,7 @@ import { type RouteProp, useRoute } from '@react-navigation/native';
 import { useRef, useState } from 'react';
 import { type ScrollView, View } from 'react-native';
 import { showToast } from '@/components/dialogs/showToast';
+import { useWhileOpen } from '@/components/page/useAsk';
 import { useBusy } from '@/components/page/useBusy';
 import { useHardwareBack } from '@/components/page/useHardwareBack';
 import { AnalyticsManager } from '@/managers/AnalyticsManager';
