@@ -1,4 +1,5 @@
 import type { Id } from '../envelope';
+import type { Coupon } from './wallet';
 
 export interface BanInfo {
   Banned: boolean;
@@ -35,41 +36,6 @@ export interface LoginReply {
   Block?: number;
   LoginToken?: string;
   email?: string;
-}
-
-/** A coupon that an account holds. */
-export interface Coupon {
-  Code: string;
-  /** 0 usable, 1 used, 5 held but not for a payment. It decides, not `ExpiredTime`. */
-  Status: number;
-  CreateTime?: number;
-  ExpiredTime?: number;
-  ShareCode?: string;
-  CaseType?: number;
-  StudentLevel?: string[];
-}
-
-/** What the coupons of a code are good for. */
-export interface CouponDefinition {
-  Code: string;
-  Name: string;
-  Type: number;
-  /** Only for cases of this type; 7 is any. */
-  CaseType?: number;
-  /** Only for these levels, even when the list is empty. */
-  StudentLevel?: string[];
-  /** Dollars off. */
-  Price?: number;
-  /** The share of the price that is still paid, where `Price` is not positive. */
-  Discount?: number;
-  NotesURL?: string;
-  URL?: string;
-  Description?: string;
-}
-
-export interface AddedCoupon {
-  Type?: number;
-  CourseCode?: string;
 }
 
 /** An account as its owner reads it. The server sends only the fields asked for. */

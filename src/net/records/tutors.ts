@@ -115,8 +115,8 @@ export type PremiumAvailableTime = Record<string, number[][]>;
 
 /** A tutor's entry in the certified programme. */
 export interface PremiumTutor {
-  Teach_student_level?: string[];
-  Expected_Teach_Subject?: (string | TeachSubject)[];
+  Teach_student_level?: readonly string[];
+  Expected_Teach_Subject?: readonly (string | TeachSubject)[];
   PriceSetting?: PriceSetting;
   selfIntros?: string;
   AvailableTimeSlot?: PremiumAvailableTime;
@@ -144,11 +144,11 @@ export interface TutorProfile {
   area?: string | string[];
   /** The text that is shown, not a code. */
   Career?: string;
-  Education_level?: string;
+  Education_level?: string | null;
   Education_level_Other?: string;
   /** The year of study. */
-  UniversityLevel?: string;
-  University?: string;
+  UniversityLevel?: string | null;
+  University?: string | null;
   /** The institution's name when `University` is "Other". */
   University_Other?: string;
   Major?: string;
@@ -159,14 +159,14 @@ export interface TutorProfile {
   Music_Tutor_Info?: MusicTutorInfo;
   Language_Tutor_Info?: LanguageTutorInfo;
   /** Older records hold bare ids. */
-  Expected_Teach_Subject?: (string | TeachSubject)[];
-  Expected_teach_area?: string[];
+  Expected_Teach_Subject?: readonly (string | TeachSubject)[];
+  Expected_teach_area?: readonly string[];
   /** Older records hold the week in a list of one. */
   AvailableTimeSlot?: WeeklyTimeSlots | WeeklyTimeSlots[];
   TimetableUpdateDate?: number | null;
   Teach_exp?: string;
   selfIntros?: SelfIntroEntry[];
-  Teach_student_level?: string[];
+  Teach_student_level?: readonly string[];
   PriceSetting?: PriceSetting;
   /** How many more students the tutor takes, 0 to 7. */
   TeachingVacancy?: number;
@@ -239,12 +239,6 @@ export type TutorChanges = TutorProfile & { isPremiumTutor?: false } & {
 };
 
 export type InterestCounter = 'TotalFavourite' | 'TotalSelected' | 'TotalMatched';
-
-/** Where to put a file, and the address that it has afterwards. */
-export interface IntroFileAddress {
-  presignedUrl: string;
-  url: string;
-}
 
 export interface TutorMission {
   missionID: number;
