@@ -4,7 +4,7 @@ import { useAsk } from '@/components/page/useAsk';
 import { useBusy } from '@/components/page/useBusy';
 import { t } from '@/i18n/Translations';
 import { navigate } from '@/managers/navigation';
-import type { SignUpRouteParams } from '@/managers/routeParams';
+import type { SignUpRouteParams } from '@/managers/routeParams/auth';
 import { roleLetter } from '@/marketplace/account/role';
 import { failureText } from '@/net/failureText';
 import { requests } from '@/net/requests';
