@@ -1,5 +1,6 @@
 /** Traditional Chinese as written in Hong Kong: a line for each section of texts. */
 
+export { Account } from './sections/Account';
 export { Case } from './sections/Case';
 export { General } from './sections/General';
 export { Login } from './sections/Login';
