@@ -40,8 +40,7 @@ export const RegistrationEmailPage = () => {
     const type = isTutor() ? 'TUTOR' : 'STUDENT';
     const outcome = await ask(requests.verifyEmail(type, email, isEmailActivate));
     if (outcome.kind === 'noConnection') return showToast(failureText(outcome));
-    // The answer to an activation mail holds a further message.
-    const { message } = outcome.reply.message as { message?: { resCode?: number } };
+    const { message } = outcome.reply.message;
     if (message?.resCode === 1) return dialog.current?.openModal(emailSentDialog(email));
     if (outcome.kind === 'refused')
       return showToast(
