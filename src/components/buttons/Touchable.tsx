@@ -4,8 +4,7 @@ import { IsLayerOpen } from '../layers/openLayers';
 import { doubleTap } from './doubleTap';
 
 /** A browser reports a press by a key or by a screen reader without a count of clicks. */
-const isTap = ({ nativeEvent }: GestureResponderEvent): boolean =>
-  !('detail' in nativeEvent) || nativeEvent.detail !== 0;
+const isTap = (event: GestureResponderEvent): boolean => !('detail' in event) || event.detail !== 0;
 
 /**
  * What every control is made of: deaf in a closing layer and to the second half of a double tap. While it is deaf, touches
