@@ -5,7 +5,9 @@ import { openUnlessNeverAgain, remembered } from './remembered';
 
 vi.mock('@/platform/keyValueStore', () => {
   const stored = new Map<string, string>();
-  return { keyValueStore: { get: async (key: string) => stored.get(key) ?? null, set: stored.set.bind(stored) } };
+  return {
+    keyValueStore: { get: async (key: string) => stored.get(key) ?? null, set: stored.set.bind(stored) },
+  };
 });
 
 it('shows a dialog until it is closed with its box ticked', async () => {
