@@ -1,4 +1,5 @@
 import { useRef, useState } from 'react';
+import { RemovableChips } from '@/components/fields/RemovableChips';
 import {
   type ExamSubjectListOptions,
   ModalSubjectList,
@@ -7,12 +8,12 @@ import {
 import type { ExamSubjectEntry } from '@/components/pickers/multiExamRules';
 import { PreLoadDataManager } from '@/data/PreLoadDataManager';
 import { t } from '@/i18n/Translations';
-import { isExamEdit, isSubPaper, type SubjectGroup } from '@/marketplace/tutor/examRecord';
+import { isExamEdit, isSubPaper } from '@/marketplace/tutor/examRecord';
+import type { SubjectGroup } from '@/net/records';
 import { requests } from '@/net/requests';
 import { AreaField } from './AreaField';
 import { ModalExam } from './exam/ModalExam';
 import { ChoiceField, FormField } from './FormField';
-import { RemovableChips } from './RemovableChips';
 import { StepPage } from './StepPage';
 import { addExamSubjects, removeEntry, removeExamSubject } from './teachingSubjects';
 import { FINISHED, useProfileStep } from './useProfileStep';

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { Buttons } from '@/components/buttons/Buttons';
+import { RemovableChips } from '@/components/fields/RemovableChips';
 import { examName } from '@/components/pickers/subjectRules';
 import { Sizes } from '@/components/Sizes';
 import { Sheet, SheetWord } from '@/components/sheets/Sheet';
@@ -8,11 +9,11 @@ import { ButtonsRow } from '@/components/text/ButtonsRow';
 import { Colors } from '@/config/Colors';
 import { t } from '@/i18n/Translations';
 import { Icon } from '@/img/Icon';
-import { type ExamRow, isSubPaper, rowsOf, type SubjectGroup } from '@/marketplace/tutor/examRecord';
-import { EXAM_SYSTEMS, type ExamSystem, examSubjectName, examSystems } from '@/marketplace/tutor/examSystems';
+import { type ExamRow, isSubPaper, rowsOf } from '@/marketplace/tutor/examRecord';
+import { EXAM_SYSTEMS, examSubjectName, examSystems } from '@/marketplace/tutor/examSystems';
+import type { ExamSystem, SubjectGroup } from '@/net/records';
 import { ScreenDimensions } from '@/platform/screen';
 import { getRelativelyWidth } from '@/tools/layout';
-import { RemovableChips } from '../RemovableChips';
 
 interface SheetRowProps {
   name: string;
