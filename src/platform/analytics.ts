@@ -35,8 +35,8 @@ export const appAnalytics = {
 /** Events with an optional value to sum, and purchases. */
 export const socialEvents = {
   setUserId: facebook((id: string) => AppEventsLogger.setUserID(id)),
-  logEvent: facebook((name: string, params?: Params, valueToSum = 0) =>
-    AppEventsLogger.logEvent(name, valueToSum, plain(params)),
+  logEvent: facebook((name: string, params?: Params, valueToSum?: number) =>
+    AppEventsLogger.logEvent(name, valueToSum ?? 0, plain(params)),
   ),
   logPurchase: facebook((price: number, currency: string, params?: Params) =>
     AppEventsLogger.logPurchase(price, currency, plain(params)),

@@ -75,7 +75,11 @@ const withLineBefore = (text: string, place: string, line: string, comment: stri
 const withoutPackages = (config: ExpoConfig, packages: string[]): ExpoConfig => {
   const forAndroid = withSettingsGradle(config, (mod) => {
     const line = `expoAutolinking.exclude = ${listOf([...new Set([...packages, IOS_MESSAGING])])}`;
-    mod.modResults.contents = withLineBefore(mod.modResults.contents, 'extensions.configure(', line, '//');
+    const gradle = mod.modResults.contents.replace(
+      /\(expoAutolinking\.rnConfigCommand.*/,
+      "(expoAutolinking.rnConfigCommand + ['--exclude'] + expoAutolinking.exclude)",
+    );
+    mod.modResults.contents = withLineBefore(gradle, 'extensions.configure(', line, '//');
     return mod;
   });
   return withPodfile(forAndroid, (mod) => {
