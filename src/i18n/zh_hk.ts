@@ -1,6 +1,8 @@
 /** Traditional Chinese as written in Hong Kong: a line for each section of texts. */
 
 export { Case } from './sections/Case';
+export { Course } from './sections/Course';
+export { FAQ } from './sections/FAQ';
 export { General } from './sections/General';
 export { Login } from './sections/Login';
 export { LoginSystem } from './sections/LoginSystem';
@@ -14,6 +16,7 @@ export { ModalChatroomSpeedDatingCaseDetail } from './sections/ModalChatroomSpee
 export { ModalCoupon } from './sections/ModalCoupon';
 export { ModalLessonFeeDetail } from './sections/ModalLessonFeeDetail';
 export { NewPriceModal } from './sections/NewPriceModal';
+export { Notices } from './sections/Notices';
 export { PreLoadDataManager } from './sections/PreLoadDataManager';
 export { RegistrationDetailPage } from './sections/RegistrationDetailPage';
 export { RegistrationEmailPage } from './sections/RegistrationEmailPage';

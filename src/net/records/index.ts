@@ -2,7 +2,7 @@
 export type * from './account';
 export type * from './cases';
 export type * from './chat';
-export type * from './courses';
+export * from './courses';
 export type * from './posts';
 export type * from './students';
 export type * from './tutors';
