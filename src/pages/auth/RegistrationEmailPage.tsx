@@ -1,4 +1,3 @@
-import { type RouteProp, useRoute } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Buttons } from '@/components/buttons/Buttons';
@@ -11,7 +10,7 @@ import { Colors } from '@/config/Colors';
 import { t } from '@/i18n/Translations';
 import { AnalyticsManager } from '@/managers/AnalyticsManager';
 import { navigate } from '@/managers/navigation';
-import type { RouteParams } from '@/managers/routeParams';
+import { useParams } from '@/managers/useParams';
 import { isTutor, roleName } from '@/marketplace/account/role';
 import { ask } from '@/net/ask';
 import { failureText } from '@/net/failureText';
@@ -28,7 +27,7 @@ const EMAIL_TAKEN = -1101;
 
 /** Has the server check the e-mail address of a sign-up, and hands it on. */
 export const RegistrationEmailPage = () => {
-  const { params } = useRoute<RouteProp<RouteParams, 'RegistrationEmailPage'>>();
+  const params = useParams<'RegistrationEmailPage'>();
   const dialog = useRef<AlertsModalHandle>(null);
   const [email, setEmail] = useState('');
   const [isErrorMessage, setIsErrorMessage] = useState(false);
@@ -41,8 +40,7 @@ export const RegistrationEmailPage = () => {
     const type = isTutor() ? 'TUTOR' : 'STUDENT';
     const outcome = await ask(requests.verifyEmail(type, email, isEmailActivate));
     if (outcome.kind === 'noConnection') return showToast(failureText(outcome));
-    // The answer to an activation mail holds a further message.
-    const { message } = outcome.reply.message as { message?: { resCode?: number } };
+    const { message } = outcome.reply.message;
     if (message?.resCode === 1) return dialog.current?.openModal(emailSentDialog(email));
     if (outcome.kind === 'refused')
       return showToast(

@@ -1,4 +1,4 @@
-import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import type { StackNavigationProp } from '@react-navigation/stack';
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
@@ -10,7 +10,9 @@ import { Colors } from '@/config/Colors';
 import { t } from '@/i18n/Translations';
 import { AnalyticsManager } from '@/managers/AnalyticsManager';
 import { navigate } from '@/managers/navigation';
-import type { RouteParams, SocialSignUpInfo } from '@/managers/routeParams';
+import type { RouteParams } from '@/managers/routeParams';
+import type { SocialSignUpInfo } from '@/managers/routeParams/auth';
+import { useParams } from '@/managers/useParams';
 import { isTutor, roleLetter, roleName, signUpTitle } from '@/marketplace/account/role';
 import { ask } from '@/net/ask';
 import { failureText } from '@/net/failureText';
@@ -31,8 +33,8 @@ const WRONG_CODE = -1004;
 
 /** Where a new user proves the phone number. A social sign-up ends here: it needs no further details. */
 export const SMSOTPPage = () => {
-  const { params } = useRoute<RouteProp<RouteParams, 'SMSOTPPage'>>();
-  const { phoneNo = '', source = '', isFromFG = false, info } = params ?? {};
+  const params = useParams<'SMSOTPPage'>();
+  const { phoneNo = '', source = '', isFromFG = false, info } = params;
   const navigation = useNavigation<StackNavigationProp<RouteParams>>();
   const codeField = useRef<CodeFieldHandle>(null);
   const terms = useRef<RelatedTermsHandle>(null);

@@ -2,7 +2,7 @@ import { useRef, useState } from 'react';
 import { showToast } from '@/components/dialogs/showToast';
 import { t } from '@/i18n/Translations';
 import { LoginManager } from '@/managers/LoginManager';
-import type { SocialSignUpInfo } from '@/managers/routeParams';
+import type { SocialSignUpInfo } from '@/managers/routeParams/auth';
 import { isTutor } from '@/marketplace/account/role';
 import { ask } from '@/net/ask';
 import { failureText } from '@/net/failureText';

@@ -3,7 +3,7 @@ import type { AlertsModalHandle } from '@/components/dialogs/AlertsModal';
 import { useBusy } from '@/components/page/useBusy';
 import { t } from '@/i18n/Translations';
 import { navigate } from '@/managers/navigation';
-import type { SignUpRouteParams } from '@/managers/routeParams';
+import type { SignUpRouteParams } from '@/managers/routeParams/auth';
 import { roleLetter } from '@/marketplace/account/role';
 import { ask } from '@/net/ask';
 import { failureText } from '@/net/failureText';
