@@ -1,11 +1,8 @@
 /** Records as the server sends and stores them, shared by the app and the local server. */
 export type * from './account';
-export type * from './cases';
-export type * from './chat';
-export * from './courses';
 export * from './cases';
 export * from './chat';
-export type * from './courses';
+export * from './courses';
 export type * from './posts';
 export type * from './students';
 export type * from './tutors';
