@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react';
 import { type ScrollView, View } from 'react-native';
 import { showToast } from '@/components/dialogs/showToast';
+import { useWhileOpen } from '@/components/page/useAsk';
 import { useBusy } from '@/components/page/useBusy';
 import { useHardwareBack } from '@/components/page/useHardwareBack';
 import { AnalyticsManager } from '@/managers/AnalyticsManager';
@@ -39,6 +40,7 @@ export const RegistrationDetailPageV2 = () => {
   const [isFinished, setIsFinished] = useState(false);
   const [isBusy, whileBusy] = useBusy();
   const { hasAccount, createAccount } = useAccountCreation();
+  const whileOpen = useWhileOpen();
 
   const change = (part: Partial<RegistrationDetails>) => setDetails((current) => ({ ...current, ...part }));
   useWaitingCoupon((couponCode) => change({ couponCode }));
@@ -50,7 +52,7 @@ export const RegistrationDetailPageV2 = () => {
   });
 
   const updateTutorInfo = async () => {
-    const outcome = await saveTutorBasics(details.sex, details.name);
+    const outcome = await whileOpen(saveTutorBasics(details.sex, details.name));
     if (outcome.kind === 'done') setIsFinished(true);
     else showToast(failureText(outcome));
   };

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { Buttons } from '@/components/buttons/Buttons';
 import { AlertsModal, type AlertsModalHandle } from '@/components/dialogs/AlertsModal';
 import { showToast } from '@/components/dialogs/showToast';
+import { useAsk } from '@/components/page/useAsk';
 import { useBusy } from '@/components/page/useBusy';
 import { Sizes } from '@/components/Sizes';
 import { ButtonsRow } from '@/components/text/ButtonsRow';
@@ -12,7 +13,6 @@ import { AnalyticsManager } from '@/managers/AnalyticsManager';
 import { navigate } from '@/managers/navigation';
 import { useParams } from '@/managers/useParams';
 import { isTutor, roleName } from '@/marketplace/account/role';
-import { ask } from '@/net/ask';
 import { failureText } from '@/net/failureText';
 import { requests } from '@/net/requests';
 import { AuthPage } from './AuthPage';
@@ -31,6 +31,7 @@ export const RegistrationEmailPage = () => {
   const dialog = useRef<AlertsModalHandle>(null);
   const [email, setEmail] = useState('');
   const [isErrorMessage, setIsErrorMessage] = useState(false);
+  const ask = useAsk();
   const [isBusy, whileBusy] = useBusy();
   const isValid = validateEmail(email);
 
