@@ -16,6 +16,7 @@ export { ModalChatFee } from './sections/ModalChatFee';
 export { ModalChatroomRuleQuiz } from './sections/ModalChatroomRuleQuiz';
 export { ModalChatroomRuleQuizTutor } from './sections/ModalChatroomRuleQuizTutor';
 export { ModalChatroomSpeedDatingCaseDetail } from './sections/ModalChatroomSpeedDatingCaseDetail';
+export { ModalConfirmCase } from './sections/ModalConfirmCase';
 export { ModalCoupon } from './sections/ModalCoupon';
 export { ModalLessonFeeDetail } from './sections/ModalLessonFeeDetail';
 export { ModalStudentApplyCaseInstruction } from './sections/ModalStudentApplyCaseInstruction';

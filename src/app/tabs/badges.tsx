@@ -74,7 +74,7 @@ export const NavigationTabIconBadgeChatRoom = (props: TabIconProps) => {
 
 /** The course tab's icon, which says so while there are new courses. */
 export const NavigationTabIconBadgeLiveCourse = (props: TabIconProps) => {
-  const hasNew = useSelector((state: StoreState) => state.message.newCourseNum > 0);
+  const hasNew = useSelector((state: StoreState) => (state.message.newCourseNum ?? 0) > 0);
   return (
     <View>
       <LiveCourses {...props} />
