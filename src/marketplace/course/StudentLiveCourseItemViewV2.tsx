@@ -10,6 +10,7 @@ import { navigate } from '@/managers/navigation';
 import { loginLetter } from '@/marketplace/account/loginLetter';
 import type { CourseRecord } from '@/net/records';
 import { now } from '@/platform/clock';
+import { ScreenDimensions } from '@/platform/screen';
 import { AppStatusManager } from '@/session/AppStatusManager';
 import { advertisedRegistrations } from './advertisedFigures';
 import { CourseTutorPhoto } from './CourseTutorPhoto';
@@ -113,6 +114,7 @@ const TutorBadge = ({ course: { TID, TutorDetail } }: { course: CourseRecord }) 
 };
 
 const RADIUS = 12;
+const NICKNAME_WIDTH = ScreenDimensions.width < 360 ? 50 : 80;
 const pill = {
   overflow: 'hidden',
   fontWeight: 'bold',
@@ -145,7 +147,7 @@ const styles = StyleSheet.create({
   enter: { ...pill, alignSelf: 'flex-end', borderWidth: 1, borderColor: Colors.Logo, color: Colors.Logo },
   bar: {
     height: 45,
-    paddingLeft: 150,
+    paddingLeft: NICKNAME_WIDTH + 72,
     paddingRight: 10,
     flexDirection: 'row',
     alignItems: 'center',
@@ -175,6 +177,6 @@ const styles = StyleSheet.create({
     borderWidth: 1,
     borderColor: Colors.white,
   },
-  nickname: { maxWidth: 80, fontSize: Sizes.T8, fontWeight: 'bold', color: Colors.white },
+  nickname: { maxWidth: NICKNAME_WIDTH, fontSize: Sizes.T8, fontWeight: 'bold', color: Colors.white },
   arrow: { padding: 2, borderRadius: 8, backgroundColor: Colors.white },
 });

@@ -12,7 +12,7 @@ export interface CourseBadge {
 
 const subjectOf = ({ Subject }: CourseRecord): string =>
   Subject?.[0] && Subject[0] !== 'other'
-    ? (PreLoadDataManager.getSubjectNameInternational({ Subject }, 0) ?? Subject[0])
+    ? PreLoadDataManager.getSubjectNameInternational({ Subject }, 0) || Subject[0]
     : t('General.other');
 
 export const courseBadges = (course: CourseRecord, time: number): CourseBadge[] => {
