@@ -39,9 +39,9 @@ export const SheetSection = () => {
                 id: 3,
                 name: '3',
                 styledName: (
-                  <>
+                  <Text>
                     3 <Text style={{ color: Colors.NotificationRed }}>尚餘2個名額</Text>
-                  </>
+                  </Text>
                 ),
               },
             ],
