@@ -6,6 +6,7 @@ export { Login } from './sections/Login';
 export { LoginSystem } from './sections/LoginSystem';
 export { Modal } from './sections/Modal';
 export { ModalAudioRecorder } from './sections/ModalAudioRecorder';
+export { ModalCalendarInput } from './sections/ModalCalendarInput';
 export { ModalCaseInfoFeeDetail } from './sections/ModalCaseInfoFeeDetail';
 export { ModalChatFee } from './sections/ModalChatFee';
 export { ModalChatroomRuleQuiz } from './sections/ModalChatroomRuleQuiz';
@@ -13,6 +14,7 @@ export { ModalChatroomRuleQuizTutor } from './sections/ModalChatroomRuleQuizTuto
 export { ModalChatroomSpeedDatingCaseDetail } from './sections/ModalChatroomSpeedDatingCaseDetail';
 export { ModalCoupon } from './sections/ModalCoupon';
 export { ModalLessonFeeDetail } from './sections/ModalLessonFeeDetail';
+export { ModalTimeSelector } from './sections/ModalTimeSelector';
 export { NewPriceModal } from './sections/NewPriceModal';
 export { PreLoadDataManager } from './sections/PreLoadDataManager';
 export { RegistrationDetailPage } from './sections/RegistrationDetailPage';
