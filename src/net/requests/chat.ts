@@ -3,7 +3,8 @@ import type {
   ChatHistoryRecord,
   ChatMessageRecord,
   ChatroomIds,
-  StudentProfile,
+  StudentChanges,
+  StudentRecord,
   UnreadMsgEntry,
   UploadAddress,
 } from '../records';
@@ -51,8 +52,8 @@ export const chatRequests = {
   getAllUnReceivedScholarship: () => request('chat/getAllUnReceivedScholarship', { ID: ownId() }),
 
   getStudentInfo: (userId?: Id) =>
-    request<StudentProfile[]>('student/getStudentInfo', { ID: userId || ownId() }),
-  updateStudentInfo: (profile: StudentProfile) =>
+    request<StudentRecord[]>('student/getStudentInfo', { ID: userId || ownId() }),
+  updateStudentInfo: (profile: StudentChanges) =>
     request('student/updateStudent', {
       ID: ownId(),
       ...pick(
