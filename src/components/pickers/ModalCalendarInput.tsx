@@ -99,7 +99,7 @@ export const ModalCalendarInput = (props: ModalCalendarInputProps) => {
 };
 
 const BandWord = (word: { text: string; onPress: () => void }) => (
-  <SheetWord {...word} color={Colors.White} hitSlop={0} />
+  <SheetWord {...word} color={Colors.White} isPaired />
 );
 
 const styles = StyleSheet.create({ calendar: { height: 300 } });

@@ -64,7 +64,7 @@ export const ModalSlider = (props: ModalSliderProps) => {
             {prefix}
           </ButtonsRow>
           <ButtonsRow bold size={Sizes.T0} color={Colors.Logo}>
-            {`${prefixRight}${value}${suffix}`}
+            {prefixRight + value + suffix}
           </ButtonsRow>
         </View>
         <SliderRow {...range} aria-label={title} value={value} onValueChange={setValue} />

@@ -8,6 +8,8 @@ import { Sheet, SheetWord } from '../sheets/Sheet';
 import { ButtonsRow } from '../text/ButtonsRow';
 import { NumberWheel, WheelNumber } from './NumberWheel';
 
+const SEPARATOR = ':';
+
 export interface ModalTimeSelectorHandle {
   /** The wheels stand where they were left. */
   openModal(): void;
@@ -68,7 +70,7 @@ export const ModalTimeSelector = (props: ModalTimeSelectorProps) => {
           textAlign="center"
           viewStyles={styles.column}
         >
-          :
+          {SEPARATOR}
         </ButtonsRow>
         <View style={styles.column}>
           {isFixedMinute ? (

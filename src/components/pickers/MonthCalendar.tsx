@@ -40,6 +40,8 @@ export interface MonthCalendarProps {
   onDayPress: (stamp: number) => void;
   /** Other days are pale and can't be pressed, unless they are marked. By default the past ones. */
   isSelectable?: (stamp: number) => boolean;
+  titleAlign?: 'left' | 'center';
+  height?: number;
 }
 
 /** One month in Hong Kong time, under its name. */
@@ -48,11 +50,13 @@ export const MonthCalendar = ({
   chosen,
   onDayPress,
   isSelectable = isSelectableDay,
+  titleAlign,
+  height = MONTH_HEIGHT,
 }: MonthCalendarProps) => {
   const marks = chosen.map(dayStamp);
   return (
-    <View style={styles.month}>
-      <ButtonsRow bold role="heading" size={Sizes.T5} color={Colors.DarkGray} viewStyles={styles.title}>
+    <View style={[styles.month, { height }]}>
+      <ButtonsRow bold role="heading" size={Sizes.T5} color={Colors.DarkGray} textAlign={titleAlign} viewStyles={styles.title}>
         {inHongKong(month).format(t('ModalCalendarInput.monthPattern'))}
       </ButtonsRow>
       {weeksOfMonth(month).map((week) => (
@@ -109,7 +113,7 @@ const Day = ({ stamp, isMarked, isSelectable, onPress }: DayProps) => {
 const styles = StyleSheet.create({
   fill: { flex: 1 },
   names: { height: 32, paddingHorizontal: 12, flexDirection: 'row', alignItems: 'center' },
-  month: { height: MONTH_HEIGHT, paddingHorizontal: 12 },
+  month: { paddingHorizontal: 12 },
   title: { height: 40, paddingHorizontal: 14, justifyContent: 'center' },
   week: { flex: 1, flexDirection: 'row' },
   day: { flex: 1, alignItems: 'center', justifyContent: 'center' },
