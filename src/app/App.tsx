@@ -10,6 +10,7 @@ import { ProgressDialogReduxWrapper } from '@/components/dialogs/ProgressDialogR
 import { Colors } from '@/config/Colors';
 import { followLink } from '@/managers/deepLinks';
 import { navigationRef } from '@/managers/navigation';
+import { GuestGateDialog } from '@/marketplace/account/guestGate';
 import { WebSocketManager } from '@/net/WebSocketManager';
 import { onForeground } from '@/platform/appState';
 import { styleNavigationBar } from '@/platform/navigationBar';
@@ -57,6 +58,7 @@ export const App = () => {
         )}
         <AlertTextReduxWrapper />
         <ProgressDialogReduxWrapper />
+        <GuestGateDialog />
         <AlertsReduxWrapper />
         <AlertsModal ref={dialog} />
       </SafeAreaProvider>
