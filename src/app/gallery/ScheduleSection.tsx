@@ -54,7 +54,7 @@ export const TimePickerSection = () => {
       <Opener word="上課時間" onPress={() => time.current?.openModal()} />
       <Opener word="一個日期" onPress={() => oneDay.current?.openModal({ title: LONG_TEXT })} />
       <Opener word="最多3個日期" onPress={() => manyDays.current?.openModal({ title: '第1堂', value: days })} />
-      <Result value={result} />
+      <Result text={result} />
       <ModalSlider ref={slider} title="每小時學費" prefix="每人" prefixRight="$" setValue={(fee) => setResult(`$${fee}`)} />
       <ModalTimeSelector
         ref={time}

@@ -5,6 +5,7 @@ import { HeaderSection } from './HeaderSection';
 import { IconSection } from './IconSection';
 import { MediaSections } from './MediaSections';
 import { PickerSection } from './PickerSection';
+import { ScheduleSection, TimePickerSection } from './ScheduleSection';
 import { SheetSection } from './SheetSection';
 import { TextSection } from './TextSection';
 import { ToastSection } from './ToastSection';
@@ -17,6 +18,8 @@ export const sections: Record<string, ComponentType> = {
   toasts: ToastSection,
   sheets: SheetSection,
   pickers: PickerSection,
+  times: TimePickerSection,
+  schedule: ScheduleSection,
   options: OptionSection,
   fields: FieldSection,
   media: MediaSections,
