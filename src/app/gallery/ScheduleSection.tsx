@@ -13,7 +13,14 @@ import { Result } from './Result';
 import { Opener, Section } from './Section';
 import { LONG_TEXT } from './samples';
 
-const FREE_TIMES: WeeklyTimeSlots = { 0: [[1000, 1300], [1300, 1430]], 3: [[2030, 2200]], 6: [[1600, 1900]] };
+const FREE_TIMES: WeeklyTimeSlots = {
+  0: [
+    [1000, 1300],
+    [1300, 1430],
+  ],
+  3: [[2030, 2200]],
+  6: [[1600, 1900]],
+};
 const PREMIUM_WEEK = readPremiumHours({ 1: [[800, 1000]], 4: [[900, 1200]] });
 
 export const ScheduleSection = () => {
@@ -30,7 +37,9 @@ export const ScheduleSection = () => {
           rowHeight={37}
           labelWidth={42}
           label={(hour) => <WeekTitle>{String(hour / 100).concat(':00')}</WeekTitle>}
-          cell={(hour, day) => <WeekCell label={`${day} ${hour}`} checked={!!PREMIUM_WEEK[day]?.includes(hour)} />}
+          cell={(hour, day) => (
+            <WeekCell label={`${day} ${hour}`} checked={!!PREMIUM_WEEK[day]?.includes(hour)} />
+          )}
         />
       </View>
     </Section>
@@ -44,18 +53,30 @@ export const TimePickerSection = () => {
   const time = useRef<ModalTimeSelectorHandle>(null);
   const oneDay = useRef<ModalCalendarInputHandle>(null);
   const manyDays = useRef<ModalCalendarInputHandle>(null);
-  const showDays = (chosen: number[]) => setResult(chosen.map((day) => inHongKong(day).format('M月D日')).join());
+  const showDays = (chosen: number[]) =>
+    setResult(chosen.map((day) => inHongKong(day).format('M月D日')).join());
   return (
     <Section title="數值、時間與日期">
       <Opener
         word="每小時學費"
-        onPress={() => slider.current?.openModal({ minimumValue: 150, maximumValue: 600, step: 10, value: 250 })}
+        onPress={() =>
+          slider.current?.openModal({ minimumValue: 150, maximumValue: 600, step: 10, value: 250 })
+        }
       />
       <Opener word="上課時間" onPress={() => time.current?.openModal()} />
       <Opener word="一個日期" onPress={() => oneDay.current?.openModal({ title: LONG_TEXT })} />
-      <Opener word="最多3個日期" onPress={() => manyDays.current?.openModal({ title: '第1堂', value: days })} />
+      <Opener
+        word="最多3個日期"
+        onPress={() => manyDays.current?.openModal({ title: '第1堂', value: days })}
+      />
       <Result text={result} />
-      <ModalSlider ref={slider} title="每小時學費" prefix="每人" prefixRight="$" setValue={(fee) => setResult(`$${fee}`)} />
+      <ModalSlider
+        ref={slider}
+        title="每小時學費"
+        prefix="每人"
+        prefixRight="$"
+        setValue={(fee) => setResult(`$${fee}`)}
+      />
       <ModalTimeSelector
         ref={time}
         selectedHours={8}

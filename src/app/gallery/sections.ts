@@ -5,6 +5,7 @@ import { HeaderSection } from './HeaderSection';
 import { IconSection } from './IconSection';
 import { MediaSections } from './MediaSections';
 import { PickerSection } from './PickerSection';
+import { PieceSection, TabSection } from './PieceSections';
 import { ScheduleSection, TimePickerSection } from './ScheduleSection';
 import { SheetSection } from './SheetSection';
 import { TextSection } from './TextSection';
@@ -16,6 +17,8 @@ export const sections: Record<string, ComponentType> = {
   texts: TextSection,
   dialogs: DialogSection,
   toasts: ToastSection,
+  tabs: TabSection,
+  pieces: PieceSection,
   sheets: SheetSection,
   pickers: PickerSection,
   times: TimePickerSection,

@@ -56,7 +56,14 @@ export const MonthCalendar = ({
   const marks = chosen.map(dayStamp);
   return (
     <View style={[styles.month, { height }]}>
-      <ButtonsRow bold role="heading" size={Sizes.T5} color={Colors.DarkGray} textAlign={titleAlign} viewStyles={styles.title}>
+      <ButtonsRow
+        bold
+        role="heading"
+        size={Sizes.T5}
+        color={Colors.DarkGray}
+        textAlign={titleAlign}
+        viewStyles={styles.title}
+      >
         {inHongKong(month).format(t('ModalCalendarInput.monthPattern'))}
       </ButtonsRow>
       {weeksOfMonth(month).map((week) => (

@@ -47,7 +47,8 @@ export const ModalCreditCardInput = (props: ModalCreditCardInputProps) => {
   }));
   const confirm = () => {
     if (!isOpen) return;
-    if (!isCardInfoCompleted.current) return toast.current?.startAlert(t('Tab4_Tutor.CreditCardPage.incomplete'));
+    if (!isCardInfoCompleted.current)
+      return toast.current?.startAlert(t('Tab4_Tutor.CreditCardPage.incomplete'));
     callback?.();
     closeModal();
   };
@@ -97,7 +98,11 @@ export const ModalCreditCardInput = (props: ModalCreditCardInputProps) => {
 
 const PriceRow = ({ price }: { price: string }) => (
   <View style={styles.row}>
-    <ButtonsRow color={Colors.MediumGrey} viewStyles={styles.label} tx="Tab4_Tutor.CreditCardPage.topUpAmount" />
+    <ButtonsRow
+      color={Colors.MediumGrey}
+      viewStyles={styles.label}
+      tx="Tab4_Tutor.CreditCardPage.topUpAmount"
+    />
     <ButtonsRow bold size={Sizes.T0} color={Colors.DarkGray}>
       {price}
     </ButtonsRow>
@@ -106,7 +111,11 @@ const PriceRow = ({ price }: { price: string }) => (
 
 const BrandRow = () => (
   <View style={styles.row}>
-    <ButtonsRow color={Colors.MediumGrey} viewStyles={styles.label} tx="Tab4_Tutor.CreditCardPage.acceptCard" />
+    <ButtonsRow
+      color={Colors.MediumGrey}
+      viewStyles={styles.label}
+      tx="Tab4_Tutor.CreditCardPage.acceptCard"
+    />
     {CARD_BRANDS.map((brand) => (
       <CardBrand key={brand} brand={brand} />
     ))}

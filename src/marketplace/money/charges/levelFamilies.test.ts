@@ -3,7 +3,8 @@ import { feeData } from '@/data/feeTables';
 import { levelData } from '@/data/levels';
 import { familyOfLevel, getLevelString, levelsOfFamily, rowOfLevel } from './levelFamilies';
 
-const chargesOf = (level: string) => [true, false].map((isSingle) => feeData.getPlatformCharge(level, isSingle));
+const chargesOf = (level: string) =>
+  [true, false].map((isSingle) => feeData.getPlatformCharge(level, isSingle));
 
 describe('the table of platform charges', () => {
   it('shows every level that can be taught in a row with its own charges', () => {

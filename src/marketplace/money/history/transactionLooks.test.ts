@@ -2,7 +2,12 @@ import { describe, expect, it } from 'vitest';
 import type { Transaction } from '@/net/records';
 import { studentLook, type TransactionLook, tutorLook } from './transactionLooks';
 
-const ROW: Transaction = { Action: 'DP', Status: 1, Amount: -45.5, ApplyDate: Date.parse('2021-03-05T00:30+08:00') };
+const ROW: Transaction = {
+  Action: 'DP',
+  Status: 1,
+  Amount: -45.5,
+  ApplyDate: Date.parse('2021-03-05T00:30+08:00'),
+};
 
 const read = ({ title, status, subtitle, amount, amountColor }: TransactionLook) =>
   [title, status.text, subtitle, amount, amountColor].join('|');
