@@ -5,6 +5,7 @@ import { FieldSection, OptionSection } from './FieldSection';
 import { HeaderSection } from './HeaderSection';
 import { IconSection } from './IconSection';
 import { MediaSections } from './MediaSections';
+import { ChargeSection, MoneySection, WithdrawalSection } from './MoneySections';
 import { NoticeSection } from './NoticeSection';
 import { PickerSection } from './PickerSection';
 import { PieceSection, TabSection } from './PieceSections';
@@ -25,6 +26,9 @@ export const sections: Record<string, ComponentType> = {
   pickers: PickerSection,
   times: TimePickerSection,
   schedule: ScheduleSection,
+  charges: ChargeSection,
+  money: MoneySection,
+  withdrawal: WithdrawalSection,
   options: OptionSection,
   fields: FieldSection,
   media: MediaSections,

@@ -8,7 +8,7 @@ export const ScholarshipInfo = {
   percent: '獎學金比率',
   course: '堂課程',
   totalper: '學費總額 × ',
-  scholarshipRemain: '你的獎學金結餘：${{value}}',
-  scholarshipValueEqual: '$1獎學金可抵銷HK$1學費',
+  scholarshipRemain: '你的獎學金結餘：{{value}}元',
+  scholarshipValueEqual: '1元獎學金可抵銷1港元學費',
   close: '關閉',
 } as const;
