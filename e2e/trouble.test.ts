@@ -19,8 +19,13 @@ describe('a user in trouble', () => {
     const phone = await journey.open();
     await journey.waitForRoute(phone, 'StartPage');
     const report = phone.waitForRequest((request) => request.url().endsWith('/crash'));
-    await phone.evaluate(() => tevrin.open('SMSOTPPage', { phoneNo: Object.create(null) }));
-    expect((await report).postDataJSON()).toMatchObject({ name: 'TypeError' });
+    await phone.evaluate(() => {
+      const get = () => {
+        throw new TypeError('The number can not be read');
+      };
+      tevrin.open('SMSOTPPage', Object.defineProperty({}, 'phoneNo', { get }));
+    });
+    expect((await report).postDataJSON()).toMatchObject({ message: 'The number can not be read' });
     await button(phone, '重新開啟').click();
     await phone.getByText('我是導師').waitFor();
   });

@@ -2,9 +2,9 @@
 
 export { Account } from './sections/Account';
 export { Case } from './sections/Case';
-export { FaultPage } from './sections/FaultPage';
 export { Course } from './sections/Course';
 export { FAQ } from './sections/FAQ';
+export { FaultPage } from './sections/FaultPage';
 export { General } from './sections/General';
 export { Kit } from './sections/Kit';
 export { Login } from './sections/Login';
