@@ -1,0 +1,8 @@
+import { StoreActions, store } from '@/net/store';
+import { type RoomIds, withRoomRead } from './lastMessage';
+
+/** Takes a room's unread messages off its row and off the tab's badge. */
+export const markRoomRead = (room: RoomIds): void => {
+  const { unreadList } = store.getState().message;
+  if (unreadList?.length) store.dispatch(StoreActions.setUnreadMessage(withRoomRead(room, unreadList)));
+};
