@@ -18,6 +18,7 @@ import { onLink } from '@/platform/openedLinks';
 import { lockPortrait } from '@/platform/orientation';
 import { requestTrackingPermission } from '@/platform/trackingPermission';
 import { AlertsReduxWrapper } from './AlertsReduxWrapper';
+import { closePagesOnBack, guardPageChanges } from './pageChanges';
 import { RootNavigator } from './RootNavigator';
 import { Splash } from './Splash';
 import { useStart } from './useStart';
@@ -39,6 +40,8 @@ export const App = () => {
     });
   }, []);
   useEffect(() => onLink(followLink), []);
+  useEffect(guardPageChanges, []);
+  useEffect(closePagesOnBack, []);
 
   return (
     <Provider store={WebSocketManager.getReduxStore()}>
