@@ -5,8 +5,10 @@ import { chatHandlers } from './chat';
 import { controlRoutes } from './control';
 import { fileHandlers, fileRoutes } from './files';
 import { geocodingRoutes } from './geocoding';
+import { guideRoutes } from './guides';
 import { phonesRoutes } from './phones';
 import { profileHandlers } from './profiles';
+import { promotionPictureRoutes } from './promotionPictures';
 import { signUpHandlers } from './signUp';
 import { startUpRoutes } from './startUp';
 
@@ -25,5 +27,7 @@ export const httpRoutes: HttpRoutes = {
   ...controlRoutes,
   ...fileRoutes,
   ...geocodingRoutes,
+  ...guideRoutes,
   ...phonesRoutes,
+  ...promotionPictureRoutes,
 };

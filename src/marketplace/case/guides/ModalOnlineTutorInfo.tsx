@@ -1,5 +1,6 @@
 import { type ReactNode, type Ref, useImperativeHandle, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
+import { Buttons } from '@/components/buttons/Buttons';
 import { PageLayer } from '@/components/layers/PageLayer';
 import { Sizes } from '@/components/Sizes';
 import { ButtonsRow } from '@/components/text/ButtonsRow';
@@ -20,21 +21,17 @@ export const ModalOnlineTutorInfo = ({ ref }: { ref?: Ref<ModalOnlineTutorInfoHa
   useImperativeHandle(ref, () => ({ openModal: () => setModalIsVisible(true), closeModal }));
   return (
     <PageLayer isVisible={modalIsVisible} title={t('Modal.videotutorial')} barColor={Colors.SecondaryOrange} onClose={closeModal}>
-      <Chapter heading="Modal.4ready">{t('Modal.content')}</Chapter>
-      <Chapter heading="Modal.download">
-        {`${t('Modal.content2')}\n(`}
-        <Link to="MEETING_DOWNLOAD_URL" />
-        {`)\n${t('Modal.install')}`}
-        <Link to="MEETING_INSTALL_URL" />
-        {`\n${t('Modal.ipad_phone')}\n${t('Modal.android')}`}
-        <Link to="MEETING_ANDROID_URL" />
-        {`\n${t('Modal.apple')}`}
-        <Link to="MEETING_IOS_URL" />
-      </Chapter>
-      <Chapter heading="Modal.zoomconnect">{t('Modal.zoomcontent')}</Chapter>
-      <Chapter heading="Modal.start" isLast>
-        {t('Modal.startcontent')}
-      </Chapter>
+<Chapter heading="Modal.4ready"><Words tx="Modal.content" /></Chapter>
+<Chapter heading="Modal.download">
+<Words tx="Modal.content2" />
+<Link before="(" to="MEETING_DOWNLOAD_URL" after=")" />
+<Link before={t('Modal.install')} to="MEETING_INSTALL_URL" />
+<Words tx="Modal.ipad_phone" />
+<Link before={t('Modal.android')} to="MEETING_ANDROID_URL" />
+<Link before={t('Modal.apple')} to="MEETING_IOS_URL" />
+</Chapter>
+<Chapter heading="Modal.zoomconnect"><Words tx="Modal.zoomcontent" /></Chapter>
+<Chapter heading="Modal.start" isLast><Words tx="Modal.startcontent" /></Chapter>
     </PageLayer>
   );
 };
@@ -42,14 +39,16 @@ export const ModalOnlineTutorInfo = ({ ref }: { ref?: Ref<ModalOnlineTutorInfoHa
 const Chapter = ({ heading, isLast, children }: { heading: TranslationKey; isLast?: boolean; children: ReactNode }) => (
   <View style={[styles.chapter, !isLast && styles.divided]}>
     <ButtonsRow role="heading" bold color={Colors.DarkGray} tx={heading} />
-    <Text style={styles.text}>{children}</Text>
+    {children}
   </View>
 );
 
-const Link = ({ to }: { to: SettingName }) => (
-  <Text role="link" style={styles.link} onPress={() => redirectTo(setting(to))}>
-    {setting(to)}
-  </Text>
+const Words = ({ tx }: { tx: TranslationKey }) => <Text style={styles.text}>{t(tx)}</Text>;
+
+const Link = ({ before, to, after }: { before: string; to: SettingName; after?: string }) => (
+<Buttons role="link" onPress={() => redirectTo(setting(to))}>
+<Text style={styles.text}>{before}<Text style={styles.link}>{setting(to)}</Text>{after}</Text>
+</Buttons>
 );
 
 const styles = StyleSheet.create({
