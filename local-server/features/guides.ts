@@ -35,5 +35,10 @@ export const guideRoutes: HttpRoutes = {
   [`${REQUEST}_1_ios.png`]: posting,
   [`${REQUEST}_2.png`]: guidePage(2, '挑選導師', ['導師主動申請', '比較成績及評價', '亦可邀請心儀導師']),
   [`${REQUEST}_3.png`]: guidePage(3, '在聊天室商議', ['了解教學方法', '約定上課時間', '雙方確認課堂']),
-  [`${REQUEST}_4.png`]: guidePage(4, '付款，開始上課', ['在平台預繳學費', '取得導師電話', '課後領取獎學金'], true),
+  [`${REQUEST}_4.png`]: guidePage(
+    4,
+    '付款，開始上課',
+    ['在平台預繳學費', '取得導師電話', '課後領取獎學金'],
+    true,
+  ),
 };

@@ -62,7 +62,10 @@ export const CaseRowSection = () => {
         }
         onPress={() => setOpened('陳太太')}
       >
-        <LastMessageLine room={talking} news={{ count: 128, last: { Message: '打 91234567 找我，星期三都可以' } }} />
+        <LastMessageLine
+          room={talking}
+          news={{ count: 128, last: { Message: '打 91234567 找我，星期三都可以' } }}
+        />
       </ChatRow>
       <ChatRow avatar={<Avatar sex="M" />} name="阿明" note="雙方未確認" onPress={() => setOpened('阿明')}>
         <ManualMatchingTag caseId={3009} />
@@ -89,7 +92,8 @@ export const CaseSheetSection = () => {
   const close = () => setShown('');
   const dialog = useRef<AlertsModalHandle>(null);
   const askReason = () => dialog.current?.openModal({ title: '拒絕原因', middleWord: '確定' });
-  const refuse = () => beginRefusal(dialog.current, { isTutorApply: true }, { CaseRejectQuote: 2 }, askReason);
+  const refuse = () =>
+    beginRefusal(dialog.current, { isTutorApply: true }, { CaseRejectQuote: 2 }, askReason);
   return (
     <Section title="個案說明">
       {SHEETS.map((word) => (
@@ -100,8 +104,17 @@ export const CaseSheetSection = () => {
         <ModalCaseInfoFeeDetail key={word} modalVisible={shown === word} data={data} cancel={close} />
       ))}
       <ModalUploadCertCreditCard showModal={shown === '證書及信用卡'} hideModal={close} />
-      <ModalUploadCertCreditCard showModal={shown === '兩項已完成'} checkCert isBindCardOrDeposit hideModal={close} />
-      <ModalStudentApplyCaseInstruction needShow={shown === '配對流程'} source="CreateCase" showStudentApplyCaseInstrcution={close} />
+      <ModalUploadCertCreditCard
+        showModal={shown === '兩項已完成'}
+        checkCert
+        isBindCardOrDeposit
+        hideModal={close}
+      />
+      <ModalStudentApplyCaseInstruction
+        needShow={shown === '配對流程'}
+        source="CreateCase"
+        showStudentApplyCaseInstrcution={close}
+      />
       <AlertsModal ref={dialog} />
     </Section>
   );

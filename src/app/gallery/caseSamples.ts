@@ -22,7 +22,13 @@ export const homeCase: Sample = {
   NumberLeson: 2,
   HourPerLesson: 1.5,
   TimeMode: TimeMode.weekly,
-  Time: { 1: [[1900, 2100]], 3: [[930, 1100], [1400, 1530]] },
+  Time: {
+    1: [[1900, 2100]],
+    3: [
+      [930, 1100],
+      [1400, 1530],
+    ],
+  },
   Requirement: '有耐性, 有筆記, 請致電 91234567',
 };
 
@@ -46,7 +52,11 @@ export const onlineCourse: Sample = {
   NumOfClass: 4,
   FirstLessonTime: MARCH_FIFTH,
   TimeMode: TimeMode.dates,
-  LessonSchedule: [[0, 1, 2, 7, 28, 29, 30].map((days) => MARCH_FIFTH + days * DAY), [], [MARCH_FIFTH + 40 * DAY]],
+  LessonSchedule: [
+    [0, 1, 2, 7, 28, 29, 30].map((days) => MARCH_FIFTH + days * DAY),
+    [],
+    [MARCH_FIFTH + 40 * DAY],
+  ],
 };
 
 export const pianoCase: Sample = {

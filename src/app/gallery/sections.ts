@@ -1,6 +1,6 @@
 import type { ComponentType } from 'react';
-import { CourseSection } from './CourseSection';
 import { CaseDetailSection, CaseRowSection, CaseSheetSection } from './CaseSections';
+import { CourseSection } from './CourseSection';
 import { DialogSection } from './DialogSection';
 import { FieldSection, OptionSection } from './FieldSection';
 import { HeaderSection } from './HeaderSection';

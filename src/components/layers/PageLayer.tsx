@@ -20,7 +20,14 @@ export interface PageLayerProps {
 }
 
 /** A page to read that slides over the screen without being a route: a header, and a body that scrolls. */
-export const PageLayer = ({ isVisible, title, label = title, barColor, onClose, children }: PageLayerProps) => (
+export const PageLayer = ({
+  isVisible,
+  title,
+  label = title,
+  barColor,
+  onClose,
+  children,
+}: PageLayerProps) => (
   <Modals
     isVisible={isVisible}
     cancel={onClose}

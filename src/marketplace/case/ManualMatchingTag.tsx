@@ -6,11 +6,11 @@ import { t } from '@/i18n/Translations';
 
 /** What such a case costs the tutor, to stand inside a text. */
 export const ManualMatchingFee = () => (
-  <>
+  <Text>
     {t('ManualMatching.fee_pre')}
     <Text style={styles.fee}>{t('ManualMatching.fee_hl')}</Text>
     {t('ManualMatching.fee_suf')}
-  </>
+  </Text>
 );
 
 /** Marks a case that customer service matches, and explains that at a tap. A chatroom's row adds the case's id. */
@@ -20,10 +20,10 @@ export const ManualMatchingTag = ({ caseId }: { caseId?: number }) => (
       label={t('ManualMatching.tag')}
       width={200}
       text={
-        <>
+        <Text>
           {`${t('ManualMatching.what')}\n\n`}
           <ManualMatchingFee />
-        </>
+        </Text>
       }
     >
       <Text style={styles.pill}>{t('ManualMatching.tag')}</Text>

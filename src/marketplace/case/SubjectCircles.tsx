@@ -36,7 +36,12 @@ export const SubjectCircles = ({ data, size = 54.4 }: { data: SomeCase; size?: n
   const names = subjectNames(data);
   const [first = '---', second = ''] = names;
   const isPair = names.length === 2;
-  const circle = (name: string) => ({ name, size, lines: 2, fontSize: size * (name.length > SHORT_NAME ? 0.19 : 0.26) });
+  const circle = (name: string) => ({
+    name,
+    size,
+    lines: 2,
+    fontSize: size * (name.length > SHORT_NAME ? 0.19 : 0.26),
+  });
   return (
     <View
       role="img"

@@ -4,7 +4,12 @@ import { AppStatusManager } from '@/session/AppStatusManager';
 import type { SomeCase } from './caseRules';
 import { feeText, feeUnitText } from './caseTexts';
 import { newsOf, previewText, withRoomRead } from './chat/lastMessage';
-import { isShowOldPriceModeTag, levelAndDistrictText, paperLanguage, priceUnitText } from './detail/caseHeading';
+import {
+  isShowOldPriceModeTag,
+  levelAndDistrictText,
+  paperLanguage,
+  priceUnitText,
+} from './detail/caseHeading';
 import { type CaseRowId, CHATROOM_ORDER, rowText, shownLines } from './detail/caseRows';
 import { getTutorComment } from './detail/tutorComment';
 import { getCasePrice, getChargeLevel } from './fee/caseCharge';
@@ -25,7 +30,7 @@ describe('a case in full', () => {
     ['lessonLength', { HourPerLesson: 2, SalaryBase: '0.75' }, '1.5小時'],
     ['lessonLength', { HourPerLesson: 2 }, '2小時'],
     ['lessonsPerWeek', { NumberLeson: 2, CaseType: 1 }, '--'],
-    ['place', { TutorialMode1: 0 }, '上門'],
+    ['place', { TutorialMode1: 0 }, '上門補習'],
     ['mode', {}, '--'],
     ['firstLesson', { FirstLessonTime: Date.UTC(2027, 2, 5, 17) }, '2027-03-06 01:00'],
   ])('shows %s of %j as %s', (id, record, text) => {
@@ -39,7 +44,10 @@ describe('a case in full', () => {
   it('leaves out only the lines of a single row that the case says nothing of', () => {
     const single = (record: SomeCase) => shownLines(record, CHATROOM_ORDER).slice(3).flat();
     expect(single({ Time: {}, LessonSchedule: [], Requirement: null })).toEqual([]);
-    expect(single({ Time: {}, LessonSchedule: [[1]], Requirement: '' })).toEqual(['lessonTime', 'requirement']);
+    expect(single({ Time: {}, LessonSchedule: [[1]], Requirement: '' })).toEqual([
+      'lessonTime',
+      'requirement',
+    ]);
   });
 
   it('names the district of the first area, and none for lessons online', () => {
@@ -60,7 +68,12 @@ describe('a case in full', () => {
   });
 
   it('tells only tutors of an old price', () => {
-    const cases: SomeCase[] = [{ isFixedPrice: false }, { CreateTime: 1 }, { isFixedPrice: true, CreateTime: 1 }, {}];
+    const cases: SomeCase[] = [
+      { isFixedPrice: false },
+      { CreateTime: 1 },
+      { isFixedPrice: true, CreateTime: 1 },
+      {},
+    ];
     AppStatusManager.setUserType('TUTOR');
     expect(cases.map(isShowOldPriceModeTag)).toEqual([true, true, false, false]);
     AppStatusManager.setUserType('STUDENT');
@@ -101,7 +114,12 @@ it.each<[string, RefusedCase, RefusingTutor, boolean]>([
   ['second area taught', { Address: ['a', 'b'] }, { Expected_teach_area: ['b'] }, false],
   ['free then', { Time: { 1: [[1600, 1800]] } }, { AvailableTimeSlot: { 1: [[1500, 1800]] } }, true],
   ['free in part', { Time: { 1: [[1600, 1830]] } }, { AvailableTimeSlot: { 1: [[1500, 1800]] } }, false],
-  ['free on another day', { Time: { 2: [[1600, 1700]] } }, { AvailableTimeSlot: { 1: [[1500, 1800]] } }, false],
+  [
+    'free on another day',
+    { Time: { 2: [[1600, 1700]] } },
+    { AvailableTimeSlot: { 1: [[1500, 1800]] } },
+    false,
+  ],
 ])('whether a refusal counts: %s', (_, refused, tutor, counts) => {
   expect(refusalCounts(refused, { CaseRejectQuote: 2, ...tutor })).toBe(counts);
 });
@@ -126,7 +144,8 @@ describe("a chatroom's row", () => {
   });
 
   it('shows a phone number only while the two are matched', () => {
-    const shows = (Status: number) => previewText({ Message: '打91234567' }, { Status }, 7).includes('91234567');
+    const shows = (Status: number) =>
+      previewText({ Message: '打91234567' }, { Status }, 7).includes('91234567');
     expect([0, 3, 99, 102].map(shows)).toEqual([false, false, true, false]);
   });
 

@@ -9,7 +9,8 @@ export const createCaseRoute = () => (deviceOS() === 'android' ? 'CreateCaseV2' 
 export const openCreateCase = (params?: RouteParams['CreateCase'] & RouteParams['CreateCaseV2']): void =>
   navigate(createCaseRoute(), params);
 
-export const studentChatroomRoute = (record: SomeCase) => (isManualCase(record) ? 'ChatroomManual' : 'Chatroom');
+export const studentChatroomRoute = (record: SomeCase) =>
+  isManualCase(record) ? 'ChatroomManual' : 'Chatroom';
 
 export const tutorChatroomRoute = (record: SomeCase) =>
   isManualCase(record) ? 'HistoryChatroomManual' : 'HistoryChatroom';

@@ -2,7 +2,16 @@ import { expect, it } from 'vitest';
 import { lessonDateLines, weeklyTimeLines } from './timeLines';
 
 it('lists a week from Sunday, each day with its ranges as stored', () => {
-  expect(weeklyTimeLines({ 3: [[2330, 2400]], 0: [[930, 1030], [800, 900]], 5: [] })).toEqual([
+  expect(
+    weeklyTimeLines({
+      3: [[2330, 2400]],
+      0: [
+        [930, 1030],
+        [800, 900],
+      ],
+      5: [],
+    }),
+  ).toEqual([
     { name: '星期日', times: ['09:30 - 10:30', '08:00 - 09:00'] },
     { name: '星期三', times: ['23:30 - 24:00'] },
     { name: '星期五', times: [] },

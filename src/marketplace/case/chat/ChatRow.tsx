@@ -55,7 +55,13 @@ export const ChatTag = ({ word, color, isFilled }: { word: string; color: string
 );
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingHorizontal: 16, backgroundColor: Colors.white },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    paddingHorizontal: 16,
+    backgroundColor: Colors.white,
+  },
   lines: { flex: 1, gap: 2 },
   nameLine: { minHeight: 23, flexDirection: 'row', alignItems: 'center', gap: 4 },
   name: { flexShrink: 1 },

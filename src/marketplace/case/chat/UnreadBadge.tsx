@@ -8,7 +8,11 @@ const SIZE = 25;
 /** The number of a chatroom's unread messages; nothing when there are none. */
 export const UnreadBadge = ({ count, style }: { count?: number; style?: StyleProp<ViewStyle> }) =>
   count ? (
-    <View role="img" aria-label={t('Tab3_Tutor.MyClass.unread', { value: count })} style={[styles.badge, style]}>
+    <View
+      role="img"
+      aria-label={t('Tab3_Tutor.MyClass.unread', { value: count })}
+      style={[styles.badge, style]}
+    >
       <Text style={styles.count}>{count}</Text>
     </View>
   ) : null;

@@ -8,7 +8,13 @@ import { Colors } from '@/config/Colors';
 import { t } from '@/i18n/Translations';
 import { Icon } from '@/img/Icon';
 import { isGroupCase, isShortTermCourse, type SomeCase } from '../caseRules';
-import { examText, isShowOldPriceModeTag, levelAndDistrictText, priceText, priceUnitText } from './caseHeading';
+import {
+  examText,
+  isShowOldPriceModeTag,
+  levelAndDistrictText,
+  priceText,
+  priceUnitText,
+} from './caseHeading';
 import { oldPriceDialog, shortTermDialog } from './dialogs';
 
 interface CaseHeaderProps {
@@ -65,7 +71,13 @@ const OldPriceTag = ({ onPress }: { onPress: () => void }) => (
 
 const styles = StyleSheet.create({
   header: { gap: 4, paddingVertical: 16, borderBottomWidth: 1, borderBottomColor: Colors.horizontalDivider },
-  line: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', justifyContent: 'center', columnGap: 8 },
+  line: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    justifyContent: 'center',
+    columnGap: 8,
+  },
   small: { fontSize: Sizes.T7, color: Colors.RegularGray, textAlign: 'center' },
   price: { fontSize: Sizes.title, fontWeight: 'bold', color: Colors.Logo },
   perPerson: { fontWeight: 'bold', color: Colors.SecondaryOrange },

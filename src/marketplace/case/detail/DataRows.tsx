@@ -47,14 +47,18 @@ const Label = ({ data, id }: { data: SomeCase; id: CaseRowId }) => (
   <Text style={styles.label}>
     {t(caseRows[id].label)}
     {id === 'lessonTime' && isShortTermCourse(data) && (
-      <Text style={styles.lessons}>{` (${data.NumOfClass ?? NO_VALUE}${t('Tab2_Tutor.CaseDetail.numclass')})`}</Text>
+      <Text
+        style={styles.lessons}
+      >{` (${data.NumOfClass ?? NO_VALUE}${t('Tab2_Tutor.CaseDetail.numclass')})`}</Text>
     )}
   </Text>
 );
 
 const LessonTime = ({ data }: { data: SomeCase }) => {
-  if (data.TimeMode === TimeMode.weekly && hasWeeklyTimes(data)) return <TimeTableOuput data={data.Time ?? {}} />;
-  if (data.TimeMode === TimeMode.dates && hasLessonDates(data)) return <LessonDateLines data={data.LessonSchedule ?? []} />;
+  if (data.TimeMode === TimeMode.weekly && hasWeeklyTimes(data))
+    return <TimeTableOuput data={data.Time ?? {}} />;
+  if (data.TimeMode === TimeMode.dates && hasLessonDates(data))
+    return <LessonDateLines data={data.LessonSchedule ?? []} />;
   return <Text style={styles.value}>{NO_VALUE}</Text>;
 };
 

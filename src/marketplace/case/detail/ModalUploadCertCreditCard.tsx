@@ -47,11 +47,11 @@ export const ModalUploadCertCreditCard = ({
 );
 
 const NotesBeforeUpload = () => (
-  <>
+  <Text>
     {`1. ${t('Modal.tt')}\n2.${t('Modal.tt2_1')} `}
     <Text style={styles.orange}>{t('Modal.tt2_2')}</Text>
     {t('Modal.tt2_3')}
-  </>
+  </Text>
 );
 
 interface StepProps {

@@ -8,7 +8,8 @@ const explanation = (title: string, content: string): AlertsModalOptions => ({
   middleWord: t('General.confirm2'),
 });
 
-export const shortTermDialog = () => explanation(t('Tab2_Tutor.CaseDetail.what'), t('Tab2_Tutor.CaseDetail.phrase0'));
+export const shortTermDialog = () =>
+  explanation(t('Tab2_Tutor.CaseDetail.what'), t('Tab2_Tutor.CaseDetail.phrase0'));
 
 export const oldPriceDialog = () =>
   explanation(

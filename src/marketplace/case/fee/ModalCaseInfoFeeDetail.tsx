@@ -28,7 +28,12 @@ export const ModalCaseInfoFeeDetail = ({ modalVisible, data, cancel }: ModalCase
 
 const Fees = ({ data }: { data: SomeCase }) => {
   if (isFixedCharge(data))
-    return <TutorFixedPriceDetailView selectedLevel={getChargeLevel(data)} selectedTag={isGroupCase(data) ? 1 : 0} />;
+    return (
+      <TutorFixedPriceDetailView
+        selectedLevel={getChargeLevel(data)}
+        selectedTag={isGroupCase(data) ? 1 : 0}
+      />
+    );
   return isManualCase(data) ? <TwoLessonsFee /> : <OlderFees data={data} />;
 };
 

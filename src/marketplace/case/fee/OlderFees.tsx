@@ -40,10 +40,22 @@ const groupFee = (example: SomeCase) =>
 /** The fee of a case outside the table of charges, and the older fees of all levels. */
 export const OlderFees = ({ data }: { data: SomeCase }) => (
   <>
-    <ButtonsRow role="heading" bold size={Sizes.textExtraLarge} color={Colors.DarkGray} tx="ModalCaseInfoFeeDetail.feeplatform" />
+    <ButtonsRow
+      role="heading"
+      bold
+      size={Sizes.textExtraLarge}
+      color={Colors.DarkGray}
+      tx="ModalCaseInfoFeeDetail.feeplatform"
+    />
     <ButtonsRow size={Sizes.T7} color={Colors.RegularGray} tx="ModalCaseInfoFeeDetail.oldFees" />
     <OwnFee data={data} />
-    <ButtonsRow role="heading" bold size={Sizes.T2} color={Colors.DarkGray} tx="ModalCaseInfoFeeDetail.needFee" />
+    <ButtonsRow
+      role="heading"
+      bold
+      size={Sizes.T2}
+      color={Colors.DarkGray}
+      tx="ModalCaseInfoFeeDetail.needFee"
+    />
     <Subheading tx="ModalCaseInfoFeeDetail.onetoone" />
     {ONE_TO_ONE.map(([label, example]) => (
       <FeeRow key={label} label={t(label)} fee={`$${olderFee(example)}`} />
@@ -60,12 +72,19 @@ export const OlderFees = ({ data }: { data: SomeCase }) => (
 );
 
 const OwnFee = ({ data }: { data: SomeCase }) => {
-  const kind = PreLoadDataManager.getPriceGroupString(data.ExamType, data.Subject, data.Level, data.TutorialMode2);
+  const kind = PreLoadDataManager.getPriceGroupString(
+    data.ExamType,
+    data.Subject,
+    data.Level,
+    data.TutorialMode2,
+  );
   const price = getCasePrice(data);
   return (
     <View style={styles.ownFee}>
       <View style={styles.row}>
-        <Text style={[styles.own, styles.kind]}>{kind ? `${kind}${t('ModalCaseInfoFeeDetail.type')}` : ''}</Text>
+        <Text style={[styles.own, styles.kind]}>
+          {kind ? `${kind}${t('ModalCaseInfoFeeDetail.type')}` : ''}
+        </Text>
         {price !== undefined && <Text style={[styles.own, styles.bold]}>{`$${price}`}</Text>}
       </View>
       <Text style={styles.text}>
@@ -89,7 +108,12 @@ const FeeRow = ({ label, fee }: { label: string; fee: string }) => (
 );
 
 const styles = StyleSheet.create({
-  ownFee: { paddingVertical: 16, marginBottom: 20, borderBottomWidth: 1, borderBottomColor: Colors.horizontalDivider },
+  ownFee: {
+    paddingVertical: 16,
+    marginBottom: 20,
+    borderBottomWidth: 1,
+    borderBottomColor: Colors.horizontalDivider,
+  },
   own: { fontSize: Sizes.T3, color: Colors.DarkGray },
   kind: { flex: 1 },
   bold: { fontWeight: 'bold' },

@@ -7,7 +7,8 @@ import { isGroupCase, type SomeCase } from '../caseRules';
 export const getChargeLevel = (record: SomeCase): string | undefined => {
   const { Subject, Level } = record;
   if (!Subject) return undefined;
-  const chargeOf = (level: unknown) => Number(PreLoadDataManager.getPlatformCharge(level, !isGroupCase(record)));
+  const chargeOf = (level: unknown) =>
+    Number(PreLoadDataManager.getPlatformCharge(level, !isGroupCase(record)));
   if (Subject.includes('other') && chargeOf('other') > chargeOf(Level)) return 'other';
   return Level === 'ADULT' ? 'U' : (Level ?? undefined);
 };

@@ -79,7 +79,14 @@ const pictureAddress = (page: number): string => {
 const Picture = ({ page, onLayout }: { page: number; onLayout?: () => void }) => {
   const [hasFailed, setHasFailed] = useState(false);
   if (hasFailed)
-    return <ButtonsRow size={Sizes.T6} color={Colors.gray} viewStyles={styles.failure} tx="ModalStudentApplyCaseInstruction.failed" />;
+    return (
+      <ButtonsRow
+        size={Sizes.T6}
+        color={Colors.gray}
+        viewStyles={styles.failure}
+        tx="ModalStudentApplyCaseInstruction.failed"
+      />
+    );
   return (
     <ScrollView bounces={false} showsVerticalScrollIndicator={false} onLayout={onLayout}>
       <Image
@@ -98,7 +105,11 @@ const Bar = ({ page, onNext, onClose }: { page: number; onNext: () => void; onCl
   const ink = isLast ? Colors.white : Colors.PrimaryGreen;
   return (
     <View style={styles.bar}>
-      <Word tx="ModalStudentApplyCaseInstruction.skip" color={isLast ? Colors.transparent : GREY} onPress={onClose} />
+      <Word
+        tx="ModalStudentApplyCaseInstruction.skip"
+        color={isLast ? Colors.transparent : GREY}
+        onPress={onClose}
+      />
       <View role="img" aria-label={t('Kit.pageOf', { page, count: LAST })} style={styles.dots}>
         {PAGES.map((number) => (
           <View key={number} style={[styles.dot, number === page && { backgroundColor: ink }]} />
