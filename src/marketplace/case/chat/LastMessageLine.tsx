@@ -48,6 +48,6 @@ const styles = StyleSheet.create({
   line: { flexDirection: 'row', alignItems: 'center' },
   text: { fontSize: Sizes.T6, color: Colors.ContentGray },
   unread: { fontWeight: 'bold', color: Colors.DarkGray },
-  sender: { flexShrink: 1 },
+  sender: { flexShrink: 1, marginRight: 2 },
   word: { flexShrink: 0, marginLeft: 3 },
 });

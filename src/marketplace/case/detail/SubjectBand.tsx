@@ -9,9 +9,9 @@ const SHIFT = getRelativelyWidth(55);
 
 /** A label of one or two short lines has the full size; longer ones shrink until they fit the circle. */
 const designFontSize = (label: string): number => {
-  if (label.length > 18) return 15;
+  if (label.length > 18) return 13;
   const lines = label.split('\n');
-  return lines.length > 2 || lines.some((line) => line.length > 7) || label.includes('(') ? 19 : 26;
+  return lines.length > 2 || lines.some((line) => line.length > 7) ? 19 : 26;
 };
 
 const Circle = ({ label, isSecond }: { label: string; isSecond?: boolean }) => (
