@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { AlertsModal, type AlertsModalHandle } from '@/components/dialogs/AlertsModal';
 import { ButtonsRow } from '@/components/text/ButtonsRow';
 import { Colors } from '@/config/Colors';
@@ -47,7 +47,7 @@ export const CaseRowSection = () => {
             </View>
           </View>
         ))}
-        <ButtonsRow color={Colors.gray}>{`已開啟：${opened}`}</ButtonsRow>
+        <Text>{`已開啟：${opened}`}</Text>
       </Section>
       <ChatRow
         avatar={<Avatar sex="F" lastLogin={now()} />}

@@ -52,7 +52,10 @@ export const ModalStudentApplyCaseInstruction = ({
 const Pages = ({ first, hasBar, onClose }: { first: number; hasBar: boolean; onClose: () => void }) => {
   const carousel = useRef<CarouselHandle>(null);
   const [page, setPage] = useState(first);
-  const turnTo = (next: number) => carousel.current?.turnTo(next - 1, false);
+  const turnTo = (next: number) => {
+    setPage(next);
+    carousel.current?.turnTo(next - 1, false);
+  };
   return (
     <View style={[styles.pages, page === LAST && styles.lastPage]}>
       <Carousel ref={carousel} dots="none" style={styles.fill} onTurn={(index) => setPage(index + 1)}>
