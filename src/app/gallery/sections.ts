@@ -6,6 +6,7 @@ import { HeaderSection } from './HeaderSection';
 import { IconSection } from './IconSection';
 import { MediaSections } from './MediaSections';
 import { NoticeSection } from './NoticeSection';
+import { ListSection, PageSection } from './PageSections';
 import { PickerSection } from './PickerSection';
 import { PieceSection, TabSection } from './PieceSections';
 import { SheetSection } from './SheetSection';
@@ -20,6 +21,8 @@ export const sections: Record<string, ComponentType> = {
   toasts: ToastSection,
   tabs: TabSection,
   pieces: PieceSection,
+  list: ListSection,
+  page: PageSection,
   sheets: SheetSection,
   pickers: PickerSection,
   options: OptionSection,
