@@ -5,10 +5,12 @@ import { FieldSection, OptionSection } from './FieldSection';
 import { HeaderSection } from './HeaderSection';
 import { IconSection } from './IconSection';
 import { MediaSections } from './MediaSections';
+import { ChargeSection, MoneySection, WithdrawalSection } from './MoneySections';
 import { NoticeSection } from './NoticeSection';
 import { ListSection, PageSection } from './PageSections';
 import { PickerSection } from './PickerSection';
 import { PieceSection, TabSection } from './PieceSections';
+import { ScheduleSection, TimePickerSection } from './ScheduleSection';
 import { SheetSection } from './SheetSection';
 import { TextSection } from './TextSection';
 import { ToastSection } from './ToastSection';
@@ -25,6 +27,11 @@ export const sections: Record<string, ComponentType> = {
   page: PageSection,
   sheets: SheetSection,
   pickers: PickerSection,
+  times: TimePickerSection,
+  schedule: ScheduleSection,
+  charges: ChargeSection,
+  money: MoneySection,
+  withdrawal: WithdrawalSection,
   options: OptionSection,
   fields: FieldSection,
   media: MediaSections,
