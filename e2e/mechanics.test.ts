@@ -21,12 +21,15 @@ describe('a reader of a long list', () => {
     const phone = await openSection('list');
     await rowsOf(phone).first().hover();
     let most = 0;
-    while (!(await phone.getByText('個案 1000/1000').isVisible())) {
+    while (!(await phone.getByText('沒有更多記錄').isVisible())) {
       await phone.mouse.wheel(0, 1200);
       most = Math.max(most, await rowsOf(phone).count());
     }
     expect(most).toBeLessThan(120);
-    await phone.getByText('請求 21').waitFor();
+    expect(await phone.getByText(/^請求|^個案 1000/).allTextContents()).toEqual([
+      '請求 21',
+      '個案 1000/1000',
+    ]);
   });
 
   it('never sees the rows of a filter that was left', async () => {
@@ -85,7 +88,7 @@ describe('a student', () => {
   it('finds the live courses once they are switched on, and returns from the FAQ to the page that opened it', async () => {
     const phone = await journey.open({
       path: '?liveCourses',
-      storage: journey.rememberedLogin('STUDENT', 1003),
+      storage: journey.rememberedLogin('STUDENT', 1001),
     });
     await phone.getByRole('tab', { name: '直播班' }).click();
     await journey.waitForRoute(phone, 'StudentLiveTutorialListPage');
