@@ -240,6 +240,7 @@ describe('a returning user', () => {
 
 describe('a line that breaks at the worst moment', () => {
   const tapThrice = async (phone: Page, name: string) => {
+    await button(phone, name).click({ trial: true });
     const place = await button(phone, name).boundingBox();
     if (!place) throw new Error(`${name} is not there`);
     for (let tap = 0; tap < 3; tap += 1)

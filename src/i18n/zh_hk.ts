@@ -1,9 +1,11 @@
 /** Traditional Chinese as written in Hong Kong: a line for each section of texts. */
 
+export { Account } from './sections/Account';
 export { Case } from './sections/Case';
 export { General } from './sections/General';
 export { Login } from './sections/Login';
 export { LoginSystem } from './sections/LoginSystem';
+export { ManualMatching } from './sections/ManualMatching';
 export { Modal } from './sections/Modal';
 export { ModalAudioRecorder } from './sections/ModalAudioRecorder';
 export { ModalCaseInfoFeeDetail } from './sections/ModalCaseInfoFeeDetail';
@@ -13,6 +15,7 @@ export { ModalChatroomRuleQuizTutor } from './sections/ModalChatroomRuleQuizTuto
 export { ModalChatroomSpeedDatingCaseDetail } from './sections/ModalChatroomSpeedDatingCaseDetail';
 export { ModalCoupon } from './sections/ModalCoupon';
 export { ModalLessonFeeDetail } from './sections/ModalLessonFeeDetail';
+export { ModalStudentApplyCaseInstruction } from './sections/ModalStudentApplyCaseInstruction';
 export { NewPriceModal } from './sections/NewPriceModal';
 export { PreLoadDataManager } from './sections/PreLoadDataManager';
 export { RegistrationDetailPage } from './sections/RegistrationDetailPage';
@@ -33,6 +36,10 @@ export { StudentSexPage } from './sections/StudentSexPage';
 export { StudentWelcomePage } from './sections/StudentWelcomePage';
 export { StudentYearProject } from './sections/StudentYearProject';
 export { SubjectView } from './sections/SubjectView';
+export * as Tab1_Tutor from './sections/Tab1_Tutor';
+export * as Tab2_Student from './sections/Tab2_Student';
+export * as Tab2_Tutor from './sections/Tab2_Tutor';
+export * as Tab3_Tutor from './sections/Tab3_Tutor';
 export * as Tab4_Tutor from './sections/Tab4_Tutor';
 export { Terms } from './sections/Terms';
 export { Terms_Student } from './sections/Terms_Student';
@@ -42,5 +49,6 @@ export { TutorConfirmationLetterView } from './sections/TutorConfirmationLetterV
 export { TutorEducationPage } from './sections/TutorEducationPage';
 export { TutorExamPage } from './sections/TutorExamPage';
 export { TutorFixedPriceDetailView } from './sections/TutorFixedPriceDetailView';
+export { TutorRejectCaseQuotaView } from './sections/TutorRejectCaseQuotaView';
 export { TutorSexPage } from './sections/TutorSexPage';
 export { TutorWelcomePage } from './sections/TutorWelcomePage';

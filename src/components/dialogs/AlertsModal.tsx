@@ -55,7 +55,7 @@ export const AlertsModal = ({ ref }: { ref?: Ref<AlertsModalHandle> }) => {
         <StackedButtons dialog={dialog} state={state} />
         <MainButton dialog={dialog} state={state} style={styles.main} />
       </View>
-      <AlertsModal ref={inner} />
+      {state.isVisible && <AlertsModal key={state.closings} ref={inner} />}
     </DialogLayer>
   );
 };
