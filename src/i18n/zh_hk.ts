@@ -3,6 +3,7 @@
 export { Account } from './sections/Account';
 export { Case } from './sections/Case';
 export { General } from './sections/General';
+export { Kit } from './sections/Kit';
 export { Login } from './sections/Login';
 export { LoginSystem } from './sections/LoginSystem';
 export { ManualMatching } from './sections/ManualMatching';

@@ -5,6 +5,7 @@ import { HeaderSection } from './HeaderSection';
 import { IconSection } from './IconSection';
 import { MediaSections } from './MediaSections';
 import { PickerSection } from './PickerSection';
+import { PieceSection, TabSection } from './PieceSections';
 import { SheetSection } from './SheetSection';
 import { TextSection } from './TextSection';
 import { ToastSection } from './ToastSection';
@@ -15,6 +16,8 @@ export const sections: Record<string, ComponentType> = {
   texts: TextSection,
   dialogs: DialogSection,
   toasts: ToastSection,
+  tabs: TabSection,
+  pieces: PieceSection,
   sheets: SheetSection,
   pickers: PickerSection,
   options: OptionSection,

@@ -1,17 +1,10 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect, useRef, useState } from 'react';
-import {
-  type ColorValue,
-  Image,
-  type NativeScrollEvent,
-  type NativeSyntheticEvent,
-  ScrollView,
-  StyleSheet,
-  View,
-} from 'react-native';
+import { type ColorValue, Image, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { Buttons } from '@/components/buttons/Buttons';
 import { Alerts, type AlertsHandle } from '@/components/dialogs/Alerts';
+import { Carousel } from '@/components/lists/Carousel';
 import { useAsk } from '@/components/page/useAsk';
 import { useBusy } from '@/components/page/useBusy';
 import { useHardwareBack } from '@/components/page/useHardwareBack';
@@ -65,9 +58,7 @@ export const SlideShow = ({ pictures, screen, event, skipColor, home }: SlideSho
   useEffect(() => AnalyticsManager.setCurrentScreen(screen), [screen]);
   useHardwareBack(() => {});
 
-  const followSwipe = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
-    const shown = Math.round(nativeEvent.contentOffset.x / width);
-    if (shown === page) return;
+  const followSwipe = (shown: number) => {
     setPage(shown);
     AnalyticsManager.logEvent(`${event}_Slider`, { page: shown, item_name: pictures[shown] });
   };
@@ -83,18 +74,11 @@ export const SlideShow = ({ pictures, screen, event, skipColor, home }: SlideSho
   return (
     <Backdrop>
       <SafeAreaView style={styles.screen}>
-        <ScrollView
-          horizontal
-          pagingEnabled
-          bounces={false}
-          showsHorizontalScrollIndicator={false}
-          scrollEventThrottle={100}
-          onScroll={followSwipe}
-        >
+        <Carousel dots="none" style={styles.screen} onTurn={followSwipe}>
           {pictures.map((uri) => (
             <Image key={uri} source={{ uri }} resizeMode="stretch" style={styles.picture} />
           ))}
-        </ScrollView>
+        </Carousel>
         {pictures.length === 0 && (
           <View style={styles.scene}>
             <Icon name="icon_registration_success_student" size={0.5 * width} />

@@ -1,4 +1,5 @@
 import { useRef, useState } from 'react';
+import { RemovableChips } from '@/components/fields/RemovableChips';
 import {
   type ExamSubjectListOptions,
   ModalSubjectList,
@@ -13,7 +14,6 @@ import { requests } from '@/net/requests';
 import { AreaField } from './AreaField';
 import { ModalExam } from './exam/ModalExam';
 import { ChoiceField, FormField } from './FormField';
-import { RemovableChips } from './RemovableChips';
 import { StepPage } from './StepPage';
 import { addExamSubjects, removeEntry, removeExamSubject } from './teachingSubjects';
 import { FINISHED, useProfileStep } from './useProfileStep';

@@ -1,0 +1,16 @@
+/** The UI kit's own words. */
+export const Kit = {
+  days: '日',
+  hours: '小時',
+  minutes: '分',
+  seconds: '秒',
+  stars: '{{count}}星',
+  pageOf: '第{{page}}頁，共{{count}}頁',
+  remove: '移除{{name}}',
+  loading: '載入中',
+  loadFailed: '未能載入',
+  refreshFailed: '未能更新，請稍後再試',
+  retry: '重試',
+  empty: '暫時沒有記錄',
+  copied: '已複製',
+} as const;
