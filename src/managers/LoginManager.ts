@@ -32,7 +32,7 @@ export type LoginResult = [
   onNeedRegister?: () => void,
 ];
 
-type LoginListener = (...result: LoginResult) => unknown;
+type LoginListener = (...result: LoginResult) => void;
 
 /** How a start-up login can end without reaching the main tabs. */
 export type LoginFailure = 'NoUserType' | 'LoginTokenNotExist' | 'RegisterLoginListenerNotSuccess';
@@ -136,16 +136,13 @@ const runLogin = tracked(
     if (outcome.kind === 'done') {
       const hasUnread = await refreshUnreadChats(SHORT_LIMIT);
       const { Status, Block } = outcome.value;
-      await report(true, Status, Block, hasUnread ? HAS_UNREAD_CHATS : undefined);
+      report(true, Status, Block, hasUnread ? HAS_UNREAD_CHATS : undefined);
       return;
     }
     const code = outcome.kind === 'failed' ? outcome.code : failureCode(outcome);
-    if (code !== NO_ACCOUNT_YET || outcome.kind !== 'refused') {
-      await report(false, null, null, code);
-      return;
-    }
+    if (code !== NO_ACCOUNT_YET || outcome.kind !== 'refused') return report(false, null, null, code);
     const { email } = (outcome.reply.message.resMsg ?? {}) as { email?: string };
-    await report(false, null, null, code, () => onNeedRegister?.(email));
+    report(false, null, null, code, () => onNeedRegister?.(email));
   },
 );
 
@@ -183,7 +180,7 @@ const logInSavedUser = async (
   AppStatusManager.setUserType(role);
   if (!(await LoginManager.isLoginTokenExist(role))) return onFail?.('LoginTokenNotExist');
   onStart?.();
-  LoginManager.registerLoginListener(async (success, status, block, code) => {
+  const openNextPage = async (...[success, status, block, code]: LoginResult): Promise<void> => {
     if (success) return LoginManager.login(status ?? 0, block ?? 0, { onSuccess });
     // A login that got no answer is still good: only the server's refusal ends it.
     if (code !== NO_CONNECTION) {
@@ -191,7 +188,8 @@ const logInSavedUser = async (
       await LoginManager.clearSavedLoginInfo();
     }
     await onFail?.('RegisterLoginListenerNotSuccess');
-  });
+  };
+  LoginManager.registerLoginListener(tracked(openNextPage));
   await LoginManager.simpleLogin();
 };
 
