@@ -1,4 +1,4 @@
-import { push } from '@local-server/world';
+import { push, type World } from '@local-server/world';
 import { describe, expect, it } from 'vitest';
 import { encryptDES } from '@/tools/ciphers';
 import { startJourneys } from './support/journey';
@@ -20,6 +20,24 @@ const openAs = async (
     path: options.path,
     storage: { ...journey.rememberedLogin(user.Type, user.ID), USER_LAST_SEEN_PAGE: options.lastSeen },
   });
+
+/** Keeps the replies of a service back, on lines that open from now on, until what it gives is called. */
+const holdReplies = (world: World, service: string): (() => void) => {
+  let held: (() => void)[] | undefined = [];
+  const add = world.connections.add.bind(world.connections);
+  world.connections.add = (connection) => {
+    const { send } = connection;
+    connection.send = (frame) => {
+      if (held && JSON.stringify(frame).includes(`"${service}"`)) held.push(() => send(frame));
+      else send(frame);
+    };
+    return add(connection);
+  };
+  return () => {
+    for (const send of held ?? []) send();
+    held = undefined;
+  };
+};
 
 describe('badges', () => {
   it('count unread messages, and go on with each push', async () => {
@@ -202,15 +220,43 @@ describe('notifications', () => {
 
   it('wait for the login of the start, and leave it saved', async () => {
     const { world } = journey.server;
-    world.nextAnswers.set('account/requestSimpleLogin', ['hold']);
+    const release = holdReplies(world, 'requestSimpleLogin');
     const phone = await openAs(STUDENT);
     await expect.poll(journey.asked, { timeout: 30_000 }).toEqual(['requestSimpleLogin']);
-    await phone.evaluate(() => tevrin.notifications.tap({ page: 'Chatroom', userType: 'STUDENT', ID: '1001' }));
-    await release(world, 'account/requestSimpleLogin');
+    await phone.evaluate(() =>
+      tevrin.notifications.tap({ page: 'Chatroom', userType: 'STUDENT', ID: '1001' }),
+    );
+    release();
     await journey.waitForRoute(phone, 'Chatroom');
-    expect(journey.asked().filter((service) => /login/i.test(service))).toEqual(['requestSimpleLogin', 'simpleLogin']);
+    expect(journey.asked().filter((service) => /login/i.test(service))).toEqual([
+      'requestSimpleLogin',
+      'simpleLogin',
+    ]);
     await phone.reload();
     await journey.waitForRoute(phone, 'StudentSubjectHome');
+  });
+
+  it('leave a page behind whose late reply then moves nobody', async () => {
+    const release = holdReplies(journey.server.world, 'forgetPwd');
+    journey.server.world.nextAnswers.set('account/forgetPwd', [{ resCode: 1 }]);
+    const phone = await journey.open({
+      path: '?route=ForgetPasswordPage',
+      storage: { ...journey.rememberedLogin('STUDENT', 1001), userType: '' },
+    });
+    await journey.waitForRoute(phone, 'ForgetPasswordPage');
+    await phone.getByRole('button', { name: /電郵/ }).click();
+    await phone.getByRole('textbox').fill('student@tevrin.example');
+    await phone.keyboard.press('Enter');
+    await phone.getByRole('textbox').waitFor({ state: 'detached' });
+    await button(phone, '確認').click();
+    await expect.poll(journey.asked).toEqual(['forgetPwd']);
+    await phone.evaluate(() => tevrin.notifications.tap({ page: 'Chatroom', userType: 'STUDENT' }));
+    await journey.waitForRoute(phone, 'Chatroom');
+    release();
+    await phone.waitForFunction(
+      () => tevrin.send.getReduxStore().getState().message.message?.MID.service === 'forgetPwd',
+    );
+    expect(await phone.evaluate(() => tevrin.currentRoute())).toBe('Chatroom');
   });
 
   it('that name no page lead back to the tab last seen, also without a line', async () => {

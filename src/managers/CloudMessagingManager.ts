@@ -6,7 +6,7 @@ import type { UserType } from '@/session/types';
 import { createQueue } from '@/tools/oneAtATime';
 import { AnalyticsManager } from './AnalyticsManager';
 import { LoginManager } from './LoginManager';
-import { navigate } from './navigation';
+import { closePagesBelow, navigate } from './navigation';
 import { pushTarget } from './pushTargets';
 import { pushToken } from './pushToken';
 import { signUp } from './registrationProgress';
@@ -82,10 +82,13 @@ const followTap = async (payload: PushPayload): Promise<void> => {
     onSuccess: () => {
       if (!isFor(payload)) return navigate('StartPage');
       openHome(payload.userType as UserType);
+      // What a guest began there, such as a request for a new password, must not act on the user.
+      closePagesBelow();
       openPage(payload);
     },
     onFail: () => navigate('StartPage'),
   });
+  if (signUp.isUnfinished()) closePagesBelow();
 };
 
 /** Brings notifications to the user, and the user to what they are about. */
