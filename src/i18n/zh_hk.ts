@@ -2,6 +2,8 @@
 
 export { Account } from './sections/Account';
 export { Case } from './sections/Case';
+export { Course } from './sections/Course';
+export { FAQ } from './sections/FAQ';
 export { General } from './sections/General';
 export { Kit } from './sections/Kit';
 export { Login } from './sections/Login';
@@ -14,10 +16,12 @@ export { ModalChatFee } from './sections/ModalChatFee';
 export { ModalChatroomRuleQuiz } from './sections/ModalChatroomRuleQuiz';
 export { ModalChatroomRuleQuizTutor } from './sections/ModalChatroomRuleQuizTutor';
 export { ModalChatroomSpeedDatingCaseDetail } from './sections/ModalChatroomSpeedDatingCaseDetail';
+export { ModalConfirmCase } from './sections/ModalConfirmCase';
 export { ModalCoupon } from './sections/ModalCoupon';
 export { ModalLessonFeeDetail } from './sections/ModalLessonFeeDetail';
 export { ModalStudentApplyCaseInstruction } from './sections/ModalStudentApplyCaseInstruction';
 export { NewPriceModal } from './sections/NewPriceModal';
+export { Notices } from './sections/Notices';
 export { PreLoadDataManager } from './sections/PreLoadDataManager';
 export { RegistrationDetailPage } from './sections/RegistrationDetailPage';
 export { RegistrationEmailPage } from './sections/RegistrationEmailPage';

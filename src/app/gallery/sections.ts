@@ -1,9 +1,11 @@
 import type { ComponentType } from 'react';
+import { CourseSection } from './CourseSection';
 import { DialogSection } from './DialogSection';
 import { FieldSection, OptionSection } from './FieldSection';
 import { HeaderSection } from './HeaderSection';
 import { IconSection } from './IconSection';
 import { MediaSections } from './MediaSections';
+import { NoticeSection } from './NoticeSection';
 import { PickerSection } from './PickerSection';
 import { PieceSection, TabSection } from './PieceSections';
 import { SheetSection } from './SheetSection';
@@ -23,5 +25,7 @@ export const sections: Record<string, ComponentType> = {
   options: OptionSection,
   fields: FieldSection,
   media: MediaSections,
+  notices: NoticeSection,
+  courses: CourseSection,
   icons: IconSection,
 };
