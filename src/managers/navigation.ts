@@ -55,7 +55,7 @@ export const startOver = (route: RootRoute): void => {
 export const closePagesBelow = (): void => {
   if (!navigationRef.isReady()) return;
   const state = navigationRef.getRootState();
-  navigationRef.resetRoot({ ...state, index: 0, routes: state.routes.slice(-1) });
+  if (state) navigationRef.resetRoot({ ...state, index: 0, routes: state.routes.slice(-1) });
 };
 
 export const goBack = (): void => {
