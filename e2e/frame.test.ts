@@ -246,7 +246,7 @@ describe('notifications', () => {
     await journey.waitForRoute(phone, 'ForgetPasswordPage');
     await phone.getByRole('button', { name: /電郵/ }).click();
     await phone.getByRole('textbox').fill('student@tevrin.example');
-    await phone.keyboard.press('Enter');
+    await button(phone.getByRole('dialog'), '確認').click();
     await phone.getByRole('textbox').waitFor({ state: 'detached' });
     await button(phone, '確認').click();
     await expect.poll(journey.asked).toEqual(['forgetPwd']);
