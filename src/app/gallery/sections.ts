@@ -5,9 +5,11 @@ import { FieldSection, OptionSection } from './FieldSection';
 import { HeaderSection } from './HeaderSection';
 import { IconSection } from './IconSection';
 import { MediaSections } from './MediaSections';
+import { ChargeSection, MoneySection, WithdrawalSection } from './MoneySections';
 import { NoticeSection } from './NoticeSection';
 import { PickerSection } from './PickerSection';
 import { PieceSection, TabSection } from './PieceSections';
+import { ScheduleSection, TimePickerSection } from './ScheduleSection';
 import { SheetSection } from './SheetSection';
 import { TextSection } from './TextSection';
 import { ToastSection } from './ToastSection';
@@ -22,6 +24,11 @@ export const sections: Record<string, ComponentType> = {
   pieces: PieceSection,
   sheets: SheetSection,
   pickers: PickerSection,
+  times: TimePickerSection,
+  schedule: ScheduleSection,
+  charges: ChargeSection,
+  money: MoneySection,
+  withdrawal: WithdrawalSection,
   options: OptionSection,
   fields: FieldSection,
   media: MediaSections,
