@@ -56,7 +56,13 @@ export const DeleteAccount = () => {
     phoneNo.current = '';
     dialog.current?.openModal({
       title: t('Account.confirmDeletion'),
-      content: <PhoneQuestion onChangeText={(text) => { phoneNo.current = text; }} />,
+      content: (
+        <PhoneQuestion
+          onChangeText={(text) => {
+            phoneNo.current = text;
+          }}
+        />
+      ),
       padding: false,
       disabledCloseModal: true,
       leftWord: t('General.confirm'),
@@ -68,7 +74,11 @@ export const DeleteAccount = () => {
 
   return (
     <>
-      <Buttons viewStyles={styles.apart} style={settingStyles.row} onPress={() => setVisibleModalSurvey(true)}>
+      <Buttons
+        viewStyles={styles.apart}
+        style={settingStyles.row}
+        onPress={() => setVisibleModalSurvey(true)}
+      >
         <ButtonsRow color={Colors.NotificationRed} tx="Account.delete" />
       </Buttons>
       <ModalSurveyQuestion

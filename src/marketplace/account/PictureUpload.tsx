@@ -32,7 +32,9 @@ export const PictureUpload = ({ ref, event, confirmWord = 'General.confirm' }: P
     dialog.current?.openModal({
       title: t('General.error'),
       content:
-        outcome.kind === 'refused' ? PreLoadDataManager.getErrorMessage(outcome.code) : t('General.cannotUploadIcn'),
+        outcome.kind === 'refused'
+          ? PreLoadDataManager.getErrorMessage(outcome.code)
+          : t('General.cannotUploadIcn'),
       middleWord: t(confirmWord),
     });
   };

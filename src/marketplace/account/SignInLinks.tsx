@@ -52,8 +52,15 @@ export const SignInLinks = ({ account }: { account?: AccountRecord }) => {
   return (
     <>
       {LINKABLE.filter((platform) => !signInMethod || platform === signInMethod).map((platform) => (
-        <Buttons key={platform} style={settingStyles.row} disabled={signInMethod !== null} onPress={() => syncTo(platform)}>
-          <ButtonsRow color={Colors.Matterhorn}>{`${platform} ${t('Tab4_Tutor.AccountSettingPage.syncAc')}`}</ButtonsRow>
+        <Buttons
+          key={platform}
+          style={settingStyles.row}
+          disabled={signInMethod !== null}
+          onPress={() => syncTo(platform)}
+        >
+          <ButtonsRow
+            color={Colors.Matterhorn}
+          >{`${platform} ${t('Tab4_Tutor.AccountSettingPage.syncAc')}`}</ButtonsRow>
           <ButtonsRow
             size={Sizes.T8}
             color={signInMethod ? Colors.Logo : Colors.White}

@@ -29,9 +29,17 @@ export const CommentRow = ({ comment, isCompact, lessons, note, isLast }: Commen
           {lessons ?? commentLessons(comment)}
         </ButtonsRow>
       </View>
-      {note ? <ButtonsRow size={Sizes.T8} color={Colors.RegularGray}>{note}</ButtonsRow> : null}
+      {note ? (
+        <ButtonsRow size={Sizes.T8} color={Colors.RegularGray}>
+          {note}
+        </ButtonsRow>
+      ) : null}
       {!isCompact && <WideScores {...comment} />}
-      {comment.Message ? <ButtonsRow size={Sizes.T6} color={Colors.Matterhorn}>{comment.Message}</ButtonsRow> : null}
+      {comment.Message ? (
+        <ButtonsRow size={Sizes.T6} color={Colors.Matterhorn}>
+          {comment.Message}
+        </ButtonsRow>
+      ) : null}
     </View>
     {isCompact && <CompactScores {...comment} />}
   </View>

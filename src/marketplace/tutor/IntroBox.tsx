@@ -1,11 +1,19 @@
-import { type StyleProp, StyleSheet, TextInput, type TextInputProps, View, type ViewStyle } from 'react-native';
+import {
+  type StyleProp,
+  StyleSheet,
+  TextInput,
+  type TextInputProps,
+  View,
+  type ViewStyle,
+} from 'react-native';
 import { Sizes } from '@/components/Sizes';
 import { ButtonsRow } from '@/components/text/ButtonsRow';
 import { Colors } from '@/config/Colors';
 import type { TranslationKey } from '@/i18n/Translations';
 import { Icon } from '@/img/Icon';
 
-export interface IntroBoxProps extends Pick<TextInputProps, 'value' | 'onChangeText' | 'onFocus' | 'placeholder'> {
+export interface IntroBoxProps
+  extends Pick<TextInputProps, 'value' | 'onChangeText' | 'onFocus' | 'placeholder'> {
   /** Its name for a screen reader. */
   label: string;
   warning?: TranslationKey | false;
@@ -19,7 +27,9 @@ export const IntroBox = ({ label, warning, fillsPage, style, ...input }: IntroBo
   <View style={[fillsPage ? styles.page : styles.frame, style]}>
     {!fillsPage && (
       <View aria-live="polite" style={styles.warningLine}>
-        {warning && <ButtonsRow size={Sizes.T8} color={Colors.NotificationRed} numberLines={1} tx={warning} />}
+        {warning && (
+          <ButtonsRow size={Sizes.T8} color={Colors.NotificationRed} numberLines={1} tx={warning} />
+        )}
       </View>
     )}
     <TextInput
@@ -32,7 +42,12 @@ export const IntroBox = ({ label, warning, fillsPage, style, ...input }: IntroBo
     {fillsPage && warning && (
       <View role="alert" style={styles.banner}>
         <Icon name="icon_errorflag_orange" size={20} />
-        <ButtonsRow size={Sizes.T7} color={Colors.SecondaryOrange} viewStyles={styles.bannerText} tx={warning} />
+        <ButtonsRow
+          size={Sizes.T7}
+          color={Colors.SecondaryOrange}
+          viewStyles={styles.bannerText}
+          tx={warning}
+        />
       </View>
     )}
   </View>

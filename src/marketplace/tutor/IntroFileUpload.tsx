@@ -35,7 +35,14 @@ export const IntroFileUpload = ({ fileType, setLoading, onUploaded, ref }: Intro
 
   return (
     <>
-      <ModalSelector ref={ref} isVideo isShowFile isHideTakeImage isShowAudioRecorder={fileType === 'AUDIO'} setImage={upload} />
+      <ModalSelector
+        ref={ref}
+        isVideo
+        isShowFile
+        isHideTakeImage
+        isShowAudioRecorder={fileType === 'AUDIO'}
+        setImage={upload}
+      />
       <AlertsModal ref={dialog} />
     </>
   );

@@ -34,7 +34,13 @@ export interface PriceTableProps {
 const fieldLabel = (field: PriceField) => t(`Tab4_Tutor.TutorPriceSettingPage.${field}`);
 
 /** A tutor's hourly prices by level. */
-export const PriceTable = ({ groups, prices, onChange, fields = PRICE_FIELDS, isUntitled }: PriceTableProps) => {
+export const PriceTable = ({
+  groups,
+  prices,
+  onChange,
+  fields = PRICE_FIELDS,
+  isUntitled,
+}: PriceTableProps) => {
   const picker = useRef<ModalBottomSelectorHandle>(null);
 
   const pick = (level: string, field: PriceField) =>
@@ -115,7 +121,12 @@ const Cell = ({ prices, level, field, label, onChange, onPick }: CellProps) => {
   return (
     <View style={styles.cell}>
       {step('−', 'lower', minusLevelPrice(prices, level, field))}
-      <Buttons aria-label={`${name} ${price}`} style={styles.box} hitSlop={{ top: 7, bottom: 7 }} onPress={onPick}>
+      <Buttons
+        aria-label={`${name} ${price}`}
+        style={styles.box}
+        hitSlop={{ top: 7, bottom: 7 }}
+        onPress={onPick}
+      >
         {figure}
       </Buttons>
       {step('+', 'raise', plusLevelPrice(prices, level, field))}

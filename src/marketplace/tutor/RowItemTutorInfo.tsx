@@ -122,7 +122,9 @@ const Name = ({ tutor, name, isPremiumTutor }: SummaryProps) => {
 const Price = ({ tutor, currentFilter, isPremiumTutor }: SummaryProps) => {
   const price = getTutorPrice(tutor, currentFilter, isPremiumTutor);
   if (price <= 0)
-    return <ButtonsRow size={Sizes.T6} color={Colors.Trousers} tx="Tab2_Student.RowItemTutorInfo.negotiable" />;
+    return (
+      <ButtonsRow size={Sizes.T6} color={Colors.Trousers} tx="Tab2_Student.RowItemTutorInfo.negotiable" />
+    );
   return (
     <View style={styles.price}>
       <ButtonsRow bold size={Sizes.T3} color={Colors.Trousers}>{`$${price}`}</ButtonsRow>
@@ -135,7 +137,9 @@ const Rating = ({ Rank = 0, RankCount }: TutorRecord) =>
   Rank > 0 && (
     <View style={styles.line}>
       <Stars value={Rank} size={14} />
-      {RankCount ? <ButtonsRow size={Sizes.T8} color={Colors.RegularGray}>{`(${RankCount})`}</ButtonsRow> : null}
+      {RankCount ? (
+        <ButtonsRow size={Sizes.T8} color={Colors.RegularGray}>{`(${RankCount})`}</ButtonsRow>
+      ) : null}
     </View>
   );
 

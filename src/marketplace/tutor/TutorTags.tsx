@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { Sizes } from '@/components/Sizes';
 import { ButtonsRow } from '@/components/text/ButtonsRow';
 import { Colors } from '@/config/Colors';
-import { ServerConfig } from '@/config/ServerConfig';
+import { setting } from '@/config/settings';
 import type { ShownTag } from './tags';
 
 const HEIGHT = 22;
@@ -22,13 +22,18 @@ export const TutorTags = ({ tags }: { tags: readonly ShownTag[] }) =>
 const Tag = ({ text, color = Colors.Logo, isBestTutor }: ShownTag) =>
   isBestTutor ? (
     <Image
-      source={`${ServerConfig.WEB_HOST}/app/img/tmp/icon_premium_tutor_best_tutor.png`}
+      source={`${setting('WEB_HOST')}/app/img/tmp/icon_premium_tutor_best_tutor.png`}
       alt={text}
       contentFit="contain"
       style={styles.picture}
     />
   ) : (
-    <ButtonsRow size={Sizes.T7} color={color} numberLines={1} viewStyles={[styles.pill, { borderColor: color }]}>
+    <ButtonsRow
+      size={Sizes.T7}
+      color={color}
+      numberLines={1}
+      viewStyles={[styles.pill, { borderColor: color }]}
+    >
       {text}
     </ButtonsRow>
   );

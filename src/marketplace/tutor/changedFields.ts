@@ -10,6 +10,8 @@ export const changedFields = (
   Object.fromEntries(
     names
       .filter((name) => name !== 'University_Other' || working.University === 'Other')
-      .filter((name) => !isEmpty(working[name]) && JSON.stringify(working[name]) !== JSON.stringify(loaded[name]))
+      .filter(
+        (name) => !isEmpty(working[name]) && JSON.stringify(working[name]) !== JSON.stringify(loaded[name]),
+      )
       .map((name) => [name, working[name]]),
   );

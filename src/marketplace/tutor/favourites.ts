@@ -4,7 +4,7 @@ import { AppStatusManager } from '@/session/AppStatusManager';
 import { SearchCaseManager } from '@/session/SearchCaseManager';
 
 export const isFavouriteTutor = (id?: number): boolean =>
-  AppStatusManager.getFavouriteTutor()?.some((favourite) => favourite === id) ?? false;
+  [AppStatusManager.getFavouriteTutor()].flat().some((favourite) => favourite === id);
 
 /** Follows the favourites, wherever they are changed. */
 export const useIsFavourite = (id?: number): boolean =>

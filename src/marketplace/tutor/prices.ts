@@ -27,7 +27,10 @@ const INTERNATIONAL = {
 
 /** The groups of the table in their order, with the rows that each teaching level adds. */
 const GROUPS: readonly [PriceGroupEntry['id'], Record<string, readonly string[]>][] = [
-  ['Local', { k: ['K'], primary: numbered('P', 1, 6), 'f1-f3': numbered('F', 1, 3), 'f4-f6': numbered('F', 4, 6) }],
+  [
+    'Local',
+    { k: ['K'], primary: numbered('P', 1, 6), 'f1-f3': numbered('F', 1, 3), 'f4-f6': numbered('F', 4, 6) },
+  ],
   ['Intl', INTERNATIONAL],
   ['ielts', { ielts: [] }],
   ['Other', { undergraduate: ['U', 'ADULT'] }],
@@ -66,7 +69,9 @@ export const priceGroupLabel = ({ id }: PriceGroupEntry): string =>
 export const getStudentLevelLabel = (level: string): string => {
   if (level === 'K') return t('Tab4_Tutor.TutorPriceSettingPage.level_K');
   const year = /^I([1-9]\d?)$/.exec(level)?.[1];
-  return year ? t('Tab4_Tutor.TutorPriceSettingPage.level_I', { year }) : PreLoadDataManager.getStudentLevel(level);
+  return year
+    ? t('Tab4_Tutor.TutorPriceSettingPage.level_I', { year })
+    : PreLoadDataManager.getStudentLevel(level);
 };
 
 const defaultPrice = (level: string, field: PriceField): number =>
@@ -76,10 +81,18 @@ const minimumPrice = (level: string, field: PriceField): number =>
   PreLoadDataManager.getLevelMinPrice(level, field === 'individual');
 
 /** A price that is not set is the level's default. */
-export const getSpecificStudentLevelPrice = (prices: PriceSetting, level: string, field: PriceField): number =>
-  prices[level]?.[field] || defaultPrice(level, field);
+export const getSpecificStudentLevelPrice = (
+  prices: PriceSetting,
+  level: string,
+  field: PriceField,
+): number => prices[level]?.[field] || defaultPrice(level, field);
 
-export const withPrice = (prices: PriceSetting, level: string, field: PriceField, price: number): PriceSetting => ({
+export const withPrice = (
+  prices: PriceSetting,
+  level: string,
+  field: PriceField,
+  price: number,
+): PriceSetting => ({
   ...prices,
   [level]: { ...prices[level], [field]: price },
 });
@@ -127,4 +140,7 @@ export const isCheckDefault = (prices: PriceSetting): boolean =>
   setPrices(prices).every(({ level, field, price }) => price === defaultPrice(level, field));
 
 export const resetToSuggestedPrice = (prices: PriceSetting): PriceSetting =>
-  setPrices(prices).reduce((all, { level, field }) => withPrice(all, level, field, defaultPrice(level, field)), prices);
+  setPrices(prices).reduce(
+    (all, { level, field }) => withPrice(all, level, field, defaultPrice(level, field)),
+    prices,
+  );

@@ -25,7 +25,11 @@ const getTagFamousSchool = ({ Secondary_school = '' }: TutorRecord): ShownTag[] 
 
 const ownTags = ({ Tag }: TutorRecord, isPremium: boolean): ShownTag[] =>
   (Tag ?? [])
-    .map(({ string = '', color, id }) => ({ text: string, color, isBestTutor: isPremium && id === 'bestTutor' }))
+    .map(({ string = '', color, id }) => ({
+      text: string,
+      color,
+      isBestTutor: isPremium && id === 'bestTutor',
+    }))
     .filter(({ text, isBestTutor }) => text || isBestTutor);
 
 const getTagCareer = ({ Career }: TutorRecord): ShownTag[] =>
@@ -39,7 +43,9 @@ const getTagTeachExperience = ({ ID, Teach_exp }: TutorRecord): ShownTag[] => {
   if (String(ID) === setting('RUNNER_UP_TUTOR_ID'))
     return [{ text: t('Tab2_Student.RowItemTutorInfo.secplace'), color: GOLD }];
   if (!Teach_exp || Teach_exp === '<1') return [];
-  return [{ text: `${PreLoadDataManager.getTeachExpData(Teach_exp)}${t('Tab2_Student.RowItemTutorInfo.exp')}` }];
+  return [
+    { text: `${PreLoadDataManager.getTeachExpData(Teach_exp)}${t('Tab2_Student.RowItemTutorInfo.exp')}` },
+  ];
 };
 
 /** The three things that speak most for a tutor. */

@@ -59,8 +59,10 @@ export const getTutorPrice = (tutor: TutorRecord, filter?: PriceFilter, isPremiu
 };
 
 /** The text of the last default introduction that has one, or else of the first. */
-export const mainIntro = (intros: readonly SelfIntroEntry[] = [], part: 'intro' | 'experience' = 'intro'): string =>
-  (intros.findLast((entry) => entry.isDefault && entry[part]) ?? intros[0])?.[part] ?? '';
+export const mainIntro = (
+  intros: readonly SelfIntroEntry[] = [],
+  part: 'intro' | 'experience' = 'intro',
+): string => (intros.findLast((entry) => entry.isDefault && entry[part]) ?? intros[0])?.[part] ?? '';
 
 export const livingArea = ({ area }: TutorRecord): string | undefined => [area].flat()[0];
 
