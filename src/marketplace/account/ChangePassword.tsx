@@ -114,7 +114,7 @@ const Hints = ({ password }: { password: string }) => {
         const isMet = pattern.test(password);
         return (
           <ButtonsRow key={hint} size={Sizes.T6} color={isMet ? Colors.green : Colors.red}>
-            {`${isMet ? '✓' : '✘'} ${t(hint)}`}
+            {[isMet ? '✓' : '✘', t(hint)].join(' ')}
           </ButtonsRow>
         );
       })}

@@ -58,9 +58,9 @@ export const SignInLinks = ({ account }: { account?: AccountRecord }) => {
           disabled={signInMethod !== null}
           onPress={() => syncTo(platform)}
         >
-          <ButtonsRow
-            color={Colors.Matterhorn}
-          >{`${platform} ${t('Tab4_Tutor.AccountSettingPage.syncAc')}`}</ButtonsRow>
+          <ButtonsRow color={Colors.Matterhorn}>
+            {[platform, t('Tab4_Tutor.AccountSettingPage.syncAc')].join(' ')}
+          </ButtonsRow>
           <ButtonsRow
             size={Sizes.T8}
             color={signInMethod ? Colors.Logo : Colors.White}

@@ -81,7 +81,7 @@ const Summary = (props: SummaryProps) => {
           </ButtonsRow>
           {interested > 0 && (
             <ButtonsRow size={Sizes.T9} color={Colors.RegularGray}>
-              {`${interested}${t('Tab2_Student.RowItemTutorInfo.interestedstudent')}`}
+              {t('Tab2_Student.RowItemTutorInfo.interestedstudent', { interested })}
             </ButtonsRow>
           )}
         </View>
@@ -125,9 +125,12 @@ const Price = ({ tutor, currentFilter, isPremiumTutor }: SummaryProps) => {
     return (
       <ButtonsRow size={Sizes.T6} color={Colors.Trousers} tx="Tab2_Student.RowItemTutorInfo.negotiable" />
     );
+  const amount = `$${price}`;
   return (
     <View style={styles.price}>
-      <ButtonsRow bold size={Sizes.T3} color={Colors.Trousers}>{`$${price}`}</ButtonsRow>
+      <ButtonsRow bold size={Sizes.T3} color={Colors.Trousers}>
+        {amount}
+      </ButtonsRow>
       <ButtonsRow size={Sizes.T9} color={Colors.RegularGray} tx="Tab2_Student.RowItemTutorInfo.fromhr" />
     </View>
   );
@@ -138,14 +141,16 @@ const Rating = ({ Rank = 0, RankCount }: TutorRecord) =>
     <View style={styles.line}>
       <Stars value={Rank} size={14} />
       {RankCount ? (
-        <ButtonsRow size={Sizes.T8} color={Colors.RegularGray}>{`(${RankCount})`}</ButtonsRow>
+        <ButtonsRow size={Sizes.T8} color={Colors.RegularGray}>
+          {t('Tab2_Student.RowItemTutorInfo.ratings', { RankCount })}
+        </ButtonsRow>
       ) : null}
     </View>
   );
 
 const Heart = ({ id }: { id: number }) => {
   const isFavouriteTutor = useIsFavourite(id) && AppStatusManager.isUserLogin();
-  const OnPressFavouriteHeart = () => {
+  const onPressFavouriteHeart = () => {
     if (!requireLogin()) return;
     const isAdded = toggleFavourite(id);
     AnalyticsManager.logEvent(isAdded ? 'C_Student_TutorRow_AddCart' : 'C_Student_TutorRow_RemoveCart');
@@ -158,7 +163,7 @@ const Heart = ({ id }: { id: number }) => {
       aria-label={t('Tab2_Student.RowItemTutorInfo.favourite')}
       style={styles.heart}
       hitSlop={{ left: ROW_PADDING, top: 20, bottom: 20 }}
-      onPress={OnPressFavouriteHeart}
+      onPress={onPressFavouriteHeart}
     >
       <Icon name={isFavouriteTutor ? 'icon_heart_blue_green_filled' : 'icon_heart_grey'} />
     </Buttons>
