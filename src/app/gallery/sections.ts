@@ -8,6 +8,7 @@ import { IconSection } from './IconSection';
 import { MediaSections } from './MediaSections';
 import { ChargeSection, MoneySection, WithdrawalSection } from './MoneySections';
 import { NoticeSection } from './NoticeSection';
+import { ListSection, PageSection } from './PageSections';
 import { PickerSection } from './PickerSection';
 import { PieceSection, TabSection } from './PieceSections';
 import { ScheduleSection, TimePickerSection } from './ScheduleSection';
@@ -25,6 +26,8 @@ export const sections: Record<string, ComponentType> = {
   toasts: ToastSection,
   tabs: TabSection,
   pieces: PieceSection,
+  list: ListSection,
+  page: PageSection,
   sheets: SheetSection,
   pickers: PickerSection,
   times: TimePickerSection,
