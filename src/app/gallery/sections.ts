@@ -1,4 +1,5 @@
 import type { ComponentType } from 'react';
+import { AccountSection } from './AccountSection';
 import { CaseDetailSection, CaseRowSection, CaseSheetSection } from './CaseSections';
 import { CourseSection } from './CourseSection';
 import { DialogSection } from './DialogSection';
@@ -13,8 +14,10 @@ import { PickerSection } from './PickerSection';
 import { PieceSection, TabSection } from './PieceSections';
 import { ScheduleSection, TimePickerSection } from './ScheduleSection';
 import { SheetSection } from './SheetSection';
+import { SkillSection } from './SkillSection';
 import { TextSection } from './TextSection';
 import { ToastSection } from './ToastSection';
+import { TutorRowSection, TutorSection } from './TutorSections';
 
 /** The gallery from top to bottom, by the names that `?gallery=` takes. */
 export const sections: Record<string, ComponentType> = {
@@ -41,5 +44,9 @@ export const sections: Record<string, ComponentType> = {
   caseDetail: CaseDetailSection,
   caseRows: CaseRowSection,
   caseSheets: CaseSheetSection,
+  skills: SkillSection,
+  account: AccountSection,
+  tutorRows: TutorRowSection,
+  tutor: TutorSection,
   icons: IconSection,
 };
