@@ -35,6 +35,14 @@ describe.each([30, 200])('the second half of a double tap, %i ms after the first
     await phone.getByRole('checkbox', { name: '沙田' }).waitFor();
   });
 
+  it('presses nothing in the layer that the first half brought up', async () => {
+    const phone = await journey.open({ path: '?gallery=pickers' });
+    await phone.getByRole('button', { name: /^補習地區/ }).click();
+    await doubleTap(button(phone, '中西區'), gap);
+    await phone.getByRole('checkbox').first().waitFor();
+    expect(await phone.getByRole('checkbox', { checked: true }).count()).toBe(0);
+  });
+
   it('leaves open the dialog that the first half brought up', async () => {
     const phone = await journey.open({ path: '?gallery=dialogs' });
     await doubleTap(button(phone, '錯誤'), gap);
@@ -60,7 +68,7 @@ describe('a closing layer', () => {
     await area.waitFor();
     await phone.keyboard.press('Escape');
     await phone.keyboard.press('Escape');
-    await phone.getByTestId('backdrop').first().waitFor({ state: 'detached' });
+    await phone.getByRole('button', { name: /^補習地區/ }).click({ trial: true });
   });
 
   it('runs no handler', async () => {

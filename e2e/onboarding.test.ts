@@ -158,6 +158,7 @@ describe('a new tutor', () => {
   });
 
   it('can leave the closing pictures, also when there are none', async () => {
+    journey.server.world.version = { image_link: {} };
     const { phone, account } = await openAt('TUTOR', 4);
     await phone.getByRole('button', { name: /秒後可略過/, disabled: true }).waitFor();
     await press(phone, '略過');

@@ -30,6 +30,7 @@ interface CarouselProps {
   ref?: Ref<CarouselHandle>;
   /** Milliseconds after which it turns by itself, while its page is in front and no finger holds it. */
   turnsAfter?: number;
+  /** Once another page has come to rest. */
   onTurn?: (page: number) => void;
   dots?: 'below' | 'over' | 'none';
   dotColor?: ColorValue;
@@ -67,7 +68,8 @@ export const Carousel = ({
 
   const follow = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
     const shown = Math.round(nativeEvent.contentOffset.x / width);
-    if (shown === page || pages[shown] === undefined) return;
+    const hasSettled = Math.abs(nativeEvent.contentOffset.x - shown * width) < 1;
+    if (!hasSettled || shown === page || pages[shown] === undefined) return;
     setPage(shown);
     onTurn?.(shown);
   };
@@ -85,6 +87,7 @@ export const Carousel = ({
         showsHorizontalScrollIndicator={false}
         scrollEventThrottle={50}
         onScroll={follow}
+        onMomentumScrollEnd={follow}
         onTouchStart={() => setIsHeld(true)}
         onTouchEnd={() => setIsHeld(false)}
         onTouchCancel={() => setIsHeld(false)}

@@ -5,6 +5,7 @@ import { Sizes } from '../Sizes';
 import { ButtonsRow } from '../text/ButtonsRow';
 
 interface FigureTableProps {
+  /** An empty text in its first place leaves the corner open. */
   head?: readonly ReactNode[];
   /** A cell is a text, a number or any element. */
   rows: readonly (readonly ReactNode[])[];
@@ -14,18 +15,29 @@ interface FigureTableProps {
   /** Place of a row that stands out. */
   markedRow?: number;
   headColor?: ColorValue;
+  /** Ground of the first column. */
+  labelColor?: ColorValue;
+  /** Ground of every second row. */
+  stripeColor?: ColorValue;
 }
 
-interface RowProps extends Pick<FigureTableProps, 'widths' | 'rowHeight'> {
+interface RowProps extends Pick<FigureTableProps, 'widths' | 'rowHeight' | 'labelColor'> {
   cells: readonly ReactNode[];
   isHead?: boolean;
   backgroundColor?: ColorValue;
 }
 
-const Row = ({ cells, widths, rowHeight = 44, isHead, backgroundColor }: RowProps) => (
+const Row = ({ cells, widths, rowHeight = 44, isHead, backgroundColor, labelColor }: RowProps) => (
   <View role="row" style={[styles.row, { minHeight: rowHeight, backgroundColor }]}>
     {Children.map(cells, (cell, column) => (
-      <View role={isHead ? 'columnheader' : 'cell'} style={[styles.cell, { flex: widths?.[column] ?? 1 }]}>
+      <View
+        role={isHead ? 'columnheader' : 'cell'}
+        style={[
+          styles.cell,
+          { flex: widths?.[column] ?? 1, backgroundColor: column ? undefined : labelColor },
+          isHead && !column && cell === '' && styles.blankCorner,
+        ]}
+      >
         {isValidElement(cell) ? (
           cell
         ) : (
@@ -48,6 +60,7 @@ export const FigureTable = ({
   head,
   rows,
   markedRow,
+  stripeColor,
   headColor = Colors.Background1,
   ...layout
 }: FigureTableProps) => (
@@ -58,7 +71,7 @@ export const FigureTable = ({
         // biome-ignore lint/suspicious/noArrayIndexKey: a row is known only by its place
         key={place}
         cells={cells}
-        backgroundColor={place === markedRow ? Colors.OrangeExtraLight : undefined}
+        backgroundColor={place === markedRow ? Colors.OrangeExtraLight : [undefined, stripeColor][place % 2]}
         {...layout}
       />
     ))}
@@ -68,6 +81,8 @@ export const FigureTable = ({
 const styles = StyleSheet.create({
   table: { borderTopWidth: 1, borderLeftWidth: 1, borderColor: Colors.horizontalDivider },
   row: { flexDirection: 'row' },
+  /** Covers the table's own lines above it and to its left. */
+  blankCorner: { marginTop: -1, backgroundColor: Colors.white, boxShadow: `-1px 0 0 ${Colors.white}` },
   cell: {
     padding: 4,
     alignItems: 'center',

@@ -37,6 +37,7 @@ interface FoldingPanelProps {
   isOpen?: boolean;
   onToggle?: (isOpen: boolean) => void;
   headStyle?: StyleProp<ViewStyle>;
+  arrowColor?: string;
   children: ReactNode;
 }
 
@@ -47,6 +48,7 @@ export const FoldingPanel = ({
   isOpen,
   onToggle,
   headStyle,
+  arrowColor = Colors.RegularGray,
   children,
 }: FoldingPanelProps) => {
   const [isOpenByItself, setIsOpenByItself] = useState(startsOpen);
@@ -68,7 +70,7 @@ export const FoldingPanel = ({
           )}
         </View>
         <View style={expanded && styles.turned}>
-          <Icon name="icon_arrow_down_darkgray" size={18} color={Colors.RegularGray} />
+          <Icon name="icon_arrow_down_darkgray" size={18} color={arrowColor} />
         </View>
       </Buttons>
       <ExpandAnimationView expanded={expanded}>{children}</ExpandAnimationView>

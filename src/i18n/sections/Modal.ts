@@ -38,6 +38,10 @@ export const Modal = {
   start: '開始上課',
   startcontent: '請提早5分鐘進入會議，測試鏡頭及聲音。導師可分享畫面或使用白板講解筆記及練習。',
 
+  fourlesson: '4堂',
+  tenlesson: '10堂',
+  '16lesson': '16堂',
+
   forgot: '忘記密碼',
   uremail: '你的電郵地址',
   writeeamil: '請輸入註冊時使用的電郵地址',
@@ -57,4 +61,6 @@ export const Modal = {
     map: '地圖',
     noMap: '未能載入地圖，請檢查網絡連線',
   },
+  remove: '移除',
+  maxthree: '最多可上傳三張圖片',
 } as const;

@@ -4,6 +4,7 @@ import { type ColorValue, Image, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { Buttons } from '@/components/buttons/Buttons';
 import { Alerts, type AlertsHandle } from '@/components/dialogs/Alerts';
+import { ProgressDialog } from '@/components/dialogs/ProgressDialog';
 import { Carousel } from '@/components/lists/Carousel';
 import { useAsk } from '@/components/page/useAsk';
 import { useBusy } from '@/components/page/useBusy';
@@ -15,7 +16,7 @@ import { t } from '@/i18n/Translations';
 import { Backdrop } from '@/img/Backdrop';
 import { Icon } from '@/img/Icon';
 import { AnalyticsManager } from '@/managers/AnalyticsManager';
-import { navigate } from '@/managers/navigation';
+import { startOver } from '@/managers/navigation';
 import { failureText } from '@/net/failureText';
 import { requests } from '@/net/requests';
 import { ScreenDimensions } from '@/platform/screen';
@@ -52,7 +53,7 @@ interface SlideShowProps {
 export const SlideShow = ({ pictures, screen, event, skipColor, home }: SlideShowProps) => {
   const [page, setPage] = useState(0);
   const ask = useAsk();
-  const [, whileBusy] = useBusy();
+  const [isBusy, whileBusy] = useBusy();
   const toast = useRef<AlertsHandle>(null);
   const timer = useCountdown();
   useEffect(() => AnalyticsManager.setCurrentScreen(screen), [screen]);
@@ -68,7 +69,7 @@ export const SlideShow = ({ pictures, screen, event, skipColor, home }: SlideSho
       const outcome = await ask(requests.updateAccountInfo({ Status: FINISHED }));
       if (outcome.kind === 'noConnection') return toast.current?.startAlert(failureText(outcome));
       AnalyticsManager.logEvent(`${event}_Next`);
-      navigate(home);
+      startOver(home);
     });
 
   return (
@@ -100,6 +101,7 @@ export const SlideShow = ({ pictures, screen, event, skipColor, home }: SlideSho
             {timer > 0 ? `${timer}${t('StudentFinishPage.secremain')}` : t('StudentFinishPage.clickSkip')}
           </ButtonsRow>
         </Buttons>
+        <ProgressDialog visible={isBusy} isShowBackground isLockScreen />
         <Alerts ref={toast} />
       </SafeAreaView>
     </Backdrop>

@@ -8,7 +8,8 @@ import {
 import type { ExamSubjectEntry } from '@/components/pickers/multiExamRules';
 import { PreLoadDataManager } from '@/data/PreLoadDataManager';
 import { t } from '@/i18n/Translations';
-import { isExamEdit, isSubPaper } from '@/marketplace/tutor/examRecord';
+import { isExamEdit, isSubPaper, ungradedRows } from '@/marketplace/tutor/examRecord';
+import { examSubjectName } from '@/marketplace/tutor/examSystems';
 import type { SubjectGroup } from '@/net/records';
 import { requests } from '@/net/requests';
 import { AreaField } from './AreaField';
@@ -20,6 +21,13 @@ import { FINISHED, useProfileStep } from './useProfileStep';
 
 const subjectName = ({ id, examType }: ExamSubjectEntry): string =>
   PreLoadDataManager.getSubjectNameInternational({ Subject: [id], ExamType: examType }, 0) ?? id;
+
+const missingResult = (record: SubjectGroup): string => {
+  const subjects = ungradedRows(record).map(({ exam, subject }) => examSubjectName(exam, subject));
+  return subjects.length > 0
+    ? t('TutorExamPage.noGrade', { subjects: subjects.join('、') })
+    : t('TutorExamPage.noresult');
+};
 
 /** A tutor's exam results, and the areas and subjects that follow from them or are chosen by hand. */
 export const TutorExamPage = () => {
@@ -36,7 +44,7 @@ export const TutorExamPage = () => {
   const subjects = useRef<ModalSubjectListHandle<ExamSubjectListOptions>>(null);
 
   const errors = {
-    exam: !isExamEdit(exam) && t('TutorExamPage.noresult'),
+    exam: !isExamEdit(exam) && missingResult(exam),
     area: location.length === 0 && t('TutorExamPage.atleastone'),
     subject: subject.length === 0 && t('TutorExamPage.atleastonesub'),
   };

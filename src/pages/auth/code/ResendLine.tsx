@@ -32,7 +32,7 @@ export const ResendLine = ({ phoneNo, whileBusy }: ResendLineProps) => {
     whileBusy(async () => {
       AnalyticsManager.logEvent(`C_${roleName()}_Register_OTP_Resend`);
       const outcome = await ask(requests.resendSMS(phoneNo));
-      setSentAt(now());
+      if (outcome.kind !== 'noConnection') setSentAt(now());
       showToast(t(outcome.kind === 'done' ? 'SMSOTPPage.resendsuc' : 'SMSOTPPage.resendFail'));
     });
 
