@@ -7,6 +7,7 @@ import { IconSection } from './IconSection';
 import { MediaSections } from './MediaSections';
 import { ChargeSection, MoneySection, WithdrawalSection } from './MoneySections';
 import { NoticeSection } from './NoticeSection';
+import { ListSection, PageSection } from './PageSections';
 import { PickerSection } from './PickerSection';
 import { PieceSection, TabSection } from './PieceSections';
 import { ScheduleSection, TimePickerSection } from './ScheduleSection';
@@ -22,6 +23,8 @@ export const sections: Record<string, ComponentType> = {
   toasts: ToastSection,
   tabs: TabSection,
   pieces: PieceSection,
+  list: ListSection,
+  page: PageSection,
   sheets: SheetSection,
   pickers: PickerSection,
   times: TimePickerSection,
