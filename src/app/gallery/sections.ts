@@ -1,4 +1,5 @@
 import type { ComponentType } from 'react';
+import { AccountSection } from './AccountSection';
 import { CourseSection } from './CourseSection';
 import { DialogSection } from './DialogSection';
 import { FieldSection, OptionSection } from './FieldSection';
@@ -12,8 +13,10 @@ import { PickerSection } from './PickerSection';
 import { PieceSection, TabSection } from './PieceSections';
 import { ScheduleSection, TimePickerSection } from './ScheduleSection';
 import { SheetSection } from './SheetSection';
+import { SkillSection } from './SkillSection';
 import { TextSection } from './TextSection';
 import { ToastSection } from './ToastSection';
+import { TutorRowSection, TutorSection } from './TutorSections';
 
 /** The gallery from top to bottom, by the names that `?gallery=` takes. */
 export const sections: Record<string, ComponentType> = {
@@ -37,5 +40,9 @@ export const sections: Record<string, ComponentType> = {
   media: MediaSections,
   notices: NoticeSection,
   courses: CourseSection,
+  skills: SkillSection,
+  account: AccountSection,
+  tutorRows: TutorRowSection,
+  tutor: TutorSection,
   icons: IconSection,
 };

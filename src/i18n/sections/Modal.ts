@@ -61,4 +61,6 @@ export const Modal = {
     map: '地圖',
     noMap: '未能載入地圖，請檢查網絡連線',
   },
+  remove: '移除',
+  maxthree: '最多可上傳三張圖片',
 } as const;
