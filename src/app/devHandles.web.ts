@@ -1,15 +1,8 @@
 import { type ComponentType, createElement } from 'react';
 import { hasDevHandles } from '@/config/settings';
-import { LoginManager } from '@/managers/LoginManager';
-import {
-  currentRoute,
-  goBack,
-  navigate,
-  navigateUnchecked,
-  navigationRef,
-  startOver,
-} from '@/managers/navigation';
+import { currentRoute, goBack, navigate, navigateUnchecked, navigationRef } from '@/managers/navigation';
 import type { Route } from '@/managers/routeParams';
+import { logOut } from '@/marketplace/account/logOut';
 import { WebSocketManager } from '@/net/WebSocketManager';
 import { setClock } from '@/platform/clock';
 import { notificationEvents } from '@/platform/notifications.web';
@@ -40,10 +33,7 @@ const handles = {
   /** Sends any request, as a page would. */
   send: WebSocketManager,
   /** Logs out, as the account pages do. */
-  logOut: (): Promise<void> => {
-    LoginManager.registerLogoutListener(() => startOver('StartPage'));
-    return LoginManager.logout();
-  },
+  logOut,
   /** Plays a link opened while the app runs. */
   openLink,
   notifications: notificationEvents,

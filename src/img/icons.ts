@@ -264,6 +264,7 @@ const instruments = {
 
 const scenes = {
   icon_lesson_empty: ['book', ink.green, 'medallion'],
+  icon_load_failed: ['info', ink.orange, 'medallion'],
   icon_empty_list: ['clipboard', ink.green, 'medallion'],
   icon_apply_case_success: ['tick', ink.green, 'medallion'],
   icon_create_case_success: ['tick', ink.green, 'medallion'],

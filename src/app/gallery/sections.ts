@@ -1,4 +1,6 @@
 import type { ComponentType } from 'react';
+import { AccountSection } from './AccountSection';
+import { CaseDetailSection, CaseRowSection, CaseSheetSection } from './CaseSections';
 import { CourseSection } from './CourseSection';
 import { DialogSection } from './DialogSection';
 import { FieldSection, OptionSection } from './FieldSection';
@@ -7,12 +9,15 @@ import { IconSection } from './IconSection';
 import { MediaSections } from './MediaSections';
 import { ChargeSection, MoneySection, WithdrawalSection } from './MoneySections';
 import { NoticeSection } from './NoticeSection';
+import { ListSection, PageSection } from './PageSections';
 import { PickerSection } from './PickerSection';
 import { PieceSection, TabSection } from './PieceSections';
 import { ScheduleSection, TimePickerSection } from './ScheduleSection';
 import { SheetSection } from './SheetSection';
+import { SkillSection } from './SkillSection';
 import { TextSection } from './TextSection';
 import { ToastSection } from './ToastSection';
+import { TutorRowSection, TutorSection } from './TutorSections';
 
 /** The gallery from top to bottom, by the names that `?gallery=` takes. */
 export const sections: Record<string, ComponentType> = {
@@ -22,6 +27,8 @@ export const sections: Record<string, ComponentType> = {
   toasts: ToastSection,
   tabs: TabSection,
   pieces: PieceSection,
+  list: ListSection,
+  page: PageSection,
   sheets: SheetSection,
   pickers: PickerSection,
   times: TimePickerSection,
@@ -34,5 +41,12 @@ export const sections: Record<string, ComponentType> = {
   media: MediaSections,
   notices: NoticeSection,
   courses: CourseSection,
+  caseDetail: CaseDetailSection,
+  caseRows: CaseRowSection,
+  caseSheets: CaseSheetSection,
+  skills: SkillSection,
+  account: AccountSection,
+  tutorRows: TutorRowSection,
+  tutor: TutorSection,
   icons: IconSection,
 };

@@ -9,8 +9,10 @@ export const Kit = {
   remove: '移除{{name}}',
   loading: '載入中',
   loadFailed: '未能載入',
-  refreshFailed: '未能更新，請稍後再試',
+  refreshFailed: '未能更新',
+  moreFailed: '未能載入更多',
   retry: '重試',
   empty: '暫時沒有記錄',
-  copied: '已複製',
+  working: '處理中',
+  paymentUnknown: '連線中斷，未能確認交易結果。請先查看交易記錄，以免重複交易。',
 } as const;
