@@ -1,6 +1,7 @@
 import type { ComponentType } from 'react';
 import { AccountSection } from './AccountSection';
 import { CourseSection } from './CourseSection';
+import { DeviceSection } from './DeviceSection';
 import { DialogSection } from './DialogSection';
 import { FieldSection, OptionSection } from './FieldSection';
 import { HeaderSection } from './HeaderSection';
@@ -28,6 +29,7 @@ export const sections: Record<string, ComponentType> = {
   pieces: PieceSection,
   list: ListSection,
   page: PageSection,
+  device: DeviceSection,
   sheets: SheetSection,
   pickers: PickerSection,
   times: TimePickerSection,
