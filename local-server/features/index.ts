@@ -5,6 +5,7 @@ import { chatHandlers } from './chat';
 import { controlRoutes } from './control';
 import { fileHandlers, fileRoutes } from './files';
 import { geocodingRoutes } from './geocoding';
+import { guideRoutes } from './guides';
 import { phonesRoutes } from './phones';
 import { profileHandlers } from './profiles';
 import { promotionPictureRoutes } from './promotionPictures';
@@ -26,6 +27,7 @@ export const httpRoutes: HttpRoutes = {
   ...controlRoutes,
   ...fileRoutes,
   ...geocodingRoutes,
+  ...guideRoutes,
   ...phonesRoutes,
   ...promotionPictureRoutes,
 };
