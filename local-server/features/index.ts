@@ -6,6 +6,7 @@ import { chatHandlers } from './chat';
 import { controlRoutes } from './control';
 import { fileHandlers, fileRoutes } from './files';
 import { geocodingRoutes } from './geocoding';
+import { guideRoutes } from './guides';
 import { phonesRoutes } from './phones';
 import { profileHandlers } from './profiles';
 import { promotionPictureRoutes } from './promotionPictures';
@@ -31,6 +32,7 @@ export const httpRoutes: HttpRoutes = {
   ...fileRoutes,
   ...tutorMediaRoutes,
   ...geocodingRoutes,
+  ...guideRoutes,
   ...phonesRoutes,
   ...promotionPictureRoutes,
 };

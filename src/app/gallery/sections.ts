@@ -1,5 +1,6 @@
 import type { ComponentType } from 'react';
 import { AccountSection } from './AccountSection';
+import { CaseDetailSection, CaseRowSection, CaseSheetSection } from './CaseSections';
 import { CourseSection } from './CourseSection';
 import { DialogSection } from './DialogSection';
 import { FieldSection, OptionSection } from './FieldSection';
@@ -40,6 +41,9 @@ export const sections: Record<string, ComponentType> = {
   media: MediaSections,
   notices: NoticeSection,
   courses: CourseSection,
+  caseDetail: CaseDetailSection,
+  caseRows: CaseRowSection,
+  caseSheets: CaseSheetSection,
   skills: SkillSection,
   account: AccountSection,
   tutorRows: TutorRowSection,
