@@ -9,7 +9,7 @@ import { setClock } from '@/platform/clock';
 import { notificationEvents } from '@/platform/notifications.web';
 import { openLink } from '@/platform/openedLinks.web';
 import { outsideCalls } from '@/platform/outsideCalls';
-import { nextIdentities } from '@/platform/socialSignIn';
+import { nextIdentities } from '@/platform/signIn/madeUpIdentities';
 import { supportChatEvents } from '@/platform/supportChat';
 import { AppStatusManager } from '@/session/AppStatusManager';
 import type { UserType } from '@/session/types';
