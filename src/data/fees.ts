@@ -89,7 +89,7 @@ const LEVEL_FEES = [
   { id: 'ADULT', single: 280, group: 250 },
 ];
 
-const olderFee = ({ Level, Subject, ExamType, TutorialMode2 }: PricedCase): number => {
+export const olderFee = ({ Level, Subject, ExamType, TutorialMode2 }: PricedCase): number => {
   const mode = isGroup(TutorialMode2) ? 'group' : 'single';
   if (Subject?.includes('instrument') || Subject?.includes('language')) return OTHER_FEES[mode];
   if (isInternationalExam(ExamType)) return INTERNATIONAL_EXAM_FEES[mode];

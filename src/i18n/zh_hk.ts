@@ -5,6 +5,7 @@ export { Case } from './sections/Case';
 export { Course } from './sections/Course';
 export { EditIntro } from './sections/EditIntro';
 export { FAQ } from './sections/FAQ';
+export { FaultPage } from './sections/FaultPage';
 export { Filter } from './sections/Filter';
 export { General } from './sections/General';
 export { Kit } from './sections/Kit';

@@ -1,6 +1,8 @@
 import type { ComponentType } from 'react';
 import { AccountSection } from './AccountSection';
+import { CaseDetailSection, CaseRowSection, CaseSheetSection } from './CaseSections';
 import { CourseSection } from './CourseSection';
+import { DeviceSection } from './DeviceSection';
 import { DialogSection } from './DialogSection';
 import { FieldSection, OptionSection } from './FieldSection';
 import { HeaderSection } from './HeaderSection';
@@ -28,6 +30,7 @@ export const sections: Record<string, ComponentType> = {
   pieces: PieceSection,
   list: ListSection,
   page: PageSection,
+  device: DeviceSection,
   sheets: SheetSection,
   pickers: PickerSection,
   times: TimePickerSection,
@@ -40,6 +43,9 @@ export const sections: Record<string, ComponentType> = {
   media: MediaSections,
   notices: NoticeSection,
   courses: CourseSection,
+  caseDetail: CaseDetailSection,
+  caseRows: CaseRowSection,
+  caseSheets: CaseSheetSection,
   skills: SkillSection,
   account: AccountSection,
   tutorRows: TutorRowSection,
