@@ -1,6 +1,7 @@
 import type { Handler } from '../handlers';
 import type { HttpRoutes } from '../http';
 import { accountHandlers } from './account';
+import { accountSettingHandlers } from './accountSettings';
 import { chatHandlers } from './chat';
 import { controlRoutes } from './control';
 import { fileHandlers, fileRoutes } from './files';
@@ -11,6 +12,7 @@ import { profileHandlers } from './profiles';
 import { promotionPictureRoutes } from './promotionPictures';
 import { signUpHandlers } from './signUp';
 import { startUpRoutes } from './startUp';
+import { tutorMediaHandlers, tutorMediaRoutes } from './tutorMedia';
 
 /** The services that the server answers on its socket, by app and name. */
 export const handlers: Record<string, Handler> = {
@@ -19,6 +21,8 @@ export const handlers: Record<string, Handler> = {
   ...signUpHandlers,
   ...fileHandlers,
   ...profileHandlers,
+  ...accountSettingHandlers,
+  ...tutorMediaHandlers,
 };
 
 /** What it answers over HTTP, besides the files for browsers. */
@@ -26,6 +30,7 @@ export const httpRoutes: HttpRoutes = {
   ...startUpRoutes,
   ...controlRoutes,
   ...fileRoutes,
+  ...tutorMediaRoutes,
   ...geocodingRoutes,
   ...guideRoutes,
   ...phonesRoutes,

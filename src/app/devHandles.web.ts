@@ -1,5 +1,6 @@
 import { type ComponentType, createElement } from 'react';
 import { hasDevHandles } from '@/config/settings';
+import { LoginManager } from '@/managers/LoginManager';
 import { currentRoute, goBack, navigate, navigateUnchecked, navigationRef } from '@/managers/navigation';
 import type { Route } from '@/managers/routeParams';
 import { logOut } from '@/marketplace/account/logOut';
@@ -11,6 +12,7 @@ import { outsideCalls } from '@/platform/outsideCalls';
 import { nextIdentities } from '@/platform/signIn/madeUpIdentities';
 import { supportChatEvents } from '@/platform/supportChat';
 import { AppStatusManager } from '@/session/AppStatusManager';
+import type { UserType } from '@/session/types';
 import { Gallery } from './gallery/Gallery';
 
 const open = (route: string, params?: object): void => navigateUnchecked(route as Route, params);
@@ -32,6 +34,11 @@ const handles = {
   back: goBack,
   /** Sends any request, as a page would. */
   send: WebSocketManager,
+  /** Logs in and opens no page, so that the gallery's pieces can act for a user. */
+  logIn(role: UserType, loginId: string, password: string): Promise<void> {
+    AppStatusManager.setUserType(role);
+    return LoginManager.normalLogin(loginId, password);
+  },
   /** Logs out, as the account pages do. */
   logOut,
   /** Plays a link opened while the app runs. */

@@ -1,5 +1,7 @@
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
 import type { MessageID, ServerRequest } from './envelope';
+// Compiled here once, so that no test's time goes into it.
+import './ask';
 
 vi.mock('@/config/ServerConfig', () => ({ ServerConfig: { ENABLE_WS_ENCRYPTION: false } }));
 

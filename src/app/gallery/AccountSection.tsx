@@ -8,7 +8,6 @@ import { requireLogin } from '@/marketplace/account/guestGate';
 import { PictureUpload } from '@/marketplace/account/PictureUpload';
 import { SignInLinks } from '@/marketplace/account/SignInLinks';
 import { now } from '@/platform/clock';
-import { AppStatusManager } from '@/session/AppStatusManager';
 import { Opener, Section } from './Section';
 
 const DAY = 86_400_000;
@@ -20,7 +19,7 @@ export const AccountSection = () => {
     <>
       <Section title="頭像">
         <View style={styles.avatars}>
-          <Avatar id={AppStatusManager.getId()} sex="F" size={90} lastLogin={now()} />
+          <Avatar id={1001} sex="F" size={90} lastLogin={now()} />
           <Avatar sex="M" lastLogin={now() - 3 * DAY} />
           <Avatar size={42} lastLogin={now() - 8 * DAY} />
           <Avatar id={999_999} sex="M" size={42} lastLogin={now()} />

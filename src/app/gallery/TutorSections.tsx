@@ -61,7 +61,7 @@ export const TutorRowSection = () => (
       name="Chris"
       isPremiumTutor
     />
-    <RowItemTutorInfo id={2005} />
+    <RowItemTutorInfo id={tutor.ID} />
     <RowItemTutorInfoLoading />
   </View>
 );

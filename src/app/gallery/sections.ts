@@ -2,6 +2,7 @@ import type { ComponentType } from 'react';
 import { AccountSection } from './AccountSection';
 import { CaseDetailSection, CaseRowSection, CaseSheetSection } from './CaseSections';
 import { CourseSection } from './CourseSection';
+import { DeviceSection } from './DeviceSection';
 import { DialogSection } from './DialogSection';
 import { FieldSection, OptionSection } from './FieldSection';
 import { HeaderSection } from './HeaderSection';
@@ -29,6 +30,7 @@ export const sections: Record<string, ComponentType> = {
   pieces: PieceSection,
   list: ListSection,
   page: PageSection,
+  device: DeviceSection,
   sheets: SheetSection,
   pickers: PickerSection,
   times: TimePickerSection,

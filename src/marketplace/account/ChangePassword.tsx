@@ -1,4 +1,5 @@
-import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
+import { NavigationContext } from '@react-navigation/native';
+import { type Ref, use, useEffect, useImperativeHandle, useRef, useState } from 'react';
 import { Animated, Easing, StyleSheet, TextInput, type TextInputProps, View } from 'react-native';
 import { showToast } from '@/components/dialogs/showToast';
 import { NATIVE_DRIVER } from '@/components/layers/useFade';
@@ -40,13 +41,15 @@ export const ChangePassword = ({ ref }: { ref: Ref<ChangePasswordHandle> }) => {
   const confirmField = useRef<TextInput>(null);
   const [isBusy, whileBusy] = useBusy();
   const whileOpen = useWhileOpen();
+  const page = use(NavigationContext);
 
   useEffect(() => AnalyticsManager.setCurrentScreen('S_Tutor_Change_Pwd'), []);
   useImperativeHandle(ref, () => ({
     async sendUpdateTutorInfoReqeust() {
       const error = newPasswordError(newPassword, confirmedNewPassword);
-      if (error) showToast(t(error));
-      else if (await whileBusy(() => whileOpen(changePassword(oldPassword, newPassword)))) goBack();
+      if (error) return showToast(t(error));
+      const isChanged = await whileBusy(() => whileOpen(changePassword(oldPassword, newPassword)));
+      if (isChanged && page?.isFocused()) goBack();
     },
   }));
 

@@ -2,6 +2,7 @@ import { useRef, useState } from 'react';
 import { StyleSheet, TextInput, View } from 'react-native';
 import { Buttons } from '@/components/buttons/Buttons';
 import { AlertsModal, type AlertsModalHandle } from '@/components/dialogs/AlertsModal';
+import { errorDialog } from '@/components/dialogs/errorDialog';
 import { ModalSurveyQuestion } from '@/components/dialogs/ModalSurveyQuestion';
 import { useBusy } from '@/components/page/useBusy';
 import { Sizes } from '@/components/Sizes';
@@ -41,12 +42,11 @@ export const DeleteAccount = () => {
 
   const deleteAccount = async () => {
     const outcome = await ask(requests.deleteAccount({ Phone: phoneNo.current }));
-    const middleWord = t('General.confirm');
     if (outcome.kind !== 'done') {
-      const content = t('Account.deletionFailed', { reason: failureText(outcome) });
-      dialog.current?.openModal({ title: t('General.error'), content, middleWord });
+      dialog.current?.openModal(errorDialog(t('Account.deletionFailed', { reason: failureText(outcome) })));
       return;
     }
+    const middleWord = t('General.confirm');
     // However the dialog is closed, and also when its page is gone, nobody stays in a deleted account.
     const farewell = { title: t('Modal.tip'), content: t('Account.deleted'), middleWord, cancelable: false };
     if (dialog.current) dialog.current.openModal({ ...farewell, cancel: () => logOut() });

@@ -1,5 +1,6 @@
 import { type Ref, useRef } from 'react';
 import { AlertsModal, type AlertsModalHandle } from '@/components/dialogs/AlertsModal';
+import { errorDialog } from '@/components/dialogs/errorDialog';
 import { ModalSelector, type ModalSelectorHandle } from '@/components/media/ModalSelector';
 import { PreLoadDataManager } from '@/data/PreLoadDataManager';
 import { type TranslationKey, t } from '@/i18n/Translations';
@@ -30,11 +31,11 @@ export const PictureUpload = ({ ref, event, confirmWord = 'General.confirm' }: P
       return;
     }
     dialog.current?.openModal({
-      title: t('General.error'),
-      content:
+      ...errorDialog(
         outcome.kind === 'refused'
           ? PreLoadDataManager.getErrorMessage(outcome.code)
           : t('General.cannotUploadIcn'),
+      ),
       middleWord: t(confirmWord),
     });
   };

@@ -1,8 +1,8 @@
 import { type Ref, useRef } from 'react';
 import { AlertsModal, type AlertsModalHandle } from '@/components/dialogs/AlertsModal';
+import { errorDialog } from '@/components/dialogs/errorDialog';
 import { ModalSelector, type ModalSelectorHandle } from '@/components/media/ModalSelector';
 import { useWhileOpen } from '@/components/page/useAsk';
-import { PreLoadDataManager } from '@/data/PreLoadDataManager';
 import { t } from '@/i18n/Translations';
 import type { IntroFileType } from '@/net/records';
 import { uploadIntroFile } from './uploadIntroFile';
@@ -24,13 +24,10 @@ export const IntroFileUpload = ({ fileType, setLoading, onUploaded, ref }: Intro
 
   const upload = async (uri: string) => {
     setLoading(true);
-    const code = await whileOpen(uploadIntroFile(uri, fileType).finally(() => setLoading(false)));
-    if (code === undefined) onUploaded();
-    dialog.current?.openModal({
-      title: t(code === undefined ? 'General.uploadSucess' : 'General.error'),
-      content: code !== undefined && PreLoadDataManager.getErrorMessage(code),
-      middleWord: t('General.confirm'),
-    });
+    const failure = await whileOpen(uploadIntroFile(uri, fileType).finally(() => setLoading(false)));
+    if (failure) return dialog.current?.openModal(errorDialog(failure));
+    onUploaded();
+    dialog.current?.openModal({ title: t('General.uploadSucess'), middleWord: t('General.confirm') });
   };
 
   return (

@@ -77,7 +77,7 @@ export const PriceTable = ({
           )}
           {group.list.map((level) => (
             <View key={level} style={styles.line}>
-              <ButtonsRow size={Sizes.T6} color={Colors.Matterhorn} viewStyles={styles.label}>
+              <ButtonsRow size={Sizes.T7} color={Colors.Matterhorn} viewStyles={styles.label}>
                 {getStudentLevelLabel(level)}
               </ButtonsRow>
               {cells(level, getStudentLevelLabel(level))}
@@ -143,8 +143,8 @@ const styles = StyleSheet.create({
     borderBottomColor: Colors.BackgroundNearlyWhite,
   },
   header: { minHeight: 34, borderBottomWidth: 0, borderRadius: 5, backgroundColor: Colors.Background1 },
-  label: { flex: 1, paddingLeft: 8 },
-  cell: { width: '37%', flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
+  label: { flex: 1, paddingLeft: 6 },
+  cell: { width: '36%', flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
   step: { width: 24, height: 44, alignItems: 'center', justifyContent: 'center' },
   box: {
     width: 46,
