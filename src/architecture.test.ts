@@ -19,18 +19,44 @@ const FLOORS = [
   'img',
 ];
 
+/** The same holds among the rooms of the marketplace. */
+const MARKETPLACE = ['notices', 'course', 'case', 'tutor', 'schedule', 'money', 'account'];
+
+/** The only features that a feature imports from. Whatever else two of them need moves down a floor. */
+const NEIGHBOURS: Record<string, string[]> = {
+  chatlists: ['chatroom', 'confirmcase'],
+  chatroom: ['confirmcase'],
+  caselist: ['apply'],
+  studenthome: ['studentaccount'],
+  help: ['auth'],
+  onboarding: ['auth'],
+};
+
 const root = __dirname;
 const files = readdirSync(root, { recursive: true, encoding: 'utf8' }).filter(
   (file) => /\.tsx?$/.test(file) && !file.includes('.test.'),
 );
 
 const importsOf = (file: string): string[] =>
-  [...readFileSync(join(root, file), 'utf8').matchAll(/from '(@\/|\.{1,2}\/)([^']+)'/g)].map(
+  [...readFileSync(join(root, file), 'utf8').matchAll(/(?:from |import ?\(?)'(@\/|\.{1,2}\/)([^']+)'/g)].map(
     ([, start, path]) =>
       start === '@/' ? (path ?? '') : relative(root, join(root, dirname(file), `${start}${path}`)),
   );
 
 const roomOf = (path: string): string => path.split('/')[0] ?? '';
+
+const innerRoomOf = (path: string): string => path.split('/')[1] ?? '';
+
+/** The imports from one room of a floor into another that the rule forbids. */
+const forbiddenOn = (floor: string, allows: (from: string, to: string) => boolean): string[] =>
+  files
+    .filter((file) => roomOf(file) === floor)
+    .flatMap((file) =>
+      importsOf(file)
+        .filter((path) => roomOf(path) === floor && innerRoomOf(path) !== innerRoomOf(file))
+        .filter((path) => !allows(innerRoomOf(file), innerRoomOf(path)))
+        .map((path) => `${file} -> ${path}`),
+    );
 
 describe('the house', () => {
   it('has only rooms that the plan knows', () => {
@@ -44,5 +70,17 @@ describe('the house', () => {
         .map((path) => `${file} -> ${path}`),
     );
     expect(upward).toEqual([]);
+  });
+
+  it('keeps the rooms of the marketplace in their order', () => {
+    const inMarketplace = files.filter((file) => roomOf(file) === 'marketplace');
+    expect(inMarketplace.filter((file) => !MARKETPLACE.includes(innerRoomOf(file)))).toEqual([]);
+    expect(
+      forbiddenOn('marketplace', (from, to) => MARKETPLACE.indexOf(from) < MARKETPLACE.indexOf(to)),
+    ).toEqual([]);
+  });
+
+  it('lets a feature import only from its named neighbours', () => {
+    expect(forbiddenOn('pages', (from, to) => NEIGHBOURS[from]?.includes(to) ?? false)).toEqual([]);
   });
 });

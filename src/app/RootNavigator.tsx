@@ -5,8 +5,10 @@ import {
   type StackNavigationOptions,
 } from '@react-navigation/stack';
 import { Animated } from 'react-native';
+import { hasDevHandles } from '@/config/settings';
 import { type RootRoute, rootRoutes } from '@/managers/rootRoutes';
 import type { RouteParams } from '@/managers/routeParams';
+import { AccountTransactionListByRole, ScreenByName } from './indirectScreens';
 import { LoadingPage } from './LoadingPage';
 import { type ScreenGetter, screenNamed } from './screens';
 import { AppStudent, AppTutor, AppTutorAfterLogin } from './tabs/navigators';
@@ -18,6 +20,7 @@ const ownScreens: Record<string, ScreenGetter> = {
   AppTutorAfterLogin: () => AppTutorAfterLogin,
   AppStudent: () => AppStudent,
   AppTutor: () => AppTutor,
+  AccountTransactionListByRole: () => AccountTransactionListByRole,
 };
 
 const spring = {
@@ -97,5 +100,6 @@ export const RootNavigator = ({ hasJustOpened }: RootNavigatorProps) => (
         }
       />
     ))}
+    {hasDevHandles && <Stack.Screen name="ScreenByName" component={ScreenByName} />}
   </Stack.Navigator>
 );

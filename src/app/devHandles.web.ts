@@ -1,9 +1,15 @@
-import type { ComponentType } from 'react';
-import { Gallery } from '@/components/gallery/Gallery';
+import { type ComponentType, createElement } from 'react';
 import { hasDevHandles } from '@/config/settings';
 import { LoginManager } from '@/managers/LoginManager';
-import { currentRoute, goBack, navigate, navigationRef, startOver } from '@/managers/navigation';
-import type { RootRoute } from '@/managers/rootRoutes';
+import {
+  currentRoute,
+  goBack,
+  navigate,
+  navigateUnchecked,
+  navigationRef,
+  startOver,
+} from '@/managers/navigation';
+import type { Route } from '@/managers/routeParams';
 import { WebSocketManager } from '@/net/WebSocketManager';
 import { setClock } from '@/platform/clock';
 import { notificationEvents } from '@/platform/notifications.web';
@@ -11,8 +17,13 @@ import { openLink } from '@/platform/openedLinks.web';
 import { outsideCalls } from '@/platform/outsideCalls';
 import { nextIdentities } from '@/platform/socialSignIn';
 import { supportChatEvents } from '@/platform/supportChat';
+import { AppStatusManager } from '@/session/AppStatusManager';
+import { Gallery } from './gallery/Gallery';
 
-const open = (route: string, params?: object): void => navigate(route as RootRoute, params as never);
+const open = (route: string, params?: object): void => navigateUnchecked(route as Route, params);
+
+const show = (screenName: string, params?: object): void =>
+  navigate('ScreenByName', { ...params, screenName });
 
 /** What journeys and developers can do to the app from outside. */
 const handles = {
@@ -21,6 +32,8 @@ const handles = {
   setClock,
   /** Opens any page by its route, for those that no other page opens yet. */
   open,
+  /** Opens a screen that has no route, by its name in its feature's `screens.ts`. */
+  show,
   currentRoute,
   currentParams: () => navigationRef.getCurrentRoute()?.params,
   back: goBack,
@@ -42,11 +55,11 @@ const handles = {
 export type DevHandles = typeof handles;
 
 /** Once the first page after the splash is there, opens the one that the address names. */
-const openRouteOfAddress = (route: string, params: string | null): void => {
+const afterSplash = (openPage: () => void): void => {
   const stop = setInterval(() => {
     if (!navigationRef.isReady() || currentRoute() === 'LoadingPage') return;
     clearInterval(stop);
-    open(route, params ? JSON.parse(params) : undefined);
+    openPage();
   }, 100);
 };
 
@@ -54,7 +67,8 @@ const address = new URLSearchParams(location.search);
 
 /**
  * Puts the handles where a page's script finds them, as `tevrin`, and reads the address: `?now=` sets the clock,
- * `?route=` opens a page, with `&params=` in JSON.
+ * `?route=` opens a page and `?screen=` a screen without a route, with `&params=` in JSON, and `?liveCourses` switches
+ * their tab on.
  */
 export const installDevHandles = (): void => {
   if (!hasDevHandles) return;
@@ -62,9 +76,15 @@ export const installDevHandles = (): void => {
   const now = address.get('now');
   const route = address.get('route');
   if (now) setClock(Date.parse(now));
-  if (route) openRouteOfAddress(route, address.get('params'));
+  const screen = address.get('screen');
+  const params: object | undefined = JSON.parse(address.get('params') ?? 'null') ?? undefined;
+  if (route) afterSplash(() => open(route, params));
+  if (screen) afterSplash(() => show(screen, params));
+  if (address.has('liveCourses')) AppStatusManager.showLiveCourses();
 };
 
-/** `?gallery` shows every component of the UI kit in place of the app. */
+/** `?gallery` shows every component in place of the app, `?gallery=dialogs` one section. */
 export const pageOfAddress = (): ComponentType | undefined =>
-  hasDevHandles && address.has('gallery') ? Gallery : undefined;
+  hasDevHandles && address.has('gallery')
+    ? () => createElement(Gallery, { only: address.get('gallery') })
+    : undefined;

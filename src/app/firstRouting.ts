@@ -1,6 +1,6 @@
 import { openWaitingLink } from '@/managers/deepLinks';
 import { LoginManager } from '@/managers/LoginManager';
-import { navigate } from '@/managers/navigation';
+import { navigate, navigateUnchecked } from '@/managers/navigation';
 import type { RootRoute } from '@/managers/rootRoutes';
 import { openSupportIfAsked } from '@/managers/supportConversations';
 import { HOME_TAB, LOGIN_PAGE, linkTargets, mainTabsOf, openHome } from '@/managers/targets';
@@ -36,7 +36,7 @@ const openLastSeenTab = async (role: UserType): Promise<void> => {
 const openWithoutLogin = async (route: RootRoute): Promise<void> => {
   await rest();
   await AsyncStorageManager.delete(StorageKeys.lastSeenPage);
-  navigate(route);
+  navigateUnchecked(route);
 };
 
 const openRoleChoice = async (): Promise<void> => {

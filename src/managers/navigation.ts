@@ -1,19 +1,14 @@
 import { CommonActions, createNavigationContainerRef, StackActions } from '@react-navigation/native';
 import type { RootRoute } from './rootRoutes';
-import type { PageParams, RouteParams, TabParams } from './routeParams';
+import type { PageKey, Route, RouteParams, TabParams } from './routeParams';
+import { stepsBackTo } from './stepsBackTo';
 
 export const navigationRef = createNavigationContainerRef<RouteParams>();
 
 type OptionalParams<Params> = undefined extends Params ? [params?: Params] : [params: Params];
 
-/**
- * Opens a page of the root stack. A page that is already open comes back to the front with the new parameters, and
- * those above it close. The first page takes the place of the splash, to which nobody goes back.
- */
-export const navigate = <Route extends keyof RouteParams>(
-  route: Route,
-  ...[params]: OptionalParams<RouteParams[Route]>
-): void => {
+/** As `navigate`, for parameters that come from outside the app and that no type can vouch for. */
+export const navigateUnchecked = (route: Route, params?: object): void => {
   if (!navigationRef.isReady()) return;
   const isFirst = currentRoute() === 'LoadingPage';
   navigationRef.dispatch(
@@ -21,22 +16,32 @@ export const navigate = <Route extends keyof RouteParams>(
   );
 };
 
+/**
+ * Opens a page: in the stack of the tab in front when that has the route, else on the root stack. A page that is
+ * already open there comes back to the front with the new parameters, and those above it close. The first page takes
+ * the place of the splash, to which nobody goes back.
+ */
+export const navigate = <Name extends Route>(
+  route: Name,
+  ...[params]: OptionalParams<RouteParams[Name]>
+): void => navigateUnchecked(route, params);
+
 /** Opens a main tab, or a page inside it, of the tab navigator that is in front. */
 export const navigateToTab = (tab: string, params?: TabParams): void => {
   if (navigationRef.isReady()) navigationRef.dispatch(CommonActions.navigate(tab, params, { pop: true }));
 };
 
 /** Opens a page once more above the others, even when it is open already. */
-export const push = <Route extends keyof RouteParams>(
-  route: Route,
-  ...[params]: OptionalParams<RouteParams[Route]>
+export const push = <Name extends Route>(
+  route: Name,
+  ...[params]: OptionalParams<RouteParams[Name]>
 ): void => {
   if (navigationRef.isReady()) navigationRef.dispatch(StackActions.push(route, params));
 };
 
-export const replace = <Route extends keyof RouteParams>(
-  route: Route,
-  ...[params]: OptionalParams<RouteParams[Route]>
+export const replace = <Name extends Route>(
+  route: Name,
+  ...[params]: OptionalParams<RouteParams[Name]>
 ): void => {
   if (navigationRef.isReady()) navigationRef.dispatch(StackActions.replace(route, params));
 };
@@ -50,13 +55,19 @@ export const goBack = (): void => {
   if (navigationRef.isReady() && navigationRef.canGoBack()) navigationRef.goBack();
 };
 
+const goBackAlong = (key: PageKey | undefined, closesIt: boolean): void => {
+  const state = navigationRef.isReady() ? navigationRef.getRootState() : undefined;
+  const steps = key && state ? stepsBackTo(state, key, closesIt) : undefined;
+  if (!steps) goBack();
+  for (const step of steps ?? []) navigationRef.dispatch(step);
+};
+
+/** Returns to the page of a `go_back_key`, closing those above it; without that page, one page back. */
+export const goBackTo = (key: PageKey | undefined): void => goBackAlong(key, false);
+
+/** Closes the page of a `go_back_key` too, and so returns to the page that opened it. */
+export const goBackPast = (key: PageKey | undefined): void => goBackAlong(key, true);
+
 /** Name of the page in front, inside the tabs too. */
 export const currentRoute = (): string | undefined =>
   navigationRef.isReady() ? navigationRef.getCurrentRoute()?.name : undefined;
-
-/** A parameter's value, or the preset when the page got none. */
-export const getNavigationParamValue = <Value>(
-  params: PageParams | undefined,
-  name: string,
-  preset: Value | null = null,
-): Value | null => (params?.[name] as Value | null | undefined) ?? preset;

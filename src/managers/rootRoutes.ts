@@ -55,6 +55,7 @@ export const rootRoutes = {
   EditIntro: 'EditIntro',
   TutorApplyCaseSuccessRemind: 'TutorApplyCaseSuccessRemind',
   TutorApplyCaseSuccess: 'TutorApplyCaseSuccess',
+  TutorApplyRecommendCaseSuccess: 'TutorApplyRecommendCaseSuccess',
 
   // applications
   StudentCaseApplicationsV2: 'StudentCaseApplicationsPageV2',
@@ -88,8 +89,12 @@ export const rootRoutes = {
   TutorEditProfilePage: 'TutorEditProfilePage',
   TutorEditProfileIntroPage: 'TutorEditProfileIntroPage',
   TutorProfileCompleteEditPage: 'TutorProfileCompleteEditPage',
+  TutorProfileTimeTableEditPage: 'TutorProfileTimeTableEditPage',
 
   // tutorwallet
+  AccountTransactionList: 'AccountTransactionListByRole',
+  BindCardAdvantage: 'BindCardAdvantage',
+  TutorBankAccountStatus: 'TutorBankAccountStatusPage',
   TutorBankAccountSalaryRecord: 'TutorBankAccountSalaryRecordPage',
   TutorWalletBindCreditCard: 'TutorWalletBindCreditCardPage',
   TutorAccountDeposit: 'TutorAccountDepositPage',
@@ -133,6 +138,8 @@ export const rootRoutes = {
   TutorDiscountPage: 'TutorDiscountPage',
 
   // help
+  FAQMain: 'FAQMain',
+  TutorCourseTermsConditionPage: 'TutorCourseTermsConditionPage',
   BeforeLoginCSSupportPage: 'CSSupportChatBotPage',
   AboutUs: 'AboutUs',
   StudentQA: 'StudentQA',

@@ -2,7 +2,7 @@ import { now } from '@/platform/clock';
 import { AppStatusManager } from '@/session/AppStatusManager';
 import type { URLParam, UserType } from '@/session/types';
 import { toWholeNumber } from '@/tools/texts';
-import { navigate } from './navigation';
+import { navigate, navigateUnchecked } from './navigation';
 import type { RootRoute } from './rootRoutes';
 import type { PageParams } from './routeParams';
 
@@ -28,7 +28,7 @@ export const openHome = (role: UserType): void => navigate(mainTabsOf(role), { s
 
 /** Opens a target; the first page of its tab lies below it, so that back leads there. */
 export const openTarget = (role: UserType, target: Target): void => {
-  if ('route' in target) navigate(target.route, target.params);
+  if ('route' in target) navigateUnchecked(target.route, target.params);
   else {
     const { tab, screen = tab, params } = target;
     navigate(mainTabsOf(role), { screen: tab, params: { screen, params, initial: false } });

@@ -3,6 +3,7 @@ import { createQueue } from '@/tools/oneAtATime';
 import { ask } from './ask';
 import type { Id, ServerRequest } from './envelope';
 import type { HttpOutcome } from './Net';
+import type { IntroFileType } from './records';
 import { requests } from './requests';
 
 /** Where a file may be written once, and where it can be read afterwards. */
@@ -10,8 +11,6 @@ interface PresignedUpload {
   presignedUrl: string;
   url: string;
 }
-
-type MediaType = 'VIDEO' | 'VIDEO_PREMIUM' | 'IMAGE' | 'AUDIO';
 
 /** Chat media come in one format each. */
 const chatTypes = {
@@ -57,7 +56,7 @@ export const AWS3Manager = {
   put: (file: { uri: string; fileType: keyof typeof chatTypes; CID: Id; SenderID: Id }) =>
     upload(file.uri, chatTypes[file.fileType], requests.getAWSPushRequest(file)),
 
-  putTutor: (file: { uri: string; fileType: MediaType; fileExt: string }) =>
+  putTutor: (file: { uri: string; fileType: IntroFileType; fileExt: string }) =>
     upload(file.uri, contentType(file.fileType, file.fileExt), requests.getTutorAWSPushRequest(file)),
 
   uploadFileByPresignedURL: (file: {

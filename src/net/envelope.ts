@@ -16,7 +16,8 @@ export interface MessageID {
 /** One frame from the server: the reply to a request, or a push that nobody asked for. */
 export interface ReplyEnvelope<Answer = unknown> {
   MID: MessageID;
-  message: { resCode: number; resMsg: Answer; TransactionID?: Id };
+  /** The answer to an activation mail holds a further message. */
+  message: { resCode: number; resMsg: Answer; TransactionID?: Id; message?: { resCode?: number } };
   UniqueID?: UniqueID;
 }
 

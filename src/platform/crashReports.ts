@@ -1,7 +1,7 @@
 import { setting } from '@/config/settings';
 import { onUncaughtError } from './uncaughtErrors';
 
-const report = (error: unknown): void => {
+export const reportError = (error: unknown): void => {
   const { name, message, stack } = error instanceof Error ? error : new Error(String(error));
   fetch(setting('CRASH_REPORT_URL'), {
     method: 'POST',
@@ -11,4 +11,4 @@ const report = (error: unknown): void => {
 };
 
 /** Sends every error that nobody caught to the crash-report service. */
-export const startCrashReports = (): void => onUncaughtError(report);
+export const startCrashReports = (): void => onUncaughtError(reportError);

@@ -56,6 +56,7 @@ type State = typeof initialState;
 type Field = keyof State;
 
 const state: State = { ...initialState };
+let showsLiveCourses = false;
 let adsAsked = 0;
 let onIdChange: (id: number | null) => void = () => {};
 
@@ -206,7 +207,11 @@ export const AppStatusManager = {
   getFixedPriceStartTime: () => FIXED_PRICE_START,
   isNewPriceMode: () => now() > FIXED_PRICE_START,
   getUnreadDeleteMsgStartTime: () => UNREAD_DELETED_MESSAGES_START,
-  isEnableLiveCourseDisplay: () => false,
+  /** Off whatever the platform says at the start; only a development handle switches it on. */
+  isEnableLiveCourseDisplay: () => showsLiveCourses,
+  showLiveCourses() {
+    showsLiveCourses = true;
+  },
   isEnableShortTermTutorial: () => true,
   isEnableLanguageSetting: () => false,
   /** True at every fourth call. */

@@ -1,10 +1,29 @@
 import type { MapRegion } from '@/platform/mapService';
 
-/**
- * 0 ordinary, 1 short-term course, 2 older fixed charge, 3 premium tutor, 4 quick match, 5 current fixed charge,
- * 6 course payment, 7 any type (on coupons only), 8 matched by customer service.
- */
-export type CaseType = 0 | 1 | 2 | 3 | 4 | 5 | 6 | 7 | 8;
+export const CaseType = {
+  ordinary: 0,
+  shortTermCourse: 1,
+  olderFixedCharge: 2,
+  premiumTutor: 3,
+  quickMatch: 4,
+  /** What the app posts. */
+  fixedCharge: 5,
+  coursePayment: 6,
+  /** On coupons only. */
+  any: 7,
+  /** Matched by customer service. */
+  manual: 8,
+} as const;
+export type CaseType = (typeof CaseType)[keyof typeof CaseType];
+
+/** `TutorialMode1` */
+export const LessonPlace = { studentHome: 0, elsewhere: 1, either: 2, online: 3 } as const;
+
+/** `TutorialMode2` */
+export const LessonMode = { oneToOne: 0, group: 1 } as const;
+
+/** Weekly times stand in `Time`, dates in `LessonSchedule`. */
+export const TimeMode = { notChosen: -1, weekly: 0, dates: 1 } as const;
 
 /** Free or wanted times of a week: "0" is Sunday, a time is its hours × 100 + minutes, and a range excludes its end. */
 export type WeeklyTimeSlots = Partial<
@@ -29,9 +48,9 @@ export interface CaseDraft {
   PriceRange: number[];
   /** One teaching language, or one for each subject id. */
   Lang: string | Record<string, string>;
-  /** 0 at the student's home, 1 elsewhere, 2 either, 3 online. */
+  /** A `LessonPlace`. */
   TutorialMode1: number;
-  /** 0 one student, 1 a group. */
+  /** A `LessonMode`. */
   TutorialMode2: number;
   /** Students of a group. */
   TutorialMode3: number;
@@ -49,7 +68,6 @@ export interface CaseDraft {
   SalaryBase: number | string;
   Requirement: string | null;
   Time: WeeklyTimeSlots;
-  /** 0: weekly times in `Time`; 1: dates in `LessonSchedule`. */
   TimeMode: number;
   NumOfClass: number;
   LessonSchedule: LessonSchedule;

@@ -47,11 +47,12 @@ export const TabBar = ({ state, navigation, description }: TabBarProps) => {
   const { bottom } = useSafeAreaInsets();
   const current = state.routes[state.index];
   if (!current) return null;
-  const isShown = description.pagesWithBar.includes(topPage(current));
+  const isShown = [current.name, ...description.pagesWithBar].includes(topPage(current));
 
   const tabsAtRoot = state.routes.filter((route) => topPage(route) === route.name).map(({ name }) => name);
-  const press = ({ route, pressEvent, resets }: TabRow) => {
+  const press = ({ route, pressEvent, onPress, resets }: TabRow) => {
     AnalyticsManager.logEvent(pressEvent);
+    onPress?.();
     if (resets === 'allTabs' && !tabsAtRoot.includes(route))
       navigation.dispatch(CommonActions.reset({ index: 0, routes: [{ name: route }] }));
     else navigation.navigate(route, resets === 'thisTab' ? { screen: route, pop: true } : undefined);

@@ -1,5 +1,6 @@
 import type { ComponentType } from 'react';
 import type { TranslationKey } from '@/i18n/Translations';
+import type { Route } from '@/managers/routeParams';
 
 export interface TabIconProps {
   /** Whether the icon's tab is in front. */
@@ -15,8 +16,11 @@ export interface TabRow {
   Icon: ComponentType<TabIconProps>;
   /** Analytics event of a press. */
   pressEvent: string;
+  onPress?: () => void;
+  /** A tab that is there only while this holds. */
+  isShown?: () => boolean;
   /** Routes of the tab's stack, its first page first. */
-  stack: readonly string[];
+  stack: readonly Route[];
   /** Pages that a swipe from the screen's edge closes: all, none, or all but those named. */
   swipeBack: 'never' | { exceptOn: readonly string[] };
   /** What a press does besides coming to the front: the tab, or every tab, goes back to its first page. */

@@ -9,4 +9,8 @@ export const AppTutorAfterLogin = () => <TabNavigator description={tutorTabs} />
 export const AppTutor = () => <TabNavigator description={guestTutorTabs} />;
 
 /** Main pages of students, with or without an account. */
-export const AppStudent = () => <TabNavigator description={studentTabs} />;
+export const AppStudent = () => (
+  <TabNavigator
+    description={{ ...studentTabs, tabs: studentTabs.tabs.filter((tab) => tab.isShown?.() ?? true) }}
+  />
+);

@@ -1,3 +1,6 @@
+import { StoreActions } from '@/net/store';
+import { WebSocketManager } from '@/net/WebSocketManager';
+import { AppStatusManager } from '@/session/AppStatusManager';
 import { NavigationTabIconBadgeChatRoom } from './badges';
 import type { TabsDescription } from './description';
 import { studentTabIcon } from './tabIcon';
@@ -11,9 +14,9 @@ const paymentPages = [
   'AccountDepositAliPay',
   'AccountDepositFPS',
   'AccountDepositOctopus',
-];
+] as const;
 
-/** Students, and guests who look around. Live courses are switched off and have no tab. */
+/** Students, and guests who look around. */
 export const studentTabs: TabsDescription = {
   screens: {
     StudentSubjectHome: 'StudentSubjectHomePage',
@@ -60,6 +63,16 @@ export const studentTabs: TabsDescription = {
         'StudentSharePostsImageSelectPage',
         'StudentSharePostsAddPage',
       ],
+    },
+    {
+      route: 'StudentLiveHome',
+      isShown: AppStatusManager.isEnableLiveCourseDisplay,
+      label: { text: '直播班' },
+      Icon: studentTabIcon('tab_resources'),
+      pressEvent: 'C_Student_Tab_LiveCourse',
+      onPress: () => WebSocketManager.getReduxStore().dispatch(StoreActions.setNewCourseNum(0)),
+      swipeBack: 'never',
+      stack: ['StudentLiveTutorialListPage'],
     },
     {
       route: 'ChatRoomHistory',

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { useAsk } from '@/components/page/useAsk';
 import { Colors } from '@/config/Colors';
-import { ask } from '@/net/ask';
 import { requests } from '@/net/requests';
 import { now } from '@/platform/clock';
 import { ScreenDimensions } from '@/platform/screen';
@@ -28,6 +28,7 @@ export const ModalSurveyQuestion = ({
   onRequestClose,
   callback,
 }: ModalSurveyQuestionProps) => {
+  const ask = useAsk();
   const [isBusy, whileBusy] = useBusy();
   const hasAnswers = Options.length > 0;
 

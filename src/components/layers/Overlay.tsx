@@ -1,5 +1,7 @@
 import type { ReactNode } from 'react';
 import { Modal } from 'react-native';
+import { systemInsets } from '@/platform/screen';
+import { AboveKeyboard } from './AboveKeyboard';
 
 export interface OverlayProps {
   /** The back button of the phone. An open layer takes it, so that the screen below never hears of it. */
@@ -11,12 +13,19 @@ export interface OverlayProps {
   children: ReactNode;
 }
 
-/** What the layer covers of the system's own edges. Android keeps a modal clear of them, and of the keyboard. */
-export const overlayInsets = { top: 0, bottom: 0 };
+/** What the layer covers of the system's own edges. */
+export const overlayInsets = systemInsets;
 
 /** A layer over the whole screen, shown while it is drawn; the newest lies on top. */
 export const Overlay = ({ onBack, onShow, label, children }: OverlayProps) => (
-  <Modal transparent onRequestClose={onBack} onShow={onShow} aria-label={label}>
-    {children}
+  <Modal
+    transparent
+    statusBarTranslucent
+    navigationBarTranslucent
+    onRequestClose={onBack}
+    onShow={onShow}
+    aria-label={label}
+  >
+    <AboveKeyboard>{children}</AboveKeyboard>
   </Modal>
 );

@@ -1,9 +1,11 @@
 import { useEffect, useEffectEvent } from 'react';
 import { Modal } from 'react-native';
 import { onHardwareBack } from '@/platform/hardwareBack';
+import { systemInsets } from '@/platform/screen';
+import { AboveKeyboard } from './AboveKeyboard';
 import type { OverlayProps } from './Overlay';
 
-export const overlayInsets = { top: 0, bottom: 0 };
+export const overlayInsets = systemInsets;
 
 /** The Escape key comes through `onHardwareBack` alone: given to the modal as well, it would close two layers. */
 export const Overlay = ({ onBack, onShow, label, children }: OverlayProps) => {
@@ -18,7 +20,7 @@ export const Overlay = ({ onBack, onShow, label, children }: OverlayProps) => {
   );
   return (
     <Modal transparent onShow={onShow} aria-label={label}>
-      {children}
+      <AboveKeyboard>{children}</AboveKeyboard>
     </Modal>
   );
 };

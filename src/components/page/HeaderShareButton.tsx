@@ -4,7 +4,6 @@ import { Colors } from '@/config/Colors';
 import { t } from '@/i18n/Translations';
 import { Icon } from '@/img/Icon';
 import { AnalyticsManager } from '@/managers/AnalyticsManager';
-import { ask } from '@/net/ask';
 import { requests } from '@/net/requests';
 import { openShareSheet } from '@/platform/shareSheet';
 import { AppStatusManager } from '@/session/AppStatusManager';
@@ -19,6 +18,7 @@ import {
   shareLink,
   tutorInvitation,
 } from './invitation';
+import { useAsk } from './useAsk';
 
 export interface HeaderShareButtonProps extends SharedPage {
   shareButtonTintColor?: string;
@@ -33,13 +33,14 @@ export interface HeaderShareButtonProps extends SharedPage {
 
 /** The sharer's own code, once the server has told it; a guest has none. */
 const useShareCode = (): string | undefined => {
+  const ask = useAsk();
   const [shareCode, setShareCode] = useState<string>();
   useEffect(() => {
     if (!AppStatusManager.isUserLogin()) return;
     ask(requests.getAccountInfo(['ShareCode'])).then((answer) => {
       if (answer.kind === 'done') setShareCode(answer.value[0]?.ShareCode);
     });
-  }, []);
+  }, [ask]);
   return shareCode;
 };
 

@@ -17,7 +17,7 @@ export interface SharedPage {
   Level?: string;
 }
 
-export type SharedTutor = Pick<TutorRecord, 'University'> & { Major?: string };
+export type SharedTutor = Pick<TutorRecord, 'University' | 'Major'>;
 
 export type SharedCase = Pick<CaseRecord, 'Address' | 'Level' | 'Subject' | 'ExamType' | 'Price'> &
   Partial<Pick<CaseRecord, 'Subject_Other'>>;

@@ -1,15 +1,14 @@
 import { describe, expect, it } from 'vitest';
+import type { ExamSystem, SubjectGroup } from '@/net/records';
 import {
   changeResult,
   chooseSubjects,
   isExamEdit,
   removeSubject,
   rowsOf,
-  type SubjectGroup,
   toggleNoExam,
   togglePublic,
 } from './examRecord';
-import type { ExamSystem } from './examSystems';
 
 const empty: SubjectGroup = { key: [] };
 const CHINESE_PAPERS = [

@@ -1,16 +1,7 @@
 import { SUB_PAPERS } from '@/components/pickers/subjectTables';
 import { PreLoadDataManager } from '@/data/PreLoadDataManager';
-import { EXAM_SYSTEMS, type ExamResult, type ExamSystem, examSystems } from './examSystems';
-
-type SubjectResults = Partial<Record<ExamSystem, ExamResult>>;
-
-/** A tutor's exam results as the server keeps them: beside the two named fields, one field for each subject. */
-export interface SubjectGroup {
-  readonly key: readonly string[];
-  /** The tutor declares that there are no results yet. */
-  readonly isNoExamResult?: boolean;
-  readonly [subject: string]: SubjectResults | readonly string[] | boolean | undefined;
-}
+import type { ExamResult, ExamSystem, SubjectGroup, SubjectResults } from '@/net/records';
+import { EXAM_SYSTEMS, examSystems } from './examSystems';
 
 /** Names one result of a record. */
 export interface ResultKey {

@@ -1,19 +1,7 @@
 import { chinesePapers, englishPapers } from '@/components/pickers/subjectTables';
 import { getArrayObject, item, lookup, type ReferenceItem } from '@/data/lookup';
 import { PreLoadDataManager } from '@/data/PreLoadDataManager';
-
-export type ExamSystem = 'HKDSE' | 'HKALE' | 'HKCEE' | 'IB' | 'GCEAL' | 'IGCSE';
-
-export interface ExamResult {
-  /** The grade; null before one is chosen, missing once it was taken back. */
-  Score?: string | null;
-  /** The language of the paper. Capitals mark a language subject, whose language is fixed. */
-  Language?: 'Chinese' | 'English' | 'CHINESE' | 'ENGLISH';
-  /** Higher or standard level, for IB alone; null for subjects without levels. */
-  Level?: 'HL' | 'SL' | null;
-  /** Whether students see the grade. */
-  Show: boolean;
-}
+import type { ExamResult, ExamSystem } from '@/net/records';
 
 /** What a result says besides its grade; it can be changed only while it is one of the options. */
 interface Detail {

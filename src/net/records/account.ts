@@ -1,7 +1,24 @@
+import type { Id } from '../envelope';
+import type { Coupon } from './wallet';
+
 export interface BanInfo {
   Banned: boolean;
   releaseTime: number;
   BannedCount?: number;
+}
+
+export interface AccountFlags {
+  ManualAccount?: boolean;
+  isEmailActivate?: boolean;
+  /** This and the next are written at the top level of `updateAccount`. */
+  tutorReceivePush?: boolean;
+  tutorOpenApply?: boolean;
+}
+
+/** Something to show after a login; `Type` "course" names a course by its `Code`. */
+export interface LoginPopup {
+  Type: string;
+  Code?: string;
 }
 
 /** What a successful login or sign-up answers. */
@@ -10,9 +27,9 @@ export interface LoginReply {
   Nickname: string;
   Icon?: string;
   isFGLogin?: boolean;
-  LoginMessage?: unknown[];
-  LoginPopup?: unknown[];
-  flag?: { ManualAccount?: boolean; isEmailActivate?: boolean };
+  LoginMessage?: string[];
+  LoginPopup?: LoginPopup[];
+  flag?: AccountFlags;
   BanInfo?: BanInfo | null;
   FreshchatID?: string;
   Status?: number;
@@ -21,18 +38,58 @@ export interface LoginReply {
   email?: string;
 }
 
+/** An account as its owner reads it. The server sends only the fields asked for. */
 export interface AccountRecord {
   ID?: number;
-  ShareCode?: string;
-  Email?: string;
   Nickname?: string;
+  Email?: string;
   Phone?: string;
+  WhatsappPhoneno?: string;
+  ShareCode?: string;
   CreateDate?: number;
-  flag?: LoginReply['flag'];
-  [field: string]: unknown;
+  flag?: AccountFlags;
+  Coupon?: Coupon[];
+  /** These three are there when that sign-in is linked. */
+  FbID?: string;
+  GoogleID?: string;
+  AppleID?: string;
+  /** How often the account was blocked for passing contact details in a chat. */
+  BlacklistCount?: number;
 }
 
+export type AccountField = keyof AccountRecord;
+
+/** What `updateAccount` can change. */
+export interface AccountChanges
+  extends Pick<AccountRecord, 'Nickname' | 'Email' | 'WhatsappPhoneno' | 'BlacklistCount'>,
+    Pick<AccountFlags, 'tutorReceivePush' | 'tutorOpenApply'> {
+  /** How far the sign-up has come. */
+  Status?: number;
+  /** -3 blocks the account, -2 asks staff to lift the block. */
+  Block?: number;
+  InitUnBlockTime?: number;
+  BlockedCID?: Id;
+}
+
+/** What anybody may know of an account. */
 export interface NicknameRow {
   ID: number;
   Nickname: string;
+  /** Not empty when the user has a picture. */
+  Icon?: string;
+  LastLogin?: number;
+  BanInfo?: BanInfo | null;
+}
+
+/** The other party's phone number, given once a case is matched. */
+export interface ContactRow {
+  ID: number;
+  Phone: string;
+}
+
+export interface ReferralDetail {
+  ShareCode?: string;
+  ReferralCount?: number;
+  /** 0 not claimed, 1 claimed. */
+  StatusVoucherCoupon?: number;
 }

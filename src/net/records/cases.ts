@@ -1,13 +1,69 @@
 import type { CaseDraft } from '@/session/caseDraft';
 
-export type * from '@/session/caseDraft';
+export * from '@/session/caseDraft';
 export type { SorterEntry } from '@/session/SearchCaseManager';
+
+/** `Status` of a posted case. */
+export const PostedCaseStatus = { open: 0, matched: 99, expired: 103, deleted: 202 } as const;
+
+/** `Status` of a chatroom. Below `matched` it is being arranged; above, it is closed, whatever the code. */
+export const CaseStatus = {
+  talking: 0,
+  tutorProposed: 1,
+  studentProposed: 2,
+  awaitingPayment: 3,
+  matched: 99,
+  cancelledByTutor: 101,
+  cancelledByStudent: 102,
+  expired: 103,
+  otherTutorChosen: 104,
+  deletedByTutor: 201,
+  deletedByStudent: 202,
+} as const;
+
+/** `Type` of a `TutorApplicationEntry`. When its chatroom closes, it takes the room's `CaseStatus`. */
+export const ApplicationType = {
+  invited: 0,
+  applied: 1,
+  accepted: 2,
+  chatting: 99,
+  /** The student can pick this tutor again. */
+  otherTutorChosen: 104,
+  refusedByTutor: 201,
+  hiddenByStudent: 202,
+} as const;
+
+/** Whether the tutor has paid the platform's fee; a failed charge locks the tutor's chat. */
+export const ChargeStatus = { notYet: 0, charged: 1, failed: 2 } as const;
+
+/** How a tutor may open the chat along with an application. */
+export const OpenChatMethod = { none: -1, priorityPass: 1, pass: 2 } as const;
+
+/** `resCode` of applying, of answering an invitation and of unlocking a chatroom. */
+export const ApplyResultCode = {
+  done: 1,
+  /** On an application, `resMsg` is the missing amount. */
+  depositNeeded: -5,
+  /** On the answer to an invitation, `resMsg` is the time of release. */
+  banned: -9997,
+  cardOrBalanceNeeded: -1318,
+  /** On an application another tutor has opened the chat first; elsewhere as `cardOrBalanceNeeded`. */
+  tooLate: -1320,
+} as const;
+
+/** `resCode` of asking whether a new case or chatroom may be opened today. */
+export const DailyLimitCode = { allowed: 1, cases: -1321, chatrooms: -1322, chatroomsOfCase: -1323 } as const;
+
+/** "" when no reason was given. */
+export type RejectReason = string | string[];
 
 /** What a tutor writes with an application. */
 export interface ApplicationReply {
   selfIntro?: { intro?: string; experience?: string };
+  /** The tutor's comment to the student. */
   request?: string;
   Provide_exes?: boolean;
+  /** Past papers. */
   Provide_pp?: boolean;
   Provide_note?: boolean;
   Subject_chosen?: string[];
@@ -17,22 +73,57 @@ export interface ApplicationReply {
 /** One tutor's application to a case, or invitation into it. */
 export interface TutorApplicationEntry {
   TID: number;
-  /** 0 invited, 1 applied, 2 accepted the invitation, 99 chatting, 201 refused or withdrew. */
+  /** An `ApplicationType`. */
   Type: number;
   ApplyDate?: number;
+  LastUpdate?: number;
+  /** Held back from the student until then; -1 when it isn't. */
+  DelayTime?: number;
+  /** Replaces the case's `Price` for this tutor. */
   NewPrice?: number;
+  /** False for an invitation. */
+  isTutorApply?: boolean;
   Reply?: ApplicationReply;
-  RejectReason?: string;
+  RejectReason?: RejectReason | null;
+  /** False hides the entry from the student. */
+  show?: boolean;
+  recommend?: boolean;
 }
 
-/** A posted case. */
-export interface CaseRecord extends Omit<CaseDraft, 'TutorIDList'> {
+/** What a posted case and its chatrooms have in common. */
+export interface CaseFacts extends Omit<CaseDraft, 'TutorIDList' | 'DetailAddress' | 'AddressCoordinate'> {
   ID: number;
   SID: number;
+  RID?: number;
   Status: number;
-  TutorIDList: TutorApplicationEntry[];
   CreateTime: number;
   LastUpdate: number;
+  /** The student's home is left out of public lists, and for guests. */
+  DetailAddress?: CaseDraft['DetailAddress'];
+  AddressCoordinate?: CaseDraft['AddressCoordinate'];
+  isFixedPrice?: boolean;
+  FirstLessonTime?: number;
+  TutorSideUnLockTime?: number;
+}
+
+/** A posted case; its `Status` is a `PostedCaseStatus`. */
+export interface CaseRecord extends CaseFacts {
+  /** A tutor gets only the own entry, a guest none. */
+  TutorIDList: TutorApplicationEntry[];
+}
+
+/** A row of the open cases; the first one carries the number of all that match. */
+export interface ListedCase extends CaseRecord {
+  TotalCount?: number;
+}
+
+/** A case that the tutor applied to or was invited into, with the numbers of its chatrooms. */
+export interface AppliedCase extends CaseRecord {
+  /** The tutor's own chatroom, when there is one. */
+  matched_case?: { isTutorSideLocked?: boolean }[];
+  chattingNum?: number;
+  confirmedNum?: number;
+  chargedNum?: number;
 }
 
 export interface LessonDateTime {
@@ -43,17 +134,91 @@ export interface LessonDateTime {
   isTutorConfirm?: boolean;
 }
 
-/** The arrangement between the student of a case and one tutor: the record behind their chatroom. */
-export interface MatchCaseRecord extends Omit<CaseRecord, 'TutorIDList'> {
+/** The record behind the chatroom of a case's student and one tutor; its `Status` is a `CaseStatus`. */
+export interface MatchCaseRecord extends CaseFacts {
   TID: number;
+  /** The lessons of the current term. */
   LessonDateTime?: LessonDateTime[];
+  /** Earlier terms of a renewed course. */
+  LessonDateTimeRecord?: { LessonDateTime: LessonDateTime[] }[];
   TimeChangeCount?: number;
+  /** Days added, once, to the time after which the room closes. */
+  ExtendDay?: number;
+  CouponDetail?: CouponDetail | null;
+  PaymentDeadline?: number;
+  StudentPaymentTime?: number;
+  ChargeStatus?: number;
+  /** The tutor must unlock the room before chatting. */
+  isTutorSideLocked?: boolean;
+  isTutorApply?: boolean;
+  isReopen?: boolean;
+  isContinuedCase?: boolean;
+  /** Absent before the first renewal. */
   ContinuedCaseCount?: number;
+  /** The phone numbers are released without the waiting time. */
+  isAddPhoneNumber?: boolean;
+  /** The student has rated the tutor. */
+  isAddComment?: boolean;
+  /** 0 while the early-bird discount is unclaimed. */
+  ApplyDiscount?: number;
+  /** Fixed when both sides agreed; -1 for none. */
+  ConfirmDiscount?: number;
+  RejectReason?: RejectReason;
+  RejectTimeTutor?: number;
+  RejectTimeStudent?: number;
+  RejectTimeSystem?: number;
+  HasComplain?: boolean;
+  /** 1 offers the student an explanation of why to pay in the app. */
+  CaseDetail?: number;
+}
+
+/** The lessons that one side proposes. */
+export type Proposal = Partial<
+  Pick<
+    MatchCaseRecord,
+    'CaseType' | 'Price' | 'HourPerLesson' | 'NumberLeson' | 'FirstLessonTime' | 'LessonDateTime'
+  >
+>;
+
+/** What the two sides may change of their chatroom's record. */
+export type MatchCaseChanges = Omit<Proposal, 'CaseType'> &
+  Partial<
+    Pick<MatchCaseRecord, 'NumOfClass' | 'CouponDetail' | 'TimeChangeCount' | 'ExtendDay' | 'isAddComment'>
+  >;
+
+/** What follows from an accepted proposal in a case that is paid first. */
+export interface Agreement {
+  PaymentDeadline?: number;
+  /** 1 when nothing is missing for paying the tutor out. */
+  MessageStatus?: number;
+  ConfirmDiscount?: number;
+}
+
+/** The answer to a confirmation: an `Agreement` and its `Status` where the student pays first, else the rest. */
+export interface ConfirmAnswer extends Agreement {
+  Status?: number;
+  couponDetail?: CouponDetail | null;
+  time?: number;
+  studentPhone?: string;
+  tutorPhone?: string;
+}
+
+/** `Status` of a `CaseStatusPush` that is no `CaseStatus`: show its `Message` and read the case again. */
+export const NOTICE_PUSH = 5;
+
+/** Payload of the push "systemMessage". */
+export interface CaseStatusPush extends Proposal, Agreement {
+  CID: number;
+  TID?: number;
+  Status: number;
+  Message?: string;
+  RejectReason?: RejectReason;
 }
 
 /** A coupon chosen for a payment; `Price` is the amount off. */
 export interface CouponDetail {
   Price: number;
+  Code?: string;
   Name?: string;
   Description?: string;
   CreateTime?: number;

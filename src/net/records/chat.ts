@@ -1,4 +1,5 @@
 import type { Id } from '../envelope';
+import type { CouponDetail, Proposal, RejectReason } from './cases';
 
 /** The three ids that name a chatroom: its case, its student and its tutor. */
 export interface ChatroomIds {
@@ -7,8 +8,8 @@ export interface ChatroomIds {
   TID: Id;
 }
 
-/** A message carries a text or one uploaded file. */
-export interface ChatMessageRecord extends ChatroomIds {
+/** A message of a chatroom's history; it carries a text or one uploaded file. */
+export interface ChatMessage {
   SenderID: Id;
   Message?: string;
   /** Address of the uploaded picture. */
@@ -18,13 +19,115 @@ export interface ChatMessageRecord extends ChatroomIds {
   AfterFirstLesson?: boolean;
   isHideMsg?: boolean;
   LastUpdate?: number;
+  /** 1 highlights it. */
+  LayoutStyle?: number;
+}
+
+/** A message as it is sent, and as the push "chatMessage" brings it. */
+export interface ChatMessageRecord extends ChatMessage, ChatroomIds {}
+
+export type SystemMessageType =
+  | 'TutorFirstConfirm'
+  | 'StudentFirstConfirm'
+  | 'SecondConfirm'
+  | 'SecondConfirmLessonTutor'
+  | 'SecondConfirmLessonTutorBank'
+  | 'SecondConfirmLessonStudent'
+  | 'PaymentInsufficient'
+  | 'PaymentFailed'
+  | 'PaymentSuccessTutor'
+  | 'PaymentSuccessTutorBank'
+  | 'PaymentSuccessStudent'
+  | 'PaymentExpiredTutor'
+  | 'PaymentExpiredStudent'
+  | 'LessonConfirmation'
+  | 'LessonFinishStudent'
+  | 'LessonAbort'
+  | 'TutorRejectConfirmation'
+  | 'ScholarshipInfo'
+  | 'ScholarshipDistribute'
+  | 'ReissuanceCourse'
+  | 'TuitionSuc'
+  | 'TuitionSucTutor'
+  | 'SystemMessageTick'
+  | 'StudentRenewalReminder'
+  | 'StudentRejectReminder'
+  | 'StudentConfirmedRenewalReminder'
+  | 'AfterConfirm'
+  | 'StudentPhone'
+  | 'TutorPhone'
+  | 'TutorPhoneWarning'
+  | 'StudentPhoneWarning'
+  | 'TutorEmailWarning'
+  | 'StudentEmailWarning'
+  | 'TutorChineseCharPhoneNumberWarning'
+  | 'StudentChineseCharPhoneNumberWarning'
+  | 'TutorSystemMessage'
+  | 'SystemMessage';
+
+/** `Status` of a proposal's box. */
+export const ConfirmBoxStatus = {
+  pending: 0,
+  accepted: 1,
+  withdrawn: -1,
+  refused: -2,
+  refusedBySystem: -3,
+} as const;
+
+/** `Status` of a box that asks the student to pay. */
+export const PaymentBoxStatus = { due: 0, paid: 1, receiptWaits: 2, expired: -1, roomClosed: -4 } as const;
+
+/** `Status` of any other box. */
+export const BoxStatus = { open: 0, done: 1 } as const;
+
+/** What the platform says in a chatroom. A kind that the app doesn't know is shown as its text. */
+export interface SystemMessageRecord extends Proposal {
+  _id: Id;
+  Type: SystemMessageType;
+  Message?: string;
+  Status: number;
+  /** The lesson that it is about. */
+  LessonTime?: number;
+  /** Lessons taken before a course was cancelled. */
+  LessonCompleted?: number;
+  FinalConfirm?: number;
+  PaymentDeadline?: number;
+  /** Receipts uploaded so far. */
+  PaymentCount?: number;
+  scholarship?: number;
+  TransactionID?: Id;
+  /** Null takes an earlier coupon away; absent says nothing. */
+  CouponDetail?: CouponDetail | null;
+  RejectReason?: RejectReason;
+  CreateTime?: number;
+  LastUpdate?: number;
+  LayoutStyle?: number;
+  /** False hides it from that side. */
+  isTutorShow?: boolean;
+  isStudentShow?: boolean;
+}
+
+export interface ChatHistoryRecord {
+  MessageDetail: ChatMessage[];
+  SystemMessage?: SystemMessageRecord[];
+  StudentLastSeen?: number;
+  TutorLastSeen?: number;
+  /** The other party's: a newer message has not reached them yet. */
+  LastLogin?: number;
+}
+
+/** Where to put a file, and where it can be read afterwards. */
+export interface UploadAddress {
+  presignedUrl: string;
+  url: string;
 }
 
 /** The newest message of a chatroom, as the unread list shows it. */
 export interface LastMessage {
   SenderID?: number;
   Message?: string | null;
-  Audio?: string | null;
+  Audio?: ChatMessage['Audio'] | string | null;
+  PDF?: ChatMessage['PDF'] | null;
   Image?: string | null;
   isHideMsg?: boolean;
   LastUpdate?: number;
@@ -36,6 +139,7 @@ export interface UnreadMsgEntry {
   SID: Id;
   TID: Id;
   numOfUnreadMsg: number;
+  TutorLastSeenTime?: number;
   lastMsg?: LastMessage[];
   totalUnreadMsg?: number;
 }

@@ -1,7 +1,7 @@
 /** Records as the server sends and stores them, shared by the app and the local server. */
 export type * from './account';
-export type * from './cases';
-export type * from './chat';
+export * from './cases';
+export * from './chat';
 export type * from './courses';
 export type * from './posts';
 export type * from './students';

@@ -9,6 +9,15 @@ export interface StudentProfile {
   /** The student's level. */
   Year?: string | string[];
   Sex?: string;
+}
+
+/** A profile as the server sends it. */
+export interface StudentRecord extends StudentProfile {
+  PostsProfile?: { selfIntro?: string };
+}
+
+/** Fields to change; the others stay. */
+export interface StudentChanges extends StudentProfile {
   /** One key of this very name, dot included. */
   'PostsProfile.selfIntro'?: string;
 }

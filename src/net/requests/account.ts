@@ -4,7 +4,17 @@ import { isEmulator } from '@/platform/emulator';
 import { AppStatusManager } from '@/session/AppStatusManager';
 import type { UserType } from '@/session/types';
 import { type Id, request, type UniqueID } from '../envelope';
-import type { AccountRecord, LoginReply, NicknameRow } from '../records';
+import type {
+  AccountChanges,
+  AccountField,
+  AccountRecord,
+  AddedCoupon,
+  ContactRow,
+  CouponDefinition,
+  LoginReply,
+  NicknameRow,
+  ReferralDetail,
+} from '../records';
 import { ownId, userType } from './caller';
 
 export type SocialPlatform = 'Apple' | 'Google' | 'FB';
@@ -104,24 +114,26 @@ export const accountRequests = {
       ID: ownId(),
     }),
 
-  getAccountInfo: (FieldID: string[], UniqueID?: UniqueID) =>
+  getAccountInfo: (FieldID: readonly AccountField[], UniqueID?: UniqueID) =>
     request<AccountRecord[]>('account/getAccountInfo', { ID: ownId(), FieldID, UniqueID }),
-  getOthersAccountInfo: (query: { ID: Id | Id[]; FieldID: string[]; UniqueID?: UniqueID }) =>
-    request<AccountRecord[]>('account/getAccountInfo', { ...query, UniqueID: query.UniqueID }),
+  getOthersAccountInfo: (query: {
+    ID: Id | readonly Id[];
+    FieldID: readonly AccountField[];
+    UniqueID?: UniqueID;
+  }) => request<AccountRecord[]>('account/getAccountInfo', { ...query, UniqueID: query.UniqueID }),
   getOnlineAccount: (UserType: UserType) => request('account/getOnlineAccount', { UserType }),
-  getNickname: (r: { ID: Id | Id[]; uniqueID?: UniqueID }) =>
+  getNickname: (r: { ID: Id | readonly Id[]; uniqueID?: UniqueID }) =>
     request<NicknameRow[]>('account/getNickname', { ID: ownId(), UID: r.ID, UniqueID: r.uniqueID }),
-  updateAccountInfo: (fields: Record<string, unknown>) =>
-    request('account/updateAccount', { ID: ownId(), ...fields }),
+  updateAccountInfo: (fields: AccountChanges) => request('account/updateAccount', { ID: ownId(), ...fields }),
   getTutorContact: (r: { CID: Id; TID: Id }) =>
-    request('account/getTutorContact', { ID: ownId(), CID: r.CID, TID: r.TID }),
+    request<ContactRow[]>('account/getTutorContact', { ID: ownId(), CID: r.CID, TID: r.TID }),
   getStudentContact: (r: { CID: Id; TID: Id; SID: Id }) =>
-    request('account/getStudentContact', { ID: ownId(), CID: r.CID, TID: r.TID, SID: r.SID }),
+    request<ContactRow[]>('account/getStudentContact', { ID: ownId(), CID: r.CID, TID: r.TID, SID: r.SID }),
   banAccountForever: (r: { SID: Id }) => request('account/banAccountForever', { ID: ownId(), BanID: r.SID }),
   sendFeedBack: (r: {
     feedBack: string;
     contact?: string;
-    photo?: unknown;
+    photo?: readonly string[];
     platform: string;
     deviceVersion?: string;
   }) =>
@@ -151,8 +163,9 @@ export const accountRequests = {
       UserType: userType(),
     }),
 
-  addCoupon: (Code: string) => request('account/addCoupon', { ID: ownId(), UserType: userType(), Code }),
-  getCoupon: (Code: string) => request('account/getCoupon', { Code }),
+  addCoupon: (Code: string) =>
+    request<AddedCoupon | undefined>('account/addCoupon', { ID: ownId(), UserType: userType(), Code }),
+  getCoupon: (Code: string | string[]) => request<CouponDefinition[]>('account/getCoupon', { Code }),
   redeemCouponGift: (UniqueID: UniqueID | undefined, Code: string) =>
     request('account/redeemCouponGift', { ID: ownId(), UserType: userType(), Code, UniqueID }),
   redeemSpecialCoupon: (r: { code: string; uniqueID?: UniqueID; courseCode?: string }) =>
@@ -164,8 +177,8 @@ export const accountRequests = {
       CourseCode: r.courseCode,
     }),
   getReferralDetail: (r: { uniqueID?: UniqueID }) =>
-    request('account/getUserReferralDetail', { ID: ownId(), UniqueID: r.uniqueID }),
-  applyReferralReward: (r: { rewardType: number; DetailInfo?: unknown; uniqueID?: UniqueID }) =>
+    request<ReferralDetail>('account/getUserReferralDetail', { ID: ownId(), UniqueID: r.uniqueID }),
+  applyReferralReward: (r: { rewardType: number; DetailInfo?: string; uniqueID?: UniqueID }) =>
     request('account/applyReferralReward', {
       ID: ownId(),
       RewardType: r.rewardType,

@@ -2,9 +2,11 @@ import { AppStatusManager } from '@/session/AppStatusManager';
 import { type Id, request, type UniqueID } from '../envelope';
 import type {
   ApplicationReply,
+  AppliedCase,
   CaseDraft,
   CaseRecord,
   CaseType,
+  ListedCase,
   MatchCaseRecord,
   SorterEntry,
 } from '../records';
@@ -86,7 +88,7 @@ export const caseRequests = {
     caseType?: CaseType | CaseType[];
     tutorialMode?: number;
   }) =>
-    request<CaseRecord[]>('case/getTutorCaseList', {
+    request<ListedCase[]>('case/getTutorCaseList', {
       ID: ownId(),
       Subject: filter.subject,
       expected_salary_start: filter.salaryStart,
@@ -107,7 +109,7 @@ export const caseRequests = {
     subject?: string[];
     isFullList?: boolean;
     FieldID?: string[];
-    CID?: Id;
+    CID?: Id | Id[];
     TID?: Id;
     LastUpdateMin?: number;
     recordSize?: number;
@@ -138,16 +140,21 @@ export const caseRequests = {
       TutorOpenChatMethod: openChatMethod,
     }),
   /** `ID` is the case whose invitation the tutor answers, or whose application the tutor withdraws. */
-  tutorReply: (r: { ID: Id; [field: string]: unknown }) =>
-    request('case/tutorReply', { ...r, TID: ownId(), CID: r.ID }),
+  tutorReply: (r: {
+    ID: Id;
+    Type: number;
+    isTutorRejectCount?: boolean;
+    RejectReason?: string | null;
+    RejectReasonText?: string | null;
+  }) => request('case/tutorReply', { ...r, TID: ownId(), CID: r.ID }),
   getTutorApplicationList: (r: { subject?: string[]; isFullList?: boolean; maxTime?: number }) =>
-    request<CaseRecord[]>('case/getTutorApplicationList', {
+    request<AppliedCase[]>('case/getTutorApplicationList', {
       ID: ownId(),
       Subject: r.subject,
       isFullList: r.isFullList,
       MaxTime: r.maxTime,
     }),
-  getApplyList: () => request<unknown[]>('case/getApplyList', { ID: ownId(), UserType: userType() }),
+  getApplyList: () => request<{ ID: number }[]>('case/getApplyList', { ID: ownId(), UserType: userType() }),
   updateApplyLastSeen: (CaseID: Id) =>
     request('case/updateApplyLastSeen', { ID: ownId(), UserType: userType(), CaseID }),
   addTutorIDList: (r: { CID: Id; TID: Id | Id[]; Price?: number; isRecommend?: boolean }) =>

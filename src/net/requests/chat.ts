@@ -1,5 +1,13 @@
 import { type Id, request, type UniqueID } from '../envelope';
-import type { ChatMessageRecord, ChatroomIds, StudentProfile, UnreadMsgEntry } from '../records';
+import type {
+  ChatHistoryRecord,
+  ChatMessageRecord,
+  ChatroomIds,
+  StudentChanges,
+  StudentRecord,
+  UnreadMsgEntry,
+  UploadAddress,
+} from '../records';
 import { ownId, userType } from './caller';
 import { pick } from './pick';
 
@@ -22,7 +30,10 @@ export const chatRequests = {
       isHideMsg: false,
     }),
   getChatMsg: (r: ChatroomIds) =>
-    request('chat/getChatMessage', { ...pick(r, 'SID', 'TID', 'CID'), UserType: userType() }),
+    request<ChatHistoryRecord[]>('chat/getChatMessage', {
+      ...pick(r, 'SID', 'TID', 'CID'),
+      UserType: userType(),
+    }),
   updateLastSeenMsg: (r: ChatroomIds) => request('chat/updateLastSeenMsg', pick(r, 'SID', 'TID', 'CID')),
   unreadMsg: (options: { UniqueID?: UniqueID; isNumberOnly?: boolean } = {}) =>
     request<UnreadMsgEntry[]>('chat/unreadMsg', {
@@ -33,12 +44,16 @@ export const chatRequests = {
     }),
   isUnseen: (r: { CID: Id }) => request('chat/isUnseen', { ID: ownId(), userType: userType(), CID: r.CID }),
   getAWSPushRequest: (r: { CID: Id; SenderID: Id; fileType: string }) =>
-    request('chat/getAWSPushRequest', { CID: r.CID, SenderID: r.SenderID, fileType: r.fileType }),
+    request<UploadAddress>('chat/getAWSPushRequest', {
+      CID: r.CID,
+      SenderID: r.SenderID,
+      fileType: r.fileType,
+    }),
   getAllUnReceivedScholarship: () => request('chat/getAllUnReceivedScholarship', { ID: ownId() }),
 
   getStudentInfo: (userId?: Id) =>
-    request<StudentProfile[]>('student/getStudentInfo', { ID: userId || ownId() }),
-  updateStudentInfo: (profile: StudentProfile) =>
+    request<StudentRecord[]>('student/getStudentInfo', { ID: userId || ownId() }),
+  updateStudentInfo: (profile: StudentChanges) =>
     request('student/updateStudent', {
       ID: ownId(),
       ...pick(

@@ -1,5 +1,12 @@
 import { type Id, request, type UniqueID } from '../envelope';
-import type { CaseType, CouponDetail, LessonDateTime, MatchCaseRecord } from '../records';
+import type {
+  CaseType,
+  ConfirmAnswer,
+  CouponDetail,
+  LessonDateTime,
+  MatchCaseChanges,
+  MatchCaseRecord,
+} from '../records';
 import { ownId, userType } from './caller';
 import { type CaseQuery, LESSON_FIELDS, TERMS_FIELDS } from './caseQuery';
 import { pick } from './pick';
@@ -40,7 +47,7 @@ export const matchedCaseRequests = {
     }),
   getMatchCaseID: (CID: Id | Id[]) =>
     request<MatchCaseRecord[]>('case/getMatchCase', { CID, SID: null, TID: null, ...ownRoleId() }),
-  updateMatchCase: (changes: { CID: Id; [field: string]: unknown }) =>
+  updateMatchCase: (changes: MatchCaseChanges & { CID: Id; TID?: Id }) =>
     request('case/updateMatchCase', { ...changes, ...ownRoleId() }),
   updateMCaseLessonTime: (
     UniqueID: UniqueID | undefined,
@@ -53,7 +60,7 @@ export const matchedCaseRequests = {
   confirmMatchCase: (r: { ID: Id; isConfirm: boolean }) =>
     request('case/confirmMCase', { ID: r.ID, isConfirm: r.isConfirm, ...ownRoleId() }),
   tutorConfirmMatchedCase: (r: Confirmation & { isConfirm?: boolean }) =>
-    request(confirmService('tutor', r.CaseType), {
+    request<ConfirmAnswer>(confirmService('tutor', r.CaseType), {
       CID: r.CID,
       Status: r.Status,
       isConfirm: r.isConfirm,
@@ -63,7 +70,7 @@ export const matchedCaseRequests = {
       ID: ownId(),
     }),
   studentConfirmMatchedCase: (r: Confirmation & { TID: Id }) =>
-    request(confirmService('student', r.CaseType), {
+    request<ConfirmAnswer>(confirmService('student', r.CaseType), {
       CID: r.CID,
       Status: r.Status,
       ID: ownId(),

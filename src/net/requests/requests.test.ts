@@ -22,8 +22,15 @@ describe('a request sends', () => {
 
   const draft = { ID: 9, Status: 0, Subject: ['math'], ExamType: '' } as unknown as CaseDraft;
   const comment = { CID: 5, TID: 8, Message: '好' };
-  const deposit = { action: 'DP', platform: 'FPS', Amount: 100, CID: 5, BankName: 'HSBC', AccountPhone: '2' };
-  const withdrawal = { action: 'WD', platform: 'FPS', Amount: 50, bankID: '1', Token: 't', CID: 5 };
+  const deposit = {
+    action: 'DP',
+    platform: 'FPS',
+    Amount: 100,
+    CID: 5,
+    BankName: 'HSBC',
+    AccountPhone: '2',
+  } as const;
+  const withdrawal = { action: 'WD', platform: 'FPS', Amount: 50, bankID: '1', Token: 't', CID: 5 } as const;
 
   it.each<[text: string, build: () => ServerRequest]>([
     [

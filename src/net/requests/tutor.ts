@@ -1,28 +1,36 @@
 import { type Id, request, type UniqueID } from '../envelope';
 import type {
   CaseDraft,
+  InterestCounter,
+  IntroFileType,
+  ListedTutor,
+  RecommendedTutor,
   SorterEntry,
   StudentCommentRecord,
+  TutorChanges,
+  TutorField,
+  TutorMission,
   TutorRating,
   TutorRecord,
+  UploadAddress,
   WeeklyTimeSlots,
 } from '../records';
 import { ownId } from './caller';
 import { pick } from './pick';
 
 /** A student's search for tutors; `FieldID` names the profile fields wanted. */
-interface TutorSearch {
-  TID?: Id | Id[];
+export interface TutorSearch {
+  TID?: Id | readonly Id[];
   isPremiumTutor?: boolean;
-  FieldID?: string[];
+  FieldID?: readonly TutorField[];
   Sex?: string;
   studentLevel?: string | string[];
   expected_salary_start?: number;
   expected_salary_end?: number;
   Expected_teach_area?: string[];
   Expected_Teach_Subject?: string[];
-  Expected_Teach_Instrument?: (string | null)[];
-  Expected_Teach_Language?: (string | null)[];
+  Expected_Teach_Instrument?: string | null | (string | null)[];
+  Expected_Teach_Language?: string | null | (string | null)[];
   University?: string[];
   subject_group?: unknown;
   Teach_exp?: Id;
@@ -70,9 +78,9 @@ const searchFields = (search: TutorSearch) => ({
 /** Tutor searches, the own profile and its files, comments on tutors, check-in and missions. */
 export const tutorRequests = {
   getTutorInfoList: (search: TutorSearch) =>
-    request<TutorRecord[]>('tutor/getTutorList', searchFields(search)),
+    request<ListedTutor[]>('tutor/getTutorList', searchFields(search)),
   getOnlineTutorInfoList: (search: TutorSearch) =>
-    request<TutorRecord[]>('tutor/getOnlinerTutorList', searchFields(search)),
+    request<ListedTutor[]>('tutor/getOnlinerTutorList', searchFields(search)),
   getSpeedDatingTutorList: (r: {
     uniqueID?: UniqueID;
     type?: unknown;
@@ -80,7 +88,7 @@ export const tutorRequests = {
     startTime?: number;
     recordSize?: number;
   }) =>
-    request<TutorRecord[]>('tutor/getSpeedDatingTutorList', {
+    request<ListedTutor[]>('tutor/getSpeedDatingTutorList', {
       ID: ownId(),
       UniqueID: r.uniqueID,
       Type: r.type,
@@ -100,7 +108,7 @@ export const tutorRequests = {
       | 'examType'
     >,
   ) =>
-    request<TutorRecord[]>('tutor/getTutorRecommend', {
+    request<RecommendedTutor[]>('tutor/getTutorRecommend', {
       FieldID: r.FieldID,
       TID: r.TID,
       Expected_teach_area: r.Expected_teach_area,
@@ -121,9 +129,9 @@ export const tutorRequests = {
     ),
   getSimilarTutorAndRelatedInfo: (
     wanted: Pick<CaseDraft, 'ExamType' | 'Address' | 'Subject' | 'Subject_Other' | 'TutorIDList'>,
-    FieldID: string[],
+    FieldID: readonly TutorField[],
   ) =>
-    request<TutorRecord[]>('tutor/getSimilarTutor', {
+    request<RecommendedTutor[]>('tutor/getSimilarTutor', {
       FieldID,
       SID: ownId(),
       ExamType: wanted.ExamType,
@@ -135,14 +143,17 @@ export const tutorRequests = {
   getTutorList: (query: Record<string, unknown>) =>
     request<TutorRecord[]>('tutor/getTutorInfo', { ...query }),
 
-  getTutorInfo: (FieldID: string[], UniqueID?: UniqueID) =>
+  getTutorInfo: (FieldID: readonly TutorField[], UniqueID?: UniqueID) =>
     request<TutorRecord[]>('tutor/getTutorInfo', { ID: ownId(), FieldID, UniqueID }),
-  updateTutorInfo: (fields: Record<string, unknown>) =>
-    request('tutor/updateTutor', { TID: ownId(), ...fields }),
-  getCert: () => request('tutor/getCert', { ID: ownId() }),
-  getTutorAWSPushRequest: (r: { fileType: string; fileExt: string }) =>
-    request('tutor/getAWSPushRequest', { ID: ownId(), fileType: r.fileType, fileExt: r.fileExt }),
-  updateTutorIntroFile: (r: { fileType: string; fileExt: string; url: string }) =>
+  updateTutorInfo: (fields: TutorChanges) => request('tutor/updateTutor', { TID: ownId(), ...fields }),
+  getCert: () => request<Pick<TutorRecord, 'CertDetail'>[]>('tutor/getCert', { ID: ownId() }),
+  getTutorAWSPushRequest: (r: { fileType: IntroFileType; fileExt: string }) =>
+    request<UploadAddress>('tutor/getAWSPushRequest', {
+      ID: ownId(),
+      fileType: r.fileType,
+      fileExt: r.fileExt,
+    }),
+  updateTutorIntroFile: (r: { fileType: IntroFileType; fileExt: string; url: string }) =>
     request('tutor/updateTutorIntroFile', {
       ID: ownId(),
       fileType: r.fileType,
@@ -172,8 +183,8 @@ export const tutorRequests = {
       Subject: r.Subject,
       Rating: r.Rank,
     }),
-  /** Raises the count named by `type`, such as "TotalMatched", of each tutor given. */
-  addTutorMultipleNumbers: (r: { TID: Id | Id[]; type: string; SID?: Id }) =>
+  /** Raises the count named by `type` of each tutor given. */
+  addTutorMultipleNumbers: (r: { TID: Id | readonly Id[]; type: InterestCounter; SID?: Id }) =>
     request('tutor/addTutorMultipleNumbers', { TID: r.TID, Type: r.type, SID: r.SID }),
   getTutorOpenChatStatus: (CID: Id, IsGroup: boolean) =>
     request('tutor/getTutorOpenChatStatus', { CID, IsGroup }),
@@ -182,7 +193,7 @@ export const tutorRequests = {
   tutorUseTevrinPass: () => request('tutor/useTevrinPass', { ID: ownId() }),
   resetTutorSignInInfo: () => request('tutor/resetSignInInfo', { ID: ownId() }),
   getTutorCurrentMissionStatus: (UniqueID?: UniqueID) =>
-    request('tutor/getTutorCurrentMissionStatus', { ID: ownId(), UniqueID }),
+    request<TutorMission[]>('tutor/getTutorCurrentMissionStatus', { ID: ownId(), UniqueID }),
   getMissionReward: (r: { missionID?: Id; uniqueID?: UniqueID }) =>
     request('tutor/getMissionReward', { ID: ownId(), missionID: r.missionID, UniqueID: r.uniqueID }),
 };

@@ -1,6 +1,16 @@
 import { toWholeNumber } from '@/tools/texts';
 import { type Id, request, type UniqueID } from '../envelope';
-import type { BankAccount, TransactionRequest } from '../records';
+import type {
+  AccountBalance,
+  BankAccount,
+  CreditCardDetail,
+  SalaryRecord,
+  StudentTransactionHistoryEntry,
+  TevrinCoinInfo,
+  TevrinCoinReward,
+  TransactionHistoryEntry,
+  TransactionRequest,
+} from '../records';
 import { ownId, userType } from './caller';
 import { pick } from './pick';
 
@@ -39,13 +49,20 @@ const discounts = (r: TransactionRequest) => ({
 /** Balance and records, deposits and withdrawals, cards, scholarships, check-in rewards and the server's clock. */
 export const walletRequests = {
   getAccountBalance: (options: { CMStartTime?: number } = {}) =>
-    request('wallet/getAccountBalance', { ID: ownId(), CMStartTime: options.CMStartTime || null }),
+    request<AccountBalance[]>('wallet/getAccountBalance', {
+      ID: ownId(),
+      CMStartTime: options.CMStartTime || null,
+    }),
   getTransactionHistory: (r: HistoryPage) =>
-    request('wallet/getTransactionHistory', { ID: ownId(), ApplyDate: r.ApplyDate, Size: r.Size }),
+    request<TransactionHistoryEntry[]>('wallet/getTransactionHistory', {
+      ID: ownId(),
+      ApplyDate: r.ApplyDate,
+      Size: r.Size,
+    }),
   getTutorSalaryHistory: (r: HistoryPage) =>
     request('wallet/getTutorSalaryHistory', { ID: ownId(), ApplyDate: r.ApplyDate, Size: r.Size }),
   getBankAccountSalaryRecord: (r: { Size?: number; CreateDate?: number } = {}) =>
-    request('wallet/getBankAccountSalaryRecord', {
+    request<SalaryRecord[]>('wallet/getBankAccountSalaryRecord', {
       ID: ownId(),
       UserType: userType(),
       Size: r.Size,
@@ -59,7 +76,7 @@ export const walletRequests = {
       ApplyDate: r.ApplyDate,
     }),
   getStudentTransactionHistory: (r: HistoryPage & { CID?: Id; TID?: Id; TransactionType?: string } = {}) =>
-    request('wallet/getStudentTransactionHistory', {
+    request<StudentTransactionHistoryEntry[]>('wallet/getStudentTransactionHistory', {
       ID: ownId(),
       UserType: userType(),
       Size: r.Size,
@@ -68,8 +85,9 @@ export const walletRequests = {
       TID: r.TID,
       TransactionType: r.TransactionType,
     }),
-  getServerTime: () => request('wallet/getServerTime', { ID: ownId() }),
+  getServerTime: () => request<{ serverTime: number }>('wallet/getServerTime', { ID: ownId() }),
 
+  /** The new record's id is `reply.message.TransactionID`. */
   addTransactionRecord: (r: TransactionRequest) =>
     request(userType() === 'TUTOR' ? 'wallet/addTransaction' : 'wallet/addStudentTransaction', {
       ID: ownId(),
@@ -98,7 +116,7 @@ export const walletRequests = {
   continueTuition: (r: { CID: Id; TID: Id; NumOfClass: number }) =>
     request('wallet/continueTuition', { ID: ownId(), CID: r.CID, TID: r.TID, NumOfClass: r.NumOfClass }),
 
-  getCreditCardDetail: () => request('wallet/getCreditCardDetail', { ID: ownId() }),
+  getCreditCardDetail: () => request<CreditCardDetail[]>('wallet/getCreditCardDetail', { ID: ownId() }),
   /** `Token` stands for the card at the card-payment service. */
   bindCreditCard: (r: { Token: string }) => request('wallet/bindCreditCard', { ID: ownId(), Token: r.Token }),
   unbindCreditCard: () => request('wallet/unbindCreditCard', { ID: ownId() }),
@@ -128,7 +146,10 @@ export const walletRequests = {
       UniqueID: r.uniqueID,
     }),
   getTevrinCoinInfo: (r: { uniqueID?: UniqueID }) =>
-    request('wallet/getTevrinCoinInfo', { ID: ownId(), UniqueID: r.uniqueID }),
+    request<TevrinCoinInfo>('wallet/getTevrinCoinInfo', { ID: ownId(), UniqueID: r.uniqueID }),
   getValidTevrinCoinReward: (r: { uniqueID?: UniqueID }) =>
-    request('wallet/getValidTevrinCoinReward', { UniqueID: r.uniqueID, UserType: userType() }),
+    request<TevrinCoinReward[]>('wallet/getValidTevrinCoinReward', {
+      UniqueID: r.uniqueID,
+      UserType: userType(),
+    }),
 };

@@ -1,12 +1,11 @@
 import type { ReactNode, Ref } from 'react';
-import { KeyboardAvoidingView, ScrollView, StyleSheet } from 'react-native';
-import { SafeAreaView } from 'react-native-safe-area-context';
+import { ScrollView, StyleSheet } from 'react-native';
 import { ButtonCSSupport } from '@/components/buttons/ButtonCSSupport';
 import { ProgressDialog } from '@/components/dialogs/ProgressDialog';
+import { SafeScreen } from '@/components/page/SafeScreen';
 import { TopHeaderView } from '@/components/page/TopHeaderView';
-import { BRAND, Colors } from '@/config/Colors';
+import { BRAND } from '@/config/Colors';
 import { Logo } from '@/img/Logo';
-import { deviceOS } from '@/platform/device';
 
 interface AuthPageProps {
   /** The app's logo stands in the header of a page without a title. */
@@ -33,7 +32,7 @@ export const AuthPage = ({
   form,
   children,
 }: AuthPageProps) => (
-  <SafeAreaView style={styles.page}>
+  <SafeScreen>
     <TopHeaderView
       isShowBackButton={Boolean(goBack)}
       backButtonTintColor={BRAND}
@@ -43,23 +42,18 @@ export const AuthPage = ({
       header={title ? undefined : <Logo height={28} color={BRAND} />}
       headerRight={supportEvent && <ButtonCSSupport evenName={supportEvent} />}
     />
-    <KeyboardAvoidingView style={styles.form} behavior="padding" enabled={deviceOS() === 'android'}>
-      <ScrollView
-        ref={form}
-        automaticallyAdjustKeyboardInsets
-        keyboardShouldPersistTaps="handled"
-        bounces={false}
-        contentContainerStyle={styles.content}
-      >
-        {children}
-      </ScrollView>
-    </KeyboardAvoidingView>
+    <ScrollView
+      ref={form}
+      keyboardShouldPersistTaps="handled"
+      bounces={false}
+      contentContainerStyle={styles.content}
+    >
+      {children}
+    </ScrollView>
     <ProgressDialog visible={isBusy} isShowBackground={isDimmed} isLockScreen />
-  </SafeAreaView>
+  </SafeScreen>
 );
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: Colors.white },
-  form: { flex: 1 },
   content: { flexGrow: 1, paddingHorizontal: 30, paddingTop: 8, paddingBottom: 24 },
 });

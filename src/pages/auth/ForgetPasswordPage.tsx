@@ -5,6 +5,7 @@ import { Alerts, type AlertsHandle } from '@/components/dialogs/Alerts';
 import { ProgressDialog } from '@/components/dialogs/ProgressDialog';
 import { showToast } from '@/components/dialogs/showToast';
 import { TopHeaderView } from '@/components/page/TopHeaderView';
+import { useAsk } from '@/components/page/useAsk';
 import { useBusy } from '@/components/page/useBusy';
 import { useHardwareBack } from '@/components/page/useHardwareBack';
 import { ModalTextInputs } from '@/components/sheets/ModalTextInputs';
@@ -12,7 +13,6 @@ import { ButtonsRow } from '@/components/text/ButtonsRow';
 import { Colors } from '@/config/Colors';
 import { t } from '@/i18n/Translations';
 import { AnalyticsManager } from '@/managers/AnalyticsManager';
-import { ask } from '@/net/ask';
 import { failureText } from '@/net/failureText';
 import { requests } from '@/net/requests';
 import { MainButton } from './MainButton';
@@ -24,6 +24,7 @@ const SOCIAL_LOGIN_ONLY = -1105;
 export const ForgetPasswordPage = () => {
   const toast = useRef<AlertsHandle>(null);
   const [email, setEmail] = useState('');
+  const ask = useAsk();
   const [isBusy, whileBusy] = useBusy();
 
   useEffect(() => AnalyticsManager.setCurrentScreen('S_Forget_Password'), []);

@@ -1,4 +1,3 @@
-import { type RouteProp, useRoute } from '@react-navigation/native';
 import { useEffect, useRef } from 'react';
 import { StyleSheet } from 'react-native';
 import { Buttons } from '@/components/buttons/Buttons';
@@ -9,7 +8,7 @@ import { ButtonsRow } from '@/components/text/ButtonsRow';
 import { Colors } from '@/config/Colors';
 import { AnalyticsManager } from '@/managers/AnalyticsManager';
 import { navigate } from '@/managers/navigation';
-import type { RouteParams } from '@/managers/routeParams';
+import { useParams } from '@/managers/useParams';
 import { roleLetter, roleName, signUpTitle } from '@/marketplace/account/role';
 import { AuthPage } from './AuthPage';
 import { ErrorLine } from './ErrorLine';
@@ -24,9 +23,9 @@ import { goBackOr } from './wayBack';
 
 /** Where a new user begins: with a phone number, with an account elsewhere, or as a guest. */
 export const LoginOrRegisterPage = () => {
-  const { params } = useRoute<RouteProp<RouteParams, 'LoginOrRegisterPage'>>();
+  const params = useParams<'LoginOrRegisterPage'>();
   const dialog = useRef<AlertsModalHandle>(null);
-  const phone = useCodeRequest({ dialog, signUp: { source: params?.source ?? '' } });
+  const phone = useCodeRequest({ dialog, signUp: { source: params.source ?? '' } });
   const login = useLogin({ dialog, ignoresCancelled: true });
   const isBusy = phone.isBusy || login.isBusy;
 

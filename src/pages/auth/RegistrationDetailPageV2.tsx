@@ -1,12 +1,12 @@
-import { type RouteProp, useRoute } from '@react-navigation/native';
 import { useRef, useState } from 'react';
 import { type ScrollView, View } from 'react-native';
 import { showToast } from '@/components/dialogs/showToast';
+import { useWhileOpen } from '@/components/page/useAsk';
 import { useBusy } from '@/components/page/useBusy';
 import { useHardwareBack } from '@/components/page/useHardwareBack';
 import { AnalyticsManager } from '@/managers/AnalyticsManager';
 import { navigate } from '@/managers/navigation';
-import type { RouteParams } from '@/managers/routeParams';
+import { useParams } from '@/managers/useParams';
 import { isTutor, roleLetter, roleName, signUpTitle } from '@/marketplace/account/role';
 import { failureText } from '@/net/failureText';
 import { AsyncStorageManager } from '@/session/AsyncStorageManager';
@@ -31,7 +31,7 @@ import { backToSignUpEntry } from './wayBack';
 
 /** The last page of a sign-up by phone: it makes the account, and a tutor's first profile with it. */
 export const RegistrationDetailPageV2 = () => {
-  const { params } = useRoute<RouteProp<RouteParams, 'RegistrationDetailPage'>>();
+  const params = useParams<'RegistrationDetailPage'>();
   const form = useRef<ScrollView>(null);
   const accountTop = useRef(0);
   const terms = useRef<RelatedTermsHandle>(null);
@@ -40,6 +40,7 @@ export const RegistrationDetailPageV2 = () => {
   const [isFinished, setIsFinished] = useState(false);
   const [isBusy, whileBusy] = useBusy();
   const { hasAccount, createAccount } = useAccountCreation();
+  const whileOpen = useWhileOpen();
 
   const change = (part: Partial<RegistrationDetails>) => setDetails((current) => ({ ...current, ...part }));
   useWaitingCoupon((couponCode) => change({ couponCode }));
@@ -51,18 +52,18 @@ export const RegistrationDetailPageV2 = () => {
   });
 
   const updateTutorInfo = async () => {
-    const outcome = await saveTutorBasics(details.sex, details.name);
+    const outcome = await whileOpen(saveTutorBasics(details.sex, details.name));
     if (outcome.kind === 'done') setIsFinished(true);
     else showToast(failureText(outcome));
   };
 
   const submit = async () => {
     const deviceId = (await AsyncStorageManager.get<string>(StorageKeys.deviceId)) ?? null;
-    const user = { ...details, phoneNo: params?.phoneNo ?? '', deviceId };
+    const user = { ...details, phoneNo: params.phoneNo ?? '', deviceId };
     if (!(await createAccount(user))) return;
     AnalyticsManager.logEvent(`C_${roleName()}_Register_Detail_Next`);
     if (isTutor()) await updateTutorInfo();
-    else openStudentStep(params?.source ?? '');
+    else openStudentStep(params.source ?? '');
   };
 
   /** Names what is missing, and brings the upper part of the form into sight when something is missing there. */

@@ -1,9 +1,9 @@
-import { type RouteProp, useRoute } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Buttons } from '@/components/buttons/Buttons';
 import { AlertsModal, type AlertsModalHandle } from '@/components/dialogs/AlertsModal';
 import { showToast } from '@/components/dialogs/showToast';
+import { useAsk } from '@/components/page/useAsk';
 import { useBusy } from '@/components/page/useBusy';
 import { Sizes } from '@/components/Sizes';
 import { ButtonsRow } from '@/components/text/ButtonsRow';
@@ -11,9 +11,8 @@ import { Colors } from '@/config/Colors';
 import { t } from '@/i18n/Translations';
 import { AnalyticsManager } from '@/managers/AnalyticsManager';
 import { navigate } from '@/managers/navigation';
-import type { RouteParams } from '@/managers/routeParams';
+import { useParams } from '@/managers/useParams';
 import { isTutor, roleName } from '@/marketplace/account/role';
-import { ask } from '@/net/ask';
 import { failureText } from '@/net/failureText';
 import { requests } from '@/net/requests';
 import { AuthPage } from './AuthPage';
@@ -28,10 +27,11 @@ const EMAIL_TAKEN = -1101;
 
 /** Has the server check the e-mail address of a sign-up, and hands it on. */
 export const RegistrationEmailPage = () => {
-  const { params } = useRoute<RouteProp<RouteParams, 'RegistrationEmailPage'>>();
+  const params = useParams<'RegistrationEmailPage'>();
   const dialog = useRef<AlertsModalHandle>(null);
   const [email, setEmail] = useState('');
   const [isErrorMessage, setIsErrorMessage] = useState(false);
+  const ask = useAsk();
   const [isBusy, whileBusy] = useBusy();
   const isValid = validateEmail(email);
 
@@ -41,8 +41,7 @@ export const RegistrationEmailPage = () => {
     const type = isTutor() ? 'TUTOR' : 'STUDENT';
     const outcome = await ask(requests.verifyEmail(type, email, isEmailActivate));
     if (outcome.kind === 'noConnection') return showToast(failureText(outcome));
-    // The answer to an activation mail holds a further message.
-    const { message } = outcome.reply.message as { message?: { resCode?: number } };
+    const { message } = outcome.reply.message;
     if (message?.resCode === 1) return dialog.current?.openModal(emailSentDialog(email));
     if (outcome.kind === 'refused')
       return showToast(

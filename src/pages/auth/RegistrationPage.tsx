@@ -1,4 +1,3 @@
-import { type RouteProp, useRoute } from '@react-navigation/native';
 import { useEffect, useRef } from 'react';
 import { AlertsModal, type AlertsModalHandle } from '@/components/dialogs/AlertsModal';
 import { useHardwareBack } from '@/components/page/useHardwareBack';
@@ -6,7 +5,7 @@ import { ButtonsRow } from '@/components/text/ButtonsRow';
 import { Colors } from '@/config/Colors';
 import { t } from '@/i18n/Translations';
 import { AnalyticsManager } from '@/managers/AnalyticsManager';
-import type { RouteParams } from '@/managers/routeParams';
+import { useParams } from '@/managers/useParams';
 import { roleLetter, roleName, signUpTitle } from '@/marketplace/account/role';
 import { AuthPage } from './AuthPage';
 import { ErrorLine } from './ErrorLine';
@@ -18,8 +17,8 @@ import { goBackOr } from './wayBack';
 
 /** Adds a phone number to a sign-up with an outside account. */
 export const RegistrationPage = () => {
-  const { params } = useRoute<RouteProp<RouteParams, 'FGRegisterPage'>>();
-  const { FGCreateAccount: isFromFG = false, info, source = '' } = params ?? {};
+  const params = useParams<'FGRegisterPage'>();
+  const { FGCreateAccount: isFromFG = false, info, source = '' } = params;
   const dialog = useRef<AlertsModalHandle>(null);
   const phone = useCodeRequest({ dialog, signUp: { isFromFG, info, source } });
 

@@ -1,7 +1,8 @@
-import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import type { StackNavigationProp } from '@react-navigation/stack';
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useAsk } from '@/components/page/useAsk';
 import { useBusy } from '@/components/page/useBusy';
 import { useHardwareBack } from '@/components/page/useHardwareBack';
 import { Sizes } from '@/components/Sizes';
@@ -10,9 +11,10 @@ import { Colors } from '@/config/Colors';
 import { t } from '@/i18n/Translations';
 import { AnalyticsManager } from '@/managers/AnalyticsManager';
 import { navigate } from '@/managers/navigation';
-import type { RouteParams, SocialSignUpInfo } from '@/managers/routeParams';
+import type { RouteParams } from '@/managers/routeParams';
+import type { SocialSignUpInfo } from '@/managers/routeParams/auth';
+import { useParams } from '@/managers/useParams';
 import { isTutor, roleLetter, roleName, signUpTitle } from '@/marketplace/account/role';
-import { ask } from '@/net/ask';
 import { failureText } from '@/net/failureText';
 import { requests } from '@/net/requests';
 import { AuthPage } from './AuthPage';
@@ -31,13 +33,14 @@ const WRONG_CODE = -1004;
 
 /** Where a new user proves the phone number. A social sign-up ends here: it needs no further details. */
 export const SMSOTPPage = () => {
-  const { params } = useRoute<RouteProp<RouteParams, 'SMSOTPPage'>>();
-  const { phoneNo = '', source = '', isFromFG = false, info } = params ?? {};
+  const params = useParams<'SMSOTPPage'>();
+  const { phoneNo = '', source = '', isFromFG = false, info } = params;
   const navigation = useNavigation<StackNavigationProp<RouteParams>>();
   const codeField = useRef<CodeFieldHandle>(null);
   const terms = useRef<RelatedTermsHandle>(null);
   const [boxes, setBoxes] = useState(emptyBoxes);
   const [errorMessage, setErrorMessage] = useState<string>();
+  const ask = useAsk();
   const [isBusy, whileBusy] = useBusy();
   const { createAccount } = useAccountCreation();
   const way = isFromFG ? 'FG' : 'tel';

@@ -12,6 +12,7 @@ import {
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { Buttons } from '@/components/buttons/Buttons';
 import { Alerts, type AlertsHandle } from '@/components/dialogs/Alerts';
+import { useAsk } from '@/components/page/useAsk';
 import { useBusy } from '@/components/page/useBusy';
 import { useHardwareBack } from '@/components/page/useHardwareBack';
 import { Sizes } from '@/components/Sizes';
@@ -22,7 +23,6 @@ import { Backdrop } from '@/img/Backdrop';
 import { Icon } from '@/img/Icon';
 import { AnalyticsManager } from '@/managers/AnalyticsManager';
 import { navigate } from '@/managers/navigation';
-import { ask } from '@/net/ask';
 import { failureText } from '@/net/failureText';
 import { requests } from '@/net/requests';
 import { ScreenDimensions } from '@/platform/screen';
@@ -58,6 +58,7 @@ interface SlideShowProps {
 /** Pictures to swipe through at the end of a sign-up, which the skip control finishes. */
 export const SlideShow = ({ pictures, screen, event, skipColor, home }: SlideShowProps) => {
   const [page, setPage] = useState(0);
+  const ask = useAsk();
   const [, whileBusy] = useBusy();
   const toast = useRef<AlertsHandle>(null);
   const timer = useCountdown();

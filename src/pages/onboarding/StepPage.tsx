@@ -1,9 +1,9 @@
 import { type ReactNode, useEffect } from 'react';
 import { ActivityIndicator, ScrollView, StyleSheet, View } from 'react-native';
-import { SafeAreaView } from 'react-native-safe-area-context';
 import { ButtonText } from '@/components/buttons/ButtonText';
 import { Alerts } from '@/components/dialogs/Alerts';
 import { ProgressDialog } from '@/components/dialogs/ProgressDialog';
+import { SafeScreen } from '@/components/page/SafeScreen';
 import { TopHeaderView } from '@/components/page/TopHeaderView';
 import { useHardwareBack } from '@/components/page/useHardwareBack';
 import { Sizes } from '@/components/Sizes';
@@ -48,21 +48,16 @@ export const StepPage = ({
     </View>
   );
   return (
-    <SafeAreaView style={styles.page}>
+    <SafeScreen>
       <TopHeaderView headerText={title} headerTextColor={BRAND} />
-      <ScrollView
-        automaticallyAdjustKeyboardInsets
-        keyboardShouldPersistTaps="handled"
-        bounces={false}
-        contentContainerStyle={styles.form}
-      >
+      <ScrollView keyboardShouldPersistTaps="handled" bounces={false} contentContainerStyle={styles.form}>
         {children}
         {isNextInForm && next}
       </ScrollView>
       {!isNextInForm && next}
       <Alerts ref={step.toast} />
       <ProgressDialog visible={step.isSaving} isLockScreen />
-    </SafeAreaView>
+    </SafeScreen>
   );
 };
 
@@ -77,7 +72,6 @@ export const StepTitle = ({ title, subtitle }: { title: string; subtitle: string
 );
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: Colors.white },
   form: { flexGrow: 1, paddingHorizontal: getRelativelyWidth(30), paddingBottom: 24, gap: 24 },
   title: { gap: 6 },
   next: { alignItems: 'center', paddingVertical: 12 },

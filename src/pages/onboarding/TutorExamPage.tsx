@@ -7,7 +7,8 @@ import {
 import type { ExamSubjectEntry } from '@/components/pickers/multiExamRules';
 import { PreLoadDataManager } from '@/data/PreLoadDataManager';
 import { t } from '@/i18n/Translations';
-import { isExamEdit, isSubPaper, type SubjectGroup } from '@/marketplace/tutor/examRecord';
+import { isExamEdit, isSubPaper } from '@/marketplace/tutor/examRecord';
+import type { SubjectGroup } from '@/net/records';
 import { requests } from '@/net/requests';
 import { AreaField } from './AreaField';
 import { ModalExam } from './exam/ModalExam';

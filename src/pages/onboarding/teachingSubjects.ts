@@ -1,6 +1,7 @@
 import type { ExamSubjectEntry } from '@/components/pickers/multiExamRules';
-import { examRows, isSubPaper, type ResultKey, type SubjectGroup } from '@/marketplace/tutor/examRecord';
+import { examRows, isSubPaper, type ResultKey } from '@/marketplace/tutor/examRecord';
 import { examSystems } from '@/marketplace/tutor/examSystems';
+import type { SubjectGroup } from '@/net/records';
 
 /** The subject that a result qualifies its tutor to teach. All Hong Kong exams belong to the local curriculum. */
 const subjectOf = ({ exam, subject }: ResultKey): ExamSubjectEntry => ({

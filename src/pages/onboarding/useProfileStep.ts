@@ -1,9 +1,9 @@
 import { useRef } from 'react';
 import type { AlertsHandle } from '@/components/dialogs/Alerts';
+import { useAsk } from '@/components/page/useAsk';
 import { useBusy } from '@/components/page/useBusy';
 import { AnalyticsManager } from '@/managers/AnalyticsManager';
 import { navigate } from '@/managers/navigation';
-import { ask } from '@/net/ask';
 import type { ServerRequest } from '@/net/envelope';
 import { failureText } from '@/net/failureText';
 import { requests } from '@/net/requests';
@@ -28,6 +28,7 @@ interface StepRow {
 
 /** A step of the sign-up: saves its changes, one save at a time, and tells on the page's toast when that fails. */
 export const useProfileStep = ({ screen, status, next, event }: StepRow) => {
+  const ask = useAsk();
   const [isSaving, whileBusy] = useBusy();
   const toast = useRef<AlertsHandle>(null);
   const say = (text: string) => toast.current?.startAlert(text);

@@ -1,8 +1,9 @@
 import { useRef, useState } from 'react';
 import { showToast } from '@/components/dialogs/showToast';
+import { useWhileOpen } from '@/components/page/useAsk';
 import { t } from '@/i18n/Translations';
 import { LoginManager } from '@/managers/LoginManager';
-import type { SocialSignUpInfo } from '@/managers/routeParams';
+import type { SocialSignUpInfo } from '@/managers/routeParams/auth';
 import { isTutor } from '@/marketplace/account/role';
 import { ask } from '@/net/ask';
 import { failureText } from '@/net/failureText';
@@ -42,6 +43,7 @@ const logIn = async ({ platform, email, password }: NewUser): Promise<boolean> =
 
 /** The account of one sign-up: made once, however often the user has to try. */
 export const useAccountCreation = () => {
+  const whileOpen = useWhileOpen();
   const [hasAccount, setHasAccount] = useState(false);
   /** A request that got no answer may have made the account all the same. */
   const mayExist = useRef(false);
@@ -80,5 +82,6 @@ export const useAccountCreation = () => {
     return false;
   };
 
-  return { hasAccount, createAccount };
+  // An account that was made is entered even when its page has closed.
+  return { hasAccount, createAccount: (details: NewUser) => whileOpen(createAccount(details)) };
 };

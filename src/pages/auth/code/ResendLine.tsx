@@ -1,13 +1,13 @@
 import { StyleSheet } from 'react-native';
 import { Buttons } from '@/components/buttons/Buttons';
 import { showToast } from '@/components/dialogs/showToast';
+import { useAsk } from '@/components/page/useAsk';
 import { Sizes } from '@/components/Sizes';
 import { ButtonsRow } from '@/components/text/ButtonsRow';
 import { Colors } from '@/config/Colors';
 import { t } from '@/i18n/Translations';
 import { AnalyticsManager } from '@/managers/AnalyticsManager';
 import { roleName } from '@/marketplace/account/role';
-import { ask } from '@/net/ask';
 import { requests } from '@/net/requests';
 import { useCountdown } from './useCountdown';
 
@@ -21,6 +21,7 @@ interface ResendLineProps {
 
 /** Offers a new code once the last one has had its time to arrive. */
 export const ResendLine = ({ phoneNo, whileBusy }: ResendLineProps) => {
+  const ask = useAsk();
   const [remainingTime, restart] = useCountdown(WAIT);
   const isWaiting = remainingTime > 0;
 

@@ -1,11 +1,11 @@
 import { type RefObject, useState } from 'react';
 import type { AlertsModalHandle } from '@/components/dialogs/AlertsModal';
+import { useAsk } from '@/components/page/useAsk';
 import { useBusy } from '@/components/page/useBusy';
 import { t } from '@/i18n/Translations';
 import { navigate } from '@/managers/navigation';
-import type { SignUpRouteParams } from '@/managers/routeParams';
+import type { SignUpRouteParams } from '@/managers/routeParams/auth';
 import { roleLetter } from '@/marketplace/account/role';
-import { ask } from '@/net/ask';
 import { failureText } from '@/net/failureText';
 import { requests } from '@/net/requests';
 import { AsyncStorageManager } from '@/session/AsyncStorageManager';
@@ -26,6 +26,7 @@ interface CodeRequest {
 export const useCodeRequest = ({ dialog, signUp }: CodeRequest) => {
   const [phoneNo, setPhoneNo] = useState('');
   const [errorMessage, setErrorMessage] = useState<string>();
+  const ask = useAsk();
   const [isBusy, whileBusy] = useBusy();
 
   const askForCode = async (): Promise<void> => {

@@ -10,12 +10,8 @@ import { Colors } from '@/config/Colors';
 import { t } from '@/i18n/Translations';
 import { Icon } from '@/img/Icon';
 import { type ExamRow, isSubPaper } from '@/marketplace/tutor/examRecord';
-import {
-  type ExamResult,
-  type ExamSystem,
-  examSubjectName,
-  examSystems,
-} from '@/marketplace/tutor/examSystems';
+import { examSubjectName, examSystems } from '@/marketplace/tutor/examSystems';
+import type { ExamResult, ExamSystem } from '@/net/records';
 
 const TOUCH = 44;
 

@@ -14,11 +14,11 @@ import {
   type ResultKey,
   removeSubject,
   rowsOf,
-  type SubjectGroup,
   toggleNoExam,
   togglePublic,
 } from '@/marketplace/tutor/examRecord';
-import { EXAM_SYSTEMS, type ExamSystem, examSystems } from '@/marketplace/tutor/examSystems';
+import { EXAM_SYSTEMS, examSystems } from '@/marketplace/tutor/examSystems';
+import type { ExamSystem, SubjectGroup } from '@/net/records';
 import { ExamResults } from './ExamResults';
 import { ExamSheet, SheetRow } from './ExamSheet';
 

@@ -1,5 +1,5 @@
+import { ButtonsRow } from '@/components/text/ButtonsRow';
 import { Colors } from '@/config/Colors';
-import { ButtonsRow } from '../text/ButtonsRow';
 
 /** What a component has handed back. */
 export const Result = ({ text }: { text: string }) => (

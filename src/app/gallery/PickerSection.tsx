@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
+import { ModalLocationList, type ModalLocationListHandle } from '@/components/pickers/ModalLocationList';
+import { ModalSubjectList, type ModalSubjectListHandle } from '@/components/pickers/ModalSubjectList';
 import { PreLoadDataManager } from '@/data/PreLoadDataManager';
-import { ModalLocationList, type ModalLocationListHandle } from '../pickers/ModalLocationList';
-import { ModalSubjectList, type ModalSubjectListHandle } from '../pickers/ModalSubjectList';
 import { Opener, Section } from './Section';
 
 export const PickerSection = () => {

@@ -1,10 +1,10 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { Buttons } from '@/components/buttons/Buttons';
+import { Sizes } from '@/components/Sizes';
+import { ButtonsRow } from '@/components/text/ButtonsRow';
 import { Colors } from '@/config/Colors';
 import { getRelativelyWidth } from '@/tools/layout';
-import { Buttons } from '../buttons/Buttons';
-import { Sizes } from '../Sizes';
-import { ButtonsRow } from '../text/ButtonsRow';
 
 export const Section = ({ title, children }: { title: string; children: ReactNode }) => (
   <View role="region" aria-label={title} style={styles.section}>

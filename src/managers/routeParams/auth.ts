@@ -1,17 +1,4 @@
 import type { SocialPlatform } from '@/net/requests/account';
-import type { RootRoute } from './rootRoutes';
-
-/** What most pages take: who opened them, and whatever a link or notification hands over. */
-export interface PageParams {
-  from?: string;
-  [name: string]: unknown;
-}
-
-/** Opens a tab and, inside it, a page of the tab's stack. */
-export interface TabParams {
-  screen?: string;
-  params?: PageParams & { screen?: string; params?: PageParams };
-}
 
 /** The outside account with which somebody signs up. */
 export interface SocialSignUpInfo {
@@ -33,12 +20,7 @@ export interface SignUpRouteParams {
   haveCoupon?: boolean;
 }
 
-/** Parameters by route, for the pages that take particular ones. */
-interface OwnParams {
-  AfterLoginTutorMain: TabParams | undefined;
-  AfterLoginStudentMain: TabParams | undefined;
-  BeforeLoginTutorMain: TabParams | undefined;
-  LoadingPage: undefined;
+export type AuthRoutes = {
   StartPage: undefined;
   StudentLoginPage: undefined;
   TutorLoginPage: undefined;
@@ -51,8 +33,4 @@ interface OwnParams {
   SMSOTPPage: SignUpRouteParams | undefined;
   RegistrationEmailPage: SignUpRouteParams | undefined;
   RegistrationDetailPage: SignUpRouteParams | undefined;
-}
-
-export type RouteParams = {
-  [Route in RootRoute]: Route extends keyof OwnParams ? OwnParams[Route] : PageParams | undefined;
 };

@@ -1,11 +1,11 @@
 import { View } from 'react-native';
+import { Button } from '@/components/buttons/Button';
+import { Buttons } from '@/components/buttons/Buttons';
+import { Sizes } from '@/components/Sizes';
+import { ButtonRowStyles } from '@/components/sharedStyles';
+import { ButtonsRow } from '@/components/text/ButtonsRow';
+import { Texts } from '@/components/text/Texts';
 import { Colors } from '@/config/Colors';
-import { Button } from '../buttons/Button';
-import { Buttons } from '../buttons/Buttons';
-import { Sizes } from '../Sizes';
-import { ButtonRowStyles } from '../sharedStyles';
-import { ButtonsRow } from '../text/ButtonsRow';
-import { Texts } from '../text/Texts';
 import { Section } from './Section';
 import { LONG_NAME, LONG_TEXT, PRICE } from './samples';
 

@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
+import { ButtonCSSupport } from '@/components/buttons/ButtonCSSupport';
+import { TopHeaderView } from '@/components/page/TopHeaderView';
+import { Badge } from '@/components/text/Badge';
+import { ButtonsRow } from '@/components/text/ButtonsRow';
 import { Colors } from '@/config/Colors';
-import { ButtonCSSupport } from '../buttons/ButtonCSSupport';
-import { TopHeaderView } from '../page/TopHeaderView';
-import { Badge } from '../text/Badge';
-import { ButtonsRow } from '../text/ButtonsRow';
 import { Section } from './Section';
 import { LONG_NAME } from './samples';
 

@@ -1,10 +1,10 @@
 import { useRef, useState } from 'react';
+import { Buttons } from '@/components/buttons/Buttons';
+import { AlertsModal, type AlertsModalHandle } from '@/components/dialogs/AlertsModal';
+import { WebViewDialog } from '@/components/dialogs/WebViewDialog';
+import { ButtonsRow } from '@/components/text/ButtonsRow';
 import { Colors } from '@/config/Colors';
 import { Icon } from '@/img/Icon';
-import { Buttons } from '../buttons/Buttons';
-import { AlertsModal, type AlertsModalHandle } from '../dialogs/AlertsModal';
-import { WebViewDialog } from '../dialogs/WebViewDialog';
-import { ButtonsRow } from '../text/ButtonsRow';
 import { Opener, Section } from './Section';
 import { LONG_NAME, LONG_TEXT, RULES } from './samples';
 

@@ -1,10 +1,10 @@
 import { useRef, useState } from 'react';
+import { ChoiceGrid } from '@/components/fields/ChoiceGrid';
+import { ModalBottomSelector, type ModalBottomSelectorHandle } from '@/components/sheets/ModalBottomSelector';
+import { ModalTextInputs } from '@/components/sheets/ModalTextInputs';
+import { ButtonsRow } from '@/components/text/ButtonsRow';
 import { Colors } from '@/config/Colors';
 import { PreLoadDataManager } from '@/data/PreLoadDataManager';
-import { ChoiceGrid } from '../fields/ChoiceGrid';
-import { ModalBottomSelector, type ModalBottomSelectorHandle } from '../sheets/ModalBottomSelector';
-import { ModalTextInputs } from '../sheets/ModalTextInputs';
-import { ButtonsRow } from '../text/ButtonsRow';
 import { Opener, Section } from './Section';
 import { LONG_NAME } from './samples';
 

@@ -1,0 +1,7 @@
+import type { PageParams } from './common';
+
+export type ChatListsRoutes = {
+  TutorChatRoomHistoryPage: PageParams | undefined;
+  ChatHistory: PageParams | undefined;
+  LearningPageNew: PageParams | undefined;
+};

@@ -1,0 +1,3 @@
+import { trialCards } from './trialCards';
+
+export const { CardForm, createCardToken } = trialCards;
