@@ -99,3 +99,7 @@ export const userOf = (world: World, ID: unknown): Account => {
   if (!account) throw new Error(`The server knows no user ${ID}`);
   return account;
 };
+
+/** Now, for a user who is here. */
+export const lastLoginOf = (world: World, { ID, LastLogin }: Account): number =>
+  [...world.connections].some(({ caller }) => caller?.ID === ID) ? Math.max(Date.now(), world.lastStamp) : LastLogin;

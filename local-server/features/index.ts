@@ -1,6 +1,13 @@
 import type { Handler } from '../handlers';
 import type { HttpRoutes } from '../http';
 import { accountHandlers } from './account';
+import { cancellingHandlers } from './cancelling';
+import { caseListHandlers } from './caseLists';
+import { caseHandlers } from './cases';
+import { confirmingHandlers } from './confirming';
+import { couponHandlers } from './coupons';
+import { lessonHandlers } from './lessons';
+import { walletHandlers } from './wallet';
 import { chatHandlers } from './chat';
 import { controlRoutes } from './control';
 import { fileHandlers, fileRoutes } from './files';
@@ -14,6 +21,13 @@ import { startUpRoutes } from './startUp';
 export const handlers: Record<string, Handler> = {
   ...accountHandlers,
   ...chatHandlers,
+  ...cancellingHandlers,
+  ...caseListHandlers,
+  ...caseHandlers,
+  ...confirmingHandlers,
+  ...couponHandlers,
+  ...lessonHandlers,
+  ...walletHandlers,
   ...signUpHandlers,
   ...fileHandlers,
   ...profileHandlers,
