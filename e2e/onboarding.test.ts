@@ -33,14 +33,6 @@ const choose = async (phone: Page, button: string | RegExp, row: string) => {
   await press(phone, '確認');
 };
 
-/** Leaves the open district, and once it has gone, the list of districts. */
-const finishAreas = async (phone: Page) => {
-  const done = phone.getByRole('button', { name: '完成', exact: true });
-  await done.last().click();
-  await expect.poll(() => done.count()).toBe(1);
-  await done.click();
-};
-
 /** What the app sent to a service, in order. */
 const sent = (service: string) =>
   journey.server.world.received.filter(({ MID }) => MID.service === service).map(({ fields }) => fields);
@@ -55,7 +47,8 @@ describe('a new student', () => {
     await press(phone, /補習地區/);
     await press(phone, '油尖旺');
     await phone.getByRole('checkbox', { name: '旺角' }).click();
-    await finishAreas(phone);
+    await press(phone, '完成');
+    await press(phone, '完成');
     await choose(phone, /補習方式/, '上門補習');
   };
 
@@ -144,7 +137,8 @@ describe('a new tutor', () => {
     await press(phone, /教學地區/);
     await press(phone, '沙田');
     await phone.getByRole('checkbox', { name: '沙田' }).click();
-    await finishAreas(phone);
+    await press(phone, '完成');
+    await press(phone, '完成');
     await press(phone, '下一步');
     await phone.getByText('請選擇成績').waitFor();
     expect(sent('updateTutor')).toHaveLength(1);
@@ -164,6 +158,7 @@ describe('a new tutor', () => {
   });
 
   it('can leave the closing pictures, also when there are none', async () => {
+    journey.server.world.version = { image_link: {} };
     const { phone, account } = await openAt('TUTOR', 4);
     await phone.getByRole('button', { name: /秒後可略過/, disabled: true }).waitFor();
     await press(phone, '略過');
@@ -198,7 +193,8 @@ it('moves an older sign-up on only with what was saved', async () => {
   await press(phone, /補習地區/);
   await press(phone, '大埔');
   await phone.getByRole('checkbox', { name: '太和' }).click();
-  await finishAreas(phone);
+  await press(phone, '完成');
+  await press(phone, '完成');
   await press(phone, '下一步');
   await journey.waitForRoute(phone, 'StudentPreferedSubjectsPage');
   await phone.getByRole('checkbox', { name: '數學' }).click();

@@ -1,15 +1,17 @@
 import type { Page } from 'playwright-core';
 import { describe, expect, it } from 'vitest';
+import { t } from '@/i18n/Translations';
 import type { UserType } from '@/session/types';
 import { startJourneys } from './support/journey';
+import { button } from './support/phone';
 
 const journey = startJourneys();
 
 const PHONE = '91234567';
 const EMAIL = 'new@tevrin.example';
 const PASSWORD = 'abcd1234';
+const EMAIL_TAKEN = t('RegistrationDetailPage.emailReged');
 
-const button = (phone: Page, name: string) => phone.getByRole('button', { name, exact: true });
 const codeOf = (phoneNo: string) => journey.server.world.smsCodes.get(phoneNo)?.code ?? '';
 const newAccounts = () => journey.server.world.accounts.filter(({ ID }) => ID > 5000);
 const countOf = (service: string) => journey.asked().filter((asked) => asked === service).length;
@@ -208,7 +210,14 @@ describe('the code of a phone number', () => {
     await phone.getByText('電話號碼已被登記！').waitFor();
     await button(phone, '登入').last().click();
     await journey.waitForRoute(phone, 'StudentLoginPage');
-    await expect.poll(() => phone.getByLabel('電話號碼或電郵地址').inputValue()).toBe('61000001');
+    const loginId = phone.getByLabel('電話號碼或電郵地址');
+    await expect.poll(() => loginId.inputValue()).toBe('61000001');
+
+    await loginId.fill('somebody else');
+    await phone.getByRole('link', { name: '未有帳戶？ 註冊' }).click();
+    await askForCode(phone, '註冊', '61000001');
+    await button(phone.getByRole('dialog'), '登入').click();
+    await expect.poll(() => loginId.inputValue()).toBe('61000001');
   });
 });
 
@@ -240,18 +249,19 @@ describe('a returning user', () => {
 
 describe('a line that breaks at the worst moment', () => {
   const tapThrice = async (phone: Page, name: string) => {
+    await button(phone, name).click({ trial: true });
     const place = await button(phone, name).boundingBox();
     if (!place) throw new Error(`${name} is not there`);
     for (let tap = 0; tap < 3; tap += 1)
       await phone.mouse.click(place.x + place.width / 2, place.y + place.height / 2);
   };
-  const stepsOpened = (phone: Page) =>
+  const timesLogged = (phone: Page, event: string) =>
     phone.evaluate(
-      () =>
-        tevrin.calls.filter(
-          ({ service, args }) => service === 'appAnalytics' && args[0] === 'Funnel_Student_Step_1',
-        ).length,
+      (name) =>
+        tevrin.calls.filter(({ service, args }) => service === 'appAnalytics' && args[0] === name).length,
+      event,
     );
+  const stepsOpened = (phone: Page) => timesLogged(phone, 'Funnel_Student_Step_1');
 
   it('lets one account through when it returns', async () => {
     const phone = await openLogin('STUDENT', { settings: { ENVIRONMENT: 'PRODUCTION' } });
@@ -281,5 +291,43 @@ describe('a line that breaks at the worst moment', () => {
     await journey.waitForRoute(phone, 'StudentSexPage');
     expect(newAccounts()).toHaveLength(1);
     expect(await stepsOpened(phone)).toBe(1);
+    expect(await timesLogged(phone, 'C_Student_RegisterSuccess_normal2')).toBe(1);
   });
+
+  it('does not take an older account with the same e-mail address and password for the new one', async () => {
+    const { world } = journey.server;
+    const older = world.accounts.find(({ Type }) => Type === 'STUDENT');
+    if (!older) throw new Error('The server knows no student');
+    Object.assign(older, { Email: EMAIL, Pwd: PASSWORD, LoginToken: 'of the older phone' });
+    const phone = await openLogin('STUDENT');
+    await proveNumber(phone);
+    await fillAccount(phone);
+    for (const connection of world.connections) connection.send = () => connection.close();
+    await Promise.all([phone.getByText('未能連接伺服器').waitFor(), button(phone, '完成').click()]);
+    await Promise.all([phone.getByText(EMAIL_TAKEN).waitFor(), button(phone, '完成').click()]);
+    expect(older.LoginToken).toBe('of the older phone');
+    expect(await phone.evaluate(() => tevrin.currentRoute())).toBe('RegistrationDetailPage');
+  });
+});
+
+it('shows that a page waits for a silent server, and lets its user leave', async () => {
+  const { nextAnswers } = journey.server.world;
+  const phone = await openLogin('STUDENT');
+  nextAnswers.set('account/login', ['silence']);
+  await phone.getByLabel('電話號碼或電郵地址').fill('61000001');
+  await phone.getByLabel('密碼', { exact: true }).fill(PASSWORD);
+  await button(phone, '登入').click();
+  await phone.getByRole('progressbar').waitFor();
+  await phone.keyboard.press('Escape');
+  await button(phone, '我是學生或家長').click();
+
+  await phone.getByRole('link', { name: '未有帳戶？ 註冊' }).click();
+  await askForCode(phone, '註冊');
+  await button(phone, '驗證').click();
+  nextAnswers.set('sms/verifyOTP', ['silence']);
+  await typeCode(phone, codeOf(PHONE));
+  await button(phone, '下一步').click();
+  await phone.getByRole('progressbar').waitFor();
+  await button(phone, '返回').click();
+  await journey.waitForRoute(phone, 'LoginOrRegisterPage');
 });

@@ -12,7 +12,5 @@ export default defineConfig({
     testTimeout: 60_000,
     hookTimeout: 60_000,
     maxWorkers: 4,
-    // On a machine that is busy with other work, a tap can fall between two drawings.
-    retry: 1,
   },
 });

@@ -58,3 +58,18 @@ export const openPhone = async (
 /** A button by its whole name, on a phone or in one place of it. */
 export const button = (place: Page | Locator, name: string): Locator =>
   place.getByRole('button', { name, exact: true });
+
+/** Two taps on the place of a control, whatever lies there by the second. The page times them, so load can't part them. */
+export const doubleTap = async (control: Locator, gap = 80): Promise<void> => {
+  await control.click({ trial: true });
+  await control.evaluate(async (element, wait) => {
+    const { x, y, width, height } = element.getBoundingClientRect();
+    for (const detail of [1, 2]) {
+      const pause = new Promise((resolve) => setTimeout(resolve, wait));
+      const target = document.elementFromPoint(x + width / 2, y + height / 2);
+      for (const type of ['mousedown', 'mouseup', 'click'])
+        target?.dispatchEvent(new MouseEvent(type, { bubbles: true, detail }));
+      await pause;
+    }
+  }, gap);
+};

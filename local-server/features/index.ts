@@ -14,6 +14,7 @@ import { fileHandlers, fileRoutes } from './files';
 import { geocodingRoutes } from './geocoding';
 import { phonesRoutes } from './phones';
 import { profileHandlers } from './profiles';
+import { promotionPictureRoutes } from './promotionPictures';
 import { signUpHandlers } from './signUp';
 import { startUpRoutes } from './startUp';
 
@@ -40,4 +41,5 @@ export const httpRoutes: HttpRoutes = {
   ...fileRoutes,
   ...geocodingRoutes,
   ...phonesRoutes,
+  ...promotionPictureRoutes,
 };

@@ -1,9 +1,17 @@
 import { type HttpRoutes, json } from '../http';
+import { SLIDES, slidePicture } from '../seeds/slides';
 import type { PushToken } from '../world';
 
 /** Version check, reference data, push tokens and crash reports. */
 export const startUpRoutes: HttpRoutes = {
-  'GET /version': ({ url }, world) => {
+  ...Object.fromEntries(
+    SLIDES.map((slide) => [
+      `GET /slides/${slide}.png`,
+      () => ({ type: 'image/png', body: slidePicture(slide) }),
+    ]),
+  ),
+  'GET /version': ({ url, headers }, world) => {
+    const slides = SLIDES.map((slide) => `http://${headers.host}/slides/${slide}.png`);
     world.fetched.push(`${url.pathname}${url.search}`);
     const { rawBody, ...answer } = world.version;
     return typeof rawBody === 'string'
@@ -12,6 +20,7 @@ export const startUpRoutes: HttpRoutes = {
           maintenance_mode: false,
           newest_version: 94,
           welcome_msg: '',
+          image_link: { tutor: slides, student: slides },
           livecourse_version: [],
           ...answer,
         });

@@ -10,6 +10,7 @@ import { ProgressDialogReduxWrapper } from '@/components/dialogs/ProgressDialogR
 import { Colors } from '@/config/Colors';
 import { followLink } from '@/managers/deepLinks';
 import { navigationRef } from '@/managers/navigation';
+import { GuestGateDialog } from '@/marketplace/account/guestGate';
 import { WebSocketManager } from '@/net/WebSocketManager';
 import { onForeground } from '@/platform/appState';
 import { styleNavigationBar } from '@/platform/navigationBar';
@@ -17,6 +18,7 @@ import { onLink } from '@/platform/openedLinks';
 import { lockPortrait } from '@/platform/orientation';
 import { requestTrackingPermission } from '@/platform/trackingPermission';
 import { AlertsReduxWrapper } from './AlertsReduxWrapper';
+import { closePagesOnBack, guardPageChanges } from './pageChanges';
 import { RootNavigator } from './RootNavigator';
 import { Splash } from './Splash';
 import { useStart } from './useStart';
@@ -38,6 +40,8 @@ export const App = () => {
     });
   }, []);
   useEffect(() => onLink(followLink), []);
+  useEffect(guardPageChanges, []);
+  useEffect(closePagesOnBack, []);
 
   return (
     <Provider store={WebSocketManager.getReduxStore()}>
@@ -57,6 +61,7 @@ export const App = () => {
         )}
         <AlertTextReduxWrapper />
         <ProgressDialogReduxWrapper />
+        <GuestGateDialog />
         <AlertsReduxWrapper />
         <AlertsModal ref={dialog} />
       </SafeAreaProvider>

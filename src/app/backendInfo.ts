@@ -1,7 +1,14 @@
 import { ServerConfig } from '@/config/ServerConfig';
 import { deviceOS } from '@/platform/device';
 import { AppStatusManager } from '@/session/AppStatusManager';
-import type { BackendQuestion, HighlightMessage, RoleLists, RoleStates } from '@/session/types';
+import type {
+  BackendQuestion,
+  BannerConfig,
+  HighlightMessageItem,
+  PosterPopupConfig,
+  RoleLists,
+  RoleStates,
+} from '@/session/types';
 
 /** What the platform says at each start. Every field may be missing. */
 interface BackendInfo {
@@ -10,12 +17,12 @@ interface BackendInfo {
   welcome_msg?: string;
   livecourse_version?: (number | string)[];
   image_link?: Partial<Record<string, unknown>>;
-  BannerConfig?: RoleStates;
-  PopupConfig?: RoleStates;
+  BannerConfig?: RoleStates<BannerConfig>;
+  PopupConfig?: RoleStates<PosterPopupConfig>;
   RegisterWelcomeMessage?: Partial<Record<'student' | 'tutor', string>>;
   LiveCourseQuestion?: BackendQuestion;
   RegisterQuestion?: Partial<Record<'student' | 'tutor', BackendQuestion>>;
-  HighlightMessage?: RoleLists<HighlightMessage>;
+  HighlightMessage?: RoleLists<HighlightMessageItem>;
 }
 
 /** A line that stays silent must not hold the user at the splash. */

@@ -77,6 +77,7 @@ const tabs = {
   tab_cases: ['clipboard', ink.paleGray],
   tab_chat: ['chat', ink.paleGray],
   tab_resources: ['notes', ink.paleGray],
+  tab_live_course: ['liveScreen', ink.paleGray],
   tab_account: ['person', ink.paleGray],
   btn_tab_student_boy: ['boy', ink.paleGray],
   btn_tab_student_boy_selected: ['boy', ink.green, 'tinted'],
@@ -167,6 +168,9 @@ const promises = {
   icon_matchsuccess_gray: ['handshake', ink.gray],
   icon_change_tutor: ['exchange', ink.green],
   icon_refund_ontime: ['clock', ink.green],
+  icon_course_hot: ['flame', ink.orange, 'solid'],
+  icon_course_new: ['star', ink.gold, 'solid'],
+  icon_bell: ['bell', ink.green, 'medallion'],
   icon_service: ['support', ink.green],
   icon_support: ['support', ink.green],
   icon_logo_orange: ['book', ink.orange],
@@ -260,6 +264,7 @@ const instruments = {
 
 const scenes = {
   icon_lesson_empty: ['book', ink.green, 'medallion'],
+  icon_load_failed: ['info', ink.orange, 'medallion'],
   icon_empty_list: ['clipboard', ink.green, 'medallion'],
   icon_apply_case_success: ['tick', ink.green, 'medallion'],
   icon_create_case_success: ['tick', ink.green, 'medallion'],

@@ -122,7 +122,14 @@ const runLogin = async (
   report(false, null, null, code, () => onNeedRegister?.(email));
 };
 
-const socialLogin = async (service: SignInService, platform: SocialPlatform): Promise<void> => {
+const SIGN_IN_SERVICES: Record<SocialPlatform, SignInService> = {
+  Apple: 'Apple',
+  Google: 'Google',
+  FB: 'Facebook',
+};
+
+const socialLogin = async (platform: SocialPlatform, known?: SocialIdentity): Promise<void> => {
+  const service = SIGN_IN_SERVICES[platform];
   let identity: SocialIdentity | null = null;
   let deviceId: string | null = null;
   await runLogin(
@@ -130,7 +137,7 @@ const socialLogin = async (service: SignInService, platform: SocialPlatform): Pr
       deviceId = await readDeviceId();
       if (service === 'Apple' && osMajorVersion() <= OLDEST_SYSTEM_WITHOUT_APPLE)
         return { kind: 'failed', code: SYSTEM_TOO_OLD };
-      identity = await signInWith(service).catch(() => null);
+      identity = known ?? (await signInWith(service).catch(() => null));
       if (!identity) return { kind: 'failed', code: SIGN_IN_FAILED };
       const email = service === 'Apple' ? identity.email : undefined;
       return ask(requests.userLogin(platform, identity.token, null, deviceId, email));
@@ -171,9 +178,17 @@ export const LoginManager = {
         await AsyncStorageManager.saveLoginKey({ loginId, loginToken: reply.LoginToken });
       },
     ),
-  loginOrRegisterWithApple: () => socialLogin('Apple', 'Apple'),
-  loginOrRegisterWithGoogle: () => socialLogin('Google', 'Google'),
-  loginOrRegisterWithFb: () => socialLogin('Facebook', 'FB'),
+  loginOrRegisterWithApple: () => socialLogin('Apple'),
+  loginOrRegisterWithGoogle: () => socialLogin('Google'),
+  loginOrRegisterWithFb: () => socialLogin('FB'),
+  /** With an identity that its service has proved already. */
+  loginWithIdentity: (platform: SocialPlatform, identity: SocialIdentity) => socialLogin(platform, identity),
+
+  /** The user has left the login under way: its answer lets nobody in, and the line that may be logged in closes. */
+  abandonLogin(): void {
+    newestAttempt += 1;
+    WebSocketManager.disconnectWebSocket();
+  },
 
   /** A sign-up has logged its new user in on this line. */
   async enterNewAccount(reply: LoginReply, loginId: string, isFGLogin: boolean): Promise<void> {

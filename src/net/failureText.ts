@@ -1,7 +1,7 @@
 import { PreLoadDataManager } from '@/data/PreLoadDataManager';
 import type { Outcome } from './ask';
 
-type Failure = Exclude<Outcome<never>, { kind: 'done' }>;
+export type Failure = Exclude<Outcome<never>, { kind: 'done' }>;
 
 /** Stands for a request that got no reply. */
 export const NO_CONNECTION = -1117;

@@ -1,5 +1,6 @@
 import type { NotificationData } from './notificationData';
 import { recordCall } from './outsideCalls';
+import { isRefused } from './refusedPermissions.web';
 
 const LAUNCH_DATA = (globalThis as { tevrinLaunchNotification?: NotificationData }).tevrinLaunchNotification;
 
@@ -8,7 +9,7 @@ let shouldShow: (data: NotificationData) => boolean = () => false;
 
 /** Browsers get no pushes: journeys bring about what the service would report. */
 export const notifications = {
-  isPermitted: async (): Promise<boolean> => true,
+  isPermitted: async (): Promise<boolean> => !isRefused('notifications'),
   requestPermission: async (): Promise<boolean> => {
     recordCall('notifications', 'requestPermission');
     return true;

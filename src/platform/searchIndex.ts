@@ -1,3 +1,4 @@
+import { createListeners } from './listeners';
 import { recordCall } from './outsideCalls';
 
 export interface SearchItem {
@@ -11,3 +12,6 @@ export interface SearchItem {
 
 /** Items that the phone's own search shows for this app. */
 export const indexSearchItems = (items: SearchItem[]): void => recordCall('searchIndex', 'index', items);
+
+/** Taps on those items, by their identifier. */
+export const searchItemTaps = createListeners<[id: string]>();

@@ -1,6 +1,16 @@
 import { Colors } from '@/config/Colors';
 import { now } from '@/platform/clock';
-import type { BackendQuestion, HighlightMessage, RoleLists, RoleStates, URLParam, UserType } from './types';
+import type {
+  BackendQuestion,
+  BannerConfig,
+  HighlightMessageItem,
+  LoginPopupEntry,
+  PosterPopupConfig,
+  RoleLists,
+  RoleStates,
+  URLParam,
+  UserType,
+} from './types';
 
 /** Version of this build, which the start-up check compares with the newest published one. */
 const APP_VERSION = 94;
@@ -42,13 +52,13 @@ const initialState = {
   freshchatRoomID: '',
   isManualAccount: true,
   registerWelcomeMessage: {} as Partial<Record<'student' | 'tutor', string>>,
-  loginSuccessMessage: [] as unknown[],
-  loginSuccessPopup: [] as unknown[],
-  initPopupConfig: {} as RoleStates,
-  initBannerConfig: {} as RoleStates,
+  loginSuccessMessage: [] as string[],
+  loginSuccessPopup: [] as LoginPopupEntry[],
+  initPopupConfig: {} as RoleStates<PosterPopupConfig>,
+  initBannerConfig: {} as RoleStates<BannerConfig>,
   liveCourseQuestion: {} as BackendQuestion,
   registerQuestion: {} as Partial<Record<'student' | 'tutor', BackendQuestion>>,
-  highlightMessage: {} as RoleLists<HighlightMessage>,
+  highlightMessage: {} as RoleLists<HighlightMessageItem>,
   image: { login: [], student: [], tutor: [] } as Record<'login' | 'student' | 'tutor', string[]>,
 };
 
@@ -144,7 +154,7 @@ const setters = Object.fromEntries(
 const role = () => (state.userType === 'STUDENT' ? 'student' : 'tutor');
 
 /** The current role's half of a configuration, as it stands before or after login; nothing without a role. */
-const roleState = (config: RoleStates) =>
+const roleState = <Config>(config: RoleStates<Config>): Partial<Config> | undefined =>
   state.userType ? (config?.[role()]?.[state.isLogin ? 'after' : 'before'] ?? {}) : undefined;
 
 const highlightList = () => {

@@ -10,21 +10,78 @@ export interface BackendQuestion {
   Options?: string[];
 }
 
-/** A banner or popup list as the platform configures it. */
-export interface DisplayConfig {
+/** Where a tap on a promotion leads. */
+export interface Redirect {
+  /** "external" and "inapp_web" take `redirect` as an address; otherwise it names a place in the app. */
+  redirectType?: string;
+  redirect?: string;
+}
+
+export interface HomeBannerItem extends Redirect {
+  url?: string;
+  /** The one system that shows the banner; empty for both. */
+  platform?: string;
+  /** For the type "inapp_poster" also the key of the poster. */
+  analyticsKey?: string;
+  couponCode?: string;
+  redirectImage?: string;
+  backgroundColor?: string;
+}
+
+export interface BannerConfig {
+  itemList?: HomeBannerItem[];
+}
+
+export interface PosterButton extends Redirect {
+  /** A picture in place of the drawn button. */
+  url?: string;
+  aspectRatio?: number;
+  label?: string;
+  fontColor?: string;
+  backgroundColor?: string;
+  /** The whole card is the button. */
+  isFullView?: boolean;
+  redirectCode?: string;
+}
+
+export interface PosterPopupItem {
+  analyticsKey?: string;
+  url?: string;
+  aspectRatio?: number;
+  backgroundColor?: string;
+  fullScreen?: boolean;
+  /** A place in the app that opens instead of the poster. */
+  redirect?: string;
+  btn?: PosterButton;
+}
+
+export interface PosterPopupConfig {
+  /** 0: the first item until it is confirmed; 1: any one item; else only the posters that a banner asks for. */
   mode?: number;
+  /** The storage key that remembers the confirmation in mode 0. */
   verifyCode?: string;
-  itemList?: Record<string, unknown>[];
+  itemList?: PosterPopupItem[];
 }
 
 /** Settings for each role, before and after login. */
-export type RoleStates = Partial<
-  Record<'student' | 'tutor', Partial<Record<'before' | 'after', DisplayConfig>>>
+export type RoleStates<Config> = Partial<
+  Record<'student' | 'tutor', Partial<Record<'before' | 'after', Config>>>
 >;
 
 export type RoleLists<Item> = Partial<Record<'student' | 'tutor', Item[]>>;
 
-export interface HighlightMessage {
+export interface HighlightMessageItem {
+  /** The place that shows it: "home", "caseDetail" or "createCase". */
   id: string;
-  [content: string]: unknown;
+  message?: string;
+  redirect?: string;
+  /** The coupon code. */
+  value?: string;
+  redirectImage?: string;
+}
+
+/** What the platform wants a student to see after a login. */
+export interface LoginPopupEntry {
+  Type: string;
+  Code?: string;
 }

@@ -1,6 +1,6 @@
-import { afterAll, beforeAll, describe, expect, it } from 'vitest';
+import { afterAll, beforeAll, describe, expect, it, onTestFinished, vi } from 'vitest';
 import { setClock } from '@/platform/clock';
-import { getDateInMsFromDateString, getFormattedDateString } from './dates';
+import { getDateInMsFromDateString, getFormattedDateString, inHongKong } from './dates';
 
 const NOON = Date.UTC(2026, 11, 26, 4);
 const HOUR = 3_600_000;
@@ -29,4 +29,29 @@ describe('dates, wherever the phone is', () => {
     ['2026-13-01', 'YYYY-MM-DD', Number.NaN],
     ['25:70', 'HH:mm', Number.NaN],
   ])('%s under %s', (text, pattern, time) => expect(getDateInMsFromDateString(text, pattern)).toBe(time));
+});
+
+describe.each(['Europe/London', 'America/New_York', 'Australia/Lord_Howe'])('a phone in %s', (zone) => {
+  const hongKongClock = new Intl.DateTimeFormat('sv', {
+    timeZone: 'Asia/Hong_Kong',
+    dateStyle: 'short',
+    timeStyle: 'short',
+  });
+
+  it('keeps Hong Kong time through a year, whenever its own clocks change', () => {
+    vi.stubEnv('TZ', zone);
+    onTestFinished(() => void vi.unstubAllEnvs());
+    expect(new Date(2027, 0).getTimezoneOffset()).not.toBe(new Date(2027, 6).getTimezoneOffset());
+    const wrong: string[] = [];
+    for (let time = Date.UTC(2027, 0); time < Date.UTC(2028, 0); time += HOUR) {
+      const shown = hongKongClock.format(time);
+      const date = inHongKong(time);
+      const isRight =
+        date.format('YYYY-MM-DD HH:mm') === shown &&
+        date.startOf('day').valueOf() === Date.parse(`${shown.slice(0, 10)}T00:00+08:00`) &&
+        date.add(1, 'day').valueOf() === time + 24 * HOUR;
+      if (!isRight) wrong.push(shown);
+    }
+    expect(wrong).toEqual([]);
+  });
 });

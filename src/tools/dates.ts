@@ -4,11 +4,48 @@ import { now } from '@/platform/clock';
 
 dayjs.extend(utc);
 
-const HONG_KONG_OFFSET_MINUTES = 8 * 60;
+const HONG_KONG_OFFSET = 8 * 3_600_000;
+
+type Unit = 'year' | 'month' | 'week' | 'day' | 'hour' | 'minute' | 'second';
+
+/** A moment on Hong Kong's calendar. Months count from 0, and weeks and their days from Sunday. */
+export interface HongKongTime {
+  year(): number;
+  month(): number;
+  date(): number;
+  day(): number;
+  hour(): number;
+  minute(): number;
+  daysInMonth(): number;
+  format(pattern: string): string;
+  add(amount: number, unit: Unit): HongKongTime;
+  subtract(amount: number, unit: Unit): HongKongTime;
+  startOf(unit: Unit): HongKongTime;
+  endOf(unit: Unit): HongKongTime;
+  /** Milliseconds since the epoch. */
+  valueOf(): number;
+}
+
+/** Reckons in UTC with what Hong Kong's clocks show: `utcOffset` of dayjs goes through the phone's own zone. */
+const onTheClock = (clock: Dayjs): HongKongTime => ({
+  year: () => clock.year(),
+  month: () => clock.month(),
+  date: () => clock.date(),
+  day: () => clock.day(),
+  hour: () => clock.hour(),
+  minute: () => clock.minute(),
+  daysInMonth: () => clock.daysInMonth(),
+  format: (pattern) => clock.format(pattern),
+  add: (amount, unit) => onTheClock(clock.add(amount, unit)),
+  subtract: (amount, unit) => onTheClock(clock.subtract(amount, unit)),
+  startOf: (unit) => onTheClock(clock.startOf(unit)),
+  endOf: (unit) => onTheClock(clock.endOf(unit)),
+  valueOf: () => clock.valueOf() - HONG_KONG_OFFSET,
+});
 
 /** A time as a Hong Kong calendar shows it, wherever the phone is. */
-export const inHongKong = (time: number = now()): Dayjs =>
-  dayjs.utc(time).utcOffset(HONG_KONG_OFFSET_MINUTES);
+export const inHongKong = (time: number = now()): HongKongTime =>
+  onTheClock(dayjs.utc(time + HONG_KONG_OFFSET));
 
 /** Formats milliseconds since the epoch; null counts as 0, and what is no number comes back unchanged. */
 export const getFormattedDateString = <T>(time: T, pattern: string): string | T => {
@@ -50,7 +87,7 @@ export const getDateInMsFromDateString = (text: string, pattern: string): number
   const [hour, minute] = [hourOf(parts), Number(parts.mm ?? 0)];
   const isDay = new Date(midnight).getUTCMonth() === month - 1 && new Date(midnight).getUTCDate() === day;
   if (!isDay || minute > 59 || hour * 60 + minute > 24 * 60) return Number.NaN;
-  return midnight + (hour * 60 + minute - HONG_KONG_OFFSET_MINUTES) * 60_000;
+  return midnight + (hour * 60 + minute) * 60_000 - HONG_KONG_OFFSET;
 };
 
 export const getDateFromDateString = (text: string, pattern: string): Date =>

@@ -1,4 +1,5 @@
 import { useRef, useState } from 'react';
+import { Text } from 'react-native';
 import { ChoiceGrid } from '@/components/fields/ChoiceGrid';
 import { ModalBottomSelector, type ModalBottomSelectorHandle } from '@/components/sheets/ModalBottomSelector';
 import { ModalTextInputs } from '@/components/sheets/ModalTextInputs';
@@ -29,7 +30,21 @@ export const SheetSection = () => {
         onPress={() =>
           single.current?.openModal({
             title: '每堂時數',
-            data: [1, 1.5, 2, 2.5, 3],
+            data: [
+              1,
+              1.5,
+              2,
+              2.5,
+              {
+                id: 3,
+                name: '3',
+                styledName: (
+                  <Text>
+                    3 <Text style={{ color: Colors.NotificationRed }}>尚餘2個名額</Text>
+                  </Text>
+                ),
+              },
+            ],
             value: hours,
             setValue: setHours,
           })

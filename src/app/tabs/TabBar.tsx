@@ -1,7 +1,8 @@
 import type { BottomTabBarProps } from '@react-navigation/bottom-tabs';
 import { CommonActions } from '@react-navigation/native';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Touchable } from '@/components/buttons/Touchable';
 import { Colors } from '@/config/Colors';
 import { t } from '@/i18n/Translations';
 import { AnalyticsManager } from '@/managers/AnalyticsManager';
@@ -26,7 +27,7 @@ const TabButton = ({ tab, focused, isTall, tabsAtRoot, onPress }: TabButtonProps
   const text = 'tx' in label ? t(label.tx) : label.text;
   const isHighlighted = 'highlighted' in label && label.highlighted;
   return (
-    <Pressable
+    <Touchable
       role="tab"
       aria-label={text}
       aria-selected={focused}
@@ -38,7 +39,7 @@ const TabButton = ({ tab, focused, isTall, tabsAtRoot, onPress }: TabButtonProps
       <Text style={[styles.label, focused && styles.focusedLabel, isHighlighted && styles.highlightedLabel]}>
         {text}
       </Text>
-    </Pressable>
+    </Touchable>
   );
 };
 

@@ -16,6 +16,7 @@ const TutorChats = tabIcon('btn_tab_chat', 'btn_tab_chat_selected');
 const TutorLessons = tabIcon('btn_tab_lesson', 'btn_tab_lesson_selected');
 const StudentChats = studentTabIcon('tab_chat');
 const StudentCases = studentTabIcon('tab_cases');
+const LiveCourses = studentTabIcon('tab_live_course');
 
 const isStudent = () => AppStatusManager.getUserType() === 'STUDENT';
 
@@ -71,9 +72,21 @@ export const NavigationTabIconBadgeChatRoom = (props: TabIconProps) => {
   );
 };
 
+/** The course tab's icon, which says so while there are new courses. */
+export const NavigationTabIconBadgeLiveCourse = (props: TabIconProps) => {
+  const hasNew = useSelector((state: StoreState) => (state.message.newCourseNum ?? 0) > 0);
+  return (
+    <View>
+      <LiveCourses {...props} />
+      {hasNew && <Badge text="NEW" style={styles.newCourses} />}
+    </View>
+  );
+};
+
 const styles = StyleSheet.create({
   count: { position: 'absolute', top: -6, left: 15 },
   word: { position: 'absolute', top: -5, left: 18 },
+  newCourses: { position: 'absolute', top: -5, left: 11, width: 32 },
   dot: {
     position: 'absolute',
     top: 0,

@@ -1,7 +1,7 @@
 import { StoreActions } from '@/net/store';
 import { WebSocketManager } from '@/net/WebSocketManager';
 import { AppStatusManager } from '@/session/AppStatusManager';
-import { NavigationTabIconBadgeChatRoom } from './badges';
+import { NavigationTabIconBadgeChatRoom, NavigationTabIconBadgeLiveCourse } from './badges';
 import type { TabsDescription } from './description';
 import { studentTabIcon } from './tabIcon';
 
@@ -68,7 +68,7 @@ export const studentTabs: TabsDescription = {
       route: 'StudentLiveHome',
       isShown: AppStatusManager.isEnableLiveCourseDisplay,
       label: { text: '直播班' },
-      Icon: studentTabIcon('tab_resources'),
+      Icon: NavigationTabIconBadgeLiveCourse,
       pressEvent: 'C_Student_Tab_LiveCourse',
       onPress: () => WebSocketManager.getReduxStore().dispatch(StoreActions.setNewCourseNum(0)),
       swipeBack: 'never',

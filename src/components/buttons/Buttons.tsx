@@ -1,4 +1,5 @@
-import { Pressable, type PressableProps, type StyleProp, View, type ViewStyle } from 'react-native';
+import { type PressableProps, type StyleProp, View, type ViewStyle } from 'react-native';
+import { Touchable } from './Touchable';
 
 export interface ButtonsProps extends Omit<PressableProps, 'style'> {
   /** Any other kind than this one fades while it is pressed. */
@@ -16,7 +17,7 @@ export const Buttons = ({ class: kind, isVisible = true, style, viewStyles, ...p
   const fades = kind !== 'TouchableWithoutFeedback';
   return (
     <View style={viewStyles}>
-      <Pressable role="button" {...pressable} style={({ pressed }) => [style, fades && pressed && PRESSED]} />
+      <Touchable role="button" {...pressable} style={({ pressed }) => [style, fades && pressed && PRESSED]} />
     </View>
   );
 };

@@ -42,7 +42,7 @@ export const Alerts = ({ ref }: { ref?: Ref<AlertsHandle> }) => {
       Animated.timing(opacity, {
         toValue: 0,
         duration,
-        easing: Easing.in(Easing.cubic),
+        easing: Easing.in(Easing.poly(10)),
         useNativeDriver: NATIVE_DRIVER,
       }).start(({ finished }) => {
         if (isGone.current) return;
@@ -74,8 +74,8 @@ const styles = StyleSheet.create({
   },
   box: {
     paddingHorizontal: 0.03 * width,
-    paddingVertical: 0.01 * width,
+    paddingVertical: 0.02 * width,
     borderRadius: Sizes.skyline,
-    backgroundColor: Colors.translucent,
+    backgroundColor: Colors.DarkGray,
   },
 });

@@ -1,12 +1,11 @@
 import { type Ref, useImperativeHandle, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Colors } from '@/config/Colors';
-import { Icon } from '@/img/Icon';
+import { t } from '@/i18n/Translations';
 import { ScreenDimensions } from '@/platform/screen';
 import { AppStatusManager } from '@/session/AppStatusManager';
-import { Buttons } from '../buttons/Buttons';
+import { TickBox } from '../fields/TickBox';
 import { Sizes } from '../Sizes';
-import { ButtonsRow } from '../text/ButtonsRow';
 import {
   ChoiceButtons,
   DialogContent,
@@ -55,7 +54,7 @@ export const AlertsModal = ({ ref }: { ref?: Ref<AlertsModalHandle> }) => {
         <StackedButtons dialog={dialog} state={state} />
         <MainButton dialog={dialog} state={state} style={styles.main} />
       </View>
-      <AlertsModal ref={inner} />
+      {state.isVisible && <AlertsModal key={state.closings} ref={inner} />}
     </DialogLayer>
   );
 };
@@ -63,18 +62,14 @@ export const AlertsModal = ({ ref }: { ref?: Ref<AlertsModalHandle> }) => {
 const NeverAgainBox = ({ isChecked, dialog }: { isChecked: boolean; dialog: Dialog }) => {
   const color = AppStatusManager.getDarkColor();
   return (
-    <Buttons
-      role="checkbox"
-      aria-checked={isChecked}
+    <TickBox
+      label={t('Modal.neverAgain')}
+      color={color}
+      labelColor={color}
+      isTicked={isChecked}
+      onChange={dialog.toggleNeverAgain}
       style={styles.neverAgain}
-      hitSlop={7}
-      onPress={dialog.toggleNeverAgain}
-    >
-      <View style={[styles.box, { borderColor: color }, isChecked && { backgroundColor: color }]}>
-        {isChecked && <Icon name="icon_tick" size={Sizes.T5} color={Colors.white} />}
-      </View>
-      <ButtonsRow size={Sizes.T6} color={color} viewStyles={styles.neverAgainText} tx="Modal.neverAgain" />
-    </Buttons>
+    />
   );
 };
 
@@ -86,22 +81,6 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.white,
   },
   content: { flexGrow: 0, flexShrink: 1, maxHeight: 0.7 * height },
-  neverAgain: {
-    height: 30,
-    marginTop: 15,
-    paddingHorizontal: 10,
-    flexDirection: 'row',
-    alignItems: 'center',
-  },
-  neverAgainText: { marginLeft: 5 },
-  box: {
-    width: 1.5 * Sizes.T7,
-    height: 1.5 * Sizes.T7,
-    marginRight: 2,
-    borderRadius: 5,
-    borderWidth: Sizes.line,
-    alignItems: 'center',
-    justifyContent: 'center',
-  },
+  neverAgain: { marginTop: 8, marginBottom: -7, paddingHorizontal: 10 },
   main: { height: 50, marginTop: 10, paddingVertical: 5 },
 });

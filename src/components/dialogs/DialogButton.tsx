@@ -26,7 +26,7 @@ export const DialogButton = ({
   pillStyle,
   textColor = kind === 'primary' ? Colors.white : Colors.Logo,
 }: DialogButtonProps) => (
-  <Buttons viewStyles={style ?? styles.area} style={styles.touch} disabled={disabled} onPress={onPress}>
+  <Buttons style={style ?? styles.area} disabled={disabled} onPress={onPress}>
     <Texts
       size={Sizes.T4}
       color={textColor}
@@ -39,7 +39,6 @@ export const DialogButton = ({
 
 const styles = StyleSheet.create({
   area: { height: 50, padding: 5 },
-  touch: { flexGrow: 1 },
   pill: {
     flexGrow: 1,
     paddingHorizontal: 10,

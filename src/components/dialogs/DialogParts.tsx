@@ -63,7 +63,7 @@ export const DialogTitle = ({ title, titleLeft, titleRight }: AlertsModalOptions
         {title}
       </ButtonsRow>
     ) : (
-      title
+      <View style={styles.titleText}>{title || null}</View>
     )}
     {titleRight || null}
     {titleLeft ? <View style={styles.titleLeft}>{titleLeft}</View> : null}

@@ -23,23 +23,29 @@ describe('a dialog', () => {
     expect(calls).toEqual(['handler', 'cancel']);
   });
 
-  it('closes what a handler opened on it, unless it is told to stay', () => {
+  it('closes what a handler opened on it, unless the dialog of the button is told to stay', () => {
     const dialog = createDialog();
     dialog.openModal({ content: 'first' });
-    dialog.press(() => dialog.openModal({ content: 'second' }));
+    dialog.press(() => dialog.openModal({ content: 'second', disabledCloseModal: true }));
     expect(isVisible(dialog)).toBe(false);
 
-    dialog.openModal({ content: 'first' });
-    dialog.press(() => dialog.openModal({ content: 'second', disabledCloseModal: true }));
+    dialog.openModal({ content: 'first', disabledCloseModal: true });
+    dialog.press(() => dialog.openModal({ content: 'second' }));
     expect(dialog.getState()).toMatchObject({ isVisible: true, options: { content: 'second' } });
+    dialog.press(null);
+    expect(isVisible(dialog)).toBe(false);
   });
 
-  it('starts afresh at every opening and lets its content be replaced', () => {
+  it('starts afresh at every opening and lets its content and its place be changed', () => {
     const dialog = createDialog();
     dialog.openModal({ title: 'title', content: 'first', isCheckedShort: true });
     dialog.openModal({ content: 'second' });
     dialog.refresh({ content: 'third' });
-    expect(dialog.getState()).toMatchObject({ options: { content: 'third' }, isNeverAgain: false });
+    dialog.refresh({ justifyContent: 'flex-start' });
+    expect(dialog.getState()).toMatchObject({
+      options: { content: 'third', justifyContent: 'flex-start' },
+      isNeverAgain: false,
+    });
     expect(dialog.getState().options.title).toBeUndefined();
   });
 });

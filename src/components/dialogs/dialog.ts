@@ -1,9 +1,11 @@
 import type { ReactNode } from 'react';
 import type { DimensionValue, StyleProp, TextStyle, ViewStyle } from 'react-native';
 import { createListeners } from '@/platform/listeners';
+import { doubleTap } from '../buttons/doubleTap';
 
 /** What a dialog shows. An empty text, 0, false or null counts as left out. */
 export interface AlertsModalOptions {
+  /** A text, or an element that is drawn as it is. */
   title?: ReactNode;
   /** Laid over the left end of the title row. */
   titleLeft?: ReactNode;
@@ -49,6 +51,8 @@ export interface DialogState {
   options: AlertsModalOptions;
   secondsLeft: number;
   isNeverAgain: boolean;
+  /** How often it has closed: what belongs to one opening is keyed by this. */
+  closings: number;
 }
 
 const SECOND = 1000;
@@ -62,7 +66,13 @@ export const isOn = (flag: boolean | 0 | null | undefined): boolean => Boolean(f
  */
 export const createDialog = (kind: 'card' | 'fullScreen' = 'card') => {
   const changes = createListeners();
-  let state: DialogState = { isVisible: false, options: {}, secondsLeft: 0, isNeverAgain: false };
+  let state: DialogState = {
+    isVisible: false,
+    options: {},
+    secondsLeft: 0,
+    isNeverAgain: false,
+    closings: 0,
+  };
   let ticks: ReturnType<typeof setInterval> | undefined;
 
   const change = (part: Partial<DialogState>) => {
@@ -88,7 +98,7 @@ export const createDialog = (kind: 'card' | 'fullScreen' = 'card') => {
     } else {
       if (!state.isVisible || (!isOn(state.options.cancelable) && state.secondsLeft > 0)) return;
       stopCountdown();
-      change({ isVisible: false, secondsLeft: 0 });
+      change({ isVisible: false, secondsLeft: 0, closings: state.closings + 1 });
     }
     state.options.cancel?.();
   };
@@ -103,14 +113,27 @@ export const createDialog = (kind: 'card' | 'fullScreen' = 'card') => {
       if ('time' in options) startCountdown(options.time || 0);
     },
     closeModal,
-    refresh({ content }: { content?: ReactNode } = {}) {
-      change(content ? { options: { ...state.options, content } } : {});
+    /** Replaces the content of the open dialog, or moves it, such as out of the keyboard's way. */
+    refresh({ content, justifyContent }: Pick<AlertsModalOptions, 'content' | 'justifyContent'> = {}) {
+      const { options } = state;
+      change({
+        options: {
+          ...options,
+          content: content || options.content,
+          justifyContent: justifyContent ?? options.justifyContent,
+        },
+      });
     },
-    /** A button runs its handler first; what it opens on this same dialog is closed with it. */
+    /**
+     * A button runs its handler first; what that opens on this same dialog is closed with it, unless the dialog of the
+     * button has `disabledCloseModal`.
+     */
     press(handler: (() => void) | null | undefined) {
       if (!state.isVisible) return;
+      const staysOpen = state.options.disabledCloseModal;
+      doubleTap.noteSceneChange();
       handler?.();
-      if (!state.options.disabledCloseModal) closeModal();
+      if (!staysOpen) closeModal();
     },
     toggleNeverAgain() {
       change({ isNeverAgain: !state.isNeverAgain });

@@ -1,15 +1,13 @@
-import { type ReactNode, useEffect, useRef } from 'react';
+import type { ReactNode } from 'react';
 import { Animated, type ColorValue, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Colors } from '@/config/Colors';
-import { now } from '@/platform/clock';
+import { Touchable } from '../buttons/Touchable';
 import { Overlay, type OverlayProps, overlayInsets } from './Overlay';
+import { goBackInTopLayer, IsLayerOpen, useOpenLayer } from './openLayers';
 import { useFade } from './useFade';
 
 /** How far the content rises while it appears. */
 const RISE = 24;
-
-/** Two taps within this time are a double tap: a layer that the first has opened does not hear the second. */
-const DOUBLE_TAP = 300;
 
 export interface ModalsProps extends Pick<OverlayProps, 'label' | 'onShow'> {
   /** False draws nothing. */
@@ -28,7 +26,7 @@ export interface ModalsProps extends Pick<OverlayProps, 'label' | 'onShow'> {
   children?: ReactNode;
 }
 
-/** The layer under every dialog and sheet: a dimmed screen with the content on it. */
+/** The layer under every dialog and sheet: a dimmed screen with the content on it. While it fades out it takes no input. */
 export const Modals = ({
   isVisible = true,
   cancelable = true,
@@ -42,32 +40,31 @@ export const Modals = ({
   onShow,
   children,
 }: ModalsProps) => {
-  const { isDrawn, progress } = useFade(isVisible);
-  const openedAt = useRef(0);
-  useEffect(() => {
-    if (isVisible) openedAt.current = now();
-  }, [isVisible]);
+  const { isOpen, isOnTop } = useOpenLayer(isVisible, () => !disableBack && cancel?.());
+  const { isDrawn, progress } = useFade(isOpen);
   if (!isDrawn) return null;
   const translateY = progress.interpolate({ inputRange: [0, 1], outputRange: [rise, 0] });
   return (
-    <Overlay label={label} onShow={onShow} onBack={() => isVisible && !disableBack && cancel?.()}>
-      <Animated.View
-        style={[styles.layer, { opacity: progress, pointerEvents: isVisible ? 'auto' : 'none' }]}
-        onStartShouldSetResponderCapture={() => now() - openedAt.current < DOUBLE_TAP}
-      >
-        <View style={StyleSheet.absoluteFill}>
-          <View style={{ height: overlayInsets.top, backgroundColor: backgroundColorEdge }} />
-          <View style={[styles.layer, { backgroundColor }]} />
-          <View style={{ height: overlayInsets.bottom, backgroundColor: backgroundColorEdge }} />
-        </View>
-        <View
-          style={StyleSheet.absoluteFill}
-          onStartShouldSetResponder={() => true}
-          onResponderRelease={cancelable ? cancel : undefined}
-        />
-        <Animated.View style={[styles.content, { justifyContent, transform: [{ translateY }] }]}>
-          {children}
-        </Animated.View>
+    <Overlay label={label} isOnTop={isOnTop} onShow={onShow} onBack={goBackInTopLayer}>
+      <Animated.View style={[styles.layer, { opacity: progress }]}>
+        <IsLayerOpen value={isOpen}>
+          <View style={StyleSheet.absoluteFill}>
+            <View style={{ height: overlayInsets.top, backgroundColor: backgroundColorEdge }} />
+            <View style={[styles.layer, { backgroundColor }]} />
+            <View style={{ height: overlayInsets.bottom, backgroundColor: backgroundColorEdge }} />
+          </View>
+          <Touchable
+            testID="backdrop"
+            accessible={false}
+            tabIndex={-1}
+            style={styles.backdrop}
+            onPress={() => cancelable && cancel?.()}
+          />
+          <Animated.View style={[styles.content, { justifyContent, transform: [{ translateY }] }]}>
+            {children}
+          </Animated.View>
+        </IsLayerOpen>
+        {!isOpen && <View style={StyleSheet.absoluteFill} onStartShouldSetResponder={() => true} />}
       </Animated.View>
     </Overlay>
   );
@@ -75,6 +72,7 @@ export const Modals = ({
 
 const styles = StyleSheet.create({
   layer: { flex: 1 },
+  backdrop: { ...StyleSheet.absoluteFill, cursor: 'auto', outlineWidth: 0 },
   content: {
     flex: 1,
     marginTop: overlayInsets.top,

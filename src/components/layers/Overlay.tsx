@@ -4,6 +4,8 @@ import { systemInsets } from '@/platform/screen';
 import { AboveKeyboard } from './AboveKeyboard';
 
 export interface OverlayProps {
+  /** False while it closes or another layer lies over it. */
+  isOnTop: boolean;
   /** The back button of the phone. An open layer takes it, so that the screen below never hears of it. */
   onBack: () => void;
   /** Once a field in the layer can take the focus. */

@@ -1,26 +1,66 @@
-import { useEffect, useEffectEvent } from 'react';
-import { Modal } from 'react-native';
+import { type CSSProperties, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { createPortal } from 'react-dom';
 import { onHardwareBack } from '@/platform/hardwareBack';
-import { systemInsets } from '@/platform/screen';
-import { AboveKeyboard } from './AboveKeyboard';
 import type { OverlayProps } from './Overlay';
 
-export const overlayInsets = systemInsets;
+export const overlayInsets = { top: 0, bottom: 0 };
 
-/** The Escape key comes through `onHardwareBack` alone: given to the modal as well, it would close two layers. */
-export const Overlay = ({ onBack, onShow, label, children }: OverlayProps) => {
+/**
+ * The layer on top has the Escape key and the focus, and no other is read out. It gives all that back as soon as it
+ * begins to close, which the library's own modal does only once it has gone.
+ */
+export const Overlay = ({ isOnTop, onBack, onShow, label, children }: OverlayProps) => {
+  const layer = useRef<HTMLDivElement>(null);
+  const [opener] = useState(() => document.activeElement);
   const goBack = useEffectEvent(onBack);
-  useEffect(
-    () =>
-      onHardwareBack(() => {
-        goBack();
-        return true;
-      }),
-    [],
+  const tellShown = useEffectEvent(() => onShow?.());
+
+  useEffect(() => {
+    const node = layer.current;
+    if (!isOnTop || !node) return undefined;
+    const hasFocus = () => node.contains(document.activeElement);
+    const keepFocus = () => {
+      if (!hasFocus() && !document.activeElement?.closest('[aria-modal]:not([aria-hidden=true])'))
+        node.focus();
+    };
+    keepFocus();
+    document.addEventListener('focusin', keepFocus);
+    const releaseBack = onHardwareBack(() => {
+      goBack();
+      return true;
+    });
+    return () => {
+      releaseBack();
+      document.removeEventListener('focusin', keepFocus);
+      const isFocusFree = hasFocus() || document.activeElement === document.body;
+      if (isFocusFree && opener instanceof HTMLElement) opener.focus({ preventScroll: true });
+    };
+  }, [isOnTop, opener]);
+  useEffect(() => {
+    tellShown();
+  }, []);
+
+  return createPortal(
+    <div
+      ref={layer}
+      role="dialog"
+      aria-modal
+      aria-label={label}
+      aria-hidden={!isOnTop}
+      tabIndex={-1}
+      style={SCREEN}
+    >
+      {children}
+    </div>,
+    document.body,
   );
-  return (
-    <Modal transparent onShow={onShow} aria-label={label}>
-      <AboveKeyboard>{children}</AboveKeyboard>
-    </Modal>
-  );
+};
+
+const SCREEN: CSSProperties = {
+  position: 'fixed',
+  inset: 0,
+  zIndex: 9999,
+  display: 'flex',
+  flexDirection: 'column',
+  outline: 'none',
 };

@@ -1,8 +1,9 @@
 import { useRef, useState } from 'react';
-import { Image, Pressable, StyleSheet, View } from 'react-native';
+import { Image, StyleSheet, View } from 'react-native';
 import { Colors } from '@/config/Colors';
 import { t } from '@/i18n/Translations';
 import { ScreenDimensions } from '@/platform/screen';
+import { Touchable } from '../buttons/Touchable';
 import { Modals } from '../layers/Modals';
 import { useDrag } from '../useDrag';
 import { CloseHint } from './CloseHint';
@@ -45,7 +46,7 @@ const Picture = ({ address, onClose }: { address: string; onClose: () => void })
   });
   return (
     <View style={styles.screen} {...dragHandlers}>
-      <Pressable accessible={false} style={styles.screen} onPress={zoom.scale > 1 ? undefined : onClose}>
+      <Touchable accessible={false} style={styles.screen} onPress={zoom.scale > 1 ? undefined : onClose}>
         <Image
           source={{ uri: address }}
           alt={t('Modal.media.picture')}
@@ -55,7 +56,7 @@ const Picture = ({ address, onClose }: { address: string; onClose: () => void })
             { transform: [{ translateX: zoom.x }, { translateY: zoom.y }, { scale: zoom.scale }] },
           ]}
         />
-      </Pressable>
+      </Touchable>
       <CloseHint onPress={onClose} />
     </View>
   );

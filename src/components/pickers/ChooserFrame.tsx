@@ -3,9 +3,9 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { getRelativelyWidth } from '@/tools/layout';
 import { Alerts, type AlertsHandle } from '../dialogs/Alerts';
 import { Sizes } from '../Sizes';
-import { PickerTabs, type PickerTabsProps } from './PickerTabs';
+import { TopTabs, type TopTabsProps } from '../tabs/TopTabs';
 
-interface ChooserFrameProps<Key extends string> extends PickerTabsProps<Key> {
+interface ChooserFrameProps<Key extends string> extends TopTabsProps<Key> {
   showTabBar?: boolean;
   toast: Ref<AlertsHandle>;
   children: ReactNode;
@@ -19,7 +19,7 @@ export const ChooserFrame = <Key extends string>({
   ...tabs
 }: ChooserFrameProps<Key>) => (
   <View style={styles.frame}>
-    {showTabBar && <PickerTabs {...tabs} />}
+    {showTabBar && <TopTabs {...tabs} style={{ marginHorizontal: getRelativelyWidth(Sizes.paddingLeft) }} />}
     <ScrollView
       key={tabs.shown}
       bounces={false}

@@ -1,4 +1,4 @@
-import { type Ref, useImperativeHandle, useState } from 'react';
+import { type ReactNode, type Ref, useImperativeHandle, useState } from 'react';
 import { FlatList, StyleSheet } from 'react-native';
 import { getArrayObject, type ReferenceItem, sameId } from '@/data/lookup';
 import { t } from '@/i18n/Translations';
@@ -9,13 +9,18 @@ import { Sheet, SheetWord } from './Sheet';
 
 type ChoiceId = string | number;
 
+export interface BottomSelectorRow extends ReferenceItem<ChoiceId> {
+  /** Shown in place of the name: texts and `Text` elements, which take the row's own look where they set none. */
+  styledName?: ReactNode;
+}
+
 export interface BottomSelectorOptions<Value> {
   title?: string;
   /** Bare ids, or rows with a name. */
-  data: readonly (ChoiceId | ReferenceItem<ChoiceId>)[];
+  data: readonly (ChoiceId | BottomSelectorRow)[];
   /** The current choice: one id, or a list of ids where several may be chosen. */
   value?: Value | null;
-  /** Called on confirm; without a choice it gets what `value` was. */
+  /** Called on confirm, unless there is no choice. */
   setValue?: (value: Value) => void;
 }
 
@@ -51,7 +56,7 @@ export const ModalBottomSelector = ({
   const closeModal = () => setIsOpen(false);
   const confirmed = () => {
     if (!isOpen) return;
-    options.setValue?.(value);
+    if (value !== undefined && value !== null) options.setValue?.(value);
     setIsOpen(false);
   };
   useImperativeHandle(ref, () => ({
@@ -65,7 +70,7 @@ export const ModalBottomSelector = ({
   }));
   if (!isVisible) return null;
 
-  const rows = getArrayObject(options.data);
+  const rows: BottomSelectorRow[] = getArrayObject(options.data);
   const isChosen = (id: ChoiceId) => (isMultiSelect ? asList(value).includes(id) : sameId(value, id));
   const choose = (id: ChoiceId) => {
     if (!isMultiSelect) return setValue(id);
@@ -96,7 +101,7 @@ export const ModalBottomSelector = ({
             bold
             role={isMultiSelect ? 'checkbox' : 'radio'}
             height={ROW_HEIGHT}
-            label={item.name}
+            label={item.styledName ?? item.name}
             isChosen={isChosen(item.id)}
             onPress={() => choose(item.id)}
           />

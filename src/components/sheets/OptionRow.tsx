@@ -1,11 +1,13 @@
-import { Pressable, StyleSheet } from 'react-native';
+import type { ReactNode } from 'react';
+import { StyleSheet } from 'react-native';
 import { Colors } from '@/config/Colors';
 import { getRelativelyWidth } from '@/tools/layout';
+import { Touchable } from '../buttons/Touchable';
 import { Sizes } from '../Sizes';
 import { ButtonsRow } from '../text/ButtonsRow';
 
 export interface OptionRowProps {
-  label: string;
+  label: ReactNode;
   /** A radio is one choice of many, a checkbox one of several. */
   role: 'radio' | 'checkbox';
   isChosen: boolean;
@@ -18,7 +20,7 @@ const PRESSED = '#d3d3d3';
 
 /** A choice in the list of a sheet. */
 export const OptionRow = ({ label, role, isChosen, height, bold, onPress }: OptionRowProps) => (
-  <Pressable
+  <Touchable
     role={role}
     aria-checked={isChosen}
     onPress={onPress}
@@ -32,7 +34,7 @@ export const OptionRow = ({ label, role, isChosen, height, bold, onPress }: Opti
     <ButtonsRow bold={bold} numberLines={2} color={isChosen ? Colors.white : Colors.MediumGrey}>
       {label}
     </ButtonsRow>
-  </Pressable>
+  </Touchable>
 );
 
 const styles = StyleSheet.create({

@@ -19,11 +19,13 @@ export interface SheetWordProps {
   text: string;
   onPress?: () => void;
   color?: ColorValue;
+  /** It stands beside another word, and takes no taps beyond its own box. */
+  isPaired?: boolean;
 }
 
 /** A word of the sheet's header that can be pressed. */
-export const SheetWord = ({ text, onPress, color = Colors.Logo }: SheetWordProps) => (
-  <Buttons style={styles.word} hitSlop={{ left: SIDE, right: SIDE }} onPress={onPress}>
+export const SheetWord = ({ text, onPress, color = Colors.Logo, isPaired }: SheetWordProps) => (
+  <Buttons style={styles.word} hitSlop={isPaired ? 0 : { left: SIDE, right: SIDE }} onPress={onPress}>
     <ButtonsRow color={color}>{text}</ButtonsRow>
   </Buttons>
 );
@@ -32,15 +34,17 @@ export interface SheetHeaderProps {
   title?: string;
   left?: ReactNode;
   right?: ReactNode;
+  /** Makes the header a band of this colour with a white title. */
+  bandColor?: ColorValue;
 }
 
 /** A word to leave, a title, a word to confirm. */
-export const SheetHeader = ({ title, left, right }: SheetHeaderProps) => (
+export const SheetHeader = ({ title, left, right, bandColor }: SheetHeaderProps) => (
   <SlotRow
-    style={styles.header}
+    style={[styles.header, bandColor !== undefined && { backgroundColor: bandColor, borderBottomWidth: 0 }]}
     left={left}
     middle={
-      <ButtonsRow role="heading" color={Colors.DarkGray} numberLines={1}>
+      <ButtonsRow role="heading" color={bandColor ? Colors.White : Colors.DarkGray} numberLines={1}>
         {title}
       </ButtonsRow>
     }
@@ -58,7 +62,7 @@ export interface SheetProps
  * The frame of every sheet that rises from the bottom. A tap above it and the back button of the phone call
  * `cancel`, unless `cancelable` or `disableBack` says otherwise.
  */
-export const Sheet = ({ title, left, right, children, ...layer }: SheetProps) => (
+export const Sheet = ({ title, left, right, bandColor, children, ...layer }: SheetProps) => (
   <Modals
     {...layer}
     label={title}
@@ -68,7 +72,7 @@ export const Sheet = ({ title, left, right, children, ...layer }: SheetProps) =>
     rise={RISE}
   >
     <View style={styles.sheet}>
-      <SheetHeader title={title} left={left} right={right} />
+      <SheetHeader title={title} left={left} right={right} bandColor={bandColor} />
       {children}
     </View>
   </Modals>

@@ -2,6 +2,7 @@
 export const TutorExamPage = {
   fill: '填寫成績及教學範圍',
   noresult: '請加入考試科目及成績，或選取「暫未有」',
+  noGrade: '請選擇{{subjects}}的成績',
   area: '教學地區',
   pleaseselect: '請選擇',
   change: '更改',

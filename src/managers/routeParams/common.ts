@@ -6,6 +6,8 @@ export interface PageParams {
 
 /** Opens a tab and, inside it, a page of the tab's stack. */
 export interface TabParams {
+  /** False keeps the stack's first page below the one that opens. */
+  initial?: boolean;
   screen?: string;
   params?: PageParams & { screen?: string; params?: PageParams };
 }

@@ -92,9 +92,12 @@ export const togglePublic = (record: SubjectGroup, key: ResultKey): SubjectGroup
 export const toggleNoExam = (record: SubjectGroup): SubjectGroup =>
   record.isNoExamResult ? { ...record, isNoExamResult: false } : recordOf([], true);
 
+/** The results whose grade is still to be chosen. */
+export const ungradedRows = (record: SubjectGroup): ExamRow[] =>
+  examRows(record).filter(
+    ({ exam, subject, result }) => examSystems[exam].needsGrade && !isSubPaper(subject) && !result.Score,
+  );
+
 /** Whether the record can be saved: every result that needs a grade has one, or there are none yet. */
-export const isExamEdit = (record: SubjectGroup): boolean => {
-  const lacksGrade = ({ exam, subject, result }: ExamRow) =>
-    examSystems[exam].needsGrade && !isSubPaper(subject) && !result.Score;
-  return Boolean(record.isNoExamResult) || (record.key.length > 0 && !examRows(record).some(lacksGrade));
-};
+export const isExamEdit = (record: SubjectGroup): boolean =>
+  Boolean(record.isNoExamResult) || (record.key.length > 0 && ungradedRows(record).length === 0);

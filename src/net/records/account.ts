@@ -1,3 +1,4 @@
+import type { LoginPopupEntry } from '@/session/types';
 import type { Id } from '../envelope';
 import type { Coupon } from './wallet';
 
@@ -15,12 +16,6 @@ export interface AccountFlags {
   tutorOpenApply?: boolean;
 }
 
-/** Something to show after a login; `Type` "course" names a course by its `Code`. */
-export interface LoginPopup {
-  Type: string;
-  Code?: string;
-}
-
 /** What a successful login or sign-up answers. */
 export interface LoginReply {
   ID: number;
@@ -28,7 +23,7 @@ export interface LoginReply {
   Icon?: string;
   isFGLogin?: boolean;
   LoginMessage?: string[];
-  LoginPopup?: LoginPopup[];
+  LoginPopup?: LoginPopupEntry[];
   flag?: AccountFlags;
   BanInfo?: BanInfo | null;
   FreshchatID?: string;

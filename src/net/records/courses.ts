@@ -6,3 +6,132 @@ export interface CourseAddOnEntry {
   /** 0 unpaid, 99 paid. */
   Status: number;
 }
+
+/** Any other number is a class that is streamed live. */
+export const CourseType = { withoutNotes: 1, recorded: 4, onDemand: 5, inPerson: 6 } as const;
+
+export const CourseRegistrationStatus = { unpaid: 0, underReview: 1, registered: 99 } as const;
+
+export interface CourseRegistration {
+  Status: number;
+  /** The amount due. */
+  Price?: number;
+  AdditionItem?: CourseAddOnEntry[];
+  CreateTime?: number;
+  isAddComment?: boolean;
+  /** Present once the reward of a free course has been taken. */
+  ObtainedCoupon?: unknown;
+}
+
+export interface CoursePicture {
+  url: string;
+  aspectRatio: number;
+}
+
+export type CoursePoint =
+  | string
+  | {
+      Title?: string;
+      Desp?: string;
+      /** "number", "none", or anything else for a bullet. */
+      Format?: string;
+      Point?: string[];
+      PointIndicator?: string;
+    };
+
+/** What advertises a course. */
+export interface CourseDetail {
+  Title?: string;
+  SubTitle?: string;
+  Highlight?: string;
+  /** Address of a PDF. */
+  ClassBooklet?: string;
+  Content?: string;
+  ContentPoint?: CoursePoint[];
+  ClassFeaturesPoint?: CoursePoint[];
+  ClassDesignPoint?: CoursePoint[];
+  ClassSpecialSection?: { Title?: string; Content?: CoursePoint[] };
+  SOneImage?: CoursePicture[];
+  STwoImage?: CoursePicture[];
+  ClassLocation?: string;
+}
+
+export interface CourseTutorComment {
+  rank: number;
+  message: string;
+  nickName?: string;
+  level?: string;
+}
+
+export interface CourseMaterial {
+  /** Counts from 1. */
+  Lesson: number | string;
+  Title: string;
+  ImageURL?: string;
+  URL: string;
+}
+
+export interface CourseTutorProfile {
+  Nickname?: string;
+  Sex?: string;
+  Icon?: string;
+  IntroPoint?: string[];
+  IntroImage?: CoursePicture & { url_arrow?: string };
+  video_ref?: string;
+  /** Takes the place of `video_ref`. */
+  VideoDetail?: { url: string; thumbnail?: string };
+  ImageList?: string[];
+  SOneImage?: CoursePicture[];
+  Comment?: CourseTutorComment[];
+}
+
+/** A course. A reply carries `Code` and the fields that the request's `dataField` names. */
+export interface CourseRecord {
+  Code: string;
+  TID?: number;
+  Type?: number;
+  Subject?: string[];
+  Level?: string | string[];
+  /** For the whole course; 0 is free. */
+  Price?: number;
+  PreviousPrice?: number;
+  /** Above 0 for a student who has been here before. */
+  isOldStudent?: number;
+  DiscountOldStudent?: number;
+  DiscountEarlyBird?: number;
+  EarlyBirdDeadline?: number;
+  RegisterDeadline?: number;
+  PaymentDeadline?: number;
+  CourseStartTime?: number;
+  CourseEndTime?: number;
+  /** Of one lesson, in milliseconds. */
+  CourseDuration?: number;
+  CourseLessonDate?: number[];
+  /** The number of lessons. */
+  Lesson?: number;
+  ApplyNumber?: number;
+  RemainQuota?: number;
+  CreateTime?: number;
+  /** Students register for one of the courses that `CourseOption` names. */
+  isMasterCourse?: boolean;
+  CourseOption?: string[];
+  NextCourse?: string;
+  TutorDetail?: CourseTutorProfile;
+  CourseDetail?: CourseDetail;
+  isRegistered?: boolean;
+  /** The caller's own registration, if any, as the only element. */
+  StudentInfo?: CourseRegistration[];
+  /** Codes of the extras on offer. */
+  AdditionItem?: string[];
+  isRequiredField?: boolean;
+  RequiredFieldDesp?: string;
+  /** Printed notes go to a courier's pickup point. */
+  isSFAddress?: boolean;
+  isEnableReferral?: boolean;
+  Material?: CourseMaterial[];
+  ViewCount?: number;
+  VideoType?: string;
+  VideoID?: string;
+  VideoHash?: string;
+  AudioURL?: string;
+}

@@ -2,7 +2,7 @@
 export type * from './account';
 export * from './cases';
 export * from './chat';
-export type * from './courses';
+export * from './courses';
 export type * from './posts';
 export type * from './students';
 export type * from './tutors';

@@ -1,5 +1,5 @@
 import { type Id, request, type UniqueID } from '../envelope';
-import type { CourseAddOnEntry } from '../records';
+import type { CourseAddOnEntry, CourseRecord } from '../records';
 import { ownId, userType } from './caller';
 
 /** Courses that tutors sell. `dataField` names the course fields wanted, nested ones with a dot. */
@@ -15,7 +15,7 @@ export const courseRequests = {
     StartTime?: number;
     TID?: Id;
   }) =>
-    request('case/getTutorCourseDetail', {
+    request<CourseRecord[]>('case/getTutorCourseDetail', {
       ID: ownId(),
       Code: r.Code,
       dataField: r.dataField,
@@ -26,7 +26,7 @@ export const courseRequests = {
       TID: r.TID,
     }),
   getAppliedTutorCourseDetail: (r: { Code?: string; dataField?: string[]; UniqueID?: UniqueID }) =>
-    request('case/getAppliedTutorCourseDetail', {
+    request<CourseRecord[]>('case/getAppliedTutorCourseDetail', {
       ID: ownId(),
       Code: r.Code,
       dataField: r.dataField,
@@ -39,7 +39,7 @@ export const courseRequests = {
       UniqueID: r.UniqueID,
     }),
   getCourseTrialDetail: (r: { Code?: string; dataField?: string[]; UniqueID?: UniqueID }) =>
-    request('case/getLiveCourseTrialDetail', {
+    request<CourseRecord[]>('case/getLiveCourseTrialDetail', {
       ID: ownId(),
       Code: r.Code,
       dataField: r.dataField,

@@ -1,9 +1,9 @@
 import type { ReactNode, Ref } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { ButtonCSSupport } from '@/components/buttons/ButtonCSSupport';
-import { ProgressDialog } from '@/components/dialogs/ProgressDialog';
 import { SafeScreen } from '@/components/page/SafeScreen';
 import { TopHeaderView } from '@/components/page/TopHeaderView';
+import { Waiting } from '@/components/page/Waiting';
 import { BRAND } from '@/config/Colors';
 import { Logo } from '@/img/Logo';
 
@@ -15,23 +15,13 @@ interface AuthPageProps {
   supportEvent?: string;
   /** Something is under way that the user has to wait for. */
   isBusy?: boolean;
-  /** False: the page stays as bright as it is while it is busy. */
-  isDimmed?: boolean;
   /** The scrolling form. */
   form?: Ref<ScrollView>;
   children: ReactNode;
 }
 
 /** The frame of the sign-up and login pages: a header over a form that keeps its focused field in sight. */
-export const AuthPage = ({
-  title,
-  goBack,
-  supportEvent,
-  isBusy = false,
-  isDimmed = true,
-  form,
-  children,
-}: AuthPageProps) => (
+export const AuthPage = ({ title, goBack, supportEvent, isBusy = false, form, children }: AuthPageProps) => (
   <SafeScreen>
     <TopHeaderView
       isShowBackButton={Boolean(goBack)}
@@ -42,15 +32,16 @@ export const AuthPage = ({
       header={title ? undefined : <Logo height={28} color={BRAND} />}
       headerRight={supportEvent && <ButtonCSSupport evenName={supportEvent} />}
     />
-    <ScrollView
-      ref={form}
-      keyboardShouldPersistTaps="handled"
-      bounces={false}
-      contentContainerStyle={styles.content}
-    >
-      {children}
-    </ScrollView>
-    <ProgressDialog visible={isBusy} isShowBackground={isDimmed} isLockScreen />
+    <Waiting isBusy={isBusy}>
+      <ScrollView
+        ref={form}
+        keyboardShouldPersistTaps="handled"
+        bounces={false}
+        contentContainerStyle={styles.content}
+      >
+        {children}
+      </ScrollView>
+    </Waiting>
   </SafeScreen>
 );
 

@@ -2,12 +2,12 @@ import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { Alerts, type AlertsHandle } from '@/components/dialogs/Alerts';
-import { ProgressDialog } from '@/components/dialogs/ProgressDialog';
 import { showToast } from '@/components/dialogs/showToast';
 import { TopHeaderView } from '@/components/page/TopHeaderView';
 import { useAsk } from '@/components/page/useAsk';
 import { useBusy } from '@/components/page/useBusy';
 import { useHardwareBack } from '@/components/page/useHardwareBack';
+import { Waiting } from '@/components/page/Waiting';
 import { ModalTextInputs } from '@/components/sheets/ModalTextInputs';
 import { ButtonsRow } from '@/components/text/ButtonsRow';
 import { Colors } from '@/config/Colors';
@@ -29,9 +29,7 @@ export const ForgetPasswordPage = () => {
 
   useEffect(() => AnalyticsManager.setCurrentScreen('S_Forget_Password'), []);
   const goBack = () => goBackOr('StartPage');
-  useHardwareBack(() => {
-    if (!isBusy) goBack();
-  });
+  useHardwareBack(goBack);
 
   const sendForgetPassword = async () => {
     if (!email.includes('@')) return toast.current?.startAlert(t('Modal.emailerr'));
@@ -54,33 +52,34 @@ export const ForgetPasswordPage = () => {
         headerTextColor={Colors.Trousers}
         headerBackground={Colors.Background1}
       />
-      <View style={styles.form}>
-        <ModalTextInputs
-          title={t('Modal.uremail')}
-          placeholder={t('Modal.writeeamil')}
-          preValue={email}
-          setValue={setEmail}
-          autoCapitalize="none"
-          keyboardType="email-address"
-          autoComplete="email"
-          button={
-            <ButtonsRow
-              color={email ? Colors.DarkGray : Colors.RegularGray}
-              numberLines={1}
-              viewStyles={styles.email}
-            >
-              {email || t('Modal.uremail')}
-            </ButtonsRow>
-          }
-        />
-        <MainButton
-          style={styles.confirm}
-          tx="General.confirm"
-          disabled={isBusy}
-          onPress={() => whileBusy(sendForgetPassword)}
-        />
-      </View>
-      <ProgressDialog visible={isBusy} isLockScreen />
+      <Waiting isBusy={isBusy}>
+        <View style={styles.form}>
+          <ModalTextInputs
+            title={t('Modal.uremail')}
+            placeholder={t('Modal.writeeamil')}
+            preValue={email}
+            setValue={setEmail}
+            autoCapitalize="none"
+            keyboardType="email-address"
+            autoComplete="email"
+            button={
+              <ButtonsRow
+                color={email ? Colors.DarkGray : Colors.RegularGray}
+                numberLines={1}
+                viewStyles={styles.email}
+              >
+                {email || t('Modal.uremail')}
+              </ButtonsRow>
+            }
+          />
+          <MainButton
+            style={styles.confirm}
+            tx="General.confirm"
+            disabled={isBusy}
+            onPress={() => whileBusy(sendForgetPassword)}
+          />
+        </View>
+      </Waiting>
       <Alerts ref={toast} />
     </SafeAreaView>
   );

@@ -31,7 +31,6 @@ export const LoginOrRegisterPage = () => {
 
   useEffect(() => AnalyticsManager.setCurrentScreen(`S_${roleName()}_Register_Phone`), []);
   useHardwareBack(() => {
-    if (isBusy) return;
     AnalyticsManager.logEvent(`C_${roleName()}_Register_Phone_Back`);
     goBackOr('StartPage');
   });

@@ -1,5 +1,4 @@
-import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useEffect, useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, type TextInput, View } from 'react-native';
 import { Buttons } from '@/components/buttons/Buttons';
 import { AlertsModal, type AlertsModalHandle } from '@/components/dialogs/AlertsModal';
@@ -24,17 +23,13 @@ import { MainButton } from './MainButton';
 import { SideScene } from './SideScene';
 import { storedLoginId } from './storedLoginId';
 
-/** The login name as typed; the stored one takes its place whenever another page has changed it. */
+/** The login name as typed; the stored one takes its place whenever another page saves one. */
 const useLoginId = () => {
   const [loginId, setLoginId] = useState('');
-  const lastStored = useRef<string | null>(null);
-  const takeStored = useCallback(() => {
-    storedLoginId.read().then((stored) => {
-      if (stored && stored !== lastStored.current) setLoginId(stored);
-      lastStored.current = stored;
-    });
+  useEffect(() => {
+    storedLoginId.read().then((stored) => setLoginId((typed) => typed || (stored ?? '')));
+    return storedLoginId.onSave(setLoginId);
   }, []);
-  useFocusEffect(takeStored);
   return [loginId, setLoginId] as const;
 };
 
@@ -52,9 +47,7 @@ export const LoginPage = () => {
     leaveSession();
     WebSocketManager.disconnectWebSocket();
   }, []);
-  useHardwareBack(() => {
-    if (!login.isBusy) navigate('StartPage');
-  });
+  useHardwareBack(() => navigate('StartPage'));
 
   const logInWithPassword = () => {
     login.clearError();

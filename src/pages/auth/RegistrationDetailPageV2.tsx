@@ -47,14 +47,12 @@ export const RegistrationDetailPageV2 = () => {
 
   /** Once the account exists, the start page leads its user to the step that is still to do. */
   const leave = () => (hasAccount ? navigate('StartPage') : backToSignUpEntry());
-  useHardwareBack(() => {
-    if (!isBusy) leave();
-  });
+  useHardwareBack(leave);
 
   const updateTutorInfo = async () => {
-    const outcome = await whileOpen(saveTutorBasics(details.sex, details.name));
-    if (outcome.kind === 'done') setIsFinished(true);
-    else showToast(failureText(outcome));
+    const failure = await whileOpen(saveTutorBasics(details.sex, details.name));
+    if (failure) showToast(failureText(failure));
+    else setIsFinished(true);
   };
 
   const submit = async () => {

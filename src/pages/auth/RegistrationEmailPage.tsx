@@ -66,6 +66,7 @@ export const RegistrationEmailPage = () => {
         AnalyticsManager.logEvent(`C_${roleName()}_Register`);
         backToSignUpEntry();
       }}
+      isBusy={isBusy}
     >
       <ButtonsRow
         size={Sizes.T1}

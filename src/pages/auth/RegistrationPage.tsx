@@ -27,9 +27,7 @@ export const RegistrationPage = () => {
     AnalyticsManager.logEvent(`C_${roleName()}_Register_Phone_Back`);
     goBackOr('LoginOrRegisterPage');
   };
-  useHardwareBack(() => {
-    if (!phone.isBusy) goBack();
-  });
+  useHardwareBack(goBack);
 
   const next = () => {
     AnalyticsManager.logEvent(`${roleLetter()}_FG_newregister_SMS`);
@@ -47,7 +45,6 @@ export const RegistrationPage = () => {
       goBack={goBack}
       supportEvent={`${roleLetter()}_FG_newregister_SMS_findHelp`}
       isBusy={phone.isBusy}
-      isDimmed={false}
     >
       <ButtonsRow color={Colors.gray} textAlign="center" tx="LoginSystem.oneStepOnly" />
       <Question tx="RegistrationPage.inputnum" />

@@ -54,9 +54,7 @@ export const SMSOTPPage = () => {
       }),
     [navigation],
   );
-  useHardwareBack(() => {
-    if (!isBusy) backToSignUpEntry();
-  });
+  useHardwareBack(backToSignUpEntry);
 
   const change = (next: CodeBoxes) => {
     setBoxes(next);
@@ -104,7 +102,6 @@ export const SMSOTPPage = () => {
       }}
       supportEvent={`${roleLetter()}_${way}_newregister_SMScode_findHelp`}
       isBusy={isBusy}
-      isDimmed={false}
     >
       {isFromFG && <ButtonsRow color={Colors.gray} textAlign="center" tx="LoginSystem.oneStepOnly" />}
       <Question tx="SMSOTPPage.inputCode" />

@@ -29,6 +29,7 @@ const styles = StyleSheet.create({
   comma: { fontSize: Sizes.T8, color: Colors.gray },
   line: {
     marginBottom: 12,
+    paddingHorizontal: 16,
     flexDirection: 'row',
     flexWrap: 'wrap',
     alignItems: 'center',

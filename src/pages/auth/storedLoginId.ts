@@ -1,10 +1,17 @@
 import { keyValueStore } from '@/platform/keyValueStore';
+import { createListeners } from '@/platform/listeners';
 import { AppStatusManager } from '@/session/AppStatusManager';
+
+const saves = createListeners<[loginId: string]>();
 
 const key = () => `LoginID_${AppStatusManager.getUserType()}`;
 
 /** The login name that the login page of the current side shows: plain text, as it was typed. */
 export const storedLoginId = {
   read: (): Promise<string | null> => keyValueStore.get(key()),
-  save: (loginId: string): Promise<void> => keyValueStore.set(key(), loginId).catch(() => {}),
+  save(loginId: string): Promise<void> {
+    saves.notify(loginId);
+    return keyValueStore.set(key(), loginId).catch(() => {});
+  },
+  onSave: saves.subscribe,
 };

@@ -1,9 +1,9 @@
 import { useRef } from 'react';
+import { RemovableChips } from '@/components/fields/RemovableChips';
 import { ModalLocationList, type ModalLocationListHandle } from '@/components/pickers/ModalLocationList';
 import { PreLoadDataManager } from '@/data/PreLoadDataManager';
 import { t } from '@/i18n/Translations';
 import { ChoiceField, FormField } from './FormField';
-import { RemovableChips } from './RemovableChips';
 
 interface AreaFieldProps {
   label: string;

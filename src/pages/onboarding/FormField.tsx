@@ -5,6 +5,7 @@ import { Sizes } from '@/components/Sizes';
 import { ButtonsRow } from '@/components/text/ButtonsRow';
 import { Colors } from '@/config/Colors';
 import { Icon } from '@/img/Icon';
+import { useErrorPlace } from './firstError';
 
 interface FormFieldProps {
   label?: string;
@@ -14,23 +15,26 @@ interface FormFieldProps {
 }
 
 /** A control of a form under its label, with what is wrong with it below. */
-export const FormField = ({ label, error, children }: FormFieldProps) => (
-  <View style={styles.field}>
-    {label && (
-      <ButtonsRow bold size={Sizes.T5} color={Colors.DarkGray}>
-        {label}
-      </ButtonsRow>
-    )}
-    {children}
-    {error && (
-      <View role="alert">
-        <ButtonsRow size={Sizes.T7} color={Colors.NotificationRed}>
-          {error}
+export const FormField = ({ label, error, children }: FormFieldProps) => {
+  const place = useErrorPlace(Boolean(error));
+  return (
+    <View ref={place} style={styles.field}>
+      {label && (
+        <ButtonsRow bold size={Sizes.T5} color={Colors.DarkGray}>
+          {label}
         </ButtonsRow>
-      </View>
-    )}
-  </View>
-);
+      )}
+      {children}
+      {error && (
+        <View role="alert" style={styles.error}>
+          <ButtonsRow size={Sizes.T7} color={Colors.NotificationRed}>
+            {error}
+          </ButtonsRow>
+        </View>
+      )}
+    </View>
+  );
+};
 
 interface ValueRowProps {
   label: string;
@@ -72,6 +76,7 @@ export const ChoiceField = ({ error, onPress, ...row }: ChoiceFieldProps) => (
 
 const styles = StyleSheet.create({
   field: { gap: 10 },
+  error: { marginTop: -6, marginBottom: 12 },
   row: {
     minHeight: 48,
     paddingVertical: 8,

@@ -1,17 +1,11 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect, useRef, useState } from 'react';
-import {
-  type ColorValue,
-  Image,
-  type NativeScrollEvent,
-  type NativeSyntheticEvent,
-  ScrollView,
-  StyleSheet,
-  View,
-} from 'react-native';
+import { type ColorValue, Image, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { Buttons } from '@/components/buttons/Buttons';
 import { Alerts, type AlertsHandle } from '@/components/dialogs/Alerts';
+import { ProgressDialog } from '@/components/dialogs/ProgressDialog';
+import { Carousel } from '@/components/lists/Carousel';
 import { useAsk } from '@/components/page/useAsk';
 import { useBusy } from '@/components/page/useBusy';
 import { useHardwareBack } from '@/components/page/useHardwareBack';
@@ -22,7 +16,7 @@ import { t } from '@/i18n/Translations';
 import { Backdrop } from '@/img/Backdrop';
 import { Icon } from '@/img/Icon';
 import { AnalyticsManager } from '@/managers/AnalyticsManager';
-import { navigate } from '@/managers/navigation';
+import { startOver } from '@/managers/navigation';
 import { failureText } from '@/net/failureText';
 import { requests } from '@/net/requests';
 import { ScreenDimensions } from '@/platform/screen';
@@ -59,15 +53,13 @@ interface SlideShowProps {
 export const SlideShow = ({ pictures, screen, event, skipColor, home }: SlideShowProps) => {
   const [page, setPage] = useState(0);
   const ask = useAsk();
-  const [, whileBusy] = useBusy();
+  const [isBusy, whileBusy] = useBusy();
   const toast = useRef<AlertsHandle>(null);
   const timer = useCountdown();
   useEffect(() => AnalyticsManager.setCurrentScreen(screen), [screen]);
   useHardwareBack(() => {});
 
-  const followSwipe = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
-    const shown = Math.round(nativeEvent.contentOffset.x / width);
-    if (shown === page) return;
+  const followSwipe = (shown: number) => {
     setPage(shown);
     AnalyticsManager.logEvent(`${event}_Slider`, { page: shown, item_name: pictures[shown] });
   };
@@ -77,24 +69,17 @@ export const SlideShow = ({ pictures, screen, event, skipColor, home }: SlideSho
       const outcome = await ask(requests.updateAccountInfo({ Status: FINISHED }));
       if (outcome.kind === 'noConnection') return toast.current?.startAlert(failureText(outcome));
       AnalyticsManager.logEvent(`${event}_Next`);
-      navigate(home);
+      startOver(home);
     });
 
   return (
     <Backdrop>
       <SafeAreaView style={styles.screen}>
-        <ScrollView
-          horizontal
-          pagingEnabled
-          bounces={false}
-          showsHorizontalScrollIndicator={false}
-          scrollEventThrottle={100}
-          onScroll={followSwipe}
-        >
+        <Carousel dots="none" style={styles.screen} onTurn={followSwipe}>
           {pictures.map((uri) => (
             <Image key={uri} source={{ uri }} resizeMode="stretch" style={styles.picture} />
           ))}
-        </ScrollView>
+        </Carousel>
         {pictures.length === 0 && (
           <View style={styles.scene}>
             <Icon name="icon_registration_success_student" size={0.5 * width} />
@@ -116,6 +101,7 @@ export const SlideShow = ({ pictures, screen, event, skipColor, home }: SlideSho
             {timer > 0 ? `${timer}${t('StudentFinishPage.secremain')}` : t('StudentFinishPage.clickSkip')}
           </ButtonsRow>
         </Buttons>
+        <ProgressDialog visible={isBusy} isShowBackground isLockScreen />
         <Alerts ref={toast} />
       </SafeAreaView>
     </Backdrop>

@@ -11,6 +11,7 @@ import { ButtonsRow } from '@/components/text/ButtonsRow';
 import { BRAND, Colors } from '@/config/Colors';
 import { AnalyticsManager } from '@/managers/AnalyticsManager';
 import { getRelativelyWidth } from '@/tools/layout';
+import { ErrorPlaces, useFirstError } from './firstError';
 import type { ProfileStep } from './useProfileStep';
 
 interface StepPageProps {
@@ -37,22 +38,33 @@ export const StepPage = ({
 }: StepPageProps) => {
   useEffect(() => AnalyticsManager.setCurrentScreen(step.screen), [step.screen]);
   useHardwareBack(() => {});
+  const { form, content, places, showFirstError } = useFirstError();
 
   const next = (
     <View style={styles.next}>
       <ButtonText
         text={step.isSaving ? <ActivityIndicator aria-label={nextWord} color={Colors.white} /> : nextWord}
         style={{ backgroundColor: isComplete ? BRAND : Colors.LightGray }}
-        onPress={onNext}
+        onPress={() => {
+          onNext();
+          showFirstError();
+        }}
       />
     </View>
   );
   return (
     <SafeScreen>
       <TopHeaderView headerText={title} headerTextColor={BRAND} />
-      <ScrollView keyboardShouldPersistTaps="handled" bounces={false} contentContainerStyle={styles.form}>
-        {children}
-        {isNextInForm && next}
+      <ScrollView
+        ref={form}
+        keyboardShouldPersistTaps="handled"
+        bounces={false}
+        contentContainerStyle={styles.content}
+      >
+        <View ref={content} collapsable={false} style={styles.form}>
+          <ErrorPlaces value={places}>{children}</ErrorPlaces>
+          {isNextInForm && next}
+        </View>
       </ScrollView>
       {!isNextInForm && next}
       <Alerts ref={step.toast} />
@@ -72,6 +84,7 @@ export const StepTitle = ({ title, subtitle }: { title: string; subtitle: string
 );
 
 const styles = StyleSheet.create({
+  content: { flexGrow: 1 },
   form: { flexGrow: 1, paddingHorizontal: getRelativelyWidth(30), paddingBottom: 24, gap: 24 },
   title: { gap: 6 },
   next: { alignItems: 'center', paddingVertical: 12 },

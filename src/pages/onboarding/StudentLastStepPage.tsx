@@ -11,7 +11,7 @@ import { BRAND, Colors } from '@/config/Colors';
 import { t } from '@/i18n/Translations';
 import { Backdrop } from '@/img/Backdrop';
 import { Icon } from '@/img/Icon';
-import { navigate } from '@/managers/navigation';
+import { navigate, startOver } from '@/managers/navigation';
 import { deviceOS } from '@/platform/device';
 import { ScreenDimensions } from '@/platform/screen';
 import { AsyncStorageManager } from '@/session/AsyncStorageManager';
@@ -22,7 +22,8 @@ const finishLastStep = () => AsyncStorageManager.save(StorageKeys.studentFinishe
 
 const skip = () => {
   finishLastStep();
-  navigate('AfterLoginStudentMain');
+  // The tabs of a former guest may lie below, on the page last seen.
+  startOver('AfterLoginStudentMain');
 };
 
 const findTutor = () => {

@@ -13,6 +13,7 @@ import {
   emptyEducation,
   fieldsOf,
   missingFields,
+  OTHER_SCHOOL,
 } from './educationRules';
 import { FormField, ValueRow } from './FormField';
 import { StepPage } from './StepPage';
@@ -95,7 +96,7 @@ export const TutorEducationalPage = () => {
           label={t('TutorEducationPage.skl')}
           data={PreLoadDataManager.universitySchoolData}
           value={education.school}
-          textInputId="Other"
+          textInputId={OTHER_SCHOOL}
           textInputValue={education.otherSchool}
           error={errorOf('school')}
           setValue={(school, otherSchool) => change({ school, otherSchool })}

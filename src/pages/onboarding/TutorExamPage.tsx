@@ -1,4 +1,5 @@
 import { useRef, useState } from 'react';
+import { RemovableChips } from '@/components/fields/RemovableChips';
 import {
   type ExamSubjectListOptions,
   ModalSubjectList,
@@ -7,19 +8,26 @@ import {
 import type { ExamSubjectEntry } from '@/components/pickers/multiExamRules';
 import { PreLoadDataManager } from '@/data/PreLoadDataManager';
 import { t } from '@/i18n/Translations';
-import { isExamEdit, isSubPaper } from '@/marketplace/tutor/examRecord';
+import { isExamEdit, isSubPaper, ungradedRows } from '@/marketplace/tutor/examRecord';
+import { examSubjectName } from '@/marketplace/tutor/examSystems';
 import type { SubjectGroup } from '@/net/records';
 import { requests } from '@/net/requests';
 import { AreaField } from './AreaField';
 import { ModalExam } from './exam/ModalExam';
 import { ChoiceField, FormField } from './FormField';
-import { RemovableChips } from './RemovableChips';
 import { StepPage } from './StepPage';
 import { addExamSubjects, removeEntry, removeExamSubject } from './teachingSubjects';
 import { FINISHED, useProfileStep } from './useProfileStep';
 
 const subjectName = ({ id, examType }: ExamSubjectEntry): string =>
   PreLoadDataManager.getSubjectNameInternational({ Subject: [id], ExamType: examType }, 0) ?? id;
+
+const missingResult = (record: SubjectGroup): string => {
+  const subjects = ungradedRows(record).map(({ exam, subject }) => examSubjectName(exam, subject));
+  return subjects.length > 0
+    ? t('TutorExamPage.noGrade', { subjects: subjects.join('、') })
+    : t('TutorExamPage.noresult');
+};
 
 /** A tutor's exam results, and the areas and subjects that follow from them or are chosen by hand. */
 export const TutorExamPage = () => {
@@ -36,7 +44,7 @@ export const TutorExamPage = () => {
   const subjects = useRef<ModalSubjectListHandle<ExamSubjectListOptions>>(null);
 
   const errors = {
-    exam: !isExamEdit(exam) && t('TutorExamPage.noresult'),
+    exam: !isExamEdit(exam) && missingResult(exam),
     area: location.length === 0 && t('TutorExamPage.atleastone'),
     subject: subject.length === 0 && t('TutorExamPage.atleastonesub'),
   };

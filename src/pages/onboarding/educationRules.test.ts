@@ -36,6 +36,10 @@ describe("a tutor's education", () => {
     expect(changeLevel(graduate, 'PHD')).toEqual({ ...graduate, level: 'PHD' });
   });
 
+  it('takes blanks for neither school nor major', () => {
+    expect(missingFields({ ...graduate, otherSchool: ' ', major: '\u3000' })).toEqual(['school', 'major']);
+  });
+
   it('asks for everything before a level is chosen', () => {
     expect(missingFields(emptyEducation)).toEqual(['level', 'school', 'year', 'major']);
   });

@@ -19,6 +19,8 @@ export const emptyEducation: Education = {
   major: '',
 };
 
+export const OTHER_SCHOOL = 'Other';
+
 const ALL_FIELDS: readonly EducationField[] = ['level', 'school', 'year', 'major'];
 
 /** Levels that ask for less than a university does. */
@@ -36,15 +38,21 @@ export const changeLevel = (education: Education, level: string | null): Educati
   return isOtherKindOfSchool ? { ...emptyEducation, level } : { ...education, level };
 };
 
+/** Blanks are no answer, and the school that the list lacks needs a name. */
+const isGiven = (education: Education, field: EducationField): boolean => {
+  const isOtherSchool = field === 'school' && education.school === OTHER_SCHOOL;
+  return Boolean((isOtherSchool ? education.otherSchool : education[field])?.trim());
+};
+
 export const missingFields = (education: Education): EducationField[] =>
-  fieldsOf(education).filter((field) => !education[field]);
+  fieldsOf(education).filter((field) => !isGiven(education, field));
 
 /** The fields of the tutor's record. */
 export const educationRecord = ({ level, school, otherSchool, year, major }: Education) => ({
   Education_level: level,
   Education_level_Other: '',
   University: school,
-  University_Other: otherSchool,
+  University_Other: otherSchool.trim(),
   UniversityLevel: year,
-  Major: major,
+  Major: major.trim(),
 });

@@ -6,4 +6,22 @@ export const TimeTable = {
   Thu: '四',
   Fri: '五',
   Sat: '六',
+  morning: '上午',
+  afternoon: '下午',
+  evening: '傍晚',
+  night: '晚上',
+  hours: {
+    morning: '10:00 - 13:00',
+    afternoon: '13:00 - 16:00',
+    evening: '16:00 - 19:00',
+    night: '19:00 - 22:00',
+  },
+  availableTime: '可補習時間',
+  studentReminder: '點按方格選擇想上課的時段，重複點按可切換前半段、後半段或整個時段。',
+  tutorReminder: '請更新你可補習的時間，讓合適的學生找到你。重複點按方格可切換前半段、後半段或整個時段。',
+  tutoralert: '請最少選擇一個時段',
+  /** A cell and its halves, for screen readers. */
+  cell: '星期{{day}}{{period}}',
+  upperHalfSelected: '前半段',
+  lowerHalfSelected: '後半段',
 } as const;

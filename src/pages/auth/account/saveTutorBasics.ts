@@ -3,16 +3,22 @@ import { ask, type Outcome } from '@/net/ask';
 import { requests } from '@/net/requests';
 import { AppStatusManager } from '@/session/AppStatusManager';
 
+type Failure = Exclude<Outcome<unknown>, { kind: 'done' }>;
+
 const SIGN_UP_FINISHED = 6;
 
-/** Saves a new tutor's gender and nickname, then marks the sign-up as finished. Ends with the first failure. */
-export const saveTutorBasics = async (Sex: Sex, Nickname: string): Promise<Outcome<unknown>> => {
+/**
+ * Saves a new tutor's gender and nickname, then marks the sign-up as finished. Ends with the first failure, if any; a
+ * mark that the server refuses stops nobody.
+ */
+export const saveTutorBasics = async (Sex: Sex, Nickname: string): Promise<Failure | undefined> => {
   const answers = await Promise.all([
     ask(requests.updateTutorInfo({ Sex })),
     ask(requests.updateAccountInfo({ Nickname })),
   ]);
-  const failure = answers.find(({ kind }) => kind !== 'done');
+  const failure = answers.find((answer) => answer.kind !== 'done');
   if (failure) return failure;
   AppStatusManager.setNickName(Nickname);
-  return ask(requests.updateAccountInfo({ Status: SIGN_UP_FINISHED }));
+  const mark = await ask(requests.updateAccountInfo({ Status: SIGN_UP_FINISHED }));
+  return mark.kind === 'noConnection' ? mark : undefined;
 };

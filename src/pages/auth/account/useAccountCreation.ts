@@ -6,8 +6,10 @@ import { LoginManager } from '@/managers/LoginManager';
 import type { SocialSignUpInfo } from '@/managers/routeParams/auth';
 import { isTutor } from '@/marketplace/account/role';
 import { ask } from '@/net/ask';
-import { failureText } from '@/net/failureText';
+import { failureText, NO_CONNECTION } from '@/net/failureText';
 import { requests } from '@/net/requests';
+import { now } from '@/platform/clock';
+import { AppStatusManager } from '@/session/AppStatusManager';
 import { logRegistration } from './registrationEvents';
 
 const PHONE_TAKEN = -1007;
@@ -24,21 +26,25 @@ interface NewUser {
   whatsappPhoneno?: string;
 }
 
-const SOCIAL_LOGINS = {
-  Apple: LoginManager.loginOrRegisterWithApple,
-  Google: LoginManager.loginOrRegisterWithGoogle,
-  FB: LoginManager.loginOrRegisterWithFb,
-};
+type Recovery = 'recovered' | 'notMade' | 'noConnection';
 
-/** True when these details belong to an account. */
-const logIn = async ({ platform, email, password }: NewUser): Promise<boolean> => {
-  let isIn = false;
-  LoginManager.registerLoginListener((success) => {
-    isIn = success;
+/**
+ * Logs in to the account that an unanswered request has made. Only the verified phone number finds it, or the outside
+ * identity that had no account before: the e-mail address may be that of an older account.
+ */
+const recover = async ({ platform, phoneNo, email, password }: NewUser): Promise<Recovery> => {
+  let result: Recovery = 'noConnection';
+  LoginManager.registerLoginListener((success, _status, _block, code) => {
+    const ID = AppStatusManager.getId();
+    if (success && ID) {
+      logRegistration(ID, platform?.type);
+      AppStatusManager.setAccountCreateDate(now());
+      result = 'recovered';
+    } else if (code !== NO_CONNECTION) result = 'notMade';
   });
-  if (platform) await SOCIAL_LOGINS[platform.type]();
-  else await LoginManager.normalLogin(email, password ?? '');
-  return isIn;
+  if (platform) await LoginManager.loginWithIdentity(platform.type, { token: platform.id, email });
+  else await LoginManager.normalLogin(phoneNo, password ?? '');
+  return result;
 };
 
 /** The account of one sign-up: made once, however often the user has to try. */
@@ -52,9 +58,11 @@ export const useAccountCreation = () => {
   const createAccount = async (details: NewUser): Promise<boolean> => {
     if (hasAccount) return true;
     const user = { ...details, email: details.email.replace(/\s/g, '') };
+    const asTutor = isTutor();
+    const userId = AppStatusManager.getId();
     const outcome = await ask(
       requests.createNewAccount({
-        userType: isTutor() ? 'TUTOR' : 'STUDENT',
+        userType: asTutor ? 'TUTOR' : 'STUDENT',
         nickname: '',
         email: user.email,
         phone: user.phoneNo,
@@ -65,6 +73,8 @@ export const useAccountCreation = () => {
         whatsappPhone: user.whatsappPhoneno,
       }),
     );
+    // Whoever has left meanwhile for the other side, or for another account, stays there.
+    if (asTutor !== isTutor() || AppStatusManager.getId() !== userId) return false;
     if (outcome.kind === 'done') {
       logRegistration(outcome.value.ID, user.platform?.type);
       await LoginManager.enterNewAccount(outcome.value, user.email, Boolean(user.platform));
@@ -72,7 +82,12 @@ export const useAccountCreation = () => {
       return true;
     }
     const isTaken = outcome.kind === 'refused' && [PHONE_TAKEN, EMAIL_TAKEN].includes(outcome.code);
-    if (mayExist.current && isTaken && (await logIn(user))) {
+    const recovery = mayExist.current && isTaken ? await recover(user) : undefined;
+    if (recovery === 'noConnection') {
+      showToast(failureText({ kind: recovery }));
+      return false;
+    }
+    if (recovery === 'recovered') {
       setHasAccount(true);
       return true;
     }

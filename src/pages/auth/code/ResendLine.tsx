@@ -1,17 +1,19 @@
+import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { Buttons } from '@/components/buttons/Buttons';
 import { showToast } from '@/components/dialogs/showToast';
 import { useAsk } from '@/components/page/useAsk';
 import { Sizes } from '@/components/Sizes';
 import { ButtonsRow } from '@/components/text/ButtonsRow';
+import { useSecondsLeft } from '@/components/time/useSecondsLeft';
 import { Colors } from '@/config/Colors';
 import { t } from '@/i18n/Translations';
 import { AnalyticsManager } from '@/managers/AnalyticsManager';
 import { roleName } from '@/marketplace/account/role';
 import { requests } from '@/net/requests';
-import { useCountdown } from './useCountdown';
+import { now } from '@/platform/clock';
 
-const WAIT = 60;
+const WAIT = 60_000;
 
 interface ResendLineProps {
   phoneNo: string;
@@ -22,14 +24,15 @@ interface ResendLineProps {
 /** Offers a new code once the last one has had its time to arrive. */
 export const ResendLine = ({ phoneNo, whileBusy }: ResendLineProps) => {
   const ask = useAsk();
-  const [remainingTime, restart] = useCountdown(WAIT);
+  const [sentAt, setSentAt] = useState(now);
+  const remainingTime = useSecondsLeft(sentAt + WAIT);
   const isWaiting = remainingTime > 0;
 
   const resend = () =>
     whileBusy(async () => {
       AnalyticsManager.logEvent(`C_${roleName()}_Register_OTP_Resend`);
       const outcome = await ask(requests.resendSMS(phoneNo));
-      restart();
+      if (outcome.kind !== 'noConnection') setSentAt(now());
       showToast(t(outcome.kind === 'done' ? 'SMSOTPPage.resendsuc' : 'SMSOTPPage.resendFail'));
     });
 

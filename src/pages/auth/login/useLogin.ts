@@ -1,4 +1,5 @@
-import { type RefObject, useState } from 'react';
+import { useFocusEffect } from '@react-navigation/native';
+import { type RefObject, useCallback, useRef, useState } from 'react';
 import type { AlertsModalHandle } from '@/components/dialogs/AlertsModal';
 import { useBusy } from '@/components/page/useBusy';
 import { t } from '@/i18n/Translations';
@@ -7,6 +8,7 @@ import { LoginManager, type LoginResult } from '@/managers/LoginManager';
 import { push } from '@/managers/navigation';
 import { HOME_TAB, openHome } from '@/managers/targets';
 import { isTutor, roleName } from '@/marketplace/account/role';
+import { leaveSession } from '../guest';
 import { cannotLogInDialog } from './cannotLogInDialog';
 import { loginFailureNotice } from './loginFailure';
 
@@ -26,12 +28,23 @@ interface LoginOptions {
   onSuccess?: () => void;
 }
 
-/** Logs in, one login at a time, and leads to where the account stands; or says why not. */
+/** Logs in, one login at a time, and leads to where the account stands; or says why not. Leaving the page ends it. */
 export const useLogin = ({ dialog, ignoresCancelled = false, onSuccess }: LoginOptions) => {
   const [isBusy, whileBusy] = useBusy();
   const [errorMessage, setErrorMessage] = useState<string>();
+  const isAwaited = useRef(false);
+
+  const abandon = useCallback(() => {
+    if (!isAwaited.current) return;
+    isAwaited.current = false;
+    leaveSession();
+    LoginManager.abandonLogin();
+  }, []);
+  useFocusEffect(useCallback(() => abandon, [abandon]));
 
   const checkLoginResult = (...[success, status, block, code, onNeedRegister]: LoginResult): void => {
+    if (!isAwaited.current) return;
+    isAwaited.current = false;
     if (success) {
       AnalyticsManager.logEvent(`C_${roleName()}_Login_Success`);
       onSuccess?.();
@@ -54,6 +67,7 @@ export const useLogin = ({ dialog, ignoresCancelled = false, onSuccess }: LoginO
     logIn: (login: () => Promise<void>) =>
       whileBusy(() => {
         setErrorMessage(undefined);
+        isAwaited.current = true;
         LoginManager.registerLoginListener(checkLoginResult);
         return login();
       }),

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { Buttons } from '@/components/buttons/Buttons';
+import { RemovableChips } from '@/components/fields/RemovableChips';
 import { examName } from '@/components/pickers/subjectRules';
 import { Sizes } from '@/components/Sizes';
 import { Sheet, SheetWord } from '@/components/sheets/Sheet';
@@ -13,7 +14,6 @@ import { EXAM_SYSTEMS, examSubjectName, examSystems } from '@/marketplace/tutor/
 import type { ExamSystem, SubjectGroup } from '@/net/records';
 import { ScreenDimensions } from '@/platform/screen';
 import { getRelativelyWidth } from '@/tools/layout';
-import { RemovableChips } from '../RemovableChips';
 
 interface SheetRowProps {
   name: string;

@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Buttons } from '@/components/buttons/Buttons';
+import { TickBox } from '@/components/fields/TickBox';
 import { ModalSubjectList, type ModalSubjectListHandle } from '@/components/pickers/ModalSubjectList';
 import { Sizes } from '@/components/Sizes';
 import { ButtonsRow } from '@/components/text/ButtonsRow';
@@ -135,22 +136,13 @@ export const ModalExam = ({ exam: record, setValue, remove, startAlert, isMissin
 };
 
 const NoExamBox = ({ isChecked, onPress }: { isChecked: boolean; onPress: () => void }) => (
-  <Buttons
-    role="checkbox"
-    aria-checked={isChecked}
-    viewStyles={styles.noExam}
-    style={styles.noExamButton}
-    onPress={onPress}
-  >
-    <View style={[styles.box, isChecked && styles.checkedBox]}>
-      {isChecked && <Icon name="icon_tick" size={14} color={Colors.white} />}
-    </View>
-    <ButtonsRow
-      size={Sizes.T6}
-      color={Colors.ContentGray}
-      tx="Tab4_Tutor.SecondarySchoolSearchView.notyethave"
+  <View style={styles.noExam}>
+    <TickBox
+      label={t('Tab4_Tutor.SecondarySchoolSearchView.notyethave')}
+      isTicked={isChecked}
+      onChange={onPress}
     />
-  </Buttons>
+  </View>
 );
 
 const styles = StyleSheet.create({
@@ -166,16 +158,5 @@ const styles = StyleSheet.create({
   },
   title: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   noExam: { flex: 1 },
-  noExamButton: { height: TOUCH, flexDirection: 'row', alignItems: 'center', gap: 6 },
-  box: {
-    width: 20,
-    height: 20,
-    borderWidth: 1,
-    borderRadius: 5,
-    borderColor: Colors.Logo,
-    alignItems: 'center',
-    justifyContent: 'center',
-  },
-  checkedBox: { backgroundColor: Colors.Logo },
   add: { width: TOUCH, height: TOUCH, alignItems: 'center', justifyContent: 'center' },
 });

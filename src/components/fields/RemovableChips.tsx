@@ -1,4 +1,4 @@
-import { ChoiceGrid } from '@/components/fields/ChoiceGrid';
+import { ChoiceGrid } from './ChoiceGrid';
 
 interface RemovableChipsProps<Item> {
   items: readonly Item[];

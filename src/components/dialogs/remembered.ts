@@ -1,0 +1,42 @@
+import { now } from '@/platform/clock';
+import { AsyncStorageManager } from '@/session/AsyncStorageManager';
+import type { AlertsModalOptions } from './dialog';
+
+/** What this phone remembers of a notice under a storage key: true for "never again", or when it was put off. */
+export const remembered = (key: string) => ({
+  /** A notice that was put off is due again after the pause, in milliseconds. */
+  async isDue(pause = Number.POSITIVE_INFINITY): Promise<boolean> {
+    const stored = await AsyncStorageManager.get<boolean | number>(key);
+    return typeof stored === 'number' ? now() - stored >= pause : !stored;
+  },
+  neverAgain: (): Promise<void> => AsyncStorageManager.save(key, true),
+  putOff: (): Promise<void> => AsyncStorageManager.save(key, now()),
+});
+
+interface DialogHost {
+  current: { openModal: (options: AlertsModalOptions) => void } | null;
+}
+
+/** Opens a dialog with a "never again" box, unless it was once closed with the box ticked. True if it opened. */
+export const openUnlessNeverAgain = async (
+  dialog: DialogHost,
+  key: string,
+  options: AlertsModalOptions,
+): Promise<boolean> => {
+  const notice = remembered(key);
+  if (!(await notice.isDue()) || !dialog.current) return false;
+  let isTicked = Boolean(options.isCheckedShort);
+  dialog.current.openModal({
+    ...options,
+    showNeverShown: true,
+    neverShownOnPress: () => {
+      isTicked = !isTicked;
+      options.neverShownOnPress?.();
+    },
+    cancel: () => {
+      if (isTicked) notice.neverAgain();
+      options.cancel?.();
+    },
+  });
+  return true;
+};

@@ -1,0 +1,66 @@
+import { StyleSheet, View } from 'react-native';
+import { Colors } from '@/config/Colors';
+import { t } from '@/i18n/Translations';
+import { Icon } from '@/img/Icon';
+import { Buttons } from '../buttons/Buttons';
+
+const COUNTS = [1, 2, 3, 4, 5];
+const GOLD = '#FFC226';
+
+interface StarsProps {
+  /** From 0 to 5. */
+  value: number;
+  size?: number;
+  color?: string;
+}
+
+/** One star, filled as far as the value reaches into it. */
+const Star = ({ value, size, color }: Required<StarsProps>) => (
+  <View>
+    <Icon name="icn_recommend" size={size} color={Colors.TooLightGray} />
+    <View style={[styles.filled, { width: size * Math.min(Math.max(value, 0), 1) }]}>
+      <View style={{ width: size }}>
+        <Icon name="icn_recommend" size={size} color={color} />
+      </View>
+    </View>
+  </View>
+);
+
+/** A rating as it is shown, with parts of a star. */
+export const Stars = ({ value, size = 16, color = GOLD }: StarsProps) => (
+  <View role="img" aria-label={t('Kit.stars', { count: Math.round(value * 10) / 10 })} style={styles.row}>
+    {COUNTS.map((count) => (
+      <Star key={count} value={value - count + 1} size={size} color={color} />
+    ))}
+  </View>
+);
+
+interface StarsInputProps extends StarsProps {
+  /** What is rated, for a screen reader. */
+  label: string;
+  onChange: (value: number) => void;
+}
+
+/** A rating as it is given. */
+export const StarsInput = ({ label, value, onChange, size = 28, color = GOLD }: StarsInputProps) => (
+  <View role="radiogroup" aria-label={label} style={styles.row}>
+    {COUNTS.map((count) => (
+      <Buttons
+        key={count}
+        role="radio"
+        aria-label={t('Kit.stars', { count })}
+        aria-checked={count === value}
+        style={styles.choice}
+        onPress={() => onChange(count)}
+      >
+        <Star value={value - count + 1} size={size} color={color} />
+      </Buttons>
+    ))}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row' },
+  filled: { position: 'absolute', top: 0, left: 0, overflow: 'hidden' },
+  choice: { minHeight: 44, paddingHorizontal: 3, justifyContent: 'center' },
+});

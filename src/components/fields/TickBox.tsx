@@ -1,0 +1,72 @@
+import { type ColorValue, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Colors } from '@/config/Colors';
+import { Icon } from '@/img/Icon';
+import { Buttons } from '../buttons/Buttons';
+import { Sizes } from '../Sizes';
+import { ButtonsRow } from '../text/ButtonsRow';
+
+interface TickProps {
+  isTicked: boolean;
+  /** One of several choices that exclude each other. */
+  isRound?: boolean;
+  color?: ColorValue;
+}
+
+/** The box alone, for a row that is itself the control. */
+export const Tick = ({ isTicked, isRound, color = Colors.Logo }: TickProps) => (
+  <View
+    style={[
+      styles.box,
+      isRound && styles.round,
+      { borderColor: color },
+      isTicked && { backgroundColor: color },
+    ]}
+  >
+    {isTicked && <Icon name="icon_tick" size={Sizes.T5} color={Colors.white} />}
+  </View>
+);
+
+interface TickBoxProps extends TickProps {
+  label: string;
+  labelColor?: ColorValue;
+  disabled?: boolean;
+  onChange: (isTicked: boolean) => void;
+  style?: StyleProp<ViewStyle>;
+}
+
+export const TickBox = ({
+  label,
+  labelColor = Colors.ContentGray,
+  disabled,
+  onChange,
+  style,
+  ...tick
+}: TickBoxProps) => (
+  <Buttons
+    role={tick.isRound ? 'radio' : 'checkbox'}
+    aria-checked={tick.isTicked}
+    disabled={disabled}
+    style={[styles.row, disabled && styles.disabled, style]}
+    onPress={() => onChange(tick.isRound || !tick.isTicked)}
+  >
+    <Tick {...tick} />
+    <ButtonsRow size={Sizes.T6} color={labelColor} viewStyles={styles.label}>
+      {label}
+    </ButtonsRow>
+  </Buttons>
+);
+
+const styles = StyleSheet.create({
+  row: { minHeight: 44, flexDirection: 'row', alignItems: 'center', gap: 8 },
+  disabled: { opacity: 0.4 },
+  box: {
+    width: 20,
+    height: 20,
+    borderRadius: 5,
+    borderWidth: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  round: { borderRadius: 10 },
+  label: { flexShrink: 1 },
+});

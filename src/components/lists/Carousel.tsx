@@ -1,0 +1,122 @@
+import { useIsFocused } from '@react-navigation/native';
+import {
+  Children,
+  type ReactNode,
+  type Ref,
+  useEffect,
+  useEffectEvent,
+  useImperativeHandle,
+  useRef,
+  useState,
+} from 'react';
+import {
+  type ColorValue,
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
+  ScrollView,
+  type StyleProp,
+  StyleSheet,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import { Colors } from '@/config/Colors';
+import { t } from '@/i18n/Translations';
+
+export interface CarouselHandle {
+  turnTo: (page: number) => void;
+}
+
+interface CarouselProps {
+  ref?: Ref<CarouselHandle>;
+  /** Milliseconds after which it turns by itself, while its page is in front and no finger holds it. */
+  turnsAfter?: number;
+  /** Once another page has come to rest. */
+  onTurn?: (page: number) => void;
+  dots?: 'below' | 'over' | 'none';
+  dotColor?: ColorValue;
+  style?: StyleProp<ViewStyle>;
+  /** Each child is a page, as wide as the carousel. */
+  children: ReactNode;
+}
+
+/** Pages to swipe through sideways. */
+export const Carousel = ({
+  ref,
+  turnsAfter,
+  onTurn,
+  dots = 'below',
+  dotColor = Colors.Logo,
+  style,
+  children,
+}: CarouselProps) => {
+  const pages = Children.toArray(children);
+  const scroller = useRef<ScrollView>(null);
+  const [width, setWidth] = useState(0);
+  const [page, setPage] = useState(0);
+  const [isHeld, setIsHeld] = useState(false);
+
+  const turnTo = (next: number) => scroller.current?.scrollTo({ x: next * width, animated: true });
+  useImperativeHandle(ref, () => ({ turnTo }));
+
+  const turnOnFrom = useEffectEvent((shown: number) => turnTo((shown + 1) % pages.length));
+  const isTurning = useIsFocused() && !isHeld && pages.length > 1;
+  useEffect(() => {
+    if (!isTurning || !turnsAfter) return;
+    const timer = setInterval(() => turnOnFrom(page), turnsAfter);
+    return () => clearInterval(timer);
+  }, [isTurning, turnsAfter, page]);
+
+  const follow = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+    const shown = Math.round(nativeEvent.contentOffset.x / width);
+    const hasSettled = Math.abs(nativeEvent.contentOffset.x - shown * width) < 1;
+    if (!hasSettled || shown === page || pages[shown] === undefined) return;
+    setPage(shown);
+    onTurn?.(shown);
+  };
+
+  return (
+    <View
+      style={style}
+      onLayout={({ nativeEvent: { layout } }) => layout.width > 0 && setWidth(layout.width)}
+    >
+      <ScrollView
+        ref={scroller}
+        horizontal
+        pagingEnabled
+        bounces={false}
+        showsHorizontalScrollIndicator={false}
+        scrollEventThrottle={50}
+        onScroll={follow}
+        onMomentumScrollEnd={follow}
+        onTouchStart={() => setIsHeld(true)}
+        onTouchEnd={() => setIsHeld(false)}
+        onTouchCancel={() => setIsHeld(false)}
+      >
+        {width > 0 && Children.map(pages, (child) => <View style={{ width }}>{child}</View>)}
+      </ScrollView>
+      {dots !== 'none' && pages.length > 1 && (
+        <View
+          role="img"
+          aria-label={t('Kit.pageOf', { page: page + 1, count: pages.length })}
+          style={[styles.dots, dots === 'over' && styles.over]}
+        >
+          {Children.map(pages, (_, place) => (
+            <View style={[styles.dot, place === page && { backgroundColor: dotColor }]} />
+          ))}
+        </View>
+      )}
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  dots: {
+    flexDirection: 'row',
+    justifyContent: 'center',
+    gap: 6,
+    paddingVertical: 10,
+    pointerEvents: 'none',
+  },
+  over: { position: 'absolute', left: 0, right: 0, bottom: 0 },
+  dot: { width: 8, height: 8, borderRadius: 4, backgroundColor: Colors.TooLightGray },
+});

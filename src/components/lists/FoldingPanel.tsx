@@ -1,0 +1,88 @@
+import { type ReactNode, useState } from 'react';
+import { Animated, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Colors } from '@/config/Colors';
+import { Icon } from '@/img/Icon';
+import { Buttons } from '../buttons/Buttons';
+import { Sizes } from '../Sizes';
+import { ButtonsRow } from '../text/ButtonsRow';
+import { useUnfolding } from './useUnfolding';
+
+interface ExpandAnimationViewProps {
+  expanded: boolean;
+  style?: StyleProp<ViewStyle>;
+  children: ReactNode;
+}
+
+/** Shows its content while it is expanded, and folds it away otherwise. */
+export const ExpandAnimationView = ({ expanded, style, children }: ExpandAnimationViewProps) => {
+  const { progress, isMoving } = useUnfolding(expanded);
+  const [height, setHeight] = useState(0);
+  if (!expanded && !isMoving) return null;
+  return (
+    <Animated.View style={isMoving && [styles.window, { height: Animated.multiply(progress, height) }]}>
+      <View
+        style={[style, isMoving && styles.whole]}
+        onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
+      >
+        {children}
+      </View>
+    </Animated.View>
+  );
+};
+
+interface FoldingPanelProps {
+  title: ReactNode;
+  startsOpen?: boolean;
+  /** Given, the owner says whether the panel is open. */
+  isOpen?: boolean;
+  onToggle?: (isOpen: boolean) => void;
+  headStyle?: StyleProp<ViewStyle>;
+  arrowColor?: string;
+  children: ReactNode;
+}
+
+/** A title row that folds and unfolds what stands under it. */
+export const FoldingPanel = ({
+  title,
+  startsOpen = false,
+  isOpen,
+  onToggle,
+  headStyle,
+  arrowColor = Colors.RegularGray,
+  children,
+}: FoldingPanelProps) => {
+  const [isOpenByItself, setIsOpenByItself] = useState(startsOpen);
+  const expanded = isOpen ?? isOpenByItself;
+  const toggle = () => {
+    setIsOpenByItself(!expanded);
+    onToggle?.(!expanded);
+  };
+  return (
+    <View>
+      <Buttons aria-expanded={expanded} style={[styles.head, headStyle]} onPress={toggle}>
+        <View style={styles.title}>
+          {typeof title === 'string' ? (
+            <ButtonsRow bold size={Sizes.T5} color={Colors.DarkGray}>
+              {title}
+            </ButtonsRow>
+          ) : (
+            title
+          )}
+        </View>
+        <View style={expanded && styles.turned}>
+          <Icon name="icon_arrow_down_darkgray" size={18} color={arrowColor} />
+        </View>
+      </Buttons>
+      <ExpandAnimationView expanded={expanded}>{children}</ExpandAnimationView>
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  window: { overflow: 'hidden' },
+  /** Keeps its own height behind the window. */
+  whole: { position: 'absolute', top: 0, left: 0, right: 0 },
+  head: { minHeight: 48, paddingVertical: 8, flexDirection: 'row', alignItems: 'center', gap: 12 },
+  title: { flex: 1 },
+  turned: { transform: [{ rotate: '180deg' }] },
+});

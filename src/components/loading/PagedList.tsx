@@ -1,0 +1,103 @@
+import { type ReactElement, type Ref, useEffect, useEffectEvent, useRef } from 'react';
+import { FlatList, type FlatListProps, StyleSheet, View } from 'react-native';
+import { Colors } from '@/config/Colors';
+import { t } from '@/i18n/Translations';
+import { Sizes } from '../Sizes';
+import { ButtonsRow } from '../text/ButtonsRow';
+import { EmptyView, FailedStrip, FailedView, LoadingView, Spinner } from './LoadViews';
+import { PullToRefresh } from './PullToRefresh';
+import type { PagedRows } from './usePagedList';
+
+/** Screens of rows that stay mounted: the one in sight, and three on each side. */
+const SCREENS = 7;
+
+type Passed =
+  | 'ItemSeparatorComponent'
+  | 'contentContainerStyle'
+  | 'numColumns'
+  | 'onScroll'
+  | 'stickyHeaderIndices'
+  | 'onViewableItemsChanged';
+
+interface PagedListProps<Row> extends Pick<FlatListProps<Row>, Passed> {
+  ref?: Ref<FlatList<Row>>;
+  list: PagedRows<Row>;
+  /** The rows to show, where these are not all that were loaded. */
+  rows?: readonly Row[];
+  /** Scrolls with the rows, and is there in every state. */
+  header?: ReactElement;
+  empty?: ReactElement;
+  /** Stands under the last row of all. */
+  endText?: string;
+  children: (row: Row, place: number) => ReactElement | null;
+}
+
+const Foot = <Row,>({ list, endText }: Pick<PagedListProps<Row>, 'list' | 'endText'>) => {
+  if (list.failed?.reason === 'more')
+    return <FailedStrip text={t('Kit.moreFailed')} onRetry={list.loadMore} />;
+  if (list.value?.hasMore) return <View style={styles.foot}>{!list.failed && <Spinner />}</View>;
+  return endText ? (
+    <ButtonsRow size={Sizes.T7} color={Colors.RegularGray} viewStyles={styles.foot}>
+      {endText}
+    </ButtonsRow>
+  ) : null;
+};
+
+/** A list that loads more near its end and starts again at a pull. */
+export const PagedList = <Row,>({
+  list,
+  rows = list.rows,
+  header,
+  empty = <EmptyView />,
+  endText,
+  children,
+  contentContainerStyle,
+  ...passed
+}: PagedListProps<Row>) => {
+  const { value, pending, failed } = list;
+  const loadMore = () => failed?.reason !== 'more' && list.loadMore();
+
+  // The end is reported once for each length, so it is asked for again when a load has left the length as it was.
+  const lengthAtEnd = useRef(0);
+  const goOn = useEffectEvent(() =>
+    rows.length === lengthAtEnd.current || rows.length === 0 ? loadMore() : undefined,
+  );
+  useEffect(() => {
+    if (value && !pending && !failed) goOn();
+  }, [value, pending, failed]);
+
+  const withoutRows = () => {
+    if (value && !value.hasMore) return empty;
+    return failed ? <FailedView failure={failed.failure} onRetry={list.reload} /> : <LoadingView />;
+  };
+  return (
+    <>
+      {value && failed && failed.reason !== 'more' && (
+        <FailedStrip text={t('Kit.refreshFailed')} onRetry={list.reload} />
+      )}
+      <FlatList
+        {...passed}
+        data={rows}
+        keyExtractor={(row) => String(list.idOf(row))}
+        renderItem={({ item, index }) => children(item, index)}
+        windowSize={SCREENS}
+        keyboardShouldPersistTaps="handled"
+        contentContainerStyle={[styles.content, contentContainerStyle]}
+        ListHeaderComponent={header}
+        ListEmptyComponent={withoutRows()}
+        ListFooterComponent={rows.length > 0 ? <Foot list={list} endText={endText} /> : null}
+        refreshControl={<PullToRefresh refreshing={pending === 'pull'} onRefresh={list.refresh} />}
+        onEndReachedThreshold={1}
+        onEndReached={() => {
+          lengthAtEnd.current = rows.length;
+          loadMore();
+        }}
+      />
+    </>
+  );
+};
+
+const styles = StyleSheet.create({
+  content: { flexGrow: 1 },
+  foot: { height: 56, alignItems: 'center', justifyContent: 'center' },
+});

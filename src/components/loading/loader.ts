@@ -1,0 +1,54 @@
+import type { Failure } from '@/net/failureText';
+import type { Result } from '@/net/results';
+import { createListeners } from '@/platform/listeners';
+
+/** Why something is asked for: unseen, by a pull, or for a list's next page. */
+export type Reason = 'load' | 'pull' | 'more';
+
+export interface LoaderState<Value> {
+  /** Undefined until the first success; a later failure leaves it. */
+  value?: Value;
+  pending?: Reason;
+  failed?: { reason: Reason; failure: Failure };
+}
+
+/** Holds what was loaded last. Of two loads that overlap, only the later one counts. */
+export const createLoader = <Value>() => {
+  const changes = createListeners();
+  let state: LoaderState<Value> = {};
+  let turn = 0;
+  /** Changes made while a load is under way, whose reply may be older than they are. */
+  let edits: ((value: Value) => Value)[] = [];
+
+  const become = (next: LoaderState<Value>) => {
+    state = next;
+    changes.notify();
+  };
+
+  return {
+    subscribe: changes.subscribe,
+    getState: () => state,
+    async run(reason: Reason, fetch: (isWanted: () => boolean) => Promise<Result<Value>>): Promise<void> {
+      const own = ++turn;
+      edits = [];
+      become({ value: state.value, pending: reason });
+      const result = await fetch(() => own === turn).catch((error: unknown): Failure => {
+        console.error('A load failed', error);
+        return { kind: 'noConnection' };
+      });
+      if (own !== turn) return;
+      if (result.kind === 'done') become({ value: edits.reduce((value, edit) => edit(value), result.value) });
+      else become({ value: state.value, failed: { reason, failure: result } });
+    },
+    update(edit: (value: Value) => Value): void {
+      if (state.pending) edits.push(edit);
+      if (state.value !== undefined) become({ ...state, value: edit(state.value) });
+    },
+    /** Nobody waits for the load that is under way any more. */
+    stop(): void {
+      turn++;
+    },
+  };
+};
+
+export type Loader<Value> = ReturnType<typeof createLoader<Value>>;

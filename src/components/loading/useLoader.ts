@@ -1,0 +1,33 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useState, useSyncExternalStore } from 'react';
+import { AppStatusManager } from '@/session/AppStatusManager';
+import { createLoader, type Loader } from './loader';
+
+export interface LoadOptions {
+  /** What the load depends on, such as an id or a filter. With another key it starts afresh. */
+  key?: unknown;
+  /** "focus" loads each time the page comes to the front, and keeps what is shown meanwhile. */
+  on?: 'opening' | 'focus';
+  /** False asks for nothing yet, as for a guest. */
+  enabled?: boolean;
+}
+
+/** A loader for each key and user, started when the options say. */
+export const useLoader = <Value>(
+  { key, on = 'opening', enabled = true }: LoadOptions,
+  start: (loader: Loader<Value>) => void,
+) => {
+  const name = JSON.stringify([key, AppStatusManager.getUserType(), AppStatusManager.getId()]);
+  const [held, setHeld] = useState(() => ({ name, loader: createLoader<Value>() }));
+  if (held.name !== name) setHeld({ name, loader: createLoader<Value>() });
+  const { loader } = held;
+
+  const isDue = (useIsFocused() || on === 'opening') && enabled;
+  const load = useEffectEvent(start);
+  useEffect(() => {
+    if (isDue) load(loader);
+  }, [isDue, loader]);
+  useEffect(() => loader.stop, [loader]);
+
+  return [useSyncExternalStore(loader.subscribe, loader.getState), loader] as const;
+};

@@ -1,0 +1,27 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useRef } from 'react';
+import { AnalyticsManager } from '@/managers/AnalyticsManager';
+import type { Failure } from '@/net/failureText';
+import type { AlertsModalHandle } from '../dialogs/AlertsModal';
+import type { AlertsModalOptions } from '../dialogs/dialog';
+import { errorDialog } from '../dialogs/errorDialog';
+import { useSubmit } from './useSubmit';
+
+/** What a page does through its frame, for `Page`. Analytics hear the screen's name whenever it comes to the front. */
+export const usePage = (screenName?: string) => {
+  const dialog = useRef<AlertsModalHandle>(null);
+  useFocusEffect(
+    useCallback(() => {
+      if (screenName) AnalyticsManager.setCurrentScreen(screenName);
+    }, [screenName]),
+  );
+  return {
+    ...useSubmit(dialog),
+    dialog,
+    openDialog: (options: AlertsModalOptions): void => dialog.current?.openModal(options),
+    showError: (problem: string | Failure, onClose?: () => void): void =>
+      dialog.current?.openModal(errorDialog(problem, onClose)),
+  };
+};
+
+export type PageHandle = ReturnType<typeof usePage>;

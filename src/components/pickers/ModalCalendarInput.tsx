@@ -1,0 +1,105 @@
+import { type Ref, useImperativeHandle, useRef, useState } from 'react';
+import { FlatList, StyleSheet, View } from 'react-native';
+import { Colors } from '@/config/Colors';
+import { t } from '@/i18n/Translations';
+import { now } from '@/platform/clock';
+import { Alerts, type AlertsHandle } from '../dialogs/Alerts';
+import { Sheet, SheetWord } from '../sheets/Sheet';
+import { type DayLimits, daysAfterPress, monthStamp } from './calendarDays';
+import { DayNames, MONTH_HEIGHT, MonthCalendar } from './MonthCalendar';
+
+interface Opening {
+  title?: string;
+  /** Any times on the days chosen so far. Those that stay untouched come back as they are. */
+  value?: readonly number[] | null;
+  /** Gets the chosen days on confirm, in ascending order; it stays for later openings that bring none. */
+  setValue?: (days: number[]) => void;
+}
+
+export interface ModalCalendarInputHandle {
+  openModal(opening: Opening): void;
+}
+
+export interface ModalCalendarInputProps extends DayLimits, Pick<Opening, 'setValue'> {
+  /** How many months follow the present one. */
+  maxMonth: number;
+  /** Gets the chosen days too, before `setValue`. */
+  setDate?: (days: number[]) => void;
+  /** Shows the word that runs `rescheduleDate` in place of a choice. */
+  reschedule?: boolean;
+  rescheduleDate?: () => void;
+  ref?: Ref<ModalCalendarInputHandle>;
+}
+
+/** A sheet of months in which one day or several are chosen. */
+export const ModalCalendarInput = (props: ModalCalendarInputProps) => {
+  const [isOpen, setIsOpen] = useState(false);
+  const [opening, setOpening] = useState<Opening>({});
+  const [days, setDays] = useState<readonly number[]>([]);
+  const toast = useRef<AlertsHandle>(null);
+  useImperativeHandle(props.ref, () => ({
+    openModal({ title, value, setValue = opening.setValue }) {
+      setOpening({ title, setValue });
+      setDays(value ?? []);
+      setIsOpen(true);
+    },
+  }));
+
+  const closeModal = () => setIsOpen(false);
+  const closeAfter = (action?: () => void) => () => {
+    if (isOpen) action?.();
+    closeModal();
+  };
+  const confirmed = closeAfter(() => {
+    props.setDate?.([...days]);
+    (opening.setValue ?? props.setValue)?.([...days]);
+  });
+  const onDayPress = (stamp: number) => {
+    const after = daysAfterPress(days, stamp, props);
+    if (after !== 'full') return setDays(after);
+    toast.current?.startAlert(
+      `${t('ModalCalendarInput.canselect')}${props.maxLesson}${t('ModalCalendarInput.day')}!`,
+    );
+  };
+
+  const months = Array.from({ length: props.maxMonth + 1 }, (_, ahead) => monthStamp(now(), ahead));
+  const firstChosenMonth = days[0] ? months.indexOf(monthStamp(days[0])) : 0;
+
+  return (
+    <Sheet
+      isVisible={isOpen}
+      cancel={closeModal}
+      bandColor={Colors.Button}
+      title={opening.title}
+      left={<BandWord text={t('General.cancel')} onPress={closeModal} />}
+      right={
+        <>
+          {props.reschedule && (
+            <BandWord text={t('ModalCalendarInput.follow')} onPress={closeAfter(props.rescheduleDate)} />
+          )}
+          <BandWord text={t('General.confirm')} onPress={confirmed} />
+        </>
+      }
+    >
+      <View style={styles.calendar}>
+        <DayNames />
+        <FlatList
+          data={months}
+          extraData={days}
+          keyExtractor={String}
+          initialNumToRender={2}
+          initialScrollIndex={Math.max(firstChosenMonth, 0)}
+          getItemLayout={(_, index) => ({ length: MONTH_HEIGHT, offset: MONTH_HEIGHT * index, index })}
+          renderItem={({ item }) => <MonthCalendar month={item} chosen={days} onDayPress={onDayPress} />}
+        />
+        <Alerts ref={toast} />
+      </View>
+    </Sheet>
+  );
+};
+
+const BandWord = (word: { text: string; onPress: () => void }) => (
+  <SheetWord {...word} color={Colors.White} isPaired />
+);
+
+const styles = StyleSheet.create({ calendar: { height: 300 } });

@@ -1,0 +1,100 @@
+import { useEffect, useRef } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { Colors } from '@/config/Colors';
+import { padLeadingZeros } from '@/tools/texts';
+import { Buttons } from '../buttons/Buttons';
+import { Sizes } from '../Sizes';
+import { ButtonsRow } from '../text/ButtonsRow';
+
+const ROW = 40;
+/** Rows to be seen above and below the chosen one. */
+const MARGIN_ROWS = ['outer', 'inner'];
+/** A wheel that has not moved for this many milliseconds has come to rest. */
+const REST = 150;
+
+interface NumberWheelProps {
+  label: string;
+  first: number;
+  last: number;
+  value: number;
+  /** Called for every number that passes the middle. */
+  onTurn: (value: number) => void;
+  /** Called when the wheel has come to rest on a new number. */
+  onSettle?: () => void;
+}
+
+/** Two-digit numbers on a wheel, which is turned by scrolling or by a tap on a number. */
+export const NumberWheel = ({ label, first, last, value, onTurn, onSettle }: NumberWheelProps) => {
+  const wheel = useRef<ScrollView>(null);
+  const settled = useRef(value);
+  useEffect(() => {
+    if (value === settled.current) return;
+    const timer = setTimeout(() => {
+      settled.current = value;
+      onSettle?.();
+    }, REST);
+    return () => clearTimeout(timer);
+  }, [value, onSettle]);
+
+  const show = (number: number) => wheel.current?.scrollTo({ y: (number - first) * ROW, animated: false });
+  const numberAt = (offset: number) => Math.max(first, Math.min(first + Math.round(offset / ROW), last));
+  const numbers = Array.from({ length: last - first + 1 }, (_, index) => first + index);
+  const margin = (side: string) => MARGIN_ROWS.map((row) => <View key={side + row} style={styles.row} />);
+
+  return (
+    <View role="radiogroup" aria-label={label} style={styles.wheel}>
+      <View style={styles.middle} />
+      {/* A browser snaps to each child of a paging view; on a phone the interval takes its place. */}
+      <ScrollView
+        ref={wheel}
+        pagingEnabled
+        snapToInterval={ROW}
+        showsVerticalScrollIndicator={false}
+        scrollEventThrottle={16}
+        onContentSizeChange={() => show(value)}
+        onScroll={({ nativeEvent }) => onTurn(numberAt(nativeEvent.contentOffset.y))}
+      >
+        {margin('above')}
+        {numbers.map((number) => (
+          <Buttons
+            key={number}
+            role="radio"
+            aria-checked={number === value}
+            style={styles.row}
+            onPress={() => {
+              onTurn(number);
+              show(number);
+            }}
+          >
+            <WheelNumber value={number} isChosen={number === value} />
+          </Buttons>
+        ))}
+        {margin('below')}
+      </ScrollView>
+    </View>
+  );
+};
+
+export const WheelNumber = ({ value, isChosen }: { value: number; isChosen: boolean }) => (
+  <ButtonsRow
+    bold={isChosen}
+    size={isChosen ? Sizes.T0 : Sizes.T3}
+    color={isChosen ? Colors.DarkGray : Colors.TagGrey}
+    textAlign="center"
+  >
+    {padLeadingZeros(value, 2)}
+  </ButtonsRow>
+);
+
+const styles = StyleSheet.create({
+  wheel: { height: (2 * MARGIN_ROWS.length + 1) * ROW },
+  row: { height: ROW, justifyContent: 'center' },
+  middle: {
+    position: 'absolute',
+    top: MARGIN_ROWS.length * ROW,
+    width: '100%',
+    height: ROW,
+    borderRadius: Sizes.selectorRadius,
+    backgroundColor: Colors.Background1,
+  },
+});

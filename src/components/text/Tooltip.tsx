@@ -1,0 +1,110 @@
+import { type ReactNode, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Colors } from '@/config/Colors';
+import { Icon } from '@/img/Icon';
+import { ScreenDimensions } from '@/platform/screen';
+import { Buttons } from '../buttons/Buttons';
+import { Modals } from '../layers/Modals';
+import { Sizes } from '../Sizes';
+import { ButtonsRow } from './ButtonsRow';
+
+const MARGIN = 12;
+const TIP = 10;
+
+interface Box {
+  x: number;
+  y: number;
+  width: number;
+  height: number;
+}
+
+const measure = (view: View | null, take: (box: Box) => void) =>
+  view?.measureInWindow((x, y, width, height) => take({ x, y, width, height }));
+
+interface BubbleProps {
+  text: string;
+  width: number;
+  anchor: Box;
+}
+
+/** Stands under its anchor in the upper half of the screen, and over it in the lower. */
+const Bubble = ({ text, width, anchor }: BubbleProps) => {
+  const layer = useRef<View>(null);
+  const [room, setRoom] = useState<Box>();
+  const middle = anchor.x + anchor.width / 2;
+  const left = Math.max(MARGIN, Math.min(middle - width / 2, ScreenDimensions.width - width - MARGIN));
+  const isBelow = anchor.y < ScreenDimensions.height / 2;
+  const placeIn = ({ y, height }: Box) =>
+    isBelow ? { top: anchor.y + anchor.height + TIP - y } : { bottom: y + height - anchor.y + TIP };
+  return (
+    <View
+      ref={layer}
+      collapsable={false}
+      style={styles.layer}
+      onLayout={() => measure(layer.current, setRoom)}
+    >
+      {room && (
+        <View role="tooltip" style={[styles.bubble, { left, width }, placeIn(room)]}>
+          <View
+            style={[styles.tip, { left: middle - left - TIP / 2, [isBelow ? 'top' : 'bottom']: -TIP / 2 }]}
+          />
+          <ButtonsRow size={Sizes.T7} color={Colors.white}>
+            {text}
+          </ButtonsRow>
+        </View>
+      )}
+    </View>
+  );
+};
+
+interface TooltipProps {
+  /** What is explained, for a screen reader. */
+  label: string;
+  text: string;
+  width?: number;
+  onOpen?: () => void;
+  /** What is tapped; an information sign when left out. */
+  children?: ReactNode;
+}
+
+/** A tap opens a bubble with an explanation, and the next tap closes it. */
+export const Tooltip = ({ label, text, width = 220, onOpen, children }: TooltipProps) => {
+  const place = useRef<View>(null);
+  const [anchor, setAnchor] = useState<Box>();
+  const [isOpen, setIsOpen] = useState(false);
+  const open = () =>
+    measure(place.current, (box) => {
+      setAnchor(box);
+      setIsOpen(true);
+      onOpen?.();
+    });
+  return (
+    <View ref={place} collapsable={false}>
+      <Buttons aria-label={label} hitSlop={12} onPress={open}>
+        {children ?? <Icon name="icon_info_grey" size={18} />}
+      </Buttons>
+      <Modals
+        isVisible={isOpen}
+        label={label}
+        rise={0}
+        backgroundColor={Colors.transparent}
+        backgroundColorEdge={Colors.transparent}
+        cancel={() => setIsOpen(false)}
+      >
+        {anchor && <Bubble text={text} width={width} anchor={anchor} />}
+      </Modals>
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  layer: { ...StyleSheet.absoluteFill, pointerEvents: 'none' },
+  bubble: { position: 'absolute', padding: 12, borderRadius: 8, backgroundColor: Colors.DarkGray },
+  tip: {
+    position: 'absolute',
+    width: TIP,
+    height: TIP,
+    backgroundColor: Colors.DarkGray,
+    transform: [{ rotate: '45deg' }],
+  },
+});

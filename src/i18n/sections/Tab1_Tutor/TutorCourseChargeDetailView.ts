@@ -1,0 +1,27 @@
+/** The platform's share of a course's tuition. The rewards' cells are named by column and row. */
+export const TutorCourseChargeDetailView = {
+  charging_model_title: '課程收費模式',
+  charging_model_desp_long:
+    '平台按每堂學費的百分比收費。學生報讀的堂數越多、續課次數越多，平台費比率便越低。',
+  charging_model_firstTime: '首次報讀',
+  charging_model_continue_first: '首次續課',
+  charging_model_continue_second: '第二次續課',
+  charging_model_continue_afterwards: '其後續課',
+  charging_model_reward: '教學獎勵',
+  charging_model_reward_desp: '你在平台累積的授課堂數越多，平台費比率可再獲減免。',
+  charging_model_reward_c1r1: '課程',
+  charging_model_reward_c2r1: '累積堂數',
+  charging_model_reward_c3r1: '平台費比率',
+  charging_model_reward_c1r2: '首次報讀',
+  charging_model_reward_c2r2: '21至50堂',
+  charging_model_reward_c3r2: '減0.5個百分點',
+  charging_model_reward_c1r3: '首次報讀',
+  charging_model_reward_c2r3: '51堂或以上',
+  charging_model_reward_c3r3: '減2個百分點',
+  charging_model_reward_c1r4: '續課',
+  charging_model_reward_c2r4: '81至110堂',
+  charging_model_reward_c3r4: '減0.5個百分點',
+  charging_model_reward_c1r5: '續課',
+  charging_model_reward_c2r5: '111堂或以上',
+  charging_model_reward_c3r5: '減1個百分點',
+} as const;

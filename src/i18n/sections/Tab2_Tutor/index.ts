@@ -1,0 +1,3 @@
+export { CaseDetail } from './CaseDetail';
+export { TutorApplicationDetailPage } from './TutorApplicationDetailPage';
+export { TutorApplyCase } from './TutorApplyCase';

@@ -1,0 +1,2 @@
+export { Chatroom } from './Chatroom';
+export { MyClass } from './MyClass';

@@ -1,0 +1,2 @@
+export { AccountTransactionList } from './AccountTransactionList';
+export { StudentWithdrawPage } from './StudentWithdrawPage';

@@ -1,0 +1,93 @@
+import { Image } from 'expo-image';
+import { useState } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Colors } from '@/config/Colors';
+import { PreLoadDataManager } from '@/data/PreLoadDataManager';
+import { t } from '@/i18n/Translations';
+import { Portrait } from '@/img/Portrait';
+import type { Id } from '@/net/envelope';
+import { FileUploadManager } from '@/net/FileUploadManager';
+import { AppStatusManager } from '@/session/AppStatusManager';
+import { useOwnPictureTime } from './ownPicture';
+
+const RECENT_DAYS = 7;
+
+export interface AvatarProps {
+  /** The user whose uploaded picture is shown. */
+  id?: Id | null;
+  /** A picture's own address, in place of `id`. */
+  uri?: string | null;
+  /** Chooses the drawing under the picture; a plain figure stands there while it is unknown. */
+  sex?: string | null;
+  size?: number;
+  /** Brings the dot: green within a day, orange within a week. */
+  lastLogin?: number | null;
+  dotSize?: number;
+  /** A new value fetches the picture afresh. */
+  time?: Id;
+  /** For another shape than a circle: height, corners, ground. */
+  frameStyle?: StyleProp<ViewStyle>;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** A user's picture, over a drawing that stays when there is none. */
+export const Avatar = ({
+  id,
+  uri,
+  sex,
+  size = 60,
+  lastLogin,
+  dotSize,
+  time,
+  frameStyle,
+  style,
+}: AvatarProps) => {
+  const ownTime = useOwnPictureTime();
+  const isOwn = Number(id) === AppStatusManager.getId();
+  const address = uri || (id ? FileUploadManager.getAccountIconUrl(id, (isOwn && ownTime) || time) : '');
+  return (
+    <View style={[{ width: size }, style]}>
+      <View aria-hidden style={[styles.frame, { height: size, borderRadius: size / 2 }, frameStyle]}>
+        <Portrait sex={sex} size={size} />
+        {address !== '' && <Photo key={address} address={address} />}
+      </View>
+      <OnlineDot lastLogin={lastLogin} size={dotSize ?? Math.min(20, size / 3)} />
+    </View>
+  );
+};
+
+/** Kept in memory only: an address stays the same when its owner changes the picture. */
+const Photo = ({ address }: { address: string }) => {
+  const [isMissing, setIsMissing] = useState(false);
+  if (isMissing) return null;
+  return (
+    <Image
+      source={address}
+      alt=""
+      cachePolicy="memory"
+      style={StyleSheet.absoluteFill}
+      onError={() => setIsMissing(true)}
+    />
+  );
+};
+
+const OnlineDot = ({ lastLogin, size }: { lastLogin?: number | null; size: number }) => {
+  const days = PreLoadDataManager.getOnlineStatus(lastLogin);
+  if (days === null || days > RECENT_DAYS) return null;
+  return (
+    <View
+      role="img"
+      aria-label={t(days === 0 ? 'Account.onlineToday' : 'Account.onlineThisWeek')}
+      style={[
+        styles.dot,
+        { width: size, height: size, borderRadius: size / 2, borderWidth: size / 7 },
+        { backgroundColor: days === 0 ? Colors.emerald : Colors.SecondaryOrange },
+      ]}
+    />
+  );
+};
+
+const styles = StyleSheet.create({
+  frame: { overflow: 'hidden', justifyContent: 'flex-end', backgroundColor: Colors.LogoLight },
+  dot: { position: 'absolute', right: -1, bottom: -1, borderColor: Colors.white },
+});

@@ -1,0 +1,53 @@
+import { createRef } from 'react';
+import { AlertsModal, type AlertsModalHandle } from '@/components/dialogs/AlertsModal';
+import { type TranslationKey, t } from '@/i18n/Translations';
+import { AnalyticsManager } from '@/managers/AnalyticsManager';
+import { navigate } from '@/managers/navigation';
+import { LOGIN_PAGE } from '@/managers/targets';
+import { AppStatusManager } from '@/session/AppStatusManager';
+
+export interface GuestGateOptions {
+  title?: TranslationKey;
+  content?: TranslationKey;
+  registerWord?: TranslationKey;
+  loginWord?: TranslationKey;
+  /** The buttons log this name followed by "_Register" and "_Login". */
+  event?: string;
+  /** Tells the sign-up who asked for it. */
+  source?: 'Notes' | 'Video';
+  /** Runs before either button leads away: a sheet closes itself in it. */
+  onLeave?: () => void;
+}
+
+const dialog = createRef<AlertsModalHandle>();
+
+/** The one dialog of the app that asks a guest to log in. */
+export const GuestGateDialog = () => <AlertsModal ref={dialog} />;
+
+/** `if (!requireLogin()) return;` lets a user pass, and asks a guest to sign up or log in. */
+export const requireLogin = ({
+  title = 'General.usernotlogin',
+  content = 'General.pleaselogin',
+  registerWord = 'General.register',
+  loginWord = 'General.loginnow',
+  event,
+  source,
+  onLeave,
+}: GuestGateOptions = {}): boolean => {
+  if (AppStatusManager.isUserLogin()) return true;
+  const leave = (button: 'Register' | 'Login') => {
+    if (event) AnalyticsManager.logEvent(`${event}_${button}`);
+    onLeave?.();
+    if (button === 'Register') navigate('RegisterPage', source && { source });
+    else navigate(LOGIN_PAGE[AppStatusManager.getUserType() ?? 'STUDENT']);
+  };
+  dialog.current?.openModal({
+    title: t(title),
+    content: t(content),
+    leftWord: t(registerWord),
+    leftOnPress: () => leave('Register'),
+    rightWord: t(loginWord),
+    rightOnPress: () => leave('Login'),
+  });
+  return false;
+};

@@ -1,0 +1,56 @@
+import { type CaseFacts, CaseStatus, CaseType, LessonMode, LessonPlace } from '@/net/records';
+
+/** Lists ask for some of a case's fields only, and a draft has none of the server's yet. */
+export type SomeCase = Partial<CaseFacts>;
+
+export const caseTypeOf = (record: SomeCase): CaseType => record.CaseType ?? CaseType.ordinary;
+
+const isOneOf =
+  (...types: CaseType[]) =>
+  (record: SomeCase): boolean =>
+    types.includes(caseTypeOf(record));
+
+/** Lessons come in terms, which are signed for and renewed. */
+export const isShortTermCourse = isOneOf(CaseType.shortTermCourse);
+
+export const isQuickMatch = isOneOf(CaseType.quickMatch);
+
+/** Customer service does the matching, in a chatroom without a composer. */
+export const isManualCase = isOneOf(CaseType.manual);
+
+/** The platform's fee comes from the table of charges by level. */
+export const isFixedCharge = isOneOf(CaseType.olderFixedCharge, CaseType.fixedCharge);
+
+/** An accepted proposal waits for the student's payment; the other types are matched at once. */
+export const paysFirst = isOneOf(
+  CaseType.shortTermCourse,
+  CaseType.olderFixedCharge,
+  CaseType.quickMatch,
+  CaseType.fixedCharge,
+  CaseType.manual,
+);
+
+export const isGroupCase = (record: SomeCase): boolean => record.TutorialMode2 === LessonMode.group;
+
+export const isOnlineCase = (record: SomeCase): boolean => record.TutorialMode1 === LessonPlace.online;
+
+type WithStatus = Pick<CaseFacts, 'Status'>;
+
+export const isBeingArranged = ({ Status }: WithStatus): boolean => Status < CaseStatus.matched;
+
+export const isMatched = ({ Status }: WithStatus): boolean => Status === CaseStatus.matched;
+
+export const isClosed = ({ Status }: WithStatus): boolean => Status > CaseStatus.matched;
+
+/** Records hold a list of areas, a single one, or "" for none. */
+export const firstArea = ({ Address }: { Address?: string[] | string | null }): string | undefined =>
+  [Address].flat()[0] || undefined;
+
+/** The hours that one `Price` pays for. Records hold them as a number, as its text, or not at all. */
+const salaryBase = ({ SalaryBase }: SomeCase): number => Number(SalaryBase) || 1;
+
+/** False when the price is for 45 minutes. */
+export const isHourly = (record: SomeCase): boolean => salaryBase(record) === 1;
+
+/** The length of one lesson in hours, whatever unit `HourPerLesson` counts. */
+export const lessonHours = (record: SomeCase): number => (record.HourPerLesson ?? 0) * salaryBase(record);

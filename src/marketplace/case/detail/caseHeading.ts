@@ -1,0 +1,66 @@
+import { isInternationalExam } from '@/data/feeTables';
+import { PreLoadDataManager } from '@/data/PreLoadDataManager';
+import { t } from '@/i18n/Translations';
+import { AppStatusManager } from '@/session/AppStatusManager';
+import { firstArea, isHourly, isQuickMatch, type SomeCase } from '../caseRules';
+
+const WITHOUT_PAPER_LANGUAGE = [
+  'chinese_overall',
+  'chinese_history',
+  'chinese_literature',
+  'english_overall',
+  'english_literature',
+  'ielts',
+  'instrument',
+  'language',
+];
+
+/** The language of a subject's paper, where the student chooses one. */
+export const paperLanguage = ({ Lang, ExamType }: SomeCase, subject: string): string | undefined => {
+  if (isInternationalExam(ExamType) || WITHOUT_PAPER_LANGUAGE.includes(subject)) return undefined;
+  const language = typeof Lang === 'string' ? Lang : Lang?.[subject];
+  return language ? PreLoadDataManager.getLangData(language) : undefined;
+};
+
+/** Each subject's long name in lines, and the language of its paper. */
+export const subjectLabels = ({ Subject = [], ...record }: SomeCase): string[] =>
+  Subject.map((subject, index) => {
+    const name = PreLoadDataManager.getSubjectNameInternational(
+      { ...record, Subject },
+      index,
+      false,
+      true,
+      true,
+    );
+    const language = paperLanguage(record, subject);
+    return language ? `${name}\n (${language})` : (name ?? '');
+  });
+
+export const examText = ({ ExamType }: SomeCase): string =>
+  ExamType === 'GCEAL' ? 'GCE(AL)' : (ExamType ?? '');
+
+export const levelAndDistrictText = (record: SomeCase): string => {
+  const { Level, Address } = record;
+  const level = !Level || Level === 'ielts' ? '' : PreLoadDataManager.getStudentLevel(Level);
+  const area = firstArea(record);
+  if (!area) return level;
+  const place = Array.isArray(Address)
+    ? PreLoadDataManager.getDistrictFromLocation(area)
+    : PreLoadDataManager.getAddressName(area);
+  return Level ? `${level} | ${place}` : place;
+};
+
+export const priceText = ({ ChargeMode, PriceRange, Price }: SomeCase): string =>
+  ChargeMode === 'flexible' && PriceRange?.length ? `$${PriceRange[0]}-$${PriceRange[1]}` : `$${Price ?? ''}`;
+
+export const priceUnitText = (record: SomeCase): string => {
+  if (isQuickMatch(record)) return t('Tab2_Tutor.CaseDetail.lesson');
+  return t(isHourly(record) ? 'Tab2_Tutor.CaseDetail.hour' : 'Tab2_Tutor.TutorApplyCase.45mins');
+};
+
+/** A tutor is told when a case is older than the fixed charges. */
+export const isShowOldPriceModeTag = ({ isFixedPrice, CreateTime }: SomeCase): boolean => {
+  if (AppStatusManager.getUserType() !== 'TUTOR' || !AppStatusManager.isNewPriceMode()) return false;
+  if (isFixedPrice !== undefined) return !isFixedPrice;
+  return CreateTime !== undefined && CreateTime < AppStatusManager.getFixedPriceStartTime();
+};

@@ -1,0 +1,34 @@
+import type { TutorRecord, WeeklyTimeSlots } from '@/net/records';
+import { firstArea, type SomeCase } from './caseRules';
+
+/** What to ask of the tutor's own record before a refusal. */
+export const REFUSAL_FIELDS = [
+  'CaseRejectQuote',
+  'HourPerLessonPrefer',
+  'Expected_teach_area',
+  'AvailableTimeSlot',
+] as const;
+
+export type RefusingTutor = Pick<TutorRecord, (typeof REFUSAL_FIELDS)[number]>;
+
+/** A chatroom's record, or a case with `isTutorApply` of the tutor's own entry. */
+export type RefusedCase = SomeCase & { isTutorApply?: boolean };
+
+const DAYS = ['0', '1', '2', '3', '4', '5', '6'] as const;
+
+const hasLessonWithin = (lessons: WeeklyTimeSlots, free: WeeklyTimeSlots): boolean =>
+  DAYS.some((day) =>
+    lessons[day]?.some(([start, end]) => free[day]?.some(([from, to]) => from <= start && to >= end)),
+  );
+
+/** A refusal counts against the month's quota when the tutor asked for the case, or has said that such cases suit. */
+export const refusalCounts = (refused: RefusedCase, tutor: RefusingTutor = {}): boolean => {
+  const { CaseRejectQuote = 0, HourPerLessonPrefer, Expected_teach_area, AvailableTimeSlot } = tutor;
+  if (!(CaseRejectQuote > 0)) return false;
+  return Boolean(
+    refused.isTutorApply ||
+      (HourPerLessonPrefer && refused.HourPerLesson === HourPerLessonPrefer) ||
+      Expected_teach_area?.some((area) => area === firstArea(refused)) ||
+      [AvailableTimeSlot ?? []].flat().some((week) => hasLessonWithin(refused.Time ?? {}, week)),
+  );
+};

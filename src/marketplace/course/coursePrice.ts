@@ -1,0 +1,47 @@
+import { t } from '@/i18n/Translations';
+import type { CourseRecord } from '@/net/records';
+
+const DAY = 86_400_000;
+const TRIAL_PRICE_LIMIT = 40;
+
+const isOldStudent = (course: CourseRecord) => (course.isOldStudent ?? 0) > 0;
+
+const basePrice = (course: CourseRecord): number => {
+  const { Price = 0, DiscountOldStudent = 0 } = course;
+  return isOldStudent(course) ? Price - DiscountOldStudent : Math.max(Price, 0);
+};
+
+interface PriceStyle {
+  /** False leaves out for how many lessons the price is. */
+  withLessons?: boolean;
+}
+
+const priceText = (price: number, { Lesson = 0 }: CourseRecord, { withLessons = true }: PriceStyle) =>
+  `$${price}${withLessons ? t('Course.perLessons', { lessons: Lesson > 1 ? Lesson : '' }) : ''}`;
+
+export const getRealCoursePrice = (course: CourseRecord, style: PriceStyle = {}): string =>
+  isOldStudent(course) || basePrice(course) > 0
+    ? priceText(basePrice(course), course, style)
+    : t('Course.free');
+
+/** What stands struck through beside the price; empty when nothing does. */
+export const getRealCoursePreviousPrice = (course: CourseRecord, style: PriceStyle = {}): string => {
+  const { PreviousPrice = 0, Price = 0 } = course;
+  if (PreviousPrice > 0) return priceText(PreviousPrice, course, style);
+  return isOldStudent(course) ? priceText(Price, course, style) : '';
+};
+
+export const earlyBirdDiscount = (
+  { DiscountEarlyBird = 0, EarlyBirdDeadline = 0 }: CourseRecord,
+  time: number,
+) => (EarlyBirdDeadline > time ? Math.max(DiscountEarlyBird, 0) : 0);
+
+/** What a registration costs. The early bird's discount counts only by the server's clock, never by the phone's. */
+export const amountDue = (course: CourseRecord, serverTime?: number): number =>
+  basePrice(course) - (serverTime === undefined ? 0 : earlyBirdDiscount(course, serverTime));
+
+export const paymentDeadlineOf = ({ PaymentDeadline, RegisterDeadline = 0 }: CourseRecord): number =>
+  PaymentDeadline || RegisterDeadline + DAY;
+
+/** The analytics funnel in which a course counts. */
+export const funnelOf = ({ Price = 0 }: CourseRecord) => (Price < TRIAL_PRICE_LIMIT ? 'Trial' : 'Regular');

@@ -1,0 +1,45 @@
+import { BRAND, Colors } from '@/config/Colors';
+import { t } from '@/i18n/Translations';
+import { type CourseRecord, CourseRegistrationStatus } from '@/net/records';
+
+const ALMOST_FULL = 50;
+const FEW_LEFT = 70;
+const ALARM = '#FC440F';
+
+export const registrationOf = (course: CourseRecord) => course.StudentInfo?.[0];
+
+export const isPaidFor = (course: CourseRecord): boolean =>
+  registrationOf(course)?.Status === CourseRegistrationStatus.registered;
+
+/** The student has registered, and the money has yet to be paid or approved. */
+export const isSeatKept = (course: CourseRecord): boolean =>
+  Boolean(registrationOf(course)) && !isPaidFor(course);
+
+const hasSeats = ({ RemainQuota = 0 }: CourseRecord) => RemainQuota > 0;
+
+export const isOpenForRegistration = (course: CourseRecord, time: number): boolean =>
+  hasSeats(course) && (course.RegisterDeadline ?? 0) > time;
+
+export const getCourseQuoteStatusText = ({ ApplyNumber, RemainQuota = 0 }: CourseRecord) => {
+  if (!ApplyNumber || RemainQuota > FEW_LEFT) return undefined;
+  return RemainQuota <= ALMOST_FULL
+    ? { text: t('Course.almostFull'), color: ALARM, bold: false }
+    : { text: t('Course.fewLeft'), color: Colors.SecondaryOrange, bold: true };
+};
+
+/** The words of a detail page's register button. */
+export const getButtonString = (course: CourseRecord, time: number): string => {
+  if (isPaidFor(course)) return t('Course.button.registered');
+  if ((course.RegisterDeadline ?? 0) <= time) return t('Course.button.over');
+  if (isSeatKept(course)) return t('Course.button.unpaid');
+  return t(hasSeats(course) ? 'Course.button.register' : 'Course.button.full');
+};
+
+export const getButtonColor = (course: CourseRecord, time: number): string => {
+  if (isPaidFor(course) || (isSeatKept(course) && (course.RegisterDeadline ?? 0) >= time))
+    return Colors.SecondaryOrange;
+  return isOpenForRegistration(course, time) ? BRAND : Colors.LightGray;
+};
+
+export const isButtonDisabled = (course: CourseRecord, time: number): boolean =>
+  !course.isRegistered && !isOpenForRegistration(course, time);

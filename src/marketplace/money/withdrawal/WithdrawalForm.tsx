@@ -1,0 +1,167 @@
+import { useRef, useState } from 'react';
+import { StyleSheet, type TextInputProps, View } from 'react-native';
+import { WideButton } from '@/components/buttons/WideButton';
+import { SliderRow } from '@/components/fields/SliderRow';
+import { LabelValueRow } from '@/components/lists/LabelValueRow';
+import { ModalBottomSelector, type ModalBottomSelectorHandle } from '@/components/sheets/ModalBottomSelector';
+import { ModalTextInputs, type ModalTextInputsHandle } from '@/components/sheets/ModalTextInputs';
+import { ButtonsRow } from '@/components/text/ButtonsRow';
+import { Colors } from '@/config/Colors';
+import { smallTableData } from '@/data/smallTables';
+import { t } from '@/i18n/Translations';
+import { useWithdrawal } from './useWithdrawal';
+import { mostToWithdraw, NO_PAYEE, typedAmount, type WithdrawalDraft } from './withdrawalRules';
+import { type Withdrawer, withdrawers } from './withdrawers';
+
+const PAYEE_FIELDS = ['bankName', 'bankAccountNum', 'bankAccountName'] as const;
+
+interface WithdrawalFormProps {
+  of: keyof typeof withdrawers;
+  /** The most that may be withdrawn. Show the form only once that is known. */
+  available: number;
+}
+
+/** Method, payee and amount of a withdrawal, with all that follows the button. Its host keeps it off the edges. */
+export const WithdrawalForm = ({ of, available }: WithdrawalFormProps) => {
+  const withdrawer = withdrawers[of]();
+  const { confirmWithdrawal, layers } = useWithdrawal(withdrawer, available);
+  const [draft, setDraft] = useState<WithdrawalDraft>({ ...NO_PAYEE, withdrawMethod: '', dollar: 0 });
+  const change = (part: Partial<WithdrawalDraft>) => setDraft((before) => ({ ...before, ...part }));
+
+  if (mostToWithdraw(available) === 0) {
+    return (
+      <ButtonsRow color={Colors.RegularGray} textAlign="center" viewStyles={styles.nothing}>
+        {withdrawer.nothingToWithdraw}
+      </ButtonsRow>
+    );
+  }
+  return (
+    <View>
+      <MethodRow
+        label={withdrawer.method}
+        method={draft.withdrawMethod}
+        setMethod={(withdrawMethod) => change({ ...NO_PAYEE, withdrawMethod })}
+      />
+      {draft.withdrawMethod === 'BankTransfer' && (
+        <>
+          {PAYEE_FIELDS.map((field) => (
+            <TypedRow
+              key={field}
+              {...withdrawer.payee[field]}
+              keyboardType={field === 'bankAccountNum' ? 'number-pad' : 'default'}
+              text={draft[field]}
+              setText={(text) => change({ [field]: text })}
+            />
+          ))}
+          <AmountRows
+            withdrawer={withdrawer}
+            available={available}
+            dollar={draft.dollar}
+            setDollar={(dollar) => change({ dollar })}
+          />
+        </>
+      )}
+      <WideButton
+        buttonType="btn_rectangle_green"
+        buttonText={withdrawer.confirmWord}
+        marginTop={30}
+        onClick={() => confirmWithdrawal(draft)}
+      />
+      {layers}
+    </View>
+  );
+};
+
+interface MethodRowProps {
+  label: string;
+  method: string;
+  setMethod: (method: string) => void;
+}
+
+const MethodRow = ({ label, method, setMethod }: MethodRowProps) => {
+  const sheet = useRef<ModalBottomSelectorHandle>(null);
+  const data = smallTableData.getWithdrawMethod();
+  return (
+    <>
+      <LabelValueRow
+        hasDivider
+        label={label}
+        value={method ? smallTableData.getWithdrawMethod(method) : t('General.pleaseSelect')}
+        valueColor={method ? undefined : Colors.LightGray}
+        onPress={() =>
+          sheet.current?.openModal({ title: label, data, value: method || null, setValue: setMethod })
+        }
+      />
+      <ModalBottomSelector ref={sheet} />
+    </>
+  );
+};
+
+interface TypedRowProps extends Pick<TextInputProps, 'placeholder' | 'keyboardType'> {
+  label: string;
+  text: string;
+  setText: (text: string) => void;
+  isAmount?: boolean;
+}
+
+const TypedRow = ({ label, text, setText, isAmount, ...field }: TypedRowProps) => {
+  const sheet = useRef<ModalTextInputsHandle>(null);
+  return (
+    <>
+      <LabelValueRow
+        hasDivider={!isAmount}
+        bold={isAmount}
+        label={label}
+        value={text || field.placeholder}
+        valueColor={text ? undefined : Colors.LightGray}
+        onPress={() => sheet.current?.openModal()}
+      />
+      <ModalTextInputs
+        ref={sheet}
+        {...field}
+        aria-label={label}
+        title={label}
+        autoCapitalize="none"
+        setValue={setText}
+      />
+    </>
+  );
+};
+
+interface AmountRowsProps {
+  withdrawer: Withdrawer;
+  available: number;
+  dollar: number;
+  setDollar: (dollar: number) => void;
+}
+
+const AmountRows = ({
+  withdrawer: { amount, canTypeAmount },
+  available,
+  dollar,
+  setDollar,
+}: AmountRowsProps) => (
+  <>
+    {canTypeAmount ? (
+      <TypedRow
+        isAmount
+        label={amount}
+        keyboardType="number-pad"
+        text={`$${dollar}`}
+        setText={(text) => setDollar(typedAmount(text, available) ?? dollar)}
+      />
+    ) : (
+      <LabelValueRow bold label={amount} value={`$${dollar}`} style={styles.amount} />
+    )}
+    <SliderRow
+      aria-label={amount}
+      minimumValue={0}
+      maximumValue={mostToWithdraw(available)}
+      step={1}
+      value={dollar}
+      onValueChange={setDollar}
+    />
+  </>
+);
+
+const styles = StyleSheet.create({ nothing: { marginVertical: 40 }, amount: { minHeight: 52 } });

@@ -1,0 +1,47 @@
+import { Image } from 'expo-image';
+import type { Ref } from 'react';
+import { Animated, StyleSheet } from 'react-native';
+import { Buttons } from '@/components/buttons/Buttons';
+import { setting } from '@/config/settings';
+import { t } from '@/i18n/Translations';
+import { AnalyticsManager } from '@/managers/AnalyticsManager';
+import { navigate } from '@/managers/navigation';
+import { requireLogin } from '@/marketplace/account/guestGate';
+import { now } from '@/platform/clock';
+import { type FloatingButtonHandle, useSlideAside } from './useSlideAside';
+
+const FIRE_UNTIL = 1_662_652_800_000;
+
+const picture = (name: string) => `${setting('WEB_HOST')}/app/img/tmp/${name}`;
+
+export interface ButtonReferralScholarshipProps {
+  /** Names the host in the analytics event. */
+  page?: string;
+  ref?: Ref<FloatingButtonHandle>;
+}
+
+/** Floats at the left edge of a student's page and leads to the referral offer. */
+export const ButtonReferralScholarship = ({ page = 'None', ref }: ButtonReferralScholarshipProps) => {
+  const offset = useSlideAside(ref);
+  const open = () => {
+    if (!requireLogin()) return AnalyticsManager.logEvent('C_Student_Jetso_NoLogin');
+    AnalyticsManager.logEvent('C_Student_Jetso');
+    AnalyticsManager.logEvent(`C_Student_${page}_Share`);
+    navigate('StudentDiscountPage');
+  };
+  return (
+    <Animated.View style={[styles.place, { transform: [{ translateX: offset }] }]}>
+      <Buttons aria-label={t('Notices.referral')} style={styles.button} onPress={open}>
+        <Image source={picture('icon_earn_discount_v4.png')} contentFit="contain" style={styles.picture} />
+        {now() < FIRE_UNTIL && <Image source={picture('icon_fire.gif')} style={styles.fire} />}
+      </Buttons>
+    </Animated.View>
+  );
+};
+
+const styles = StyleSheet.create({
+  place: { position: 'absolute', left: 0, bottom: 100, zIndex: 1 },
+  button: { width: 62, alignItems: 'flex-end' },
+  picture: { width: 64, height: 101 },
+  fire: { position: 'absolute', top: -8, right: 5, width: 30, height: 30 },
+});

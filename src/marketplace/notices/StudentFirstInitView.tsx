@@ -1,0 +1,58 @@
+import { useRef, useState } from 'react';
+import { AlertsModal, type AlertsModalHandle } from '@/components/dialogs/AlertsModal';
+import { WebSocketManager } from '@/net/WebSocketManager';
+import { AppStatusManager } from '@/session/AppStatusManager';
+import type { LoginPopupEntry } from '@/session/types';
+import { openDueCourseFeedback } from './greeting/courseFeedback';
+import { checkLoginSuccessMesasge } from './greeting/loginMessages';
+import { ModalInitalPopup } from './greeting/ModalInitalPopup';
+import { ModalStudentLevel } from './greeting/ModalStudentLevel';
+import { useOnFocus } from './greeting/useOnFocus';
+import { useSearchItemTaps } from './greeting/useSearchItemTaps';
+import { useStudentLevel } from './greeting/useStudentLevel';
+import { PosterModal } from './poster/PosterModal';
+import { type PosterHost, usePoster } from './poster/usePoster';
+import { STUDENT_POSTER_PLACES } from './redirects';
+
+export interface StudentFirstInitViewProps extends PosterHost {
+  /** Called at each focus once the student's grade is settled; at once for a guest. */
+  callback?: (check: 'student_level') => void;
+}
+
+/**
+ * Each of the student's tab pages places one. It greets with a course's feedback form, or else with the login's
+ * messages, its popups and the poster in turn; and it asks for the grade of a student who has none.
+ */
+export const StudentFirstInitView = ({ callback, ...host }: StudentFirstInitViewProps) => {
+  const dialog = useRef<AlertsModalHandle>(null);
+  const [popupList, setPopupList] = useState<LoginPopupEntry[]>();
+  const poster = usePoster(STUDENT_POSTER_PLACES, host);
+  const level = useStudentLevel(() => callback?.('student_level'));
+  useSearchItemTaps(dialog);
+
+  const checkLoginPopup = () => {
+    const popups = AppStatusManager.isUserLogin() ? AppStatusManager.getLoginSuccessPopup() : [];
+    if (popups.length > 0) setPopupList(popups);
+    else poster.checkPosterConfig();
+  };
+  const endPopups = (hasOpenedCourse?: boolean) => {
+    AppStatusManager.setLoginSuccessPopup([]);
+    WebSocketManager.resetUserLoginSuccessMessage();
+    setPopupList(undefined);
+    if (!hasOpenedCourse) poster.checkPosterConfig();
+  };
+
+  useOnFocus(async () => {
+    level.checkStudentLevel();
+    if (!(await openDueCourseFeedback())) checkLoginSuccessMesasge(dialog.current, checkLoginPopup);
+  });
+
+  return (
+    <>
+      <AlertsModal ref={dialog} />
+      {popupList && <ModalInitalPopup popupList={popupList} onRequestClose={endPopups} />}
+      <PosterModal {...poster.modal} />
+      <ModalStudentLevel isVisible={level.isAsking} confirm={level.updateStudentLevel} />
+    </>
+  );
+};

@@ -1,0 +1,46 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useState } from 'react';
+import { showToast } from '@/components/dialogs/showToast';
+import { useAsk } from '@/components/page/useAsk';
+import { failureText } from '@/net/failureText';
+import { requests } from '@/net/requests';
+import { AppStatusManager } from '@/session/AppStatusManager';
+import { AsyncStorageManager } from '@/session/AsyncStorageManager';
+
+/** The level that the next case is offered with, unless an earlier case has set one. */
+const proposeForNextCase = async (grade: string) => {
+  if (!(await AsyncStorageManager.get('STUDENT_LEVEL_CASE')))
+    await AsyncStorageManager.save('STUDENT_LEVEL_CASE', grade);
+};
+
+/** Makes sure that the session knows the student's grade, from the server or else from the student. */
+export const useStudentLevel = (onSettled: () => void) => {
+  const ask = useAsk();
+  const isFocused = useIsFocused();
+  const [isMissing, setIsMissing] = useState(false);
+
+  const checkStudentLevel = async () => {
+    setIsMissing(false);
+    if (!AppStatusManager.isUserLogin() || AppStatusManager.getStudentLevel()) return onSettled();
+    const outcome = await ask(requests.getStudentInfo());
+    const record = outcome.kind === 'done' ? outcome.value[0] : undefined;
+    if (!record) return;
+    const grades = [record.Year ?? []].flat().filter(Boolean);
+    AppStatusManager.setStudentLevel(grades);
+    if (grades[0]) await proposeForNextCase(grades[0]);
+    else if (record.Year !== undefined) return setIsMissing(true);
+    onSettled();
+  };
+
+  /** A grade that the server did not take still holds for this run, so that the question cannot trap the student. */
+  const updateStudentLevel = async (grade: string) => {
+    setIsMissing(false);
+    AppStatusManager.setStudentLevel(grade);
+    const outcome = await ask(requests.updateStudentInfo({ Year: [grade] }));
+    if (outcome.kind === 'done') await proposeForNextCase(grade);
+    else showToast(failureText(outcome));
+    onSettled();
+  };
+
+  return { isAsking: isMissing && isFocused, checkStudentLevel, updateStudentLevel };
+};

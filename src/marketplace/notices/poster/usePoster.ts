@@ -1,0 +1,91 @@
+import { useNavigation } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { AnalyticsManager } from '@/managers/AnalyticsManager';
+import { loginLetter } from '@/marketplace/account/loginLetter';
+import { roleLetter } from '@/marketplace/account/role';
+import { now } from '@/platform/clock';
+import { AppStatusManager } from '@/session/AppStatusManager';
+import { AsyncStorageManager } from '@/session/AsyncStorageManager';
+import type { PosterButton } from '@/session/types';
+import { followRedirect, type Places } from '../redirects';
+import { type ChosenPoster, greetingPoster, posterOfKey } from './choosePoster';
+
+export interface PosterHost {
+  /** The `analyticsKey` of a poster to show now. The host empties it in `onClosePoster`. */
+  keyPosterVisible?: string;
+  showLoginRegisterDialog?: () => void;
+  /** Also called when there turns out to be no poster to show. */
+  onClosePoster?: () => void;
+}
+
+const log = (kind: 'S' | 'C', step: string, poster?: ChosenPoster) =>
+  AnalyticsManager.logEvent(
+    `${kind}${roleLetter()}${loginLetter()}_InitPopup_${step}${poster?.item.analyticsKey ?? ''}`,
+  );
+
+const isConfirmed = async ({ verifyCode }: ChosenPoster) =>
+  Boolean(verifyCode && (await AsyncStorageManager.get(verifyCode)));
+
+/** The platform's posters: one by itself in a run or after a login, and any that a banner asks for. */
+export const usePoster = (places: Places, host: PosterHost) => {
+  const page = useNavigation();
+  const [poster, setPoster] = useState<ChosenPoster>();
+  const [visible, setVisible] = useState(false);
+
+  const onClosePoster = () => {
+    setVisible(false);
+    host.onClosePoster?.();
+    AppStatusManager.setIsAlreadyShowStudentPoster(true);
+  };
+  const follow = ({ redirectType, redirect, redirectCode }: PosterButton) =>
+    followRedirect(
+      { redirectType, redirect, code: redirectCode },
+      { places, showLoginRegister: host.showLoginRegisterDialog },
+    );
+
+  const present = (chosen: ChosenPoster) => {
+    if (chosen.item.redirect) {
+      onClosePoster();
+      return follow({ redirect: chosen.item.redirect });
+    }
+    AppStatusManager.setIsAlreadyShowStudentPoster(true);
+    setPoster(chosen);
+    setVisible(true);
+    log('S', '', chosen);
+  };
+
+  const checkPosterConfig = async () => {
+    const config = AppStatusManager.getInitPopupConfig();
+    if (!config) return;
+    if (!config.itemList?.length) {
+      log('C', 'Close_');
+      return onClosePoster();
+    }
+    const chosen = greetingPoster(config, now());
+    const isDue = chosen && (chosen.item.redirect || !(await isConfirmed(chosen)));
+    if (isDue && page.isFocused() && !AppStatusManager.isAlreadyShowStudentPoster()) present(chosen);
+    else host.onClosePoster?.();
+  };
+
+  const showByKey = useEffectEvent((key: string) => {
+    const chosen = posterOfKey(AppStatusManager.getInitPopupConfig() ?? {}, key);
+    if (chosen) present(chosen);
+    else host.onClosePoster?.();
+  });
+  useEffect(() => {
+    if (host.keyPosterVisible) showByKey(host.keyPosterVisible);
+  }, [host.keyPosterVisible]);
+
+  const closeModal = () => {
+    log('C', 'Close_', poster);
+    onClosePoster();
+  };
+  const confirm = () => {
+    onClosePoster();
+    log('C', 'Confirm_', poster);
+    if (poster?.verifyCode) AsyncStorageManager.save(poster.verifyCode, true);
+    follow(poster?.item.btn ?? {});
+  };
+
+  return { checkPosterConfig, modal: { config: poster?.item ?? {}, visible, confirm, closeModal } };
+};

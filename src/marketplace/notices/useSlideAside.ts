@@ -1,0 +1,21 @@
+import { type Ref, useImperativeHandle, useState } from 'react';
+import { Animated, Platform } from 'react-native';
+
+/** How a page moves its floating button while its list is dragged. */
+export interface FloatingButtonHandle {
+  /** Slides the button partly off the screen. */
+  moveRight(): void;
+  /** Brings it back. */
+  moveLeft(): void;
+}
+
+const ASIDE = -34;
+const DURATION = 400;
+
+export const useSlideAside = (ref: Ref<FloatingButtonHandle> | undefined): Animated.Value => {
+  const [offset] = useState(() => new Animated.Value(0));
+  const moveTo = (toValue: number) => () =>
+    Animated.timing(offset, { toValue, duration: DURATION, useNativeDriver: Platform.OS !== 'web' }).start();
+  useImperativeHandle(ref, () => ({ moveRight: moveTo(ASIDE), moveLeft: moveTo(0) }));
+  return offset;
+};

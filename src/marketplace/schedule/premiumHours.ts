@@ -1,0 +1,45 @@
+import type { PremiumAvailableTime } from '@/net/records';
+import { weekOf } from './week';
+
+const HOUR = 100;
+
+/** The hours in which a premium tutor can teach, by their starts in HHMM: 800 to 2300. */
+export const PREMIUM_HOURS = Array.from({ length: 16 }, (_, index) => (8 + index) * HOUR);
+
+/** For each weekday the starts of its hours, in any order. */
+export type HoursOfWeek = Record<string, number[]>;
+
+/** The hours of one stored range. Unlike in a case's week, its end is the start of its last hour. */
+export const getTimeArrayFromTwoItemArray = (range?: readonly number[] | null): number[] => {
+  const [first, last = first] = range ?? [];
+  if (first === undefined || last === undefined || first > last) return [];
+  return Array.from({ length: Math.floor((last - first) / HOUR) + 1 }, (_, index) => first + index * HOUR);
+};
+
+export const readPremiumHours = (stored?: PremiumAvailableTime | null): HoursOfWeek =>
+  weekOf((day) => [...new Set(stored?.[day]?.flatMap(getTimeArrayFromTwoItemArray))]);
+
+const runsOf = (hours: readonly number[]): [number, number][] => {
+  const runs: [number, number][] = [];
+  for (const hour of [...new Set(hours)].sort((a, b) => a - b)) {
+    const run = runs.at(-1);
+    if (run && hour === run[1] + HOUR) run[1] = hour;
+    else runs.push([hour, hour]);
+  }
+  return runs;
+};
+
+/** All seven days, each with its runs of hours in order. */
+export const writePremiumHours = (hours: HoursOfWeek): PremiumAvailableTime =>
+  weekOf((day) => runsOf(hours[day] ?? []));
+
+/** Whether a student may book in the hour that starts at `hour` (HHMM). */
+export const isHourOffered = (
+  stored: PremiumAvailableTime | null | undefined,
+  day: number,
+  hour: number,
+): boolean =>
+  stored?.[day]?.some((range) => {
+    const [first, last = first] = range ?? [];
+    return first !== undefined && last !== undefined && first <= hour && hour <= last;
+  }) ?? false;

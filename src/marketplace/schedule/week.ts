@@ -1,0 +1,11 @@
+/** Sunday first, as the keys of a stored week count. */
+export const WEEK_DAYS = [0, 1, 2, 3, 4, 5, 6] as const;
+
+export type WeekDay = (typeof WEEK_DAYS)[number];
+
+/** A stored week with all seven keys. */
+export const weekOf = <Day>(dayAt: (day: WeekDay) => Day): Record<string, Day> =>
+  Object.fromEntries(WEEK_DAYS.map((day) => [day, dayAt(day)]));
+
+export const isEmptyWeek = (week?: Partial<Record<string, readonly unknown[] | null>> | null): boolean =>
+  WEEK_DAYS.every((day) => !week?.[day]?.length);

@@ -1,0 +1,27 @@
+import type { Failure } from './failureText';
+
+/** What came of one request or of several. Every outcome of `ask()` is one. */
+export type Result<Value> = { kind: 'done'; value: Value } | Failure;
+
+export const done = <Value>(value: Value): Result<Value> => ({ kind: 'done', value });
+
+export const mapResult = <Value, Mapped>(
+  result: Result<Value>,
+  map: (value: Value) => Mapped,
+): Result<Mapped> => (result.kind === 'done' ? done(map(result.value)) : result);
+
+/** For a service that says "there is none" with a refusal: these codes give an empty list. */
+export const orEmpty = <Row>(result: Result<Row[]>, ...codes: number[]): Result<Row[]> =>
+  result.kind === 'refused' && codes.includes(result.code) ? done([]) : result;
+
+/** The values of requests that run side by side, or the first one's failure. */
+export const allDone = async <Values extends unknown[]>(
+  ...asked: { [Place in keyof Values]: Promise<Result<Values[Place]>> }
+): Promise<Result<Values>> => {
+  const values: unknown[] = [];
+  for (const result of await Promise.all<Result<unknown>>(asked)) {
+    if (result.kind !== 'done') return result;
+    values.push(result.value);
+  }
+  return done(values as Values);
+};

@@ -1,0 +1,42 @@
+import { createContext, use, useEffect, useRef, useState } from 'react';
+import type { ScrollView, View } from 'react-native';
+
+/** Room that stays above a field that is brought into sight. */
+const MARGIN = 12;
+
+/** The fields of a form that show an error. */
+export const ErrorPlaces = createContext<Set<View> | null>(null);
+
+/** For the view of a field: its form knows of it while it shows an error. */
+export const useErrorPlace = (hasError: boolean) => {
+  const places = use(ErrorPlaces);
+  const place = useRef<View>(null);
+  useEffect(() => {
+    const view = place.current;
+    if (!hasError || !view) return undefined;
+    places?.add(view);
+    return () => {
+      places?.delete(view);
+    };
+  }, [hasError, places]);
+  return place;
+};
+
+const topOf = (place: View, content: View): Promise<number> =>
+  new Promise((resolve) => place.measureLayout(content, (_x, y) => resolve(y)));
+
+/** Scrolls a form to the highest of its errors, once those that the press has caused are drawn. */
+export const useFirstError = () => {
+  const form = useRef<ScrollView>(null);
+  const content = useRef<View>(null);
+  const [places] = useState(() => new Set<View>());
+  const [presses, setPresses] = useState(0);
+  useEffect(() => {
+    const view = content.current;
+    if (presses === 0 || places.size === 0 || !view) return;
+    Promise.all([...places].map((place) => topOf(place, view))).then((tops) =>
+      form.current?.scrollTo({ y: Math.max(0, Math.min(...tops) - MARGIN) }),
+    );
+  }, [presses, places]);
+  return { form, content, places, showFirstError: () => setPresses((count) => count + 1) };
+};
