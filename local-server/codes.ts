@@ -17,4 +17,3 @@ export const NO_CARD = -1814;
 export const CARD_STILL_NEEDED = -1821;
 export const BAD_COUPON = -2101;
 export const COUPON_HELD_ALREADY = -2104;
-

@@ -23,7 +23,9 @@ export const positiveOf = (value: unknown): number | undefined =>
 
 /** Those of the named members that are there. */
 export const membersOf = (record: object, names: readonly string[]): Fields =>
-  Object.fromEntries(Object.entries(record).filter(([name, value]) => names.includes(name) && value !== undefined));
+  Object.fromEntries(
+    Object.entries(record).filter(([name, value]) => names.includes(name) && value !== undefined),
+  );
 
 /** A record as a request's `FieldID` wants it: its `ID` and the named members, or whole when none is named. */
 export const asAsked = (record: object, FieldID: unknown): Fields =>

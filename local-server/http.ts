@@ -57,7 +57,10 @@ const respond = async (
   const body = await readBody(request);
   const answer = handler ? await handler({ url, headers: request.headers, body }, world) : notFound;
   return response
-    .writeHead(answer.status ?? 200, { ...corsFor(request), 'Content-Type': answer.type ?? 'text/plain; charset=utf-8' })
+    .writeHead(answer.status ?? 200, {
+      ...corsFor(request),
+      'Content-Type': answer.type ?? 'text/plain; charset=utf-8',
+    })
     .end(answer.body ?? '');
 };
 

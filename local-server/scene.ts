@@ -63,7 +63,11 @@ const actorOf = (world: World, ID: number) => {
       if (answer.resCode !== 1) throw new Error(`${service} of ${ID} was refused with ${answer.resCode}`);
       return answer;
     },
-    wallet: () => ({ balance: balanceOf(world, account), held: heldOf(world, account), rows: rowsOf(world, account) }),
+    wallet: () => ({
+      balance: balanceOf(world, account),
+      held: heldOf(world, account),
+      rows: rowsOf(world, account),
+    }),
   };
 };
 
@@ -95,7 +99,8 @@ const roomSceneOf = (world: World, CID: number, TID: number) => {
         confirms(record().CaseType === CaseType.ordinary ? CaseStatus.matched : CaseStatus.awaitingPayment),
       /** Refuses the other side's proposal, or withdraws the own. */
       declines: () => confirms(CaseStatus.talking),
-      cancels: (fields?: Fields) => does(`case/${side}RejectCase`, { RejectReason: ['時間未能配合'], ...fields }),
+      cancels: (fields?: Fields) =>
+        does(`case/${side}RejectCase`, { RejectReason: ['時間未能配合'], ...fields }),
       renews: (NumOfClass = 4) => does('wallet/continueTuition', { NumOfClass }),
     };
   };
@@ -111,11 +116,21 @@ const roomSceneOf = (world: World, CID: number, TID: number) => {
       pays(detail: Partial<TransactionDetail> = {}): number {
         const Amount = Math.max(0, tuitionOf(record()) - freeBalanceOf(world, student.account));
         const Platform = Amount > 0 ? 'CreditCard' : 'Scholarship';
-        const Detail = { Action: 'DP', Platform, Token: 'tok_visa_4242_12_2030', CID, TID, Amount, ...detail };
+        const Detail = {
+          Action: 'DP',
+          Platform,
+          Token: 'tok_visa_4242_12_2030',
+          CID,
+          TID,
+          Amount,
+          ...detail,
+        };
         return Number(student.does('wallet/addStudentTransaction', { Detail }).TransactionID);
       },
       collectsScholarship: () =>
-        student.does('wallet/redeemScholarship', { MsgID: openBoxes(record(), ['ScholarshipDistribute'])[0]?._id }),
+        student.does('wallet/redeemScholarship', {
+          MsgID: openBoxes(record(), ['ScholarshipDistribute'])[0]?._id,
+        }),
       rates: (Rank: number, Message: string) =>
         student.does('tutor/addStudentComment', {
           ...{ Rank, Message, Nickname: student.account.Nickname, Level: record().Level },
@@ -182,7 +197,10 @@ export const sceneOf = (world: World) => {
       const { Subject, Price } = caseOf(world, CID);
       const { intro, experience } = as(TID).account.profile.selfIntros?.[0] ?? {};
       const offer = { Subject_chosen: Subject, RequestSalary: Price, Provide_exes: true, request: '' };
-      as(TID).does('case/tutorApply', { CID, Reply: { selfIntro: { intro, experience }, ...offer, ...reply } });
+      as(TID).does('case/tutorApply', {
+        CID,
+        Reply: { selfIntro: { intro, experience }, ...offer, ...reply },
+      });
     },
 
     /** The student chooses an applicant. */
@@ -194,7 +212,12 @@ export const sceneOf = (world: World) => {
     /** Invites the tutor into a new case, or that of `CID`, and takes their room as far as a stage. */
     roomAt(
       stage: keyof typeof STAGES,
-      { CID, SID, TID = TUTOR, ...draft }: Partial<CaseDraft> & { CID?: number; SID?: number; TID?: number } = {},
+      {
+        CID,
+        SID,
+        TID = TUTOR,
+        ...draft
+      }: Partial<CaseDraft> & { CID?: number; SID?: number; TID?: number } = {},
     ): RoomScene {
       const opened = invite(CID ?? post(draft, SID), TID);
       as(TID).does('case/updateApplyLastSeen', { CaseID: opened.ids.CID });

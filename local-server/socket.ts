@@ -17,7 +17,9 @@ const frameIn = (data: string, passphrase: string): Frame | undefined => {
   try {
     const { MID, ...fields } = recordOf(JSON.parse(decryptAES(data, passphrase) ?? ''));
     const { app, service } = recordOf(MID);
-    return typeof app === 'string' && typeof service === 'string' ? { MID: { app, service }, fields } : undefined;
+    return typeof app === 'string' && typeof service === 'string'
+      ? { MID: { app, service }, fields }
+      : undefined;
   } catch {
     return undefined;
   }
@@ -33,7 +35,9 @@ const answer = (world: World, connection: Connection, frame: Frame): void => {
     typeof ordered === 'object' ? { resMsg: '', ...ordered } : dispatch(world, connection, service, fields);
   const reply = { MID: frame.MID, message, UniqueID };
   // The replies of one service keep their order, so later ones wait behind one that is held.
-  const mustWait = world.heldReplies.some((held) => held.service === service && held.connection === connection);
+  const mustWait = world.heldReplies.some(
+    (held) => held.service === service && held.connection === connection,
+  );
   if (ordered === 'actThenCut') connection.close();
   else if (ordered === 'hold' || mustWait) {
     world.heldReplies.push({ service, connection, reply: structuredClone(reply) });

@@ -75,11 +75,21 @@ export const staffOf = (world: World) => {
     ),
 
     /** Sets fields of one room or, without `TID`, of the case and (all but `Status`) of its rooms. */
-    case: order(({ CID, TID, fields }: { CID: number; TID?: number; fields: Partial<CaseRecord & MatchCaseRecord> }) => {
-      const { Status: _status, TutorIDList: _entries, ...shared } = fields;
-      Object.assign(TID ? roomOf(world, CID, TID) : caseOf(world, CID), structuredClone(fields));
-      if (!TID) for (const room of roomsOfCase(world, CID)) Object.assign(room, structuredClone(shared));
-    }),
+    case: order(
+      ({
+        CID,
+        TID,
+        fields,
+      }: {
+        CID: number;
+        TID?: number;
+        fields: Partial<CaseRecord & MatchCaseRecord>;
+      }) => {
+        const { Status: _status, TutorIDList: _entries, ...shared } = fields;
+        Object.assign(TID ? roomOf(world, CID, TID) : caseOf(world, CID), structuredClone(fields));
+        if (!TID) for (const room of roomsOfCase(world, CID)) Object.assign(room, structuredClone(shared));
+      },
+    ),
 
     notice: order(({ CID, TID, Message }: { CID: number; TID: number; Message: string }) => {
       const room = roomOf(world, CID, TID);
@@ -94,14 +104,17 @@ export const staffOf = (world: World) => {
       if (definition) giveCoupon(world, user, definition);
       if (money) book(world, user, { Action: 'DP', Platform: 'BankTransfer', Amount: money });
       if (passes)
-        writeMembers(user.profile, { 'SignInInfo.tevrinPass': (user.profile.SignInInfo?.tevrinPass ?? 0) + passes });
+        writeMembers(user.profile, {
+          'SignInInfo.tevrinPass': (user.profile.SignInInfo?.tevrinPass ?? 0) + passes,
+        });
       user.ScholarShip = inCents(user.ScholarShip + scholarship);
       retryFailedFees(world, user);
     }),
 
     many: order(({ cases = 0, tutors = 0, messages = 0, CID = 3001, TID = 2001 }: Many) => {
       for (let count = 0; count < cases; count++) addCase(world, world.cases.length);
-      for (let count = 0; count < tutors; count++) addTutor(world, world.nextAccountId++, world.accounts.length);
+      for (let count = 0; count < tutors; count++)
+        addTutor(world, world.nextAccountId++, world.accounts.length);
       if (messages > 0) addMessages(world, messages, CID, TID);
     }),
   };

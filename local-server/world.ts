@@ -102,4 +102,6 @@ export const userOf = (world: World, ID: unknown): Account => {
 
 /** Now, for a user who is here. */
 export const lastLoginOf = (world: World, { ID, LastLogin }: Account): number =>
-  [...world.connections].some(({ caller }) => caller?.ID === ID) ? Math.max(Date.now(), world.lastStamp) : LastLogin;
+  [...world.connections].some(({ caller }) => caller?.ID === ID)
+    ? Math.max(Date.now(), world.lastStamp)
+    : LastLogin;

@@ -12,7 +12,8 @@ import { userOf, type World } from '../world';
 
 const TIME_TO_COMPLAIN = 72 * HOUR;
 
-export const reasonIn = (sent: unknown): RejectReason => (Array.isArray(sent) ? textsOf(sent) : String(sent ?? ''));
+export const reasonIn = (sent: unknown): RejectReason =>
+  Array.isArray(sent) ? textsOf(sent) : String(sent ?? '');
 
 export const countRefusal = ({ profile }: Account, { isTutorRejectCount }: Fields): void => {
   if (isTutorRejectCount) profile.CaseRejectQuote = Math.max(0, (profile.CaseRejectQuote ?? 0) - 1);
@@ -62,7 +63,8 @@ const abortLessons = (world: World, room: Room, { LessonCompleted }: Fields): vo
   demand(Number.isInteger(taken) && taken >= 0 && taken <= term.lessons, WRONG_STATE);
   if (!term.isSettled) settleEarly(world, room, term, taken);
   const { Price, HourPerLesson } = room;
-  if (term.TransactionID) addBox(world, room, 'LessonAbort', { LessonCompleted: taken, Price, HourPerLesson });
+  if (term.TransactionID)
+    addBox(world, room, 'LessonAbort', { LessonCompleted: taken, Price, HourPerLesson });
 };
 
 const studentRejectCase = forStudent((student, fields, { world }) => {

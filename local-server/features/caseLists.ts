@@ -57,12 +57,15 @@ const DIRECTIONS: Record<string, number> = { ASC: 1, DESC: -1 };
 const getTutorCaseList: Handler = (search, context) => {
   const { world } = context;
   const reader = readerOf(context);
-  const byPrice = listOf(search.sorter).map(recordOf).find(({ id }) => id === 'Price');
+  const byPrice = listOf(search.sorter)
+    .map(recordOf)
+    .find(({ id }) => id === 'Price');
   const direction = DIRECTIONS[String(byPrice?.order)] ?? 0;
   const order = (one: CaseRecord, other: CaseRecord) =>
     direction * (one.Price - other.Price) || other.LastUpdate - one.LastUpdate;
   const found = world.cases.filter(
-    (record) => record.Status === PostedCaseStatus.open && !entryOf(record, reader?.ID) && fitsSearch(record, search),
+    (record) =>
+      record.Status === PostedCaseStatus.open && !entryOf(record, reader?.ID) && fitsSearch(record, search),
   );
   const last = world.cases.find(({ LastUpdate }) => LastUpdate === search.startTime);
   const rest = direction
@@ -80,7 +83,9 @@ const caseAsSeenBy = (record: CaseRecord, reader?: Account): CaseRecord[] => {
 
 const getCase: Handler = ({ CID }, context) => {
   const { world } = context;
-  const asked = Array.isArray(CID) ? world.cases.filter(({ ID }) => idsOf(CID).includes(ID)) : [caseOf(world, CID)];
+  const asked = Array.isArray(CID)
+    ? world.cases.filter(({ ID }) => idsOf(CID).includes(ID))
+    : [caseOf(world, CID)];
   return done(asked.flatMap((record) => caseAsSeenBy(record, readerOf(context))));
 };
 
@@ -100,7 +105,9 @@ const getTutorApplicationList = forTutor(({ ID }, { isFullList, MaxTime, Subject
   const listed = world.cases.filter((record) => {
     const entry = entryOf(record, ID);
     if (!entry || !isAmong(Subject, record.Subject)) return false;
-    return isFullList || (entry.Type <= ApplicationType.chatting && record.Status !== PostedCaseStatus.deleted);
+    return (
+      isFullList || (entry.Type <= ApplicationType.chatting && record.Status !== PostedCaseStatus.deleted)
+    );
   });
   const page = pageOf(listed, (record) => entryOf(record, ID)?.ApplyDate ?? 0, MaxTime, APPLICATIONS_A_PAGE);
   return done(page.map((record) => appliedCase(world, record, ID)));
@@ -108,7 +115,9 @@ const getTutorApplicationList = forTutor(({ ID }, { isFullList, MaxTime, Subject
 
 const getStudentCaseList = forStudent((student, fields, { world }) => {
   const isListed = ({ ID, Status }: CaseRecord) =>
-    isGiven(fields.CID) ? idsOf(fields.CID).includes(ID) : fields.isFullList || Status === PostedCaseStatus.open;
+    isGiven(fields.CID)
+      ? idsOf(fields.CID).includes(ID)
+      : fields.isFullList || Status === PostedCaseStatus.open;
   const listed = world.cases.filter(
     (record) =>
       record.SID === student.ID &&
@@ -124,13 +133,17 @@ const getStudentCaseList = forStudent((student, fields, { world }) => {
 const chatroomList = (forSide: typeof forTutor) =>
   forSide((user, { Subject, FieldID }, { world }) => {
     const rooms = roomsOfUser(world, user).filter((room) => isAmong(Subject, room.Subject));
-    return done(pageOf(rooms, ({ CreateTime }) => CreateTime).map((room) => asAsked(roomRecord(room, user), FieldID)));
+    return done(
+      pageOf(rooms, ({ CreateTime }) => CreateTime).map((room) => asAsked(roomRecord(room, user), FieldID)),
+    );
   });
 
 /** One room, or the caller's own rooms of a list of cases. */
 const getMatchCase = forCaller((user, fields, { world }) => {
   const rooms = Array.isArray(fields.CID)
-    ? roomsOfUser(world, user).filter(({ ID, TID }) => idsOf(fields.CID).includes(ID) && isAmong(fields.TID, TID))
+    ? roomsOfUser(world, user).filter(
+        ({ ID, TID }) => idsOf(fields.CID).includes(ID) && isAmong(fields.TID, TID),
+      )
     : [ownRoom(world, user, fields)];
   return done(rooms.map((room) => roomRecord(room, user)));
 });
@@ -139,7 +152,9 @@ const getMatchCase = forCaller((user, fields, { world }) => {
 const getApplyList = forCaller((user, _fields, { world }) => {
   const isNews = (CID: number) => {
     const room = findRoom(world, CID, user.ID);
-    return room ? room.isTutorSideLocked && isLive(room) : caseOf(world, CID).Status === PostedCaseStatus.open;
+    return room
+      ? room.isTutorSideLocked && isLive(room)
+      : caseOf(world, CID).Status === PostedCaseStatus.open;
   };
   const unseen = world.unseen.filter(({ userId, CID }) => userId === user.ID && isNews(CID));
   return done(unseen.map(({ CID }) => ({ ID: CID })));
@@ -166,7 +181,10 @@ const getTutorMatchedLessonStartEndTime = forCaller((_user, { TID }, { world }) 
     .flatMap((room) =>
       room.terms
         .flatMap((term) => lessonsOfTerm(room, term))
-        .map(({ Time, EndTime = Time + room.HourPerLesson * Number(room.SalaryBase) * HOUR }) => ({ Time, EndTime })),
+        .map(({ Time, EndTime = Time + room.HourPerLesson * Number(room.SalaryBase) * HOUR }) => ({
+          Time,
+          EndTime,
+        })),
     );
   return done([{ LessonTime }]);
 });

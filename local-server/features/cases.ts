@@ -25,7 +25,8 @@ const createCase = forStudent((student, fields, { world }) => {
   demand(textsOf(fields.Subject).length > 0 && Number(fields.Price ?? 0) >= 0, WRONG_STATE);
   const invited = idsOf(fields.TutorIDList).map((TID) => tutorOf(world, TID));
   const record = postCase(world, student, fields);
-  for (const { ID } of invited) callTutor(world, record, addEntry(world, record, { TID: ID, isTutorApply: false }));
+  for (const { ID } of invited)
+    callTutor(world, record, addEntry(world, record, { TID: ID, isTutorApply: false }));
   return done({ ID: record.ID });
 });
 
@@ -36,7 +37,11 @@ const addTutorIDList = forStudent((student, { CID, TID, Price }, { world }) => {
   demand(!invited.some(({ ID }) => entryOf(record, ID)), REPEATED);
   demandOpen(record);
   for (const { ID } of invited)
-    callTutor(world, record, addEntry(world, record, { TID: ID, isTutorApply: false, NewPrice: positiveOf(Price) }));
+    callTutor(
+      world,
+      record,
+      addEntry(world, record, { TID: ID, isTutorApply: false, NewPrice: positiveOf(Price) }),
+    );
   return done();
 });
 
@@ -49,7 +54,11 @@ const studentDeleteCase = forStudent((student, { CID }, { world }) => {
   return done();
 });
 
-const demandDeposit = (world: World, tutor: Account, record: Pick<CaseRecord, 'CaseType' | 'TutorialMode2'>) =>
+const demandDeposit = (
+  world: World,
+  tutor: Account,
+  record: Pick<CaseRecord, 'CaseType' | 'TutorialMode2'>,
+) =>
   demand(
     record.CaseType === CaseType.manual || tutor.card || balanceOf(world, tutor) >= depositFor(record),
     DEPOSIT_NEEDED,
@@ -82,7 +91,11 @@ const tutorApply = forTutor((tutor, { CID, Reply, IsTutorOpenChat }, { world }) 
   return done();
 });
 
-const CHOOSABLE: number[] = [ApplicationType.applied, ApplicationType.accepted, ApplicationType.otherTutorChosen];
+const CHOOSABLE: number[] = [
+  ApplicationType.applied,
+  ApplicationType.accepted,
+  ApplicationType.otherTutorChosen,
+];
 
 /** An applicant on whom the student can still decide; `outcome` is the code that the decision would write. */
 const applicantOf = (record: CaseRecord, TID: unknown, outcome: number) => {
@@ -119,7 +132,10 @@ const withdrawApplication = forTutor((tutor, fields, { world }) => {
   const room = findRoom(world, fields.CID, tutor.ID);
   demand(entry, BAD_APPLICATION);
   demand(entry.Type !== ApplicationType.refusedByTutor, REPEATED);
-  demand(room ? room.isTutorSideLocked && isArranging(room) : entry.Type === ApplicationType.applied, WRONG_STATE);
+  demand(
+    room ? room.isTutorSideLocked && isArranging(room) : entry.Type === ApplicationType.applied,
+    WRONG_STATE,
+  );
   entry.RejectReason = reasonIn(fields.RejectReasonText || fields.RejectReason);
   if (room) leaveRoom(world, room, CaseStatus.deletedByTutor, entry.RejectReason);
   else setEntryType(world, entry, ApplicationType.refusedByTutor);
@@ -129,7 +145,9 @@ const withdrawApplication = forTutor((tutor, fields, { world }) => {
 
 const tutorReply: Handler = (fields, context) => {
   if (fields.Type === ApplicationType.accepted) return tutorUnlockMatchCase(fields, context);
-  return fields.Type === ApplicationType.refusedByTutor ? withdrawApplication(fields, context) : refused(WRONG_STATE);
+  return fields.Type === ApplicationType.refusedByTutor
+    ? withdrawApplication(fields, context)
+    : refused(WRONG_STATE);
 };
 
 /** Posting a case, and how tutors get into it. The daily limits exist only as orders of the control door. */

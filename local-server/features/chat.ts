@@ -19,9 +19,20 @@ const addChatMessage = forCaller((user, fields, { world }) => {
   const content = membersOf(fields, CONTENTS);
   const isLockedOut = isTutor(user) && (room.isTutorSideLocked || room.ChargeStatus === ChargeStatus.failed);
   demand(isLive(room) && !isLockedOut && Object.values(content).some(Boolean), WRONG_STATE);
-  const message = { ...content, SenderID: user.ID, isHideMsg: false, LayoutStyle: 0, LastUpdate: stamp(world) };
+  const message = {
+    ...content,
+    SenderID: user.ID,
+    isHideMsg: false,
+    LayoutStyle: 0,
+    LastUpdate: stamp(world),
+  };
   room.messages.push(message);
-  push(world, otherParty(world, room, user), 'chatMessage', { CID: room.ID, SID: room.SID, TID: room.TID, ...message });
+  push(world, otherParty(world, room, user), 'chatMessage', {
+    CID: room.ID,
+    SID: room.SID,
+    TID: room.TID,
+    ...message,
+  });
   return done();
 });
 
@@ -43,8 +54,9 @@ const updateLastSeenMsg = forCaller((user, fields, { world }) => {
 });
 
 const unreadIn = (room: Room, user: Account): number =>
-  room.messages.filter(({ SenderID, LastUpdate }) => SenderID !== user.ID && LastUpdate > (room[lastSeenBy(user)] ?? 0))
-    .length;
+  room.messages.filter(
+    ({ SenderID, LastUpdate }) => SenderID !== user.ID && LastUpdate > (room[lastSeenBy(user)] ?? 0),
+  ).length;
 
 /** Every room in which something was said, the latest first. */
 const unreadMsg = forCaller((user, _fields, { world }) => {

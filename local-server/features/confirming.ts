@@ -25,7 +25,10 @@ const TIME_TO_PAY = DAY;
 /** The terms and lessons among a request's fields. */
 const termsIn = (fields: Fields): Partial<Room> => {
   const sent = Object.entries(membersOf(fields, NUMBERS)).filter(([, value]) => isGiven(value));
-  demand(sent.every(([name, value]) => positiveOf(value) || (name === 'TimeChangeCount' && value === 0)), WRONG_STATE);
+  demand(
+    sent.every(([name, value]) => positiveOf(value) || (name === 'TimeChangeCount' && value === 0)),
+    WRONG_STATE,
+  );
   const numbers = Object.fromEntries(sent.map(([name, value]) => [name, Number(value)]));
   if (!isGiven(fields.LessonDateTime)) return numbers;
   const LessonDateTime = lessonsIn(fields.LessonDateTime);
@@ -33,13 +36,25 @@ const termsIn = (fields: Fields): Partial<Room> => {
 };
 
 /** The coupon that a tutor's request chooses, at the worth that the server knows. A student has no say in it. */
-const couponIn = (world: World, user: Account, room: Room, fields: Fields): CouponDetail | null | undefined => {
+const couponIn = (
+  world: World,
+  user: Account,
+  room: Room,
+  fields: Fields,
+): CouponDetail | null | undefined => {
   if (!isTutor(user) || fields.CouponDetail === undefined) return room.CouponDetail;
   if (fields.CouponDetail === null) return null;
   const coupon = usableCoupon(world, user, recordOf(fields.CouponDetail).Code, room);
   demand(coupon, BAD_COUPON);
   const { Code, Name, Description, Price = 0 } = coupon.definition;
-  return { Code, Name, Description, Price, CreateTime: coupon.held.CreateTime, ExpiredTime: coupon.held.ExpiredTime };
+  return {
+    Code,
+    Name,
+    Description,
+    Price,
+    CreateTime: coupon.held.CreateTime,
+    ExpiredTime: coupon.held.ExpiredTime,
+  };
 };
 
 const extend = (room: Room, days: unknown): void => {
@@ -67,7 +82,9 @@ const updateMatchCaseLessonTime = forCaller((user, fields, { world }) => {
   demand(isArranging(room) && terms.FirstLessonTime, WRONG_STATE);
   Object.assign(room, terms);
   const time = getFormattedDateString(terms.FirstLessonTime, 'YYYY-MM-DD HH:mm');
-  addBox(world, room, 'SystemMessageTick', { Message: `${isTutor(user) ? '導師' : '學生'}選定上課時間: ${time}` });
+  addBox(world, room, 'SystemMessageTick', {
+    Message: `${isTutor(user) ? '導師' : '學生'}選定上課時間: ${time}`,
+  });
   return done();
 });
 
@@ -76,7 +93,8 @@ const proposalOf = (source: Proposal): Proposal => {
   return structuredClone({ Price, HourPerLesson, NumberLeson, FirstLessonTime, LessonDateTime });
 };
 
-const ownProposal = (user: Account) => (isTutor(user) ? CaseStatus.tutorProposed : CaseStatus.studentProposed);
+const ownProposal = (user: Account) =>
+  isTutor(user) ? CaseStatus.tutorProposed : CaseStatus.studentProposed;
 
 type Step = (world: World, user: Account, room: Room, fields: Fields) => ConfirmAnswer;
 
@@ -88,10 +106,16 @@ const propose: Step = (world, user, room, fields) => {
   const [pending] = openBoxes(room, PROPOSAL_BOXES);
   const offer = (source: Room | NonNullable<typeof pending>) =>
     JSON.stringify([proposalOf(source), source.CouponDetail?.Code]);
-  demand(!(pending && room.Status === Status && offer(pending) === offer({ ...room, CouponDetail })), REPEATED);
+  demand(
+    !(pending && room.Status === Status && offer(pending) === offer({ ...room, CouponDetail })),
+    REPEATED,
+  );
   room.CouponDetail = CouponDetail;
   closeBoxes(room, PROPOSAL_BOXES, ConfirmBoxStatus.refusedBySystem);
-  addBox(world, room, isTutor(user) ? 'TutorFirstConfirm' : 'StudentFirstConfirm', { ...proposalOf(room), CouponDetail });
+  addBox(world, room, isTutor(user) ? 'TutorFirstConfirm' : 'StudentFirstConfirm', {
+    ...proposalOf(room),
+    CouponDetail,
+  });
   setRoomStatus(world, room, Status);
   announce(world, room, { Status, CaseType: room.CaseType, ...proposalOf(room) }, user);
   return { Status };
@@ -115,7 +139,9 @@ const askForPayment = (world: World, user: Account, room: Room): ConfirmAnswer =
   const MessageStatus = messageStatusOf(world, room);
   Object.assign(room, { PaymentDeadline, ConfirmDiscount });
   addBox(world, room, 'SecondConfirmLessonStudent', { PaymentDeadline, PaymentCount: 0 });
-  addBox(world, room, MessageStatus ? 'SecondConfirmLessonTutor' : 'SecondConfirmLessonTutorBank', { PaymentDeadline });
+  addBox(world, room, MessageStatus ? 'SecondConfirmLessonTutor' : 'SecondConfirmLessonTutorBank', {
+    PaymentDeadline,
+  });
   const answer = { Status: room.Status, PaymentDeadline, ConfirmDiscount, MessageStatus };
   announce(world, room, answer, user);
   return answer;
@@ -128,7 +154,10 @@ const accept: Step = (world, user, room, fields) => {
   demand(room.Status !== fields.Status, REPEATED);
   demand(fields.Status === (isUnpaid ? CaseStatus.matched : CaseStatus.awaitingPayment), WRONG_STATE);
   demand(box && room.Status !== ownProposal(user) && !room.isTutorSideLocked, WRONG_STATE);
-  demand(!roomsOfCase(world, room.ID).some(({ Status }) => Status === CaseStatus.awaitingPayment), WRONG_STATE);
+  demand(
+    !roomsOfCase(world, room.ID).some(({ Status }) => Status === CaseStatus.awaitingPayment),
+    WRONG_STATE,
+  );
   const CouponDetail = isTutor(user) ? couponIn(world, user, room, fields) : box.CouponDetail;
   Object.assign(room, proposalOf(box), { CouponDetail });
   Object.assign(box, { Status: ConfirmBoxStatus.accepted, CouponDetail: structuredClone(CouponDetail) });

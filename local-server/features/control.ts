@@ -9,7 +9,10 @@ import { accountOf, type Caller, push, type World } from '../world';
 
 const FAULTS = ['silence', 'actThenCut', 'hold'] as const;
 
-type NextOrder = { service: string; resCode: number; resMsg?: unknown } & Record<(typeof FAULTS)[number], boolean>;
+type NextOrder = { service: string; resCode: number; resMsg?: unknown } & Record<
+  (typeof FAULTS)[number],
+  boolean
+>;
 type PushOrder = { service: string; resMsg?: unknown } & Caller;
 
 const orderOf = <Order>({ body }: HttpRequest): Order => JSON.parse(body.toString());
@@ -23,7 +26,9 @@ const withoutSecrets = (value: unknown): unknown => {
   if (Array.isArray(value)) return value.map(withoutSecrets);
   if (!isRecord(value)) return value;
   return Object.fromEntries(
-    Object.entries(value).flatMap(([name, member]) => (SECRET.test(name) ? [] : [[name, withoutSecrets(member)]])),
+    Object.entries(value).flatMap(([name, member]) =>
+      SECRET.test(name) ? [] : [[name, withoutSecrets(member)]],
+    ),
   );
 };
 
@@ -47,7 +52,11 @@ export const controlRoutes: HttpRoutes = {
   },
   'GET /control/received': (_request, { received }) => json(withoutSecrets(received)),
   'GET /control/waiting': (_request, { transactions, salaries }) =>
-    json(withoutSecrets([...transactions, ...salaries].filter(({ Status }) => Status === TransactionStatus.waiting))),
+    json(
+      withoutSecrets(
+        [...transactions, ...salaries].filter(({ Status }) => Status === TransactionStatus.waiting),
+      ),
+    ),
 
   'POST /control/cut': ({ url }, world) => {
     world.refuseUntil = Date.now() + Number(url.searchParams.get('seconds')) * 1000;

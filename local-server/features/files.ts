@@ -71,7 +71,10 @@ const AWAITS_REVIEW = 2;
 
 const submitCertificates = (world: World, query: URLSearchParams, photo?: string): void => {
   const tutor = accountOf(world, query.get('ID'), 'TUTOR');
-  if (tutor) writeMembers(tutor.profile, { [`CertDetail.${query.get('ExamType')}`]: { status: AWAITS_REVIEW, photo } });
+  if (tutor)
+    writeMembers(tutor.profile, {
+      [`CertDetail.${query.get('ExamType')}`]: { status: AWAITS_REVIEW, photo },
+    });
 };
 
 const uploadRoutes: HttpRoutes = Object.fromEntries(

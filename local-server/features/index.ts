@@ -4,19 +4,19 @@ import { accountHandlers } from './account';
 import { cancellingHandlers } from './cancelling';
 import { caseListHandlers } from './caseLists';
 import { caseHandlers } from './cases';
-import { confirmingHandlers } from './confirming';
-import { couponHandlers } from './coupons';
-import { lessonHandlers } from './lessons';
-import { walletHandlers } from './wallet';
 import { chatHandlers } from './chat';
+import { confirmingHandlers } from './confirming';
 import { controlRoutes } from './control';
+import { couponHandlers } from './coupons';
 import { fileHandlers, fileRoutes } from './files';
 import { geocodingRoutes } from './geocoding';
+import { lessonHandlers } from './lessons';
 import { phonesRoutes } from './phones';
 import { profileHandlers } from './profiles';
 import { promotionPictureRoutes } from './promotionPictures';
 import { signUpHandlers } from './signUp';
 import { startUpRoutes } from './startUp';
+import { walletHandlers } from './wallet';
 
 /** The services that the server answers on its socket, by app and name. */
 export const handlers: Record<string, Handler> = {

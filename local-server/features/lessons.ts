@@ -83,7 +83,8 @@ const addStudentComment = forStudent((student, fields, { world }) => {
 });
 
 /** The id would give away who wrote a comment without a name. */
-const publicComment = (comment: StudentCommentRecord) => (comment.Nickname ? comment : { ...comment, SID: 0 });
+const publicComment = (comment: StudentCommentRecord) =>
+  comment.Nickname ? comment : { ...comment, SID: 0 };
 
 const getStudentComment: Handler = ({ TID }, { world }) => {
   const comments = world.comments.filter((comment) => comment.TID === Number(TID));

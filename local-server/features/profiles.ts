@@ -20,7 +20,17 @@ export const nicknameRow = (world: World, account: Account): NicknameRow => ({
 });
 
 const SOCIAL_IDS: Record<string, keyof AccountRecord> = { FB: 'FbID', Google: 'GoogleID', Apple: 'AppleID' };
-const OWN_MEMBERS = ['ID', 'Nickname', 'Email', 'Phone', 'ShareCode', 'CreateDate', 'flag', 'Coupon', 'BlacklistCount'];
+const OWN_MEMBERS = [
+  'ID',
+  'Nickname',
+  'Email',
+  'Phone',
+  'ShareCode',
+  'CreateDate',
+  'flag',
+  'Coupon',
+  'BlacklistCount',
+];
 
 const ownAccount = (account: Account): AccountRecord => ({
   ...membersOf(account, OWN_MEMBERS),
@@ -75,11 +85,14 @@ export const publicTutor = ({ ID, profile }: Account): ListedTutor => ({
   ID,
   CertDetail:
     profile.CertDetail &&
-    Object.fromEntries(Object.entries(profile.CertDetail).map(([key, entry]) => [key, without(entry, ['photo'])])),
+    Object.fromEntries(
+      Object.entries(profile.CertDetail).map(([key, entry]) => [key, without(entry, ['photo'])]),
+    ),
   PremiumTutor: profile.PremiumTutor && without(profile.PremiumTutor, ['ZoomID', 'ZoomPWD']),
 });
 
-const tutorsAmong = (world: World, ids: unknown) => usersAmong(world, ids).filter(({ Type }) => Type === 'TUTOR');
+const tutorsAmong = (world: World, ids: unknown) =>
+  usersAmong(world, ids).filter(({ Type }) => Type === 'TUTOR');
 
 const getTutorInfo: Handler = ({ ID, FieldID }, { world, caller }) =>
   done(
@@ -121,7 +134,8 @@ const addTutorMultipleNumbers: Handler = ({ TID, Type }, { world }) => {
 
 /** What people say of themselves, and who may read it. */
 export const profileHandlers: Record<string, Handler> = {
-  'account/getNickname': ({ UID }, { world }) => done(usersAmong(world, UID).map((user) => nicknameRow(world, user))),
+  'account/getNickname': ({ UID }, { world }) =>
+    done(usersAmong(world, UID).map((user) => nicknameRow(world, user))),
   'account/getAccountInfo': getAccountInfo,
   'account/updateAccount': updateAccount,
   'student/getStudentInfo': getStudentInfo,

@@ -1,7 +1,16 @@
 import type { AccountBalance, CreditCardDetail, TransactionDetail } from '@/net/records';
 import { BAD_PAYMENT, CARD_STILL_NEEDED, NO_CARD, NOT_YOU } from '../codes';
 import { isGiven, numberOf, pageOf, recordOf } from '../fields';
-import { demand, done, type Fields, forCaller, forStudent, forTutor, type Handler, refused } from '../handlers';
+import {
+  demand,
+  done,
+  type Fields,
+  forCaller,
+  forStudent,
+  forTutor,
+  type Handler,
+  refused,
+} from '../handlers';
 import { balanceOf, heldOf, holdsOf, inCents, rowsOf } from '../model/ledger';
 import { deposit, withdraw } from '../model/payments';
 import { type Transaction, TransactionStatus } from '../model/records';
@@ -12,7 +21,8 @@ import type { World } from '../world';
 const SALARIES_A_PAGE = 10;
 
 const getAccountBalance = forCaller((user, { CMStartTime }, { world }) => {
-  const isMatch = ({ Action, ApplyDate }: Transaction) => Action === 'CM' && ApplyDate >= (numberOf(CMStartTime) ?? 0);
+  const isMatch = ({ Action, ApplyDate }: Transaction) =>
+    Action === 'CM' && ApplyDate >= (numberOf(CMStartTime) ?? 0);
   const balance: AccountBalance = {
     Balance: balanceOf(world, user),
     OnHoldBalance: heldOf(world, user),
@@ -58,13 +68,19 @@ const checkInstantPayment = forCaller((user, { TransactionID }, { world }) => {
 
 const getBankAccountSalaryRecord = forTutor((tutor, { CreateDate, Size = SALARIES_A_PAGE }, { world }) => {
   const own = world.salaries.filter(({ TID }) => TID === tutor.ID);
-  return done(pageOf(own, (salary) => salary.CreateDate, CreateDate, Size).map((SalaryDetail) => ({ SalaryDetail })));
+  return done(
+    pageOf(own, (salary) => salary.CreateDate, CreateDate, Size).map((SalaryDetail) => ({ SalaryDetail })),
+  );
 });
 
 const updateBankAccount = forTutor((tutor, { BankAccount }) => {
   const { bankName, accountNo, fullName } = recordOf(BankAccount);
   demand(bankName && accountNo && fullName, BAD_PAYMENT);
-  tutor.BankAccount = { bankName: String(bankName), accountNo: String(accountNo), fullName: String(fullName) };
+  tutor.BankAccount = {
+    bankName: String(bankName),
+    accountNo: String(accountNo),
+    fullName: String(fullName),
+  };
   return done();
 });
 

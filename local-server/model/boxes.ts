@@ -71,7 +71,10 @@ export const addBox = (
 
 /** Boxes of these kinds on which something is still to happen. */
 export const openBoxes = (room: Room, kinds: readonly SystemMessageType[]): SystemMessageRecord[] =>
-  room.boxes.filter(({ Type, Status }) => kinds.includes(Type) && (Status === BoxStatus.open || Status === PaymentBoxStatus.receiptWaits));
+  room.boxes.filter(
+    ({ Type, Status }) =>
+      kinds.includes(Type) && (Status === BoxStatus.open || Status === PaymentBoxStatus.receiptWaits),
+  );
 
 export const closeBoxes = (room: Room, kinds: readonly SystemMessageType[], Status: number): void => {
   for (const box of openBoxes(room, kinds)) box.Status = Status;
@@ -80,7 +83,8 @@ export const closeBoxes = (room: Room, kinds: readonly SystemMessageType[], Stat
 /** Tells the other party what a user did; without a user, staff or time did it, and both are told. */
 export const announce = (world: World, room: Room, news: Omit<CaseStatusPush, 'CID'>, by?: Account): void => {
   for (const ID of [room.SID, room.TID])
-    if (ID !== by?.ID) push(world, userOf(world, ID), 'systemMessage', { CID: room.ID, TID: room.TID, ...news });
+    if (ID !== by?.ID)
+      push(world, userOf(world, ID), 'systemMessage', { CID: room.ID, TID: room.TID, ...news });
 };
 
 export const notify = (world: World, room: Room, Message: string, by?: Account): void =>

@@ -38,7 +38,13 @@ export const addEntry = (
   content: Omit<TutorApplicationEntry, 'Type'>,
 ): TutorApplicationEntry => {
   const time = stamp(world);
-  const entry = { Type: ApplicationType.applied, ApplyDate: time, LastUpdate: time, DelayTime: -1, ...content };
+  const entry = {
+    Type: ApplicationType.applied,
+    ApplyDate: time,
+    LastUpdate: time,
+    DelayTime: -1,
+    ...content,
+  };
   record.TutorIDList.push(entry);
   return entry;
 };

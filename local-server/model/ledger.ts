@@ -67,7 +67,8 @@ export const book = (
   return booked;
 };
 
-export const isForRoom = (row: Transaction, room: Room): boolean => row.CID === room.ID && row.TID === room.TID;
+export const isForRoom = (row: Transaction, room: Room): boolean =>
+  row.CID === room.ID && row.TID === room.TID;
 
 /** Deposits for a room that staff have yet to check; only these have a share of the wallet held, if only of 0. */
 export const receiptsFor = (world: World, room: Room): Transaction[] =>

@@ -63,8 +63,10 @@ export const caseForTutor = (record: CaseRecord, TID: number): CaseRecord => ({
 });
 
 /** The coupon in a room or a proposal is the tutor's own business. */
-export const withOwnCoupon = <Holder extends { CouponDetail?: unknown }>(record: Holder, reader: Account): Holder =>
-  isTutor(reader) ? record : { ...record, CouponDetail: undefined };
+export const withOwnCoupon = <Holder extends { CouponDetail?: unknown }>(
+  record: Holder,
+  reader: Account,
+): Holder => (isTutor(reader) ? record : { ...record, CouponDetail: undefined });
 
 export const roomRecord = (room: Room, reader: Account): MatchCaseRecord => {
   const { messages: _messages, boxes: _boxes, terms: _terms, ...record } = room;

@@ -21,9 +21,14 @@ import { retryFailedFees, roomsWithFailedFee } from './settlement';
 const BY_RECEIPT: TransactionPlatform[] = ['BankTransfer', 'FPS', 'Octopus', 'WechatPay', 'PayMe', 'AliPay'];
 
 /** A percentage comes off the whole price of a live course, and off half the price of lessons. */
-const worthOf = ({ Price = 0, Discount = 0 }: CouponDefinition, { price, CaseType: type }: Purchase): number => {
+const worthOf = (
+  { Price = 0, Discount = 0 }: CouponDefinition,
+  { price, CaseType: type }: Purchase,
+): number => {
   if (Discount <= 0 || Discount >= 1) return Price;
-  return Math.trunc(type === CaseType.coursePayment ? price * (1 - Discount) : (price * inCents(1 - Discount)) / 2);
+  return Math.trunc(
+    type === CaseType.coursePayment ? price * (1 - Discount) : (price * inCents(1 - Discount)) / 2,
+  );
 };
 
 /** Checks the discounts of a payment and says what is left to pay. Nothing changes before `pay`. */
@@ -142,5 +147,10 @@ const mostToWithdraw = (world: World, user: Account): number => {
 export const withdraw = (world: World, user: Account, { Amount, bankID }: TransactionDetail): Transaction => {
   demand(Amount > 0 && bankID, BAD_PAYMENT);
   demand(Amount <= mostToWithdraw(world, user), OVER_LIMIT);
-  return book(world, user, { Action: 'WD', Platform: 'BankTransfer', Amount, Status: TransactionStatus.waiting });
+  return book(world, user, {
+    Action: 'WD',
+    Platform: 'BankTransfer',
+    Amount,
+    Status: TransactionStatus.waiting,
+  });
 };

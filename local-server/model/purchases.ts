@@ -100,7 +100,11 @@ const premiumBooking = (world: World, student: Account, booking: Fields): Purcha
 };
 
 /** Nothing for a plain top-up. */
-export const purchaseOf = (world: World, student: Account, detail: TransactionDetail): Purchase | undefined => {
+export const purchaseOf = (
+  world: World,
+  student: Account,
+  detail: TransactionDetail,
+): Purchase | undefined => {
   if (detail.CaseDetail) return premiumBooking(world, student, recordOf(detail.CaseDetail));
   demand(!detail.Code, NO_SUCH_CASE);
   return isGiven(detail.CID) ? agreedLessons(world, student, detail) : undefined;

@@ -29,7 +29,9 @@ const chargeFee = (world: World, room: Room): void => {
 };
 
 export const roomsWithFailedFee = (world: World, tutor: Account): Room[] =>
-  roomsOfUser(world, tutor).filter((room) => room.TID === tutor.ID && room.ChargeStatus === ChargeStatus.failed);
+  roomsOfUser(world, tutor).filter(
+    (room) => room.TID === tutor.ID && room.ChargeStatus === ChargeStatus.failed,
+  );
 
 export const retryFailedFees = (world: World, tutor: Account): void => {
   for (const room of roomsWithFailedFee(world, tutor)) chargeFee(world, room);
@@ -82,7 +84,8 @@ export const signedIn = (room: Room, term: Term): number =>
 /** The lessons ended early: the student gets back what was not taken, the tutor what was. */
 export const settleEarly = (world: World, room: Room, term: Term, taken: number): void => {
   const Amount = inCents((term.paid * (term.lessons - taken)) / term.lessons);
-  if (Amount > 0) book(world, userOf(world, room.SID), { Action: 'RF', Platform: 'System', Amount, ...idsOf(room) });
+  if (Amount > 0)
+    book(world, userOf(world, room.SID), { Action: 'RF', Platform: 'System', Amount, ...idsOf(room) });
   term.feeOwed = Math.min(term.feeOwed, inCents((term.tuition * taken) / term.lessons));
   closeTerm(world, room, term, taken);
 };

@@ -38,7 +38,9 @@ const askForSignatures = (world: World, room: Room, time: number): void => {
   for (const term of room.terms) {
     const lessons = lessonsOfTerm(room, term);
     const mayRenew = room.CaseType === CaseType.shortTermCourse && lessons === room.LessonDateTime;
-    for (const lesson of lessons.filter(({ Time, isShowConfirmation }) => Time <= time && !isShowConfirmation)) {
+    for (const lesson of lessons.filter(
+      ({ Time, isShowConfirmation }) => Time <= time && !isShowConfirmation,
+    )) {
       lesson.isShowConfirmation = true;
       addBox(world, room, 'LessonConfirmation', { LessonTime: lesson.Time });
       if (mayRenew && lesson === lessons.at(-2)) addBox(world, room, 'ReissuanceCourse');
@@ -61,7 +63,8 @@ export const runDueRules = (world: World): void => {
   }
   for (const record of world.cases) {
     const isOld = record.Status === PostedCaseStatus.open && time - record.CreateTime > CASE_LASTS;
-    if (isOld && !roomsOfCase(world, record.ID).some(isLive)) setCaseStatus(world, record, PostedCaseStatus.expired);
+    if (isOld && !roomsOfCase(world, record.ID).some(isLive))
+      setCaseStatus(world, record, PostedCaseStatus.expired);
   }
 };
 
@@ -77,6 +80,8 @@ const moveTimes = (value: unknown, by: number): void => {
 
 /** Moves all that belongs to a case into the past: its rooms, chats, lessons, payments and comments. */
 export const ageCase = (world: World, CID: number, hours: number): void => {
-  const belongings = [...world.transactions, ...world.salaries, ...world.comments].filter((row) => row.CID === CID);
+  const belongings = [...world.transactions, ...world.salaries, ...world.comments].filter(
+    (row) => row.CID === CID,
+  );
   moveTimes([caseOf(world, CID), roomsOfCase(world, CID), belongings], -Math.round(hours * HOUR));
 };

@@ -1,4 +1,13 @@
-import type { AccountFlags, BanInfo, BankAccount, Coupon, CreditCardDetail, LoginPopup, StudentRecord, TutorRecord } from '@/net/records';
+import type {
+  AccountFlags,
+  BanInfo,
+  BankAccount,
+  Coupon,
+  CreditCardDetail,
+  LoginReply,
+  StudentRecord,
+  TutorRecord,
+} from '@/net/records';
 import type { UserType } from '@/session/types';
 import { tutorProfile } from './tutorProfiles';
 
@@ -28,7 +37,7 @@ export interface Account {
   LastLogin: number;
   /** Shown after each login, until the app says that they were read. */
   LoginMessage: string[];
-  LoginPopup: LoginPopup[];
+  LoginPopup: LoginReply['LoginPopup'];
   flag: AccountFlags;
   Coupon: Coupon[];
   ScholarShip: number;

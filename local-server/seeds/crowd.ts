@@ -6,7 +6,18 @@ import { userOf, type World } from '../world';
 import { type Account, account } from './accounts';
 import { inTurn, NEIGHBOURHOODS, tutorProfile, WEEKS } from './tutorProfiles';
 
-const STUDENT_NAMES = ['黃太', '張同學', 'Chloe', '梁先生', '林太', 'Jayden', '吳同學', '鄭太', '曾同學', 'Hailey'];
+const STUDENT_NAMES = [
+  '黃太',
+  '張同學',
+  'Chloe',
+  '梁先生',
+  '林太',
+  'Jayden',
+  '吳同學',
+  '鄭太',
+  '曾同學',
+  'Hailey',
+];
 const FIRST_STUDENT = 1101;
 
 const studentOf = (turn: number) => ({
@@ -54,8 +65,50 @@ const addComments = (world: World, tutor: Account, turn: number): void => {
   }
 };
 
-const WOMEN: [string, ...string[]] = ['Miss Lee', 'Katie', '陳老師', 'Miss Yip', 'Natalie', 'Miss Tsang', '何老師', 'Vivian', 'Miss Kwok', 'Charlotte', '蘇老師', 'Miss Fung', 'Tiffany', 'Miss Yeung', 'Joyce', '羅老師', 'Miss Tam', 'Hazel', 'Miss Siu', 'Winnie'];
-const MEN: [string, ...string[]] = ['Jason', '李老師', 'Mr Ng', 'Marcus', 'Ken Sir', 'Mr Leung', 'Anson', '周老師', 'Mr Tang', 'Ivan', 'Leo Sir', 'Mr Ma', 'Kelvin', '鄧老師', 'Oscar', 'Mr Poon', 'Ryan', 'Sam Sir', 'Mr Yuen', 'Felix'];
+const WOMEN: [string, ...string[]] = [
+  'Miss Lee',
+  'Katie',
+  '陳老師',
+  'Miss Yip',
+  'Natalie',
+  'Miss Tsang',
+  '何老師',
+  'Vivian',
+  'Miss Kwok',
+  'Charlotte',
+  '蘇老師',
+  'Miss Fung',
+  'Tiffany',
+  'Miss Yeung',
+  'Joyce',
+  '羅老師',
+  'Miss Tam',
+  'Hazel',
+  'Miss Siu',
+  'Winnie',
+];
+const MEN: [string, ...string[]] = [
+  'Jason',
+  '李老師',
+  'Mr Ng',
+  'Marcus',
+  'Ken Sir',
+  'Mr Leung',
+  'Anson',
+  '周老師',
+  'Mr Tang',
+  'Ivan',
+  'Leo Sir',
+  'Mr Ma',
+  'Kelvin',
+  '鄧老師',
+  'Oscar',
+  'Mr Poon',
+  'Ryan',
+  'Sam Sir',
+  'Mr Yuen',
+  'Felix',
+];
 
 export const addTutor = (world: World, ID: number, turn: number): void => {
   const tutor = account({
@@ -80,12 +133,30 @@ const WISHES: [Partial<CaseDraft>, ...Partial<CaseDraft>[]] = [
   { Subject: ['homework'], Level: 'P2', Price: 150, NumberLeson: 3 },
   { Subject: ['chinese_overall'], Level: 'F3', Price: 200, ...ONLINE },
   { Subject: ['instrument'], Subject_Other: 'piano', Level: 'L3', Price: 300, HourPerLesson: 1 },
-  { Subject: ['chemistry', 'biology'], Level: 'F4', Price: 240, ChargeMode: 'flexible', PriceRange: [240, 300] },
+  {
+    Subject: ['chemistry', 'biology'],
+    Level: 'F4',
+    Price: 240,
+    ChargeMode: 'flexible',
+    PriceRange: [240, 300],
+  },
   { Subject: ['math'], Level: 'I11', ExamType: 'IB', Price: 450, Lang: 'en' },
-  { Subject: ['english_overall'], Level: 'F2', Price: 160, TutorialMode2: LessonMode.group, TutorialMode3: 3 },
+  {
+    Subject: ['english_overall'],
+    Level: 'F2',
+    Price: 160,
+    TutorialMode2: LessonMode.group,
+    TutorialMode3: 3,
+  },
   { Subject: ['economics'], Level: 'F5', Price: 250, Requirement: '嚴格' },
   { Subject: ['language'], Subject_Other: 'japanese', Level: 'primary', Price: 260, ...ONLINE },
-  { Subject: ['chinese_overall', 'math'], Level: 'P6', Price: 190, NumberLeson: 2, Requirement: '準備呈分試' },
+  {
+    Subject: ['chinese_overall', 'math'],
+    Level: 'P6',
+    Price: 190,
+    NumberLeson: 2,
+    Requirement: '準備呈分試',
+  },
   { Subject: ['english_overall'], Level: 'F6', Price: 300, Lang: 'en', Requirement: '加強寫作和說話' },
 ];
 
@@ -107,4 +178,3 @@ export const addCase = (world: World, turn: number): void => {
   record.CreateTime = Date.now() - Math.round((6 * DAY * (turn + 0.1)) / (turn + 40));
   record.LastUpdate = record.CreateTime;
 };
-

@@ -12,7 +12,12 @@ const CAST_CASES: ((scene: Scene, world: World) => number)[] = [
     return 1;
   },
   function ofAnotherStudent(scene) {
-    const { student, tutor } = scene.roomAt('talking', { SID: 1002, Level: 'P5', Price: 200, Address: ['sha_tin'] });
+    const { student, tutor } = scene.roomAt('talking', {
+      SID: 1002,
+      Level: 'P5',
+      Price: 200,
+      Address: ['sha_tin'],
+    });
     student.says('想為小朋友準備呈分試。');
     tutor.says('你好，我可以教小五數學。');
     return 2;
@@ -22,7 +27,12 @@ const CAST_CASES: ((scene: Scene, world: World) => number)[] = [
       Subject: ['english_overall'],
       TutorialMode1: LessonPlace.studentHome,
       DetailAddress: '旺角彌敦道700號',
-      AddressCoordinate: { latitude: 22.3193, longitude: 114.1694, latitudeDelta: 0.003, longitudeDelta: 0.003 },
+      AddressCoordinate: {
+        latitude: 22.3193,
+        longitude: 114.1694,
+        latitudeDelta: 0.003,
+        longitudeDelta: 0.003,
+      },
     });
     scene.apply(CID, 2001, { request: '可以先做一份小測，再按程度安排課堂。', Provide_note: true });
     scene.apply(CID, 2006, { request: '我住在附近，時間很有彈性。', RequestSalary: 280, Provide_pp: true });
