@@ -20,7 +20,7 @@ import { nextReplyOf } from './nextReply';
 import { staffOf } from './staff';
 import { type Connection, userOf, type World } from './world';
 
-type Service = `${AppName}/${string}`;
+export type Service = `${AppName}/${string}`;
 
 const STUDENT = 1001;
 const TUTOR = 2001;
