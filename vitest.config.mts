@@ -10,5 +10,8 @@ export default defineConfig({
     extensions: ['.web.ts', '.ts', '.tsx', '.js', '.mjs'],
   },
   // A busy machine can take seconds to load the modules of a test.
-  test: { include: ['src/**/*.test.ts', 'local-server/**/*.test.ts'], testTimeout: 30_000 },
+  test: {
+    include: ['src/**/*.test.ts', 'local-server/**/*.test.ts', 'tools/**/*.test.ts'],
+    testTimeout: 30_000,
+  },
 });

@@ -1,7 +1,8 @@
-import { push } from '@local-server/world';
+import { push, type World } from '@local-server/world';
 import { describe, expect, it } from 'vitest';
 import { encryptDES } from '@/tools/ciphers';
 import { startJourneys } from './support/journey';
+import { button } from './support/phone';
 
 const journey = startJourneys();
 
@@ -20,6 +21,24 @@ const openAs = async (
     storage: { ...journey.rememberedLogin(user.Type, user.ID), USER_LAST_SEEN_PAGE: options.lastSeen },
   });
 
+/** Keeps the replies of a service back, on lines that open from now on, until what it gives is called. */
+const holdReplies = (world: World, service: string): (() => void) => {
+  let held: (() => void)[] | undefined = [];
+  const add = world.connections.add.bind(world.connections);
+  world.connections.add = (connection) => {
+    const { send } = connection;
+    connection.send = (frame) => {
+      if (held && JSON.stringify(frame).includes(`"${service}"`)) held.push(() => send(frame));
+      else send(frame);
+    };
+    return add(connection);
+  };
+  return () => {
+    for (const send of held ?? []) send();
+    held = undefined;
+  };
+};
+
 describe('badges', () => {
   it('count unread messages, and go on with each push', async () => {
     const phone = await openAs(TUTOR, { lastSeen: 'ChatHistory' });
@@ -30,6 +49,15 @@ describe('badges', () => {
     await chats.getByText('5').waitFor();
     await phone.getByRole('tab', { name: '搜尋' }).click();
     await chats.getByText('5').waitFor();
+  });
+
+  it('count on when the server told the unread messages as an empty text', async () => {
+    const { world } = journey.server;
+    world.nextAnswers.set('chat/unreadMsg', [{ resCode: 1, resMsg: '' }]);
+    const phone = await openAs(TUTOR);
+    await journey.waitForRoute(phone, 'CaseList');
+    push(world, TUTOR, 'chatMessage', { CID: 3001, SID: 1001, TID: 2001, Message: '你好' });
+    await phone.getByRole('tab', { name: '對話' }).getByText(/^\d+$/).waitFor();
   });
 
   it('tell a student of new applications', async () => {
@@ -106,6 +134,7 @@ describe('links', () => {
     ['nobody', undefined, 'type=premiumTutor', 'StudentPremiumTutorialPoster'],
     ['nobody', undefined, 'type=registertutor', 'LoginOrRegisterPage'],
     ['nobody', undefined, 'type=schatlist', 'StartPage'],
+    ['a tutor', TUTOR, 'type=constructor&a=1', 'StartPage'],
     ['nobody', undefined, 'coupon=20OFF', 'StartPage'],
   ])('open the app for %s (%o): %s leads to %s', async (_name, user, pairs, route) => {
     const path = `?link=${encodeURIComponent(linkWith(pairs))}`;
@@ -189,6 +218,47 @@ describe('notifications', () => {
     expect(await phone.evaluate(() => tevrin.currentParams())).toMatchObject({ CouponCode: '20OFF' });
   });
 
+  it('wait for the login of the start, and leave it saved', async () => {
+    const { world } = journey.server;
+    const release = holdReplies(world, 'requestSimpleLogin');
+    const phone = await openAs(STUDENT);
+    await expect.poll(journey.asked, { timeout: 30_000 }).toEqual(['requestSimpleLogin']);
+    await phone.evaluate(() =>
+      tevrin.notifications.tap({ page: 'Chatroom', userType: 'STUDENT', ID: '1001' }),
+    );
+    release();
+    await journey.waitForRoute(phone, 'Chatroom');
+    expect(journey.asked().filter((service) => /login/i.test(service))).toEqual([
+      'requestSimpleLogin',
+      'simpleLogin',
+    ]);
+    await phone.reload();
+    await journey.waitForRoute(phone, 'StudentSubjectHome');
+  });
+
+  it('leave a page behind whose late reply then moves nobody', async () => {
+    const release = holdReplies(journey.server.world, 'forgetPwd');
+    journey.server.world.nextAnswers.set('account/forgetPwd', [{ resCode: 1 }]);
+    const phone = await journey.open({
+      path: '?route=ForgetPasswordPage',
+      storage: { ...journey.rememberedLogin('STUDENT', 1001), userType: '' },
+    });
+    await journey.waitForRoute(phone, 'ForgetPasswordPage');
+    await phone.getByRole('button', { name: /電郵/ }).click();
+    await phone.getByRole('textbox').fill('student@tevrin.example');
+    await button(phone.getByRole('dialog'), '確認').click();
+    await phone.getByRole('textbox').waitFor({ state: 'detached' });
+    await button(phone, '確認').click();
+    await expect.poll(journey.asked).toEqual(['forgetPwd']);
+    await phone.evaluate(() => tevrin.notifications.tap({ page: 'Chatroom', userType: 'STUDENT' }));
+    await journey.waitForRoute(phone, 'Chatroom');
+    release();
+    await phone.waitForFunction(
+      () => tevrin.send.getReduxStore().getState().message.message?.MID.service === 'forgetPwd',
+    );
+    expect(await phone.evaluate(() => tevrin.currentRoute())).toBe('Chatroom');
+  });
+
   it('that name no page lead back to the tab last seen, also without a line', async () => {
     const phone = await openAs(TUTOR, { lastSeen: 'ChatHistory' });
     await journey.waitForRoute(phone, 'ChatHistory');
@@ -210,6 +280,21 @@ describe('notifications', () => {
 });
 
 describe('an unfinished sign-up', () => {
+  it('is skipped by no link and no notification, and the link opens at its end', async () => {
+    const phone = await journey.open({ storage: journey.rememberedLogin('TUTOR', 2004) });
+    await journey.waitForRoute(phone, 'TutorTeachingPage');
+    await phone.evaluate((link) => {
+      tevrin.notifications.tap({});
+      tevrin.notifications.tap({ page: 'HistoryChatroom', userType: 'TUTOR' });
+      tevrin.openLink(link);
+    }, linkWith('type=applicationDetail&cid=3001'));
+    const skip = button(phone, '略過');
+    await skip.click({ trial: true });
+    expect(await phone.evaluate(() => tevrin.currentRoute())).toBe('TutorTeachingPage');
+    await skip.click();
+    await journey.waitForRoute(phone, 'TutorApplicationDetailPage');
+  });
+
   it.each([
     [3, 'TutorExamPage'],
     [6, 'CaseList'],

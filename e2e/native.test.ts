@@ -1,65 +1,97 @@
-import { execFileSync } from 'node:child_process';
-import { readFileSync } from 'node:fs';
-import { setTimeout } from 'node:timers/promises';
-import { createContext, runInContext } from 'node:vm';
+import { createContext } from 'node:vm';
 import { type LocalServer, startLocalServer } from '@local-server/server';
-import { afterAll, beforeAll, describe, expect, it } from 'vitest';
-import { type RootRoute, rootRoutes } from '@/managers/rootRoutes';
+import { afterEach, beforeAll, beforeEach, describe, expect, it } from 'vitest';
+import type { UserType } from '@/session/types';
+import { SAMPLE_HOST, SAMPLE_PROVIDERS, sampleRelease } from '../tools/native/sampleRelease';
 import { createDevice, type Device } from './native/device';
+import type { Handles } from './native/entry';
+import { developmentProgram, PLATFORMS, releasedProgram } from './native/programs';
 import { settingsFor } from './support/phone';
 
-const REPOSITORY = `${import.meta.dirname}/..`;
+const BUNDLING = 300_000;
 
-/** Milliseconds between two pages. */
-const A_QUICK_THUMB = 20;
-
-const OPENED_BY_START: RootRoute[] = ['LoadingPage', 'StartPage'];
-
-interface Handles {
-  open(route: RootRoute): void;
-  currentRoute(): string | undefined;
-  setUserType(role: string): void;
-}
-
-/** Makes the program that a phone runs, with a hold on it for this test. */
-const bundle = (platform: string): string => {
-  const file = `${REPOSITORY}/dist/native-${platform}.js`;
-  const options = ['--platform', platform, '--entry-file', 'e2e/native/entry.ts', '--bundle-output', file];
-  execFileSync('npx', ['expo', 'export:embed', ...options, '--dev', 'false'], {
-    cwd: REPOSITORY,
-    stdio: 'ignore',
-  });
-  return readFileSync(file, 'utf8');
+const ACCOUNTS = {
+  STUDENT: { email: 'student@tevrin.example', password: 'tevrin123' },
+  TUTOR: { email: 'tutor@tevrin.example', password: 'tevrin123' },
 };
 
-describe.each(['android', 'ios'])('the program of an %s phone', (platform) => {
+/** The handles, a made-up identity, a test card, the local server's address and its passphrase. */
+const OF_DEVELOPMENT = ['tevrinSettings', '-demo-user', '4242424242424242', 'localhost:3004', 'localphras'];
+
+describe.each(PLATFORMS)('the program of an %s phone', (platform) => {
+  let program: Awaited<ReturnType<typeof developmentProgram>>;
   let server: LocalServer;
   let device: Device;
   const app = () => device.globals.tevrin as Handles;
 
-  beforeAll(async () => {
-    server = await startLocalServer({ port: 0 });
-    device = createDevice(settingsFor(server.port));
-    runInContext(bundle(platform), createContext(device.globals), { filename: `${platform}.js` });
+  const start = async (providers?: Record<string, string>) => {
+    device?.stop();
+    device = createDevice(platform, { ...settingsFor(server.port), ...providers }, Boolean(providers));
+    program.script.runInContext(createContext(device.globals));
     device.start();
-  }, 180_000);
-  afterAll(() => server.stop());
+    const hasStarted = () => device.errors.length > 0 || app().currentRoute() === 'StartPage';
+    await expect.poll(hasStarted, { timeout: 30_000 }).toBe(true);
+    expect(device.errors).toEqual([]);
+    await device.settle();
+  };
 
-  it('starts, passes the gates and asks who is there', async () => {
-    await expect.poll(() => app()?.currentRoute(), { timeout: 10_000 }).toBe('StartPage');
-    expect(server.world.pushTokens).toMatchObject([{ token: 'push-token', Platform: platform }]);
-    expect(device.texts).toContain('我是導師');
+  const enter = async (role: UserType, isLoggedIn: boolean) => {
+    await start();
+    expect(await app().enter(role, isLoggedIn ? ACCOUNTS[role] : undefined)).toBe(isLoggedIn);
+  };
+
+  beforeAll(async () => {
+    program = await developmentProgram(platform);
+  }, BUNDLING);
+  beforeEach(async () => {
+    server = await startLocalServer({ port: 0 });
+  });
+  afterEach(async () => {
+    device?.stop();
+    await server.stop();
   });
 
-  it('opens every page', async () => {
-    for (const route of Object.keys(rootRoutes) as RootRoute[]) {
-      if (OPENED_BY_START.includes(route)) continue;
-      device.texts.length = 0;
-      app().setUserType(route.includes('Tutor') ? 'TUTOR' : 'STUDENT');
-      app().open(route);
-      await setTimeout(A_QUICK_THUMB);
-      await expect.poll(() => device.texts.length, { message: route }).toBeGreaterThan(0);
-    }
+  it.each([
+    ['STUDENT', 'logged in'],
+    ['TUTOR', 'logged in'],
+    ['STUDENT', 'as a guest'],
+    ['TUTOR', 'as a guest'],
+  ] as const)(
+    'opens every page for a %s, %s, without any provider',
+    { timeout: 180_000 },
+    async (role, how) => {
+      const faults: string[] = [];
+      await enter(role, how === 'logged in');
+      for (const opening of app().openingsFor(role)) {
+        const drawnBefore = device.drawnViews();
+        app().open(opening);
+        await device.settle();
+        const fault = device.errors[0] ?? (device.drawnViews() === drawnBefore && 'drew nothing');
+        if (!fault) continue;
+        faults.push(`${opening.page}${opening.tab ? ` in the tab ${opening.tab}` : ''}: ${fault}`);
+        await enter(role, how === 'logged in');
+      }
+      const hint = 'A page that needs parameters has a row in e2e/native/sampleParams.ts.';
+      expect(faults.length, `\n${faults.join('\n\n')}\n\n${hint}\n`).toBe(0);
+    },
+  );
+
+  it('takes its push token and sign-ins from the providers that are set up, and tells them of events', async () => {
+    await start({ ...SAMPLE_PROVIDERS, GOOGLE_ClIENT_ID: SAMPLE_PROVIDERS.GOOGLE_CLIENT_ID });
+    expect(device.texts).toContain('我是導師');
+    expect(server.world.pushTokens).toMatchObject([{ token: 'token-of-firebase', Platform: platform }]);
+    for (const service of ['Google', 'Facebook', ...(platform === 'ios' ? ['Apple' as const] : [])] as const)
+      expect(await app().signInWith(service)).toMatchObject({ token: `token-of-${service}` });
+    app().logEvent('C_Sample');
+    await device.settle();
+    expect(device.events).toEqual(['Firebase C_Sample', 'Facebook C_Sample']);
     expect(device.errors).toEqual([]);
+  });
+
+  it('is released without anything of development', { timeout: BUNDLING }, async () => {
+    const release = await releasedProgram(platform, sampleRelease());
+    expect(OF_DEVELOPMENT.filter((text) => program.text.includes(text))).toEqual(OF_DEVELOPMENT);
+    expect(OF_DEVELOPMENT.filter((text) => release.includes(text))).toEqual([]);
+    expect(release.includes(SAMPLE_HOST)).toBe(true);
   });
 });

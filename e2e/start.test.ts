@@ -29,6 +29,14 @@ describe('the start of the app', () => {
     expect(journey.asked().slice(0, 3)).toEqual(['requestSimpleLogin', 'simpleLogin', 'unreadMsg']);
   });
 
+  it('keeps the saved login when the server answers it with nothing', async () => {
+    journey.server.world.nextAnswers.set('account/simpleLogin', [{ resCode: 1, resMsg: null }]);
+    const phone = await journey.open({ storage: journey.rememberedLogin('TUTOR', 2001) });
+    await journey.waitForRoute(phone, 'StartPage');
+    await phone.reload();
+    await journey.waitForRoute(phone, 'CaseList');
+  });
+
   it('asks a user who logged out who is there, also at the next start', async () => {
     const phone = await journey.open({ storage: journey.rememberedLogin('TUTOR', 2001) });
     await journey.waitForRoute(phone, 'CaseList');

@@ -9,6 +9,7 @@ export default defineConfig({
   resolve: { tsconfigPaths: true, extensions: ['.web.ts', '.ts', '.tsx', '.js', '.mjs'] },
   test: {
     include: ['**/*.test.ts'],
+    globalSetup: 'support/beforeWorkers.ts',
     testTimeout: 60_000,
     hookTimeout: 60_000,
     maxWorkers: 4,

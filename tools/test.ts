@@ -15,12 +15,10 @@ const CHECKS: Check[] = [
   { name: 'unit tests', command: 'npx vitest run' },
   { name: 'web bundle', command: exportCommand('web') },
   {
-    name: 'journeys in the browser',
+    name: 'journeys in the browser, the phones’ programs and their releases',
     command: 'npx vitest run --config e2e/vitest.config.mts',
     after: 'web bundle',
   },
-  { name: 'Android bundle', command: exportCommand('android'), after: 'web bundle' },
-  { name: 'iOS bundle', command: exportCommand('ios'), after: 'Android bundle' },
 ];
 
 interface Result {

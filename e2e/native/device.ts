@@ -1,5 +1,9 @@
 import { randomUUID, webcrypto } from 'node:crypto';
-import { WebSocket } from 'ws';
+import { setTimeout } from 'node:timers/promises';
+import { createClock } from './clock';
+import { createLine } from './line';
+import type { Platform } from './programs';
+import { OF_PROVIDERS, providerAnswers } from './providers';
 
 /**
  * The native side of a phone, as far as the app's program needs one to run: a place to draw, stores, permissions
@@ -24,6 +28,7 @@ const CONSTANTS = {
 };
 
 const GRANTED = { granted: true, status: 'granted' };
+const PERMITTED = { getPermissionsAsync: async () => GRANTED, requestPermissionsAsync: async () => GRANTED };
 
 /** A native module that knows some answers and has none for everything else. */
 const moduleWith = (answers: Answers = {}): object =>
@@ -68,16 +73,29 @@ class Emitter {
   }
 }
 
+/** What a module makes for the app to hold, such as a player: it can be told to do things, and does nothing. */
+class SharedThing extends Emitter {
+  play() {}
+  pause() {}
+  replace() {}
+  async replaceAsync() {}
+  release() {}
+}
+
 /** Keeps the texts that are drawn; places and sizes are the whole screen's. */
 const createScreen = () => {
   const texts: string[] = [];
+  let views = 0;
   const draw = (node: object, props?: { text?: string } | null) => {
     if (props?.text) texts.push(props.text);
     return { ...node };
   };
   const whole = [0, 0, SCREEN.width, SCREEN.height] as const;
   const ui = {
-    createNode: (_tag: number, _view: string, _root: number, props: object) => draw({}, props),
+    createNode: (_tag: number, _view: string, _root: number, props: object) => {
+      views += 1;
+      return draw({}, props);
+    },
     cloneNode: draw,
     cloneNodeWithNewProps: draw,
     cloneNodeWithNewChildren: (node: object) => draw(node),
@@ -93,41 +111,29 @@ const createScreen = () => {
     unstable_ContinuousEventPriority: 8,
     unstable_IdleEventPriority: 268_435_456,
   };
-  return { texts, ui: moduleWith(ui) };
-};
-
-const scheduler = {
-  unstable_scheduleCallback: (_priority: number, work: (isLate: boolean) => unknown) => {
-    const task: { work: typeof work | null } = { work };
-    const run = () => {
-      const next = task.work?.(false);
-      task.work = typeof next === 'function' ? (next as typeof work) : null;
-      if (task.work) setImmediate(run);
-    };
-    setImmediate(run);
-    return task;
-  },
-  unstable_cancelCallback: (task: { work: unknown }) => {
-    task.work = null;
-  },
-  unstable_shouldYield: () => false,
-  unstable_requestPaint: () => {},
-  unstable_now: () => performance.now(),
-  unstable_getCurrentPriorityLevel: () => 3,
-  unstable_ImmediatePriority: 1,
-  unstable_UserBlockingPriority: 2,
-  unstable_NormalPriority: 3,
-  unstable_LowPriority: 4,
-  unstable_IdlePriority: 5,
+  return { texts, drawnViews: () => views, ui: moduleWith(ui) };
 };
 
 /** Modules that only a development client has; the app must find that they are missing. */
 const MISSING = /Updates|DevLauncher|DevMenu|ExpoGo|FeatureFlags/;
 
-const createModules = () => {
+/** Without `providers` the build has none, and their modules are missing. */
+const createModules = (
+  os: Platform,
+  clock: ReturnType<typeof createClock>,
+  providers?: Record<string, Answers>,
+) => {
   const store = createStore();
+  const isMissing = (name: string) => MISSING.test(name) || (!providers && OF_PROVIDERS.test(name));
+  // An animation ends at once, so that the pages that it closes are gone.
+  const animations = moduleWith({
+    startAnimatingNode: (_id: number, _node: number, _config: object, end: (result: object) => void) =>
+      clock.after(() => end({ finished: true })),
+  });
   const core: Record<string, object> = {
-    NativeMicrotasksCxx: moduleWith({ queueMicrotask }),
+    NativeAnimatedModule: animations,
+    NativeAnimatedTurboModule: animations,
+    NativeMicrotasksCxx: moduleWith({ queueMicrotask: clock.microtask }),
     PlatformLocalStorage: moduleWith(store),
     IntentAndroid: moduleWith({ getInitialURL: async () => null }),
     LinkingManager: moduleWith({ getInitialURL: async () => null }),
@@ -137,11 +143,19 @@ const createModules = () => {
     ExpoCrypto: { getRandomValues: webcrypto.getRandomValues.bind(webcrypto), randomUUID },
     ExpoApplication: { androidId: 'phone', getIosIdForVendorAsync: async () => 'phone' },
     ExponentConstants: { manifest: '{}', executionEnvironment: 'standalone' },
-    ExpoNotificationPermissionsModule: {
-      getPermissionsAsync: async () => GRANTED,
-      requestPermissionsAsync: async () => GRANTED,
+    ExpoNotificationPermissionsModule: PERMITTED,
+    ExpoPushTokenManager: {
+      getDevicePushTokenAsync: async () => `token-of-${os === 'ios' ? 'apple' : 'firebase'}`,
     },
-    ExpoPushTokenManager: { getDevicePushTokenAsync: async () => 'push-token' },
+    ExpoMediaLibrary: {
+      ...PERMITTED,
+      MediaType: { photo: 'photo' },
+      SortBy: { creationTime: 'creationTime' },
+      getAssetsAsync: async () => ({ assets: [], endCursor: '', hasNextPage: false, totalCount: 0 }),
+    },
+    ExpoMediaLibraryNext: PERMITTED,
+    ExpoClipboard: { getStringAsync: async () => '', setStringAsync: async () => true },
+    ...providers,
   };
   const made: Record<string, object> = {};
   /** Classes that a module brings along begin with a capital. */
@@ -149,17 +163,17 @@ const createModules = () => {
     new Proxy(Object.assign(new Emitter(), expo[name]), {
       get: (known, key) => {
         if (key in known || key === 'then' || key === 'ViewPrototypes') return known[key as keyof Emitter];
-        if (/^[A-Z]/.test(String(key))) return class extends Emitter {};
+        if (/^[A-Z]/.test(String(key))) return SharedThing;
         return String(key).endsWith('Async') ? async () => null : () => undefined;
       },
     });
   return {
     core: (name: string) =>
-      MISSING.test(name) || /^Expo[A-Z]/.test(name) ? null : (core[name] ?? moduleWith()),
+      isMissing(name) || /^Expo[A-Z]/.test(name) ? null : (core[name] ?? moduleWith(providers?.[name])),
     expo: new Proxy(made, {
-      has: (_known, name) => !MISSING.test(String(name)),
+      has: (_known, name) => !isMissing(String(name)),
       get: (known, name) => {
-        if (typeof name !== 'string' || MISSING.test(name)) return undefined;
+        if (typeof name !== 'string' || isMissing(name)) return undefined;
         known[name] ??= expoModule(name);
         return known[name];
       },
@@ -167,37 +181,44 @@ const createModules = () => {
   };
 };
 
-export interface Device {
-  globals: Record<string, unknown>;
-  /** Texts drawn so far. */
-  texts: string[];
-  /** What the app reported as an error. */
-  errors: string[];
-  /** Starts the app as the phone's home screen does. */
-  start(): void;
-}
+export type Device = ReturnType<typeof createDevice>;
+
+/** A page that asks or draws without end is given up after so many rounds. */
+const MOST_ROUNDS = 200;
+
+/** The message of an error and where it arose. */
+const summaryOf = (error: unknown): string =>
+  String(error instanceof Object && 'stack' in error ? error.stack : error)
+    .split('\n')
+    .slice(0, 5)
+    .join('\n');
 
 /** A phone without an app yet; `settings` are those of the app's build. */
-export const createDevice = (settings: Record<string, string>): Device => {
-  const { texts, ui } = createScreen();
-  const modules = createModules();
+export const createDevice = (os: Platform, settings: Record<string, string>, hasProviders = false) => {
   const errors: string[] = [];
+  const events: string[] = [];
+  const onError = (error: unknown) => {
+    // React Native misses its feature flags here, and goes on with its own.
+    if (!String(error).includes('feature flag')) errors.push(summaryOf(error));
+  };
+  const { texts, drawnViews, ui } = createScreen();
+  const clock = createClock(onError);
+  const line = createLine();
+  const modules = createModules(os, clock, hasProviders ? providerAnswers(events) : undefined);
   const callables: Record<string, () => { runApplication(name: string, params: object): void }> = {};
   const globals: Record<string, unknown> = {
+    ...clock.globals,
     console,
     performance,
-    setTimeout,
-    clearTimeout,
-    setInterval,
-    clearInterval,
     TextEncoder,
-    requestAnimationFrame: (draw: (time: number) => void) => setTimeout(() => draw(performance.now()), 16),
-    cancelAnimationFrame: clearTimeout,
     tevrinSettings: settings,
     nativeFabricUIManager: ui,
-    nativeRuntimeScheduler: scheduler,
     nativeLoggingHook: (message: string, level: number) => {
-      if (level > 2 && !message.includes('feature flag')) errors.push(message);
+      if (level > 2) onError(message);
+    },
+    RN$handleException: (error: unknown) => {
+      onError(error);
+      return true;
     },
     __turboModuleProxy: modules.core,
     nativeModuleProxy: new Proxy({}, { get: (_none, name) => modules.core(String(name)) ?? undefined }),
@@ -220,13 +241,36 @@ export const createDevice = (settings: Record<string, string>): Device => {
   for (const name of ['global', 'globalThis', 'self', 'window']) globals[name] = globals;
   return {
     globals,
+    /** Texts drawn so far. */
     texts,
+    drawnViews,
+    /** What the app threw, or reported as an error. */
     errors,
+    /** What the analytics providers were told. */
+    events,
+    /** Starts the app as the phone's home screen does. */
     start() {
       // The app has put its own over these by now; here the machine's connections serve.
-      for (const [name, value] of Object.entries({ fetch, WebSocket }))
+      for (const [name, value] of Object.entries(line.globals))
         Object.defineProperty(globals, name, { value, configurable: true, writable: true });
+      process.on('unhandledRejection', onError);
       callables.AppRegistry?.().runApplication('main', { rootTag: 1, initialProps: {} });
+    },
+    /** Waits until the app has its answers and has drawn them. */
+    async settle() {
+      for (let round = 0; round < MOST_ROUNDS; round += 1) {
+        const sent = line.sent();
+        await setTimeout();
+        await line.answered();
+        await setTimeout();
+        if (!clock.isDrawing() && line.sent() === sent) return;
+      }
+      onError('asks or draws without end');
+    },
+    stop() {
+      clock.stop();
+      line.cut();
+      process.off('unhandledRejection', onError);
     },
   };
 };

@@ -1,8 +1,31 @@
 import '@/app/index';
-import { currentRoute, navigate } from '@/managers/navigation';
+import { LoginManager } from '@/managers/LoginManager';
+import { currentRoute, navigationRef } from '@/managers/navigation';
+import { appAnalytics, socialEvents } from '@/platform/analytics';
+import { signInWith } from '@/platform/socialSignIn';
 import { AppStatusManager } from '@/session/AppStatusManager';
+import type { UserType } from '@/session/types';
+import { type Opening, openingsFor } from './openings';
 
 /** What the test may do inside the phone's program. */
-Object.assign(globalThis, {
-  tevrin: { open: navigate, currentRoute, setUserType: AppStatusManager.setUserType },
-});
+const handles = {
+  currentRoute,
+  openingsFor: (role: UserType) => openingsFor(role, AppStatusManager.isUserLogin()),
+  /** Opens a page and closes all others. */
+  open: ({ name, params }: Opening) => navigationRef.resetRoot({ index: 0, routes: [{ name, params }] }),
+  /** Without an account the user is a guest. */
+  async enter(role: UserType, account?: { email: string; password: string }) {
+    AppStatusManager.setUserType(role);
+    if (account) await LoginManager.normalLogin(account.email, account.password);
+    return AppStatusManager.isUserLogin();
+  },
+  signInWith: (...args: Parameters<typeof signInWith>) => signInWith(...args),
+  logEvent(name: string) {
+    appAnalytics.logEvent(name);
+    socialEvents.logEvent(name);
+  },
+};
+
+export type Handles = typeof handles;
+
+Object.assign(globalThis, { tevrin: handles });

@@ -1,24 +1,46 @@
-import { execFileSync } from 'node:child_process';
+import { existsSync } from 'node:fs';
+import { delimiter, join } from 'node:path';
 import { type Browser, chromium } from 'playwright-core';
 
-const installedBrowser = (): string | undefined => {
-  for (const name of ['chromium', 'google-chrome', 'chrome']) {
-    try {
-      return execFileSync('which', [name], { encoding: 'utf8', stdio: ['ignore', 'pipe', 'ignore'] }).trim();
-    } catch {
-      // Not on the path: try the next name.
-    }
-  }
-  return undefined;
+const { env, platform, arch } = process;
+
+const under = (folders: (string | undefined)[], files: string[]): string[] =>
+  files.flatMap((file) => folders.flatMap((folder) => (folder ? join(folder, file) : [])));
+
+const usualPlaces = (): string[] => {
+  if (platform === 'darwin')
+    return under(
+      ['/Applications', env.HOME && join(env.HOME, 'Applications')],
+      ['Google Chrome', 'Chromium', 'Microsoft Edge'].map((name) => `${name}.app/Contents/MacOS/${name}`),
+    );
+  if (platform === 'win32')
+    return under(
+      [env.PROGRAMFILES, env['PROGRAMFILES(X86)'], env.LOCALAPPDATA],
+      [
+        'Google/Chrome/Application/chrome.exe',
+        'Chromium/Application/chrome.exe',
+        'Microsoft/Edge/Application/msedge.exe',
+      ],
+    );
+  return under(env.PATH?.split(delimiter) ?? [], ['chromium', 'google-chrome', 'chrome']);
 };
 
+const WHAT_TO_DO = 'Install Chrome, Chromium or Edge, or set CHROMIUM_PATH to the program of one.';
+
 /**
- * A headless Chromium: the one named in CHROMIUM_PATH, else one on the path, else the one that npm installed.
- * It takes more arguments for its command line, such as those that give it a microphone.
+ * The browser named in CHROMIUM_PATH, else an installed one, else the one that npm brought, which runs on Linux for
+ * x64 alone. That one is unpacked at its first use, and can't be started meanwhile.
  */
-export const launchBrowser = async (args: string[] = []): Promise<Browser> => {
-  const named = process.env.CHROMIUM_PATH ?? installedBrowser();
-  if (named) return chromium.launch({ executablePath: named, args });
+export const findBrowser = async (): Promise<string> => {
+  const named = env.CHROMIUM_PATH;
+  if (named && !existsSync(named)) throw new Error(`There is no browser at ${named}. ${WHAT_TO_DO}`);
+  const installed = named || usualPlaces().find(existsSync);
+  if (installed) return installed;
+  if (platform !== 'linux' || arch !== 'x64') throw new Error(`No browser was found. ${WHAT_TO_DO}`);
   const { default: bundled } = await import('@sparticuz/chromium');
-  return chromium.launch({ executablePath: await bundled.executablePath(), args });
+  return bundled.executablePath();
 };
+
+/** A headless Chromium. It takes more arguments for its command line, such as those that give it a microphone. */
+export const launchBrowser = async (args: string[] = []): Promise<Browser> =>
+  chromium.launch({ executablePath: await findBrowser(), args });

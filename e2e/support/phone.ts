@@ -39,6 +39,7 @@ export const openPhone = async (
     viewport: { width: 375, height: 812 },
     deviceScaleFactor: 2,
     hasTouch: true,
+    permissions: ['clipboard-read', 'clipboard-write'],
   });
   await context.addInitScript(
     ({ values, stored, launch }) => {

@@ -4,6 +4,7 @@ import { accountHandlers } from './account';
 import { cancellingHandlers } from './cancelling';
 import { caseListHandlers } from './caseLists';
 import { caseHandlers } from './cases';
+import { accountSettingHandlers } from './accountSettings';
 import { chatHandlers } from './chat';
 import { confirmingHandlers } from './confirming';
 import { controlRoutes } from './control';
@@ -11,12 +12,14 @@ import { couponHandlers } from './coupons';
 import { fileHandlers, fileRoutes } from './files';
 import { geocodingRoutes } from './geocoding';
 import { lessonHandlers } from './lessons';
+import { guideRoutes } from './guides';
 import { phonesRoutes } from './phones';
 import { profileHandlers } from './profiles';
 import { promotionPictureRoutes } from './promotionPictures';
 import { signUpHandlers } from './signUp';
 import { startUpRoutes } from './startUp';
 import { walletHandlers } from './wallet';
+import { tutorMediaHandlers, tutorMediaRoutes } from './tutorMedia';
 
 /** The services that the server answers on its socket, by app and name. */
 export const handlers: Record<string, Handler> = {
@@ -32,6 +35,8 @@ export const handlers: Record<string, Handler> = {
   ...signUpHandlers,
   ...fileHandlers,
   ...profileHandlers,
+  ...accountSettingHandlers,
+  ...tutorMediaHandlers,
 };
 
 /** What it answers over HTTP, besides the files for browsers. */
@@ -39,7 +44,9 @@ export const httpRoutes: HttpRoutes = {
   ...startUpRoutes,
   ...controlRoutes,
   ...fileRoutes,
+  ...tutorMediaRoutes,
   ...geocodingRoutes,
+  ...guideRoutes,
   ...phonesRoutes,
   ...promotionPictureRoutes,
 };

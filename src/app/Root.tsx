@@ -1,5 +1,6 @@
 import { lazy, Suspense, useEffect } from 'react';
 import { releaseSplash } from '@/platform/splash';
+import { FaultGuard } from './FaultGuard';
 import { Splash } from './Splash';
 
 /** Loading takes the phone's attention, so the splash is drawn before it begins. */
@@ -15,8 +16,10 @@ const App = lazy(async () => {
 export const Root = () => {
   useEffect(releaseSplash, []);
   return (
-    <Suspense fallback={<Splash />}>
-      <App />
-    </Suspense>
+    <FaultGuard>
+      <Suspense fallback={<Splash />}>
+        <App />
+      </Suspense>
+    </FaultGuard>
   );
 };

@@ -1,23 +1,18 @@
 import { type ComponentType, createElement } from 'react';
 import { hasDevHandles } from '@/config/settings';
 import { LoginManager } from '@/managers/LoginManager';
-import {
-  currentRoute,
-  goBack,
-  navigate,
-  navigateUnchecked,
-  navigationRef,
-  startOver,
-} from '@/managers/navigation';
+import { currentRoute, goBack, navigate, navigateUnchecked, navigationRef } from '@/managers/navigation';
 import type { Route } from '@/managers/routeParams';
+import { logOut } from '@/marketplace/account/logOut';
 import { WebSocketManager } from '@/net/WebSocketManager';
 import { setClock } from '@/platform/clock';
 import { notificationEvents } from '@/platform/notifications.web';
 import { openLink } from '@/platform/openedLinks.web';
 import { outsideCalls } from '@/platform/outsideCalls';
-import { nextIdentities } from '@/platform/socialSignIn';
+import { nextIdentities } from '@/platform/signIn/madeUpIdentities';
 import { supportChatEvents } from '@/platform/supportChat';
 import { AppStatusManager } from '@/session/AppStatusManager';
+import type { UserType } from '@/session/types';
 import { Gallery } from './gallery/Gallery';
 
 const open = (route: string, params?: object): void => navigateUnchecked(route as Route, params);
@@ -39,11 +34,13 @@ const handles = {
   back: goBack,
   /** Sends any request, as a page would. */
   send: WebSocketManager,
-  /** Logs out, as the account pages do. */
-  logOut: (): Promise<void> => {
-    LoginManager.registerLogoutListener(() => startOver('StartPage'));
-    return LoginManager.logout();
+  /** Logs in and opens no page, so that the gallery's pieces can act for a user. */
+  logIn(role: UserType, loginId: string, password: string): Promise<void> {
+    AppStatusManager.setUserType(role);
+    return LoginManager.normalLogin(loginId, password);
   },
+  /** Logs out, as the account pages do. */
+  logOut,
   /** Plays a link opened while the app runs. */
   openLink,
   notifications: notificationEvents,

@@ -1,9 +1,10 @@
 import { openWaitingLink } from '@/managers/deepLinks';
 import { LoginManager } from '@/managers/LoginManager';
 import { navigate, navigateUnchecked } from '@/managers/navigation';
+import { signUp } from '@/managers/registrationProgress';
 import type { RootRoute } from '@/managers/rootRoutes';
 import { openSupportIfAsked } from '@/managers/supportConversations';
-import { HOME_TAB, LOGIN_PAGE, linkTargets, mainTabsOf, openHome } from '@/managers/targets';
+import { HOME_TAB, LOGIN_PAGE, linkTargetOf, mainTabsOf, openHome } from '@/managers/targets';
 import { AppStatusManager } from '@/session/AppStatusManager';
 import { AsyncStorageManager } from '@/session/AsyncStorageManager';
 import { StorageKeys } from '@/session/storageKeys';
@@ -51,7 +52,7 @@ const followLink = async (storedRole: UserType | null): Promise<void> => {
     AppStatusManager.setUserType(type === 'registertutor' ? 'TUTOR' : 'STUDENT');
     return openWithoutLogin('LoginOrRegisterPage');
   }
-  const link = linkTargets[type];
+  const link = linkTargetOf(type);
   if (!link) return openRoleChoice();
 
   const goWithoutLogin = async () => {
@@ -69,6 +70,7 @@ const followLink = async (storedRole: UserType | null): Promise<void> => {
 
 /** Decides where the app opens: the link's page, the tab last seen, or the role choice. */
 export const routeFirst = async (): Promise<void> => {
+  if (signUp.isUnfinished()) return;
   const role = (await AsyncStorageManager.get<UserType>(StorageKeys.userType)) || null;
   // A notification can bring a user back who is logged in. Without a line another login would end at the role choice.
   if (role && AppStatusManager.isUserLogin()) return openLastSeenTab(role);
@@ -76,8 +78,8 @@ export const routeFirst = async (): Promise<void> => {
   if (link?.coupon) await AsyncStorageManager.save(StorageKeys.coupon, link.coupon);
   if (link && Object.keys(link).length > 0) return followLink(role);
   await LoginManager.autoLogin(role, {
-    onSuccess: () => {
-      if (role) openLastSeenTab(role);
+    onSuccess: async () => {
+      if (role) await openLastSeenTab(role);
     },
     onFail: openRoleChoice,
   });

@@ -4,7 +4,6 @@
  */
 const built = {
   ENVIRONMENT: process.env.EXPO_PUBLIC_ENVIRONMENT,
-  DEV_HANDLES: process.env.EXPO_PUBLIC_DEV_HANDLES,
   WS_SERVER: process.env.EXPO_PUBLIC_WS_SERVER,
   ENABLE_WS_ENCRYPTION: process.env.EXPO_PUBLIC_ENABLE_WS_ENCRYPTION,
   WS_ENCRYPTION_KEY: process.env.EXPO_PUBLIC_WS_ENCRYPTION_KEY,
@@ -22,11 +21,23 @@ const built = {
   STRIPE_PUBLIC_KEY: process.env.EXPO_PUBLIC_STRIPE_PUBLIC_KEY,
   GOOGLE_API_KEY: process.env.EXPO_PUBLIC_GOOGLE_API_KEY,
   GOOGLE_ClIENT_ID: process.env.EXPO_PUBLIC_GOOGLE_CLIENT_ID,
+  APPLE_TEAM_ID: process.env.EXPO_PUBLIC_APPLE_TEAM_ID,
+  GOOGLE_IOS_CLIENT_ID: process.env.EXPO_PUBLIC_GOOGLE_IOS_CLIENT_ID,
+  FACEBOOK_APP_ID: process.env.EXPO_PUBLIC_FACEBOOK_APP_ID,
+  FACEBOOK_CLIENT_TOKEN: process.env.EXPO_PUBLIC_FACEBOOK_CLIENT_TOKEN,
+  FIREBASE_ANDROID_FILE: process.env.EXPO_PUBLIC_FIREBASE_ANDROID_FILE,
+  FIREBASE_IOS_FILE: process.env.EXPO_PUBLIC_FIREBASE_IOS_FILE,
   ANDROID_PACKAGE: process.env.EXPO_PUBLIC_ANDROID_PACKAGE,
   APP_STORE_ID: process.env.EXPO_PUBLIC_APP_STORE_ID,
   CS_EMAIL: process.env.EXPO_PUBLIC_CS_EMAIL,
   CS_WHATSAPP_NUMBER: process.env.EXPO_PUBLIC_CS_WHATSAPP_NUMBER,
   MATCHING_OFFICER_NAME: process.env.EXPO_PUBLIC_MATCHING_OFFICER_NAME,
+  MEETING_DOWNLOAD_URL: process.env.EXPO_PUBLIC_MEETING_DOWNLOAD_URL,
+  MEETING_INSTALL_URL: process.env.EXPO_PUBLIC_MEETING_INSTALL_URL,
+  MEETING_ANDROID_URL: process.env.EXPO_PUBLIC_MEETING_ANDROID_URL,
+  MEETING_IOS_URL: process.env.EXPO_PUBLIC_MEETING_IOS_URL,
+  SCHOLAR_TUTOR_ID: process.env.EXPO_PUBLIC_SCHOLAR_TUTOR_ID,
+  RUNNER_UP_TUTOR_ID: process.env.EXPO_PUBLIC_RUNNER_UP_TUTOR_ID,
   STUDENT_SHARE_LINK: process.env.EXPO_PUBLIC_STUDENT_SHARE_LINK,
   TUTOR_SHARE_LINK: process.env.EXPO_PUBLIC_TUTOR_SHARE_LINK,
   COURSE_FEEDBACK_FORM: process.env.EXPO_PUBLIC_COURSE_FEEDBACK_FORM,
@@ -41,7 +52,7 @@ const built = {
 export type SettingName = keyof typeof built;
 
 /** True in the build for development and tests, which carries handles that a released app must not have. */
-export const hasDevHandles = built.DEV_HANDLES === 'true';
+export const hasDevHandles = process.env.EXPO_PUBLIC_DEV_HANDLES === 'true';
 
 const overridden = hasDevHandles
   ? ((globalThis as { tevrinSettings?: Partial<Record<SettingName, string>> }).tevrinSettings ?? {})

@@ -150,6 +150,10 @@ describe('a tutor’s hourly price', () => {
     expect(getTutorPriceFromPriceSetting(priceSetting, level, fallback)).toBe(price);
   });
 
+  it('passes over a level whose entry is null', () => {
+    expect(getTutorPriceFromPriceSetting({ P1: null, F1: { individual: 400 } }, 'P1', 70)).toBe(400);
+  });
+
   it('rises for premium tutors, whose trial lesson costs less', () => {
     expect([getPremiumTutorPrice(200), getPremiumTutorPrice('201.9')]).toEqual([240, 242]);
     expect(getPremiumTutorPrice(200, false)).toBe(204);

@@ -21,7 +21,7 @@ export interface PricedCase {
 }
 
 /** A tutor's hourly prices by level. */
-export type PriceSetting = Readonly<Record<string, { individual?: number; group?: number }>>;
+export type PriceSetting = Readonly<Record<string, { individual?: number; group?: number } | null>>;
 
 const isGroup = (tutorialMode2: NumberOrText) => Number(tutorialMode2) === 1;
 
@@ -41,11 +41,13 @@ export const getTutorSalaryPerClass = (
 const NO_PRICE_YET = 70;
 
 const lowestIndividualPrice = (priceSetting: PriceSetting, fallbackPrice: number): number =>
-  Object.values(priceSetting).reduce(
-    (lowest, { individual }) =>
-      individual && (individual < lowest || lowest === NO_PRICE_YET) ? individual : lowest,
-    fallbackPrice,
-  );
+  Object.values(priceSetting)
+    .map((prices) => prices?.individual)
+    .reduce<number>(
+      (lowest, individual) =>
+        individual && (individual < lowest || lowest === NO_PRICE_YET) ? individual : lowest,
+      fallbackPrice,
+    );
 
 /** The tutor's hourly one-to-one price for a level or the first of several, never below the level's minimum. */
 export const getTutorPriceFromPriceSetting = (
@@ -87,7 +89,7 @@ const LEVEL_FEES = [
   { id: 'ADULT', single: 280, group: 250 },
 ];
 
-const olderFee = ({ Level, Subject, ExamType, TutorialMode2 }: PricedCase): number => {
+export const olderFee = ({ Level, Subject, ExamType, TutorialMode2 }: PricedCase): number => {
   const mode = isGroup(TutorialMode2) ? 'group' : 'single';
   if (Subject?.includes('instrument') || Subject?.includes('language')) return OTHER_FEES[mode];
   if (isInternationalExam(ExamType)) return INTERNATIONAL_EXAM_FEES[mode];

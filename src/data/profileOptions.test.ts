@@ -44,6 +44,8 @@ describe('secondary schools', () => {
   it('stand in the order of their English names, each once', () => {
     const names = schools.map(({ englishName }) => englishName);
     expect(names).toEqual([...new Set(names)].sort());
+    const stored = schools.map(({ chineseName, englishName }) => chineseName ?? englishName);
+    expect(stored).toEqual([...new Set(stored)]);
   });
 
   it('include the famous ones under the same names', () => {

@@ -1,31 +1,18 @@
 import Svg, { G, Path } from 'react-native-svg';
-
-const WIDTH = 120;
-const HEIGHT = 32;
-
-/** An open book whose spine goes on downwards, so that it reads as a T. */
-const MARK = 'M16 9.5C12.5 6.5 8 5.5 3 5.5v6.5c5 0 9.5 1 13 4 3.5-3 8-4 13-4V5.5c-5 0-9.5 1-13 4zM16 16v11';
-const WORD = [
-  'M42 7.5h14M49 7.5V25',
-  'M60.5 18.7h10.5a5.3 5.3 0 1 0-1.7 4.3',
-  'M75.5 13l4.7 12L85 13',
-  'M90.5 25V13M90.5 18.5c0-3.4 1.8-5.5 5-5.5',
-  'M100.5 25V13M100.5 7.6v.1',
-  'M106.5 25V13M106.5 18.2a5 5 0 0 1 10 0V25',
-].join('');
+import { LOGO } from './logoLines';
 
 /** The app's mark with its name, as wide as its height asks. */
-export const Logo = ({ height = HEIGHT, color = '#FFFFFF' }: { height?: number; color?: string }) => (
+export const Logo = ({ height = LOGO.height, color = '#FFFFFF' }: { height?: number; color?: string }) => (
   <Svg
-    width={(height * WIDTH) / HEIGHT}
+    width={(height * LOGO.width) / LOGO.height}
     height={height}
-    viewBox={`0 0 ${WIDTH} ${HEIGHT}`}
+    viewBox={`0 0 ${LOGO.width} ${LOGO.height}`}
     role="img"
     aria-label="Tevrin"
   >
     <G stroke={color} fill="none" strokeLinecap="round" strokeLinejoin="round">
-      <Path d={MARK} strokeWidth={2.6} fill={color} fillOpacity={0.18} />
-      <Path d={WORD} strokeWidth={2.9} />
+      <Path d={LOGO.mark} strokeWidth={2.6} fill={color} fillOpacity={0.18} />
+      <Path d={LOGO.word} strokeWidth={2.9} />
     </G>
   </Svg>
 );

@@ -1,8 +1,9 @@
 import { ServerConfig } from '@/config/ServerConfig';
 import { setting } from '@/config/settings';
-import { appAnalytics, socialEvents, usageAnalytics } from '@/platform/analytics';
+import { appAnalytics, socialEvents } from '@/platform/analytics';
 import { deviceOS } from '@/platform/device';
 import { supportChat } from '@/platform/supportChat';
+import { usageAnalytics } from '@/platform/usageAnalytics';
 import { AppStatusManager } from '@/session/AppStatusManager';
 
 type Params = Record<string, unknown>;

@@ -3,11 +3,13 @@ import { notifications } from '@/platform/notifications';
 import { supportChat } from '@/platform/supportChat';
 import { AppStatusManager } from '@/session/AppStatusManager';
 import type { UserType } from '@/session/types';
+import { createQueue } from '@/tools/oneAtATime';
 import { AnalyticsManager } from './AnalyticsManager';
 import { LoginManager } from './LoginManager';
-import { navigate } from './navigation';
+import { closePagesBelow, navigate } from './navigation';
 import { pushTarget } from './pushTargets';
 import { pushToken } from './pushToken';
+import { signUp } from './registrationProgress';
 import type { PageParams } from './routeParams';
 import { openHome, openTarget } from './targets';
 
@@ -62,38 +64,54 @@ const openPage = (payload: PushPayload): void => {
   if (role) openTarget(role, pushTarget(payload.page, role, paramsOf(payload)));
 };
 
+const inTurn = createQueue();
+
+/** Taps and the start each may log in and open a page: one at a time, and none during a login. */
+const afterLogins = (open: () => Promise<void>): Promise<void> =>
+  inTurn(async () => {
+    await LoginManager.loginsEnded();
+    await open();
+  });
+
+const followTap = async (payload: PushPayload): Promise<void> => {
+  if (AppStatusManager.isUserLogin()) {
+    if (isFor(payload) && !signUp.isUnfinished()) openPage(payload);
+    return;
+  }
+  await LoginManager.autoLogin(payload.userType as UserType | undefined, {
+    onSuccess: () => {
+      if (!isFor(payload)) return navigate('StartPage');
+      openHome(payload.userType as UserType);
+      // What a guest began there, such as a request for a new password, must not act on the user.
+      closePagesBelow();
+      openPage(payload);
+    },
+    onFail: () => navigate('StartPage'),
+  });
+  if (signUp.isUnfinished()) closePagesBelow();
+};
+
 /** Brings notifications to the user, and the user to what they are about. */
 export const CloudMessagingManager = {
   ...pushToken,
 
   /**
    * Opens the page of a tapped notification. When nobody is logged in, its user is logged in first and finds the
-   * home below the page.
+   * home below the page. An unfinished sign-up stays at its step.
    */
-  async onNavigation(payload: PushPayload): Promise<void> {
-    if (AppStatusManager.isUserLogin()) {
-      if (isFor(payload)) openPage(payload);
-      return;
-    }
-    await LoginManager.autoLogin(payload.userType as UserType | undefined, {
-      onSuccess: () => {
-        if (!isFor(payload)) return navigate('StartPage');
-        openHome(payload.userType as UserType);
-        openPage(payload);
-      },
-      onFail: () => navigate('StartPage'),
-    });
-  },
+  onNavigation: (payload: PushPayload): Promise<void> => afterLogins(() => followTap(payload)),
 
   /**
-   * Follows notifications from now on. Calls `onDone` when the start may go on, that is unless a notification that
+   * Follows notifications from now on. Calls `goOn` when the start may go on, that is unless a notification that
    * names a page started the app; and again at each tap on one that names none.
    */
-  async receiveMessage(onDone: () => void): Promise<void> {
+  async receiveMessage(goOn: () => Promise<void>): Promise<void> {
+    const onDone = () => void afterLogins(goOn);
     // Whoever refused at the start must not be asked again at once.
     if (!(await pushToken.isEnablePush())) return onDone();
     AppStatusManager.setIsUserEnablePush(true);
 
+    let hasFollowedTap = false;
     const follow = (payload: PushPayload, wasInFront: boolean): void => {
       if (supportChat.ownsNotification(payload)) takeSupportChat(payload);
       else if (payload.page || wasInFront) CloudMessagingManager.onNavigation(payload);
@@ -102,6 +120,7 @@ export const CloudMessagingManager = {
     notifications.onTap((payload, wasInFront) => {
       if (!isReadable(payload)) return;
       if (!wasInFront) logTap(payload, 'Closed');
+      hasFollowedTap ||= !supportChat.ownsNotification(payload);
       follow(payload, wasInFront);
     });
     notifications
@@ -113,6 +132,8 @@ export const CloudMessagingManager = {
       .catch((error: unknown) => console.warn('Messages can not be shown', error));
 
     const launch = await notifications.getLaunchData().catch(() => null);
+    // A tap that came meanwhile has taken the start's place.
+    if (hasFollowedTap) return;
     if (!launch || !isReadable(launch)) return onDone();
     logTap(launch, 'Background');
     if (!supportChat.ownsNotification(launch)) return follow(launch, false);

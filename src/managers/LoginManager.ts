@@ -1,4 +1,5 @@
 import { ask, createUniqueID, type Outcome } from '@/net/ask';
+import type { ServerRequest } from '@/net/envelope';
 import { failureCode, NO_CONNECTION } from '@/net/failureText';
 import type { LoginReply } from '@/net/records';
 import { requests } from '@/net/requests';
@@ -12,10 +13,11 @@ import { AsyncStorageManager } from '@/session/AsyncStorageManager';
 import { StorageKeys } from '@/session/storageKeys';
 import type { UserType } from '@/session/types';
 import { decryptAES } from '@/tools/ciphers';
+import { createQueue } from '@/tools/oneAtATime';
 import { AnalyticsManager } from './AnalyticsManager';
 import { openWaitingLink } from './deepLinks';
 import { navigate } from './navigation';
-import { nextSignUpStep } from './registrationProgress';
+import { nextSignUpStep, signUp } from './registrationProgress';
 import { identifyUser } from './supportChatIdentity';
 import { refreshUnreadChats } from './unreadChats';
 import { enterSession, forgetStoredUser, forgetUser } from './userSession';
@@ -35,9 +37,10 @@ type LoginListener = (...result: LoginResult) => void;
 /** How a start-up login can end without reaching the main tabs. */
 export type LoginFailure = 'NoUserType' | 'LoginTokenNotExist' | 'RegisterLoginListenerNotSuccess';
 
+/** A login has ended only when these have opened their page. */
 interface Continuations {
-  onSuccess: (block?: number) => void;
-  onFail?: (reason: LoginFailure) => void;
+  onSuccess: (block?: number) => void | Promise<void>;
+  onFail?: (reason: LoginFailure) => void | Promise<void>;
   onStart?: () => void;
 }
 
@@ -55,6 +58,25 @@ let listenerLogout: () => void = () => {};
 let listenerSync: (code: number, platform: string) => void = () => {};
 let newestAttempt = 0;
 let loginsUnderWay = 0;
+
+/** Logins from their first step until their page is open. */
+const unfinishedLogins = new Set<Promise<void>>();
+/** Two logins with the saved token at once would cancel each other's challenge. */
+const inTurn = createQueue();
+
+const tracked =
+  <Args extends unknown[]>(login: (...args: Args) => Promise<void>) =>
+  (...args: Args): Promise<void> => {
+    const running = login(...args).finally(() => unfinishedLogins.delete(running));
+    unfinishedLogins.add(running);
+    return running;
+  };
+
+/** A success that names no account is no answer: it logs nobody in, and costs nobody the saved login. */
+const askLogin = async (request: ServerRequest<LoginReply>): Promise<Outcome<LoginReply>> => {
+  const outcome = await ask(request);
+  return outcome.kind === 'done' && !outcome.value?.ID ? { kind: 'noConnection' } : outcome;
+};
 
 const readDeviceId = async (): Promise<string | null> =>
   (await AsyncStorageManager.get<string>(StorageKeys.deviceId)) ?? null;
@@ -90,37 +112,39 @@ const askTokenLogin = async (): Promise<Outcome<LoginReply>> => {
   const challenge = await ask(requests.requestSimpleLogin(loginId));
   if (challenge.kind !== 'done') return challenge;
   const randomCode = decryptAES(challenge.value, deviceId ?? '');
-  return ask(requests.simpleLogin(loginId, loginToken, randomCode));
+  return askLogin(requests.simpleLogin(loginId, loginToken, randomCode));
 };
 
 /**
  * Runs a login that the user made and tells the listener registered before it. Only the newest one counts: the
  * result of a login that another has overtaken is dropped.
  */
-const runLogin = async (
-  login: () => Promise<Outcome<LoginReply> | { kind: 'failed'; code: number }>,
-  apply: (reply: LoginReply) => Promise<void>,
-  onNeedRegister?: (email?: string) => void,
-): Promise<void> => {
-  const report = listenerLogin;
-  newestAttempt += 1;
-  const attempt = newestAttempt;
-  const isNewest = () => attempt === newestAttempt;
-  const outcome = await whileLoggingIn(login);
-  if (isNewest() && outcome.kind === 'done') await apply(outcome.value);
-  if (!isNewest()) return;
-  WebSocketManager.loginEnded();
-  if (outcome.kind === 'done') {
-    const hasUnread = await refreshUnreadChats(SHORT_LIMIT);
-    const { Status, Block } = outcome.value;
-    report(true, Status, Block, hasUnread ? HAS_UNREAD_CHATS : undefined);
-    return;
-  }
-  const code = outcome.kind === 'failed' ? outcome.code : failureCode(outcome);
-  if (code !== NO_ACCOUNT_YET || outcome.kind !== 'refused') return report(false, null, null, code);
-  const { email } = (outcome.reply.message.resMsg ?? {}) as { email?: string };
-  report(false, null, null, code, () => onNeedRegister?.(email));
-};
+const runLogin = tracked(
+  async (
+    login: () => Promise<Outcome<LoginReply> | { kind: 'failed'; code: number }>,
+    apply: (reply: LoginReply) => Promise<void>,
+    onNeedRegister?: (email?: string) => void,
+  ): Promise<void> => {
+    const report = listenerLogin;
+    newestAttempt += 1;
+    const attempt = newestAttempt;
+    const isNewest = () => attempt === newestAttempt;
+    const outcome = await whileLoggingIn(login);
+    if (isNewest() && outcome.kind === 'done') await apply(outcome.value);
+    if (!isNewest()) return;
+    WebSocketManager.loginEnded();
+    if (outcome.kind === 'done') {
+      const hasUnread = await refreshUnreadChats(SHORT_LIMIT);
+      const { Status, Block } = outcome.value;
+      report(true, Status, Block, hasUnread ? HAS_UNREAD_CHATS : undefined);
+      return;
+    }
+    const code = outcome.kind === 'failed' ? outcome.code : failureCode(outcome);
+    if (code !== NO_ACCOUNT_YET || outcome.kind !== 'refused') return report(false, null, null, code);
+    const { email } = (outcome.reply.message.resMsg ?? {}) as { email?: string };
+    report(false, null, null, code, () => onNeedRegister?.(email));
+  },
+);
 
 const SIGN_IN_SERVICES: Record<SocialPlatform, SignInService> = {
   Apple: 'Apple',
@@ -140,7 +164,7 @@ const socialLogin = async (platform: SocialPlatform, known?: SocialIdentity): Pr
       identity = known ?? (await signInWith(service).catch(() => null));
       if (!identity) return { kind: 'failed', code: SIGN_IN_FAILED };
       const email = service === 'Apple' ? identity.email : undefined;
-      return ask(requests.userLogin(platform, identity.token, null, deviceId, email));
+      return askLogin(requests.userLogin(platform, identity.token, null, deviceId, email));
     },
     async (reply) => {
       logLogin(platform);
@@ -153,6 +177,27 @@ const socialLogin = async (platform: SocialPlatform, known?: SocialIdentity): Pr
         info: { email: email ?? '', uuid: deviceId, platform: { type: platform, id: identity?.token ?? '' } },
       }),
   );
+};
+
+const logInSavedUser = async (
+  role: UserType | null | undefined,
+  { onSuccess, onFail, onStart }: Continuations,
+): Promise<void> => {
+  if (role !== 'TUTOR' && role !== 'STUDENT') return onFail?.('NoUserType');
+  AppStatusManager.setUserType(role);
+  if (!(await LoginManager.isLoginTokenExist(role))) return onFail?.('LoginTokenNotExist');
+  onStart?.();
+  const openNextPage = async (...[success, status, block, code]: LoginResult): Promise<void> => {
+    if (success) return LoginManager.login(status ?? 0, block ?? 0, { onSuccess });
+    // A login that got no answer is still good: only the server's refusal ends it.
+    if (code !== NO_CONNECTION) {
+      WebSocketManager.disconnectWebSocket();
+      await LoginManager.clearSavedLoginInfo();
+    }
+    await onFail?.('RegisterLoginListenerNotSuccess');
+  };
+  LoginManager.registerLoginListener(tracked(openNextPage));
+  await LoginManager.simpleLogin();
 };
 
 /** Logs people in and out, and knows where an unfinished sign-up goes on. */
@@ -168,10 +213,14 @@ export const LoginManager = {
     listenerLogout = listener;
   },
   isDuringLoginProcess: (): boolean => loginsUnderWay > 0,
+  /** Comes back when no login is under way, and the last one has opened its page. */
+  async loginsEnded(): Promise<void> {
+    while (unfinishedLogins.size > 0) await Promise.allSettled([...unfinishedLogins]);
+  },
 
   normalLogin: (loginId: string, password: string): Promise<void> =>
     runLogin(
-      async () => ask(requests.userLogin(null, loginId, password, await readDeviceId())),
+      async () => askLogin(requests.userLogin(null, loginId, password, await readDeviceId())),
       async (reply) => {
         logLogin('normal');
         enterSession(reply, loginId);
@@ -229,44 +278,31 @@ export const LoginManager = {
   },
 
   /** Logs a returning user in with the saved login and opens the sign-up step that is still to do, if any. */
-  async autoLogin(
-    role: UserType | null | undefined,
-    { onSuccess, onFail, onStart }: Continuations,
-  ): Promise<void> {
-    if (role !== 'TUTOR' && role !== 'STUDENT') return onFail?.('NoUserType');
-    AppStatusManager.setUserType(role);
-    if (!(await LoginManager.isLoginTokenExist(role))) return onFail?.('LoginTokenNotExist');
-    onStart?.();
-    LoginManager.registerLoginListener((success, status, block, code) => {
-      if (success) {
-        LoginManager.login(status ?? 0, block ?? 0, { onSuccess });
-        return;
-      }
-      onFail?.('RegisterLoginListenerNotSuccess');
-      // A login that got no answer is still good: only the server's refusal ends it.
-      if (code === NO_CONNECTION) return;
-      LoginManager.clearSavedLoginInfo();
-      WebSocketManager.disconnectWebSocket();
-    });
-    await LoginManager.simpleLogin();
-  },
+  autoLogin: tracked(
+    (role: UserType | null | undefined, continuations: Continuations): Promise<void> =>
+      inTurn(() => logInSavedUser(role, continuations)),
+  ),
 
   /**
    * Opens the sign-up step at which the account stands. With a finished sign-up the caller goes on. Above the main
    * tabs opens the page of a link that waited for the login.
    */
-  async login(
-    status: number | null | undefined,
-    block: number | null | undefined,
-    { onSuccess }: Pick<Continuations, 'onSuccess'>,
-  ): Promise<void> {
-    const role = AppStatusManager.getUserType();
-    const hasFinishedLastStep = (await AsyncStorageManager.get(StorageKeys.studentFinishedLastStep)) === true;
-    const step = nextSignUpStep(role, status, hasFinishedLastStep);
-    if (step) navigate(step);
-    else onSuccess(role === 'TUTOR' ? (block ?? undefined) : undefined);
-    if (!step || step === 'AfterLoginStudentMain') openWaitingLink();
-  },
+  login: tracked(
+    async (
+      status: number | null | undefined,
+      block: number | null | undefined,
+      { onSuccess }: Pick<Continuations, 'onSuccess'>,
+    ): Promise<void> => {
+      const role = AppStatusManager.getUserType();
+      const hasFinishedLastStep =
+        (await AsyncStorageManager.get(StorageKeys.studentFinishedLastStep)) === true;
+      const step = nextSignUpStep(role, status, hasFinishedLastStep);
+      signUp.setUnfinished(step !== undefined && step !== 'AfterLoginStudentMain');
+      if (step) navigate(step);
+      else await onSuccess(role === 'TUTOR' ? (block ?? undefined) : undefined);
+      openWaitingLink();
+    },
+  ),
 
   clearSavedLoginInfo: (): Promise<void> => AsyncStorageManager.saveLoginKey({}),
 

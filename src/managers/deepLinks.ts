@@ -3,7 +3,8 @@ import { AppStatusManager } from '@/session/AppStatusManager';
 import type { URLParam } from '@/session/types';
 import { decryptAES, decryptDES } from '@/tools/ciphers';
 import { currentRoute } from './navigation';
-import { linkTargets, openTarget } from './targets';
+import { signUp } from './registrationProgress';
+import { linkTargetOf, openTarget } from './targets';
 
 /** Pairs joined by "&"; a value ends at its second "=", and a name alone has none. */
 const readPairs = (text: string): URLParam =>
@@ -43,15 +44,26 @@ export const handleDeeplinkDecrypt = (
   onDone(Boolean(param));
 };
 
-/** Opens the page that the waiting link names, once. One that is not for the guest in front waits for a login. */
+/**
+ * Opens the page that the waiting link names, once. One that is not for the guest in front waits for a login, and
+ * any waits for the end of a sign-up.
+ */
 export const openWaitingLink = (): void => {
+  if (signUp.isUnfinished()) return;
   const param = AppStatusManager.getURLParam();
-  const link = linkTargets[param?.type ?? ''];
+  const link = linkTargetOf(param?.type);
   const isLoggedIn = AppStatusManager.isUserLogin();
   const isForUser = link?.role === AppStatusManager.getUserType() && (isLoggedIn || link.login !== 'needed');
   if (link && !isForUser && !isLoggedIn) return;
   AppStatusManager.removeURLParam();
   if (param && link?.target && isForUser) openTarget(link.role, link.target(param));
+};
+
+/** Every sign-up ends at the main tabs, which then follow the link that waited for it. */
+export const mainTabsReached = (): void => {
+  if (!signUp.isUnfinished()) return;
+  signUp.setUnfinished(false);
+  openWaitingLink();
 };
 
 /** Follows a link that reaches the running app. The start follows one that comes before its end by itself. */

@@ -51,6 +51,13 @@ export const startOver = (route: RootRoute): void => {
   if (navigationRef.isReady()) navigationRef.resetRoot({ index: 0, routes: [{ name: route }] });
 };
 
+/** Closes all pages of the root stack but the one in front. */
+export const closePagesBelow = (): void => {
+  if (!navigationRef.isReady()) return;
+  const state = navigationRef.getRootState();
+  if (state) navigationRef.resetRoot({ ...state, index: 0, routes: state.routes.slice(-1) });
+};
+
 export const goBack = (): void => {
   if (navigationRef.isReady() && navigationRef.canGoBack()) navigationRef.goBack();
 };

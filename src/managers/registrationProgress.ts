@@ -1,3 +1,4 @@
+import { AppStatusManager } from '@/session/AppStatusManager';
 import type { UserType } from '@/session/types';
 import type { RootRoute } from './rootRoutes';
 
@@ -30,4 +31,14 @@ export const nextSignUpStep = (
   if (status === null || status === undefined) return undefined;
   const step = (role === 'TUTOR' ? TUTOR_STEPS : STUDENT_STEPS)[status];
   return step === 'StudentLastPage' && hasFinishedLastStep ? 'AfterLoginStudentMain' : step;
+};
+
+let hasStepsLeft = false;
+
+/** While the logged-in user has a step of the sign-up left, no link and no notification leads past it. */
+export const signUp = {
+  isUnfinished: (): boolean => hasStepsLeft && AppStatusManager.isUserLogin(),
+  setUnfinished(isUnfinished: boolean): void {
+    hasStepsLeft = isUnfinished;
+  },
 };

@@ -50,7 +50,7 @@ interface LinkRow {
 const FROM_LINK = { from: 'URL' };
 
 /** What a shared link opens, by its `type`. */
-export const linkTargets: Record<string, LinkRow> = {
+const linkTargets: Record<string, LinkRow> = {
   caseProfile: {
     role: 'TUTOR',
     login: 'tried',
@@ -153,3 +153,7 @@ export const linkTargets: Record<string, LinkRow> = {
     target: ({ id }) => ({ route: 'StudentSharePostsDetail', params: { PID: id } }),
   },
 };
+
+/** The row of a link. Its type comes from outside, and may be a name that every object has. */
+export const linkTargetOf = (type = ''): LinkRow | undefined =>
+  Object.hasOwn(linkTargets, type) ? linkTargets[type] : undefined;

@@ -12,7 +12,7 @@ const store = WebSocketManager.getReduxStore();
 export const refreshUnreadChats = async (timeLimit?: number): Promise<boolean> => {
   const unread = await ask(requests.unreadMsg({ isNumberOnly: true }), timeLimit);
   if (unread.kind === 'noConnection') return false;
-  const list = unread.kind === 'done' ? (unread.value ?? []) : [];
+  const list = unread.kind === 'done' && Array.isArray(unread.value) ? unread.value : [];
   store.dispatch(StoreActions.setUnreadMessage(list));
   return (list[0]?.totalUnreadMsg ?? 0) > 0;
 };

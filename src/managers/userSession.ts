@@ -8,6 +8,7 @@ import { CaseDataManager } from '@/session/CaseDataManager';
 import { SearchCaseManager } from '@/session/SearchCaseManager';
 import { StorageKeys } from '@/session/storageKeys';
 import { pushToken } from './pushToken';
+import { signUp } from './registrationProgress';
 import { identifyUser } from './supportChatIdentity';
 
 /** What belongs to one user must not meet the next one. */
@@ -37,7 +38,11 @@ export const forgetStoredUser = (): void => {
 /** Takes over what a successful login said. A silent one, after a new line, leaves filters and the open case alone. */
 export const enterSession = (reply: LoginReply, loginId: string): void => {
   const isSilent = AppStatusManager.isUserLogin() && AppStatusManager.getId() === reply.ID;
-  if (!isSilent) forgetUser();
+  if (!isSilent) {
+    forgetUser();
+    // Until the account's status has been read, or the main tabs are reached.
+    signUp.setUnfinished(true);
+  }
   AsyncStorageManager.save(StorageKeys.userType, AppStatusManager.getUserType());
   AsyncStorageManager.save(StorageKeys.previousUserId, String(reply.ID));
   AppStatusManager.setIsLogin(true);

@@ -1,5 +1,4 @@
 import { putFile } from '@/platform/localFile';
-import { createQueue } from '@/tools/oneAtATime';
 import { ask } from './ask';
 import type { Id, ServerRequest } from './envelope';
 import type { HttpOutcome } from './Net';
@@ -35,15 +34,12 @@ const write = async (uri: string, presignedUrl: string, type: string): Promise<H
   }
 };
 
-/** Replies with an address name neither file nor request, so each is asked for only after the one before it came. */
-const inTurn = createQueue();
-
 const upload = async (
   uri: string,
   type: string,
   addressRequest: ServerRequest,
 ): Promise<HttpOutcome<string>> => {
-  const answer = await inTurn(() => ask(addressRequest as ServerRequest<PresignedUpload | undefined>));
+  const answer = await ask(addressRequest as ServerRequest<PresignedUpload | undefined>);
   if (answer.kind !== 'done') return answer;
   if (!answer.value) return { kind: 'refused', code: answer.reply.message.resCode };
   const { presignedUrl, url } = answer.value;

@@ -25,9 +25,12 @@ export interface LoginGate {
 const SUB_PROTOCOL = 'echo-protocol';
 const RETRY_DELAY = 5000;
 const MAX_RETRIES = 3;
+/** How long a line that is in doubt has to show that it still answers. */
+const PROBE_LIMIT = 5000;
 
 /** Requests that make up a login: they pass while everything else waits for its result. */
 const LOGIN_REQUEST = /^\{"MID":\{"app":"account","service":"(login|requestSimpleLogin|simpleLogin)"\}/;
+const PROBE_REQUEST = /^\{"MID":\{"app":"wallet","service":"getServerTime"\}/;
 
 const store = createAppStore();
 
@@ -38,7 +41,11 @@ let retryTimer: ReturnType<typeof setTimeout> | undefined;
 let socket: WebSocket | undefined;
 /** True from the opening of a socket until the login that comes first on it has ended. */
 let isHeldForLogin = false;
-let isFlushing = false;
+/** A line on which a request met nothing but silence is in doubt, and takes no more until a frame comes. */
+let health: 'sound' | 'inDoubt' | 'dead' = 'sound';
+let probeTimer: ReturnType<typeof setTimeout> | undefined;
+/** The store lists what waits for a line; whoever resets the store drops these requests. */
+let isQueueInStore = false;
 let loginGate: LoginGate = { isDuringLoginProcess: () => false, logInAgain: async () => 'refused' };
 
 const encode = (text: string): string =>
@@ -49,8 +56,10 @@ const decode = (frame: string): string =>
 
 const connectWebSocket = (): void => {
   clearTimeout(retryTimer);
-  if (hasGivenUp) reconnectCount = 0;
-  if (hasGivenUp || currentState !== 'STATE_RECONNECTING') currentState = 'STATE_CONNECTTING';
+  if (hasGivenUp || currentState !== 'STATE_RECONNECTING') {
+    reconnectCount = 0;
+    currentState = 'STATE_CONNECTTING';
+  }
   hasGivenUp = false;
   const attempt = new WebSocket(ServerConfig.WS_SERVER, SUB_PROTOCOL);
   socket = attempt;
@@ -73,25 +82,42 @@ const reconnectWebSocket = (): void => {
   retryTimer = setTimeout(connectWebSocket, RETRY_DELAY);
 };
 
-/** Closes the line for good. What still waits for it belongs to the user who leaves, and is dropped. */
-const disconnectWebSocket = (): void => {
-  clearTimeout(retryTimer);
-  reconnectCount = 0;
-  hasGivenUp = false;
-  isHeldForLogin = false;
-  currentState = 'STATE_REQUEST_DISCONNECT';
-  const leaving = socket;
+const endDoubt = (): void => {
+  clearTimeout(probeTimer);
+  health = 'sound';
+};
+
+const forgetSocket = (): void => {
   socket = undefined;
-  leaving?.close();
-  store.dispatch(StoreActions.webSocketDisconnectedRequest());
+  isHeldForLogin = false;
+  endDoubt();
   pendingReplies.lineDropped();
 };
 
+const dropQueue = (): void => {
+  isQueueInStore = false;
+  pendingReplies.queueDropped();
+};
+
+/** Closes the line for good. What still waits for it belongs to the user who leaves, and is dropped. */
+const disconnectWebSocket = (): void => {
+  clearTimeout(retryTimer);
+  hasGivenUp = false;
+  currentState = 'STATE_REQUEST_DISCONNECT';
+  const leaving = socket;
+  forgetSocket();
+  dropQueue();
+  leaving?.close();
+  store.dispatch(StoreActions.webSocketDisconnectedRequest());
+};
+
 /** An open socket can already be on its way down: what is sent to it then would be lost. */
+const isOpen = (): boolean => currentState === 'STATE_CONNECTED' && socket?.readyState === WebSocket.OPEN;
+
 const canSend = (text: string): boolean =>
-  currentState === 'STATE_CONNECTED' &&
-  socket?.readyState === WebSocket.OPEN &&
-  (!isHeldForLogin || LOGIN_REQUEST.test(text));
+  isOpen() &&
+  (!isHeldForLogin || LOGIN_REQUEST.test(text)) &&
+  (health === 'sound' || PROBE_REQUEST.test(text));
 
 const mustConnect = (): boolean =>
   hasGivenUp ||
@@ -99,30 +125,48 @@ const mustConnect = (): boolean =>
   currentState === 'STATE_WAIT_RECONNECT' ||
   currentState === 'STATE_REQUEST_DISCONNECT';
 
-const sendOrQueue = (text: string): void => {
-  if (canSend(text)) {
-    socket?.send(encode(text));
-    pendingReplies.sent(text);
-    return;
-  }
-  if (mustConnect()) connectWebSocket();
-  store.dispatch(StoreActions.webSocketMessageQueue(text));
+/** A new line costs nobody a reply: it waits for those that are awaited, and breaks into no login. */
+const needsNewLine = (): boolean => {
+  if (!isOpen() || pendingReplies.isReplyAwaited()) return false;
+  if (health === 'dead') return true;
+  const isLoggingIn = isHeldForLogin || loginGate.isDuringLoginProcess();
+  return pendingReplies.stuck().some((text) => !isLoggingIn || LOGIN_REQUEST.test(text));
+};
+
+/** Sends the waiting texts that may go out now, in their order; the others go on waiting. */
+const clearMessageQueue = (): void => {
+  if (needsNewLine()) dropLine();
+  for (const text of pendingReplies.takeTurns(canSend)) socket?.send(encode(text));
+  if (!isQueueInStore || !isOpen() || isHeldForLogin || health !== 'sound') return;
+  isQueueInStore = false;
+  store.dispatch(StoreActions.webSocketMessageQueueClear());
 };
 
 /** Sends a request, or queues it until it may go out. */
-const sendMessage = (text: string, waiter: Waiter = {}): void => {
+const sendMessage = (text: string, waiter?: Waiter): void => {
   pendingReplies.expect(text, waiter);
-  sendOrQueue(text);
+  if (mustConnect()) connectWebSocket();
+  if (!canSend(text)) {
+    store.dispatch(StoreActions.webSocketMessageQueue(text));
+    isQueueInStore = true;
+  }
+  clearMessageQueue();
 };
 
-/** Sends the queued texts that may go out now, in their order; the others stay queued. */
-const clearMessageQueue = (): void => {
-  const queue = store.getState().network.message;
-  if (!queue) return;
-  isFlushing = true;
-  store.dispatch(StoreActions.webSocketMessageQueueClear());
-  for (const text of queue) if (pendingReplies.isWanted(text)) sendOrQueue(text);
-  isFlushing = false;
+/** Asks for the server's time, only to hear whether anything still comes over this line. */
+const probeLine = (): void => {
+  health = 'inDoubt';
+  probeTimer = setTimeout(() => {
+    health = 'dead';
+    clearMessageQueue();
+  }, PROBE_LIMIT);
+  if (!needsNewLine()) sendMessage(frameText(requests.getServerTime()));
+};
+
+const giveUp = (waiter: Waiter): void => {
+  const metSilence = pendingReplies.giveUp(waiter);
+  if (metSilence && health === 'sound' && !isHeldForLogin) probeLine();
+  clearMessageQueue();
 };
 
 const loginEnded = (): void => {
@@ -147,39 +191,38 @@ const logInFirst = async (): Promise<void> => {
   if (result === 'noConnection') return dropLine();
   isHeldForLogin = false;
   AppStatusManager.setIsLogin(false);
+  dropQueue();
   store.dispatch(StoreActions.webSocketMessageQueueClear());
   store.dispatch(StoreActions.webSocketDisconnected());
 };
 
 const opened = (): void => {
   const wasRetry = currentState === 'STATE_RECONNECTING';
-  reconnectCount = 0;
   currentState = 'STATE_CONNECTED';
   isHeldForLogin = true;
   store.dispatch(wasRetry ? StoreActions.webSocketReconnected() : StoreActions.webSocketConnected());
   logInFirst();
 };
 
+/** A line that breaks before its login counts as an attempt that failed, or the retries would never end. */
 const closed = (): void => {
   const wasOpen = currentState === 'STATE_CONNECTED';
-  const brokeBeforeLogin = isHeldForLogin;
-  const hasQueue = store.getState().network.message !== undefined;
-  socket = undefined;
-  isHeldForLogin = false;
-  if (wasOpen) {
+  const hadServed = wasOpen && !isHeldForLogin;
+  const hasQueue = pendingReplies.hasUnsent();
+  forgetSocket();
+  if (hadServed || (wasOpen && !hasQueue)) {
     currentState = 'STATE_WAIT_RECONNECT';
-    // What broke before its login may break again: without a rest that would go round in circles.
-    if (hasQueue && brokeBeforeLogin) reconnectWebSocket();
-    else if (hasQueue) connectWebSocket();
+    if (hasQueue) connectWebSocket();
   } else if (reconnectCount < MAX_RETRIES) reconnectWebSocket();
   else {
+    currentState = 'STATE_RECONNECTING';
     hasGivenUp = true;
+    dropQueue();
     store.dispatch(StoreActions.webSocketDisconnected());
   }
-  pendingReplies.lineDropped();
 };
 
-/** A line that leaves a request unanswered is taken as dead: the next request opens another. */
+/** Leaves an open line; what waits, or else the next request, opens another. */
 const dropLine = (): void => {
   if (currentState !== 'STATE_CONNECTED') return;
   const dead = socket;
@@ -188,6 +231,8 @@ const dropLine = (): void => {
 };
 
 const receive = (frame: string): void => {
+  endDoubt();
+  pendingReplies.lineHeard();
   try {
     const reply = JSON.parse(decode(frame)) as ReplyEnvelope;
     store.dispatch(StoreActions.OnRecvWebSocketMessage(reply));
@@ -195,10 +240,12 @@ const receive = (frame: string): void => {
   } catch (error) {
     console.warn('A frame could not be read', error);
   }
+  clearMessageQueue();
 };
 
+pendingReplies.onOverdue(clearMessageQueue);
 store.subscribe(() => {
-  if (!isFlushing && !store.getState().network.message) pendingReplies.queueDropped();
+  if (isQueueInStore && !store.getState().network.message) dropQueue();
 });
 
 type Builders = {
@@ -229,7 +276,8 @@ export const WebSocketManager = {
   getState: () => currentState,
   sendMessage,
   disconnectWebSocket,
-  dropLine,
+  /** Stops waiting for a request whose time is up. */
+  giveUp,
   setLoginGate(gate: LoginGate) {
     loginGate = gate;
   },

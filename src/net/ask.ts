@@ -1,13 +1,7 @@
 import { now } from '@/platform/clock';
-import {
-  frameText,
-  type ReplyEnvelope,
-  type RoutedService,
-  type ServerRequest,
-  type UniqueID,
-} from './envelope';
-import { pendingReplies, type Waiter } from './pendingReplies';
-import { routes } from './routes';
+import { frameText, type ReplyEnvelope, type ServerRequest, type UniqueID } from './envelope';
+import type { Waiter } from './pendingReplies';
+import { takesKey } from './routes';
 import { WebSocketManager } from './WebSocketManager';
 
 /** How a request ended. `noConnection` also means that nobody knows whether the server acted on it. */
@@ -29,9 +23,7 @@ export const createUniqueID = (): number => {
 
 /** Where the service takes a key, the request gets one of its own; no other field is ever added. */
 const withKey = <Answer>(request: ServerRequest<Answer>): ServerRequest<Answer> => {
-  const route = routes[`${request.MID.app}/${request.MID.service}` as RoutedService];
-  const takesKey = route && 'keyed' in route && 'UniqueID' in request.fields;
-  if (!takesKey || request.fields.UniqueID) return request;
+  if (!takesKey(request.MID) || !('UniqueID' in request.fields) || request.fields.UniqueID) return request;
   const UniqueID: UniqueID = createUniqueID();
   return { ...request, fields: { ...request.fields, UniqueID } };
 };
@@ -42,23 +34,31 @@ const outcomeOf = <Answer>(reply: ReplyEnvelope): Outcome<Answer> =>
     : { kind: 'refused', code: Number(reply.message?.resCode), reply };
 
 /**
- * Sends a request and brings back its own reply. It always ends: when the line breaks, or after 30 seconds, with
- * `noConnection`. It never sends anything twice.
+ * Sends a request and brings back its own reply. It always ends: with `noConnection` when the line breaks under it,
+ * when it can't go out for 30 seconds, or when 30 more bring no reply. It never sends anything twice.
  */
 export const ask = <Answer>(
   request: ServerRequest<Answer>,
   timeLimit = TIME_LIMIT,
 ): Promise<Outcome<Answer>> =>
   new Promise((resolve) => {
+    let timer: ReturnType<typeof setTimeout> | undefined;
     const end = (outcome: Outcome<Answer>) => {
       clearTimeout(timer);
       resolve(outcome);
     };
-    const fail = () => end({ kind: 'noConnection' });
-    const waiter: Waiter = { answer: (reply) => end(outcomeOf(reply)), fail };
-    const timer = setTimeout(() => {
-      if (!pendingReplies.withdraw(waiter)) WebSocketManager.dropLine();
-      fail();
-    }, timeLimit);
+    const giveUp = () => {
+      waiter.fail();
+      WebSocketManager.giveUp(waiter);
+    };
+    const waiter: Waiter = {
+      moved() {
+        clearTimeout(timer);
+        timer = setTimeout(giveUp, timeLimit);
+      },
+      answer: (reply) => end(outcomeOf(reply)),
+      fail: () => end({ kind: 'noConnection' }),
+    };
+    waiter.moved();
     WebSocketManager.sendMessage(frameText(withKey(request)), waiter);
   });

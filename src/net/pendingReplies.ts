@@ -1,70 +1,137 @@
 import type { MessageID, ReplyEnvelope, UniqueID } from './envelope';
+import { takesKey } from './routes';
 
-/** Hears how a request ended. An empty one keeps the place of a request whose reply nobody waits for. */
+/** Hears what becomes of a request. */
 export interface Waiter {
-  answer?(reply: ReplyEnvelope): void;
-  fail?(): void;
+  /** The request went out, or one in front of it was answered. */
+  moved(): void;
+  answer(reply: ReplyEnvelope): void;
+  fail(): void;
 }
 
-/** Requests that have not gone out yet, in the order they were made. */
-let unsent: { text: string; waiter: Waiter }[] = [];
+interface UnsentRequest {
+  text: string;
+  lane: string;
+  waiter?: Waiter;
+}
 
-/** Texts still in the queue that nobody waits for any more. */
-let withdrawn: string[] = [];
+/** The replies that the line owes in one lane: one that somebody waits for, or any number that nobody does. */
+interface Debt {
+  count: number;
+  waiter?: Waiter;
+  /** The replies are taken as lost, though they may still come. */
+  isOverdue: boolean;
+  /** No frame at all has come since the request went out. */
+  metSilence: boolean;
+  timer?: ReturnType<typeof setTimeout>;
+}
 
-/** Requests on the line, by service and key, in the order they went out. */
-const onTheLine = new Map<string, Waiter[]>();
+/** How long a reply that nobody reads may keep others of its lane waiting. */
+const PATIENCE = 10_000;
+
+/** In the order they were made. */
+let unsent: UnsentRequest[] = [];
+const debts = new Map<string, Debt>();
+let onOverdue = () => {};
 
 const laneOf = ({ MID, UniqueID }: { MID: MessageID; UniqueID?: UniqueID }): string =>
-  JSON.stringify([MID.app, MID.service, UniqueID]);
+  JSON.stringify([MID.app, MID.service, (takesKey(MID) && UniqueID) || null]);
+
+const fitsInLane = ({ lane, waiter }: UnsentRequest): boolean => {
+  const debt = debts.get(lane);
+  return !debt || (!debt.waiter && !waiter);
+};
+
+const openDebt = (waiter?: Waiter): Debt => {
+  const debt: Debt = { count: 0, waiter, isOverdue: false, metSilence: true };
+  if (waiter) return debt;
+  debt.timer = setTimeout(() => {
+    debt.isOverdue = true;
+    onOverdue();
+  }, PATIENCE);
+  return debt;
+};
+
+const failAll = (requests: { waiter?: Waiter }[]): void => {
+  for (const { waiter } of requests) waiter?.fail();
+};
 
 /**
- * Pairs replies with requests. Most replies carry no key, so those of one service belong to its requests in the
- * order sent; a reply with a `UniqueID` belongs to the request that sent it.
+ * Pairs replies with requests. A reply tells only its lane: its service, and its `UniqueID` where it has one. So a
+ * request whose reply is awaited has its lane to itself, and no reply, however late, can be taken for another's.
  */
 export const pendingReplies = {
-  expect(text: string, waiter: Waiter): void {
-    unsent.push({ text, waiter });
+  expect(text: string, waiter?: Waiter): void {
+    unsent.push({ text, waiter, lane: laneOf(JSON.parse(text)) });
   },
-  /** A request went out: from now on a reply can come for it. */
-  sent(text: string): void {
-    const request = unsent.find((candidate) => candidate.text === text);
-    if (!request) return;
-    unsent = unsent.filter((candidate) => candidate !== request);
-    const lane = laneOf(JSON.parse(text));
-    onTheLine.set(lane, [...(onTheLine.get(lane) ?? []), request.waiter]);
+
+  /** Gives the texts whose turn it is, and counts them as sent. Within a lane nobody overtakes. */
+  takeTurns(canSend: (text: string) => boolean): string[] {
+    const leaving: string[] = [];
+    const blocked = new Set<string>();
+    unsent = unsent.filter((request) => {
+      const { text, lane, waiter } = request;
+      if (blocked.has(lane) || !fitsInLane(request) || !canSend(text)) {
+        blocked.add(lane);
+        return true;
+      }
+      const debt = debts.get(lane) ?? openDebt(waiter);
+      debt.count += 1;
+      debts.set(lane, debt);
+      leaving.push(text);
+      waiter?.moved();
+      return false;
+    });
+    return leaving;
   },
+
+  /** Some frame came, be it a push or one that can't be read. */
+  lineHeard(): void {
+    for (const debt of debts.values()) debt.metSilence = false;
+  },
+
   received(reply: ReplyEnvelope): void {
     const lane = laneOf(reply);
-    const [first, ...others] = onTheLine.get(lane) ?? [];
-    if (others.length) onTheLine.set(lane, others);
-    else onTheLine.delete(lane);
-    first?.answer?.(reply);
+    const debt = debts.get(lane);
+    if (!debt) return;
+    debt.count -= 1;
+    if (debt.count > 0) return;
+    clearTimeout(debt.timer);
+    debts.delete(lane);
+    debt.waiter?.answer(reply);
+    for (const request of unsent) if (request.lane === lane) request.waiter?.moved();
   },
-  /** The queue was dropped, and with it the requests that waited there. */
+
+  /** Stops waiting for a request. One that has not gone out never will; true when it went out into silence. */
+  giveUp(waiter: Waiter): boolean {
+    unsent = unsent.filter((request) => request.waiter !== waiter);
+    const debt = [...debts.values()].find((candidate) => candidate.waiter === waiter);
+    if (!debt) return false;
+    debt.waiter = undefined;
+    debt.isOverdue = true;
+    return debt.metSilence;
+  },
+
+  hasUnsent: (): boolean => unsent.length > 0,
+  isReplyAwaited: (): boolean => [...debts.values()].some(({ waiter }) => waiter),
+  /** Texts that wait behind a lost reply: only a new line frees their lane. */
+  stuck: (): string[] =>
+    unsent.filter(({ lane, waiter }) => waiter && debts.get(lane)?.isOverdue).map(({ text }) => text),
+  onOverdue(listener: () => void): void {
+    onOverdue = listener;
+  },
+
+  /** What has not gone out never will. */
   queueDropped(): void {
     const dropped = unsent;
     unsent = [];
-    withdrawn = [];
-    for (const { waiter } of dropped) waiter.fail?.();
+    failAll(dropped);
   },
   /** The line broke: no reply can come any more for what was on it. */
   lineDropped(): void {
-    const lost = [...onTheLine.values()].flat();
-    onTheLine.clear();
-    for (const waiter of lost) waiter.fail?.();
-  },
-  /** Gives up a request that has not gone out yet, so that it never will; false when it is on the line. */
-  withdraw(waiter: Waiter): boolean {
-    const request = unsent.find((candidate) => candidate.waiter === waiter);
-    if (!request) return false;
-    unsent = unsent.filter((candidate) => candidate !== request);
-    withdrawn.push(request.text);
-    return true;
-  },
-  isWanted(text: string): boolean {
-    const index = withdrawn.indexOf(text);
-    if (index >= 0) withdrawn.splice(index, 1);
-    return index < 0;
+    const lost = [...debts.values()];
+    debts.clear();
+    for (const { timer } of lost) clearTimeout(timer);
+    failAll(lost);
   },
 };

@@ -178,3 +178,9 @@ export const routes = {
   'posts/updatePostDetail': { keyed: 'registerEditPostDetailListener' },
   'posts/deletePost': { keyed: 'registerDeletePostListener' },
 } as const satisfies Record<string, { lists?: readonly string[]; keyed?: string }>;
+
+const KEYED = new Set(Object.entries(routes).flatMap(([name, route]) => ('keyed' in route ? name : [])));
+
+/** Whether the replies of a service bring a request's `UniqueID` back. */
+export const takesKey = ({ app, service }: { app: string; service: string }): boolean =>
+  KEYED.has(`${app}/${service}`);

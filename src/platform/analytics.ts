@@ -1,28 +1,44 @@
-import { recordCall } from './outsideCalls';
+import { getAnalytics, logEvent, logScreenView, setUserId } from '@react-native-firebase/analytics';
+import { AppEventsLogger } from 'react-native-fbsdk-next';
+import { isSetUp, type Provider } from '@/config/providers';
 
 type Params = Record<string, unknown>;
 
+const through =
+  (provider: Provider) =>
+  <Args extends unknown[]>(send: (...args: Args) => unknown) =>
+  (...args: Args): void => {
+    if (!isSetUp(provider)) return;
+    Promise.resolve(send(...args)).catch((error: unknown) => console.warn(`${provider} failed`, error));
+  };
+
+const firebase = through('Firebase');
+const facebook = through('Facebook');
+
+/** The services take texts and numbers only. */
+const plain = (params: Params = {}): Record<string, string | number> =>
+  Object.fromEntries(
+    Object.entries(params)
+      .filter(([, value]) => value !== undefined && value !== null)
+      .map(([name, value]) => [name, typeof value === 'number' ? value : String(value)]),
+  );
+
 /** Screen views and events with parameters. */
 export const appAnalytics = {
-  setUserId: (id: string) => recordCall('appAnalytics', 'setUserId', id),
-  logScreenView: (screen: { screen_name: string; screen_class: string }) =>
-    recordCall('appAnalytics', 'logScreenView', screen),
-  logEvent: (name: string, params?: Params) => recordCall('appAnalytics', 'logEvent', name, params),
+  setUserId: firebase((id: string) => setUserId(getAnalytics(), id)),
+  logScreenView: firebase((screen: { screen_name: string; screen_class: string }) =>
+    logScreenView(getAnalytics(), screen),
+  ),
+  logEvent: firebase((name: string, params?: Params) => logEvent(getAnalytics(), name, plain(params))),
 };
 
 /** Events with an optional value to sum, and purchases. */
 export const socialEvents = {
-  setUserId: (id: string) => recordCall('socialEvents', 'setUserId', id),
-  logEvent: (name: string, params?: Params, valueToSum?: number) =>
-    recordCall('socialEvents', 'logEvent', name, params, valueToSum),
-  logPurchase: (price: number, currency: string, params?: Params) =>
-    recordCall('socialEvents', 'logPurchase', price, currency, params),
-};
-
-/** Event names alone, with the app's version. */
-export const usageAnalytics = {
-  start: (config: { androidKey: string; iosKey: string; version: string }) =>
-    recordCall('usageAnalytics', 'start', config),
-  setUserId: (id: string) => recordCall('usageAnalytics', 'setUserId', id),
-  logEvent: (name: string) => recordCall('usageAnalytics', 'logEvent', name),
+  setUserId: facebook((id: string) => AppEventsLogger.setUserID(id)),
+  logEvent: facebook((name: string, params?: Params, valueToSum?: number) =>
+    AppEventsLogger.logEvent(name, valueToSum ?? 0, plain(params)),
+  ),
+  logPurchase: facebook((price: number, currency: string, params?: Params) =>
+    AppEventsLogger.logPurchase(price, currency, plain(params)),
+  ),
 };

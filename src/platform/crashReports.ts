@@ -1,14 +1,28 @@
 import { setting } from '@/config/settings';
+import { crashService } from './crashService';
 import { onUncaughtError } from './uncaughtErrors';
 
-export const reportError = (error: unknown): void => {
-  const { name, message, stack } = error instanceof Error ? error : new Error(String(error));
-  fetch(setting('CRASH_REPORT_URL'), {
+const asError = (thrown: unknown): Error => (thrown instanceof Error ? thrown : new Error(String(thrown)));
+
+const post = (thrown: unknown): void => {
+  const { name, message, stack } = asError(thrown);
+  const address = setting('CRASH_REPORT_URL');
+  if (!address) return;
+  fetch(address, {
     method: 'POST',
     headers: { 'Content-Type': 'application/json' },
     body: JSON.stringify({ name, message, stack }),
   }).catch(() => {});
 };
 
-/** Sends every error that nobody caught to the crash-report service. */
-export const startCrashReports = (): void => onUncaughtError(reportError);
+/** Reports an error that the app has caught and outlives. */
+export const reportError = (thrown: unknown): void => {
+  post(thrown);
+  crashService.record(asError(thrown));
+};
+
+/** Reports every error that nobody caught. */
+export const startCrashReports = (): void => {
+  crashService.start();
+  onUncaughtError(post);
+};

@@ -1,7 +1,11 @@
+import { getMessaging, getToken } from '@react-native-firebase/messaging';
 import * as Notifications from 'expo-notifications';
 import { AppState } from 'react-native';
+import { isSetUp } from '@/config/providers';
+import { deviceOS } from './device';
 import { dataOf, type NotificationData } from './notificationData';
 
+/** Also the `defaultChannel` of app.json, on which messages arrive while the app is closed. */
 const CHANNEL = { id: 'tevrin', name: 'TEVRIN' };
 
 const isGranted = (answer: Notifications.NotificationPermissionsStatus): boolean =>
@@ -11,7 +15,13 @@ const isGranted = (answer: Notifications.NotificationPermissionsStatus): boolean
 export const notifications = {
   isPermitted: async (): Promise<boolean> => isGranted(await Notifications.getPermissionsAsync()),
   requestPermission: async (): Promise<boolean> => isGranted(await Notifications.requestPermissionsAsync()),
-  getToken: async (): Promise<string> => String((await Notifications.getDevicePushTokenAsync()).data),
+  /** This phone's address at the push service; empty in a build without one. */
+  async getToken(): Promise<string> {
+    if (!isSetUp('Firebase')) return '';
+    const { data } = await Notifications.getDevicePushTokenAsync();
+    // On iOS that is Apple's token, which the service must have before it gives its own.
+    return deviceOS() === 'ios' ? getToken(getMessaging()) : String(data);
+  },
 
   /** Data of the notification whose tap started the app. */
   async getLaunchData(): Promise<NotificationData | null> {

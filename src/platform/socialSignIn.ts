@@ -1,21 +1,17 @@
-import { recordCall } from './outsideCalls';
+import { isSetUp } from '@/config/providers';
+import { realSignIns } from './signIn/realSignIns';
+import type { SignIns } from './signIn/signInService';
 
-export type SignInService = 'Apple' | 'Google' | 'Facebook';
+export type { SignInService, SocialIdentity } from './signIn/signInService';
 
-export interface SocialIdentity {
-  token: string;
-  email?: string;
-}
+/** The condition is spelled out so that the bundler leaves the made-up identities out of a release. */
+const madeUp: SignIns | undefined =
+  process.env.EXPO_PUBLIC_DEV_HANDLES === 'true'
+    ? require('./signIn/madeUpIdentities').madeUpSignIns
+    : undefined;
 
-/** What the next sign-in of a service brings, for journeys to choose; null is a user who cancels. */
-export const nextIdentities: Partial<Record<SignInService, SocialIdentity | null>> = {};
-
-/**
- * Signs in with an outside service and brings its token; null when the user cancelled or the service failed.
- * This form answers with a made-up identity for each service.
- */
-export const signInWith = async (service: SignInService): Promise<SocialIdentity | null> => {
-  recordCall('socialSignIn', 'signIn', service);
-  const chosen = nextIdentities[service];
-  return chosen === undefined ? { token: `${service.toLowerCase()}-demo-user` } : chosen;
+export const { offersSignIn, signInWith }: SignIns = {
+  offersSignIn: (service) => isSetUp(service) || madeUp !== undefined,
+  signInWith: async (service) =>
+    isSetUp(service) ? realSignIns[service]() : (madeUp?.signInWith(service) ?? null),
 };

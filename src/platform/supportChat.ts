@@ -1,9 +1,14 @@
 import { createListeners } from './listeners';
 import { recordCall } from './outsideCalls';
+import { openSupportView } from './supportView';
 
 export interface ConversationOptions {
   tags: string[];
   title: string;
+}
+
+export interface FAQOptions extends ConversationOptions {
+  categoriesAs: 'grid' | 'list';
 }
 
 interface SupportChatUser {
@@ -19,8 +24,9 @@ const notificationTaps = createListeners();
 
 let user: SupportChatUser = { externalId: '', restoreId: null };
 let unreadCount = 0;
+let draft = '';
 
-/** The customer-support chat service. This form keeps the user and the unread count, and records every call. */
+/** The customer-support chat service. It has no provider yet: this form keeps the user and records every call. */
 export const supportChat = {
   init: (config: { appId: string; appKey: string; domain: string; camera: boolean; gallery: boolean }) =>
     record('init', config),
@@ -33,9 +39,23 @@ export const supportChat = {
   setProperties: (properties: Record<string, string>) => record('setProperties', properties),
   resetUser() {
     user = { externalId: '', restoreId: null };
+    draft = '';
     record('resetUser');
   },
-  showConversations: (options: ConversationOptions) => record('showConversations', options),
+  showConversations(options: ConversationOptions) {
+    record('showConversations', options);
+    openSupportView({ ...options, draft });
+    draft = '';
+  },
+  showFAQs(options: FAQOptions) {
+    record('showFAQs', options);
+    openSupportView({ ...options, draft: '' });
+  },
+  /** A message of the user to the team. Without a provider it stands ready when the conversations open next. */
+  sendMessage(tag: string, message: string) {
+    record('sendMessage', tag, message);
+    draft = message;
+  },
   getUnreadCount: async (_tags: string[]): Promise<number> => unreadCount,
   setPushToken: (token: string) => record('setPushToken', token),
   /** Whether the data of a notification belongs to this service. */

@@ -1,4 +1,5 @@
 import { Colors } from '@/config/Colors';
+import { BUILD_NUMBER } from '@/config/version';
 import { now } from '@/platform/clock';
 import type {
   BackendQuestion,
@@ -12,8 +13,6 @@ import type {
   UserType,
 } from './types';
 
-/** Version of this build, which the start-up check compares with the newest published one. */
-const APP_VERSION = 94;
 const MANUAL_ACCOUNTS_END = 1_719_763_200_000;
 const FIXED_PRICE_START = 1_568_736_001_000;
 const UNREAD_DELETED_MESSAGES_START = 1_574_803_468_119;
@@ -182,7 +181,7 @@ export const AppStatusManager = {
     state.isAlreadyShowStudentPoster = Boolean(value);
   },
 
-  getAppsVersion: () => APP_VERSION,
+  getAppsVersion: () => BUILD_NUMBER,
   setImage(images?: Partial<Record<string, unknown>> | null) {
     const list = (value: unknown) => (Array.isArray(value) ? (value as string[]) : []);
     state.image = { login: list(images?.login), student: list(images?.student), tutor: list(images?.tutor) };

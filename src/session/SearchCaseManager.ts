@@ -1,4 +1,5 @@
 import { type TranslationKey, t } from '@/i18n/Translations';
+import { createListeners } from '@/platform/listeners';
 import { createQueue } from '@/tools/oneAtATime';
 import { AppStatusManager } from './AppStatusManager';
 import { AsyncStorageManager } from './AsyncStorageManager';
@@ -71,6 +72,7 @@ let studentSorter: SorterEntry[] | undefined;
 let tutorList: number[] = [];
 
 const inTurn = createQueue();
+const favouriteChanges = createListeners();
 
 const isTutor = () => AppStatusManager.getUserType() === 'TUTOR';
 const currentSorter = () =>
@@ -88,6 +90,13 @@ const changeFavourites = (change: (favourites: number[]) => number[] | undefined
   });
 
 const without = (list: number[], id: number): number[] => list.filter((other) => other !== id);
+
+/** The session's list changes at once, ahead of the stored one. */
+const markFavourite = (id: number, isFavourite: boolean): void => {
+  const others = without([AppStatusManager.getFavouriteTutor() ?? []].flat(), id);
+  AppStatusManager.setFavouriteTutor(isFavourite ? [...others, id] : others);
+  favouriteChanges.notify();
+};
 
 /** Each role's search filter and sort order, and the tutors that the student marks as favourites. */
 export const SearchCaseManager = {
@@ -128,18 +137,23 @@ export const SearchCaseManager = {
   sorterIsNull: (): boolean => currentSorter().every(({ order }) => order === null),
   getNullSorter: (): SorterEntry[] => (isTutor() ? emptyTutorSorter() : emptyStudentSorter()),
 
-  addTutor: (id: number): Promise<void> =>
-    changeFavourites((favourites) => {
+  followFavourites: favouriteChanges.subscribe,
+  addTutor(id: number): Promise<void> {
+    markFavourite(id, true);
+    return changeFavourites((favourites) => {
       if (favourites.includes(id)) return undefined;
       tutorList.push(id);
       return [...favourites, id];
-    }),
-  deleteTutor: (id: number): Promise<void> =>
-    changeFavourites((favourites) => {
+    });
+  },
+  deleteTutor(id: number): Promise<void> {
+    markFavourite(id, false);
+    return changeFavourites((favourites) => {
       if (!favourites.includes(id)) return undefined;
       tutorList = without(tutorList, id);
       return without(favourites, id);
-    }),
+    });
+  },
   /** Favourites added since the start of the process. */
   getTutorList: () => tutorList,
   getTutorListLength: () => tutorList.length,

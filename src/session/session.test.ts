@@ -87,8 +87,10 @@ describe('what outlives the process', () => {
   });
 
   it('loses no favourite to quick taps', async () => {
-    const { SearchCaseManager: search } = await start();
-    await Promise.all([search.addTutor(1), search.addTutor(2), search.deleteTutor(1), search.addTutor(3)]);
+    const { AppStatusManager: status, SearchCaseManager: search } = await start();
+    const taps = [search.addTutor(1), search.addTutor(2), search.deleteTutor(1), search.addTutor(3)];
+    expect(status.getFavouriteTutor()).toEqual([2, 3]);
+    await Promise.all(taps);
     expect(JSON.parse(stored.get('favouriteTutor') ?? '')).toEqual([2, 3]);
     expect(search.getTutorList()).toEqual([2, 3]);
   });

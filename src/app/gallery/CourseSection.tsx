@@ -9,7 +9,7 @@ const HOUR = 3_600_000;
 
 const course: CourseRecord = {
   Code: 'ENG01',
-  Subject: ['eng'],
+  Subject: ['english_overall'],
   Price: 480,
   PreviousPrice: 680,
   Type: 5,

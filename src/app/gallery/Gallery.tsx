@@ -6,6 +6,7 @@ import { Provider } from 'react-redux';
 import { AlertTextReduxWrapper } from '@/components/dialogs/AlertTextReduxWrapper';
 import { ProgressDialogReduxWrapper } from '@/components/dialogs/ProgressDialogReduxWrapper';
 import { Colors } from '@/config/Colors';
+import { GuestGateDialog } from '@/marketplace/account/guestGate';
 import { WebSocketManager } from '@/net/WebSocketManager';
 import { sections } from './sections';
 
@@ -29,6 +30,7 @@ export const Gallery = ({ only }: { only: string | null }) => (
           </Stack.Screen>
         </Stack.Navigator>
       </NavigationContainer>
+      <GuestGateDialog />
       <AlertTextReduxWrapper />
       <ProgressDialogReduxWrapper />
     </SafeAreaProvider>

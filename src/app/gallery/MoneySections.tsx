@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AlertsModal, type AlertsModalHandle } from '@/components/dialogs/AlertsModal';
+import { usePage } from '@/components/page/usePage';
 import { ButtonsRow } from '@/components/text/ButtonsRow';
 import { Colors } from '@/config/Colors';
 import { TransactionRow } from '@/marketplace/money/history/TransactionRow';
@@ -90,16 +91,20 @@ export const MoneySection = () => {
   );
 };
 
-export const WithdrawalSection = () => (
-  <>
-    <Section title="導師提款">
-      <WithdrawalForm of="tutor" available={1500.5} />
-    </Section>
-    <Section title="學生提款">
-      <WithdrawalForm of="student" available={300} />
-      <WithdrawalForm of="student" available={-50} />
-    </Section>
-  </>
-);
+export const WithdrawalSection = () => {
+  const page = usePage();
+  return (
+    <>
+      <Section title="導師提款">
+        <WithdrawalForm page={page} of="tutor" available={1500.5} />
+      </Section>
+      <Section title="學生提款">
+        <WithdrawalForm page={page} of="student" available={300} />
+        <WithdrawalForm page={page} of="student" available={-50} />
+      </Section>
+      <AlertsModal ref={page.dialog} />
+    </>
+  );
+};
 
 const styles = StyleSheet.create({ band: { height: 55 } });

@@ -1,5 +1,8 @@
 import type { ComponentType } from 'react';
+import { AccountSection } from './AccountSection';
+import { CaseDetailSection, CaseRowSection, CaseSheetSection } from './CaseSections';
 import { CourseSection } from './CourseSection';
+import { DeviceSection } from './DeviceSection';
 import { DialogSection } from './DialogSection';
 import { FieldSection, OptionSection } from './FieldSection';
 import { HeaderSection } from './HeaderSection';
@@ -12,8 +15,10 @@ import { PickerSection } from './PickerSection';
 import { PieceSection, TabSection } from './PieceSections';
 import { ScheduleSection, TimePickerSection } from './ScheduleSection';
 import { SheetSection } from './SheetSection';
+import { SkillSection } from './SkillSection';
 import { TextSection } from './TextSection';
 import { ToastSection } from './ToastSection';
+import { TutorRowSection, TutorSection } from './TutorSections';
 
 /** The gallery from top to bottom, by the names that `?gallery=` takes. */
 export const sections: Record<string, ComponentType> = {
@@ -25,6 +30,7 @@ export const sections: Record<string, ComponentType> = {
   pieces: PieceSection,
   list: ListSection,
   page: PageSection,
+  device: DeviceSection,
   sheets: SheetSection,
   pickers: PickerSection,
   times: TimePickerSection,
@@ -37,5 +43,12 @@ export const sections: Record<string, ComponentType> = {
   media: MediaSections,
   notices: NoticeSection,
   courses: CourseSection,
+  caseDetail: CaseDetailSection,
+  caseRows: CaseRowSection,
+  caseSheets: CaseSheetSection,
+  skills: SkillSection,
+  account: AccountSection,
+  tutorRows: TutorRowSection,
+  tutor: TutorSection,
   icons: IconSection,
 };

@@ -1,5 +1,7 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
+import { useFocusEffect } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
+import { mainTabsReached } from '@/managers/deepLinks';
 import { deviceOS } from '@/platform/device';
 import { AsyncStorageManager } from '@/session/AsyncStorageManager';
 import { StorageKeys } from '@/session/storageKeys';
@@ -32,23 +34,26 @@ const TabStack = ({ tab: { stack, swipeBack }, screens }: TabStackProps) => (
 );
 
 /** A tab navigator as its description says. It remembers the tab in front, where the next start goes on. */
-export const TabNavigator = ({ description }: { description: TabsDescription }) => (
-  <Tabs.Navigator
-    tabBar={(props) => <TabBar {...props} description={description} />}
-    screenListeners={({ route }) => ({
-      focus: () => void AsyncStorageManager.save(StorageKeys.lastSeenPage, route.name),
-    })}
-    screenOptions={{
-      headerShown: false,
-      lazy: !description.buildsAllStacks,
-      animation: 'shift',
-      transitionSpec: { animation: 'timing', config: { duration: TAB_CHANGE } },
-    }}
-  >
-    {description.tabs.map((tab) => (
-      <Tabs.Screen key={tab.route} name={tab.route}>
-        {() => <TabStack tab={tab} screens={description.screens} />}
-      </Tabs.Screen>
-    ))}
-  </Tabs.Navigator>
-);
+export const TabNavigator = ({ description }: { description: TabsDescription }) => {
+  useFocusEffect(mainTabsReached);
+  return (
+    <Tabs.Navigator
+      tabBar={(props) => <TabBar {...props} description={description} />}
+      screenListeners={({ route }) => ({
+        focus: () => void AsyncStorageManager.save(StorageKeys.lastSeenPage, route.name),
+      })}
+      screenOptions={{
+        headerShown: false,
+        lazy: !description.buildsAllStacks,
+        animation: 'shift',
+        transitionSpec: { animation: 'timing', config: { duration: TAB_CHANGE } },
+      }}
+    >
+      {description.tabs.map((tab) => (
+        <Tabs.Screen key={tab.route} name={tab.route}>
+          {() => <TabStack tab={tab} screens={description.screens} />}
+        </Tabs.Screen>
+      ))}
+    </Tabs.Navigator>
+  );
+};

@@ -1,6 +1,7 @@
 import type { ReplyEnvelope } from '@/net/envelope';
 import type { UserType } from '@/session/types';
 
+const SUCCESS = 1;
 const NO_NEW_APPLICATION = [-9999, -9996, -9992];
 
 const isFilledList = (value: unknown): boolean => Array.isArray(value) && value.length > 0;
@@ -18,7 +19,7 @@ export const newApplicationsIn = (frame: ReplyEnvelope, userType: UserType | nul
       ? isFilledList(resMsg)
       : Boolean(resMsg) && !NO_NEW_APPLICATION.includes(resCode);
   }
-  if (service === 'getApplyList') return isFilledList(resMsg);
+  if (service === 'getApplyList') return resCode === SUCCESS ? isFilledList(resMsg) : undefined;
   if (service !== 'studentAppyCase') return undefined;
   return isFilledList((resMsg as { TutorIDList?: unknown })?.TutorIDList);
 };

@@ -47,7 +47,11 @@ export const Chip = ({ label, isSelected, onPress, onRemove, color, backgroundCo
       onPress={onRemove ?? onPress}
     >
       {word}
-      {onRemove && <Icon name="btn_cross_white" size={Sizes.T6} />}
+      {onRemove && (
+        <View>
+          <Icon name="btn_cross_white" size={Sizes.T6} />
+        </View>
+      )}
     </Buttons>
   );
 };

@@ -23,7 +23,7 @@ import { Colors } from '@/config/Colors';
 import { t } from '@/i18n/Translations';
 
 export interface CarouselHandle {
-  turnTo: (page: number) => void;
+  turnTo: (page: number, animated?: boolean) => void;
 }
 
 interface CarouselProps {
@@ -55,7 +55,7 @@ export const Carousel = ({
   const [page, setPage] = useState(0);
   const [isHeld, setIsHeld] = useState(false);
 
-  const turnTo = (next: number) => scroller.current?.scrollTo({ x: next * width, animated: true });
+  const turnTo = (next: number, animated = true) => scroller.current?.scrollTo({ x: next * width, animated });
   useImperativeHandle(ref, () => ({ turnTo }));
 
   const turnOnFrom = useEffectEvent((shown: number) => turnTo((shown + 1) % pages.length));

@@ -10,8 +10,14 @@ import { WebPage } from '../page/WebPage';
 import { Sizes } from '../Sizes';
 import { ButtonsRow } from '../text/ButtonsRow';
 
+interface RegionMapProps {
+  region: MapRegion;
+  /** Too small for the note on a missing connection. */
+  isPreview?: boolean;
+}
+
 /** A map with a marker in its middle, as large as its place. Without a connection it is only drawn. */
-export const RegionMap = ({ region }: { region: MapRegion }) => {
+export const RegionMap = ({ region, isPreview }: RegionMapProps) => {
   const url = mapPage(region);
   const [isReached, setIsReached] = useState<boolean>();
   useEffect(() => {
@@ -23,7 +29,7 @@ export const RegionMap = ({ region }: { region: MapRegion }) => {
     <View role="img" aria-label={t('Modal.media.map')} style={styles.map}>
       <Ground />
       <Marker />
-      {isReached === false && (
+      {isReached === false && !isPreview && (
         <ButtonsRow size={Sizes.T6} color={Colors.gray} viewStyles={styles.note} tx="Modal.media.noMap" />
       )}
     </View>

@@ -8,6 +8,8 @@ import { Sheet, SheetWord } from '../sheets/Sheet';
 import { type DayLimits, daysAfterPress, monthStamp } from './calendarDays';
 import { DayNames, MONTH_HEIGHT, MonthCalendar } from './MonthCalendar';
 
+const TOAST_TOP = 36;
+
 interface Opening {
   title?: string;
   /** Any times on the days chosen so far. Those that stay untouched come back as they are. */
@@ -57,9 +59,8 @@ export const ModalCalendarInput = (props: ModalCalendarInputProps) => {
   const onDayPress = (stamp: number) => {
     const after = daysAfterPress(days, stamp, props);
     if (after !== 'full') return setDays(after);
-    toast.current?.startAlert(
-      `${t('ModalCalendarInput.canselect')}${props.maxLesson}${t('ModalCalendarInput.day')}!`,
-    );
+    const limit = `${t('ModalCalendarInput.canselect')}${props.maxLesson}${t('ModalCalendarInput.day')}!`;
+    toast.current?.startAlert(limit, undefined, null, TOAST_TOP);
   };
 
   const months = Array.from({ length: props.maxMonth + 1 }, (_, ahead) => monthStamp(now(), ahead));

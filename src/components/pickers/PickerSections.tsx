@@ -20,10 +20,16 @@ export const SectionTitle = ({ title, right }: { title: string; right?: ReactNod
   </View>
 );
 
+interface TypedChoiceProps {
+  button: PickerButton;
+  title?: string;
+  onType: (text: string) => void;
+}
+
 /** A choice whose subject the user types. The field opens empty, whatever was typed before. */
-const TypedChoice = ({ button, onType }: { button: PickerButton; onType: (text: string) => void }) => (
+const TypedChoice = ({ button, title = t('SubjectView.other'), onType }: TypedChoiceProps) => (
   <ModalTextInputs
-    title={t('SubjectView.other')}
+    title={title}
     placeholder={t('General.pleaseWrite')}
     maxLength={MAX_TYPED}
     autoCapitalize="none"
@@ -37,12 +43,21 @@ export interface PickerSectionsProps extends Pick<ChoiceGridProps, 'role'> {
   onPress: (id: string) => void;
   /** Makes the other button one whose subject is typed. */
   onType?: (text: string) => void;
+  /** Heads the sheet in which it is typed. */
+  typedTitle?: string;
   /** Stands at the right end of the first title. */
   firstRight?: ReactNode;
 }
 
 /** The sections of a picker, each a title over its choices. */
-export const PickerSections = ({ sections, role, onPress, onType, firstRight }: PickerSectionsProps) =>
+export const PickerSections = ({
+  sections,
+  role,
+  onPress,
+  onType,
+  typedTitle,
+  firstRight,
+}: PickerSectionsProps) =>
   sections.map(({ title, buttons }, index) => {
     const right = index === 0 && firstRight;
     const typed = onType && buttons.find(({ id }) => id === OTHER);
@@ -54,7 +69,7 @@ export const PickerSections = ({ sections, role, onPress, onType, firstRight }: 
           choices={buttons.filter((button) => button !== typed)}
           onPress={({ id }) => onPress(id)}
         >
-          {onType && typed && <TypedChoice button={typed} onType={onType} />}
+          {onType && typed && <TypedChoice button={typed} title={typedTitle} onType={onType} />}
         </ChoiceGrid>
       </View>
     );

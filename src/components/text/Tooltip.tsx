@@ -10,6 +10,7 @@ import { ButtonsRow } from './ButtonsRow';
 
 const MARGIN = 12;
 const TIP = 10;
+const BUBBLE_COLOR = '#494E4E';
 
 interface Box {
   x: number;
@@ -22,7 +23,7 @@ const measure = (view: View | null, take: (box: Box) => void) =>
   view?.measureInWindow((x, y, width, height) => take({ x, y, width, height }));
 
 interface BubbleProps {
-  text: string;
+  text: ReactNode;
   width: number;
   anchor: Box;
 }
@@ -60,7 +61,7 @@ const Bubble = ({ text, width, anchor }: BubbleProps) => {
 interface TooltipProps {
   /** What is explained, for a screen reader. */
   label: string;
-  text: string;
+  text: ReactNode;
   width?: number;
   onOpen?: () => void;
   /** What is tapped; an information sign when left out. */
@@ -99,12 +100,12 @@ export const Tooltip = ({ label, text, width = 220, onOpen, children }: TooltipP
 
 const styles = StyleSheet.create({
   layer: { ...StyleSheet.absoluteFill, pointerEvents: 'none' },
-  bubble: { position: 'absolute', padding: 12, borderRadius: 8, backgroundColor: Colors.DarkGray },
+  bubble: { position: 'absolute', padding: 12, borderRadius: 8, backgroundColor: BUBBLE_COLOR },
   tip: {
     position: 'absolute',
     width: TIP,
     height: TIP,
-    backgroundColor: Colors.DarkGray,
+    backgroundColor: BUBBLE_COLOR,
     transform: [{ rotate: '45deg' }],
   },
 });

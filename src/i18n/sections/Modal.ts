@@ -10,7 +10,7 @@ export const Modal = {
   remin: '提示',
   tr: '暱稱不可包含聯絡方法、科目、分數或「DSE」，請重新輸入。',
 
-  tip: '尚差一步',
+  tip: '溫馨提示',
   tipcontent: '接受此個案前，請先完成以下兩項：',
   upload: '上傳成績證書',
   completed: '(已完成)',
@@ -61,4 +61,6 @@ export const Modal = {
     map: '地圖',
     noMap: '未能載入地圖，請檢查網絡連線',
   },
+  remove: '移除',
+  maxthree: '最多可上傳三張圖片',
 } as const;

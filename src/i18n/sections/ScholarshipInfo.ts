@@ -7,7 +7,7 @@ export const ScholarshipInfo = {
   content: '每次經平台繳付學費都可獲得獎學金，下次報讀或續課時可用來抵銷學費。',
   percent: '獎學金比率',
   course: '堂課程',
-  totalper: '學費總額 × ',
+  totalper: '學費 × ',
   scholarshipRemain: '你的獎學金結餘：{{value}}元',
   scholarshipValueEqual: '1元獎學金可抵銷1港元學費',
   close: '關閉',

@@ -1,3 +1,4 @@
+import { WEEK_DAYS } from '@/marketplace/schedule/week';
 import type { TutorRecord, WeeklyTimeSlots } from '@/net/records';
 import { firstArea, type SomeCase } from './caseRules';
 
@@ -14,10 +15,8 @@ export type RefusingTutor = Pick<TutorRecord, (typeof REFUSAL_FIELDS)[number]>;
 /** A chatroom's record, or a case with `isTutorApply` of the tutor's own entry. */
 export type RefusedCase = SomeCase & { isTutorApply?: boolean };
 
-const DAYS = ['0', '1', '2', '3', '4', '5', '6'] as const;
-
 const hasLessonWithin = (lessons: WeeklyTimeSlots, free: WeeklyTimeSlots): boolean =>
-  DAYS.some((day) =>
+  WEEK_DAYS.some((day) =>
     lessons[day]?.some(([start, end]) => free[day]?.some(([from, to]) => from <= start && to >= end)),
   );
 

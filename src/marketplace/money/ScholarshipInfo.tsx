@@ -18,6 +18,7 @@ const advantages = [
 export const ScholarshipTable = () => (
   <FigureTable
     rowHeight={35}
+    widths={[2, 3]}
     rows={scholarshipRates.map(({ lessons, percent }) => [
       `${lessons}${t('ScholarshipInfo.course')}`,
       `${t('ScholarshipInfo.totalper')}${percent}%`,

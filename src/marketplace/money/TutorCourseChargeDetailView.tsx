@@ -43,7 +43,7 @@ const Explanation = ({ title, text }: { title: TranslationKey; text: Translation
   </>
 );
 
-/** How the platform charges for courses. It brings its own margins, for a dialog without any. */
+/** How the platform charges for courses. */
 export const TutorCourseChargeDetailView = () => (
   <View style={styles.view}>
     <Explanation title={`${TEXTS}_title`} text={`${TEXTS}_desp_long`} />
@@ -59,6 +59,6 @@ export const TutorCourseChargeDetailView = () => (
 );
 
 const styles = StyleSheet.create({
-  view: { gap: 12, paddingHorizontal: 16, paddingVertical: 12 },
+  view: { gap: 12, paddingBottom: 12 },
   title: { marginTop: 10 },
 });

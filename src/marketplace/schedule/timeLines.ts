@@ -2,13 +2,12 @@ import { PreLoadDataManager } from '@/data/PreLoadDataManager';
 import { t } from '@/i18n/Translations';
 import type { LessonSchedule, WeeklyTimeSlots } from '@/net/records';
 import { padLeadingZeros } from '@/tools/texts';
+import { WEEK_DAYS } from './week';
 
 export interface TimeLine {
   name: string;
   times: string[];
 }
-
-const DAYS = ['0', '1', '2', '3', '4', '5', '6'] as const;
 
 /** 930 reads "09:30". */
 const toTime = (time: number): string =>
@@ -16,9 +15,9 @@ const toTime = (time: number): string =>
 
 /** Sunday first; a day's ranges stand as they are stored. */
 export const weeklyTimeLines = (week: WeeklyTimeSlots): TimeLine[] =>
-  DAYS.flatMap((day) => {
+  WEEK_DAYS.flatMap((day) => {
     const times = week[day]?.map(([start, end]) => `${toTime(start)} - ${toTime(end)}`);
-    return times ? { name: String(PreLoadDataManager.getWeekDay(Number(day) || 7)), times } : [];
+    return times ? { name: String(PreLoadDataManager.getWeekDay(day || 7)), times } : [];
   });
 
 const lessonName = (index: number): string =>

@@ -127,7 +127,6 @@ export interface LastMessage {
   SenderID?: number;
   Message?: string | null;
   Audio?: ChatMessage['Audio'] | string | null;
-  PDF?: ChatMessage['PDF'] | null;
   Image?: string | null;
   isHideMsg?: boolean;
   LastUpdate?: number;

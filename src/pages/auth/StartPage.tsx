@@ -8,6 +8,7 @@ import { useHardwareBack } from '@/components/page/useHardwareBack';
 import { Sizes } from '@/components/Sizes';
 import { ButtonsRow } from '@/components/text/ButtonsRow';
 import { BRAND, Colors } from '@/config/Colors';
+import { VERSION_NAME } from '@/config/version';
 import { t } from '@/i18n/Translations';
 import { Logo } from '@/img/Logo';
 import { StartScene } from '@/img/scenes/StartScene';
@@ -74,7 +75,7 @@ export const StartPage = () => {
     <SafeAreaView style={styles.page}>
       <ScrollView bounces={false} contentContainerStyle={styles.content}>
         <View style={styles.top}>
-          <Text style={styles.version}>{`v1.0.${AppStatusManager.getAppsVersion()}`}</Text>
+          <Text style={styles.version}>{`v${VERSION_NAME}`}</Text>
           {AppStatusManager.isEnableLanguageSetting() && <LanguageSwitch onSwitch={redraw} />}
         </View>
         <View style={styles.pictures}>

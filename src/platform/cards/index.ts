@@ -1,11 +1,13 @@
-import { setting } from '@/config/settings';
+import { isSetUp } from '@/config/providers';
 import type { CardService } from './cardService';
 import { stripeCards } from './stripeCards';
 
 export type { CardFormProps, CardToken, CardTokenAnswer } from './cardService';
 
 /** The condition is spelled out so that the bundler leaves the test cards out of a release. */
-export const { CardForm, createCardToken }: CardService =
-  process.env.EXPO_PUBLIC_DEV_HANDLES === 'true' && !setting('STRIPE_PUBLIC_KEY')
+const withoutProvider: CardService =
+  process.env.EXPO_PUBLIC_DEV_HANDLES === 'true'
     ? require('./trialCards').trialCards
-    : stripeCards;
+    : { CardForm: () => null, createCardToken: async () => ({ error: 'Card payments are not set up' }) };
+
+export const { CardForm, createCardToken } = isSetUp('Stripe') ? stripeCards : withoutProvider;

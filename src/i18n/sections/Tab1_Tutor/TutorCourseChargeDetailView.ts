@@ -5,7 +5,7 @@ export const TutorCourseChargeDetailView = {
     '平台按每堂學費的百分比收費。學生報讀的堂數越多、續課次數越多，平台費比率便越低。',
   charging_model_firstTime: '首次報讀',
   charging_model_continue_first: '首次續課',
-  charging_model_continue_second: '第二次續課',
+  charging_model_continue_second: '再次續課',
   charging_model_continue_afterwards: '其後續課',
   charging_model_reward: '教學獎勵',
   charging_model_reward_desp: '你在平台累積的授課堂數越多，平台費比率可再獲減免。',

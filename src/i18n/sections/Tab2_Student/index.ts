@@ -1,1 +1,2 @@
+export { RowItemTutorInfo } from './RowItemTutorInfo';
 export { StudentLessonHistoryPage } from './StudentLessonHistoryPage';

@@ -1,7 +1,7 @@
 /** The student's history of transactions. A method is followed by `dp` or `py`. */
 export const AccountTransactionList = {
   creditcard: '信用卡',
-  bank: '銀行轉帳',
+  bank: '銀行轉賬',
   alipay: '支付寶',
   wechat: '微信',
   payme: 'PayMe',

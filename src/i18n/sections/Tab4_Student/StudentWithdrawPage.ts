@@ -10,6 +10,6 @@ export const StudentWithdrawPage = {
   withdrawAmount: '提款金額',
   pleaseinputallinfo: '請填妥所有資料及提款金額',
   confirmWithdraw: '確認提取',
-  accpetedWithdraw: '已收到你的提款申請，你可在交易紀錄查看進度。',
+  accpetedWithdraw: '已收到你的提款申請，你可在交易記錄查看進度。',
   withdrawfail: '提款申請未能提交，請稍後再試或聯絡客服。',
 } as const;

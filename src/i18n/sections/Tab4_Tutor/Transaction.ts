@@ -2,7 +2,7 @@
 export const Transaction = {
   despoit: '增值',
   creditCard: '(信用卡)',
-  bankTransfer: '(銀行轉帳)',
+  bankTransfer: '(銀行轉賬)',
   wechatPay: '(WechatPay)',
   aliPay: '(AliPay)',
   payMe: '(PayMe)',

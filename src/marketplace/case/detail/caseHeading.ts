@@ -33,7 +33,7 @@ export const subjectLabels = ({ Subject = [], ...record }: SomeCase): string[] =
       true,
     );
     const language = paperLanguage(record, subject);
-    return language ? `${name}\n (${language})` : (name ?? '');
+    return language ? `${name}\n(${language})` : (name ?? '');
   });
 
 export const examText = ({ ExamType }: SomeCase): string =>

@@ -3,28 +3,35 @@ import { StyleSheet, type TextInputProps, View } from 'react-native';
 import { WideButton } from '@/components/buttons/WideButton';
 import { SliderRow } from '@/components/fields/SliderRow';
 import { LabelValueRow } from '@/components/lists/LabelValueRow';
+import type { PageHandle } from '@/components/page/usePage';
 import { ModalBottomSelector, type ModalBottomSelectorHandle } from '@/components/sheets/ModalBottomSelector';
 import { ModalTextInputs, type ModalTextInputsHandle } from '@/components/sheets/ModalTextInputs';
 import { ButtonsRow } from '@/components/text/ButtonsRow';
 import { Colors } from '@/config/Colors';
 import { smallTableData } from '@/data/smallTables';
 import { t } from '@/i18n/Translations';
-import { useWithdrawal } from './useWithdrawal';
-import { mostToWithdraw, NO_PAYEE, typedAmount, type WithdrawalDraft } from './withdrawalRules';
+import { confirmWithdrawal } from './confirmWithdrawal';
+import {
+  mostToWithdraw,
+  NO_PAYEE,
+  typedAmount,
+  type WithdrawalDraft,
+  withdrawalRequest,
+} from './withdrawalRules';
 import { type Withdrawer, withdrawers } from './withdrawers';
 
 const PAYEE_FIELDS = ['bankName', 'bankAccountNum', 'bankAccountName'] as const;
 
 interface WithdrawalFormProps {
+  page: PageHandle;
   of: keyof typeof withdrawers;
   /** The most that may be withdrawn. Show the form only once that is known. */
   available: number;
 }
 
 /** Method, payee and amount of a withdrawal, with all that follows the button. Its host keeps it off the edges. */
-export const WithdrawalForm = ({ of, available }: WithdrawalFormProps) => {
+export const WithdrawalForm = ({ page, of, available }: WithdrawalFormProps) => {
   const withdrawer = withdrawers[of]();
-  const { confirmWithdrawal, layers } = useWithdrawal(withdrawer, available);
   const [draft, setDraft] = useState<WithdrawalDraft>({ ...NO_PAYEE, withdrawMethod: '', dollar: 0 });
   const change = (part: Partial<WithdrawalDraft>) => setDraft((before) => ({ ...before, ...part }));
 
@@ -65,9 +72,8 @@ export const WithdrawalForm = ({ of, available }: WithdrawalFormProps) => {
         buttonType="btn_rectangle_green"
         buttonText={withdrawer.confirmWord}
         marginTop={30}
-        onClick={() => confirmWithdrawal(draft)}
+        onClick={() => confirmWithdrawal(page, withdrawer, withdrawalRequest(draft, available))}
       />
-      {layers}
     </View>
   );
 };

@@ -8,10 +8,12 @@ import { Icon } from '@/img/Icon';
 import { AnalyticsManager } from '@/managers/AnalyticsManager';
 import { LoginManager } from '@/managers/LoginManager';
 import { deviceOS } from '@/platform/device';
+import { offersSignIn } from '@/platform/socialSignIn';
 
 const SERVICES = [
   {
     name: 'FB',
+    provider: 'Facebook',
     icon: 'facebook',
     label: 'LoginSystem.fbLogin',
     ink: Colors.white,
@@ -20,6 +22,7 @@ const SERVICES = [
   },
   {
     name: 'Apple',
+    provider: 'Apple',
     icon: 'apple',
     label: 'LoginSystem.appleLogin',
     ink: Colors.white,
@@ -28,6 +31,7 @@ const SERVICES = [
   },
   {
     name: 'Google',
+    provider: 'Google',
     icon: 'google',
     label: 'LoginSystem.googleLogin',
     ink: Colors.DarkGray,
@@ -36,6 +40,10 @@ const SERVICES = [
   },
 ] as const;
 
+const offered = SERVICES.filter(
+  ({ provider }) => offersSignIn(provider) && (provider !== 'Apple' || deviceOS() === 'ios'),
+);
+
 interface SocialButtonsProps {
   /** The name of the event that a button logs, by the name of its service. */
   event: (service: (typeof SERVICES)[number]['name']) => string;
@@ -43,16 +51,16 @@ interface SocialButtonsProps {
 }
 
 /** The other ways in: accounts of outside services. */
-export const SocialButtons = ({ event, logIn }: SocialButtonsProps) => (
-  <View style={styles.block}>
-    <View style={styles.divider}>
-      <View style={styles.rule} />
-      <ButtonsRow size={Sizes.T7} color={Colors.RegularGray} tx="LoginSystem.or" />
-      <View style={styles.rule} />
-    </View>
-    <View style={styles.row}>
-      {SERVICES.filter(({ name }) => name !== 'Apple' || deviceOS() === 'ios').map(
-        ({ name, icon, label, ink, ground, logIn: signIn }) => (
+export const SocialButtons = ({ event, logIn }: SocialButtonsProps) =>
+  offered.length > 0 && (
+    <View style={styles.block}>
+      <View style={styles.divider}>
+        <View style={styles.rule} />
+        <ButtonsRow size={Sizes.T7} color={Colors.RegularGray} tx="LoginSystem.or" />
+        <View style={styles.rule} />
+      </View>
+      <View style={styles.row}>
+        {offered.map(({ name, icon, label, ink, ground, logIn: signIn }) => (
           <Buttons
             key={name}
             aria-label={t(label)}
@@ -64,11 +72,10 @@ export const SocialButtons = ({ event, logIn }: SocialButtonsProps) => (
           >
             <Icon name={icon} size={28} color={ink} />
           </Buttons>
-        ),
-      )}
+        ))}
+      </View>
     </View>
-  </View>
-);
+  );
 
 const styles = StyleSheet.create({
   block: { marginTop: 16, gap: 16 },

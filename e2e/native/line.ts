@@ -1,0 +1,55 @@
+import { once } from 'node:events';
+import { WebSocket } from 'ws';
+
+/** A phone's connections, through those of this machine. */
+export const createLine = () => {
+  const sockets: WebSocket[] = [];
+  const fetches = new Set<Promise<unknown>>();
+  let sent = 0;
+
+  class Socket extends WebSocket {
+    constructor(address: string) {
+      super(address);
+      sockets.push(this);
+      this.on('error', () => {});
+    }
+    override send(frame: string) {
+      sent += 1;
+      super.send(frame);
+    }
+  }
+
+  /** The server answers in order, so its pong comes after the replies to what was sent before. */
+  const caughtUp = (socket: WebSocket): Promise<unknown> | undefined => {
+    if (socket.readyState !== WebSocket.OPEN) return undefined;
+    const stop = new AbortController();
+    socket.ping();
+    return Promise.race(['pong', 'close'].map((event) => once(socket, event, stop))).finally(() =>
+      stop.abort(),
+    );
+  };
+
+  return {
+    globals: {
+      WebSocket: Socket,
+      fetch: (...request: Parameters<typeof fetch>) => {
+        sent += 1;
+        const answer = fetch(...request);
+        const read = answer.then((response) => response.clone().arrayBuffer()).catch(() => {});
+        fetches.add(read);
+        read.then(() => fetches.delete(read));
+        return answer;
+      },
+    },
+    /** How many requests have gone out. */
+    sent: () => sent,
+    answered: () => Promise.all([...fetches, ...sockets.map(caughtUp)]),
+    cut() {
+      for (const socket of sockets)
+        socket
+          .removeAllListeners()
+          .on('error', () => {})
+          .terminate();
+    },
+  };
+};

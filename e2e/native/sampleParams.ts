@@ -1,0 +1,11 @@
+import type { Route, RouteParams } from '@/managers/routeParams';
+import type { UserType } from '@/session/types';
+
+/**
+ * What a page is opened with on the phones' stand-in, as student 1001 or tutor 2001 of the local server's seeds.
+ * A page without a row gets no parameters.
+ */
+export const sampleParams = (role: UserType): { [Name in Route]?: RouteParams[Name] } => ({
+  CaseInfo: { ID: 3001 },
+  SMSOTPPage: { phoneNo: role === 'STUDENT' ? '61000001' : '62000001' },
+});

@@ -1,0 +1,11 @@
+import { t } from '@/i18n/Translations';
+
+const FILE_NAME = /^.*\.(?:png|jpg|gif|jpeg)\w*/;
+
+/** The file name in a picture's address. A browser's addresses hold none. */
+export const imageTitle = (uri: string): string => {
+  if (/^(blob|data):/.test(uri)) return t('Modal.media.picture');
+  const parts = uri.split(/[/('"\\]/);
+  const named = parts.map((part) => FILE_NAME.exec(part)?.[0]).find(Boolean);
+  return named ?? uri.replace(/\?.*/, '').split('/').at(-1) ?? '';
+};

@@ -1,0 +1,4 @@
+export const Filter = {
+  /** Heads the list of chosen images. */
+  search: '已選圖片',
+} as const;

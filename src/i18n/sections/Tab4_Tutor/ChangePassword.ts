@@ -1,0 +1,16 @@
+export const ChangePassword = {
+  oldPw: '現時密碼',
+  newPw: '新密碼',
+  confirmNewPw: '確認新密碼',
+  mustContainNum: '包含數字',
+  mustContainCap: '包含大楷英文字母',
+  mustContainSmall: '包含小楷英文字母',
+  plsInputnewPw: '請輸入新密碼',
+  instruc: '密碼須為8至20個字元，並包含數字及大小楷英文字母',
+  diff: '兩次輸入的新密碼不相同',
+  changePwSucc: '已成功更改密碼',
+  wrongPw: '現時密碼不正確',
+  samePw: '新密碼不可與現時密碼相同',
+  tryAgain: '未能更改密碼，請再試一次',
+  unknownOutcome: '連線中斷，未能確定密碼是否已更改',
+} as const;

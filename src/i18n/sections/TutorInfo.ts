@@ -1,0 +1,3 @@
+export const TutorInfo = {
+  anonymous: '匿名',
+} as const;

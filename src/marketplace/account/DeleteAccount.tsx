@@ -1,0 +1,124 @@
+import { useRef, useState } from 'react';
+import { StyleSheet, TextInput, View } from 'react-native';
+import { Buttons } from '@/components/buttons/Buttons';
+import { AlertsModal, type AlertsModalHandle } from '@/components/dialogs/AlertsModal';
+import { errorDialog } from '@/components/dialogs/errorDialog';
+import { ModalSurveyQuestion } from '@/components/dialogs/ModalSurveyQuestion';
+import { useBusy } from '@/components/page/useBusy';
+import { Sizes } from '@/components/Sizes';
+import { ButtonsRow } from '@/components/text/ButtonsRow';
+import { Colors } from '@/config/Colors';
+import { t } from '@/i18n/Translations';
+import { ask } from '@/net/ask';
+import { failureText } from '@/net/failureText';
+import { requests } from '@/net/requests';
+import type { BackendQuestion } from '@/session/types';
+import { logOut } from './logOut';
+import { isTutor } from './role';
+import { settingStyles } from './settingStyles';
+
+const PHONE_LENGTH = 8;
+
+const REASONS = {
+  tutor: ['noNeed', 'otherApp', 'noCase', 'noDeposit', 'tooDear', 'other'],
+  student: ['noNeed', 'otherApp', 'tutorialSchool', 'noTutor', 'noPrepayment', 'other'],
+} as const;
+
+const leavingSurvey = (): BackendQuestion => {
+  const side = isTutor() ? 'tutor' : 'student';
+  return {
+    Key: `delete_account_${side}`,
+    Question: t('Account.whyLeave'),
+    Options: REASONS[side].map((reason) => t(`Account.reasons.${reason}`)),
+  };
+};
+
+/** The last row of the settings: asks why, has the phone number typed, deletes the account and logs out. */
+export const DeleteAccount = () => {
+  const dialog = useRef<AlertsModalHandle>(null);
+  const phoneNo = useRef('');
+  const [visibleModalSurvey, setVisibleModalSurvey] = useState(false);
+  const [, whileBusy] = useBusy();
+
+  const deleteAccount = async () => {
+    const outcome = await ask(requests.deleteAccount({ Phone: phoneNo.current }));
+    if (outcome.kind !== 'done') {
+      dialog.current?.openModal(errorDialog(t('Account.deletionFailed', { reason: failureText(outcome) })));
+      return;
+    }
+    const middleWord = t('General.confirm');
+    // However the dialog is closed, and also when its page is gone, nobody stays in a deleted account.
+    const farewell = { title: t('Modal.tip'), content: t('Account.deleted'), middleWord, cancelable: false };
+    if (dialog.current) dialog.current.openModal({ ...farewell, cancel: () => logOut() });
+    else logOut();
+  };
+  const showConfirmDeleteAccountMessage = () => {
+    phoneNo.current = '';
+    dialog.current?.openModal({
+      title: t('Account.confirmDeletion'),
+      content: (
+        <PhoneQuestion
+          onChangeText={(text) => {
+            phoneNo.current = text;
+          }}
+        />
+      ),
+      padding: false,
+      disabledCloseModal: true,
+      leftWord: t('General.confirm'),
+      leftOnPress: () => whileBusy(deleteAccount),
+      rightWord: t('General.cancel'),
+      rightOnPress: () => dialog.current?.closeModal(),
+    });
+  };
+
+  return (
+    <>
+      <Buttons
+        viewStyles={styles.apart}
+        style={settingStyles.row}
+        onPress={() => setVisibleModalSurvey(true)}
+      >
+        <ButtonsRow color={Colors.NotificationRed} tx="Account.delete" />
+      </Buttons>
+      <ModalSurveyQuestion
+        visible={visibleModalSurvey}
+        config={leavingSurvey()}
+        onRequestClose={() => setVisibleModalSurvey(false)}
+        callback={showConfirmDeleteAccountMessage}
+      />
+      <AlertsModal ref={dialog} />
+    </>
+  );
+};
+
+const PhoneQuestion = ({ onChangeText }: { onChangeText: (text: string) => void }) => (
+  <View style={styles.question}>
+    <ButtonsRow size={Sizes.T5} color={Colors.gray} textAlign="center" tx="Account.typePhone" />
+    <TextInput
+      autoFocus
+      aria-label={t('LoginSystem.phoneNo')}
+      placeholder={t('LoginSystem.phoneNo')}
+      placeholderTextColor={Colors.LightGray}
+      keyboardType="number-pad"
+      maxLength={PHONE_LENGTH}
+      style={styles.phone}
+      onChangeText={onChangeText}
+    />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  apart: { marginTop: 50, borderTopWidth: 1, borderTopColor: Colors.horizontalDivider },
+  question: { paddingVertical: 8, gap: 14 },
+  phone: {
+    height: 44,
+    borderWidth: 1,
+    borderColor: Colors.TagBorderGrey,
+    borderRadius: Sizes.buttonRadius,
+    fontSize: Sizes.T3,
+    color: Colors.DarkGray,
+    textAlign: 'center',
+    outlineWidth: 0,
+  },
+});

@@ -1,0 +1,49 @@
+import { type Ref, useRef } from 'react';
+import { AlertsModal, type AlertsModalHandle } from '@/components/dialogs/AlertsModal';
+import { errorDialog } from '@/components/dialogs/errorDialog';
+import { ModalSelector, type ModalSelectorHandle } from '@/components/media/ModalSelector';
+import { PreLoadDataManager } from '@/data/PreLoadDataManager';
+import { type TranslationKey, t } from '@/i18n/Translations';
+import { AnalyticsManager } from '@/managers/AnalyticsManager';
+import { FileUploadManager } from '@/net/FileUploadManager';
+import { AppStatusManager } from '@/session/AppStatusManager';
+import { ownPictureChanged } from './ownPicture';
+
+export interface PictureUploadProps {
+  /** `openModal()` lets the user choose the picture. */
+  ref: Ref<ModalSelectorHandle>;
+  /** Logged when a picture was chosen. */
+  event?: string;
+  /** The button of the error dialog. */
+  confirmWord?: TranslationKey;
+}
+
+/** Chooses and uploads the user's picture. Every `Avatar` of the user then shows it, on every page. */
+export const PictureUpload = ({ ref, event, confirmWord = 'General.confirm' }: PictureUploadProps) => {
+  const dialog = useRef<AlertsModalHandle>(null);
+
+  const upload = async (uri: string) => {
+    if (event) AnalyticsManager.logEvent(event);
+    const outcome = await FileUploadManager.uploadAccountIcon(uri);
+    if (outcome.kind === 'done') {
+      AppStatusManager.setIsUploadIcon(true);
+      ownPictureChanged();
+      return;
+    }
+    dialog.current?.openModal({
+      ...errorDialog(
+        outcome.kind === 'refused'
+          ? PreLoadDataManager.getErrorMessage(outcome.code)
+          : t('General.cannotUploadIcn'),
+      ),
+      middleWord: t(confirmWord),
+    });
+  };
+
+  return (
+    <>
+      <ModalSelector ref={ref} setImage={upload} />
+      <AlertsModal ref={dialog} />
+    </>
+  );
+};

@@ -1,0 +1,30 @@
+import type { TranslationKey } from '@/i18n/Translations';
+import type { Outcome } from '@/net/ask';
+
+/** What a new password must hold. */
+export const PASSWORD_HINTS = [
+  [/[0-9]/, 'Tab4_Tutor.ChangePassword.mustContainNum'],
+  [/[A-Z]/, 'Tab4_Tutor.ChangePassword.mustContainCap'],
+  [/[a-z]/, 'Tab4_Tutor.ChangePassword.mustContainSmall'],
+] as const;
+
+const REFUSALS: Record<number, TranslationKey> = {
+  [-1113]: 'Tab4_Tutor.ChangePassword.wrongPw',
+  [-9998]: 'Tab4_Tutor.ChangePassword.samePw',
+};
+
+const validatePassword = (password: string): boolean =>
+  /^.{8,20}$/.test(password) && PASSWORD_HINTS.every(([pattern]) => pattern.test(password));
+
+/** Why a new password can't be sent, if so. */
+export const newPasswordError = (password: string, confirmation: string): TranslationKey | undefined => {
+  if (password === '') return 'Tab4_Tutor.ChangePassword.plsInputnewPw';
+  if (!validatePassword(password)) return 'Tab4_Tutor.ChangePassword.instruc';
+  return confirmation === password ? undefined : 'Tab4_Tutor.ChangePassword.diff';
+};
+
+export const changePasswordResult = (outcome: Outcome<unknown>): TranslationKey => {
+  if (outcome.kind === 'done') return 'Tab4_Tutor.ChangePassword.changePwSucc';
+  if (outcome.kind === 'noConnection') return 'Tab4_Tutor.ChangePassword.unknownOutcome';
+  return REFUSALS[outcome.code] ?? 'Tab4_Tutor.ChangePassword.tryAgain';
+};

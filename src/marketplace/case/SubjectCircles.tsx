@@ -1,0 +1,66 @@
+import { StyleSheet, Text, View } from 'react-native';
+import { Colors } from '@/config/Colors';
+import type { SomeCase } from './caseRules';
+import { subjectNames } from './caseTexts';
+
+const SECOND_COLOR = '#AED4E6';
+const SHORT_NAME = 6;
+
+/** How far the second circle looks out from behind the first, as a share of their size. */
+const PEEK = 0.22;
+
+export interface SubjectCircleProps {
+  name: string;
+  size: number;
+  fontSize: number;
+  lines: number;
+  isSecond?: boolean;
+}
+
+export const SubjectCircle = ({ name, size, fontSize, lines, isSecond }: SubjectCircleProps) => (
+  <View
+    style={[
+      styles.circle,
+      { width: size, height: size, borderRadius: size / 2, padding: 0.06 * size },
+      isSecond && styles.second,
+    ]}
+  >
+    <Text numberOfLines={lines} style={[styles.name, { fontSize, lineHeight: 1.2 * fontSize }]}>
+      {name}
+    </Text>
+  </View>
+);
+
+/** A case's subject in a list; a second subject lies behind it. Takes the same room either way, so that rows line up. */
+export const SubjectCircles = ({ data, size = 54.4 }: { data: SomeCase; size?: number }) => {
+  const names = subjectNames(data);
+  const [first = '---', second = ''] = names;
+  const isPair = names.length === 2;
+  const circle = (name: string) => ({
+    name,
+    size,
+    lines: 2,
+    fontSize: size * (name.length > SHORT_NAME ? 0.19 : 0.26),
+  });
+  return (
+    <View
+      role="img"
+      aria-label={names.join('、')}
+      style={{ width: size * (1 + PEEK), alignItems: isPair ? 'flex-start' : 'center' }}
+    >
+      {isPair && (
+        <View style={styles.behind}>
+          <SubjectCircle isSecond {...circle(second)} />
+        </View>
+      )}
+      <SubjectCircle {...circle(first)} />
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  circle: { alignItems: 'center', justifyContent: 'center', backgroundColor: Colors.Logo },
+  second: { backgroundColor: SECOND_COLOR },
+  behind: { position: 'absolute', right: 0 },
+  name: { maxWidth: '100%', color: Colors.white, textAlign: 'center' },
+});

@@ -1,0 +1,70 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Buttons } from '@/components/buttons/Buttons';
+import { Sizes } from '@/components/Sizes';
+import { ButtonsRow } from '@/components/text/ButtonsRow';
+import { Colors } from '@/config/Colors';
+
+export interface ChatRowProps {
+  avatar: ReactNode;
+  /** The other party's; empty until it is known. */
+  name?: string;
+  /** `ChatTag`s after the name. */
+  tags?: ReactNode;
+  /** The second line, mostly a `LastMessageLine`. */
+  children?: ReactNode;
+  /** The third line: the room's state, or the time of its last message. */
+  note?: string;
+  /** The right end: subjects, fee, `UnreadBadge`. */
+  end?: ReactNode;
+  height?: number;
+  /** Without it the row takes no taps. */
+  onPress?: () => void;
+}
+
+/** One chatroom in a list of either role. */
+export const ChatRow = ({ avatar, name, tags, children, note, end, height = 90, onPress }: ChatRowProps) => (
+  <Buttons style={[styles.row, { minHeight: height }]} disabled={!onPress} onPress={onPress}>
+    {avatar}
+    <View style={styles.lines}>
+      <View style={styles.nameLine}>
+        <ButtonsRow bold color={Colors.DarkGray} numberLines={1} viewStyles={styles.name}>
+          {name}
+        </ButtonsRow>
+        {tags}
+      </View>
+      <View style={styles.secondLine}>{children}</View>
+      <ButtonsRow size={Sizes.T8} color={Colors.RegularGray} numberLines={1}>
+        {note}
+      </ButtonsRow>
+    </View>
+    {end}
+  </Buttons>
+);
+
+/** A word after the name, outlined in its colour or filled with it. */
+export const ChatTag = ({ word, color, isFilled }: { word: string; color: string; isFilled?: boolean }) => (
+  <ButtonsRow
+    size={Sizes.T10}
+    color={isFilled ? Colors.white : color}
+    numberLines={1}
+    viewStyles={[styles.tag, { borderColor: color }, isFilled && { backgroundColor: color }]}
+  >
+    {word}
+  </ButtonsRow>
+);
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    paddingHorizontal: 16,
+    backgroundColor: Colors.white,
+  },
+  lines: { flex: 1, gap: 2 },
+  nameLine: { minHeight: 23, flexDirection: 'row', alignItems: 'center', gap: 4 },
+  name: { flexShrink: 1 },
+  secondLine: { minHeight: 20, justifyContent: 'center' },
+  tag: { height: 17, paddingHorizontal: 5, borderRadius: 9, borderWidth: 1, justifyContent: 'center' },
+});

@@ -1,0 +1,31 @@
+import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
+import { Sizes } from '@/components/Sizes';
+import { Colors } from '@/config/Colors';
+import { t } from '@/i18n/Translations';
+
+const SIZE = 25;
+
+/** The number of a chatroom's unread messages; nothing when there are none. */
+export const UnreadBadge = ({ count, style }: { count?: number; style?: StyleProp<ViewStyle> }) =>
+  count ? (
+    <View
+      role="img"
+      aria-label={t('Tab3_Tutor.MyClass.unread', { value: count })}
+      style={[styles.badge, style]}
+    >
+      <Text style={styles.count}>{count}</Text>
+    </View>
+  ) : null;
+
+const styles = StyleSheet.create({
+  badge: {
+    minWidth: SIZE,
+    height: SIZE,
+    paddingHorizontal: 4,
+    borderRadius: SIZE / 2,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: Colors.NotificationRed,
+  },
+  count: { fontSize: Sizes.T7, fontWeight: 'bold', color: Colors.white },
+});

@@ -1,0 +1,10 @@
+import { StoreActions } from '@/net/store';
+import { WebSocketManager } from '@/net/WebSocketManager';
+import { type RoomIds, withRoomRead } from './lastMessage';
+
+/** Takes a room's unread messages off its row and off the tab's badge. */
+export const markRoomRead = (room: RoomIds): void => {
+  const store = WebSocketManager.getReduxStore();
+  const { unreadList } = store.getState().message;
+  if (unreadList?.length) store.dispatch(StoreActions.setUnreadMessage(withRoomRead(room, unreadList)));
+};

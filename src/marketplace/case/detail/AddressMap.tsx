@@ -1,0 +1,31 @@
+import { useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Buttons } from '@/components/buttons/Buttons';
+import { ModalMapReader, type ModalMapReaderHandle } from '@/components/media/ModalMapReader';
+import { RegionMap } from '@/components/media/RegionMap';
+import { Sizes } from '@/components/Sizes';
+import { t } from '@/i18n/Translations';
+import type { MapRegion } from '@/platform/mapService';
+
+/** A strip of the map around the lessons' address, which opens at a tap. Nothing for a case without one. */
+export const AddressMap = ({ region }: { region?: MapRegion }) => {
+  const reader = useRef<ModalMapReaderHandle>(null);
+  if (!region?.latitude) return null;
+  return (
+    <View style={styles.map}>
+      <RegionMap region={region} isPreview />
+      <Buttons
+        aria-label={t('Tab2_Tutor.CaseDetail.showMap')}
+        viewStyles={StyleSheet.absoluteFill}
+        style={styles.cover}
+        onPress={() => reader.current?.openModal(region)}
+      />
+      <ModalMapReader ref={reader} />
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  map: { height: 80, marginTop: 20, borderRadius: Sizes.selectorRadius, overflow: 'hidden' },
+  cover: { flex: 1 },
+});

@@ -1,0 +1,48 @@
+import { type ColorValue, StyleSheet, View } from 'react-native';
+import { getRelativelyWidth } from '@/tools/layout';
+import type { SomeCase } from '../caseRules';
+import { SubjectCircle } from '../SubjectCircles';
+import { subjectLabels } from './caseHeading';
+
+const SIZE = getRelativelyWidth(130);
+const SHIFT = getRelativelyWidth(55);
+
+/** A label of one or two short lines has the full size; longer ones shrink until they fit the circle. */
+const designFontSize = (label: string): number => {
+  if (label.length > 18) return 13;
+  const lines = label.split('\n');
+  return lines.length > 2 || lines.some((line) => line.length > 7) ? 19 : 26;
+};
+
+const Circle = ({ label, isSecond }: { label: string; isSecond?: boolean }) => (
+  <SubjectCircle
+    name={label}
+    size={SIZE}
+    lines={4}
+    fontSize={getRelativelyWidth(designFontSize(label))}
+    isSecond={isSecond}
+  />
+);
+
+/** The subjects in large circles, hanging from a band of colour. */
+export const SubjectBand = ({ data, color }: { data: SomeCase; color?: ColorValue }) => {
+  const labels = subjectLabels(data);
+  const [first = '', second = ''] = labels;
+  return (
+    <View style={styles.circles}>
+      <View style={[styles.band, { backgroundColor: color }]} />
+      {labels.length === 2 && (
+        <View style={styles.second}>
+          <Circle isSecond label={second} />
+        </View>
+      )}
+      <Circle label={first} />
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  circles: { flexDirection: 'row', justifyContent: 'center', paddingTop: getRelativelyWidth(25) },
+  band: { position: 'absolute', top: 0, left: 0, right: 0, height: getRelativelyWidth(90) },
+  second: { marginRight: 2 * SHIFT - SIZE },
+});

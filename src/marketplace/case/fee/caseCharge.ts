@@ -1,0 +1,21 @@
+import { getTutorialPrice } from '@/data/fees';
+import { PreLoadDataManager } from '@/data/PreLoadDataManager';
+import { AppStatusManager } from '@/session/AppStatusManager';
+import { isGroupCase, type SomeCase } from '../caseRules';
+
+/** The row of the charge table that applies to a case. */
+export const getChargeLevel = (record: SomeCase): string | undefined => {
+  const { Subject, Level } = record;
+  if (!Subject) return undefined;
+  const chargeOf = (level: unknown) =>
+    Number(PreLoadDataManager.getPlatformCharge(level, !isGroupCase(record)));
+  if (Subject.includes('other') && chargeOf('other') > chargeOf(Level)) return 'other';
+  return Level === 'ADULT' ? 'U' : (Level ?? undefined);
+};
+
+/** What the platform takes for a case; undefined for one from before the fixed fees, or without a fee. */
+export const getCasePrice = (record: SomeCase): number | undefined => {
+  const price = getTutorialPrice(record);
+  const hasFixedFee = (record.CreateTime ?? 0) > AppStatusManager.getFixedPriceStartTime();
+  return hasFixedFee && Number.isFinite(price) ? price : undefined;
+};

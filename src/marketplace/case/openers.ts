@@ -1,0 +1,22 @@
+import { navigate } from '@/managers/navigation';
+import type { RouteParams } from '@/managers/routeParams';
+import { deviceOS } from '@/platform/device';
+import { isManualCase, type SomeCase } from './caseRules';
+
+/** A new case is written in the wizard on Android, and on one page elsewhere. */
+export const createCaseRoute = () => (deviceOS() === 'android' ? 'CreateCaseV2' : 'CreateCase');
+
+export const openCreateCase = (params?: RouteParams['CreateCase'] & RouteParams['CreateCaseV2']): void =>
+  navigate(createCaseRoute(), params);
+
+export const studentChatroomRoute = (record: SomeCase) =>
+  isManualCase(record) ? 'ChatroomManual' : 'Chatroom';
+
+export const tutorChatroomRoute = (record: SomeCase) =>
+  isManualCase(record) ? 'HistoryChatroomManual' : 'HistoryChatroom';
+
+export const openStudentChatroom = (record: SomeCase, params: RouteParams['Chatroom']): void =>
+  navigate(studentChatroomRoute(record), params);
+
+export const openTutorChatroom = (record: SomeCase, params: RouteParams['HistoryChatroom']): void =>
+  navigate(tutorChatroomRoute(record), params);

@@ -1,0 +1,21 @@
+import { ask } from '@/net/ask';
+import type { Coupon, CouponListItem } from '@/net/records';
+import { requests } from '@/net/requests';
+import { mapResult, type Result } from '@/net/results';
+import { readWallet, type Wallet } from './balance';
+import { isListedCoupon, joinCoupons } from './coupons';
+
+export const loadWallet = async (): Promise<Result<Wallet>> =>
+  mapResult(await ask(requests.getAccountBalance()), readWallet);
+
+/** The user's coupons with what they are worth: those that `isWanted` keeps, by default those of the coupon page. */
+export const loadCoupons = async (
+  isWanted: (coupon: Coupon, held: readonly Coupon[]) => boolean = isListedCoupon,
+): Promise<Result<CouponListItem[]>> => {
+  const account = await ask(requests.getAccountInfo(['Coupon']));
+  if (account.kind !== 'done') return account;
+  const held = account.value[0]?.Coupon ?? [];
+  const wanted = held.filter((coupon) => isWanted(coupon, held));
+  const definitions = await ask(requests.getCoupon(wanted.map(({ Code }) => Code)));
+  return mapResult(definitions, (rows) => joinCoupons(wanted, rows));
+};

@@ -1,0 +1,46 @@
+import { type Ref, useRef } from 'react';
+import { AlertsModal, type AlertsModalHandle } from '@/components/dialogs/AlertsModal';
+import { errorDialog } from '@/components/dialogs/errorDialog';
+import { ModalSelector, type ModalSelectorHandle } from '@/components/media/ModalSelector';
+import { useWhileOpen } from '@/components/page/useAsk';
+import { t } from '@/i18n/Translations';
+import type { IntroFileType } from '@/net/records';
+import { uploadIntroFile } from './uploadIntroFile';
+
+export interface IntroFileUploadProps {
+  fileType: IntroFileType;
+  /** Shows and hides the page's busy layer. */
+  setLoading: (isLoading: boolean) => void;
+  /** The platform has taken the file: it is under review now. */
+  onUploaded: () => void;
+  /** `openModal()` lets the tutor choose the file. */
+  ref: Ref<ModalSelectorHandle>;
+}
+
+/** Chooses a tutor's sample video or recording, uploads it and says how that went. */
+export const IntroFileUpload = ({ fileType, setLoading, onUploaded, ref }: IntroFileUploadProps) => {
+  const dialog = useRef<AlertsModalHandle>(null);
+  const whileOpen = useWhileOpen();
+
+  const upload = async (uri: string) => {
+    setLoading(true);
+    const failure = await whileOpen(uploadIntroFile(uri, fileType).finally(() => setLoading(false)));
+    if (failure) return dialog.current?.openModal(errorDialog(failure));
+    onUploaded();
+    dialog.current?.openModal({ title: t('General.uploadSucess'), middleWord: t('General.confirm') });
+  };
+
+  return (
+    <>
+      <ModalSelector
+        ref={ref}
+        isVideo
+        isShowFile
+        isHideTakeImage
+        isShowAudioRecorder={fileType === 'AUDIO'}
+        setImage={upload}
+      />
+      <AlertsModal ref={dialog} />
+    </>
+  );
+};

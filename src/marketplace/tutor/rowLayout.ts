@@ -1,0 +1,12 @@
+import { deviceOS } from '@/platform/device';
+import { getRelativelyWidth } from '@/tools/layout';
+
+export const ROW_PADDING = getRelativelyWidth(25);
+export const HEART_SIZE = 35;
+export const PHOTO_SIZE = 60;
+
+/** All tutor rows of a list are this high, so that it can place them unmeasured. */
+export const tutorRowHeight = (isPremium = false): number => {
+  if (deviceOS() === 'ios') return isPremium ? 135 : 115;
+  return isPremium ? 150 : 110;
+};

@@ -1,0 +1,226 @@
+import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
+import type { MessageID, ServerRequest } from './envelope';
+// Compiled here once, so that no test's time goes into it.
+import './ask';
+
+vi.mock('@/config/ServerConfig', () => ({ ServerConfig: { ENABLE_WS_ENCRYPTION: false } }));
+
+const SECOND = 1000;
+const ROUND_TRIP = 100;
+
+/** What becomes of a request: its reply takes so many milliseconds, or never comes, or can't be read. */
+type Fate = number | 'silence' | 'garbled';
+
+interface Frame {
+  MID: MessageID;
+  UniqueID?: number;
+  name?: string;
+  fate?: Fate;
+}
+
+let lines: Line[];
+let heard: Frame[];
+let dropsEveryLine: boolean;
+
+/** A socket with its server, on the test's clock. It answers each request with the request's name. */
+class Line {
+  static OPEN = 1;
+  readyState = 0;
+  /** Like a line in a tunnel: it looks open, and nothing passes. */
+  isDead = false;
+  onopen = () => {};
+  onclose = () => {};
+  onmessage = (_event: { data: string }) => {};
+
+  constructor() {
+    lines.push(this);
+    setTimeout(() => {
+      if (this.readyState !== 0) return;
+      this.readyState = Line.OPEN;
+      this.onopen();
+      if (dropsEveryLine) this.close();
+    }, ROUND_TRIP);
+  }
+  send(text: string) {
+    if (this.isDead) return;
+    const frame: Frame = JSON.parse(text);
+    heard.push(frame);
+    const { MID, UniqueID, name, fate = ROUND_TRIP } = frame;
+    if (fate === 'silence') return;
+    const reply = JSON.stringify({ MID, UniqueID, message: { resCode: 1, resMsg: name } });
+    const deliver = () => {
+      if (this.readyState === Line.OPEN) this.onmessage({ data: fate === 'garbled' ? '?' : reply });
+    };
+    setTimeout(deliver, fate === 'garbled' ? ROUND_TRIP : fate);
+  }
+  close() {
+    this.readyState = 3;
+    setTimeout(() => this.onclose());
+  }
+}
+
+let link: typeof import('./WebSocketManager')['WebSocketManager'];
+let asking: typeof import('./ask');
+/** The name in the reply that each request got, or how else it ended. */
+let ends: Record<string, unknown>;
+
+const SERVICES = {
+  chat: { MID: { app: 'chat', service: 'addChatMessage' }, fields: {} },
+  seen: { MID: { app: 'chat', service: 'updateLastSeenMsg' }, fields: {} },
+  payment: { MID: { app: 'wallet', service: 'addTransaction' }, fields: {} },
+  keyed: { MID: { app: 'account', service: 'getNickname' }, fields: { UniqueID: undefined } },
+} satisfies Record<string, ServerRequest>;
+type Service = keyof typeof SERVICES;
+
+const ask = (service: Service, name: string, fate?: Fate) => {
+  const { MID, fields } = SERVICES[service];
+  asking.ask({ MID, fields: { ...fields, name, fate } }).then((outcome) => {
+    ends[name] = outcome.kind === 'done' ? outcome.value : outcome.kind;
+  });
+};
+const tell = (service: Service, name: string, fate?: Fate) =>
+  link.sendMessage(JSON.stringify({ MID: SERVICES[service].MID, name, fate }));
+const pass = (time: number) => vi.advanceTimersByTimeAsync(time);
+const namesHeard = () => heard.flatMap(({ name }) => name ?? []);
+
+beforeEach(async () => {
+  lines = [];
+  heard = [];
+  ends = {};
+  dropsEveryLine = false;
+  vi.resetModules();
+  link = (await import('./WebSocketManager')).WebSocketManager;
+  asking = await import('./ask');
+  vi.stubGlobal('WebSocket', Line);
+  vi.spyOn(console, 'warn').mockImplementation(() => {});
+  vi.useFakeTimers();
+});
+
+afterEach(() => {
+  vi.useRealTimers();
+  vi.unstubAllGlobals();
+});
+
+describe('a lost reply', () => {
+  it('shifts no later one, also an hour later', async () => {
+    tell('chat', 'lost', 'silence');
+    await pass(3600 * SECOND);
+    for (const name of ['A', 'B', 'C']) ask('chat', name);
+    await pass(SECOND);
+    expect(ends).toEqual({ A: 'A', B: 'B', C: 'C' });
+    expect(namesHeard()).toEqual(['lost', 'A', 'B', 'C']);
+  });
+
+  it.each<Fate>(['silence', 'garbled', 30.5 * SECOND])('(%s) fails its own request alone', async (fate) => {
+    ask('chat', 'A', fate);
+    await pass(SECOND);
+    ask('chat', 'B', 2 * SECOND);
+    await pass(40 * SECOND);
+    expect(ends).toEqual({ A: 'noConnection', B: 'B' });
+  });
+
+  it('gets its new line only when the payment on the old one has been answered', async () => {
+    tell('chat', 'lost', 'silence');
+    await pass(60 * SECOND);
+    ask('payment', 'pay', 8 * SECOND);
+    ask('chat', 'A');
+    await pass(10 * SECOND);
+    expect(ends).toEqual({ pay: 'pay', A: 'A' });
+  });
+
+  it('costs neither time nor the line where nobody reads replies', async () => {
+    for (let round = 0; round < 20; round += 1) {
+      ask('chat', `text ${round}`);
+      tell('seen', `seen ${round}`, 'silence');
+      await pass(5 * SECOND);
+      expect(heard).toHaveLength(2 * (round + 1));
+    }
+    expect(lines).toHaveLength(1);
+  });
+
+  it.each<Service>(['keyed', 'chat'])('of a %s request leaves a line that answers', async (service) => {
+    ask(service, 'lost', 'silence');
+    await pass(29 * SECOND);
+    ask('payment', 'pay', 20 * SECOND);
+    await pass(60 * SECOND);
+    ask('keyed', 'later');
+    await pass(SECOND);
+    expect(ends).toEqual({ lost: 'noConnection', pay: 'pay', later: 'later' });
+    expect(lines).toHaveLength(1);
+  });
+
+  it('gives a dead line away, and the next payment is not sent into it', async () => {
+    ask('keyed', 'first');
+    await pass(SECOND);
+    for (const line of lines) line.isDead = true;
+    ask('keyed', 'lost');
+    await pass(31 * SECOND);
+    ask('payment', 'pay');
+    await pass(10 * SECOND);
+    expect(ends).toEqual({ first: 'first', lost: 'noConnection', pay: 'pay' });
+  });
+});
+
+describe('a burst', () => {
+  it('of messages arrives whole and in order on a slow line, and holds nothing else up', async () => {
+    const names = Array.from({ length: 50 }, (_, index) => `text ${index}`);
+    for (const name of names) ask('chat', name, SECOND);
+    for (const name of names) ask('keyed', `nickname of ${name}`);
+    await pass(SECOND / 2);
+    expect(Object.keys(ends)).toHaveLength(50);
+    await pass(60 * SECOND);
+    expect(names.map((name) => ends[name])).toEqual(names);
+    expect(namesHeard().filter((name) => names.includes(name))).toEqual(names);
+  });
+
+  it('goes on over a new line with what had not left, but not for the next user', async () => {
+    for (const name of ['A', 'B', 'C', 'D']) ask('chat', name, SECOND);
+    await pass(SECOND / 2);
+    lines[0]?.close();
+    await pass(1.5 * SECOND);
+    link.disconnectWebSocket();
+    ask('chat', 'next user');
+    await pass(60 * SECOND);
+    expect(namesHeard()).toEqual(['A', 'B', 'C', 'next user']);
+    expect(ends).toMatchObject({ A: 'noConnection', B: 'B', C: 'noConnection', D: 'noConnection' });
+  });
+});
+
+it('whatever is lost or late, every ask ends, none with the reply of another, and nothing goes out twice', async () => {
+  let seed = 1;
+  const oneOf = <Choice>(...choices: [Choice, ...Choice[]]): Choice => {
+    seed = (seed * 48_271) % 2_147_483_647;
+    return choices[seed % choices.length] ?? choices[0];
+  };
+  const asked: string[] = [];
+  for (let step = 0; step < 3000; step += 1) {
+    const name = `request ${step}`;
+    const send = oneOf(ask, ask, tell);
+    if (send === ask) asked.push(name);
+    const fate = oneOf<Fate>(10, 10, 100, 100, 300, 300, oneOf<Fate>('silence', 'garbled', 12_000, 35_000));
+    send(oneOf<Service>('chat', 'seen', 'payment', 'keyed'), name, fate);
+    if (step % 97 === 0) lines.at(-1)?.close();
+    await pass(oneOf(0, 0, 50, SECOND, 15 * SECOND));
+  }
+  await pass(600 * SECOND);
+  expect(asked.filter((name) => ends[name] !== name && ends[name] !== 'noConnection')).toEqual([]);
+  expect(asked.filter((name) => ends[name] === name).length).toBeGreaterThan(asked.length / 2);
+  expect(new Set(namesHeard()).size).toBe(namesHeard().length);
+});
+
+it('gives up after three retries on a server that drops each line before the login', async () => {
+  dropsEveryLine = true;
+  (await import('@/session/AppStatusManager')).AppStatusManager.setIsLogin(true);
+  link.setLoginGate({
+    isDuringLoginProcess: () => false,
+    logInAgain: async () => {
+      await asking.ask({ MID: { app: 'account', service: 'simpleLogin' }, fields: {} });
+      return 'noConnection';
+    },
+  });
+  tell('chat', 'A');
+  await pass(120 * SECOND);
+  expect(lines).toHaveLength(4);
+  expect(link.getReduxStore().getState().network.type).toBe('WEB_SOCKET_DISCONNECTED');
+  expect(namesHeard()).toEqual([]);
+});

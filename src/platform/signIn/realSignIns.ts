@@ -1,0 +1,32 @@
+import { GoogleSignin } from '@react-native-google-signin/google-signin';
+import { AppleAuthenticationScope, signInAsync } from 'expo-apple-authentication';
+import { AccessToken, LoginManager } from 'react-native-fbsdk-next';
+import { setting } from '@/config/settings';
+import { deviceOS } from '../device';
+import type { SignInService, SocialIdentity } from './signInService';
+
+const identityOf = (token?: string | null, email?: string | null): SocialIdentity | null =>
+  token ? { token, email: email ?? undefined } : null;
+
+/** Google and Facebook remember who signed in last; the next user of the phone must not get in as that one. */
+export const realSignIns: Record<SignInService, () => Promise<SocialIdentity | null>> = {
+  async Apple() {
+    const { EMAIL, FULL_NAME } = AppleAuthenticationScope;
+    const { identityToken, email } = await signInAsync({ requestedScopes: [EMAIL, FULL_NAME] });
+    return identityOf(identityToken, email);
+  },
+  async Google() {
+    GoogleSignin.configure(
+      deviceOS() === 'ios'
+        ? { iosClientId: setting('GOOGLE_IOS_CLIENT_ID') }
+        : { scopes: [], webClientId: setting('GOOGLE_ClIENT_ID') },
+    );
+    await GoogleSignin.signOut();
+    return identityOf((await GoogleSignin.signIn()).data?.idToken);
+  },
+  async Facebook() {
+    LoginManager.logOut();
+    const { isCancelled } = await LoginManager.logInWithPermissions(['public_profile', 'email']);
+    return isCancelled ? null : identityOf((await AccessToken.getCurrentAccessToken())?.accessToken);
+  },
+};

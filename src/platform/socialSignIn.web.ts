@@ -1,0 +1,3 @@
+import { madeUpSignIns } from './signIn/madeUpIdentities';
+
+export const { offersSignIn, signInWith } = madeUpSignIns;

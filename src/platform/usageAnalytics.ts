@@ -1,0 +1,9 @@
+import { recordCall } from './outsideCalls';
+
+/** Event names alone, with the app's version. */
+export const usageAnalytics = {
+  start: (config: { androidKey: string; iosKey: string; version: string }) =>
+    recordCall('usageAnalytics', 'start', config),
+  setUserId: (id: string) => recordCall('usageAnalytics', 'setUserId', id),
+  logEvent: (name: string) => recordCall('usageAnalytics', 'logEvent', name),
+};

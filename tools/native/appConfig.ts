@@ -1,0 +1,75 @@
+import type { ConfigContext, ExpoConfig } from 'expo/config';
+import { withInfoPlist } from 'expo/config-plugins';
+import { isSetUp } from '../../src/config/providers';
+import { BUILD_NUMBER, VERSION_NAME } from '../../src/config/version';
+import { readerOf, type Settings, settingsIn, settingsOfFile } from './buildSettings';
+import { releaseFaults } from './releaseFaults';
+import { FIREBASE_PODS, withProviders } from './withProviders';
+
+const stopUnfitRelease = (settings: Settings, root: string): void => {
+  const faults = releaseFaults(settings, {
+    example: settingsOfFile(`${root}/.env.example`),
+    local: settingsOfFile(`${root}/.env`),
+    production: settingsOfFile(`${root}/.env.production`),
+  });
+  if (faults.length > 0) throw new Error(`These settings are not fit for a release:\n${faults.join('\n')}`);
+};
+
+/** The task manager declares background fetching, but only hands over pushes here. */
+const withPushesAloneInBackground = (config: ExpoConfig): ExpoConfig =>
+  withInfoPlist(config, (mod) => {
+    mod.modResults.UIBackgroundModes = ['remote-notification'];
+    return mod;
+  });
+
+/** What the settings add to `app.json`. Every bundle and native project is made through here. */
+export const appConfig = ({ config, projectRoot }: ConfigContext): ExpoConfig => {
+  const settings = settingsIn(process.env);
+  const read = readerOf(settings);
+  if (read('ENVIRONMENT') === 'PRODUCTION') stopUnfitRelease(settings, projectRoot);
+
+  // Phones refuse connections without encryption of their own unless the build asks for them. It does when one of
+  // its servers is reached that way; the frames of the socket are encrypted by the app in any case.
+  const usesPlainAddresses = Object.values(settings).some((value) => /^(ws|http):/.test(value ?? ''));
+  // Shared links open the app where it is installed.
+  const linkHosts = [read('STUDENT_SHARE_LINK'), read('TUTOR_SHARE_LINK')].flatMap((address) =>
+    address ? [new URL(address).hostname] : [],
+  );
+
+  const app: ExpoConfig = {
+    ...config,
+    name: config.name ?? 'Tevrin',
+    slug: config.slug ?? 'tevrin',
+    version: VERSION_NAME,
+    ios: {
+      ...config.ios,
+      buildNumber: String(BUILD_NUMBER),
+      associatedDomains: linkHosts.map((host) => `applinks:${host}`),
+      infoPlist: {
+        ...config.ios?.infoPlist,
+        NSAppTransportSecurity: { NSAllowsArbitraryLoads: usesPlainAddresses },
+      },
+    },
+    android: {
+      ...config.android,
+      versionCode: BUILD_NUMBER,
+      intentFilters: linkHosts.map((host) => ({
+        action: 'VIEW',
+        autoVerify: true,
+        category: ['BROWSABLE', 'DEFAULT'],
+        data: { scheme: 'https', host },
+      })),
+    },
+    plugins: [
+      ...(config.plugins ?? []),
+      [
+        'expo-build-properties',
+        {
+          android: { usesCleartextTraffic: usesPlainAddresses },
+          ios: isSetUp('Firebase', read) ? FIREBASE_PODS : {},
+        },
+      ],
+    ],
+  };
+  return withProviders(withPushesAloneInBackground(app), read);
+};

@@ -1,0 +1,33 @@
+import { describe, expect, it } from 'vitest';
+import { type Settings, settingsOfFile } from './buildSettings';
+import { releaseFaults } from './releaseFaults';
+import { sampleRelease } from './sampleRelease';
+
+const example = settingsOfFile('.env.example');
+
+const faultsWith = (changes: Settings, local: Settings = {}, production: Settings = {}) =>
+  releaseFaults({ ...sampleRelease(), ...changes }, { example, local, production });
+
+describe('the settings of a release', () => {
+  it('may leave whole providers and the optional services out', () => {
+    expect(faultsWith({ FACEBOOK_APP_ID: '', FACEBOOK_CLIENT_TOKEN: '', CRASH_REPORT_URL: '' })).toEqual([]);
+  });
+
+  it.each([
+    ['DEV_HANDLES', 'true', 'is on'],
+    ['WS_ENCRYPTION_KEY', example.WS_ENCRYPTION_KEY, 'has a value for development'],
+    ['WS_SERVER', 'ws://127.0.0.1:9000/', 'has a value for development'],
+    ['STRIPE_PUBLIC_KEY', 'pk_test_1', 'has a value for development'],
+    ['STRIPE_PUBLIC_KEY', '', 'is missing'],
+    ['UPLOAD_URL', undefined, 'is missing'],
+    ['GOOGLE_CLIENT_ID', '', 'is missing'],
+  ])('are refused when %s is %s', (name, value, fault) => {
+    expect(faultsWith({ [name]: value })).toEqual([`EXPO_PUBLIC_${name} ${fault}`]);
+  });
+
+  it('take nothing from the file for local work', () => {
+    const staging = { WS_SERVER: 'wss://staging.tevrin.invalid/' };
+    expect(faultsWith(staging, staging)).toEqual(['EXPO_PUBLIC_WS_SERVER comes from .env']);
+    expect(faultsWith(staging, staging, staging)).toEqual([]);
+  });
+});

@@ -1,0 +1,48 @@
+import { PROVIDER_SETTINGS } from '../../src/config/providers';
+import { PREFIX, readerOf, type Settings } from './buildSettings';
+
+/** Their examples are good for a release too. */
+const SAME_EVERYWHERE = [
+  'ENABLE_WS_ENCRYPTION',
+  'DATA_SERVER_HEADER',
+  'ANDROID_PACKAGE',
+  'MATCHING_OFFICER_NAME',
+];
+
+/** A release needs every setting that has an example, but for these. */
+const OPTIONAL = ['DEV_HANDLES', 'REMOTE_CONFIG_URL', 'CRASH_REPORT_URL'];
+
+/** Pages offer cards to everybody. */
+const ALSO_NEEDED = PROVIDER_SETTINGS.Stripe;
+
+const OF_DEVELOPMENT = /\/\/(localhost|127\.0\.0\.1|10\.0\.2\.2)\b|\.example\b|^pk_test_/;
+
+interface SettingFiles {
+  example: Settings;
+  /** `.env`, from which the bundler fills what `.env.production` lacks. */
+  local: Settings;
+  production: Settings;
+}
+
+/** What keeps a build with these settings from being released, a line for each setting. */
+export const releaseFaults = (settings: Settings, { example, local, production }: SettingFiles): string[] => {
+  const read = readerOf(settings);
+  const begunProviders = Object.values(PROVIDER_SETTINGS).filter((names) => names.some(read));
+  const needed = [
+    ...Object.keys(example).filter((name) => example[name] && !OPTIONAL.includes(name)),
+    ...[...ALSO_NEEDED, ...begunProviders.flat()].map((name) => name.toUpperCase()),
+  ];
+  const faultOf = (name: string): string | undefined => {
+    const value = read(name);
+    if (!value) return needed.includes(name) ? 'is missing' : undefined;
+    if (name === 'DEV_HANDLES') return value === 'true' ? 'is on' : undefined;
+    if (SAME_EVERYWHERE.includes(name) && value === example[name]) return undefined;
+    if (value === example[name] || OF_DEVELOPMENT.test(value)) return 'has a value for development';
+    if (value === local[name] && value !== production[name]) return 'comes from .env';
+    return undefined;
+  };
+  return Object.keys(example).flatMap((name) => {
+    const fault = faultOf(name);
+    return fault ? `${PREFIX}${name} ${fault}` : [];
+  });
+};

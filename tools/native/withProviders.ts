@@ -1,0 +1,125 @@
+import type { ExpoConfig } from 'expo/config';
+import { withEntitlementsPlist, withPodfile, withSettingsGradle } from 'expo/config-plugins';
+import { isSetUp, type Provider } from '../../src/config/providers';
+import type { SettingName } from '../../src/config/settings';
+
+type Read = (name: SettingName) => string;
+
+interface NativeSide {
+  packages: string[];
+  plugins?: (read: Read) => ExpoConfig['plugins'];
+}
+
+/** On Android its service would take the messages from that of expo-notifications. */
+const IOS_MESSAGING = '@react-native-firebase/messaging';
+
+const NATIVE_SIDES: Record<Provider, NativeSide> = {
+  Apple: { packages: ['expo-apple-authentication'] },
+  Google: {
+    packages: ['@react-native-google-signin/google-signin'],
+    plugins: (read) => [
+      [
+        '@react-native-google-signin/google-signin',
+        { iosUrlScheme: read('GOOGLE_IOS_CLIENT_ID').split('.').reverse().join('.') },
+      ],
+    ],
+  },
+  Facebook: {
+    packages: ['react-native-fbsdk-next'],
+    plugins: (read) => [
+      [
+        'react-native-fbsdk-next',
+        {
+          appID: read('FACEBOOK_APP_ID'),
+          clientToken: read('FACEBOOK_CLIENT_TOKEN'),
+          scheme: `fb${read('FACEBOOK_APP_ID')}`,
+          displayName: 'Tevrin',
+          isAutoInitEnabled: true,
+        },
+      ],
+    ],
+  },
+  Firebase: {
+    packages: [
+      '@react-native-firebase/app',
+      '@react-native-firebase/analytics',
+      '@react-native-firebase/crashlytics',
+      IOS_MESSAGING,
+    ],
+    plugins: () => [
+      ['@react-native-firebase/app', { ios: { disableSPM: true } }],
+      '@react-native-firebase/crashlytics',
+    ],
+  },
+  Stripe: { packages: ['@stripe/stripe-react-native'] },
+};
+
+/** Firebase's pods ask for static frameworks, and its React Native pods build only as libraries among them. */
+export const FIREBASE_PODS = {
+  useFrameworks: 'static',
+  forceStaticLinking: ['RNFBApp', 'RNFBAnalytics', 'RNFBCrashlytics', 'RNFBMessaging'],
+};
+
+const listOf = (packages: string[]): string => `[${packages.map((name) => `'${name}'`).join(', ')}]`;
+
+/** Puts a line of ours before one of the template's, in place of that of an earlier run. */
+const withLineBefore = (text: string, place: string, line: string, comment: string): string => {
+  const mark = `${comment} providers that are not set up`;
+  const lines = text.split('\n').filter((old) => !old.endsWith(mark));
+  const index = lines.findIndex((old) => old.includes(place));
+  if (index < 0) throw new Error(`The native template no longer has "${place}"`);
+  return [...lines.slice(0, index), `${line} ${mark}`, ...lines.slice(index)].join('\n');
+};
+
+/** Keeps packages from both linkers: that of Expo's modules and that of React Native's. */
+const withoutPackages = (config: ExpoConfig, packages: string[]): ExpoConfig => {
+  const forAndroid = withSettingsGradle(config, (mod) => {
+    const line = `expoAutolinking.exclude = ${listOf([...new Set([...packages, IOS_MESSAGING])])}`;
+    const gradle = mod.modResults.contents.replace(
+      /\(expoAutolinking\.rnConfigCommand.*/,
+      "(expoAutolinking.rnConfigCommand + ['--exclude'] + expoAutolinking.exclude)",
+    );
+    mod.modResults.contents = withLineBefore(gradle, 'extensions.configure(', line, '//');
+    return mod;
+  });
+  return withPodfile(forAndroid, (mod) => {
+    const podfile = mod.modResults.contents
+      .replace(/use_expo_modules!.*/, 'use_expo_modules!(exclude: left_out)')
+      .replace(
+        /use_native_modules!\(config_command.*/,
+        "use_native_modules!(config_command + left_out.flat_map { |name| ['--exclude', name] })",
+      );
+    const line = `  left_out = ${listOf(packages)}`;
+    mod.modResults.contents = withLineBefore(podfile, 'use_expo_modules!', line, '#');
+    return mod;
+  });
+};
+
+/** Expo asks for this right whenever the package is installed, and a build without an account can't have it. */
+const withoutAppleSignIn = (config: ExpoConfig): ExpoConfig =>
+  withEntitlementsPlist(config, (mod) => {
+    delete mod.modResults['com.apple.developer.applesignin'];
+    return mod;
+  });
+
+/** Builds the providers that are set up into the native projects, and leaves the others out. */
+export const withProviders = (config: ExpoConfig, read: Read): ExpoConfig => {
+  const providers = Object.keys(NATIVE_SIDES) as Provider[];
+  const sidesOf = (areSetUp: boolean) =>
+    providers.filter((name) => isSetUp(name, read) === areSetUp).map((name) => NATIVE_SIDES[name]);
+  const firebaseFile = (name: SettingName) => (isSetUp('Firebase', read) ? read(name) : undefined);
+  const configured: ExpoConfig = {
+    ...config,
+    ios: {
+      ...config.ios,
+      appleTeamId: read('APPLE_TEAM_ID') || undefined,
+      googleServicesFile: firebaseFile('FIREBASE_IOS_FILE'),
+    },
+    android: { ...config.android, googleServicesFile: firebaseFile('FIREBASE_ANDROID_FILE') },
+    plugins: [...(config.plugins ?? []), ...sidesOf(true).flatMap((side) => side.plugins?.(read) ?? [])],
+  };
+  return withoutPackages(
+    isSetUp('Apple', read) ? configured : withoutAppleSignIn(configured),
+    sidesOf(false).flatMap((side) => side.packages),
+  );
+};
