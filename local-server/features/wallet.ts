@@ -109,6 +109,7 @@ const unbindCreditCard = forCaller((user, _fields, { world }) => {
 });
 
 export const walletHandlers: Record<string, Handler> = {
+  'wallet/getServerTime': () => done({ serverTime: Date.now() }),
   'wallet/getAccountBalance': getAccountBalance,
   'wallet/addTransaction': addTransaction(forTutor, 'Detail'),
   'wallet/addStudentTransaction': addTransaction(forStudent, 'Detail'),
