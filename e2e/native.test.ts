@@ -76,12 +76,13 @@ describe.each(PLATFORMS)('the program of an %s phone', (platform) => {
     },
   );
 
-  it('takes its push token and sign-ins from the providers that are set up, and tells them of events', async () => {
+  it('takes its push, sign-in and card tokens from the providers that are set up, and tells them of events', async () => {
     await start({ ...SAMPLE_PROVIDERS, GOOGLE_ClIENT_ID: SAMPLE_PROVIDERS.GOOGLE_CLIENT_ID });
     expect(device.texts).toContain('我是導師');
     expect(server.world.pushTokens).toMatchObject([{ token: 'token-of-firebase', Platform: platform }]);
     for (const service of ['Google', 'Facebook', ...(platform === 'ios' ? ['Apple' as const] : [])] as const)
       expect(await app().signInWith(service)).toMatchObject({ token: `token-of-${service}` });
+    expect(await app().createCardToken()).toEqual({ token: { id: 'token-of-Stripe', funding: 'Debit' } });
     app().logEvent('C_Sample');
     await device.settle();
     expect(device.events).toEqual(['Firebase C_Sample', 'Facebook C_Sample']);

@@ -82,6 +82,21 @@ class SharedThing extends Emitter {
   release() {}
 }
 
+/** A file or a folder. */
+class Place {
+  constructor(readonly uri: string) {}
+  validatePath() {}
+}
+
+/** A question to a photo library that holds nothing. */
+class EmptyQuery {
+  eq = () => this;
+  orderBy = () => this;
+  offset = () => this;
+  limit = () => this;
+  exe = async () => [];
+}
+
 /** Keeps the texts that are drawn; places and sizes are the whole screen's. */
 const createScreen = () => {
   const texts: string[] = [];
@@ -114,8 +129,8 @@ const createScreen = () => {
   return { texts, drawnViews: () => views, ui: moduleWith(ui) };
 };
 
-/** Modules that only a development client has; the app must find that they are missing. */
-const MISSING = /Updates|DevLauncher|DevMenu|ExpoGo|FeatureFlags/;
+/** Modules that this app's build doesn't have; the app must find that they are missing. */
+const MISSING = /Updates|DevLauncher|DevMenu|ExpoGo|ExpoObserve|ExpoAppMetrics|FeatureFlags/;
 
 /** Without `providers` the build has none, and their modules are missing. */
 const createModules = (
@@ -147,13 +162,13 @@ const createModules = (
     ExpoPushTokenManager: {
       getDevicePushTokenAsync: async () => `token-of-${os === 'ios' ? 'apple' : 'firebase'}`,
     },
-    ExpoMediaLibrary: {
-      ...PERMITTED,
-      MediaType: { photo: 'photo' },
-      SortBy: { creationTime: 'creationTime' },
-      getAssetsAsync: async () => ({ assets: [], endCursor: '', hasNextPage: false, totalCount: 0 }),
+    ExpoMediaLibraryNext: { ...PERMITTED, Query: EmptyQuery },
+    FileSystem: {
+      cacheDirectory: 'file:///cache/',
+      FileSystemFile: Place,
+      FileSystemDirectory: Place,
+      downloadFileAsync: async (_address: string, { uri }: Place) => uri,
     },
-    ExpoMediaLibraryNext: PERMITTED,
     ExpoClipboard: { getStringAsync: async () => '', setStringAsync: async () => true },
     ...providers,
   };
@@ -211,6 +226,8 @@ export const createDevice = (os: Platform, settings: Record<string, string>, has
     console,
     performance,
     TextEncoder,
+    // The engine's own promises serve, as on a phone; so one that fails unheard is noticed.
+    HermesInternal: { hasPromise: () => true },
     tevrinSettings: settings,
     nativeFabricUIManager: ui,
     nativeLoggingHook: (message: string, level: number) => {

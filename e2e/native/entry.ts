@@ -2,6 +2,7 @@ import '@/app/index';
 import { LoginManager } from '@/managers/LoginManager';
 import { currentRoute, navigationRef } from '@/managers/navigation';
 import { appAnalytics, socialEvents } from '@/platform/analytics';
+import { createCardToken } from '@/platform/cards';
 import { signInWith } from '@/platform/socialSignIn';
 import { AppStatusManager } from '@/session/AppStatusManager';
 import type { UserType } from '@/session/types';
@@ -20,6 +21,7 @@ const handles = {
     return AppStatusManager.isUserLogin();
   },
   signInWith: (...args: Parameters<typeof signInWith>) => signInWith(...args),
+  createCardToken: () => createCardToken(),
   logEvent(name: string) {
     appAnalytics.logEvent(name);
     socialEvents.logEvent(name);

@@ -16,6 +16,7 @@ export const providerAnswers = (events: string[]): Record<string, Record<string,
   FBAccessToken: {
     getCurrentAccessToken: (done: (token: object) => void) => done({ accessToken: 'token-of-Facebook' }),
   },
+  StripeSdk: { createToken: async () => ({ token: { id: 'token-of-Stripe', card: { funding: 'Debit' } } }) },
   RNGoogleSignin: { signIn: async () => ({ idToken: 'token-of-Google' }) },
   ExpoAppleAuthentication: {
     requestAsync: async () => ({ identityToken: 'token-of-Apple', authorizationCode: 'code', user: 'user' }),

@@ -1,5 +1,6 @@
 import type { ComponentType } from 'react';
 import { authScreens } from '@/pages/auth/screens';
+import { chatListsScreens } from '@/pages/chatlists/screens';
 import { onboardingScreens } from '@/pages/onboarding/screens';
 import { PlainPage } from './PlainPage';
 
@@ -10,6 +11,7 @@ export type ScreenGetter = () => ComponentType;
 const screens: Record<string, ScreenGetter> = {
   ...authScreens,
   ...onboardingScreens,
+  ...chatListsScreens,
 };
 
 const plainPage: ScreenGetter = () => PlainPage;

@@ -1,5 +1,5 @@
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
-import { Colors } from '@/config/Colors';
+import { BRAND, Colors } from '@/config/Colors';
 import { t } from '@/i18n/Translations';
 import { Modals } from '../layers/Modals';
 import type { Waiting } from './useSubmit';
@@ -15,7 +15,7 @@ export const BusyLayer = ({ waiting }: { waiting: Waiting }) => (
   <>
     {waiting === 'change' && (
       <View style={styles.layer} onStartShouldSetResponder={() => true}>
-        <Sign />
+        <ActivityIndicator aria-label={t('Kit.working')} size="large" color={BRAND} />
       </View>
     )}
     {waiting === 'payment' && (
@@ -27,6 +27,11 @@ export const BusyLayer = ({ waiting }: { waiting: Waiting }) => (
 );
 
 const styles = StyleSheet.create({
-  layer: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
+  layer: {
+    ...StyleSheet.absoluteFill,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: '#FFFFFFB0',
+  },
   sign: { padding: 24, borderRadius: 14, backgroundColor: '#000000A0' },
 });

@@ -6,7 +6,7 @@ import { isManualCase, type SomeCase } from './caseRules';
 /** A new case is written in the wizard on Android, and on one page elsewhere. */
 export const createCaseRoute = () => (deviceOS() === 'android' ? 'CreateCaseV2' : 'CreateCase');
 
-export const openCreateCase = (params?: RouteParams['CreateCase'] & RouteParams['CreateCaseV2']): void =>
+export const openCreateCase = (params?: RouteParams['CreateCase']): void =>
   navigate(createCaseRoute(), params);
 
 export const studentChatroomRoute = (record: SomeCase) =>

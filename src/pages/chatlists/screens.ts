@@ -1,0 +1,8 @@
+import { StudentChatRoomPage } from './StudentChatRoomPage';
+import { TutorChatroomPage } from './TutorChatroomPage';
+
+/** The lists of chats and the pages that hold a chatroom, by the name of their screen. */
+export const chatListsScreens = {
+  TutorChatroomPage: () => TutorChatroomPage,
+  StudentChatRoomPage: () => StudentChatRoomPage,
+};
