@@ -1,4 +1,6 @@
 import type { Id } from '@/net/envelope';
+import type { UserType } from '@/session/types';
+import { NOT_LOGGED_IN, NOT_YOU } from './codes';
 import type { Account } from './seeds/accounts';
 import { accountOf, type Caller, type Connection, type World } from './world';
 
@@ -22,13 +24,38 @@ export type Handler = (fields: Fields, context: Context) => Answer;
 export const done = (resMsg: unknown = ''): Answer => ({ resCode: 1, resMsg });
 export const refused = (resCode: number): Answer => ({ resCode, resMsg: '' });
 
-const NOT_LOGGED_IN = -1114;
-export const NOT_YOU = -1203;
+/** Ends a request with a code, from any depth. A refusal changes nothing, so rules check before they write. */
+export class Refusal extends Error {
+  constructor(readonly resCode: number) {
+    super(`refused with ${resCode}`);
+  }
+}
+
+export function demand(condition: unknown, elseCode: number): asserts condition {
+  if (!condition) throw new Refusal(elseCode);
+}
+
+type Work = (account: Account, fields: Fields, context: Context) => Answer;
+
+/** The account logged in on the asking socket; none for a guest. */
+export const readerOf = ({ world, caller }: Context): Account | undefined =>
+  caller && accountOf(world, caller.ID, caller.Type);
 
 /** A handler that works for the account logged in on the asking socket, and refuses everybody else. */
 export const forCaller =
-  (work: (account: Account, fields: Fields, context: Context) => Answer): Handler =>
+  (work: Work): Handler =>
   (fields, context) => {
-    const account = context.caller && accountOf(context.world, context.caller.ID, context.caller.Type);
+    const account = readerOf(context);
     return account ? work(account, fields, context) : refused(NOT_LOGGED_IN);
   };
+
+const forRole = (Type: UserType, ownField: string) => (work: Work) =>
+  forCaller((account, fields, context) =>
+    account.Type === Type && Number(fields[ownField] ?? account.ID) === account.ID
+      ? work(account, fields, context)
+      : refused(NOT_YOU),
+  );
+
+/** As `forCaller`, for one role; an `SID` or `TID` of that role must be the caller's own. */
+export const forStudent = forRole('STUDENT', 'SID');
+export const forTutor = forRole('TUTOR', 'TID');

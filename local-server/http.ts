@@ -1,4 +1,5 @@
 import { createServer, type IncomingMessage, type Server, type ServerResponse } from 'node:http';
+import { isFromThisMachine } from './origins';
 import type { World } from './world';
 
 export interface HttpRequest {
@@ -36,11 +37,12 @@ const findHandler = (routes: HttpRoutes, method: string, path: string): HttpHand
   routes[`${method} ${path}`] ??
   Object.entries(routes).find(([route]) => route.endsWith('/') && `${method} ${path}`.startsWith(route))?.[1];
 
-const CORS = {
-  'Access-Control-Allow-Origin': '*',
+const corsFor = ({ headers }: IncomingMessage) => ({
+  ...(headers.origin ? { 'Access-Control-Allow-Origin': headers.origin } : {}),
+  Vary: 'Origin',
   'Access-Control-Allow-Headers': '*',
   'Access-Control-Allow-Methods': 'GET, POST, PUT',
-};
+});
 
 const respond = async (
   routes: HttpRoutes,
@@ -48,13 +50,17 @@ const respond = async (
   request: IncomingMessage,
   response: ServerResponse,
 ) => {
-  if (request.method === 'OPTIONS') return response.writeHead(204, CORS).end();
+  if (!isFromThisMachine(request.headers)) return response.writeHead(403).end();
+  if (request.method === 'OPTIONS') return response.writeHead(204, corsFor(request)).end();
   const url = new URL(request.url ?? '/', `http://${request.headers.host}`);
   const handler = findHandler(routes, request.method ?? 'GET', url.pathname);
   const body = await readBody(request);
   const answer = handler ? await handler({ url, headers: request.headers, body }, world) : notFound;
   return response
-    .writeHead(answer.status ?? 200, { ...CORS, 'Content-Type': answer.type ?? 'text/plain; charset=utf-8' })
+    .writeHead(answer.status ?? 200, {
+      ...corsFor(request),
+      'Content-Type': answer.type ?? 'text/plain; charset=utf-8',
+    })
     .end(answer.body ?? '');
 };
 
@@ -62,6 +68,6 @@ export const createHttpServer = (routes: HttpRoutes, world: World): Server =>
   createServer((request, response) => {
     respond(routes, world, request, response).catch((error: unknown) => {
       console.error(error);
-      response.writeHead(500, CORS).end(String(error));
+      response.writeHead(500, corsFor(request)).end(String(error));
     });
   });

@@ -3,6 +3,8 @@ import { resolve } from 'node:path';
 import { httpRoutes } from './features';
 import { browserRoutes } from './features/browserFiles';
 import { createHttpServer } from './http';
+import { sceneOf } from './scene';
+import { seedWorld } from './seeds';
 import { attachSocketServer } from './socket';
 import { createWorld } from './world';
 
@@ -15,6 +17,7 @@ interface ServerOptions {
 /** Starts the platform's servers in small, on this machine only. */
 export const startLocalServer = async ({ port, app = 'dist/web' }: ServerOptions) => {
   const world = createWorld();
+  seedWorld(world);
   const http = createHttpServer({ ...httpRoutes, ...browserRoutes(resolve(app)) }, world);
   attachSocketServer(http, world, process.env.EXPO_PUBLIC_WS_ENCRYPTION_KEY ?? '');
   await new Promise<void>((listening) => http.listen(port, 'localhost', listening));
@@ -22,6 +25,7 @@ export const startLocalServer = async ({ port, app = 'dist/web' }: ServerOptions
   world.host = `http://localhost:${ownPort}`;
   return {
     world,
+    scene: sceneOf(world),
     port: ownPort,
     stop: async () => {
       for (const connection of world.connections) connection.close();

@@ -1,47 +1,48 @@
-import type { Server } from 'node:http';
+import type { IncomingMessage, Server } from 'node:http';
 import { type WebSocket, WebSocketServer } from 'ws';
 import type { MessageID } from '@/net/envelope';
 import { decryptAES, encryptAES } from '@/tools/ciphers';
-import { handlers } from './features';
-import { type Answer, NOT_YOU, refused } from './handlers';
+import { dispatch } from './dispatch';
+import { recordOf } from './fields';
+import type { Fields } from './handlers';
+import { isFromThisMachine } from './origins';
 import type { Connection, World } from './world';
-
-const UNKNOWN_SERVICE = -1132;
 
 interface Frame {
   MID: MessageID;
-  UniqueID?: number | string;
-  [field: string]: unknown;
+  fields: Fields;
 }
 
-/** Fields in which a request names its sender. */
-const SENDER_FIELDS = ['ID', 'SenderID'];
+const frameIn = (data: string, passphrase: string): Frame | undefined => {
+  try {
+    const { MID, ...fields } = recordOf(JSON.parse(decryptAES(data, passphrase) ?? ''));
+    const { app, service } = recordOf(MID);
+    return typeof app === 'string' && typeof service === 'string'
+      ? { MID: { app, service }, fields }
+      : undefined;
+  } catch {
+    return undefined;
+  }
+};
 
-/** Requests whose `ID` names something else than their sender. */
-const NAMES_OTHERS = new Set([
-  'account/getAccountInfo',
-  'student/getStudentInfo',
-  'case/tutorReply',
-  'case/rejectCase',
-  'case/confirmMCase',
-]);
-
-const claimsAnother = ({ MID, ...fields }: Frame, connection: Connection): boolean =>
-  connection.caller !== undefined &&
-  !NAMES_OTHERS.has(`${MID.app}/${MID.service}`) &&
-  SENDER_FIELDS.some((name) => fields[name] && Number(fields[name]) !== connection.caller?.ID);
-
-const answer = (world: World, connection: Connection, frame: Frame): Answer | undefined => {
-  const { MID, UniqueID: _key, ...fields } = frame;
-  const service = `${MID.app}/${MID.service}`;
+const answer = (world: World, connection: Connection, frame: Frame): void => {
+  world.received.push({ ...structuredClone(frame), at: Date.now() });
+  const { UniqueID, ...fields } = frame.fields;
+  const service = `${frame.MID.app}/${frame.MID.service}`;
   const ordered = world.nextAnswers.get(service)?.shift();
-  if (ordered === 'silence') return undefined;
-  if (ordered) return { resMsg: '', ...ordered };
-  if (claimsAnother(frame, connection)) return refused(NOT_YOU);
-  const handler = handlers[service];
-  return handler
-    ? handler(fields, { world, connection, caller: connection.caller })
-    : refused(UNKNOWN_SERVICE);
+  if (ordered === 'silence') return;
+  const message =
+    typeof ordered === 'object' ? { resMsg: '', ...ordered } : dispatch(world, connection, service, fields);
+  const reply = { MID: frame.MID, message, UniqueID };
+  // The replies of one service keep their order, so later ones wait behind one that is held.
+  const mustWait = world.heldReplies.some(
+    (held) => held.service === service && held.connection === connection,
+  );
+  if (ordered === 'actThenCut') connection.close();
+  else if (ordered === 'hold' || mustWait) {
+    world.heldReplies.push({ service, connection, reply: structuredClone(reply) });
+    world.holds.emit(service);
+  } else connection.send(reply);
 };
 
 const serve = (world: World, socket: WebSocket, passphrase: string): void => {
@@ -51,27 +52,22 @@ const serve = (world: World, socket: WebSocket, passphrase: string): void => {
   };
   world.connections.add(connection);
   socket.on('close', () => world.connections.delete(connection));
+  socket.on('error', connection.close);
   socket.on('message', (data) => {
-    const text = decryptAES(data.toString(), passphrase);
-    if (!text) return;
-    const frame = JSON.parse(text) as Frame;
-    const { MID, ...fields } = frame;
-    world.received.push({ MID, fields, at: Date.now() });
-    const message = answer(world, connection, frame);
-    if (!message) return;
-    connection.send(
-      frame.UniqueID === undefined ? { MID, message } : { MID, message, UniqueID: frame.UniqueID },
-    );
+    const frame = frameIn(data.toString(), passphrase);
+    if (frame) answer(world, connection, frame);
   });
 };
 
-/** The socket side: one encrypted text frame for each request and each reply. */
+/** The socket side: one encrypted text frame for each request and each reply. What is no request is dropped. */
 export const attachSocketServer = (http: Server, world: World, passphrase: string): void => {
   const sockets = new WebSocketServer({
     server: http,
+    // The socket itself would end the line at a frame that is no UTF-8.
+    skipUTF8Validation: true,
     handleProtocols: (offered) => (offered.has('echo-protocol') ? 'echo-protocol' : false),
-    verifyClient: () => {
-      const accepts = Date.now() >= world.refuseUntil;
+    verifyClient: ({ req }: { req: IncomingMessage }) => {
+      const accepts = isFromThisMachine(req.headers) && Date.now() >= world.refuseUntil;
       if (!accepts) world.refusals += 1;
       return accepts;
     },

@@ -1,6 +1,10 @@
+import { EventEmitter } from 'node:events';
 import type { MessageID, ReplyEnvelope } from '@/net/envelope';
+import type { CaseRecord, StudentCommentRecord } from '@/net/records';
 import type { UserType } from '@/session/types';
+import type { Room, Salary, Transaction } from './model/records';
 import { type Account, seedAccounts } from './seeds/accounts';
+import { seedCoupons } from './seeds/coupons';
 
 /** The logged-in user of a socket. */
 export interface Caller {
@@ -21,13 +25,28 @@ export interface PushToken {
   TID?: number;
 }
 
-/** What a control call asks of the next request of a service. */
-export type NextAnswer = { resCode: number; resMsg?: unknown } | 'silence';
+/**
+ * What a control call asks of the next request of a service. With an answer or silence the server doesn't act;
+ * else it acts, and then breaks the line before the reply or holds the reply back.
+ */
+export type NextAnswer = { resCode: number; resMsg?: unknown } | 'silence' | 'actThenCut' | 'hold';
 
 /** Everything the platform's servers know. Each server starts with a world of its own, seeded afresh. */
 export const createWorld = () => ({
   accounts: seedAccounts(),
   nextAccountId: 5001,
+  cases: [] as CaseRecord[],
+  nextCaseId: 3001,
+  rooms: [] as Room[],
+  /** Applications and invitations that a user has not looked at. */
+  unseen: [] as { userId: number; CID: number }[],
+  comments: [] as StudentCommentRecord[],
+  transactions: [] as Transaction[],
+  salaries: [] as Salary[],
+  /** Of transactions and salary records. */
+  nextPaymentId: 7001,
+  coupons: seedCoupons(),
+  lastStamp: 0,
   smsCodes: new Map<string, { code: string; verified: boolean; tries: number }>(),
   challenges: new Map<string, string>(),
   connections: new Set<Connection>(),
@@ -41,6 +60,11 @@ export const createWorld = () => ({
   isGeocodingDown: false,
   remoteConfig: {} as Record<string, unknown>,
   nextAnswers: new Map<string, NextAnswer[]>(),
+  heldReplies: [] as { service: string; connection: Connection; reply: object }[],
+  /** Emits the name of a service when its reply is held. */
+  holds: new EventEmitter(),
+  /** Services that nobody answers, and whatever was thrown. Each fails a journey. */
+  faults: [] as string[],
   /** Every request that arrived, so that a journey can read what the app sent. */
   received: [] as { MID: MessageID; fields: Record<string, unknown>; at: number }[],
   /** Addresses at which the version check was asked. */
@@ -62,3 +86,22 @@ export const push = (world: World, to: Caller, service: string, resMsg: unknown)
   for (const connection of world.connections)
     if (connection.caller?.ID === to.ID && connection.caller.Type === to.Type) connection.send(frame);
 };
+
+/** The time, but never the same twice: lists take it for their cursor. */
+export const stamp = (world: World): number => {
+  world.lastStamp = Math.max(Date.now(), world.lastStamp + 1);
+  return world.lastStamp;
+};
+
+/** An account by its id alone, which no student shares with a tutor. */
+export const userOf = (world: World, ID: unknown): Account => {
+  const account = world.accounts.find((other) => other.ID === Number(ID));
+  if (!account) throw new Error(`The server knows no user ${ID}`);
+  return account;
+};
+
+/** Now, for a user who is here. */
+export const lastLoginOf = (world: World, { ID, LastLogin }: Account): number =>
+  [...world.connections].some(({ caller }) => caller?.ID === ID)
+    ? Math.max(Date.now(), world.lastStamp)
+    : LastLogin;

@@ -1,7 +1,7 @@
 import { type LocalServer, startLocalServer } from '@local-server/server';
 import { accountOf } from '@local-server/world';
 import type { Browser, Page } from 'playwright-core';
-import { afterAll, afterEach, beforeAll, beforeEach } from 'vitest';
+import { afterAll, afterEach, beforeAll, beforeEach, expect } from 'vitest';
 import type { DevHandles } from '@/app/devHandles.web';
 import { StorageKeys } from '@/session/storageKeys';
 import type { UserType } from '@/session/types';
@@ -24,6 +24,10 @@ export const startJourneys = (browserArguments?: string[]) => {
   const journey = {
     get server() {
       return server;
+    },
+    /** Users without a phone, the staff, and what becomes of the next reply. */
+    get scene() {
+      return server.scene;
     },
     async open(options?: PhoneOptions): Promise<Page> {
       const phone = await openPhone(browser, server, options);
@@ -58,6 +62,7 @@ export const startJourneys = (browserArguments?: string[]) => {
     for (const phone of phones) await phone.context().close();
     phones = [];
     await server.stop();
+    expect(server.world.faults).toEqual([]);
   });
   afterAll(() => browser.close());
   return journey;

@@ -52,6 +52,7 @@ export const openPhone = async (
   );
   context.setDefaultTimeout(30_000);
   const page = await context.newPage();
+  page.on('pageerror', (error) => server.world.faults.push(`The page threw ${error.stack ?? error}`));
   await page.goto(`http://localhost:${server.port}/${path}`);
   return page;
 };

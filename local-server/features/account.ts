@@ -3,7 +3,7 @@ import type { LoginReply } from '@/net/records';
 import { encryptAES } from '@/tools/ciphers';
 import { type Answer, done, type Fields, forCaller, type Handler, refused } from '../handlers';
 import type { Account } from '../seeds/accounts';
-import type { Caller, Connection, World } from '../world';
+import type { Connection, World } from '../world';
 
 const WRONG_LOGIN = -1113;
 const EMAIL_OF_ANOTHER = -1115;
@@ -17,7 +17,9 @@ export const findLogin = (world: World, { LoginID, Type }: Fields): Account | un
   );
 
 /** Marks the socket as this user's and sends the user's other phones away. */
-export const enter = (world: World, connection: Connection, { ID, Type }: Caller): void => {
+export const enter = (world: World, connection: Connection, account: Account): void => {
+  const { ID, Type } = account;
+  account.LastLogin = Date.now();
   for (const other of world.connections) {
     if (other === connection || other.caller?.ID !== ID || other.caller.Type !== Type) continue;
     other.caller = undefined;
@@ -34,9 +36,9 @@ const loginReply = (account: Account): LoginReply => ({
   Nickname: account.Nickname,
   Icon: account.Icon,
   isFGLogin: Boolean(account.Social),
-  LoginMessage: [],
-  LoginPopup: [],
-  flag: { ManualAccount: false, isEmailActivate: true },
+  LoginMessage: account.LoginMessage,
+  LoginPopup: account.LoginPopup,
+  flag: account.flag,
   BanInfo: account.BanInfo ?? null,
   FreshchatID: account.FreshchatID ?? '',
   Status: account.Status,
@@ -97,4 +99,8 @@ export const accountHandlers: Record<string, Handler> = {
   'account/requestSimpleLogin': requestSimpleLogin,
   'account/simpleLogin': simpleLogin,
   'account/logout': logout,
+  'account/resetLoginSuccessMessage': forCaller((account) => {
+    Object.assign(account, { LoginMessage: [], LoginPopup: [] });
+    return done();
+  }),
 };

@@ -1,13 +1,48 @@
-import { type HttpRequest, type HttpRoutes, json, notFound } from '../http';
+import { isRecord } from '../fields';
+import { Refusal } from '../handlers';
+import { type HttpHandler, type HttpRequest, type HttpRoutes, json, notFound } from '../http';
+import { TransactionStatus } from '../model/records';
+import { orderNext, release } from '../nextReply';
 import type { Account } from '../seeds/accounts';
-import { accountOf, type Caller, type NextAnswer, push, type World } from '../world';
+import { staffOf } from '../staff';
+import { accountOf, type Caller, push, type World } from '../world';
 
-type NextOrder = { service: string; silence?: boolean } & Exclude<NextAnswer, 'silence'>;
+const FAULTS = ['silence', 'actThenCut', 'hold'] as const;
+
+type NextOrder = { service: string; resCode: number; resMsg?: unknown } & Record<
+  (typeof FAULTS)[number],
+  boolean
+>;
 type PushOrder = { service: string; resMsg?: unknown } & Caller;
 
 const orderOf = <Order>({ body }: HttpRequest): Order => JSON.parse(body.toString());
 
 const ok = json({});
+
+/** Passwords, tokens, and what a login can be made from. */
+const SECRET = /pwd|token|^(otp|randomCode|UUID|Social)$/i;
+
+const withoutSecrets = (value: unknown): unknown => {
+  if (Array.isArray(value)) return value.map(withoutSecrets);
+  if (!isRecord(value)) return value;
+  return Object.fromEntries(
+    Object.entries(value).flatMap(([name, member]) =>
+      SECRET.test(name) ? [] : [[name, withoutSecrets(member)]],
+    ),
+  );
+};
+
+const staffOrder =
+  (name: keyof ReturnType<typeof staffOf>): HttpHandler =>
+  (request, world) => {
+    try {
+      staffOf(world)[name](orderOf(request));
+      return ok;
+    } catch (error) {
+      if (error instanceof Refusal) return json({ resCode: error.resCode }, 409);
+      throw error;
+    }
+  };
 
 /** What tests and developers do to the platform from outside. The README has an example of each call. */
 export const controlRoutes: HttpRoutes = {
@@ -15,16 +50,27 @@ export const controlRoutes: HttpRoutes = {
     const sent = smsCodes.get(url.searchParams.get('phone') ?? '');
     return sent ? json({ code: sent.code }) : notFound;
   },
-  'GET /control/received': (_request, { received }) => json(received),
+  'GET /control/received': (_request, { received }) => json(withoutSecrets(received)),
+  'GET /control/waiting': (_request, { transactions, salaries }) =>
+    json(
+      withoutSecrets(
+        [...transactions, ...salaries].filter(({ Status }) => Status === TransactionStatus.waiting),
+      ),
+    ),
 
   'POST /control/cut': ({ url }, world) => {
     world.refuseUntil = Date.now() + Number(url.searchParams.get('seconds')) * 1000;
     for (const connection of world.connections) connection.close();
     return ok;
   },
-  'POST /control/next': (request, { nextAnswers }) => {
-    const { service, silence, ...answer } = orderOf<NextOrder>(request);
-    nextAnswers.set(service, [...(nextAnswers.get(service) ?? []), silence ? 'silence' : answer]);
+  'POST /control/next': (request, world) => {
+    const order = orderOf<NextOrder>(request);
+    const { service, resCode, resMsg = '' } = order;
+    orderNext(world, service, FAULTS.find((fault) => order[fault]) ?? { resCode, resMsg });
+    return ok;
+  },
+  'POST /control/release': (request, world) => {
+    release(world, orderOf<NextOrder>(request).service);
     return ok;
   },
   'POST /control/version': (request, world) => {
@@ -46,6 +92,14 @@ export const controlRoutes: HttpRoutes = {
     const account = accountOf(world, ID, Type);
     if (!account) return notFound;
     Object.assign(account, fields, { profile: { ...account.profile, ...profile } });
-    return json(account);
+    return json(withoutSecrets(account));
   },
+
+  'POST /control/age': staffOrder('age'),
+  'POST /control/transaction': staffOrder('transaction'),
+  'POST /control/certificate': staffOrder('certificate'),
+  'POST /control/case': staffOrder('case'),
+  'POST /control/notice': staffOrder('notice'),
+  'POST /control/grant': staffOrder('grant'),
+  'POST /control/many': staffOrder('many'),
 };

@@ -1,6 +1,9 @@
 import { randomUUID } from 'node:crypto';
-import { done, forCaller, type Handler, refused } from '../handlers';
+import { NOT_YOU } from '../codes';
+import { writeMembers } from '../fields';
+import { done, forCaller, forTutor, type Handler, refused } from '../handlers';
 import { type HttpHandler, type HttpRequest, type HttpRoutes, json, notFound } from '../http';
+import { findRoom, roomsOfUser } from '../model/lookup';
 import { invitationPicture } from '../seeds/pictures';
 import { freeNotes, freeVideos } from '../seeds/studyMaterial';
 import { accountOf, type World } from '../world';
@@ -55,6 +58,25 @@ const readCertificate: HttpHandler = (request, world) => {
     : { status: 403 };
 };
 
+/** Uploads that belong to a payment or a room must name its owner. */
+const namesOwner = (world: World, operation: string, query: URLSearchParams): boolean => {
+  const ID = Number(query.get('ID'));
+  if (operation === 'UserBankReceiptUpload')
+    return world.transactions.some((row) => row.ID === Number(query.get('TransID')) && row.userId === ID);
+  const room = findRoom(world, query.get('CID'), query.get('TID'));
+  return operation !== 'UserRejectCaseRefUpload' || ID === room?.SID || ID === room?.TID;
+};
+
+const AWAITS_REVIEW = 2;
+
+const submitCertificates = (world: World, query: URLSearchParams, photo?: string): void => {
+  const tutor = accountOf(world, query.get('ID'), 'TUTOR');
+  if (tutor)
+    writeMembers(tutor.profile, {
+      [`CertDetail.${query.get('ExamType')}`]: { status: AWAITS_REVIEW, photo },
+    });
+};
+
 const uploadRoutes: HttpRoutes = Object.fromEntries(
   Object.entries(folders).map(([operation, folderOf]) => [
     `POST /${operation}`,
@@ -62,9 +84,11 @@ const uploadRoutes: HttpRoutes = Object.fromEntries(
       const query = request.url.searchParams;
       const photos = await photosIn(request);
       if (photos.length === 0) return json(refused(NO_PHOTO));
+      if (!namesOwner(world, operation, query)) return json(refused(NOT_YOU));
       const names = await keepPhotos(world, folderOf(query), photos);
       const account = accountOf(world, query.get('ID'), query.get('userType'));
       if (account && operation === 'UserIconUpload') account.Icon = names[0] ?? '';
+      if (operation === 'UserCertUpload') submitCertificates(world, query, names[0]);
       return json({ resCode: 1, resMsg: '', value: { Photo: names.length === 1 ? names[0] : names } });
     },
   ]),
@@ -107,10 +131,12 @@ export const fileRoutes: HttpRoutes = {
 };
 
 export const fileHandlers: Record<string, Handler> = {
-  'chat/getAWSPushRequest': forCaller((_account, { CID }, { world }) =>
-    done(presign(world, `chats/${CID}/${randomUUID()}`)),
+  'chat/getAWSPushRequest': forCaller((user, { CID }, { world }) =>
+    roomsOfUser(world, user).some(({ ID }) => ID === Number(CID))
+      ? done(presign(world, `chats/${CID}/${randomUUID()}`))
+      : refused(NOT_YOU),
   ),
-  'tutor/getAWSPushRequest': forCaller(({ ID }, { fileExt }, { world }) =>
+  'tutor/getAWSPushRequest': forTutor(({ ID }, { fileExt }, { world }) =>
     done(presign(world, `tutors/${ID}/${randomUUID()}.${fileExt}`)),
   ),
 };

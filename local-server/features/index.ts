@@ -2,22 +2,36 @@ import type { Handler } from '../handlers';
 import type { HttpRoutes } from '../http';
 import { accountHandlers } from './account';
 import { accountSettingHandlers } from './accountSettings';
+import { cancellingHandlers } from './cancelling';
+import { caseListHandlers } from './caseLists';
+import { caseHandlers } from './cases';
 import { chatHandlers } from './chat';
+import { confirmingHandlers } from './confirming';
 import { controlRoutes } from './control';
+import { couponHandlers } from './coupons';
 import { fileHandlers, fileRoutes } from './files';
 import { geocodingRoutes } from './geocoding';
 import { guideRoutes } from './guides';
+import { lessonHandlers } from './lessons';
 import { phonesRoutes } from './phones';
 import { profileHandlers } from './profiles';
 import { promotionPictureRoutes } from './promotionPictures';
 import { signUpHandlers } from './signUp';
 import { startUpRoutes } from './startUp';
 import { tutorMediaHandlers, tutorMediaRoutes } from './tutorMedia';
+import { walletHandlers } from './wallet';
 
 /** The services that the server answers on its socket, by app and name. */
 export const handlers: Record<string, Handler> = {
   ...accountHandlers,
   ...chatHandlers,
+  ...cancellingHandlers,
+  ...caseListHandlers,
+  ...caseHandlers,
+  ...confirmingHandlers,
+  ...couponHandlers,
+  ...lessonHandlers,
+  ...walletHandlers,
   ...signUpHandlers,
   ...fileHandlers,
   ...profileHandlers,

@@ -1,5 +1,5 @@
 import type { HttpRoutes } from '../http';
-import type { Account } from '../seeds/accounts';
+import { type Account, CAST_PASSWORD, isInCast } from '../seeds/accounts';
 
 const APP = 'localhost:8081';
 
@@ -10,7 +10,14 @@ const escapeHtml = (text: string | number | null): string =>
   String(text ?? '').replace(/[&<>"']/g, (character) => `&#${character.charCodeAt(0)};`);
 
 const login = ({ Type, Nickname, Phone, Email, Pwd, Status }: Account): string =>
-  `<tr>${[Type === 'TUTOR' ? '導師' : '學生', Nickname, Phone, Email, Pwd, Status]
+  `<tr>${[
+    Type === 'TUTOR' ? '導師' : '學生',
+    Nickname,
+    Phone,
+    Email,
+    Pwd === CAST_PASSWORD ? Pwd : '',
+    Status,
+  ]
     .map((cell) => `<td>${escapeHtml(cell)}</td>`)
     .join('')}</tr>`;
 
@@ -36,5 +43,8 @@ ${accounts.map(login).join('\n')}</table>
 
 /** The page that shows a student's and a tutor's phone side by side; two host names keep their storage apart. */
 export const phonesRoutes: HttpRoutes = {
-  'GET /phones': (_request, { accounts }) => ({ type: 'text/html; charset=utf-8', body: page(accounts) }),
+  'GET /phones': (_request, { accounts }) => ({
+    type: 'text/html; charset=utf-8',
+    body: page(accounts.filter(isInCast)),
+  }),
 };

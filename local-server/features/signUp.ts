@@ -1,6 +1,7 @@
 import { randomInt, randomUUID } from 'node:crypto';
 import type { UserType } from '@/session/types';
-import { type Answer, done, type Fields, forCaller, type Handler, refused } from '../handlers';
+import { EMAIL_TAKEN } from '../codes';
+import { type Answer, done, forCaller, type Handler, refused } from '../handlers';
 import { type Account, account, BLOCKED_PHONE } from '../seeds/accounts';
 import type { World } from '../world';
 import { enter, findLogin } from './account';
@@ -11,7 +12,6 @@ const PHONE_TAKEN = -1007;
 const TOO_MANY_TRIES = -1009;
 const PHONE_BLOCKED = -1010;
 const HANDSET_TAKEN = -1011;
-const EMAIL_TAKEN = -1101;
 const NO_SUCH_USER = -1104;
 const SOCIAL_LOGIN_ONLY = -1105;
 
@@ -86,11 +86,6 @@ const forgetPwd: Handler = (fields, { world }) => {
   return user.Pwd === null ? refused(SOCIAL_LOGIN_ONLY) : done();
 };
 
-const updateAccount = forCaller((user, { Nickname = user.Nickname, Status = user.Status }: Fields) => {
-  Object.assign(user, { Nickname, Status });
-  return done();
-});
-
 const updateAccountSurvey = forCaller((user, answer) => {
   user.survey.push(answer);
   return done();
@@ -103,6 +98,5 @@ export const signUpHandlers: Record<string, Handler> = {
   'account/createAccount': createAccount,
   'account/verifyEmail': verifyEmail,
   'account/forgetPwd': forgetPwd,
-  'account/updateAccount': updateAccount,
   'account/updateAccountSurvey': updateAccountSurvey,
 };

@@ -1,5 +1,15 @@
-import type { BanInfo, UnreadMsgEntry } from '@/net/records';
+import type {
+  AccountFlags,
+  BanInfo,
+  BankAccount,
+  Coupon,
+  CreditCardDetail,
+  LoginReply,
+  StudentRecord,
+  TutorRecord,
+} from '@/net/records';
 import type { UserType } from '@/session/types';
+import { tutorProfile } from './tutorProfiles';
 
 export interface Account {
   ID: number;
@@ -23,28 +33,51 @@ export interface Account {
   Block?: number;
   BanInfo?: BanInfo;
   FreshchatID?: string;
-  unread: UnreadMsgEntry[];
+  BlacklistCount?: number;
+  LastLogin: number;
+  /** Shown after each login, until the app says that they were read. */
+  LoginMessage: string[];
+  LoginPopup: LoginReply['LoginPopup'];
+  flag: AccountFlags;
+  Coupon: Coupon[];
+  ScholarShip: number;
+  ScholarShipUsed: number;
+  card?: CreditCardDetail;
+  BankAccount?: BankAccount;
   /** Profile fields, as `tutor/updateTutor` and `student/updateStudent` wrote them. */
-  profile: Record<string, unknown>;
+  profile: TutorRecord & StudentRecord & Record<string, unknown>;
   survey: Record<string, unknown>[];
 }
 
 /** No code is ever sent to this number. */
 export const BLOCKED_PHONE = '69999999';
 
+export const CAST_PASSWORD = 'tevrin123';
+
+const FREE_REFUSALS = 3;
+
 export const account = (
   fields: Pick<Account, 'ID' | 'Type' | 'Nickname' | 'Email' | 'Phone'> & Partial<Account>,
 ): Account => ({
-  Pwd: 'tevrin123',
+  Pwd: CAST_PASSWORD,
   Status: 6,
   Icon: '',
   ShareCode: `TEV${fields.ID}`,
   CreateDate: Date.UTC(2026, 0, 5),
-  unread: [],
-  profile: {},
+  LastLogin: Date.now(),
+  LoginMessage: [],
+  LoginPopup: [],
+  flag: { ManualAccount: false, isEmailActivate: true, tutorReceivePush: true, tutorOpenApply: true },
+  Coupon: [],
+  ScholarShip: 0,
+  ScholarShipUsed: 0,
   survey: [],
   ...fields,
+  profile: { ...(fields.Type === 'TUTOR' && { CaseRejectQuote: FREE_REFUSALS }), ...fields.profile },
 });
+
+/** One of `seedAccounts`, and not of the crowd or signed up since. */
+export const isInCast = ({ ID }: Account): boolean => ID < 3000 && ID % 1000 < 100;
 
 /** People to log in as. The README lists them. */
 export const seedAccounts = (): Account[] => [
@@ -63,16 +96,6 @@ export const seedAccounts = (): Account[] => [
     Email: 'unread@tevrin.example',
     Phone: '61000002',
     profile: { Role: 'parent', Year: 'P5', Sex: 'F', Location: ['sha_tin'], TutorialMode1: 0 },
-    unread: [
-      {
-        ID: 3002,
-        SID: 1002,
-        TID: 2001,
-        numOfUnreadMsg: 1,
-        totalUnreadMsg: 1,
-        lastMsg: [{ SenderID: 2001, Message: '你好，我可以教小五數學。' }],
-      },
-    ],
   }),
   account({
     ID: 1003,
@@ -96,17 +119,14 @@ export const seedAccounts = (): Account[] => [
     Nickname: 'Miss Wong',
     Email: 'tutor@tevrin.example',
     Phone: '62000001',
-    profile: { Sex: 'F' },
-    unread: [
-      {
-        ID: 3001,
-        SID: 1001,
-        TID: 2001,
-        numOfUnreadMsg: 3,
-        totalUnreadMsg: 3,
-        lastMsg: [{ SenderID: 1001, Message: '請問星期六可以嗎？' }],
-      },
-    ],
+    card: { brand: 'Visa', cardNumLastFour: '4242', exp_month: 12, exp_year: 2030 },
+    BankAccount: { bankName: '恒生銀行', accountNo: '123456789001', fullName: 'WONG KA YAN' },
+    profile: {
+      ...tutorProfile(0),
+      English_first: 'Ka Yan',
+      English_last: 'Wong',
+      SignInInfo: { tevrinPass: 1 },
+    },
   }),
   account({
     ID: 2002,
@@ -134,5 +154,21 @@ export const seedAccounts = (): Account[] => [
     Phone: '62000004',
     Status: 4,
     profile: { Sex: 'M' },
+  }),
+  account({
+    ID: 2005,
+    Type: 'TUTOR',
+    Nickname: 'Mr Cheung',
+    Email: 'tutor5@tevrin.example',
+    Phone: '62000005',
+    profile: tutorProfile(1),
+  }),
+  account({
+    ID: 2006,
+    Type: 'TUTOR',
+    Nickname: 'Miss Lam',
+    Email: 'tutor6@tevrin.example',
+    Phone: '62000006',
+    profile: tutorProfile(2),
   }),
 ];

@@ -1,6 +1,6 @@
 import type { CaseDraft } from './caseDraft';
 
-const startingCase = (): CaseDraft => ({
+export const startingCase = (): CaseDraft => ({
   Subject: [],
   Subject_Other: null,
   Level: null,

@@ -1,0 +1,19 @@
+/** Why a request is refused. */
+export const EMAIL_TAKEN = -1101;
+export const NOT_LOGGED_IN = -1114;
+export const FAILED = -1132;
+export const NOT_YOU = -1203;
+export const WRONG_STATE = -1303;
+export const NO_SUCH_CASE = -1304;
+export const NO_SUCH_TUTOR = -1306;
+export const BAD_APPLICATION = -1308;
+export const REPEATED = -1310;
+export const DEPOSIT_NEEDED = -1318;
+export const LESSON_NOT_DUE = -1324;
+export const SHORT_OF_MONEY = -1804;
+export const BAD_PAYMENT = -1806;
+export const OVER_LIMIT = -1811;
+export const NO_CARD = -1814;
+export const CARD_STILL_NEEDED = -1821;
+export const BAD_COUPON = -2101;
+export const COUPON_HELD_ALREADY = -2104;

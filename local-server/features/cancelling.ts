@@ -1,0 +1,86 @@
+import { CaseStatus, CaseType, type RejectReason } from '@/net/records';
+import { REPEATED, WRONG_STATE } from '../codes';
+import { numberOf, textsOf } from '../fields';
+import { demand, done, type Fields, forStudent, forTutor, type Handler } from '../handlers';
+import { addBox, announce, notify } from '../model/boxes';
+import { ownRoom } from '../model/lookup';
+import { HOUR, isArranging, isLive, type Room } from '../model/records';
+import { closeRoom } from '../model/rooms';
+import { settleEarly, signedIn } from '../model/settlement';
+import type { Account } from '../seeds/accounts';
+import { userOf, type World } from '../world';
+
+const TIME_TO_COMPLAIN = 72 * HOUR;
+
+export const reasonIn = (sent: unknown): RejectReason =>
+  Array.isArray(sent) ? textsOf(sent) : String(sent ?? '');
+
+export const countRefusal = ({ profile }: Account, { isTutorRejectCount }: Fields): void => {
+  if (isTutorRejectCount) profile.CaseRejectQuote = Math.max(0, (profile.CaseRejectQuote ?? 0) - 1);
+};
+
+/** The tutor closes a room. */
+export const leaveRoom = (
+  world: World,
+  room: Room,
+  Status: typeof CaseStatus.cancelledByTutor | typeof CaseStatus.deletedByTutor,
+  RejectReason: RejectReason,
+): void => {
+  closeRoom(world, room, Status, RejectReason);
+  addBox(world, room, 'TutorRejectConfirmation', { RejectReason });
+  announce(world, room, { Status: CaseStatus.cancelledByTutor, RejectReason }, userOf(world, room.TID));
+};
+
+const tutorRejectCase = forTutor((tutor, fields, { world }) => {
+  const room = ownRoom(world, tutor, fields);
+  demand(room.Status !== CaseStatus.cancelledByTutor, REPEATED);
+  demand(isArranging(room), WRONG_STATE);
+  leaveRoom(world, room, CaseStatus.cancelledByTutor, reasonIn(fields.RejectReason));
+  countRefusal(tutor, fields);
+  return done();
+});
+
+/** Once its first lesson has begun, an ordinary case is between the two. */
+const mayCancel = (room: Room): boolean =>
+  isLive(room) &&
+  !(
+    room.CaseType === CaseType.ordinary &&
+    room.Status === CaseStatus.matched &&
+    (room.FirstLessonTime ?? 0) <= Date.now()
+  );
+
+const complain = (room: Room, { HasComplain }: Fields): void => {
+  demand(HasComplain ? !room.HasComplain : room.Status !== CaseStatus.cancelledByStudent, REPEATED);
+  const closed = room.RejectTimeStudent ?? room.RejectTimeTutor ?? room.RejectTimeSystem ?? Date.now();
+  demand(HasComplain && Date.now() - closed <= TIME_TO_COMPLAIN, WRONG_STATE);
+  room.HasComplain = true;
+};
+
+const abortLessons = (world: World, room: Room, { LessonCompleted }: Fields): void => {
+  const term = room.terms.at(-1);
+  if (!term) return;
+  const taken = numberOf(LessonCompleted) ?? signedIn(room, term);
+  demand(Number.isInteger(taken) && taken >= 0 && taken <= term.lessons, WRONG_STATE);
+  if (!term.isSettled) settleEarly(world, room, term, taken);
+  const { Price, HourPerLesson } = room;
+  if (term.TransactionID)
+    addBox(world, room, 'LessonAbort', { LessonCompleted: taken, Price, HourPerLesson });
+};
+
+const studentRejectCase = forStudent((student, fields, { world }) => {
+  const room = ownRoom(world, student, fields);
+  if (!mayCancel(room)) {
+    complain(room, fields);
+    return done();
+  }
+  if (room.Status === CaseStatus.matched) abortLessons(world, room, fields);
+  closeRoom(world, room, CaseStatus.cancelledByStudent, reasonIn(fields.RejectReason));
+  room.HasComplain ||= Boolean(fields.HasComplain);
+  notify(world, room, '學生已取消個案。', student);
+  return done();
+});
+
+export const cancellingHandlers: Record<string, Handler> = {
+  'case/tutorRejectCase': tutorRejectCase,
+  'case/studentRejectCase': studentRejectCase,
+};

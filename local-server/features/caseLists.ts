@@ -1,0 +1,205 @@
+import {
+  ApplicationType,
+  type AppliedCase,
+  type CaseRecord,
+  ChargeStatus,
+  PostedCaseStatus,
+} from '@/net/records';
+import { asAsked, idsOf, isGiven, listOf, numberOf, pageOf, positiveOf, recordOf, textsOf } from '../fields';
+import { done, type Fields, forCaller, forStudent, forTutor, type Handler, readerOf } from '../handlers';
+import {
+  caseForTutor,
+  caseOf,
+  entryOf,
+  findRoom,
+  isTutor,
+  ownRoom,
+  publicCase,
+  roomRecord,
+  roomsOfCase,
+  roomsOfUser,
+} from '../model/lookup';
+import { HOUR, isArranging, isLive, isTeaching, lessonsOfTerm } from '../model/records';
+import type { Account } from '../seeds/accounts';
+import type { World } from '../world';
+
+const APPLICATIONS_A_PAGE = 20;
+
+/** The upper end of the price filter, which stands for none. */
+const ANY_PRICE = 1000;
+
+/** A filter that names nothing lets everything through. */
+const isAmong = (wanted: unknown, values: unknown): boolean =>
+  textsOf(wanted).length === 0 || textsOf(values).some((value) => textsOf(wanted).includes(value));
+
+const priceRangeOf = ({ ChargeMode, PriceRange, Price }: CaseRecord): number[] =>
+  ChargeMode === 'flexible' && PriceRange.length > 0 ? PriceRange : [Price];
+
+const fitsSearch = (record: CaseRecord, search: Fields): boolean => {
+  const highest = positiveOf(search.expected_salary_end) ?? ANY_PRICE;
+  return (
+    isAmong(search.Subject, record.Subject) &&
+    isAmong(search.Subject_Other || [], record.Subject_Other) &&
+    isAmong(search.Level, record.Level) &&
+    isAmong(search.Address, record.Address) &&
+    isAmong(search.ExamType || [], record.ExamType || 'local') &&
+    isAmong(search.CaseType, record.CaseType) &&
+    isAmong(search.tutorialMode, record.TutorialMode1) &&
+    Math.max(...priceRangeOf(record)) >= (numberOf(search.expected_salary_start) ?? 0) &&
+    (highest >= ANY_PRICE || Math.min(...priceRangeOf(record)) <= highest) &&
+    record.LastUpdate >= (numberOf(search.endTime) ?? 0)
+  );
+};
+
+const DIRECTIONS: Record<string, number> = { ASC: 1, DESC: -1 };
+
+/** The cursor is the `LastUpdate` of the last row. In a list by price, the page goes on behind that row's case. */
+const getTutorCaseList: Handler = (search, context) => {
+  const { world } = context;
+  const reader = readerOf(context);
+  const byPrice = listOf(search.sorter)
+    .map(recordOf)
+    .find(({ id }) => id === 'Price');
+  const direction = DIRECTIONS[String(byPrice?.order)] ?? 0;
+  const order = (one: CaseRecord, other: CaseRecord) =>
+    direction * (one.Price - other.Price) || other.LastUpdate - one.LastUpdate;
+  const found = world.cases.filter(
+    (record) =>
+      record.Status === PostedCaseStatus.open && !entryOf(record, reader?.ID) && fitsSearch(record, search),
+  );
+  const last = world.cases.find(({ LastUpdate }) => LastUpdate === search.startTime);
+  const rest = direction
+    ? found.filter((record) => !last || order(last, record) < 0).sort(order)
+    : pageOf(found, ({ LastUpdate }) => LastUpdate, search.startTime);
+  const page = rest.slice(0, positiveOf(search.recordSize)).map(publicCase);
+  return done(page.map((row, index) => (index === 0 ? { ...row, TotalCount: found.length } : row)));
+};
+
+const caseAsSeenBy = (record: CaseRecord, reader?: Account): CaseRecord[] => {
+  if (!reader) return [publicCase(record)];
+  if (isTutor(reader)) return [caseForTutor(record, reader.ID)];
+  return record.SID === reader.ID ? [record] : [];
+};
+
+const getCase: Handler = ({ CID }, context) => {
+  const { world } = context;
+  const asked = Array.isArray(CID)
+    ? world.cases.filter(({ ID }) => idsOf(CID).includes(ID))
+    : [caseOf(world, CID)];
+  return done(asked.flatMap((record) => caseAsSeenBy(record, readerOf(context))));
+};
+
+const appliedCase = (world: World, record: CaseRecord, TID: number): AppliedCase => {
+  const rooms = roomsOfCase(world, record.ID);
+  const own = findRoom(world, record.ID, TID);
+  return {
+    ...caseForTutor(record, TID),
+    matched_case: own ? [{ isTutorSideLocked: own.isTutorSideLocked }] : [],
+    chattingNum: rooms.filter(isArranging).length,
+    confirmedNum: rooms.filter((room) => isLive(room) && !isArranging(room)).length,
+    chargedNum: rooms.filter((room) => room.ChargeStatus === ChargeStatus.charged).length,
+  };
+};
+
+const getTutorApplicationList = forTutor(({ ID }, { isFullList, MaxTime, Subject }, { world }) => {
+  const listed = world.cases.filter((record) => {
+    const entry = entryOf(record, ID);
+    if (!entry || !isAmong(Subject, record.Subject)) return false;
+    return (
+      isFullList || (entry.Type <= ApplicationType.chatting && record.Status !== PostedCaseStatus.deleted)
+    );
+  });
+  const page = pageOf(listed, (record) => entryOf(record, ID)?.ApplyDate ?? 0, MaxTime, APPLICATIONS_A_PAGE);
+  return done(page.map((record) => appliedCase(world, record, ID)));
+});
+
+const getStudentCaseList = forStudent((student, fields, { world }) => {
+  const isListed = ({ ID, Status }: CaseRecord) =>
+    isGiven(fields.CID)
+      ? idsOf(fields.CID).includes(ID)
+      : fields.isFullList || Status === PostedCaseStatus.open;
+  const listed = world.cases.filter(
+    (record) =>
+      record.SID === student.ID &&
+      isListed(record) &&
+      isAmong(fields.Subject, record.Subject) &&
+      !entryOf(record, fields.TIDFilter) &&
+      record.LastUpdate >= (numberOf(fields.LastUpdateMin) ?? 0),
+  );
+  const page = pageOf(listed, ({ LastUpdate }) => LastUpdate, undefined, fields.recordSize);
+  return done(page.map((record) => asAsked(record, fields.FieldID)));
+});
+
+const chatroomList = (forSide: typeof forTutor) =>
+  forSide((user, { Subject, FieldID }, { world }) => {
+    const rooms = roomsOfUser(world, user).filter((room) => isAmong(Subject, room.Subject));
+    return done(
+      pageOf(rooms, ({ CreateTime }) => CreateTime).map((room) => asAsked(roomRecord(room, user), FieldID)),
+    );
+  });
+
+/** One room, or the caller's own rooms of a list of cases. */
+const getMatchCase = forCaller((user, fields, { world }) => {
+  const rooms = Array.isArray(fields.CID)
+    ? roomsOfUser(world, user).filter(
+        ({ ID, TID }) => idsOf(fields.CID).includes(ID) && isAmong(fields.TID, TID),
+      )
+    : [ownRoom(world, user, fields)];
+  return done(rooms.map((room) => roomRecord(room, user)));
+});
+
+/** A student's new applicants, a tutor's unanswered invitations. */
+const getApplyList = forCaller((user, _fields, { world }) => {
+  const isNews = (CID: number) => {
+    const room = findRoom(world, CID, user.ID);
+    return room
+      ? room.isTutorSideLocked && isLive(room)
+      : caseOf(world, CID).Status === PostedCaseStatus.open;
+  };
+  const unseen = world.unseen.filter(({ userId, CID }) => userId === user.ID && isNews(CID));
+  return done(unseen.map(({ CID }) => ({ ID: CID })));
+});
+
+const updateApplyLastSeen = forCaller((user, { CaseID }, { world }) => {
+  world.unseen = world.unseen.filter(({ userId, CID }) => userId !== user.ID || CID !== Number(CaseID));
+  return done();
+});
+
+/** The ids of those with whom the caller was ever matched; none for a guest. */
+const everMatched =
+  (other: 'SID' | 'TID'): Handler =>
+  (_fields, context) => {
+    const reader = readerOf(context);
+    const rooms = reader ? roomsOfUser(context.world, reader).filter(({ terms }) => terms.length > 0) : [];
+    return done(idsOf(rooms.map((room) => room[other])));
+  };
+
+/** When a tutor is busy, and nothing of with whom. */
+const getTutorMatchedLessonStartEndTime = forCaller((_user, { TID }, { world }) => {
+  const LessonTime = world.rooms
+    .filter((room) => room.TID === Number(TID) && isTeaching(room))
+    .flatMap((room) =>
+      room.terms
+        .flatMap((term) => lessonsOfTerm(room, term))
+        .map(({ Time, EndTime = Time + room.HourPerLesson * Number(room.SalaryBase) * HOUR }) => ({
+          Time,
+          EndTime,
+        })),
+    );
+  return done([{ LessonTime }]);
+});
+
+export const caseListHandlers: Record<string, Handler> = {
+  'case/getCase': getCase,
+  'case/getMatchCase': getMatchCase,
+  'case/getTutorCaseList': getTutorCaseList,
+  'case/getTutorApplicationList': getTutorApplicationList,
+  'case/getStudentCaseList': getStudentCaseList,
+  'case/getTutorChatroomList': chatroomList(forTutor),
+  'case/getStudentChatroomList': chatroomList(forStudent),
+  'case/getApplyList': getApplyList,
+  'case/updateApplyLastSeen': updateApplyLastSeen,
+  'case/getMatchedStudent': everMatched('SID'),
+  'case/getMatchedTutor': everMatched('TID'),
+  'case/getTutorMatchedLessonStartEndTime': getTutorMatchedLessonStartEndTime,
+};

@@ -1,0 +1,172 @@
+import {
+  ApplicationType,
+  type CaseRecord,
+  CaseStatus,
+  CaseType,
+  OpenChatMethod,
+  PostedCaseStatus,
+} from '@/net/records';
+import { BAD_APPLICATION, DEPOSIT_NEEDED, NO_SUCH_TUTOR, REPEATED, WRONG_STATE } from '../codes';
+import { idsOf, positiveOf, recordOf, textsOf } from '../fields';
+import { demand, done, forCaller, forStudent, forTutor, type Handler, refused } from '../handlers';
+import { addEntry, callTutor, postCase } from '../model/cases';
+import { balanceOf } from '../model/ledger';
+import { caseOf, entryOf, findRoom, ownCase, ownRoom, roomsOfCase, tutorOf } from '../model/lookup';
+import { depositFor } from '../model/prices';
+import { isArranging, isLive } from '../model/records';
+import { openRoom, setCaseStatus, setEntryType, unlock } from '../model/rooms';
+import type { Account } from '../seeds/accounts';
+import { push, userOf, type World } from '../world';
+import { countRefusal, leaveRoom, reasonIn } from './cancelling';
+
+const demandOpen = (record: CaseRecord): void => demand(record.Status === PostedCaseStatus.open, WRONG_STATE);
+
+const createCase = forStudent((student, fields, { world }) => {
+  demand(textsOf(fields.Subject).length > 0 && Number(fields.Price ?? 0) >= 0, WRONG_STATE);
+  const invited = idsOf(fields.TutorIDList).map((TID) => tutorOf(world, TID));
+  const record = postCase(world, student, fields);
+  for (const { ID } of invited)
+    callTutor(world, record, addEntry(world, record, { TID: ID, isTutorApply: false }));
+  return done({ ID: record.ID });
+});
+
+const addTutorIDList = forStudent((student, { CID, TID, Price }, { world }) => {
+  const record = ownCase(world, student, CID);
+  const invited = idsOf(TID).map((ID) => tutorOf(world, ID));
+  demand(invited.length > 0, NO_SUCH_TUTOR);
+  demand(!invited.some(({ ID }) => entryOf(record, ID)), REPEATED);
+  demandOpen(record);
+  for (const { ID } of invited)
+    callTutor(
+      world,
+      record,
+      addEntry(world, record, { TID: ID, isTutorApply: false, NewPrice: positiveOf(Price) }),
+    );
+  return done();
+});
+
+const studentDeleteCase = forStudent((student, { CID }, { world }) => {
+  const record = ownCase(world, student, CID);
+  demand(record.Status !== PostedCaseStatus.deleted, REPEATED);
+  demandOpen(record);
+  demand(!roomsOfCase(world, CID).some(isLive), WRONG_STATE);
+  setCaseStatus(world, record, PostedCaseStatus.deleted);
+  return done();
+});
+
+const demandDeposit = (
+  world: World,
+  tutor: Account,
+  record: Pick<CaseRecord, 'CaseType' | 'TutorialMode2'>,
+) =>
+  demand(
+    record.CaseType === CaseType.manual || tutor.card || balanceOf(world, tutor) >= depositFor(record),
+    DEPOSIT_NEEDED,
+  );
+
+const mayOpenChat = (record: CaseRecord): boolean =>
+  record.Status === PostedCaseStatus.open && record.CaseType !== CaseType.manual;
+
+const tutorApply = forTutor((tutor, { CID, Reply, IsTutorOpenChat }, { world }) => {
+  const record = caseOf(world, CID);
+  const passes = tutor.profile.SignInInfo?.tevrinPass ?? 0;
+  demand(!entryOf(record, tutor.ID), REPEATED);
+  demandOpen(record);
+  demand(!tutor.BanInfo?.Banned, BAD_APPLICATION);
+  if (IsTutorOpenChat) {
+    demand(mayOpenChat(record) && passes > 0, BAD_APPLICATION);
+    demandDeposit(world, tutor, record);
+  }
+  const entry = addEntry(world, record, {
+    TID: tutor.ID,
+    isTutorApply: true,
+    Reply: { ...recordOf(Reply), RequestSalary: positiveOf(recordOf(Reply).RequestSalary) },
+  });
+  if (IsTutorOpenChat) {
+    tutor.profile.SignInInfo = { ...tutor.profile.SignInInfo, tevrinPass: passes - 1 };
+    unlock(world, openRoom(world, record, entry));
+  }
+  world.unseen.push({ userId: record.SID, CID: record.ID });
+  push(world, userOf(world, record.SID), 'tutorApplyCase', { CID: record.ID });
+  return done();
+});
+
+const CHOOSABLE: number[] = [
+  ApplicationType.applied,
+  ApplicationType.accepted,
+  ApplicationType.otherTutorChosen,
+];
+
+/** An applicant on whom the student can still decide; `outcome` is the code that the decision would write. */
+const applicantOf = (record: CaseRecord, TID: unknown, outcome: number) => {
+  const entry = entryOf(record, TID);
+  demand(entry?.Type !== outcome, REPEATED);
+  demandOpen(record);
+  demand(entry && CHOOSABLE.includes(entry.Type), BAD_APPLICATION);
+  return entry;
+};
+
+const caseMatch = forStudent((student, { CID, TID }, { world }) => {
+  const record = ownCase(world, student, CID);
+  callTutor(world, record, applicantOf(record, TID, ApplicationType.chatting));
+  return done();
+});
+
+const studentRejectTutor = forStudent((student, { CID, TID }, { world }) => {
+  const entry = applicantOf(ownCase(world, student, CID), TID, ApplicationType.hiddenByStudent);
+  setEntryType(world, entry, ApplicationType.hiddenByStudent);
+  return done();
+});
+
+const tutorUnlockMatchCase = forTutor((tutor, fields, { world }) => {
+  const room = ownRoom(world, tutor, fields);
+  demand(isLive(room), WRONG_STATE);
+  demand(room.isTutorSideLocked, REPEATED);
+  demandDeposit(world, tutor, room);
+  unlock(world, room);
+  return done();
+});
+
+const withdrawApplication = forTutor((tutor, fields, { world }) => {
+  const entry = entryOf(caseOf(world, fields.CID), tutor.ID);
+  const room = findRoom(world, fields.CID, tutor.ID);
+  demand(entry, BAD_APPLICATION);
+  demand(entry.Type !== ApplicationType.refusedByTutor, REPEATED);
+  demand(
+    room ? room.isTutorSideLocked && isArranging(room) : entry.Type === ApplicationType.applied,
+    WRONG_STATE,
+  );
+  entry.RejectReason = reasonIn(fields.RejectReasonText || fields.RejectReason);
+  if (room) leaveRoom(world, room, CaseStatus.deletedByTutor, entry.RejectReason);
+  else setEntryType(world, entry, ApplicationType.refusedByTutor);
+  countRefusal(tutor, fields);
+  return done();
+});
+
+const tutorReply: Handler = (fields, context) => {
+  if (fields.Type === ApplicationType.accepted) return tutorUnlockMatchCase(fields, context);
+  return fields.Type === ApplicationType.refusedByTutor
+    ? withdrawApplication(fields, context)
+    : refused(WRONG_STATE);
+};
+
+/** Posting a case, and how tutors get into it. The daily limits exist only as orders of the control door. */
+export const caseHandlers: Record<string, Handler> = {
+  'case/createCase': createCase,
+  'case/getCanCreateCase': forCaller(() => done()),
+  'case/getCanCreateChatroom': forStudent((student, { CID }, { world }) => {
+    if (CID) ownCase(world, student, CID);
+    return done();
+  }),
+  'case/studentDeleteCase': studentDeleteCase,
+  'case/addTutorIDList': addTutorIDList,
+  'case/tutorApply': tutorApply,
+  'case/tutorReply': tutorReply,
+  'case/caseMatch': caseMatch,
+  'case/studentRejectTutor': studentRejectTutor,
+  'case/tutorUnlockMatchCase': tutorUnlockMatchCase,
+  'tutor/getTutorOpenChatStatus': forTutor((_tutor, { CID }, { world }) => ({
+    resCode: mayOpenChat(caseOf(world, CID)) ? OpenChatMethod.pass : OpenChatMethod.none,
+    resMsg: '',
+  })),
+};

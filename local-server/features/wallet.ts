@@ -1,0 +1,130 @@
+import type { AccountBalance, CreditCardDetail, TransactionDetail } from '@/net/records';
+import { BAD_PAYMENT, CARD_STILL_NEEDED, NO_CARD, NOT_YOU } from '../codes';
+import { isGiven, numberOf, pageOf, recordOf } from '../fields';
+import {
+  demand,
+  done,
+  type Fields,
+  forCaller,
+  forStudent,
+  forTutor,
+  type Handler,
+  refused,
+} from '../handlers';
+import { balanceOf, heldOf, holdsOf, inCents, rowsOf } from '../model/ledger';
+import { deposit, withdraw } from '../model/payments';
+import { type Transaction, TransactionStatus } from '../model/records';
+import { retryFailedFees } from '../model/settlement';
+import type { Account } from '../seeds/accounts';
+import type { World } from '../world';
+
+const SALARIES_A_PAGE = 10;
+
+const getAccountBalance = forCaller((user, { CMStartTime }, { world }) => {
+  const isMatch = ({ Action, ApplyDate }: Transaction) =>
+    Action === 'CM' && ApplyDate >= (numberOf(CMStartTime) ?? 0);
+  const balance: AccountBalance = {
+    Balance: balanceOf(world, user),
+    OnHoldBalance: heldOf(world, user),
+    OnHoldBalanceDetail: holdsOf(world, user),
+    isBindCreditCard: Boolean(user.card),
+    ScholarShip: user.ScholarShip,
+    ScholarShipUsed: user.ScholarShipUsed,
+    StudentCaseMatchCount: user.Type === 'STUDENT' ? rowsOf(world, user).filter(isMatch).length : undefined,
+  };
+  return done([balance]);
+});
+
+/** The amounts are checked here, the method and what it pays for by the payment. */
+const detailIn = (sent: unknown): TransactionDetail => {
+  const { Action, Amount, Scholarship, ...rest } = recordOf(sent);
+  const amount = numberOf(Amount);
+  demand((Action === 'DP' || Action === 'WD') && amount !== undefined, BAD_PAYMENT);
+  return { Platform: 'System', ...rest, Action, Amount: inCents(amount), Scholarship: numberOf(Scholarship) };
+};
+
+const addTransaction = (forSide: typeof forTutor, member: string) =>
+  forSide((user, fields, { world }) => {
+    const detail = detailIn(fields[member]);
+    const row = (detail.Action === 'DP' ? deposit : withdraw)(world, user, detail);
+    return { ...done(), TransactionID: row.ID };
+  });
+
+const historyOf = (world: World, user: Account, { ApplyDate, Size, CID, TID, TransactionType }: Fields) => {
+  const fits = (wanted: unknown, value: unknown) => !isGiven(wanted) || String(wanted) === String(value);
+  const rows = rowsOf(world, user).filter(
+    (row) => fits(CID, row.CID) && fits(TID, row.TID) && fits(TransactionType, row.Action),
+  );
+  return pageOf(rows, (row) => row.ApplyDate, ApplyDate, Size).map(
+    ({ userId: _user, request: _request, held: _held, ...row }) => row,
+  );
+};
+
+const checkInstantPayment = forCaller((user, { TransactionID }, { world }) => {
+  const row = rowsOf(world, user).find(({ ID }) => ID === Number(TransactionID));
+  demand(row, NOT_YOU);
+  return row.Status === TransactionStatus.done ? done() : refused(BAD_PAYMENT);
+});
+
+const getBankAccountSalaryRecord = forTutor((tutor, { CreateDate, Size = SALARIES_A_PAGE }, { world }) => {
+  const own = world.salaries.filter(({ TID }) => TID === tutor.ID);
+  return done(
+    pageOf(own, (salary) => salary.CreateDate, CreateDate, Size).map((SalaryDetail) => ({ SalaryDetail })),
+  );
+});
+
+const updateBankAccount = forTutor((tutor, { BankAccount }) => {
+  const { bankName, accountNo, fullName } = recordOf(BankAccount);
+  demand(bankName && accountNo && fullName, BAD_PAYMENT);
+  tutor.BankAccount = {
+    bankName: String(bankName),
+    accountNo: String(accountNo),
+    fullName: String(fullName),
+  };
+  return done();
+});
+
+const BRANDS: Record<string, string> = { visa: 'Visa', mastercard: 'MasterCard', amex: 'American Express' };
+
+/** The tokens of the browser's card form say all there is to know: `tok_visa_4242_12_2030`. */
+const cardBehind = (token: string): CreditCardDetail => {
+  const [, brand = 'visa', cardNumLastFour = '4242', month = 12, year = 2030] =
+    /^tok_([a-z]+)_(\d{4})_(\d+)_(\d+)$/.exec(token) ?? [];
+  return { brand: BRANDS[brand] ?? brand, cardNumLastFour, exp_month: Number(month), exp_year: Number(year) };
+};
+
+const bindCreditCard = forCaller((user, { Token }, { world }) => {
+  demand(Token, BAD_PAYMENT);
+  user.card = cardBehind(String(Token));
+  retryFailedFees(world, user);
+  return done();
+});
+
+/** A card stays while it stands in for fees that the wallet can't cover. */
+const unbindCreditCard = forCaller((user, _fields, { world }) => {
+  demand(user.card, NO_CARD);
+  demand(heldOf(world, user) <= balanceOf(world, user), CARD_STILL_NEEDED);
+  user.card = undefined;
+  return done();
+});
+
+export const walletHandlers: Record<string, Handler> = {
+  'wallet/getServerTime': () => done({ serverTime: Date.now() }),
+  'wallet/getAccountBalance': getAccountBalance,
+  'wallet/addTransaction': addTransaction(forTutor, 'Detail'),
+  'wallet/addStudentTransaction': addTransaction(forStudent, 'Detail'),
+  'wallet/addTransactionStudent': addTransaction(forStudent, 'TransactionStudent'),
+  'wallet/checkInstantPayment': checkInstantPayment,
+  'wallet/getTransactionHistory': forCaller((user, fields, { world }) =>
+    done(historyOf(world, user, fields).map((Detail) => ({ Detail }))),
+  ),
+  'wallet/getStudentTransactionHistory': forStudent((student, fields, { world }) =>
+    done(historyOf(world, student, fields).map((TransactionStudent) => ({ TransactionStudent }))),
+  ),
+  'wallet/getBankAccountSalaryRecord': getBankAccountSalaryRecord,
+  'wallet/getBankAccount': forCaller(({ BankAccount }) => done([{ BankAccount }])),
+  'wallet/updateBankAccount': updateBankAccount,
+  'wallet/getCreditCardDetail': forCaller(({ card }) => (card ? done([card]) : refused(NO_CARD))),
+  'wallet/bindCreditCard': bindCreditCard,
+  'wallet/unbindCreditCard': unbindCreditCard,
+};

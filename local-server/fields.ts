@@ -1,0 +1,50 @@
+import type { Fields } from './handlers';
+
+export const isGiven = (value: unknown): boolean => value !== undefined && value !== null;
+
+export const isRecord = (value: unknown): value is Fields =>
+  typeof value === 'object' && value !== null && !Array.isArray(value);
+
+export const recordOf = (value: unknown): Fields => (isRecord(value) ? value : {});
+
+/** A field that holds one value, several or none, as a list. */
+export const listOf = (value: unknown): unknown[] => [value].flat().filter(isGiven);
+export const idsOf = (value: unknown): number[] => [...new Set(listOf(value).map(Number))];
+export const textsOf = (value: unknown): string[] => listOf(value).map(String);
+
+/** A number or its decimal text; nothing for all else. */
+export const numberOf = (value: unknown): number | undefined =>
+  (typeof value === 'number' || (typeof value === 'string' && value !== '')) && Number.isFinite(Number(value))
+    ? Number(value)
+    : undefined;
+
+export const positiveOf = (value: unknown): number | undefined =>
+  (numberOf(value) ?? 0) > 0 ? Number(value) : undefined;
+
+/** Those of the named members that are there. */
+export const membersOf = (record: object, names: readonly string[]): Fields =>
+  Object.fromEntries(
+    Object.entries(record).filter(([name, value]) => names.includes(name) && value !== undefined),
+  );
+
+/** A record as a request's `FieldID` wants it: its `ID` and the named members, or whole when none is named. */
+export const asAsked = (record: object, FieldID: unknown): Fields =>
+  textsOf(FieldID).length > 0 ? membersOf(record, ['ID', ...textsOf(FieldID)]) : { ...record };
+
+/** Writes members into a record; a dotted name reaches into a nested one. */
+export const writeMembers = (record: Fields, members: Fields): void => {
+  for (const [name, value] of Object.entries(members)) {
+    const [first = '', ...rest] = name.split('.');
+    if (first === '__proto__') continue;
+    const nested = { ...recordOf(record[first]) };
+    if (rest.length > 0) writeMembers(nested, { [rest.join('.')]: value });
+    record[first] = rest.length > 0 ? nested : value;
+  }
+};
+
+/** Newest first: the rows older than the cursor, and no more than `size` of them. */
+export const pageOf = <Row>(rows: Row[], timeOf: (row: Row) => number, before?: unknown, size?: unknown) =>
+  rows
+    .filter((row) => timeOf(row) < (positiveOf(before) ?? Number.POSITIVE_INFINITY))
+    .sort((one, other) => timeOf(other) - timeOf(one))
+    .slice(0, positiveOf(size));

@@ -1,0 +1,193 @@
+import { afterEach, expect, it, vi } from 'vitest';
+import type { Fields } from './handlers';
+import { holdsOf, isWaiting, sumOf } from './model/ledger';
+import { entryOf, roomsOfCase, roomsOfUser } from './model/lookup';
+import { DAY, isLive, isTeaching, type Room } from './model/records';
+import type { Service } from './scene';
+import { seededWorld, stateOf } from './testing';
+import type { World } from './world';
+
+const STUDENTS = [1001, 1002];
+const TUTORS = [2001, 2005, 2006];
+const GRANTED_SCHOLARSHIP = 100;
+
+type Choose = <Choice>(choices: readonly Choice[]) => Choice;
+
+/** The same choices for the same seed, so that a failure can be run again. */
+const chooserOf = (seed: number): Choose => {
+  let state = seed;
+  return (choices) => {
+    state = (state * 48_271) % 2_147_483_647;
+    return choices[state % choices.length] as (typeof choices)[number];
+  };
+};
+
+type Move = [by: number, Service, Fields?];
+
+/** Requests about a room, whatever state it is in. */
+const movesIn = (room: Room, any: Choose): Move[] => {
+  const { ID: CID, SID, TID } = room;
+  const either = any([SID, TID]);
+  const LessonDateTime = [1, 2, 3, 4]
+    .slice(0, room.NumOfClass)
+    .map((day) => ({ Time: Date.now() + day * DAY }));
+  const confirm = (Status: number): Move[] => [
+    [SID, 'case/studentConfirmMCase', { Status }],
+    [TID, 'case/tutorConfirmMCase', { Status, CouponDetail: any([null, null, { Code: 'TUTOR100' }]) }],
+  ];
+  const pay = (Platform: string, Amount: number): Move => {
+    const discounts = { Scholarship: any([0, 0, 40]), CouponCode: any([null, null, 'WELCOME50']) };
+    return [
+      SID,
+      'wallet/addStudentTransaction',
+      { Detail: { Action: 'DP', Token: 't', CID, TID, Platform, Amount, ...discounts } },
+    ];
+  };
+  const ending: Move[] = [
+    [
+      SID,
+      'case/studentRejectCase',
+      { LessonCompleted: any([undefined, 0, 1, 9]), HasComplain: any([true, false]) },
+    ],
+    [TID, 'case/tutorRejectCase'],
+    [TID, 'case/tutorReply', { Type: 201 }],
+    [SID, 'case/studentDeleteCase'],
+    [SID, 'case/studentRejectTutor', { TID: any(TUTORS) }],
+    ...confirm(0),
+  ];
+  const other = any(TUTORS);
+  return [
+    any(ending),
+    [other, 'case/tutorApply', { TID: other, IsTutorOpenChat: any([true, false]) }],
+    [SID, any<Service>(['case/addTutorIDList', 'case/caseMatch']), { TID: other }],
+    [TID, 'case/tutorUnlockMatchCase'],
+    [either, 'case/updateMatchCase', { Price: any([133, 250, -1]), LessonDateTime }],
+    ...[any([1, 2]), 3, any([3, 99])].flatMap(confirm),
+    pay('CreditCard', any([400, 1500])),
+    pay(any(['FPS', 'FPS', 'AliPayBusiness']), any([100, 750, 1500])),
+    pay('Scholarship', 0),
+    [
+      TID,
+      'case/tutorTakeAttendance',
+      { LessonTime: room.boxes.find((box) => box.LessonTime && box.Status === 0)?.LessonTime },
+    ],
+    [either, 'wallet/continueTuition', { NumOfClass: 4 }],
+    [SID, 'wallet/redeemScholarship', { MsgID: room.boxes.findLast(({ scholarship }) => scholarship)?._id }],
+    [
+      either,
+      either === SID ? 'wallet/addStudentTransaction' : 'wallet/addTransaction',
+      {
+        Detail: { Action: any(['DP', 'WD']), Platform: 'FPS', bankID: '1', Amount: any([300, 900]) },
+      },
+    ],
+  ];
+};
+
+const checkRooms = (world: World) => {
+  for (const record of world.cases.filter(({ SID }) => STUDENTS.includes(SID))) {
+    const rooms = roomsOfCase(world, record.ID);
+    expect(rooms.filter((room) => room.Status === 3 || isTeaching(room)).length).toBeLessThan(2);
+    expect(record.Status === 99).toBe(rooms.some(isTeaching));
+    const inRoom = record.TutorIDList.filter(({ Type }) => Type === 99);
+    expect(new Set(inRoom)).toEqual(new Set(rooms.filter(isLive).map(({ TID }) => entryOf(record, TID))));
+  }
+  for (const room of world.rooms) {
+    const booked = (userId: number, action: string) =>
+      world.transactions.filter(
+        (row) =>
+          row.userId === userId &&
+          row.CID === room.ID &&
+          row.TID === room.TID &&
+          row.Action === action &&
+          row.Status === 1,
+      );
+    const paid = booked(room.SID, 'CM');
+    const settled = room.terms.filter(({ isSettled }) => isSettled);
+    const salaries = world.salaries.filter(({ CID, TID }) => CID === room.ID && TID === room.TID);
+    expect(paid.length).toBe(room.CaseType === 0 ? 0 : room.terms.length);
+    expect(booked(room.TID, 'CE').length + salaries.length).toBeLessThanOrEqual(settled.length);
+    expect(booked(room.TID, 'CM').length).toBeLessThanOrEqual(settled.length);
+    expect(isLive(room) || settled.length === room.terms.length).toBe(true);
+    expect(sumOf(booked(room.SID, 'RF').map(({ Amount }) => Amount))).toBeLessThanOrEqual(
+      sumOf(paid.map(({ Amount }) => Amount)),
+    );
+  }
+};
+
+const checkWallets = ({ world, scene }: ReturnType<typeof seededWorld>) => {
+  for (const ID of [...STUDENTS, ...TUTORS]) {
+    const { account, wallet } = scene.as(ID);
+    const { balance, held, rows } = wallet();
+    const total = (actions: string[], Status: number) =>
+      sumOf(
+        rows
+          .filter((row) => actions.includes(row.Action) && row.Status === Status)
+          .map(({ Amount }) => Amount),
+      );
+    expect(balance).toBeCloseTo(total(['DP', 'RF', 'CE'], 1) - total(['CM', 'WD'], 1) - total(['WD'], 0));
+    expect(balance).toBeGreaterThanOrEqual(STUDENTS.includes(ID) ? held : 0);
+    const rooms = roomsOfUser(world, account);
+    const mayHold = (room: Room) =>
+      ID === room.TID
+        ? room.terms.length > 0 && room.ChargeStatus !== 1
+        : room.Status === 3 && rows.some((row) => row.CID === room.ID && isWaiting(row));
+    for (const { CID } of holdsOf(world, account))
+      expect(rooms.filter(mayHold).map((room) => room.ID)).toContain(CID);
+
+    const charges = rows.filter(({ Action }) => Action === 'CM');
+    const couponsSpent = TUTORS.includes(ID)
+      ? rooms.filter(
+          ({ terms, CouponDetail, CaseType }) => terms.length > 0 && CouponDetail && CaseType !== 1,
+        )
+      : charges.filter(({ CouponPrice }) => CouponPrice);
+    expect(couponsSpent.length).toBe(account.Coupon.filter(({ Status }) => Status === 1).length);
+    if (TUTORS.includes(ID)) continue;
+    const collected = rooms
+      .flatMap(({ boxes }) => boxes)
+      .map(({ Status, scholarship = 0 }) => Status * scholarship);
+    const spent = charges.map(({ ScholarshipApplied = 0 }) => ScholarshipApplied);
+    expect(account.ScholarShip).toBeCloseTo(GRANTED_SCHOLARSHIP + sumOf(collected) - sumOf(spent));
+    expect(account.ScholarShip).toBeGreaterThanOrEqual(0);
+  }
+};
+
+afterEach(() => vi.useRealTimers());
+
+it.each([11, 222, 3333])('keeps rooms and money sound through any requests (seed %i)', (seed) => {
+  vi.useFakeTimers({ now: Date.UTC(2027, 2, 1, 4), toFake: ['Date'] });
+  const seeded = seededWorld();
+  const { world, scene } = seeded;
+  const any = chooserOf(seed);
+  // The crowd takes no part, and would only make each comparison slower.
+  Object.assign(world, { comments: [], cases: world.cases.filter(({ SID }) => STUDENTS.includes(SID)) });
+  for (const ID of STUDENTS) scene.staff.grant({ ID, scholarship: GRANTED_SCHOLARSHIP });
+  const termCount = () => world.rooms.flatMap(({ terms }) => terms).length;
+  const termsAtStart = termCount();
+
+  for (let round = 0; round < 40; round++) {
+    if (round % 3 === 0)
+      scene.roomAt(any(['talking', 'tutorProposed', 'accepted'] as const), {
+        SID: any(STUDENTS),
+        CaseType: any([0, 1, 1, 2, 4, 5, 8] as const),
+      });
+    const room = any([...world.rooms.filter(isLive).slice(-4), any(world.rooms)]);
+    let before = stateOf(world);
+    for (let step = 0; step < 20; step++) {
+      const [party, service, fields] = any(movesIn(room, any));
+      const by = any([party, party, party, party, any([...STUDENTS, ...TUTORS])]);
+      const { resCode } = scene.as(by).ask(service, { CID: room.ID, TID: room.TID, ...fields });
+      const after = stateOf(world);
+      expect(resCode === 1 || after === before, `${service} was refused, yet wrote`).toBe(true);
+      before = after;
+    }
+    checkWallets(seeded);
+    const waiting = world.transactions.filter(isWaiting);
+    if (waiting.length > 0)
+      scene.staff.transaction({ ID: any(waiting).ID, Status: any([1, 1, 101] as const) });
+    scene.staff.age({ CID: room.ID, hours: isTeaching(room) ? any([30, 120, 240]) : any([0, 0, 0, 30]) });
+    checkRooms(world);
+    checkWallets(seeded);
+  }
+  expect(world.faults).toEqual([]);
+  expect(termCount() - termsAtStart, 'matches among the random requests').toBeGreaterThan(3);
+});

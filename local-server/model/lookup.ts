@@ -1,0 +1,74 @@
+import type { CaseRecord, MatchCaseRecord, TutorApplicationEntry } from '@/net/records';
+import { NO_SUCH_CASE, NO_SUCH_TUTOR, NOT_YOU } from '../codes';
+import { demand, type Fields } from '../handlers';
+import type { Account } from '../seeds/accounts';
+import { accountOf, type World } from '../world';
+import type { Room } from './records';
+
+export const isTutor = (user: Account): boolean => user.Type === 'TUTOR';
+
+export const tutorOf = (world: World, TID: unknown): Account => {
+  const tutor = accountOf(world, TID, 'TUTOR');
+  demand(tutor, NO_SUCH_TUTOR);
+  return tutor;
+};
+
+export const caseOf = (world: World, CID: unknown): CaseRecord => {
+  const found = world.cases.find(({ ID }) => ID === Number(CID));
+  demand(found, NO_SUCH_CASE);
+  return found;
+};
+
+export const ownCase = (world: World, student: Account, CID: unknown): CaseRecord => {
+  const found = caseOf(world, CID);
+  demand(found.SID === student.ID, NOT_YOU);
+  return found;
+};
+
+export const entryOf = ({ TutorIDList }: CaseRecord, TID: unknown): TutorApplicationEntry | undefined =>
+  TutorIDList.find((entry) => entry.TID === Number(TID));
+
+export const roomsOfCase = (world: World, CID: unknown): Room[] =>
+  world.rooms.filter(({ ID }) => ID === Number(CID));
+
+export const roomsOfUser = (world: World, { ID }: Account): Room[] =>
+  world.rooms.filter(({ SID, TID }) => SID === ID || TID === ID);
+
+export const findRoom = (world: World, CID: unknown, TID: unknown): Room | undefined =>
+  world.rooms.find((room) => room.ID === Number(CID) && room.TID === Number(TID));
+
+export const roomOf = (world: World, CID: unknown, TID: unknown): Room => {
+  const room = findRoom(world, CID, TID);
+  demand(room, NO_SUCH_CASE);
+  return room;
+};
+
+/** The room that a request names, for one of its two parties. A student must say with which tutor. */
+export const ownRoom = (world: World, user: Account, { CID, TID }: Fields): Room => {
+  const tutorId = Number(TID ?? user.ID);
+  const { SID } = caseOf(world, CID);
+  demand((isTutor(user) ? tutorId : SID) === user.ID, NOT_YOU);
+  return roomOf(world, CID, tutorId);
+};
+
+/** A case without the way to the student's door, and without the tutors who want it. */
+export const publicCase = ({ DetailAddress: _street, AddressCoordinate: _place, ...record }: CaseRecord) => ({
+  ...record,
+  TutorIDList: [],
+});
+
+export const caseForTutor = (record: CaseRecord, TID: number): CaseRecord => ({
+  ...record,
+  TutorIDList: record.TutorIDList.filter((entry) => entry.TID === TID),
+});
+
+/** The coupon in a room or a proposal is the tutor's own business. */
+export const withOwnCoupon = <Holder extends { CouponDetail?: unknown }>(
+  record: Holder,
+  reader: Account,
+): Holder => (isTutor(reader) ? record : { ...record, CouponDetail: undefined });
+
+export const roomRecord = (room: Room, reader: Account): MatchCaseRecord => {
+  const { messages: _messages, boxes: _boxes, terms: _terms, ...record } = room;
+  return withOwnCoupon(record, reader);
+};

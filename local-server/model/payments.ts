@@ -1,0 +1,156 @@
+import {
+  CaseType,
+  type CouponDefinition,
+  PaymentBoxStatus,
+  type TransactionDetail,
+  type TransactionPlatform,
+} from '@/net/records';
+import { BAD_COUPON, BAD_PAYMENT, OVER_LIMIT, REPEATED, SHORT_OF_MONEY } from '../codes';
+import { demand, Refusal } from '../handlers';
+import type { Account } from '../seeds/accounts';
+import { stamp, userOf, type World } from '../world';
+import { addBox, closeBoxes, notify, openBoxes, PAYMENT_BOXES } from './boxes';
+import { usableCoupon } from './coupons';
+import { balanceOf, book, feeOwedIn, freeBalanceOf, inCents, isWaiting, receiptsFor, sumOf } from './ledger';
+import { findRoom, isTutor, roomsOfUser } from './lookup';
+import { depositFor } from './prices';
+import { type Purchase, purchaseOf } from './purchases';
+import { CouponStatus, type Room, type Transaction, TransactionStatus } from './records';
+import { retryFailedFees, roomsWithFailedFee } from './settlement';
+
+const BY_RECEIPT: TransactionPlatform[] = ['BankTransfer', 'FPS', 'Octopus', 'WechatPay', 'PayMe', 'AliPay'];
+
+/** A percentage comes off the whole price of a live course, and off half the price of lessons. */
+const worthOf = (
+  { Price = 0, Discount = 0 }: CouponDefinition,
+  { price, CaseType: type }: Purchase,
+): number => {
+  if (Discount <= 0 || Discount >= 1) return Price;
+  return Math.trunc(
+    type === CaseType.coursePayment ? price * (1 - Discount) : (price * inCents(1 - Discount)) / 2,
+  );
+};
+
+/** Checks the discounts of a payment and says what is left to pay. Nothing changes before `pay`. */
+const billFor = (world: World, student: Account, purchase: Purchase, detail: TransactionDetail) => {
+  const scholarship = detail.Scholarship ?? 0;
+  demand(scholarship >= 0 && scholarship <= student.ScholarShip, OVER_LIMIT);
+  const coupon = usableCoupon(world, student, detail.CouponCode, purchase);
+  demand(coupon || !detail.CouponCode, BAD_COUPON);
+  const CouponPrice = Math.min(coupon ? worthOf(coupon.definition, purchase) : 0, purchase.price);
+  const ScholarshipApplied = Math.min(scholarship, inCents(purchase.price - CouponPrice));
+  const due = inCents(purchase.price - CouponPrice - ScholarshipApplied);
+  const heldForIt = purchase.room ? sumOf(receiptsFor(world, purchase.room).map(({ held = 0 }) => held)) : 0;
+  return {
+    due,
+    discounts: { CouponPrice, ScholarshipApplied },
+    /** What the wallet can give to it. */
+    means: inCents(freeBalanceOf(world, student) + heldForIt),
+    heldForIt,
+    pay(by?: Account): Transaction {
+      if (coupon) coupon.held.Status = CouponStatus.used;
+      student.ScholarShip = inCents(student.ScholarShip - ScholarshipApplied);
+      student.ScholarShipUsed = inCents(student.ScholarShipUsed + ScholarshipApplied);
+      return purchase.complete({ Amount: due, CouponPrice, ScholarshipApplied }, by);
+    },
+  };
+};
+
+/** "Scholarship" stands for a payment that needs no new money. */
+const checkMethod = (user: Account, { Platform, Amount, Token }: TransactionDetail): void => {
+  if (Platform === 'Scholarship') demand(Amount === 0, BAD_PAYMENT);
+  else if (Platform === 'CreditCard') demand(Amount > 0 && (Token || user.card), BAD_PAYMENT);
+  else demand(Amount > 0 && (Platform === 'AliPayBusiness' || BY_RECEIPT.includes(Platform)), BAD_PAYMENT);
+};
+
+const topUp = (world: World, user: Account, { Platform, Amount }: TransactionDetail): Transaction => {
+  demand(Amount > 0, BAD_PAYMENT);
+  const Status = Platform === 'CreditCard' ? TransactionStatus.done : TransactionStatus.waiting;
+  const row = book(world, user, { Action: 'DP', Platform, Amount, Status });
+  retryFailedFees(world, user);
+  return row;
+};
+
+/** Money comes in, and pays for what the request names: at once by card or wallet, else when it is approved. */
+export const deposit = (world: World, user: Account, detail: TransactionDetail): Transaction => {
+  checkMethod(user, detail);
+  const purchase = isTutor(user) ? undefined : purchaseOf(world, user, detail);
+  if (!purchase) return topUp(world, user, detail);
+  const { Platform, Amount } = detail;
+  const { room } = purchase;
+  const bill = billFor(world, user, purchase, detail);
+  const fromWallet = inCents(bill.due - Amount);
+  demand(fromWallet <= bill.means, SHORT_OF_MONEY);
+  const row = { Action: 'DP', Platform, Amount, CID: room?.ID, TID: room?.TID } as const;
+  if (Platform === 'Scholarship') return bill.pay(user);
+  if (Platform === 'CreditCard') {
+    const paidIn = book(world, user, row);
+    bill.pay(user);
+    return paidIn;
+  }
+  const isReceipt = BY_RECEIPT.includes(Platform);
+  for (const box of room && isReceipt ? openBoxes(room, PAYMENT_BOXES) : [])
+    Object.assign(box, { Status: PaymentBoxStatus.receiptWaits, PaymentCount: (box.PaymentCount ?? 0) + 1 });
+  return book(world, user, {
+    ...row,
+    ...bill.discounts,
+    Status: TransactionStatus.waiting,
+    request: detail,
+    held: isReceipt ? Math.max(0, inCents(fromWallet - bill.heldForIt)) : undefined,
+  });
+};
+
+/** A new payment box takes the place of the old one. */
+const askAgain = (world: World, room: Room, kind: 'PaymentFailed' | 'PaymentInsufficient'): void => {
+  const PaymentCount = openBoxes(room, PAYMENT_BOXES).at(-1)?.PaymentCount;
+  const Status = receiptsFor(world, room).length > 0 ? PaymentBoxStatus.receiptWaits : PaymentBoxStatus.due;
+  closeBoxes(room, PAYMENT_BOXES, PaymentBoxStatus.expired);
+  addBox(world, room, kind, { Status, PaymentCount, PaymentDeadline: room.PaymentDeadline });
+  notify(world, room, '付款未能完成，正等待學生重新付款。');
+};
+
+/** False when the money or the discount is gone by now, or the thing is no longer to be had. */
+const buyWithApproved = (world: World, student: Account, detail: TransactionDetail): boolean => {
+  try {
+    const purchase = purchaseOf(world, student, detail);
+    const bill = purchase && billFor(world, student, purchase, detail);
+    demand(bill && bill.due <= bill.means, SHORT_OF_MONEY);
+    bill.pay();
+    return true;
+  } catch (error) {
+    if (error instanceof Refusal) return false;
+    throw error;
+  }
+};
+
+/** Staff, or a payment page, have the last word on a row that waits. What buys nothing stays in the wallet. */
+export const decide = (world: World, row: Transaction, isApproved: boolean): void => {
+  demand(isWaiting(row), REPEATED);
+  const user = userOf(world, row.userId);
+  const { request } = row;
+  row.Status = isApproved ? TransactionStatus.done : TransactionStatus.failed;
+  Object.assign(row, { LastUpdate: stamp(world), held: undefined, request: undefined });
+  retryFailedFees(world, user);
+  if (!request || (isApproved && buyWithApproved(world, user, request))) return;
+  const room = findRoom(world, row.CID, row.TID);
+  if (room) askAgain(world, room, isApproved ? 'PaymentInsufficient' : 'PaymentFailed');
+};
+
+/** A tutor keeps back the fees that failed and, without a card, a deposit for the cases whose fee is held. */
+const mostToWithdraw = (world: World, user: Account): number => {
+  if (!isTutor(user)) return freeBalanceOf(world, user);
+  const owing = roomsOfUser(world, user).filter((room) => feeOwedIn(room) > 0);
+  const surety = user.card ? 0 : Math.max(0, ...owing.map(depositFor));
+  return inCents(balanceOf(world, user) - surety - sumOf(roomsWithFailedFee(world, user).map(feeOwedIn)));
+};
+
+export const withdraw = (world: World, user: Account, { Amount, bankID }: TransactionDetail): Transaction => {
+  demand(Amount > 0 && bankID, BAD_PAYMENT);
+  demand(Amount <= mostToWithdraw(world, user), OVER_LIMIT);
+  return book(world, user, {
+    Action: 'WD',
+    Platform: 'BankTransfer',
+    Amount,
+    Status: TransactionStatus.waiting,
+  });
+};

@@ -1,0 +1,111 @@
+import { getTrialPremiumTutorPrice, getTutorSalary } from '@/data/fees';
+import { CaseStatus, CaseType, type LessonDateTime, type TransactionDetail } from '@/net/records';
+import { BAD_PAYMENT, NO_SUCH_CASE, REPEATED, WRONG_STATE } from '../codes';
+import { isGiven, listOf, membersOf, positiveOf, recordOf } from '../fields';
+import { demand, type Fields } from '../handlers';
+import type { Account } from '../seeds/accounts';
+import type { World } from '../world';
+import { addEntry, postCase } from './cases';
+import type { CouponUse } from './coupons';
+import { book } from './ledger';
+import { ownRoom, roomsOfUser, tutorOf } from './lookup';
+import { tuitionOf } from './prices';
+import type { Room, Transaction } from './records';
+import { match, openRoom, unlock } from './rooms';
+
+/** The members of the row that takes a price from the wallet. */
+export type Charge = Pick<Transaction, 'Amount' | 'ScholarshipApplied' | 'CouponPrice'>;
+
+/** What a student's deposit is for, at the price that the server itself knows. */
+export interface Purchase extends CouponUse {
+  price: number;
+  /** The room that waits for this payment. */
+  room?: Room;
+  /** Books the charge and hands the thing over. `by` is the student, unless staff approved the payment. */
+  complete(charge: Charge, by?: Account): Transaction;
+}
+
+const payRoom = (world: World, student: Account, room: Room, charge: Charge, by?: Account): Transaction => {
+  const row = book(world, student, { Action: 'CM', CID: room.ID, TID: room.TID, ...charge });
+  match(world, room, { paid: row.Amount, TransactionID: row.ID }, by);
+  return row;
+};
+
+const agreedLessons = (world: World, student: Account, { CID, TID }: TransactionDetail): Purchase => {
+  const room = ownRoom(world, student, { CID, TID });
+  demand(room.Status !== CaseStatus.matched, REPEATED);
+  demand(room.Status === CaseStatus.awaitingPayment, WRONG_STATE);
+  return {
+    room,
+    price: tuitionOf(room),
+    CaseType: room.CaseType,
+    Level: room.Level,
+    complete: (charge, by) => payRoom(world, student, room, charge, by),
+  };
+};
+
+/** Lessons as they are sent, unsigned and in order. */
+export const lessonsIn = (sent: unknown): LessonDateTime[] =>
+  listOf(sent)
+    .map(recordOf)
+    .map(({ Time, EndTime }) => {
+      const start = positiveOf(Time);
+      demand(start, WRONG_STATE);
+      return { Time: start, EndTime: positiveOf(EndTime), isShowConfirmation: false, isTutorConfirm: false };
+    })
+    .sort((one, other) => one.Time - other.Time);
+
+const OFFER_AFTER_TRIAL = 30;
+
+const premiumPrice = (tuition: number, booking: Fields, isFirst: boolean): number => {
+  if (booking.isTrialLesson) return getTrialPremiumTutorPrice(tuition);
+  return isFirst ? Math.ceil((tuition / 4) * 0.85) * 4 : tuition;
+};
+
+/** Lessons with a premium tutor: the payment makes their case and its room. */
+const premiumBooking = (world: World, student: Account, booking: Fields): Purchase => {
+  const tutor = tutorOf(world, booking.TID);
+  const Level = String(booking.Level);
+  const TutorPrice = tutor.profile.PremiumTutor?.PriceSetting?.[Level]?.individual;
+  const [Price, HourPerLesson] = [positiveOf(booking.Price), positiveOf(booking.HourPerLesson)];
+  const lessons = lessonsIn(booking.LessonDateTime);
+  demand(tutor.profile.isPremiumTutor && TutorPrice && Price && Price >= TutorPrice, BAD_PAYMENT);
+  demand(HourPerLesson && lessons.length > 0, BAD_PAYMENT);
+  const earlier = roomsOfUser(world, student).filter(
+    (room) => room.TID === tutor.ID && room.CaseType === CaseType.premiumTutor,
+  );
+  const isBooked = (room: Room) =>
+    room.Status === CaseStatus.matched && room.FirstLessonTime === lessons[0]?.Time;
+  demand(!earlier.some(isBooked), REPEATED);
+  const NumOfClass = lessons.length;
+  const [groupMode, groupSize] = [positiveOf(booking.TutorialMode2), positiveOf(booking.TutorialMode3) ?? 1];
+  const tuition = getTutorSalary(Price, HourPerLesson, groupMode, groupSize, NumOfClass);
+  const price = premiumPrice(tuition, booking, booking.isFirstMatched === true);
+  return {
+    price: Math.max(0, price - (booking.isTrialDiscount ? OFFER_AFTER_TRIAL : 0)),
+    CaseType: CaseType.premiumTutor,
+    Level,
+    complete: (charge, by) => {
+      const record = postCase(world, student, {
+        ...membersOf(booking, ['Subject', 'TutorialMode2', 'TutorialMode3']),
+        ...{ CaseType: CaseType.premiumTutor, TutorialMode1: 3, Address: '' },
+        ...{ Level, Price, HourPerLesson, NumOfClass },
+      });
+      const room = openRoom(world, record, addEntry(world, record, { TID: tutor.ID, isTutorApply: false }));
+      unlock(world, room);
+      Object.assign(room, { TutorPrice, LessonDateTime: lessons, FirstLessonTime: lessons[0]?.Time });
+      return payRoom(world, student, room, charge, by);
+    },
+  };
+};
+
+/** Nothing for a plain top-up. */
+export const purchaseOf = (
+  world: World,
+  student: Account,
+  detail: TransactionDetail,
+): Purchase | undefined => {
+  if (detail.CaseDetail) return premiumBooking(world, student, recordOf(detail.CaseDetail));
+  demand(!detail.Code, NO_SUCH_CASE);
+  return isGiven(detail.CID) ? agreedLessons(world, student, detail) : undefined;
+};

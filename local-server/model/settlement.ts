@@ -1,0 +1,91 @@
+import { CaseType, ChargeStatus } from '@/net/records';
+import type { Account } from '../seeds/accounts';
+import { stamp, userOf, type World } from '../world';
+import { addBox } from './boxes';
+import { balanceOf, book, feeOwedIn, inCents, nextPaymentId } from './ledger';
+import { roomsOfUser } from './lookup';
+import { scholarshipFor } from './prices';
+import { isCourse, lessonsOfTerm, type Room, type Term, TransactionStatus } from './records';
+
+const BY_BANK_TRANSFER = 0;
+
+const idsOf = (room: Room) => ({ CID: room.ID, TID: room.TID });
+
+/** Takes the fee from the wallet, and what is missing there from the card. */
+const chargeFee = (world: World, room: Room): void => {
+  const tutor = userOf(world, room.TID);
+  const Amount = feeOwedIn(room);
+  const gap = inCents(Amount - balanceOf(world, tutor));
+  if (gap > 0 && !tutor.card) {
+    if (room.ChargeStatus !== ChargeStatus.failed)
+      book(world, tutor, { Action: 'CM', Amount, Status: TransactionStatus.failed, ...idsOf(room) });
+    room.ChargeStatus = ChargeStatus.failed;
+    return;
+  }
+  if (gap > 0) book(world, tutor, { Action: 'DP', Platform: 'CreditCard', Amount: gap });
+  if (Amount > 0) book(world, tutor, { Action: 'CM', Amount, ...idsOf(room) });
+  for (const term of room.terms) term.feeOwed = 0;
+  room.ChargeStatus = ChargeStatus.charged;
+};
+
+export const roomsWithFailedFee = (world: World, tutor: Account): Room[] =>
+  roomsOfUser(world, tutor).filter(
+    (room) => room.TID === tutor.ID && room.ChargeStatus === ChargeStatus.failed,
+  );
+
+export const retryFailedFees = (world: World, tutor: Account): void => {
+  for (const room of roomsWithFailedFee(world, tutor)) chargeFee(world, room);
+};
+
+const paySalary = (world: World, room: Room, term: Term, taken: number): void => {
+  const LessonTime = lessonsOfTerm(room, term)[0]?.Time ?? room.CreateTime;
+  world.salaries.push({
+    ID: nextPaymentId(world),
+    ...idsOf(room),
+    CreateDate: stamp(world),
+    Status: TransactionStatus.waiting,
+    Amount: inCents((term.salary * taken) / term.lessons),
+    LessonFinished: taken,
+    PaymentMethod: BY_BANK_TRANSFER,
+    LessonStartTime: LessonTime,
+    LessonPriceGroup: [{ LessonTime, isTrialLesson: term.lessons === 1 }],
+  });
+  room.ChargeStatus = ChargeStatus.charged;
+};
+
+const payTutor = (world: World, room: Room, term: Term, taken: number): void => {
+  const earned = inCents((term.tuition * taken) / term.lessons);
+  // In an ordinary case the student pays the tutor in person.
+  if (room.CaseType !== CaseType.ordinary)
+    book(world, userOf(world, room.TID), { Action: 'CE', Amount: earned, ...idsOf(room) });
+  chargeFee(world, room);
+};
+
+const closeTerm = (world: World, room: Room, term: Term, taken: number): void => {
+  term.isSettled = true;
+  if (taken > 0) (isCourse(room) ? paySalary : payTutor)(world, room, term, taken);
+};
+
+/** All lessons were given: the tutor is paid, and the student may collect a scholarship. */
+export const settle = (world: World, room: Room, term: Term): void => {
+  closeTerm(world, room, term, term.lessons);
+  const scholarship = scholarshipFor(term.paid, term.lessons);
+  if (scholarship > 0)
+    addBox(world, room, 'ScholarshipDistribute', {
+      scholarship,
+      TransactionID: term.TransactionID,
+      Message: `課堂已完成，你可以領取 $${scholarship} 獎學金。`,
+    });
+};
+
+export const signedIn = (room: Room, term: Term): number =>
+  Math.min(term.lessons, lessonsOfTerm(room, term).filter(({ isTutorConfirm }) => isTutorConfirm).length);
+
+/** The lessons ended early: the student gets back what was not taken, the tutor what was. */
+export const settleEarly = (world: World, room: Room, term: Term, taken: number): void => {
+  const Amount = inCents((term.paid * (term.lessons - taken)) / term.lessons);
+  if (Amount > 0)
+    book(world, userOf(world, room.SID), { Action: 'RF', Platform: 'System', Amount, ...idsOf(room) });
+  term.feeOwed = Math.min(term.feeOwed, inCents((term.tuition * taken) / term.lessons));
+  closeTerm(world, room, term, taken);
+};

@@ -1,0 +1,87 @@
+import { CaseStatus, CaseType, PaymentBoxStatus, PostedCaseStatus } from '@/net/records';
+import { isRecord } from '../fields';
+import type { World } from '../world';
+import { addBox, closeBoxes, notify, PAYMENT_BOXES } from './boxes';
+import { receiptsFor } from './ledger';
+import { caseOf, roomsOfCase } from './lookup';
+import { DAY, HOUR, isArranging, isCourse, isLive, isTeaching, lessonsOfTerm, type Room } from './records';
+import { closeRoom, setCaseStatus } from './rooms';
+import { settle } from './settlement';
+
+const CASE_LASTS = 30 * DAY;
+
+/** Three days and half a minute after the midnight (UTC) that follows its opening. */
+const closingTime = ({ CreateTime, ExtendDay = 0 }: Room): number =>
+  (Math.floor(CreateTime / DAY) + 4 + ExtendDay) * DAY + 30_000;
+
+const settlementTime = ({ CaseType: type, LessonDateTime, FirstLessonTime = 0 }: Room): number =>
+  type === CaseType.olderFixedCharge
+    ? (LessonDateTime[1]?.Time ?? FirstLessonTime) + 48 * HOUR
+    : FirstLessonTime + 7 * DAY;
+
+const closeOverdue = (world: World, room: Room, time: number): void => {
+  if (isArranging(room) && !isTeaching(room) && time > closingTime(room)) {
+    closeRoom(world, room, CaseStatus.expired);
+    notify(world, room, '雙方未有在限期前確認課堂，此對話已結束。');
+  }
+  const isLate = room.Status === CaseStatus.awaitingPayment && time > (room.PaymentDeadline ?? time);
+  if (isLate && receiptsFor(world, room).length === 0) {
+    closeBoxes(room, PAYMENT_BOXES, PaymentBoxStatus.expired);
+    closeRoom(world, room, CaseStatus.expired);
+    addBox(world, room, 'PaymentExpiredStudent');
+    addBox(world, room, 'PaymentExpiredTutor');
+    notify(world, room, '付款限期已過，此對話已結束。');
+  }
+};
+
+const askForSignatures = (world: World, room: Room, time: number): void => {
+  for (const term of room.terms) {
+    const lessons = lessonsOfTerm(room, term);
+    const mayRenew = room.CaseType === CaseType.shortTermCourse && lessons === room.LessonDateTime;
+    for (const lesson of lessons.filter(
+      ({ Time, isShowConfirmation }) => Time <= time && !isShowConfirmation,
+    )) {
+      lesson.isShowConfirmation = true;
+      addBox(world, room, 'LessonConfirmation', { LessonTime: lesson.Time });
+      if (mayRenew && lesson === lessons.at(-2)) addBox(world, room, 'ReissuanceCourse');
+    }
+  }
+};
+
+const goOnTeaching = (world: World, room: Room, time: number): void => {
+  if (isCourse(room)) askForSignatures(world, room, time);
+  else if (time >= settlementTime(room))
+    for (const term of room.terms) if (!term.isSettled) settle(world, room, term);
+};
+
+/** What time does by itself. The server has no timers: this runs before each request and after each order. */
+export const runDueRules = (world: World): void => {
+  const time = Date.now();
+  for (const room of world.rooms) {
+    closeOverdue(world, room, time);
+    if (isTeaching(room)) goOnTeaching(world, room, time);
+  }
+  for (const record of world.cases) {
+    const isOld = record.Status === PostedCaseStatus.open && time - record.CreateTime > CASE_LASTS;
+    if (isOld && !roomsOfCase(world, record.ID).some(isLive))
+      setCaseStatus(world, record, PostedCaseStatus.expired);
+  }
+};
+
+const NAME_OF_A_TIME = /(Time|Date|Deadline|LastSeen|LastUpdate)$|^RejectTime/;
+
+const moveTimes = (value: unknown, by: number): void => {
+  if (Array.isArray(value)) for (const element of value) moveTimes(element, by);
+  else if (isRecord(value))
+    for (const [name, member] of Object.entries(value))
+      if (typeof member !== 'number') moveTimes(member, by);
+      else if (member > 0 && NAME_OF_A_TIME.test(name)) value[name] = member + by;
+};
+
+/** Moves all that belongs to a case into the past: its rooms, chats, lessons, payments and comments. */
+export const ageCase = (world: World, CID: number, hours: number): void => {
+  const belongings = [...world.transactions, ...world.salaries, ...world.comments].filter(
+    (row) => row.CID === CID,
+  );
+  moveTimes([caseOf(world, CID), roomsOfCase(world, CID), belongings], -Math.round(hours * HOUR));
+};

@@ -1,0 +1,233 @@
+import type { AppName } from '@/net/envelope';
+import {
+  type ApplicationReply,
+  type CaseDraft,
+  CaseStatus,
+  CaseType,
+  type MatchCaseChanges,
+  type TransactionDetail,
+} from '@/net/records';
+import { startingCase } from '@/session/CaseDataManager';
+import { inHongKong } from '@/tools/dates';
+import { dispatch } from './dispatch';
+import type { Answer, Fields } from './handlers';
+import { openBoxes } from './model/boxes';
+import { balanceOf, freeBalanceOf, heldOf, rowsOf } from './model/ledger';
+import { caseOf, roomOf } from './model/lookup';
+import { lessonCountOf, tuitionOf } from './model/prices';
+import { DAY, HOUR, lessonsOfTerm } from './model/records';
+import { nextReplyOf } from './nextReply';
+import { staffOf } from './staff';
+import { type Connection, userOf, type World } from './world';
+
+export type Service = `${AppName}/${string}`;
+
+const STUDENT = 1001;
+const TUTOR = 2001;
+
+/** Form 4 mathematics in Mong Kok, two lessons of $250 × 1.5 h: the student pays 750, the tutor's fee is 600. */
+const usualCase = (type: CaseType = CaseType.fixedCharge): CaseDraft => ({
+  ...startingCase(),
+  CaseType: type,
+  NumOfClass: type === CaseType.shortTermCourse ? 4 : 2,
+  Subject: ['math'],
+  Level: 'F4',
+  Price: 250,
+  PriceRange: [],
+  Requirement: '',
+  Address: ['mong_kok'],
+  Time: { 2: [[1700, 2000]], 6: [[1000, 1800]] },
+});
+
+/** A lesson a week at five in the afternoon, from the day after tomorrow. */
+const weeklyLessons = (count: number) => {
+  const first = inHongKong(Date.now()).startOf('day').valueOf() + 2 * DAY + 17 * HOUR;
+  return Array.from({ length: count }, (_lesson, week) => ({ Time: first + week * 7 * DAY }));
+};
+
+const overTheWire = <Value>(value: Value): Value => JSON.parse(JSON.stringify(value));
+
+/** A user without a phone. The requests pass the same rules as the app's, and their pushes reach the phones. */
+const actorOf = (world: World, ID: number) => {
+  const account = userOf(world, ID);
+  const connection: Connection = { caller: { ID, Type: account.Type }, send: () => {}, close: () => {} };
+  const ask = (service: Service, fields: Fields = {}): Answer =>
+    overTheWire(dispatch(world, connection, service, overTheWire(fields)));
+  return {
+    account,
+    /** The answer, whatever its code. */
+    ask,
+    /** As `ask`, but a refusal throws. */
+    does(service: Service, fields?: Fields): Answer {
+      const answer = ask(service, fields);
+      if (answer.resCode !== 1) throw new Error(`${service} of ${ID} was refused with ${answer.resCode}`);
+      return answer;
+    },
+    wallet: () => ({
+      balance: balanceOf(world, account),
+      held: heldOf(world, account),
+      rows: rowsOf(world, account),
+    }),
+  };
+};
+
+/** The two parties of a room, with what each can do in it. */
+const roomSceneOf = (world: World, CID: number, TID: number) => {
+  const { SID } = caseOf(world, CID);
+  const ids = { CID, SID, TID };
+  const record = () => roomOf(world, CID, TID);
+
+  const sideOf = (side: 'student' | 'tutor', ID: number, proposed: number) => {
+    const actor = actorOf(world, ID);
+    const does = (service: Service, fields?: Fields) => actor.does(service, { ...ids, ...fields });
+    const confirms = (Status: number) => does(`case/${side}ConfirmMCaseShortTerm`, { Status });
+    return {
+      ...actor,
+      /** These two add the room's ids. */
+      does,
+      ask: (service: Service, fields?: Fields) => actor.ask(service, { ...ids, ...fields }),
+      reads: () => does('chat/updateLastSeenMsg'),
+      says(...texts: string[]) {
+        for (const Message of texts) does('chat/addChatMessage', { Message });
+        does('chat/updateLastSeenMsg');
+      },
+      proposes(terms: MatchCaseChanges = {}) {
+        does('case/updateMatchCase', { LessonDateTime: weeklyLessons(lessonCountOf(record())), ...terms });
+        confirms(proposed);
+      },
+      accepts: () =>
+        confirms(record().CaseType === CaseType.ordinary ? CaseStatus.matched : CaseStatus.awaitingPayment),
+      /** Refuses the other side's proposal, or withdraws the own. */
+      declines: () => confirms(CaseStatus.talking),
+      cancels: (fields?: Fields) =>
+        does(`case/${side}RejectCase`, { RejectReason: ['時間未能配合'], ...fields }),
+      renews: (NumOfClass = 4) => does('wallet/continueTuition', { NumOfClass }),
+    };
+  };
+
+  const student = sideOf('student', SID, CaseStatus.studentProposed);
+  const tutor = sideOf('tutor', TID, CaseStatus.tutorProposed);
+  return {
+    ids,
+    record,
+    student: {
+      ...student,
+      /** Pays what the wallet lacks, by card unless said; gives the id for `staff.transaction`. */
+      pays(detail: Partial<TransactionDetail> = {}): number {
+        const Amount = Math.max(0, tuitionOf(record()) - freeBalanceOf(world, student.account));
+        const Platform = Amount > 0 ? 'CreditCard' : 'Scholarship';
+        const Detail = {
+          Action: 'DP',
+          Platform,
+          Token: 'tok_visa_4242_12_2030',
+          CID,
+          TID,
+          Amount,
+          ...detail,
+        };
+        return Number(student.does('wallet/addStudentTransaction', { Detail }).TransactionID);
+      },
+      collectsScholarship: () =>
+        student.does('wallet/redeemScholarship', {
+          MsgID: openBoxes(record(), ['ScholarshipDistribute'])[0]?._id,
+        }),
+      rates: (Rank: number, Message: string) =>
+        student.does('tutor/addStudentComment', {
+          ...{ Rank, Message, Nickname: student.account.Nickname, Level: record().Level },
+          Subject: record().Subject[0],
+          Rating: { performance: Rank, responsible: Rank, patient: Rank, punct: Rank },
+        }),
+    },
+    tutor: {
+      ...tutor,
+      unlocks: () => tutor.does('case/tutorUnlockMatchCase'),
+      /** Signs every lesson that is due. */
+      signs() {
+        for (const lesson of record().terms.flatMap((term) => lessonsOfTerm(record(), term)))
+          if (lesson.isShowConfirmation && !lesson.isTutorConfirm)
+            tutor.does('case/tutorTakeAttendance', { LessonTime: lesson.Time, isConfirm: true });
+      },
+    },
+  };
+};
+
+export type RoomScene = ReturnType<typeof roomSceneOf>;
+
+/** How far a room has come, each stage with the step that leads to it. */
+const STAGES = {
+  locked: () => {},
+  /** Enough has been said, and read, for either side to propose. */
+  talking: ({ student, tutor }: RoomScene) => {
+    tutor.unlocks();
+    student.says('你好，想請問你最近有時間補習嗎？');
+    tutor.says('你好！我平日黃昏和星期六都可以。', '想先了解一下，最想加強哪些課題？');
+    student.reads();
+  },
+  tutorProposed: ({ tutor }: RoomScene) => tutor.proposes(),
+  accepted: ({ student }: RoomScene) => student.accepts(),
+  matched: ({ student, record }: RoomScene) => record().Status === CaseStatus.matched || student.pays(),
+};
+
+/** How journeys and seeds set the scene. The student is 1001 and the tutor 2001, unless others are named. */
+export const sceneOf = (world: World) => {
+  const as = (ID: number) => actorOf(world, ID);
+  const room = (CID: number, TID = TUTOR) => roomSceneOf(world, CID, TID);
+
+  /** Gives the id of the new case. */
+  const post = (draft: Partial<CaseDraft> = {}, SID = STUDENT): number => {
+    as(SID).does('case/createCase', { ...usualCase(draft.CaseType), ...draft });
+    return world.nextCaseId - 1;
+  };
+
+  const invite = (CID: number, TID = TUTOR, Price?: number): RoomScene => {
+    as(caseOf(world, CID).SID).does('case/addTutorIDList', { CID, TID, Price });
+    return room(CID, TID);
+  };
+
+  return {
+    as,
+    room,
+    post,
+    invite,
+    staff: staffOf(world),
+    next: (service: Service) => nextReplyOf(world, service),
+    case: (CID: number) => caseOf(world, CID),
+
+    apply(CID: number, TID = TUTOR, reply: ApplicationReply = {}): void {
+      const { Subject, Price } = caseOf(world, CID);
+      const { intro, experience } = as(TID).account.profile.selfIntros?.[0] ?? {};
+      const offer = { Subject_chosen: Subject, RequestSalary: Price, Provide_exes: true, request: '' };
+      as(TID).does('case/tutorApply', {
+        CID,
+        Reply: { selfIntro: { intro, experience }, ...offer, ...reply },
+      });
+    },
+
+    /** The student chooses an applicant. */
+    pick(CID: number, TID = TUTOR): RoomScene {
+      as(caseOf(world, CID).SID).does('case/caseMatch', { CID, TID });
+      return room(CID, TID);
+    },
+
+    /** Invites the tutor into a new case, or that of `CID`, and takes their room as far as a stage. */
+    roomAt(
+      stage: keyof typeof STAGES,
+      {
+        CID,
+        SID,
+        TID = TUTOR,
+        ...draft
+      }: Partial<CaseDraft> & { CID?: number; SID?: number; TID?: number } = {},
+    ): RoomScene {
+      const opened = invite(CID ?? post(draft, SID), TID);
+      as(TID).does('case/updateApplyLastSeen', { CaseID: opened.ids.CID });
+      for (const [name, step] of Object.entries(STAGES)) {
+        step(opened);
+        if (name === stage) break;
+      }
+      return opened;
+    },
+  };
+};
+
+export type Scene = ReturnType<typeof sceneOf>;

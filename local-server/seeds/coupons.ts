@@ -1,0 +1,50 @@
+import { type AddedCoupon, CaseType, type CouponDefinition } from '@/net/records';
+
+/** The codes that anybody can enter once. */
+export const seedCoupons = (): (CouponDefinition & AddedCoupon)[] => [
+  {
+    Code: 'WELCOME50',
+    Name: '迎新學費優惠',
+    Type: 1,
+    Price: 50,
+    CaseType: CaseType.any,
+    Description: '繳付學費時即減 $50。',
+  },
+  {
+    Code: 'FIRST85',
+    Name: '首堂 85 折',
+    Type: 1,
+    Discount: 0.85,
+    Description: '與新導師的第一堂可享 85 折。',
+  },
+  {
+    Code: 'PRIMARY30',
+    Name: '小學生開學優惠',
+    Type: 1,
+    Price: 30,
+    StudentLevel: ['P1', 'P2', 'P3', 'P4', 'P5', 'P6'],
+    Description: '小一至小六的個案即減 $30。',
+  },
+  {
+    Code: 'TUTOR100',
+    Name: '導師配對費優惠',
+    Type: 1,
+    Price: 100,
+    Description: '確認課堂時，配對費即減 $100。',
+  },
+  {
+    Code: 'NOTES',
+    Name: 'DSE 英文精讀筆記',
+    Type: 4,
+    NotesURL: 'https://notes.tevrin.example/DSE_English_NA_009.pdf',
+    Description: '有效期內可下載筆記。',
+  },
+  { Code: 'MILKTEA', Name: '奶茶一杯', Type: 5, Description: '請於店員面前滑動換領。' },
+  {
+    Code: 'STUDYROOM',
+    Name: '自修室兩小時',
+    Type: 6,
+    URL: 'https://gifts.tevrin.example/study-room',
+    Description: '換領後即可預約時段。',
+  },
+];

@@ -1,0 +1,73 @@
+import { once } from 'node:events';
+import { WebSocket } from 'ws';
+import type { ReplyEnvelope } from '@/net/envelope';
+import { decryptAES, encryptAES } from '@/tools/ciphers';
+import type { Fields } from './handlers';
+import { sceneOf } from './scene';
+import { seedWorld } from './seeds';
+import type { LocalServer } from './server';
+import { createWorld, userOf, type World } from './world';
+
+const passphrase = process.env.EXPO_PUBLIC_WS_ENCRYPTION_KEY ?? '';
+
+export const seededWorld = () => {
+  const world = createWorld();
+  seedWorld(world);
+  return { world, scene: sceneOf(world) };
+};
+
+/** All that requests can change, as a text to compare. */
+export const stateOf = ({
+  accounts,
+  cases,
+  rooms,
+  unseen,
+  comments,
+  transactions,
+  salaries,
+}: World): string =>
+  JSON.stringify([
+    accounts.filter(({ ID }) => ID % 1000 < 100),
+    cases,
+    rooms,
+    unseen,
+    comments,
+    transactions,
+    salaries,
+  ]);
+
+/** A user on a real socket, without the app. */
+export const connect = async ({ port, world }: LocalServer, ID: number) => {
+  const socket = new WebSocket(`ws://localhost:${port}/`, 'echo-protocol');
+  const pushes: ReplyEnvelope<Fields>[] = [];
+  const waiting = new Map<unknown, (message: ReplyEnvelope['message']) => void>();
+  socket.on('message', (data) => {
+    const frame: ReplyEnvelope<Fields> = JSON.parse(decryptAES(data.toString(), passphrase) ?? '');
+    if (frame.MID.app === 'push') pushes.push(frame);
+    else waiting.get(frame.UniqueID)?.(frame.message);
+  });
+  const sendText = (text: string) => socket.send(encryptAES(text, passphrase));
+  const ask = (name: string, fields: Fields = {}) =>
+    new Promise<ReplyEnvelope['message']>((resolve) => {
+      const [app, service] = name.split('/');
+      waiting.set(waiting.size + 1, resolve);
+      sendText(JSON.stringify({ MID: { app, service }, ...fields, UniqueID: waiting.size }));
+    });
+  await once(socket, 'open');
+  const { Type, Email, Pwd } = userOf(world, ID);
+  await ask('account/login', { Type, LoginID: Email, Pwd });
+  return {
+    socket,
+    sendText,
+    ask,
+    /** The pushes since the last call. They travel in order with the replies, so one more reply shows all. */
+    async news(): Promise<string[]> {
+      await ask('account/getNickname');
+      return pushes
+        .splice(0)
+        .map(({ MID, message }) =>
+          MID.service === 'systemMessage' ? `status ${message.resMsg.Status}` : MID.service,
+        );
+    },
+  };
+};
