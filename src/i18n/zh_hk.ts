@@ -71,4 +71,5 @@ export { TutorMusicEditPage } from './sections/TutorMusicEditPage';
 export { TutorRejectCaseQuotaView } from './sections/TutorRejectCaseQuotaView';
 export { TutorSexPage } from './sections/TutorSexPage';
 export { TutorWelcomePage } from './sections/TutorWelcomePage';
+export { UpdateTextView } from './sections/UpdateTextView';
 export { Wallet } from './sections/Wallet';

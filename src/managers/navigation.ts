@@ -47,8 +47,8 @@ export const replace = <Name extends Route>(
 };
 
 /** Opens a page and closes all others, so that the next user finds nothing of the one who leaves. */
-export const startOver = (route: RootRoute): void => {
-  if (navigationRef.isReady()) navigationRef.resetRoot({ index: 0, routes: [{ name: route }] });
+export const startOver = (route: RootRoute, params?: TabParams): void => {
+  if (navigationRef.isReady()) navigationRef.resetRoot({ index: 0, routes: [{ name: route, params }] });
 };
 
 /** Closes all pages of the root stack but the one in front. */

@@ -63,4 +63,7 @@ export const Modal = {
   },
   remove: '移除',
   maxthree: '最多可上傳三張圖片',
+  bindCardP1: '申請即時送出',
+  bindCardP2: '可申請課程個案',
+  bindCardP3: '優先與學生對話',
 } as const;
