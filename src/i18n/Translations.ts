@@ -1,8 +1,10 @@
 import * as StringTableZhHk from './zh_hk';
 
 type TextPath<Table> = {
-  [Name in keyof Table & string]: Table[Name] extends string ? Name : `${Name}.${TextPath<Table[Name]>}`;
-}[keyof Table & string];
+  [Name in keyof Table & (string | number)]: Table[Name] extends string
+    ? `${Name}`
+    : `${Name}.${TextPath<Table[Name]>}`;
+}[keyof Table & (string | number)];
 
 /** Dotted path to a text, such as `General.confirm`. A key without a text does not compile. */
 export type TranslationKey = TextPath<typeof StringTableZhHk>;

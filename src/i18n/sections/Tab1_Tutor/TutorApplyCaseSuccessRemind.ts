@@ -26,7 +26,7 @@ export const TutorApplyCaseSuccessRemind = {
   laterdecide: '稍後決定',
   laterbindcard: '稍後綁定',
   drawback: {
-    0: '未綁定信用卡的話',
+    '0': '未綁定信用卡的話',
     '1_1': '申請要等',
     '1_2': '8小時',
     '1_3': '才會發送給學生',

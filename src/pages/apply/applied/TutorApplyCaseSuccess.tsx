@@ -7,7 +7,7 @@ import { BRAND, Colors } from '@/config/Colors';
 import { t, textsOf } from '@/i18n/Translations';
 import { Icon } from '@/img/Icon';
 import { AgreedScene, FullProfileScene, PrivilegeScene } from '@/img/scenes/ApplicationScenes';
-import { navigate } from '@/managers/navigation';
+import { showTabStart } from '@/managers/navigation';
 import { EnablePushPrompt } from '@/marketplace/notices/ModalEnablePushNotification';
 import { now } from '@/platform/clock';
 
@@ -21,11 +21,7 @@ const TIPS = [
 
 const DISC = 502;
 
-const backToCases = () =>
-  navigate('AfterLoginTutorMain', {
-    screen: 'CaseList',
-    params: { screen: 'CaseList', params: { isApplyCase: true } },
-  });
+const backToCases = () => showTabStart('AfterLoginTutorMain', 'CaseList', { isApplyCase: true });
 
 /** Says that the application has gone out, with one of three tips. */
 export const TutorApplyCaseSuccess = () => {
