@@ -72,3 +72,5 @@ export { TutorRejectCaseQuotaView } from './sections/TutorRejectCaseQuotaView';
 export { TutorSexPage } from './sections/TutorSexPage';
 export { TutorWelcomePage } from './sections/TutorWelcomePage';
 export { Wallet } from './sections/Wallet';
+export { ChatSystemMessage } from './sections/ChatSystemMessage';
+export { ScholarshipDistribute } from './sections/ScholarshipDistribute';
