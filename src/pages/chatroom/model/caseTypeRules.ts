@@ -33,4 +33,6 @@ export const startsWithinADay = (record: MatchCaseRecord, time: number): boolean
 
 /** A tutor who confirms on the room's first day pays less. */
 export const isEarlyBird = (record: MatchCaseRecord, time: number): boolean =>
-  record.CaseType === CaseType.olderFixedCharge && record.ApplyDiscount === 0 && time - record.CreateTime < DAY;
+  record.CaseType === CaseType.olderFixedCharge &&
+  record.ApplyDiscount === 0 &&
+  time - record.CreateTime < DAY;

@@ -6,7 +6,10 @@ const TIME_TO_COMPLAIN = 72 * 3_600_000;
 /** Reasons of a student's that the tutor may read. */
 const QUOTED_REASONS = ['timefail', 'tutorfail', 'methodfail'] as const;
 
-type Closing = Pick<MatchCaseRecord, 'RejectReason' | 'RejectTimeStudent' | 'RejectTimeTutor' | 'RejectTimeSystem'>;
+type Closing = Pick<
+  MatchCaseRecord,
+  'RejectReason' | 'RejectTimeStudent' | 'RejectTimeTutor' | 'RejectTimeSystem'
+>;
 
 const reasonText = (reason?: RejectReason): string => [reason ?? ''].flat().join(',');
 
@@ -23,7 +26,9 @@ const tutorsReason = ({ RejectReason, RejectTimeTutor }: Closing): string => {
   if (!RejectTimeTutor) return '';
   const reason = reasonText(RejectReason);
   if (reason === roomText('other')) return roomText('tutorreject2');
-  return reason ? `${roomText('tutorreason')}${reason}${roomText('tutornottake')}` : roomText('tutornoreason');
+  return reason
+    ? `${roomText('tutorreason')}${reason}${roomText('tutornottake')}`
+    : roomText('tutornoreason');
 };
 
 type Wording = RoomTextKey | ((record: Closing) => string);
@@ -51,7 +56,10 @@ export const closedText = (status: number, record: Closing, isTutor: boolean): s
 };
 
 /** The reason in the box of a tutor's cancellation: that of the push, else the record's. */
-export const cancellationReason = (pushed: RejectReason | undefined, stored: RejectReason | undefined): string => {
+export const cancellationReason = (
+  pushed: RejectReason | undefined,
+  stored: RejectReason | undefined,
+): string => {
   const reason = reasonText(pushed ?? stored);
   if (!reason) return roomText('noreason');
   return pushed === undefined && reason === roomText('other') ? roomText('personalreason') : reason;

@@ -12,7 +12,10 @@ export const confirmStepOf = (record: MatchCaseRecord, isPaymentApprovalState: b
   return record.LessonDateTime?.length ? ConfirmStep.confirm : ConfirmStep.chooseTime;
 };
 
-export const stepWords = (step: ConfirmStep, isTutor: boolean): { label: RoomTextKey; button?: RoomTextKey } => {
+export const stepWords = (
+  step: ConfirmStep,
+  isTutor: boolean,
+): { label: RoomTextKey; button?: RoomTextKey } => {
   if (step === ConfirmStep.chooseTime) return { label: 'stepTime', button: 'stepTimeButton' };
   if (step === ConfirmStep.confirm) return { label: 'stepConfirm', button: 'stepConfirm' };
   if (step === ConfirmStep.approval) return { label: 'stepApproval' };

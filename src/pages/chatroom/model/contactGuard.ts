@@ -19,10 +19,15 @@ const FEE_WORDS = ['平台費', '平台收費', '中介', '佣金'];
 const COURSE_FEE_WORDS = [...FEE_WORDS, '一般補習', '一般私補', '分成'];
 
 /** Why a text may never be sent, matched or not. */
-export const forbiddenIn = (text: string, { caseDetail }: Guarded, isTutor: boolean): RoomTextKey | undefined => {
+export const forbiddenIn = (
+  text: string,
+  { caseDetail }: Guarded,
+  isTutor: boolean,
+): RoomTextKey | undefined => {
   if (isContainGoogleDoc(text)) return 'sendMsgFailedReason3';
   const isCourse = isShortTermCourse(caseDetail);
-  if (!isTutor || !(isCourse ? COURSE_FEE_WORDS : FEE_WORDS).some((word) => text.includes(word))) return undefined;
+  if (!isTutor || !(isCourse ? COURSE_FEE_WORDS : FEE_WORDS).some((word) => text.includes(word)))
+    return undefined;
   return isCourse ? 'sendMsgFailedReason2' : 'sendMsgFailedReason1';
 };
 

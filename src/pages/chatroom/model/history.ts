@@ -51,7 +51,11 @@ export const chatItem = (_id: string, message: ChatMessage, text?: string, statu
   ...(!message.isHideMsg && { image: message.Image, audio: message.Audio, pdf: message.PDF }),
 });
 
-const deliveryOf = ({ LastUpdate = 0 }: ChatMessage, history: ChatHistoryRecord, isTutor: boolean): number => {
+const deliveryOf = (
+  { LastUpdate = 0 }: ChatMessage,
+  history: ChatHistoryRecord,
+  isTutor: boolean,
+): number => {
   if (history.LastLogin !== undefined && history.LastLogin < LastUpdate) return Delivery.sent;
   const lastSeen = (isTutor ? history.StudentLastSeen : history.TutorLastSeen) ?? 0;
   return lastSeen < LastUpdate ? Delivery.delivered : Delivery.read;
@@ -123,7 +127,8 @@ const isStored = ({ status = Delivery.sent }: ChatItem): boolean => status >= De
 /** The user's messages of this visit that a history doesn't hold: still on their way, or failed. */
 const missingFrom = (read: ChatroomMessage[], held: ChatroomMessage[], userID: Id): ChatItem[] => {
   const copies = new Map<string | undefined, number>();
-  for (const item of read) if (isFrom(item, userID)) copies.set(item.content, (copies.get(item.content) ?? 0) + 1);
+  for (const item of read)
+    if (isFrom(item, userID)) copies.set(item.content, (copies.get(item.content) ?? 0) + 1);
   const own = held.filter((item) => isFrom(item, userID)).reverse();
   // The same words may have been sent twice: those known to be stored claim their copies first.
   return [...own.filter(isStored), ...own.filter((item) => !isStored(item))].filter((item) => {
@@ -134,7 +139,11 @@ const missingFrom = (read: ChatroomMessage[], held: ChatroomMessage[], userID: I
 };
 
 /** A history read again takes the place of the list, but for what only this phone knows. */
-export const mergeHistory = (read: ChatroomMessage[], held: ChatroomMessage[], userID: Id): ChatroomMessage[] => {
+export const mergeHistory = (
+  read: ChatroomMessage[],
+  held: ChatroomMessage[],
+  userID: Id,
+): ChatroomMessage[] => {
   const notices = held.filter(
     (item) =>
       isLocal(item) &&

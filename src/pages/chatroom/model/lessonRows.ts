@@ -10,7 +10,10 @@ export interface LessonRow {
 }
 
 /** Every lesson of a course, through all its terms. */
-export const lessonRows = ({ LessonDateTimeRecord = [], LessonDateTime = [] }: Partial<MatchCaseRecord>): LessonRow[] => {
+export const lessonRows = ({
+  LessonDateTimeRecord = [],
+  LessonDateTime = [],
+}: Partial<MatchCaseRecord>): LessonRow[] => {
   const earlier = LessonDateTimeRecord.map((term) => term.LessonDateTime ?? []);
   const lessons = [...earlier.flat(), ...LessonDateTime];
   const months = lessons.map(({ Time }) => formatTime(Time, 'YYYY-MM'));

@@ -1,4 +1,10 @@
-import { isClosed, isManualCase, isMatched, isShortTermCourse, paysFirst } from '@/marketplace/case/caseRules';
+import {
+  isClosed,
+  isManualCase,
+  isMatched,
+  isShortTermCourse,
+  paysFirst,
+} from '@/marketplace/case/caseRules';
 import { toCents } from '@/marketplace/money/balance';
 import type { Id } from '@/net/envelope';
 import {
@@ -53,7 +59,8 @@ const withStatus = (match: Match, status: number, isMeant: (item: ChatroomMessag
   messages: match.messages.map((item) => (isMeant(item) ? { ...item, status } : item)),
 });
 
-const isOpenBankBox = (item: ChatroomMessage) => isKind(item, ...BANK_KINDS) && item.status === BoxStatus.open;
+const isOpenBankBox = (item: ChatroomMessage) =>
+  isKind(item, ...BANK_KINDS) && item.status === BoxStatus.open;
 
 const TERMS = ['Price', 'HourPerLesson', 'NumberLeson', 'FirstLessonTime', 'LessonDateTime'] as const;
 
@@ -80,7 +87,11 @@ const proposed = (match: Match, byTutor: boolean, terms: Proposal, coupon: Coupo
 const takenBack = (match: Match, byTutor: boolean): Match => {
   const actorsKind = byTutor ? 'TutorFirstConfirm' : 'StudentFirstConfirm';
   const open = withRecord({ ...match, couponDetail: null }, { Status: CaseStatus.talking });
-  const withdrawn = withStatus(open, ConfirmBoxStatus.withdrawn, (item) => isPending(item) && item.type === actorsKind);
+  const withdrawn = withStatus(
+    open,
+    ConfirmBoxStatus.withdrawn,
+    (item) => isPending(item) && item.type === actorsKind,
+  );
   return withStatus(withdrawn, ConfirmBoxStatus.refused, isPending);
 };
 
@@ -90,7 +101,10 @@ const withProposalAccepted = (match: Match): Match => {
   if (!box) return match;
   const accepted = withStatus(match, ConfirmBoxStatus.accepted, (item) => item === box);
   return withRecord(
-    { ...withStatus(accepted, ConfirmBoxStatus.refusedBySystem, isPending), couponDetailConfirmed: match.couponDetail },
+    {
+      ...withStatus(accepted, ConfirmBoxStatus.refusedBySystem, isPending),
+      couponDetailConfirmed: match.couponDetail,
+    },
     termsIn(box.terms),
   );
 };
@@ -129,7 +143,11 @@ const receiptSent = (match: Match): Match => ({
   ...match,
   messages: match.messages.map((item) =>
     isUnpaid(item)
-      ? { ...item, status: PaymentBoxStatus.receiptWaits, paymentCount: item.paymentCount && item.paymentCount + 1 }
+      ? {
+          ...item,
+          status: PaymentBoxStatus.receiptWaits,
+          paymentCount: item.paymentCount && item.paymentCount + 1,
+        }
       : item,
   ),
 });
@@ -142,7 +160,8 @@ const withMatchMade = (match: Match): Match => {
 
 const scholarshipBox = (amount: number): SystemItem =>
   systemItem('ScholarshipInfo', {
-    text: amount > 0 ? roomText('scholarshipInfo', { value: toCents(amount) }) : roomText('scholarshipToCome'),
+    text:
+      amount > 0 ? roomText('scholarshipInfo', { value: toCents(amount) }) : roomText('scholarshipToCome'),
   });
 
 const paidBox = (record: MatchCaseRecord): SystemItem =>
@@ -154,7 +173,8 @@ const matched = (match: Match, { MessageStatus }: Agreement, isTutor: boolean): 
   const { caseDetail } = match;
   if (isMatched(caseDetail)) return match;
   const next = withMatchMade(match);
-  if (!paysFirst(caseDetail)) return withBoxes(next, systemItem('SecondConfirm', { text: roomText('attend') }));
+  if (!paysFirst(caseDetail))
+    return withBoxes(next, systemItem('SecondConfirm', { text: roomText('attend') }));
   if (!isTutor) return withBoxes(next, scholarshipBox(match.scholarshipAmount), paidBox(caseDetail));
   const text = roomText(isShortTermCourse(caseDetail) ? 'phrase0' : 'phrase0_CaseTypeTwo');
   return withBoxes(
@@ -180,23 +200,32 @@ const signed = (match: Match, lessonTime?: number): Match => {
     lessons.map((lesson) => (lesson.Time === lessonTime ? { ...lesson, isTutorConfirm: true } : lesson));
   const { LessonDateTime, LessonDateTimeRecord } = match.caseDetail;
   return withRecord(
-    withStatus(match, BoxStatus.done, (item) => isKind(item, 'LessonConfirmation') && item.lessonTime === lessonTime),
+    withStatus(
+      match,
+      BoxStatus.done,
+      (item) => isKind(item, 'LessonConfirmation') && item.lessonTime === lessonTime,
+    ),
     {
       LessonDateTime: sign(LessonDateTime),
-      LessonDateTimeRecord: LessonDateTimeRecord?.map((term) => ({ LessonDateTime: sign(term.LessonDateTime) })),
+      LessonDateTimeRecord: LessonDateTimeRecord?.map((term) => ({
+        LessonDateTime: sign(term.LessonDateTime),
+      })),
     },
   );
 };
 
 const renewed = (match: Match, NumOfClass: number, isTutor: boolean): Match => {
   const { LessonDateTime = [], LessonDateTimeRecord = [] } = match.caseDetail;
-  const next = withRecord(withStatus(match, BoxStatus.done, (item) => isKind(item, 'ReissuanceCourse')), {
-    Status: CaseStatus.talking,
-    isContinuedCase: true,
-    NumOfClass,
-    LessonDateTime: [],
-    LessonDateTimeRecord: [...LessonDateTimeRecord, { LessonDateTime }],
-  });
+  const next = withRecord(
+    withStatus(match, BoxStatus.done, (item) => isKind(item, 'ReissuanceCourse')),
+    {
+      Status: CaseStatus.talking,
+      isContinuedCase: true,
+      NumOfClass,
+      LessonDateTime: [],
+      LessonDateTimeRecord: [...LessonDateTimeRecord, { LessonDateTime }],
+    },
+  );
   const text = roomText(isTutor ? 'continueSucTutor' : 'continueSuc', { value: NumOfClass });
   return withBoxes(next, systemItem('TuitionSuc', { text }));
 };
@@ -235,7 +264,11 @@ export const matchTransition = (match: Match, event: MatchEvent, isTutor: boolea
     case 'renewed':
       return renewed(match, event.NumOfClass, isTutor);
     case 'collected':
-      return withStatus(match, BoxStatus.done, (item) => isKind(item, 'ScholarshipDistribute') && item.msgID === event.msgID);
+      return withStatus(
+        match,
+        BoxStatus.done,
+        (item) => isKind(item, 'ScholarshipDistribute') && item.msgID === event.msgID,
+      );
     case 'cancelledByTutor':
       return cancelledByTutor(match, event.RejectReason ?? '');
     case 'changed':

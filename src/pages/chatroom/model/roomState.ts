@@ -1,3 +1,4 @@
+import { isShortTermCourse } from '@/marketplace/case/caseRules';
 import type { Failure } from '@/net/failureText';
 import {
   BoxStatus,
@@ -6,7 +7,6 @@ import {
   type CouponDetail,
   type MatchCaseRecord,
 } from '@/net/records';
-import { isShortTermCourse } from '@/marketplace/case/caseRules';
 import { type ChatroomMessage, isKind, PROPOSAL_KINDS, type SystemItem } from './items';
 
 /** Where a match stands, as one side knows it. */

@@ -24,14 +24,25 @@ const afterMatch = (record: MatchCaseRecord, isTutor: boolean, time: number): St
   const first = record.LessonDateTime?.[0]?.Time;
   if (first === undefined) return undefined;
   if (first >= time)
-    return { kind: 'firstLesson', deadline: first, percent: percentPassed(record.StudentPaymentTime, first, time) };
-  const owesFee = caseTypeOf(record) > CaseType.shortTermCourse && record.ChargeStatus !== ChargeStatus.charged;
+    return {
+      kind: 'firstLesson',
+      deadline: first,
+      percent: percentPassed(record.StudentPaymentTime, first, time),
+    };
+  const owesFee =
+    caseTypeOf(record) > CaseType.shortTermCourse && record.ChargeStatus !== ChargeStatus.charged;
   const deadline = first + UNTIL_FEE;
-  return isTutor && owesFee ? { kind: 'fee', deadline, percent: percentPassed(first, deadline, time) } : undefined;
+  return isTutor && owesFee
+    ? { kind: 'fee', deadline, percent: percentPassed(first, deadline, time) }
+    : undefined;
 };
 
 /** A receipt that waits for approval keeps the room open past the deadline. */
-const untilPayment = (record: MatchCaseRecord, messages: ChatroomMessage[], time: number): StatusRow | undefined => {
+const untilPayment = (
+  record: MatchCaseRecord,
+  messages: ChatroomMessage[],
+  time: number,
+): StatusRow | undefined => {
   const box = messages.find(isUnpaid);
   const deadline = box?.paymentDeadline || record.PaymentDeadline;
   const closesRoom = box?.status !== PaymentBoxStatus.receiptWaits;
@@ -46,6 +57,9 @@ export const statusRowOf = (
 ): StatusRow | undefined => {
   if (isClosed(record)) return { kind: 'closed' };
   if (isMatched(record)) return afterMatch(record, isTutor, time);
-  if (record.Status === CaseStatus.awaitingPayment) return isTutor ? undefined : untilPayment(record, messages, time);
-  return record.isContinuedCase ? undefined : { kind: 'closing', deadline: closingTime(record), closesRoom: true };
+  if (record.Status === CaseStatus.awaitingPayment)
+    return isTutor ? undefined : untilPayment(record, messages, time);
+  return record.isContinuedCase
+    ? undefined
+    : { kind: 'closing', deadline: closingTime(record), closesRoom: true };
 };

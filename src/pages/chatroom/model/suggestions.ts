@@ -14,7 +14,9 @@ const STUDENT_FIRST: Record<number, RoomTextKey> = {
 
 const labelsFor = ({ CaseType: type, Status }: Stage, isTutor: boolean): RoomTextKey[] => {
   if (type !== CaseType.shortTermCourse && type !== CaseType.olderFixedCharge)
-    return isTutor ? ['ex1', 'ex2', 'ex3', 'ex4', 'ex5', 'ex6'] : ['ex1', 'ex2', 'ex7', 'ex5', 'ex6', 'ex8', 'ex9'];
+    return isTutor
+      ? ['ex1', 'ex2', 'ex3', 'ex4', 'ex5', 'ex6']
+      : ['ex1', 'ex2', 'ex7', 'ex5', 'ex6', 'ex8', 'ex9'];
   const aboutPhones: RoomTextKey[] = type === CaseType.olderFixedCharge ? ['ex15'] : [];
   const labels: RoomTextKey[] = isTutor
     ? ['ex10', 'ex11', 'ex12', ...aboutPhones, 'ex13', 'ex14', 'ex6']
@@ -36,5 +38,8 @@ export const suggestionsFor = (record: Stage, isTutor: boolean): { label: string
     ex14: isFixed ? `ex14_msg2_${side}` : `ex14_msg_${side}`,
     ex15: 'ex15_msg',
   };
-  return labelsFor(record, isTutor).map((key) => ({ label: roomText(key), text: roomText(longer[key] ?? key) }));
+  return labelsFor(record, isTutor).map((key) => ({
+    label: roomText(key),
+    text: roomText(longer[key] ?? key),
+  }));
 };
