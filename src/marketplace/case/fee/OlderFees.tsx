@@ -56,18 +56,25 @@ export const OlderFees = ({ data }: { data: SomeCase }) => (
       color={Colors.DarkGray}
       tx="ModalCaseInfoFeeDetail.needFee"
     />
-    <Subheading tx="ModalCaseInfoFeeDetail.onetoone" />
+    <OlderFeeTable title={t('ModalCaseInfoFeeDetail.onetoone')} />
+    <Text style={styles.footnotes}>
+      {`*${t('ModalChatFee.plat')}\n${t('ModalChatFee.cal')}\n${t('ModalChatFee.noreturn')}`}
+    </Text>
+  </>
+);
+
+/** The older fees of all levels: one to one under the title, then groups. */
+export const OlderFeeTable = ({ title }: { title: string }) => (
+  <>
+    <Subheading title={title} />
     {ONE_TO_ONE.map(([label, example]) => (
       <FeeRow key={label} label={t(label)} fee={`$${olderFee(example)}`} />
     ))}
-    <Subheading tx="Tab1_Tutor.CaseListPage.group" />
+    <Subheading title={t('ModalChatFee.group')} />
     {GROUP.map(([label, example]) => (
       <FeeRow key={label} label={t(label)} fee={groupFee(example)} />
     ))}
     <FeeRow label={`${t('ModalChatFee.groupmusic')}:`} fee={groupFee({ Subject: ['instrument'] })} />
-    <Text style={styles.footnotes}>
-      {`*${t('ModalChatFee.plat')}\n${t('ModalChatFee.cal')}\n${t('ModalChatFee.noreturn')}`}
-    </Text>
   </>
 );
 
@@ -96,8 +103,10 @@ const OwnFee = ({ data }: { data: SomeCase }) => {
   );
 };
 
-const Subheading = ({ tx }: { tx: TranslationKey }) => (
-  <ButtonsRow bold size={Sizes.T5} color={Colors.Logo} viewStyles={styles.subheading} tx={tx} />
+const Subheading = ({ title }: { title: string }) => (
+  <ButtonsRow bold size={Sizes.T5} color={Colors.Logo} viewStyles={styles.subheading}>
+    {title}
+  </ButtonsRow>
 );
 
 const FeeRow = ({ label, fee }: { label: string; fee: string }) => (
