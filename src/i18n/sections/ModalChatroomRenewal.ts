@@ -1,6 +1,5 @@
-/** Renewing a course: the choice of a package, and what renewing brings. */
+/** What renewing a course brings. */
 export const ModalChatroomRenewal = {
-  chooseContinue: '選擇續課堂數',
   detailTitle: '平台續課',
   applyTitle: '享受續課的高質服務',
   sameTutor: '與同一位導師繼續上課，進度不中斷',

@@ -22,16 +22,16 @@ const ONE_TO_ONE: FeeLine[] = [
   ['ModalChatFee.f4', { Level: 'F4' }],
   ['ModalChatFee.f5', { Level: 'F5' }],
   ['ModalChatFee.f6', { Level: 'F6' }],
-  ['Tab1_Tutor.CaseListPage.adult', { Level: 'U' }],
-  ['Tab1_Tutor.CaseListPage.intl', { ExamType: 'IB' }],
-  ['Tab1_Tutor.CaseListPage.other', { Subject: ['instrument'] }],
+  ['ModalChatFee.adult', { Level: 'U' }],
+  ['ModalChatFee.intl', { ExamType: 'IB' }],
+  ['ModalChatFee.other', { Subject: ['instrument'] }],
 ];
 
 const GROUP: FeeLine[] = [
-  ['Tab1_Tutor.CaseListPage.groupkin', { Level: 'K' }],
-  ['Tab1_Tutor.CaseListPage.groupp', { Level: 'P1' }],
-  ['Tab1_Tutor.CaseListPage.groupf', { Level: 'F1' }],
-  ['Tab1_Tutor.CaseListPage.groupadult', { Level: 'U' }],
+  ['ModalChatFee.groupkin', { Level: 'K' }],
+  ['ModalChatFee.groupp', { Level: 'P1' }],
+  ['ModalChatFee.groupf', { Level: 'F1' }],
+  ['ModalChatFee.groupadult', { Level: 'U' }],
 ];
 
 const groupFee = (example: SomeCase) =>
@@ -74,7 +74,7 @@ export const OlderFeeTable = ({ title }: { title: string }) => (
     {GROUP.map(([label, example]) => (
       <FeeRow key={label} label={t(label)} fee={groupFee(example)} />
     ))}
-    <FeeRow label={`${t('ModalChatFee.groupmusic')}:`} fee={groupFee({ Subject: ['instrument'] })} />
+    <FeeRow label={t('ModalChatFee.groupmusic')} fee={groupFee({ Subject: ['instrument'] })} />
   </>
 );
 

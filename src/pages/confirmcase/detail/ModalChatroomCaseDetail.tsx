@@ -1,13 +1,13 @@
 import { type Ref, useRef } from 'react';
 import { StyleSheet } from 'react-native';
 import { SheetWord } from '@/components/sheets/Sheet';
+import { Highlighted, Paragraph } from '@/components/text/Paragraph';
 import { t } from '@/i18n/Translations';
 import { AnalyticsManager } from '@/managers/AnalyticsManager';
 import { caseTypeOf, isBeingArranged } from '@/marketplace/case/caseRules';
 import { CaseStatus, CaseType, type MatchCaseRecord } from '@/net/records';
 import { type ModalHandle, useModalHandle } from '../handle';
 import { platformFeeOf } from '../letters/letterSums';
-import { Highlight, Prose } from '../Prose';
 import { isTutor } from '../sides';
 import { CasePage, OrangeButton } from './CasePage';
 import { type CaseTerms, changeEvent, ModalCaseDetailChange } from './ModalCaseDetailChange';
@@ -58,10 +58,10 @@ export const ModalChatroomCaseDetail = ({
           <>
             {canConfirm && <OrangeButton text={t('Modal.confirm')} onPress={confirm} />}
             {platformFee > 0 && (
-              <Prose style={styles.fee}>
+              <Paragraph style={styles.fee}>
                 {t('Tab3_Tutor.TutorCaseInfo.final')}
-                <Highlight>{`$${platformFee}`}</Highlight>
-              </Prose>
+                <Highlighted>{`$${platformFee}`}</Highlighted>
+              </Paragraph>
             )}
           </>
         }

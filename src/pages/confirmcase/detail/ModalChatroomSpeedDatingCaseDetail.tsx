@@ -4,13 +4,13 @@ import { Buttons } from '@/components/buttons/Buttons';
 import { AlertsModal, type AlertsModalHandle } from '@/components/dialogs/AlertsModal';
 import { Sizes } from '@/components/Sizes';
 import { ButtonsRow } from '@/components/text/ButtonsRow';
+import { Paragraph } from '@/components/text/Paragraph';
 import { Colors } from '@/config/Colors';
 import { t } from '@/i18n/Translations';
 import { Icon } from '@/img/Icon';
 import type { MatchCaseRecord } from '@/net/records';
 import { ScreenDimensions } from '@/platform/screen';
 import { type ModalHandle, useModalHandle } from '../handle';
-import { Prose } from '../Prose';
 import { CasePage } from './CasePage';
 
 const TEXTS = 'ModalChatroomSpeedDatingCaseDetail';
@@ -51,10 +51,10 @@ export const ModalChatroomSpeedDatingCaseDetail = ({
 
 const PayMode = () => (
   <ScrollView nestedScrollEnabled style={styles.area} contentContainerStyle={styles.paragraphs}>
-    <Prose>{t(`${TEXTS}.phrase1`)}</Prose>
-    <Prose style={styles.warning}>{t(`${TEXTS}.phrase2`)}</Prose>
-    <Prose style={styles.question}>{t(`${TEXTS}.phrase3`)}</Prose>
-    <Prose>{t(`${TEXTS}.phrase4`)}</Prose>
+    <Paragraph>{t(`${TEXTS}.phrase1`)}</Paragraph>
+    <Paragraph style={styles.warning}>{t(`${TEXTS}.phrase2`)}</Paragraph>
+    <Paragraph style={styles.question}>{t(`${TEXTS}.phrase3`)}</Paragraph>
+    <Paragraph>{t(`${TEXTS}.phrase4`)}</Paragraph>
   </ScrollView>
 );
 

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { Sizes } from '@/components/Sizes';
+import { Highlighted, Paragraph } from '@/components/text/Paragraph';
 import { Colors } from '@/config/Colors';
 import { type TranslationKey, t } from '@/i18n/Translations';
-import { Highlight, Prose } from '../Prose';
 
 /** A piece of a rule's paragraph, with its colour when it stands out. */
 type Words = TranslationKey | [text: TranslationKey, color: string];
@@ -53,19 +53,19 @@ const wordsOf = (words: Words) =>
   typeof words === 'string' ? (
     t(words)
   ) : (
-    <Highlight key={words[0]} color={words[1]}>
+    <Highlighted key={words[0]} color={words[1]}>
       {t(words[0])}
-    </Highlight>
+    </Highlighted>
   );
 
 const Rules = ({ rules }: { rules: Rule[] }) => (
   <View style={styles.rules}>
     {rules.map(({ title, body }, place) => (
       <View key={title} style={styles.rule}>
-        <Prose style={styles.number}>{`${place + 1}.`}</Prose>
+        <Paragraph style={styles.number}>{`${place + 1}.`}</Paragraph>
         <View style={styles.words}>
-          <Prose style={styles.title}>{t(title)}</Prose>
-          <Prose style={styles.body}>{body.map(wordsOf)}</Prose>
+          <Paragraph style={styles.title}>{t(title)}</Paragraph>
+          <Paragraph style={styles.body}>{body.map(wordsOf)}</Paragraph>
         </View>
       </View>
     ))}
@@ -79,7 +79,7 @@ export const StudentRuleCaseView = () => <Rules rules={STUDENT_RULES} />;
 const styles = StyleSheet.create({
   rules: { gap: 10 },
   rule: { flexDirection: 'row', gap: 6 },
-  number: { flexShrink: 0, fontSize: Sizes.T4, color: Colors.black },
+  number: { fontSize: Sizes.T4, color: Colors.black },
   words: { flex: 1, gap: 2 },
   title: { fontSize: Sizes.T4, color: Colors.SecondaryOrange },
   body: { color: Colors.RegularGray },

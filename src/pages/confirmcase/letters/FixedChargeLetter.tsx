@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 import { TickBox } from '@/components/fields/TickBox';
 import { Sizes } from '@/components/Sizes';
+import { Highlighted, Paragraph } from '@/components/text/Paragraph';
 import { Colors } from '@/config/Colors';
 import { t } from '@/i18n/Translations';
 import { isGroupCase, isManualCase } from '@/marketplace/case/caseRules';
 import { CaseStatus, CaseType } from '@/net/records';
-import { Highlight, Prose } from '../Prose';
 import { CouponLink, LessonTimes, Letter, Point, Remark } from './LetterParts';
 import { TEXTS } from './lessonTexts';
 import type { ConfirmationLetterData } from './letterData';
@@ -42,31 +42,37 @@ export const FixedChargeLetter = ({
   return (
     <Letter>
       <View>
-        <Prose>{t(`${TEXTS}.studentnum`, { value: isGroup ? Number(caseDetail.TutorialMode3) : 1 })}</Prose>
-        <Prose>{t(isGroup ? `${TEXTS}.eachfee` : `${TEXTS}.fee`, { value: price })}</Prose>
-        <Prose>{t(`${TEXTS}.classperhour`, { value: hourPerLesson })}</Prose>
-        <Prose>{t(`${TEXTS}.totalfee`, { value: PREPAID_LESSONS * lessonTuition(data) })}</Prose>
+        <Paragraph>
+          {t(`${TEXTS}.studentnum`, { value: isGroup ? Number(caseDetail.TutorialMode3) : 1 })}
+        </Paragraph>
+        <Paragraph>{t(isGroup ? `${TEXTS}.eachfee` : `${TEXTS}.fee`, { value: `$${price}` })}</Paragraph>
+        <Paragraph>{t(`${TEXTS}.classperhour`, { value: hourPerLesson })}</Paragraph>
+        <Paragraph>
+          {t(`${TEXTS}.totalfee`, { value: `$${PREPAID_LESSONS * lessonTuition(data)}` })}
+        </Paragraph>
         <LessonTimes lessons={data.lessonGroup} />
       </View>
       <View style={styles.fees}>
-        <Prose style={styles.fee}>{`${t(`${TEXTS}.platformfee`)}: $${letterPlatformFee(data)}`}</Prose>
-        <Prose style={styles.strong}>{t(`${WORDS}.feeDetails`)}</Prose>
-        {split ? <Prose>{split}</Prose> : null}
-        <Prose style={styles.strong}>{total}</Prose>
+        <Paragraph
+          style={styles.fee}
+        >{`${t(`${TEXTS}.platformfee`)}: $${letterPlatformFee(data)}`}</Paragraph>
+        <Paragraph style={styles.strong}>{t(`${WORDS}.feeDetails`)}</Paragraph>
+        {split ? <Paragraph>{split}</Paragraph> : null}
+        <Paragraph style={styles.strong}>{total}</Paragraph>
         {couponPrice === 0 && <CouponLink onPress={onChooseCoupon} />}
       </View>
       <Point>
-        <Prose>
+        <Paragraph>
           {t(`${WORDS}.typetwo_remark1_pre`)}
-          <Highlight>{t(`${WORDS}.typetwo_remark1_hl`)}</Highlight>
+          <Highlighted>{t(`${WORDS}.typetwo_remark1_hl`)}</Highlighted>
           {t(`${WORDS}.typetwo_remark1_suf`)}
-        </Prose>
+        </Paragraph>
         {!isManualCase(caseDetail) &&
           ([1, 2] as const).map((note) => (
-            <Prose
+            <Paragraph
               key={note}
               style={styles.note}
-            >{`${note}. ${t(`${WORDS}.${kind}_remark1_p${note}`)}`}</Prose>
+            >{`${note}. ${t(`${WORDS}.${kind}_remark1_p${note}`)}`}</Paragraph>
           ))}
       </Point>
       <Remark>{t(`${WORDS}.typetwo_remark2`)}</Remark>
@@ -77,7 +83,7 @@ export const FixedChargeLetter = ({
 
 const Terms = ({ ticked, onTicked, isEditable }: TermsProps & { isEditable: boolean }) => (
   <View style={styles.terms}>
-    <Prose style={styles.demand}>{t(`${WORDS}.checkbox_group_title`)}</Prose>
+    <Paragraph style={styles.demand}>{t(`${WORDS}.checkbox_group_title`)}</Paragraph>
     {TERMS.map((term) => {
       const text = t(`${WORDS}.checkbox_group_item_${term}`);
       return isEditable ? (

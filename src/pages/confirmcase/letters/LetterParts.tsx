@@ -3,12 +3,12 @@ import { StyleSheet, View } from 'react-native';
 import { Buttons } from '@/components/buttons/Buttons';
 import { ExpandAnimationView } from '@/components/lists/FoldingPanel';
 import { Sizes } from '@/components/Sizes';
+import { Paragraph } from '@/components/text/Paragraph';
 import { Colors } from '@/config/Colors';
 import { t } from '@/i18n/Translations';
 import { Icon } from '@/img/Icon';
 import type { IconName } from '@/img/icons';
 import type { LessonDateTime } from '@/net/records';
-import { Prose } from '../Prose';
 import { dateText, lessonName, TEXTS, timeText } from './lessonTexts';
 
 export const Letter = ({ children }: { children: ReactNode }) => (
@@ -27,7 +27,7 @@ export const Point = ({ icon = 'icon_alert_orange', children }: { icon?: IconNam
 
 export const Remark = ({ icon, children }: { icon?: IconName; children: ReactNode }) => (
   <Point icon={icon}>
-    <Prose>{children}</Prose>
+    <Paragraph>{children}</Paragraph>
   </Point>
 );
 
@@ -52,9 +52,9 @@ export const FoldingRemark = ({ text, link, startsOpen = false, children }: Fold
           style={styles.words}
           onPress={() => setIsOpen(!isOpen)}
         >
-          <Prose>{text}</Prose>
+          <Paragraph>{text}</Paragraph>
           <View style={styles.linkWithArrow}>
-            <Prose style={styles.link}>{link}</Prose>
+            <Paragraph style={styles.link}>{link}</Paragraph>
             <Icon name={isOpen ? 'icon_collapse_grey' : 'icon_expand_grey'} size={14} color={Colors.Logo} />
           </View>
         </Buttons>
@@ -69,8 +69,8 @@ export const FoldingRemark = ({ text, link, startsOpen = false, children }: Fold
 /** A name on the left and its value on the right. */
 export const Fact = ({ name, value, isShaded }: { name: string; value?: ReactNode; isShaded?: boolean }) => (
   <View style={[styles.fact, isShaded && styles.shaded]}>
-    <Prose>{name}</Prose>
-    <Prose style={styles.value}>{value}</Prose>
+    <Paragraph style={styles.fill}>{name}</Paragraph>
+    <Paragraph style={styles.value}>{value}</Paragraph>
   </View>
 );
 
@@ -89,7 +89,7 @@ export const LessonTimes = ({ lessons = [] }: { lessons?: readonly LessonDateTim
 
 export const CouponLink = ({ onPress }: { onPress: () => void }) => (
   <Buttons hitSlop={8} viewStyles={styles.end} onPress={onPress}>
-    <Prose style={styles.link}>{`(${t('TutorConfirmationLetterView.click')})`}</Prose>
+    <Paragraph style={styles.link}>{`(${t('TutorConfirmationLetterView.click')})`}</Paragraph>
   </Buttons>
 );
 
@@ -109,6 +109,6 @@ const styles = StyleSheet.create({
     borderRadius: Sizes.buttonRadius,
     backgroundColor: Colors.Background1,
   },
-  value: { flexShrink: 0, textAlign: 'right', color: Colors.DarkGray },
+  value: { textAlign: 'right', color: Colors.DarkGray },
   end: { alignSelf: 'flex-end' },
 });

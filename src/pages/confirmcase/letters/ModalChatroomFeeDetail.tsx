@@ -5,24 +5,24 @@ import { PageLayer } from '@/components/layers/PageLayer';
 import { FoldingPanel } from '@/components/lists/FoldingPanel';
 import { Sizes } from '@/components/Sizes';
 import { ButtonsRow } from '@/components/text/ButtonsRow';
+import { Paragraph } from '@/components/text/Paragraph';
 import { Colors } from '@/config/Colors';
 import { t } from '@/i18n/Translations';
 import { OlderFeeTable } from '@/marketplace/case/fee/OlderFees';
-import { Prose } from '../Prose';
 
 const sections = () => [
-  { title: t('ModalChatFee.fix'), body: <Prose>{t('ModalChatFee.phrase0')}</Prose> },
+  { title: t('ModalChatFee.fix'), body: <Paragraph>{t('ModalChatFee.phrase0')}</Paragraph> },
   {
     title: `${t('ModalChatFee.fee')}?`,
     body: (
       <>
         <OlderFeeTable title={`【${t('ModalChatFee.onetoone')}】`} />
-        <Prose style={styles.footnote}>{t('ModalChatFee.cal')}</Prose>
+        <Paragraph style={styles.footnote}>{t('ModalChatFee.cal')}</Paragraph>
       </>
     ),
   },
-  { title: `${t('ModalChatFee.why')}?`, body: <Prose>{t('ModalChatFee.content')}</Prose> },
-  { title: `100% ${t('ModalChatFee.refund')}`, body: <Prose>{t('ModalChatFee.temp')}</Prose> },
+  { title: `${t('ModalChatFee.why')}?`, body: <Paragraph>{t('ModalChatFee.content')}</Paragraph> },
+  { title: `100% ${t('ModalChatFee.refund')}`, body: <Paragraph>{t('ModalChatFee.temp')}</Paragraph> },
 ];
 
 interface ModalChatroomFeeDetailProps {

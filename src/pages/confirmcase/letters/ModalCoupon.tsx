@@ -9,18 +9,19 @@ import { useLoad } from '@/components/loading/useLoad';
 import { Sizes } from '@/components/Sizes';
 import { AlertBoxStyles } from '@/components/sharedStyles';
 import { ButtonsRow } from '@/components/text/ButtonsRow';
+import { Highlighted, Paragraph } from '@/components/text/Paragraph';
 import { Colors } from '@/config/Colors';
 import { PreLoadDataManager } from '@/data/PreLoadDataManager';
 import { t } from '@/i18n/Translations';
 import { Icon } from '@/img/Icon';
 import { AnalyticsManager } from '@/managers/AnalyticsManager';
 import { loadCoupons } from '@/marketplace/money/loading';
-import type { CouponDetail, CouponListItem } from '@/net/records';
+import type { CouponDetail } from '@/net/records';
+import { mapResult } from '@/net/results';
 import { ScreenDimensions } from '@/platform/screen';
 import { getFormattedDateString } from '@/tools/dates';
 import { type ModalHandle, useModalHandle } from '../handle';
-import { Highlight, Prose } from '../Prose';
-import { type CouponCase, fitsCase } from './couponRules';
+import { type CashCoupon, type CouponCase, fitsCase, takesMoneyOff } from './couponRules';
 
 interface ModalCouponProps extends CouponCase {
   setValue: (coupon: CouponDetail) => void;
@@ -31,9 +32,11 @@ interface ModalCouponProps extends CouponCase {
 export const ModalCoupon = ({ setValue, ref, ...theCase }: ModalCouponProps) => {
   const [isOpen, closeModal] = useModalHandle(ref);
   const dialog = useRef<AlertsModalHandle>(null);
-  const coupons = useLoad(() => loadCoupons((coupon) => fitsCase(coupon, theCase)));
+  const coupons = useLoad(async () =>
+    mapResult(await loadCoupons((coupon) => fitsCase(coupon, theCase)), (list) => list.filter(takesMoneyOff)),
+  );
 
-  const selectCoupon = (coupon: CouponListItem) => {
+  const selectCoupon = (coupon: CashCoupon) => {
     dialog.current?.openModal({
       title: t('ModalCoupon.couponInfo'),
       content: <CouponFacts coupon={coupon} />,
@@ -52,7 +55,7 @@ export const ModalCoupon = ({ setValue, ref, ...theCase }: ModalCouponProps) => 
       <View style={AlertBoxStyles.alertBox}>
         <DialogTitle title={title} />
         <ScrollView style={styles.list} contentContainerStyle={styles.cards}>
-          <Loaded load={coupons} empty={<Prose>{t('ModalCoupon.nodiscount')}</Prose>}>
+          <Loaded load={coupons} empty={<Paragraph>{t('ModalCoupon.nodiscount')}</Paragraph>}>
             {(list) =>
               [...list.entries()].map(([place, coupon]) => (
                 <CouponCard key={place} coupon={coupon} onPress={() => selectCoupon(coupon)} />
@@ -74,7 +77,7 @@ export const ModalCoupon = ({ setValue, ref, ...theCase }: ModalCouponProps) => 
   );
 };
 
-const CouponCard = ({ coupon, onPress }: { coupon: CouponListItem; onPress: () => void }) => (
+const CouponCard = ({ coupon, onPress }: { coupon: CashCoupon; onPress: () => void }) => (
   <Buttons style={styles.card} onPress={onPress}>
     <ButtonsRow bold size={Sizes.textExtraLarge} color={Colors.white} viewStyles={styles.amount}>
       {`$${coupon.Price}`}
@@ -90,30 +93,30 @@ const CouponCard = ({ coupon, onPress }: { coupon: CouponListItem; onPress: () =
 
 const dayText = (time?: number) => getFormattedDateString(time, 'DD/MM/YYYY');
 
-const CouponFacts = ({ coupon }: { coupon: CouponListItem }) => (
+const CouponFacts = ({ coupon }: { coupon: CashCoupon }) => (
   <View style={styles.facts}>
-    <Prose>
+    <Paragraph>
       {t('ModalCoupon.name')}
       {coupon.Name}
-    </Prose>
-    <Prose>
+    </Paragraph>
+    <Paragraph>
       {t('ModalCoupon.des')}
       {coupon.Description}
-    </Prose>
+    </Paragraph>
     {coupon.StudentLevel && (
-      <Prose>
+      <Paragraph>
         {t('ModalCoupon.levels')}
-        <Highlight>{PreLoadDataManager.getStudentLevels(coupon.StudentLevel)}</Highlight>
-      </Prose>
+        <Highlighted>{PreLoadDataManager.getStudentLevels(coupon.StudentLevel)}</Highlighted>
+      </Paragraph>
     )}
-    <Prose>
+    <Paragraph>
       {t('ModalCoupon.exchange')}
       {dayText(coupon.CreateTime)}
-    </Prose>
-    <Prose>
+    </Paragraph>
+    <Paragraph>
       {t('ModalCoupon.expired')}
       {dayText(coupon.ExpiredTime)}
-    </Prose>
+    </Paragraph>
   </View>
 );
 

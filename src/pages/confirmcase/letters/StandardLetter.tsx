@@ -3,12 +3,12 @@ import { StyleSheet, View } from 'react-native';
 import { Buttons } from '@/components/buttons/Buttons';
 import { AlertsModal, type AlertsModalHandle } from '@/components/dialogs/AlertsModal';
 import { Sizes } from '@/components/Sizes';
+import { Paragraph } from '@/components/text/Paragraph';
 import { Colors } from '@/config/Colors';
 import { getTutorialPrice } from '@/data/fees';
 import { PreLoadDataManager } from '@/data/PreLoadDataManager';
 import { t } from '@/i18n/Translations';
 import { Icon } from '@/img/Icon';
-import { Prose } from '../Prose';
 import { CouponLink, Fact, FoldingRemark, Letter, Remark } from './LetterParts';
 import { dateText, timeText } from './lessonTexts';
 import type { ConfirmationLetterData } from './letterData';
@@ -46,7 +46,7 @@ export const StandardLetter = ({ data, couponPrice, onChooseCoupon }: StandardLe
           value={`$${isFixedPrice ? getTutorialPrice(caseDetail) : lessonTuition(data)}`}
         />
         {couponPrice === 0 && <CouponLink onPress={onChooseCoupon} />}
-        {couponPrice > 0 && <Prose style={styles.coupon}>{couponNote(couponPrice)}</Prose>}
+        {couponPrice > 0 && <Paragraph style={styles.coupon}>{couponNote(couponPrice)}</Paragraph>}
       </View>
     </Letter>
   );
@@ -54,7 +54,7 @@ export const StandardLetter = ({ data, couponPrice, onChooseCoupon }: StandardLe
 
 const ExplanationRow = ({ text, onPress }: { text: string; onPress: () => void }) => (
   <Buttons hitSlop={8} style={styles.explanation} onPress={onPress}>
-    <Prose style={styles.heading}>{text}</Prose>
+    <Paragraph style={styles.heading}>{text}</Paragraph>
     <Icon name="btn_info_blue_green" size={16} />
   </Buttons>
 );

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { TopTabs } from '@/components/tabs/TopTabs';
+import { Highlighted, Paragraph } from '@/components/text/Paragraph';
 import { t } from '@/i18n/Translations';
-import { Highlight, Prose } from '../Prose';
 import { Fact, FoldingRemark, LessonTimes, Letter, Point, Remark } from './LetterParts';
 import { lessonName, TEXTS } from './lessonTexts';
 import type { ConfirmationLetterData } from './letterData';
@@ -20,25 +20,25 @@ interface ShortTermLetterProps {
 export const TutorConfirmationShortTermLetterView = ({ data, tutorTotalLessonNum }: ShortTermLetterProps) => (
   <Letter>
     <FoldingRemark text={t(`${TEXTS}.phrase0`)} link={t(`${TEXTS}.caseInfo`)}>
-      <Prose>{t(`${TEXTS}.eachfee`, { value: data.price ?? 0 })}</Prose>
-      <Prose>{t(`${TEXTS}.classperhour`, { value: data.hourPerLesson ?? 0 })}</Prose>
+      <Paragraph>{t(`${TEXTS}.eachfee`, { value: `$${data.price ?? 0}` })}</Paragraph>
+      <Paragraph>{t(`${TEXTS}.classperhour`, { value: data.hourPerLesson ?? 0 })}</Paragraph>
       <LessonTimes lessons={data.lessonGroup} />
     </FoldingRemark>
     <Remark>
       {t(`${TEXTS}.phrase1`)}
-      <Highlight>{t(`${TEXTS}.phrase2`)}</Highlight> {t(`${TEXTS}.phrase3`)}
+      <Highlighted>{t(`${TEXTS}.phrase2`)}</Highlighted> {t(`${TEXTS}.phrase3`)}
     </Remark>
     <Remark>{t(`${TEXTS}.phrase4`)}</Remark>
     <FoldingRemark text={t(`${TEXTS}.phrase5`)} link={t(`${TEXTS}.tutorrule`)}>
       <Remark icon="icon_green_tick">{t(`${TEXTS}.phrase6`)}</Remark>
       <Remark icon="icon_circle_cross_orange">
         {t(`${TEXTS}.phrase7`)}
-        <Highlight>{t(`${TEXTS}.phrase8`)}</Highlight>
+        <Highlighted>{t(`${TEXTS}.phrase8`)}</Highlighted>
         {t(`${TEXTS}.phrase9`)}
       </Remark>
       <Remark icon="icon_circle_cross_orange">
         {t(`${TEXTS}.phrase10`)}
-        <Highlight>{t(`${TEXTS}.phrase11`)}</Highlight>
+        <Highlighted>{t(`${TEXTS}.phrase11`)}</Highlighted>
         {t(`${TEXTS}.phrase12`)}
       </Remark>
     </FoldingRemark>

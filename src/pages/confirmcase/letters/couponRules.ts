@@ -1,5 +1,5 @@
 import { isUsableCoupon } from '@/marketplace/money/coupons';
-import type { Coupon } from '@/net/records';
+import type { Coupon, CouponDetail, CouponListItem } from '@/net/records';
 
 export interface CouponCase {
   CaseType?: number;
@@ -11,3 +11,8 @@ export const fitsCase = (coupon: Coupon, { CaseType, Level }: CouponCase): boole
   isUsableCoupon(coupon) &&
   (coupon.CaseType == null || (coupon.CaseType !== 0 && coupon.CaseType === CaseType)) &&
   (coupon.StudentLevel == null || coupon.StudentLevel.some((level) => level === Level));
+
+export type CashCoupon = CouponListItem & CouponDetail;
+
+/** A gift or a percentage can't be set against the platform's fee. */
+export const takesMoneyOff = (coupon: CouponListItem): coupon is CashCoupon => (coupon.Price ?? 0) > 0;

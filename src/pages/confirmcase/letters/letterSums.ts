@@ -33,7 +33,7 @@ type Discounted = Pick<MatchCaseRecord, 'ApplyDiscount' | 'ConfirmDiscount' | 'S
 
 const discount = (name: 'earlyBird1' | 'earlyBird2' | 'lastChance', amount: number) => ({
   amount,
-  label: t(`TutorConfirmationLetterView.${name}`, { value: amount }),
+  label: t(`TutorConfirmationLetterView.${name}`, { value: `$${amount}` }),
 });
 
 export const getPresetDiscount = ({ ApplyDiscount, ConfirmDiscount, Status, CreateTime }: Discounted) => {
@@ -50,7 +50,7 @@ export const feeSplit = (fee: number, tuition: number): string =>
   Array.from({ length: tuition > 0 ? Math.ceil(fee / tuition) : 0 }, (_, paid) => {
     const value = Math.min(tuition, fee - paid * tuition);
     const part = value < tuition ? 'partOfLesson' : 'wholeLesson';
-    return t(`TutorConfirmationLetterView.${part}`, { value, lesson: paid + 1 });
+    return t(`TutorConfirmationLetterView.${part}`, { value: `$${value}`, lesson: paid + 1 });
   }).join(' + ');
 
 export const couponNote = (couponPrice: number): string =>

@@ -3,17 +3,17 @@ import { StyleSheet } from 'react-native';
 import { AlertsModal, type AlertsModalHandle } from '@/components/dialogs/AlertsModal';
 import { Sizes } from '@/components/Sizes';
 import type { ModalOptionSelectorHandle } from '@/components/sheets/ModalOptionSelector';
+import { Paragraph } from '@/components/text/Paragraph';
 import { t } from '@/i18n/Translations';
 import { isClosed, isMatched } from '@/marketplace/case/caseRules';
 import type { MatchCaseRecord, RejectReason } from '@/net/records';
 import { type ModalHandle, useModalHandle } from '../handle';
-import { Prose } from '../Prose';
 import { LessonsTakenPicker, summaryDialog } from './lessonsTaken';
 import { MenuSheet } from './MenuSheet';
 
 const complainReasons = () =>
   ([1, 2, 3, 4] as const)
-    .map((item) => t(`Modal.complainItem${item}`))
+    .map((item) => t(`Tab3_Tutor.Chatroom.complainItem${item}`))
     .map((text) => ({ id: text, name: text }));
 
 interface ModalChatroomComplainProps {
@@ -43,9 +43,9 @@ export const ModalChatroomComplain = ({ caseDetail, setValue, ref }: ModalChatro
     dialog.current?.openModal({
       title: t('Modal.complain_title_confirm'),
       content: (
-        <Prose style={styles.question}>
+        <Paragraph style={styles.question}>
           {isClosed(caseDetail) ? reason : `${reason}\n\n${t('Modal.complain_remind_rejectcase')}`}
-        </Prose>
+        </Paragraph>
       ),
       leftWord: t('General.cancel'),
       rightWord: t('General.confirm'),

@@ -5,6 +5,7 @@ import type { AlertsModalOptions } from '@/components/dialogs/dialog';
 import { ModalSelector, type ModalSelectorHandle } from '@/components/media/ModalSelector';
 import { Sizes } from '@/components/Sizes';
 import { ModalOptionSelector, type ModalOptionSelectorHandle } from '@/components/sheets/ModalOptionSelector';
+import { Highlighted, Paragraph } from '@/components/text/Paragraph';
 import { Colors } from '@/config/Colors';
 import { PreLoadDataManager } from '@/data/PreLoadDataManager';
 import { t } from '@/i18n/Translations';
@@ -12,7 +13,6 @@ import { AnalyticsManager } from '@/managers/AnalyticsManager';
 import { isMatched, isQuickMatch, isShortTermCourse, paysFirst } from '@/marketplace/case/caseRules';
 import type { MatchCaseRecord } from '@/net/records';
 import { type ModalHandle, useModalHandle } from '../handle';
-import { Highlight, Prose } from '../Prose';
 import { CancelReasons } from './CancelReasons';
 import { LessonsTakenPicker, summaryDialog } from './lessonsTaken';
 import { type MenuEntry, MenuSheet } from './MenuSheet';
@@ -115,11 +115,11 @@ export const ModalChatroomMore = ({ data, caseDetail, setValue, ref }: ModalChat
 const renewalWarning = (goOn: () => void): AlertsModalOptions => ({
   title: t('Modal.note'),
   content: (
-    <Prose>
+    <Paragraph>
       {t('Modal.cancelcase_warning1_1')}
-      <Highlight>{t('Modal.cancelcase_warning1_1_highlight')}</Highlight>
+      <Highlighted>{t('Modal.cancelcase_warning1_1_highlight')}</Highlighted>
       {t('Modal.cancelcase_warning1_2')}
-    </Prose>
+    </Paragraph>
   ),
   leftWord: t('General.cancel'),
   rightWord: t('General.confirm'),
@@ -132,7 +132,7 @@ const reasonDialog = (goOn: (reason: string) => void): AlertsModalOptions => {
     title: t('Modal.canceltuition'),
     content: (
       <>
-        <Prose>{t('Modal.cancelcase_reason')}</Prose>
+        <Paragraph>{t('Modal.cancelcase_reason')}</Paragraph>
         <TextInput
           multiline
           aria-label={t('Modal.cancelcase_reason')}

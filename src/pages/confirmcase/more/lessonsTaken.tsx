@@ -2,12 +2,12 @@ import type { Ref } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { AlertsModalOptions } from '@/components/dialogs/dialog';
 import { ModalOptionSelector, type ModalOptionSelectorHandle } from '@/components/sheets/ModalOptionSelector';
+import { Paragraph } from '@/components/text/Paragraph';
 import { Colors } from '@/config/Colors';
 import { getTutorSalaryPerClass } from '@/data/fees';
 import { t } from '@/i18n/Translations';
 import type { MatchCaseRecord } from '@/net/records';
 import { numOfClassOf } from '../arrangement/lessonArrangement';
-import { Prose } from '../Prose';
 
 interface LessonsTakenPickerProps {
   caseDetail: MatchCaseRecord;
@@ -39,10 +39,10 @@ export const summaryDialog = (record: MatchCaseRecord, lessons: number): AlertsM
     title: t('Modal.canceltuition'),
     content: (
       <View style={styles.lines}>
-        <Prose>{t('Modal.phrase7')}</Prose>
-        <Prose>{`${t('Modal.classtaken')}：${lessons}${t('Modal.lesson')} (${length})`}</Prose>
-        <Prose>{`${t('Modal.eachhrfee')}：$${Price}`}</Prose>
-        <Prose style={styles.total}>{`${t('Modal.totalfee')}：$${total}`}</Prose>
+        <Paragraph>{t('Modal.phrase7')}</Paragraph>
+        <Paragraph>{`${t('Modal.classtaken')}：${lessons}${t('Modal.lesson')} (${length})`}</Paragraph>
+        <Paragraph>{`${t('Modal.eachhrfee')}：$${Price}`}</Paragraph>
+        <Paragraph style={styles.total}>{`${t('Modal.totalfee')}：$${total}`}</Paragraph>
       </View>
     ),
     leftWord: t('General.cancel'),

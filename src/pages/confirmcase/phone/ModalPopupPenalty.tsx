@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { Platform, StyleSheet, View } from 'react-native';
 import { AlertsModal, type AlertsModalHandle } from '@/components/dialogs/AlertsModal';
 import { DialogButton } from '@/components/dialogs/DialogButton';
 import { DialogTitle } from '@/components/dialogs/DialogParts';
@@ -7,12 +7,12 @@ import { Modals } from '@/components/layers/Modals';
 import { BusyLayer } from '@/components/page/BusyLayer';
 import { useSubmit } from '@/components/page/useSubmit';
 import { AlertBoxStyles } from '@/components/sharedStyles';
+import { Paragraph } from '@/components/text/Paragraph';
 import { Colors } from '@/config/Colors';
 import { t } from '@/i18n/Translations';
 import { Icon } from '@/img/Icon';
 import { requests } from '@/net/requests';
-import { endApp } from '@/platform/endApp';
-import { Prose } from '../Prose';
+import { exitApp } from '@/platform/hardwareBack';
 
 /** `Block` of an account whose tutor has asked for the block to be lifted. */
 const UNBLOCK_REQUESTED = -2;
@@ -37,19 +37,19 @@ export const ModalPopupPenalty = ({
   const sendUnblockRequest = async () => {
     if (await submit(requests.updateAccountInfo({ Block: UNBLOCK_REQUESTED }))) setHasAsked(true);
   };
-  const exitApp = () => endApp() || logout();
+  const leave = () => (Platform.OS === 'android' ? exitApp() : logout());
   const title = t(hasAsked ? 'Modal.unblocking' : 'Modal.tempblock');
   return (
     <Modals isVisible={showPenalty} label={title} cancelable={false} disableBack justifyContent="center">
       <View style={[AlertBoxStyles.alertBox, styles.card]}>
         <DialogTitle title={title} titleRight={<Icon name="icon_alert_orange" size={20} />} />
         {hasAsked ? (
-          <Prose style={styles.centred}>{t('Modal.unblockcontent')}</Prose>
+          <Paragraph style={styles.centred}>{t('Modal.unblockcontent')}</Paragraph>
         ) : (
           <>
-            <Prose>{t('Modal.unblockcontent2')}</Prose>
-            <Prose style={styles.heading}>{t('Modal.note')}</Prose>
-            <Prose>{t('Modal.notecontent')}</Prose>
+            <Paragraph>{t('Modal.unblockcontent2')}</Paragraph>
+            <Paragraph style={styles.heading}>{t('Modal.note')}</Paragraph>
+            <Paragraph>{t('Modal.notecontent')}</Paragraph>
           </>
         )}
         <View style={styles.buttons}>
@@ -59,7 +59,7 @@ export const ModalPopupPenalty = ({
             </View>
           )}
           <View style={styles.button}>
-            <DialogButton kind="secondary" word={t('Modal.leave')} onPress={exitApp} />
+            <DialogButton kind="secondary" word={t('Modal.leave')} onPress={leave} />
           </View>
         </View>
         <BusyLayer waiting={waiting} />

@@ -25,7 +25,7 @@ export const ModalChatroomContinueTuition = ({ continueTuition, ref }: ModalChat
     <Sheet
       isVisible={isOpen}
       cancel={closeModal}
-      title={t('ModalChatroomRenewal.chooseContinue')}
+      title={t('Tab3_Tutor.Chatroom.chooseContinue')}
       left={<SheetWord text={t('General.cancel')} onPress={closeModal} />}
       right={<SheetWord text={t('General.confirm')} onPress={confirm} />}
     >

@@ -3,12 +3,12 @@ import { Animated, Platform, ScrollView, StyleSheet, View } from 'react-native';
 import { Buttons } from '@/components/buttons/Buttons';
 import { Sizes } from '@/components/Sizes';
 import { TopTabs } from '@/components/tabs/TopTabs';
+import { Paragraph } from '@/components/text/Paragraph';
 import { Colors } from '@/config/Colors';
 import { t } from '@/i18n/Translations';
 import { Icon } from '@/img/Icon';
 import type { MatchCaseRecord } from '@/net/records';
 import { StudentRuleCaseView, TutorRuleCaseView } from '../guide/ChatroomRules';
-import { Prose } from '../Prose';
 import { isTutor } from '../sides';
 import { CaseSummary } from './CaseSummary';
 
@@ -60,7 +60,7 @@ export const ModalChatroomSteps = ({ caseDetail, showCaseDetail, ref }: ModalCha
           style={styles.handle}
           onPress={() => slide(isOpen ? 'closed' : 'open')}
         >
-          <Prose style={styles.handleText}>{t('ModalChatroomSteps.handle')}</Prose>
+          <Paragraph style={styles.handleText}>{t('ModalChatroomSteps.handle')}</Paragraph>
           <View style={isOpen && styles.turned}>
             <Icon name="icon_circle_white_arrow_left_transaparent" size={16} />
           </View>
