@@ -120,16 +120,10 @@ export const Modal = {
   },
   remove: '移除',
   maxthree: '最多可上傳三張圖片',
-<<<<<<< HEAD
-  bindCardP1: '申請即時送出',
-  bindCardP2: '可申請課程個案',
-  bindCardP3: '優先與學生對話',
-=======
   bindCardP1: '更快配對',
   bindCardP2: '核實身份',
   bindCardP3: '即時對話',
   reminder: '溫馨提示',
->>>>>>> main
   perf: '教學表現',
   res: '責任感',
   pat: '耐性',
