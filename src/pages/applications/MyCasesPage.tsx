@@ -20,7 +20,10 @@ import { AsyncStorageManager } from '@/session/AsyncStorageManager';
 import { StorageKeys } from '@/session/storageKeys';
 
 /** For the page's list: moves the floating button aside while the list is dragged, and keeps its end clear of it. */
-export type ListScroll = Pick<ScrollViewProps, 'onScrollBeginDrag' | 'onScrollEndDrag' | 'contentContainerStyle'>;
+export type ListScroll = Pick<
+  ScrollViewProps,
+  'onScrollBeginDrag' | 'onScrollEndDrag' | 'contentContainerStyle'
+>;
 
 interface MyCasesPageProps {
   page: PageHandle;

@@ -102,7 +102,13 @@ export const RequestCard = ({ data, onChoose }: RequestCardProps) => {
           </View>
         </ExpandAnimationView>
       </Buttons>
-      <Buttons aria-label={text(isOpen ? 'fold' : 'unfold')} aria-expanded={isOpen} hitSlop={10} style={styles.fold} onPress={toggle}>
+      <Buttons
+        aria-label={text(isOpen ? 'fold' : 'unfold')}
+        aria-expanded={isOpen}
+        hitSlop={10}
+        style={styles.fold}
+        onPress={toggle}
+      >
         <View style={isOpen && styles.turned}>
           <Icon name="icon_trianglearrow_green" size={18} />
         </View>
@@ -112,10 +118,22 @@ export const RequestCard = ({ data, onChoose }: RequestCardProps) => {
 };
 
 const styles = StyleSheet.create({
-  place: { width: '84%', alignSelf: 'center', borderRadius: 16, backgroundColor: Colors.white, boxShadow: '0 2px 10px #00000022' },
+  place: {
+    width: '84%',
+    alignSelf: 'center',
+    borderRadius: 16,
+    backgroundColor: Colors.white,
+    boxShadow: '0 2px 10px #00000022',
+  },
   card: { paddingHorizontal: 16 },
   summary: { minHeight: 74, paddingTop: 10, flexDirection: 'row' },
-  facts: { marginTop: 8, paddingTop: 12, gap: 10, borderTopWidth: 1, borderTopColor: Colors.horizontalDivider },
+  facts: {
+    marginTop: 8,
+    paddingTop: 12,
+    gap: 10,
+    borderTopWidth: 1,
+    borderTopColor: Colors.horizontalDivider,
+  },
   row: { flexDirection: 'row', gap: 12 },
   fact: { flex: 1, gap: 2 },
   fold: { height: 24, alignItems: 'center', justifyContent: 'center' },

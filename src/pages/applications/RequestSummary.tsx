@@ -37,7 +37,11 @@ export const RequestSummary = ({ data, size, tags = [], children }: RequestSumma
         {tags
           .filter((tag) => TAGS[tag](data))
           .map((tag) => (
-            <ChatTag key={tag} word={t(`Tab2_Student.StudentLessonHistoryPage.${tag}`)} color={Colors.SecondaryOrange} />
+            <ChatTag
+              key={tag}
+              word={t(`Tab2_Student.StudentLessonHistoryPage.${tag}`)}
+              color={Colors.SecondaryOrange}
+            />
           ))}
       </View>
       <FeeWithUnit data={data} />

@@ -11,7 +11,9 @@ import { remainDays } from './requestRules';
 
 const text = textsOf('Tab2_Student.StudentLessonHistoryPage');
 
-export const RedDot = ({ label }: { label: string }) => <View role="img" aria-label={label} style={styles.dot} />;
+export const RedDot = ({ label }: { label: string }) => (
+  <View role="img" aria-label={label} style={styles.dot} />
+);
 
 export const DaysLeft = ({ CreateTime }: { CreateTime?: number }) => (
   <ButtonsRow size={Sizes.T8} color={Colors.RegularGray}>

@@ -28,19 +28,37 @@ interface ApplicantFaceProps {
 }
 
 /** Picture, name and studies of a case's tutor. */
-export const ApplicantFace = ({ applicant: { TID, tutor }, tutors, isRecommended, showsOnline }: ApplicantFaceProps) => {
+export const ApplicantFace = ({
+  applicant: { TID, tutor },
+  tutors,
+  isRecommended,
+  showsOnline,
+}: ApplicantFaceProps) => {
   const account = tutors.nicknameOf(TID);
   return (
     <>
       <View>
-        <Avatar id={TID} sex={tutor.Sex} size={90} time={tutors.time} lastLogin={showsOnline ? account?.LastLogin : undefined} />
+        <Avatar
+          id={TID}
+          sex={tutor.Sex}
+          size={90}
+          time={tutors.time}
+          lastLogin={showsOnline ? account?.LastLogin : undefined}
+        />
         {isRecommended && (
           <View role="img" aria-label={text('recommended')} style={styles.badge}>
             <Icon name="icn_recommend" size={28} />
           </View>
         )}
       </View>
-      <ButtonsRow bold size={Sizes.T5} color={Colors.DarkGray} textAlign="center" numberLines={1} viewStyles={styles.name}>
+      <ButtonsRow
+        bold
+        size={Sizes.T5}
+        color={Colors.DarkGray}
+        textAlign="center"
+        numberLines={1}
+        viewStyles={styles.name}
+      >
         {account?.Nickname}
       </ButtonsRow>
       <Line>{institutionName(tutor)}</Line>

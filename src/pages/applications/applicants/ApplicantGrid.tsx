@@ -23,13 +23,18 @@ const ApplicantCard = ({ applicant, tutors }: { applicant: Applicant; tutors: Ap
   const open = () => {
     AnalyticsManager.logEvent('C_Student_CaseApplications_Item');
     if (!isChosen(applicant)) return tutors.openProfile(applicant);
-    openStudentChatroom(tutors.record ?? {}, { ...tutors.chatroomParams(applicant), go_back_key: tutors.returnKey });
+    openStudentChatroom(tutors.record ?? {}, {
+      ...tutors.chatroomParams(applicant),
+      go_back_key: tutors.returnKey,
+    });
   };
   return (
     <View style={styles.cell}>
       <Buttons style={styles.card} onPress={open}>
         <ApplicantFace applicant={applicant} tutors={tutors} isRecommended={applicant.recommend} />
-        {(Reply.RequestSalary ?? 0) > Price && <Line color={Colors.SecondaryOrange}>{askedFeeText(Reply)}</Line>}
+        {(Reply.RequestSalary ?? 0) > Price && (
+          <Line color={Colors.SecondaryOrange}>{askedFeeText(Reply)}</Line>
+        )}
         {Reply.Subject_chosen?.length !== Subject.length && (
           <Line color={Colors.SecondaryOrange}>{chosenSubjectsText(Reply)}</Line>
         )}

@@ -46,7 +46,12 @@ const Column = ({ page, tutors, applicant }: RowProps & { applicant: Applicant }
   return (
     <View style={styles.column}>
       <Buttons style={styles.tutor} onPress={open}>
-        <ApplicantFace showsOnline applicant={applicant} tutors={tutors} isRecommended={!isInContact && recommend} />
+        <ApplicantFace
+          showsOnline
+          applicant={applicant}
+          tutors={tutors}
+          isRecommended={!isInContact && recommend}
+        />
         {!isInContact && <Line color={Colors.SecondaryOrange}>{askedFeeText(Reply)}</Line>}
       </Buttons>
       <Buttons
@@ -63,7 +68,12 @@ const Column = ({ page, tutors, applicant }: RowProps & { applicant: Applicant }
 
 /** Tutors side by side. */
 export const ApplicantRow = ({ applicants, ...row }: RowProps & { applicants: Applicant[] }) => (
-  <ScrollView horizontal showsHorizontalScrollIndicator={false} style={styles.row} contentContainerStyle={styles.columns}>
+  <ScrollView
+    horizontal
+    showsHorizontalScrollIndicator={false}
+    style={styles.row}
+    contentContainerStyle={styles.columns}
+  >
     {applicants.map((applicant) => (
       <Column key={applicant.TID} applicant={applicant} {...row} />
     ))}

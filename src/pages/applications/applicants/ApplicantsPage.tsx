@@ -48,7 +48,11 @@ export const ApplicantsPage = ({ page, tutors, tipOn, onBackKey, children }: App
   const askToDelete = () => {
     if (!record) return;
     if (record.TutorIDList?.some(isChosen))
-      return page.openDialog({ title: text('confirmcancel'), content: text('phrase1'), middleWord: t('General.confirm2') });
+      return page.openDialog({
+        title: text('confirmcancel'),
+        content: text('phrase1'),
+        middleWord: t('General.confirm2'),
+      });
     page.openDialog({
       title: text('warn'),
       content: text('confirmcancel'),
@@ -64,7 +68,12 @@ export const ApplicantsPage = ({ page, tutors, tipOn, onBackKey, children }: App
   };
   const bin = (
     <View>
-      <Buttons isVisible={!load.value || Boolean(record)} aria-label={text('delete')} hitSlop={11} onPress={askToDelete}>
+      <Buttons
+        isVisible={!load.value || Boolean(record)}
+        aria-label={text('delete')}
+        hitSlop={11}
+        onPress={askToDelete}
+      >
         <Icon name="icon_rubbish_bin" size={22} />
       </Buttons>
     </View>

@@ -36,7 +36,15 @@ const Row = ({ label, children }: { label: string; children: ReactNode }) => (
   </View>
 );
 
-const SortRow = ({ label, value, onChange }: { label: string; value: Sorting; onChange: (value: Sorting) => void }) => (
+const SortRow = ({
+  label,
+  value,
+  onChange,
+}: {
+  label: string;
+  value: Sorting;
+  onChange: (value: Sorting) => void;
+}) => (
   <Row label={label}>
     {DIRECTIONS.map(([direction, icon]) => {
       const isChosen = value === direction;
@@ -87,12 +95,22 @@ export const ModalTutorFilter = ({ isVisible, setFilter, onClose }: ModalTutorFi
       isVisible={isVisible}
       cancel={onClose}
       title={t('General.search')}
-      left={<SheetWord text={text('reset')} color={Colors.RegularGray} onPress={() => setOptions(NO_FILTER)} />}
+      left={
+        <SheetWord text={text('reset')} color={Colors.RegularGray} onPress={() => setOptions(NO_FILTER)} />
+      }
       right={<SheetWord text={t('General.confirm')} onPress={confirm} />}
     >
       <ScrollView contentContainerStyle={styles.body}>
-        <SortRow label={text('fee')} value={options.feeSorting} onChange={(feeSorting) => change({ feeSorting })} />
-        <SortRow label={text('result')} value={options.resultSorting} onChange={(resultSorting) => change({ resultSorting })} />
+        <SortRow
+          label={text('fee')}
+          value={options.feeSorting}
+          onChange={(feeSorting) => change({ feeSorting })}
+        />
+        <SortRow
+          label={text('result')}
+          value={options.resultSorting}
+          onChange={(resultSorting) => change({ resultSorting })}
+        />
         <Row label={text('college')}>
           <Buttons aria-label={t('Filter.selectskl')} hitSlop={10} onPress={chooseColleges}>
             <Icon name="icon_plus_blue_green" />

@@ -92,7 +92,12 @@ const Applied = (section: SectionProps) => {
   return (
     <>
       <Heading title={text('selfrectutor')}>
-        <Buttons aria-label={text('filter')} hitSlop={10} style={styles.beside} onPress={section.tutors.openFilter}>
+        <Buttons
+          aria-label={text('filter')}
+          hitSlop={10}
+          style={styles.beside}
+          onPress={section.tutors.openFilter}
+        >
           <View>
             <Line>{countText(shown.length)}</Line>
           </View>

@@ -23,7 +23,8 @@ import { type Applicants, useApplicants } from './useApplicants';
 /** Named as in the analytics events. */
 type Tab = 'casedetails' | 'selfapplied' | 'chosedtutors';
 
-const log = (tab: Tab, action?: string) => AnalyticsManager.logEvent(`S_case_${tab}${action ? `_${action}` : ''}`);
+const log = (tab: Tab, action?: string) =>
+  AnalyticsManager.logEvent(`S_case_${tab}${action ? `_${action}` : ''}`);
 
 const Reminder = ({ tab, message }: { tab: Tab; message: string }) => {
   const [isClosed, setIsClosed] = useState(false);
@@ -44,7 +45,8 @@ const InviteButton = ({ tab, tutors }: { tab: Tab; tutors: Applicants }) => (
   />
 );
 
-const shownApplicants = ({ applicants }: Applicants) => applicants.filter((one) => isUndecided(one) && one.show);
+const shownApplicants = ({ applicants }: Applicants) =>
+  applicants.filter((one) => isUndecided(one) && one.show);
 
 const Details = ({ tutors: { record } }: { tutors: Applicants }) =>
   record ? (
@@ -87,7 +89,9 @@ const Chosen = ({ tutors, showAnswers }: { tutors: Applicants; showAnswers: () =
         </View>
       </View>
       <ApplicantGrid applicants={chosen} tutors={tutors} emptyText={text('empty_chat')}>
-        {shownApplicants(tutors).length > 0 && <PillButton isOutlined text={text('find_self')} onPress={findAnswers} />}
+        {shownApplicants(tutors).length > 0 && (
+          <PillButton isOutlined text={text('find_self')} onPress={findAnswers} />
+        )}
         <InviteButton tab="chosedtutors" tutors={tutors} />
       </ApplicantGrid>
     </>
@@ -101,7 +105,10 @@ export const StudentCaseApplicationsPageV2 = () => {
   const [shown, setShown] = useState<Tab>('selfapplied');
   const tabs = [
     { id: 'casedetails', name: text('tab_casedetail') },
-    { id: 'selfapplied', name: text('tab_selfrectutor', { value: tutors.applicants.filter(isUndecided).length }) },
+    {
+      id: 'selfapplied',
+      name: text('tab_selfrectutor', { value: tutors.applicants.filter(isUndecided).length }),
+    },
     { id: 'chosedtutors', name: text('tab_selected', { value: tutors.applicants.filter(isChosen).length }) },
   ] as const;
   const show = (tab: Tab) => {

@@ -1,6 +1,13 @@
 import { expect, test } from 'vitest';
 import type { ListedTutor, SubjectResults } from '@/net/records';
-import { type Applicant, type ApplicantFilter, applyFilter, getPublicExamResult, loadOrder, NO_FILTER } from './applicantOrder';
+import {
+  type Applicant,
+  type ApplicantFilter,
+  applyFilter,
+  getPublicExamResult,
+  loadOrder,
+  NO_FILTER,
+} from './applicantOrder';
 
 const result = (Score: string) => ({ Score, Show: true });
 
@@ -52,5 +59,7 @@ test.each<[Partial<ApplicantFilter>, number[]]>([
   [{ college: ['HKU'] }, [1]],
   [{ isProvideNotes: true }, [1, 4, 3]],
 ])('the filter %o', (filter, shown) =>
-  expect(ids(applyFilter(applicants, { ...NO_FILTER, ...filter }, { subjects: ['math'], price: 180 }))).toEqual(shown),
+  expect(
+    ids(applyFilter(applicants, { ...NO_FILTER, ...filter }, { subjects: ['math'], price: 180 })),
+  ).toEqual(shown),
 );

@@ -61,7 +61,8 @@ const showCourseTutorTag = (tutor: ListedTutor): boolean =>
   Object.values(tutor.CertDetail ?? {}).some((cert) => cert?.status === VERIFIED) &&
   (tutor.RenewalRate ?? 0) >= PROVEN_RENEWAL_RATE;
 
-const endsAtSchool = ({ tutor }: Applicant): number => Number(['HS', 'DSE'].includes(tutor.Education_level ?? ''));
+const endsAtSchool = ({ tutor }: Applicant): number =>
+  Number(['HS', 'DSE'].includes(tutor.Education_level ?? ''));
 
 /** Other grades follow the listed ones, and tutors without a result come last. */
 const gradePosition = (results: SubjectResults): number => {
@@ -95,9 +96,12 @@ export const loadOrder = (
 ): Applicant[] => {
   const applicants = entries.flatMap((entry) => {
     const tutor = tutors[entry.TID];
-    return tutor ? [{ ...entry, tutor, show: true, recommend: entry.recommend || showCourseTutorTag(tutor) }] : [];
+    return tutor
+      ? [{ ...entry, tutor, show: true, recommend: entry.recommend || showCourseTutorTag(tutor) }]
+      : [];
   });
-  const grade: Key = ({ tutor }) => (subjects.some(isSkill) ? 0 : gradePosition(resultsIn(tutor, subjects[0])));
+  const grade: Key = ({ tutor }) =>
+    subjects.some(isSkill) ? 0 : gradePosition(resultsIn(tutor, subjects[0]));
   return sortedBy(
     applicants,
     ({ recommend }) => Number(!recommend),
@@ -126,5 +130,8 @@ export const applyFilter = (
     if (filter.feeSorting !== 'none') return [(applicant) => -endsAtSchool(applicant), fee];
     return [endsAtSchool, ({ tutor }) => -(tutor.Priority ?? 0)];
   };
-  return sortedBy(applicants, ...keys()).map((applicant) => ({ ...applicant, show: passes(applicant, filter) }));
+  return sortedBy(applicants, ...keys()).map((applicant) => ({
+    ...applicant,
+    show: passes(applicant, filter),
+  }));
 };

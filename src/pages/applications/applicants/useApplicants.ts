@@ -1,6 +1,6 @@
 import { useState } from 'react';
-import type { LoadOptions } from '@/components/loading/useLoader';
 import { useLoad } from '@/components/loading/useLoad';
+import type { LoadOptions } from '@/components/loading/useLoader';
 import { AnalyticsManager } from '@/managers/AnalyticsManager';
 import { navigate } from '@/managers/navigation';
 import { usePageKey, useParams } from '@/managers/useParams';
@@ -41,10 +41,18 @@ const loadApplications = async (caseId: number, isFullList: boolean): Promise<Re
   const cases = await ask(requests.getCaseListStudent({ isFullList, CID: [caseId] }));
   if (cases.kind !== 'done') return cases;
   const [record] = cases.value;
-  const kept = (record?.TutorIDList ?? []).filter((entry) => (isFullList ? !isHeldBack(entry) : isVisibleApplicant(entry)));
+  const kept = (record?.TutorIDList ?? []).filter((entry) =>
+    isFullList ? !isHeldBack(entry) : isVisibleApplicant(entry),
+  );
   if (!record || kept.length === 0) return done({ record, applicants: [], time: now() });
-  const tutors = await ask(requests.getTutorInfoList({ TID: kept.map(({ TID }) => TID), FieldID: SUMMARY_FIELDS }));
-  return mapResult(tutors, (found) => ({ record, applicants: loadOrder(kept, byId(found), record.Subject), time: now() }));
+  const tutors = await ask(
+    requests.getTutorInfoList({ TID: kept.map(({ TID }) => TID), FieldID: SUMMARY_FIELDS }),
+  );
+  return mapResult(tutors, (found) => ({
+    record,
+    applicants: loadOrder(kept, byId(found), record.Subject),
+    time: now(),
+  }));
 };
 
 /** What both pages of a case know and do. A new load forgets the filter's order. */
@@ -56,7 +64,10 @@ export const useApplicants = (on: LoadOptions['on']) => {
   const [filtered, setFiltered] = useState<{ of: Applicant[]; applicants: Applicant[] }>();
   const [isFiltering, setIsFiltering] = useState(false);
   const applicants = filtered?.of === loaded ? filtered.applicants : loaded;
-  const nicknameOf = useNicknames(loaded.map(({ TID }) => TID), load.value);
+  const nicknameOf = useNicknames(
+    loaded.map(({ TID }) => TID),
+    load.value,
+  );
   const subjects = record?.Subject ?? [];
   const returnKey = go_back_key ?? ownKey;
 
@@ -72,7 +83,10 @@ export const useApplicants = (on: LoadOptions['on']) => {
       isVisible: isFiltering,
       onClose: () => setIsFiltering(false),
       setFilter: (filter: ApplicantFilter) =>
-        setFiltered({ of: loaded, applicants: applyFilter(applicants, filter, { subjects, price: record?.Price ?? 0 }) }),
+        setFiltered({
+          of: loaded,
+          applicants: applyFilter(applicants, filter, { subjects, price: record?.Price ?? 0 }),
+        }),
     },
     openFilter() {
       AnalyticsManager.logEvent('C_Student_CaseApplications_Filter');

@@ -30,7 +30,11 @@ export const StudentChatRoomCancelHistoryPage = () => {
               data={rooms}
               keyExtractor={({ ID, TID }) => `${ID}-${TID}`}
               renderItem={({ item }) => (
-                <ClosedChatRow room={item} tutor={tutorOf(item)} onPress={() => switchToChatroom(item, tutorOf(item))} />
+                <ClosedChatRow
+                  room={item}
+                  tutor={tutorOf(item)}
+                  onPress={() => switchToChatroom(item, tutorOf(item))}
+                />
               )}
             />
           )}

@@ -64,7 +64,9 @@ interface RowProps {
 const TutorRow = ({ room, tutor, ...row }: RowProps & Partial<ComponentProps<typeof ChatRow>>) => (
   <ChatRow
     height={75}
-    avatar={<Avatar id={room.TID} sex={tutor.profile?.Sex} size={60} lastLogin={tutor.lastLogin} dotSize={15} />}
+    avatar={
+      <Avatar id={room.TID} sex={tutor.profile?.Sex} size={60} lastLogin={tutor.lastLogin} dotSize={15} />
+    }
     name={tutor.name}
     tags={isClosed(room) && <ChatTag isFilled word={text('delete2')} color={Colors.LightGray} />}
     {...row}
@@ -127,7 +129,11 @@ export const StudentChatRow = (props: StudentChatRowProps) => {
       {isManual ? (
         <TutorNumber TID={room.TID} />
       ) : (
-        <LastMessageLine room={room} news={news} prefix={news?.last && `${senderName(news.last, room, tutor)}: `} />
+        <LastMessageLine
+          room={room}
+          news={news}
+          prefix={news?.last && `${senderName(news.last, room, tutor)}: `}
+        />
       )}
     </TutorRow>
   );

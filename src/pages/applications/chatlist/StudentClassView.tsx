@@ -103,7 +103,9 @@ export const StudentClassView = ({ page, scroll }: { page: PageHandle; scroll: L
   };
 
   if (list.isLoading) return <LoadingView />;
-  const waiting = ownRequests.filter(({ ID, Status }) => Status === PostedCaseStatus.open && !groups?.has(ID));
+  const waiting = ownRequests.filter(
+    ({ ID, Status }) => Status === PostedCaseStatus.open && !groups?.has(ID),
+  );
   const ids = [...waiting.map(({ ID }) => ID), ...(groups?.keys() ?? [])];
   const hasRooms = Boolean(chats?.rooms.length);
   const hasAgent = AppStatusManager.isUserLogin() && AppStatusManager.getIsManualAccount();

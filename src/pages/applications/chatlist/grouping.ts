@@ -57,7 +57,8 @@ export const classifyTutorDetail = <Room extends ListedRoom>(
   const putInGroup = (room: Room) => groups.set(room.ID, [...(groups.get(room.ID) ?? []), room]);
 
   for (const room of [...sortLastUnreadMsgTime(active, unread), ...closing]) {
-    const isRepeat = BY_TUTOR.includes(room.Status) && isRecent(room) && closed.some(({ ID }) => ID === room.ID);
+    const isRepeat =
+      BY_TUTOR.includes(room.Status) && isRecent(room) && closed.some(({ ID }) => ID === room.ID);
     if (!isClosed(room)) putInGroup(room);
     else if (!isRepeat) closed.push(room);
     else if (!reshown.has(room.ID) && !reshownTutors.has(room.TID)) {
@@ -73,6 +74,7 @@ export const classifyTutorDetail = <Room extends ListedRoom>(
 export const closedRooms = <Room extends ListedRoom>(rooms: readonly Room[]): Room[] => {
   const { active, closing } = splitRooms(rooms);
   const shown = active.filter(isClosed);
-  for (const room of closing) if (!isRecent(room) || !shown.some(({ ID }) => ID === room.ID)) shown.push(room);
+  for (const room of closing)
+    if (!isRecent(room) || !shown.some(({ ID }) => ID === room.ID)) shown.push(room);
   return shown;
 };

@@ -62,7 +62,14 @@ export const RequestHeader = ({ request, rooms, hasNews, isExpanded, ...props }:
         {!hasRooms && applicants.length === 0 && <MatchingTag />}
         {!hasRooms &&
           applicants.map((id) => (
-            <Avatar key={id} id={id} sex={props.sexOf(id)} size={30} time={props.avatarTime} style={styles.face} />
+            <Avatar
+              key={id}
+              id={id}
+              sex={props.sexOf(id)}
+              size={30}
+              time={props.avatarTime}
+              style={styles.face}
+            />
           ))}
       </Buttons>
       {hasRooms && (
@@ -80,7 +87,10 @@ export const RequestHeader = ({ request, rooms, hasNews, isExpanded, ...props }:
 };
 
 export const ClosedHeader = ({ hasNews }: { hasNews: boolean }) => (
-  <Buttons style={[styles.header, styles.closed]} onPress={() => navigate('StudentChatRoomCancelHistoryPage')}>
+  <Buttons
+    style={[styles.header, styles.closed]}
+    onPress={() => navigate('StudentChatRoomCancelHistoryPage')}
+  >
     <ButtonsRow bold size={Sizes.T5} color={Colors.RegularGray} viewStyles={styles.lines}>
       {text('delete')}
     </ButtonsRow>
@@ -101,7 +111,14 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.LogoLight,
   },
   closed: { minHeight: 50, paddingLeft: 12, backgroundColor: Colors.BackgroundNearlyWhite },
-  request: { flex: 1, minHeight: 58, paddingLeft: 12, paddingVertical: 8, flexDirection: 'row', alignItems: 'center' },
+  request: {
+    flex: 1,
+    minHeight: 58,
+    paddingLeft: 12,
+    paddingVertical: 8,
+    flexDirection: 'row',
+    alignItems: 'center',
+  },
   alone: { paddingRight: 12 },
   lines: { flex: 1, gap: 2 },
   title: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 6 },

@@ -104,7 +104,8 @@ export const StudentFavouriteTutor = () => {
 
   const row = (id: number) => {
     const isSelected = selected?.includes(id);
-    const toggle = selected && (() => select(isSelected ? selected.filter((other) => other !== id) : [...selected, id]));
+    const toggle =
+      selected && (() => select(isSelected ? selected.filter((other) => other !== id) : [...selected, id]));
     return (
       <Buttons
         role={selected ? 'checkbox' : 'button'}
@@ -140,7 +141,11 @@ export const StudentFavouriteTutor = () => {
       }}
       onBack={back}
       onBackKey={goBack}
-      footer={selected?.length && <SheetWord text={text('remove')} color={Colors.GrannySmith} onPress={removeFavouriteTutor} />}
+      footer={
+        selected?.length && (
+          <SheetWord text={text('remove')} color={Colors.GrannySmith} onPress={removeFavouriteTutor} />
+        )
+      }
     >
       <Loaded load={favourites} empty={<NoFavourites />}>
         {(ids) => (
@@ -148,7 +153,9 @@ export const StudentFavouriteTutor = () => {
             data={ids}
             keyExtractor={String}
             renderItem={({ item }) => row(item)}
-            refreshControl={<PullToRefresh refreshing={favourites.pending === 'pull'} onRefresh={favourites.refresh} />}
+            refreshControl={
+              <PullToRefresh refreshing={favourites.pending === 'pull'} onRefresh={favourites.refresh} />
+            }
           />
         )}
       </Loaded>

@@ -61,7 +61,13 @@ export const AdjustTutorSalary = () => {
           minimumTrackTintColor={Colors.white}
           maximumTrackTintColor="#FFFFFF80"
         />
-        <PillButton isOutlined color={Colors.TitleGreen} text={t('General.confirm2')} style={styles.confirm} onPress={confirm} />
+        <PillButton
+          isOutlined
+          color={Colors.TitleGreen}
+          text={t('General.confirm2')}
+          style={styles.confirm}
+          onPress={confirm}
+        />
       </View>
     </InvitationPage>
   );

@@ -25,12 +25,17 @@ export const CurrentRequestInvitation = () => {
 
   const onFailure = (failure: Failure) => {
     if (!LIMITS.includes(failureCode(failure))) return undefined;
-    page.openDialog({ title: t('General.reminder'), content: t('Case.overChatroomLimit'), middleWord: t('General.back') });
+    page.openDialog({
+      title: t('General.reminder'),
+      content: t('Case.overChatroomLimit'),
+      middleWord: t('General.back'),
+    });
     return true;
   };
   const choose = async (caseDetail: CaseRecord) => {
     const check = requests.getCanCreateChatroom({ CID: caseDetail.ID, isStudentChooseTutor: true });
-    if (await page.submit(check, { onFailure })) navigate('AdjustTutorSalary', { tutorName, caseDetail, TID });
+    if (await page.submit(check, { onFailure }))
+      navigate('AdjustTutorSalary', { tutorName, caseDetail, TID });
   };
   const openNew = async () => {
     if (await page.submit(requests.getCanCreateChatroom({}), { onFailure })) openCreateCase(params);
@@ -43,7 +48,13 @@ export const CurrentRequestInvitation = () => {
           <RequestCard key={request.ID} data={request} onChoose={() => choose(request)} />
         ))}
       </PageScroll>
-      <PillButton isOutlined color={Colors.TitleGreen} text={text('opennew')} style={styles.new} onPress={openNew} />
+      <PillButton
+        isOutlined
+        color={Colors.TitleGreen}
+        text={text('opennew')}
+        style={styles.new}
+        onPress={openNew}
+      />
     </InvitationPage>
   );
 };

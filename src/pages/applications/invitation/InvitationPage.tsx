@@ -5,7 +5,12 @@ import type { PageHandle } from '@/components/page/usePage';
 import { ButtonsRow } from '@/components/text/ButtonsRow';
 import { BRAND, Colors } from '@/config/Colors';
 
-const HEADER = { border: false, headerBackground: BRAND, isShowCrossButton: true, backButtonTintColor: Colors.white };
+const HEADER = {
+  border: false,
+  headerBackground: BRAND,
+  isShowCrossButton: true,
+  backButtonTintColor: Colors.white,
+};
 
 interface InvitationPageProps {
   page: PageHandle;

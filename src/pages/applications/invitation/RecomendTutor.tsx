@@ -30,10 +30,23 @@ export const RecomendTutor = () => {
 
   const showAllRecomendedTutor = (currentIdx: number) => {
     const ID = similarTutor[currentIdx]?.ID;
-    if (ID) push('TutorInfo', { ID, currentIdx, allTutorInfo: similarTutor, recommendation: true, data, level: data?.Level });
+    if (ID)
+      push('TutorInfo', {
+        ID,
+        currentIdx,
+        allTutorInfo: similarTutor,
+        recommendation: true,
+        data,
+        level: data?.Level,
+      });
   };
   const startConversation = (caseId: number, TID: number) =>
-    navigate('Chatroom', { caseId, TID, studentId: AppStatusManager.getId() ?? undefined, from: 'RecomendTutor' });
+    navigate('Chatroom', {
+      caseId,
+      TID,
+      studentId: AppStatusManager.getId() ?? undefined,
+      from: 'RecomendTutor',
+    });
 
   return (
     <SuccessPage title={text('launchSuccess')} titleSize={26}>
@@ -52,9 +65,18 @@ export const RecomendTutor = () => {
           />
         ))}
       </View>
-      <PillButton isOutlined color={Colors.TitleGreen} text={text('checkAll')} onPress={logged('details', () => showAllRecomendedTutor(0))} />
+      <PillButton
+        isOutlined
+        color={Colors.TitleGreen}
+        text={text('checkAll')}
+        onPress={logged('details', () => showAllRecomendedTutor(0))}
+      />
       {data && invitedId ? (
-        <PillButton color={Colors.TitleGreen} text={text('startCon')} onPress={logged('chatnow', () => startConversation(data.ID, invitedId))} />
+        <PillButton
+          color={Colors.TitleGreen}
+          text={text('startCon')}
+          onPress={logged('chatnow', () => startConversation(data.ID, invitedId))}
+        />
       ) : (
         <PillButton text={text('look')} onPress={logged('checklesson', showChatList)} />
       )}

@@ -27,7 +27,13 @@ const MINIMUMS: Record<string, Minimums> = {
 const courseMinimum = (request: SomeCase) => {
   const kind = request.ExamType ? 'international' : request.Subject_Other ? 'other' : null;
   const level = request.Level || 'K';
-  return PreLoadDataManager.getFlexibleSalary(level, 'min', isGroupCase(request), kind, CaseType.shortTermCourse);
+  return PreLoadDataManager.getFlexibleSalary(
+    level,
+    'min',
+    isGroupCase(request),
+    kind,
+    CaseType.shortTermCourse,
+  );
 };
 
 /** The least that a tutor may be offered for an hour. */

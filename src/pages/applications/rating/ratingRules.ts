@@ -10,7 +10,10 @@ const PAUSE = 86_400_000;
 /** When the rating of each case was put off. */
 export type Skips = Record<number, number | undefined>;
 
-export type RatedRoom = Pick<MatchCaseRecord, 'ID' | 'Status' | 'isAddComment' | 'ChargeStatus' | 'LessonDateTime'> &
+export type RatedRoom = Pick<
+  MatchCaseRecord,
+  'ID' | 'Status' | 'isAddComment' | 'ChargeStatus' | 'LessonDateTime'
+> &
   Partial<Pick<MatchCaseRecord, 'CaseType'>>;
 
 /** Phones hold the skips as a text of JSON. */

@@ -32,7 +32,10 @@ const text = textsOf('Tab2_Student.StudentLessonHistoryPage');
 const SEX = ['Sex'] as const;
 
 const loadWaiting = async () => {
-  const [unseen, cases] = await Promise.all([ask(requests.getApplyList()), askOwnRequests({ isFullList: false })]);
+  const [unseen, cases] = await Promise.all([
+    ask(requests.getApplyList()),
+    askOwnRequests({ isFullList: false }),
+  ]);
   return mapResult(cases, (list) => ({
     time: now(),
     list: orderRequests(list, isVisibleApplicant),
@@ -49,7 +52,11 @@ const switchToCaseApplicationListPage = (caseId: number) => {
 
 const NoRequests = () => (
   <EmptyView icon="icon_lesson_empty" text={text('noapply')}>
-    <ButtonText text={text('applynow')} style={styles.start} onPress={() => startRequest('C_Student_CaseMatching_Create')} />
+    <ButtonText
+      text={text('applynow')}
+      style={styles.start}
+      onPress={() => startRequest('C_Student_CaseMatching_Create')}
+    />
   </EmptyView>
 );
 
@@ -102,7 +109,9 @@ export const StudentClassWaiting = ({ scroll }: { scroll: ListScroll }) => {
           renderItem={({ item }) => row(item)}
           ItemSeparatorComponent={isIOS ? Divider : undefined}
           ListEmptyComponent={NoRequests}
-          refreshControl={<PullToRefresh refreshing={waiting.pending === 'pull'} onRefresh={waiting.refresh} />}
+          refreshControl={
+            <PullToRefresh refreshing={waiting.pending === 'pull'} onRefresh={waiting.refresh} />
+          }
         />
       )}
     </Loaded>

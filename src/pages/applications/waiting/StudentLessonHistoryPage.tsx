@@ -4,7 +4,11 @@ import { StudentClassWaiting } from './StudentClassWaiting';
 
 /** The student's requests that wait for tutors. */
 export const StudentLessonHistoryPage = () => (
-  <MyCasesPage page={usePage('S_Student_Learning_Page')} listName="S_Student_CaseMatching" hostName="Learning_Page">
+  <MyCasesPage
+    page={usePage('S_Student_Learning_Page')}
+    listName="S_Student_CaseMatching"
+    hostName="Learning_Page"
+  >
     {(scroll) => <StudentClassWaiting scroll={scroll} />}
   </MyCasesPage>
 );
