@@ -9,6 +9,7 @@ import { PreLoadDataManager } from '@/data/PreLoadDataManager';
 import { textsOf } from '@/i18n/Translations';
 import { Icon } from '@/img/Icon';
 import { isGroupCase, type SomeCase } from '@/marketplace/case/caseRules';
+import { paperLanguage } from '@/marketplace/case/detail/caseHeading';
 import { hasWeeklyTimes, NO_VALUE, rowText } from '@/marketplace/case/detail/caseRows';
 import { TimeTableOuput } from '@/marketplace/schedule/LessonTimeLines';
 import { inHongKong } from '@/tools/dates';
@@ -20,7 +21,7 @@ const NUMBERS = ['zero', 'one', 'two', 'three', 'four', 'five', 'six', 'seven'] 
 
 const languages = ({ Subject = [], ...record }: SomeCase): string =>
   Subject.map((subject, index) => {
-    const language = PreLoadDataManager.getLangData(record.Lang?.[subject]) || NO_VALUE;
+    const language = paperLanguage(record, subject) ?? NO_VALUE;
     const name = PreLoadDataManager.getSubjectNameInternational({ ...record, Subject }, index, false, true);
     return Subject.length === 2 ? `${name}: ${language}` : language;
   }).join('\n');

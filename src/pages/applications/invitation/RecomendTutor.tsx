@@ -60,7 +60,7 @@ export const RecomendTutor = () => {
             item={tutor}
             name={tutor.Nickname}
             LastLogin={tutor.LastLogin}
-            currentFilter={{ level: data?.Level }}
+            currentFilter={{ level: data?.Level ?? undefined }}
             onPress={() => showAllRecomendedTutor(place)}
           />
         ))}

@@ -36,7 +36,15 @@ const addStudentComment = async (room: MatchCaseRecord, Rank: TutorRating, Messa
   const Nickname = AppStatusManager.getNickName();
   forgetSkip(CID);
   const outcome = await ask(
-    requests.sendAddStudentComment({ CID, TID, Nickname, Level, Rank, Message, Subject: Subject[0] }),
+    requests.sendAddStudentComment({
+      CID,
+      TID,
+      Nickname,
+      Level: Level ?? undefined,
+      Rank,
+      Message,
+      Subject: Subject[0],
+    }),
   );
   if (outcome.kind !== 'done') return false;
   AnalyticsManager.logEvent('Funnel_Student_Step_6', { rating: Rank.performance });
