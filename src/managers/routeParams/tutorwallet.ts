@@ -2,7 +2,6 @@ import type { PageParams } from './common';
 
 export type TutorWalletRoutes = {
   AccountTransactionList: PageParams | undefined;
-  BindCardAdvantage: PageParams | undefined;
   TutorBankAccountStatus: PageParams | undefined;
   TutorBankAccountSalaryRecord: PageParams | undefined;
   TutorWalletBindCreditCard: PageParams | undefined;
@@ -11,6 +10,4 @@ export type TutorWalletRoutes = {
   TutorWalletBindCardDepositPage: PageParams | undefined;
   AccountWithdrawal: PageParams | undefined;
   TutorCreditCardPage: PageParams | undefined;
-  GuaranteeRefundDeposit: PageParams | undefined;
-  GuaranteeSafePayment: PageParams | undefined;
 };
