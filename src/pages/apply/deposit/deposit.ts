@@ -9,7 +9,7 @@ export type Means = Pick<Wallet, 'balance' | 'isBindCreditCard'>;
 
 /** Whether a card or the balance stands in for a case's deposit, and else how many dollars are missing. */
 export const depositCover = ({ balance, isBindCreditCard }: Means, record: SomeCase) => {
-  const deposit = record.TutorialMode2 === LessonMode.individual ? INDIVIDUAL_DEPOSIT : GROUP_DEPOSIT;
+  const deposit = record.TutorialMode2 === LessonMode.oneToOne ? INDIVIDUAL_DEPOSIT : GROUP_DEPOSIT;
   const missingBalance = isBindCreditCard ? 0 : Math.max(0, toCents(deposit - balance));
   return { isCovered: missingBalance === 0, missingBalance };
 };
