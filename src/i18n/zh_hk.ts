@@ -2,6 +2,7 @@
 
 export { Account } from './sections/Account';
 export { Case } from './sections/Case';
+export { ChatSystemMessage } from './sections/ChatSystemMessage';
 export { Course } from './sections/Course';
 export { EditIntro } from './sections/EditIntro';
 export { FAQ } from './sections/FAQ';
@@ -34,6 +35,7 @@ export { RegistrationDetailPage } from './sections/RegistrationDetailPage';
 export { RegistrationEmailPage } from './sections/RegistrationEmailPage';
 export { RegistrationPage } from './sections/RegistrationPage';
 export { Rules } from './sections/Rules';
+export { ScholarshipDistribute } from './sections/ScholarshipDistribute';
 export { ScholarshipInfo } from './sections/ScholarshipInfo';
 export { SearchCaseManager } from './sections/SearchCaseManager';
 export { Selector } from './sections/Selector';

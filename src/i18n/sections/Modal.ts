@@ -63,4 +63,8 @@ export const Modal = {
   },
   remove: '移除',
   maxthree: '最多可上傳三張圖片',
+  bindCardP1: '更快配對',
+  bindCardP2: '核實身份',
+  bindCardP3: '即時對話',
+  reminder: '溫馨提示',
 } as const;

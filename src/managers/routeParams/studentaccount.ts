@@ -2,10 +2,10 @@ import type { PageParams } from './common';
 
 export type StudentAccountRoutes = {
   StudentSharePostsDetail: PageParams | undefined;
-  StudentSettingPage: PageParams | undefined;
-  StudentAccountSummary: PageParams | undefined;
-  SettingMain: PageParams | undefined;
-  StudentSettingDetail: PageParams | undefined;
+  StudentSettingPage: undefined;
+  StudentAccountSummary: undefined;
+  SettingMain: undefined;
+  StudentSettingDetail: { type: 'personal' | 'position' | 'changePassword' };
   StudentAccountSetting: PageParams | undefined;
   StudentResourceHome: PageParams | undefined;
   StudentSharePostsImageSelectPage: PageParams | undefined;

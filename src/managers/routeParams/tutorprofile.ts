@@ -1,11 +1,25 @@
+import type { StudentCommentRecord } from '@/net/records';
 import type { PageParams } from './common';
 
+export interface IntroEditorParams {
+  /** 0 general, 1 music, 2 language. */
+  type?: 0 | 1 | 2;
+  /** Years of teaching: an id of their table for the general introduction, else 1 to 11. */
+  yot?: string | number;
+  intro?: string;
+  experience?: string;
+  updateSelfIntro?: (yot: string | number, intro: string, experience: string) => void;
+}
+
 export type TutorProfileRoutes = {
-  StudentCommentPage: PageParams | undefined;
-  TutorEditProfilePage: PageParams | undefined;
-  TutorEditProfileIntroPage: PageParams | undefined;
-  TutorProfileCompleteEditPage: PageParams | undefined;
-  TutorProfileTimeTableEditPage: PageParams | undefined;
+  /** Without comments in `item`, those of the tutor `ID` are fetched. */
+  StudentCommentPage: { item?: readonly Partial<StudentCommentRecord>[]; ID?: number } | undefined;
+  /** `type` is the first tab, 0 to 3. Without `completedProfile` the tabs are steps. */
+  TutorEditProfilePage: { completedProfile?: boolean; type?: number; from?: string } | undefined;
+  TutorEditProfileIntroPage: IntroEditorParams | undefined;
+  TutorProfileCompleteEditPage: undefined;
+  /** With its own route as `name` the page returns to its opener, else to the case list. */
+  TutorProfileTimeTableEditPage: { showReminder?: boolean; name?: string; type?: string } | undefined;
   TutorDetailPage: PageParams | undefined;
-  TutorAudioVideoSamplePage: PageParams | undefined;
+  TutorAudioVideoSamplePage: undefined;
 };

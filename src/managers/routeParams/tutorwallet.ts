@@ -1,12 +1,12 @@
 import type { PageParams } from './common';
 
 export type TutorWalletRoutes = {
-  AccountTransactionList: PageParams | undefined;
+  /** With a tutor and a case, a student sees only what was paid for these. */
+  AccountTransactionList: { TID?: number; CID?: number } | undefined;
   TutorBankAccountStatus: PageParams | undefined;
   TutorBankAccountSalaryRecord: PageParams | undefined;
   TutorWalletBindCreditCard: PageParams | undefined;
   TutorAccountDeposit: PageParams | undefined;
-  AccountDepositBankTransfer: PageParams | undefined;
   TutorWalletBindCardDepositPage: PageParams | undefined;
   AccountWithdrawal: PageParams | undefined;
   TutorCreditCardPage: PageParams | undefined;

@@ -3,9 +3,9 @@ import type { AlertsModalOptions } from '@/components/dialogs/dialog';
 import { FigureTable } from '@/components/lists/FigureTable';
 import { Sizes } from '@/components/Sizes';
 import { ButtonsRow } from '@/components/text/ButtonsRow';
+import { CaptionedPictures } from '@/components/text/CaptionedPictures';
 import { Colors } from '@/config/Colors';
 import { t } from '@/i18n/Translations';
-import { Icon } from '@/img/Icon';
 import { toCents } from './balance';
 import { scholarshipRates } from './scholarship';
 
@@ -28,14 +28,7 @@ export const ScholarshipTable = () => (
 
 const ScholarshipInfo = ({ balance }: { balance?: number }) => (
   <View style={styles.info}>
-    <View style={styles.advantages}>
-      {advantages.map(({ icon, caption }) => (
-        <View key={icon} style={styles.advantage}>
-          <Icon name={icon} size={44} />
-          <ButtonsRow size={Sizes.T7} color={Colors.MediumGrey} textAlign="center" tx={caption} />
-        </View>
-      ))}
-    </View>
+    <CaptionedPictures pictures={advantages} />
     <ButtonsRow size={Sizes.T6} color={Colors.MediumGrey} textAlign="center" tx="ScholarshipInfo.content" />
     <View style={styles.rule} />
     <ButtonsRow
@@ -83,7 +76,5 @@ export const scholarshipDialog = (balance?: number): AlertsModalOptions => ({
 
 const styles = StyleSheet.create({
   info: { gap: 12 },
-  advantages: { flexDirection: 'row' },
-  advantage: { flex: 1, alignItems: 'center', gap: 6 },
   rule: { height: 1, backgroundColor: Colors.horizontalDivider },
 });

@@ -9,4 +9,5 @@ export const CreditCardPage = {
   incomplete: '請輸入所有資料',
   save: '儲存',
   deposit: '確認付款',
+  whyBindCard: '綁定信用卡的好處',
 } as const;

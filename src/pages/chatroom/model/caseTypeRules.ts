@@ -1,0 +1,38 @@
+import { isFixedCharge, isManualCase, isMatched, type SomeCase } from '@/marketplace/case/caseRules';
+import { CaseType, type MatchCaseRecord } from '@/net/records';
+import type { RoomTextKey } from '../roomText';
+
+const HOUR = 3_600_000;
+const DAY = 24 * HOUR;
+
+/** The first lessons are paid through the platform, on terms that the tutor ticks one by one. */
+export const isPrepaid = (record: SomeCase): boolean => isFixedCharge(record) || isManualCase(record);
+
+/** Proposals are made in the paged sheet instead of the form. */
+export const usesPagedSheet = (record: SomeCase): boolean =>
+  record.CaseType === CaseType.fixedCharge || isManualCase(record);
+
+export const isPhoneRevealed = (record: MatchCaseRecord, time: number): boolean => {
+  const { isAddPhoneNumber, StudentPaymentTime, FirstLessonTime } = record;
+  if (!isMatched(record)) return false;
+  return isPrepaid(record)
+    ? Boolean(isAddPhoneNumber || (StudentPaymentTime && time - StudentPaymentTime >= HOUR))
+    : Boolean(FirstLessonTime && FirstLessonTime - time <= DAY);
+};
+
+/** Says when the other side's number will show. */
+export const phoneRuleText = (record: SomeCase, isTutor: boolean): RoomTextKey => {
+  const key = isTutor ? 'showstudphone' : 'showtutorphone';
+  return isPrepaid(record) ? `${key}_type2` : key;
+};
+
+export const startsWithinADay = (record: MatchCaseRecord, time: number): boolean => {
+  const untilStart = (record.FirstLessonTime ?? 0) - time;
+  return isMatched(record) && untilStart > 0 && untilStart < DAY;
+};
+
+/** A tutor who confirms on the room's first day pays less. */
+export const isEarlyBird = (record: MatchCaseRecord, time: number): boolean =>
+  record.CaseType === CaseType.olderFixedCharge &&
+  record.ApplyDiscount === 0 &&
+  time - record.CreateTime < DAY;

@@ -1,0 +1,33 @@
+import { CaseStatus, type MatchCaseRecord } from '@/net/records';
+import type { RoomTextKey } from '../roomText';
+import { type ChatroomMessage, isFrom } from './items';
+
+/** The bar's line has six parts, two for each step. */
+export const ConfirmStep = { chooseTime: 1, confirm: 3, pay: 5, approval: 6 } as const;
+export type ConfirmStep = (typeof ConfirmStep)[keyof typeof ConfirmStep];
+
+export const confirmStepOf = (record: MatchCaseRecord, isPaymentApprovalState: boolean): ConfirmStep => {
+  if (record.Status === CaseStatus.awaitingPayment)
+    return isPaymentApprovalState ? ConfirmStep.approval : ConfirmStep.pay;
+  return record.LessonDateTime?.length ? ConfirmStep.confirm : ConfirmStep.chooseTime;
+};
+
+export const stepWords = (
+  step: ConfirmStep,
+  isTutor: boolean,
+): { label: RoomTextKey; button?: RoomTextKey } => {
+  if (step === ConfirmStep.chooseTime) return { label: 'stepTime', button: 'stepTimeButton' };
+  if (step === ConfirmStep.confirm) return { label: 'stepConfirm', button: 'stepConfirm' };
+  if (step === ConfirmStep.approval) return { label: 'stepApproval' };
+  return isTutor ? { label: 'stepPayTutor' } : { label: 'stepPay', button: 'stepPayButton' };
+};
+
+/** The two must have talked first: the student needs two messages from the tutor, the tutor one and an open room. */
+export const isAbleToConfirmCase = (
+  record: MatchCaseRecord,
+  messages: ChatroomMessage[],
+  isTutor: boolean,
+): boolean =>
+  isTutor
+    ? record.isTutorSideLocked === false && messages.some((item) => isFrom(item, record.SID))
+    : messages.filter((item) => isFrom(item, record.TID)).length > 1;

@@ -1,0 +1,57 @@
+import { isMatched, isShortTermCourse } from '@/marketplace/case/caseRules';
+import { hideContactDetails } from '@/marketplace/case/chat/lastMessage';
+import type { ChatMessage, SystemMessageType } from '@/net/records';
+import {
+  hideEmail,
+  hidePhoneNumber,
+  isContainChineseNumber,
+  isContainEmail,
+  isContainFiveNumber,
+  isContainGoogleDoc,
+  isContainPhoneNumber,
+} from '@/tools/contactGuards';
+import type { RoomTextKey } from '../roomText';
+import type { Match } from './roomState';
+
+type Guarded = Pick<Match, 'caseDetail' | 'afterFirstLesson'>;
+
+const FEE_WORDS = ['平台費', '平台收費', '中介', '佣金'];
+const COURSE_FEE_WORDS = [...FEE_WORDS, '一般補習', '一般私補', '分成'];
+
+/** Why a text may never be sent, matched or not. */
+export const forbiddenIn = (
+  text: string,
+  { caseDetail }: Guarded,
+  isTutor: boolean,
+): RoomTextKey | undefined => {
+  if (isContainGoogleDoc(text)) return 'sendMsgFailedReason3';
+  const isCourse = isShortTermCourse(caseDetail);
+  if (!isTutor || !(isCourse ? COURSE_FEE_WORDS : FEE_WORDS).some((word) => text.includes(word)))
+    return undefined;
+  return isCourse ? 'sendMsgFailedReason2' : 'sendMsgFailedReason1';
+};
+
+/** The text goes out all the same, but its sender's account is blocked. */
+export const blocksAccount = (text: string, match: Guarded, isTutor: boolean): boolean =>
+  isTutor && !match.afterFirstLesson && !isMatched(match.caseDetail) && isContainFiveNumber(text);
+
+/** The warning that follows a text which looks like a way to reach its sender. */
+export const warningFor = (text: string, match: Guarded, isTutor: boolean): SystemMessageType | undefined => {
+  if (match.afterFirstLesson) return undefined;
+  const side = isTutor ? 'Tutor' : 'Student';
+  if (isContainEmail(text)) return `${side}EmailWarning`;
+  if (isContainChineseNumber(text, true)) return `${side}ChineseCharPhoneNumberWarning`;
+  return isContainPhoneNumber(text, true) ? `${side}PhoneWarning` : undefined;
+};
+
+/** What is shown of a text that has just arrived. Phone numbers and addresses pass only after the first lesson. */
+export const liveText = (
+  { Message, LastUpdate = 0 }: ChatMessage,
+  match: Guarded,
+  firstLessonTime?: number,
+): string | undefined => {
+  if (typeof Message !== 'string') return undefined;
+  const isFree = match.afterFirstLesson && firstLessonTime && LastUpdate > firstLessonTime;
+  const text = isFree ? Message : hideEmail(hidePhoneNumber(Message, true));
+  return isMatched(match.caseDetail) ? text : hideContactDetails(text);
+};

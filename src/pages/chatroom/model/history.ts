@@ -1,0 +1,155 @@
+import { sameId } from '@/data/lookup';
+import { hideContactDetails, hideMessageWithStar } from '@/marketplace/case/chat/lastMessage';
+import type { Id } from '@/net/envelope';
+import {
+  type ChatHistoryRecord,
+  type ChatMessage,
+  ConfirmBoxStatus,
+  PaymentBoxStatus,
+  type SystemMessageRecord,
+  type SystemMessageType,
+} from '@/net/records';
+import { roomText } from '../roomText';
+import {
+  type ChatItem,
+  type ChatroomMessage,
+  contentOf,
+  Delivery,
+  isFrom,
+  isKind,
+  isLocal,
+  PAYMENT_KINDS,
+  PROPOSAL_KINDS,
+  type SystemItem,
+} from './items';
+import type { Match } from './roomState';
+
+export interface Reader {
+  userID: Id;
+  isTutor: boolean;
+  afterFirstLesson: boolean;
+}
+
+const shownText = (message: ChatMessage, { userID, afterFirstLesson }: Reader): string | undefined => {
+  const { Message, isHideMsg } = message;
+  if (isHideMsg && (message.Image || message.Audio)) return roomText('hideImageOrAudio');
+  if (typeof Message !== 'string') return undefined;
+  if (sameId(message.SenderID, userID)) return Message;
+  if (isHideMsg) return hideMessageWithStar(Message);
+  return afterFirstLesson ? Message : hideContactDetails(Message);
+};
+
+/** A message of the history or of a push, with the text that this side may see of it. */
+export const chatItem = (_id: string, message: ChatMessage, text?: string, status?: number): ChatItem => ({
+  _id,
+  createdAt: message.LastUpdate ?? 0,
+  user: { _id: message.SenderID },
+  layoutStyle: message.LayoutStyle,
+  content: contentOf(message),
+  text,
+  status,
+  ...(!message.isHideMsg && { image: message.Image, audio: message.Audio, pdf: message.PDF }),
+});
+
+const deliveryOf = (
+  { LastUpdate = 0 }: ChatMessage,
+  history: ChatHistoryRecord,
+  isTutor: boolean,
+): number => {
+  if (history.LastLogin !== undefined && history.LastLogin < LastUpdate) return Delivery.sent;
+  const lastSeen = (isTutor ? history.StudentLastSeen : history.TutorLastSeen) ?? 0;
+  return lastSeen < LastUpdate ? Delivery.delivered : Delivery.read;
+};
+
+const isShown = ({ Type, isTutorShow, isStudentShow }: SystemMessageRecord, isTutor: boolean): boolean =>
+  isTutor
+    ? isTutorShow !== false && Type !== 'TutorPhone' && Type !== 'StudentPhoneWarning'
+    : isStudentShow !== false && !['StudentPhone', 'TutorPhoneWarning', 'AfterConfirm'].includes(Type);
+
+const boxItem = (box: SystemMessageRecord, place: number): SystemItem => ({
+  _id: `box-${place}`,
+  system: true,
+  createdAt: box.CreateTime || box.LastUpdate || 0,
+  type: box.Type,
+  text: box.Message,
+  status: box.Status,
+  layoutStyle: box.LayoutStyle,
+  msgID: box._id,
+  terms: box,
+  finalConfirm: box.FinalConfirm,
+  paymentDeadline: box.PaymentDeadline,
+  paymentCount: box.PaymentCount,
+  lessonTime: box.LessonTime,
+  lessonCompleted: box.LessonCompleted,
+  scholarship: box.scholarship,
+  transaction: box.TransactionID,
+});
+
+const isOneOf = (kinds: readonly SystemMessageType[], box: SystemMessageRecord) => kinds.includes(box.Type);
+
+const couponsIn = (boxes: SystemMessageRecord[]): Pick<Match, 'couponDetail' | 'couponDetailConfirmed'> => {
+  const box = boxes.findLast((other) => isOneOf(PROPOSAL_KINDS, other) && other.CouponDetail !== undefined);
+  const coupon = box?.CouponDetail ?? null;
+  const inForce = box?.Type === 'TutorFirstConfirm' ? ConfirmBoxStatus.pending : ConfirmBoxStatus.accepted;
+  return { couponDetail: box?.Status === inForce ? coupon : null, couponDetailConfirmed: coupon };
+};
+
+/** One damaged record must not cost the others. */
+const recordsIn = <Row>(list: Row[] | undefined): Row[] =>
+  Array.isArray(list) ? list.filter((row) => row && typeof row === 'object') : [];
+
+const newestFirst = (one: ChatroomMessage, other: ChatroomMessage) => other.createdAt - one.createdAt;
+
+/** What a history tells one side. */
+export const readHistory = (
+  history: ChatHistoryRecord,
+  reader: Reader,
+): Omit<Match, 'caseDetail' | 'afterFirstLesson'> => {
+  const { isTutor } = reader;
+  const chat = recordsIn(history.MessageDetail).map((message, place) =>
+    chatItem(`message-${place}`, message, shownText(message, reader), deliveryOf(message, history, isTutor)),
+  );
+  const boxes = recordsIn(history.SystemMessage);
+  const shown = boxes.filter((box) => isShown(box, isTutor));
+  return {
+    messages: [...chat, ...shown.map(boxItem)].sort(newestFirst),
+    ...couponsIn(isTutor ? shown : []),
+    scholarshipAmount: shown.findLast((box) => box.Type === 'ScholarshipDistribute')?.scholarship ?? 0,
+    isPaymentApprovalState: boxes.some(
+      (box) =>
+        !isShown(box, isTutor) && isOneOf(PAYMENT_KINDS, box) && box.Status === PaymentBoxStatus.receiptWaits,
+    ),
+  };
+};
+
+const isStored = ({ status = Delivery.sent }: ChatItem): boolean => status >= Delivery.sent;
+
+/** The user's messages of this visit that a history doesn't hold: still on their way, or failed. */
+const missingFrom = (read: ChatroomMessage[], held: ChatroomMessage[], userID: Id): ChatItem[] => {
+  const copies = new Map<string | undefined, number>();
+  for (const item of read)
+    if (isFrom(item, userID)) copies.set(item.content, (copies.get(item.content) ?? 0) + 1);
+  const own = held.filter((item) => isFrom(item, userID)).reverse();
+  // The same words may have been sent twice: those known to be stored claim their copies first.
+  return [...own.filter(isStored), ...own.filter((item) => !isStored(item))].filter((item) => {
+    const left = item.content === undefined ? 0 : (copies.get(item.content) ?? 0);
+    copies.set(item.content, left - 1);
+    return left <= 0 && isLocal(item);
+  });
+};
+
+/** A history read again takes the place of the list, but for what only this phone knows. */
+export const mergeHistory = (
+  read: ChatroomMessage[],
+  held: ChatroomMessage[],
+  userID: Id,
+): ChatroomMessage[] => {
+  const notices = held.filter(
+    (item) =>
+      isLocal(item) &&
+      isKind(item, 'SystemMessage', 'StudentPhone', 'TutorPhone') &&
+      !read.some((other) => other.system && other.text === item.text),
+  );
+  const kept = [...missingFrom(read, held, userID), ...notices];
+  return kept.length > 0 ? [...kept, ...read].sort(newestFirst) : read;
+};

@@ -1,0 +1,25 @@
+import type { LessonDateTime, MatchCaseRecord } from '@/net/records';
+import { formatTime } from './times';
+
+export interface LessonRow {
+  lesson: LessonDateTime;
+  /** Heads the first lesson of each month. */
+  month?: string;
+  /** The last lesson of an earlier term. */
+  endsTerm: boolean;
+}
+
+/** Every lesson of a course, through all its terms. */
+export const lessonRows = ({
+  LessonDateTimeRecord = [],
+  LessonDateTime = [],
+}: Partial<MatchCaseRecord>): LessonRow[] => {
+  const earlier = LessonDateTimeRecord.map((term) => term.LessonDateTime ?? []);
+  const lessons = [...earlier.flat(), ...LessonDateTime];
+  const months = lessons.map(({ Time }) => formatTime(Time, 'YYYY-MM'));
+  return lessons.map((lesson, place) => ({
+    lesson,
+    month: months[place] === months[place - 1] ? undefined : months[place],
+    endsTerm: earlier.some((term) => term.at(-1) === lesson),
+  }));
+};

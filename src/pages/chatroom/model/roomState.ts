@@ -1,0 +1,75 @@
+import { isShortTermCourse } from '@/marketplace/case/caseRules';
+import type { Failure } from '@/net/failureText';
+import {
+  BoxStatus,
+  CaseStatus,
+  ConfirmBoxStatus,
+  type CouponDetail,
+  type MatchCaseRecord,
+} from '@/net/records';
+import { type ChatroomMessage, isKind, PROPOSAL_KINDS, type SystemItem } from './items';
+
+/** Where a match stands, as one side knows it. */
+export interface Match {
+  caseDetail: MatchCaseRecord;
+  messages: ChatroomMessage[];
+  /** The room was opened matched, or matched by the user's own word: contact details pass freely. */
+  afterFirstLesson: boolean;
+  /** The tutor's coupon for the latest proposal, and for the one that was accepted. */
+  couponDetail: CouponDetail | null;
+  couponDetailConfirmed: CouponDetail | null;
+  /** The student's receipt waits for approval, as told by a box that this side doesn't see. */
+  isPaymentApprovalState: boolean;
+  /** What the case hands out. */
+  scholarshipAmount: number;
+}
+
+export interface RoomState extends Omit<Match, 'caseDetail'> {
+  caseDetail?: MatchCaseRecord;
+  /** Record and history have both been read. */
+  isLoaded: boolean;
+  /** Of the latest attempt to read them. */
+  failure?: Failure;
+  /** The student's balance. */
+  scholarship?: number;
+  otherPhone?: string;
+  /** The picture shown over the whole screen. */
+  urlModalImage?: string;
+  isShowConfirmCase?: boolean;
+  isShowConfirmDateTime?: boolean;
+  isTutorCheckAgreement?: boolean;
+  isShowTutorRejectCount?: boolean;
+  showPenalty?: boolean;
+}
+
+export const startingState = (caseDetail?: MatchCaseRecord): RoomState => ({
+  caseDetail,
+  messages: [],
+  afterFirstLesson: false,
+  couponDetail: null,
+  couponDetailConfirmed: null,
+  isPaymentApprovalState: false,
+  scholarshipAmount: 0,
+  isLoaded: false,
+});
+
+export type Standing = Pick<RoomState, 'caseDetail' | 'messages'>;
+
+export const isPending = (item: ChatroomMessage): item is SystemItem =>
+  isKind(item, ...PROPOSAL_KINDS) && item.status === ConfirmBoxStatus.pending;
+
+/** The one proposal that can still be answered or withdrawn. */
+export const pendingBox = ({ caseDetail, messages }: Standing): SystemItem | undefined =>
+  caseDetail?.Status === CaseStatus.tutorProposed || caseDetail?.Status === CaseStatus.studentProposed
+    ? messages.find(isPending)
+    : undefined;
+
+/** A renewal is on offer, or all lessons of the term but at most one have come due. */
+export const isRenewalDue = ({ caseDetail, messages }: Standing): boolean => {
+  if (!caseDetail || !isShortTermCourse(caseDetail)) return false;
+  const due = caseDetail.LessonDateTime?.filter((lesson) => lesson.isShowConfirmation).length ?? 0;
+  return (
+    (due > 0 && due >= (caseDetail.NumOfClass ?? Number.POSITIVE_INFINITY) - 1) ||
+    messages.some((item) => isKind(item, 'ReissuanceCourse') && item.status === BoxStatus.open)
+  );
+};

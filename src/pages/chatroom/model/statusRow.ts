@@ -1,0 +1,65 @@
+import { caseTypeOf, isClosed, isMatched } from '@/marketplace/case/caseRules';
+import { CaseStatus, CaseType, ChargeStatus, type MatchCaseRecord, PaymentBoxStatus } from '@/net/records';
+import { type ChatroomMessage, isUnpaid } from './items';
+
+const DAY = 86_400_000;
+const OPEN_DAYS = 3;
+const GRACE = 30_000;
+const UNTIL_FEE = 7 * DAY;
+
+/** What the row under the header says. */
+export type StatusRow =
+  | { kind: 'closed' }
+  | { kind: 'closing' | 'payment'; deadline: number; closesRoom: boolean }
+  | { kind: 'firstLesson' | 'fee'; deadline: number; percent: number };
+
+/** Rooms close just after a midnight of UTC, which is eight in Hong Kong's morning. */
+export const closingTime = ({ CreateTime, ExtendDay }: MatchCaseRecord): number =>
+  (Math.floor(CreateTime / DAY) + 1 + OPEN_DAYS + Math.max(0, ExtendDay ?? 0)) * DAY + GRACE;
+
+const percentPassed = (from: number | undefined, until: number, time: number): number =>
+  from && until > from ? Math.min(100, Math.max(0, Math.round(((time - from) * 100) / (until - from)))) : 0;
+
+const afterMatch = (record: MatchCaseRecord, isTutor: boolean, time: number): StatusRow | undefined => {
+  const first = record.LessonDateTime?.[0]?.Time;
+  if (first === undefined) return undefined;
+  if (first >= time)
+    return {
+      kind: 'firstLesson',
+      deadline: first,
+      percent: percentPassed(record.StudentPaymentTime, first, time),
+    };
+  const owesFee =
+    caseTypeOf(record) > CaseType.shortTermCourse && record.ChargeStatus !== ChargeStatus.charged;
+  const deadline = first + UNTIL_FEE;
+  return isTutor && owesFee
+    ? { kind: 'fee', deadline, percent: percentPassed(first, deadline, time) }
+    : undefined;
+};
+
+/** A receipt that waits for approval keeps the room open past the deadline. */
+const untilPayment = (
+  record: MatchCaseRecord,
+  messages: ChatroomMessage[],
+  time: number,
+): StatusRow | undefined => {
+  const box = messages.find(isUnpaid);
+  const deadline = box?.paymentDeadline || record.PaymentDeadline;
+  const closesRoom = box?.status !== PaymentBoxStatus.receiptWaits;
+  return deadline && (closesRoom || deadline > time) ? { kind: 'payment', deadline, closesRoom } : undefined;
+};
+
+export const statusRowOf = (
+  record: MatchCaseRecord,
+  messages: ChatroomMessage[],
+  isTutor: boolean,
+  time: number,
+): StatusRow | undefined => {
+  if (isClosed(record)) return { kind: 'closed' };
+  if (isMatched(record)) return afterMatch(record, isTutor, time);
+  if (record.Status === CaseStatus.awaitingPayment)
+    return isTutor ? undefined : untilPayment(record, messages, time);
+  return record.isContinuedCase
+    ? undefined
+    : { kind: 'closing', deadline: closingTime(record), closesRoom: true };
+};

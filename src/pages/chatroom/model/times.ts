@@ -1,0 +1,29 @@
+import { inHongKong } from '@/tools/dates';
+import { padLeadingZeros } from '@/tools/texts';
+import { roomText } from '../roomText';
+
+const NOON = 12;
+
+const halfOfDay = (time: number): string => roomText(inHongKong(time).hour() < NOON ? 'am' : 'pm');
+
+/** As `format`, with "A" for the half of the day in the app's language. */
+export const formatTime = (time: number, pattern: string): string =>
+  inHongKong(time).format(pattern.replace('A', `[${halfOfDay(time)}]`));
+
+export const lessonTimeText = (time?: number): string => (time ? formatTime(time, 'YYYY-MM-DD HH:mm') : '');
+
+/** The stamp at the foot of a box, whose hours run from 0 to 11. */
+export const boxStamp = (time: number): string => {
+  const clock = inHongKong(time);
+  return `${clock.hour() % NOON}:${padLeadingZeros(clock.minute(), 2)} ${halfOfDay(time)}`;
+};
+
+const dayOf = (time: number): number => inHongKong(time).startOf('day').valueOf();
+
+export const isSameDay = (one: number, other: number): boolean => dayOf(one) === dayOf(other);
+
+export const dayName = (time: number, present: number): string => {
+  if (isSameDay(time, present)) return roomText('today');
+  const isYesterday = isSameDay(time, inHongKong(present).subtract(1, 'day').valueOf());
+  return isYesterday ? roomText('yesterday') : formatTime(time, 'YYYY年M月D日');
+};
