@@ -13,5 +13,10 @@ export const lastAddress = {
     return stored?.SID === AppStatusManager.getId() ? stored : undefined;
   },
   save: ({ Address, DetailAddress, AddressCoordinate }: CaseAddress): Promise<void> =>
-    AsyncStorageManager.save(KEY, { Address, DetailAddress, AddressCoordinate, SID: AppStatusManager.getId() }),
+    AsyncStorageManager.save(KEY, {
+      Address,
+      DetailAddress,
+      AddressCoordinate,
+      SID: AppStatusManager.getId(),
+    }),
 };

@@ -74,7 +74,11 @@ const Thumb = ({ label, value, range, trackWidth, isHigh, onChange }: ThumbProps
       onAccessibilityAction={({ nativeEvent }) =>
         onChange(snap(value + (nativeEvent.actionName === 'increment' ? step : -step), range))
       }
-      style={[styles.grip, isHigh ? styles.highGrip : styles.lowGrip, { left: percent(fractionOf(value, range)) }]}
+      style={[
+        styles.grip,
+        isHigh ? styles.highGrip : styles.lowGrip,
+        { left: percent(fractionOf(value, range)) },
+      ]}
     >
       <View style={[sliderStyles.thumb, styles.knob]} />
     </View>

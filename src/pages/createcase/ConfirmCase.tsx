@@ -19,7 +19,11 @@ export const ConfirmCase = () => {
   const kind = specialCase === 'online' || specialCase === 'group' ? specialCase : 'normal';
 
   const sendCase = () =>
-    post({ record: data, address: data, funnel: { createEvents: ['C_Student_ConfirmCase_Create'], source, kind } });
+    post({
+      record: data,
+      address: data,
+      funnel: { createEvents: ['C_Student_ConfirmCase_Create'], source, kind },
+    });
   const back = () => {
     AnalyticsManager.logEvent('C_Student_ConfirmCase_Back');
     goBack();

@@ -29,7 +29,9 @@ import { useCasePage } from './useCasePage';
 const titleOf = ({ specialCase, caseType }: NewCaseParams): string => {
   if (specialCase === 'online') return t('Tab2_Student.CreateCase.titleOnlineCourse');
   if (specialCase === 'group') return t('Tab2_Student.CreateCase.titleGroupTutoring');
-  return t(`Tab2_Student.CreateCase.${caseType === CaseType.shortTermCourse ? 'setRequest' : 'courseSetting'}`);
+  return t(
+    `Tab2_Student.CreateCase.${caseType === CaseType.shortTermCourse ? 'setRequest' : 'courseSetting'}`,
+  );
 };
 
 /** A new case on one page. */
@@ -49,7 +51,11 @@ export const CreateCase = () => {
     if (refusal) return showToast(t(refusal));
     startDraft({ ...draftOf(row.form, params), TutorIDList: tutorList });
     logTap('Preview');
-    navigate(isOnline ? 'ConfirmCaseOld' : 'ConfirmCase', { go_back_key, specialCase: specialCase ?? null, source });
+    navigate(isOnline ? 'ConfirmCaseOld' : 'ConfirmCase', {
+      go_back_key,
+      specialCase: specialCase ?? null,
+      source,
+    });
   };
   const back = () => {
     logTap('Back');
@@ -62,7 +68,9 @@ export const CreateCase = () => {
     <Page
       page={page}
       title={titleOf(params)}
-      header={{ headerRight: <HeaderWord isUnderlined tx="Tab2_Student.CreateCase.instruction" onPress={explain} /> }}
+      header={{
+        headerRight: <HeaderWord isUnderlined tx="Tab2_Student.CreateCase.instruction" onPress={explain} />,
+      }}
       onBack={back}
       footer={
         <ButtonText

@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { Buttons } from '@/components/buttons/Buttons';
-import { Texts } from '@/components/text/Texts';
 import { Sizes } from '@/components/Sizes';
+import { Texts } from '@/components/text/Texts';
 import { Colors } from '@/config/Colors';
 import { type TranslationKey, t } from '@/i18n/Translations';
 import { Icon } from '@/img/Icon';

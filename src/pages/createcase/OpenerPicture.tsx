@@ -5,5 +5,7 @@ import { ModalImagePreview } from '@/components/media/ModalImagePreview';
 export const OpenerPicture = ({ imageUrl }: { imageUrl?: string }) => {
   const [isVisible, setIsVisible] = useState(true);
   if (!imageUrl) return null;
-  return <ModalImagePreview visible={isVisible} image={imageUrl} onRequestClose={() => setIsVisible(false)} />;
+  return (
+    <ModalImagePreview visible={isVisible} image={imageUrl} onRequestClose={() => setIsVisible(false)} />
+  );
 };

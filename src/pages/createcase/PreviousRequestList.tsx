@@ -46,7 +46,13 @@ export const PreviousRequestList = () => {
       page={page}
       header={{
         header: (
-          <ButtonsRow bold role="heading" size={Sizes.T4} color={Colors.White} tx="Tab2_Student.CreateCase.copyTitle" />
+          <ButtonsRow
+            bold
+            role="heading"
+            size={Sizes.T4}
+            color={Colors.White}
+            tx="Tab2_Student.CreateCase.copyTitle"
+          />
         ),
         headerBackground: Colors.Logo,
         headerRight: <HeaderCross color={Colors.White} onPress={back} />,

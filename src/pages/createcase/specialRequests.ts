@@ -7,7 +7,8 @@ const IN_ENGLISH = '全英語';
 export const REQUEST_SEPARATOR = ', ';
 
 /** The ready-made requests that the wizard and the form both offer. */
-export const commonRequests = (): string[] => ([1, 2, 3, 4, 5, 6, 7, 8, 9] as const).map((n) => t(`Case.temp${n}`));
+export const commonRequests = (): string[] =>
+  ([1, 2, 3, 4, 5, 6, 7, 8, 9] as const).map((n) => t(`Case.temp${n}`));
 
 export const asksFullTime = (request: string): boolean => request.includes(FULL_TIME);
 

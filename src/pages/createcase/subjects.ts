@@ -11,5 +11,9 @@ export const isSkill = (subjects: readonly string[]): boolean =>
   subjects.includes('instrument') || subjects.includes('language');
 
 export const longSubjectName = (subject: string, Subject_Other: string | null, ExamType: string): string =>
-  PreLoadDataManager.getSubjectNameInternational({ Subject: [subject], Subject_Other, ExamType }, 0, false, true) ??
-  '';
+  PreLoadDataManager.getSubjectNameInternational(
+    { Subject: [subject], Subject_Other, ExamType },
+    0,
+    false,
+    true,
+  ) ?? '';

@@ -34,7 +34,7 @@ export const CreateCase = {
   benefitScholarship: '獎學金',
   benefitScholarship_desp: '完成課堂即回贈',
   contact: '你的請求會直接發送給',
-  tutorMinimum: '(導師最低價格為${{value}}/小時)',
+  tutorMinimum: '(導師最低價格為{{value}}/小時)',
   lowestFee: '最低學費',
   highestFee: '最高學費',
   /** A request that holds one of these two asks for a tutor of that sex. */

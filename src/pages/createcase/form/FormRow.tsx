@@ -29,7 +29,15 @@ export const PickerLine = ({ label, value, onPress }: PickerLineProps) => (
 );
 
 /** A text that is typed in a sheet, or what it is for while there is none. */
-export const TypedText = ({ icon, text, placeholder }: { icon: IconName; text: string; placeholder: string }) => (
+export const TypedText = ({
+  icon,
+  text,
+  placeholder,
+}: {
+  icon: IconName;
+  text: string;
+  placeholder: string;
+}) => (
   <View style={styles.typed}>
     <Icon name={icon} size={18} color={Colors.Logo} />
     <ButtonsRow size={Sizes.T5} color={text ? Colors.DarkGray : Colors.RegularGray} viewStyles={styles.fill}>
@@ -39,7 +47,9 @@ export const TypedText = ({ icon, text, placeholder }: { icon: IconName; text: s
 );
 
 /** Holds a switch or a note clear of the row's line. */
-export const Spaced = ({ children }: { children: ReactNode }) => <View style={styles.spaced}>{children}</View>;
+export const Spaced = ({ children }: { children: ReactNode }) => (
+  <View style={styles.spaced}>{children}</View>
+);
 
 const FADE_IN = 500;
 const FADE_OUT = 200;

@@ -84,7 +84,7 @@ export const PriceRow = ({ page, form, change, update, offersRange, hasTutors }:
         )}
         {hasTutors && (
           <ButtonsRow size={Sizes.T7} color={Colors.RegularGray}>
-            {t('Tab2_Student.CreateCase.tutorMinimum', { value: slider.minimumValue })}
+            {t('Tab2_Student.CreateCase.tutorMinimum', { value: `$${slider.minimumValue}` })}
           </ButtonsRow>
         )}
       </Spaced>

@@ -13,7 +13,11 @@ const OFFSET = 20;
 
 /** Initials on the colour of the name; an empty circle while the name is unknown. */
 const DefaultUserIcon = ({ name = '' }: { name?: string }) => (
-  <View role="img" aria-label={name} style={[styles.circle, name !== '' && { backgroundColor: colorOfName(name) }]}>
+  <View
+    role="img"
+    aria-label={name}
+    style={[styles.circle, name !== '' && { backgroundColor: colorOfName(name) }]}
+  >
     <Text style={styles.initials}>{initialsOf(name)}</Text>
   </View>
 );

@@ -109,7 +109,9 @@ export const startForm = (params: NewCaseParams, examType: string, last?: CaseAd
   const facts = priceFacts(form);
   return {
     ...form,
-    fee: form.openerPrice ? Math.max(form.openerPrice, getMinimumPriceValue(facts)) : getDefaultPriceValue(facts),
+    fee: form.openerPrice
+      ? Math.max(form.openerPrice, getMinimumPriceValue(facts))
+      : getDefaultPriceValue(facts),
     mode2: params.specialCase === 'group' ? LessonMode.group : form.mode2,
   };
 };
@@ -132,7 +134,10 @@ export const languageOf = ({ lang }: Form, subject: string): string | undefined 
 
 const languagesOf = (form: Form, subjects: readonly string[]): Record<string, string> =>
   Object.fromEntries(
-    subjects.map((subject) => [subject, IN_ENGLISH.includes(subject) ? 'en' : (languageOf(form, subject) ?? 'chi')]),
+    subjects.map((subject) => [
+      subject,
+      IN_ENGLISH.includes(subject) ? 'en' : (languageOf(form, subject) ?? 'chi'),
+    ]),
   );
 
 export const withUnit = (form: Form, salaryBase: Form['salaryBase']): Form => ({
@@ -142,7 +147,12 @@ export const withUnit = (form: Form, salaryBase: Form['salaryBase']): Form => ({
 });
 
 /** Only music is priced by 45 minutes. */
-export const withSubjects = (form: Form, subjects: readonly string[], otherSubject: string, examType: string): Form =>
+export const withSubjects = (
+  form: Form,
+  subjects: readonly string[],
+  otherSubject: string,
+  examType: string,
+): Form =>
   atSuggestedPrice({
     ...(isPricedByHour(form) || subjects.includes('instrument') ? form : withUnit(form, 1)),
     subjects,
@@ -161,7 +171,11 @@ export const withLanguage = (form: Form, subject: string, language: string): For
 export const asksSubjectDetail = ({ years }: Pick<Form, 'years'>): boolean => years === 'U';
 
 export const withLevel = (form: Form, years: string): Form =>
-  atSuggestedPrice({ ...form, years, textSubjectDetail: asksSubjectDetail({ years }) ? form.textSubjectDetail : '' });
+  atSuggestedPrice({
+    ...form,
+    years,
+    textSubjectDetail: asksSubjectDetail({ years }) ? form.textSubjectDetail : '',
+  });
 
 /** Two subjects of the senior years cost more. */
 export const isTwoSeniorSubjects = ({ subjects, years }: Pick<Form, 'subjects' | 'years'>): boolean =>
@@ -189,7 +203,8 @@ export const missingAnswer = (form: Form): TranslationKey | undefined => {
   const hasTimes = !isEmptyWeek(form.time);
   if (form.subjects.length === 0) return 'Tab2_Student.CreateCase.pleasewriteSub';
   if (!form.years) return 'Tab2_Student.CreateCase.pleasewriteGrade';
-  if (form.mode1 !== LessonPlace.online && !form.address[0]) return 'Tab2_Student.CreateCase.pleasewritelocation';
+  if (form.mode1 !== LessonPlace.online && !form.address[0])
+    return 'Tab2_Student.CreateCase.pleasewritelocation';
   if (form.mode1 === LessonPlace.studentHome && !form.detailAddress)
     return 'Tab2_Student.CreateCase.pleasewriteaddress';
   if (form.fee <= 0) return 'Tab2_Student.CreateCase.pleasewritefee';
@@ -221,7 +236,11 @@ export const draftOf = (form: Form, { specialCase }: NewCaseParams): DraftValues
   TutorialMode3: form.mode2 === LessonMode.group ? form.mode3 : null,
   ...(specialCase === 'online'
     ? { Address: '' }
-    : { Address: form.address, DetailAddress: form.detailAddress, AddressCoordinate: form.addressCoordinate }),
+    : {
+        Address: form.address,
+        DetailAddress: form.detailAddress,
+        AddressCoordinate: form.addressCoordinate,
+      }),
   TutorSex: wantedSex(form.other),
   StudentSex: form.studentSex,
   NumberLeson: form.numLesson,

@@ -44,7 +44,11 @@ export const HoursRow = ({ page, form, change }: RowProps) => {
       <LabelValueRow
         label={t('Case.classtime')}
         hint={
-          <InfoButton page={page} event={tapEvent('Suggest_Hour')} dialog={noteDialog('Case.suggest', 'Case.phrase0')} />
+          <InfoButton
+            page={page}
+            event={tapEvent('Suggest_Hour')}
+            dialog={noteDialog('Case.suggest', 'Case.phrase0')}
+          />
         }
         value={`${form.hourLesson * Number(form.salaryBase)}${t('Case.hour')}`}
       />
@@ -106,7 +110,9 @@ export const TimeRow = ({ form, change }: RowProps) => {
 export const RequestsRow = ({ form, update }: RowProps) => (
   <>
     <ModalTextInputs
-      button={<TypedText icon="btn_pencil_blue_green" text={form.other} placeholder={t('Case.otherrequest')} />}
+      button={
+        <TypedText icon="btn_pencil_blue_green" text={form.other} placeholder={t('Case.otherrequest')} />
+      }
       title={t('Case.otherrequest')}
       placeholder={t('Case.inputotherrequest')}
       multiline={false}

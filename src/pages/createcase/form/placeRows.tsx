@@ -24,7 +24,8 @@ const offersAll = () => deviceOS() !== 'ios';
 export const ModeRow = ({ page, form, change, update, isGroupOnly }: RowProps & { isGroupOnly: boolean }) => {
   const sheet = useRef<ModalSliderHandle>(null);
   const size = `${form.mode3}${t('Case.groupppl')}`;
-  const askSize = () => sheet.current?.openModal({ minimumValue: 2, maximumValue: 7, step: 1, value: form.mode3 });
+  const askSize = () =>
+    sheet.current?.openModal({ minimumValue: 2, maximumValue: 7, step: 1, value: form.mode3 });
   const onModeTwoClicked = (mode2: number) => {
     logTap('Mode_Two', { mode2 });
     update((held) => withMode(held, mode2));
@@ -49,7 +50,9 @@ export const ModeRow = ({ page, form, change, update, isGroupOnly }: RowProps & 
             value={sizeButton}
           />
           <ButtonsSelectRow
-            data={PreLoadDataManager.getTutorialModelTwo().filter(({ id }) => offersAll() || id !== LessonMode.group)}
+            data={PreLoadDataManager.getTutorialModelTwo().filter(
+              ({ id }) => offersAll() || id !== LessonMode.group,
+            )}
             value={form.mode2}
             onPress={onModeTwoClicked}
           />
@@ -72,7 +75,9 @@ export const MethodRow = ({ page, form, update }: RowProps) => (
     <Spaced>
       <LabelValueRow label={t('Case.tutorialMethod')} />
       <ButtonsSelectRow
-        data={PreLoadDataManager.getTutorialModelOne().filter(({ id }) => offersAll() || id !== LessonPlace.online)}
+        data={PreLoadDataManager.getTutorialModelOne().filter(
+          ({ id }) => offersAll() || id !== LessonPlace.online,
+        )}
         value={form.mode1}
         onPress={(mode1) => {
           logTap('Mode_One', { mode1 });
@@ -110,7 +115,9 @@ export const AreaRow = ({ form, change }: RowProps) => {
 export const StreetRow = ({ form, change }: RowProps) => (
   <FormRow>
     <ModalPlaceInput
-      button={<TypedText icon="icn_location_gray" text={form.detailAddress} placeholder={t('Case.areatitle')} />}
+      button={
+        <TypedText icon="icn_location_gray" text={form.detailAddress} placeholder={t('Case.areatitle')} />
+      }
       title={t('Case.areatitle')}
       placeholder={t('Case.areaexp')}
       address={form.detailAddress}

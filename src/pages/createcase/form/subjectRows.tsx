@@ -11,7 +11,14 @@ import { noteDialog } from '../explanations';
 import { levelsFor } from '../levels';
 import { isSkill, longSubjectName, MOST_SUBJECTS, needsLanguage } from '../subjects';
 import { Fading, FormRow, PickerLine } from './FormRow';
-import { asksSubjectDetail, type Form, isTwoSeniorSubjects, languageOf, withLanguage, withSubjects } from './formState';
+import {
+  asksSubjectDetail,
+  type Form,
+  isTwoSeniorSubjects,
+  languageOf,
+  withLanguage,
+  withSubjects,
+} from './formState';
 import { logTap, type RowProps } from './useForm';
 
 const LONGEST_DETAIL = 30;

@@ -45,7 +45,13 @@ export const ModalPlaceInput = ({ button, title, placeholder, setValue, ...given
         right={<SheetWord text={t('General.confirm')} onPress={confirmed} />}
       >
         <View style={styles.search}>
-          <PlaceInput ref={field} place={place} onChange={setPlace} placeholder={placeholder} listHeight={165} />
+          <PlaceInput
+            ref={field}
+            place={place}
+            onChange={setPlace}
+            placeholder={placeholder}
+            listHeight={165}
+          />
         </View>
       </Sheet>
     </>

@@ -39,13 +39,16 @@ const extra = ({ isFullTime }: PriceFacts): number => (isFullTime ? FULL_TIME_EX
 /** The tutor's price for the level, else the lowest of the tutor's prices and the opener's; 0 without either. */
 const getTutorPrice = ({ priceSetting, level, openerPrice = 0 }: PriceFacts): number => {
   const prices = Object.values(priceSetting ?? {}).flatMap((pair) => [pair?.individual, pair?.group]);
-  return priceSetting?.[level]?.individual || Math.min(openerPrice, ...prices.map((price) => price || Infinity));
+  return (
+    priceSetting?.[level]?.individual || Math.min(openerPrice, ...prices.map((price) => price || Infinity))
+  );
 };
 
 /** Where every price slider begins. */
 export const getMinimumPriceValue = (facts: PriceFacts): number =>
   englishMinimum(facts) ??
-  Math.max(getTutorPrice(facts), PreLoadDataManager.getLevelMinPrice(facts.level, !facts.isGroup)) + extra(facts);
+  Math.max(getTutorPrice(facts), PreLoadDataManager.getLevelMinPrice(facts.level, !facts.isGroup)) +
+    extra(facts);
 
 /** The low end of the level's suggested range, at which the wizard starts. */
 export const levelPrice = ({ level, isGroup, subjects }: PriceFacts): number =>
@@ -58,7 +61,14 @@ export const getDefaultPriceValue = (facts: PriceFacts): number =>
 /** English at a level without a row of its own takes the main table's. */
 export const suggestedRange = ({ level, isGroup, subjects }: PriceFacts, examType: string): FeeRange => {
   const rangeOf = (row: string, table?: readonly string[]) =>
-    PreLoadDataManager.getFlexibleSalary(row, 'default', isGroup, examType ? 'international' : null, null, table);
+    PreLoadDataManager.getFlexibleSalary(
+      row,
+      'default',
+      isGroup,
+      examType ? 'international' : null,
+      null,
+      table,
+    );
   const row = level || FIRST_LEVEL;
   return rangeOf(row, subjects) ?? rangeOf(row) ?? rangeOf('other') ?? [LOWEST_PRICE, LOWEST_PRICE];
 };

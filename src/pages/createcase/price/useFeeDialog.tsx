@@ -71,7 +71,10 @@ const OneToOneFees = ({ lastKind }: { lastKind: RefObject<TutorKind> }) => {
       <FigureTable
         head={[t('Case.studentLevel'), t('Case.feePerHour')]}
         rowHeight={30}
-        rows={PreLoadDataManager.getStudentLevelArray().map(({ id, name }) => [name, priceData[id]?.[column]])}
+        rows={PreLoadDataManager.getStudentLevelArray().map(({ id, name }) => [
+          name,
+          priceData[id]?.[column],
+        ])}
       />
     </>
   );

@@ -20,7 +20,12 @@ export const ReviewHead = ({ data, showsPrice }: { data: CaseDraft; showsPrice: 
     <View style={styles.head}>
       <View style={styles.band} />
       <View style={styles.circle}>
-        <ButtonsRow bold size={level.length < LONG_NAME ? Sizes.T0 : Sizes.T5} color={Colors.White} textAlign="center">
+        <ButtonsRow
+          bold
+          size={level.length < LONG_NAME ? Sizes.T0 : Sizes.T5}
+          color={Colors.White}
+          textAlign="center"
+        >
           {level}
         </ButtonsRow>
         <ButtonsRow size={Sizes.T7} color={Colors.White}>{`(${groupFormText(data)})`}</ButtonsRow>

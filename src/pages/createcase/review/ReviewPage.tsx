@@ -34,4 +34,6 @@ export const ReviewPage = ({ page, isPosted, onBack, onConfirm, children }: Revi
   </Page>
 );
 
-const styles = StyleSheet.create({ confirm: { marginTop: 'auto', paddingVertical: 20, alignItems: 'center' } });
+const styles = StyleSheet.create({
+  confirm: { marginTop: 'auto', paddingVertical: 20, alignItems: 'center' },
+});

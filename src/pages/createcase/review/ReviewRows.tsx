@@ -49,8 +49,13 @@ export const ReviewRows = ({ data, showsPrice, onEdit, onSex }: ReviewRowsProps)
         <Below text={subjectLine(data)} />
       </Row>
       <SexRow sex={data.StudentSex} onSex={onSex} />
-      <Row {...row('tutorialmode1', t('Tab2_Tutor.CaseDetail.tm'))} value={lessonPlaceText(data.TutorialMode1)} />
-      {!isOnlineCase(data) && <Row {...row('address', t('Tab2_Tutor.CaseDetail.ta'))} value={areaText(data)} />}
+      <Row
+        {...row('tutorialmode1', t('Tab2_Tutor.CaseDetail.tm'))}
+        value={lessonPlaceText(data.TutorialMode1)}
+      />
+      {!isOnlineCase(data) && (
+        <Row {...row('address', t('Tab2_Tutor.CaseDetail.ta'))} value={areaText(data)} />
+      )}
       {!isOnlineCase(data) && data.DetailAddress !== '' && (
         <Row {...row('addressDetail', t('Tab2_Tutor.CaseDetail.dl'))}>
           <Below text={isHomeVisit ? data.DetailAddress : NONE} />

@@ -11,7 +11,8 @@ export const groupFormText = (record: SomeCase): string =>
 
 export const levelText = ({ Level }: SomeCase): string => PreLoadDataManager.getStudentLevel(Level) ?? '';
 
-export const areaText = (record: SomeCase): string => PreLoadDataManager.getAddressName(firstArea(record)) ?? '';
+export const areaText = (record: SomeCase): string =>
+  PreLoadDataManager.getAddressName(firstArea(record)) ?? '';
 
 /** Such as "數學 (中文) & 英文". */
 export const subjectLine = (record: CaseDraft): string =>

@@ -45,7 +45,15 @@ const SIMILAR_TUTOR_WAIT = 8_000;
 /** How far the phone's clock may run ahead of the server's. */
 const CLOCK_SLACK = 60_000;
 
-const TELLING_FIELDS = ['Subject', 'Level', 'Price', 'TutorialMode1', 'NumberLeson', 'Time', 'LessonSchedule'] as const;
+const TELLING_FIELDS = [
+  'Subject',
+  'Level',
+  'Price',
+  'TutorialMode1',
+  'NumberLeson',
+  'Time',
+  'LessonSchedule',
+] as const;
 
 const isSameCase = (posted: CaseRecord, record: CaseDraft): boolean =>
   TELLING_FIELDS.every((field) => JSON.stringify(posted[field]) === JSON.stringify(record[field]));
@@ -53,7 +61,7 @@ const isSameCase = (posted: CaseRecord, record: CaseDraft): boolean =>
 /** The id of the case. An earlier try whose reply was lost may have posted it, so that is looked into first. */
 const createOnce = async (record: CaseDraft, unansweredSince?: number): Promise<Result<number>> => {
   if (unansweredSince) {
-    const latest = await ask(requests.getStudentCaseList({ isFullList: false, recordSize: 4 }));
+    const latest = await ask(requests.getCaseListStudent({ isFullList: false, recordSize: 4 }));
     if (latest.kind === 'noConnection') return latest;
     const posted = (latest.kind === 'done' ? latest.value : []).find(
       (each) => each.CreateTime >= unansweredSince - CLOCK_SLACK && isSameCase(each, record),

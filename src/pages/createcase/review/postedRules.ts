@@ -9,7 +9,11 @@ export const namedTutor = ({ TutorIDList }: Partial<PostedCase>): number | undef
 };
 
 /** Tutors can't be searched by a subject that the student typed. */
-export const isHideSearchTutorButton = ({ Subject = [], Subject_Other, ExamType }: Partial<PostedCase>): boolean => {
+export const isHideSearchTutorButton = ({
+  Subject = [],
+  Subject_Other,
+  ExamType,
+}: Partial<PostedCase>): boolean => {
   const other = Subject_Other ?? '';
   if (Subject.includes('other')) return true;
   if (Subject.includes('instrument')) return PreLoadDataManager.getInstrumentData(other) === other;

@@ -19,19 +19,32 @@ const STEP_OF_SOURCE = new Map([
 ]);
 
 /** The student's home and own words are none of the analytics' business. */
-const payloadOf = ({ DetailAddress, AddressCoordinate, Requirement, Subject_Other, ...record }: CaseDraft) => ({
+const payloadOf = ({
+  DetailAddress,
+  AddressCoordinate,
+  Requirement,
+  Subject_Other,
+  ...record
+}: CaseDraft) => ({
   ...record,
   Subject: record.Subject[0],
   TutorialMode3: isGroupCase(record) ? record.TutorialMode3 : null,
   Address: firstArea(record),
 });
 
-export const logPosting = (record: CaseDraft, ID: number, { createEvents, source = '', kind }: Funnel): void => {
+export const logPosting = (
+  record: CaseDraft,
+  ID: number,
+  { createEvents, source = '', kind }: Funnel,
+): void => {
   const { logEvent } = AnalyticsManager;
   const payload = payloadOf(record);
   const logStep = (step: string, params?: typeof payload) => {
     logEvent(`Funnel_Student_Step_${step}`, params);
-    logEvent(`Funnel_Student_Step_${step}_${getAnalyticsEventSubjectType(record.ExamType, record.Subject)}`, params);
+    logEvent(
+      `Funnel_Student_Step_${step}_${getAnalyticsEventSubjectType(record.ExamType, record.Subject)}`,
+      params,
+    );
   };
   const step = STEP_OF_SOURCE.get(source) ?? (record.TutorIDList.length > 0 ? '2a' : '2b');
   for (const event of createEvents) logEvent(event, payload);

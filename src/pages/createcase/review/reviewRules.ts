@@ -5,7 +5,8 @@ import { type CaseDraft, LessonPlace } from '@/net/records';
 /** The first answer that the case lacks. */
 export const missingAnswer = (record: CaseDraft): TranslationKey | undefined => {
   if (!record.StudentSex) return 'Tab2_Student.ConfirmCase.noSex';
-  if (!isOnlineCase(record) && (firstArea(record) ?? 'all') === 'all') return 'Tab2_Student.ConfirmCase.noArea';
+  if (!isOnlineCase(record) && (firstArea(record) ?? 'all') === 'all')
+    return 'Tab2_Student.ConfirmCase.noArea';
   return record.NumberLeson > 0 ? undefined : 'Tab2_Student.ConfirmCase.noLessons';
 };
 
@@ -18,5 +19,5 @@ export const withoutUnneededHome = (record: CaseDraft): CaseDraft =>
 /** The form may hold all the areas of the student's profile, but shows only the first. */
 export const withFirstArea = (record: CaseDraft): CaseDraft => ({
   ...record,
-  Address: record.Address && record.Address.slice(0, 1),
+  Address: record.Address === '' ? '' : record.Address.slice(0, 1),
 });

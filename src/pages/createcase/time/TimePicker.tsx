@@ -53,7 +53,12 @@ export const TimePicker = <Times,>({ kind, data, setData }: Held<Times> & { kind
   };
   return (
     <>
-      <LabelValueRow label={t('Case.lessontime')} value={t(kind.opener)} valueColor={Colors.Logo} onPress={open} />
+      <LabelValueRow
+        label={t('Case.lessontime')}
+        value={t(kind.opener)}
+        valueColor={Colors.Logo}
+        onPress={open}
+      />
       <Modals
         isVisible={isOpen}
         label={t(kind.title)}

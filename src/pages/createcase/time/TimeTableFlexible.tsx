@@ -63,7 +63,11 @@ const Dates = ({ dates }: { dates: number[] }) => (
         {PreLoadDataManager.getDateDisplayString(dates)}
       </ButtonsRow>
     )}
-    <ButtonsRow size={Sizes.T5} color={Colors.Logo} tx={dates.length > 0 ? 'Case.modify' : 'Case.pleaseselect'} />
+    <ButtonsRow
+      size={Sizes.T5}
+      color={Colors.Logo}
+      tx={dates.length > 0 ? 'Case.modify' : 'Case.pleaseselect'}
+    />
   </View>
 );
 

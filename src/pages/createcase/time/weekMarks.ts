@@ -43,7 +43,9 @@ export const toggleBlock = (
 ): WeeklyTimeSlots => {
   const fills = !days.some((day) => halves.some((half) => isMarked(week, day, half)));
   const marksOf = (day: WeekDay) =>
-    HALF_HOURS.filter((half) => (days.includes(day) && halves.includes(half) ? fills : isMarked(week, day, half)));
+    HALF_HOURS.filter((half) =>
+      days.includes(day) && halves.includes(half) ? fills : isMarked(week, day, half),
+    );
   return Object.fromEntries(
     WEEK_DAYS.map((day) => [day, rangesOf(marksOf(day))] as const).filter(([, ranges]) => ranges.length > 0),
   );

@@ -58,7 +58,12 @@ interface OptionsProps<Id extends string | number> {
 }
 
 /** The answers to a question, of which one is tapped. */
-export const Options = <Id extends string | number>({ options, held, columns = 1, onPress }: OptionsProps<Id>) => (
+export const Options = <Id extends string | number>({
+  options,
+  held,
+  columns = 1,
+  onPress,
+}: OptionsProps<Id>) => (
   <View role="radiogroup" style={styles.options}>
     {options.map(({ id, name }) => (
       <View key={id} style={[styles.cell, { width: `${Math.floor(1000 / columns) / 10}%` }]}>

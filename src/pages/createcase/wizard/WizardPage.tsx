@@ -70,7 +70,9 @@ export const WizardPage = (props: WizardPageProps) => {
       header={{ headerRight, border: false }}
       onBack={onBack ?? askToLeave}
       onBackKey={askToLeave}
-      footer={(step === 'requests' || isShowSubmitButton) && <ButtonText text={t('Case.send')} onPress={onSend} />}
+      footer={
+        (step === 'requests' || isShowSubmitButton) && <ButtonText text={t('Case.send')} onPress={onSend} />
+      }
     >
       <ProgressBar percent={percentDone(step)} />
       <HighlightMessage id="createCase" />

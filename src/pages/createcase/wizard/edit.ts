@@ -81,7 +81,11 @@ export const continueEdit = (row: EditableRow, edit: Edit, record: CaseDraft): E
     case 'subject':
       if (step === 'subjects' && asksLanguage(answers)) return { step: 'language' };
       return {
-        changes: { Subject: [...answers.subjects], Subject_Other: answers.otherValue, Lang: languagesOf(answers) },
+        changes: {
+          Subject: [...answers.subjects],
+          Subject_Other: answers.otherValue,
+          Lang: languagesOf(answers),
+        },
       };
     case 'tutorialmode1':
       return afterPlace(edit, record);

@@ -112,7 +112,9 @@ export const StreetQuestion = ({ answers, change }: QuestionProps) => (
     <PlaceInput
       placeholder={t('Case.areatitle')}
       place={{ address: answers.addressDetail, coordinates: answers.addressCoordinates }}
-      onChange={({ address, coordinates }) => change({ addressDetail: address, addressCoordinates: coordinates })}
+      onChange={({ address, coordinates }) =>
+        change({ addressDetail: address, addressCoordinates: coordinates })
+      }
     />
   </QuestionBody>
 );

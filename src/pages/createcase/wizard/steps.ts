@@ -81,7 +81,11 @@ export const goNextPage = (run: Run): Run => {
   if ((step === 'region' || step === 'area') && answers.address.length > 0)
     return { ...run, step: isHomeVisit(answers) ? 'street' : 'lessons' };
   if (step !== 'price') return { ...run, step };
-  return { ...run, step, answers: { ...answers, price: Math.max(answers.price, levelPrice(priceFacts(answers))) } };
+  return {
+    ...run,
+    step,
+    answers: { ...answers, price: Math.max(answers.price, levelPrice(priceFacts(answers))) },
+  };
 };
 
 const preceding = (run: Run, hasPresetArea: boolean): Step => {
