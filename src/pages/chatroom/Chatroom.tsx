@@ -1,4 +1,4 @@
-import { contactCSSupport } from './room/support';
+import { BOXES } from './boxes/kinds';
 import type { ChatroomProps } from './ChatroomProps';
 import { Composer } from './conversation/Composer';
 import { isAbleToConfirmCase } from './model/confirmStep';
@@ -6,9 +6,16 @@ import { getMoreOption } from './model/moreMenu';
 import { statusRowOf } from './model/statusRow';
 import { RoomScreen } from './RoomScreen';
 import type { RoomVariant } from './room/Room';
-import { BOXES } from './boxes/kinds';
+import { contactCSSupport } from './room/support';
 
-const ordinary: RoomVariant = { Composer, boxes: BOXES, contactCSSupport, isAbleToConfirmCase, getMoreOption, statusRowOf };
+const ordinary: RoomVariant = {
+  Composer,
+  boxes: BOXES,
+  contactCSSupport,
+  isAbleToConfirmCase,
+  getMoreOption,
+  statusRowOf,
+};
 
 /** The chat of one student and one tutor about one case, in which the whole life of their match runs. */
 export const Chatroom = (props: ChatroomProps) => <RoomScreen {...props} variant={ordinary} />;

@@ -31,7 +31,9 @@ const HelpButton = () => {
   const { isTutor } = useRoom();
   const record = useRecord();
   if (!record) return null;
-  const isOffered = isTutor ? record.CaseType === CaseType.olderFixedCharge && !isClosed(record) : isShortTermCourse(record);
+  const isOffered = isTutor
+    ? record.CaseType === CaseType.olderFixedCharge && !isClosed(record)
+    : isShortTermCourse(record);
   const goToFAQMain = () => {
     AnalyticsManager.logEvent(isTutor ? 'C_TUTOR_ChatRoom_QAbutton' : 'C_Student_ChatRoom_QAbutton');
     navigate('FAQMain', { name: 'FAQMain', ...(isTutor && { caseType: record.CaseType }) });
@@ -44,7 +46,11 @@ export const FloatingPieces = () => {
   const room = useRoom();
   return (
     <>
-      <ModalChatroomSteps ref={room.handles.steps} caseDetail={useRecord()} showCaseDetail={() => showCaseDetail(room)} />
+      <ModalChatroomSteps
+        ref={room.handles.steps}
+        caseDetail={useRecord()}
+        showCaseDetail={() => showCaseDetail(room)}
+      />
       <HelpButton />
     </>
   );
@@ -56,7 +62,8 @@ const ArrangementModals = ({ waiting }: { waiting: Waiting }) => {
   const isShowConfirmCase = useRoomState((state) => state.isShowConfirmCase === true);
   const isShowConfirmDateTime = useRoomState((state) => state.isShowConfirmDateTime === true);
   const isAble = useRoomState(
-    ({ caseDetail, messages }) => caseDetail !== undefined && room.variant.isAbleToConfirmCase(caseDetail, messages, room.isTutor),
+    ({ caseDetail, messages }) =>
+      caseDetail !== undefined && room.variant.isAbleToConfirmCase(caseDetail, messages, room.isTutor),
   );
   if (!record) return null;
   return (
@@ -69,7 +76,11 @@ const ArrangementModals = ({ waiting }: { waiting: Waiting }) => {
         confirmCase={() => confirmFromDetail(room)}
       />
       <ModalChatroomSpeedDatingCaseDetail ref={room.handles.quickMatchDetail} data={record} />
-      <ModalConfirmCase ref={room.handles.form} caseDetail={record} setValue={(arrangement) => takeArrangement(room, arrangement)} />
+      <ModalConfirmCase
+        ref={room.handles.form}
+        caseDetail={record}
+        setValue={(arrangement) => takeArrangement(room, arrangement)}
+      />
       <ModalConfirmCaseDateTime
         visible={isShowConfirmDateTime}
         lessonGroup={record.LessonDateTime}
@@ -100,9 +111,19 @@ const MenuModals = () => {
         caseDetail={record}
         setValue={(choice) => chatroomMore(room, choice)}
       />
-      <CancelReasons ref={room.handles.reasons} setValue={(reasons) => chatroomMore(room, { action: 'cancelCase', reasons })} />
-      <ModalChatroomComplain ref={room.handles.complaint} caseDetail={record} setValue={(reason, lessonsTaken) => complain(room, reason, lessonsTaken)} />
-      <ModalChatroomContinueTuition ref={room.handles.renewal} continueTuition={(numOfClass) => continueTuition(room, numOfClass)} />
+      <CancelReasons
+        ref={room.handles.reasons}
+        setValue={(reasons) => chatroomMore(room, { action: 'cancelCase', reasons })}
+      />
+      <ModalChatroomComplain
+        ref={room.handles.complaint}
+        caseDetail={record}
+        setValue={(reason, lessonsTaken) => complain(room, reason, lessonsTaken)}
+      />
+      <ModalChatroomContinueTuition
+        ref={room.handles.renewal}
+        continueTuition={(numOfClass) => continueTuition(room, numOfClass)}
+      />
     </>
   );
 };
@@ -120,7 +141,11 @@ export const RoomModals = ({ otherName, waiting }: { otherName: string; waiting:
       <ModalChatroomPhoneSave ref={room.handles.phone} phoneNumber={phoneNumber} otherName={otherName} />
       <ModalPopupPenalty showPenalty={showPenalty} logout={() => logout(room)} />
       <ModalPDFReader ref={room.handles.pdfReader} />
-      <ModalImagePreview visible={picture !== undefined} image={picture ?? ''} onRequestClose={() => room.set({ urlModalImage: undefined })} />
+      <ModalImagePreview
+        visible={picture !== undefined}
+        image={picture ?? ''}
+        onRequestClose={() => room.set({ urlModalImage: undefined })}
+      />
       <Alerts ref={room.handles.toast} />
     </>
   );

@@ -23,7 +23,9 @@ import { RoomHeader } from './top/RoomHeader';
 type RoomScreenProps = ChatroomProps & { variant: RoomVariant };
 
 /** Another case or tutor is another room: no draft, reply or push of the old one reaches it. */
-export const RoomScreen = (props: RoomScreenProps) => <OneRoom key={`${props.caseId}-${props.tutorId}`} {...props} />;
+export const RoomScreen = (props: RoomScreenProps) => (
+  <OneRoom key={`${props.caseId}-${props.tutorId}`} {...props} />
+);
 
 const OneRoom = ({ variant, ref, ...inputs }: RoomScreenProps) => {
   const page = usePage(`S_${roleName()}_Chatroom`);

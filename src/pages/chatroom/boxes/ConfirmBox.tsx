@@ -36,12 +36,19 @@ const CouponChip = ({ coupon, separator }: { coupon: CouponDetail; separator: st
       `${roomText('pickup')}${day(coupon.CreateTime)}`,
       `${roomText('expiredate')}${day(coupon.ExpiredTime)}`,
     ];
-    room.openDialog({ title: roomText('couponinfo'), content: lines.join('\n'), middleWord: t('General.confirm') });
+    room.openDialog({
+      title: roomText('couponinfo'),
+      content: lines.join('\n'),
+      middleWord: t('General.confirm'),
+    });
     AnalyticsManager.logEvent('C_Tutor_Chat_Confirmation_Coupon_Check');
   };
   return (
     <Buttons hitSlop={6} onPress={showCoupon}>
-      <BoxText tone="active" style={styles.bold}>{`(${roomText('coupon')}${separator}${coupon.Name ?? ''})`}</BoxText>
+      <BoxText
+        tone="active"
+        style={styles.bold}
+      >{`(${roomText('coupon')}${separator}${coupon.Name ?? ''})`}</BoxText>
     </Buttons>
   );
 };
@@ -55,7 +62,11 @@ const PendingActions = ({ item, isOwn }: { item: SystemItem; isOwn: boolean }) =
         <BoxText tone="active" style={styles.large}>
           {roomText(byTutor ? 'pendingstudent' : 'pendingtutor')}
         </BoxText>
-        <BoxButton text={t('General.cancel')} width={byTutor ? 80 : 56} onPress={() => takeBack(room, item)} />
+        <BoxButton
+          text={t('General.cancel')}
+          width={byTutor ? 80 : 56}
+          onPress={() => takeBack(room, item)}
+        />
       </BoxRow>
     );
   return (
@@ -86,15 +97,28 @@ export const ConfirmBox = ({ item }: { item: SystemItem }) => {
   });
   const tone = status < 0 ? 'settled' : 'active';
   const heading = HEADINGS[status]?.[(byTutor ? 0 : 2) + (isOwn ? 0 : 1)];
-  const times = paysFirst(terms) && terms.LessonDateTime?.length ? terms.LessonDateTime.map(({ Time }) => Time) : [terms.FirstLessonTime];
+  const times =
+    paysFirst(terms) && terms.LessonDateTime?.length
+      ? terms.LessonDateTime.map(({ Time }) => Time)
+      : [terms.FirstLessonTime];
   return (
-    <SystemBox item={item} tone={tone} icon={status < 0 ? 'icon_cross_gray' : 'icon_tick_orange'} heading={heading && roomText(heading)} isTitle isRuled isLeft={!isOwn}>
+    <SystemBox
+      item={item}
+      tone={tone}
+      icon={status < 0 ? 'icon_cross_gray' : 'icon_tick_orange'}
+      heading={heading && roomText(heading)}
+      isTitle
+      isRuled
+      isLeft={!isOwn}
+    >
       <View style={styles.terms}>
         <BoxText tone={tone}>
           {roomText('fee')}: <Text style={styles.large}>${terms.Price}</Text>/{roomText(unit)}
         </BoxText>
         {coupon && <CouponChip coupon={coupon} separator={byTutor ? ': ' : ':'} />}
-        <BoxText tone={tone}>{`${roomText('eachlessonhour')}: ${terms.HourPerLesson ?? ''}${roomText('hour')}`}</BoxText>
+        <BoxText
+          tone={tone}
+        >{`${roomText('eachlessonhour')}: ${terms.HourPerLesson ?? ''}${roomText('hour')}`}</BoxText>
         <BoxText tone={tone}>{roomText(paysFirst(terms) ? 'classtime' : 'firstclasstime')}</BoxText>
         <BoxText tone={tone}>{times.map(lessonTimeText).join('\n')}</BoxText>
       </View>

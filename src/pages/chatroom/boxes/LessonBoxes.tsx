@@ -67,9 +67,20 @@ export const RenewalOfferBox = ({ item }: { item: SystemItem }) => {
   const tone = isDone(item) ? 'settled' : 'active';
   const isOpen = item.status === BoxStatus.open;
   return (
-    <SystemBox item={item} tone={tone} icon={isDone(item) ? 'icon_cross_gray' : 'icon_tick_orange'} heading={roomText('reissuanceTitle')} isTitle isRuled>
+    <SystemBox
+      item={item}
+      tone={tone}
+      icon={isDone(item) ? 'icon_cross_gray' : 'icon_tick_orange'}
+      heading={roomText('reissuanceTitle')}
+      isTitle
+      isRuled
+    >
       <BoxText tone={tone}>{item.text}</BoxText>
-      <BoxButton text={roomText('knowreissuance')} color={isOpen ? undefined : Colors.LightGray} onPress={isOpen ? () => showRenewalOffer(room) : undefined} />
+      <BoxButton
+        text={roomText('knowreissuance')}
+        color={isOpen ? undefined : Colors.LightGray}
+        onPress={isOpen ? () => showRenewalOffer(room) : undefined}
+      />
     </SystemBox>
   );
 };
@@ -82,8 +93,16 @@ const REMINDERS: Partial<Record<SystemItem['type'], RoomTextKey>> = {
 export const ReminderBox = ({ item }: { item: SystemItem }) => {
   const room = useRoom();
   return (
-    <SystemBox item={item} tone="green" heading={`${t('Modal.reminder')}:\n${roomText(REMINDERS[item.type] ?? 'studentRenewalReminder')}`}>
-      <BoxButton text={roomText('aboutRenewal')} color={Colors.Logo} onPress={() => showScholarshipInfoDialog(room)} />
+    <SystemBox
+      item={item}
+      tone="green"
+      heading={`${t('Modal.reminder')}:\n${roomText(REMINDERS[item.type] ?? 'studentRenewalReminder')}`}
+    >
+      <BoxButton
+        text={roomText('aboutRenewal')}
+        color={Colors.Logo}
+        onPress={() => showScholarshipInfoDialog(room)}
+      />
     </SystemBox>
   );
 };

@@ -11,13 +11,26 @@ export const DoneBox = ({ item }: { item: SystemItem }) => (
 );
 
 export const PaymentNoticeBox = ({ item }: { item: SystemItem }) =>
-  isVoid(item) ? <SystemBox item={item} tone="settled" icon="checkbox_tick_grey" heading={item.text} /> : <DoneBox item={item} />;
+  isVoid(item) ? (
+    <SystemBox item={item} tone="settled" icon="checkbox_tick_grey" heading={item.text} />
+  ) : (
+    <DoneBox item={item} />
+  );
 
 export const PaymentExpiredBox = ({ item }: { item: SystemItem }) => (
   <SystemBox item={item} tone={isVoid(item) ? 'over' : 'active'} heading={item.text} />
 );
 
 export const CancelledBox = ({ item }: { item: SystemItem }) => {
-  const reason = useRoomState((state) => cancellationReason(item.RejectReason, state.caseDetail?.RejectReason));
-  return <SystemBox item={item} tone="active" heading={`${roomText('reasoncancel')} ${reason}${roomText('chooseother')}`} isLeft />;
+  const reason = useRoomState((state) =>
+    cancellationReason(item.RejectReason, state.caseDetail?.RejectReason),
+  );
+  return (
+    <SystemBox
+      item={item}
+      tone="active"
+      heading={`${roomText('reasoncancel')} ${reason}${roomText('chooseother')}`}
+      isLeft
+    />
+  );
 };

@@ -11,7 +11,11 @@ export const ScholarshipInfoBox = ({ item }: { item: SystemItem }) => {
   const room = useRoom();
   return (
     <SystemBox item={item} tone="green" icon="icon_money_green" heading={item.text}>
-      <BoxButton text={roomText('knowScholarship')} color={Colors.PrimaryGreen} onPress={() => showScholarshipInfoDialog(room)} />
+      <BoxButton
+        text={roomText('knowScholarship')}
+        color={Colors.PrimaryGreen}
+        onPress={() => showScholarshipInfoDialog(room)}
+      />
     </SystemBox>
   );
 };
@@ -21,9 +25,16 @@ export const ScholarshipDistributeBox = ({ item }: { item: SystemItem }) => {
   return (
     <SystemBox item={item} tone="green" icon="icon_money_green" heading={item.text}>
       {item.status === BoxStatus.open ? (
-        <BoxButton text={t('ChatSystemMessage.ScholarshipDistribute.getScholarship')} color={Colors.PrimaryGreen} onPress={() => showCollectDialog(room, item)} />
+        <BoxButton
+          text={t('ChatSystemMessage.ScholarshipDistribute.getScholarship')}
+          color={Colors.PrimaryGreen}
+          onPress={() => showCollectDialog(room, item)}
+        />
       ) : (
-        <BoxButton text={t('ChatSystemMessage.ScholarshipDistribute.gotScholarship')} color={Colors.LightGray} />
+        <BoxButton
+          text={t('ChatSystemMessage.ScholarshipDistribute.gotScholarship')}
+          color={Colors.LightGray}
+        />
       )}
     </SystemBox>
   );

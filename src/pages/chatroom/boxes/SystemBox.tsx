@@ -18,9 +18,15 @@ export const TONES = {
 
 export type Tone = keyof typeof TONES;
 
-export const BoxText = ({ tone, style, children }: { tone: Tone; style?: StyleProp<TextStyle>; children: ReactNode }) => (
-  <Text style={[styles.text, { color: TONES[tone].ink }, style]}>{children}</Text>
-);
+export const BoxText = ({
+  tone,
+  style,
+  children,
+}: {
+  tone: Tone;
+  style?: StyleProp<TextStyle>;
+  children: ReactNode;
+}) => <Text style={[styles.text, { color: TONES[tone].ink }, style]}>{children}</Text>;
 
 interface SystemBoxProps {
   item: SystemItem;
@@ -36,10 +42,22 @@ interface SystemBoxProps {
 }
 
 /** The frame of every step of a match in the conversation. */
-export const SystemBox = ({ item, tone, icon, heading, isRuled, isTitle, isLeft, children }: SystemBoxProps) => {
+export const SystemBox = ({
+  item,
+  tone,
+  icon,
+  heading,
+  isRuled,
+  isTitle,
+  isLeft,
+  children,
+}: SystemBoxProps) => {
   const { fill, ink } = TONES[tone];
   return (
-    <View role="group" style={[styles.box, { backgroundColor: fill, alignSelf: isLeft ? 'flex-start' : 'flex-end' }]}>
+    <View
+      role="group"
+      style={[styles.box, { backgroundColor: fill, alignSelf: isLeft ? 'flex-start' : 'flex-end' }]}
+    >
       <View style={[styles.heading, isTitle && styles.title, isRuled && styles.rule, { borderColor: ink }]}>
         {icon && <Icon name={icon} size={17.25} />}
         <BoxText tone={tone} style={[styles.headingText, isTitle && styles.titleText]}>

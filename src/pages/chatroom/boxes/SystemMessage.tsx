@@ -14,7 +14,10 @@ export const SystemMessage = ({ item }: { item: SystemItem }) => {
   const isHighlighted = item.layoutStyle === HIGHLIGHTED;
   return (
     <View style={[styles.frame, isHighlighted ? styles.highlighted : styles.warning]}>
-      <Text selectable style={[styles.text, { color: isHighlighted ? ChatColors.highlightedText : Colors.red }]}>
+      <Text
+        selectable
+        style={[styles.text, { color: isHighlighted ? ChatColors.highlightedText : Colors.red }]}
+      >
         {item.text}
       </Text>
     </View>
@@ -23,7 +26,13 @@ export const SystemMessage = ({ item }: { item: SystemItem }) => {
 
 const styles = StyleSheet.create({
   frame: { alignSelf: 'center', marginVertical: 6, padding: 5, borderWidth: Sizes.line },
-  highlighted: { maxWidth: '90%', paddingHorizontal: 10, borderRadius: 20, borderColor: ChatColors.highlighted, backgroundColor: ChatColors.highlighted },
+  highlighted: {
+    maxWidth: '90%',
+    paddingHorizontal: 10,
+    borderRadius: 20,
+    borderColor: ChatColors.highlighted,
+    backgroundColor: ChatColors.highlighted,
+  },
   warning: { width: '90%', borderRadius: Sizes.selectorRadius, borderColor: Colors.red },
   text: { textAlign: 'center', fontSize: Sizes.small, lineHeight: 1.5 * Sizes.small },
 });

@@ -18,15 +18,20 @@ interface LetterProps {
 const studentsIn = ({ caseDetail }: ConfirmationLetterData): number =>
   isGroupCase(caseDetail) ? Number(caseDetail.TutorialMode3) || 1 : 1;
 
-const lessonFee = (data: ConfirmationLetterData): number => toCents((data.price ?? 0) * (data.hourPerLesson ?? 0) * studentsIn(data));
+const lessonFee = (data: ConfirmationLetterData): number =>
+  toCents((data.price ?? 0) * (data.hourPerLesson ?? 0) * studentsIn(data));
 
 const feeText = ({ price, SalaryBase }: ConfirmationLetterData): string =>
   `$${price}/${SalaryBase && Number(SalaryBase) !== 1 ? `45${roomText('min')}` : roomText('hour')}`;
 
 const datesText = ({ lessonGroup, firstLessonTime }: ConfirmationLetterData, listsAll: boolean): string =>
-  listsAll && lessonGroup?.length ? lessonGroup.map(({ Time }) => lessonTimeText(Time)).join('\n') : lessonTimeText(firstLessonTime);
+  listsAll && lessonGroup?.length
+    ? lessonGroup.map(({ Time }) => lessonTimeText(Time)).join('\n')
+    : lessonTimeText(firstLessonTime);
 
-const Term = ({ name, value }: { name: RoomTextKey; value: string }) => <LabelValueRow label={roomText(name)} value={value} />;
+const Term = ({ name, value }: { name: RoomTextKey; value: string }) => (
+  <LabelValueRow label={roomText(name)} value={value} />
+);
 
 const Points = ({ color, points }: { color?: string; points: ReactNode[] }) =>
   points
@@ -49,14 +54,27 @@ const stressed = (before: RoomTextKey, words: RoomTextKey, after: string): React
 const PaymentReminder = ({ data }: LetterProps) => {
   const isCourse = isShortTermCourse(data.caseDetail);
   if (!isCourse && !isPrepaid(data.caseDetail))
-    return <Paragraph style={styles.orange}>{`${roomText('phrase27')}${roomText('phrase28')}$${lessonFee(data)}${roomText('phrase29')}`}</Paragraph>;
+    return (
+      <Paragraph
+        style={styles.orange}
+      >{`${roomText('phrase27')}${roomText('phrase28')}$${lessonFee(data)}${roomText('phrase29')}`}</Paragraph>
+    );
   return (
     <>
       <Paragraph style={[styles.bold, isCourse && styles.orange]}>{roomText('aware')}</Paragraph>
       {isCourse ? (
-        <Points color={Colors.SecondaryOrange} points={[roomText('phrase24'), roomText('phrase25'), roomText('phrase26')]} />
+        <Points
+          color={Colors.SecondaryOrange}
+          points={[roomText('phrase24'), roomText('phrase25'), roomText('phrase26')]}
+        />
       ) : (
-        <Points points={[stressed('phrase38_pre', 'phrase38_hl', roomText('phrase38_suf')), roomText('phrase39'), roomText('phrase40')]} />
+        <Points
+          points={[
+            stressed('phrase38_pre', 'phrase38_hl', roomText('phrase38_suf')),
+            roomText('phrase39'),
+            roomText('phrase40'),
+          ]}
+        />
       )}
     </>
   );
@@ -81,7 +99,12 @@ export const StudentLetter = ({ data }: LetterProps) => {
           <Term name="studentnum" value={`${studentsIn(data)}${roomText('person')}`} />
           <Term name="fee" value={`${feeText(data)}${isGroupCase(caseDetail) ? roomText('everyone') : ''}`} />
           <Term name="eachlessonhour" value={`${data.hourPerLesson}${roomText('hour')}`} />
-          {!isCourse && <Term name="everyweeklesson" value={`${data.numberLeson ?? caseDetail.NumberLeson}${roomText('class')}`} />}
+          {!isCourse && (
+            <Term
+              name="everyweeklesson"
+              value={`${data.numberLeson ?? caseDetail.NumberLeson}${roomText('class')}`}
+            />
+          )}
           <Term name={listsAll ? 'date' : 'firstdate'} value={datesText(data, listsAll)} />
         </>
       }
@@ -100,7 +123,9 @@ export const TutorTextLetter = ({ data }: LetterProps) => {
         <>
           <Term name="fee" value={feeText(data)} />
           <Term name="eachlessonhour" value={`${data.hourPerLesson}${roomText('hour')}`} />
-          {isGroupCase(data.caseDetail) && <Term name="group" value={`${studentsIn(data)}${roomText('people')}`} />}
+          {isGroupCase(data.caseDetail) && (
+            <Term name="group" value={`${studentsIn(data)}${roomText('people')}`} />
+          )}
           <Term name={isCourse ? 'classtime' : 'firstclasstime'} value={datesText(data, isCourse)} />
         </>
       }

@@ -46,16 +46,31 @@ const confirmShortTermCaseSuccess = (room: Room, record: MatchCaseRecord, answer
   } else room.apply({ ...answer, kind: 'agreed' });
   logEvents(['C_Chatroom_WaitForPayment', `C_Chatroom_WaitForPayment_${subjectClassOf(record)}`]);
   if (!room.isTutor) return;
-  if (record.isContinuedCase) logEvents(['C_Chatroom_WaitForPayment_Countine'], { UserType: 'TUTOR', Count: record.ContinuedCaseCount ?? 0 });
+  if (record.isContinuedCase)
+    logEvents(['C_Chatroom_WaitForPayment_Countine'], {
+      UserType: 'TUTOR',
+      Count: record.ContinuedCaseCount ?? 0,
+    });
   else logEvents(['C_Chatroom_WaitForPayment_First'], { UserType: 'TUTOR' });
 };
 
-const sendAcceptance = async (room: Room, record: MatchCaseRecord, couponDetail: CouponDetail | null): Promise<void> => {
+const sendAcceptance = async (
+  room: Room,
+  record: MatchCaseRecord,
+  couponDetail: CouponDetail | null,
+): Promise<void> => {
   const Status = paysFirst(record) ? CaseStatus.awaitingPayment : CaseStatus.matched;
-  const accepted = await room.submit(confirmRequest(room, Status, couponDetail), failsWith(room, confirmFailed));
+  const accepted = await room.submit(
+    confirmRequest(room, Status, couponDetail),
+    failsWith(room, confirmFailed),
+  );
   if (!accepted) return;
   room.set({ couponDetail });
-  (paysFirst(record) ? confirmShortTermCaseSuccess : confirmNormalCaseSuccess)(room, record, accepted.value ?? {});
+  (paysFirst(record) ? confirmShortTermCaseSuccess : confirmNormalCaseSuccess)(
+    room,
+    record,
+    accepted.value ?? {},
+  );
   room.handles.list.current?.scrollTo();
 };
 
@@ -108,5 +123,9 @@ export const showAgreedTerms = (room: Room, box: SystemItem): void => {
     return;
   }
   const data = { ...letterDataOf(caseDetail, caseDetail), couponPrice: couponDetailConfirmed?.Price ?? -1 };
-  room.openDialog({ title: roomText('tudetail'), content: getConfirmationLetterContent(room, data), padding: false });
+  room.openDialog({
+    title: roomText('tudetail'),
+    content: getConfirmationLetterContent(room, data),
+    padding: false,
+  });
 };

@@ -14,7 +14,8 @@ export const confirmRequest = (room: Room, Status: number, CouponDetail?: Coupon
 
 /** Who has confirmed lessons is asked for an opinion of the app, unless that has happened. */
 export const markOpinionDue = async (): Promise<void> => {
-  if ((await AsyncStorageManager.get<boolean>(OPINION_QUESTION)) !== false) await AsyncStorageManager.save(OPINION_QUESTION, true);
+  if ((await AsyncStorageManager.get<boolean>(OPINION_QUESTION)) !== false)
+    await AsyncStorageManager.save(OPINION_QUESTION, true);
 };
 
 export const subjectClassOf = ({ ExamType, Subject }: MatchCaseRecord): string =>

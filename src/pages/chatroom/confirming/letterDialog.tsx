@@ -4,7 +4,10 @@ import { AnalyticsManager } from '@/managers/AnalyticsManager';
 import { isShortTermCourse } from '@/marketplace/case/caseRules';
 import type { CouponDetail, MatchCaseRecord, Proposal } from '@/net/records';
 import type { ConfirmationLetterData } from '@/pages/confirmcase/letters/letterData';
-import { TutorConfirmationLetterView, type TutorLetterHandle } from '@/pages/confirmcase/letters/TutorConfirmationLetterView';
+import {
+  TutorConfirmationLetterView,
+  type TutorLetterHandle,
+} from '@/pages/confirmcase/letters/TutorConfirmationLetterView';
 import { TutorConfirmationShortTermLetterView } from '@/pages/confirmcase/letters/TutorConfirmationShortTermLetterView';
 import { AppStatusManager } from '@/session/AppStatusManager';
 import { notice, question } from '../room/dialogs';
@@ -26,11 +29,18 @@ interface TutorsChoices {
   passCouponDetail?: (coupon: CouponDetail) => void;
 }
 
-export const getConfirmationLetterContent = (room: Room, data: ConfirmationLetterData, choices?: TutorsChoices): ReactNode => {
+export const getConfirmationLetterContent = (
+  room: Room,
+  data: ConfirmationLetterData,
+  choices?: TutorsChoices,
+): ReactNode => {
   if (!room.isTutor) return <StudentLetter data={data} />;
   if (!AppStatusManager.isNewPriceMode()) return <TutorTextLetter data={data} />;
   return isShortTermCourse(data.caseDetail) ? (
-    <TutorConfirmationShortTermLetterView data={data} tutorTotalLessonNum={room.inputs().tutorTotalLessonNum} />
+    <TutorConfirmationShortTermLetterView
+      data={data}
+      tutorTotalLessonNum={room.inputs().tutorTotalLessonNum}
+    />
   ) : (
     <TutorConfirmationLetterView data={data} {...choices} />
   );
@@ -60,7 +70,8 @@ export const openLetter = (room: Room, { title, data, dialog, onConfirm }: Lette
       disabledCloseModal: true,
       leftOnPress: dialog.closeModal,
       rightOnPress() {
-        if (letter.current?.isCheckedAllItem() === false) return dialog.Alerts?.openModal(notice(roomText('agreeToAll')));
+        if (letter.current?.isCheckedAllItem() === false)
+          return dialog.Alerts?.openModal(notice(roomText('agreeToAll')));
         dialog.closeModal();
         onConfirm(coupon);
       },

@@ -28,7 +28,8 @@ export const onClickConfirmStepButton = (room: Room, step: ConfirmStep): void =>
   else if (step === ConfirmStep.chooseTime) {
     Keyboard.dismiss();
     room.set({ isShowConfirmDateTime: true });
-  } else if (!usesPagedSheet(caseDetail) || caseDetail.Status === CaseStatus.talking) openArrangement(room, caseDetail);
+  } else if (!usesPagedSheet(caseDetail) || caseDetail.Status === CaseStatus.talking)
+    openArrangement(room, caseDetail);
   else if (caseDetail.Status === ownProposal) room.showError(roomText('alreadyProposed'));
   else if (pending) accept(room, pending);
 };

@@ -9,7 +9,11 @@ import { subjectClassOf } from './confirmRequest';
 /** The box's pay button, its button to pay again, or that of the bar. */
 type Source = 'first' | 'again' | 'bar';
 
-const FUNNEL_CODES: Partial<Record<TransactionPlatform, string>> = { CreditCard: '4a', Scholarship: '4b', AliPayBusiness: '4d' };
+const FUNNEL_CODES: Partial<Record<TransactionPlatform, string>> = {
+  CreditCard: '4a',
+  Scholarship: '4b',
+  AliPayBusiness: '4d',
+};
 const APPROVED_LATER = '4c';
 const CHECKOUT_VALUE = 500;
 
@@ -19,7 +23,11 @@ const logPayment = (record: MatchCaseRecord, source: Source, method: Transaction
   const step = `Funnel_Case_Step_4${again}`;
   logEvents([step, ...(again ? [] : [`Funnel_Case${record.CaseType}_Step_4`]), `${step}_${subject}`]);
   if (source === 'first')
-    AnalyticsManager.logEvent('fb_mobile_initiated_checkout', { fb_currency: 'HKD', fb_content_type: record.Level }, CHECKOUT_VALUE);
+    AnalyticsManager.logEvent(
+      'fb_mobile_initiated_checkout',
+      { fb_currency: 'HKD', fb_content_type: record.Level },
+      CHECKOUT_VALUE,
+    );
   const way = `Funnel_Case_Step_${FUNNEL_CODES[method] ?? APPROVED_LATER}${again}`;
   logEvents([way, `${way}_${subject}`], { CountinuedCount: record.ContinuedCaseCount ?? 0 });
 };
@@ -28,7 +36,9 @@ const logPayment = (record: MatchCaseRecord, source: Source, method: Transaction
 export const payForCase = (room: Room, source: Source): void => {
   const { caseDetail } = room.get();
   if (caseDetail?.Status !== CaseStatus.awaitingPayment) return;
-  AnalyticsManager.logEvent(source === 'again' ? 'C_Student_ChatRoom_PaymentAgain' : 'C_Student_ChatRoom_Payment');
+  AnalyticsManager.logEvent(
+    source === 'again' ? 'C_Student_ChatRoom_PaymentAgain' : 'C_Student_ChatRoom_Payment',
+  );
   navigate('StudentAccountDepositPage', {
     caseDetail,
     go_back_key: room.pageKey,

@@ -20,11 +20,17 @@ const MARKS: Record<number, { sign: string; color: string; label: RoomTextKey }>
 
 const DeliveryMark = ({ status }: { status?: number }) => {
   if (status === Delivery.sending)
-    return <ActivityIndicator aria-label={roomText('sending')} color={Colors.RegularGray} style={styles.spinner} />;
+    return (
+      <ActivityIndicator aria-label={roomText('sending')} color={Colors.RegularGray} style={styles.spinner} />
+    );
   const mark = status === undefined ? undefined : MARKS[status];
   if (!mark) return null;
   return (
-    <Text role="img" aria-label={roomText(mark.label)} style={[styles.mark, status === Delivery.failed && styles.failed, { color: mark.color }]}>
+    <Text
+      role="img"
+      aria-label={roomText(mark.label)}
+      style={[styles.mark, status === Delivery.failed && styles.failed, { color: mark.color }]}
+    >
       {mark.sign}
     </Text>
   );
@@ -34,9 +40,16 @@ export const Bubble = ({ item, otherName }: { item: ChatItem; otherName: string 
   const isOwn: boolean = isFrom(item, useRoom().userID);
   const isHighlighted = item.layoutStyle === HIGHLIGHTED;
   const ink = { color: isHighlighted && !isOwn ? ChatColors.highlightedText : ChatColors.text };
-  const sender = item.user._id === ASSISTANT ? `${roomText('assistant')}${setting('SUPPORT_ASSISTANT_NAME')}` : otherName;
+  const sender =
+    item.user._id === ASSISTANT ? `${roomText('assistant')}${setting('SUPPORT_ASSISTANT_NAME')}` : otherName;
   return (
-    <View style={[styles.bubble, isOwn ? styles.own : styles.other, isHighlighted && !isOwn && styles.highlighted]}>
+    <View
+      style={[
+        styles.bubble,
+        isOwn ? styles.own : styles.other,
+        isHighlighted && !isOwn && styles.highlighted,
+      ]}
+    >
       {!isOwn && sender !== '' && (
         <Text numberOfLines={1} style={[styles.text, styles.sender, ink]}>
           {sender}
@@ -59,13 +72,27 @@ export const Bubble = ({ item, otherName }: { item: ChatItem; otherName: string 
 };
 
 const styles = StyleSheet.create({
-  bubble: { minWidth: 100, maxWidth: '78%', marginHorizontal: 10, marginVertical: 4, paddingVertical: 6, borderRadius: 14 },
+  bubble: {
+    minWidth: 100,
+    maxWidth: '78%',
+    marginHorizontal: 10,
+    marginVertical: 4,
+    paddingVertical: 6,
+    borderRadius: 14,
+  },
   own: { alignSelf: 'flex-end', borderTopRightRadius: 0, backgroundColor: ChatColors.own },
   other: { alignSelf: 'flex-start', borderTopLeftRadius: 0, backgroundColor: ChatColors.other },
   highlighted: { backgroundColor: ChatColors.highlighted },
   text: { marginHorizontal: 10, fontSize: Sizes.T4, lineHeight: 23 },
   sender: { fontWeight: 'bold' },
-  foot: { height: 16, marginHorizontal: 10, flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-end', gap: 4 },
+  foot: {
+    height: 16,
+    marginHorizontal: 10,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'flex-end',
+    gap: 4,
+  },
   time: { fontSize: Sizes.T11, color: ChatColors.text },
   mark: { fontSize: Sizes.T10 },
   failed: { fontSize: Sizes.T6, lineHeight: 16, fontWeight: 'bold' },

@@ -21,7 +21,12 @@ const Suggestions = ({ onSuggestion }: FooterProps) => {
   return (
     <View style={styles.band}>
       <Text style={styles.title}>{roomText('chatTemplate')}</Text>
-      <ScrollView horizontal showsHorizontalScrollIndicator={false} keyboardShouldPersistTaps="always" contentContainerStyle={styles.chips}>
+      <ScrollView
+        horizontal
+        showsHorizontalScrollIndicator={false}
+        keyboardShouldPersistTaps="always"
+        contentContainerStyle={styles.chips}
+      >
         {suggestionsFor(record, room.isTutor).map(({ label, text }) => (
           <Buttons
             key={label}
@@ -55,9 +60,25 @@ export const ChatFooter = ({ onSuggestion }: FooterProps) => {
   return (
     <>
       <View style={styles.shortcuts}>
-        <IconButton icon="icon_chat" color={Colors.Logo} label={roomText('chatTemplate')} aria-expanded={suggestMessage} onPress={toggleSuggestions} />
-        <IconButton icon="icon_picture" color={Colors.Logo} label={roomText('photo')} onPress={pick('OpenImage', getImage)} />
-        <IconButton icon="icon_attachment" color={Colors.Logo} label={roomText('file')} onPress={pick('OpenFile', getFile)} />
+        <IconButton
+          icon="icon_chat"
+          color={Colors.Logo}
+          label={roomText('chatTemplate')}
+          aria-expanded={suggestMessage}
+          onPress={toggleSuggestions}
+        />
+        <IconButton
+          icon="icon_picture"
+          color={Colors.Logo}
+          label={roomText('photo')}
+          onPress={pick('OpenImage', getImage)}
+        />
+        <IconButton
+          icon="icon_attachment"
+          color={Colors.Logo}
+          label={roomText('file')}
+          onPress={pick('OpenFile', getFile)}
+        />
       </View>
       {suggestMessage && <Suggestions onSuggestion={onSuggestion} />}
     </>
@@ -78,6 +99,14 @@ const styles = StyleSheet.create({
   band: { height: 85, paddingTop: 10, backgroundColor: Colors.Background1 },
   title: { marginLeft: 16, fontSize: Sizes.T8, color: Colors.ContentGray },
   chips: { alignItems: 'center', gap: 8, paddingHorizontal: 16 },
-  chip: { height: 36, paddingHorizontal: 14, justifyContent: 'center', borderRadius: 18, borderWidth: 1, borderColor: Colors.Logo, backgroundColor: Colors.white },
+  chip: {
+    height: 36,
+    paddingHorizontal: 14,
+    justifyContent: 'center',
+    borderRadius: 18,
+    borderWidth: 1,
+    borderColor: Colors.Logo,
+    backgroundColor: Colors.white,
+  },
   chipText: { fontSize: Sizes.T6, color: ChatColors.text },
 });

@@ -28,7 +28,15 @@ const Field = ({ text, onChange }: { text: string; onChange: (text: string) => v
   </View>
 );
 
-const RecordingBar = ({ seconds, onCancel, onSend }: { seconds: number; onCancel: () => void; onSend: () => void }) => (
+const RecordingBar = ({
+  seconds,
+  onCancel,
+  onSend,
+}: {
+  seconds: number;
+  onCancel: () => void;
+  onSend: () => void;
+}) => (
   <View style={[styles.bar, styles.recording]}>
     <Icon name="icon_voice_orange" />
     <Text role="timer" style={styles.seconds}>
@@ -76,27 +84,73 @@ export const Composer = () => {
       {showActionBar && <ChatFooter onSuggestion={(suggestion) => setText((draft) => draft + suggestion)} />}
       {recordTime === undefined ? (
         <View style={styles.bar}>
-          <IconButton icon="icon_plus_blue_green" label={roomText('attach')} aria-expanded={showActionBar} onPress={toggleActionBar} />
+          <IconButton
+            icon="icon_plus_blue_green"
+            label={roomText('attach')}
+            aria-expanded={showActionBar}
+            onPress={toggleActionBar}
+          />
           <Field text={text} onChange={setText} />
           {text.trim() ? (
-            <IconButton key="send" icon="icon_send" label={roomText('send')} disabled={!isLoaded} onPress={send} />
+            <IconButton
+              key="send"
+              icon="icon_send"
+              label={roomText('send')}
+              disabled={!isLoaded}
+              onPress={send}
+            />
           ) : (
-            <IconButton key="voice" icon="icon_chatroom_mic" color={Colors.Logo} label={roomText('recordVoice')} onPress={startRecording} />
+            <IconButton
+              key="voice"
+              icon="icon_chatroom_mic"
+              color={Colors.Logo}
+              label={roomText('recordVoice')}
+              onPress={startRecording}
+            />
           )}
         </View>
       ) : (
-        <RecordingBar seconds={recordTime} onCancel={cancelRecording} onSend={() => recorder.current?.sendRecord()} />
+        <RecordingBar
+          seconds={recordTime}
+          onCancel={cancelRecording}
+          onSend={() => recorder.current?.sendRecord()}
+        />
       )}
-      <Record ref={recorder} startRecord={() => setRecordTime(0)} setRecordTime={setRecordTime} setRecord={sendRecording} />
+      <Record
+        ref={recorder}
+        startRecord={() => setRecordTime(0)}
+        setRecordTime={setRecordTime}
+        setRecord={sendRecording}
+      />
     </>
   );
 };
 
 const styles = StyleSheet.create({
-  bar: { minHeight: 60, padding: 8, flexDirection: 'row', alignItems: 'flex-end', gap: 2, backgroundColor: Colors.white },
+  bar: {
+    minHeight: 60,
+    padding: 8,
+    flexDirection: 'row',
+    alignItems: 'flex-end',
+    gap: 2,
+    backgroundColor: Colors.white,
+  },
   recording: { alignItems: 'center', paddingLeft: 18 },
-  seconds: { flex: 1, marginLeft: 8, fontSize: Sizes.T2, fontVariant: ['tabular-nums'], color: Colors.ContentGray },
-  field: { flex: 1, maxHeight: 108, marginVertical: 1, borderRadius: 21, overflow: 'hidden', backgroundColor: Colors.BackgroundNearlyWhite },
+  seconds: {
+    flex: 1,
+    marginLeft: 8,
+    fontSize: Sizes.T2,
+    fontVariant: ['tabular-nums'],
+    color: Colors.ContentGray,
+  },
+  field: {
+    flex: 1,
+    maxHeight: 108,
+    marginVertical: 1,
+    borderRadius: 21,
+    overflow: 'hidden',
+    backgroundColor: Colors.BackgroundNearlyWhite,
+  },
   fieldText: {
     paddingHorizontal: 14,
     paddingTop: 10,

@@ -34,7 +34,11 @@ export const MediaContent = ({ item: { audio, pdf, image } }: { item: ChatItem }
     );
   if (!image) return null;
   return (
-    <Buttons aria-label={roomText('photo')} style={styles.photo} onPress={() => room.set({ urlModalImage: image })}>
+    <Buttons
+      aria-label={roomText('photo')}
+      style={styles.photo}
+      onPress={() => room.set({ urlModalImage: image })}
+    >
       <Icon name="icon_picture" size={32} color={Colors.LightGray2} />
       <Image source={image} alt="" cachePolicy="disk" contentFit="cover" style={StyleSheet.absoluteFill} />
     </Buttons>
@@ -47,5 +51,12 @@ const styles = StyleSheet.create({
   player: { width: 0.6 * ScreenDimensions.width, paddingRight: 14 },
   file: { ...inBubble, flexDirection: 'row', gap: 8, padding: 10, backgroundColor: Colors.superLightGray },
   fileName: { flexShrink: 1, fontSize: Sizes.T6, color: ChatColors.text },
-  photo: { ...inBubble, width: 150, height: 100, justifyContent: 'center', overflow: 'hidden', backgroundColor: Colors.white },
+  photo: {
+    ...inBubble,
+    width: 150,
+    height: 100,
+    justifyContent: 'center',
+    overflow: 'hidden',
+    backgroundColor: Colors.white,
+  },
 });

@@ -28,7 +28,8 @@ const Row = memo(({ item, previousTime, otherName }: RowProps) => (
 ));
 
 /** Whoever reads further up stays there when a message arrives. Browsers see to that by themselves. */
-const KEEP_PLACE = Platform.OS === 'web' ? undefined : { minIndexForVisible: 0, autoscrollToTopThreshold: 120 };
+const KEEP_PLACE =
+  Platform.OS === 'web' ? undefined : { minIndexForVisible: 0, autoscrollToTopThreshold: 120 };
 
 const idOf = (item: ChatroomMessage) => item._id;
 
@@ -60,7 +61,9 @@ export const MessageList = ({ otherName }: { otherName: string }) => {
       inverted
       data={items}
       keyExtractor={idOf}
-      renderItem={({ item, index }) => <Row item={item} previousTime={items[index + 1]?.createdAt} otherName={otherName} />}
+      renderItem={({ item, index }) => (
+        <Row item={item} previousTime={items[index + 1]?.createdAt} otherName={otherName} />
+      )}
       initialNumToRender={12}
       windowSize={5}
       contentContainerStyle={styles.content}

@@ -7,8 +7,12 @@ import { setImage, setPDF } from './sending';
 
 export const getImage = async (room: Room): Promise<void> => {
   if (!(await room.whileOpen(mediaPicker.requestPhotos())))
-    return room.openDialog(refusedDialog(t('Tab4_Tutor.Discountcode.authority'), t('Tab4_Tutor.Discountcode.toSetting')));
-  const uri = await room.whileOpen(mediaPicker.pickFromLibrary({ isVideo: false, allowsEditing: true, aspect: [200, 200] }));
+    return room.openDialog(
+      refusedDialog(t('Tab4_Tutor.Discountcode.authority'), t('Tab4_Tutor.Discountcode.toSetting')),
+    );
+  const uri = await room.whileOpen(
+    mediaPicker.pickFromLibrary({ isVideo: false, allowsEditing: true, aspect: [200, 200] }),
+  );
   if (uri) setImage(room, uri);
 };
 

@@ -36,7 +36,8 @@ const deliver = async (room: Room, id: string, content: Content): Promise<boolea
 const remindOfCancelling = (room: Room): void => {
   const { caseDetail = {}, messages } = room.get();
   if (room.isTutor || !isShortTermCourse(caseDetail)) return;
-  if (!messages.some((item) => isKind(item, 'StudentRejectReminder'))) room.add(systemItem('StudentRejectReminder'));
+  if (!messages.some((item) => isKind(item, 'StudentRejectReminder')))
+    room.add(systemItem('StudentRejectReminder'));
 };
 
 /** Sends a text that the contact guard lets through. False when it stays in the composer. */
@@ -53,7 +54,9 @@ export const onSend = (room: Room, text: string): boolean => {
   }
   logTap(room, 'SendMessage');
   if (isContinueSendingNumber(room.userID, text, messages)) {
-    const reason = roomText(isTutor ? 'sendMsgFailedContinuosPhoneTutor' : 'sendMsgFailedContinuosPhoneStudent');
+    const reason = roomText(
+      isTutor ? 'sendMsgFailedContinuosPhoneTutor' : 'sendMsgFailedContinuosPhoneStudent',
+    );
     room.openDialog({ ...notice(roomText('sendMsgFailed'), reason), middleWord: t('General.confirm') });
     return false;
   }
@@ -63,7 +66,9 @@ export const onSend = (room: Room, text: string): boolean => {
   const warning = warningFor(text, match, isTutor);
   if (warning) room.add(systemItem(warning, { text: roomText(isTutor ? 'pen1' : 'pen2') }));
   room.handles.list.current?.scrollTo();
-  deliver(room, id, { Message: text, AfterFirstLesson: afterFirstLesson }).then((isStored) => isStored && remindOfCancelling(room));
+  deliver(room, id, { Message: text, AfterFirstLesson: afterFirstLesson }).then(
+    (isStored) => isStored && remindOfCancelling(room),
+  );
   return true;
 };
 

@@ -12,7 +12,8 @@ export const showCaseDetail = ({ get, handles }: Room): void =>
 const extendDeadline = async (room: Room, ExtendDay: number): Promise<void> => {
   const { CID, TID } = room.ids;
   logTap(room, 'Extend_Confirm', { day: ExtendDay });
-  if (await room.submit(requests.updateMatchCase({ CID, TID, ExtendDay }))) room.apply({ kind: 'changed', fields: { ExtendDay } });
+  if (await room.submit(requests.updateMatchCase({ CID, TID, ExtendDay })))
+    room.apply({ kind: 'changed', fields: { ExtendDay } });
 };
 
 const askForHelp = (room: Room): void => {
@@ -34,7 +35,11 @@ export const chatroomMore = (room: Room, choice: MoreChoice): void => {
       cancelCase(room, { RejectReason: choice.reasons });
       break;
     case 'cancelCaseShortTerm':
-      cancelCase(room, { RejectReason: choice.reasons, LessonCompleted: choice.lessonComplete, proof: choice.rejectRefUri });
+      cancelCase(room, {
+        RejectReason: choice.reasons,
+        LessonCompleted: choice.lessonComplete,
+        proof: choice.rejectRefUri,
+      });
       break;
     case 'record':
       logTap(room, 'Purchase_Record');

@@ -29,13 +29,20 @@ interface Leaving {
 
 const leaveAsTutor = async (room: Room, RejectReason: RejectReason): Promise<void> => {
   const left = await room.submit(
-    requests.tutorRejectCase({ ID: room.ids.CID, RejectReason, isTutorRejectCount: room.get().isShowTutorRejectCount === true }),
+    requests.tutorRejectCase({
+      ID: room.ids.CID,
+      RejectReason,
+      isTutorRejectCount: room.get().isShowTutorRejectCount === true,
+    }),
     failsWith(room, () => notice(t('General.reminder'), roomText('cancelfail'))),
   );
   if (!left) return;
   logEvents(['Funnel_Tutor_Step_6b', 'C_Tutor_Chatroom_Reject_Confirm']);
   room.apply({ kind: 'cancelledByTutor', RejectReason });
-  room.openDialog({ ...notice(t('General.reminder'), roomText('cancelsucc')), middleOnPress: () => goBackPreviousPage(room) });
+  room.openDialog({
+    ...notice(t('General.reminder'), roomText('cancelsucc')),
+    middleOnPress: () => goBackPreviousPage(room),
+  });
 };
 
 const whereNext = (room: Room, record: MatchCaseRecord, content: string): AlertsModalOptions => ({
@@ -44,7 +51,11 @@ const whereNext = (room: Room, record: MatchCaseRecord, content: string): Alerts
   topWord: roomText('choseothertutor'),
   topOnPress() {
     closeRoom(room);
-    navigate('SearchCase', { passSubjectId: record.Subject, otherValue: record.Subject_Other, examType: record.ExamType ?? null });
+    navigate('SearchCase', {
+      passSubjectId: record.Subject,
+      otherValue: record.Subject_Other,
+      examType: record.ExamType ?? null,
+    });
   },
   bottomWord: roomText('checkwallet'),
   bottomOnPress: () => leaveToTab(room, 'StudentAccountSummary'),
@@ -52,15 +63,20 @@ const whereNext = (room: Room, record: MatchCaseRecord, content: string): Alerts
 
 type StudentsEnd = 'left' | 'refundByStaff' | 'proofFailed';
 
-const sendLeaving = async ({ ids }: Room, { proof, HasComplain = false, ...fields }: Leaving): Promise<Result<StudentsEnd>> => {
-  if (proof && (await FileUploadManager.uploadMultiRejectCaseRef([proof], ids.CID, ids.TID)).kind !== 'done') return done('proofFailed');
+const sendLeaving = async (
+  { ids }: Room,
+  { proof, HasComplain = false, ...fields }: Leaving,
+): Promise<Result<StudentsEnd>> => {
+  if (proof && (await FileUploadManager.uploadMultiRejectCaseRef([proof], ids.CID, ids.TID)).kind !== 'done')
+    return done('proofFailed');
   const answer = await ask(requests.studentRejectCase({ ...ids, ...fields, HasComplain }));
   if (answer.kind === 'done') return done('left');
   return failureCode(answer) === REFUND_BY_STAFF ? done('refundByStaff') : answer;
 };
 
 const leaveAsStudent = async (room: Room, record: MatchCaseRecord, leaving: Leaving): Promise<void> => {
-  const failed = (failure: Failure) => notice(roomText(leaving.HasComplain ? 'reporttutorfail' : 'canceltutorfail'), failureText(failure));
+  const failed = (failure: Failure) =>
+    notice(roomText(leaving.HasComplain ? 'reporttutorfail' : 'canceltutorfail'), failureText(failure));
   const end = (await room.submit(() => sendLeaving(room, leaving), failsWith(room, failed)))?.value;
   if (!end) return;
   if (end === 'proofFailed') return room.openDialog(notice(t('General.error'), roomText('proofFailed')));
@@ -68,13 +84,24 @@ const leaveAsStudent = async (room: Room, record: MatchCaseRecord, leaving: Leav
   readRoom(room);
   const success = roomText(leaving.HasComplain ? 'reporttutorsuc' : 'canceltutorsuc');
   if (end === 'refundByStaff')
-    return room.openDialog({ ...whereNext(room, record, `${success}\n${roomText('phrase31')}`), cancelable: false });
+    return room.openDialog({
+      ...whereNext(room, record, `${success}\n${roomText('phrase31')}`),
+      cancelable: false,
+    });
   logEvents(['Funnel_Student_Step_5b']);
-  logTap(room, 'Reject_Confirm', record.RejectTimeTutor ? { reason: String(record.RejectReason ?? '') } : undefined);
+  logTap(
+    room,
+    'Reject_Confirm',
+    record.RejectTimeTutor ? { reason: String(record.RejectReason ?? '') } : undefined,
+  );
   room.openDialog(
     isShortTermCourse(record) && isMatched(record)
       ? whereNext(room, record, `${success}\n${roomText('phrase30')}`)
-      : { ...notice(t('General.reminder'), success), cancelable: false, cancel: () => leaveToTab(room, 'ChatRoomHistory') },
+      : {
+          ...notice(t('General.reminder'), success),
+          cancelable: false,
+          cancel: () => leaveToTab(room, 'ChatRoomHistory'),
+        },
   );
 };
 
@@ -91,5 +118,6 @@ export const cancelCase = (room: Room, leaving: Leaving): void => {
 /** The student's complaint, which also ends a match that is still running. */
 export const complain = (room: Room, RejectReason: RejectReason, LessonCompleted?: number): void => {
   const { caseDetail } = room.get();
-  if (caseDetail && !room.isTutor) leaveAsStudent(room, caseDetail, { RejectReason, LessonCompleted, HasComplain: true });
+  if (caseDetail && !room.isTutor)
+    leaveAsStudent(room, caseDetail, { RejectReason, LessonCompleted, HasComplain: true });
 };

@@ -46,7 +46,11 @@ const Drawer = () => {
   const [isOpen, setIsOpen] = useState(false);
   const [offset] = useState(() => new Animated.Value(WIDTH - TAB));
   useEffect(() => {
-    const sliding = Animated.timing(offset, { toValue: isOpen ? 0 : WIDTH - TAB, duration: 250, useNativeDriver: NATIVE_DRIVER });
+    const sliding = Animated.timing(offset, {
+      toValue: isOpen ? 0 : WIDTH - TAB,
+      duration: 250,
+      useNativeDriver: NATIVE_DRIVER,
+    });
     sliding.start();
     return sliding.stop;
   }, [isOpen, offset]);
@@ -63,15 +67,32 @@ const Drawer = () => {
     setIsOpen(!isOpen);
   };
   const showBoxOf = ({ Time }: LessonDateTime) => {
-    room.handles.list.current?.scrollTo(room.get().messages.findLast((item) => isKind(item, 'LessonConfirmation') && item.lessonTime === Time));
+    room.handles.list.current?.scrollTo(
+      room.get().messages.findLast((item) => isKind(item, 'LessonConfirmation') && item.lessonTime === Time),
+    );
     setIsOpen(false);
   };
   return (
     <View style={styles.area}>
-      {isOpen && <Touchable role="button" aria-label={t('General.close')} style={styles.dim} onPress={toggle} />}
+      {isOpen && (
+        <Touchable role="button" aria-label={t('General.close')} style={styles.dim} onPress={toggle} />
+      )}
       <Animated.View style={[styles.drawer, { transform: [{ translateX: offset }] }]}>
-        <Buttons aria-label={roomText('signList')} aria-expanded={isOpen} hitSlop={10} style={[styles.tab, isOpen && styles.openTab]} onPress={toggle}>
-          <Icon name={isOpen ? 'icon_circle_white_arrow_right_transaparent' : 'icon_circle_white_arrow_left_transaparent'} size={18} />
+        <Buttons
+          aria-label={roomText('signList')}
+          aria-expanded={isOpen}
+          hitSlop={10}
+          style={[styles.tab, isOpen && styles.openTab]}
+          onPress={toggle}
+        >
+          <Icon
+            name={
+              isOpen
+                ? 'icon_circle_white_arrow_right_transaparent'
+                : 'icon_circle_white_arrow_left_transaparent'
+            }
+            size={18}
+          />
           <Text style={styles.tabText}>{roomText('sign')}</Text>
         </Buttons>
         {isOpen && (
@@ -94,21 +115,37 @@ const Drawer = () => {
 export const LessonDrawer = () => {
   const { isTutor } = useRoom();
   const record = useRecord();
-  return isTutor && record && isShortTermCourse(record) && (isMatched(record) || record.isContinuedCase) ? <Drawer /> : null;
+  return isTutor && record && isShortTermCourse(record) && (isMatched(record) || record.isContinuedCase) ? (
+    <Drawer />
+  ) : null;
 };
 
 const styles = StyleSheet.create({
   area: { ...StyleSheet.absoluteFill, overflow: 'hidden', pointerEvents: 'box-none' },
   dim: { ...StyleSheet.absoluteFill, backgroundColor: '#00000088' },
   drawer: { position: 'absolute', top: 0, right: 0, width: WIDTH },
-  tab: { height: 25, paddingLeft: 6, flexDirection: 'row', alignItems: 'center', gap: 5, borderTopLeftRadius: 12, borderBottomLeftRadius: 12, backgroundColor: Colors.Logo },
+  tab: {
+    height: 25,
+    paddingLeft: 6,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 5,
+    borderTopLeftRadius: 12,
+    borderBottomLeftRadius: 12,
+    backgroundColor: Colors.Logo,
+  },
   openTab: { borderBottomLeftRadius: 0 },
   tabText: { fontSize: Sizes.T4, color: Colors.white },
   panel: { height: 275, borderBottomLeftRadius: 12, backgroundColor: Colors.white },
   lessons: { paddingTop: 12, paddingLeft: 16, paddingRight: 28, paddingBottom: 30 },
   note: { fontSize: Sizes.T8, lineHeight: 18, color: Colors.RegularGray },
   month: { marginTop: 10, fontSize: Sizes.T6, fontWeight: 'bold', color: Colors.DarkGray },
-  termEnd: { paddingBottom: 4, marginBottom: 4, borderBottomWidth: Sizes.line, borderColor: Colors.horizontalDivider },
+  termEnd: {
+    paddingBottom: 4,
+    marginBottom: 4,
+    borderBottomWidth: Sizes.line,
+    borderColor: Colors.horizontalDivider,
+  },
   lesson: { height: 34, flexDirection: 'row', alignItems: 'center', gap: 5 },
   time: { flex: 1, fontSize: Sizes.T6, fontVariant: ['tabular-nums'], color: Colors.ContentGray },
   state: { fontSize: Sizes.T6, color: Colors.RegularGray },

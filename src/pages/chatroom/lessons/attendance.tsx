@@ -72,12 +72,17 @@ const AutoRenewalNotice = () => (
 
 const endsTerm = (room: Room, lessonTime: number): boolean => {
   const { caseDetail } = room.get();
-  return caseDetail !== undefined && isMatched(caseDetail) && !caseDetail.LessonDateTime?.some(({ Time }) => Time > lessonTime);
+  return (
+    caseDetail !== undefined &&
+    isMatched(caseDetail) &&
+    !caseDetail.LessonDateTime?.some(({ Time }) => Time > lessonTime)
+  );
 };
 
 const renewAndSign = async (room: Room, lessonTime: number): Promise<void> => {
   // The student may have renewed while the notice was read.
-  if (!endsTerm(room, lessonTime) || (await renew(room, AUTOMATIC_LESSONS))) showTutorAttendanceDialog(room, lessonTime);
+  if (!endsTerm(room, lessonTime) || (await renew(room, AUTOMATIC_LESSONS)))
+    showTutorAttendanceDialog(room, lessonTime);
 };
 
 /** The last lesson of a term is signed only after the course has been renewed. */

@@ -10,7 +10,13 @@ import { roomText } from '../roomText';
 /** Opens a new term, whose lessons are then arranged like the first. True when it has succeeded. */
 export const renew = async (room: Room, NumOfClass: number): Promise<boolean> => {
   logTap(room, 'RenewCase');
-  if (!(await room.submit(requests.continueTuition({ ...room.ids, NumOfClass }), failsWith(room, confirmFailed)))) return false;
+  if (
+    !(await room.submit(
+      requests.continueTuition({ ...room.ids, NumOfClass }),
+      failsWith(room, confirmFailed),
+    ))
+  )
+    return false;
   room.apply({ kind: 'renewed', NumOfClass });
   refreshRecord(room);
   return true;

@@ -20,14 +20,20 @@ const withRemark = (lines: string[], remark: string) => (
   </Paragraph>
 );
 
-const collect = async (room: Room, { msgID = '', scholarship = 0, transaction }: SystemItem): Promise<void> => {
+const collect = async (
+  room: Room,
+  { msgID = '', scholarship = 0, transaction }: SystemItem,
+): Promise<void> => {
   logTap(room, 'get_Scholarship');
   const request = requests.redeemScholarship({ ...room.ids, msgID, scholarship, transaction });
   if (!(await room.submit(request, failsWith(room, confirmFailed)))) return;
   room.apply({ kind: 'collected', msgID });
   room.openDialog({
     ...notice(t('ScholarshipDistribute.title2')),
-    content: withRemark([t('ScholarshipDistribute.phrase3', { value: scholarship })], t('ScholarshipDistribute.phrase4')),
+    content: withRemark(
+      [t('ScholarshipDistribute.phrase3', { value: scholarship })],
+      t('ScholarshipDistribute.phrase4'),
+    ),
   });
   readRoom(room);
   refreshScholarship(room);

@@ -28,7 +28,13 @@ export const FeeLock = () => {
     room.variant.contactCSSupport(roomText('needHelp'));
   };
   return (
-    <View role="alertdialog" aria-modal aria-label={roomText('lock')} style={styles.cover} onStartShouldSetResponder={() => true}>
+    <View
+      role="alertdialog"
+      aria-modal
+      aria-label={roomText('lock')}
+      style={styles.cover}
+      onStartShouldSetResponder={() => true}
+    >
       <Icon name="icon_lock" size={64} color={Colors.white} />
       <Text style={styles.text}>{roomText('lock')}</Text>
       <View style={styles.buttons}>
@@ -40,9 +46,24 @@ export const FeeLock = () => {
 };
 
 const styles = StyleSheet.create({
-  cover: { ...StyleSheet.absoluteFill, zIndex: 10, alignItems: 'center', justifyContent: 'center', gap: 20, padding: 24, backgroundColor: '#000000B3' },
+  cover: {
+    ...StyleSheet.absoluteFill,
+    zIndex: 10,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 20,
+    padding: 24,
+    backgroundColor: '#000000B3',
+  },
   text: { fontSize: Sizes.T2, textAlign: 'center', color: Colors.white },
   buttons: { flexDirection: 'row', gap: 16 },
-  button: { width: 120, height: 44, borderRadius: 22, alignItems: 'center', justifyContent: 'center', backgroundColor: Colors.white },
+  button: {
+    width: 120,
+    height: 44,
+    borderRadius: 22,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: Colors.white,
+  },
   buttonText: { fontSize: Sizes.T4, color: Colors.DoveGray },
 });

@@ -12,7 +12,9 @@ import { beginUnlocking } from './unlocking';
 /** The user is a tutor who has yet to unlock this room. */
 export const useIsLockedOut = (): boolean => {
   const { isTutor } = useRoom();
-  return useRoomState(({ caseDetail }) => isTutor && Boolean(caseDetail?.isTutorSideLocked && !isClosed(caseDetail)));
+  return useRoomState(
+    ({ caseDetail }) => isTutor && Boolean(caseDetail?.isTutorSideLocked && !isClosed(caseDetail)),
+  );
 };
 
 const Half = ({ caption, onPress, ...icon }: IconProps & { caption: string; onPress: () => void }) => (
@@ -26,20 +28,35 @@ const Half = ({ caption, onPress, ...icon }: IconProps & { caption: string; onPr
 export const LockedBar = () => {
   const room = useRoom();
   const refuse = () =>
-    beginRefusal(room.dialog.current, room.get().caseDetail ?? {}, room.inputs().selfInfo, (isShowTutorRejectCount) => {
-      room.set({ isShowTutorRejectCount });
-      room.handles.reasons.current?.openModal();
-    });
+    beginRefusal(
+      room.dialog.current,
+      room.get().caseDetail ?? {},
+      room.inputs().selfInfo,
+      (isShowTutorRejectCount) => {
+        room.set({ isShowTutorRejectCount });
+        room.handles.reasons.current?.openModal();
+      },
+    );
   return (
     <View style={styles.bar}>
       <Half name="icon_lock_green" caption={roomText('unlock')} onPress={() => beginUnlocking(room)} />
-      <Half name="btn_cross_blue_green" color="#FF6D56" caption={roomText('refusetutorial')} onPress={refuse} />
+      <Half
+        name="btn_cross_blue_green"
+        color="#FF6D56"
+        caption={roomText('refusetutorial')}
+        onPress={refuse}
+      />
     </View>
   );
 };
 
 const styles = StyleSheet.create({
-  bar: { flexDirection: 'row', borderTopWidth: Sizes.line, borderColor: Colors.horizontalDivider, backgroundColor: Colors.white },
+  bar: {
+    flexDirection: 'row',
+    borderTopWidth: Sizes.line,
+    borderColor: Colors.horizontalDivider,
+    backgroundColor: Colors.white,
+  },
   half: { flex: 1 },
   button: { height: 76, alignItems: 'center', justifyContent: 'center', gap: 4 },
   caption: { fontSize: Sizes.T8, color: Colors.DoveGray },

@@ -36,14 +36,21 @@ const lastStepDialog = (room: Room): AlertsModalOptions => ({
 
 const unlockFailed = (room: Room, failure: Failure): AlertsModalOptions => {
   const code = failureCode(failure);
-  if (code === ApplyResultCode.cardOrBalanceNeeded || code === ApplyResultCode.tooLate) return lastStepDialog(room);
+  if (code === ApplyResultCode.cardOrBalanceNeeded || code === ApplyResultCode.tooLate)
+    return lastStepDialog(room);
   logTap(room, 'Unlock_Error');
   return notice(t('General.error'), failureText(failure));
 };
 
 const tutorUnlockMatchCase = async (room: Room): Promise<void> => {
   const request = requests.tutorUnlockMatchCase(room.ids.CID);
-  if (!(await room.submit(request, failsWith(room, (failure) => unlockFailed(room, failure))))) return;
+  if (
+    !(await room.submit(
+      request,
+      failsWith(room, (failure) => unlockFailed(room, failure)),
+    ))
+  )
+    return;
   logTap(room, 'Unlock');
   room.apply({ kind: 'changed', fields: { isTutorSideLocked: false } });
 };
@@ -70,7 +77,12 @@ const showTutorUnlockChatroomAgreement = (room: Room, showMissingTick: boolean):
             <Highlighted>{roomText('tutorChatroomAgreement_Content2_hl')}</Highlighted>
             {roomText('tutorChatroomAgreement_Content2_suf')}
           </Paragraph>
-          <TickBox label={roomText('tutorChatroomAgree')} isTicked={isTicked} onChange={tick} style={[styles.tickRow, showMissingTick && styles.missing]} />
+          <TickBox
+            label={roomText('tutorChatroomAgree')}
+            isTicked={isTicked}
+            onChange={tick}
+            style={[styles.tickRow, showMissingTick && styles.missing]}
+          />
         </View>
       ),
       cancelable: false,

@@ -13,7 +13,9 @@ export const getMoreOption = (record: MatchCaseRecord, isTutor: boolean, time: n
   const { Status, ExtendDay, FirstLessonTime, isContinuedCase, isTutorSideLocked } = record;
   const isCourse = isShortTermCourse(record);
   const isUnderWay =
-    caseTypeOf(record) === CaseType.ordinary && isMatched(record) && Boolean(FirstLessonTime && FirstLessonTime < time);
+    caseTypeOf(record) === CaseType.ordinary &&
+    isMatched(record) &&
+    Boolean(FirstLessonTime && FirstLessonTime < time);
   const rows: [MoreMenuEntry['id'], RoomTextKey, isShown: boolean][] = [
     ['casedetail', 'caseDetail', true],
     ['tutorrule', 'tutorial_notice', isTutor && isCourse],
@@ -21,7 +23,11 @@ export const getMoreOption = (record: MatchCaseRecord, isTutor: boolean, time: n
     ['record', 'buyrecord', !isTutor && isCourse && (isMatched(record) || Boolean(isContinuedCase))],
     ['cancelCase', 'canceltutorial', !isTutor && !isUnderWay],
     ['reportTutor', 'reportTutor', !isTutor],
-    ['cancelCase', 'refusetutorial', isTutor && Status < CaseStatus.awaitingPayment && !isContinuedCase && !isTutorSideLocked],
+    [
+      'cancelCase',
+      'refusetutorial',
+      isTutor && Status < CaseStatus.awaitingPayment && !isContinuedCase && !isTutorSideLocked,
+    ],
     ['help', 'seekhelp', !(isTutor && record.CaseType === CaseType.olderFixedCharge)],
   ];
   return rows

@@ -17,7 +17,8 @@ export const question = (options: AlertsModalOptions): AlertsModalOptions => ({
   ...options,
 });
 
-export const confirmFailed = (failure: Failure): AlertsModalOptions => notice(roomText('failconfirm'), failureText(failure));
+export const confirmFailed = (failure: Failure): AlertsModalOptions =>
+  notice(roomText('failconfirm'), failureText(failure));
 
 /** For `submit`: tells a failure in a dialog of the step's own. */
 export const failsWith = (room: Room, dialogFor: (failure: Failure) => AlertsModalOptions) => ({

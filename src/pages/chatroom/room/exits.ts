@@ -7,7 +7,11 @@ export const closeRoom = (room: Room): void => {
 };
 
 /** Closes the room and shows the first page of a main tab. */
-export const leaveToTab = (room: Room, tab: 'ChatHistory' | 'ChatRoomHistory' | 'StudentAccountSummary', params?: object): void => {
+export const leaveToTab = (
+  room: Room,
+  tab: 'ChatHistory' | 'ChatRoomHistory' | 'StudentAccountSummary',
+  params?: object,
+): void => {
   closeRoom(room);
   navigate(room.isTutor ? 'AfterLoginTutorMain' : 'AfterLoginStudentMain', {
     screen: tab,

@@ -1,6 +1,12 @@
 import { sameId } from '@/data/lookup';
 import { isMatched, isShortTermCourse } from '@/marketplace/case/caseRules';
-import { CaseStatus, type CaseStatusPush, type ChatMessageRecord, type MatchCaseRecord, NOTICE_PUSH } from '@/net/records';
+import {
+  CaseStatus,
+  type CaseStatusPush,
+  type ChatMessageRecord,
+  type MatchCaseRecord,
+  NOTICE_PUSH,
+} from '@/net/records';
 import { now } from '@/platform/clock';
 import { liveText } from '../model/contactGuard';
 import { chatItem } from '../model/history';
@@ -29,10 +35,17 @@ export const checkRealTimeChatMessage = (room: Room, message: ChatMessageRecord)
   if (isLoaded && caseDetail) {
     const text = liveText(message, { caseDetail, afterFirstLesson }, room.inputs().firstLessonTime);
     const item = chatItem(newItemId(), { LastUpdate: now(), ...message, isHideMsg: false }, text);
-    const isKnown = messages.some((held) => isFrom(held, message.SenderID) && held.createdAt === item.createdAt && held.content === item.content);
+    const isKnown = messages.some(
+      (held) =>
+        isFrom(held, message.SenderID) && held.createdAt === item.createdAt && held.content === item.content,
+    );
     if (isKnown) return;
     room.add(item);
-    if (!room.isTutor && isShortTermCourse(caseDetail) && messages.filter((held) => isFrom(held, TID)).length === 1)
+    if (
+      !room.isTutor &&
+      isShortTermCourse(caseDetail) &&
+      messages.filter((held) => isFrom(held, TID)).length === 1
+    )
       room.add(systemItem('StudentRenewalReminder'));
   }
   removeUnseenMsg(room);
@@ -57,7 +70,8 @@ const eventOf = (news: CaseStatusPush, isTutor: boolean): MatchEvent | undefined
 };
 
 const showsStep = (record: MatchCaseRecord, news: CaseStatusPush): boolean => {
-  if (news.Status === CaseStatus.cancelledByTutor) return Boolean(record.RejectTimeTutor) && record.Status > CaseStatus.matched;
+  if (news.Status === CaseStatus.cancelledByTutor)
+    return Boolean(record.RejectTimeTutor) && record.Status > CaseStatus.matched;
   const isProposal = news.Status === CaseStatus.tutorProposed || news.Status === CaseStatus.studentProposed;
   return record.Status === news.Status && (!isProposal || isSameOffer(record, { ...record, ...news }));
 };
@@ -80,7 +94,8 @@ export const checkRealTimeSystemMessage = async (room: Room, news: CaseStatusPus
   const namesTutor = news.TID !== undefined && news.TID !== null;
   if (!sameId(news.CID, room.ids.CID) || (namesTutor && !sameId(news.TID, room.ids.TID))) return;
   // A notice stands for changes of any kind, with boxes that only the history holds.
-  if (news.Status === NOTICE_PUSH && news.Message) room.add(systemItem('SystemMessage', { text: news.Message }));
+  if (news.Status === NOTICE_PUSH && news.Message)
+    room.add(systemItem('SystemMessage', { text: news.Message }));
   if (news.Status === NOTICE_PUSH || !room.get().isLoaded) return readRoom(room);
 
   const event = eventOf(news, room.isTutor);

@@ -30,7 +30,9 @@ export const askRecord = async ({ ask, ids }: Room): Promise<Result<MatchCaseRec
   const answer = await ask(requests.getMatchCase({ CID: ids.CID, TID: ids.TID }));
   if (answer.kind !== 'done') return answer;
   const record = answer.value?.[0];
-  return isRecordOf(ids, record) ? done(record) : { kind: 'refused', code: NO_SUCH_ROOM, reply: answer.reply };
+  return isRecordOf(ids, record)
+    ? done(record)
+    : { kind: 'refused', code: NO_SUCH_ROOM, reply: answer.reply };
 };
 
 const askHistory = async ({ ask, ids }: Room): Promise<Result<ChatHistoryRecord>> => {
@@ -54,13 +56,16 @@ export const refreshScholarship = async (room: Room): Promise<void> => {
 /** The other party's number, if the server gives it. */
 export const getUserPhoneNumber = async (room: Room): Promise<void> => {
   const { CID, SID, TID } = room.ids;
-  const contact = await room.ask(room.isTutor ? requests.getStudentContact({ CID, SID }) : requests.getTutorContact({ CID, TID }));
+  const contact = await room.ask(
+    room.isTutor ? requests.getStudentContact({ CID, SID }) : requests.getTutorContact({ CID, TID }),
+  );
   const row = contact.kind === 'done' ? contact.value?.[0] : undefined;
   if (row?.Phone && sameId(row.ID, room.isTutor ? SID : TID)) room.set({ otherPhone: String(row.Phone) });
 };
 
 /** The time of payment and the phone number come only with the match. */
-export const refreshAfterMatch = (room: Room): Promise<unknown> => Promise.all([refreshRecord(room), getUserPhoneNumber(room)]);
+export const refreshAfterMatch = (room: Room): Promise<unknown> =>
+  Promise.all([refreshRecord(room), getUserPhoneNumber(room)]);
 
 const afterFirstReading = (room: Room, record: MatchCaseRecord): void => {
   if (!isBeingArranged(record) || record.isContinuedCase) getUserPhoneNumber(room);

@@ -16,7 +16,9 @@ import { ProgressLine } from './ProgressLine';
 export const ConfirmStepBar = () => {
   const room = useRoom();
   const step = useRoomState(({ isLoaded, caseDetail, isPaymentApprovalState }) =>
-    isLoaded && caseDetail && isBeingArranged(caseDetail) ? confirmStepOf(caseDetail, isPaymentApprovalState) : undefined,
+    isLoaded && caseDetail && isBeingArranged(caseDetail)
+      ? confirmStepOf(caseDetail, isPaymentApprovalState)
+      : undefined,
   );
   if (!step) return null;
   const { label, button } = stepWords(step, room.isTutor);
@@ -50,9 +52,24 @@ const styles = StyleSheet.create({
   bar: { paddingHorizontal: 20, paddingTop: 6 },
   alone: { marginBottom: 10 },
   caption: { fontSize: Sizes.T8, fontWeight: 'bold', color: Colors.LightGray },
-  row: { minHeight: 30, marginBottom: 6, flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  row: {
+    minHeight: 30,
+    marginBottom: 6,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+  },
   label: { fontSize: Sizes.T1, fontWeight: 'bold', color: Colors.Matterhorn },
-  pill: { height: pill.height, paddingLeft: 14, paddingRight: 8, flexDirection: 'row', alignItems: 'center', gap: 2, borderRadius: 14, backgroundColor: '#E7AA4F' },
+  pill: {
+    height: pill.height,
+    paddingLeft: 14,
+    paddingRight: 8,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 2,
+    borderRadius: 14,
+    backgroundColor: '#E7AA4F',
+  },
   pillText: { fontSize: pill.fontSize, fontWeight: 'bold', color: Colors.white },
   steps: { marginTop: 3, flexDirection: 'row' },
   step: { flex: 1, textAlign: 'center', fontSize: Sizes.T9, color: Colors.RegularGray },

@@ -72,8 +72,27 @@ export const CountdownRow = () => {
 };
 
 const styles = StyleSheet.create({
-  closed: { paddingHorizontal: 16, paddingVertical: 10, textAlign: 'center', fontSize: Sizes.T6, color: Colors.white, backgroundColor: Colors.SecondaryOrange },
-  row: { paddingHorizontal: 20, paddingVertical: 8, gap: 6, borderBottomWidth: Sizes.Line, borderColor: Colors.horizontalDivider },
-  sentence: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', justifyContent: 'center', columnGap: 5 },
+  closed: {
+    paddingHorizontal: 16,
+    paddingVertical: 10,
+    textAlign: 'center',
+    fontSize: Sizes.T6,
+    color: Colors.white,
+    backgroundColor: Colors.SecondaryOrange,
+  },
+  row: {
+    paddingHorizontal: 20,
+    paddingVertical: 8,
+    gap: 6,
+    borderBottomWidth: Sizes.Line,
+    borderColor: Colors.horizontalDivider,
+  },
+  sentence: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    justifyContent: 'center',
+    columnGap: 5,
+  },
   words: { fontSize: Sizes.T7, color: Colors.ContentGray },
 });

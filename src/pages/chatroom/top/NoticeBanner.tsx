@@ -85,6 +85,14 @@ export const NoticeBanner = () => {
 };
 
 const styles = StyleSheet.create({
-  banner: { minHeight: 30, paddingHorizontal: 16, flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 5, backgroundColor: Colors.OrangeLighter },
+  banner: {
+    minHeight: 30,
+    paddingHorizontal: 16,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 5,
+    backgroundColor: Colors.OrangeLighter,
+  },
   text: { flexShrink: 1, textAlign: 'center', fontSize: Sizes.T7, color: Colors.ContentGray },
 });

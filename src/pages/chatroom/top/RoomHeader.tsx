@@ -27,7 +27,8 @@ type OtherParty = Pick<ChatroomProps, 'otherName' | 'otherInfo'>;
 const getPhoneNum = (room: Room): void => {
   const { caseDetail, otherPhone } = room.get();
   logTap(room, 'Phone');
-  if (!caseDetail || !isPhoneRevealed(caseDetail, now())) room.openDialog(notice(roomText(phoneRuleText(caseDetail ?? {}, room.isTutor))));
+  if (!caseDetail || !isPhoneRevealed(caseDetail, now()))
+    room.openDialog(notice(roomText(phoneRuleText(caseDetail ?? {}, room.isTutor))));
   else if (otherPhone) room.handles.phone.current?.openModal();
   else {
     room.openDialog(notice(roomText('noPhone')));
@@ -76,10 +77,20 @@ const Profile = ({ otherName, otherInfo }: OtherParty) => {
   if (isTutor) return <View style={[styles.fill, styles.profile]}>{facts}</View>;
   const openProfile = () => {
     AnalyticsManager.logEvent('C_Tutor_Chatroom_TutorInfo');
-    navigate('TutorInfo', { ID: ids.TID, profileType: getProfileType(record?.Subject ?? []), tutorName: otherName, caseType: record?.CaseType });
+    navigate('TutorInfo', {
+      ID: ids.TID,
+      profileType: getProfileType(record?.Subject ?? []),
+      tutorName: otherName,
+      caseType: record?.CaseType,
+    });
   };
   return (
-    <Buttons aria-label={roomText('profileOf', { name: otherName })} viewStyles={styles.fill} style={styles.profile} onPress={openProfile}>
+    <Buttons
+      aria-label={roomText('profileOf', { name: otherName })}
+      viewStyles={styles.fill}
+      style={styles.profile}
+      onPress={openProfile}
+    >
       {facts}
     </Buttons>
   );
@@ -91,13 +102,24 @@ const Actions = () => {
   if (!record || !isClosed(record))
     return (
       <>
-        <IconButton icon="icon_phone_grey" color={Colors.Logo} label={roomText('phone')} onPress={() => getPhoneNum(room)} />
-        <IconButton icon="icon_more" label={roomText('more')} disabled={!record} onPress={() => room.handles.more.current?.openModal()} />
+        <IconButton
+          icon="icon_phone_grey"
+          color={Colors.Logo}
+          label={roomText('phone')}
+          onPress={() => getPhoneNum(room)}
+        />
+        <IconButton
+          icon="icon_more"
+          label={roomText('more')}
+          disabled={!record}
+          onPress={() => room.handles.more.current?.openModal()}
+        />
       </>
     );
   if (room.isTutor || !withInComplainTime(record, room.openedAt)) return null;
   const complain = () => {
-    if (record.HasComplain) room.openDialog({ title: roomText('alreadyComplainTutor'), middleWord: t('General.confirm') });
+    if (record.HasComplain)
+      room.openDialog({ title: roomText('alreadyComplainTutor'), middleWord: t('General.confirm') });
     else room.handles.complaint.current?.openModal();
   };
   return <IconButton icon="icon_complain" label={roomText('complain')} onPress={complain} />;
@@ -136,6 +158,14 @@ const styles = StyleSheet.create({
   nameLine: { flexDirection: 'row', alignItems: 'center', gap: 6 },
   name: { flexShrink: 1, fontSize: Sizes.T4, fontWeight: 'bold', color: Colors.DarkGray },
   detail: { fontSize: Sizes.T9, color: Colors.RegularGray },
-  badge: { height: 18, paddingHorizontal: 6, flexDirection: 'row', alignItems: 'center', gap: 2, borderRadius: 9, backgroundColor: Colors.SecondaryOrange },
+  badge: {
+    height: 18,
+    paddingHorizontal: 6,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 2,
+    borderRadius: 9,
+    backgroundColor: Colors.SecondaryOrange,
+  },
   badgeText: { fontSize: Sizes.T9, fontWeight: 'bold', color: Colors.white },
 });
