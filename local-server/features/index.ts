@@ -19,6 +19,7 @@ import { promotionPictureRoutes } from './promotionPictures';
 import { signUpHandlers } from './signUp';
 import { startUpRoutes } from './startUp';
 import { tutorMediaHandlers, tutorMediaRoutes } from './tutorMedia';
+import { tutorSearchHandlers } from './tutorSearch';
 import { walletHandlers } from './wallet';
 
 /** The services that the server answers on its socket, by app and name. */
@@ -35,6 +36,7 @@ export const handlers: Record<string, Handler> = {
   ...signUpHandlers,
   ...fileHandlers,
   ...profileHandlers,
+  ...tutorSearchHandlers,
   ...accountSettingHandlers,
   ...tutorMediaHandlers,
 };

@@ -15,34 +15,47 @@ const hasAny = (held: unknown, wanted: unknown): boolean =>
   textsOf(wanted).length === 0 || textsOf(wanted).some((id) => textsOf(held).includes(id));
 
 /** A certified tutor is searched by the terms of the programme. */
-const offerOf = (tutor: ListedTutor, { isPremiumTutor }: Fields) => (isPremiumTutor ? { ...tutor, ...tutor.PremiumTutor } : tutor);
+const offerOf = (tutor: ListedTutor, { isPremiumTutor }: Fields) =>
+  isPremiumTutor ? { ...tutor, ...tutor.PremiumTutor } : tutor;
 
 /** An instrument or a language comes in both fields: the subject says which is meant. */
 const teachesSubject = (tutor: ListedTutor, fields: Fields): boolean => {
   const wanted = textsOf(fields.Expected_Teach_Subject);
   const teachesSkill = (held: string[] = [], skill: unknown) => held.length > 0 && hasAny(held, skill);
-  if (wanted.includes('instrument')) return teachesSkill(tutor.Music_Tutor_Info?.instrument, fields.Expected_Teach_Instrument);
-  if (wanted.includes('language')) return teachesSkill(tutor.Language_Tutor_Info?.language, fields.Expected_Teach_Language);
+  if (wanted.includes('instrument'))
+    return teachesSkill(tutor.Music_Tutor_Info?.instrument, fields.Expected_Teach_Instrument);
+  if (wanted.includes('language'))
+    return teachesSkill(tutor.Language_Tutor_Info?.language, fields.Expected_Teach_Language);
   const taught = (offerOf(tutor, fields).Expected_Teach_Subject ?? [])
     .map((subject) => (typeof subject === 'string' ? { id: subject, examType: 'local' } : subject))
     .filter(({ examType }) => examType === (fields.ExamType || 'local'));
-  return hasAny(taught.map(({ id }) => id), wanted);
+  return hasAny(
+    taught.map(({ id }) => id),
+    wanted,
+  );
 };
 
 /** The price that the student reads in the tutor's row. */
 const priceOf = (tutor: ListedTutor, fields: Fields): number =>
-  getTutorPriceFromPriceSetting(offerOf(tutor, fields).PriceSetting, textsOf(fields.studentLevel), tutor.expected_salary) +
-  (textsOf(fields.Expected_Teach_Subject).includes('english_overall') ? ENGLISH_SURCHARGE : 0);
+  getTutorPriceFromPriceSetting(
+    offerOf(tutor, fields).PriceSetting,
+    textsOf(fields.studentLevel),
+    tutor.expected_salary,
+  ) + (textsOf(fields.Expected_Teach_Subject).includes('english_overall') ? ENGLISH_SURCHARGE : 0);
 
 const rangesOf = (week: unknown, day: string): number[][] =>
   listOf(recordOf(listOf(week)[0])[day]).map((range) => listOf(range).map(Number));
 
 /** One of the wanted times is enough; it must meet one of the tutor's. */
 const isFree = ({ AvailableTimeSlot }: ListedTutor, wanted: unknown): boolean => {
-  const slots = Object.keys(recordOf(wanted)).flatMap((day) => rangesOf(wanted, day).map((range) => ({ day, range })));
+  const slots = Object.keys(recordOf(wanted)).flatMap((day) =>
+    rangesOf(wanted, day).map((range) => ({ day, range })),
+  );
   return (
     slots.length === 0 ||
-    slots.some(({ day, range: [from = 0, to = 0] }) => rangesOf(AvailableTimeSlot, day).some(([start = 0, end = 0]) => start < to && from < end))
+    slots.some(({ day, range: [from = 0, to = 0] }) =>
+      rangesOf(AvailableTimeSlot, day).some(([start = 0, end = 0]) => start < to && from < end),
+    )
   );
 };
 
@@ -61,7 +74,11 @@ const fits = (account: Account, fields: Fields): boolean => {
     (!fields.isOpenApply || Boolean(tutor.isOpenApply)) &&
     (tutor.TeachingVacancy ?? 0) >= (positiveOf(fields.TeachingVacancy) ?? 0) &&
     isFree(tutor, fields.TimeSlot) &&
-    words.toLowerCase().includes(String(fields.keywords ?? '').trim().toLowerCase())
+    words.toLowerCase().includes(
+      String(fields.keywords ?? '')
+        .trim()
+        .toLowerCase(),
+    )
   );
 };
 
@@ -79,11 +96,17 @@ const sortValue = (tutor: ListedTutor, { id = 'Priority', areaSource }: Fields, 
 
 /** The tutors who fit a search, in its order. Only those named by `TID` may have an unfinished profile. */
 export const searchTutors = (world: World, fields: Fields): Account[] => {
-  const sorter = listOf(fields.sorter).map(recordOf).find(({ order }) => order) ?? {};
+  const sorter =
+    listOf(fields.sorter)
+      .map(recordOf)
+      .find(({ order }) => order) ?? {};
   const sign = sorter.order === 'ASC' ? 1 : -1;
   const named = idsOf(fields.TID);
   return world.accounts
-    .filter(({ ID, Type, profile }) => Type === 'TUTOR' && (isGiven(fields.TID) ? named.includes(ID) : profile.CompletedProfile))
+    .filter(
+      ({ ID, Type, profile }) =>
+        Type === 'TUTOR' && (isGiven(fields.TID) ? named.includes(ID) : profile.CompletedProfile),
+    )
     .filter((account) => fits(account, fields))
     .map((account) => ({ account, value: sign * sortValue(publicTutor(account), sorter, fields) }))
     .sort((one, other) => one.value - other.value || one.account.ID - other.account.ID)

@@ -1,2 +1,1 @@
-export const University = {
-} as const;
+export const University = {} as const;

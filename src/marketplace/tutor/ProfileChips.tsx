@@ -23,8 +23,16 @@ export const LevelChips = ({ levels }: { levels?: readonly string[] }) => (
 
 export const AreaChips = ({ areas = [] }: { areas?: string | readonly string[] }) => (
   <Chips>
-    {[areas].flat().filter(Boolean).map((id) => (
-      <Chip key={id} label={PreLoadDataManager.getAddressName(id)} color={Colors.DimOrange} backgroundColor={Colors.OrangeExtraLight} />
-    ))}
+    {[areas]
+      .flat()
+      .filter(Boolean)
+      .map((id) => (
+        <Chip
+          key={id}
+          label={PreLoadDataManager.getAddressName(id)}
+          color={Colors.DimOrange}
+          backgroundColor={Colors.OrangeExtraLight}
+        />
+      ))}
   </Chips>
 );

@@ -16,7 +16,9 @@ interface SectionProps {
 export const ProfileSection = ({ title, mark, aside, children }: SectionProps) => (
   <View style={styles.section}>
     <View style={styles.line}>
-      <ButtonsRow role="heading" bold color={Colors.DarkGray}>{title}</ButtonsRow>
+      <ButtonsRow role="heading" bold color={Colors.DarkGray}>
+        {title}
+      </ButtonsRow>
       {mark}
       <View style={styles.aside}>{aside}</View>
     </View>

@@ -90,7 +90,9 @@ export const isNameVerified = (certs?: CertDetail): boolean => certs?.NameStatus
 /** A school's name in the app's language; one that the table lacks stays as it is. */
 export const translateSecondarySchool = (name = ''): string => {
   const isEnglish = AppStatusManager.getLanguage() === 'en';
-  const [from, to] = isEnglish ? (['chineseName', 'englishName'] as const) : (['englishName', 'chineseName'] as const);
+  const [from, to] = isEnglish
+    ? (['chineseName', 'englishName'] as const)
+    : (['englishName', 'chineseName'] as const);
   return PreLoadDataManager.getSecondarySchoolData().find((school) => school[from] === name)?.[to] ?? name;
 };
 

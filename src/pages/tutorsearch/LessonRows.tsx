@@ -11,7 +11,9 @@ import { PreLoadDataManager } from '@/data/PreLoadDataManager';
 import { t } from '@/i18n/Translations';
 
 /** The rows of a sheet in which a student says what lessons are wanted. */
-export const LessonRows = ({ children }: { children: ReactNode }) => <View style={styles.rows}>{children}</View>;
+export const LessonRows = ({ children }: { children: ReactNode }) => (
+  <View style={styles.rows}>{children}</View>
+);
 
 interface SegmentRowProps<Id extends string | number> {
   label: string;
@@ -23,9 +25,15 @@ interface SegmentRowProps<Id extends string | number> {
 
 export const SegmentRow = <Id extends string | number>({ label, remark, ...choice }: SegmentRowProps<Id>) => (
   <View style={styles.segments}>
-    <ButtonsRow size={Sizes.T5} color={Colors.ContentGray}>{label}</ButtonsRow>
+    <ButtonsRow size={Sizes.T5} color={Colors.ContentGray}>
+      {label}
+    </ButtonsRow>
     <ButtonsSelectRow {...choice} containerStyle={styles.wide} />
-    {remark ? <ButtonsRow size={Sizes.T8} color={Colors.RegularGray}>{remark}</ButtonsRow> : null}
+    {remark ? (
+      <ButtonsRow size={Sizes.T8} color={Colors.RegularGray}>
+        {remark}
+      </ButtonsRow>
+    ) : null}
   </View>
 );
 
@@ -37,10 +45,26 @@ interface ChoiceRowProps {
   onPress: () => void;
 }
 
-export const ChoiceRow = ({ label, value, placeholder = t('Case.pleaseselect'), error, onPress }: ChoiceRowProps) => (
+export const ChoiceRow = ({
+  label,
+  value,
+  placeholder = t('Case.pleaseselect'),
+  error,
+  onPress,
+}: ChoiceRowProps) => (
   <View>
-    <LabelValueRow label={label} value={value || placeholder} valueColor={value ? Colors.DarkGray : Colors.LightGray} style={styles.choice} onPress={onPress} />
-    {error ? <ButtonsRow role="alert" size={Sizes.T7} color={Colors.NotificationRed}>{error}</ButtonsRow> : null}
+    <LabelValueRow
+      label={label}
+      value={value || placeholder}
+      valueColor={value ? Colors.DarkGray : Colors.LightGray}
+      style={styles.choice}
+      onPress={onPress}
+    />
+    {error ? (
+      <ButtonsRow role="alert" size={Sizes.T7} color={Colors.NotificationRed}>
+        {error}
+      </ButtonsRow>
+    ) : null}
   </View>
 );
 
@@ -59,7 +83,9 @@ export const LevelRow = ({ levels, level, isMissed, onChange }: LevelRowProps) =
         label={t('Case.grade2')}
         value={level && PreLoadDataManager.getStudentLevel(level)}
         error={isMissed && !level && t('TutorInfo.level_err')}
-        onPress={() => selector.current?.openModal({ title: t('Case.selectgrade2'), data: levels, setValue: onChange })}
+        onPress={() =>
+          selector.current?.openModal({ title: t('Case.selectgrade2'), data: levels, setValue: onChange })
+        }
       />
       <ModalBottomSelector ref={selector} />
     </>

@@ -13,9 +13,13 @@ import { Bar, BarButton, type BarProps } from './Bar';
 import { mayContact, tellingDailyLimit } from './gates';
 
 const pick = async (CID: number, TID: number) => {
-  const allowed = await ask(requests.getCanCreateChatroom({ CID, isStudentChooseTutor: false, uniqueID: `CM-${createUniqueID()}` }));
+  const allowed = await ask(
+    requests.getCanCreateChatroom({ CID, isStudentChooseTutor: false, uniqueID: `CM-${createUniqueID()}` }),
+  );
   if (allowed.kind !== 'done') return allowed;
-  const matched = await ask(requests.sendCaseMatchRequest({ SID: AppStatusManager.getId() ?? 0, ID: CID, TID }));
+  const matched = await ask(
+    requests.sendCaseMatchRequest({ SID: AppStatusManager.getId() ?? 0, ID: CID, TID }),
+  );
   if (matched.kind === 'done') {
     AnalyticsManager.logEvent('C_Student_TutorInfo_CaseMatched');
     AnalyticsManager.logEvent('Funnel_Student_Step_3');
@@ -31,13 +35,20 @@ export const ApplicantBar = ({ page, params, TID, tutorName }: BarProps) => {
 
   const caseSelectTutor = async () => {
     if (!mayContact() || !(await page.submit(() => pick(CID, TID), tellingDailyLimit(page)))) return;
-    openStudentChatroom({ CaseType: caseType }, { caseId: CID, TID, nickName: tutorName, go_back_key, from: 'FromTutorInfo' });
+    openStudentChatroom(
+      { CaseType: caseType },
+      { caseId: CID, TID, nickName: tutorName, go_back_key, from: 'FromTutorInfo' },
+    );
   };
 
   const sendRejectTutorReuqest = async () => {
     const isHidden = await page.submit(requests.studentRejectTutor({ CID, TID, RejectReason: null }), {
       onFailure: (failure) => {
-        page.openDialog({ title: t('General.failCancel'), content: failureText(failure), middleWord: t('General.confirm') });
+        page.openDialog({
+          title: t('General.failCancel'),
+          content: failureText(failure),
+          middleWord: t('General.confirm'),
+        });
         return true;
       },
     });
@@ -62,7 +73,13 @@ export const ApplicantBar = ({ page, params, TID, tutorName }: BarProps) => {
 
   return (
     <Bar>
-      <BarButton flex={3} icon="eye_closed" outline={Colors.RegularGray} text={t('TutorInfo.hide')} onPress={cacelTutor} />
+      <BarButton
+        flex={3}
+        icon="eye_closed"
+        outline={Colors.RegularGray}
+        text={t('TutorInfo.hide')}
+        onPress={cacelTutor}
+      />
       <BarButton flex={7} text={t('TutorInfo.contactTutor')} onPress={caseSelectTutor} />
     </Bar>
   );

@@ -33,9 +33,16 @@ interface BarButtonProps {
 }
 
 export const BarButton = ({ text, icon, outline, flex = 1, onPress }: BarButtonProps) => (
-  <Buttons disabled={!onPress} viewStyles={{ flex }} style={[styles.button, outline !== undefined && { borderColor: outline, backgroundColor: Colors.White }]} onPress={onPress}>
+  <Buttons
+    disabled={!onPress}
+    viewStyles={{ flex }}
+    style={[styles.button, outline !== undefined && { borderColor: outline, backgroundColor: Colors.White }]}
+    onPress={onPress}
+  >
     {icon && <Icon name={icon} size={18} color={outline} />}
-    <ButtonsRow bold size={Sizes.T5} color={outline ?? Colors.White} numberLines={1}>{text}</ButtonsRow>
+    <ButtonsRow bold size={Sizes.T5} color={outline ?? Colors.White} numberLines={1}>
+      {text}
+    </ButtonsRow>
   </Buttons>
 );
 
@@ -58,8 +65,27 @@ export const StartingPrice = ({ price, vacancy }: { price: number; vacancy?: num
 );
 
 const styles = StyleSheet.create({
-  bar: { paddingHorizontal: 20, paddingVertical: 10, flexDirection: 'row', alignItems: 'center', gap: 10, borderTopWidth: 1, borderColor: Colors.horizontalDivider, backgroundColor: Colors.White },
-  button: { height: 46, flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 4, borderWidth: 1, borderRadius: 23, borderColor: BRAND, backgroundColor: BRAND },
+  bar: {
+    paddingHorizontal: 20,
+    paddingVertical: 10,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 10,
+    borderTopWidth: 1,
+    borderColor: Colors.horizontalDivider,
+    backgroundColor: Colors.White,
+  },
+  button: {
+    height: 46,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 4,
+    borderWidth: 1,
+    borderRadius: 23,
+    borderColor: BRAND,
+    backgroundColor: BRAND,
+  },
   offer: { flex: 1, minWidth: 104 },
   price: { flexDirection: 'row', alignItems: 'baseline', gap: 2 },
 });

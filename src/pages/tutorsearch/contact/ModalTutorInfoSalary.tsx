@@ -22,11 +22,19 @@ interface ModalTutorInfoSalaryProps {
 }
 
 /** Asks a student what lessons are wanted of this tutor. The choices outlast its closing. */
-export const ModalTutorInfoSalary = ({ isVisible, data, params, cancel, confirm }: ModalTutorInfoSalaryProps) => {
+export const ModalTutorInfoSalary = ({
+  isVisible,
+  data,
+  params,
+  cancel,
+  confirm,
+}: ModalTutorInfoSalaryProps) => {
   const { subject, musicMode, languageMode } = params;
   const slider = useRef<ModalSliderHandle>(null);
   const [level, setLevel] = useState(
-    () => readLevel(params.level) ?? (musicMode || languageMode ? undefined : readLevel(AppStatusManager.getStudentLevel())),
+    () =>
+      readLevel(params.level) ??
+      (musicMode || languageMode ? undefined : readLevel(AppStatusManager.getStudentLevel())),
   );
   const [kind, setKind] = useState(kindOfLevel(level));
   const [mode2, setMode2] = useState(0);
@@ -45,22 +53,64 @@ export const ModalTutorInfoSalary = ({ isVisible, data, params, cancel, confirm 
   };
   const contact = () => {
     setIsLevelError(!level);
-    if (level) confirm({ tutorialMode2: mode2, tutorialMode3: mode3, studentLevel: level, defaultPrice: offeredPrice(data, params, level, isGroup) });
+    if (level)
+      confirm({
+        tutorialMode2: mode2,
+        tutorialMode3: mode3,
+        studentLevel: level,
+        defaultPrice: offeredPrice(data, params, level, isGroup),
+      });
   };
 
   return (
-    <Sheet isVisible={isVisible} cancel={cancel} title={t('TutorInfo.tutor_Price')} left={<SheetWord text={t('General.cancel')} onPress={cancel} />}>
+    <Sheet
+      isVisible={isVisible}
+      cancel={cancel}
+      title={t('TutorInfo.tutor_Price')}
+      left={<SheetWord text={t('General.cancel')} onPress={cancel} />}
+    >
       <LessonRows>
-        {!subject?.length && <SegmentRow label={t('StudentSexPage.examType')} data={SUBJECT_KINDS} value={kind} onPress={chooseKind} />}
-        <SegmentRow label={t('Case.tutorialmode')} data={PreLoadDataManager.getTutorialModelTwo()} value={mode2} remark={isGroup && t('TutorInfo.tutorialmode_remark')} onPress={chooseMode} />
-        {isGroup && <ChoiceRow label={t('Case.groupSize')} value={`${mode3}${t('Case.groupppl')}`} onPress={askGroupSize} />}
-        <LevelRow levels={levelsOf(musicMode ? 'instrument' : languageMode ? 'local' : kind)} level={level} isMissed={isLevelError} onChange={setLevel} />
+        {!subject?.length && (
+          <SegmentRow
+            label={t('StudentSexPage.examType')}
+            data={SUBJECT_KINDS}
+            value={kind}
+            onPress={chooseKind}
+          />
+        )}
+        <SegmentRow
+          label={t('Case.tutorialmode')}
+          data={PreLoadDataManager.getTutorialModelTwo()}
+          value={mode2}
+          remark={isGroup && t('TutorInfo.tutorialmode_remark')}
+          onPress={chooseMode}
+        />
+        {isGroup && (
+          <ChoiceRow
+            label={t('Case.groupSize')}
+            value={`${mode3}${t('Case.groupppl')}`}
+            onPress={askGroupSize}
+          />
+        )}
+        <LevelRow
+          levels={levelsOf(musicMode ? 'instrument' : languageMode ? 'local' : kind)}
+          level={level}
+          isMissed={isLevelError}
+          onChange={setLevel}
+        />
       </LessonRows>
       <Bar>
         <StartingPrice price={shownPrice(data, params, level)} vacancy={data.TeachingVacancy} />
         <BarButton text={t('TutorInfo.contactTutor')} onPress={contact} />
       </Bar>
-      <ModalSlider ref={slider} isHideCancel title={t('Case.self2')} prefix={t('Case.num')} suffix={t('Case.ppl')} setValue={setMode3} />
+      <ModalSlider
+        ref={slider}
+        isHideCancel
+        title={t('Case.self2')}
+        prefix={t('Case.num')}
+        suffix={t('Case.ppl')}
+        setValue={setMode3}
+      />
     </Sheet>
   );
 };

@@ -27,14 +27,27 @@ export const RecommendationBar = ({ page, params, tutor, TID, tutorName }: BarPr
 
   const show = ({ ID, Nickname }: RunTutor) => {
     AnalyticsManager.logEvent('S_recommendtutors_next');
-    push('TutorInfo', { ID, tutorName: Nickname, currentIdx: currentIdx + 1, allTutorInfo, recommendation: true, data, level, back_key: back_key || ownKey });
+    push('TutorInfo', {
+      ID,
+      tutorName: Nickname,
+      currentIdx: currentIdx + 1,
+      allTutorInfo,
+      recommendation: true,
+      data,
+      level,
+      back_key: back_key || ownKey,
+    });
   };
 
   return (
     <Bar>
       <StartingPrice price={tutor.PriceSetting ? getTutorPrice(tutor, { level: level ?? undefined }) : -1} />
       <BarButton text={t('TutorInfo.contactTutor')} onPress={contact} />
-      <BarButton outline={next ? BRAND : AT_THE_END} text={t(next ? 'TutorInfo.nextOne' : 'TutorInfo.lastOne')} onPress={next && (() => show(next))} />
+      <BarButton
+        outline={next ? BRAND : AT_THE_END}
+        text={t(next ? 'TutorInfo.nextOne' : 'TutorInfo.lastOne')}
+        onPress={next && (() => show(next))}
+      />
     </Bar>
   );
 };

@@ -18,7 +18,9 @@ const RECENT = 3 * 86_400_000;
 
 /** The student's recent cases into which the tutor can be invited; without any, null once a new case is allowed. */
 const findCases = async (TID: number): Promise<Result<ReplyEnvelope<CaseRecord[]> | null>> => {
-  const recent = await ask(requests.getCaseListStudent({ isFullList: false, TID, LastUpdateMin: now() - RECENT }));
+  const recent = await ask(
+    requests.getCaseListStudent({ isFullList: false, TID, LastUpdateMin: now() - RECENT }),
+  );
   if (recent.kind === 'noConnection') return recent;
   if (recent.kind === 'done' && recent.value.length > 0) return done(recent.reply);
   return mapResult(await ask(requests.getCanCreateChatroom({})), () => null);
@@ -34,17 +36,33 @@ export const SearchBar = ({ page, params, tutor, TID, tutorName }: BarProps) => 
     AnalyticsManager.logEvent('C_Student_TutorInfo_Checkout', { from });
     const found = await page.submit(() => findCases(TID), tellingDailyLimit(page));
     if (!found) return;
-    const newCase = { ...choice, caseType: 0, TID, subject: carriedSubject(params, choice.studentLevel), otherValue, address, PriceSetting: tutor.PriceSetting };
+    const newCase = {
+      ...choice,
+      caseType: 0,
+      TID,
+      subject: carriedSubject(params, choice.studentLevel),
+      otherValue,
+      address,
+      PriceSetting: tutor.PriceSetting,
+    };
     if (found.value) navigate('CurrentRequestInvitation', { ...newCase, tutorName, data: found.value });
     else navigate('CreateCaseV2', newCase);
   };
 
-  const price = tutor.PriceSetting ? getTutorPrice(tutor, { level: level ?? undefined, subject: subject ?? undefined }) : -1;
+  const price = tutor.PriceSetting
+    ? getTutorPrice(tutor, { level: level ?? undefined, subject: subject ?? undefined })
+    : -1;
   return (
     <Bar>
       <StartingPrice price={price} vacancy={tutor.TeachingVacancy} />
       <BarButton text={t('TutorInfo.contactTutor')} onPress={() => setIsAsking(mayContact())} />
-      <ModalTutorInfoSalary isVisible={isAsking} data={tutor} params={params} cancel={() => setIsAsking(false)} confirm={switchToTutorCheckout} />
+      <ModalTutorInfoSalary
+        isVisible={isAsking}
+        data={tutor}
+        params={params}
+        cancel={() => setIsAsking(false)}
+        confirm={switchToTutorCheckout}
+      />
     </Bar>
   );
 };

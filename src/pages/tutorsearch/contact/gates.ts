@@ -1,5 +1,5 @@
-import type { SubmitOptions } from '@/components/page/useSubmit';
 import type { PageHandle } from '@/components/page/usePage';
+import type { SubmitOptions } from '@/components/page/useSubmit';
 import { t } from '@/i18n/Translations';
 import { requireLogin } from '@/marketplace/account/guestGate';
 import { failureCode } from '@/net/failureText';
@@ -20,7 +20,11 @@ export const mayContact = (): boolean =>
 export const tellingDailyLimit = (page: PageHandle): SubmitOptions => ({
   onFailure: (failure) => {
     if (!LIMITS.includes(failureCode(failure))) return undefined;
-    page.openDialog({ title: t('General.reminder'), content: t('Case.overLimit'), middleWord: t('General.back') });
+    page.openDialog({
+      title: t('General.reminder'),
+      content: t('Case.overLimit'),
+      middleWord: t('General.back'),
+    });
     return true;
   },
 });

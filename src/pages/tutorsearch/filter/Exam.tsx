@@ -22,14 +22,25 @@ export const Exam = ({ search }: { search: Search }) => {
     <View style={styles.bar}>
       <View style={[styles.line, styles.buttons]}>
         <NewSorter search={search} />
-        <FilterButton text={t('Filter.sub')} isFilled={filter.subject.length > 0} onPress={search.showStudentLevelSelector} />
+        <FilterButton
+          text={t('Filter.sub')}
+          isFilled={filter.subject.length > 0}
+          onPress={search.showStudentLevelSelector}
+        />
         {!search.isPremium && <AreaButton search={search} />}
         <Filter filter={filter} setFilter={setFilter} />
       </View>
       <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.line}>
-        {level && <Chip label={PreLoadDataManager.getStudentLevel(level)} onPress={() => saveFilter(filter)} />}
+        {level && (
+          <Chip label={PreLoadDataManager.getStudentLevel(level)} onPress={() => saveFilter(filter)} />
+        )}
         {chipsOf(filter).map(({ id, text, without, checksLevel }) => (
-          <Chip key={id} label={text} backgroundColor={Colors.Logo} onRemove={() => (checksLevel ? setFilter : saveFilter)(without)} />
+          <Chip
+            key={id}
+            label={text}
+            backgroundColor={Colors.Logo}
+            onRemove={() => (checksLevel ? setFilter : saveFilter)(without)}
+          />
         ))}
       </ScrollView>
       <ModalSubjectFilter search={search} />

@@ -54,19 +54,57 @@ export const Filter = ({ filter, setFilter }: FilterProps) => {
 
   return (
     <>
-      <FilterButton text={t('Filter.filter')} isFilled={sex !== 'Both' || price > 0 || school.length > 0 || Boolean(filter.keywords)} onPress={open} />
-      <Sheet isVisible={isOpen} cancel={() => setIsOpen(false)} title={t('Filter.title')} left={<SheetWord text={t('General.reset')} onPress={reset} />} right={<SheetWord text={t('General.confirm')} onPress={confirm} />}>
+      <FilterButton
+        text={t('Filter.filter')}
+        isFilled={sex !== 'Both' || price > 0 || school.length > 0 || Boolean(filter.keywords)}
+        onPress={open}
+      />
+      <Sheet
+        isVisible={isOpen}
+        cancel={() => setIsOpen(false)}
+        title={t('Filter.title')}
+        left={<SheetWord text={t('General.reset')} onPress={reset} />}
+        right={<SheetWord text={t('General.confirm')} onPress={confirm} />}
+      >
         <ScrollView bounces={false} keyboardShouldPersistTaps="handled" style={styles.rows}>
           <LessonRows>
-            <LabelValueRow label={t('Filter.eachhrfee')} value={price > 0 ? t('Filter.upTo', { price }) : t('Filter.nolimit')} bold />
-            <SliderRow aria-label={t('Filter.eachhrfee')} minimumValue={0} maximumValue={1000} step={10} value={price} onSlidingStart={() => log('_Price')} onValueChange={(next) => change({ price: next })} />
+            <LabelValueRow
+              label={t('Filter.eachhrfee')}
+              value={price > 0 ? t('Filter.upTo', { price }) : t('Filter.nolimit')}
+              bold
+            />
+            <SliderRow
+              aria-label={t('Filter.eachhrfee')}
+              minimumValue={0}
+              maximumValue={1000}
+              step={10}
+              value={price}
+              onSlidingStart={() => log('_Price')}
+              onValueChange={(next) => change({ price: next })}
+            />
             <TimeRow timeSlot={filter.timeSlot} onChange={(timeSlot) => change({ timeSlot })} />
             <UniversityRow school={school} onChange={(next) => change({ school: next })} />
-            <SegmentRow label={t('Filter.tutorgender')} data={PreLoadDataManager.getSexList()} value={sex} onPress={chooseSex} />
-            <ChoiceRow label={t('Filter.keywords')} value={keywords} placeholder={t('Tab2_Student.SearchCase.inputTutor')} onPress={() => keywordSheet.current?.openModal()} />
+            <SegmentRow
+              label={t('Filter.tutorgender')}
+              data={PreLoadDataManager.getSexList()}
+              value={sex}
+              onPress={chooseSex}
+            />
+            <ChoiceRow
+              label={t('Filter.keywords')}
+              value={keywords}
+              placeholder={t('Tab2_Student.SearchCase.inputTutor')}
+              onPress={() => keywordSheet.current?.openModal()}
+            />
           </LessonRows>
         </ScrollView>
-        <ModalTextInputs ref={keywordSheet} title={t('Filter.keywords')} placeholder={t('Tab2_Student.SearchCase.inputTutor')} autoCapitalize="none" setValue={setKeywords} />
+        <ModalTextInputs
+          ref={keywordSheet}
+          title={t('Filter.keywords')}
+          placeholder={t('Tab2_Student.SearchCase.inputTutor')}
+          autoCapitalize="none"
+          setValue={setKeywords}
+        />
       </Sheet>
     </>
   );
@@ -76,14 +114,24 @@ const UniversityRow = ({ school, onChange }: { school: string[]; onChange: (scho
   const selector = useRef<ModalBottomSelectorHandle>(null);
   const choose = () => {
     log('_University');
-    selector.current?.openModal({ title: t('Filter.selectskl'), data: PreLoadDataManager.getUniversitySchoolData(), value: school, setValue: onChange });
+    selector.current?.openModal({
+      title: t('Filter.selectskl'),
+      data: PreLoadDataManager.getUniversitySchoolData(),
+      value: school,
+      setValue: onChange,
+    });
   };
   return (
     <>
       <ChoiceRow label={t('Filter.tutorskl')} placeholder={t('Filter.select')} onPress={choose} />
       <Chips>
         {school.map((id) => (
-          <Chip key={id} label={PreLoadDataManager.getUniversitySchoolData(id)} backgroundColor={Colors.Logo} onRemove={() => onChange(school.filter((other) => other !== id))} />
+          <Chip
+            key={id}
+            label={PreLoadDataManager.getUniversitySchoolData(id)}
+            backgroundColor={Colors.Logo}
+            onRemove={() => onChange(school.filter((other) => other !== id))}
+          />
         ))}
       </Chips>
       <ModalBottomSelector ref={selector} isMultiSelect />

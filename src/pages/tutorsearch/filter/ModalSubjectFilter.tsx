@@ -6,7 +6,14 @@ import { t } from '@/i18n/Translations';
 import { AnalyticsManager } from '@/managers/AnalyticsManager';
 import { goBack } from '@/managers/navigation';
 import { ChoiceRow, LessonRows, LevelRow, SegmentRow } from '../LessonRows';
-import { getSubjectMode, kindOfLevel, levelsOf, readLevel, SUBJECT_KINDS, type SubjectKind } from '../subjectKinds';
+import {
+  getSubjectMode,
+  kindOfLevel,
+  levelsOf,
+  readLevel,
+  SUBJECT_KINDS,
+  type SubjectKind,
+} from '../subjectKinds';
 import { type SearchFilter, subjectName } from './searchFilter';
 import type { Search } from './useSearch';
 
@@ -19,7 +26,13 @@ interface Choice extends Pick<SearchFilter, 'subject' | 'examType' | 'otherValue
 
 const choiceOf = ({ subject, examType, otherValue, level: levels }: SearchFilter): Choice => {
   const level = readLevel(levels);
-  return { subject, examType, otherValue, level, kind: level ? kindOfLevel(level) : getSubjectMode(subject, examType) };
+  return {
+    subject,
+    examType,
+    otherValue,
+    level,
+    kind: level ? kindOfLevel(level) : getSubjectMode(subject, examType),
+  };
 };
 
 /** The gate of the search: a student names one subject and one level, or leaves. */
@@ -44,7 +57,12 @@ export const ModalSubjectFilter = ({ search }: { search: Search }) => {
         if (picked.length === 0) return;
         AnalyticsManager.logEvent('C_Student_Home_SubjectList', { subject: `${examType}_${picked[0]}` });
         subjects.current?.closeModal();
-        setChoice({ ...choice, subject: [...picked], otherValue: otherValue || null, examType: examType || null });
+        setChoice({
+          ...choice,
+          subject: [...picked],
+          otherValue: otherValue || null,
+          examType: examType || null,
+        });
       },
     });
   const confirm = () => {
@@ -65,13 +83,29 @@ export const ModalSubjectFilter = ({ search }: { search: Search }) => {
       cancel={isPremium ? closeGate : undefined}
       title={isPremium ? undefined : t('TutorInfo.tutor_Price')}
       left={!isPremium && <SheetWord text={t('General.cancel')} onPress={cancel} />}
-      right={<SheetWord text={t('General.confirm')} color={level ? Colors.Logo : Colors.LightGray} onPress={confirm} />}
+      right={
+        <SheetWord
+          text={t('General.confirm')}
+          color={level ? Colors.Logo : Colors.LightGray}
+          onPress={confirm}
+        />
+      }
     >
       <LessonRows>
         {!isPremium && (
-          <SegmentRow label={t('StudentSexPage.examType')} data={SUBJECT_KINDS} value={kind} onPress={(next) => setChoice({ kind: next, subject: [], examType: null, otherValue: null })} />
+          <SegmentRow
+            label={t('StudentSexPage.examType')}
+            data={SUBJECT_KINDS}
+            value={kind}
+            onPress={(next) => setChoice({ kind: next, subject: [], examType: null, otherValue: null })}
+          />
         )}
-        <ChoiceRow label={t('Modal.sub')} value={subject && subjectName(choice, subject, true)} error={missed === 'subject' && !subject && t('TutorInfo.subject_err')} onPress={chooseSubject} />
+        <ChoiceRow
+          label={t('Modal.sub')}
+          value={subject && subjectName(choice, subject, true)}
+          error={missed === 'subject' && !subject && t('TutorInfo.subject_err')}
+          onPress={chooseSubject}
+        />
         <LevelRow
           levels={levelsOf(kind).filter(({ id }) => !isPremium || !NOT_PREMIUM.includes(id))}
           level={level}

@@ -32,7 +32,8 @@ export const NewSorter = ({ search: { query, isPremium, sortBy } }: { search: Se
   };
   const choose = (order: SortOrder) => {
     setIsOpen(false);
-    if (order === BY_DISTANCE) return picker.current?.openModal({ title: t('Sorter.selectarea'), setValue: sortByDistance });
+    if (order === BY_DISTANCE)
+      return picker.current?.openModal({ title: t('Sorter.selectarea'), setValue: sortByDistance });
     AnalyticsManager.logEvent(`C_Student_SearchTutor_${order.entry.id}_${order.entry.order}`);
     sortBy(order);
   };
@@ -40,11 +41,25 @@ export const NewSorter = ({ search: { query, isPremium, sortBy } }: { search: Se
   return (
     <>
       <FilterButton text={t(query.order.label)} isFilled={!isOpen} onPress={() => setIsOpen(true)} />
-      <Modals isVisible={isOpen} label={t('Sorter.sortTutor')} backgroundColor={Colors.transparent} backgroundColorEdge={Colors.transparent} rise={0} cancel={() => setIsOpen(false)}>
+      <Modals
+        isVisible={isOpen}
+        label={t('Sorter.sortTutor')}
+        backgroundColor={Colors.transparent}
+        backgroundColorEdge={Colors.transparent}
+        rise={0}
+        cancel={() => setIsOpen(false)}
+      >
         <View style={styles.dim} />
         <View role="radiogroup" style={styles.list}>
           {SORT_ORDERS.filter((order) => !isPremium || order !== BY_DISTANCE).map((order, place) => (
-            <OrderRow key={order.label} order={order} area={order === BY_DISTANCE ? area : undefined} isChosen={order === query.order} isFirst={place === 0} onPress={() => choose(order)} />
+            <OrderRow
+              key={order.label}
+              order={order}
+              area={order === BY_DISTANCE ? area : undefined}
+              isChosen={order === query.order}
+              isFirst={place === 0}
+              onPress={() => choose(order)}
+            />
           ))}
         </View>
       </Modals>
@@ -64,11 +79,32 @@ interface OrderRowProps {
 /** The row's touch area lies under its parts, so that the hint is a button beside it and not inside. */
 const OrderRow = ({ order: { label, hint }, area, isChosen, isFirst, onPress }: OrderRowProps) => (
   <View style={[styles.row, !isFirst && styles.ruled]}>
-    <Touchable role="radio" aria-checked={isChosen} aria-label={t(label)} style={StyleSheet.absoluteFill} onPress={onPress} />
-    <ButtonsRow size={Sizes.T5} color={isChosen ? Colors.Logo : Colors.ContentGray} viewStyles={styles.untouched} tx={label} />
-    {hint && <Tooltip label={t(hint.text)} text={t(hint.text)} onOpen={() => AnalyticsManager.logEvent(hint.event)} />}
+    <Touchable
+      role="radio"
+      aria-checked={isChosen}
+      aria-label={t(label)}
+      style={StyleSheet.absoluteFill}
+      onPress={onPress}
+    />
+    <ButtonsRow
+      size={Sizes.T5}
+      color={isChosen ? Colors.Logo : Colors.ContentGray}
+      viewStyles={styles.untouched}
+      tx={label}
+    />
+    {hint && (
+      <Tooltip
+        label={t(hint.text)}
+        text={t(hint.text)}
+        onOpen={() => AnalyticsManager.logEvent(hint.event)}
+      />
+    )}
     <View style={[styles.end, styles.untouched]}>
-      {area && <ButtonsRow size={Sizes.T7} color={Colors.RegularGray}>{PreLoadDataManager.getAddressName(area)}</ButtonsRow>}
+      {area && (
+        <ButtonsRow size={Sizes.T7} color={Colors.RegularGray}>
+          {PreLoadDataManager.getAddressName(area)}
+        </ButtonsRow>
+      )}
       <Tick isRound isTicked={isChosen} />
     </View>
   </View>
@@ -76,7 +112,14 @@ const OrderRow = ({ order: { label, hint }, area, isChosen, isFirst, onPress }: 
 
 const styles = StyleSheet.create({
   dim: { ...StyleSheet.absoluteFill, top: DROP, backgroundColor: '#00000050', pointerEvents: 'none' },
-  list: { position: 'absolute', top: DROP, left: 0, right: 0, paddingHorizontal: 20, backgroundColor: Colors.White },
+  list: {
+    position: 'absolute',
+    top: DROP,
+    left: 0,
+    right: 0,
+    paddingHorizontal: 20,
+    backgroundColor: Colors.White,
+  },
   row: { height: 50, flexDirection: 'row', alignItems: 'center', gap: 8 },
   ruled: { borderTopWidth: 1, borderColor: Colors.BackgroundNearlyWhite },
   untouched: { pointerEvents: 'none' },

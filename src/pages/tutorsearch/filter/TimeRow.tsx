@@ -40,11 +40,24 @@ export const TimeRow = ({ timeSlot, onChange }: TimeRowProps) => {
         {WEEK_DAYS.flatMap((day) =>
           week[day]?.map((slot, _, slots) => {
             const label = `${t(`TimeTable.${DAY_NAMES[day]}`)} ${slot.join('-')}`;
-            return <Chip key={label} label={label} backgroundColor={Colors.Logo} onRemove={() => report({ ...week, [day]: slots.filter((other) => other !== slot) })} />;
+            return (
+              <Chip
+                key={label}
+                label={label}
+                backgroundColor={Colors.Logo}
+                onRemove={() => report({ ...week, [day]: slots.filter((other) => other !== slot) })}
+              />
+            );
           }),
         )}
       </Chips>
-      <Sheet isVisible={isOpen} cancel={() => setIsOpen(false)} cancelable={false} title={t('Filter.selectTime')} right={<SheetWord text={t('General.confirm')} onPress={confirm} />}>
+      <Sheet
+        isVisible={isOpen}
+        cancel={() => setIsOpen(false)}
+        cancelable={false}
+        title={t('Filter.selectTime')}
+        right={<SheetWord text={t('General.confirm')} onPress={confirm} />}
+      >
         <LessonRows>
           <TutorTimeTable TimeSlotData={draft} passNewTime={setDraft} showStudentReminder />
         </LessonRows>

@@ -9,14 +9,31 @@ export interface SearchFilter extends StudentFilter {
 }
 
 export const emptyFilter = (): SearchFilter => ({
-  subject: [], examType: null, otherValue: null, level: undefined, location: [], district: [], sex: 'Both', price: 0, school: [],
-  experience: -2, isOpenApply: false, TeachingVacancy: 0, extraOptions: [], keywords: '', timeSlot: undefined, TID: undefined, Career: undefined,
+  subject: [],
+  examType: null,
+  otherValue: null,
+  level: undefined,
+  location: [],
+  district: [],
+  sex: 'Both',
+  price: 0,
+  school: [],
+  experience: -2,
+  isOpenApply: false,
+  TeachingVacancy: 0,
+  extraOptions: [],
+  keywords: '',
+  timeSlot: undefined,
+  TID: undefined,
+  Career: undefined,
 });
 
 /** Without a subject there is no exam system, instrument or language either. */
 export const withSubjects = (filter: SearchFilter, subjects?: string | readonly string[]): SearchFilter => {
   const subject = [subjects ?? []].flat().filter(Boolean);
-  return subject.length > 0 ? { ...filter, subject } : { ...filter, subject, examType: null, otherValue: null };
+  return subject.length > 0
+    ? { ...filter, subject }
+    : { ...filter, subject, examType: null, otherValue: null };
 };
 
 /** A level of another kind than the subject gives way to the student's own, if that one fits. */
@@ -26,8 +43,17 @@ export const withFittingLevel = (filter: SearchFilter, ownLevel?: string): Searc
   return { ...filter, level: level ? [level] : undefined };
 };
 
-export const subjectName = ({ examType, otherValue }: Pick<SearchFilter, 'examType' | 'otherValue'>, subject: string, isLong = false): string =>
-  PreLoadDataManager.getSubjectNameInternational({ Subject: [subject], ExamType: examType, Subject_Other: otherValue }, 0, false, isLong);
+export const subjectName = (
+  { examType, otherValue }: Pick<SearchFilter, 'examType' | 'otherValue'>,
+  subject: string,
+  isLong = false,
+): string =>
+  PreLoadDataManager.getSubjectNameInternational(
+    { Subject: [subject], ExamType: examType, Subject_Other: otherValue },
+    0,
+    false,
+    isLong,
+  );
 
 export interface FilterChip {
   id: string;
@@ -43,19 +69,42 @@ const others = (list: readonly string[] = [], id: string) => list.filter((other)
 /** Every choice that can be taken back, in the order of the bar. */
 export const chipsOf = (filter: SearchFilter): FilterChip[] => {
   const { subject, location, district, sex, price, school, isOpenApply, extraOptions = [] } = filter;
-  const chip = (id: string, text: string, change: Partial<SearchFilter>, checksLevel = false): FilterChip => ({ id, text, without: { ...filter, ...change }, checksLevel });
+  const chip = (
+    id: string,
+    text: string,
+    change: Partial<SearchFilter>,
+    checksLevel = false,
+  ): FilterChip => ({ id, text, without: { ...filter, ...change }, checksLevel });
   const areaChip = (id: string) => {
     const areas = others(location, id);
     const districts = district.filter((name) => PreLoadDataManager.isRemoveSelectedDistrict(name, areas));
-    return chip(`area ${id}`, PreLoadDataManager.getAddressName(id), { location: areas, district: districts }, true);
+    return chip(
+      `area ${id}`,
+      PreLoadDataManager.getAddressName(id),
+      { location: areas, district: districts },
+      true,
+    );
   };
   return [
-    ...subject.map((id) => chip(`subject ${id}`, subjectName(filter, id), withSubjects(filter, others(subject, id)))),
+    ...subject.map((id) =>
+      chip(`subject ${id}`, subjectName(filter, id), withSubjects(filter, others(subject, id))),
+    ),
     ...location.map(areaChip),
-    ...(sex === 'Both' ? [] : [chip('sex', `${PreLoadDataManager.getSexData(sex)}${t('Filter.tutor')}`, { sex: 'Both' })]),
+    ...(sex === 'Both'
+      ? []
+      : [chip('sex', `${PreLoadDataManager.getSexData(sex)}${t('Filter.tutor')}`, { sex: 'Both' })]),
     ...(price > 0 ? [chip('price', t('Filter.upTo', { price }), { price: 0 })] : []),
-    ...school.map((id) => chip(`school ${id}`, PreLoadDataManager.getUniversityShortForm(id), { school: others(school, id) }, true)),
+    ...school.map((id) =>
+      chip(
+        `school ${id}`,
+        PreLoadDataManager.getUniversityShortForm(id),
+        { school: others(school, id) },
+        true,
+      ),
+    ),
     ...(isOpenApply ? [chip('open', t('Filter.14days'), { isOpenApply: false, TeachingVacancy: 0 })] : []),
-    ...extraOptions.map((option) => chip(`extra ${option}`, option, { extraOptions: others(extraOptions, option) })),
+    ...extraOptions.map((option) =>
+      chip(`extra ${option}`, option, { extraOptions: others(extraOptions, option) }),
+    ),
   ];
 };

@@ -7,7 +7,14 @@ export interface SortOrder {
   hint?: { text: TranslationKey; event: string };
 }
 
-const order = (label: TranslationKey, id: string, name: string, way: 'ASC' | 'DESC', text?: TranslationKey, event = id): SortOrder => ({
+const order = (
+  label: TranslationKey,
+  id: string,
+  name: string,
+  way: 'ASC' | 'DESC',
+  text?: TranslationKey,
+  event = id,
+): SortOrder => ({
   label,
   entry: { id, name, order: way },
   hint: text && { text, event: `C_Student_SearchTutor_${event}_toolTip` },

@@ -20,7 +20,13 @@ export interface Query {
 }
 
 /** The filter and the order of a search page. Every change goes through here, is saved and asks for a fresh search. */
-export const useSearch = ({ passSubjectId, examType = null, otherValue = null, tutorType, IDList }: SearchCaseParams) => {
+export const useSearch = ({
+  passSubjectId,
+  examType = null,
+  otherValue = null,
+  tutorType,
+  IDList,
+}: SearchCaseParams) => {
   const isPremium = tutorType === 1;
   const [isGateOpen, setIsGateOpen] = useState(false);
   const [query, setQuery] = useState<Query>(() => ({
@@ -75,7 +81,8 @@ export const useSearch = ({ passSubjectId, examType = null, otherValue = null, t
     isPremium,
     setFilter,
     saveFilter,
-    sortBy: (order: SortOrder, areas?: readonly string[]) => search({ order, sorter: sorterOf(order, areas) }),
+    sortBy: (order: SortOrder, areas?: readonly string[]) =>
+      search({ order, sorter: sorterOf(order, areas) }),
     isGateOpen,
     showStudentLevelSelector,
     closeGate: () => setIsGateOpen(false),

@@ -32,7 +32,13 @@ const interestLine = (tutor: TutorRecord): string => {
 export const IntroSection = ({ tutor, params }: { tutor: TutorRecord; params: TutorInfoParams }) => (
   <ProfileSection
     title={t('TutorInfo.intro')}
-    aside={(tutor.interestedValue ?? 0) > 0 && <ButtonsRow size={Sizes.T8} color={Colors.RegularGray}>{interestLine(tutor)}</ButtonsRow>}
+    aside={
+      (tutor.interestedValue ?? 0) > 0 && (
+        <ButtonsRow size={Sizes.T8} color={Colors.RegularGray}>
+          {interestLine(tutor)}
+        </ButtonsRow>
+      )
+    }
   >
     <TextLoadMore text={profileText('intro', tutor, params)} />
   </ProfileSection>
@@ -45,8 +51,20 @@ const TextLoadMore = ({ text }: { text: string }) => {
   const [isWhole, setIsWhole] = useState(false);
   return (
     <View style={styles.clipped}>
-      <Text aria-hidden style={[styles.text, styles.unseen]} onLayout={({ nativeEvent }) => setWholeHeight(nativeEvent.layout.height)}>{text}</Text>
-      <Text style={styles.text} numberOfLines={isWhole ? undefined : LINES} onLayout={({ nativeEvent }) => setShownHeight(nativeEvent.layout.height)}>{text}</Text>
+      <Text
+        aria-hidden
+        style={[styles.text, styles.unseen]}
+        onLayout={({ nativeEvent }) => setWholeHeight(nativeEvent.layout.height)}
+      >
+        {text}
+      </Text>
+      <Text
+        style={styles.text}
+        numberOfLines={isWhole ? undefined : LINES}
+        onLayout={({ nativeEvent }) => setShownHeight(nativeEvent.layout.height)}
+      >
+        {text}
+      </Text>
       {!isWhole && wholeHeight > shownHeight + 1 && (
         <Buttons viewStyles={styles.more} hitSlop={12} onPress={() => setIsWhole(true)}>
           <ButtonsRow bold size={Sizes.T6} color={Colors.Logo} tx="TutorInfo.loadMore" />
@@ -61,5 +79,13 @@ const styles = StyleSheet.create({
   clipped: { overflow: 'hidden' },
   text: { fontSize: Sizes.T6, lineHeight: 21, color: Colors.ContentGray },
   unseen: { position: 'absolute', left: 0, right: 0, opacity: 0 },
-  more: { position: 'absolute', right: 0, bottom: 0, height: 21, paddingLeft: 14, justifyContent: 'center', backgroundColor: Colors.White },
+  more: {
+    position: 'absolute',
+    right: 0,
+    bottom: 0,
+    height: 21,
+    paddingLeft: 14,
+    justifyContent: 'center',
+    backgroundColor: Colors.White,
+  },
 });

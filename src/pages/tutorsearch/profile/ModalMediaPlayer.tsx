@@ -18,7 +18,15 @@ interface ModalMediaPlayerProps {
 }
 
 export const ModalMediaPlayer = ({ visible, label, type, url, onRequestClose }: ModalMediaPlayerProps) => (
-  <Modals isVisible={visible} label={label} cancel={onRequestClose} backgroundColor={DIM} backgroundColorEdge={DIM} justifyContent="center" rise={0}>
+  <Modals
+    isVisible={visible}
+    label={label}
+    cancel={onRequestClose}
+    backgroundColor={DIM}
+    backgroundColorEdge={DIM}
+    justifyContent="center"
+    rise={0}
+  >
     {type === 'AUDIO' ? (
       <View style={styles.strip}>
         <Play url={url} canPlay={() => true} />
@@ -26,14 +34,25 @@ export const ModalMediaPlayer = ({ visible, label, type, url, onRequestClose }: 
     ) : (
       <VideoPlayer uri={url} autoPlay isPaused={!visible} style={StyleSheet.absoluteFill} />
     )}
-    <Buttons aria-label={t('General.close')} viewStyles={styles.corner} style={styles.close} onPress={onRequestClose}>
+    <Buttons
+      aria-label={t('General.close')}
+      viewStyles={styles.corner}
+      style={styles.close}
+      onPress={onRequestClose}
+    >
       <Icon name="btn_cross_white" size={26} />
     </Buttons>
   </Modals>
 );
 
 const styles = StyleSheet.create({
-  strip: { alignSelf: 'stretch', marginHorizontal: 20, padding: 14, borderRadius: 12, backgroundColor: Colors.White },
+  strip: {
+    alignSelf: 'stretch',
+    marginHorizontal: 20,
+    padding: 14,
+    borderRadius: 12,
+    backgroundColor: Colors.White,
+  },
   corner: { position: 'absolute', top: 6, left: 6 },
   close: { padding: 12 },
 });

@@ -13,7 +13,12 @@ import type { TutorInfoParams } from '@/managers/routeParams/tutorsearch';
 import { Avatar } from '@/marketplace/account/Avatar';
 import { toggleFavourite, useIsFavourite } from '@/marketplace/tutor/favourites';
 import { getResponse, getResponseTime } from '@/marketplace/tutor/responseTime';
-import { institutionName, isCertVerified, isNameVerified, offeredMedia } from '@/marketplace/tutor/tutorFacts';
+import {
+  institutionName,
+  isCertVerified,
+  isNameVerified,
+  offeredMedia,
+} from '@/marketplace/tutor/tutorFacts';
 import type { TutorRecord } from '@/net/records';
 import { now } from '@/platform/clock';
 import { ModalMediaPlayer } from './ModalMediaPlayer';
@@ -29,22 +34,31 @@ interface PictureSectionProps {
 
 const educationLines = (tutor: TutorRecord): string[] => {
   const { Education_level, UniversityLevel, Major = '' } = tutor;
-  if (Education_level === 'DSE' || Education_level === 'HS') return [PreLoadDataManager.getEducationLevelData(Education_level, true)];
+  if (Education_level === 'DSE' || Education_level === 'HS')
+    return [PreLoadDataManager.getEducationLevelData(Education_level, true)];
   const year = UniversityLevel ? PreLoadDataManager.getUnvisityLevelData(UniversityLevel, true) : '';
   return [`${institutionName(tutor)} ${year}`.trim(), Major].filter(Boolean);
 };
 
-export const PictureSection = ({ tutor, name, params: { ID = -1, tutorPreview, exampleMode } }: PictureSectionProps) => {
+export const PictureSection = ({
+  tutor,
+  name,
+  params: { ID = -1, tutorPreview, exampleMode },
+}: PictureSectionProps) => {
   const { ResponseTime = 0 } = tutor;
   return (
     <View style={styles.section}>
       <Picture id={exampleMode ? -1 : ID} sex={tutor.Sex} />
       <View style={styles.facts}>
         <Tooltip label={name} text={name} width={200}>
-          <ButtonsRow bold size={Sizes.T0} color={Colors.DarkGray} numberLines={1}>{name}</ButtonsRow>
+          <ButtonsRow bold size={Sizes.T0} color={Colors.DarkGray} numberLines={1}>
+            {name}
+          </ButtonsRow>
         </Tooltip>
         {educationLines(tutor).map((line) => (
-          <ButtonsRow key={line} size={Sizes.T6} color={Colors.ContentGray}>{line}</ButtonsRow>
+          <ButtonsRow key={line} size={Sizes.T6} color={Colors.ContentGray}>
+            {line}
+          </ButtonsRow>
         ))}
         <View style={styles.line}>
           {isCertVerified(tutor.CertDetail, 'University') && <CertTag text={t('General.uniVerify')} />}
@@ -52,7 +66,10 @@ export const PictureSection = ({ tutor, name, params: { ID = -1, tutorPreview, e
         </View>
         {ResponseTime > 0 && (
           <ButtonsRow size={Sizes.T8} color={Colors.RegularGray}>
-            {t('ResponseTime.line', { speed: getResponse(ResponseTime), time: getResponseTime(ResponseTime) })}
+            {t('ResponseTime.line', {
+              speed: getResponse(ResponseTime),
+              time: getResponseTime(ResponseTime),
+            })}
           </ButtonsRow>
         )}
         <View style={[styles.line, styles.buttons]}>
@@ -70,7 +87,9 @@ const Picture = ({ id, sex }: { id: number; sex?: string }) => {
   return (
     <View style={styles.picture}>
       <Avatar id={id > 0 ? id : undefined} sex={sex} size={PICTURE} time={time} frameStyle={styles.frame} />
-      <ButtonsRow size={Sizes.T10} color={Colors.White} viewStyles={styles.number}>{t('TutorInfo.number', { ID: id })}</ButtonsRow>
+      <ButtonsRow size={Sizes.T10} color={Colors.White} viewStyles={styles.number}>
+        {t('TutorInfo.number', { ID: id })}
+      </ButtonsRow>
       {sex ? (
         <View role="img" aria-label={t(sex === 'F' ? 'General.female' : 'General.male')} style={styles.sex}>
           <Icon name={sex === 'F' ? 'icon_gender_girl_small' : 'icon_gender_boy_small'} size={16} />
@@ -83,7 +102,9 @@ const Picture = ({ id, sex }: { id: number; sex?: string }) => {
 const CertTag = ({ text }: { text: string }) => (
   <View style={styles.tag}>
     <Icon name="btn_shield_green" size={14} />
-    <ButtonsRow size={Sizes.T8} color={Colors.Trousers}>{text}</ButtonsRow>
+    <ButtonsRow size={Sizes.T8} color={Colors.Trousers}>
+      {text}
+    </ButtonsRow>
   </View>
 );
 
@@ -95,17 +116,34 @@ interface SmallButtonProps {
 }
 
 const SmallButton = ({ label, icon, isOn, onPress }: SmallButtonProps) => (
-  <Buttons role={isOn === undefined ? 'button' : 'checkbox'} aria-checked={isOn} hitSlop={{ top: 7, bottom: 7 }} style={[styles.button, isOn && styles.on]} onPress={onPress}>
+  <Buttons
+    role={isOn === undefined ? 'button' : 'checkbox'}
+    aria-checked={isOn}
+    hitSlop={{ top: 7, bottom: 7 }}
+    style={[styles.button, isOn && styles.on]}
+    onPress={onPress}
+  >
     <Icon name={icon} size={15} color={isOn ? Colors.White : QUIET_INK} />
-    <ButtonsRow size={Sizes.T8} color={isOn ? Colors.White : QUIET_INK}>{label}</ButtonsRow>
+    <ButtonsRow size={Sizes.T8} color={isOn ? Colors.White : QUIET_INK}>
+      {label}
+    </ButtonsRow>
   </Buttons>
 );
 
 const FavouriteButton = ({ id }: { id: number }) => {
   const isFavourite = useIsFavourite(id);
   const onClickFavouriteTutor = () =>
-    AnalyticsManager.logEvent(toggleFavourite(id) ? 'C_Student_TutorInfo_AddToCart' : 'C_Student_TutorInfo_RemoveFromCart');
-  return <SmallButton label={t('TutorInfo.favourite')} icon={isFavourite ? 'icon_heart_blue_green_filled' : 'icon_heart_grey'} isOn={isFavourite} onPress={onClickFavouriteTutor} />;
+    AnalyticsManager.logEvent(
+      toggleFavourite(id) ? 'C_Student_TutorInfo_AddToCart' : 'C_Student_TutorInfo_RemoveFromCart',
+    );
+  return (
+    <SmallButton
+      label={t('TutorInfo.favourite')}
+      icon={isFavourite ? 'icon_heart_blue_green_filled' : 'icon_heart_grey'}
+      isOn={isFavourite}
+      onPress={onClickFavouriteTutor}
+    />
+  );
 };
 
 const MediaButton = ({ type, url }: { type: 'VIDEO' | 'AUDIO'; url?: string }) => {
@@ -114,8 +152,18 @@ const MediaButton = ({ type, url }: { type: 'VIDEO' | 'AUDIO'; url?: string }) =
   const label = t(type === 'VIDEO' ? 'TutorInfo.video' : 'TutorInfo.audio');
   return (
     <>
-      <SmallButton label={label} icon={type === 'VIDEO' ? 'icon_play' : 'icon_chatroom_mic'} onPress={() => setIsShown(true)} />
-      <ModalMediaPlayer visible={isShown} label={label} type={type} url={url} onRequestClose={() => setIsShown(false)} />
+      <SmallButton
+        label={label}
+        icon={type === 'VIDEO' ? 'icon_play' : 'icon_chatroom_mic'}
+        onPress={() => setIsShown(true)}
+      />
+      <ModalMediaPlayer
+        visible={isShown}
+        label={label}
+        type={type}
+        url={url}
+        onRequestClose={() => setIsShown(false)}
+      />
     </>
   );
 };
@@ -124,12 +172,35 @@ const styles = StyleSheet.create({
   section: { flexDirection: 'row', alignItems: 'flex-start', gap: 16 },
   picture: { borderRadius: 14, overflow: 'hidden' },
   frame: { borderRadius: 0 },
-  number: { position: 'absolute', left: 0, bottom: 0, paddingHorizontal: 8, paddingVertical: 3, borderTopRightRadius: 8, backgroundColor: '#00000070' },
-  sex: { position: 'absolute', right: 5, bottom: 5, padding: 3, borderRadius: 11, backgroundColor: Colors.White },
+  number: {
+    position: 'absolute',
+    left: 0,
+    bottom: 0,
+    paddingHorizontal: 8,
+    paddingVertical: 3,
+    borderTopRightRadius: 8,
+    backgroundColor: '#00000070',
+  },
+  sex: {
+    position: 'absolute',
+    right: 5,
+    bottom: 5,
+    padding: 3,
+    borderRadius: 11,
+    backgroundColor: Colors.White,
+  },
   facts: { flex: 1, gap: 4 },
   line: { flexDirection: 'row', flexWrap: 'wrap', gap: 6 },
   buttons: { marginTop: 4 },
   tag: { flexDirection: 'row', alignItems: 'center', gap: 2, marginRight: 4 },
-  button: { height: 30, paddingHorizontal: 9, flexDirection: 'row', alignItems: 'center', gap: 4, borderRadius: 15, backgroundColor: '#F1F5F5' },
+  button: {
+    height: 30,
+    paddingHorizontal: 9,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 4,
+    borderRadius: 15,
+    backgroundColor: '#F1F5F5',
+  },
   on: { backgroundColor: BRAND },
 });

@@ -38,18 +38,33 @@ export const ProfileBody = ({ profile, params }: { profile: Profile; params: Tut
       contentContainerStyle={styles.grows}
       onLayout={({ nativeEvent }) => setVisibleHeight(nativeEvent.layout.height)}
     >
-      <View style={styles.top} onLayout={({ nativeEvent }) => { barPosition.current = nativeEvent.layout.height; }}>
+      <View
+        style={styles.top}
+        onLayout={({ nativeEvent }) => {
+          barPosition.current = nativeEvent.layout.height;
+        }}
+      >
         <PictureSection tutor={tutor ?? {}} name={profile.name} params={params} />
         {params.reply?.request ? <TutorMessage request={params.reply.request} /> : null}
         {tutor && <IntroSection tutor={tutor} params={params} />}
       </View>
-      <View style={styles.bar}>{tutor && <TopTabs tabs={TABS} shown={tab} lineHeight={5} onPress={selectTab} />}</View>
+      <View style={styles.bar}>
+        {tutor && <TopTabs tabs={TABS} shown={tab} lineHeight={5} onPress={selectTab} />}
+      </View>
       <View style={[styles.grows, tutor && { minHeight: visibleHeight }]}>
         <Loaded load={profile.record}>
           {(data) => (
             <View style={styles.tab}>
-              {tab === 'tutorial' && <ViewTutorProfileTutorial data={data} params={params} recommendTutors={profile.recommendTutors} />}
-              {tab === 'results' && <ViewTutorProfileEducation data={data} profileType={params.profileType} />}
+              {tab === 'tutorial' && (
+                <ViewTutorProfileTutorial
+                  data={data}
+                  params={params}
+                  recommendTutors={profile.recommendTutors}
+                />
+              )}
+              {tab === 'results' && (
+                <ViewTutorProfileEducation data={data} profileType={params.profileType} />
+              )}
               {tab === 'rating' && <ViewTutorProfileRating data={data} comments={profile.comments} />}
             </View>
           )}

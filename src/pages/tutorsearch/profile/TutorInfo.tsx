@@ -55,7 +55,14 @@ const ProfilePage = ({ params }: { params: TutorInfoParams }) => {
   );
 };
 
-const HeaderWord = ({ tutorPreview, exampleMode, musicMode, languageMode, recommendation, back_key }: TutorInfoParams) => {
+const HeaderWord = ({
+  tutorPreview,
+  exampleMode,
+  musicMode,
+  languageMode,
+  recommendation,
+  back_key,
+}: TutorInfoParams) => {
   const showExample = () =>
     navigate('TutorInfoExample', {
       exampleMode: true,

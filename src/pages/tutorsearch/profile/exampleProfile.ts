@@ -3,9 +3,18 @@ import { sampleMedia } from '@/marketplace/tutor/sampleMedia';
 import type { ExamResult, SubjectGroup, TutorRecord } from '@/net/records';
 
 const HKDSE_GRADES = {
-  chinese_reading: '4', chinese_writing: '5*', chinese_listening: '3', chinese_speaking: '2', chinese_compulsory: '4',
-  english_reading: '3', english_writing: '3', english_listening: '3', english_speaking: '4',
-  chinese_overall: '4', english_overall: '5*', combined_sci_biochem: '5**',
+  chinese_reading: '4',
+  chinese_writing: '5*',
+  chinese_listening: '3',
+  chinese_speaking: '2',
+  chinese_compulsory: '4',
+  english_reading: '3',
+  english_writing: '3',
+  english_listening: '3',
+  english_speaking: '4',
+  chinese_overall: '4',
+  english_overall: '5*',
+  combined_sci_biochem: '5**',
 };
 
 const result = (subject: string, Score: string): ExamResult => ({
@@ -17,7 +26,9 @@ const result = (subject: string, Score: string): ExamResult => ({
 const subject_group: SubjectGroup = {
   key: [...Object.keys(HKDSE_GRADES), 'psy'],
   isNoExamResult: false,
-  ...Object.fromEntries(Object.entries(HKDSE_GRADES).map(([id, grade]) => [id, { HKDSE: result(id, grade) }])),
+  ...Object.fromEntries(
+    Object.entries(HKDSE_GRADES).map(([id, grade]) => [id, { HKDSE: result(id, grade) }]),
+  ),
   chinese_overall: { HKDSE: result('chinese_overall', '4'), HKALE: result('chinese_overall', 'B') },
   psy: { HKALE: result('psy', 'E') },
 };
@@ -43,7 +54,14 @@ export const exampleProfile = (): TutorRecord => {
     Teach_student_level: ['f4-f6', 'f1-f3'],
     Expected_teach_area: ['central', 'admiralty', 'kennedy_town', 'chai_wan'],
     area: ['quarry_bay'],
-    AvailableTimeSlot: { 1: [[1200, 1600], [1600, 1900], [1900, 2300]], 2: [[900, 1200]] },
+    AvailableTimeSlot: {
+      1: [
+        [1200, 1600],
+        [1600, 1900],
+        [1900, 2300],
+      ],
+      2: [[900, 1200]],
+    },
     CertDetail: { HKALE: { status: 0 }, HKDSE: { status: 0 }, University: { status: 1 } },
     expected_salary: 100,
     interestedValue: 270,

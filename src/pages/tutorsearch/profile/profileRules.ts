@@ -6,7 +6,40 @@ import type { TutorField, TutorRecord } from '@/net/records';
 import { hideChineseNumber, hideEmail, hidePhoneNumber } from '@/tools/contactGuards';
 
 export const PROFILE_FIELDS = [
-  'University', 'University_Other', 'Major', 'expected_salary', 'subject_group', 'selfIntros', 'Rank', 'Sex', 'IELTS', 'ResponseTime', 'UniversityLevel', 'Education_level', 'Education_level_Other', 'Teach_exp', 'Expected_Teach_Subject', 'Expected_teach_area', 'Teach_student_level', 'CertDetail', 'Secondary_school', 'VideoDetail', 'AudioDetail', 'TotalFavourite', 'TotalSelected', 'TotalMatched', 'interestedValue', 'TeachingVacancy', 'openApplyDate', 'area', 'TimetableUpdateDate', 'AvailableTimeSlot', 'Music_Tutor_Info', 'Language_Tutor_Info', 'TotalLessonNum', 'PriceSetting',
+  'University',
+  'University_Other',
+  'Major',
+  'expected_salary',
+  'subject_group',
+  'selfIntros',
+  'Rank',
+  'Sex',
+  'IELTS',
+  'ResponseTime',
+  'UniversityLevel',
+  'Education_level',
+  'Education_level_Other',
+  'Teach_exp',
+  'Expected_Teach_Subject',
+  'Expected_teach_area',
+  'Teach_student_level',
+  'CertDetail',
+  'Secondary_school',
+  'VideoDetail',
+  'AudioDetail',
+  'TotalFavourite',
+  'TotalSelected',
+  'TotalMatched',
+  'interestedValue',
+  'TeachingVacancy',
+  'openApplyDate',
+  'area',
+  'TimetableUpdateDate',
+  'AvailableTimeSlot',
+  'Music_Tutor_Info',
+  'Language_Tutor_Info',
+  'TotalLessonNum',
+  'PriceSetting',
 ] as const satisfies TutorField[];
 
 /** The stored record under what the opener knows better. The counters are the platform's alone. */
@@ -14,7 +47,10 @@ export const withOpenersFields = (stored: TutorRecord, given: TutorRecord): Tuto
   PriceSetting: {},
   ...stored,
   ...Object.fromEntries(
-    PROFILE_FIELDS.filter((name) => given[name] && !name.startsWith('Total')).map((name) => [name, given[name]]),
+    PROFILE_FIELDS.filter((name) => given[name] && !name.startsWith('Total')).map((name) => [
+      name,
+      given[name],
+    ]),
   ),
 });
 

@@ -18,11 +18,17 @@ export const useProfile = (params: TutorInfoParams) => {
 
   const record = useLoad<TutorRecord>(async () => {
     if (!isStored) return done(exampleMode ? exampleProfile() : {});
-    const request = requests.getTutorInfoList({ TID: [ID], FieldID: PROFILE_FIELDS, UniqueID: createUniqueID() });
+    const request = requests.getTutorInfoList({
+      TID: [ID],
+      FieldID: PROFILE_FIELDS,
+      UniqueID: createUniqueID(),
+    });
     return mapResult(await ask(request), ([stored = {}]) => withOpenersFields(stored, params));
   });
   const nicknameOf = useNicknames(isStored && !tutorName ? [ID] : []);
-  const comments = useLoad(async () => (isStored ? loadComments(ID) : done([])), { enabled: record.value !== undefined });
+  const comments = useLoad(async () => (isStored ? loadComments(ID) : done([])), {
+    enabled: record.value !== undefined,
+  });
   const similar = useLoad(
     () =>
       ask(

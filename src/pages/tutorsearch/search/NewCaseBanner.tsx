@@ -27,7 +27,21 @@ export const NewCaseBanner = () => (
 );
 
 const styles = StyleSheet.create({
-  banner: { marginHorizontal: 16, marginVertical: 8, padding: 16, flexDirection: 'row', alignItems: 'center', gap: 12, borderRadius: 12, backgroundColor: Colors.Background1 },
+  banner: {
+    marginHorizontal: 16,
+    marginVertical: 8,
+    padding: 16,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    borderRadius: 12,
+    backgroundColor: Colors.Background1,
+  },
   texts: { flex: 1, gap: 4 },
-  button: { paddingHorizontal: 14, paddingVertical: 9, borderRadius: 18, backgroundColor: Colors.SecondaryOrange },
+  button: {
+    paddingHorizontal: 14,
+    paddingVertical: 9,
+    borderRadius: 18,
+    backgroundColor: Colors.SecondaryOrange,
+  },
 });

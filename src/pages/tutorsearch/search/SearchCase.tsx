@@ -25,7 +25,9 @@ const ROWS_BETWEEN_BANNERS = 15;
 const logRow = (index: number, isPremium: boolean) => {
   const isGuest = !AppStatusManager.isUserLogin();
   const [event, numbered] =
-    isPremium && !isGuest ? ['C_Student_PremiumTutor_Item', 10] : [`C_${isGuest ? 'Guest_' : ''}Student_SearchTutor_Item`, 20];
+    isPremium && !isGuest
+      ? ['C_Student_PremiumTutor_Item', 10]
+      : [`C_${isGuest ? 'Guest_' : ''}Student_SearchTutor_Item`, 20];
   AnalyticsManager.logEvent(event, { index });
   if (index < numbered) AnalyticsManager.logEvent(`${event}${index + 1}`);
 };
@@ -47,7 +49,10 @@ const SearchPage = ({ params }: { params: SearchCaseParams }) => {
   const search = useSearch(params);
   const { query, filter, isPremium } = search;
   const tutors = useFoundTutors(query, params);
-  const nicknameOf = useNicknames(tutors.rows.map(({ ID }) => ID), tutors.rows[0]);
+  const nicknameOf = useNicknames(
+    tutors.rows.map(({ ID }) => ID),
+    tutors.rows[0],
+  );
 
   const switchToTutorInfo = (ID: number, index: number) => {
     logRow(index, isPremium);
@@ -55,7 +60,15 @@ const SearchPage = ({ params }: { params: SearchCaseParams }) => {
   };
 
   return (
-    <Page page={page} title={t(params.title === undefined ? 'Tab2_Student.SearchCase.tutorsearch' : 'Tab1_Student.HomePage.premiumsearch')} onBackKey={leaveByKey}>
+    <Page
+      page={page}
+      title={t(
+        params.title === undefined
+          ? 'Tab2_Student.SearchCase.tutorsearch'
+          : 'Tab1_Student.HomePage.premiumsearch',
+      )}
+      onBackKey={leaveByKey}
+    >
       <Exam search={search} />
       <PagedList
         list={tutors}
@@ -68,7 +81,15 @@ const SearchPage = ({ params }: { params: SearchCaseParams }) => {
         {(tutor, index) => (
           <>
             {!isPremium && index > 0 && index % ROWS_BETWEEN_BANNERS === 0 && <NewCaseBanner />}
-            <RowItemTutorInfo item={tutor} name={nicknameOf(tutor.ID)?.Nickname} LastLogin={nicknameOf(tutor.ID)?.LastLogin} currentFilter={filter} time={query.time} isPremiumTutor={isPremium} onPress={(ID) => switchToTutorInfo(ID, index)} />
+            <RowItemTutorInfo
+              item={tutor}
+              name={nicknameOf(tutor.ID)?.Nickname}
+              LastLogin={nicknameOf(tutor.ID)?.LastLogin}
+              currentFilter={filter}
+              time={query.time}
+              isPremiumTutor={isPremium}
+              onPress={(ID) => switchToTutorInfo(ID, index)}
+            />
           </>
         )}
       </PagedList>

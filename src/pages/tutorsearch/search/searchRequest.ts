@@ -7,7 +7,27 @@ import { readLevel } from '../subjectKinds';
 
 /** What every list of tutors asks for. */
 export const LIST_FIELDS: readonly TutorField[] = [
-  'ID', 'University', 'University_Other', 'Major', 'expected_salary', 'subject_group', 'Sex', 'Expected_Teach_Subject', 'Career', 'LastUpdate', 'Teach_exp', 'UniversityLevel', 'Education_level', 'Tag', 'Secondary_school', 'TotalFavourite', 'TotalSelected', 'TotalMatched', 'interestedValue', 'openApplyDate', 'TeachingVacancy',
+  'ID',
+  'University',
+  'University_Other',
+  'Major',
+  'expected_salary',
+  'subject_group',
+  'Sex',
+  'Expected_Teach_Subject',
+  'Career',
+  'LastUpdate',
+  'Teach_exp',
+  'UniversityLevel',
+  'Education_level',
+  'Tag',
+  'Secondary_school',
+  'TotalFavourite',
+  'TotalSelected',
+  'TotalMatched',
+  'interestedValue',
+  'openApplyDate',
+  'TeachingVacancy',
 ];
 const ROW_FIELDS: readonly TutorField[] = [...LIST_FIELDS, 'PriceSetting', 'Rank', 'RankCount'];
 
@@ -42,7 +62,13 @@ export const searchRequest = (filter: SearchFilter, { tutorType, IDList }: Searc
 
 /** What a profile is told of the search that led to it. */
 export const profileParams = (filter: SearchFilter, isPremium: boolean): TutorInfoParams => {
-  const shared = { caseType: 1, shopping: true, subject: ifAny(filter.subject), examType: filter.examType, level: readLevel(filter.level) };
+  const shared = {
+    caseType: 1,
+    shopping: true,
+    subject: ifAny(filter.subject),
+    examType: filter.examType,
+    level: readLevel(filter.level),
+  };
   if (isPremium) return { ...shared, from: 'Premium', profileType: 'exam' };
   const profileType = getProfileType(filter.subject);
   return {

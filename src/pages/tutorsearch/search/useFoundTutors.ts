@@ -20,7 +20,15 @@ export const useFoundTutors = (wanted: Query, params: SearchCaseParams): PagedRo
     pageSize: 10,
     idOf: ({ ID }) => ID,
     fetch: ({ count, size }) =>
-      ask(requests.getTutorInfoList({ ...searchRequest(query.filter, params), sorter: query.sorter, skip: count, recordSize: size, UniqueID: createUniqueID() })),
+      ask(
+        requests.getTutorInfoList({
+          ...searchRequest(query.filter, params),
+          sorter: query.sorter,
+          skip: count,
+          recordSize: size,
+          UniqueID: createUniqueID(),
+        }),
+      ),
   });
   if (query === wanted) return list;
   if (list.pending !== 'load') setQuery(wanted);

@@ -6,23 +6,46 @@ import { ButtonsRow } from '@/components/text/ButtonsRow';
 import { Colors } from '@/config/Colors';
 import { PreLoadDataManager } from '@/data/PreLoadDataManager';
 import { t } from '@/i18n/Translations';
-import { detailOf, type ExamRow, PROFILE_EXAMS, type SubjectRow, subjectRows } from '@/marketplace/tutor/examRecord';
+import {
+  detailOf,
+  type ExamRow,
+  PROFILE_EXAMS,
+  type SubjectRow,
+  subjectRows,
+} from '@/marketplace/tutor/examRecord';
 import { ProfileSection } from '@/marketplace/tutor/ProfileSection';
-import { ieltsBand, isCertVerified, publicResults, SKILL_CERTS, translateSecondarySchool } from '@/marketplace/tutor/tutorFacts';
+import {
+  ieltsBand,
+  isCertVerified,
+  publicResults,
+  SKILL_CERTS,
+  translateSecondarySchool,
+} from '@/marketplace/tutor/tutorFacts';
 import { VerificationBadge } from '@/marketplace/tutor/VerificationBadge';
 import type { CertKey, TutorRecord } from '@/net/records';
 import type { ProfileType } from '@/tools/subjects';
 import { inTwoColumns } from '../profileRules';
 
-const badgeOf = ({ CertDetail }: TutorRecord, key: CertKey) => isCertVerified(CertDetail, key) && <VerificationBadge status />;
+const badgeOf = ({ CertDetail }: TutorRecord, key: CertKey) =>
+  isCertVerified(CertDetail, key) && <VerificationBadge status />;
 
 /** The school, and by the kind of profile the exam results, the instruments or the languages. */
-export const ViewTutorProfileEducation = ({ data, profileType = 'exam' }: { data: TutorRecord; profileType?: ProfileType }) => (
+export const ViewTutorProfileEducation = ({
+  data,
+  profileType = 'exam',
+}: {
+  data: TutorRecord;
+  profileType?: ProfileType;
+}) => (
   <>
     <ProfileSection
       title={t('Tab4_Tutor.SecondarySchoolSearchView.currentSecondary')}
       mark={badgeOf(data, 'High_School')}
-      aside={<ButtonsRow size={Sizes.T6} color={Colors.ContentGray} textAlign="right">{translateSecondarySchool(data.Secondary_school)}</ButtonsRow>}
+      aside={
+        <ButtonsRow size={Sizes.T6} color={Colors.ContentGray} textAlign="right">
+          {translateSecondarySchool(data.Secondary_school)}
+        </ButtonsRow>
+      }
     />
     {profileType === 'exam' && <Exams data={data} />}
     {profileType === 'music' && <Instruments data={data} />}
@@ -33,7 +56,11 @@ export const ViewTutorProfileEducation = ({ data, profileType = 'exam' }: { data
 const Card = ({ title, children }: { title: string; children: ReactNode }) => (
   <ProfileSection title={title}>
     <View style={styles.card}>
-      {Children.toArray(children).length > 0 ? children : <ButtonsRow size={Sizes.T6} color={Colors.LightGray} textAlign="center" tx="TutorInfo.noResults" />}
+      {Children.toArray(children).length > 0 ? (
+        children
+      ) : (
+        <ButtonsRow size={Sizes.T6} color={Colors.LightGray} textAlign="center" tx="TutorInfo.noResults" />
+      )}
     </View>
   </ProfileSection>
 );
@@ -56,7 +83,9 @@ const Exams = ({ data }: { data: TutorRecord }) => {
       })}
       {band && (
         <Exam data={data} exam="IELTS">
-          <View style={styles.column}><Grade name={t('TutorInfo.total')} grade={band} /></View>
+          <View style={styles.column}>
+            <Grade name={t('TutorInfo.total')} grade={band} />
+          </View>
         </Exam>
       )}
     </Card>
@@ -66,7 +95,9 @@ const Exams = ({ data }: { data: TutorRecord }) => {
 const Exam = ({ data, exam, children }: { data: TutorRecord; exam: CertKey; children: ReactNode }) => (
   <View style={styles.exam}>
     <View style={styles.title}>
-      <ButtonsRow bold size={Sizes.T5} color={Colors.Trousers}>{exam}</ButtonsRow>
+      <ButtonsRow bold size={Sizes.T5} color={Colors.Trousers}>
+        {exam}
+      </ButtonsRow>
       {badgeOf(data, exam)}
     </View>
     <View style={styles.columns}>{children}</View>
@@ -90,7 +121,12 @@ const Column = ({ subjects }: { subjects: readonly SubjectRow[] }) => (
     {subjects.flatMap((row) => [
       <Grade key={row.subject} name={nameOf(row)} grade={row.result.Score} />,
       ...row.papers.map(({ subject, result }) => (
-        <Grade key={subject} isPaper name={PreLoadDataManager.getHKDSESubject(subject, 'fullName')} grade={result.Score} />
+        <Grade
+          key={subject}
+          isPaper
+          name={PreLoadDataManager.getHKDSESubject(subject, 'fullName')}
+          grade={result.Score}
+        />
       )),
     ])}
   </View>
@@ -100,8 +136,12 @@ const Grade = ({ name, grade, isPaper }: { name: string; grade?: string | null; 
   const size = isPaper ? Sizes.T8 : Sizes.T6;
   return (
     <View style={[styles.grade, isPaper && styles.paper]}>
-      <ButtonsRow size={size} color={isPaper ? Colors.RegularGray : Colors.DarkGray} viewStyles={styles.name}>{name}</ButtonsRow>
-      <ButtonsRow bold={!isPaper} size={size} color={isPaper ? Colors.RegularGray : Colors.Trousers}>{grade}</ButtonsRow>
+      <ButtonsRow size={size} color={isPaper ? Colors.RegularGray : Colors.DarkGray} viewStyles={styles.name}>
+        {name}
+      </ButtonsRow>
+      <ButtonsRow bold={!isPaper} size={size} color={isPaper ? Colors.RegularGray : Colors.Trousers}>
+        {grade}
+      </ButtonsRow>
     </View>
   );
 };
@@ -112,7 +152,12 @@ const Instruments = ({ data }: { data: TutorRecord }) => (
       const instrument = data.Music_Tutor_Info?.instrument?.[slot];
       const level = data.Music_Tutor_Info?.level?.[slot];
       return instrument && level ? (
-        <LabelValueRow key={cert} label={PreLoadDataManager.getInstrumentData(instrument)} hint={badgeOf(data, cert)} value={PreLoadDataManager.getMusicLevelData(level)} />
+        <LabelValueRow
+          key={cert}
+          label={PreLoadDataManager.getInstrumentData(instrument)}
+          hint={badgeOf(data, cert)}
+          value={PreLoadDataManager.getMusicLevelData(level)}
+        />
       ) : null;
     })}
   </Card>
@@ -122,7 +167,13 @@ const Languages = ({ data }: { data: TutorRecord }) => (
   <Card title={t('TutorInfo.teachLanguage')}>
     {SKILL_CERTS.language.map((cert, slot) => {
       const language = data.Language_Tutor_Info?.language?.[slot];
-      return language ? <LabelValueRow key={cert} label={PreLoadDataManager.getLanguageData(language)} hint={badgeOf(data, cert)} /> : null;
+      return language ? (
+        <LabelValueRow
+          key={cert}
+          label={PreLoadDataManager.getLanguageData(language)}
+          hint={badgeOf(data, cert)}
+        />
+      ) : null;
     })}
   </Card>
 );
@@ -130,7 +181,15 @@ const Languages = ({ data }: { data: TutorRecord }) => (
 const styles = StyleSheet.create({
   card: { padding: 16, gap: 18, borderWidth: 1, borderRadius: 12, borderColor: Colors.horizontalDivider },
   exam: { gap: 12 },
-  title: { paddingVertical: 6, flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 8, borderRadius: 6, backgroundColor: Colors.Background1 },
+  title: {
+    paddingVertical: 6,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 8,
+    borderRadius: 6,
+    backgroundColor: Colors.Background1,
+  },
   columns: { flexDirection: 'row', gap: 24 },
   column: { flex: 1, gap: 8 },
   grade: { flexDirection: 'row', gap: 6 },

@@ -38,7 +38,10 @@ export const ViewTutorProfileTutorial = ({ data, params, recommendTutors }: Tuto
     <ProfileSection title={t('Tab4_Tutor.TutorAccountSummaryPage.teachLevel')}>
       <LevelChips levels={data.Teach_student_level} />
     </ProfileSection>
-    <ProfileSection title={t('Tab4_Tutor.TutorAccountSummaryPage.teachArea')} mark={<Icon name="icn_location_gray" size={16} />}>
+    <ProfileSection
+      title={t('Tab4_Tutor.TutorAccountSummaryPage.teachArea')}
+      mark={<Icon name="icn_location_gray" size={16} />}
+    >
       <AreaChips areas={data.Expected_teach_area} />
     </ProfileSection>
     <ProfileSection title={t('Tab4_Tutor.PersonalFileView.livingArea')}>
@@ -49,8 +52,15 @@ export const ViewTutorProfileTutorial = ({ data, params, recommendTutors }: Tuto
     </ProfileSection>
     {recommendTutors.length > 0 && (
       <ProfileSection title={t('TutorInfo.maybeinterestedTutor')}>
-        <ScrollView horizontal bounces={false} showsHorizontalScrollIndicator={false} contentContainerStyle={styles.row}>
-          {recommendTutors.map((tutor) => <SimilarTutor key={tutor.ID} tutor={tutor} params={params} />)}
+        <ScrollView
+          horizontal
+          bounces={false}
+          showsHorizontalScrollIndicator={false}
+          contentContainerStyle={styles.row}
+        >
+          {recommendTutors.map((tutor) => (
+            <SimilarTutor key={tutor.ID} tutor={tutor} params={params} />
+          ))}
         </ScrollView>
       </ProfileSection>
     )}
@@ -63,13 +73,25 @@ const SimilarTutor = ({ tutor, params }: { tutor: RecommendedTutor; params: Tuto
   const open = () => {
     AnalyticsManager.logEvent('C_Student_TutorInfo_Recommendation');
     if (AppStatusManager.isUserLogin())
-      push('TutorInfoRecommend', { ID, from: 'TutorRecommend', tutorName: Nickname, profileType, shopping, musicMode, showRecommend: false });
+      push('TutorInfoRecommend', {
+        ID,
+        from: 'TutorRecommend',
+        tutorName: Nickname,
+        profileType,
+        shopping,
+        musicMode,
+        showRecommend: false,
+      });
   };
   return (
     <Buttons aria-label={Nickname} style={styles.tutor} onPress={open}>
       <Avatar id={ID} sex={Sex === 'M' ? 'M' : 'F'} size={90} lastLogin={LastLogin ?? now() - DAY} />
-      <ButtonsRow size={Sizes.T8} color={Colors.DarkGray} textAlign="center" numberLines={1}>{institutionName(tutor)}</ButtonsRow>
-      <ButtonsRow size={Sizes.T8} color={Colors.RegularGray} textAlign="center" numberLines={1}>{Major}</ButtonsRow>
+      <ButtonsRow size={Sizes.T8} color={Colors.DarkGray} textAlign="center" numberLines={1}>
+        {institutionName(tutor)}
+      </ButtonsRow>
+      <ButtonsRow size={Sizes.T8} color={Colors.RegularGray} textAlign="center" numberLines={1}>
+        {Major}
+      </ButtonsRow>
     </Buttons>
   );
 };
