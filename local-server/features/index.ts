@@ -17,6 +17,7 @@ import { phonesRoutes } from './phones';
 import { profileHandlers } from './profiles';
 import { promotionPictureRoutes } from './promotionPictures';
 import { signUpHandlers } from './signUp';
+import { similarTutorHandlers } from './similarTutors';
 import { startUpRoutes } from './startUp';
 import { tutorMediaHandlers, tutorMediaRoutes } from './tutorMedia';
 import { tutorSearchHandlers } from './tutorSearch';
@@ -37,6 +38,7 @@ export const handlers: Record<string, Handler> = {
   ...fileHandlers,
   ...profileHandlers,
   ...tutorSearchHandlers,
+  ...similarTutorHandlers,
   ...accountSettingHandlers,
   ...tutorMediaHandlers,
 };

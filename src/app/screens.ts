@@ -1,6 +1,7 @@
 import type { ComponentType } from 'react';
 import { authScreens } from '@/pages/auth/screens';
 import { chatListsScreens } from '@/pages/chatlists/screens';
+import { createCaseScreens } from '@/pages/createcase/screens';
 import { onboardingScreens } from '@/pages/onboarding/screens';
 import { tutorSearchScreens } from '@/pages/tutorsearch/screens';
 import { PlainPage } from './PlainPage';
@@ -13,6 +14,7 @@ const screens: Record<string, ScreenGetter> = {
   ...authScreens,
   ...tutorSearchScreens,
   ...onboardingScreens,
+  ...createCaseScreens,
   ...chatListsScreens,
 };
 
