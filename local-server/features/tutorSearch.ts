@@ -1,10 +1,11 @@
-import { areaData } from '@/data/areas';
+import { addressAreaData } from '@/data/areas';
 import { getTutorPriceFromPriceSetting } from '@/data/fees';
 import { levelData } from '@/data/levels';
 import type { ListedTutor } from '@/net/records';
 import { asAsked, idsOf, isGiven, listOf, numberOf, positiveOf, recordOf, textsOf } from '../fields';
 import { done, type Fields, type Handler } from '../handlers';
-import type { Account, World } from '../world';
+import type { Account } from '../seeds/accounts';
+import type { World } from '../world';
 import { nicknameRow, publicTutor } from './profiles';
 
 const MOST_RECOMMENDED = 8;
@@ -85,7 +86,7 @@ const fits = (account: Account, fields: Fields): boolean => {
 /** 0 for a tutor who teaches in the area, 1 in its district, else 2. */
 const distanceOf = ({ Expected_teach_area = [] }: ListedTutor, source: unknown): number => {
   if (hasAny(Expected_teach_area, source)) return 0;
-  const districts = (areas: readonly string[]) => areas.map(areaData.getDistrictFromLocation);
+  const districts = (areas: readonly string[]) => areas.map(addressAreaData.getDistrictFromLocation);
   return hasAny(districts(Expected_teach_area), districts(textsOf(source))) ? 1 : 2;
 };
 

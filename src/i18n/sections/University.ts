@@ -1,1 +1,3 @@
-export const University = {} as const;
+export const University = {
+  hku: '香港大學',
+} as const;

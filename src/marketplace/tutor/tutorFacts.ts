@@ -97,7 +97,7 @@ export const translateSecondarySchool = (name = ''): string => {
 };
 
 export const teachSubjectName = ({ id, examType }: TeachSubject): string =>
-  PreLoadDataManager.getSubjectNameInternational({ Subject: [id], ExamType: examType }, 0);
+  PreLoadDataManager.getSubjectNameInternational({ Subject: [id], ExamType: examType }, 0) ?? id;
 
 /** The certificates of a tutor's first and second instrument, and language. */
 export const SKILL_CERTS = {

@@ -6,6 +6,7 @@ import { usePageKey } from '@/managers/useParams';
 import { openStudentChatroom } from '@/marketplace/case/openers';
 import { ask, createUniqueID } from '@/net/ask';
 import { failureText } from '@/net/failureText';
+import { CaseType } from '@/net/records';
 import { requests } from '@/net/requests';
 import { WebSocketManager } from '@/net/WebSocketManager';
 import { AppStatusManager } from '@/session/AppStatusManager';
@@ -36,7 +37,7 @@ export const ApplicantBar = ({ page, params, TID, tutorName }: BarProps) => {
   const caseSelectTutor = async () => {
     if (!mayContact() || !(await page.submit(() => pick(CID, TID), tellingDailyLimit(page)))) return;
     openStudentChatroom(
-      { CaseType: caseType },
+      { CaseType: Object.values(CaseType).find((type) => type === caseType) },
       { caseId: CID, TID, nickName: tutorName, go_back_key, from: 'FromTutorInfo' },
     );
   };

@@ -53,7 +53,7 @@ export const subjectName = (
     0,
     false,
     isLong,
-  );
+  ) ?? subject;
 
 export interface FilterChip {
   id: string;
