@@ -10,6 +10,7 @@ import type { PagedRows } from './usePagedList';
 
 /** Screens of rows that stay mounted: the one in sight, and three on each side. */
 const SCREENS = 7;
+const PLACEHOLDERS = [...Array(10).keys()];
 
 /** Stands for `pinned` among the rows. */
 const PINNED = null;
@@ -35,6 +36,8 @@ interface PagedListProps<Row> extends Pick<FlatListProps<Row | typeof PINNED>, P
   /** Follows the header, and stays at the top once that has scrolled away. */
   pinned?: ReactElement;
   empty?: ReactElement;
+  /** The outline of a row, shown in place of the spinners. */
+  placeholder?: ReactElement;
   /** Stands under the last row of all. */
   endText?: string;
   /** The same, for more than a text. */
@@ -42,9 +45,15 @@ interface PagedListProps<Row> extends Pick<FlatListProps<Row | typeof PINNED>, P
   children: (row: Row, place: number) => ReactElement | null;
 }
 
-const Foot = <Row,>({ list, endText, end }: Pick<PagedListProps<Row>, 'list' | 'endText' | 'end'>) => {
+const Foot = <Row,>({
+  list,
+  endText,
+  end,
+  placeholder,
+}: Pick<PagedListProps<Row>, 'list' | 'endText' | 'end' | 'placeholder'>) => {
   if (list.failed?.reason === 'more')
     return <FailedStrip text={t('Kit.moreFailed')} onRetry={list.loadMore} />;
+  if (list.value?.hasMore && placeholder && !list.failed) return placeholder;
   if (list.value?.hasMore) return <View style={styles.foot}>{!list.failed && <Spinner />}</View>;
   return endText ? (
     <ButtonsRow size={Sizes.T7} color={Colors.RegularGray} viewStyles={styles.foot}>
@@ -60,6 +69,7 @@ export const PagedList = <Row,>({
   header,
   pinned,
   empty = <EmptyView />,
+  placeholder,
   endText,
   end,
   children,
@@ -80,7 +90,15 @@ export const PagedList = <Row,>({
 
   const withoutRows = () => {
     if (value && !value.hasMore) return empty;
-    return failed ? <FailedView failure={failed.failure} onRetry={list.reload} /> : <LoadingView />;
+    if (failed) return <FailedView failure={failed.failure} onRetry={list.reload} />;
+    if (!placeholder) return <LoadingView />;
+    return (
+      <View>
+        {PLACEHOLDERS.map((place) => (
+          <View key={place}>{placeholder}</View>
+        ))}
+      </View>
+    );
   };
   const underPinned = pinned ? <View>{withoutRows()}</View> : null;
   return (
@@ -99,7 +117,9 @@ export const PagedList = <Row,>({
         contentContainerStyle={[styles.content, contentContainerStyle]}
         ListHeaderComponent={header}
         ListEmptyComponent={withoutRows()}
-        ListFooterComponent={rows.length > 0 ? <Foot list={list} endText={endText} end={end} /> : underPinned}
+        ListFooterComponent={
+          rows.length > 0 ? <Foot list={list} endText={endText} end={end} placeholder={placeholder} /> : underPinned
+        }
         refreshControl={<PullToRefresh refreshing={pending === 'pull'} onRefresh={list.refresh} />}
         onEndReachedThreshold={1}
         onEndReached={() => {
