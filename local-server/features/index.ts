@@ -17,6 +17,7 @@ import { phonesRoutes } from './phones';
 import { profileHandlers } from './profiles';
 import { promotionPictureRoutes } from './promotionPictures';
 import { signUpHandlers } from './signUp';
+import { similarTutorHandlers } from './similarTutors';
 import { startUpRoutes } from './startUp';
 import { tutorMediaHandlers, tutorMediaRoutes } from './tutorMedia';
 import { walletHandlers } from './wallet';
@@ -35,6 +36,7 @@ export const handlers: Record<string, Handler> = {
   ...signUpHandlers,
   ...fileHandlers,
   ...profileHandlers,
+  ...similarTutorHandlers,
   ...accountSettingHandlers,
   ...tutorMediaHandlers,
 };

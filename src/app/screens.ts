@@ -1,6 +1,7 @@
 import type { ComponentType } from 'react';
 import { authScreens } from '@/pages/auth/screens';
 import { chatListsScreens } from '@/pages/chatlists/screens';
+import { createCaseScreens } from '@/pages/createcase/screens';
 import { onboardingScreens } from '@/pages/onboarding/screens';
 import { PlainPage } from './PlainPage';
 
@@ -11,6 +12,7 @@ export type ScreenGetter = () => ComponentType;
 const screens: Record<string, ScreenGetter> = {
   ...authScreens,
   ...onboardingScreens,
+  ...createCaseScreens,
   ...chatListsScreens,
 };
 

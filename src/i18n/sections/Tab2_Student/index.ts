@@ -1,2 +1,6 @@
+export { ConfirmCase } from './ConfirmCase';
+export { CreateCase } from './CreateCase';
+export { CurrentRequestInvitation } from './CurrentRequestInvitation';
 export { RowItemTutorInfo } from './RowItemTutorInfo';
+export { StudentCreateCaseSuccessPage } from './StudentCreateCaseSuccessPage';
 export { StudentLessonHistoryPage } from './StudentLessonHistoryPage';
