@@ -129,4 +129,5 @@ export const Modal = {
   bindCardP2: '核實身份',
   bindCardP3: '即時對話',
   reminder: '溫馨提示',
+  sub: '科目',
 } as const;
