@@ -1,4 +1,5 @@
 import type { ComponentType } from 'react';
+import { answerScreens } from '@/pages/apply/answerScreens';
 import { authScreens } from '@/pages/auth/screens';
 import { chatListsScreens } from '@/pages/chatlists/screens';
 import { createCaseScreens } from '@/pages/createcase/screens';
@@ -11,6 +12,7 @@ export type ScreenGetter = () => ComponentType;
 
 /** The pages of every feature by the name of their screen: a feature adds its list here. */
 const screens: Record<string, ScreenGetter> = {
+  ...answerScreens,
   ...authScreens,
   ...tutorSearchScreens,
   ...onboardingScreens,

@@ -173,6 +173,8 @@ const money = {
 
 const promises = {
   certificate: ['medal', ink.gray],
+  clock_8hr: ['clock', ink.gray],
+  calendar_check: ['calendar', ink.gray],
   icon_running_gray: ['running', ink.gray],
   icon_medal_gray: ['medal', ink.gray],
   icon_matchsuccess_gray: ['handshake', ink.gray],

@@ -1,4 +1,4 @@
-import type { PageParams } from './common';
+import type { PageKey, PageParams } from './common';
 
 export type HelpRoutes = {
   FAQMain: PageParams | undefined;
@@ -17,5 +17,7 @@ export type HelpRoutes = {
   TutorCSSupportPage: PageParams | undefined;
   TutorAccountNewPriceModal: PageParams | undefined;
   TutorAccountFixPriceDetailModal: PageParams | undefined;
-  TutorShortTermCaseNoticePage: PageParams | undefined;
+  TutorShortTermCaseNoticePage:
+    | { isShowQuiz?: boolean; callback?: () => void; go_back_key?: PageKey }
+    | undefined;
 };
