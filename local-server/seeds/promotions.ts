@@ -33,10 +33,20 @@ const emblemAt = (name: Motif[1], x: number, y: number, scale: number) =>
   `<g transform="translate(${x} ${y}) scale(${scale})"><circle r="72" fill="${white}" opacity="0.16"/>${emblems[name]}</g>`;
 
 const banner = ([ground, emblem, title, line]: Motif) =>
-  svg(360, 120, ground, `${emblemAt(emblem, 295, 60, 1)}${words(title, 22, 56, 24, 'font-weight="bold"')}${words(line, 22, 84, 14)}`);
+  svg(
+    360,
+    120,
+    ground,
+    `${emblemAt(emblem, 295, 60, 1)}${words(title, 22, 56, 24, 'font-weight="bold"')}${words(line, 22, 84, 14)}`,
+  );
 
 const poster = ([ground, emblem, title, line]: Motif) =>
-  svg(320, 420, ground, `${emblemAt(emblem, 160, 135, 1.4)}${words(title, 160, 282, 28, 'font-weight="bold" text-anchor="middle"')}${words(line, 160, 316, 16, 'text-anchor="middle"')}`);
+  svg(
+    320,
+    420,
+    ground,
+    `${emblemAt(emblem, 160, 135, 1.4)}${words(title, 160, 282, 28, 'font-weight="bold" text-anchor="middle"')}${words(line, 160, 316, 16, 'text-anchor="middle"')}`,
+  );
 
 const EARLY_BIRD: Motif = [Trousers, 'clock', '早鳥優惠', '2小時內申請，平台費減$20'];
 
@@ -48,11 +58,16 @@ const pictures = {
 };
 
 export const promotionRoutes: HttpRoutes = Object.fromEntries(
-  Object.entries(pictures).map(([name, drawing]) => [`GET /promotions/${name}.svg`, () => ({ type: 'image/svg+xml', body: Buffer.from(drawing) })]),
+  Object.entries(pictures).map(([name, drawing]) => [
+    `GET /promotions/${name}.svg`,
+    () => ({ type: 'image/svg+xml', body: Buffer.from(drawing) }),
+  ]),
 );
 
 /** The banners and posters of the version check. */
-export const promotions = (host: string): { BannerConfig: RoleStates<BannerConfig>; PopupConfig: RoleStates<PosterPopupConfig> } => {
+export const promotions = (
+  host: string,
+): { BannerConfig: RoleStates<BannerConfig>; PopupConfig: RoleStates<PosterPopupConfig> } => {
   const url = (name: keyof typeof pictures) => `http://${host}/promotions/${name}.svg`;
   const always = <Config>(config: Config) => ({ before: config, after: config });
   return {
@@ -68,7 +83,15 @@ export const promotions = (host: string): { BannerConfig: RoleStates<BannerConfi
     PopupConfig: {
       tutor: always({
         mode: ON_REQUEST,
-        itemList: [{ analyticsKey: 'EarlyBird', url: url('tutor_early_bird_poster'), aspectRatio: 320 / 420, backgroundColor: Trousers, btn: { label: '查看個案' } }],
+        itemList: [
+          {
+            analyticsKey: 'EarlyBird',
+            url: url('tutor_early_bird_poster'),
+            aspectRatio: 320 / 420,
+            backgroundColor: Trousers,
+            btn: { label: '查看個案' },
+          },
+        ],
       }),
     },
   };

@@ -59,7 +59,9 @@ const Foot = <Row,>({
     <ButtonsRow size={Sizes.T7} color={Colors.RegularGray} viewStyles={styles.foot}>
       {endText}
     </ButtonsRow>
-  ) : end;
+  ) : (
+    end
+  );
 };
 
 /** A list that loads more near its end and starts again at a pull. */
@@ -111,14 +113,20 @@ export const PagedList = <Row,>({
         {...passed}
         data={pinned ? [PINNED, ...rows] : rows}
         keyExtractor={(row) => (row === PINNED ? 'pinned' : String(list.idOf(row)))}
-        renderItem={({ item, index }) => (item === PINNED ? (pinned ?? null) : children(item, pinned ? index - 1 : index))}
+        renderItem={({ item, index }) =>
+          item === PINNED ? (pinned ?? null) : children(item, pinned ? index - 1 : index)
+        }
         windowSize={SCREENS}
         keyboardShouldPersistTaps="handled"
         contentContainerStyle={[styles.content, contentContainerStyle]}
         ListHeaderComponent={header}
         ListEmptyComponent={withoutRows()}
         ListFooterComponent={
-          rows.length > 0 ? <Foot list={list} endText={endText} end={end} placeholder={placeholder} /> : underPinned
+          rows.length > 0 ? (
+            <Foot list={list} endText={endText} end={end} placeholder={placeholder} />
+          ) : (
+            underPinned
+          )
         }
         refreshControl={<PullToRefresh refreshing={pending === 'pull'} onRefresh={list.refresh} />}
         onEndReachedThreshold={1}

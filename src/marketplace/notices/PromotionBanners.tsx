@@ -15,7 +15,9 @@ const TURNS_AFTER = 6000;
 
 /** The platform's banners for this user and this system. */
 export const shownBanners = (): HomeBannerItem[] =>
-  (AppStatusManager.getInitBannerConfig()?.itemList ?? []).filter(({ platform }) => !platform || platform === deviceOS());
+  (AppStatusManager.getInitBannerConfig()?.itemList ?? []).filter(
+    ({ platform }) => !platform || platform === deviceOS(),
+  );
 
 interface SwiperBannerViewProps extends BannerHost {
   config: HomeBannerItem;
@@ -43,7 +45,12 @@ export const PromotionBanners = ({ openInAppPoster }: Pick<BannerHost, 'openInAp
     <>
       <Carousel turnsAfter={TURNS_AFTER}>
         {shownBanners().map((config, place) => (
-          <SwiperBannerView key={`${config.analyticsKey} ${config.url}`} config={config} keyIndex={place} {...host} />
+          <SwiperBannerView
+            key={`${config.analyticsKey} ${config.url}`}
+            config={config}
+            keyIndex={place}
+            {...host}
+          />
         ))}
       </Carousel>
       <WebViewDialog url={webDialogUrl} isShow={webDialogUrl !== ''} onClose={() => setWebDialogUrl('')} />

@@ -56,14 +56,26 @@ export const CaseListPage = () => {
 
   const leave = () => navigate('StartPage');
   const askToLeave = () =>
-    page.openDialog({ title: t('General.backMain'), leftWord: t('General.cancel'), rightWord: t('General.confirm'), rightOnPress: leave });
+    page.openDialog({
+      title: t('General.backMain'),
+      leftWord: t('General.cancel'),
+      rightWord: t('General.confirm'),
+      rightOnPress: leave,
+    });
 
   return (
     <Page page={page} header={false} onBackKey={isGuest ? leave : askToLeave}>
       <PagedList
         {...title.listProps}
         list={list}
-        header={<CaseListHeader page={page} profile={profile} openInAppPoster={setKeyPosterVisible} onLayout={title.onHeaderLayout} />}
+        header={
+          <CaseListHeader
+            page={page}
+            profile={profile}
+            openInAppPoster={setKeyPosterVisible}
+            onLayout={title.onHeaderLayout}
+          />
+        }
         pinned={
           <CaseTitleFilterRow
             {...search}
@@ -78,7 +90,9 @@ export const CaseListPage = () => {
         onScrollBeginDrag={() => offers.current?.moveRight()}
         onScrollEndDrag={() => offers.current?.moveLeft()}
       >
-        {(data, index) => <CaseItemView data={data} index={index} studentName={nicknameOf(data.SID)?.Nickname} />}
+        {(data, index) => (
+          <CaseItemView data={data} index={index} studentName={nicknameOf(data.SID)?.Nickname} />
+        )}
       </PagedList>
       <ModalCaseListSortingFilter {...search} {...title.sheetProps} />
       <ButtonJetso ref={offers} />

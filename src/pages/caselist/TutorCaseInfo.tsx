@@ -27,7 +27,10 @@ import { SubmitSection } from './case/SubmitSection';
 const loadTutorCase = async (CID: number | undefined) =>
   CID === undefined
     ? done(null)
-    : mapResult(await ask(requests.getCase({ CID })), (records) => records.find(({ ID }) => ID === CID) ?? null);
+    : mapResult(
+        await ask(requests.getCase({ CID })),
+        (records) => records.find(({ ID }) => ID === CID) ?? null,
+      );
 
 const CasePage = ({ caseId }: { caseId: number | undefined }) => {
   const page = usePage('S_Tutor_Case_Info');
@@ -54,7 +57,6 @@ const CasePage = ({ caseId }: { caseId: number | undefined }) => {
         isShowShareButton: Boolean(record) && !easyApplyMode,
         studentID: caseId,
         studentInfo: record,
-        studentName: nickName,
         canEarnDiscount: isUser,
         headerRight: easyApplyMode && <QuitButton />,
       }}
@@ -65,10 +67,18 @@ const CasePage = ({ caseId }: { caseId: number | undefined }) => {
           data ? (
             <>
               <PageScroll hasMargins={false} bounces={false}>
-                <CaseDetail data={data} nickName={hideString(nickName, 2)} topBackgroundColor={Colors.Background1} />
+                <CaseDetail
+                  data={data}
+                  nickName={hideString(nickName, 2)}
+                  topBackgroundColor={Colors.Background1}
+                />
               </PageScroll>
               <CaseBars page={page} record={data} wallet={wallet.value} />
-              {easyApplyMode ? <EasyApplyBar page={page} caseId={data.ID} /> : <SubmitSection record={data} wallet={wallet} />}
+              {easyApplyMode ? (
+                <EasyApplyBar page={page} caseId={data.ID} />
+              ) : (
+                <SubmitSection record={data} wallet={wallet} />
+              )}
             </>
           ) : (
             <EmptyView text={t('Tab3_Tutor.TutorCaseInfo.noSuchCase')} />

@@ -23,7 +23,12 @@ it.each([
 describe('the reminder of a profile', () => {
   const time = 1000 * HOUR;
   const stale = time - 14 * 24 * HOUR;
-  const sound = { CompletedProfile: true, PriceSetting: { P1: { group: 50 } }, openApplyDate: stale + 1, TimetableUpdateDate: stale + 1 };
+  const sound = {
+    CompletedProfile: true,
+    PriceSetting: { P1: { group: 50 } },
+    openApplyDate: stale + 1,
+    TimetableUpdateDate: stale + 1,
+  };
   it.each([
     [sound, undefined],
     [{}, 'profile'],
@@ -37,7 +42,10 @@ describe('the reminder of a profile', () => {
 });
 
 describe('the filter', () => {
-  const international = [{ id: 'physics', examType: 'GCEAL' }, { id: 'eng_lang_a', examType: 'IB' }];
+  const international = [
+    { id: 'physics', examType: 'GCEAL' },
+    { id: 'eng_lang_a', examType: 'IB' },
+  ];
   it.each([
     [international, { subject: ['eng_lang_a'], examType: 'IB' }],
     [[...international, 'math'], { subject: ['math'] }],
@@ -53,7 +61,13 @@ describe('the filter', () => {
   });
 
   it('filters nothing once its last chip is gone', () => {
-    const [chip, ...others] = filterChips({ subject: ['instrument'], otherValue: 'piano', examType: 'IB', price: 0, maxPrice: 1000 });
+    const [chip, ...others] = filterChips({
+      subject: ['instrument'],
+      otherValue: 'piano',
+      examType: 'IB',
+      price: 0,
+      maxPrice: 1000,
+    });
     expect(others).toEqual([]);
     expect(searchSignature(chip?.rest ?? { price: 1 }, [])).toBe(searchSignature(unfiltered(), []));
   });

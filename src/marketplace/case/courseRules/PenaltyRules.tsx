@@ -9,7 +9,9 @@ import { Icon } from '@/img/Icon';
 import { ScreenDimensions } from '@/platform/screen';
 import { Indented, Point, RuleSection, ruleText } from './RuleParts';
 
-const Strong = ({ color, children }: { color?: string; children: string }) => <Text style={[styles.strong, color ? { color } : null]}>{children}</Text>;
+const Strong = ({ color, children }: { color?: string; children: string }) => (
+  <Text style={[styles.strong, color ? { color } : null]}>{children}</Text>
+);
 
 const CancellingDefined = ({ stress }: { stress?: string }) => (
   <View style={styles.paragraphs}>
@@ -33,7 +35,12 @@ export const PenaltyRules = ({ isShowQuiz }: { isShowQuiz?: boolean }) => {
   const dialog = useRef<AlertsModalHandle>(null);
   const stress = isShowQuiz ? Colors.NotificationRed : undefined;
   const showCancelTutorialDefinition = () =>
-    dialog.current?.openModal({ title: ruleText('cancel_tutorial'), content: <CancellingDefined stress={stress} />, width: '90%', middleWord: t('General.confirm') });
+    dialog.current?.openModal({
+      title: ruleText('cancel_tutorial'),
+      content: <CancellingDefined stress={stress} />,
+      width: '90%',
+      middleWord: t('General.confirm'),
+    });
   return (
     <RuleSection title={ruleText('tab3_title')}>
       <Point mark={1}>

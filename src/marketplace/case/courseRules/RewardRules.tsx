@@ -18,7 +18,11 @@ export const RewardRules = () => (
     <Point mark={3}>{ruleText('tab2_point3')}</Point>
     <Indented>
       {([1, 2, 3, 4] as const).map((group) => (
-        <LabelValueRow key={group} label={ruleText(`tab2_point3_group${group}_label`)} value={ruleText(`tab2_point3_group${group}_value`)} />
+        <LabelValueRow
+          key={group}
+          label={ruleText(`tab2_point3_group${group}_label`)}
+          value={ruleText(`tab2_point3_group${group}_value`)}
+        />
       ))}
     </Indented>
   </RuleSection>

@@ -29,7 +29,9 @@ interface PointProps {
 
 export const Point = ({ mark, info, children }: PointProps) => (
   <View style={styles.point}>
-    {mark !== undefined && <View style={styles.mark}>{typeof mark === 'number' ? <Paragraph>{`${mark}.`}</Paragraph> : mark}</View>}
+    {mark !== undefined && (
+      <View style={styles.mark}>{typeof mark === 'number' ? <Paragraph>{`${mark}.`}</Paragraph> : mark}</View>
+    )}
     <Paragraph style={styles.words}>{children}</Paragraph>
     {info && (
       <Buttons aria-label={info.label} hitSlop={12} style={styles.info} onPress={info.open}>
@@ -40,7 +42,9 @@ export const Point = ({ mark, info, children }: PointProps) => (
 );
 
 /** What stands under a point. */
-export const Indented = ({ children }: { children: ReactNode }) => <View style={styles.indented}>{children}</View>;
+export const Indented = ({ children }: { children: ReactNode }) => (
+  <View style={styles.indented}>{children}</View>
+);
 
 const styles = StyleSheet.create({
   section: { paddingTop: 20, gap: 12 },

@@ -19,7 +19,12 @@ const MatchFlow = () => {
     { before: text('step1') },
     { before: text('step2') },
     { before: text('step3') },
-    { before: text('step4_pre'), highlight: text('step4_hl'), after: text('step4_suf'), remark: text('step4_remark') },
+    {
+      before: text('step4_pre'),
+      highlight: text('step4_hl'),
+      after: text('step4_suf'),
+      remark: text('step4_remark'),
+    },
     { before: text('step5'), remark: text('step5_remark') },
     { before: text('step6') },
   ];
@@ -42,9 +47,16 @@ const MatchFlow = () => {
 
 /** The first of the three sections: how a course is matched, taught and paid. */
 export const CourseRules = ({ openDialog }: { openDialog: (options: AlertsModalOptions) => void }) => {
-  const explain = (options: AlertsModalOptions) => () => openDialog({ ...options, width: '90%', middleWord: t('General.confirm') });
-  const fees = { label: ruleText('tab1_platfromfee'), open: explain({ content: <TutorCourseChargeDetailView />, padding: false }) };
-  const flow = { label: text('findstep'), open: explain({ title: text('findstep'), content: <MatchFlow /> }) };
+  const explain = (options: AlertsModalOptions) => () =>
+    openDialog({ ...options, width: '90%', middleWord: t('General.confirm') });
+  const fees = {
+    label: ruleText('tab1_platfromfee'),
+    open: explain({ content: <TutorCourseChargeDetailView />, padding: false }),
+  };
+  const flow = {
+    label: text('findstep'),
+    open: explain({ title: text('findstep'), content: <MatchFlow /> }),
+  };
   return (
     <RuleSection title={ruleText('tab1_title')}>
       <Point info={fees}>{ruleText('tab1_platfromfee')}</Point>

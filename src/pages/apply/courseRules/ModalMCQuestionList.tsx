@@ -28,7 +28,15 @@ interface QuizProps {
   confirm?: () => void;
 }
 
-const Verdict = ({ icon, onPress, children }: { icon: IconName; onPress?: () => void; children: ReactNode }) => (
+const Verdict = ({
+  icon,
+  onPress,
+  children,
+}: {
+  icon: IconName;
+  onPress?: () => void;
+  children: ReactNode;
+}) => (
   <View style={styles.verdict}>
     <Icon name={icon} size={96} />
     {children}
@@ -36,7 +44,12 @@ const Verdict = ({ icon, onPress, children }: { icon: IconName; onPress?: () => 
   </View>
 );
 
-const Attempt = ({ questions, answers, setAnswers, ...host }: QuizProps & { answers: Answers; setAnswers: (answers: Answers) => void }) => {
+const Attempt = ({
+  questions,
+  answers,
+  setAnswers,
+  ...host
+}: QuizProps & { answers: Answers; setAnswers: (answers: Answers) => void }) => {
   const [currentTag, setCurrentTag] = useState(0);
   const [isIncomplete, setIsIncomplete] = useState(false);
   const [errorList, setErrorList] = useState<number[]>();
@@ -55,7 +68,8 @@ const Attempt = ({ questions, answers, setAnswers, ...host }: QuizProps & { answ
     if (place !== currentTag) setIsIncomplete(false);
     setCurrentTag(place);
   };
-  const choose = (key: string) => setAnswers(questions.map((_, place) => (place === currentTag ? key : answers[place])));
+  const choose = (key: string) =>
+    setAnswers(questions.map((_, place) => (place === currentTag ? key : answers[place])));
 
   if (errorList?.length === 0)
     return (
@@ -74,19 +88,48 @@ const Attempt = ({ questions, answers, setAnswers, ...host }: QuizProps & { answ
     );
   return (
     <>
-      <ButtonsRow role="heading" bold size={Sizes.T2} color={Colors.DarkGray} viewStyles={styles.title} tx="ModalChatroomRuleQuiz.title" />
-      <Buttons aria-label={t('General.close')} viewStyles={styles.corner} style={styles.cross} onPress={host.cancel}>
+      <ButtonsRow
+        role="heading"
+        bold
+        size={Sizes.T2}
+        color={Colors.DarkGray}
+        viewStyles={styles.title}
+        tx="ModalChatroomRuleQuiz.title"
+      />
+      <Buttons
+        aria-label={t('General.close')}
+        viewStyles={styles.corner}
+        style={styles.cross}
+        onPress={host.cancel}
+      >
         <Icon name="icon_cross" size={20} />
       </Buttons>
-      <TopTabs tabs={questions.map((_, id) => ({ id, name: String(id + 1) }))} shown={currentTag} color={Colors.Logo} lineHeight={4} onPress={showQuestion} />
+      <TopTabs
+        tabs={questions.map((_, id) => ({ id, name: String(id + 1) }))}
+        shown={currentTag}
+        color={Colors.Logo}
+        lineHeight={4}
+        onPress={showQuestion}
+      />
       {question && (
         <>
           <ScrollView key={currentTag}>
             <QuestionView {...question} chosen={answers[currentTag]} onChoose={choose} />
           </ScrollView>
           <View style={styles.foot}>
-            {isIncomplete && <ButtonsRow role="alert" size={Sizes.T7} color={Colors.NotificationRed} tx="Modal.ans_all_question" />}
-            <ButtonText text={isLast ? t('General.done') : text('next')} style={styles.button} onPress={isLast ? finish : () => setCurrentTag(currentTag + 1)} />
+            {isIncomplete && (
+              <ButtonsRow
+                role="alert"
+                size={Sizes.T7}
+                color={Colors.NotificationRed}
+                tx="Modal.ans_all_question"
+              />
+            )}
+            <ButtonText
+              text={isLast ? t('General.done') : text('next')}
+              style={styles.button}
+              onPress={isLast ? finish : () => setCurrentTag(currentTag + 1)}
+            />
           </View>
         </>
       )}
@@ -98,7 +141,13 @@ const Attempt = ({ questions, answers, setAnswers, ...host }: QuizProps & { answ
 export const ModalMCQuestionList = ({ modalVisible, ...quiz }: QuizProps & { modalVisible: boolean }) => {
   const [answers, setAnswers] = useState<Answers>([]);
   return (
-    <Modals isVisible={modalVisible} label={text('title')} cancelable={false} cancel={quiz.cancel} justifyContent="center">
+    <Modals
+      isVisible={modalVisible}
+      label={text('title')}
+      cancelable={false}
+      cancel={quiz.cancel}
+      justifyContent="center"
+    >
       <View style={styles.card}>
         <Attempt {...quiz} answers={answers} setAnswers={setAnswers} />
       </View>
@@ -107,7 +156,13 @@ export const ModalMCQuestionList = ({ modalVisible, ...quiz }: QuizProps & { mod
 };
 
 const styles = StyleSheet.create({
-  card: { width: '90%', height: 0.7 * ScreenDimensions.height, borderRadius: Sizes.selectorRadius, overflow: 'hidden', backgroundColor: Colors.white },
+  card: {
+    width: '90%',
+    height: 0.7 * ScreenDimensions.height,
+    borderRadius: Sizes.selectorRadius,
+    overflow: 'hidden',
+    backgroundColor: Colors.white,
+  },
   title: { height: 48, alignItems: 'center', justifyContent: 'center' },
   corner: { position: 'absolute', right: 0 },
   cross: { padding: 14 },

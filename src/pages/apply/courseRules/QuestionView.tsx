@@ -23,8 +23,17 @@ export const QuestionView = ({ question, hints, desp, options, chosen, onChoose 
     ) : null}
     <Paragraph>{desp}</Paragraph>
     {Object.entries(options).map(([key, option]) => (
-      <Buttons key={key} role="radio" aria-checked={key === chosen} style={[styles.option, key === chosen && styles.chosen]} onPress={() => onChoose(key)}>
-        <ButtonsRow size={Sizes.T6} color={key === chosen ? Colors.white : Colors.Matterhorn}>{`${key}. ${option}`}</ButtonsRow>
+      <Buttons
+        key={key}
+        role="radio"
+        aria-checked={key === chosen}
+        style={[styles.option, key === chosen && styles.chosen]}
+        onPress={() => onChoose(key)}
+      >
+        <ButtonsRow
+          size={Sizes.T6}
+          color={key === chosen ? Colors.white : Colors.Matterhorn}
+        >{`${key}. ${option}`}</ButtonsRow>
       </Buttons>
     ))}
   </View>
@@ -32,6 +41,12 @@ export const QuestionView = ({ question, hints, desp, options, chosen, onChoose 
 
 const styles = StyleSheet.create({
   question: { paddingHorizontal: 20, paddingTop: 16, gap: 8 },
-  option: { minHeight: 40, paddingHorizontal: 14, borderRadius: 8, justifyContent: 'center', backgroundColor: Colors.Background1 },
+  option: {
+    minHeight: 40,
+    paddingHorizontal: 14,
+    borderRadius: 8,
+    justifyContent: 'center',
+    backgroundColor: Colors.Background1,
+  },
   chosen: { backgroundColor: Colors.Logo },
 });

@@ -38,7 +38,9 @@ const Agreement = () => {
   };
   return (
     <>
-      {checkbox_key ? <TickBox label={ruleText('dunshow')} isTicked={isChecked} onChange={setIsChecked} /> : null}
+      {checkbox_key ? (
+        <TickBox label={ruleText('dunshow')} isTicked={isChecked} onChange={setIsChecked} />
+      ) : null}
       <ButtonText text={t('General.agree')} onPress={agree} />
     </>
   );
@@ -85,16 +87,38 @@ export const TutorCourseTermsConditionPage = () => {
   const { isShowQuiz, isShowChatroomRemind, defaultTag, go_back_key } = useRulesParams();
   const { column, currentTag, jumpTo, onSectionLayout, updateTabColor } = useSectionTabs(defaultTag);
   const tabs = ([1, 2, 3] as const).map((number, id) => ({ id, name: ruleText(`tab${number}_title`) }));
-  const askToAgree = () => page.openDialog({ title: ruleText('please_agree'), middleWord: t('General.confirm') });
+  const askToAgree = () =>
+    page.openDialog({ title: ruleText('please_agree'), middleWord: t('General.confirm') });
 
   return (
-    <Page page={page} title={ruleText('title')} onBack={() => goBackPast(go_back_key ?? undefined)} onBackKey={goBack} footer={isShowChatroomRemind && <Agreement />}>
-      <PageScroll ref={column} hasMargins={false} stickyHeaderIndices={[1]} scrollEventThrottle={32} contentContainerStyle={styles.column} onScroll={updateTabColor}>
+    <Page
+      page={page}
+      title={ruleText('title')}
+      onBack={() => goBackPast(go_back_key ?? undefined)}
+      onBackKey={goBack}
+      footer={isShowChatroomRemind && <Agreement />}
+    >
+      <PageScroll
+        ref={column}
+        hasMargins={false}
+        stickyHeaderIndices={[1]}
+        scrollEventThrottle={32}
+        contentContainerStyle={styles.column}
+        onScroll={updateTabColor}
+      >
         <View style={styles.margins}>
-          {(isShowQuiz || isShowChatroomRemind) && <Paragraph style={styles.intro}>{ruleText(isShowQuiz ? 'desp' : 'reminder')}</Paragraph>}
+          {(isShowQuiz || isShowChatroomRemind) && (
+            <Paragraph style={styles.intro}>{ruleText(isShowQuiz ? 'desp' : 'reminder')}</Paragraph>
+          )}
         </View>
         <View>
-          <TopTabs tabs={tabs} shown={currentTag} color={Colors.Logo} lineHeight={4} onPress={(tag) => tag !== currentTag && jumpTo(tag)} />
+          <TopTabs
+            tabs={tabs}
+            shown={currentTag}
+            color={Colors.Logo}
+            lineHeight={4}
+            onPress={(tag) => tag !== currentTag && jumpTo(tag)}
+          />
         </View>
         <View style={styles.margins} onLayout={onSectionLayout(0)}>
           <CourseRules openDialog={page.openDialog} />

@@ -14,8 +14,13 @@ export interface MCQuestion {
 export type Answers = readonly (string | undefined)[];
 
 /** The places of the wrong answers; undefined while a question is unanswered. */
-export const checkAns = (questions: readonly Pick<MCQuestion, 'ans'>[], answers: Answers): number[] | undefined =>
-  questions.every((_, place) => answers[place]) ? questions.flatMap(({ ans }, place) => (answers[place] === ans ? [] : [place])) : undefined;
+export const checkAns = (
+  questions: readonly Pick<MCQuestion, 'ans'>[],
+  answers: Answers,
+): number[] | undefined =>
+  questions.every((_, place) => answers[place])
+    ? questions.flatMap(({ ans }, place) => (answers[place] === ans ? [] : [place]))
+    : undefined;
 
 export const courseQuestions = (): MCQuestion[] => {
   const above = ruleText('mc_ans_abovecorrect');

@@ -29,7 +29,11 @@ export const useSectionTabs = (defaultTag: number | undefined) => {
         if (tag === defaultTag) jumpTo(tag);
       },
     updateTabColor({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {
-      const { contentOffset: { y }, contentSize, layoutMeasurement } = nativeEvent;
+      const {
+        contentOffset: { y },
+        contentSize,
+        layoutMeasurement,
+      } = nativeEvent;
       const isAtEnd = y + layoutMeasurement.height >= contentSize.height - 1;
       const reached = tops.current.findLastIndex((top) => y > top - STRIP_HEIGHT - LEAD);
       if (isAtEnd) setCurrentTag(tops.current.length - 1);

@@ -26,6 +26,14 @@ export const InfoBar = ({ text, highlight, onPress }: InfoBarProps) => (
 );
 
 const styles = StyleSheet.create({
-  bar: { height: 24, paddingHorizontal: 8, flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 4, backgroundColor: Colors.OrangeLighter },
+  bar: {
+    height: 24,
+    paddingHorizontal: 8,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 4,
+    backgroundColor: Colors.OrangeLighter,
+  },
   text: { flexShrink: 1, fontSize: Sizes.T8, color: Colors.Matterhorn },
 });

@@ -65,7 +65,7 @@ export const encourageBindCard = ({ topUp, bindCard }: WalletWays): AlertsModalO
     <WithAdvantages>
       {form('pleaseBindCardFirst1')}
       <Highlighted color={Colors.Button}>{form('pleaseBindCardFirst2')}</Highlighted>
-      {'。'}
+      {form('fullStop')}
     </WithAdvantages>
   ),
   width: '90%',
@@ -92,7 +92,11 @@ export const commonQuestionsDialog = (): AlertsModalOptions => ({
 });
 
 /** The server has refused an application for want of so many dollars. */
-export const depositNeededDialog = (dialog: AlertsModalHandle | null, amount: number, { topUp, bindCard }: WalletWays): AlertsModalOptions => ({
+export const depositNeededDialog = (
+  dialog: AlertsModalHandle | null,
+  amount: number,
+  { topUp, bindCard }: WalletWays,
+): AlertsModalOptions => ({
   title: form('laststep'),
   titleRight: (
     <Buttons

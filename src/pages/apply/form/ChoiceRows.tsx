@@ -37,7 +37,12 @@ export const SubjectRow = ({ form: { application, toggleSubject } }: { form: App
   return (
     <ChipsRow label={text('subject')}>
       {record.Subject.map((subject, place) => (
-        <Chip key={subject} label={names[place] ?? ''} isSelected={draft.subjects[subject]} onPress={() => toggleSubject(subject)} />
+        <Chip
+          key={subject}
+          label={names[place] ?? ''}
+          isSelected={draft.subjects[subject]}
+          onPress={() => toggleSubject(subject)}
+        />
       ))}
     </ChipsRow>
   );
@@ -46,12 +51,23 @@ export const SubjectRow = ({ form: { application, toggleSubject } }: { form: App
 export const ProvideRow = ({ form }: { form: ApplicationForm }) => (
   <ChipsRow label={text('canprovide')}>
     {MATERIALS.map((material) => (
-      <Chip key={material} label={text(MATERIAL_NAMES[material])} isSelected={provides(form.application, material)} onPress={() => form.toggleMaterial(material)} />
+      <Chip
+        key={material}
+        label={text(MATERIAL_NAMES[material])}
+        isSelected={provides(form.application, material)}
+        onPress={() => form.toggleMaterial(material)}
+      />
     ))}
   </ChipsRow>
 );
 
-export const SalaryBlock = ({ form, onClickPriceReminder }: { form: ApplicationForm; onClickPriceReminder: () => void }) => {
+export const SalaryBlock = ({
+  form,
+  onClickPriceReminder,
+}: {
+  form: ApplicationForm;
+  onClickPriceReminder: () => void;
+}) => {
   const lowest = form.application.record.Price ?? 0;
   const { RequestSalary } = replyOf(form.application);
   return (
@@ -65,7 +81,14 @@ export const SalaryBlock = ({ form, onClickPriceReminder }: { form: ApplicationF
           {`$${RequestSalary ?? ''}`}
         </ButtonsRow>
       </View>
-      <SliderRow aria-label={text('salary')} minimumValue={lowest} maximumValue={Math.max(lowest, HIGHEST_SALARY)} step={10} value={RequestSalary ?? lowest} onValueChange={form.setSalary} />
+      <SliderRow
+        aria-label={text('salary')}
+        minimumValue={lowest}
+        maximumValue={Math.max(lowest, HIGHEST_SALARY)}
+        step={10}
+        value={RequestSalary ?? lowest}
+        onValueChange={form.setSalary}
+      />
     </View>
   );
 };

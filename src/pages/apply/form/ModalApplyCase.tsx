@@ -67,13 +67,25 @@ export const ModalApplyCase = ({ ref, record, wallet }: ModalApplyCaseProps) => 
 
   const onClickPriceReminder = () => {
     AnalyticsManager.logEvent('C_Tutor_Case_Apply_PriceReminder');
-    dialog.current?.openModal({ title: t('Modal.note'), content: t('Tab2_Tutor.TutorApplyCase.remind_change_price'), middleWord: t('General.confirm') });
+    dialog.current?.openModal({
+      title: t('Modal.note'),
+      content: t('Tab2_Tutor.TutorApplyCase.remind_change_price'),
+      middleWord: t('General.confirm'),
+    });
   };
-  const showBindCardInfo = () => dialog.current?.openModal(bindCardDialog(walletWays('T_casedetails_info_bindcard')));
+  const showBindCardInfo = () =>
+    dialog.current?.openModal(bindCardDialog(walletWays('T_casedetails_info_bindcard')));
 
   const title = t('Tab2_Tutor.TutorApplyCase.title');
   return (
-    <Modals isVisible={isOpen && isFocused} label={title} cancelable={false} cancel={closeModal} justifyContent="flex-end" rise={0.3 * ScreenDimensions.height}>
+    <Modals
+      isVisible={isOpen && isFocused}
+      label={title}
+      cancelable={false}
+      cancel={closeModal}
+      justifyContent="flex-end"
+      rise={0.3 * ScreenDimensions.height}
+    >
       <View style={styles.sheet}>
         <SheetHeader
           title={title}
@@ -90,10 +102,27 @@ export const ModalApplyCase = ({ ref, record, wallet }: ModalApplyCaseProps) => 
             <SalaryBlock form={form} onClickPriceReminder={onClickPriceReminder} />
             <TextRows form={form} closeModal={closeModal} reopenModal={reopenModal} />
           </ScrollView>
-          {urgesCard(wallet.value, record) && <InfoBar text={t('Tab2_Tutor.TutorApplyCase.phrase3')} highlight={CARD_GAIN} onPress={showBindCardInfo} />}
+          {urgesCard(wallet.value, record) && (
+            <InfoBar
+              text={t('Tab2_Tutor.TutorApplyCase.phrase3')}
+              highlight={CARD_GAIN}
+              onPress={showBindCardInfo}
+            />
+          )}
           <View style={styles.buttons}>
-            <PillButton text={t('Tab2_Tutor.TutorApplyCase.send')} color={Colors.Trousers} style={sending.mayChatNow && styles.half} onPress={sending.send} />
-            {sending.mayChatNow && <PillButton text={t('Tab2_Tutor.TevrinPassRelated.chatNow')} style={styles.half} onPress={sending.specialApplyCase} />}
+            <PillButton
+              text={t('Tab2_Tutor.TutorApplyCase.send')}
+              color={Colors.Trousers}
+              style={sending.mayChatNow && styles.half}
+              onPress={sending.send}
+            />
+            {sending.mayChatNow && (
+              <PillButton
+                text={t('Tab2_Tutor.TevrinPassRelated.chatNow')}
+                style={styles.half}
+                onPress={sending.specialApplyCase}
+              />
+            )}
           </View>
           <BusyLayer waiting={sending.isSending ? 'change' : undefined} />
         </View>
@@ -105,10 +134,23 @@ export const ModalApplyCase = ({ ref, record, wallet }: ModalApplyCaseProps) => 
 };
 
 const styles = StyleSheet.create({
-  sheet: { width: '100%', maxHeight: '92%', marginBottom: -overlayInsets.bottom, paddingBottom: overlayInsets.bottom, borderTopLeftRadius: 16, borderTopRightRadius: 16, backgroundColor: Colors.white },
+  sheet: {
+    width: '100%',
+    maxHeight: '92%',
+    marginBottom: -overlayInsets.bottom,
+    paddingBottom: overlayInsets.bottom,
+    borderTopLeftRadius: 16,
+    borderTopRightRadius: 16,
+    backgroundColor: Colors.white,
+  },
   back: { padding: 12 },
   body: { flexShrink: 1 },
   rows: { paddingHorizontal: 0.08 * ScreenDimensions.width },
-  buttons: { paddingVertical: 16, flexDirection: 'row', justifyContent: 'center', gap: 0.04 * ScreenDimensions.width },
+  buttons: {
+    paddingVertical: 16,
+    flexDirection: 'row',
+    justifyContent: 'center',
+    gap: 0.04 * ScreenDimensions.width,
+  },
   half: { width: 0.4 * ScreenDimensions.width },
 });

@@ -23,7 +23,12 @@ export const TextRows = ({ form, closeModal, reopenModal: closeAction }: TextRow
 
   const editEntry = (type?: 'experience' | 'request') => {
     const given = activeIntro(application);
-    navigate('EditIntro', { selfIntro: given, type, updateIntro: (saved) => form.editEntry(editedFields(given, saved)), closeAction });
+    navigate('EditIntro', {
+      selfIntro: given,
+      type,
+      updateIntro: (saved) => form.editEntry(editedFields(given, saved)),
+      closeAction,
+    });
   };
   const editSkill = (field: 'intro' | 'experience', title: string, template = '') =>
     navigate('UpdateTextView', {
@@ -35,10 +40,21 @@ export const TextRows = ({ form, closeModal, reopenModal: closeAction }: TextRow
       closeAction,
     });
 
-  const introLabel = skill ? text(skill === 'instrument' ? 'musicbackground' : 'oralbackground') : t('Tab4_Tutor.TutorialIntroduction.selfintro');
+  const introLabel = skill
+    ? text(skill === 'instrument' ? 'musicbackground' : 'oralbackground')
+    : t('Tab4_Tutor.TutorialIntroduction.selfintro');
   const rows = [
-    { label: introLabel, written: selfIntro.intro, edit: () => (skill ? editSkill('intro', introLabel, skill === 'language' ? text('oraltemp') : '') : editEntry()) },
-    { label: text('exp'), written: selfIntro.experience, edit: () => (skill ? editSkill('experience', text('exp'), text('exptemp')) : editEntry('experience')) },
+    {
+      label: introLabel,
+      written: selfIntro.intro,
+      edit: () =>
+        skill ? editSkill('intro', introLabel, skill === 'language' ? text('oraltemp') : '') : editEntry(),
+    },
+    {
+      label: text('exp'),
+      written: selfIntro.experience,
+      edit: () => (skill ? editSkill('experience', text('exp'), text('exptemp')) : editEntry('experience')),
+    },
     { label: t('General.tutorComment'), written: request, edit: () => editEntry('request') },
   ];
   return rows.map(({ label, written, edit }) => (

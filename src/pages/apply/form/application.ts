@@ -1,6 +1,12 @@
 import type { SomeCase } from '@/marketplace/case/caseRules';
 import { SHORTEST_INTRO } from '@/marketplace/tutor/introRules';
-import type { ApplicationReply, SelfIntroEntry, SubjectResults, TutorChanges, TutorRecord } from '@/net/records';
+import type {
+  ApplicationReply,
+  SelfIntroEntry,
+  SubjectResults,
+  TutorChanges,
+  TutorRecord,
+} from '@/net/records';
 
 export const MATERIALS = ['notes', 'exercise', 'pp'] as const;
 export type Material = (typeof MATERIALS)[number];
@@ -32,7 +38,8 @@ export interface Application {
 }
 
 /** Undefined for an ordinary case. */
-export const skillOf = ({ Subject }: SomeCase) => (['instrument', 'language'] as const).find((skill) => Subject?.includes(skill));
+export const skillOf = ({ Subject }: SomeCase) =>
+  (['instrument', 'language'] as const).find((skill) => Subject?.includes(skill));
 
 export const activeIntro = ({ tutor, draft }: Application): SelfIntroEntry => {
   const stored = tutor?.selfIntros?.[0];
@@ -47,15 +54,23 @@ export const editedFields = (given: SelfIntroEntry, saved: SelfIntroEntry): Self
 
 const isResults = (entry: unknown): entry is SubjectResults => typeof entry === 'object' && entry !== null;
 
-export const provides = ({ record, tutor, draft, usualMaterials }: Application, material: Material): boolean => {
+export const provides = (
+  { record, tutor, draft, usualMaterials }: Application,
+  material: Material,
+): boolean => {
   const results = tutor?.subject_group?.[String(record.Subject)];
-  return draft.materials[material] ?? Boolean(usualMaterials[material] || (isResults(results) && results[MATERIAL_FIELDS[material]]));
+  return (
+    draft.materials[material] ??
+    Boolean(usualMaterials[material] || (isResults(results) && results[MATERIAL_FIELDS[material]]))
+  );
 };
 
 const selfIntroOf = (application: Application) => {
   const { record, tutor, draft } = application;
   const skill = skillOf(record);
-  const { intro, experience } = skill ? { ...tutor?.[SKILL_FIELDS[skill]], ...draft.skill } : activeIntro(application);
+  const { intro, experience } = skill
+    ? { ...tutor?.[SKILL_FIELDS[skill]], ...draft.skill }
+    : activeIntro(application);
   return { intro, experience };
 };
 
@@ -90,5 +105,10 @@ export const profileTexts = (application: Application): TutorChanges => {
   if (Object.keys(draft.entry).length === 0) return { selfIntros: tutor.selfIntros };
   const active = activeIntro(application);
   const others = tutor.selfIntros?.slice(1) ?? [];
-  return { selfIntros: [active, ...others.map((other) => (active.isDefault ? { ...other, isDefault: false } : other))] };
+  return {
+    selfIntros: [
+      active,
+      ...others.map((other) => (active.isDefault ? { ...other, isDefault: false } : other)),
+    ],
+  };
 };

@@ -8,12 +8,17 @@ import type { ProfileGap } from './profileGaps';
 
 const text = textsOf('Tab2_Tutor.TevrinPassRelated');
 
-export const incompleteProfileDialog = (gaps: readonly ProfileGap[], editProfile: () => void): AlertsModalOptions => ({
+export const incompleteProfileDialog = (
+  gaps: readonly ProfileGap[],
+  editProfile: () => void,
+): AlertsModalOptions => ({
   title: t('General.reminder'),
   content: (
     <View style={styles.gaps}>
       <Paragraph>{text('completeProfile')}</Paragraph>
-      <Paragraph style={[styles.centred, styles.bold]}>{gaps.map((gap) => text(`gaps.${gap}`)).join('\n')}</Paragraph>
+      <Paragraph style={[styles.centred, styles.bold]}>
+        {gaps.map((gap) => text(`gaps.${gap}`)).join('\n')}
+      </Paragraph>
     </View>
   ),
   width: '90%',
@@ -23,7 +28,12 @@ export const incompleteProfileDialog = (gaps: readonly ProfileGap[], editProfile
 });
 
 /** Its buttons leave it open, so that another dialog can take its place. */
-export const passQuestion = (method: number, passes: number, close: () => void, chatNow: () => void): AlertsModalOptions => ({
+export const passQuestion = (
+  method: number,
+  passes: number,
+  close: () => void,
+  chatNow: () => void,
+): AlertsModalOptions => ({
   title: text('aware'),
   content: (
     <Paragraph style={styles.centred}>
@@ -54,4 +64,8 @@ export const tooLateDialog = (onClose: () => void): AlertsModalOptions => ({
   cancel: onClose,
 });
 
-const styles = StyleSheet.create({ gaps: { gap: 10 }, centred: { textAlign: 'center' }, bold: { fontWeight: 'bold' } });
+const styles = StyleSheet.create({
+  gaps: { gap: 10 },
+  centred: { textAlign: 'center' },
+  bold: { fontWeight: 'bold' },
+});

@@ -9,16 +9,40 @@ import { requests } from '@/net/requests';
 import { mapResult } from '@/net/results';
 import { AppStatusManager } from '@/session/AppStatusManager';
 import { AsyncStorageManager } from '@/session/AsyncStorageManager';
-import { type Application, type Draft, EMPTY_DRAFT, MATERIALS, type Material, type Materials, provides } from './application';
+import {
+  type Application,
+  type Draft,
+  EMPTY_DRAFT,
+  MATERIALS,
+  type Material,
+  type Materials,
+  provides,
+} from './application';
 
-const FIELDS: TutorField[] = ['subject_group', 'selfIntros', 'Music_Tutor_Info', 'Language_Tutor_Info', 'University', 'SignInInfo', 'Education_level', 'Secondary_school', 'Expected_teach_area', 'IELTS', 'Expected_Teach_Subject', 'Teach_student_level', 'Major', 'Teach_exp'];
+const FIELDS: TutorField[] = [
+  'subject_group',
+  'selfIntros',
+  'Music_Tutor_Info',
+  'Language_Tutor_Info',
+  'University',
+  'SignInInfo',
+  'Education_level',
+  'Secondary_school',
+  'Expected_teach_area',
+  'IELTS',
+  'Expected_Teach_Subject',
+  'Teach_student_level',
+  'Major',
+  'Teach_exp',
+];
 
 const CAN_PROVIDE = 'tutor_can_provide';
 /** By the subject's short name. */
 const CAN_TEACH = 'tutor_can_teach';
 const MATERIAL_EVENTS = { notes: 'Notes', exercise: 'Exes', pp: 'Pastpaper' } as const;
 
-const loadTutorInfo = async () => mapResult(await ask(requests.getTutorInfo(FIELDS)), ([tutor]) => tutor ?? null);
+const loadTutorInfo = async () =>
+  mapResult(await ask(requests.getTutorInfo(FIELDS)), ([tutor]) => tutor ?? null);
 
 const nameOf = (subject: string) => PreLoadDataManager.getSubjectShortName(subject) ?? subject;
 
@@ -42,8 +66,15 @@ export const useApplication = (record: SomeCase) => {
   const [usualMaterials, rememberMaterials] = useRemembered<Materials>(CAN_PROVIDE, {});
   const [usualSubjects, rememberSubjects] = useRemembered<Record<string, boolean>>(CAN_TEACH, {});
 
-  const subjects = Object.fromEntries((record.Subject ?? []).map((id) => [id, draft.subjects[id] ?? usualSubjects[nameOf(id)] ?? false]));
-  const application: Application = { record, tutor: profile.value ?? undefined, draft: { ...draft, subjects }, usualMaterials };
+  const subjects = Object.fromEntries(
+    (record.Subject ?? []).map((id) => [id, draft.subjects[id] ?? usualSubjects[nameOf(id)] ?? false]),
+  );
+  const application: Application = {
+    record,
+    tutor: profile.value ?? undefined,
+    draft: { ...draft, subjects },
+    usualMaterials,
+  };
   const change = (part: (held: Draft) => Partial<Draft>) => setDraft((held) => ({ ...held, ...part(held) }));
 
   return {

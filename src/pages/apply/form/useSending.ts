@@ -39,7 +39,13 @@ interface Sender {
 }
 
 /** The two ways to send an application, and what follows from the server's answer. */
-export const useSending = ({ record, form: { application, profile }, wallet, closeModal, walletWays }: Sender) => {
+export const useSending = ({
+  record,
+  form: { application, profile },
+  wallet,
+  closeModal,
+  walletWays,
+}: Sender) => {
   const ask = useAsk();
   const whileOpen = useWhileOpen();
   const pageKey = usePageKey();
@@ -91,7 +97,13 @@ export const useSending = ({ record, form: { application, profile }, wallet, clo
     if (missingBalance > 0) return navigate('TutorApplyCaseSuccessRemind', { missingBalance });
     if (!openChat) return navigate('TutorApplyCaseSuccess');
     const tutorId = Number(AppStatusManager.getId());
-    openTutorChatroom(record, { caseId: record.ID, studentId: record.SID, tutorId, go_back_key, from: 'fromTutorApplyCase' });
+    openTutorChatroom(record, {
+      caseId: record.ID,
+      studentId: record.SID,
+      tutorId,
+      go_back_key,
+      from: 'fromTutorApplyCase',
+    });
   };
 
   const explanation = (failure: Failure) => {
@@ -117,8 +129,15 @@ export const useSending = ({ record, form: { application, profile }, wallet, clo
     if (!openChat && !isValidSubmission()) return;
     whileSending(async () => {
       const { Provide_exes, Provide_pp, Provide_note } = reply;
-      const chosen = [0, 1].map((place) => reply.Subject_chosen?.find((id) => id === record.Subject?.[place]));
-      AnalyticsManager.logEvent('C_Tutor_Case_Apply_Submit', { Provide_exes, Provide_pp, Provide_note, Subject_chosen: chosen.join() });
+      const chosen = [0, 1].map((place) =>
+        reply.Subject_chosen?.find((id) => id === record.Subject?.[place]),
+      );
+      AnalyticsManager.logEvent('C_Tutor_Case_Apply_Submit', {
+        Provide_exes,
+        Provide_pp,
+        Provide_note,
+        Subject_chosen: chosen.join(),
+      });
       const sent = ask(requests.tutorApply(record.ID, reply, openChat, openChatMethod));
       WebSocketManager.updateTutorInfo({ LatestCaseApplyTime: now(), ...profileTexts(application) });
       const outcome = await sent;
@@ -129,7 +148,7 @@ export const useSending = ({ record, form: { application, profile }, wallet, clo
 
   const editProfile = () => {
     closeModal();
-    navigate('TutorEditProfilePage', { name: 'ModalApplyCase', type: EDUCATION_TAB, completedProfile: true });
+    navigate('TutorEditProfilePage', { type: EDUCATION_TAB, completedProfile: true });
   };
   const spendPass = () => {
     const isOwnPass = openChatMethod === OpenChatMethod.pass;
@@ -151,5 +170,13 @@ export const useSending = ({ record, form: { application, profile }, wallet, clo
     );
   };
 
-  return { dialog, toast, isSending, mayChatNow: openChatMethod !== OpenChatMethod.none, loadOpenChatStatus, send: () => applyCase(false), specialApplyCase };
+  return {
+    dialog,
+    toast,
+    isSending,
+    mayChatNow: openChatMethod !== OpenChatMethod.none,
+    loadOpenChatStatus,
+    send: () => applyCase(false),
+    specialApplyCase,
+  };
 };

@@ -51,7 +51,12 @@ const Status = ({ row }: { row: ApplicationRow }) => {
   const status = statusOf(row);
   const isUrgent = status === 'replynow';
   return (
-    <View style={[styles.status, status && { backgroundColor: isUrgent ? Colors.SecondaryOrange : Colors.superLightGray }]}>
+    <View
+      style={[
+        styles.status,
+        status && { backgroundColor: isUrgent ? Colors.SecondaryOrange : Colors.superLightGray },
+      ]}
+    >
       {status && (
         <Text numberOfLines={1} style={[styles.statusText, isUrgent && { color: Colors.white }]}>
           {text(status)}
@@ -64,7 +69,12 @@ const Status = ({ row }: { row: ApplicationRow }) => {
 /** One application or invitation. A swipe to the left brings the button that gives it up. */
 export const ApplicationRowView = ({ row, nickname, onPress, onRemove }: ApplicationRowViewProps) => (
   <View testID={`application-${row.ID}`}>
-    <ScrollView horizontal bounces={false} snapToInterval={REMOVE_WIDTH} showsHorizontalScrollIndicator={false}>
+    <ScrollView
+      horizontal
+      bounces={false}
+      snapToInterval={REMOVE_WIDTH}
+      showsHorizontalScrollIndicator={false}
+    >
       <Buttons style={styles.row} onPress={onPress}>
         <SubjectCircles data={row} />
         <Facts row={row} nickname={nickname} />
@@ -82,17 +92,46 @@ const { width } = ScreenDimensions;
 const REMOVE_WIDTH = 0.12 * width;
 
 const styles = StyleSheet.create({
-  row: { width, height: 80, paddingLeft: 12, paddingRight: 14, flexDirection: 'row', alignItems: 'center', gap: 8 },
+  row: {
+    width,
+    height: 80,
+    paddingLeft: 12,
+    paddingRight: 14,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+  },
   facts: { flex: 1, gap: 3 },
   line: { flexDirection: 'row', alignItems: 'center', gap: 4 },
   headline: { flexShrink: 1, fontSize: Sizes.T5, color: Colors.DarkGray },
-  tag: { flexShrink: 0, paddingHorizontal: 5, borderWidth: 1, borderRadius: 8, borderColor: Colors.Logo, fontSize: Sizes.T10, lineHeight: 14, color: Colors.Logo },
+  tag: {
+    flexShrink: 0,
+    paddingHorizontal: 5,
+    borderWidth: 1,
+    borderRadius: 8,
+    borderColor: Colors.Logo,
+    fontSize: Sizes.T10,
+    lineHeight: 14,
+    color: Colors.Logo,
+  },
   orangeTag: { borderColor: Colors.SecondaryOrange, color: Colors.SecondaryOrange },
   detail: { fontSize: Sizes.T8, color: Colors.RegularGray },
   fee: { fontSize: Sizes.T5, fontWeight: 'bold', color: Colors.Logo },
-  status: { width: 0.21 * width, height: 25, borderRadius: 12.5, alignItems: 'center', justifyContent: 'center' },
+  status: {
+    width: 0.21 * width,
+    height: 25,
+    borderRadius: 12.5,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
   statusText: { fontSize: Sizes.T9, color: Colors.Matterhorn },
-  remove: { width: REMOVE_WIDTH, height: 80, alignItems: 'center', justifyContent: 'center', backgroundColor: Colors.RegularGray },
+  remove: {
+    width: REMOVE_WIDTH,
+    height: 80,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: Colors.RegularGray,
+  },
   removeText: { fontSize: Sizes.T7, color: Colors.white },
   divider: { height: 1, marginHorizontal: getRelativelyWidth(30), backgroundColor: Colors.horizontalDivider },
 });

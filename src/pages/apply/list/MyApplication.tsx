@@ -69,7 +69,10 @@ const NoApplications = () => (
 
 const End = () => (
   <View style={styles.end}>
-    <ButtonsRow size={Sizes.T7} color={Colors.RegularGray}>{`${t('Tab2_Tutor.MyApplication.end')} !`}</ButtonsRow>
+    <ButtonsRow
+      size={Sizes.T7}
+      color={Colors.RegularGray}
+    >{`${t('Tab2_Tutor.MyApplication.end')} !`}</ButtonsRow>
     <RecordLink />
   </View>
 );
@@ -82,7 +85,13 @@ interface MyApplicationProps extends Pick<ScrollViewProps, 'onScrollBeginDrag' |
 export const MyApplication = ({ page, ...drag }: MyApplicationProps) => {
   const isUser = AppStatusManager.isUserLogin();
   const go_back_key = usePageKey();
-  const list = usePagedList<PagedApplication>({ fetch: loadTutorApplicationList, pageSize: 20, idOf: ({ row }) => row.ID, on: 'focus', enabled: isUser });
+  const list = usePagedList<PagedApplication>({
+    fetch: loadTutorApplicationList,
+    pageSize: 20,
+    idOf: ({ row }) => row.ID,
+    on: 'focus',
+    enabled: isUser,
+  });
   const listed = list.rows.filter(({ row }) => isListed(row));
   const nicknameOf = useNicknames(listed.map(({ row }) => row.SID));
   const beginWithdrawal = useWithdrawal(page, (withdrawnId) => {
@@ -96,13 +105,26 @@ export const MyApplication = ({ page, ...drag }: MyApplicationProps) => {
 
   const openDetail = (row: ApplicationRow) => {
     AnalyticsManager.logEvent('C_Tutor_MyApplication_Item');
-    navigate('TutorApplicationDetailPage', { ID: row.ID, Type: row.Type, isLocked: row.isLocked, Detail: row, go_back_key });
+    navigate('TutorApplicationDetailPage', {
+      ID: row.ID,
+      Type: row.Type,
+      isLocked: row.isLocked,
+      Detail: row,
+      go_back_key,
+    });
   };
 
   if (!isUser) return <NoApplications />;
   return (
     <PagedList {...drag} list={list} rows={listed} empty={<NoApplications />} end={<End />}>
-      {({ row }) => <ApplicationRowView row={row} nickname={nicknameOf(row.SID)?.Nickname} onPress={() => openDetail(row)} onRemove={() => beginWithdrawal(row)} />}
+      {({ row }) => (
+        <ApplicationRowView
+          row={row}
+          nickname={nicknameOf(row.SID)?.Nickname}
+          onPress={() => openDetail(row)}
+          onRemove={() => beginWithdrawal(row)}
+        />
+      )}
     </PagedList>
   );
 };

@@ -21,7 +21,8 @@ export interface Reason {
 
 export const NO_REASON: Reason = { code: 0, text: null };
 
-export const reasonLabel = (code: Reason['code']): string => t(`Tab2_Tutor.TutorApplicationDetailPage.${LABELS[code]}`);
+export const reasonLabel = (code: Reason['code']): string =>
+  t(`Tab2_Tutor.TutorApplicationDetailPage.${LABELS[code]}`);
 
 interface Question {
   heading: string;
@@ -30,7 +31,12 @@ interface Question {
   onChange: (reason: Reason) => void;
 }
 
-const RejectReasons = ({ heading, onChange, onTyping, ...start }: Question & { onTyping: (isTyping: boolean) => void }) => {
+const RejectReasons = ({
+  heading,
+  onChange,
+  onTyping,
+  ...start
+}: Question & { onTyping: (isTyping: boolean) => void }) => {
   const [reason, setReason] = useState(start.reason);
   const change = (changed: Reason) => {
     setReason(changed);
@@ -43,7 +49,13 @@ const RejectReasons = ({ heading, onChange, onTyping, ...start }: Question & { o
         {heading}
       </ButtonsRow>
       {CHOICES.map((code) => (
-        <Buttons key={code} role="checkbox" aria-checked={reason.code === code} style={styles.row} onPress={() => change({ ...reason, code: reason.code === code ? 0 : code })}>
+        <Buttons
+          key={code}
+          role="checkbox"
+          aria-checked={reason.code === code}
+          style={styles.row}
+          onPress={() => change({ ...reason, code: reason.code === code ? 0 : code })}
+        >
           <ButtonsRow size={Sizes.T5} color={Colors.ContentGray}>
             {reasonLabel(code)}
           </ButtonsRow>
@@ -70,11 +82,24 @@ const RejectReasons = ({ heading, onChange, onTyping, ...start }: Question & { o
 
 /** The content of a dialog that asks why a tutor gives a case up. The dialog makes room for the keyboard. */
 export const reasonQuestion = (dialog: Pick<AlertsModalHandle, 'refresh'> | null, question: Question) => (
-  <RejectReasons {...question} onTyping={(isTyping) => dialog?.refresh({ justifyContent: isTyping ? 'flex-start' : 'center' })} />
+  <RejectReasons
+    {...question}
+    onTyping={(isTyping) => dialog?.refresh({ justifyContent: isTyping ? 'flex-start' : 'center' })}
+  />
 );
 
 const styles = StyleSheet.create({
   heading: { marginBottom: 6 },
   row: { height: 42, flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
-  field: { height: 0.1 * ScreenDimensions.height, padding: 8, borderWidth: 1, borderRadius: 8, borderColor: Colors.TooLightGray, fontSize: Sizes.T6, textAlignVertical: 'top', color: Colors.DarkGray, outlineWidth: 0 },
+  field: {
+    height: 0.1 * ScreenDimensions.height,
+    padding: 8,
+    borderWidth: 1,
+    borderRadius: 8,
+    borderColor: Colors.TooLightGray,
+    fontSize: Sizes.T6,
+    textAlignVertical: 'top',
+    color: Colors.DarkGray,
+    outlineWidth: 0,
+  },
 });

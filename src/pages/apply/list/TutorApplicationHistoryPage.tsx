@@ -20,7 +20,10 @@ import { MyApplication } from './MyApplication';
 
 const BindCardBanner = ({ page }: { page: PageHandle }) => {
   const [isDismissed, setIsDismissed] = useState(false);
-  const wallet = useLoad(loadWallet, { on: 'focus', enabled: AppStatusManager.isUserLogin() && !isDismissed });
+  const wallet = useLoad(loadWallet, {
+    on: 'focus',
+    enabled: AppStatusManager.isUserLogin() && !isDismissed,
+  });
   if (isDismissed || wallet.value?.isBindCreditCard !== false) return null;
   const explain = () => {
     AnalyticsManager.logEvent('T_lesson_bindcard');
@@ -29,9 +32,20 @@ const BindCardBanner = ({ page }: { page: PageHandle }) => {
   return (
     <View style={styles.banner}>
       <Icon name="icn_deposit_orange" size={22} />
-      <ButtonsRow size={Sizes.T8} color={Colors.Matterhorn} numberLines={2} viewStyles={styles.words} tx="Tab2_Tutor.TutorApplicationHistoryPage.phrase6" />
+      <ButtonsRow
+        size={Sizes.T8}
+        color={Colors.Matterhorn}
+        numberLines={2}
+        viewStyles={styles.words}
+        tx="Tab2_Tutor.TutorApplicationHistoryPage.phrase6"
+      />
       <Buttons style={styles.pill} hitSlop={{ top: 8, bottom: 8 }} onPress={explain}>
-        <ButtonsRow bold size={Sizes.T8} color={Colors.white} tx="Tab2_Tutor.TutorApplicationHistoryPage.bindcard" />
+        <ButtonsRow
+          bold
+          size={Sizes.T8}
+          color={Colors.white}
+          tx="Tab2_Tutor.TutorApplicationHistoryPage.bindcard"
+        />
       </Buttons>
       <Buttons aria-label={t('General.close')} style={styles.cross} onPress={() => setIsDismissed(true)}>
         <Icon name="icon_cross" size={16} />
@@ -47,10 +61,20 @@ export const TutorApplicationHistoryPage = () => {
   return (
     <Page page={page} header={false} onBack={null}>
       <View style={styles.header}>
-        <ButtonsRow role="heading" bold size={Sizes.T0} color={Colors.PrimaryGreen} tx="Tab2_Tutor.TutorApplicationHistoryPage.myapplication" />
+        <ButtonsRow
+          role="heading"
+          bold
+          size={Sizes.T0}
+          color={Colors.PrimaryGreen}
+          tx="Tab2_Tutor.TutorApplicationHistoryPage.myapplication"
+        />
       </View>
       <BindCardBanner page={page} />
-      <MyApplication page={page} onScrollBeginDrag={() => offers.current?.moveRight()} onScrollEndDrag={() => offers.current?.moveLeft()} />
+      <MyApplication
+        page={page}
+        onScrollBeginDrag={() => offers.current?.moveRight()}
+        onScrollEndDrag={() => offers.current?.moveLeft()}
+      />
       <ButtonJetso ref={offers} />
       <TutorFirstInitView />
     </Page>
@@ -58,9 +82,32 @@ export const TutorApplicationHistoryPage = () => {
 };
 
 const styles = StyleSheet.create({
-  header: { height: 60, borderBottomLeftRadius: 24, borderBottomRightRadius: 24, alignItems: 'center', justifyContent: 'center', backgroundColor: Colors.Background1 },
-  banner: { height: 40, marginHorizontal: 12, marginTop: 10, marginBottom: 4, paddingLeft: 12, borderRadius: 20, flexDirection: 'row', alignItems: 'center', backgroundColor: Colors.OrangeExtraLight },
+  header: {
+    height: 60,
+    borderBottomLeftRadius: 24,
+    borderBottomRightRadius: 24,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: Colors.Background1,
+  },
+  banner: {
+    height: 40,
+    marginHorizontal: 12,
+    marginTop: 10,
+    marginBottom: 4,
+    paddingLeft: 12,
+    borderRadius: 20,
+    flexDirection: 'row',
+    alignItems: 'center',
+    backgroundColor: Colors.OrangeExtraLight,
+  },
   words: { flex: 1, marginHorizontal: 8 },
-  pill: { height: 26, paddingHorizontal: 10, borderRadius: 13, justifyContent: 'center', backgroundColor: Colors.SecondaryOrange },
+  pill: {
+    height: 26,
+    paddingHorizontal: 10,
+    borderRadius: 13,
+    justifyContent: 'center',
+    backgroundColor: Colors.SecondaryOrange,
+  },
   cross: { padding: 12 },
 });

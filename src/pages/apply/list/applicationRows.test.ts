@@ -19,7 +19,10 @@ it.each<[Partial<TutorApplicationEntry>, Partial<AppliedCase>, boolean, string |
 });
 
 it('shows an offered price as the only one', () => {
-  expect(applicationRow(applied({ NewPrice: 260 }, { ChargeMode: 'flexible', Price: 200 }))).toMatchObject({ ChargeMode: 'fixed', Price: 260 });
+  expect(applicationRow(applied({ NewPrice: 260 }, { ChargeMode: 'flexible', Price: 200 }))).toMatchObject({
+    ChargeMode: 'fixed',
+    Price: 260,
+  });
 });
 
 it('goes on after the last dated record, and puts undated ones last', () => {

@@ -12,7 +12,8 @@ import { NO_REASON, OTHER_REASON, type Reason, reasonLabel, reasonQuestion } fro
 
 const text = textsOf('Tab2_Tutor.MyApplication');
 
-const loadQuota = () => ask(requests.getTutorInfo(['CaseRejectQuote', 'HourPerLessonPrefer', 'Expected_teach_area']));
+const loadQuota = () =>
+  ask(requests.getTutorInfo(['CaseRejectQuote', 'HourPerLessonPrefer', 'Expected_teach_area']));
 
 const sentReason = ({ code, text: typed }: Reason): string | null => {
   if (code === OTHER_REASON) return typed;
@@ -26,7 +27,12 @@ export const useWithdrawal = (page: PageHandle, onAnswered: (withdrawnId?: numbe
   const withdraw = async (row: ApplicationRow, isTutorRejectCount: boolean, reason: Reason) => {
     AnalyticsManager.logEvent('C_Tutor_MyApplication_Cancel');
     const isDone = await page.submit(
-      requests.tutorReply({ ID: row.ID, Type: ApplicationType.refusedByTutor, isTutorRejectCount, RejectReason: sentReason(reason) }),
+      requests.tutorReply({
+        ID: row.ID,
+        Type: ApplicationType.refusedByTutor,
+        isTutorRejectCount,
+        RejectReason: sentReason(reason),
+      }),
       {
         onFailure: (failure) => {
           page.showError(failure, () => askReason(row, isTutorRejectCount, reason));
@@ -56,5 +62,6 @@ export const useWithdrawal = (page: PageHandle, onAnswered: (withdrawnId?: numbe
     });
   };
 
-  return (row: ApplicationRow): void => beginRefusal(page.dialog.current, row, selfInfo.value?.[0], (counts) => askReason(row, counts));
+  return (row: ApplicationRow): void =>
+    beginRefusal(page.dialog.current, row, selfInfo.value?.[0], (counts) => askReason(row, counts));
 };

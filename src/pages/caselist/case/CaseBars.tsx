@@ -40,7 +40,7 @@ const finalCallDialog = ({ hour, price }: { hour: number; price: number }) =>
     text('finalcall_title'),
     <>
       {text('finalcall_content_pre', { hour })}
-      <Highlighted>{text('finalcall_content_hl', { price })}</Highlighted>
+      <Highlighted>{text('finalcall_content_hl', { price: `$${price}` })}</Highlighted>
       {text('finalcall_content_suf')}
     </>,
   );
@@ -55,16 +55,36 @@ interface CaseBarsProps {
 export const CaseBars = ({ page, record, wallet }: CaseBarsProps) => {
   const age = now() - record.CreateTime;
   const call = finalCall(age);
-  const mayBeEarly = AppStatusManager.isUserLogin() && (isShortTermCourse(record) || !wallet || depositCover(wallet, record).isCovered);
+  const mayBeEarly =
+    AppStatusManager.isUserLogin() &&
+    (isShortTermCourse(record) || !wallet || depositCover(wallet, record).isCovered);
   const explain = (event: string, dialog: AlertsModalOptions) => {
     AnalyticsManager.logEvent(`T_casedetails_info_${event}`);
     page.openDialog(dialog);
   };
   return (
     <>
-      {urgesCard(wallet, record) && <InfoBar text={text('bind')} highlight={CARD_GAIN} onPress={() => explain('bindcarddeposit', bindCardDialog())} />}
-      {mayBeEarly && isEarlyBird(age) && <InfoBar text={text('bar_earlybird_pre')} highlight={text('bar_earlybird_hl')} onPress={() => explain('earlybird', earlyBirdDialog())} />}
-      {call && <InfoBar text={text('bar_finalcall_pre')} highlight={text('bar_finalcall_hl', { price: call.price })} onPress={() => explain('finalcall', finalCallDialog(call))} />}
+      {urgesCard(wallet, record) && (
+        <InfoBar
+          text={text('bind')}
+          highlight={CARD_GAIN}
+          onPress={() => explain('bindcarddeposit', bindCardDialog())}
+        />
+      )}
+      {mayBeEarly && isEarlyBird(age) && (
+        <InfoBar
+          text={text('bar_earlybird_pre')}
+          highlight={text('bar_earlybird_hl')}
+          onPress={() => explain('earlybird', earlyBirdDialog())}
+        />
+      )}
+      {call && (
+        <InfoBar
+          text={text('bar_finalcall_pre')}
+          highlight={text('bar_finalcall_hl', { price: `$${call.price}` })}
+          onPress={() => explain('finalcall', finalCallDialog(call))}
+        />
+      )}
     </>
   );
 };

@@ -17,7 +17,13 @@ import { now } from '@/platform/clock';
 /** The row of cases; its first page is the one that was opened without a key. */
 const useChain = () => {
   const pageKey = usePageKey();
-  const { allCaseId = [], currentIdx = 0, reply = {}, tutorInfo, go_back_key = pageKey } = useParams<'CaseInfo'>();
+  const {
+    allCaseId = [],
+    currentIdx = 0,
+    reply = {},
+    tutorInfo,
+    go_back_key = pageKey,
+  } = useParams<'CaseInfo'>();
   return { allCaseId, currentIdx, reply, tutorInfo, go_back_key };
 };
 
@@ -53,18 +59,28 @@ export const EasyApplyBar = ({ page, caseId }: { page: PageHandle; caseId: numbe
   const apply = async () => {
     const isSent = await page.submit(requests.tutorApply(caseId, chain.reply, false, OpenChatMethod.none), {
       onFailure: (failure) => {
-        page.openDialog({ title: t('Tab3_Tutor.TutorCaseInfo.applyFailed'), content: failureText(failure), middleWord: t('General.close') });
+        page.openDialog({
+          title: t('Tab3_Tutor.TutorCaseInfo.applyFailed'),
+          content: failureText(failure),
+          middleWord: t('General.close'),
+        });
         return true;
       },
     });
-    if (isSent) navigate('TutorApplyRecommendCaseSuccess', { isSimpleApplyCase: true, go_back_key: chain.go_back_key });
+    if (isSent)
+      navigate('TutorApplyRecommendCaseSuccess', { isSimpleApplyCase: true, go_back_key: chain.go_back_key });
   };
   const openNext = () => push('CaseInfo', { ...chain, ID, currentIdx, time: now(), easyApplyMode: true });
 
   const arrow = 'icon_circle_white_arrow_right_transaparent';
   return (
     <View style={styles.bar}>
-      <Control icon="btn_circle_tick_orange" color={Colors.SecondaryOrange} tx="TutorInfo.launchRequest" onPress={apply} />
+      <Control
+        icon="btn_circle_tick_orange"
+        color={Colors.SecondaryOrange}
+        tx="TutorInfo.launchRequest"
+        onPress={apply}
+      />
       {ID === undefined ? (
         <Control icon={arrow} color={Colors.LightGray} tx="TutorInfo.lastOne" />
       ) : (

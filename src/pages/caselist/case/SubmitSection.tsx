@@ -37,7 +37,11 @@ const FeeLine = ({ record }: { record: CaseRecord }) => {
         )}
         <Icon name={isCourse ? 'icon_tooltip_orange' : 'icon_info_grey'} size={15} />
       </Buttons>
-      <ModalCaseInfoFeeDetail modalVisible={isShowFeeDetail} data={record} cancel={() => setIsShowFeeDetail(false)} />
+      <ModalCaseInfoFeeDetail
+        modalVisible={isShowFeeDetail}
+        data={record}
+        cancel={() => setIsShowFeeDetail(false)}
+      />
     </>
   );
 };
@@ -51,9 +55,18 @@ export const SubmitSection = ({ record, wallet }: { record: CaseRecord; wallet: 
   return (
     <>
       {hasApplied || hasEnded ? (
-        <WideButton buttonType="btn_rectangle_gray" buttonText={text(hasApplied ? 'submit' : 'end')} marginBottom={1} />
+        <WideButton
+          buttonType="btn_rectangle_gray"
+          buttonText={text(hasApplied ? 'submit' : 'end')}
+          marginBottom={1}
+        />
       ) : (
-        <WideButton buttonType="btn_rectangle_orange" buttonText={text('submit')} marginBottom={1} onClick={() => requireLogin() && form.current?.openModal()} />
+        <WideButton
+          buttonType="btn_rectangle_orange"
+          buttonText={text('submit')}
+          marginBottom={1}
+          onClick={() => requireLogin() && form.current?.openModal()}
+        />
       )}
       <FeeLine record={record} />
       <ModalApplyCase ref={form} record={record} wallet={wallet} />

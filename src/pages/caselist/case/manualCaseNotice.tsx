@@ -31,7 +31,9 @@ const Notice = ({ onTick }: { onTick: (isTicked: boolean) => void }) => {
 };
 
 /** Explains a case that customer service matches, until the tutor has confirmed it with the box ticked. */
-export const showManualCaseDisclaimer = async (openDialog: (options: AlertsModalOptions) => void): Promise<void> => {
+export const showManualCaseDisclaimer = async (
+  openDialog: (options: AlertsModalOptions) => void,
+): Promise<void> => {
   if (!(await notice.isDue())) return;
   let isChecked = false;
   const onTick = (isTicked: boolean) => {

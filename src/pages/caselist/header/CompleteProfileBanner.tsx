@@ -20,7 +20,16 @@ export const CompleteProfileBanner = () => (
 );
 
 const styles = StyleSheet.create({
-  banner: { width: '100%', aspectRatio: 75 / 23, marginTop: 6, paddingHorizontal: 20, flexDirection: 'row', alignItems: 'center', gap: 14, backgroundColor: Colors.Trousers },
+  banner: {
+    width: '100%',
+    aspectRatio: 75 / 23,
+    marginTop: 6,
+    paddingHorizontal: 20,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 14,
+    backgroundColor: Colors.Trousers,
+  },
   disc: { padding: 14, borderRadius: 34, backgroundColor: Colors.LogoLight },
   words: { flex: 1, gap: 4 },
 });

@@ -9,9 +9,27 @@ import { navigate } from '@/managers/navigation';
 import { ScreenDimensions } from '@/platform/screen';
 
 const GUIDES = [
-  { name: 'ApplyStep', route: 'TutorMatchFlowInstruction', icon: 'icon_matchsuccess_gray', ink: Colors.Trousers, ground: Colors.LogoLight },
-  { name: 'BusinessModel', route: 'TutorFeeInstruction', icon: 'icon_wallet_orange', ink: '#D9652F', ground: Colors.OrangeExtraLight },
-  { name: 'TutorRules', route: 'TutorPlatformInstruction', icon: 'btn_shield_green', ink: Colors.darkBlue, ground: '#E8F2FE' },
+  {
+    name: 'ApplyStep',
+    route: 'TutorMatchFlowInstruction',
+    icon: 'icon_matchsuccess_gray',
+    ink: Colors.Trousers,
+    ground: Colors.LogoLight,
+  },
+  {
+    name: 'BusinessModel',
+    route: 'TutorFeeInstruction',
+    icon: 'icon_wallet_orange',
+    ink: '#D9652F',
+    ground: Colors.OrangeExtraLight,
+  },
+  {
+    name: 'TutorRules',
+    route: 'TutorPlatformInstruction',
+    icon: 'btn_shield_green',
+    ink: Colors.darkBlue,
+    ground: '#E8F2FE',
+  },
 ] as const;
 
 /** Three pictures that lead to how matching, fees and rules work. */
@@ -39,6 +57,13 @@ const { width } = ScreenDimensions;
 
 const styles = StyleSheet.create({
   row: { paddingHorizontal: 0.032 * width, flexDirection: 'row', justifyContent: 'space-between' },
-  guide: { width: 0.3 * width, height: (0.29 * width * 90) / 110, borderRadius: 10, alignItems: 'center', justifyContent: 'center', gap: 5 },
+  guide: {
+    width: 0.3 * width,
+    height: (0.29 * width * 90) / 110,
+    borderRadius: 10,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 5,
+  },
   disc: { padding: 8, borderRadius: 21, backgroundColor: Colors.white },
 });

@@ -19,13 +19,21 @@ const switchToCouponInputPage = () => {
 
 export const ProfileRow = () => (
   <View style={styles.row}>
-    <Buttons aria-label={t('Tab1_Tutor.CaseListPage.myAccount')} onPress={() => navigateToTab('AccountSummary')}>
+    <Buttons
+      aria-label={t('Tab1_Tutor.CaseListPage.myAccount')}
+      onPress={() => navigateToTab('AccountSummary')}
+    >
       <Avatar id={AppStatusManager.getId()} size={40} />
     </Buttons>
     <ButtonsRow bold color={Colors.DarkGray} numberLines={1} viewStyles={styles.name}>
-      {(AppStatusManager.getNickName() ?? t('Tab1_Tutor.CaseListPage.visitor')) || t('Tab1_Tutor.CaseListPage.untitled')}
+      {(AppStatusManager.getNickName() ?? t('Tab1_Tutor.CaseListPage.visitor')) ||
+        t('Tab1_Tutor.CaseListPage.untitled')}
     </ButtonsRow>
-    <Buttons aria-label={t('Tab1_Tutor.CaseListPage.coupons')} style={styles.button} onPress={switchToCouponInputPage}>
+    <Buttons
+      aria-label={t('Tab1_Tutor.CaseListPage.coupons')}
+      style={styles.button}
+      onPress={switchToCouponInputPage}
+    >
       <Icon name="icon_coupon_gift" size={28} />
     </Buttons>
     <Buttons style={styles.button} onPress={() => requireLogin() && navigate('TutorDailyCheckinPage')}>

@@ -48,7 +48,10 @@ const updateTeachingVacancy = ({ page, profile }: ReminderRowProps, TeachingVaca
   });
 };
 
-const profileStrips = (askVacancy: () => void, refuseStudents: () => void): Record<ProfileReminder, ReminderViewProps> => ({
+const profileStrips = (
+  askVacancy: () => void,
+  refuseStudents: () => void,
+): Record<ProfileReminder, ReminderViewProps> => ({
   profile: {
     message: t('Tab1_Tutor.CaseListPage.reminder_tutorprofile'),
     buttonText: t('Tab1_Tutor.CaseListPage.gosetting'),
@@ -92,7 +95,9 @@ const TutorReminder = (host: ReminderRowProps) => {
     onPress: () => setShowExchangeContactReminder(false),
   };
   const due = host.profile.value !== undefined && profileReminder(host.profile.value, now());
-  const strip = due ? profileStrips(askVacancy, () => updateTeachingVacancy(host, 0))[due] : (pushStrip ?? contactStrip);
+  const strip = due
+    ? profileStrips(askVacancy, () => updateTeachingVacancy(host, 0))[due]
+    : (pushStrip ?? contactStrip);
   return (
     <>
       {strip && <ReminderView {...strip} />}
@@ -103,8 +108,16 @@ const TutorReminder = (host: ReminderRowProps) => {
 
 /** At most one strip: the operators' message, else the next thing that the tutor should do. */
 export const ReminderRow = (host: ReminderRowProps) => {
-  const [hasHighlight, setHasHighlight] = useState(() => Boolean(AppStatusManager.getHighlightMessage('home')?.message));
+  const [hasHighlight, setHasHighlight] = useState(() =>
+    Boolean(AppStatusManager.getHighlightMessage('home')?.message),
+  );
   if (hasHighlight)
-    return <HighlightMessage id="home" showLoginRegisterPopup={requireLogin} onMessageDismiss={() => setHasHighlight(false)} />;
+    return (
+      <HighlightMessage
+        id="home"
+        showLoginRegisterPopup={requireLogin}
+        onMessageDismiss={() => setHasHighlight(false)}
+      />
+    );
   return AppStatusManager.isUserLogin() && <TutorReminder {...host} />;
 };

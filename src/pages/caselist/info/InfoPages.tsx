@@ -52,13 +52,21 @@ export const BindCardAdvantage = () => (
 );
 
 export const GuaranteeRefundDeposit = () => (
-  <InfoPage hasShield screenName="S_Tutor_GuaranteeRefundDeposit" heading={t('Tab3_Tutor.GuaranteeRefundDeposit.refund')}>
+  <InfoPage
+    hasShield
+    screenName="S_Tutor_GuaranteeRefundDeposit"
+    heading={t('Tab3_Tutor.GuaranteeRefundDeposit.refund')}
+  >
     <Paragraph style={styles.text}>{t('Tab3_Tutor.GuaranteeRefundDeposit.phrase')}</Paragraph>
   </InfoPage>
 );
 
 export const GuaranteeSafePayment = () => (
-  <InfoPage hasShield screenName="S_Tutor_GuaranteeSafePayment" heading={t('Tab4_Tutor.CreditCardPage.guarantee.chargeSecurity')}>
+  <InfoPage
+    hasShield
+    screenName="S_Tutor_GuaranteeSafePayment"
+    heading={t('Tab4_Tutor.CreditCardPage.guarantee.chargeSecurity')}
+  >
     <Paragraph style={styles.text}>{t('Tab4_Tutor.CreditCardPage.guarantee.encry')}</Paragraph>
   </InfoPage>
 );

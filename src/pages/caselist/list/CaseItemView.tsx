@@ -39,7 +39,11 @@ const Facts = ({ data, studentName = '' }: Omit<CaseItemViewProps, 'index'>) => 
       {` - ${hideString(studentName, 2)}`}
     </Text>
     <View style={styles.line}>
-      <Icon name={data.TutorialMode2 ? 'icon_lesson_group' : 'icon_lesson_single'} size={14} color={data.StudentSex === 'F' ? Colors.girlPink : Colors.blue} />
+      <Icon
+        name={data.TutorialMode2 ? 'icon_lesson_group' : 'icon_lesson_single'}
+        size={14}
+        color={data.StudentSex === 'F' ? Colors.girlPink : Colors.blue}
+      />
       <Text numberOfLines={1} style={styles.place}>
         {placeText(data)}
       </Text>
@@ -54,9 +58,15 @@ const AgeAndFee = ({ data }: { data: ListedCase }) => (
       <Text style={styles.small}>{PreLoadDataManager.getNumberOfDay(data.LastUpdate)}</Text>
     </View>
     <View style={styles.feeLine}>
-      {isGroupCase(data) && <Text style={[styles.small, styles.each]}>{t('Tab1_Tutor.CaseListPage.each')}</Text>}
-      <Text style={[styles.fee, data.ChargeMode === 'flexible' && styles.range]}>{feeText(data).replace('-$', '-\n$')}</Text>
-      <Text style={styles.small}>{`/${t(`Tab2_Tutor.MyApplication.${isHourly(data) ? 'hr' : '45mins'}`)}`}</Text>
+      {isGroupCase(data) && (
+        <Text style={[styles.small, styles.each]}>{t('Tab1_Tutor.CaseListPage.each')}</Text>
+      )}
+      <Text style={[styles.fee, data.ChargeMode === 'flexible' && styles.range]}>
+        {feeText(data).replace('-$', '-\n$')}
+      </Text>
+      <Text
+        style={styles.small}
+      >{`/${t(`Tab2_Tutor.MyApplication.${isHourly(data) ? 'hr' : '45mins'}`)}`}</Text>
     </View>
   </View>
 );
@@ -88,13 +98,27 @@ export const CaseItemView = memo(({ data, index, studentName }: CaseItemViewProp
 
 const styles = StyleSheet.create({
   tinted: { backgroundColor: '#EDFDFA' },
-  row: { height: 80, paddingHorizontal: 12, paddingVertical: 10, flexDirection: 'row', gap: 10, overflow: 'hidden' },
+  row: {
+    height: 80,
+    paddingHorizontal: 12,
+    paddingVertical: 10,
+    flexDirection: 'row',
+    gap: 10,
+    overflow: 'hidden',
+  },
   facts: { flex: 1, gap: 2 },
   student: { fontSize: Sizes.T7, lineHeight: 21, color: Colors.ContentGray },
   level: { fontSize: Sizes.T4, fontWeight: 'bold', color: Colors.DarkGray },
   line: { flexDirection: 'row', alignItems: 'center', gap: 3 },
   place: { flex: 1, fontSize: Sizes.T8, lineHeight: 17, color: Colors.ContentGray },
-  tags: { position: 'absolute', left: 82, bottom: 9, flexDirection: 'row', gap: 3, pointerEvents: 'box-none' },
+  tags: {
+    position: 'absolute',
+    left: 82,
+    bottom: 9,
+    flexDirection: 'row',
+    gap: 3,
+    pointerEvents: 'box-none',
+  },
   right: { alignItems: 'flex-end', justifyContent: 'space-between' },
   small: { fontSize: Sizes.T9, lineHeight: 16, color: Colors.RegularGray },
   feeLine: { flexDirection: 'row', alignItems: 'flex-end', gap: 1 },

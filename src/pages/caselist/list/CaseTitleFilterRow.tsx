@@ -36,30 +36,68 @@ const Control = ({ name, icon, isOn, ...button }: ControlProps) => {
 };
 
 /** Heads the cases, in the list and in its sheet. */
-export const CaseTitleFilterRow = ({ newCaseCount, isAutoFilter, openPage, onAuto, onPage }: CaseTitleFilterRowProps) => (
+export const CaseTitleFilterRow = ({
+  newCaseCount,
+  isAutoFilter,
+  openPage,
+  onAuto,
+  onPage,
+}: CaseTitleFilterRowProps) => (
   <View style={styles.row}>
     <ButtonsRow role="heading" bold color={Colors.DarkGray} tx="Tab1_Tutor.CaseListPage.request" />
     <View style={styles.middle}>
       {newCaseCount > 0 && (
-        <Text numberOfLines={1} style={styles.count}>{`${newCaseCount}${t('Tab1_Tutor.CaseListPage.latest')}`}</Text>
+        <Text
+          numberOfLines={1}
+          style={styles.count}
+        >{`${newCaseCount}${t('Tab1_Tutor.CaseListPage.latest')}`}</Text>
       )}
     </View>
     {AppStatusManager.isUserLogin() && (
       <>
-        <Control role="switch" aria-checked={isAutoFilter} name="auto" icon="icon_auto_filter" isOn={isAutoFilter} onPress={onAuto} />
+        <Control
+          role="switch"
+          aria-checked={isAutoFilter}
+          name="auto"
+          icon="icon_auto_filter"
+          isOn={isAutoFilter}
+          onPress={onAuto}
+        />
         <View style={styles.separator} />
       </>
     )}
     <Control name="sort" icon="icon_sort" isOn={openPage === 'sort'} onPress={() => onPage('sort')} />
     <View style={styles.separator} />
-    <Control name="filter" icon="btn_filter_blue_green" isOn={openPage === 'filter'} onPress={() => onPage('filter')} />
+    <Control
+      name="filter"
+      icon="btn_filter_blue_green"
+      isOn={openPage === 'filter'}
+      onPress={() => onPage('filter')}
+    />
   </View>
 );
 
 const styles = StyleSheet.create({
-  row: { height: 47, paddingLeft: 12, paddingRight: 5, flexDirection: 'row', alignItems: 'center', borderBottomWidth: 1, borderColor: Colors.horizontalDivider, backgroundColor: Colors.white },
+  row: {
+    height: 47,
+    paddingLeft: 12,
+    paddingRight: 5,
+    flexDirection: 'row',
+    alignItems: 'center',
+    borderBottomWidth: 1,
+    borderColor: Colors.horizontalDivider,
+    backgroundColor: Colors.white,
+  },
   middle: { flex: 1, flexDirection: 'row', paddingLeft: 6 },
-  count: { paddingHorizontal: 6, borderWidth: 1, borderRadius: 9, borderColor: Colors.SecondaryOrange, fontSize: Sizes.T10, lineHeight: 16, color: Colors.SecondaryOrange },
+  count: {
+    paddingHorizontal: 6,
+    borderWidth: 1,
+    borderRadius: 9,
+    borderColor: Colors.SecondaryOrange,
+    fontSize: Sizes.T10,
+    lineHeight: 16,
+    color: Colors.SecondaryOrange,
+  },
   control: { height: 46, paddingHorizontal: 7, flexDirection: 'row', alignItems: 'center', gap: 2 },
   separator: { width: 1, height: 14, backgroundColor: Colors.TooLightGray },
 });

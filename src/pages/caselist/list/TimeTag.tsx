@@ -43,6 +43,15 @@ export const TimeTag = ({ createTime }: { createTime: number }) => {
 };
 
 const styles = StyleSheet.create({
-  tag: { height: 17, paddingHorizontal: 6, borderWidth: 1, borderRadius: 8.5, flexDirection: 'row', alignItems: 'center', gap: 2, pointerEvents: 'none' },
+  tag: {
+    height: 17,
+    paddingHorizontal: 6,
+    borderWidth: 1,
+    borderRadius: 8.5,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 2,
+    pointerEvents: 'none',
+  },
   text: { fontSize: Sizes.T10, lineHeight: 14 },
 });

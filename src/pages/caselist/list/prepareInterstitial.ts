@@ -5,7 +5,8 @@ import { deviceOS } from '@/platform/device';
 
 /** Loads the full-screen advertisement for guests and reports how that went. No step shows it. */
 export const prepareInterstitial = async (): Promise<void> => {
-  const id = AdUnitConfig[deviceOS() === 'ios' ? 'IOS_FULLSCREEN_CASE_DETAIL' : 'ANDROID_FULLSCREEN_CASE_DETAIL'];
+  const id =
+    AdUnitConfig[deviceOS() === 'ios' ? 'IOS_FULLSCREEN_CASE_DETAIL' : 'ANDROID_FULLSCREEN_CASE_DETAIL'];
   const isLoaded = await advertising.loadInterstitial(id, {
     isPersonalised: false,
     keywords: ['fashion', 'clothing'],

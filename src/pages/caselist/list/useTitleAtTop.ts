@@ -23,7 +23,11 @@ export const useTitleAtTop = () => {
   const scrollToTop = () => ref.current?.scrollToOffset({ offset: headerHeight });
 
   return {
-    listProps: { ref, onLayout: heightInto(setListHeight), contentContainerStyle: { minHeight: headerHeight + listHeight } },
+    listProps: {
+      ref,
+      onLayout: heightInto(setListHeight),
+      contentContainerStyle: { minHeight: headerHeight + listHeight },
+    },
     onHeaderLayout: heightInto(setHeaderHeight),
     sheetProps: { visible, page, onPage: setPage, onRequestClosed: () => setVisible(false) },
     scrollToTop,

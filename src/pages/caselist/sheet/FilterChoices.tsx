@@ -44,14 +44,32 @@ export const LevelPanel = ({ filter, onChange }: FilterProps) => (
 export const FeePanel = ({ filter, onChange }: FilterProps) => {
   const held = { ...ANY_FEE, ...filter };
   const isSet = held.price !== ANY_FEE.price || held.maxPrice !== ANY_FEE.maxPrice;
-  const [[price, maxPrice], setFees] = useState<readonly [number, number]>(isSet ? [held.price, held.maxPrice] : USUAL_FEES);
+  const [[price, maxPrice], setFees] = useState<readonly [number, number]>(
+    isSet ? [held.price, held.maxPrice] : USUAL_FEES,
+  );
   return (
     <View style={styles.fees}>
-      <ButtonsRow size={Sizes.T5} color={Colors.ContentGray} tx="Filter.hourlyFees" txParams={{ price, maxPrice }} />
+      <ButtonsRow
+        size={Sizes.T5}
+        color={Colors.ContentGray}
+        tx="Filter.hourlyFees"
+        txParams={{ fees: `$${price}-${maxPrice}` }}
+      />
       <View style={styles.slider}>
-        <RangeSlider labels={[t('Filter.lowestFee'), t('Filter.highestFee')]} minimumValue={ANY_FEE.price} maximumValue={ANY_FEE.maxPrice} step={10} values={[price, maxPrice]} onValuesChange={setFees} />
+        <RangeSlider
+          labels={[t('Filter.lowestFee'), t('Filter.highestFee')]}
+          minimumValue={ANY_FEE.price}
+          maximumValue={ANY_FEE.maxPrice}
+          step={10}
+          values={[price, maxPrice]}
+          onValuesChange={setFees}
+        />
       </View>
-      <ButtonText text={t('General.confirm')} style={styles.confirm} onPress={() => onChange({ ...filter, price, maxPrice })} />
+      <ButtonText
+        text={t('General.confirm')}
+        style={styles.confirm}
+        onPress={() => onChange({ ...filter, price, maxPrice })}
+      />
     </View>
   );
 };
@@ -70,7 +88,12 @@ export const FilterChips = ({ filter, onChange, onClear, setDisableAutoFilter }:
   };
   return (
     <Chips style={styles.chips}>
-      <Chip label={t('Filter.clearAll')} color={Colors.DimOrange} backgroundColor={Colors.OrangeExtraLight} onPress={clear} />
+      <Chip
+        label={t('Filter.clearAll')}
+        color={Colors.DimOrange}
+        backgroundColor={Colors.OrangeExtraLight}
+        onPress={clear}
+      />
       {chips.map(({ kind, id, label, rest }) => (
         <Chip
           key={`${kind} ${id}`}

@@ -26,7 +26,12 @@ interface FilterPanelProps extends FilterProps {
 const Selector = ({ tx, isOpen, onPress }: { tx: TranslationKey; isOpen?: boolean; onPress: () => void }) => {
   const color = isOpen ? Colors.Logo : Colors.ContentGray;
   return (
-    <Buttons aria-expanded={isOpen} viewStyles={styles.selectorPlace} style={[styles.selector, isOpen && styles.open]} onPress={onPress}>
+    <Buttons
+      aria-expanded={isOpen}
+      viewStyles={styles.selectorPlace}
+      style={[styles.selector, isOpen && styles.open]}
+      onPress={onPress}
+    >
       <ButtonsRow size={Sizes.T6} color={color} tx={tx} />
       <Icon name={isOpen ? 'icon_collapse_grey' : 'icon_expand_grey'} size={14} color={color} />
     </Buttons>
@@ -79,7 +84,9 @@ export const FilterPanel = (props: FilterPanelProps) => {
         <TickBox
           label={t('Tab1_Tutor.CaseListPage.online')}
           isTicked={filter.tutorialMode === LessonPlace.online}
-          onChange={(isOnline) => onChange({ ...filter, tutorialMode: isOnline ? LessonPlace.online : ANY_PLACE })}
+          onChange={(isOnline) =>
+            onChange({ ...filter, tutorialMode: isOnline ? LessonPlace.online : ANY_PLACE })
+          }
         />
       </View>
       <View style={styles.selectors}>
@@ -103,6 +110,15 @@ const styles = StyleSheet.create({
   heading: { height: 46, flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   selectors: { paddingBottom: 14, flexDirection: 'row', gap: 8 },
   selectorPlace: { flex: 1 },
-  selector: { height: 38, borderWidth: 1, borderRadius: 8, borderColor: Colors.TooLightGray, flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 3 },
+  selector: {
+    height: 38,
+    borderWidth: 1,
+    borderRadius: 8,
+    borderColor: Colors.TooLightGray,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 3,
+  },
   open: { borderColor: Colors.Logo },
 });

@@ -21,9 +21,13 @@ interface SheetProps {
   setDisableAutoFilter: () => void;
 }
 
-const heldSearch = () => ({ filter: SearchCaseManager.getTutorFilter(), sorter: SearchCaseManager.getSorter() });
+const heldSearch = () => ({
+  filter: SearchCaseManager.getTutorFilter(),
+  sorter: SearchCaseManager.getSorter(),
+});
 
-const heldSignature = () => searchSignature(SearchCaseManager.getTutorFilter(), SearchCaseManager.getSorter());
+const heldSignature = () =>
+  searchSignature(SearchCaseManager.getTutorFilter(), SearchCaseManager.getSorter());
 
 /** Each choice is held at once; the list loads again when the sheet closes, if anything is different then. */
 export const ModalCaseListSortingFilter = ({ visible, page, ...host }: SheetProps) => {
@@ -66,7 +70,10 @@ export const ModalCaseListSortingFilter = ({ visible, page, ...host }: SheetProp
         />
         <View style={styles.panel}>
           {page === 'sort' ? (
-            <SortPanel sorter={sorter} onChange={(changed) => change(() => SearchCaseManager.setSorter(changed))} />
+            <SortPanel
+              sorter={sorter}
+              onChange={(changed) => change(() => SearchCaseManager.setSorter(changed))}
+            />
           ) : (
             <FilterPanel
               filter={filter}
@@ -82,6 +89,12 @@ export const ModalCaseListSortingFilter = ({ visible, page, ...host }: SheetProp
 };
 
 const styles = StyleSheet.create({
-  sheet: { width: '100%', maxHeight: '80%', borderBottomLeftRadius: 14, borderBottomRightRadius: 14, backgroundColor: Colors.white },
+  sheet: {
+    width: '100%',
+    maxHeight: '80%',
+    borderBottomLeftRadius: 14,
+    borderBottomRightRadius: 14,
+    backgroundColor: Colors.white,
+  },
   panel: { flexShrink: 1, paddingHorizontal: 12 },
 });

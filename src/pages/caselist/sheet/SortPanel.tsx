@@ -19,7 +19,14 @@ interface SortPanelProps {
 
 export const SortPanel = ({ sorter, onChange }: SortPanelProps) => (
   <View role="radiogroup">
-    <ButtonsRow role="heading" bold size={Sizes.T5} color={Colors.DarkGray} viewStyles={styles.row} tx="Sorter.sortTutor" />
+    <ButtonsRow
+      role="heading"
+      bold
+      size={Sizes.T5}
+      color={Colors.DarkGray}
+      viewStyles={styles.row}
+      tx="Sorter.sortTutor"
+    />
     {ORDERS.map(({ order, tx }) => {
       const isSelected = sorter.some((entry) => entry.id === 'Price' && entry.order === order);
       return (
@@ -28,7 +35,9 @@ export const SortPanel = ({ sorter, onChange }: SortPanelProps) => (
           role="radio"
           aria-checked={isSelected}
           style={[styles.row, styles.choice]}
-          onPress={() => onChange(sorter.map((entry) => (entry.id === 'Price' ? { ...entry, order } : entry)))}
+          onPress={() =>
+            onChange(sorter.map((entry) => (entry.id === 'Price' ? { ...entry, order } : entry)))
+          }
         >
           <ButtonsRow size={Sizes.T5} color={isSelected ? Colors.Logo : Colors.ContentGray} tx={tx} />
           {isSelected && <Icon name="icon_tick" size={20} color={Colors.Logo} />}

@@ -5,10 +5,15 @@ import { searchFields } from '../list/caseSearch';
 
 export const ANY_FEE = { price: 0, maxPrice: 1000 } as const;
 
-export const getCorrectLevelArray = ({ subject = [], examType }: TutorFilter): readonly { id: string; name: string }[] => {
+export const getCorrectLevelArray = ({
+  subject = [],
+  examType,
+}: TutorFilter): readonly { id: string; name: string }[] => {
   if (subject.includes('instrument')) return PreLoadDataManager.getStudentMusicLevel();
   if (subject.includes('language')) return PreLoadDataManager.getLanguageLevelData();
-  return examType ? PreLoadDataManager.getInternationalStudentLevelArray() : PreLoadDataManager.getStudentLevelArray();
+  return examType
+    ? PreLoadDataManager.getInternationalStudentLevelArray()
+    : PreLoadDataManager.getStudentLevelArray();
 };
 
 export type SubjectChoice = Pick<TutorFilter, 'subject' | 'examType' | 'otherValue'>;
@@ -30,7 +35,9 @@ export const withLevelToggled = ({ year = [], ...filter }: TutorFilter, id: stri
 /** The exam system and the instrument go with the last subject: no chip would show that they still filter. */
 const withoutSubject = (filter: TutorFilter, id: string): TutorFilter => {
   const subject = without(filter.subject, id);
-  return subject.length > 0 ? { ...filter, subject } : { ...filter, subject, examType: null, otherValue: null };
+  return subject.length > 0
+    ? { ...filter, subject }
+    : { ...filter, subject, examType: null, otherValue: null };
 };
 
 export interface FilterChip {
@@ -42,16 +49,32 @@ export interface FilterChip {
 }
 
 export const filterChips = (filter: TutorFilter): FilterChip[] => {
-  const { subject = [], year = [], location = [], price = ANY_FEE.price, maxPrice = ANY_FEE.maxPrice } = filter;
-  const chips = (kind: FilterChip['kind'], ids: string[], nameOf: (id: string) => unknown, restOf: (id: string) => TutorFilter) =>
-    ids.map((id) => ({ kind, id, label: String(nameOf(id)), rest: restOf(id) }));
+  const {
+    subject = [],
+    year = [],
+    location = [],
+    price = ANY_FEE.price,
+    maxPrice = ANY_FEE.maxPrice,
+  } = filter;
+  const chips = (
+    kind: FilterChip['kind'],
+    ids: string[],
+    nameOf: (id: string) => unknown,
+    restOf: (id: string) => TutorFilter,
+  ) => ids.map((id) => ({ kind, id, label: String(nameOf(id)), rest: restOf(id) }));
   const subjectName = (id: string) =>
-    PreLoadDataManager.getSubjectNameInternational({ Subject: [id], Subject_Other: filter.otherValue, ExamType: filter.examType }, 0);
+    PreLoadDataManager.getSubjectNameInternational(
+      { Subject: [id], Subject_Other: filter.otherValue, ExamType: filter.examType },
+      0,
+    );
   const fees = price !== ANY_FEE.price || maxPrice !== ANY_FEE.maxPrice ? [`$${price}-${maxPrice}`] : [];
   return [
     ...chips('subject', subject, subjectName, (id) => withoutSubject(filter, id)),
     ...chips('level', year, PreLoadDataManager.getStudentLevel, (id) => withLevelToggled(filter, id)),
-    ...chips('area', location, PreLoadDataManager.getAddressName, (id) => ({ ...filter, location: without(location, id) })),
+    ...chips('area', location, PreLoadDataManager.getAddressName, (id) => ({
+      ...filter,
+      location: without(location, id),
+    })),
     ...chips('fee', fees, String, () => ({ ...filter, ...ANY_FEE })),
   ];
 };
