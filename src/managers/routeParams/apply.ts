@@ -1,5 +1,5 @@
 import type { ApplicationReply, AppliedCase, SelfIntroEntry } from '@/net/records';
-import type { PageKey, PageParams } from './common';
+import type { PageKey } from './common';
 
 interface EditorParams {
   /** Called once the page is left by saving or by the header's arrow. */
@@ -16,6 +16,22 @@ export interface ApplicationDetailParams {
   from?: string;
   go_back_key?: PageKey;
   time?: number;
+}
+
+/** Without `isShowQuiz` and `isShowChatroomRemind` the rules are only there to be read. */
+export interface CourseRulesParams {
+  isShowQuiz?: boolean;
+  isShowChatroomRemind?: boolean;
+  /** The storage key that "don't show again" sets. */
+  checkbox_key?: string;
+  /** Agreeing leaves the page open. */
+  isGoNextAfterConfirm?: boolean;
+  /** Called once the tutor has agreed, or has passed the quiz. */
+  callback?: () => void;
+  /** The section to open at, from 0. */
+  defaultTag?: number;
+  /** The header's arrow closes this page too. */
+  go_back_key?: PageKey | null;
 }
 
 export type ApplyRoutes = {
@@ -37,7 +53,8 @@ export type ApplyRoutes = {
   TutorApplyCaseSuccessRemind: { missingBalance?: number } | undefined;
   TutorApplyCaseSuccess: undefined;
   TutorApplyRecommendCaseSuccess: { go_back_key?: PageKey; isSimpleApplyCase?: boolean } | undefined;
-  AppHistory: PageParams | undefined;
+  AppHistory: undefined;
+  TutorCourseTermsConditionPage: CourseRulesParams | undefined;
   TutorApplicateHistoryRecordPage: { name?: string } | undefined;
   SimilarCasePage: { location?: readonly string[]; reply: ApplicationReply };
 };

@@ -2,7 +2,6 @@ import type { PageKey, PageParams } from './common';
 
 export type HelpRoutes = {
   FAQMain: PageParams | undefined;
-  TutorCourseTermsConditionPage: PageParams | undefined;
   BeforeLoginCSSupportPage: PageParams | undefined;
   AboutUs: PageParams | undefined;
   StudentQA: PageParams | undefined;
