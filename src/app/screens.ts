@@ -2,6 +2,7 @@ import type { ComponentType } from 'react';
 import { authScreens } from '@/pages/auth/screens';
 import { chatListsScreens } from '@/pages/chatlists/screens';
 import { onboardingScreens } from '@/pages/onboarding/screens';
+import { studentWalletScreens } from '@/pages/studentwallet/screens';
 import { PlainPage } from './PlainPage';
 
 /** A page, whose module is loaded when it is first opened. */
@@ -11,6 +12,7 @@ export type ScreenGetter = () => ComponentType;
 const screens: Record<string, ScreenGetter> = {
   ...authScreens,
   ...onboardingScreens,
+  ...studentWalletScreens,
   ...chatListsScreens,
 };
 

@@ -74,3 +74,5 @@ export { TutorRejectCaseQuotaView } from './sections/TutorRejectCaseQuotaView';
 export { TutorSexPage } from './sections/TutorSexPage';
 export { TutorWelcomePage } from './sections/TutorWelcomePage';
 export { Wallet } from './sections/Wallet';
+export * as Tab3_Student from './sections/Tab3_Student';
+export { Payment } from './sections/Payment';

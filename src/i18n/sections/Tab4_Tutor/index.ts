@@ -8,3 +8,5 @@ export { SecondarySchoolSearchView } from './SecondarySchoolSearchView';
 export { TimeTable } from './TimeTable';
 export { Transaction } from './Transaction';
 export { TutorPriceSettingPage } from './TutorPriceSettingPage';
+export { AccountDepositPayment } from './AccountDepositPayment';
+export { TutorAccountDeposit } from './TutorAccountDeposit';

@@ -1,0 +1,4 @@
+export { AccountDepositRemain } from './AccountDepositRemain';
+export { StudentAccountDepositPage } from './StudentAccountDepositPage';
+export { StudentDiscountTopUpPage } from './StudentDiscountTopUpPage';
+export { StudentScholarShipTopUpPage } from './StudentScholarShipTopUpPage';
