@@ -20,6 +20,8 @@ import { signUpHandlers } from './signUp';
 import { startUpRoutes } from './startUp';
 import { tutorMediaHandlers, tutorMediaRoutes } from './tutorMedia';
 import { walletHandlers } from './wallet';
+import { walletPictureRoutes } from './walletPictures';
+import { webPaymentRoutes } from './webPayment';
 
 /** The services that the server answers on its socket, by app and name. */
 export const handlers: Record<string, Handler> = {
@@ -44,6 +46,8 @@ export const httpRoutes: HttpRoutes = {
   ...startUpRoutes,
   ...controlRoutes,
   ...fileRoutes,
+  ...walletPictureRoutes,
+  ...webPaymentRoutes,
   ...tutorMediaRoutes,
   ...geocodingRoutes,
   ...guideRoutes,

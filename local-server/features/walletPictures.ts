@@ -19,7 +19,9 @@ const badge = (text: string, colour: string) =>
   drawing(50, 32, rect(3, 3, 44, 26, colour, 7) + words(text, 25, 21, 14, 'white'));
 
 const corner = (x: number, y: number) =>
-  rect(x, y, 48, 48, DarkGray, 6) + rect(x + 7, y + 7, 34, 34, 'white', 3) + rect(x + 14, y + 14, 20, 20, DarkGray, 2);
+  rect(x, y, 48, 48, DarkGray, 6) +
+  rect(x + 7, y + 7, 34, 34, 'white', 3) +
+  rect(x + 14, y + 14, 20, 20, DarkGray, 2);
 
 /** Looks like a code, and says that it is none. */
 const sampleCode = (service: string) =>

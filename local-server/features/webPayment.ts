@@ -20,10 +20,14 @@ const page = (body: string): HttpAnswer => ({
 
 /** The app appends its Base64 as it is, so a "+" arrives as a blank. The amount must be the record's. */
 const depositOf = (world: World, url: URL) => {
+  const passphrase = process.env.EXPO_PUBLIC_WS_ENCRYPTION_KEY ?? '';
   const content = (url.searchParams.get('content') ?? '').replaceAll(' ', '+');
-  const [, user, id, amount] = /^reference=S(\d+)-(\d+)&amount=([\d.]+)$/.exec(decryptDES(content, world.passphrase)) ?? [];
+  const [, user, id, amount] =
+    /^reference=S(\d+)-(\d+)&amount=([\d.]+)$/.exec(decryptDES(content, passphrase)) ?? [];
   const row = world.transactions.find(({ ID, userId }) => ID === Number(id) && userId === Number(user));
-  return row?.Platform === 'AliPayBusiness' && isWaiting(row) && row.Amount === Number(amount) ? row : undefined;
+  return row?.Platform === 'AliPayBusiness' && isWaiting(row) && row.Amount === Number(amount)
+    ? row
+    : undefined;
 };
 
 /** Stands in for the page of the instant payment service. */

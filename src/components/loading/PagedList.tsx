@@ -29,16 +29,24 @@ interface PagedListProps<Row> extends Pick<FlatListProps<Row>, Passed> {
   empty?: ReactElement;
   /** Stands under the last row of all. */
   endText?: string;
+  /** Stands under the last row while more can be loaded, in place of the spinner. */
+  moreText?: string;
   children: (row: Row, place: number) => ReactElement | null;
 }
 
-const Foot = <Row,>({ list, endText }: Pick<PagedListProps<Row>, 'list' | 'endText'>) => {
+const Foot = <Row,>({
+  list,
+  endText,
+  moreText,
+}: Pick<PagedListProps<Row>, 'list' | 'endText' | 'moreText'>) => {
   if (list.failed?.reason === 'more')
     return <FailedStrip text={t('Kit.moreFailed')} onRetry={list.loadMore} />;
-  if (list.value?.hasMore) return <View style={styles.foot}>{!list.failed && <Spinner />}</View>;
-  return endText ? (
+  const text = list.value?.hasMore ? moreText : endText;
+  if (list.value?.hasMore && (list.pending || !text))
+    return <View style={styles.foot}>{!list.failed && <Spinner />}</View>;
+  return text ? (
     <ButtonsRow size={Sizes.T7} color={Colors.RegularGray} viewStyles={styles.foot}>
-      {endText}
+      {text}
     </ButtonsRow>
   ) : null;
 };
@@ -50,6 +58,7 @@ export const PagedList = <Row,>({
   header,
   empty = <EmptyView />,
   endText,
+  moreText,
   children,
   contentContainerStyle,
   ...passed
@@ -85,7 +94,9 @@ export const PagedList = <Row,>({
         contentContainerStyle={[styles.content, contentContainerStyle]}
         ListHeaderComponent={header}
         ListEmptyComponent={withoutRows()}
-        ListFooterComponent={rows.length > 0 ? <Foot list={list} endText={endText} /> : null}
+        ListFooterComponent={
+          rows.length > 0 ? <Foot list={list} endText={endText} moreText={moreText} /> : null
+        }
         refreshControl={<PullToRefresh refreshing={pending === 'pull'} onRefresh={list.refresh} />}
         onEndReachedThreshold={1}
         onEndReached={() => {

@@ -7,7 +7,8 @@ const FRAME = { width: '100%', height: '100%', border: 0 } as const;
 export const WebPage = ({ url, onAddress, style }: WebPageProps) => {
   const frame = useRef<HTMLIFrameElement>(null);
   const hear = useEffectEvent(({ source, data }: MessageEvent) => {
-    if (source === frame.current?.contentWindow && typeof data?.address === 'string') onAddress?.(data.address);
+    if (source === frame.current?.contentWindow && typeof data?.address === 'string')
+      onAddress?.(data.address);
   });
   useEffect(() => {
     const listener = (message: MessageEvent) => hear(message);

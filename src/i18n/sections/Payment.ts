@@ -18,7 +18,8 @@ export const Payment = {
   cardMinimum: '受國際付款平台Stripe所限，$4或下金額未能使用信用卡',
   leaveWindow: '是否確認離開？',
   seeHistory: '查看交易記錄',
-  receiptUnknown: '連線中斷，收據尚未上傳，亦未能確認申請是否已經登記。請勿再次付款：可先查看交易記錄，再重新上傳收據。',
+  receiptUnknown:
+    '連線中斷，收據尚未上傳，亦未能確認申請是否已經登記。請勿再次付款：可先查看交易記錄，再重新上傳收據。',
   qrCode: '付款二維碼',
   payMe: 'PayMe',
   fpsPayee: 'Tevrin Limited',

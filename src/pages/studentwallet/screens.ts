@@ -1,5 +1,10 @@
+import { AccountTransactionListPageStudent } from './AccountTransactionListPageStudent';
+import { StudentCouponPage } from './coupons/StudentCouponPage';
+import { StudentDiscountTopUpPage } from './coupons/StudentDiscountTopUpPage';
+import { TutorCouponScan } from './coupons/TutorCouponScan';
 import { StudentAccountDepositPage } from './payment/StudentAccountDepositPage';
 import { receiptPage } from './receipt/ReceiptPage';
+import { StudentWithdrawPage } from './StudentWithdrawPage';
 
 const BankTransfer = receiptPage('BankTransfer');
 const FPS = receiptPage('FPS');
@@ -17,4 +22,9 @@ export const studentWalletScreens = {
   AccountDepositWechatPay: () => WechatPay,
   AccountDepositPayMe: () => PayMe,
   AccountDepositAliPay: () => AliPay,
+  StudentCouponPage: () => StudentCouponPage,
+  TutorCouponScan: () => TutorCouponScan,
+  StudentDiscountTopUpPage: () => StudentDiscountTopUpPage,
+  StudentWithdrawPage: () => StudentWithdrawPage,
+  AccountTransactionListPageStudent: () => AccountTransactionListPageStudent,
 };

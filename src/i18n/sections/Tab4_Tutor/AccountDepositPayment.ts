@@ -9,8 +9,10 @@ export const AccountDepositPayment = {
   info: '請把上述金額存入以上戶口，然後上傳入數紙或轉賬記錄的截圖。',
   option: '收據經人手核對後，金額便會存入你的錢包。',
   option_student: '收據經人手核對後，課堂便會確認。',
-  instruction_fps: '請在銀行或電子錢包的App選擇「轉數快」，把增值金額轉賬至以下戶口，然後上傳轉賬記錄的截圖。',
-  instruction_fps_student: '請在銀行或電子錢包的App選擇「轉數快」，把付款金額轉賬至以下戶口，然後上傳轉賬記錄的截圖。',
+  instruction_fps:
+    '請在銀行或電子錢包的App選擇「轉數快」，把增值金額轉賬至以下戶口，然後上傳轉賬記錄的截圖。',
+  instruction_fps_student:
+    '請在銀行或電子錢包的App選擇「轉數快」，把付款金額轉賬至以下戶口，然後上傳轉賬記錄的截圖。',
   instruction_fps_remark: '轉賬前請核對收款人名稱及金額。',
   footer: '截圖須清楚顯示金額、日期及參考編號。收據需經人手核對，你可在交易記錄查看進度。',
   instruction: '請以{{tool}}掃描下方二維碼並支付上述金額，然後上傳付款記錄的截圖。',

@@ -1,3 +1,4 @@
+export { AccountDepositPayment } from './AccountDepositPayment';
 export { AccountSettingPage } from './AccountSettingPage';
 export { AccountWithdrawalPage } from './AccountWithdrawalPage';
 export { ChangePassword } from './ChangePassword';
@@ -7,6 +8,6 @@ export { ModalExam } from './ModalExam';
 export { SecondarySchoolSearchView } from './SecondarySchoolSearchView';
 export { TimeTable } from './TimeTable';
 export { Transaction } from './Transaction';
-export { TutorPriceSettingPage } from './TutorPriceSettingPage';
-export { AccountDepositPayment } from './AccountDepositPayment';
 export { TutorAccountDeposit } from './TutorAccountDeposit';
+export { TutorAccountSummaryPage } from './TutorAccountSummaryPage';
+export { TutorPriceSettingPage } from './TutorPriceSettingPage';

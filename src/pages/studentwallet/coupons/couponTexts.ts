@@ -1,6 +1,6 @@
 import { t } from '@/i18n/Translations';
 import { toCents } from '@/marketplace/money/balance';
-import { type CouponDefinition } from '@/net/records';
+import type { CouponDefinition } from '@/net/records';
 
 /** 0.85 reads "85折". */
 export const percentText = (share: number): string => t('Payment.share', { percent: toCents(share * 100) });

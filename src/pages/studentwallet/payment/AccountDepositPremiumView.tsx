@@ -1,12 +1,12 @@
 import { useState } from 'react';
-import { type PremiumBookingDetail } from '@/managers/routeParams/studentwallet';
-import { type PayerProps } from './StudentAccountDepositView';
-import { NO_DISCOUNT, RENEWAL_OFFER, tuitionOf, bookingKind, bookingFee, amountToPay } from './amounts';
+import type { PremiumBookingDetail } from '@/managers/routeParams/studentwallet';
+import { amountToPay, bookingFee, bookingKind, NO_DISCOUNT, RENEWAL_OFFER, tuitionOf } from './amounts';
 import { CaseTypeThreeDetailView } from './breakdown/CaseTypeThreeDetailView';
+import { cashOffer, fitsBooking } from './discounts/couponOffers';
 import { DiscountCards } from './discounts/DiscountCards';
-import { fitsBooking, cashOffer } from './discounts/couponOffers';
 import { PaymentArea } from './methods/PaymentArea';
 import { Assurance, NoPrice } from './Notes';
+import type { PayerProps } from './StudentAccountDepositView';
 
 interface PremiumViewProps extends PayerProps {
   booking: PremiumBookingDetail;
@@ -14,7 +14,13 @@ interface PremiumViewProps extends PayerProps {
 }
 
 /** The payment for lessons with a premium tutor. Only a renewal takes a discount. */
-export const AccountDepositPremiumView = ({ page, balance, scholarship, booking, isMatchedBefore }: PremiumViewProps) => {
+export const AccountDepositPremiumView = ({
+  page,
+  balance,
+  scholarship,
+  booking,
+  isMatchedBefore,
+}: PremiumViewProps) => {
   const [discount, setDiscount] = useState(NO_DISCOUNT);
   const tuition = tuitionOf(booking);
   if (tuition === undefined) return <NoPrice />;

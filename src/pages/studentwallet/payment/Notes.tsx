@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 import { EmptyView } from '@/components/loading/LoadViews';
-import { Icon } from '@/img/Icon';
-import { ButtonsRow } from '@/components/text/ButtonsRow';
 import { Sizes } from '@/components/Sizes';
+import { ButtonsRow } from '@/components/text/ButtonsRow';
 import { Colors } from '@/config/Colors';
 import { t } from '@/i18n/Translations';
+import { Icon } from '@/img/Icon';
 import { type PaymentWord, words } from './words';
 
 export const SectionTitle = ({ text }: { text: string }) => (

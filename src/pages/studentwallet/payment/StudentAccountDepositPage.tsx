@@ -1,26 +1,26 @@
 import { StyleSheet, View } from 'react-native';
 import { ButtonCSSupport } from '@/components/buttons/ButtonCSSupport';
 import { Buttons } from '@/components/buttons/Buttons';
+import { Loaded } from '@/components/loading/Loaded';
+import { useLoad } from '@/components/loading/useLoad';
 import { Page } from '@/components/page/Page';
 import { PageScroll } from '@/components/page/PageScroll';
+import { writeToSupport } from '@/components/page/TopHeaderView';
 import { usePage } from '@/components/page/usePage';
-import { useLoad } from '@/components/loading/useLoad';
-import { Loaded } from '@/components/loading/Loaded';
-import { loadWallet } from '@/marketplace/money/loading';
-import { ShortTermAdvantageRow } from '@/marketplace/money/ShortTermAdvantageRow';
+import { Sizes } from '@/components/Sizes';
+import { ButtonsRow } from '@/components/text/ButtonsRow';
+import { BRAND, Colors } from '@/config/Colors';
 import { t } from '@/i18n/Translations';
+import { Icon } from '@/img/Icon';
 import { AnalyticsManager } from '@/managers/AnalyticsManager';
 import { goBack } from '@/managers/navigation';
 import { useParams } from '@/managers/useParams';
-import { CaseType } from '@/session/caseDraft';
-import { writeToSupport } from '@/components/page/TopHeaderView';
-import { Icon } from '@/img/Icon';
-import { ButtonsRow } from '@/components/text/ButtonsRow';
-import { Sizes } from '@/components/Sizes';
-import { Colors, BRAND } from '@/config/Colors';
+import { loadWallet } from '@/marketplace/money/loading';
+import { ShortTermAdvantageRow } from '@/marketplace/money/ShortTermAdvantageRow';
+import { CaseType } from '@/net/records';
 import { AccountDepositPremiumView } from './AccountDepositPremiumView';
-import { StudentAccountDepositView } from './StudentAccountDepositView';
 import { NoPrice } from './Notes';
+import { StudentAccountDepositView } from './StudentAccountDepositView';
 
 /** Where a student pays for agreed lessons, a course or a booking with a premium tutor. */
 export const StudentAccountDepositPage = () => {
@@ -50,8 +50,18 @@ export const StudentAccountDepositPage = () => {
           {(held) => {
             const payer = { page, balance: held.net, scholarship: Math.floor(held.scholarship) };
             if (isPremium && CaseDetail)
-              return <AccountDepositPremiumView {...payer} booking={CaseDetail} isMatchedBefore={isMatchedBefore} />;
-            return caseDetail ? <StudentAccountDepositView {...payer} caseDetail={caseDetail} /> : <NoPrice />;
+              return (
+                <AccountDepositPremiumView
+                  {...payer}
+                  booking={CaseDetail}
+                  isMatchedBefore={isMatchedBefore}
+                />
+              );
+            return caseDetail ? (
+              <StudentAccountDepositView {...payer} caseDetail={caseDetail} />
+            ) : (
+              <NoPrice />
+            );
           }}
         </Loaded>
       </PageScroll>

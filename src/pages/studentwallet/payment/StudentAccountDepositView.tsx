@@ -1,23 +1,28 @@
-import { type PageHandle } from '@/components/page/usePage';
-import { type CoursePayment } from '@/managers/routeParams/studentwallet';
-import { type MatchCaseRecord } from '@/net/records';
-import { CaseType } from '@/session/caseDraft';
 import { useLoad } from '@/components/loading/useLoad';
-import { ask } from '@/net/ask';
-import { requests } from '@/net/requests';
+import type { PageHandle } from '@/components/page/usePage';
+import type { CoursePayment } from '@/managers/routeParams/studentwallet';
 import { useParams } from '@/managers/useParams';
-import { t } from '@/i18n/Translations';
-import { navigate } from '@/managers/navigation';
-import { priceOf, isCoursePayment, courseAmount, amountToPay, getPlatformCharge, lastDiscount } from './amounts';
-import { useDiscount } from './discounts/useDiscount';
+import { ask } from '@/net/ask';
+import type { MatchCaseRecord } from '@/net/records';
+import { CaseType } from '@/net/records';
+import { requests } from '@/net/requests';
+import { AppStatusManager } from '@/session/AppStatusManager';
+import {
+  amountToPay,
+  courseAmount,
+  getPlatformCharge,
+  isCoursePayment,
+  lastDiscount,
+  priceOf,
+} from './amounts';
 import { CaseBreakdown } from './breakdown/CaseBreakdown';
 import { ViewLivePaymentDetail } from './breakdown/ViewLivePaymentDetail';
+import { couponOffer, fitsPayment } from './discounts/couponOffers';
 import { DiscountCards } from './discounts/DiscountCards';
 import { ReferralField } from './discounts/ReferralField';
-import { PaymentArea, type Method } from './methods/PaymentArea';
+import { useDiscount } from './discounts/useDiscount';
+import { type Method, PaymentArea } from './methods/PaymentArea';
 import { Assurance, NoPrice } from './Notes';
-import { fitsPayment, couponOffer } from './discounts/couponOffers';
-import { AppStatusManager } from '@/session/AppStatusManager';
 
 export interface PayerProps {
   page: PageHandle;
@@ -49,7 +54,9 @@ export const StudentAccountDepositView = ({
 
   const price = priceOf(caseDetail);
   if (price === undefined) return <NoPrice />;
-  const amount = isCourse ? courseAmount(caseDetail, balance, discount) : amountToPay(price, balance, discount);
+  const amount = isCourse
+    ? courseAmount(caseDetail, balance, discount)
+    : amountToPay(price, balance, discount);
   const charge = isCourse ? undefined : getPlatformCharge(price, discount, caseDetail.NumOfClass);
   const figures = { amount, balance, discount };
   const methods: (Method | false)[][] = [

@@ -1,9 +1,9 @@
-import { getTutorSalary, getTrialPremiumTutorPrice } from '@/data/fees';
-import { type CoursePayment, type PremiumBookingDetail } from '@/managers/routeParams/studentwallet';
+import { getTrialPremiumTutorPrice, getTutorSalary } from '@/data/fees';
+import type { CoursePayment, PremiumBookingDetail } from '@/managers/routeParams/studentwallet';
 import { toCents } from '@/marketplace/money/balance';
 import { earnedScholarship } from '@/marketplace/money/scholarship';
-import { CaseType } from '@/session/caseDraft';
-import { type MatchCaseRecord, type StudentTransactionHistoryEntry } from '@/net/records';
+import type { MatchCaseRecord, StudentTransactionHistoryEntry } from '@/net/records';
+import { CaseType } from '@/net/records';
 
 const USUAL_LESSONS = 4;
 const QUICK_MATCH_LESSONS = 2;
@@ -71,7 +71,10 @@ export const getPlatformCharge = (tuition: number, discount: Discount, numOfClas
 
 export type BookingKind = 'trial' | 'firstPeriod' | 'renewal';
 
-export const bookingKind = ({ isTrialLesson }: PremiumBookingDetail, isMatchedBefore: boolean): BookingKind => {
+export const bookingKind = (
+  { isTrialLesson }: PremiumBookingDetail,
+  isMatchedBefore: boolean,
+): BookingKind => {
   if (isTrialLesson) return 'trial';
   return isMatchedBefore ? 'renewal' : 'firstPeriod';
 };

@@ -6,16 +6,16 @@ import { ModalSelector, type ModalSelectorHandle } from '@/components/media/Moda
 import { Page } from '@/components/page/Page';
 import { PageScroll } from '@/components/page/PageScroll';
 import { usePage } from '@/components/page/usePage';
-import { ButtonsRow } from '@/components/text/ButtonsRow';
 import { Sizes } from '@/components/Sizes';
+import { ButtonsRow } from '@/components/text/ButtonsRow';
 import { Colors } from '@/config/Colors';
 import { t } from '@/i18n/Translations';
 import { AnalyticsManager } from '@/managers/AnalyticsManager';
 import { goBack } from '@/managers/navigation';
-import { type ReceiptPlatform } from '@/net/records';
+import type { ReceiptPlatform } from '@/net/records';
+import { instructions, OctopusCode } from './instructions';
 import { receiptMethods } from './receiptMethods';
 import { useReceipt } from './useReceipt';
-import { instructions, OctopusCode } from './instructions';
 
 const back = () => {
   AnalyticsManager.logEvent('C_Tutor_DP_Back');
@@ -39,14 +39,20 @@ const ReceiptPage = ({ platform }: { platform: ReceiptPlatform }) => {
     <Page page={page} title={t(title)} onBack={back}>
       <PageScroll contentContainerStyle={styles.content}>
         <View style={styles.amounts}>
-          <SumRow name={isTutor || isTopUpOnly ? 'topupvalue' : 'topupvalue_student'} dollars={dollar} bold={adminFee <= 0} />
+          <SumRow
+            name={isTutor || isTopUpOnly ? 'topupvalue' : 'topupvalue_student'}
+            dollars={dollar}
+            bold={adminFee <= 0}
+          />
           {adminFee > 0 && <SumRow name="adminFee" dollars={adminFee} />}
           {adminFee > 0 && <SumRow name="totalValue" dollars={dollar + adminFee} bold />}
         </View>
         <Instructions isTutor={isTutor} />
         <WideButton
           buttonType="btn_rectangle_green"
-          buttonText={t(`Tab4_Tutor.${platform === 'BankTransfer' ? 'TutorAccountDeposit' : 'AccountDepositPayment'}.uploadRecepit`)}
+          buttonText={t(
+            `Tab4_Tutor.${platform === 'BankTransfer' ? 'TutorAccountDeposit' : 'AccountDepositPayment'}.uploadRecepit`,
+          )}
           onClick={openImagePicker}
         />
         {platform === 'Octopus' && <OctopusCode />}
@@ -68,11 +74,22 @@ const SumRow = ({ name, dollars, bold }: SumRowProps) => (
   <LabelValueRow
     bold={bold}
     label={t(`Tab4_Tutor.TutorAccountDeposit.${name}`)}
-    value={<ButtonsRow bold={bold} size={bold ? Sizes.T0 : Sizes.T5} color={Colors.Trousers}>{`$${dollars}`}</ButtonsRow>}
+    value={
+      <ButtonsRow
+        bold={bold}
+        size={bold ? Sizes.T0 : Sizes.T5}
+        color={Colors.Trousers}
+      >{`$${dollars}`}</ButtonsRow>
+    }
   />
 );
 
 const styles = StyleSheet.create({
   content: { gap: 14 },
-  amounts: { paddingHorizontal: 16, paddingVertical: 8, borderRadius: Sizes.selectorRadius, backgroundColor: Colors.LogoLight },
+  amounts: {
+    paddingHorizontal: 16,
+    paddingVertical: 8,
+    borderRadius: Sizes.selectorRadius,
+    backgroundColor: Colors.LogoLight,
+  },
 });

@@ -1,18 +1,17 @@
 import { Image } from 'expo-image';
-import { type ReactNode } from 'react';
+import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { ButtonText } from '@/components/buttons/ButtonText';
 import { LabelValueRow } from '@/components/lists/LabelValueRow';
-import { ButtonsRow } from '@/components/text/ButtonsRow';
 import { Sizes } from '@/components/Sizes';
+import { ButtonsRow } from '@/components/text/ButtonsRow';
 import { Colors } from '@/config/Colors';
 import { setting } from '@/config/settings';
+import type { AccountDepositPayment } from '@/i18n/sections/Tab4_Tutor';
 import { t } from '@/i18n/Translations';
 import { hostedPicture } from '@/net/hostedPicture';
-import { type ReceiptPlatform } from '@/net/records';
+import type { ReceiptPlatform } from '@/net/records';
 import { redirectTo } from '@/platform/links';
-
-import type { AccountDepositPayment } from '@/i18n/sections/Tab4_Tutor';
 
 type Side = { isTutor: boolean };
 
@@ -52,7 +51,10 @@ const BankTransfer = ({ isTutor }: Side) => (
     <View>
       <Heading text={say('bankAccount')} />
       <PayeeRow label={say('accountName')} value={setting('PAYEE_NAME')} />
-      <PayeeRow label={say('accountNumber')} value={`${setting('PAYEE_BANK')}\n${setting('PAYEE_ACCOUNT')}`} />
+      <PayeeRow
+        label={say('accountNumber')}
+        value={`${setting('PAYEE_BANK')}\n${setting('PAYEE_ACCOUNT')}`}
+      />
     </View>
     <Paragraph>{say('info')}</Paragraph>
     <Paragraph isSmall>{say(isTutor ? 'option' : 'option_student')}</Paragraph>
@@ -74,13 +76,21 @@ const FPS = ({ isTutor }: Side) => (
   </>
 );
 
-const WECHAT_STEPS = ['instruction3', 'instruction4', 'instruction5', 'instruction6', 'instruction7'] as const;
+const WECHAT_STEPS = [
+  'instruction3',
+  'instruction4',
+  'instruction5',
+  'instruction6',
+  'instruction7',
+] as const;
 
 const WechatPay = ({ isTutor }: Side) => {
   const instrument = t('Tab4_Tutor.TutorAccountDeposit.wechat');
   return (
     <>
-      <Paragraph>{WECHAT_STEPS.map((step, place) => `${place + 1}. ${say(step, { instrument })}`).join('\n')}</Paragraph>
+      <Paragraph>
+        {WECHAT_STEPS.map((step, place) => `${place + 1}. ${say(step, { instrument })}`).join('\n')}
+      </Paragraph>
       <Heading text={say(isTutor ? 'qrcode' : 'qrcode_student')} />
       <QRCode picture="img_qrcode_wechatpay_new.png" />
       <Paragraph isSmall>{say(isTutor ? 'instruction2' : 'instruction2_student')}</Paragraph>
@@ -103,7 +113,9 @@ const PayMe = () => (
   </>
 );
 
-const AliPay = () => <ScanWith tool={t('Tab4_Tutor.TutorAccountDeposit.aliPay')} picture="qrcode_alipay.png" />;
+const AliPay = () => (
+  <ScanWith tool={t('Tab4_Tutor.TutorAccountDeposit.aliPay')} picture="qrcode_alipay.png" />
+);
 
 const Octopus = () => (
   <>
@@ -145,6 +157,12 @@ const styles = StyleSheet.create({
   payeeRow: { minHeight: 52 },
   payee: { fontSize: Sizes.T4, fontWeight: 'bold', color: Colors.DarkGray, textAlign: 'right' },
   code: { width: 200, height: 200, alignSelf: 'center' },
-  octopus: { gap: 14, paddingTop: 16, alignItems: 'center', borderTopWidth: 1, borderTopColor: Colors.horizontalDivider },
+  octopus: {
+    gap: 14,
+    paddingTop: 16,
+    alignItems: 'center',
+    borderTopWidth: 1,
+    borderTopColor: Colors.horizontalDivider,
+  },
   link: { width: 240 },
 });

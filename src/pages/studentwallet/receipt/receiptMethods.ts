@@ -1,5 +1,5 @@
-import { type TranslationKey } from '@/i18n/Translations';
-import { type ReceiptPlatform } from '@/net/records';
+import type { TranslationKey } from '@/i18n/Translations';
+import type { ReceiptPlatform } from '@/net/records';
 
 export interface ReceiptMethod {
   title: TranslationKey;
@@ -32,6 +32,11 @@ export const receiptMethods: Record<ReceiptPlatform, ReceiptMethod> = {
     takesFee: true,
   },
   PayMe: { title: 'Payment.payMe', event: 'PayMe', funnelStep: '2d', isTopUpOnly: true },
-  AliPay: { title: 'Tab4_Tutor.TutorAccountDeposit.aliPay', event: 'AliPay', funnelStep: '2e', isTopUpOnly: true },
+  AliPay: {
+    title: 'Tab4_Tutor.TutorAccountDeposit.aliPay',
+    event: 'AliPay',
+    funnelStep: '2e',
+    isTopUpOnly: true,
+  },
   Octopus: { title: 'Tab3_Student.AccountDepositRemain.octopus', event: 'Octopus', funnelStep: '2g' },
 };

@@ -1,10 +1,10 @@
 import { t } from '@/i18n/Translations';
 import { ask } from '@/net/ask';
-import { requests } from '@/net/requests';
 import { FileUploadManager } from '@/net/FileUploadManager';
-import { type TransactionRequest } from '@/net/records';
+import type { HttpOutcome } from '@/net/Net';
+import type { TransactionRequest } from '@/net/records';
+import { requests } from '@/net/requests';
 import { AppStatusManager } from '@/session/AppStatusManager';
-import { type HttpOutcome } from '@/net/Net';
 
 /** The page is locked during an upload, which on a dead line would never end by itself. */
 const UPLOAD_LIMIT = 120_000;
@@ -16,7 +16,10 @@ const inTime = (upload: Promise<HttpOutcome<undefined>>) =>
   });
 
 /** Registers a deposit and uploads its receipt under that very record. Says what went wrong, if anything did. */
-export const sendReceipt = async (deposit: TransactionRequest, picture: string): Promise<{ problem?: string }> => {
+export const sendReceipt = async (
+  deposit: TransactionRequest,
+  picture: string,
+): Promise<{ problem?: string }> => {
   const type = AppStatusManager.getUserType() === 'TUTOR' ? undefined : 'TransactionStudent';
   const record = await ask(requests.addTransactionRecord(deposit));
   if (record.kind === 'noConnection') return { problem: t('Payment.receiptUnknown') };

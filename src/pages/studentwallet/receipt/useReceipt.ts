@@ -1,13 +1,13 @@
-import { type PageHandle } from '@/components/page/usePage';
+import type { PageHandle } from '@/components/page/usePage';
 import { t } from '@/i18n/Translations';
 import { AnalyticsManager } from '@/managers/AnalyticsManager';
-import { goBack, navigate, isPageOpen } from '@/managers/navigation';
-import { useParams, usePageKey } from '@/managers/useParams';
-import { CaseType } from '@/session/caseDraft';
-import { type ReceiptPlatform, type TransactionRequest } from '@/net/records';
+import { goBack, isPageOpen, navigate } from '@/managers/navigation';
+import { usePageKey, useParams } from '@/managers/useParams';
+import { toCents } from '@/marketplace/money/balance';
+import type { ReceiptPlatform, TransactionRequest } from '@/net/records';
+import { CaseType } from '@/net/records';
 import { done } from '@/net/results';
 import { AppStatusManager } from '@/session/AppStatusManager';
-import { toCents } from '@/marketplace/money/balance';
 import { leavePage } from '../leavePage';
 import { paidForOf } from '../payment/methods/order';
 import { receiptMethods } from './receiptMethods';
@@ -27,7 +27,8 @@ export const useReceipt = (page: PageHandle, platform: ReceiptPlatform) => {
 
   const leaveAsTutor = () => {
     if (platform === 'FPS') navigate('AfterLoginTutorMain', { screen: 'AccountSummary' });
-    else leavePage(pageKey, platform === 'BankTransfer' || platform === 'WechatPay' ? go_back_key : undefined);
+    else
+      leavePage(pageKey, platform === 'BankTransfer' || platform === 'WechatPay' ? go_back_key : undefined);
   };
   const leaveAsStudent = () => {
     paymentSuccess?.(platform);
@@ -37,7 +38,11 @@ export const useReceipt = (page: PageHandle, platform: ReceiptPlatform) => {
   };
   const logSuccess = () => {
     const events = isTutor
-      ? [`S_Tutor_DP_${successEvent}_Upload_Success`, `Funnel_Tutor_Step_${funnelStep}`, 'Funnel_Tutor_Step_2']
+      ? [
+          `S_Tutor_DP_${successEvent}_Upload_Success`,
+          `Funnel_Tutor_Step_${funnelStep}`,
+          'Funnel_Tutor_Step_2',
+        ]
       : [`S_Student_DP_${successEvent}_Upload_Success`];
     for (const name of events) AnalyticsManager.logEvent(name);
     AnalyticsManager.logPurchase(price, 'HKD', { param: purchase });
@@ -65,7 +70,9 @@ export const useReceipt = (page: PageHandle, platform: ReceiptPlatform) => {
     logSuccess();
     page.openDialog({
       title: t('General.uploadSucess'),
-      content: t(`Tab4_Tutor.AccountDepositPayment.${platform === 'BankTransfer' ? 'uploaded' : 'uploadDone'}`),
+      content: t(
+        `Tab4_Tutor.AccountDepositPayment.${platform === 'BankTransfer' ? 'uploaded' : 'uploadDone'}`,
+      ),
       middleWord,
       cancelable: false,
       cancel: isTutor ? leaveAsTutor : leaveAsStudent,

@@ -1,16 +1,15 @@
 import { View } from 'react-native';
-import { type MatchCaseRecord } from '@/net/records';
-import { CaseType } from '@/session/caseDraft';
-import { Tooltip } from '@/components/text/Tooltip';
-import { ButtonsRow } from '@/components/text/ButtonsRow';
 import { Sizes } from '@/components/Sizes';
+import { ButtonsRow } from '@/components/text/ButtonsRow';
+import { Tooltip } from '@/components/text/Tooltip';
 import { Colors } from '@/config/Colors';
 import { t } from '@/i18n/Translations';
 import { isGroupCase, isQuickMatch } from '@/marketplace/case/caseRules';
+import type { MatchCaseRecord } from '@/net/records';
 import { padLeadingZeros } from '@/tools/texts';
-import { words } from '../words';
 import { lessonCount } from '../amounts';
-import { type Figures, Pill, FeeRow, DiscountRow, Divider, AmountRow, SmallPrint } from './FeeRows';
+import { words } from '../words';
+import { AmountRow, DiscountRow, Divider, FeeRow, type Figures, Pill, SmallPrint } from './FeeRows';
 
 const ID_DIGITS = 5;
 
@@ -19,13 +18,21 @@ const orderNumber = ({ TID, SID, ID, ContinuedCaseCount }: MatchCaseRecord): str
   return `T${tutor}S${student}C${own}${ContinuedCaseCount ? `(${ContinuedCaseCount})` : ''}`;
 };
 
-export const CaseBreakdown = ({ caseDetail, amount, balance, discount }: Figures & { caseDetail: MatchCaseRecord }) => (
+export const CaseBreakdown = ({
+  caseDetail,
+  amount,
+  balance,
+  discount,
+}: Figures & { caseDetail: MatchCaseRecord }) => (
   <View>
     <Pill text={words('feedetail')} />
     {isGroupCase(caseDetail) && (
       <ButtonsRow bold size={Sizes.T5} color={Colors.ContentGray} tx="Tab2_Tutor.CaseDetail.eachperson" />
     )}
-    <FeeRow label={words(isQuickMatch(caseDetail) ? 'eachlesson' : 'eachhr', 'fee')} dollars={caseDetail.Price} />
+    <FeeRow
+      label={words(isQuickMatch(caseDetail) ? 'eachlesson' : 'eachhr', 'fee')}
+      dollars={caseDetail.Price}
+    />
     <FeeRow label={`${words('eachlesson')}${caseDetail.HourPerLesson}${words('hr')}`} />
     <DiscountRow discount={discount} shareOf={t('Payment.firstLesson')} />
     <Divider />

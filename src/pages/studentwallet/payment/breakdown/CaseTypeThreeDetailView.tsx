@@ -1,24 +1,26 @@
 import { StyleSheet, View } from 'react-native';
 import { Buttons } from '@/components/buttons/Buttons';
-import { type PremiumBookingDetail } from '@/managers/routeParams/studentwallet';
-import { type LessonDateTime } from '@/net/records';
-import { PreLoadDataManager } from '@/data/PreLoadDataManager';
-import { AnalyticsManager } from '@/managers/AnalyticsManager';
-import { inHongKong } from '@/tools/dates';
-import { ButtonsRow } from '@/components/text/ButtonsRow';
 import { Sizes } from '@/components/Sizes';
+import { ButtonsRow } from '@/components/text/ButtonsRow';
 import { Colors } from '@/config/Colors';
+import { PreLoadDataManager } from '@/data/PreLoadDataManager';
 import { t } from '@/i18n/Translations';
+import { AnalyticsManager } from '@/managers/AnalyticsManager';
+import type { PremiumBookingDetail } from '@/managers/routeParams/studentwallet';
+import type { LessonDateTime } from '@/net/records';
+import { inHongKong } from '@/tools/dates';
+import { type BookingKind, lessonCount, RENEWAL_OFFER } from '../amounts';
 import { words } from '../words';
-import { lessonCount, type BookingKind, RENEWAL_OFFER } from '../amounts';
-import { type Figures, Pill, FeeRow, DiscountRow, DeductionRow, Divider, AmountRow } from './FeeRows';
+import { AmountRow, DeductionRow, DiscountRow, Divider, FeeRow, type Figures, Pill } from './FeeRows';
 
 const HOUR = 3_600_000;
 const SUNDAY = 7;
 const PLACES = ['first', 'second', 'third', 'fourth'] as const;
 
 const lessonLine = ({ Time, EndTime }: LessonDateTime, place: number, kind: BookingKind): string => {
-  const label = t(`Payment.premium.${kind === 'trial' ? 'trial' : (PLACES[place] ?? 'later')}`, { count: place + 1 });
+  const label = t(`Payment.premium.${kind === 'trial' ? 'trial' : (PLACES[place] ?? 'later')}`, {
+    count: place + 1,
+  });
   const [start, end] = [inHongKong(Time), inHongKong(EndTime || Time + HOUR)];
   const weekDay = PreLoadDataManager.getWeekDay(String(start.day() || SUNDAY));
   return `${label} ${weekDay} ${start.format('MM月DD日 HH:mm')}-${end.format('HH:mm')}`;
@@ -32,7 +34,15 @@ interface BookingFigures extends Figures {
 }
 
 /** The times and the fee of lessons with a premium tutor. */
-export const CaseTypeThreeDetailView = ({ booking, kind, tuition, fee, amount, balance, discount }: BookingFigures) => {
+export const CaseTypeThreeDetailView = ({
+  booking,
+  kind,
+  tuition,
+  fee,
+  amount,
+  balance,
+  discount,
+}: BookingFigures) => {
   const isTrial = kind === 'trial';
   const fullPrice = isTrial ? Math.floor(tuition / 2) : tuition;
   const lessons = t('Payment.lessons', { count: lessonCount(booking) }) + words('fee');
@@ -48,7 +58,9 @@ export const CaseTypeThreeDetailView = ({ booking, kind, tuition, fee, amount, b
       </View>
       <Pill text={words('feedetail')} />
       <FeeRow label={isTrial ? t('Payment.premium.tuition') : lessons} dollars={fullPrice} />
-      {booking.isTrialDiscount && <DeductionRow label={t('Payment.premium.renewalOffer')} dollars={RENEWAL_OFFER} />}
+      {booking.isTrialDiscount && (
+        <DeductionRow label={t('Payment.premium.renewalOffer')} dollars={RENEWAL_OFFER} />
+      )}
       {kind === 'renewal' ? (
         <Buttons
           class="TouchableWithoutFeedback"
@@ -67,4 +79,6 @@ export const CaseTypeThreeDetailView = ({ booking, kind, tuition, fee, amount, b
   );
 };
 
-const styles = StyleSheet.create({ lessons: { alignSelf: 'center', alignItems: 'flex-end', gap: 6, marginBottom: 18 } });
+const styles = StyleSheet.create({
+  lessons: { alignSelf: 'center', alignItems: 'flex-end', gap: 6, marginBottom: 18 },
+});

@@ -1,12 +1,12 @@
-import { type ReactNode } from 'react';
+import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { LabelValueRow } from '@/components/lists/LabelValueRow';
-import { ButtonsRow } from '@/components/text/ButtonsRow';
 import { Sizes } from '@/components/Sizes';
+import { ButtonsRow } from '@/components/text/ButtonsRow';
 import { Colors } from '@/config/Colors';
-import { type Discount } from '../amounts';
-import { words } from '../words';
 import { percentText } from '../../coupons/couponTexts';
+import type { Discount } from '../amounts';
+import { words } from '../words';
 
 /** What every breakdown comes down to. */
 export interface Figures {
@@ -22,11 +22,29 @@ export const Pill = ({ text }: { text: string }) => (
 );
 
 export const FeeRow = ({ label, dollars, bold }: { label: string; dollars?: number; bold?: boolean }) => (
-  <LabelValueRow label={label} value={dollars === undefined ? '' : `$${dollars}`} bold={bold} style={styles.row} />
+  <LabelValueRow
+    label={label}
+    value={dollars === undefined ? '' : `$${dollars}`}
+    bold={bold}
+    style={styles.row}
+  />
 );
 
-export const DeductionRow = ({ label, dollars, note = '' }: { label: string; dollars: number; note?: string }) => (
-  <LabelValueRow label={label} value={`${note}-$${dollars}`} valueColor={Colors.SecondaryOrange} style={styles.row} />
+export const DeductionRow = ({
+  label,
+  dollars,
+  note = '',
+}: {
+  label: string;
+  dollars: number;
+  note?: string;
+}) => (
+  <LabelValueRow
+    label={label}
+    value={`${note}-$${dollars}`}
+    valueColor={Colors.SecondaryOrange}
+    style={styles.row}
+  />
 );
 
 /** The scholarship or coupon, if one is chosen. `shareOf` names what a percentage comes off. */

@@ -3,21 +3,21 @@ import { Buttons } from '@/components/buttons/Buttons';
 import { Carousel } from '@/components/lists/Carousel';
 import { FailedStrip } from '@/components/loading/LoadViews';
 import { useLoad } from '@/components/loading/useLoad';
-import { type PageHandle } from '@/components/page/usePage';
-import { ButtonsRow } from '@/components/text/ButtonsRow';
+import type { PageHandle } from '@/components/page/usePage';
 import { Sizes } from '@/components/Sizes';
+import { ButtonsRow } from '@/components/text/ButtonsRow';
 import { Colors } from '@/config/Colors';
-import { Icon } from '@/img/Icon';
 import { t } from '@/i18n/Translations';
+import { Icon } from '@/img/Icon';
 import { navigate } from '@/managers/navigation';
 import { loadCoupons } from '@/marketplace/money/loading';
-import { type Coupon, type CouponListItem } from '@/net/records';
+import type { Coupon, CouponListItem } from '@/net/records';
 import { getFormattedDateString } from '@/tools/dates';
+import { discountQuestion } from '../../coupons/discountQuestion';
 import { type Discount, NO_DISCOUNT } from '../amounts';
-import { type CouponOffer } from './couponOffers';
 import { SectionTitle } from '../Notes';
 import { words } from '../words';
-import { discountQuestion } from '../../coupons/discountQuestion';
+import type { CouponOffer } from './couponOffers';
 
 interface DiscountCardsProps {
   page: PageHandle;
@@ -62,7 +62,10 @@ export const DiscountCards = (props: DiscountCardsProps) => {
     <View>
       <SectionTitle text={words('couponOrScholarship')} />
       <Carousel>
-        <Buttons style={[styles.card, styles.entry]} onPress={() => navigate('StudentCouponScan', { onNavigateBack })}>
+        <Buttons
+          style={[styles.card, styles.entry]}
+          onPress={() => navigate('StudentCouponScan', { onNavigateBack })}
+        >
           <Icon name="icon_plus_blue_green" size={22} />
           <ButtonsRow size={Sizes.T6} color={Colors.Trousers}>
             {words('inputCouponCode')}

@@ -1,11 +1,11 @@
 import { StyleSheet, TextInput, View } from 'react-native';
 import { Spinner } from '@/components/loading/LoadViews';
-import { Icon } from '@/img/Icon';
 import { Sizes } from '@/components/Sizes';
 import { Colors } from '@/config/Colors';
 import { t } from '@/i18n/Translations';
+import { Icon } from '@/img/Icon';
 import { SectionTitle } from '../Notes';
-import { type ReferralState } from './useDiscount';
+import type { ReferralState } from './useDiscount';
 
 const PHONE_DIGITS = 8;
 

@@ -1,9 +1,9 @@
-import { type Coupon, type CouponDefinition } from '@/net/records';
-import { CouponCaseType, isUsableCoupon } from '@/marketplace/money/coupons';
-import { toCents } from '@/marketplace/money/balance';
 import { t } from '@/i18n/Translations';
-import { type Discount, NO_DISCOUNT } from '../amounts';
+import { toCents } from '@/marketplace/money/balance';
+import { CouponCaseType, isUsableCoupon } from '@/marketplace/money/coupons';
+import type { Coupon, CouponDefinition } from '@/net/records';
 import { couponValueText } from '../../coupons/couponTexts';
+import { type Discount, NO_DISCOUNT } from '../amounts';
 
 /** A coupon as one payment offers it. */
 export interface CouponOffer {
@@ -12,7 +12,10 @@ export interface CouponOffer {
 }
 
 /** A coupon without a kind of case is for any case, but not for a course. */
-export const fitsPayment = (coupon: Coupon, paidFor: { CaseType: number; Level?: string | null }): boolean => {
+export const fitsPayment = (
+  coupon: Coupon,
+  paidFor: { CaseType: number; Level?: string | null },
+): boolean => {
   const kind = coupon.CaseType ?? undefined;
   const fitsKind =
     kind === undefined

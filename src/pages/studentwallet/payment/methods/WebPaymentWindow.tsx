@@ -9,9 +9,9 @@ import { WebPage } from '@/components/page/WebPage';
 import { Colors } from '@/config/Colors';
 import { ServerConfig } from '@/config/ServerConfig';
 import { t } from '@/i18n/Translations';
-import { type Id } from '@/net/envelope';
+import type { Id } from '@/net/envelope';
 import { requests } from '@/net/requests';
-import { type Order, bookingOf, webPaymentAddress } from './order';
+import { bookingOf, type Order, webPaymentAddress } from './order';
 import { failedDialog, paidDialog, question, unknownDialog } from './paymentDialogs';
 
 /** A deposit that the server has registered, and that waits to be paid on the web. */
@@ -40,18 +40,22 @@ export const WebPaymentWindow = ({ order, transactionID, hide, onPaid, leave }: 
   const checkInstantPaymentStatus = async () => {
     if (isEnding.current) return;
     isEnding.current = true;
-    const paid = await submit(requests.checkInstantTransaction({ transactionID, CaseDetail: bookingOf(order) }), {
-      pays: true,
-      onFailure: (failure) => {
-        dialog.current?.openModal(
-          failure.kind === 'refused' ? failedDialog(failure.code, hide) : unknownDialog(hideThen(leave)),
-        );
-        return true;
+    const paid = await submit(
+      requests.checkInstantTransaction({ transactionID, CaseDetail: bookingOf(order) }),
+      {
+        pays: true,
+        onFailure: (failure) => {
+          dialog.current?.openModal(
+            failure.kind === 'refused' ? failedDialog(failure.code, hide) : unknownDialog(hideThen(leave)),
+          );
+          return true;
+        },
       },
-    });
+    );
     if (paid) dialog.current?.openModal(paidDialog(order.amount, hideThen(onPaid)));
   };
-  const askToLeave = () => dialog.current?.openModal(question(t('Payment.leaveWindow'), checkInstantPaymentStatus));
+  const askToLeave = () =>
+    dialog.current?.openModal(question(t('Payment.leaveWindow'), checkInstantPaymentStatus));
 
   const title = t('Tab3_Student.StudentAccountDepositPage.pay');
   return (
@@ -61,7 +65,9 @@ export const WebPaymentWindow = ({ order, transactionID, hide, onPaid, leave }: 
         <WebPage
           url={webPaymentAddress(transactionID, order.amount)}
           style={styles.page}
-          onAddress={(address) => address.startsWith(ServerConfig.ALIPAY_RETURN_URL) && checkInstantPaymentStatus()}
+          onAddress={(address) =>
+            address.startsWith(ServerConfig.ALIPAY_RETURN_URL) && checkInstantPaymentStatus()
+          }
         />
       </View>
       <BusyLayer waiting={waiting} />

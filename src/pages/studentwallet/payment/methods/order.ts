@@ -1,11 +1,11 @@
 import { ServerConfig } from '@/config/ServerConfig';
-import { type ReceiptPageParams } from '@/managers/routeParams/studentwallet';
-import { type TransactionPlatform, type TransactionRequest } from '@/net/records';
-import { type Id } from '@/net/envelope';
-import { CaseType } from '@/session/caseDraft';
+import type { ReceiptPageParams } from '@/managers/routeParams/studentwallet';
+import type { Id } from '@/net/envelope';
+import type { TransactionPlatform, TransactionRequest } from '@/net/records';
+import { CaseType } from '@/net/records';
 import { AppStatusManager } from '@/session/AppStatusManager';
 import { encryptDES } from '@/tools/ciphers';
-import { type Discount } from '../amounts';
+import type { Discount } from '../amounts';
 
 /** A payment as the student saw it when choosing a method. Nothing that arrives later changes it. */
 export interface Order {
@@ -20,9 +20,17 @@ export interface Order {
 export const bookingOf = ({ kind, caseDetail }: Order) => (kind === 'premium' ? caseDetail : undefined);
 
 /** The ids by which a deposit names its case or course. */
-export const paidForOf = ({ ID, TID, Code }: Order['caseDetail']) => ({ CID: ID ?? undefined, TID: TID ?? undefined, Code });
+export const paidForOf = ({ ID, TID, Code }: Order['caseDetail']) => ({
+  CID: ID ?? undefined,
+  TID: TID ?? undefined,
+  Code,
+});
 
-export const depositOf = (order: Order, platform: TransactionPlatform, Token?: string): TransactionRequest => ({
+export const depositOf = (
+  order: Order,
+  platform: TransactionPlatform,
+  Token?: string,
+): TransactionRequest => ({
   action: 'DP',
   platform,
   Token,

@@ -1,14 +1,14 @@
 import { Text } from 'react-native';
-import { type AlertsModalOptions } from '@/components/dialogs/dialog';
-import { ButtonsRow } from '@/components/text/ButtonsRow';
+import type { AlertsModalOptions } from '@/components/dialogs/dialog';
 import { Sizes } from '@/components/Sizes';
+import { ButtonsRow } from '@/components/text/ButtonsRow';
 import { Colors } from '@/config/Colors';
 import { t } from '@/i18n/Translations';
 import { AnalyticsManager } from '@/managers/AnalyticsManager';
-import { AppStatusManager } from '@/session/AppStatusManager';
 import { navigate } from '@/managers/navigation';
+import { AppStatusManager } from '@/session/AppStatusManager';
 import { words } from '../words';
-import { type Order } from './order';
+import type { Order } from './order';
 
 /** However it is closed, the phone's back button included, `then` follows: an outcome must reach the opener. */
 export const resultDialog = (title: string, content: string, then?: () => void): AlertsModalOptions => ({
@@ -44,7 +44,11 @@ export const unknownDialog = (leave: () => void): AlertsModalOptions => {
   };
 };
 
-export const question = (content: string, onConfirm: () => void, onCancel?: () => void): AlertsModalOptions => ({
+export const question = (
+  content: string,
+  onConfirm: () => void,
+  onCancel?: () => void,
+): AlertsModalOptions => ({
   title: t('General.reminder'),
   content,
   leftWord: t('General.cancel'),
@@ -60,7 +64,9 @@ const ANSWER_EVENTS = {
 
 export const amountQuestion = (method: keyof typeof ANSWER_EVENTS, order: Order, onConfirm: () => void) => {
   const log = (answer: 'yes' | 'no') =>
-    AnalyticsManager.logEvent(`C_${order.kind === 'premium' ? 'Student' : 'Tutor'}_DP_${ANSWER_EVENTS[method][answer]}`);
+    AnalyticsManager.logEvent(
+      `C_${order.kind === 'premium' ? 'Student' : 'Tutor'}_DP_${ANSWER_EVENTS[method][answer]}`,
+    );
   const verb = AppStatusManager.getUserType() === 'TUTOR' ? 'topup' : 'topup_student';
   const confirm = () => {
     log('yes');

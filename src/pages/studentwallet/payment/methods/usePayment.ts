@@ -1,28 +1,36 @@
 import { useRef, useState } from 'react';
-import { type PageHandle } from '@/components/page/usePage';
+import type { PageHandle } from '@/components/page/usePage';
 import { t } from '@/i18n/Translations';
 import { AnalyticsManager } from '@/managers/AnalyticsManager';
 import { navigate } from '@/managers/navigation';
-import { useParams, usePageKey } from '@/managers/useParams';
-import { type ModalCreditCardInputHandle } from '@/marketplace/money/ModalCreditCardInput';
+import type { ReceiptPageParams } from '@/managers/routeParams/studentwallet';
+import { usePageKey, useParams } from '@/managers/useParams';
+import type { ModalCreditCardInputHandle } from '@/marketplace/money/ModalCreditCardInput';
 import { ask } from '@/net/ask';
+import { type Failure, failureText } from '@/net/failureText';
+import type { TransactionPlatform } from '@/net/records';
 import { requests } from '@/net/requests';
 import { done } from '@/net/results';
-import { failureText, type Failure } from '@/net/failureText';
-import { type TransactionPlatform } from '@/net/records';
+import { createCardToken } from '@/platform/cards';
 import { leavePage } from '../../leavePage';
 import { words } from '../words';
-import { type Order, depositOf, receiptParamsOf } from './order';
-import { type WebPayment } from './WebPaymentWindow';
-import { amountQuestion, checkedByHandDialog, failedDialog, paidDialog, question, resultDialog, unknownDialog } from './paymentDialogs';
-import { type ReceiptPageParams } from '@/managers/routeParams/studentwallet';
-
-import { createCardToken } from '@/platform/cards';
+import { depositOf, type Order, receiptParamsOf } from './order';
+import {
+  amountQuestion,
+  checkedByHandDialog,
+  failedDialog,
+  paidDialog,
+  question,
+  resultDialog,
+  unknownDialog,
+} from './paymentDialogs';
+import type { WebPayment } from './WebPaymentWindow';
 
 /** The card service takes only amounts above this. */
 const CARD_MINIMUM = 4;
 
-const deposit = (...what: Parameters<typeof depositOf>) => ask(requests.addTransactionRecord(depositOf(...what)));
+const deposit = (...what: Parameters<typeof depositOf>) =>
+  ask(requests.addTransactionRecord(depositOf(...what)));
 
 const logTap = ({ kind }: Order, name: string) =>
   AnalyticsManager.logEvent(`C_Student_DP${kind === 'premium' ? '3' : ''}_${name}`);
@@ -47,7 +55,9 @@ export const usePayment = (page: PageHandle) => {
   const locked = async <Value>(work: () => Promise<Value>) =>
     (await page.submit(async () => done(await work()), { pays: true }))?.value;
   const showFailure = (failure: Failure, title: string, text: string) =>
-    page.openDialog(failure.kind === 'noConnection' ? unknownDialog(leave) : resultDialog(title, text, leave));
+    page.openDialog(
+      failure.kind === 'noConnection' ? unknownDialog(leave) : resultDialog(title, text, leave),
+    );
 
   const depositByScholarShip = async (order: Order) => {
     if (order.kind === 'premium') logTap(order, 'Balance');
@@ -87,7 +97,10 @@ export const usePayment = (page: PageHandle) => {
       navigate(`AccountDeposit${method}`, { ...receiptParamsOf(order), ...wayBack });
     logTap(order, method);
     if (order.kind === 'premium') open({ go_back_key: pageKey, paymentSuccess: () => finish(order, method) });
-    else page.openDialog(checkedByHandDialog(() => open({ go_back_key: go_back_key ?? pageKey, paymentSuccess })));
+    else
+      page.openDialog(
+        checkedByHandDialog(() => open({ go_back_key: go_back_key ?? pageKey, paymentSuccess })),
+      );
   };
 
   const begin = {
@@ -116,7 +129,11 @@ export const usePayment = (page: PageHandle) => {
 
   return {
     begin,
-    card: { ref: cardModal, price: cardOrder?.amount, callback: () => cardOrder && depositByCreditCard(cardOrder) },
+    card: {
+      ref: cardModal,
+      price: cardOrder?.amount,
+      callback: () => cardOrder && depositByCreditCard(cardOrder),
+    },
     webWindow: webPayment && {
       ...webPayment,
       hide: () => setWebPayment(undefined),
