@@ -17,8 +17,10 @@ import { phonesRoutes } from './phones';
 import { profileHandlers } from './profiles';
 import { promotionPictureRoutes } from './promotionPictures';
 import { signUpHandlers } from './signUp';
+import { similarTutorHandlers } from './similarTutors';
 import { startUpRoutes } from './startUp';
 import { tutorMediaHandlers, tutorMediaRoutes } from './tutorMedia';
+import { tutorSearchHandlers } from './tutorSearch';
 import { walletHandlers } from './wallet';
 import { walletPictureRoutes } from './walletPictures';
 import { webPaymentRoutes } from './webPayment';
@@ -37,6 +39,8 @@ export const handlers: Record<string, Handler> = {
   ...signUpHandlers,
   ...fileHandlers,
   ...profileHandlers,
+  ...tutorSearchHandlers,
+  ...similarTutorHandlers,
   ...accountSettingHandlers,
   ...tutorMediaHandlers,
 };

@@ -10,26 +10,39 @@ import type { PagedRows } from './usePagedList';
 
 /** Screens of rows that stay mounted: the one in sight, and three on each side. */
 const SCREENS = 7;
+const PLACEHOLDERS = [...Array(10).keys()];
+
+/** Stands for `pinned` among the rows. */
+const PINNED = null;
 
 type Passed =
   | 'ItemSeparatorComponent'
   | 'contentContainerStyle'
   | 'numColumns'
+  | 'onLayout'
   | 'onScroll'
+  | 'onScrollBeginDrag'
+  | 'onScrollEndDrag'
   | 'stickyHeaderIndices'
   | 'onViewableItemsChanged';
 
-interface PagedListProps<Row> extends Pick<FlatListProps<Row>, Passed> {
-  ref?: Ref<FlatList<Row>>;
+interface PagedListProps<Row> extends Pick<FlatListProps<Row | typeof PINNED>, Passed> {
+  ref?: Ref<FlatList>;
   list: PagedRows<Row>;
   /** The rows to show, where these are not all that were loaded. */
   rows?: readonly Row[];
   /** Scrolls with the rows, and is there in every state. */
   header?: ReactElement;
+  /** Follows the header, and stays at the top once that has scrolled away. */
+  pinned?: ReactElement;
   empty?: ReactElement;
+  /** The outline of a row, shown in place of the spinners. */
+  placeholder?: ReactElement;
   /** Stands under the last row of all. */
   endText?: string;
-  /** Stands under the last row while more can be loaded, in place of the spinner. */
+  /** The same, for more than a text. */
+  end?: ReactElement;
+  /** Stands under the last row while more can be loaded and nothing is under way. */
   moreText?: string;
   children: (row: Row, place: number) => ReactElement | null;
 }
@@ -37,18 +50,22 @@ interface PagedListProps<Row> extends Pick<FlatListProps<Row>, Passed> {
 const Foot = <Row,>({
   list,
   endText,
+  end,
   moreText,
-}: Pick<PagedListProps<Row>, 'list' | 'endText' | 'moreText'>) => {
+  placeholder,
+}: Pick<PagedListProps<Row>, 'list' | 'moreText' | 'endText' | 'end' | 'placeholder'>) => {
   if (list.failed?.reason === 'more')
     return <FailedStrip text={t('Kit.moreFailed')} onRetry={list.loadMore} />;
-  const text = list.value?.hasMore ? moreText : endText;
-  if (list.value?.hasMore && (list.pending || !text))
-    return <View style={styles.foot}>{!list.failed && <Spinner />}</View>;
+  if (list.value?.hasMore && placeholder && !list.failed) return placeholder;
+  const text = list.value?.hasMore ? !list.pending && moreText : endText;
+  if (list.value?.hasMore && !text) return <View style={styles.foot}>{!list.failed && <Spinner />}</View>;
   return text ? (
     <ButtonsRow size={Sizes.T7} color={Colors.RegularGray} viewStyles={styles.foot}>
       {text}
     </ButtonsRow>
-  ) : null;
+  ) : (
+    end
+  );
 };
 
 /** A list that loads more near its end and starts again at a pull. */
@@ -56,8 +73,11 @@ export const PagedList = <Row,>({
   list,
   rows = list.rows,
   header,
+  pinned,
   empty = <EmptyView />,
+  placeholder,
   endText,
+  end,
   moreText,
   children,
   contentContainerStyle,
@@ -77,25 +97,41 @@ export const PagedList = <Row,>({
 
   const withoutRows = () => {
     if (value && !value.hasMore) return empty;
-    return failed ? <FailedView failure={failed.failure} onRetry={list.reload} /> : <LoadingView />;
+    if (failed) return <FailedView failure={failed.failure} onRetry={list.reload} />;
+    if (!placeholder) return <LoadingView />;
+    return (
+      <View>
+        {PLACEHOLDERS.map((place) => (
+          <View key={place}>{placeholder}</View>
+        ))}
+      </View>
+    );
   };
+  const underPinned = pinned ? <View>{withoutRows()}</View> : null;
   return (
     <>
       {value && failed && failed.reason !== 'more' && (
         <FailedStrip text={t('Kit.refreshFailed')} onRetry={list.reload} />
       )}
       <FlatList
+        stickyHeaderIndices={pinned && [header ? 1 : 0]}
         {...passed}
-        data={rows}
-        keyExtractor={(row) => String(list.idOf(row))}
-        renderItem={({ item, index }) => children(item, index)}
+        data={pinned ? [PINNED, ...rows] : rows}
+        keyExtractor={(row) => (row === PINNED ? 'pinned' : String(list.idOf(row)))}
+        renderItem={({ item, index }) =>
+          item === PINNED ? (pinned ?? null) : children(item, pinned ? index - 1 : index)
+        }
         windowSize={SCREENS}
         keyboardShouldPersistTaps="handled"
         contentContainerStyle={[styles.content, contentContainerStyle]}
         ListHeaderComponent={header}
         ListEmptyComponent={withoutRows()}
         ListFooterComponent={
-          rows.length > 0 ? <Foot list={list} endText={endText} moreText={moreText} /> : null
+          rows.length > 0 ? (
+            <Foot list={list} endText={endText} end={end} moreText={moreText} placeholder={placeholder} />
+          ) : (
+            underPinned
+          )
         }
         refreshControl={<PullToRefresh refreshing={pending === 'pull'} onRefresh={list.refresh} />}
         onEndReachedThreshold={1}

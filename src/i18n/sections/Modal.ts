@@ -1,6 +1,9 @@
 /** Dialogs of every feature. */
 export const Modal = {
   note: '注意',
+  err: '錯誤',
+  phr: '每堂可選擇最多7個合適的日期，日期越多，越容易找到導師。',
+  phr2: '實際上課日期及時間，會在對話中與導師確認。',
   max_location_number: '最多可選擇{{value}}個地區',
   remain: '餘下 ',
   sec: ' 秒',
@@ -95,6 +98,8 @@ export const Modal = {
   unblocking: '解封申請處理中',
   unblockcontent: '我們已收到你的申請，客服查核後會盡快通知你。',
 
+  guide: '聊天室使用指南，第{{value}}頁',
+  guideFailed: '未能載入圖片',
   good: '好',
   nextPage: '下一頁',
   complete: '完成',
@@ -124,4 +129,6 @@ export const Modal = {
   bindCardP2: '核實身份',
   bindCardP3: '即時對話',
   reminder: '溫馨提示',
+  sub: '科目',
+  ans_all_question: '請回答所有問題',
 } as const;

@@ -6,7 +6,7 @@ export const StudentDiscountTopUpPage = {
   addCoupon: '已加入優惠券：',
   confirmUseScholarship: '確認使用獎學金？',
   confirmUseCoupon: '確認使用此優惠券？',
-  remainScholarship: '你有 ${{value}} 獎學金可用',
+  remainScholarship: '你有 {{value}} 元獎學金可用',
   insufficientScholarship: '暫時沒有可用的獎學金',
   scholarshipRule: '在平台繳付學費，完成課堂即可賺取獎學金',
   useScholarship: '使用獎學金',

@@ -8,4 +8,5 @@ export const TutorAccountDeposit = {
   fps: '轉數快',
   wechat: '微信支付',
   aliPay: '支付寶',
+  add: '增值',
 } as const;
