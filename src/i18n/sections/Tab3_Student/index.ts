@@ -2,3 +2,8 @@ export { StudentChatRoomHistoryPage } from './StudentChatRoomHistoryPage';
 export { StudentChatRoomPage } from './StudentChatRoomPage';
 export { StudentClassView } from './StudentClassView';
 export { StudentRating } from './StudentRating';
+export { AccountDepositRemain } from './AccountDepositRemain';
+export { StudentAccountDepositPage } from './StudentAccountDepositPage';
+export { StudentChatRoomPage } from './StudentChatRoomPage';
+export { StudentDiscountTopUpPage } from './StudentDiscountTopUpPage';
+export { StudentScholarShipTopUpPage } from './StudentScholarShipTopUpPage';
