@@ -1,6 +1,5 @@
 import type { ComponentType } from 'react';
 import { applicationsScreens } from '@/pages/applications/screens';
-import { answerScreens } from '@/pages/apply/answerScreens';
 import { applyScreens } from '@/pages/apply/screens';
 import { authScreens } from '@/pages/auth/screens';
 import { caseListScreens } from '@/pages/caselist/screens';
@@ -18,7 +17,6 @@ export type ScreenGetter = () => ComponentType;
 const screens: Record<string, ScreenGetter> = {
   ...caseListScreens,
   ...applyScreens,
-  ...answerScreens,
   ...applicationsScreens,
   ...authScreens,
   ...tutorSearchScreens,

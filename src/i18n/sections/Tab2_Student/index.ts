@@ -1,13 +1,11 @@
 export { AdjustTutorSalary } from './AdjustTutorSalary';
-export { CurrentRequestInvitation } from './CurrentRequestInvitation';
-export { RecommendTutorPage } from './RecommendTutorPage';
-export { RowItemTutorInfo } from './RowItemTutorInfo';
-export { StudentCaseApplicationsPage } from './StudentCaseApplicationsPage';
-export { StudentFavouriteTutor } from './StudentFavouriteTutor';
 export { ConfirmCase } from './ConfirmCase';
 export { CreateCase } from './CreateCase';
-export { CurrentRequestInvitation } from './CurrentRequestInvitation';
-export { RowItemTutorInfo } from './RowItemTutorInfo';
+export { CurrentRequestInvitation, CurrentRequestInvitation } from './CurrentRequestInvitation';
+export { RecommendTutorPage } from './RecommendTutorPage';
+export { RowItemTutorInfo, RowItemTutorInfo } from './RowItemTutorInfo';
 export { SearchCase } from './SearchCase';
+export { StudentCaseApplicationsPage } from './StudentCaseApplicationsPage';
 export { StudentCreateCaseSuccessPage } from './StudentCreateCaseSuccessPage';
+export { StudentFavouriteTutor } from './StudentFavouriteTutor';
 export { StudentLessonHistoryPage } from './StudentLessonHistoryPage';

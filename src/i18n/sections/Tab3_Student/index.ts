@@ -1,9 +1,8 @@
-export { StudentChatRoomHistoryPage } from './StudentChatRoomHistoryPage';
-export { StudentChatRoomPage } from './StudentChatRoomPage';
-export { StudentClassView } from './StudentClassView';
-export { StudentRating } from './StudentRating';
 export { AccountDepositRemain } from './AccountDepositRemain';
 export { StudentAccountDepositPage } from './StudentAccountDepositPage';
-export { StudentChatRoomPage } from './StudentChatRoomPage';
+export { StudentChatRoomHistoryPage } from './StudentChatRoomHistoryPage';
+export { StudentChatRoomPage, StudentChatRoomPage } from './StudentChatRoomPage';
+export { StudentClassView } from './StudentClassView';
 export { StudentDiscountTopUpPage } from './StudentDiscountTopUpPage';
+export { StudentRating } from './StudentRating';
 export { StudentScholarShipTopUpPage } from './StudentScholarShipTopUpPage';
