@@ -11,10 +11,10 @@ const text = textsOf('Tab3_Tutor.Chatroom');
 /** Asks a tutor to agree to the chatroom's rules. The page holds the tick, so that it outlasts the dialog. */
 export const showTutorUnlockChatroomAgreement = (
   dialog: AlertsModalHandle | null,
-  tick: { current: boolean },
+  { isTicked: wasTicked, onTick }: { isTicked: boolean; onTick: (isTicked: boolean) => void },
   onAgreed: () => void,
 ): void => {
-  const draw = (isMissed: boolean) =>
+  const draw = (isTicked: boolean, isMissed: boolean) =>
     dialog?.openModal({
       title: t('Modal.note'),
       content: (
@@ -27,11 +27,11 @@ export const showTutorUnlockChatroomAgreement = (
           </Paragraph>
           <TickBox
             label={text('tutorChatroomAgree')}
-            isTicked={tick.current}
+            isTicked={isTicked}
             style={[styles.box, isMissed && styles.missed]}
-            onChange={(isTicked) => {
-              tick.current = isTicked;
-              draw(!isTicked);
+            onChange={(ticks) => {
+              onTick(ticks);
+              draw(ticks, !ticks);
             }}
           />
         </View>
@@ -42,12 +42,12 @@ export const showTutorUnlockChatroomAgreement = (
       leftOnPress: dialog.closeModal,
       rightWord: t('General.confirm2'),
       rightOnPress: () => {
-        if (!tick.current) return draw(true);
+        if (!isTicked) return draw(false, true);
         dialog.closeModal();
         onAgreed();
       },
     });
-  draw(false);
+  draw(wasTicked, false);
 };
 
 const styles = StyleSheet.create({

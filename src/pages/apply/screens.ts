@@ -10,7 +10,7 @@ import { TutorApplicationHistoryPage } from './list/TutorApplicationHistoryPage'
 import { TutorShortTermCaseNoticePage } from './notice/TutorShortTermCaseNoticePage';
 import { SimilarCasePage } from './similar/SimilarCasePage';
 
-/** The tutor's lesson tab and the rules of courses. */
+/** The tutor's applications, the pages around them, and the rules of courses. */
 export const applyScreens = {
   TutorApplicationHistoryPage: () => TutorApplicationHistoryPage,
   TutorCourseTermsConditionPage: () => TutorCourseTermsConditionPage,

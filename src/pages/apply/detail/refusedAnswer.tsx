@@ -12,7 +12,7 @@ import { t, textsOf } from '@/i18n/Translations';
 import { Icon } from '@/img/Icon';
 import { goBack, navigate } from '@/managers/navigation';
 import { banDialog } from '@/marketplace/account/banDialog';
-import { whyBindCardDialog } from '@/marketplace/money/whyBindCardDialog';
+import { cardOrBalanceDialog } from '@/marketplace/money/whyBindCardDialog';
 import { type Failure, failureText } from '@/net/failureText';
 import { ApplyResultCode } from '@/net/records';
 import { AppStatusManager } from '@/session/AppStatusManager';
@@ -56,23 +56,6 @@ const lastStepDialog = (page: PageHandle, hasOldPrice: boolean): AlertsModalOpti
   };
 };
 
-const cardOrBalanceDialog = (page: PageHandle): AlertsModalOptions => ({
-  title: t('Tab3_Tutor.Chatroom.lastStep'),
-  content: (
-    <>
-      <Paragraph>{t('Tab3_Tutor.Chatroom.bindInfo')}</Paragraph>
-      <InfoLink
-        text={t('Tab3_Tutor.Chatroom.whybind')}
-        onPress={() => page.openDialog(whyBindCardDialog())}
-      />
-    </>
-  ),
-  leftWord: t('Tab3_Tutor.Chatroom.addValue'),
-  leftOnPress: () => navigate('TutorAccountDeposit'),
-  rightWord: t('Tab3_Tutor.Chatroom.bindCard'),
-  rightOnPress: () => navigate('TutorWalletBindCreditCard'),
-});
-
 const bannedDialog = (until: unknown): AlertsModalOptions => ({
   ...banDialog({ releaseTime: typeof until === 'number' ? until : undefined }),
   middleWord: t('General.confirm'),
@@ -81,13 +64,16 @@ const bannedDialog = (until: unknown): AlertsModalOptions => ({
 
 /** Tells the tutor why an answer did not go through. */
 export const tellFailure = (page: PageHandle, failure: Failure, hasOldPrice: boolean): void => {
-  if (failure.kind !== 'refused') return page.showError(failure);
+  if (failure.kind !== 'refused') {
+    page.showError(failure);
+    return;
+  }
   const { code, reply } = failure;
   if (code === ApplyResultCode.depositNeeded) page.openDialog(lastStepDialog(page, hasOldPrice));
   else if (code === ApplyResultCode.banned || AppStatusManager.getBanned())
     page.openDialog(bannedDialog(reply.message?.resMsg));
   else if (code === ApplyResultCode.cardOrBalanceNeeded || code === ApplyResultCode.tooLate)
-    page.openDialog(cardOrBalanceDialog(page));
+    page.openDialog(cardOrBalanceDialog(page.openDialog));
   else showToast(failureText(failure));
 };
 

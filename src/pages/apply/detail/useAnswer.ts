@@ -34,7 +34,7 @@ interface Answering {
 export const useAnswer = ({ page, record, tutor, isAbleToNext }: Answering) => {
   const { Detail, go_back_key } = useParams<'TutorApplicationDetailPage'>();
   const ownKey = usePageKey();
-  const hasAgreed = useRef(false);
+  const [isTicked, onTick] = useState(false);
   const reason = useRef(NO_REASON);
   /** The `ApplicationType` that went through. */
   const [answer, setAnswer] = useState<number>();
@@ -65,7 +65,8 @@ export const useAnswer = ({ page, record, tutor, isAbleToNext }: Answering) => {
       from: 'FromTutorApplicationDetail',
     });
   };
-  const acceptCase = () => showTutorUnlockChatroomAgreement(page.dialog.current, hasAgreed, sendAcceptance);
+  const acceptCase = () =>
+    showTutorUnlockChatroomAgreement(page.dialog.current, { isTicked, onTick }, sendAcceptance);
 
   /** The dialogs that follow the rules are this page's, so it comes back to the front. */
   const afterCourseRules = () => {
