@@ -1,9 +1,9 @@
 export { AdjustTutorSalary } from './AdjustTutorSalary';
 export { ConfirmCase } from './ConfirmCase';
 export { CreateCase } from './CreateCase';
-export { CurrentRequestInvitation, CurrentRequestInvitation } from './CurrentRequestInvitation';
+export { CurrentRequestInvitation } from './CurrentRequestInvitation';
 export { RecommendTutorPage } from './RecommendTutorPage';
-export { RowItemTutorInfo, RowItemTutorInfo } from './RowItemTutorInfo';
+export { RowItemTutorInfo } from './RowItemTutorInfo';
 export { SearchCase } from './SearchCase';
 export { StudentCaseApplicationsPage } from './StudentCaseApplicationsPage';
 export { StudentCreateCaseSuccessPage } from './StudentCreateCaseSuccessPage';

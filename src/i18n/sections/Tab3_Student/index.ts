@@ -1,7 +1,7 @@
 export { AccountDepositRemain } from './AccountDepositRemain';
 export { StudentAccountDepositPage } from './StudentAccountDepositPage';
 export { StudentChatRoomHistoryPage } from './StudentChatRoomHistoryPage';
-export { StudentChatRoomPage, StudentChatRoomPage } from './StudentChatRoomPage';
+export { StudentChatRoomPage } from './StudentChatRoomPage';
 export { StudentClassView } from './StudentClassView';
 export { StudentDiscountTopUpPage } from './StudentDiscountTopUpPage';
 export { StudentRating } from './StudentRating';

@@ -5,11 +5,11 @@ import { Buttons } from '@/components/buttons/Buttons';
 import { Sizes } from '@/components/Sizes';
 import { ButtonsRow } from '@/components/text/ButtonsRow';
 import { Colors } from '@/config/Colors';
-import { setting } from '@/config/settings';
 import { t } from '@/i18n/Translations';
 import { ReadingScene } from '@/img/scenes/ApplicationScenes';
 import { AnalyticsManager } from '@/managers/AnalyticsManager';
 import { openStudentChatroom } from '@/marketplace/case/openers';
+import { hostedPicture } from '@/net/hostedPicture';
 import { Line } from '../pieces';
 import { isChosen } from '../requestRules';
 import { ApplicantFace, askedFeeText, chosenSubjectsText } from './ApplicantFace';
@@ -45,7 +45,7 @@ const ApplicantCard = ({ applicant, tutors }: { applicant: Applicant; tutors: Ap
         {Reply.request ? (
           <Image
             accessibilityLabel={t('General.tutorComment')}
-            source={`${setting('WEB_HOST')}/app/img/tmp/icon_message_reply.png`}
+            source={hostedPicture('icon_message_reply.png')}
             style={styles.reply}
           />
         ) : null}

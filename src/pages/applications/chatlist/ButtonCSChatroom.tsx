@@ -8,6 +8,7 @@ import { t } from '@/i18n/Translations';
 import { AnalyticsManager } from '@/managers/AnalyticsManager';
 import { Avatar } from '@/marketplace/account/Avatar';
 import { UnreadBadge } from '@/marketplace/case/chat/UnreadBadge';
+import { hostedPicture } from '@/net/hostedPicture';
 import { redirectTo } from '@/platform/links';
 import { supportChat } from '@/platform/supportChat';
 
@@ -26,7 +27,7 @@ export const ButtonCSChatroom = () => {
   }, []);
   return (
     <Buttons style={styles.row} onPress={writeToAgent}>
-      <Avatar uri={`${setting('WEB_HOST')}/app/img/tmp/icon_user4.png`} size={40} />
+      <Avatar uri={hostedPicture('icon_user4.png')} size={40} />
       <ButtonsRow bold color={Colors.TitleGreen} viewStyles={styles.name}>
         {`${t('Tab3_Student.StudentClassView.agent')} ${setting('CS_AGENT_NAME')}`}
       </ButtonsRow>

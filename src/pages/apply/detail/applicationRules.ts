@@ -9,8 +9,7 @@ export const ownCase = (record: CaseRecord | undefined, tutorId: number | null):
   const own = record?.TutorIDList?.find(({ TID }) => TID === tutorId);
   if (!record || !own) return null;
   const { NewPrice = 0, isTutorApply } = own;
-  if (NewPrice > 0)
-    return { ...record, isTutorApply, ChargeMode: 'fixed', Price: NewPrice, PriceRange: undefined };
+  if (NewPrice > 0) return { ...record, isTutorApply, ChargeMode: 'fixed', Price: NewPrice, PriceRange: [] };
   return { ...record, isTutorApply };
 };
 
