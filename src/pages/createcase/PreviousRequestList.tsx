@@ -1,4 +1,4 @@
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Buttons } from '@/components/buttons/Buttons';
 import { ButtonText } from '@/components/buttons/ButtonText';
 import { Page } from '@/components/page/Page';
@@ -13,8 +13,9 @@ import { AnalyticsManager } from '@/managers/AnalyticsManager';
 import { goBack, navigate } from '@/managers/navigation';
 import { useParams } from '@/managers/useParams';
 import { isOnlineCase } from '@/marketplace/case/caseRules';
+import { subjectNames } from '@/marketplace/case/caseTexts';
 import { openCreateCase } from '@/marketplace/case/openers';
-import { SubjectCircles } from '@/marketplace/case/SubjectCircles';
+import { SubjectCircle } from '@/marketplace/case/SubjectCircles';
 import type { CaseRecord } from '@/net/records';
 import { deviceOS } from '@/platform/device';
 import { DailyLimitCheck } from './DailyLimitCheck';
@@ -72,11 +73,21 @@ export const PreviousRequestList = () => {
   );
 };
 
+const BADGE = { size: 52, fontSize: Sizes.T7, lines: 2 };
+
 const Card = ({ earlier }: { earlier: CaseRecord }) => {
+  const [first = '', second] = subjectNames(earlier);
   const place = isOnlineCase(earlier) ? t('PreLoadDataManager.TutorialMode1.online') : areaText(earlier);
   return (
     <Buttons style={styles.card} onPress={() => moveToConfirmCasePage(earlier)}>
-      <SubjectCircles data={earlier} />
+      <View style={styles.badges}>
+        <SubjectCircle {...BADGE} name={first} />
+        {second !== undefined && (
+          <View style={styles.overlapping}>
+            <SubjectCircle {...BADGE} isSecond name={second} />
+          </View>
+        )}
+      </View>
       <ButtonsRow size={Sizes.T5} color={Colors.DarkGray} viewStyles={styles.line}>
         {[levelText(earlier), place, groupFormText(earlier)].filter(Boolean).join(' | ')}
       </ButtonsRow>
@@ -95,5 +106,7 @@ const styles = StyleSheet.create({
     borderRadius: 14,
     backgroundColor: Colors.Background1,
   },
+  badges: { flexDirection: 'row' },
+  overlapping: { marginLeft: -10 },
   line: { flex: 1 },
 });
