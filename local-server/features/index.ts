@@ -20,6 +20,7 @@ import { signUpHandlers } from './signUp';
 import { similarTutorHandlers } from './similarTutors';
 import { startUpRoutes } from './startUp';
 import { tutorMediaHandlers, tutorMediaRoutes } from './tutorMedia';
+import { tutorSearchHandlers } from './tutorSearch';
 import { walletHandlers } from './wallet';
 
 /** The services that the server answers on its socket, by app and name. */
@@ -36,6 +37,7 @@ export const handlers: Record<string, Handler> = {
   ...signUpHandlers,
   ...fileHandlers,
   ...profileHandlers,
+  ...tutorSearchHandlers,
   ...similarTutorHandlers,
   ...accountSettingHandlers,
   ...tutorMediaHandlers,

@@ -3,6 +3,7 @@ import { authScreens } from '@/pages/auth/screens';
 import { chatListsScreens } from '@/pages/chatlists/screens';
 import { createCaseScreens } from '@/pages/createcase/screens';
 import { onboardingScreens } from '@/pages/onboarding/screens';
+import { tutorSearchScreens } from '@/pages/tutorsearch/screens';
 import { PlainPage } from './PlainPage';
 
 /** A page, whose module is loaded when it is first opened. */
@@ -11,6 +12,7 @@ export type ScreenGetter = () => ComponentType;
 /** The pages of every feature by the name of their screen: a feature adds its list here. */
 const screens: Record<string, ScreenGetter> = {
   ...authScreens,
+  ...tutorSearchScreens,
   ...onboardingScreens,
   ...createCaseScreens,
   ...chatListsScreens,
