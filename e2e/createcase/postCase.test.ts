@@ -134,9 +134,8 @@ it('a case confirmed while the line is down is posted once, and the next form st
   await choose(phone, '屋苑 或 街道');
   await phone.getByLabel('例:麗港城5座').fill('沙田第一城');
   await choose(phone, '確認', '發送請求');
-  const triesAgain = phone.waitForEvent('websocket');
   await fetch(`http://localhost:${journey.server.port}/control/cut?seconds=2`, { method: 'POST' });
-  await triesAgain;
+  await phone.waitForFunction(() => tevrin.send.getState() !== 'STATE_CONNECTED');
   await doubleTap(button(phone, '確定'));
   await journey.waitForRoute(phone, 'RecomendTutor');
   expect(newCases()).toMatchObject([{ Subject: ['math'], DetailAddress: '沙田第一城' }]);
