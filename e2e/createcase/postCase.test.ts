@@ -56,7 +56,7 @@ it('a parent posts a case through the wizard, once, although the first reply is 
   journey.scene.next('case/createCase').actThenCut();
   await doubleTap(button(phone, '確定'));
   await expect.poll(newCases).toHaveLength(1);
-  await choose(phone, '確定');
+  await choose(phone, '返回', '全職導師 +$60/h', '發送請求', '確定');
   await journey.waitForRoute(phone, 'RecomendTutor');
   expect(newCases()).toHaveLength(1);
   expect(newCases()[0]).toMatchObject({
@@ -139,7 +139,7 @@ it('a case confirmed while the line is down is posted once, and the next form st
   await doubleTap(button(phone, '確定'));
   await journey.waitForRoute(phone, 'RecomendTutor');
   expect(newCases()).toMatchObject([{ Subject: ['math'], DetailAddress: '沙田第一城' }]);
-  await go(phone, 'AfterLoginStudentMain');
+  await phone.evaluate(() => tevrin.open('AfterLoginStudentMain'));
   await go(phone, 'CreateCase');
   await button(phone, '沙田第一城').waitFor();
 });

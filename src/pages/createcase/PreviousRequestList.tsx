@@ -10,7 +10,7 @@ import { Colors } from '@/config/Colors';
 import { t } from '@/i18n/Translations';
 import { Icon } from '@/img/Icon';
 import { AnalyticsManager } from '@/managers/AnalyticsManager';
-import { goBack, navigate } from '@/managers/navigation';
+import { goBack, push } from '@/managers/navigation';
 import { useParams } from '@/managers/useParams';
 import { isOnlineCase } from '@/marketplace/case/caseRules';
 import { subjectNames } from '@/marketplace/case/caseTexts';
@@ -26,7 +26,7 @@ import { areaText, groupFormText, levelText } from './review/caseWords';
 const moveToConfirmCasePage = (earlier: CaseRecord) => {
   AnalyticsManager.logEvent('C_Student_CopyCase_Copy');
   startDraft(copyOf(earlier));
-  navigate(deviceOS() === 'android' ? 'ConfirmCaseV2' : 'ConfirmCase', { specialCase: 'copy' });
+  push(deviceOS() === 'android' ? 'ConfirmCaseV2' : 'ConfirmCase', { specialCase: 'copy' });
 };
 
 const back = () => {
@@ -73,7 +73,7 @@ export const PreviousRequestList = () => {
   );
 };
 
-const BADGE = { size: 52, fontSize: Sizes.T7, lines: 2 };
+const BADGE = { size: 48, fontSize: Sizes.T7, lines: 2 };
 
 const Card = ({ earlier }: { earlier: CaseRecord }) => {
   const [first = '', second] = subjectNames(earlier);
@@ -88,7 +88,7 @@ const Card = ({ earlier }: { earlier: CaseRecord }) => {
           </View>
         )}
       </View>
-      <ButtonsRow size={Sizes.T5} color={Colors.DarkGray} viewStyles={styles.line}>
+      <ButtonsRow size={Sizes.T6} color={Colors.DarkGray} viewStyles={styles.line}>
         {[levelText(earlier), place, groupFormText(earlier)].filter(Boolean).join(' | ')}
       </ButtonsRow>
       <Icon name="icon_arrow_go_gray" size={16} />

@@ -62,6 +62,6 @@ const styles = StyleSheet.create({
   },
   initials: { fontSize: Sizes.normal, fontWeight: '500', color: Colors.white },
   twoInitials: { fontSize: Sizes.T9 },
-  count: { backgroundColor: Colors.translucent },
+  count: { backgroundColor: Colors.gray },
   countText: { fontSize: Sizes.textSmall, fontWeight: 'bold', color: Colors.white },
 });
