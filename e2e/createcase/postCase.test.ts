@@ -50,7 +50,8 @@ it('a parent posts a case through the wizard, once, although the first reply is 
   await phone.getByLabel('屋苑 或 街道').fill('彌敦');
   await choose(phone, STREET, '下一步', '2堂(推薦)', '1.5小時(推薦)');
   await phone.getByText('$160').waitFor();
-  await choose(phone, '下一步', '固定', '周一 17:00', '周一 18:00', '下一步', '全職導師 +$60/h', '發送請求');
+  await choose(phone, '下一步', '固定', '周一 17:00', '周一 18:00', '下一步', '全職導師 +$60/h');
+  await doubleTap(button(phone, '發送請求'));
   await phone.getByText('$180').waitFor();
 
   journey.scene.next('case/createCase').actThenCut();
@@ -81,7 +82,10 @@ it('a copied case is changed on the review: a half-done edit leaves it alone, an
   );
   const phone = await openHome('android');
   await openCopyList(phone, maths, other);
+  const girlsProfile = scene.next('student/getStudentInfo').hold();
   await phone.getByRole('button', { name: '中四 | 旺角 | 一對一' }).click();
+  await choose(phone, '男');
+  girlsProfile.release();
   await choose(phone, '修改補習方式', '上門補習', '返回');
   await phone.getByText('上門或不上門皆可').waitFor();
   await choose(phone, '修改補習方式', '上門補習');
@@ -93,6 +97,7 @@ it('a copied case is changed on the review: a half-done edit leaves it alone, an
   expect(newCases()[2]).toMatchObject({
     Subject: ['math'],
     Time: scene.case(maths).Time,
+    StudentSex: 'M',
     Price: 190,
     TutorIDList: [],
     TutorialMode1: 0,
