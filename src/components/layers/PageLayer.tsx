@@ -3,7 +3,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { Colors } from '@/config/Colors';
 import { ScreenDimensions } from '@/platform/screen';
 import { getRelativelyWidth } from '@/tools/layout';
-import { TopHeaderView } from '../page/TopHeaderView';
+import { TopHeaderView, type TopHeaderViewProps } from '../page/TopHeaderView';
 import { Sizes } from '../Sizes';
 import { Modals } from './Modals';
 
@@ -16,6 +16,12 @@ export interface PageLayerProps {
   barColor?: string;
   /** Without it there is no arrow back. */
   onClose?: () => void;
+  /** More of the header, such as `headerRight`. */
+  header?: TopHeaderViewProps;
+  /** The body reaches to the edges of the screen. */
+  isFlush?: boolean;
+  /** Stays at the bottom. */
+  footer?: ReactNode;
   children: ReactNode;
 }
 
@@ -26,6 +32,9 @@ export const PageLayer = ({
   label = title,
   barColor,
   onClose,
+  header,
+  isFlush,
+  footer,
   children,
 }: PageLayerProps) => (
   <Modals
@@ -44,13 +53,16 @@ export const PageLayer = ({
         backButtonIcon={barColor ? 'btn_arrow_left_white' : undefined}
         isShowBackButton={Boolean(onClose)}
         backButtonOnPress={onClose}
+        {...header}
       />
-      <ScrollView contentContainerStyle={styles.body}>{children}</ScrollView>
+      <ScrollView contentContainerStyle={!isFlush && styles.body}>{children}</ScrollView>
+      {footer ? <View style={styles.footer}>{footer}</View> : null}
     </View>
   </Modals>
 );
 
 const styles = StyleSheet.create({
   page: { flex: 1, width: '100%', backgroundColor: Colors.white },
+  footer: { paddingVertical: 12, alignItems: 'center', gap: 10 },
   body: { paddingHorizontal: getRelativelyWidth(Sizes.paddingLeft), paddingBottom: 32 },
 });

@@ -52,30 +52,35 @@ export const SheetHeader = ({ title, left, right, bandColor }: SheetHeaderProps)
   />
 );
 
-export interface SheetProps
-  extends SheetHeaderProps,
-    Pick<ModalsProps, 'isVisible' | 'cancel' | 'cancelable' | 'disableBack' | 'onShow'> {
-  children?: ReactNode;
-}
+export type SheetPanelProps = Pick<
+  ModalsProps,
+  'isVisible' | 'cancel' | 'cancelable' | 'disableBack' | 'onShow' | 'label' | 'children'
+>;
+
+/** A sheet without a header, for one whose pages each bring their own. */
+export const SheetPanel = ({ children, ...layer }: SheetPanelProps) => (
+  <Modals
+    {...layer}
+    backgroundColor={Colors.Translucent}
+    backgroundColorEdge={Colors.Translucent}
+    justifyContent="flex-end"
+    rise={RISE}
+  >
+    <View style={styles.sheet}>{children}</View>
+  </Modals>
+);
+
+export interface SheetProps extends SheetHeaderProps, Omit<SheetPanelProps, 'label'> {}
 
 /**
  * The frame of every sheet that rises from the bottom. A tap above it and the back button of the phone call
  * `cancel`, unless `cancelable` or `disableBack` says otherwise.
  */
 export const Sheet = ({ title, left, right, bandColor, children, ...layer }: SheetProps) => (
-  <Modals
-    {...layer}
-    label={title}
-    backgroundColor={Colors.Translucent}
-    backgroundColorEdge={Colors.Translucent}
-    justifyContent="flex-end"
-    rise={RISE}
-  >
-    <View style={styles.sheet}>
-      <SheetHeader title={title} left={left} right={right} bandColor={bandColor} />
-      {children}
-    </View>
-  </Modals>
+  <SheetPanel {...layer} label={title}>
+    <SheetHeader title={title} left={left} right={right} bandColor={bandColor} />
+    {children}
+  </SheetPanel>
 );
 
 const styles = StyleSheet.create({

@@ -1,2 +1,5 @@
 export { Chatroom } from './Chatroom';
+export { ConfirmationShortTermView } from './ConfirmationShortTermView';
 export { MyClass } from './MyClass';
+export { TutorCaseInfo } from './TutorCaseInfo';
+export { TutorChatroomPage } from './TutorChatroomPage';

@@ -22,16 +22,16 @@ const ONE_TO_ONE: FeeLine[] = [
   ['ModalChatFee.f4', { Level: 'F4' }],
   ['ModalChatFee.f5', { Level: 'F5' }],
   ['ModalChatFee.f6', { Level: 'F6' }],
-  ['Tab1_Tutor.CaseListPage.adult', { Level: 'U' }],
-  ['Tab1_Tutor.CaseListPage.intl', { ExamType: 'IB' }],
-  ['Tab1_Tutor.CaseListPage.other', { Subject: ['instrument'] }],
+  ['ModalChatFee.adult', { Level: 'U' }],
+  ['ModalChatFee.intl', { ExamType: 'IB' }],
+  ['ModalChatFee.other', { Subject: ['instrument'] }],
 ];
 
 const GROUP: FeeLine[] = [
-  ['Tab1_Tutor.CaseListPage.groupkin', { Level: 'K' }],
-  ['Tab1_Tutor.CaseListPage.groupp', { Level: 'P1' }],
-  ['Tab1_Tutor.CaseListPage.groupf', { Level: 'F1' }],
-  ['Tab1_Tutor.CaseListPage.groupadult', { Level: 'U' }],
+  ['ModalChatFee.groupkin', { Level: 'K' }],
+  ['ModalChatFee.groupp', { Level: 'P1' }],
+  ['ModalChatFee.groupf', { Level: 'F1' }],
+  ['ModalChatFee.groupadult', { Level: 'U' }],
 ];
 
 const groupFee = (example: SomeCase) =>
@@ -56,18 +56,25 @@ export const OlderFees = ({ data }: { data: SomeCase }) => (
       color={Colors.DarkGray}
       tx="ModalCaseInfoFeeDetail.needFee"
     />
-    <Subheading tx="ModalCaseInfoFeeDetail.onetoone" />
-    {ONE_TO_ONE.map(([label, example]) => (
-      <FeeRow key={label} label={t(label)} fee={`$${olderFee(example)}`} />
-    ))}
-    <Subheading tx="Tab1_Tutor.CaseListPage.group" />
-    {GROUP.map(([label, example]) => (
-      <FeeRow key={label} label={t(label)} fee={groupFee(example)} />
-    ))}
-    <FeeRow label={`${t('ModalChatFee.groupmusic')}:`} fee={groupFee({ Subject: ['instrument'] })} />
+    <OlderFeeTable title={t('ModalCaseInfoFeeDetail.onetoone')} />
     <Text style={styles.footnotes}>
       {`*${t('ModalChatFee.plat')}\n${t('ModalChatFee.cal')}\n${t('ModalChatFee.noreturn')}`}
     </Text>
+  </>
+);
+
+/** The older fees of all levels: one to one under the title, then groups. */
+export const OlderFeeTable = ({ title }: { title: string }) => (
+  <>
+    <Subheading title={title} />
+    {ONE_TO_ONE.map(([label, example]) => (
+      <FeeRow key={label} label={t(label)} fee={`$${olderFee(example)}`} />
+    ))}
+    <Subheading title={t('ModalChatFee.group')} />
+    {GROUP.map(([label, example]) => (
+      <FeeRow key={label} label={t(label)} fee={groupFee(example)} />
+    ))}
+    <FeeRow label={t('ModalChatFee.groupmusic')} fee={groupFee({ Subject: ['instrument'] })} />
   </>
 );
 
@@ -96,8 +103,10 @@ const OwnFee = ({ data }: { data: SomeCase }) => {
   );
 };
 
-const Subheading = ({ tx }: { tx: TranslationKey }) => (
-  <ButtonsRow bold size={Sizes.T5} color={Colors.Logo} viewStyles={styles.subheading} tx={tx} />
+const Subheading = ({ title }: { title: string }) => (
+  <ButtonsRow bold size={Sizes.T5} color={Colors.Logo} viewStyles={styles.subheading}>
+    {title}
+  </ButtonsRow>
 );
 
 const FeeRow = ({ label, fee }: { label: string; fee: string }) => (

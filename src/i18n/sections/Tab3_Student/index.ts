@@ -1,0 +1,1 @@
+export { StudentChatRoomPage } from './StudentChatRoomPage';

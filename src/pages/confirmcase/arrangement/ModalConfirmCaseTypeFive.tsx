@@ -1,0 +1,218 @@
+import { useEffect, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { AlertsModal, type AlertsModalHandle } from '@/components/dialogs/AlertsModal';
+import type { SliderRange } from '@/components/fields/sliderValue';
+import { BusyLayer } from '@/components/page/BusyLayer';
+import type { Waiting } from '@/components/page/useSubmit';
+import { Sizes } from '@/components/Sizes';
+import { SheetPanel } from '@/components/sheets/Sheet';
+import { ButtonsRow } from '@/components/text/ButtonsRow';
+import { Colors } from '@/config/Colors';
+import { type TranslationKey, t } from '@/i18n/Translations';
+import { Icon } from '@/img/Icon';
+import { CaseStatus, type MatchCaseRecord } from '@/net/records';
+import { now } from '@/platform/clock';
+import { inHongKong } from '@/tools/dates';
+import { isTutor, otherSideWord } from '../sides';
+import { FirstLessonSubView } from './FirstLessonSubView';
+import { HOUR, HOURS_RANGE, type LessonArrangement, lessonAt, minPriceOf } from './lessonArrangement';
+import { problemDialog } from './problemDialog';
+import { feeValue, hoursValue, SettingRow } from './SettingRow';
+import { SheetPage } from './SheetPage';
+import { SliderSetting } from './SliderSetting';
+
+const NOTICE_HOURS = 8;
+
+interface ModalConfirmCaseTypeFiveProps {
+  visible: boolean;
+  caseDetail: MatchCaseRecord;
+  waiting?: Waiting;
+  onRequestClose: () => void;
+  /** The letter belongs in the sheet's own dialog. The sheet stays, and shows success once the status says so. */
+  setValue: (arrangement: LessonArrangement, dialog: AlertsModalHandle) => void;
+}
+
+/** The sheet in which one side of a fixed-charge case proposes the fee, the hours and the first lesson. */
+export const ModalConfirmCaseTypeFive = ({
+  visible,
+  caseDetail,
+  waiting,
+  onRequestClose,
+  setValue,
+}: ModalConfirmCaseTypeFiveProps) => {
+  const dialog = useRef<AlertsModalHandle>(null);
+  const propose = (arrangement: LessonArrangement) => dialog.current && setValue(arrangement, dialog.current);
+  const giveWay = () => {
+    if (!visible) return;
+    dialog.current?.closeModal();
+    onRequestClose();
+  };
+  return (
+    <>
+      <SheetPanel isVisible={visible} label={t('ModalConfirmCase.confirmtutorial')} cancel={onRequestClose}>
+        <Pages
+          caseDetail={caseDetail}
+          onClose={onRequestClose}
+          onOvertaken={giveWay}
+          onPropose={propose}
+          onTooSoon={() => dialog.current?.openModal(problemDialog({ kind: 'tooSoon', hours: NOTICE_HOURS }))}
+        />
+        <BusyLayer waiting={waiting} />
+      </SheetPanel>
+      <AlertsModal ref={dialog} />
+    </>
+  );
+};
+
+interface PagesProps {
+  caseDetail: MatchCaseRecord;
+  onClose: () => void;
+  /** The other side has proposed or cancelled first. */
+  onOvertaken: () => void;
+  onPropose: (arrangement: LessonArrangement) => void;
+  onTooSoon: () => void;
+}
+
+const Pages = ({ caseDetail, onClose, onOvertaken, onPropose, onTooSoon }: PagesProps) => {
+  const [page, setPage] = useState<'main' | 'fee' | 'hours' | 'firstLesson' | 'success'>('main');
+  const [price, setPrice] = useState(caseDetail.Price ?? 0);
+  const [timePerLesson, setTimePerLesson] = useState(caseDetail.HourPerLesson ?? 0);
+  const [lessonGroup, setLessonGroup] = useState(caseDetail.LessonDateTime ?? []);
+  const firstLessonTime = lessonGroup[0]?.Time || undefined;
+  const isReady = price > 0 && timePerLesson > 0 && firstLessonTime !== undefined;
+
+  const seenStatus = useRef(caseDetail.Status);
+  useEffect(() => {
+    const { Status } = caseDetail;
+    if (Status === seenStatus.current) return;
+    seenStatus.current = Status;
+    if (Status === (isTutor() ? CaseStatus.tutorProposed : CaseStatus.studentProposed)) setPage('success');
+    else if (Status > CaseStatus.talking && page !== 'success') onOvertaken();
+  });
+
+  const toMain = () => setPage('main');
+  const returning = (take: (value: number) => void) => (value: number) => {
+    take(value);
+    toMain();
+  };
+  const confirm = () => {
+    if (firstLessonTime && firstLessonTime - now() < NOTICE_HOURS * HOUR) onTooSoon();
+    else if (isReady) onPropose({ price, firstLessonTime, hourPerLesson: timePerLesson, lessonGroup });
+  };
+
+  switch (page) {
+    case 'fee':
+      return (
+        <SliderPage
+          title="ModalConfirmCase.eachhrfee"
+          range={{ minimumValue: minPriceOf(caseDetail), maximumValue: 1000, step: 10 }}
+          start={price}
+          format={feeValue}
+          goBack={toMain}
+          confirm={returning(setPrice)}
+        />
+      );
+    case 'hours':
+      return (
+        <SliderPage
+          title="ModalConfirmCase.eachhr"
+          range={HOURS_RANGE}
+          start={timePerLesson}
+          format={hoursValue}
+          goBack={toMain}
+          confirm={returning(setTimePerLesson)}
+        />
+      );
+    case 'firstLesson':
+      return (
+        <FirstLessonSubView
+          maxMonth={3}
+          defaultValue={firstLessonTime}
+          goBack={toMain}
+          confirm={returning((time) => setLessonGroup([lessonAt(time)]))}
+        />
+      );
+    case 'success':
+      return <SuccessPage onClose={onClose} />;
+    case 'main':
+      return (
+        <SheetPage
+          title="ModalConfirmCase.confirmtutorial"
+          button="ModalConfirmCase.confirmtutorial"
+          isReady={isReady}
+          goBack={onClose}
+          onPress={confirm}
+        >
+          <SettingRow
+            label={t('ModalConfirmCase.eachhrfee')}
+            value={feeValue(price)}
+            onPress={() => setPage('fee')}
+          />
+          <SettingRow
+            label={t('ModalConfirmCase.eachhr')}
+            value={hoursValue(timePerLesson)}
+            onPress={() => setPage('hours')}
+          />
+          <SettingRow
+            label={t('ModalConfirmCase.firstLessonTime')}
+            value={firstLessonTime ? inHongKong(firstLessonTime).format('YYYY/MM/DD HH:mm') : <ChooseTag />}
+            onPress={() => setPage('firstLesson')}
+          />
+        </SheetPage>
+      );
+  }
+};
+
+const ChooseTag = () => (
+  <ButtonsRow
+    size={Sizes.T7}
+    color={Colors.Logo}
+    viewStyles={styles.tag}
+    tx="ModalConfirmCase.please_choose"
+  />
+);
+
+interface SliderPageProps {
+  title: TranslationKey;
+  range: SliderRange;
+  start: number;
+  format: (value: number) => string | undefined;
+  goBack: () => void;
+  confirm: (value: number) => void;
+}
+
+const SliderPage = ({ title, range, start, format, goBack, confirm }: SliderPageProps) => {
+  const [value, setValue] = useState(start || range.minimumValue);
+  return (
+    <SheetPage title={title} goBack={goBack} onPress={() => confirm(value)}>
+      <SliderSetting label={t(title)} range={range} value={value} format={format} onChange={setValue} />
+    </SheetPage>
+  );
+};
+
+const SuccessPage = ({ onClose }: { onClose: () => void }) => {
+  const otherSide = { value: otherSideWord() };
+  return (
+    <SheetPage title="ModalConfirmCase.confirmtutorial" button="ModalConfirmCase.known" onPress={onClose}>
+      <View style={styles.success}>
+        <Icon name="icon_create_case_success" size={110} />
+        <ButtonsRow bold size={Sizes.T2} color={Colors.DarkGray} tx="ModalConfirmCase.congratulations" />
+        <ButtonsRow color={Colors.ContentGray}>{t('ModalConfirmCase.waitForAnswer', otherSide)}</ButtonsRow>
+        <ButtonsRow size={Sizes.T7} color={Colors.SecondaryOrange}>
+          {t('ModalConfirmCase.secondLesson', otherSide)}
+        </ButtonsRow>
+      </View>
+    </SheetPage>
+  );
+};
+
+const styles = StyleSheet.create({
+  tag: {
+    paddingHorizontal: 10,
+    paddingVertical: 3,
+    borderRadius: 12,
+    borderWidth: 1,
+    borderColor: Colors.Logo,
+  },
+  success: { paddingTop: 24, paddingBottom: 8, alignItems: 'center', gap: 10 },
+});

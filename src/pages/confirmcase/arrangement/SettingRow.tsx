@@ -1,0 +1,33 @@
+import type { ReactNode } from 'react';
+import { StyleSheet } from 'react-native';
+import { LabelValueRow } from '@/components/lists/LabelValueRow';
+import { Sizes } from '@/components/Sizes';
+import { Colors } from '@/config/Colors';
+import { t } from '@/i18n/Translations';
+import { getRelativelyWidth } from '@/tools/layout';
+
+interface SettingRowProps {
+  label: string;
+  /** Without one the row asks for a choice. */
+  value?: ReactNode;
+  onPress?: () => void;
+}
+
+export const feeValue = (price?: number): string | undefined => (price ? `$${price}` : undefined);
+
+export const hoursValue = (hours?: number): string | undefined =>
+  hours ? `${hours}${t('ModalConfirmCase.hr')}` : undefined;
+
+/** One term of an arrangement; a tap opens its editor. */
+export const SettingRow = ({ label, value, onPress }: SettingRowProps) => (
+  <LabelValueRow
+    label={label}
+    value={value ?? t('ModalConfirmCase.choose')}
+    valueColor={value ? Colors.Logo : Colors.TagGrey}
+    hasDivider={Boolean(onPress)}
+    onPress={onPress}
+    style={styles.row}
+  />
+);
+
+const styles = StyleSheet.create({ row: { marginHorizontal: getRelativelyWidth(Sizes.paddingLeft) } });

@@ -1,0 +1,91 @@
+import { useState } from 'react';
+import { caseTypeOf, isQuickMatch, isShortTermCourse } from '@/marketplace/case/caseRules';
+import { CaseType, type MatchCaseRecord } from '@/net/records';
+import { now } from '@/platform/clock';
+import { type LessonArrangement, numOfClassOf } from './lessonArrangement';
+import {
+  completeLessons,
+  midnightOf,
+  noticeProblem,
+  type Problem,
+  rescheduleDate,
+  type Slot,
+  type Step,
+  setLessonDate,
+  setLessonTime,
+  slotAt,
+} from './lessonPlan';
+
+const QUICK_MATCH_LESSONS = 2;
+
+/** Every lesson gets its day and time; in the other cases only the first one does. */
+const isPlannedWhole = (record: MatchCaseRecord): boolean =>
+  isShortTermCourse(record) || isQuickMatch(record) || record.CaseType === CaseType.olderFixedCharge;
+
+const draftOf = (record: MatchCaseRecord) => ({
+  price: record.Price ?? 0,
+  timePreLesson: record.HourPerLesson ?? 0,
+  numOfClass: numOfClassOf(record),
+  slots: isPlannedWhole(record)
+    ? (record.LessonDateTime ?? []).map(({ Time }) => slotAt(Time))
+    : [slotAt(record.FirstLessonTime)],
+});
+
+const lessonRows = (record: MatchCaseRecord, numOfClass: number): number => {
+  if (!isPlannedWhole(record)) return 1;
+  return isQuickMatch(record) ? Math.min(numOfClass, QUICK_MATCH_LESSONS) : numOfClass;
+};
+
+/** What the arrangement form holds, and its steps. Only the weekdays outlast an opening. */
+export const useArrangementForm = (record: MatchCaseRecord, onProblem: (problem: Problem) => void) => {
+  const [draft, setDraft] = useState(() => draftOf(record));
+  const [weekDays, setWeekDays] = useState<readonly number[]>([]);
+  const [since] = useState(now);
+  const change = (part: Partial<typeof draft>) => setDraft((held) => ({ ...held, ...part }));
+
+  const { price, timePreLesson, numOfClass, slots } = draft;
+  const isPerLesson = isPlannedWhole(record);
+  const count = lessonRows(record, numOfClass);
+  const rules = { caseType: caseTypeOf(record), hoursPerLesson: timePreLesson, count, weekDays, since };
+  const lessonGroup = completeLessons(slots, count);
+
+  const take = (step: Step) => {
+    change({ slots: step.slots });
+    if (step.problem) onProblem(step.problem);
+  };
+  const changeFirst = (part: Slot) => change({ slots: [{ ...slots[0], ...part }] });
+
+  return {
+    ...draft,
+    isPerLesson,
+    count,
+    weekDays,
+    isEnableConfirmButton: price > 0 && timePreLesson > 0 && lessonGroup.length === count,
+    change,
+    reset: () => setDraft(draftOf(record)),
+    chooseWeekDays(ids: readonly number[]) {
+      setWeekDays(ids);
+      change({ slots: [] });
+    },
+    chooseDay(place: number, time: number) {
+      const day = midnightOf(time);
+      if (isPerLesson) take(setLessonDate(slots, place, day, rules));
+      else changeFirst({ day });
+    },
+    chooseTime(place: number, clock: number) {
+      if (isPerLesson) take(setLessonTime(slots, place, clock, rules));
+      else changeFirst({ clock });
+    },
+    skipLesson: (place: number) => change({ slots: rescheduleDate(slots, place) }),
+    /** Nothing when the first lesson has come too near meanwhile. */
+    finish(): LessonArrangement | undefined {
+      const firstLessonTime = lessonGroup[0]?.Time;
+      const problem = noticeProblem(rules.caseType, firstLessonTime, now());
+      if (!problem) return { price, firstLessonTime, hourPerLesson: timePreLesson, lessonGroup, numOfClass };
+      onProblem(problem);
+      return undefined;
+    },
+  };
+};
+
+export type ArrangementForm = ReturnType<typeof useArrangementForm>;

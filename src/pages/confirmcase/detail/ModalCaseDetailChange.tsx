@@ -1,0 +1,89 @@
+import { type Ref, useRef, useState } from 'react';
+import { View } from 'react-native';
+import { AlertsModal, type AlertsModalHandle } from '@/components/dialogs/AlertsModal';
+import { BusyLayer } from '@/components/page/BusyLayer';
+import { useSubmit } from '@/components/page/useSubmit';
+import { Sheet, SheetWord } from '@/components/sheets/Sheet';
+import { t } from '@/i18n/Translations';
+import { AnalyticsManager } from '@/managers/AnalyticsManager';
+import type { MatchCaseRecord } from '@/net/records';
+import { requests } from '@/net/requests';
+import { minPriceOf } from '../arrangement/lessonArrangement';
+import { feeValue } from '../arrangement/SettingRow';
+import { SliderSetting } from '../arrangement/SliderSetting';
+import { type ModalHandle, useModalHandle } from '../handle';
+import { isTutor } from '../sides';
+
+export interface CaseTerms {
+  Price: number;
+  NumberLeson: number;
+  HourPerLesson: number;
+}
+
+export const changeEvent = (): string => `C_${isTutor() ? 'Tutor' : 'Student'}_Case_Detail_Change`;
+
+const termsOf = (record: MatchCaseRecord): CaseTerms => ({
+  Price: (record.ChargeMode === 'flexible' ? record.PriceRange?.[0] : record.Price) || minPriceOf(record),
+  NumberLeson: record.NumberLeson || 1,
+  HourPerLesson: record.HourPerLesson || 1,
+});
+
+interface ModalCaseDetailChangeProps {
+  data: MatchCaseRecord;
+  setValue: (terms: CaseTerms) => void;
+  ref?: Ref<ModalHandle>;
+}
+
+/** Changes the fee, the lessons a week and the hours. It stays until the server has taken them. */
+export const ModalCaseDetailChange = ({ data, setValue, ref }: ModalCaseDetailChangeProps) => {
+  const [terms, setTerms] = useState(() => termsOf(data));
+  const [isOpen, closeModal] = useModalHandle(ref, () => setTerms(termsOf(data)));
+  const dialog = useRef<AlertsModalHandle>(null);
+  const { submit, waiting } = useSubmit(dialog);
+
+  const confirm = async () => {
+    if (waiting) return;
+    AnalyticsManager.logEvent(`${changeEvent()}_Confirm`);
+    if (!(await submit(requests.updateMatchCase({ CID: data.ID, TID: data.TID, ...terms })))) return;
+    setValue(terms);
+    closeModal();
+  };
+  const term = (name: keyof CaseTerms) => ({
+    value: terms[name],
+    onChange: (value: number) => setTerms((held) => ({ ...held, [name]: value })),
+  });
+  return (
+    <>
+      <Sheet
+        isVisible={isOpen}
+        cancel={closeModal}
+        title={t('General.change')}
+        left={<SheetWord text={t('General.cancel')} onPress={closeModal} />}
+        right={<SheetWord text={t('General.confirm')} onPress={confirm} />}
+      >
+        <View>
+          <SliderSetting
+            {...term('Price')}
+            label={t('Modal.eachhrfee')}
+            range={{ minimumValue: minPriceOf(data), maximumValue: 1000, step: 5 }}
+            format={feeValue}
+          />
+          <SliderSetting
+            {...term('NumberLeson')}
+            label={t('Modal.eachweek')}
+            range={{ minimumValue: 1, maximumValue: 7, step: 1 }}
+            format={(lessons) => lessons + t('Modal.lesson')}
+          />
+          <SliderSetting
+            {...term('HourPerLesson')}
+            label={t('Modal.classtime')}
+            range={{ minimumValue: 1, maximumValue: 6, step: 0.5 }}
+            format={(hours) => hours + t('Modal.hour')}
+          />
+          <BusyLayer waiting={waiting} />
+        </View>
+      </Sheet>
+      <AlertsModal ref={dialog} />
+    </>
+  );
+};

@@ -1,0 +1,74 @@
+import { type Ref, useRef } from 'react';
+import { StyleSheet } from 'react-native';
+import { SheetWord } from '@/components/sheets/Sheet';
+import { Highlighted, Paragraph } from '@/components/text/Paragraph';
+import { t } from '@/i18n/Translations';
+import { AnalyticsManager } from '@/managers/AnalyticsManager';
+import { caseTypeOf, isBeingArranged } from '@/marketplace/case/caseRules';
+import { CaseStatus, CaseType, type MatchCaseRecord } from '@/net/records';
+import { type ModalHandle, useModalHandle } from '../handle';
+import { platformFeeOf } from '../letters/letterSums';
+import { isTutor } from '../sides';
+import { CasePage, OrangeButton } from './CasePage';
+import { type CaseTerms, changeEvent, ModalCaseDetailChange } from './ModalCaseDetailChange';
+
+interface ModalChatroomCaseDetailProps {
+  data: MatchCaseRecord;
+  /** The chatroom's rule lets this user confirm. */
+  isConfirmDisplay?: boolean;
+  /** Gets the terms once the server has taken their change. */
+  setValue: (terms: CaseTerms) => void;
+  confirmCase: () => void;
+  ref?: Ref<ModalHandle>;
+}
+
+/** The case of a chatroom, from which its terms are changed and its confirmation starts. */
+export const ModalChatroomCaseDetail = ({
+  data,
+  isConfirmDisplay = true,
+  setValue,
+  confirmCase,
+  ref,
+}: ModalChatroomCaseDetailProps) => {
+  const [isOpen, closeModal] = useModalHandle(ref);
+  const changeSheet = useRef<ModalHandle>(null);
+  const isTalking = data.Status === CaseStatus.talking;
+  const isLocked = isTalking && isTutor() && data.isTutorSideLocked;
+  const canConfirm = isConfirmDisplay && isBeingArranged(data) && !isLocked;
+  const platformFee = isTutor() && caseTypeOf(data) > CaseType.shortTermCourse ? platformFeeOf(data) : 0;
+
+  const change = () => {
+    AnalyticsManager.logEvent(changeEvent());
+    changeSheet.current?.openModal();
+  };
+  const confirm = () => {
+    closeModal();
+    confirmCase();
+  };
+  return (
+    <>
+      <CasePage
+        isVisible={isOpen}
+        data={data}
+        onClose={closeModal}
+        headerRight={
+          canConfirm && isTalking && <SheetWord isPaired text={t('Modal.change')} onPress={change} />
+        }
+        footer={
+          <>
+            {canConfirm && <OrangeButton text={t('Modal.confirm')} onPress={confirm} />}
+            {platformFee > 0 && (
+              <Paragraph style={styles.fee}>
+                {t('Tab3_Tutor.TutorCaseInfo.final')}
+                <Highlighted>{`$${platformFee}`}</Highlighted>
+              </Paragraph>
+            )}
+          </>
+        }
+      />
+      <ModalCaseDetailChange ref={changeSheet} data={data} setValue={setValue} />
+    </>
+  );
+};
+
+const styles = StyleSheet.create({ fee: { fontWeight: 'bold' } });

@@ -1,0 +1,67 @@
+import { type Ref, useRef } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
+import { Buttons } from '@/components/buttons/Buttons';
+import { AlertsModal, type AlertsModalHandle } from '@/components/dialogs/AlertsModal';
+import { Sizes } from '@/components/Sizes';
+import { ButtonsRow } from '@/components/text/ButtonsRow';
+import { Paragraph } from '@/components/text/Paragraph';
+import { Colors } from '@/config/Colors';
+import { t } from '@/i18n/Translations';
+import { Icon } from '@/img/Icon';
+import type { MatchCaseRecord } from '@/net/records';
+import { ScreenDimensions } from '@/platform/screen';
+import { type ModalHandle, useModalHandle } from '../handle';
+import { CasePage } from './CasePage';
+
+const TEXTS = 'ModalChatroomSpeedDatingCaseDetail';
+
+/** The case of a quick match, with a note on how it is paid. */
+export const ModalChatroomSpeedDatingCaseDetail = ({
+  data,
+  ref,
+}: {
+  data: MatchCaseRecord;
+  ref?: Ref<ModalHandle>;
+}) => {
+  const [isOpen, closeModal] = useModalHandle(ref);
+  const dialog = useRef<AlertsModalHandle>(null);
+  const explain = () =>
+    dialog.current?.openModal({
+      title: t(`${TEXTS}.paymode`),
+      content: <PayMode />,
+      middleWord: t('General.confirm'),
+    });
+  return (
+    <>
+      <CasePage
+        isVisible={isOpen}
+        data={data}
+        onClose={closeModal}
+        headerRight={
+          <Buttons style={styles.button} onPress={explain}>
+            <Icon name="icon_info_orange" size={20} />
+            <ButtonsRow size={Sizes.T9} color={Colors.SecondaryOrange} tx={`${TEXTS}.paymode`} />
+          </Buttons>
+        }
+      />
+      <AlertsModal ref={dialog} />
+    </>
+  );
+};
+
+const PayMode = () => (
+  <ScrollView nestedScrollEnabled style={styles.area} contentContainerStyle={styles.paragraphs}>
+    <Paragraph>{t(`${TEXTS}.phrase1`)}</Paragraph>
+    <Paragraph style={styles.warning}>{t(`${TEXTS}.phrase2`)}</Paragraph>
+    <Paragraph style={styles.question}>{t(`${TEXTS}.phrase3`)}</Paragraph>
+    <Paragraph>{t(`${TEXTS}.phrase4`)}</Paragraph>
+  </ScrollView>
+);
+
+const styles = StyleSheet.create({
+  button: { paddingHorizontal: 8, alignItems: 'center' },
+  area: { height: ScreenDimensions.height / 2 },
+  paragraphs: { gap: 12 },
+  warning: { color: Colors.SecondaryOrange },
+  question: { fontWeight: 'bold', textAlign: 'center', color: Colors.Logo },
+});

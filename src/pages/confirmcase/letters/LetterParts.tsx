@@ -1,0 +1,114 @@
+import { type ReactNode, useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Buttons } from '@/components/buttons/Buttons';
+import { ExpandAnimationView } from '@/components/lists/FoldingPanel';
+import { Sizes } from '@/components/Sizes';
+import { Paragraph } from '@/components/text/Paragraph';
+import { Colors } from '@/config/Colors';
+import { t } from '@/i18n/Translations';
+import { Icon } from '@/img/Icon';
+import type { IconName } from '@/img/icons';
+import type { LessonDateTime } from '@/net/records';
+import { dateText, lessonName, TEXTS, timeText } from './lessonTexts';
+
+export const Letter = ({ children }: { children: ReactNode }) => (
+  <View style={styles.letter}>{children}</View>
+);
+
+/** Something that stands beside a sign, by default the one that asks for attention. */
+export const Point = ({ icon = 'icon_alert_orange', children }: { icon?: IconName; children: ReactNode }) => (
+  <View style={styles.point}>
+    <View style={styles.sign}>
+      <Icon name={icon} size={16} />
+    </View>
+    <View style={styles.fill}>{children}</View>
+  </View>
+);
+
+export const Remark = ({ icon, children }: { icon?: IconName; children: ReactNode }) => (
+  <Point icon={icon}>
+    <Paragraph>{children}</Paragraph>
+  </Point>
+);
+
+interface FoldingRemarkProps {
+  text: string;
+  link: string;
+  startsOpen?: boolean;
+  children: ReactNode;
+}
+
+/** A remark whose last words fold a panel. A panel that starts closed unfolds by itself, to be noticed. */
+export const FoldingRemark = ({ text, link, startsOpen = false, children }: FoldingRemarkProps) => {
+  const [isOpen, setIsOpen] = useState(startsOpen);
+  useEffect(() => setIsOpen(true), []);
+  return (
+    <View>
+      <Point>
+        <Buttons
+          aria-label={text + link}
+          aria-expanded={isOpen}
+          hitSlop={8}
+          style={styles.words}
+          onPress={() => setIsOpen(!isOpen)}
+        >
+          <Paragraph>{text}</Paragraph>
+          <View style={styles.linkWithArrow}>
+            <Paragraph style={styles.link}>{link}</Paragraph>
+            <Icon name={isOpen ? 'icon_collapse_grey' : 'icon_expand_grey'} size={14} color={Colors.Logo} />
+          </View>
+        </Buttons>
+      </Point>
+      <ExpandAnimationView expanded={isOpen} style={styles.panel}>
+        {children}
+      </ExpandAnimationView>
+    </View>
+  );
+};
+
+/** A name on the left and its value on the right. */
+export const Fact = ({ name, value, isShaded }: { name: string; value?: ReactNode; isShaded?: boolean }) => (
+  <View style={[styles.fact, isShaded && styles.shaded]}>
+    <Paragraph style={styles.fill}>{name}</Paragraph>
+    <Paragraph style={styles.value}>{value}</Paragraph>
+  </View>
+);
+
+export const LessonTimes = ({ lessons = [] }: { lessons?: readonly LessonDateTime[] }) => (
+  <View>
+    {lessons.map(({ Time }, place) => (
+      <Fact
+        key={lessonName(place + 1)}
+        name={lessonName(place + 1) + t(`${TEXTS}.date`)}
+        value={Time ? `${dateText(Time)}\n${timeText(Time)}` : undefined}
+        isShaded={place % 2 === 1}
+      />
+    ))}
+  </View>
+);
+
+export const CouponLink = ({ onPress }: { onPress: () => void }) => (
+  <Buttons hitSlop={8} viewStyles={styles.end} onPress={onPress}>
+    <Paragraph style={styles.link}>{`(${t('TutorConfirmationLetterView.click')})`}</Paragraph>
+  </Buttons>
+);
+
+const styles = StyleSheet.create({
+  letter: { gap: 10, paddingBottom: 4 },
+  point: { flexDirection: 'row', gap: 6 },
+  sign: { height: 21, justifyContent: 'center' },
+  fill: { flex: 1 },
+  words: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 2 },
+  linkWithArrow: { flexDirection: 'row', alignItems: 'center' },
+  link: { color: Colors.Logo, textDecorationLine: 'underline' },
+  panel: { gap: 4, paddingTop: 6, paddingLeft: 22 },
+  fact: { paddingVertical: 4, flexDirection: 'row', justifyContent: 'space-between', gap: 8 },
+  shaded: {
+    marginHorizontal: -4,
+    paddingHorizontal: 4,
+    borderRadius: Sizes.buttonRadius,
+    backgroundColor: Colors.Background1,
+  },
+  value: { textAlign: 'right', color: Colors.DarkGray },
+  end: { alignSelf: 'flex-end' },
+});

@@ -1,0 +1,18 @@
+import { isUsableCoupon } from '@/marketplace/money/coupons';
+import type { Coupon, CouponDetail, CouponListItem } from '@/net/records';
+
+export interface CouponCase {
+  CaseType?: number;
+  Level?: string | null;
+}
+
+/** A coupon that is limited to a kind of case or to levels serves only those, and never an ordinary case. */
+export const fitsCase = (coupon: Coupon, { CaseType, Level }: CouponCase): boolean =>
+  isUsableCoupon(coupon) &&
+  (coupon.CaseType == null || (coupon.CaseType !== 0 && coupon.CaseType === CaseType)) &&
+  (coupon.StudentLevel == null || coupon.StudentLevel.some((level) => level === Level));
+
+export type CashCoupon = CouponListItem & CouponDetail;
+
+/** A gift or a percentage can't be set against the platform's fee. */
+export const takesMoneyOff = (coupon: CouponListItem): coupon is CashCoupon => (coupon.Price ?? 0) > 0;

@@ -1,0 +1,48 @@
+import { type Ref, useImperativeHandle, useRef } from 'react';
+import { ModalOptionSelector, type ModalOptionSelectorHandle } from '@/components/sheets/ModalOptionSelector';
+import { t } from '@/i18n/Translations';
+import type { ModalHandle } from '../handle';
+import { otherSideWord } from '../sides';
+
+/** The ids are what the server stores, in whatever language they are shown. */
+const TIME_CLASH = '補習時間夾不到';
+const OTHER = '其他';
+
+const cancelReasons = () => {
+  const demands = otherSideWord() + t('Modal.unacceptrequest');
+  return [
+    { id: TIME_CLASH, name: t('Modal.time') },
+    { id: '導師能力不及', name: t('Modal.ability') },
+    { id: '教學方法不適合學生', name: t('Modal.method') },
+    { id: demands, name: demands },
+    { id: OTHER, name: t('Modal.other') },
+  ];
+};
+
+interface CancelReasonsProps {
+  withoutTimeClash?: boolean;
+  /** Gets the reasons as they are sent: the user's own words stand last, in place of "other". */
+  setValue: (reasons: string[]) => void;
+  ref?: Ref<ModalHandle>;
+}
+
+/** Asks why a chatroom is given up. */
+export const CancelReasons = ({ withoutTimeClash, setValue, ref }: CancelReasonsProps) => {
+  const list = useRef<ModalOptionSelectorHandle>(null);
+  useImperativeHandle(ref, () => ({
+    openModal: () => list.current?.openModal(),
+    closeModal: () => list.current?.closeModal(),
+  }));
+  return (
+    <ModalOptionSelector
+      ref={list}
+      multiSelect
+      title={t('Modal.cancelreason')}
+      data={cancelReasons().filter(({ id }) => !withoutTimeClash || id !== TIME_CLASH)}
+      textInputId={OTHER}
+      setValue={(ids, text) =>
+        setValue([...ids.filter((id) => id !== OTHER).map(String), ...(ids.includes(OTHER) ? [text] : [])])
+      }
+    />
+  );
+};

@@ -1,0 +1,167 @@
+import { type Ref, useRef, useState } from 'react';
+import { StyleSheet, TextInput } from 'react-native';
+import { AlertsModal, type AlertsModalHandle } from '@/components/dialogs/AlertsModal';
+import type { AlertsModalOptions } from '@/components/dialogs/dialog';
+import { ModalSelector, type ModalSelectorHandle } from '@/components/media/ModalSelector';
+import { Sizes } from '@/components/Sizes';
+import { ModalOptionSelector, type ModalOptionSelectorHandle } from '@/components/sheets/ModalOptionSelector';
+import { Highlighted, Paragraph } from '@/components/text/Paragraph';
+import { Colors } from '@/config/Colors';
+import { PreLoadDataManager } from '@/data/PreLoadDataManager';
+import { t } from '@/i18n/Translations';
+import { AnalyticsManager } from '@/managers/AnalyticsManager';
+import { isMatched, isQuickMatch, isShortTermCourse, paysFirst } from '@/marketplace/case/caseRules';
+import type { MatchCaseRecord } from '@/net/records';
+import { type ModalHandle, useModalHandle } from '../handle';
+import { CancelReasons } from './CancelReasons';
+import { LessonsTakenPicker, summaryDialog } from './lessonsTaken';
+import { type MenuEntry, MenuSheet } from './MenuSheet';
+
+type PlainAction = 'casedetail' | 'tutorrule' | 'record' | 'reportTutor' | 'help';
+
+export type MoreMenuEntry = MenuEntry<PlainAction | 'extendTime' | 'cancelCase'>;
+
+export type MoreChoice =
+  | { action: PlainAction }
+  | { action: 'extendTime'; days: number }
+  | { action: 'cancelCase'; reasons: string[] }
+  | { action: 'cancelCaseShortTerm'; reasons: string[]; lessonComplete: number; rejectRefUri: string };
+
+interface ModalChatroomMoreProps {
+  data: readonly MoreMenuEntry[];
+  caseDetail: MatchCaseRecord;
+  setValue: (choice: MoreChoice) => void;
+  ref?: Ref<ModalHandle>;
+}
+
+/** The student has paid for lessons, so giving up needs their count and a proof. */
+const hasPaidLessons = (record: MatchCaseRecord): boolean =>
+  isMatched(record) && paysFirst(record) && !isQuickMatch(record);
+
+/** The further actions of a chatroom, with the questions that some of them ask. It sends nothing itself. */
+export const ModalChatroomMore = ({ data, caseDetail, setValue, ref }: ModalChatroomMoreProps) => {
+  const [isOpen, closeModal] = useModalHandle(ref);
+  const [lessonComplete, setLessonComplete] = useState(0);
+  const dialog = useRef<AlertsModalHandle>(null);
+  const dayPicker = useRef<ModalOptionSelectorHandle>(null);
+  const reasonList = useRef<ModalHandle>(null);
+  const lessonsPicker = useRef<ModalOptionSelectorHandle>(null);
+  const proofChooser = useRef<ModalSelectorHandle>(null);
+
+  const finish = (choice: MoreChoice) => {
+    closeModal();
+    setValue(choice);
+  };
+  const askWhy = () => (hasPaidLessons(caseDetail) ? lessonsPicker : reasonList).current?.openModal();
+  const confirmed = (action: MoreMenuEntry['id']) => {
+    if (action === 'extendTime') dayPicker.current?.openModal();
+    else if (action !== 'cancelCase') finish({ action });
+    else if (caseDetail.isContinuedCase) dialog.current?.openModal(renewalWarning(askWhy));
+    else askWhy();
+  };
+  const askForProof = (lessons: number) => {
+    setLessonComplete(lessons);
+    AnalyticsManager.logEvent(`S_matched_cancelled_lesson_${lessons}`);
+    proofChooser.current?.openModal();
+  };
+  const sumUp = (rejectRefUri: string, reason: string) =>
+    dialog.current?.openModal({
+      ...summaryDialog(caseDetail, lessonComplete),
+      leftOnPress: closeModal,
+      rightOnPress: () => {
+        AnalyticsManager.logEvent('S_matched_cancelled');
+        finish({ action: 'cancelCaseShortTerm', reasons: [reason], lessonComplete, rejectRefUri });
+      },
+    });
+  const askForReason = (proof: string) =>
+    dialog.current?.openModal({
+      ...reasonDialog((reason) => sumUp(proof, reason)),
+      leftOnPress: dialog.current.closeModal,
+    });
+
+  return (
+    <>
+      <MenuSheet
+        isVisible={isOpen}
+        title={t('Modal.otherfunc')}
+        entries={data}
+        onPress={confirmed}
+        onClose={closeModal}
+      />
+      <ModalOptionSelector
+        ref={dayPicker}
+        checkEmpty
+        title={t('Modal.extenddays')}
+        data={PreLoadDataManager.getExtendConfirmDateArray()}
+        setValue={([days]) => finish({ action: 'extendTime', days: Number(days) })}
+      />
+      <CancelReasons
+        ref={reasonList}
+        withoutTimeClash={isShortTermCourse(caseDetail) && isMatched(caseDetail)}
+        setValue={(reasons) => finish({ action: 'cancelCase', reasons })}
+      />
+      <LessonsTakenPicker ref={lessonsPicker} caseDetail={caseDetail} fewest={1} setValue={askForProof} />
+      <ModalSelector
+        ref={proofChooser}
+        title={t('Modal.upload_ref')}
+        allowsEditing={false}
+        setImage={askForReason}
+      />
+      <AlertsModal ref={dialog} />
+    </>
+  );
+};
+
+const renewalWarning = (goOn: () => void): AlertsModalOptions => ({
+  title: t('Modal.note'),
+  content: (
+    <Paragraph>
+      {t('Modal.cancelcase_warning1_1')}
+      <Highlighted>{t('Modal.cancelcase_warning1_1_highlight')}</Highlighted>
+      {t('Modal.cancelcase_warning1_2')}
+    </Paragraph>
+  ),
+  leftWord: t('General.cancel'),
+  rightWord: t('General.confirm'),
+  rightOnPress: goOn,
+});
+
+const reasonDialog = (goOn: (reason: string) => void): AlertsModalOptions => {
+  let reason = '';
+  return {
+    title: t('Modal.canceltuition'),
+    content: (
+      <>
+        <Paragraph>{t('Modal.cancelcase_reason')}</Paragraph>
+        <TextInput
+          multiline
+          aria-label={t('Modal.cancelcase_reason')}
+          style={styles.reason}
+          onChangeText={(text) => {
+            reason = text;
+          }}
+        />
+      </>
+    ),
+    cancelable: false,
+    disabledCloseModal: true,
+    leftWord: t('General.cancel'),
+    rightWord: t('General.confirm'),
+    rightOnPress: () => goOn(reason),
+  };
+};
+
+const styles = StyleSheet.create({
+  reason: {
+    height: 100,
+    marginTop: 8,
+    padding: 10,
+    borderWidth: 1,
+    borderColor: Colors.TagBorderGrey,
+    borderRadius: Sizes.selectorRadius,
+    fontSize: Sizes.T5,
+    color: Colors.DarkGray,
+    textAlignVertical: 'top',
+    outlineWidth: 0,
+  },
+});

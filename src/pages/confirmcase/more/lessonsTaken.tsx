@@ -1,0 +1,56 @@
+import type { Ref } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { AlertsModalOptions } from '@/components/dialogs/dialog';
+import { ModalOptionSelector, type ModalOptionSelectorHandle } from '@/components/sheets/ModalOptionSelector';
+import { Paragraph } from '@/components/text/Paragraph';
+import { Colors } from '@/config/Colors';
+import { getTutorSalaryPerClass } from '@/data/fees';
+import { t } from '@/i18n/Translations';
+import type { MatchCaseRecord } from '@/net/records';
+import { numOfClassOf } from '../arrangement/lessonArrangement';
+
+interface LessonsTakenPickerProps {
+  caseDetail: MatchCaseRecord;
+  fewest: number;
+  setValue: (lessons: number) => void;
+  ref?: Ref<ModalOptionSelectorHandle>;
+}
+
+/** Asks how many lessons of a matched case have taken place. */
+export const LessonsTakenPicker = ({ caseDetail, fewest, setValue, ref }: LessonsTakenPickerProps) => (
+  <ModalOptionSelector
+    ref={ref}
+    checkEmpty
+    title={t('Modal.classtaken')}
+    data={Array.from({ length: numOfClassOf(caseDetail) + 1 }, (_, id) => ({
+      id,
+      name: t('Modal.session', { value: id }),
+    })).slice(fewest)}
+    setValue={([lessons]) => setValue(Number(lessons))}
+  />
+);
+
+/** What the lessons taken cost, shown before a matched case is given up. */
+export const summaryDialog = (record: MatchCaseRecord, lessons: number): AlertsModalOptions => {
+  const { Price = 0, HourPerLesson = 0, TutorialMode2, TutorialMode3 } = record;
+  const total = lessons * getTutorSalaryPerClass(Price, HourPerLesson, TutorialMode2, TutorialMode3);
+  const length = `${t('Modal.eachlesson')}${HourPerLesson}${t('Modal.hr')}`;
+  return {
+    title: t('Modal.canceltuition'),
+    content: (
+      <View style={styles.lines}>
+        <Paragraph>{t('Modal.phrase7')}</Paragraph>
+        <Paragraph>{`${t('Modal.classtaken')}：${lessons}${t('Modal.lesson')} (${length})`}</Paragraph>
+        <Paragraph>{`${t('Modal.eachhrfee')}：$${Price}`}</Paragraph>
+        <Paragraph style={styles.total}>{`${t('Modal.totalfee')}：$${total}`}</Paragraph>
+      </View>
+    ),
+    leftWord: t('General.cancel'),
+    rightWord: t('General.confirm2'),
+  };
+};
+
+const styles = StyleSheet.create({
+  lines: { gap: 6 },
+  total: { fontWeight: 'bold', color: Colors.DarkGray },
+});

@@ -1,0 +1,78 @@
+import { useRef, useState } from 'react';
+import { Platform, StyleSheet, View } from 'react-native';
+import { AlertsModal, type AlertsModalHandle } from '@/components/dialogs/AlertsModal';
+import { DialogButton } from '@/components/dialogs/DialogButton';
+import { DialogTitle } from '@/components/dialogs/DialogParts';
+import { Modals } from '@/components/layers/Modals';
+import { BusyLayer } from '@/components/page/BusyLayer';
+import { useSubmit } from '@/components/page/useSubmit';
+import { AlertBoxStyles } from '@/components/sharedStyles';
+import { Paragraph } from '@/components/text/Paragraph';
+import { Colors } from '@/config/Colors';
+import { t } from '@/i18n/Translations';
+import { Icon } from '@/img/Icon';
+import { requests } from '@/net/requests';
+import { exitApp } from '@/platform/hardwareBack';
+
+/** `Block` of an account whose tutor has asked for the block to be lifted. */
+const UNBLOCK_REQUESTED = -2;
+
+interface ModalPopupPenaltyProps {
+  showPenalty: boolean;
+  /** The tutor has asked already; read once. */
+  requestUnblock?: boolean;
+  /** The way out where an app can't end itself. */
+  logout: () => void;
+}
+
+/** Covers the chatroom of a tutor who was blocked for sending a phone number. */
+export const ModalPopupPenalty = ({
+  showPenalty,
+  requestUnblock = false,
+  logout,
+}: ModalPopupPenaltyProps) => {
+  const [hasAsked, setHasAsked] = useState(requestUnblock);
+  const dialog = useRef<AlertsModalHandle>(null);
+  const { submit, waiting } = useSubmit(dialog);
+  const sendUnblockRequest = async () => {
+    if (await submit(requests.updateAccountInfo({ Block: UNBLOCK_REQUESTED }))) setHasAsked(true);
+  };
+  const leave = () => (Platform.OS === 'android' ? exitApp() : logout());
+  const title = t(hasAsked ? 'Modal.unblocking' : 'Modal.tempblock');
+  return (
+    <Modals isVisible={showPenalty} label={title} cancelable={false} disableBack justifyContent="center">
+      <View style={[AlertBoxStyles.alertBox, styles.card]}>
+        <DialogTitle title={title} titleRight={<Icon name="icon_alert_orange" size={20} />} />
+        {hasAsked ? (
+          <Paragraph style={styles.centred}>{t('Modal.unblockcontent')}</Paragraph>
+        ) : (
+          <>
+            <Paragraph>{t('Modal.unblockcontent2')}</Paragraph>
+            <Paragraph style={styles.heading}>{t('Modal.note')}</Paragraph>
+            <Paragraph>{t('Modal.notecontent')}</Paragraph>
+          </>
+        )}
+        <View style={styles.buttons}>
+          {!hasAsked && (
+            <View style={styles.button}>
+              <DialogButton word={t('Modal.unblock')} onPress={sendUnblockRequest} />
+            </View>
+          )}
+          <View style={styles.button}>
+            <DialogButton kind="secondary" word={t('Modal.leave')} onPress={leave} />
+          </View>
+        </View>
+        <BusyLayer waiting={waiting} />
+      </View>
+      <AlertsModal ref={dialog} />
+    </Modals>
+  );
+};
+
+const styles = StyleSheet.create({
+  card: { padding: 20, gap: 6, alignItems: 'stretch' },
+  centred: { textAlign: 'center' },
+  heading: { marginTop: 6, fontWeight: 'bold', color: Colors.DarkGray },
+  buttons: { marginTop: 8, marginHorizontal: -5, flexDirection: 'row' },
+  button: { flex: 1 },
+});

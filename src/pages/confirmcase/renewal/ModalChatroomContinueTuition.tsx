@@ -1,0 +1,46 @@
+import { type Ref, useState } from 'react';
+import { OptionRow } from '@/components/sheets/OptionRow';
+import { Sheet, SheetWord } from '@/components/sheets/Sheet';
+import { t } from '@/i18n/Translations';
+import { type ModalHandle, useModalHandle } from '../handle';
+import { ROW_HEIGHT, RowList } from '../RowList';
+
+const PACKAGES = [4, 10, 16];
+
+interface ModalChatroomContinueTuitionProps {
+  /** Called on confirm, unless no package was chosen. */
+  continueTuition: (numOfClass: number) => void;
+  ref?: Ref<ModalHandle>;
+}
+
+/** The choice of how many lessons a renewed course has. */
+export const ModalChatroomContinueTuition = ({ continueTuition, ref }: ModalChatroomContinueTuitionProps) => {
+  const [value, select] = useState<number>();
+  const [isOpen, closeModal] = useModalHandle(ref, () => select(undefined));
+  const confirm = () => {
+    closeModal();
+    if (value) continueTuition(value);
+  };
+  return (
+    <Sheet
+      isVisible={isOpen}
+      cancel={closeModal}
+      title={t('Tab3_Tutor.Chatroom.chooseContinue')}
+      left={<SheetWord text={t('General.cancel')} onPress={closeModal} />}
+      right={<SheetWord text={t('General.confirm')} onPress={confirm} />}
+    >
+      <RowList>
+        {PACKAGES.map((lessons) => (
+          <OptionRow
+            key={lessons}
+            role="radio"
+            height={ROW_HEIGHT}
+            label={t('Modal.session', { value: lessons })}
+            isChosen={lessons === value}
+            onPress={() => select(lessons)}
+          />
+        ))}
+      </RowList>
+    </Sheet>
+  );
+};

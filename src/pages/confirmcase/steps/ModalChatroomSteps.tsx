@@ -1,0 +1,124 @@
+import { type Ref, useImperativeHandle, useState } from 'react';
+import { Animated, Platform, ScrollView, StyleSheet, View } from 'react-native';
+import { Buttons } from '@/components/buttons/Buttons';
+import { Sizes } from '@/components/Sizes';
+import { TopTabs } from '@/components/tabs/TopTabs';
+import { Paragraph } from '@/components/text/Paragraph';
+import { Colors } from '@/config/Colors';
+import { t } from '@/i18n/Translations';
+import { Icon } from '@/img/Icon';
+import type { MatchCaseRecord } from '@/net/records';
+import { StudentRuleCaseView, TutorRuleCaseView } from '../guide/ChatroomRules';
+import { isTutor } from '../sides';
+import { CaseSummary } from './CaseSummary';
+
+/** How far to the right the panel stands. */
+const OFFSETS = { open: 0, closed: 252, aside: 270 };
+const SLIDE = 400;
+
+export interface StepsHandle {
+  /** Closes the panel and tucks its handle away, while the chat is dragged. */
+  moveRight(): void;
+  moveLeft(): void;
+}
+
+interface ModalChatroomStepsProps {
+  caseDetail?: MatchCaseRecord;
+  showCaseDetail: () => void;
+  ref?: Ref<StepsHandle>;
+}
+
+/** The panel at the right edge of a chatroom, with the case in short and the user's rules. */
+export const ModalChatroomSteps = ({ caseDetail, showCaseDetail, ref }: ModalChatroomStepsProps) => {
+  const [isOpen, setIsOpen] = useState(false);
+  const [tab, setTab] = useState<'case' | 'rules'>('case');
+  const [offset] = useState(() => new Animated.Value(OFFSETS.closed));
+  const slide = (to: keyof typeof OFFSETS) => {
+    setIsOpen(to === 'open');
+    Animated.timing(offset, {
+      toValue: OFFSETS[to],
+      duration: SLIDE,
+      useNativeDriver: Platform.OS !== 'web',
+    }).start();
+  };
+  useImperativeHandle(ref, () => ({ moveRight: () => slide('aside'), moveLeft: () => slide('closed') }));
+
+  const tabs = [
+    { id: 'case', name: t('ModalChatroomSteps.case') },
+    {
+      id: 'rules',
+      name: t('ModalChatroomSteps.rules', { value: t(isTutor() ? 'General.tutor' : 'General.student') }),
+    },
+  ] as const;
+  return (
+    <View style={styles.window}>
+      <Animated.View style={[styles.panel, { transform: [{ translateX: offset }] }]}>
+        <Buttons
+          aria-label={t('ModalChatroomSteps.panel')}
+          aria-expanded={isOpen}
+          hitSlop={{ left: 10 }}
+          style={styles.handle}
+          onPress={() => slide(isOpen ? 'closed' : 'open')}
+        >
+          <Paragraph style={styles.handleText}>{t('ModalChatroomSteps.handle')}</Paragraph>
+          <View style={isOpen && styles.turned}>
+            <Icon name="icon_circle_white_arrow_left_transaparent" size={16} />
+          </View>
+        </Buttons>
+        <View aria-hidden={!isOpen} style={styles.body}>
+          <TopTabs
+            tabs={tabs}
+            shown={tab}
+            onPress={setTab}
+            color={Colors.PrimaryGreen}
+            lineHeight={4}
+            style={styles.tabs}
+          />
+          {caseDetail && tab === 'case' && <CaseSummary record={caseDetail} onPress={showCaseDetail} />}
+          {caseDetail && tab === 'rules' && (
+            <ScrollView contentContainerStyle={styles.rules}>
+              {isTutor() ? <TutorRuleCaseView /> : <StudentRuleCaseView />}
+            </ScrollView>
+          )}
+        </View>
+      </Animated.View>
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  window: {
+    position: 'absolute',
+    top: 200,
+    right: 0,
+    zIndex: 9,
+    overflow: 'hidden',
+    pointerEvents: 'box-none',
+  },
+  panel: { flexDirection: 'row', alignItems: 'flex-start', pointerEvents: 'box-none' },
+  handle: {
+    width: 32,
+    paddingVertical: 10,
+    alignItems: 'center',
+    gap: 6,
+    borderTopLeftRadius: Sizes.selectorRadius,
+    borderBottomLeftRadius: Sizes.selectorRadius,
+    backgroundColor: Colors.PrimaryGreen,
+  },
+  handleText: { lineHeight: 20, fontWeight: 'bold', color: Colors.white },
+  turned: { transform: [{ rotate: '180deg' }] },
+  body: {
+    width: OFFSETS.closed,
+    height: 370,
+    overflow: 'hidden',
+    borderBottomLeftRadius: 20,
+    backgroundColor: Colors.LogoLight,
+  },
+  tabs: {
+    marginTop: 10,
+    marginHorizontal: 40,
+    borderBottomColor: Colors.Transparent,
+    backgroundColor: Colors.Transparent,
+  },
+  rules: { padding: 14 },
+});
