@@ -1,4 +1,5 @@
 import type { Route, RouteParams } from '@/managers/routeParams';
+import { startingCase } from '@/session/CaseDataManager';
 import type { UserType } from '@/session/types';
 
 /**
@@ -6,6 +7,11 @@ import type { UserType } from '@/session/types';
  * A page without a row gets no parameters.
  */
 export const sampleParams = (role: UserType): { [Name in Route]?: RouteParams[Name] } => ({
+  ConfirmCaseEdit: { type: 'level', data: startingCase(), from: 'ConfirmCase' },
+  PreviousRequestList: {
+    data: { MID: { app: 'case', service: 'getStudentCaseList' }, message: { resCode: 1, resMsg: [] } },
+  },
   CaseInfo: { ID: 3001 },
+  StudentPremiumTutorDateSelectionV2: { TID: 2001, tutorInfo: { AvailableTimeSlot: { 6: [[900, 1700]] } } },
   SMSOTPPage: { phoneNo: role === 'STUDENT' ? '61000001' : '62000001' },
 });

@@ -16,7 +16,13 @@ const ADDRESSES: [latitude: number, longitude: number, address: string][] = [
   [22.4445, 114.0222, '香港元朗教育路1號'],
 ];
 
-/** The service answers a position with the nearest address it knows; a control call makes it fail. */
+/** Degrees from a place to the edge of its map. */
+const AROUND = 0.002;
+
+/**
+ * The service answers a position with the nearest address it knows, and completes a text to the addresses that hold
+ * it; a control call makes both fail.
+ */
 export const geocodingRoutes: HttpRoutes = {
   'GET /maps/api/geocode/json': ({ url }, world) => {
     if (world.isGeocodingDown) return json({ status: 'UNKNOWN_ERROR' }, 500);
@@ -25,6 +31,23 @@ export const geocodingRoutes: HttpRoutes = {
       Math.hypot(north - latitude, east - longitude);
     const [nearest] = ADDRESSES.toSorted((one, other) => distance(one) - distance(other));
     return json({ status: 'OK', results: nearest ? [{ formatted_address: nearest[2] }] : [] });
+  },
+  'GET /maps/api/place/autocomplete/json': ({ url }, world) => {
+    if (world.isGeocodingDown) return json({ status: 'UNKNOWN_ERROR' }, 500);
+    const predictions = ADDRESSES.map(([, , description], index) => ({
+      description,
+      place_id: String(index),
+    }))
+      .filter(({ description }) => description.includes(url.searchParams.get('input') ?? ''))
+      .slice(0, 5);
+    return json({ status: 'OK', predictions });
+  },
+  'GET /maps/api/place/details/json': ({ url }, world) => {
+    const place = ADDRESSES[Number(url.searchParams.get('place_id'))];
+    if (world.isGeocodingDown || !place) return json({ status: 'UNKNOWN_ERROR' }, 500);
+    const point = (shift: number) => ({ lat: place[0] + shift, lng: place[1] + shift });
+    const viewport = { northeast: point(AROUND), southwest: point(-AROUND) };
+    return json({ status: 'OK', result: { geometry: { location: point(0), viewport } } });
   },
   'POST /control/geocoding': ({ url }, world) => {
     world.isGeocodingDown = url.searchParams.get('down') === 'true';

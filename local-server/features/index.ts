@@ -9,6 +9,9 @@ import { chatHandlers } from './chat';
 import { confirmingHandlers } from './confirming';
 import { controlRoutes } from './control';
 import { couponHandlers } from './coupons';
+import { courseHandlers } from './courses';
+import { homePictureRoutes } from './homePictures';
+import { tutorDiscoveryHandlers } from './tutorDiscovery';
 import { fileHandlers, fileRoutes } from './files';
 import { geocodingRoutes } from './geocoding';
 import { guideRoutes } from './guides';
@@ -17,8 +20,10 @@ import { phonesRoutes } from './phones';
 import { profileHandlers } from './profiles';
 import { promotionPictureRoutes } from './promotionPictures';
 import { signUpHandlers } from './signUp';
+import { similarTutorHandlers } from './similarTutors';
 import { startUpRoutes } from './startUp';
 import { tutorMediaHandlers, tutorMediaRoutes } from './tutorMedia';
+import { tutorSearchHandlers } from './tutorSearch';
 import { walletHandlers } from './wallet';
 
 /** The services that the server answers on its socket, by app and name. */
@@ -30,11 +35,15 @@ export const handlers: Record<string, Handler> = {
   ...caseHandlers,
   ...confirmingHandlers,
   ...couponHandlers,
+  ...courseHandlers,
+  ...tutorDiscoveryHandlers,
   ...lessonHandlers,
   ...walletHandlers,
   ...signUpHandlers,
   ...fileHandlers,
   ...profileHandlers,
+  ...tutorSearchHandlers,
+  ...similarTutorHandlers,
   ...accountSettingHandlers,
   ...tutorMediaHandlers,
 };
@@ -47,6 +56,7 @@ export const httpRoutes: HttpRoutes = {
   ...tutorMediaRoutes,
   ...geocodingRoutes,
   ...guideRoutes,
+  ...homePictureRoutes,
   ...phonesRoutes,
   ...promotionPictureRoutes,
 };

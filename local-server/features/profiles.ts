@@ -101,9 +101,6 @@ const getTutorInfo: Handler = ({ ID, FieldID }, { world, caller }) =>
     ),
   );
 
-const getTutorList: Handler = ({ TID, FieldID }, { world }) =>
-  done(tutorsAmong(world, TID).map((tutor) => asAsked(publicTutor(tutor), FieldID)));
-
 const INTEREST_COUNTERS = ['TotalFavourite', 'TotalSelected', 'TotalMatched'] satisfies InterestCounter[];
 
 /** What the platform says of a tutor, which the tutor can't write. */
@@ -141,7 +138,6 @@ export const profileHandlers: Record<string, Handler> = {
   'student/getStudentInfo': getStudentInfo,
   'student/updateStudent': updateStudent,
   'tutor/getTutorInfo': getTutorInfo,
-  'tutor/getTutorList': getTutorList,
   'tutor/getCert': forTutor(({ profile }) => done([{ CertDetail: profile.CertDetail ?? {} }])),
   'tutor/updateTutor': updateTutor,
   'tutor/addTutorMultipleNumbers': addTutorMultipleNumbers,

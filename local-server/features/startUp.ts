@@ -1,4 +1,5 @@
 import { type HttpRoutes, json } from '../http';
+import { promotions } from '../seeds/promotions';
 import { SLIDES, slidePicture } from '../seeds/slides';
 import type { PushToken } from '../world';
 
@@ -22,6 +23,7 @@ export const startUpRoutes: HttpRoutes = {
           welcome_msg: '',
           image_link: { tutor: slides, student: slides },
           livecourse_version: [],
+          ...promotions(`http://${headers.host}`),
           ...answer,
         });
   },

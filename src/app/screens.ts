@@ -1,7 +1,10 @@
 import type { ComponentType } from 'react';
 import { authScreens } from '@/pages/auth/screens';
 import { chatListsScreens } from '@/pages/chatlists/screens';
+import { createCaseScreens } from '@/pages/createcase/screens';
 import { onboardingScreens } from '@/pages/onboarding/screens';
+import { tutorSearchScreens } from '@/pages/tutorsearch/screens';
+import { studentHomeScreens } from '@/pages/studenthome/screens';
 import { PlainPage } from './PlainPage';
 
 /** A page, whose module is loaded when it is first opened. */
@@ -10,7 +13,10 @@ export type ScreenGetter = () => ComponentType;
 /** The pages of every feature by the name of their screen: a feature adds its list here. */
 const screens: Record<string, ScreenGetter> = {
   ...authScreens,
+  ...tutorSearchScreens,
   ...onboardingScreens,
+  ...studentHomeScreens,
+  ...createCaseScreens,
   ...chatListsScreens,
 };
 

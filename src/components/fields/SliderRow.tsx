@@ -28,7 +28,7 @@ export interface SliderRowProps extends SliderRange {
 const GLIDE = 150;
 /** Taps of a screen reader from end to end of a slider without steps. */
 const ADJUSTMENTS = 20;
-const ACTIONS = [{ name: 'increment' }, { name: 'decrement' }];
+export const ADJUST_ACTIONS = [{ name: 'increment' }, { name: 'decrement' }];
 
 /** A slider with one thumb. It can be dragged from anywhere on the row; a page under it still scrolls. */
 export const SliderRow = (props: SliderRowProps) => {
@@ -80,12 +80,12 @@ export const SliderRow = (props: SliderRowProps) => {
       aria-valuemin={minimumValue}
       aria-valuemax={maximumValue}
       aria-valuenow={shown}
-      accessibilityActions={ACTIONS}
+      accessibilityActions={ADJUST_ACTIONS}
       onAccessibilityAction={({ nativeEvent }) => adjust(nativeEvent.actionName === 'increment' ? 1 : -1)}
-      style={styles.row}
+      style={sliderStyles.row}
     >
       <View
-        style={[styles.track, { backgroundColor: maximumTrackTintColor }]}
+        style={[sliderStyles.track, { backgroundColor: maximumTrackTintColor }]}
         onLayout={({ nativeEvent }) => setTrackWidth(nativeEvent.layout.width)}
       >
         <Thumb
@@ -121,8 +121,8 @@ const Thumb = ({ fraction, isDragged, trackColor, style }: ThumbProps) => {
   const place = position.interpolate({ inputRange: [0, 1], outputRange: ['0%', '100%'] });
   return (
     <>
-      <Animated.View style={[styles.filledTrack, { width: place, backgroundColor: trackColor }]} />
-      <Animated.View style={[styles.thumb, style, { left: place }]} />
+      <Animated.View style={[sliderStyles.filledTrack, { width: place, backgroundColor: trackColor }]} />
+      <Animated.View style={[sliderStyles.thumb, style, { left: place }]} />
     </>
   );
 };
@@ -130,7 +130,7 @@ const Thumb = ({ fraction, isDragged, trackColor, style }: ThumbProps) => {
 const TRACK = 5;
 const THUMB = 20;
 
-const styles = StyleSheet.create({
+export const sliderStyles = StyleSheet.create({
   row: { height: 44, paddingHorizontal: THUMB / 2, justifyContent: 'center' },
   track: { height: TRACK, borderRadius: TRACK / 2 },
   filledTrack: { height: TRACK, borderRadius: TRACK / 2 },

@@ -10,12 +10,15 @@ import type { PagedRows } from './usePagedList';
 
 /** Screens of rows that stay mounted: the one in sight, and three on each side. */
 const SCREENS = 7;
+const PLACEHOLDERS = [...Array(10).keys()];
 
 type Passed =
   | 'ItemSeparatorComponent'
   | 'contentContainerStyle'
   | 'numColumns'
   | 'onScroll'
+  | 'onScrollBeginDrag'
+  | 'onScrollEndDrag'
   | 'stickyHeaderIndices'
   | 'onViewableItemsChanged';
 
@@ -27,14 +30,21 @@ interface PagedListProps<Row> extends Pick<FlatListProps<Row>, Passed> {
   /** Scrolls with the rows, and is there in every state. */
   header?: ReactElement;
   empty?: ReactElement;
+  /** The outline of a row, shown in place of the spinners. */
+  placeholder?: ReactElement;
   /** Stands under the last row of all. */
   endText?: string;
   children: (row: Row, place: number) => ReactElement | null;
 }
 
-const Foot = <Row,>({ list, endText }: Pick<PagedListProps<Row>, 'list' | 'endText'>) => {
+const Foot = <Row,>({
+  list,
+  endText,
+  placeholder,
+}: Pick<PagedListProps<Row>, 'list' | 'endText' | 'placeholder'>) => {
   if (list.failed?.reason === 'more')
     return <FailedStrip text={t('Kit.moreFailed')} onRetry={list.loadMore} />;
+  if (list.value?.hasMore && placeholder && !list.failed) return placeholder;
   if (list.value?.hasMore) return <View style={styles.foot}>{!list.failed && <Spinner />}</View>;
   return endText ? (
     <ButtonsRow size={Sizes.T7} color={Colors.RegularGray} viewStyles={styles.foot}>
@@ -49,6 +59,7 @@ export const PagedList = <Row,>({
   rows = list.rows,
   header,
   empty = <EmptyView />,
+  placeholder,
   endText,
   children,
   contentContainerStyle,
@@ -68,7 +79,15 @@ export const PagedList = <Row,>({
 
   const withoutRows = () => {
     if (value && !value.hasMore) return empty;
-    return failed ? <FailedView failure={failed.failure} onRetry={list.reload} /> : <LoadingView />;
+    if (failed) return <FailedView failure={failed.failure} onRetry={list.reload} />;
+    if (!placeholder) return <LoadingView />;
+    return (
+      <View>
+        {PLACEHOLDERS.map((place) => (
+          <View key={place}>{placeholder}</View>
+        ))}
+      </View>
+    );
   };
   return (
     <>
@@ -85,7 +104,9 @@ export const PagedList = <Row,>({
         contentContainerStyle={[styles.content, contentContainerStyle]}
         ListHeaderComponent={header}
         ListEmptyComponent={withoutRows()}
-        ListFooterComponent={rows.length > 0 ? <Foot list={list} endText={endText} /> : null}
+        ListFooterComponent={
+          rows.length > 0 ? <Foot list={list} endText={endText} placeholder={placeholder} /> : null
+        }
         refreshControl={<PullToRefresh refreshing={pending === 'pull'} onRefresh={list.refresh} />}
         onEndReachedThreshold={1}
         onEndReached={() => {

@@ -1,4 +1,20 @@
 export const Filter = {
   /** Heads the list of chosen images. */
   search: '已選圖片',
+  sub: '科目',
+  area: '地區',
+  filter: '篩選',
+  title: '篩選導師',
+  tutor: '導師',
+  '14days': '14日內接受邀請',
+  eachhrfee: '每小時學費',
+  nolimit: '不限',
+  upTo: '≦${{price}}',
+  tutorCanTeachTime: '導師可補習時間',
+  select: '選擇',
+  selectTime: '選擇時間',
+  tutorskl: '導師就讀大學',
+  selectskl: '請選擇大學',
+  tutorgender: '導師性別',
+  keywords: '關鍵字搜尋',
 } as const;

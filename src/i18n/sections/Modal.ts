@@ -1,6 +1,9 @@
 /** Dialogs of every feature. */
 export const Modal = {
   note: '注意',
+  err: '錯誤',
+  phr: '每堂可選擇最多7個合適的日期，日期越多，越容易找到導師。',
+  phr2: '實際上課日期及時間，會在對話中與導師確認。',
   max_location_number: '最多可選擇{{value}}個地區',
   remain: '餘下 ',
   sec: ' 秒',
@@ -124,4 +127,5 @@ export const Modal = {
   bindCardP2: '核實身份',
   bindCardP3: '即時對話',
   reminder: '溫馨提示',
+  sub: '科目',
 } as const;

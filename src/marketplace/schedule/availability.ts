@@ -49,3 +49,7 @@ export const toggleSelected = (week: WeeklyTimeSlots, day: WeekDay, period: Peri
   });
 
 export const emptyWeek = (): WeeklyTimeSlots => weekOf(() => []);
+
+/** A stored week with all seven days; older records hold it in a list of one. */
+export const readWeek = (stored?: WeeklyTimeSlots | WeeklyTimeSlots[] | null): WeeklyTimeSlots =>
+  weekOf((day) => [stored].flat()[0]?.[day] ?? []);

@@ -10,13 +10,13 @@ export interface TimeLine {
 }
 
 /** 930 reads "09:30". */
-const toTime = (time: number): string =>
+export const clockText = (time: number): string =>
   `${padLeadingZeros(Math.floor(time / 100), 2)}:${padLeadingZeros(time % 100, 2)}`;
 
 /** Sunday first; a day's ranges stand as they are stored. */
 export const weeklyTimeLines = (week: WeeklyTimeSlots): TimeLine[] =>
   WEEK_DAYS.flatMap((day) => {
-    const times = week[day]?.map(([start, end]) => `${toTime(start)} - ${toTime(end)}`);
+    const times = week[day]?.map(([start, end]) => `${clockText(start)} - ${clockText(end)}`);
     return times ? { name: String(PreLoadDataManager.getWeekDay(day || 7)), times } : [];
   });
 

@@ -101,3 +101,29 @@ export const ungradedRows = (record: SubjectGroup): ExamRow[] =>
 /** Whether the record can be saved: every result that needs a grade has one, or there are none yet. */
 export const isExamEdit = (record: SubjectGroup): boolean =>
   Boolean(record.isNoExamResult) || (record.key.length > 0 && ungradedRows(record).length === 0);
+
+/** A subject's result with those of its component papers. */
+export interface SubjectRow extends ExamRow {
+  readonly papers: readonly ExamRow[];
+}
+
+/** The subjects among the results of one exam system: Chinese and English first, the others by their ids. */
+export const subjectRows = (rows: readonly ExamRow[]): SubjectRow[] => {
+  const rank = ({ subject }: ExamRow) => (subject in SUB_PAPERS ? 0 : 1);
+  const papersOf = ({ subject }: ExamRow) =>
+    (SUB_PAPERS[subject] ?? []).flatMap((paper) => rows.filter((row) => row.subject === paper));
+  return rows
+    .filter(({ subject }) => !isSubPaper(subject))
+    .sort((one, other) => rank(one) - rank(other) || one.subject.localeCompare(other.subject))
+    .map((row) => ({ ...row, papers: papersOf(row) }));
+};
+
+/** What a profile tells of a result besides its grade. The language subjects have nothing of the kind. */
+export const detailOf = ({ exam, subject }: ResultKey): 'Language' | 'Level' | undefined => {
+  const start = examSystems[exam].start(subject);
+  if (exam === 'HKDSE' && start.Language === 'English') return 'Language';
+  return start.Level ? 'Level' : undefined;
+};
+
+/** In the order in which a profile and its editor list them. */
+export const PROFILE_EXAMS: readonly ExamSystem[] = ['HKCEE', 'HKALE', 'HKDSE', 'IB', 'IGCSE', 'GCEAL'];

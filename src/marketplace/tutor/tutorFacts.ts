@@ -86,3 +86,21 @@ export const isCertVerified = (certs: CertDetail | undefined, key: CertKey): boo
   certs?.[key]?.status === VERIFIED;
 
 export const isNameVerified = (certs?: CertDetail): boolean => certs?.NameStatus?.englishName === VERIFIED;
+
+/** A school's name in the app's language; one that the table lacks stays as it is. */
+export const translateSecondarySchool = (name = ''): string => {
+  const isEnglish = AppStatusManager.getLanguage() === 'en';
+  const [from, to] = isEnglish
+    ? (['chineseName', 'englishName'] as const)
+    : (['englishName', 'chineseName'] as const);
+  return PreLoadDataManager.getSecondarySchoolData().find((school) => school[from] === name)?.[to] ?? name;
+};
+
+export const teachSubjectName = ({ id, examType }: TeachSubject): string =>
+  PreLoadDataManager.getSubjectNameInternational({ Subject: [id], ExamType: examType }, 0) ?? id;
+
+/** The certificates of a tutor's first and second instrument, and language. */
+export const SKILL_CERTS = {
+  music: ['Music_Instrument', 'Music_Instrument_II'],
+  language: ['Language', 'Language_II'],
+} as const;

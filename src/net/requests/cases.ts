@@ -170,7 +170,7 @@ export const caseRequests = {
     request('case/caseMatch', { SID: r.SID, CID: r.ID, TID: r.TID }),
   rejectCase: (r: { ID: Id; TID: Id; Status: number }) =>
     request('case/rejectCase', { ID: r.ID, TID: r.TID, Status: r.Status }),
-  studentRejectTutor: (r: { CID: Id; TID: Id; RejectReason?: string | string[] }) =>
+  studentRejectTutor: (r: { CID: Id; TID: Id; RejectReason?: string | string[] | null }) =>
     request('case/studentRejectTutor', {
       CID: r.CID,
       ID: ownId(),

@@ -21,7 +21,7 @@ export const useTopTutors = (enabled: boolean): Load<TopTutors> => {
 
   const getTutorListRank = async () => {
     const level = await AsyncStorageManager.get<string>('STUDENT_LEVEL_CASE');
-    const wanted = rankingWanted(level, (await lastAddress.read())?.Address);
+    const wanted = rankingWanted(level, lastAddress.read()?.Address);
     return mapResult(await ask(requests.getTutorListRank(wanted)), ([ranking]) => ranking?.IDs ?? []);
   };
 

@@ -1,0 +1,30 @@
+import { asAsked, idsOf, textsOf } from '../fields';
+import { done, forStudent, type Handler, refused } from '../handlers';
+import { isTutor } from '../model/lookup';
+import type { Account } from '../seeds/accounts';
+import { publicTutor } from './profiles';
+
+const NONE_FOUND = 2;
+const MOST = 6;
+
+const subjectsOf = ({ profile }: Account): string[] =>
+  (profile.Expected_Teach_Subject ?? []).map((subject) =>
+    typeof subject === 'string' ? subject : subject.id,
+  );
+
+/** Tutors of the case's subjects whom it has not invited; those who teach in its area come first. */
+const getSimilarTutor = forStudent((_student, { Subject, Address, selectT, FieldID }, { world }) => {
+  const invited = idsOf(selectT);
+  const nearness = ({ profile }: Account) =>
+    Number(textsOf(Address).some((area) => profile.Expected_teach_area?.includes(area)));
+  const tutors = world.accounts
+    .filter((user) => isTutor(user) && !invited.includes(user.ID) && !user.BanInfo?.Banned)
+    .filter((tutor) => textsOf(Subject).some((subject) => subjectsOf(tutor).includes(subject)))
+    .toSorted((one, other) => nearness(other) - nearness(one))
+    .slice(0, MOST);
+  return tutors.length > 0
+    ? done(tutors.map((tutor) => asAsked(publicTutor(tutor), FieldID)))
+    : refused(NONE_FOUND);
+});
+
+export const similarTutorHandlers: Record<string, Handler> = { 'tutor/getSimilarTutor': getSimilarTutor };

@@ -1,0 +1,137 @@
+import { addressAreaData } from '@/data/areas';
+import { getTutorPriceFromPriceSetting } from '@/data/fees';
+import { levelData } from '@/data/levels';
+import type { ListedTutor } from '@/net/records';
+import { asAsked, idsOf, isGiven, listOf, numberOf, positiveOf, recordOf, textsOf } from '../fields';
+import { done, type Fields, type Handler } from '../handlers';
+import type { Account } from '../seeds/accounts';
+import type { World } from '../world';
+import { nicknameRow, publicTutor } from './profiles';
+
+const MOST_RECOMMENDED = 8;
+const ENGLISH_SURCHARGE = 30;
+
+/** Nothing wanted is met by anything. */
+const hasAny = (held: unknown, wanted: unknown): boolean =>
+  textsOf(wanted).length === 0 || textsOf(wanted).some((id) => textsOf(held).includes(id));
+
+/** A certified tutor is searched by the terms of the programme. */
+const offerOf = (tutor: ListedTutor, { isPremiumTutor }: Fields) =>
+  isPremiumTutor ? { ...tutor, ...tutor.PremiumTutor } : tutor;
+
+/** An instrument or a language comes in both fields: the subject says which is meant. */
+const teachesSubject = (tutor: ListedTutor, fields: Fields): boolean => {
+  const wanted = textsOf(fields.Expected_Teach_Subject);
+  const teachesSkill = (held: string[] = [], skill: unknown) => held.length > 0 && hasAny(held, skill);
+  if (wanted.includes('instrument'))
+    return teachesSkill(tutor.Music_Tutor_Info?.instrument, fields.Expected_Teach_Instrument);
+  if (wanted.includes('language'))
+    return teachesSkill(tutor.Language_Tutor_Info?.language, fields.Expected_Teach_Language);
+  const taught = (offerOf(tutor, fields).Expected_Teach_Subject ?? [])
+    .map((subject) => (typeof subject === 'string' ? { id: subject, examType: 'local' } : subject))
+    .filter(({ examType }) => examType === (fields.ExamType || 'local'));
+  return hasAny(
+    taught.map(({ id }) => id),
+    wanted,
+  );
+};
+
+/** The price that the student reads in the tutor's row. */
+const priceOf = (tutor: ListedTutor, fields: Fields): number =>
+  getTutorPriceFromPriceSetting(
+    offerOf(tutor, fields).PriceSetting,
+    textsOf(fields.studentLevel),
+    tutor.expected_salary,
+  ) + (textsOf(fields.Expected_Teach_Subject).includes('english_overall') ? ENGLISH_SURCHARGE : 0);
+
+const rangesOf = (week: unknown, day: string): number[][] =>
+  listOf(recordOf(listOf(week)[0])[day]).map((range) => listOf(range).map(Number));
+
+/** One of the wanted times is enough; it must meet one of the tutor's. */
+const isFree = ({ AvailableTimeSlot }: ListedTutor, wanted: unknown): boolean => {
+  const slots = Object.keys(recordOf(wanted)).flatMap((day) =>
+    rangesOf(wanted, day).map((range) => ({ day, range })),
+  );
+  return (
+    slots.length === 0 ||
+    slots.some(({ day, range: [from = 0, to = 0] }) =>
+      rangesOf(AvailableTimeSlot, day).some(([start = 0, end = 0]) => start < to && from < end),
+    )
+  );
+};
+
+const fits = (account: Account, fields: Fields): boolean => {
+  const tutor = publicTutor(account);
+  const words = [account.Nickname, tutor.ID, tutor.Major, tutor.University, tutor.Secondary_school].join(' ');
+  return (
+    (!fields.isPremiumTutor || Boolean(tutor.isPremiumTutor)) &&
+    teachesSubject(tutor, fields) &&
+    hasAny(levelData.getTeachStudentLevel(offerOf(tutor, fields).Teach_student_level), fields.studentLevel) &&
+    hasAny(tutor.Expected_teach_area, fields.Expected_teach_area) &&
+    hasAny(tutor.Sex, fields.Sex) &&
+    hasAny(tutor.University, fields.University) &&
+    hasAny(tutor.Career, fields.Career) &&
+    (!isGiven(fields.expected_salary_end) || priceOf(tutor, fields) <= Number(fields.expected_salary_end)) &&
+    (!fields.isOpenApply || Boolean(tutor.isOpenApply)) &&
+    (tutor.TeachingVacancy ?? 0) >= (positiveOf(fields.TeachingVacancy) ?? 0) &&
+    isFree(tutor, fields.TimeSlot) &&
+    words.toLowerCase().includes(
+      String(fields.keywords ?? '')
+        .trim()
+        .toLowerCase(),
+    )
+  );
+};
+
+/** 0 for a tutor who teaches in the area, 1 in its district, else 2. */
+const distanceOf = ({ Expected_teach_area = [] }: ListedTutor, source: unknown): number => {
+  if (hasAny(Expected_teach_area, source)) return 0;
+  const districts = (areas: readonly string[]) => areas.map(addressAreaData.getDistrictFromLocation);
+  return hasAny(districts(Expected_teach_area), districts(textsOf(source))) ? 1 : 2;
+};
+
+const sortValue = (tutor: ListedTutor, { id = 'Priority', areaSource }: Fields, fields: Fields): number => {
+  if (id === 'areaDistance') return distanceOf(tutor, areaSource);
+  return id === 'expected_salary' ? priceOf(tutor, fields) : (numberOf(recordOf(tutor)[String(id)]) ?? 0);
+};
+
+/** The tutors who fit a search, in its order. Only those named by `TID` may have an unfinished profile. */
+export const searchTutors = (world: World, fields: Fields): Account[] => {
+  const sorter =
+    listOf(fields.sorter)
+      .map(recordOf)
+      .find(({ order }) => order) ?? {};
+  const sign = sorter.order === 'ASC' ? 1 : -1;
+  const named = idsOf(fields.TID);
+  return world.accounts
+    .filter(
+      ({ ID, Type, profile }) =>
+        Type === 'TUTOR' && (isGiven(fields.TID) ? named.includes(ID) : profile.CompletedProfile),
+    )
+    .filter((account) => fits(account, fields))
+    .map((account) => ({ account, value: sign * sortValue(publicTutor(account), sorter, fields) }))
+    .sort((one, other) => one.value - other.value || one.account.ID - other.account.ID)
+    .map(({ account }) => account);
+};
+
+const getTutorList: Handler = (fields, { world }) =>
+  done(
+    searchTutors(world, fields)
+      .slice(positiveOf(fields.skip))
+      .slice(0, positiveOf(fields.recordSize))
+      .map((tutor) => asAsked(publicTutor(tutor), fields.FieldID)),
+  );
+
+/** Here `TID` is the tutor whom the others are to be like. */
+const getTutorRecommend: Handler = ({ TID, ...fields }, { world }) =>
+  done(
+    searchTutors(world, fields)
+      .filter(({ ID }) => ID !== Number(TID))
+      .slice(0, MOST_RECOMMENDED)
+      .map((tutor) => ({ ...asAsked(publicTutor(tutor), fields.FieldID), ...nicknameRow(world, tutor) })),
+  );
+
+export const tutorSearchHandlers: Record<string, Handler> = {
+  'tutor/getTutorList': getTutorList,
+  'tutor/getTutorRecommend': getTutorRecommend,
+};

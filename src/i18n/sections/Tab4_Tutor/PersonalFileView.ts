@@ -1,0 +1,3 @@
+export const PersonalFileView = {
+  livingArea: '居住地區',
+} as const;

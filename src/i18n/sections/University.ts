@@ -1,0 +1,3 @@
+export const University = {
+  hku: '香港大學',
+} as const;

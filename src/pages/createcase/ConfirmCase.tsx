@@ -1,0 +1,36 @@
+import { useState } from 'react';
+import { Colors } from '@/config/Colors';
+import { AnalyticsManager } from '@/managers/AnalyticsManager';
+import { goBack } from '@/managers/navigation';
+import { useParams } from '@/managers/useParams';
+import { CaseDetail } from '@/marketplace/case/detail/CaseDetail';
+import { CaseDataManager } from '@/session/CaseDataManager';
+import { ReviewPage } from './review/ReviewPage';
+import { withFirstArea } from './review/reviewRules';
+import { usePosting } from './review/usePosting';
+import { useCasePage } from './useCasePage';
+
+/** The one-page form's review, which only shows the case. */
+export const ConfirmCase = () => {
+  const { specialCase, source, go_back_key } = useParams<'ConfirmCase'>();
+  const page = useCasePage('S_Student_ConfirmCase');
+  const [data] = useState(() => withFirstArea(CaseDataManager.getData()));
+  const { post, isPosted } = usePosting(page, go_back_key);
+  const kind = specialCase === 'online' || specialCase === 'group' ? specialCase : 'normal';
+
+  const sendCase = () =>
+    post({
+      record: data,
+      address: data,
+      funnel: { createEvents: ['C_Student_ConfirmCase_Create'], source, kind },
+    });
+  const back = () => {
+    AnalyticsManager.logEvent('C_Student_ConfirmCase_Back');
+    goBack();
+  };
+  return (
+    <ReviewPage page={page} isPosted={isPosted} onBack={back} onConfirm={sendCase}>
+      <CaseDetail data={data} topBackgroundColor={Colors.LogoLight} />
+    </ReviewPage>
+  );
+};

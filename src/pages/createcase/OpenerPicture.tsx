@@ -1,0 +1,11 @@
+import { useState } from 'react';
+import { ModalImagePreview } from '@/components/media/ModalImagePreview';
+
+/** The picture of the banner that opened the page, shown over it until it is closed. */
+export const OpenerPicture = ({ imageUrl }: { imageUrl?: string }) => {
+  const [isVisible, setIsVisible] = useState(true);
+  if (!imageUrl) return null;
+  return (
+    <ModalImagePreview visible={isVisible} image={imageUrl} onRequestClose={() => setIsVisible(false)} />
+  );
+};

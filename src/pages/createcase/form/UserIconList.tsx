@@ -1,0 +1,64 @@
+import { Image } from 'expo-image';
+import { useState } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import { Sizes } from '@/components/Sizes';
+import { Colors } from '@/config/Colors';
+import { useNicknames } from '@/marketplace/account/useNicknames';
+import { FileUploadManager } from '@/net/FileUploadManager';
+import { now } from '@/platform/clock';
+import { colorOfName, initialsOf } from './initials';
+
+const SIZE = 30;
+const OFFSET = 20;
+
+/** Initials on the colour of the name; an empty circle while the name is unknown. */
+const DefaultUserIcon = ({ name = '' }: { name?: string }) => (
+  <View
+    role="img"
+    aria-label={name}
+    style={[styles.circle, name !== '' && { backgroundColor: colorOfName(name) }]}
+  >
+    <Text style={styles.initials}>{initialsOf(name)}</Text>
+  </View>
+);
+
+/** Tutors' pictures that overlap, each over the tutor's initials. The last one counts them all when some are left out. */
+export const UserIconList = ({ listData, max }: { listData: readonly number[]; max: number }) => {
+  const nicknameOf = useNicknames(listData);
+  const [openedAt] = useState(now);
+  const shown = listData.slice(0, max);
+  return (
+    <View style={{ width: SIZE + OFFSET * (shown.length - 1), height: SIZE }}>
+      {shown.map((id, index) => (
+        <View key={id} style={[styles.circle, { left: OFFSET * index }]}>
+          <DefaultUserIcon name={nicknameOf(id)?.Nickname} />
+          <Image
+            alt=""
+            source={FileUploadManager.getAccountIconUrl(id, openedAt)}
+            style={StyleSheet.absoluteFill}
+          />
+        </View>
+      ))}
+      {listData.length > max && (
+        <View style={[styles.circle, styles.count, { left: OFFSET * (max - 1) }]}>
+          <Text style={styles.countText}>{`+${listData.length}`}</Text>
+        </View>
+      )}
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  circle: {
+    position: 'absolute',
+    width: SIZE,
+    height: SIZE,
+    borderRadius: SIZE / 2,
+    alignItems: 'center',
+    justifyContent: 'center',
+    overflow: 'hidden',
+  },
+  initials: { fontSize: Sizes.normal, fontWeight: '500', color: Colors.white },
+  count: { backgroundColor: Colors.translucent },
+  countText: { fontSize: Sizes.textSmall, fontWeight: 'bold', color: Colors.white },
+});

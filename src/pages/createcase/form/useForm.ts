@@ -1,0 +1,37 @@
+import { useState } from 'react';
+import type { PageHandle } from '@/components/page/usePage';
+import { AnalyticsManager } from '@/managers/AnalyticsManager';
+import type { NewCaseParams } from '@/managers/routeParams/createcase';
+import { lastAddress } from '@/session/lastAddress';
+import { SearchCaseManager } from '@/session/SearchCaseManager';
+import { listOf } from '../draft';
+import { noteDialog } from '../explanations';
+import { useOwnProfile } from '../useOwnProfile';
+import { type Form, isTwoSeniorSubjects, startForm, withLevel } from './formState';
+
+export const tapEvent = (name: string): string => `C_Student_CreateCase_${name}`;
+
+export const logTap = (name: string, params?: Record<string, unknown>): void =>
+  AnalyticsManager.logEvent(tapEvent(name), params);
+
+/** The form's answers. The student's profile fills the level and the area while they are open. */
+export const useForm = (page: PageHandle, params: NewCaseParams) => {
+  const [form, update] = useState(() =>
+    startForm(params, SearchCaseManager.getFilter().examType ?? '', lastAddress.read()),
+  );
+  const change = (changes: Partial<Form>) => update((held) => ({ ...held, ...changes }));
+  const chooseLevel = (years: string) => {
+    logTap('Year', { year: years });
+    if (isTwoSeniorSubjects({ ...form, years })) page.openDialog(noteDialog('Case.tip', 'Case.phrase6'));
+    update((held) => withLevel(held, years));
+  };
+  useOwnProfile('everyFocus', ({ Year, Location }) => {
+    const [level] = listOf(Year);
+    if (level && !form.years && !params.studentLevel) chooseLevel(level);
+    if (form.address.length === 0) change({ address: listOf(Location).filter((area) => area !== 'all') });
+  });
+  return { page, form, change, update, chooseLevel };
+};
+
+/** What every row of the form is given. */
+export type RowProps = ReturnType<typeof useForm>;

@@ -1,0 +1,12 @@
+import { closePagesBelow, navigate } from '@/managers/navigation';
+import type { NewCaseParams } from '@/managers/routeParams/createcase';
+
+/** The student's home, with no page of the case left below it. */
+export const goHome = (): void => {
+  navigate('AfterLoginStudentMain', { screen: 'StudentSubjectHome' });
+  closePagesBelow();
+};
+
+/** Nobody returns to the sign-up, to a greeting or to a notification. */
+export const leavesToHome = ({ source, from }: NewCaseParams): boolean =>
+  source === 'new_stu_ac' || from === 'StudentFirstInitView' || from === 'CloudMessagingManager';

@@ -1,0 +1,63 @@
+import { type ReactNode, useRef, useState } from 'react';
+import { StyleSheet, type TextInput, View } from 'react-native';
+import { Sizes } from '@/components/Sizes';
+import { Sheet, SheetWord } from '@/components/sheets/Sheet';
+import { SheetOpener } from '@/components/sheets/SheetOpener';
+import { Colors } from '@/config/Colors';
+import { t } from '@/i18n/Translations';
+import type { MapRegion } from '@/platform/mapService';
+import { getRelativelyWidth } from '@/tools/layout';
+import { type Place, PlaceInput } from './PlaceInput';
+
+interface ModalPlaceInputProps extends Place {
+  /** Drawn in place; a tap on it opens the sheet. */
+  button: ReactNode;
+  title: string;
+  placeholder: string;
+  /** Called on confirm. */
+  setValue: (address: string, coordinates: MapRegion) => void;
+}
+
+/** A sheet in which an address is searched or typed. */
+export const ModalPlaceInput = ({ button, title, placeholder, setValue, ...given }: ModalPlaceInputProps) => {
+  const [isOpen, setIsOpen] = useState(false);
+  const [place, setPlace] = useState<Place>(given);
+  const field = useRef<TextInput>(null);
+  const closeModal = () => setIsOpen(false);
+  const openModal = () => {
+    setPlace(given);
+    setIsOpen(true);
+  };
+  const confirmed = () => {
+    closeModal();
+    setValue(place.address.trim(), place.coordinates);
+  };
+  return (
+    <>
+      <SheetOpener openModal={openModal}>{button}</SheetOpener>
+      <Sheet
+        isVisible={isOpen}
+        title={title}
+        cancel={closeModal}
+        disableBack
+        onShow={() => field.current?.focus()}
+        left={<SheetWord text={t('General.cancel')} color={Colors.RegularGray} onPress={closeModal} />}
+        right={<SheetWord text={t('General.confirm')} onPress={confirmed} />}
+      >
+        <View style={styles.search}>
+          <PlaceInput
+            ref={field}
+            place={place}
+            onChange={setPlace}
+            placeholder={placeholder}
+            listHeight={165}
+          />
+        </View>
+      </Sheet>
+    </>
+  );
+};
+
+const styles = StyleSheet.create({
+  search: { paddingTop: 5, paddingHorizontal: getRelativelyWidth(Sizes.paddingLeft) },
+});

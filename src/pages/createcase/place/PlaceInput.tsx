@@ -1,0 +1,82 @@
+import { type Ref, useRef, useState } from 'react';
+import { ScrollView, StyleSheet, type TextInput, View } from 'react-native';
+import { Buttons } from '@/components/buttons/Buttons';
+import { useWhileOpen } from '@/components/page/useAsk';
+import { Sizes } from '@/components/Sizes';
+import { ButtonsRow } from '@/components/text/ButtonsRow';
+import { Colors } from '@/config/Colors';
+import { Icon } from '@/img/Icon';
+import type { MapRegion } from '@/platform/mapService';
+import { type PlaceSuggestion, regionOfPlace, suggestPlaces } from '@/platform/places';
+import { AnswerField } from '../AnswerField';
+
+/** An estate or a street; only a suggested one has coordinates. */
+export interface Place {
+  address: string;
+  coordinates: MapRegion;
+}
+
+interface PlaceInputProps {
+  place: Place;
+  onChange: (place: Place) => void;
+  placeholder: string;
+  /** The most room that the suggestions take. */
+  listHeight?: number;
+  ref?: Ref<TextInput>;
+}
+
+const SHORTEST_SEARCH = 2;
+
+/** A field that suggests places while the student types. Coordinates hold only for the text that they came with. */
+export const PlaceInput = ({ place, onChange, placeholder, listHeight, ref }: PlaceInputProps) => {
+  const [suggestions, setSuggestions] = useState<PlaceSuggestion[]>([]);
+  const whileOpen = useWhileOpen();
+  const chosen = useRef(place);
+  /** Counts the changes, so that an answer to an earlier one is dropped. */
+  const changes = useRef(0);
+
+  const type = async (address: string) => {
+    const change = ++changes.current;
+    onChange(address === chosen.current.address ? chosen.current : { address, coordinates: {} });
+    const text = address.trim();
+    const found = text.length < SHORTEST_SEARCH ? [] : await whileOpen(suggestPlaces(text));
+    if (change === changes.current) setSuggestions(found);
+  };
+  const choose = async (suggestion: PlaceSuggestion) => {
+    const change = ++changes.current;
+    setSuggestions([]);
+    onChange({ address: suggestion.description, coordinates: {} });
+    const coordinates = await whileOpen(regionOfPlace(suggestion));
+    if (change !== changes.current) return;
+    chosen.current = { address: suggestion.description, coordinates };
+    onChange(chosen.current);
+  };
+
+  return (
+    <View>
+      <AnswerField ref={ref} autoFocus placeholder={placeholder} value={place.address} onChangeText={type} />
+      <ScrollView keyboardShouldPersistTaps="always" style={{ maxHeight: listHeight }}>
+        {suggestions.map((suggestion) => (
+          <Buttons key={suggestion.place_id} style={styles.row} onPress={() => choose(suggestion)}>
+            <Icon name="icn_location_gray" size={18} />
+            <ButtonsRow size={Sizes.T5} color={Colors.ContentGray} viewStyles={styles.name}>
+              {suggestion.description}
+            </ButtonsRow>
+          </Buttons>
+        ))}
+      </ScrollView>
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  row: {
+    minHeight: 48,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 10,
+    borderBottomWidth: 1,
+    borderBottomColor: Colors.horizontalDivider,
+  },
+  name: { flex: 1 },
+});

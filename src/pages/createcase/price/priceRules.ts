@@ -1,0 +1,78 @@
+import type { PriceSetting } from '@/data/fees';
+import { PreLoadDataManager } from '@/data/PreLoadDataManager';
+
+/** What the fee of a case depends on. */
+export interface PriceFacts {
+  /** "" while there is none. */
+  level: string;
+  isGroup: boolean;
+  subjects: readonly string[];
+  isFullTime: boolean;
+  /** Of the invited tutor. */
+  priceSetting?: PriceSetting | null;
+  /** The invited tutor's expected fee, which only the form takes. */
+  openerPrice?: number;
+}
+
+export type FeeRange = readonly [low: number, high: number];
+
+export const PRICE_SLIDER = { maximumValue: 1000, step: 10 };
+export const LOWEST_PRICE = 60;
+
+const FULL_TIME_EXTRA = 60;
+const FIRST_LEVEL = 'K';
+
+const ENGLISH_OVERALL_MIN_PRICE: [levels: string[], price: number][] = [
+  [['K', 'P1', 'P2', 'P3'], 170],
+  [['P4', 'P5', 'P6'], 230],
+  [['F1', 'F2', 'F3'], 240],
+  [['F4', 'F5', 'F6'], 220],
+];
+
+const englishMinimum = ({ subjects, level }: PriceFacts): number | undefined =>
+  subjects.includes('english_overall')
+    ? (ENGLISH_OVERALL_MIN_PRICE.find(([levels]) => levels.includes(level))?.[1] ?? LOWEST_PRICE)
+    : undefined;
+
+const extra = ({ isFullTime }: PriceFacts): number => (isFullTime ? FULL_TIME_EXTRA : 0);
+
+/** The tutor's price for the level, else the lowest of the tutor's prices and the opener's; 0 without either. */
+const getTutorPrice = ({ priceSetting, level, openerPrice = 0 }: PriceFacts): number => {
+  const prices = Object.values(priceSetting ?? {}).flatMap((pair) => [pair?.individual, pair?.group]);
+  return (
+    priceSetting?.[level]?.individual || Math.min(openerPrice, ...prices.map((price) => price || Infinity))
+  );
+};
+
+/** Where every price slider begins. */
+export const getMinimumPriceValue = (facts: PriceFacts): number =>
+  englishMinimum(facts) ??
+  Math.max(getTutorPrice(facts), PreLoadDataManager.getLevelMinPrice(facts.level, !facts.isGroup)) +
+    extra(facts);
+
+/** The low end of the level's suggested range, at which the wizard starts. */
+export const levelPrice = ({ level, isGroup, subjects }: PriceFacts): number =>
+  PreLoadDataManager.getLevelDefaultPrice(level || FIRST_LEVEL, !isGroup, subjects);
+
+/** The price at which the form starts. */
+export const getDefaultPriceValue = (facts: PriceFacts): number =>
+  englishMinimum(facts) ?? levelPrice(facts) + extra(facts);
+
+/** English at a level without a row of its own takes the main table's. */
+export const suggestedRange = ({ level, isGroup, subjects }: PriceFacts, examType: string): FeeRange => {
+  const rangeOf = (row: string, table?: readonly string[]) =>
+    PreLoadDataManager.getFlexibleSalary(
+      row,
+      'default',
+      isGroup,
+      examType ? 'international' : null,
+      null,
+      table,
+    );
+  const row = level || FIRST_LEVEL;
+  return rangeOf(row, subjects) ?? rangeOf(row) ?? rangeOf('other') ?? [LOWEST_PRICE, LOWEST_PRICE];
+};
+
+/** A range that lies wholly below the minimum moves up and keeps its width. */
+export const raiseRange = ([low, high]: FeeRange, minimum: number): FeeRange =>
+  low >= minimum ? [low, high] : [minimum, high > minimum ? high : high - low + minimum];

@@ -1,0 +1,24 @@
+import { PreLoadDataManager } from '@/data/PreLoadDataManager';
+import type { PostedCase } from '@/managers/routeParams/createcase';
+
+/** The tutor whom the case was made for; none when several were invited at once. */
+export const namedTutor = ({ TutorIDList }: Partial<PostedCase>): number | undefined => {
+  const first = TutorIDList?.[0];
+  if (typeof first === 'number') return first;
+  return typeof first === 'object' && 'TID' in first ? first.TID : undefined;
+};
+
+/** Tutors can't be searched by a subject that the student typed. */
+export const isHideSearchTutorButton = ({
+  Subject = [],
+  Subject_Other,
+  ExamType,
+}: Partial<PostedCase>): boolean => {
+  const other = Subject_Other ?? '';
+  if (Subject.includes('other')) return true;
+  if (Subject.includes('instrument')) return PreLoadDataManager.getInstrumentData(other) === other;
+  if (Subject.includes('language')) return PreLoadDataManager.getLanguageData(other) === other;
+  if (ExamType === 'IB') return PreLoadDataManager.getIBSubject(other) === other;
+  if (ExamType === 'IGCSE') return PreLoadDataManager.getIGCSESubject(other) === other;
+  return ExamType === 'GCEAL' && PreLoadDataManager.getGCEALSubject(other) === other;
+};

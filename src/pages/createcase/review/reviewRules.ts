@@ -1,0 +1,23 @@
+import type { TranslationKey } from '@/i18n/Translations';
+import { firstArea, isOnlineCase } from '@/marketplace/case/caseRules';
+import { type CaseDraft, LessonPlace } from '@/net/records';
+
+/** The first answer that the case lacks. */
+export const missingAnswer = (record: CaseDraft): TranslationKey | undefined => {
+  if (!record.StudentSex) return 'Tab2_Student.ConfirmCase.noSex';
+  if (!isOnlineCase(record) && (firstArea(record) ?? 'all') === 'all')
+    return 'Tab2_Student.ConfirmCase.noArea';
+  return record.NumberLeson > 0 ? undefined : 'Tab2_Student.ConfirmCase.noLessons';
+};
+
+/** Tutors learn where the student lives only when they are to come there. */
+export const withoutUnneededHome = (record: CaseDraft): CaseDraft =>
+  record.TutorialMode1 === LessonPlace.studentHome
+    ? record
+    : { ...record, DetailAddress: '', AddressCoordinate: {} };
+
+/** The form may hold all the areas of the student's profile, but shows only the first. */
+export const withFirstArea = (record: CaseDraft): CaseDraft => ({
+  ...record,
+  Address: record.Address === '' ? '' : record.Address.slice(0, 1),
+});

@@ -1,0 +1,16 @@
+import { t } from '@/i18n/Translations';
+
+/** Records hold special requests as their texts, so these words are looked for in them. */
+const FULL_TIME = '全職導師';
+const IN_ENGLISH = '全英語';
+
+export const REQUEST_SEPARATOR = ', ';
+
+/** The ready-made requests that the wizard and the form both offer. */
+export const commonRequests = (): string[] =>
+  ([1, 2, 3, 4, 5, 6, 7, 8, 9] as const).map((n) => t(`Case.temp${n}`));
+
+export const asksFullTime = (request: string): boolean => request.includes(FULL_TIME);
+
+/** Such a tutor is hard to find at the usual fee. */
+export const asksMuch = (request: string): boolean => asksFullTime(request) || request.includes(IN_ENGLISH);

@@ -1,0 +1,19 @@
+import { PreLoadDataManager } from '@/data/PreLoadDataManager';
+import { getNumLangNeeded } from '@/tools/subjects';
+
+export const MOST_SUBJECTS = 2;
+
+export const needsLanguage = (subject: string, examType: string): boolean =>
+  getNumLangNeeded(examType, [subject]) > 0;
+
+/** An instrument or a language is learnt by grades, not by school years. */
+export const isSkill = (subjects: readonly string[]): boolean =>
+  subjects.includes('instrument') || subjects.includes('language');
+
+export const longSubjectName = (subject: string, Subject_Other: string | null, ExamType: string): string =>
+  PreLoadDataManager.getSubjectNameInternational(
+    { Subject: [subject], Subject_Other, ExamType },
+    0,
+    false,
+    true,
+  ) ?? '';

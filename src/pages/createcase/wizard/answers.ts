@@ -1,0 +1,145 @@
+import type { RegionKey } from '@/data/areas';
+import type { PriceSetting } from '@/data/fees';
+import { t } from '@/i18n/Translations';
+import type { NewCaseParams } from '@/managers/routeParams/createcase';
+import {
+  type CaseDraft,
+  LessonMode,
+  LessonPlace,
+  type LessonSchedule,
+  TimeMode,
+  type WeeklyTimeSlots,
+} from '@/net/records';
+import type { MapRegion } from '@/platform/mapService';
+import { type DraftValues, listOf } from '../draft';
+import { findArea } from '../place/findArea';
+import { getMinimumPriceValue, type PriceFacts } from '../price/priceRules';
+import { asksFullTime, REQUEST_SEPARATOR } from '../specialRequests';
+import { needsLanguage } from '../subjects';
+
+/** What the student has told the wizard. An open question is empty, 0 or undefined. */
+export interface Answers {
+  subjects: readonly string[];
+  otherValue: string;
+  examType: string;
+  lang: Record<string, string>;
+  level: string;
+  subjectDetail: string;
+  tutorialModeTwo?: number;
+  tutorialModeThree?: number;
+  tutorialModeOne?: number;
+  region?: RegionKey;
+  /** What the phone's position led to. */
+  district: string;
+  address: string[];
+  addressDetail: string;
+  addressCoordinates: MapRegion;
+  numLesson: number;
+  hourLesson: number;
+  price: number;
+  priceSetting?: PriceSetting | null;
+  timeMode: number;
+  time: WeeklyTimeSlots;
+  lessonSchedule: LessonSchedule;
+  /** The texts of the chosen chips, in the order of choosing. */
+  specialRequest: readonly string[];
+  otherRequest: string;
+}
+
+export const startingAnswers = (params: NewCaseParams, examType: string): Answers => ({
+  subjects: Array.isArray(params.subject) ? listOf(params.subject) : [],
+  otherValue: params.otherValue ?? '',
+  examType,
+  lang: {},
+  level: params.studentLevel ?? '',
+  subjectDetail: '',
+  tutorialModeTwo: params.tutorialMode2 ?? undefined,
+  tutorialModeThree: params.tutorialMode3 ?? undefined,
+  district: '',
+  address: listOf(params.address),
+  ...findArea(listOf(params.address)),
+  addressDetail: '',
+  addressCoordinates: {},
+  numLesson: 0,
+  hourLesson: 0,
+  price: 0,
+  priceSetting: params.PriceSetting,
+  timeMode: TimeMode.notChosen,
+  time: {},
+  lessonSchedule: [],
+  specialRequest: [],
+  otherRequest: '',
+});
+
+export const priceFacts = (answers: Answers): PriceFacts => ({
+  level: answers.level,
+  isGroup: answers.tutorialModeTwo === LessonMode.group,
+  subjects: answers.subjects,
+  isFullTime: answers.specialRequest.some(asksFullTime),
+  priceSetting: answers.priceSetting,
+});
+
+export const subjectsNeedingLanguage = ({ subjects, examType }: Answers): string[] =>
+  subjects.filter((subject) => needsLanguage(subject, examType));
+
+/** Without the languages of subjects that were dropped since. */
+export const languagesOf = (answers: Answers): Record<string, string> =>
+  Object.fromEntries(
+    Object.entries(answers.lang).filter(([subject]) => subjectsNeedingLanguage(answers).includes(subject)),
+  );
+
+export const requirementOf = ({ specialRequest, otherRequest }: Answers): string =>
+  specialRequest.map((text) => (text === t('Case.other') ? otherRequest : text)).join(REQUEST_SEPARATOR);
+
+export const draftOf = (answers: Answers, params: NewCaseParams): DraftValues => {
+  const isOnline = params.specialCase === 'online';
+  const facts = priceFacts(answers);
+  return {
+    TextSubjectDetail: answers.subjectDetail,
+    Subject: [...answers.subjects],
+    Subject_Other: answers.otherValue,
+    Level: answers.level,
+    Price: facts.isFullTime ? Math.max(answers.price, getMinimumPriceValue(facts)) : answers.price,
+    ChargeMode: 'fixed',
+    PriceRange: [],
+    Lang: languagesOf(answers),
+    TutorialMode1: isOnline ? LessonPlace.online : answers.tutorialModeOne,
+    TutorialMode2: answers.tutorialModeTwo,
+    TutorialMode3: facts.isGroup ? answers.tutorialModeThree : null,
+    Address: isOnline || answers.address.length === 0 ? '' : answers.address,
+    DetailAddress: isOnline ? '' : answers.addressDetail.trim(),
+    AddressCoordinate: answers.addressCoordinates,
+    NumberLeson: answers.numLesson,
+    HourPerLesson: answers.hourLesson,
+    Time: answers.time,
+    TimeMode: answers.timeMode,
+    LessonSchedule: answers.lessonSchedule,
+    TutorIDList: listOf(params.TID),
+    ExamType: answers.examType,
+    Requirement: requirementOf(answers),
+  };
+};
+
+/** The answers as the review page left them. The special requests are chosen anew. */
+export const answersOf = (record: CaseDraft): Partial<Answers> => ({
+  subjectDetail: record.TextSubjectDetail ?? '',
+  subjects: record.Subject,
+  otherValue: record.Subject_Other ?? '',
+  examType: record.ExamType,
+  level: record.Level ?? '',
+  price: record.Price,
+  lang: typeof record.Lang === 'string' ? {} : record.Lang,
+  tutorialModeOne: record.TutorialMode1,
+  tutorialModeTwo: record.TutorialMode2,
+  tutorialModeThree: record.TutorialMode3,
+  address: listOf(record.Address),
+  ...findArea(listOf(record.Address)),
+  addressDetail: record.DetailAddress,
+  addressCoordinates: record.AddressCoordinate,
+  numLesson: record.NumberLeson,
+  hourLesson: record.HourPerLesson,
+  time: record.Time,
+  timeMode: record.TimeMode,
+  lessonSchedule: record.LessonSchedule,
+  specialRequest: [],
+});

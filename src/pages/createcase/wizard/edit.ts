@@ -1,0 +1,110 @@
+import type { EditableRow } from '@/managers/routeParams/createcase';
+import { firstArea, isHourly, lessonHours } from '@/marketplace/case/caseRules';
+import { type CaseDraft, LessonPlace, TimeMode } from '@/net/records';
+import { listOf } from '../draft';
+import { levelPrice } from '../price/priceRules';
+import { isSkill } from '../subjects';
+import { type Answers, languagesOf, priceFacts, requirementOf, startingAnswers } from './answers';
+import { asksLanguage, asksSubjectDetail, type Step, timesQuestion } from './steps';
+
+export interface Edit {
+  step: Step;
+  answers: Answers;
+}
+
+/** A further question, or all that the edit changes: nothing is written before it is complete. */
+type EditOutcome = { step: Step } | { changes: Partial<CaseDraft> };
+
+const FIRST_STEP: Record<EditableRow, Step> = {
+  subject: 'subjects',
+  level: 'level',
+  tutorialmode1: 'place',
+  address: 'region',
+  addressDetail: 'street',
+  lessonPerWeek: 'lessons',
+  hourPerLesson: 'hours',
+  price: 'price',
+  lessonDateTime: 'timeMode',
+  specialRequest: 'requests',
+};
+
+export const startEdit = (row: EditableRow, record: CaseDraft): Edit => {
+  const keepsSubjects = row !== 'subject' || isSkill(record.Subject);
+  const answers = startingAnswers(
+    {
+      studentLevel: record.Level,
+      address: listOf(record.Address),
+      tutorialMode2: record.TutorialMode2,
+      ...(keepsSubjects && { subject: record.Subject, otherValue: record.Subject_Other }),
+    },
+    record.ExamType,
+  );
+  return { step: FIRST_STEP[row], answers: { ...answers, price: levelPrice(priceFacts(answers)) } };
+};
+
+/** The wizard counts in hours, so a case that is priced by 45 minutes is converted when either figure changes. */
+const inHours = (record: CaseDraft): Partial<CaseDraft> =>
+  isHourly(record)
+    ? {}
+    : {
+        SalaryBase: 1,
+        HourPerLesson: lessonHours(record),
+        Price: Math.round(record.Price / Number(record.SalaryBase)),
+      };
+
+const streetOf = (answers: Answers) => ({
+  DetailAddress: answers.addressDetail.trim(),
+  AddressCoordinate: answers.addressCoordinates,
+});
+
+/** A place needs an area unless it is online, and a home visit a street: what the record lacks is asked for. */
+const afterPlace = ({ step, answers }: Edit, record: CaseDraft): EditOutcome => {
+  const TutorialMode1 = answers.tutorialModeOne ?? record.TutorialMode1;
+  if (TutorialMode1 === LessonPlace.online) return { changes: { TutorialMode1 } };
+  const lacksArea = !firstArea(record);
+  if (lacksArea && step === 'place') return { step: 'region' };
+  if (step === 'region') return { step: 'area' };
+  const changes = { TutorialMode1, Address: lacksArea ? answers.address : record.Address };
+  if (TutorialMode1 !== LessonPlace.studentHome)
+    return { changes: { ...changes, DetailAddress: '', AddressCoordinate: {} } };
+  if (record.DetailAddress) return { changes };
+  return step === 'street' ? { changes: { ...changes, ...streetOf(answers) } } : { step: 'street' };
+};
+
+export const continueEdit = (row: EditableRow, edit: Edit, record: CaseDraft): EditOutcome => {
+  const { step, answers } = edit;
+  switch (row) {
+    case 'level':
+      if (!asksSubjectDetail(answers)) return { changes: { Level: answers.level } };
+      if (step === 'level') return { step: 'subjectDetail' };
+      return { changes: { Level: answers.level, TextSubjectDetail: answers.subjectDetail } };
+    case 'subject':
+      if (step === 'subjects' && asksLanguage(answers)) return { step: 'language' };
+      return {
+        changes: {
+          Subject: [...answers.subjects],
+          Subject_Other: answers.otherValue,
+          Lang: languagesOf(answers),
+        },
+      };
+    case 'tutorialmode1':
+      return afterPlace(edit, record);
+    case 'address':
+      return step === 'region' ? { step: 'area' } : { changes: { Address: answers.address } };
+    case 'addressDetail':
+      return { changes: streetOf(answers) };
+    case 'price':
+      return { changes: { ...inHours(record), Price: answers.price } };
+    case 'lessonPerWeek':
+      return { changes: { NumberLeson: answers.numLesson } };
+    case 'hourPerLesson':
+      return { changes: { ...inHours(record), HourPerLesson: answers.hourLesson } };
+    case 'lessonDateTime':
+      if (step === 'timeMode') return { step: timesQuestion(answers) };
+      return answers.timeMode === TimeMode.dates
+        ? { changes: { TimeMode: TimeMode.dates, LessonSchedule: answers.lessonSchedule } }
+        : { changes: { TimeMode: TimeMode.weekly, Time: answers.time } };
+    case 'specialRequest':
+      return { changes: { Requirement: requirementOf(answers) } };
+  }
+};

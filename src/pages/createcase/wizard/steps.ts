@@ -1,0 +1,146 @@
+import { isInternationalExam } from '@/data/feeTables';
+import type { NewCaseParams } from '@/managers/routeParams/createcase';
+import { LessonPlace, TimeMode } from '@/net/records';
+import { listOf } from '../draft';
+import { isInternationalLevel, isLocalLevel } from '../levels';
+import { levelPrice } from '../price/priceRules';
+import { type Answers, priceFacts, subjectsNeedingLanguage } from './answers';
+
+/** The wizard's pages, each with its questions. The progress and the analytics go by these places. */
+const PAGES = [
+  ['subjects', 'language'],
+  ['level', 'subjectDetail'],
+  ['mode'],
+  ['place'],
+  ['region', 'area', 'street'],
+  ['lessons'],
+  ['hours'],
+  ['price'],
+  ['timeMode', 'weeklyTimes', 'dates'],
+  ['requests'],
+] as const;
+
+export type Step = (typeof PAGES)[number][number];
+
+/** A page goes by its first question. */
+type Page = (typeof PAGES)[number][0];
+
+export interface Run {
+  step: Step;
+  answers: Answers;
+  /** Pages that the opener has answered. */
+  dropped: readonly Page[];
+}
+
+const QUESTIONS: readonly (readonly Step[])[] = PAGES;
+const FIRST_QUESTIONS = PAGES.map(([first]) => first);
+
+const pageNumber = (step: Step): number => QUESTIONS.findIndex((questions) => questions.includes(step));
+
+/** Such as "4-1". */
+export const placeOf = (step: Step): string =>
+  `${pageNumber(step)}-${QUESTIONS[pageNumber(step)]?.indexOf(step)}`;
+
+export const percentDone = (step: Step): number => Math.round((100 * pageNumber(step)) / (PAGES.length - 1));
+
+const pageAfter = (step: Step, { dropped }: Run): Step =>
+  FIRST_QUESTIONS.find((page, number) => number > pageNumber(step) && !dropped.includes(page)) ?? step;
+
+const pageBefore = (step: Step, { dropped }: Run): Step =>
+  FIRST_QUESTIONS.findLast((page, number) => number < pageNumber(step) && !dropped.includes(page)) ?? step;
+
+export const asksLanguage = (answers: Answers): boolean => subjectsNeedingLanguage(answers).length > 0;
+
+export const asksSubjectDetail = ({ level }: Answers): boolean => level === 'U' || level === 'ADULT';
+
+export const timesQuestion = ({ timeMode }: Answers): Step =>
+  timeMode === TimeMode.dates ? 'dates' : 'weeklyTimes';
+
+const isHomeVisit = ({ tutorialModeOne }: Answers) => tutorialModeOne === LessonPlace.studentHome;
+const isOnline = ({ tutorialModeOne }: Answers) => tutorialModeOne === LessonPlace.online;
+
+const levelFits = ({ level, examType }: Answers): boolean =>
+  examType ? isInternationalExam(examType) && isInternationalLevel(level) : isLocalLevel(level);
+
+const following = (run: Run): Step => {
+  const { step, answers } = run;
+  if (step === 'subjects' && asksLanguage(answers)) return 'language';
+  if ((step === 'subjects' || step === 'language') && levelFits(answers)) return pageAfter('level', run);
+  if (step === 'level' && asksSubjectDetail(answers)) return 'subjectDetail';
+  if (step === 'place' && isOnline(answers)) return 'lessons';
+  if (step === 'region') return 'area';
+  if (step === 'area' && isHomeVisit(answers)) return 'street';
+  if (step === 'timeMode') return timesQuestion(answers);
+  return pageAfter(step, run);
+};
+
+/** On to the next open question. An area that is known already is not asked for again. */
+export const goNextPage = (run: Run): Run => {
+  const { answers } = run;
+  const step = following(run);
+  if ((step === 'region' || step === 'area') && answers.address.length > 0)
+    return { ...run, step: isHomeVisit(answers) ? 'street' : 'lessons' };
+  if (step !== 'price') return { ...run, step };
+  return {
+    ...run,
+    step,
+    answers: { ...answers, price: Math.max(answers.price, levelPrice(priceFacts(answers))) },
+  };
+};
+
+const preceding = (run: Run, hasPresetArea: boolean): Step => {
+  const { step, answers } = run;
+  if (step === 'language') return 'subjects';
+  if (step === 'subjectDetail') return 'level';
+  if (step === 'weeklyTimes' || step === 'dates') return 'timeMode';
+  if (step === 'area' && !hasPresetArea) return 'region';
+  if (step === 'street' && !hasPresetArea) return 'area';
+  const page = pageBefore(step, run);
+  if (page === 'subjects' && asksLanguage(answers)) return 'language';
+  if (page === 'level' && asksSubjectDetail(answers)) return 'subjectDetail';
+  if (page !== 'region') return page;
+  if (isOnline(answers) || hasPresetArea) return pageBefore(page, run);
+  return isHomeVisit(answers) ? 'street' : 'area';
+};
+
+const unanswered = (answers: Answers): Partial<Record<Step, Partial<Answers>>> => ({
+  language: { lang: {} },
+  level: { level: '' },
+  subjectDetail: { subjectDetail: '' },
+  mode: { tutorialModeTwo: undefined, tutorialModeThree: undefined },
+  place: { tutorialModeOne: undefined },
+  region: { region: undefined, district: '' },
+  area: { address: [] },
+  street: { addressDetail: '', addressCoordinates: {} },
+  lessons: { numLesson: 0 },
+  hours: { hourLesson: 0 },
+  price: { price: levelPrice(priceFacts(answers)) },
+  timeMode: { time: {}, lessonSchedule: [] },
+});
+
+/** Back to the question before, which is then open again. */
+export const goPreviousPage = (run: Run, params: NewCaseParams): Run => {
+  const step = preceding(run, listOf(params.address).length > 0);
+  return { ...run, step, answers: { ...run.answers, ...unanswered(run.answers)[step] } };
+};
+
+/**
+ * Takes the level of the student's profile, unless there is one, and drops the pages that the opener has answered.
+ * A student who has begun before the profile came stays on the question in front.
+ */
+export const withProfileLevel = (run: Run, level: string, params: NewCaseParams, hasBegun: boolean): Run => {
+  if (run.answers.level) return run;
+  const [area] = listOf(params.address);
+  const isOnlineCase = params.specialCase === 'online';
+  const isAnswered: Partial<Record<Page, boolean>> = {
+    mode: typeof params.tutorialMode2 === 'number',
+    place: isOnlineCase,
+    region: isOnlineCase || (area !== undefined && area !== 'all'),
+  };
+  const preset = {
+    ...run,
+    dropped: FIRST_QUESTIONS.filter((page) => isAnswered[page]),
+    answers: { ...run.answers, level, ...(isOnlineCase && { tutorialModeOne: LessonPlace.online }) },
+  };
+  return hasBegun || run.answers.subjects.length === 0 ? preset : goNextPage(preset);
+};

@@ -1,0 +1,87 @@
+import { Colors } from '@/config/Colors';
+import { t } from '@/i18n/Translations';
+import { AnalyticsManager } from '@/managers/AnalyticsManager';
+import { navigate } from '@/managers/navigation';
+import { usePageKey } from '@/managers/useParams';
+import { openStudentChatroom } from '@/marketplace/case/openers';
+import { ask, createUniqueID } from '@/net/ask';
+import { failureText } from '@/net/failureText';
+import { CaseType } from '@/net/records';
+import { requests } from '@/net/requests';
+import { WebSocketManager } from '@/net/WebSocketManager';
+import { AppStatusManager } from '@/session/AppStatusManager';
+import { Bar, BarButton, type BarProps } from './Bar';
+import { mayContact, tellingDailyLimit } from './gates';
+
+const pick = async (CID: number, TID: number) => {
+  const allowed = await ask(
+    requests.getCanCreateChatroom({ CID, isStudentChooseTutor: false, uniqueID: `CM-${createUniqueID()}` }),
+  );
+  if (allowed.kind !== 'done') return allowed;
+  const matched = await ask(
+    requests.sendCaseMatchRequest({ SID: AppStatusManager.getId() ?? 0, ID: CID, TID }),
+  );
+  if (matched.kind === 'done') {
+    AnalyticsManager.logEvent('C_Student_TutorInfo_CaseMatched');
+    AnalyticsManager.logEvent('Funnel_Student_Step_3');
+    WebSocketManager.addTutorMultipleNumbers({ TID, type: 'TotalMatched' });
+  }
+  return matched;
+};
+
+/** The student opens a chatroom with an applicant, or hides the application. */
+export const ApplicantBar = ({ page, params, TID, tutorName }: BarProps) => {
+  const ownKey = usePageKey();
+  const { CID = 0, caseType, go_back_key = ownKey } = params;
+
+  const caseSelectTutor = async () => {
+    if (!mayContact() || !(await page.submit(() => pick(CID, TID), tellingDailyLimit(page)))) return;
+    openStudentChatroom(
+      { CaseType: Object.values(CaseType).find((type) => type === caseType) },
+      { caseId: CID, TID, nickName: tutorName, go_back_key, from: 'FromTutorInfo' },
+    );
+  };
+
+  const sendRejectTutorReuqest = async () => {
+    const isHidden = await page.submit(requests.studentRejectTutor({ CID, TID, RejectReason: null }), {
+      onFailure: (failure) => {
+        page.openDialog({
+          title: t('General.failCancel'),
+          content: failureText(failure),
+          middleWord: t('General.confirm'),
+        });
+        return true;
+      },
+    });
+    if (!isHidden) return;
+    AnalyticsManager.logEvent('C_Student_TutorInfo_CaseRejected');
+    page.openDialog({
+      title: t('General.reminder'),
+      content: t('General.cancelTutorSuccess'),
+      middleWord: t('General.confirm'),
+      cancel: () => navigate('ChatRoomHistory'),
+    });
+  };
+
+  const cacelTutor = () =>
+    mayContact() &&
+    page.openDialog({
+      title: t('TutorInfo.giveupTutor'),
+      leftWord: t('General.cancel'),
+      rightWord: t('General.confirm'),
+      rightOnPress: sendRejectTutorReuqest,
+    });
+
+  return (
+    <Bar>
+      <BarButton
+        flex={3}
+        icon="eye_closed"
+        outline={Colors.RegularGray}
+        text={t('TutorInfo.hide')}
+        onPress={cacelTutor}
+      />
+      <BarButton flex={7} text={t('TutorInfo.contactTutor')} onPress={caseSelectTutor} />
+    </Bar>
+  );
+};

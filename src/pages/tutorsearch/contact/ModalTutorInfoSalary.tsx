@@ -1,0 +1,116 @@
+import { useRef, useState } from 'react';
+import { ModalSlider, type ModalSliderHandle } from '@/components/pickers/ModalSlider';
+import { Sheet, SheetWord } from '@/components/sheets/Sheet';
+import { PreLoadDataManager } from '@/data/PreLoadDataManager';
+import { t } from '@/i18n/Translations';
+import type { TutorInfoParams } from '@/managers/routeParams/tutorsearch';
+import { LessonMode, type TutorRecord } from '@/net/records';
+import { AppStatusManager } from '@/session/AppStatusManager';
+import { ChoiceRow, LessonRows, LevelRow, SegmentRow } from '../LessonRows';
+import { kindOfLevel, levelsOf, readLevel, SUBJECT_KINDS, type SubjectKind } from '../subjectKinds';
+import { Bar, BarButton, StartingPrice } from './Bar';
+import { type ContactChoice, offeredPrice, shownPrice } from './contactRules';
+
+const GROUP_SIZES = { minimumValue: 2, maximumValue: 7, step: 1 };
+
+interface ModalTutorInfoSalaryProps {
+  isVisible: boolean;
+  data: TutorRecord;
+  params: TutorInfoParams;
+  cancel: () => void;
+  confirm: (choice: ContactChoice) => void;
+}
+
+/** Asks a student what lessons are wanted of this tutor. The choices outlast its closing. */
+export const ModalTutorInfoSalary = ({
+  isVisible,
+  data,
+  params,
+  cancel,
+  confirm,
+}: ModalTutorInfoSalaryProps) => {
+  const { subject, musicMode, languageMode } = params;
+  const slider = useRef<ModalSliderHandle>(null);
+  const [level, setLevel] = useState(
+    () =>
+      readLevel(params.level) ??
+      (musicMode || languageMode ? undefined : readLevel(AppStatusManager.getStudentLevel())),
+  );
+  const [kind, setKind] = useState(kindOfLevel(level));
+  const [mode2, setMode2] = useState(0);
+  const [mode3, setMode3] = useState(GROUP_SIZES.minimumValue);
+  const [isLevelError, setIsLevelError] = useState(false);
+  const isGroup = mode2 === LessonMode.group;
+
+  const askGroupSize = () => slider.current?.openModal({ ...GROUP_SIZES, value: mode3 });
+  const chooseKind = (next: SubjectKind) => {
+    setKind(next);
+    setLevel(undefined);
+  };
+  const chooseMode = (next: number) => {
+    setMode2(next);
+    if (next === LessonMode.group) askGroupSize();
+  };
+  const contact = () => {
+    setIsLevelError(!level);
+    if (level)
+      confirm({
+        tutorialMode2: mode2,
+        tutorialMode3: mode3,
+        studentLevel: level,
+        defaultPrice: offeredPrice(data, params, level, isGroup),
+      });
+  };
+
+  return (
+    <Sheet
+      isVisible={isVisible}
+      cancel={cancel}
+      title={t('TutorInfo.tutor_Price')}
+      left={<SheetWord text={t('General.cancel')} onPress={cancel} />}
+    >
+      <LessonRows>
+        {!subject?.length && (
+          <SegmentRow
+            label={t('StudentSexPage.examType')}
+            data={SUBJECT_KINDS}
+            value={kind}
+            onPress={chooseKind}
+          />
+        )}
+        <SegmentRow
+          label={t('Case.tutorialmode')}
+          data={PreLoadDataManager.getTutorialModelTwo()}
+          value={mode2}
+          remark={isGroup && t('TutorInfo.tutorialmode_remark')}
+          onPress={chooseMode}
+        />
+        {isGroup && (
+          <ChoiceRow
+            label={t('Case.groupSize')}
+            value={`${mode3}${t('Case.groupppl')}`}
+            onPress={askGroupSize}
+          />
+        )}
+        <LevelRow
+          levels={levelsOf(musicMode ? 'instrument' : languageMode ? 'local' : kind)}
+          level={level}
+          isMissed={isLevelError}
+          onChange={setLevel}
+        />
+      </LessonRows>
+      <Bar>
+        <StartingPrice price={shownPrice(data, params, level)} vacancy={data.TeachingVacancy} />
+        <BarButton text={t('TutorInfo.contactTutor')} onPress={contact} />
+      </Bar>
+      <ModalSlider
+        ref={slider}
+        isHideCancel
+        title={t('Case.self2')}
+        prefix={t('Case.num')}
+        suffix={t('Case.ppl')}
+        setValue={setMode3}
+      />
+    </Sheet>
+  );
+};

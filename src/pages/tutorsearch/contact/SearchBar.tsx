@@ -1,0 +1,68 @@
+import { useState } from 'react';
+import { t } from '@/i18n/Translations';
+import { AnalyticsManager } from '@/managers/AnalyticsManager';
+import { navigate } from '@/managers/navigation';
+import { getTutorPrice } from '@/marketplace/tutor/tutorFacts';
+import { ask } from '@/net/ask';
+import type { ReplyEnvelope } from '@/net/envelope';
+import type { CaseRecord } from '@/net/records';
+import { requests } from '@/net/requests';
+import { done, mapResult, type Result } from '@/net/results';
+import { now } from '@/platform/clock';
+import { Bar, BarButton, type BarProps, StartingPrice } from './Bar';
+import { type ContactChoice, carriedSubject } from './contactRules';
+import { mayContact, tellingDailyLimit } from './gates';
+import { ModalTutorInfoSalary } from './ModalTutorInfoSalary';
+
+const RECENT = 3 * 86_400_000;
+
+/** The student's recent cases into which the tutor can be invited; without any, null once a new case is allowed. */
+const findCases = async (TID: number): Promise<Result<ReplyEnvelope<CaseRecord[]> | null>> => {
+  const recent = await ask(
+    requests.getCaseListStudent({ isFullList: false, TID, LastUpdateMin: now() - RECENT }),
+  );
+  if (recent.kind === 'noConnection') return recent;
+  if (recent.kind === 'done' && recent.value.length > 0) return done(recent.reply);
+  return mapResult(await ask(requests.getCanCreateChatroom({})), () => null);
+};
+
+/** The student contacts a tutor who was searched for: through a recent case, or a new one. */
+export const SearchBar = ({ page, params, tutor, TID, tutorName }: BarProps) => {
+  const [isAsking, setIsAsking] = useState(false);
+  const { subject, level, otherValue = null, address = [], from = '' } = params;
+
+  const switchToTutorCheckout = async (choice: ContactChoice) => {
+    setIsAsking(false);
+    AnalyticsManager.logEvent('C_Student_TutorInfo_Checkout', { from });
+    const found = await page.submit(() => findCases(TID), tellingDailyLimit(page));
+    if (!found) return;
+    const newCase = {
+      ...choice,
+      caseType: 0,
+      TID,
+      subject: carriedSubject(params, choice.studentLevel),
+      otherValue,
+      address,
+      PriceSetting: tutor.PriceSetting,
+    };
+    if (found.value) navigate('CurrentRequestInvitation', { ...newCase, tutorName, data: found.value });
+    else navigate('CreateCaseV2', newCase);
+  };
+
+  const price = tutor.PriceSetting
+    ? getTutorPrice(tutor, { level: level ?? undefined, subject: subject ?? undefined })
+    : -1;
+  return (
+    <Bar>
+      <StartingPrice price={price} vacancy={tutor.TeachingVacancy} />
+      <BarButton text={t('TutorInfo.contactTutor')} onPress={() => setIsAsking(mayContact())} />
+      <ModalTutorInfoSalary
+        isVisible={isAsking}
+        data={tutor}
+        params={params}
+        cancel={() => setIsAsking(false)}
+        confirm={switchToTutorCheckout}
+      />
+    </Bar>
+  );
+};

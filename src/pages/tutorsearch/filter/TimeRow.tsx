@@ -1,0 +1,67 @@
+import { useState } from 'react';
+import { Chip, Chips } from '@/components/fields/Chips';
+import { Sheet, SheetWord } from '@/components/sheets/Sheet';
+import { Colors } from '@/config/Colors';
+import { t } from '@/i18n/Translations';
+import { AnalyticsManager } from '@/managers/AnalyticsManager';
+import { readWeek } from '@/marketplace/schedule/availability';
+import { TutorTimeTable } from '@/marketplace/schedule/TutorTimeTable';
+import { isEmptyWeek, WEEK_DAYS } from '@/marketplace/schedule/week';
+import type { WeeklyTimeSlots } from '@/net/records';
+import { ChoiceRow, LessonRows } from '../LessonRows';
+
+const DAY_NAMES = ['Sun', 'Mon', 'Tue', 'Wed', 'Thu', 'Fri', 'Sat'] as const;
+
+interface TimeRowProps {
+  timeSlot?: WeeklyTimeSlots;
+  /** An empty week comes as none. */
+  onChange: (timeSlot?: WeeklyTimeSlots) => void;
+}
+
+/** The times at which a tutor must be free: a chip for each, and the grid on which they are chosen. */
+export const TimeRow = ({ timeSlot, onChange }: TimeRowProps) => {
+  const week = readWeek(timeSlot);
+  const [isOpen, setIsOpen] = useState(false);
+  const [draft, setDraft] = useState(week);
+  const report = (next: WeeklyTimeSlots) => onChange(isEmptyWeek(next) ? undefined : next);
+  const open = () => {
+    AnalyticsManager.logEvent('S_search_filter_availabletime');
+    setDraft(week);
+    setIsOpen(true);
+  };
+  const confirm = () => {
+    setIsOpen(false);
+    report(draft);
+  };
+  return (
+    <>
+      <ChoiceRow label={t('Filter.tutorCanTeachTime')} placeholder={t('Filter.select')} onPress={open} />
+      <Chips>
+        {WEEK_DAYS.flatMap((day) =>
+          week[day]?.map((slot, _, slots) => {
+            const label = `${t(`TimeTable.${DAY_NAMES[day]}`)} ${slot.join('-')}`;
+            return (
+              <Chip
+                key={label}
+                label={label}
+                backgroundColor={Colors.Logo}
+                onRemove={() => report({ ...week, [day]: slots.filter((other) => other !== slot) })}
+              />
+            );
+          }),
+        )}
+      </Chips>
+      <Sheet
+        isVisible={isOpen}
+        cancel={() => setIsOpen(false)}
+        cancelable={false}
+        title={t('Filter.selectTime')}
+        right={<SheetWord text={t('General.confirm')} onPress={confirm} />}
+      >
+        <LessonRows>
+          <TutorTimeTable TimeSlotData={draft} passNewTime={setDraft} showStudentReminder />
+        </LessonRows>
+      </Sheet>
+    </>
+  );
+};

@@ -1,0 +1,110 @@
+import { PreLoadDataManager } from '@/data/PreLoadDataManager';
+import { t } from '@/i18n/Translations';
+import type { StudentFilter } from '@/session/SearchCaseManager';
+import { getSubjectMode, kindOfLevel, readLevel } from '../subjectKinds';
+
+export interface SearchFilter extends StudentFilter {
+  subject: string[];
+  district: string[];
+}
+
+export const emptyFilter = (): SearchFilter => ({
+  subject: [],
+  examType: null,
+  otherValue: null,
+  level: undefined,
+  location: [],
+  district: [],
+  sex: 'Both',
+  price: 0,
+  school: [],
+  experience: -2,
+  isOpenApply: false,
+  TeachingVacancy: 0,
+  extraOptions: [],
+  keywords: '',
+  timeSlot: undefined,
+  TID: undefined,
+  Career: undefined,
+});
+
+/** Without a subject there is no exam system, instrument or language either. */
+export const withSubjects = (filter: SearchFilter, subjects?: string | readonly string[]): SearchFilter => {
+  const subject = [subjects ?? []].flat().filter(Boolean);
+  return subject.length > 0
+    ? { ...filter, subject }
+    : { ...filter, subject, examType: null, otherValue: null };
+};
+
+/** A level of another kind than the subject gives way to the student's own, if that one fits. */
+export const withFittingLevel = (filter: SearchFilter, ownLevel?: string): SearchFilter => {
+  const kind = getSubjectMode(filter.subject, filter.examType);
+  const level = [readLevel(filter.level), ownLevel].find((each) => each && kindOfLevel(each) === kind);
+  return { ...filter, level: level ? [level] : undefined };
+};
+
+export const subjectName = (
+  { examType, otherValue }: Pick<SearchFilter, 'examType' | 'otherValue'>,
+  subject: string,
+  isLong = false,
+): string =>
+  PreLoadDataManager.getSubjectNameInternational(
+    { Subject: [subject], ExamType: examType, Subject_Other: otherValue },
+    0,
+    false,
+    isLong,
+  ) ?? subject;
+
+export interface FilterChip {
+  id: string;
+  text: string;
+  /** The filter once the chip is gone. */
+  without: SearchFilter;
+  /** Its removal is a change like those of the sheet, after which the level must fit. */
+  checksLevel?: boolean;
+}
+
+const others = (list: readonly string[] = [], id: string) => list.filter((other) => other !== id);
+
+/** Every choice that can be taken back, in the order of the bar. */
+export const chipsOf = (filter: SearchFilter): FilterChip[] => {
+  const { subject, location, district, sex, price, school, isOpenApply, extraOptions = [] } = filter;
+  const chip = (
+    id: string,
+    text: string,
+    change: Partial<SearchFilter>,
+    checksLevel = false,
+  ): FilterChip => ({ id, text, without: { ...filter, ...change }, checksLevel });
+  const areaChip = (id: string) => {
+    const areas = others(location, id);
+    const districts = district.filter((name) => PreLoadDataManager.isRemoveSelectedDistrict(name, areas));
+    return chip(
+      `area ${id}`,
+      PreLoadDataManager.getAddressName(id),
+      { location: areas, district: districts },
+      true,
+    );
+  };
+  return [
+    ...subject.map((id) =>
+      chip(`subject ${id}`, subjectName(filter, id), withSubjects(filter, others(subject, id))),
+    ),
+    ...location.map(areaChip),
+    ...(sex === 'Both'
+      ? []
+      : [chip('sex', `${PreLoadDataManager.getSexData(sex)}${t('Filter.tutor')}`, { sex: 'Both' })]),
+    ...(price > 0 ? [chip('price', t('Filter.upTo', { price }), { price: 0 })] : []),
+    ...school.map((id) =>
+      chip(
+        `school ${id}`,
+        PreLoadDataManager.getUniversityShortForm(id),
+        { school: others(school, id) },
+        true,
+      ),
+    ),
+    ...(isOpenApply ? [chip('open', t('Filter.14days'), { isOpenApply: false, TeachingVacancy: 0 })] : []),
+    ...extraOptions.map((option) =>
+      chip(`extra ${option}`, option, { extraOptions: others(extraOptions, option) }),
+    ),
+  ];
+};

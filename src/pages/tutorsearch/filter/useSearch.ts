@@ -1,0 +1,92 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { AnalyticsManager } from '@/managers/AnalyticsManager';
+import type { SearchCaseParams } from '@/managers/routeParams/tutorsearch';
+import { now } from '@/platform/clock';
+import { AppStatusManager } from '@/session/AppStatusManager';
+import { SearchCaseManager, type SorterEntry } from '@/session/SearchCaseManager';
+import { getSubjectMode, readLevel } from '../subjectKinds';
+import { defaultAreas } from './defaultAreas';
+import { savedFilter } from './savedFilter';
+import { emptyFilter, type SearchFilter, withFittingLevel, withSubjects } from './searchFilter';
+import { DEFAULT_ORDER, type SortOrder, sorterOf } from './sortOrders';
+
+/** One search that the student has asked for. */
+export interface Query {
+  filter: SearchFilter;
+  order: SortOrder;
+  sorter: SorterEntry[];
+  /** When it was asked for; 0 while the first filter is still being completed. */
+  time: number;
+}
+
+/** The filter and the order of a search page. Every change goes through here, is saved and asks for a fresh search. */
+export const useSearch = ({
+  passSubjectId,
+  examType = null,
+  otherValue = null,
+  tutorType,
+  IDList,
+}: SearchCaseParams) => {
+  const isPremium = tutorType === 1;
+  const [isGateOpen, setIsGateOpen] = useState(false);
+  const [query, setQuery] = useState<Query>(() => ({
+    filter: withSubjects({ ...emptyFilter(), examType, otherValue }, passSubjectId),
+    order: DEFAULT_ORDER,
+    sorter: sorterOf(DEFAULT_ORDER),
+    time: 0,
+  }));
+  const search = (change: Partial<Query>) => setQuery((last) => ({ ...last, ...change, time: now() }));
+
+  useEffect(() => {
+    SearchCaseManager.setFilter(query.filter);
+    SearchCaseManager.setSorter(query.sorter);
+  }, [query]);
+
+  const showStudentLevelSelector = () => {
+    if (isPremium) AnalyticsManager.logEvent('C_Student_PremiumSearch_Filter_Subject');
+    setIsGateOpen(true);
+  };
+
+  const saveFilter = (filter: SearchFilter) => {
+    savedFilter.save(filter);
+    search({ filter });
+  };
+
+  /** As `saveFilter`, with the level kept in step with the subject; without a level the gate opens. */
+  const setFilter = (incoming: SearchFilter) => {
+    AnalyticsManager.logEvent('C_Student_SearchTutor_Filter');
+    const filter = withFittingLevel(incoming, readLevel(AppStatusManager.getStudentLevel()));
+    saveFilter(filter);
+    if (!filter.level) showStudentLevelSelector();
+  };
+
+  const addAreas = useEffectEvent((location: string[]) => {
+    if (query.time === 0) setFilter({ ...query.filter, location });
+  });
+  const start = useEffectEvent(() => {
+    const { filter } = query;
+    const saved = filter.subject.length === 0 && savedFilter.read();
+    if (saved) return search({ filter: saved });
+    const isLocal = filter.subject.length > 0 && getSubjectMode(filter.subject, filter.examType) === 'local';
+    if (isLocal && AppStatusManager.isUserLogin() && !isPremium && !IDList) defaultAreas().then(addAreas);
+    else setFilter(filter);
+  });
+  useEffect(() => {
+    start();
+  }, []);
+
+  return {
+    query,
+    filter: query.filter,
+    isPremium,
+    setFilter,
+    saveFilter,
+    sortBy: (order: SortOrder, areas?: readonly string[]) =>
+      search({ order, sorter: sorterOf(order, areas) }),
+    isGateOpen,
+    showStudentLevelSelector,
+    closeGate: () => setIsGateOpen(false),
+  };
+};
+
+export type Search = ReturnType<typeof useSearch>;

@@ -1,0 +1,75 @@
+import { StyleSheet, View } from 'react-native';
+import { Stars } from '@/components/fields/Stars';
+import { Loaded } from '@/components/loading/Loaded';
+import type { Load } from '@/components/loading/useLoad';
+import { Sizes } from '@/components/Sizes';
+import { ButtonsRow } from '@/components/text/ButtonsRow';
+import { BRAND, Colors } from '@/config/Colors';
+import { CommentRow } from '@/marketplace/tutor/CommentRow';
+import type { StudentCommentRecord, TutorRecord } from '@/net/records';
+import { shareOfStars } from '../profileRules';
+
+interface RatingProps {
+  data: TutorRecord;
+  comments: Load<StudentCommentRecord[]>;
+}
+
+/** The tutor's stars, how they are spread, and what students wrote. */
+export const ViewTutorProfileRating = ({ data: { Rank }, comments }: RatingProps) => (
+  <>
+    <View style={styles.overall}>
+      <View style={styles.figure}>
+        <ButtonsRow bold size={44} color={Colors.DarkGray}>
+          {Rank ? Rank.toFixed(1) : '--'}
+        </ButtonsRow>
+        <Stars value={Rank ?? 0} size={14} />
+      </View>
+      <View style={styles.bars}>
+        {[5, 4, 3, 2, 1].map((stars) => (
+          <View key={stars} style={styles.bar}>
+            <ButtonsRow size={Sizes.T8} color={Colors.RegularGray}>
+              {stars}
+            </ButtonsRow>
+            <View style={styles.track}>
+              <View style={[styles.fill, { width: `${100 * shareOfStars(comments.value ?? [], stars)}%` }]} />
+            </View>
+          </View>
+        ))}
+      </View>
+    </View>
+    <View>
+      <Loaded
+        load={comments}
+        empty={
+          <ButtonsRow size={Sizes.T6} color={Colors.LightGray} textAlign="center" tx="TutorInfo.noComments" />
+        }
+      >
+        {(list) =>
+          list.map((comment, place) => (
+            <CommentRow
+              key={`${comment.CID} ${comment.LastUpdate}`}
+              isCompact
+              comment={comment}
+              isLast={place === list.length - 1}
+            />
+          ))
+        }
+      </Loaded>
+    </View>
+  </>
+);
+
+const styles = StyleSheet.create({
+  overall: { flexDirection: 'row', alignItems: 'center', gap: 24 },
+  figure: { width: 100, alignItems: 'center' },
+  bars: { flex: 1, gap: 3 },
+  bar: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  track: {
+    flex: 1,
+    height: 7,
+    borderRadius: 4,
+    overflow: 'hidden',
+    backgroundColor: Colors.BackgroundNearlyWhite,
+  },
+  fill: { height: 7, borderRadius: 4, backgroundColor: BRAND },
+});

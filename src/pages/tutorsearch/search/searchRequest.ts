@@ -1,0 +1,84 @@
+import type { SearchCaseParams, TutorInfoParams } from '@/managers/routeParams/tutorsearch';
+import type { TutorField } from '@/net/records';
+import type { TutorSearch } from '@/net/requests/tutor';
+import { getProfileType } from '@/tools/subjects';
+import type { SearchFilter } from '../filter/searchFilter';
+import { readLevel } from '../subjectKinds';
+
+/** What every list of tutors asks for. */
+export const LIST_FIELDS: readonly TutorField[] = [
+  'ID',
+  'University',
+  'University_Other',
+  'Major',
+  'expected_salary',
+  'subject_group',
+  'Sex',
+  'Expected_Teach_Subject',
+  'Career',
+  'LastUpdate',
+  'Teach_exp',
+  'UniversityLevel',
+  'Education_level',
+  'Tag',
+  'Secondary_school',
+  'TotalFavourite',
+  'TotalSelected',
+  'TotalMatched',
+  'interestedValue',
+  'openApplyDate',
+  'TeachingVacancy',
+];
+const ROW_FIELDS: readonly TutorField[] = [...LIST_FIELDS, 'PriceSetting', 'Rank', 'RankCount'];
+
+const ifAny = (list?: string[]) => (list?.length ? list : undefined);
+
+/** A filter as the platform takes it: what is not chosen is left out. */
+export const searchRequest = (filter: SearchFilter, { tutorType, IDList }: SearchCaseParams): TutorSearch => {
+  const isPremiumTutor = tutorType === 1;
+  const skill = filter.otherValue ? [filter.otherValue] : undefined;
+  return {
+    FieldID: isPremiumTutor ? [...ROW_FIELDS, 'PremiumTutor'] : ROW_FIELDS,
+    TID: IDList,
+    isPremiumTutor,
+    Sex: filter.sex === 'Both' ? undefined : filter.sex,
+    studentLevel: ifAny(filter.level),
+    ...(filter.price > 0 && { expected_salary_start: 0, expected_salary_end: filter.price }),
+    Expected_teach_area: ifAny(filter.location),
+    Expected_Teach_Subject: ifAny(filter.subject),
+    Expected_Teach_Instrument: skill,
+    Expected_Teach_Language: skill,
+    University: ifAny(filter.school),
+    keywords: filter.keywords,
+    examType: filter.examType || undefined,
+    isOpenApply: filter.isOpenApply,
+    Teach_exp: filter.experience,
+    Career: filter.Career,
+    TeachingVacancy: filter.TeachingVacancy || undefined,
+    Extra: ifAny(filter.extraOptions),
+    TimeSlot: filter.timeSlot,
+  };
+};
+
+/** What a profile is told of the search that led to it. */
+export const profileParams = (filter: SearchFilter, isPremium: boolean): TutorInfoParams => {
+  const shared = {
+    caseType: 1,
+    shopping: true,
+    subject: ifAny(filter.subject),
+    examType: filter.examType,
+    level: readLevel(filter.level),
+  };
+  if (isPremium) return { ...shared, from: 'Premium', profileType: 'exam' };
+  const profileType = getProfileType(filter.subject);
+  return {
+    ...shared,
+    from: 'Normal',
+    profileType,
+    showRecommend: true,
+    musicMode: profileType === 'music',
+    languageMode: profileType === 'language',
+    address: filter.location.slice(0, 1),
+    otherValue: profileType === 'exam' ? undefined : filter.otherValue,
+  };
+};

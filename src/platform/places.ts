@@ -1,0 +1,42 @@
+import { setting } from '@/config/settings';
+import type { MapRegion } from './mapService';
+
+export interface PlaceSuggestion {
+  place_id: string;
+  description: string;
+}
+
+interface Point {
+  lat: number;
+  lng: number;
+}
+
+interface Geometry {
+  location: Point;
+  viewport: { northeast: Point; southwest: Point };
+}
+
+const askService = async <Reply>(service: string, values: Record<string, string>): Promise<Reply> => {
+  const query = new URLSearchParams({ ...values, key: setting('GOOGLE_API_KEY'), language: 'zh-HK' });
+  const answer = await fetch(`${setting('GEOCODING_URL')}/maps/api/place/${service}/json?${query}`);
+  return answer.json();
+};
+
+const getCoordinates = ({ location, viewport: { northeast, southwest } }: Geometry): MapRegion => ({
+  latitude: location.lat,
+  longitude: location.lng,
+  latitudeDelta: Math.abs(northeast.lat - southwest.lat),
+  longitudeDelta: Math.abs(northeast.lng - southwest.lng),
+});
+
+/** Places in Hong Kong that fit what was typed; none when the service fails. */
+export const suggestPlaces = (input: string): Promise<PlaceSuggestion[]> =>
+  askService<{ predictions?: PlaceSuggestion[] }>('autocomplete', { input, components: 'country:HK' })
+    .then(({ predictions }) => predictions ?? [])
+    .catch(() => []);
+
+/** Where a suggested place lies; empty when the service doesn't tell. */
+export const regionOfPlace = ({ place_id }: PlaceSuggestion): Promise<MapRegion> =>
+  askService<{ result: { geometry: Geometry } }>('details', { place_id, fields: 'geometry' })
+    .then(({ result }) => getCoordinates(result.geometry))
+    .catch(() => ({}));
