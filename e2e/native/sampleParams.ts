@@ -11,6 +11,9 @@ export const sampleParams = (role: UserType): { [Name in Route]?: RouteParams[Na
   PreviousRequestList: {
     data: { MID: { app: 'case', service: 'getStudentCaseList' }, message: { resCode: 1, resMsg: [] } },
   },
+  Chatroom: { caseId: 3008, TID: 2001 },
+  StudentChatRoomPage: { caseId: 3006, TID: 2001 },
+  HistoryChatroom: { caseId: 3008, tutorId: 2001, studentId: 1001 },
   CaseInfo: { ID: 3001 },
   StudentPremiumTutorDateSelectionV2: { TID: 2001, tutorInfo: { AvailableTimeSlot: { 6: [[900, 1700]] } } },
   SMSOTPPage: { phoneNo: role === 'STUDENT' ? '61000001' : '62000001' },

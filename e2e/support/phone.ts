@@ -1,6 +1,7 @@
 import type { LocalServer } from '@local-server/server';
 import type { Browser, Locator, Page } from 'playwright-core';
 import type { SettingName } from '@/config/settings';
+import { STUDENT_NOTICES, TUTOR_NOTICES } from '@/pages/chatlists/host/notices';
 
 /** Settings that point the app at one local server. */
 export const settingsFor = (port: number): Partial<Record<SettingName, string>> => {
@@ -18,6 +19,17 @@ export const settingsFor = (port: number): Partial<Record<SettingName, string>> 
     CRASH_REPORT_URL: `${http}/crash`,
   };
 };
+
+const NOTICE_KEYS = [TUTOR_NOTICES, STUDENT_NOTICES].flatMap(({ keys }) => [
+  keys.rules,
+  keys.matchFlow,
+  keys.rating,
+]);
+
+/** A phone has seen what is shown only once. For `storage`, this makes the chatrooms' rules, guide and prompt new to it. */
+export const CHAT_NOTICES_UNSEEN = Object.fromEntries(NOTICE_KEYS.map((key) => [key, undefined]));
+
+const SEEN = Object.fromEntries(NOTICE_KEYS.map((key) => [key, true]));
 
 export interface PhoneOptions {
   /** What follows the address, such as `?os=ios`. */
@@ -48,7 +60,11 @@ export const openPhone = async (
       for (const [key, value] of Object.entries(stored))
         if (value !== undefined) localStorage.setItem(key, JSON.stringify(value));
     },
-    { values: { ...settingsFor(server.port), ...settings }, stored: storage, launch: launchNotification },
+    {
+      values: { ...settingsFor(server.port), ...settings },
+      stored: { ...SEEN, ...storage },
+      launch: launchNotification,
+    },
   );
   context.setDefaultTimeout(30_000);
   const page = await context.newPage();

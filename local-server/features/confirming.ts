@@ -164,10 +164,12 @@ const accept: Step = (world, user, room, fields) => {
   if (isCourse(room)) room.NumOfClass = room.LessonDateTime.length || room.NumOfClass;
   if (!isUnpaid) return askForPayment(world, user, room);
   match(world, room, undefined, user);
-  const contact = isTutor(user)
-    ? { studentPhone: userOf(world, room.SID).Phone, couponDetail: room.CouponDetail }
+  const couponDetail = isTutor(user) ? room.CouponDetail : undefined;
+  if ((room.FirstLessonTime ?? 0) - room.LastUpdate > DAY) return { Status: room.Status, couponDetail };
+  const phone = isTutor(user)
+    ? { studentPhone: userOf(world, room.SID).Phone }
     : { tutorPhone: userOf(world, room.TID).Phone };
-  return { Status: room.Status, time: room.LastUpdate, ...contact };
+  return { Status: room.Status, couponDetail, time: true, ...phone };
 };
 
 const STEPS: Record<number, Step> = {

@@ -97,6 +97,8 @@ const tabs = {
 const marks = {
   icon_tick: ['tick', ink.green],
   icon_tick_orange: ['tick', ink.orange],
+  checkbox_tick: ['tick', ink.green, 'badge'],
+  checkbox_tick_grey: ['tick', ink.paleGray, 'badge'],
   icon_green_tick: ['tick', ink.green, 'badge'],
   btn_tick_selected: ['tick', ink.green, 'badge'],
   btn_circle_tick_orange: ['tick', ink.orange, 'badge'],
@@ -128,6 +130,9 @@ const media = {
   icon_chatroom_camera: ['camera', ink.gray],
   icon_picture: ['picture', ink.gray],
   icon_no_image: ['picture', ink.paleGray],
+  icon_send: ['send', ink.green, 'tinted'],
+  icon_pdf: ['sheetOfPaper', ink.orange, 'tinted'],
+  icon_more: ['threeDots', ink.green],
   icon_attachment: ['attachment', ink.gray],
   icon_chatroom_mic: ['microphone', ink.gray],
   icon_play: ['play', ink.green, 'solid'],

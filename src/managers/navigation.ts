@@ -62,6 +62,11 @@ export const goBack = (): void => {
   if (navigationRef.isReady() && navigationRef.canGoBack()) navigationRef.goBack();
 };
 
+/** Closes all pages of the stack in front but its first. */
+export const goBackToFirst = (): void => {
+  if (navigationRef.isReady() && navigationRef.canGoBack()) navigationRef.dispatch(StackActions.popToTop());
+};
+
 const goBackAlong = (key: PageKey | undefined, closesIt: boolean): void => {
   const state = navigationRef.isReady() ? navigationRef.getRootState() : undefined;
   const steps = key && state ? stepsBackTo(state, key, closesIt) : undefined;

@@ -1,6 +1,7 @@
 import type { ComponentType } from 'react';
 import { AccountSection } from './AccountSection';
 import { CaseDetailSection, CaseRowSection, CaseSheetSection } from './CaseSections';
+import { ChatModalSection } from './ChatModalSection';
 import { CourseSection } from './CourseSection';
 import { DeviceSection } from './DeviceSection';
 import { DialogSection } from './DialogSection';
@@ -46,6 +47,7 @@ export const sections: Record<string, ComponentType> = {
   caseDetail: CaseDetailSection,
   caseRows: CaseRowSection,
   caseSheets: CaseSheetSection,
+  chatModals: ChatModalSection,
   skills: SkillSection,
   account: AccountSection,
   tutorRows: TutorRowSection,

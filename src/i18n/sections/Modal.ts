@@ -98,6 +98,8 @@ export const Modal = {
   unblocking: '解封申請處理中',
   unblockcontent: '我們已收到你的申請，客服查核後會盡快通知你。',
 
+  guide: '聊天室使用指南，第{{value}}頁',
+  guideFailed: '未能載入圖片',
   good: '好',
   nextPage: '下一頁',
   complete: '完成',

@@ -2,6 +2,6 @@ import type { PageParams } from './common';
 
 export type ChatListsRoutes = {
   TutorChatRoomHistoryPage: PageParams | undefined;
-  ChatHistory: PageParams | undefined;
+  ChatHistory: undefined;
   LearningPageNew: PageParams | undefined;
 };

@@ -198,7 +198,8 @@ export interface Agreement {
 export interface ConfirmAnswer extends Agreement {
   Status?: number;
   couponDetail?: CouponDetail | null;
-  time?: number;
+  /** The first lesson is near enough for the other party's number to come along. */
+  time?: boolean;
   studentPhone?: string;
   tutorPhone?: string;
 }

@@ -127,7 +127,7 @@ export const accountRequests = {
   updateAccountInfo: (fields: AccountChanges) => request('account/updateAccount', { ID: ownId(), ...fields }),
   getTutorContact: (r: { CID: Id; TID: Id }) =>
     request<ContactRow[]>('account/getTutorContact', { ID: ownId(), CID: r.CID, TID: r.TID }),
-  getStudentContact: (r: { CID: Id; TID: Id; SID: Id }) =>
+  getStudentContact: (r: { CID: Id; TID?: Id; SID: Id }) =>
     request<ContactRow[]>('account/getStudentContact', { ID: ownId(), CID: r.CID, TID: r.TID, SID: r.SID }),
   banAccountForever: (r: { SID: Id }) => request('account/banAccountForever', { ID: ownId(), BanID: r.SID }),
   sendFeedBack: (r: {

@@ -1,16 +1,20 @@
+import type { StudentChatroomParams } from '@/managers/routeParams/chatroom';
 import { useParams } from '@/managers/useParams';
 import { Chatroom } from '@/pages/chatroom/Chatroom';
-import { AppStatusManager } from '@/session/AppStatusManager';
+import { useStudentHost } from './host/useStudentHost';
 
-export const StudentChatRoomPage = () => {
-  const { caseId, TID, nickName, tutorInfo } = useParams<'Chatroom'>();
+const HostedRoom = ({ params }: { params: StudentChatroomParams }) => {
+  const { room, layers } = useStudentHost(params);
   return (
-    <Chatroom
-      caseId={caseId}
-      tutorId={TID}
-      studentId={Number(AppStatusManager.getId())}
-      otherName={nickName ?? ''}
-      otherInfo={tutorInfo}
-    />
+    <>
+      <Chatroom {...room} />
+      {layers}
+    </>
   );
+};
+
+/** The student's chatroom with its notices. A notification can turn the page to another room, which starts afresh. */
+export const StudentChatRoomPage = () => {
+  const params = useParams<'Chatroom'>();
+  return <HostedRoom key={`${params.caseId}-${params.TID}`} params={params} />;
 };

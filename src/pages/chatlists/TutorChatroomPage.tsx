@@ -1,16 +1,20 @@
+import type { TutorChatroomParams } from '@/managers/routeParams/chatroom';
 import { useParams } from '@/managers/useParams';
 import { Chatroom } from '@/pages/chatroom/Chatroom';
+import { useTutorHost } from './host/useTutorHost';
 
-export const TutorChatroomPage = () => {
-  const { caseId, tutorId, studentId, studentName, studentInfo, caseDetail } = useParams<'HistoryChatroom'>();
+const HostedRoom = ({ params }: { params: TutorChatroomParams }) => {
+  const { room, layers } = useTutorHost(params);
   return (
-    <Chatroom
-      caseId={caseId}
-      tutorId={tutorId}
-      studentId={studentId}
-      otherName={studentName ?? ''}
-      otherInfo={studentInfo}
-      caseDetail={caseDetail}
-    />
+    <>
+      <Chatroom {...room} />
+      {layers}
+    </>
   );
+};
+
+/** The tutor's chatroom with its notices. A notification can turn the page to another room, which starts afresh. */
+export const TutorChatroomPage = () => {
+  const params = useParams<'HistoryChatroom'>();
+  return <HostedRoom key={`${params.caseId}-${params.tutorId}`} params={params} />;
 };

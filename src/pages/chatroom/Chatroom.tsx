@@ -1,10 +1,21 @@
-import { Page } from '@/components/page/Page';
-import { usePage } from '@/components/page/usePage';
+import { BOXES } from './boxes/kinds';
 import type { ChatroomProps } from './ChatroomProps';
+import { Composer } from './conversation/Composer';
+import { isAbleToConfirmCase } from './model/confirmStep';
+import { getMoreOption } from './model/moreMenu';
+import { statusRowOf } from './model/statusRow';
+import { RoomScreen } from './RoomScreen';
+import type { RoomVariant } from './room/Room';
+import { contactCSSupport } from './room/support';
 
-/** The chat of one student and one tutor about one case. */
-export const Chatroom = ({ otherName }: ChatroomProps) => (
-  <Page page={usePage()} title={otherName}>
-    {null}
-  </Page>
-);
+const ordinary: RoomVariant = {
+  Composer,
+  boxes: BOXES,
+  contactCSSupport,
+  isAbleToConfirmCase,
+  getMoreOption,
+  statusRowOf,
+};
+
+/** The chat of one student and one tutor about one case, in which the whole life of their match runs. */
+export const Chatroom = (props: ChatroomProps) => <RoomScreen {...props} variant={ordinary} />;

@@ -2,10 +2,13 @@ import type { Ref } from 'react';
 import type { ChatPartyInfo } from '@/managers/routeParams/chatroom';
 import type { RefusingTutor } from '@/marketplace/case/refusalQuota';
 import type { MatchCaseRecord } from '@/net/records';
+import type { MoreChoice } from '@/pages/confirmcase/more/ModalChatroomMore';
 
 export interface ChatroomHandle {
-  /** Leaves the match for the reasons chosen in a list; `text` belongs to the row that takes one. */
-  chatroomMore(action: 'cancelCase', value: { data: readonly (string | number)[]; text: string }): void;
+  /** Does what a row of the More sheet does, such as leaving the match. */
+  chatroomMore(choice: MoreChoice): void;
+  /** Leaves the room by the way that it was opened. */
+  goBackPreviousPage(): void;
 }
 
 /** What a host page hands to its chatroom, which fills the page: header, back button and dialogs are the room's. */
@@ -19,6 +22,8 @@ export interface ChatroomProps {
   caseDetail?: MatchCaseRecord;
   /** Is told the record once, when the room has first read it. */
   updateCaseDetail?: (record: MatchCaseRecord) => void;
+  /** The server says that the room belongs to other people. */
+  onNotOwner?: () => void;
   /** The tutor's own preferences, by which a refusal counts or not. */
   selfInfo?: RefusingTutor;
   tutorTotalLessonNum?: number;

@@ -34,7 +34,7 @@ const TUTOR_RULES: Rule[] = [
   { title: `${TUTOR}.phrase13`, body: [`${TUTOR}.phrase14`] },
 ];
 
-const STUDENT_RULES: Rule[] = [
+const studentRules = (confirming: 'phrase4' | 'phrase4_2'): Rule[] => [
   {
     title: `${STUDENT}.phrase0`,
     body: [
@@ -45,9 +45,16 @@ const STUDENT_RULES: Rule[] = [
       `${STUDENT}.fullStop`,
     ],
   },
-  { title: `${STUDENT}.phrase3`, body: [`${STUDENT}.phrase4`] },
+  { title: `${STUDENT}.phrase3`, body: [`${STUDENT}.${confirming}`] },
   { title: `${STUDENT}.phrase5`, body: [`${STUDENT}.phrase6`] },
 ];
+
+const STUDENT_RULES = {
+  /** In the side panel, whatever the case. */
+  brief: studentRules('phrase4'),
+  course: [...studentRules('phrase4'), { title: `${STUDENT}.phrase7`, body: [`${STUDENT}.phrase8`] }],
+  other: studentRules('phrase4_2'),
+} satisfies Record<string, Rule[]>;
 
 const wordsOf = (words: Words) =>
   typeof words === 'string' ? (
@@ -74,7 +81,9 @@ const Rules = ({ rules }: { rules: Rule[] }) => (
 
 export const TutorRuleCaseView = () => <Rules rules={TUTOR_RULES} />;
 
-export const StudentRuleCaseView = () => <Rules rules={STUDENT_RULES} />;
+export const StudentRuleCaseView = ({ kind }: { kind: keyof typeof STUDENT_RULES }) => (
+  <Rules rules={STUDENT_RULES[kind]} />
+);
 
 const styles = StyleSheet.create({
   rules: { gap: 10 },

@@ -21,13 +21,14 @@ const cancelReasons = () => {
 
 interface CancelReasonsProps {
   withoutTimeClash?: boolean;
+  isNotAllowToClose?: boolean;
   /** Gets the reasons as they are sent: the user's own words stand last, in place of "other". */
   setValue: (reasons: string[]) => void;
   ref?: Ref<ModalHandle>;
 }
 
 /** Asks why a chatroom is given up. */
-export const CancelReasons = ({ withoutTimeClash, setValue, ref }: CancelReasonsProps) => {
+export const CancelReasons = ({ withoutTimeClash, isNotAllowToClose, setValue, ref }: CancelReasonsProps) => {
   const list = useRef<ModalOptionSelectorHandle>(null);
   useImperativeHandle(ref, () => ({
     openModal: () => list.current?.openModal(),
@@ -37,6 +38,7 @@ export const CancelReasons = ({ withoutTimeClash, setValue, ref }: CancelReasons
     <ModalOptionSelector
       ref={list}
       multiSelect
+      isNotAllowToClose={isNotAllowToClose}
       title={t('Modal.cancelreason')}
       data={cancelReasons().filter(({ id }) => !withoutTimeClash || id !== TIME_CLASH)}
       textInputId={OTHER}

@@ -1,4 +1,4 @@
-import type { Ref } from 'react';
+import { type Ref, useImperativeHandle, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Buttons } from '@/components/buttons/Buttons';
 import { Sizes } from '@/components/Sizes';
@@ -9,38 +9,54 @@ import { t } from '@/i18n/Translations';
 import { Icon } from '@/img/Icon';
 import { redirectTo } from '@/platform/links';
 import { getRelativelyWidth } from '@/tools/layout';
-import { type ModalHandle, useModalHandle } from '../handle';
+import type { ModalHandle } from '../handle';
+import { COUNTRY_CODE, ContactInput } from './ContactInput';
 
-export const COUNTRY_CODE = '+852';
+export interface PhoneSheetHandle extends ModalHandle {
+  /** Offers to save the number in the address book. */
+  addContact?(): void;
+}
 
 interface ModalChatroomPhoneSaveProps {
   /** Without the country code; absent until the server has told it. */
   phoneNumber?: string;
   otherName?: string;
-  ref?: Ref<ModalHandle>;
+  ref?: Ref<PhoneSheetHandle>;
 }
 
 /** The other side's phone number, which a tap dials. */
-export const ModalChatroomPhoneSave = ({ phoneNumber, ref }: ModalChatroomPhoneSaveProps) => {
-  const [isOpen, closeModal] = useModalHandle(ref);
+export const ModalChatroomPhoneSave = ({ phoneNumber, otherName = '', ref }: ModalChatroomPhoneSaveProps) => {
+  const [isOpen, setIsOpen] = useState(false);
+  const form = useRef<ModalHandle>(null);
+  const closeModal = () => setIsOpen(false);
+  useImperativeHandle(ref, () => ({
+    openModal: () => setIsOpen(true),
+    closeModal,
+    addContact: () => form.current?.openModal(),
+  }));
   const makePhoneCall = () => redirectTo(`tel:${COUNTRY_CODE}${phoneNumber}`);
   return (
-    <Sheet
-      isVisible={isOpen}
-      cancel={closeModal}
-      title={t('Modal.addnewcontact')}
-      left={<SheetWord text={t('General.cancel')} onPress={closeModal} />}
-    >
-      <Buttons disabled={!phoneNumber} style={styles.row} onPress={makePhoneCall}>
-        <Icon name="icon_phone_full_gray" size={28} />
-        <View style={styles.words}>
-          <ButtonsRow size={Sizes.T7} color={Colors.RegularGray} tx="Modal.voice" />
-          <ButtonsRow bold={Boolean(phoneNumber)} color={phoneNumber ? Colors.Logo : Colors.RegularGray}>
-            {phoneNumber || t('Modal.phoneUnknown')}
-          </ButtonsRow>
-        </View>
-      </Buttons>
-    </Sheet>
+    <>
+      <Sheet
+        isVisible={isOpen}
+        cancel={closeModal}
+        title={t('Modal.addnewcontact')}
+        left={<SheetWord text={t('General.cancel')} onPress={closeModal} />}
+      >
+        <Buttons disabled={!phoneNumber} style={styles.row} onPress={makePhoneCall}>
+          <Icon name="icon_phone_full_gray" size={28} />
+          <View style={styles.words}>
+            <ButtonsRow size={Sizes.T7} color={Colors.RegularGray} tx="Modal.voice" />
+            <ButtonsRow bold={Boolean(phoneNumber)} color={phoneNumber ? Colors.Logo : Colors.RegularGray}>
+              {phoneNumber || t('Modal.phoneUnknown')}
+            </ButtonsRow>
+          </View>
+        </Buttons>
+      </Sheet>
+      {phoneNumber ? (
+        <ContactInput ref={form} phoneNumber={phoneNumber} otherName={otherName} closeModal={closeModal} />
+      ) : null}
+    </>
   );
 };
 

@@ -77,7 +77,7 @@ export const ModalChatroomSteps = ({ caseDetail, showCaseDetail, ref }: ModalCha
           {caseDetail && tab === 'case' && <CaseSummary record={caseDetail} onPress={showCaseDetail} />}
           {caseDetail && tab === 'rules' && (
             <ScrollView contentContainerStyle={styles.rules}>
-              {isTutor() ? <TutorRuleCaseView /> : <StudentRuleCaseView />}
+              {isTutor() ? <TutorRuleCaseView /> : <StudentRuleCaseView kind="brief" />}
             </ScrollView>
           )}
         </View>

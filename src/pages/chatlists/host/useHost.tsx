@@ -1,0 +1,101 @@
+import { Image } from 'expo-image';
+import { type ReactNode, useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { AlertsFull, type AlertsFullHandle } from '@/components/dialogs/AlertsFull';
+import { AlertsModal, type AlertsModalHandle } from '@/components/dialogs/AlertsModal';
+import type { AlertsModalOptions } from '@/components/dialogs/dialog';
+import { errorDialog } from '@/components/dialogs/errorDialog';
+import { remembered } from '@/components/dialogs/remembered';
+import { useHardwareBack } from '@/components/page/useHardwareBack';
+import { setting } from '@/config/settings';
+import { PreLoadDataManager } from '@/data/PreLoadDataManager';
+import { t } from '@/i18n/Translations';
+import { type GuideHandle, ModalChatroomGuide } from '@/pages/confirmcase/guide/ModalChatroomGuide';
+import { ScreenDimensions } from '@/platform/screen';
+import { AsyncStorageManager } from '@/session/AsyncStorageManager';
+import type { SideNotices } from './notices';
+import { askForOpinion, renewOpinionPrompt } from './opinion';
+
+const NOT_THE_OWNER = -9998;
+const READING_SECONDS = 10;
+
+interface HostOptions {
+  notices: SideNotices;
+  /** What the phone's back button does, and the dialog about another user's room. */
+  leave: () => void;
+}
+
+/** What every page around a chatroom can show, on either side. The page places `layers` beside its room. */
+export const useHost = ({ notices, leave }: HostOptions) => {
+  const dialog = useRef<AlertsModalHandle>(null);
+  const fullScreen = useRef<AlertsFullHandle>(null);
+  const guide = useRef<GuideHandle>(null);
+  useHardwareBack(leave);
+  const openDialog = (options: AlertsModalOptions) => dialog.current?.openModal(options);
+
+  return {
+    layers: (
+      <>
+        <AlertsModal ref={dialog} />
+        <AlertsFull ref={fullScreen} />
+        <ModalChatroomGuide ref={guide} />
+      </>
+    ),
+    openDialog,
+    askForOpinion: () => askForOpinion(notices, openDialog),
+    renewOpinionPrompt: () => renewOpinionPrompt(notices),
+
+    popupErrorDialog: () =>
+      openDialog({
+        ...errorDialog(PreLoadDataManager.getErrorMessage(NOT_THE_OWNER), leave),
+        cancelable: false,
+      }),
+
+    /** Ends when the rules have been read, now or on an earlier visit. */
+    async showRulesOnce(rules: ReactNode): Promise<void> {
+      const notice = remembered(notices.keys.rules);
+      if (!(await notice.isDue())) return;
+      await new Promise<void>((onRead) =>
+        fullScreen.current?.openModal({
+          title: t(notices.rulesTitle),
+          titleRight: (
+            <Image
+              source={`${setting('WEB_HOST')}/app/img/tmp/icon_chatroom_rule_alert.png`}
+              style={styles.sign}
+            />
+          ),
+          content: <View style={styles.rules}>{rules}</View>,
+          padding: false,
+          cancelable: false,
+          time: READING_SECONDS,
+          middleWord: t('General.confirm2'),
+          middleOnPress: onRead,
+        }),
+      );
+      notice.neverAgain();
+    },
+
+    /** How a match comes about: in pictures, or in these steps where the pictures are switched off. */
+    async showMatchFlowOnce(steps: ReactNode): Promise<void> {
+      const notice = remembered(notices.keys.matchFlow);
+      if (!(await notice.isDue())) return;
+      if (AsyncStorageManager.getFirebaseConfig(notices.illustration))
+        return guide.current?.openModal({ closeAction: notice.neverAgain });
+      openDialog({
+        title: t(notices.matchFlowTitle),
+        content: steps,
+        padding: false,
+        cancelable: false,
+        middleWord: t(notices.matchFlowWord),
+        middleOnPress: notice.neverAgain,
+      });
+    },
+  };
+};
+
+export type Host = ReturnType<typeof useHost>;
+
+const styles = StyleSheet.create({
+  sign: { width: 17, height: 17 },
+  rules: { width: 0.9 * ScreenDimensions.width, alignSelf: 'center' },
+});

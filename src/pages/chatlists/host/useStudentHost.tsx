@@ -1,0 +1,97 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useLoad } from '@/components/loading/useLoad';
+import { sameId } from '@/data/lookup';
+import { t } from '@/i18n/Translations';
+import { goBack, goBackTo } from '@/managers/navigation';
+import type { StudentChatroomParams } from '@/managers/routeParams/chatroom';
+import { isBeingArranged, isMatched, isShortTermCourse } from '@/marketplace/case/caseRules';
+import { ask } from '@/net/ask';
+import { CaseType, type MatchCaseRecord } from '@/net/records';
+import { requests } from '@/net/requests';
+import type { ChatroomHandle, ChatroomProps } from '@/pages/chatroom/ChatroomProps';
+import { StudentRuleCaseView } from '@/pages/confirmcase/guide/ChatroomRules';
+import type { ModalHandle } from '@/pages/confirmcase/handle';
+import { CancelReasons } from '@/pages/confirmcase/more/CancelReasons';
+import { AppStatusManager } from '@/session/AppStatusManager';
+import { StudentMatchFlow } from './MatchFlow';
+import { STUDENT_NOTICES } from './notices';
+import { useHost } from './useHost';
+import { useOtherParty } from './useOtherParty';
+
+const TUTOR_FIELDS = [
+  'Major',
+  'expected_salary',
+  'University',
+  'University_Other',
+  'Sex',
+  'Education_level',
+] as const;
+
+/** What surrounds a student's room: the `room`'s props, and the `layers` of its notices. */
+export const useStudentHost = (params: StudentChatroomParams) => {
+  const { caseId, TID, nickName, tutorInfo, go_back_key } = params;
+  const host = useHost({ notices: STUDENT_NOTICES, leave: () => goBackTo(go_back_key) });
+  const tutor = useOtherParty(TID, nickName);
+  const profile = useLoad(() => ask(requests.getTutorInfoList({ TID: [TID], FieldID: [...TUTOR_FIELDS] })), {
+    enabled: !tutorInfo,
+  });
+  const chatroom = useRef<ChatroomHandle>(null);
+  const reasons = useRef<ModalHandle>(null);
+  const [caseDetail, setCaseDetail] = useState<MatchCaseRecord>();
+
+  /** The record and the ban come in either order. */
+  const isStuck = (record?: MatchCaseRecord) =>
+    Boolean(tutor.isBanned && record && !isMatched(record) && !record.isContinuedCase);
+  const warnOfBan = useEffectEvent(() =>
+    host.openDialog({
+      title: t('Modal.tip'),
+      content: t('Tab3_Student.StudentChatRoomPage.Tutorbanned_desp'),
+      cancelable: false,
+      leftWord: t('General.confirm'),
+      leftOnPress: goBack,
+      rightWord: t('Modal.canceltuition'),
+      rightOnPress: () => reasons.current?.openModal(),
+    }),
+  );
+  const mustWarn = isStuck(caseDetail);
+  useEffect(() => {
+    if (mustWarn) warnOfBan();
+  }, [mustWarn]);
+
+  const introduce = async (record: MatchCaseRecord) => {
+    const isCourse = isShortTermCourse(record);
+    host.renewOpinionPrompt();
+    await host.showRulesOnce(<StudentRuleCaseView kind={isCourse ? 'course' : 'other'} />);
+    if (isCourse || record.CaseType === CaseType.olderFixedCharge)
+      await host.showMatchFlowOnce(<StudentMatchFlow record={record} />);
+  };
+  const updateCaseDetail = (record: MatchCaseRecord) => {
+    if (!sameId(record.SID, AppStatusManager.getId())) return host.popupErrorDialog();
+    setCaseDetail(record);
+    if (isMatched(record)) host.askForOpinion();
+    else if (isBeingArranged(record) && !isStuck(record)) introduce(record);
+  };
+
+  const room: ChatroomProps = {
+    ref: chatroom,
+    caseId,
+    tutorId: TID,
+    studentId: Number(AppStatusManager.getId()),
+    otherName: tutor.name,
+    otherInfo: tutorInfo || profile.value?.[0],
+    updateCaseDetail,
+    onNotOwner: host.popupErrorDialog,
+  };
+  const layers = (
+    <>
+      {host.layers}
+      <CancelReasons
+        ref={reasons}
+        withoutTimeClash
+        isNotAllowToClose
+        setValue={(chosen) => chatroom.current?.chatroomMore({ action: 'cancelCase', reasons: chosen })}
+      />
+    </>
+  );
+  return { room, layers };
+};

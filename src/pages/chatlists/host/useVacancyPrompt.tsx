@@ -1,0 +1,57 @@
+import { useRef } from 'react';
+import { remembered } from '@/components/dialogs/remembered';
+import { showToast } from '@/components/dialogs/showToast';
+import { ModalBottomSelector, type ModalBottomSelectorHandle } from '@/components/sheets/ModalBottomSelector';
+import { t } from '@/i18n/Translations';
+import { AnalyticsManager } from '@/managers/AnalyticsManager';
+import { navigate } from '@/managers/navigation';
+import { ask } from '@/net/ask';
+import { failureText } from '@/net/failureText';
+import type { MatchCaseRecord } from '@/net/records';
+import { requests } from '@/net/requests';
+import { WebSocketManager } from '@/net/WebSocketManager';
+import { now } from '@/platform/clock';
+import type { Host } from './useHost';
+
+const TEXTS = 'Tab3_Tutor.TutorChatroomPage';
+/** Cases older than this never ask. */
+const ASKED_SINCE = 1_614_009_600_000;
+const VACANCIES = [1, 2, 3, 4, 5, 6, 7];
+
+const updateTeachingVacancy = async (TeachingVacancy: number) => {
+  const open = TeachingVacancy > 0;
+  AnalyticsManager.logEvent('C_Tutor_ChatRoom_Application_Open', { open });
+  if (open)
+    navigate('TutorProfileTimeTableEditPage', {
+      type: 'personal',
+      showReminder: true,
+      name: 'TutorProfileTimeTableEditPage',
+    });
+  const saved = await ask(requests.updateAccountInfo({ tutorOpenApply: open }));
+  if (saved.kind !== 'done') return showToast(failureText(saved));
+  WebSocketManager.updateTutorInfo({ TeachingVacancy, openApplyDate: now(), isOpenApply: open });
+};
+
+/** Asks a tutor who was matched, once for each case, whether there is room for more students. */
+export const useVacancyPrompt = (host: Host) => {
+  const picker = useRef<ModalBottomSelectorHandle>(null);
+  return {
+    layer: <ModalBottomSelector ref={picker} />,
+    async ask({ ID, CreateTime }: MatchCaseRecord): Promise<void> {
+      const prompt = remembered(`TUTOR_14_DAYS_UPDATE_${ID}`);
+      if (CreateTime < ASKED_SINCE || !(await prompt.isDue())) return;
+      const answer = (vacancies: number) => {
+        prompt.neverAgain();
+        updateTeachingVacancy(vacancies);
+      };
+      host.openDialog({
+        title: t(`${TEXTS}.14days`),
+        leftWord: t(`${TEXTS}.willNotAcceptJob`),
+        leftOnPress: () => answer(0),
+        rightWord: t(`${TEXTS}.willAcceptJob`),
+        rightOnPress: () =>
+          picker.current?.openModal({ title: t(`${TEXTS}.studentnum`), data: VACANCIES, setValue: answer }),
+      });
+    },
+  };
+};

@@ -1,0 +1,98 @@
+import { StyleSheet, View } from 'react-native';
+import { ButtonText } from '@/components/buttons/ButtonText';
+import { Sizes } from '@/components/Sizes';
+import { Colors } from '@/config/Colors';
+import { AppConstants } from '@/data/AppConstants';
+import { isInternationalExam } from '@/data/feeTables';
+import { type TranslationKey, t } from '@/i18n/Translations';
+import { Avatar } from '@/marketplace/account/Avatar';
+import { isManualCase } from '@/marketplace/case/caseRules';
+import { ChatRow, ChatTag } from '@/marketplace/case/chat/ChatRow';
+import { LastMessageLine } from '@/marketplace/case/chat/LastMessageLine';
+import type { RoomNews } from '@/marketplace/case/chat/lastMessage';
+import { UnreadBadge } from '@/marketplace/case/chat/UnreadBadge';
+import { ManualMatchingTag } from '@/marketplace/case/ManualMatchingTag';
+import { SubjectCircles } from '@/marketplace/case/SubjectCircles';
+import { CaseStatus, type NicknameRow } from '@/net/records';
+import { redirectTo } from '@/platform/links';
+import type { Room } from './roomOrder';
+
+const STATUS_TEXTS: Record<number, TranslationKey> = {
+  [CaseStatus.talking]: 'Tab3_Tutor.MyClass.bothnot',
+  [CaseStatus.tutorProposed]: 'Tab3_Tutor.MyClass.ucon',
+  [CaseStatus.studentProposed]: 'Tab3_Tutor.MyClass.scon',
+  [CaseStatus.matched]: 'Tab3_Tutor.MyClass.bcon',
+};
+
+interface RoomRowProps {
+  room: Room;
+  student?: NicknameRow;
+  news?: RoomNews;
+  /** The students' pictures are as fresh as this. */
+  time: number;
+  onPress: () => void;
+}
+
+export const RoomRow = ({ room, student, news, time, onPress }: RoomRowProps) => {
+  const status = STATUS_TEXTS[room.Status];
+  const isManual = isManualCase(room);
+  return (
+    <ChatRow
+      avatar={
+        <Avatar
+          id={room.SID}
+          sex={room.StudentSex}
+          size={60}
+          lastLogin={student?.LastLogin}
+          dotSize={20}
+          time={time}
+        />
+      }
+      name={student?.Nickname}
+      tags={
+        isInternationalExam(room.ExamType) && (
+          <ChatTag word={t('Tab3_Tutor.MyClass.int')} color={Colors.Logo} />
+        )
+      }
+      note={status && t(status)}
+      end={isManual ? <AssistanceButton /> : <Subjects room={room} news={news} />}
+      onPress={onPress}
+    >
+      {isManual ? <ManualMatchingTag caseId={room.ID} /> : <LastMessageLine room={room} news={news} />}
+    </ChatRow>
+  );
+};
+
+const Subjects = ({ room, news }: Pick<RoomRowProps, 'room' | 'news'>) => (
+  <View>
+    <SubjectCircles data={room} size={61.2} />
+    <UnreadBadge count={news?.count} style={styles.badge} />
+    {news?.count === 0 && room.isTutorSideLocked && (
+      <View role="img" aria-label={t('Tab3_Tutor.MyClass.locked')} style={styles.dot} />
+    )}
+  </View>
+);
+
+const AssistanceButton = () => (
+  <ButtonText
+    text={t('Tab3_Tutor.MyClass.assist')}
+    style={styles.assist}
+    textStyle={styles.assistWord}
+    onPress={() => redirectTo(AppConstants.CS_SUPPORT_WHATSAPP)}
+  />
+);
+
+const styles = StyleSheet.create({
+  badge: { position: 'absolute', top: -5, right: -5 },
+  dot: {
+    position: 'absolute',
+    top: 2,
+    right: 2,
+    width: 10,
+    height: 10,
+    borderRadius: 5,
+    backgroundColor: Colors.NotificationRed,
+  },
+  assist: { width: 78, height: 34, paddingHorizontal: 0, backgroundColor: Colors.PrimaryGreen },
+  assistWord: { fontSize: Sizes.T7, fontWeight: 'bold' },
+});

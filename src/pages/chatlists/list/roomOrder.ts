@@ -1,0 +1,70 @@
+import { sameId } from '@/data/lookup';
+import { isBeingArranged, isClosed, isMatched, isQuickMatch } from '@/marketplace/case/caseRules';
+import { newsOf } from '@/marketplace/case/chat/lastMessage';
+import { CaseStatus, type MatchCaseRecord, type UnreadMsgEntry } from '@/net/records';
+
+export const ROOM_FIELDS = [
+  'ID',
+  'TID',
+  'SID',
+  'CaseType',
+  'Status',
+  'isTutorSideLocked',
+  'isTutorApply',
+  'isReopen',
+  'CreateTime',
+  'StudentSex',
+  'ExamType',
+  'FirstLessonTime',
+  'Subject',
+  'Subject_Other',
+] as const;
+
+export type Room = Pick<MatchCaseRecord, 'ID' | 'TID' | 'SID' | 'Status' | 'CreateTime'> &
+  Partial<Pick<MatchCaseRecord, (typeof ROOM_FIELDS)[number]>>;
+
+/** Rooms that the page of closed rooms shows; one that closed in another way stays in this list. */
+const PUT_AWAY = [101, 102, 103, 104, 111, 112, 142, 201, 202];
+
+const isUnansweredQuickMatch = (room: Room): boolean =>
+  isQuickMatch(room) && (room.Status === CaseStatus.talking || room.Status === CaseStatus.studentProposed);
+
+/** An invitation that is still locked is answered among the applications. */
+const isWaiting = (room: Room): boolean =>
+  isBeingArranged(room) && Boolean(!room.isTutorSideLocked || room.isTutorApply || room.isReopen);
+
+const compareCaseCreateTime = (a: Room, b: Room): number => b.CreateTime - a.CreateTime;
+
+/** When the student wrote the unread last message; 0 without one. */
+const unreadSince = (room: Room, unread: UnreadMsgEntry[]): number => {
+  const { count = 0, last } = newsOf(room, unread) ?? {};
+  return count > 0 && last && sameId(last.SenderID, room.SID) ? (last.LastUpdate ?? 1) : 0;
+};
+
+export interface RoomList {
+  /** Unread ones first, then the waiting and the matched ones, each the newest first. */
+  open: Room[];
+  /** Stand under the way to the closed rooms. */
+  leftOver: Room[];
+  isEmpty: boolean;
+  studentIds: number[];
+}
+
+export const arrangeRooms = (all: readonly Room[], unread: UnreadMsgEntry[]): RoomList => {
+  const rooms = all.filter((room) => !isUnansweredQuickMatch(room));
+  const closed = rooms.filter(isClosed);
+  const open = [isWaiting, isMatched]
+    .flatMap((belongs) => rooms.filter(belongs).sort(compareCaseCreateTime))
+    .sort((a, b) => unreadSince(b, unread) - unreadSince(a, unread));
+  return {
+    open,
+    leftOver: closed.filter(({ Status }) => !PUT_AWAY.includes(Status)),
+    isEmpty: open.length + closed.length === 0,
+    studentIds: [...new Set(rooms.map(({ SID }) => SID))],
+  };
+};
+
+/** Something is unread in a room that the list doesn't show. */
+export const hasUnseenElsewhere = (open: readonly Room[], unread: UnreadMsgEntry[]): boolean =>
+  open.length > 0 &&
+  unread.some((entry) => entry.numOfUnreadMsg > 0 && !open.some((room) => newsOf(room, [entry])));

@@ -1,0 +1,58 @@
+import { useEffect, useEffectEvent, useRef } from 'react';
+import { useSelector, useStore } from 'react-redux';
+import { useLoad } from '@/components/loading/useLoad';
+import { useAsk } from '@/components/page/useAsk';
+import { useOnReconnect } from '@/components/page/useOnReconnect';
+import { usePush } from '@/components/page/usePush';
+import { withRoomRead } from '@/marketplace/case/chat/lastMessage';
+import { markRoomRead } from '@/marketplace/case/chat/markRoomRead';
+import type { UnreadMsgEntry } from '@/net/records';
+import { requests } from '@/net/requests';
+import { mapResult } from '@/net/results';
+import { StoreActions, type StoreState } from '@/net/store';
+import { AppStatusManager } from '@/session/AppStatusManager';
+import { arrangeRooms, ROOM_FIELDS, type Room } from './roomOrder';
+
+/** The tutor's rooms with their unread messages, kept in step with the tab's badge. */
+export const useTutorRooms = () => {
+  const ask = useAsk();
+  const store = useStore<StoreState>();
+  const unreadList = useSelector((state: StoreState) => state.message.unreadList);
+  /** The store's list as this hook left it: any other change of it is news. */
+  const known = useRef(unreadList);
+  const lastUnread = useRef<UnreadMsgEntry[]>([]);
+
+  const loadUnread = async (): Promise<UnreadMsgEntry[]> => {
+    const answer = await ask(requests.unreadMsg());
+    if (answer.kind === 'done' && answer.value.length > 0) {
+      lastUnread.current = answer.value;
+      known.current = answer.value;
+      store.dispatch(StoreActions.setUnreadMessage(answer.value));
+    }
+    return lastUnread.current;
+  };
+  const load = useLoad(
+    async () => {
+      const [rooms, unread] = await Promise.all([
+        ask(requests.getChatroomListTutor({ isValidCaseOnly: true, FieldID: [...ROOM_FIELDS] })),
+        loadUnread(),
+      ]);
+      return mapResult(rooms, (all) => ({ ...arrangeRooms(all, unread), unread }));
+    },
+    { on: 'focus', enabled: AppStatusManager.isUserLogin() },
+  );
+
+  const reload = useEffectEvent(load.reload);
+  useEffect(() => {
+    if (unreadList && unreadList !== known.current) reload();
+  }, [unreadList]);
+  usePush('systemMessage', load.reload);
+  useOnReconnect(load.reload);
+
+  const markRead = (room: Room) => {
+    markRoomRead(room);
+    known.current = store.getState().message.unreadList;
+    load.update((list) => ({ ...list, unread: withRoomRead(room, list.unread) }));
+  };
+  return { load, markRead };
+};

@@ -1,0 +1,152 @@
+import { Alerts } from '@/components/dialogs/Alerts';
+import { ModalImagePreview } from '@/components/media/ModalImagePreview';
+import { ModalPDFReader } from '@/components/media/ModalPDFReader';
+import type { Waiting } from '@/components/page/useSubmit';
+import { AnalyticsManager } from '@/managers/AnalyticsManager';
+import { navigate } from '@/managers/navigation';
+import { isClosed, isShortTermCourse } from '@/marketplace/case/caseRules';
+import { CaseType } from '@/net/records';
+import { ModalConfirmCase } from '@/pages/confirmcase/arrangement/ModalConfirmCase';
+import { ModalConfirmCaseDateTime } from '@/pages/confirmcase/arrangement/ModalConfirmCaseDateTime';
+import { ModalConfirmCaseTypeFive } from '@/pages/confirmcase/arrangement/ModalConfirmCaseTypeFive';
+import { ModalChatroomCaseDetail } from '@/pages/confirmcase/detail/ModalChatroomCaseDetail';
+import { ModalChatroomSpeedDatingCaseDetail } from '@/pages/confirmcase/detail/ModalChatroomSpeedDatingCaseDetail';
+import { CancelReasons } from '@/pages/confirmcase/more/CancelReasons';
+import { ModalChatroomComplain } from '@/pages/confirmcase/more/ModalChatroomComplain';
+import { ModalChatroomMore } from '@/pages/confirmcase/more/ModalChatroomMore';
+import { ModalChatroomPhoneSave } from '@/pages/confirmcase/phone/ModalChatroomPhoneSave';
+import { ModalPopupPenalty } from '@/pages/confirmcase/phone/ModalPopupPenalty';
+import { ModalChatroomContinueTuition } from '@/pages/confirmcase/renewal/ModalChatroomContinueTuition';
+import { ModalChatroomSteps } from '@/pages/confirmcase/steps/ModalChatroomSteps';
+import { StudentFloatingButton } from '@/pages/confirmcase/steps/StudentFloatingButton';
+import { now } from '@/platform/clock';
+import { chooseLessonTime, confirmFromDetail, takeArrangement } from './confirming/proposing';
+import { logout } from './conversation/accountBlock';
+import { chatroomMore, showCaseDetail } from './leaving/chatroomMore';
+import { complain } from './leaving/leaveMatch';
+import { continueTuition } from './lessons/renewal';
+import { useRecord, useRoom, useRoomState } from './room/Room';
+
+const HelpButton = () => {
+  const { isTutor } = useRoom();
+  const record = useRecord();
+  if (!record) return null;
+  const isOffered = isTutor
+    ? record.CaseType === CaseType.olderFixedCharge && !isClosed(record)
+    : isShortTermCourse(record);
+  const goToFAQMain = () => {
+    AnalyticsManager.logEvent(isTutor ? 'C_TUTOR_ChatRoom_QAbutton' : 'C_Student_ChatRoom_QAbutton');
+    navigate('FAQMain', { name: 'FAQMain', ...(isTutor && { caseType: record.CaseType }) });
+  };
+  return isOffered && <StudentFloatingButton goToFAQMain={goToFAQMain} />;
+};
+
+/** What lies over the conversation all the time. */
+export const FloatingPieces = () => {
+  const room = useRoom();
+  return (
+    <>
+      <ModalChatroomSteps
+        ref={room.handles.steps}
+        caseDetail={useRecord()}
+        showCaseDetail={() => showCaseDetail(room)}
+      />
+      <HelpButton />
+    </>
+  );
+};
+
+const ArrangementModals = ({ waiting }: { waiting: Waiting }) => {
+  const room = useRoom();
+  const record = useRecord();
+  const isShowConfirmCase = useRoomState((state) => state.isShowConfirmCase === true);
+  const isShowConfirmDateTime = useRoomState((state) => state.isShowConfirmDateTime === true);
+  const isAble = useRoomState(
+    ({ caseDetail, messages }) =>
+      caseDetail !== undefined && room.variant.isAbleToConfirmCase(caseDetail, messages, room.isTutor),
+  );
+  if (!record) return null;
+  return (
+    <>
+      <ModalChatroomCaseDetail
+        ref={room.handles.caseDetail}
+        data={record}
+        isConfirmDisplay={isAble}
+        setValue={(fields) => room.apply({ kind: 'changed', fields })}
+        confirmCase={() => confirmFromDetail(room)}
+      />
+      <ModalChatroomSpeedDatingCaseDetail ref={room.handles.quickMatchDetail} data={record} />
+      <ModalConfirmCase
+        ref={room.handles.form}
+        caseDetail={record}
+        setValue={(arrangement) => takeArrangement(room, arrangement)}
+      />
+      <ModalConfirmCaseDateTime
+        visible={isShowConfirmDateTime}
+        lessonGroup={record.LessonDateTime}
+        waiting={waiting}
+        onRequestClose={() => room.set({ isShowConfirmDateTime: false })}
+        setValue={(lessons) => chooseLessonTime(room, lessons)}
+      />
+      <ModalConfirmCaseTypeFive
+        visible={isShowConfirmCase}
+        caseDetail={record}
+        waiting={waiting}
+        onRequestClose={() => room.set({ isShowConfirmCase: false })}
+        setValue={(arrangement, dialog) => takeArrangement(room, arrangement, dialog)}
+      />
+    </>
+  );
+};
+
+const MenuModals = () => {
+  const room = useRoom();
+  const record = useRecord();
+  if (!record) return null;
+  return (
+    <>
+      <ModalChatroomMore
+        ref={room.handles.more}
+        data={room.variant.getMoreOption(record, room.isTutor, now())}
+        caseDetail={record}
+        setValue={(choice) => chatroomMore(room, choice)}
+      />
+      <CancelReasons
+        ref={room.handles.reasons}
+        setValue={(reasons) => chatroomMore(room, { action: 'cancelCase', reasons })}
+      />
+      <ModalChatroomComplain
+        ref={room.handles.complaint}
+        caseDetail={record}
+        setValue={(reason, lessonsTaken) => complain(room, reason, lessonsTaken)}
+      />
+      <ModalChatroomContinueTuition
+        ref={room.handles.renewal}
+        continueTuition={(numOfClass) => continueTuition(room, numOfClass)}
+      />
+    </>
+  );
+};
+
+/** Everything that draws nothing until it is opened. */
+export const RoomModals = ({ otherName, waiting }: { otherName: string; waiting: Waiting }) => {
+  const room = useRoom();
+  const picture = useRoomState((state) => state.urlModalImage);
+  const phoneNumber = useRoomState((state) => state.otherPhone);
+  const showPenalty = useRoomState((state) => state.showPenalty === true);
+  return (
+    <>
+      <ArrangementModals waiting={waiting} />
+      <MenuModals />
+      <ModalChatroomPhoneSave ref={room.handles.phone} phoneNumber={phoneNumber} otherName={otherName} />
+      <ModalPopupPenalty showPenalty={showPenalty} logout={() => logout(room)} />
+      <ModalPDFReader ref={room.handles.pdfReader} />
+      <ModalImagePreview
+        visible={picture !== undefined}
+        image={picture ?? ''}
+        onRequestClose={() => room.set({ urlModalImage: undefined })}
+      />
+      <Alerts ref={room.handles.toast} />
+    </>
+  );
+};

@@ -1,0 +1,61 @@
+import { useImperativeHandle } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { AlertsModal } from '@/components/dialogs/AlertsModal';
+import { BusyLayer } from '@/components/page/BusyLayer';
+import { SafeScreen } from '@/components/page/SafeScreen';
+import { useHardwareBack } from '@/components/page/useHardwareBack';
+import { usePage } from '@/components/page/usePage';
+import { roleName } from '@/marketplace/account/role';
+import type { ChatroomProps } from './ChatroomProps';
+import { Conversation } from './conversation/Conversation';
+import { chatroomMore } from './leaving/chatroomMore';
+import { LessonDrawer } from './lessons/LessonDrawer';
+import { FeeLock } from './locks/FeeLock';
+import { FloatingPieces, RoomModals } from './RoomModals';
+import { goBackPreviousPage } from './room/exits';
+import { RoomContext, type RoomVariant } from './room/Room';
+import { useLiveRoom } from './room/useLiveRoom';
+import { ConfirmStepBar } from './top/ConfirmStepBar';
+import { CountdownRow } from './top/CountdownRow';
+import { NoticeBanner } from './top/NoticeBanner';
+import { RoomHeader } from './top/RoomHeader';
+
+type RoomScreenProps = ChatroomProps & { variant: RoomVariant };
+
+/** Another case or tutor is another room: no draft, reply or push of the old one reaches it. */
+export const RoomScreen = (props: RoomScreenProps) => (
+  <OneRoom key={`${props.caseId}-${props.tutorId}`} {...props} />
+);
+
+const OneRoom = ({ variant, ref, ...inputs }: RoomScreenProps) => {
+  const page = usePage(`S_${roleName()}_Chatroom`);
+  const room = useLiveRoom(inputs, variant, page);
+  useHardwareBack(() => goBackPreviousPage(room));
+  useImperativeHandle(ref, () => ({
+    chatroomMore: (choice) => chatroomMore(room, choice),
+    goBackPreviousPage: () => goBackPreviousPage(room),
+  }));
+  return (
+    <RoomContext value={room}>
+      <SafeScreen>
+        <RoomHeader otherName={inputs.otherName} otherInfo={inputs.otherInfo} />
+        <View style={styles.fill}>
+          <ConfirmStepBar />
+          <CountdownRow />
+          <NoticeBanner />
+          <View style={styles.fill}>
+            <Conversation otherName={inputs.otherName} />
+            <LessonDrawer />
+          </View>
+          <BusyLayer waiting={page.waiting} />
+        </View>
+        <FloatingPieces />
+        <FeeLock />
+        <RoomModals otherName={inputs.otherName} waiting={page.waiting} />
+        <AlertsModal ref={page.dialog} />
+      </SafeScreen>
+    </RoomContext>
+  );
+};
+
+const styles = StyleSheet.create({ fill: { flex: 1 } });

@@ -1,0 +1,108 @@
+import { Colors } from '@/config/Colors';
+import { t } from '@/i18n/Translations';
+import { AnalyticsManager } from '@/managers/AnalyticsManager';
+import { BoxStatus } from '@/net/records';
+import { beginSigning } from '../lessons/attendance';
+import { showRenewalOffer } from '../lessons/renewal';
+import { showScholarshipInfoDialog } from '../lessons/scholarship';
+import type { SystemItem } from '../model/items';
+import { formatTime } from '../model/times';
+import { useRoom } from '../room/Room';
+import { type RoomTextKey, roomText } from '../roomText';
+import { isVoid } from './NoticeBoxes';
+import { BoxButton, BoxText, SystemBox } from './SystemBox';
+
+const isDone = ({ status = 0 }: SystemItem): boolean => status > 0;
+
+export const LessonSignBox = ({ item }: { item: SystemItem }) => {
+  const room = useRoom();
+  const { lessonTime = 0 } = item;
+  return (
+    <SystemBox
+      item={item}
+      tone={isDone(item) ? 'settled' : 'active'}
+      icon={isDone(item) ? 'checkbox_tick_grey' : 'icon_tick_orange'}
+      heading={`${roomText('accordingtoRecord')}${formatTime(lessonTime, 'MM/DD A hh時mm分')}${roomText('pleasesign')}`}
+      isRuled
+    >
+      <BoxButton
+        text={roomText(item.status === BoxStatus.open ? 'sign' : 'signed')}
+        color={isDone(item) ? Colors.LightGray : undefined}
+        onPress={item.status === BoxStatus.done ? undefined : () => beginSigning(room, lessonTime)}
+      />
+    </SystemBox>
+  );
+};
+
+export const LessonFinishBox = ({ item }: { item: SystemItem }) => {
+  const room = useRoom();
+  const askSupport = () => {
+    AnalyticsManager.logEvent('C_Student_Chatroom_CSSupport_Attendance');
+    room.variant.contactCSSupport(roomText('attendanceQuestion'));
+  };
+  const heading = `${roomText('tutorat')}${formatTime(item.lessonTime ?? 0, 'MM/DDAhh時')}${roomText('donesign')}`;
+  return (
+    <SystemBox item={item} tone="active" icon="icon_tick_orange" heading={heading} isRuled>
+      <BoxButton text={roomText('cs')} onPress={askSupport} />
+    </SystemBox>
+  );
+};
+
+export const LessonAbortBox = ({ item }: { item: SystemItem }) => {
+  const { lessonCompleted = 0, terms } = item;
+  const lines =
+    lessonCompleted > 0
+      ? [
+          roomText('studentcanceltutition_lesson'),
+          `${roomText('lessontaken')}${lessonCompleted}${roomText('class')}`,
+          `${roomText('lessontime')}${terms?.HourPerLesson ?? ''}${roomText('hour')}`,
+          `${roomText('hrfee')}$${terms?.Price ?? ''}`,
+        ]
+      : [roomText('studentcanceltutition')];
+  return <SystemBox item={item} tone={isVoid(item) ? 'over' : 'active'} heading={lines.join('\n')} />;
+};
+
+export const RenewalOfferBox = ({ item }: { item: SystemItem }) => {
+  const room = useRoom();
+  const tone = isDone(item) ? 'settled' : 'active';
+  const isOpen = item.status === BoxStatus.open;
+  return (
+    <SystemBox
+      item={item}
+      tone={tone}
+      icon={isDone(item) ? 'icon_cross_gray' : 'icon_tick_orange'}
+      heading={roomText('reissuanceTitle')}
+      isTitle
+      isRuled
+    >
+      <BoxText tone={tone}>{item.text}</BoxText>
+      <BoxButton
+        text={roomText('knowreissuance')}
+        color={isOpen ? undefined : Colors.LightGray}
+        onPress={isOpen ? () => showRenewalOffer(room) : undefined}
+      />
+    </SystemBox>
+  );
+};
+
+const REMINDERS: Partial<Record<SystemItem['type'], RoomTextKey>> = {
+  StudentRejectReminder: 'studentRejectTutorReminder',
+  StudentConfirmedRenewalReminder: 'studentConfirmedReminder',
+};
+
+export const ReminderBox = ({ item }: { item: SystemItem }) => {
+  const room = useRoom();
+  return (
+    <SystemBox
+      item={item}
+      tone="green"
+      heading={`${t('Modal.reminder')}:\n${roomText(REMINDERS[item.type] ?? 'studentRenewalReminder')}`}
+    >
+      <BoxButton
+        text={roomText('aboutRenewal')}
+        color={Colors.Logo}
+        onPress={() => showScholarshipInfoDialog(room)}
+      />
+    </SystemBox>
+  );
+};

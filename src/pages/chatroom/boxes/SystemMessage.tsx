@@ -1,0 +1,38 @@
+import { StyleSheet, Text, View } from 'react-native';
+import { Sizes } from '@/components/Sizes';
+import { Colors } from '@/config/Colors';
+import { ChatColors } from '../conversation/chatColors';
+import { HIGHLIGHTED, type SystemItem } from '../model/items';
+import { useRoom } from '../room/Room';
+
+/** What the platform says: in the box of its kind, or as a framed text. */
+export const SystemMessage = ({ item }: { item: SystemItem }) => {
+  const { boxes } = useRoom().variant;
+  const Box = Object.hasOwn(boxes, item.type) ? boxes[item.type] : undefined;
+  if (Box) return <Box item={item} />;
+  if (!item.text) return null;
+  const isHighlighted = item.layoutStyle === HIGHLIGHTED;
+  return (
+    <View style={[styles.frame, isHighlighted ? styles.highlighted : styles.warning]}>
+      <Text
+        selectable
+        style={[styles.text, { color: isHighlighted ? ChatColors.highlightedText : Colors.red }]}
+      >
+        {item.text}
+      </Text>
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  frame: { alignSelf: 'center', marginVertical: 6, padding: 5, borderWidth: Sizes.line },
+  highlighted: {
+    maxWidth: '90%',
+    paddingHorizontal: 10,
+    borderRadius: 20,
+    borderColor: ChatColors.highlighted,
+    backgroundColor: ChatColors.highlighted,
+  },
+  warning: { width: '90%', borderRadius: Sizes.selectorRadius, borderColor: Colors.red },
+  text: { textAlign: 'center', fontSize: Sizes.small, lineHeight: 1.5 * Sizes.small },
+});

@@ -1,0 +1,37 @@
+import type { RoomVariant } from '../room/Room';
+import { ConfirmBox } from './ConfirmBox';
+import { LessonAbortBox, LessonFinishBox, LessonSignBox, ReminderBox, RenewalOfferBox } from './LessonBoxes';
+import { CancelledBox, DoneBox, PaymentExpiredBox, PaymentNoticeBox } from './NoticeBoxes';
+import { BankBox, PaymentBox } from './PaymentBoxes';
+import { ScholarshipDistributeBox, ScholarshipInfoBox } from './ScholarshipBoxes';
+
+/** How each kind of system message is drawn. */
+export const BOXES: RoomVariant['boxes'] = {
+  TutorFirstConfirm: ConfirmBox,
+  StudentFirstConfirm: ConfirmBox,
+  SystemMessageTick: DoneBox,
+  TutorRejectConfirmation: CancelledBox,
+
+  SecondConfirmLessonStudent: PaymentBox,
+  PaymentInsufficient: PaymentBox,
+  PaymentFailed: PaymentBox,
+  SecondConfirmLessonTutorBank: BankBox,
+  PaymentSuccessTutorBank: BankBox,
+  SecondConfirmLessonTutor: PaymentNoticeBox,
+  PaymentSuccessTutor: PaymentNoticeBox,
+  PaymentSuccessStudent: PaymentNoticeBox,
+  PaymentExpiredTutor: PaymentNoticeBox,
+  PaymentExpiredStudent: PaymentExpiredBox,
+  ScholarshipInfo: ScholarshipInfoBox,
+  ScholarshipDistribute: ScholarshipDistributeBox,
+
+  LessonConfirmation: LessonSignBox,
+  LessonFinishStudent: LessonFinishBox,
+  LessonAbort: LessonAbortBox,
+  ReissuanceCourse: RenewalOfferBox,
+  TuitionSuc: DoneBox,
+  TuitionSucTutor: DoneBox,
+  StudentRenewalReminder: ReminderBox,
+  StudentRejectReminder: ReminderBox,
+  StudentConfirmedRenewalReminder: ReminderBox,
+};

@@ -1,0 +1,35 @@
+import { Keyboard } from 'react-native';
+import { t } from '@/i18n/Translations';
+import { CaseStatus } from '@/net/records';
+import { usesPagedSheet } from '../model/caseTypeRules';
+import { ConfirmStep } from '../model/confirmStep';
+import { pendingBox } from '../model/roomState';
+import type { Room } from '../room/Room';
+import { roomText } from '../roomText';
+import { accept } from './answering';
+import { payForCase } from './payForCase';
+import { openArrangement } from './proposing';
+
+/** The button of the bar. */
+export const onClickConfirmStepButton = (room: Room, step: ConfirmStep): void => {
+  const { isTutor } = room;
+  const { caseDetail, messages } = room.get();
+  if (!caseDetail) return;
+  const ownProposal = isTutor ? CaseStatus.tutorProposed : CaseStatus.studentProposed;
+  const pending = pendingBox(room.get());
+
+  if (step === ConfirmStep.pay) payForCase(room, 'bar');
+  else if (!room.variant.isAbleToConfirmCase(caseDetail, messages, isTutor))
+    room.openDialog({
+      title: t('General.reminder'),
+      content: roomText('talkFirst', { role: t(isTutor ? 'General.student' : 'General.tutor') }),
+      middleWord: t('General.confirm'),
+    });
+  else if (step === ConfirmStep.chooseTime) {
+    Keyboard.dismiss();
+    room.set({ isShowConfirmDateTime: true });
+  } else if (!usesPagedSheet(caseDetail) || caseDetail.Status === CaseStatus.talking)
+    openArrangement(room, caseDetail);
+  else if (caseDetail.Status === ownProposal) room.showError(roomText('alreadyProposed'));
+  else if (pending) accept(room, pending);
+};

@@ -1,0 +1,149 @@
+import { Keyboard } from 'react-native';
+import type { AlertsModalHandle } from '@/components/dialogs/AlertsModal';
+import { t } from '@/i18n/Translations';
+import { isBeingArranged, isQuickMatch } from '@/marketplace/case/caseRules';
+import { ask } from '@/net/ask';
+import type { Failure } from '@/net/failureText';
+import {
+  CaseStatus,
+  type CouponDetail,
+  type LessonDateTime,
+  type MatchCaseRecord,
+  type Proposal,
+} from '@/net/records';
+import { requests } from '@/net/requests';
+import type { LessonArrangement } from '@/pages/confirmcase/arrangement/lessonArrangement';
+import { now } from '@/platform/clock';
+import { usesPagedSheet } from '../model/caseTypeRules';
+import { systemItem } from '../model/items';
+import { isRenewalDue, pendingBox } from '../model/roomState';
+import { lessonTimeText } from '../model/times';
+import { confirmFailed, failsWith } from '../room/dialogs';
+import { logEvents, type Room } from '../room/Room';
+import { roomText } from '../roomText';
+import { confirmRequest, markOpinionDue } from './confirmRequest';
+import { letterDataOf, openLetter } from './letterDialog';
+
+const idsOf = ({ ids: { CID, TID } }: Room) => ({ CID, TID });
+
+const nextChangeCount = (room: Room): number => (room.get().caseDetail?.TimeChangeCount ?? 0) + 1;
+
+const scrollToConfirmIndex = (room: Room): void =>
+  room.handles.list.current?.scrollTo(pendingBox(room.get()));
+
+export const openArrangement = (room: Room, record: MatchCaseRecord): void => {
+  Keyboard.dismiss();
+  if (usesPagedSheet(record)) room.set({ isShowConfirmCase: true });
+  else room.handles.form.current?.openModal();
+};
+
+/** The confirm button of the case's details. */
+export const confirmFromDetail = (room: Room): void => {
+  const { caseDetail } = room.get();
+  if (caseDetail?.Status === CaseStatus.talking) openArrangement(room, caseDetail);
+  else scrollToConfirmIndex(room);
+};
+
+export const chooseLessonTime = async (room: Room, LessonDateTime: LessonDateTime[]): Promise<void> => {
+  const change = { ...idsOf(room), LessonDateTime, TimeChangeCount: nextChangeCount(room) };
+  const saved = await room.submit(
+    () =>
+      ask(requests.updateMCaseLessonTime(`lesson-${now()}`, change)).finally(() =>
+        room.set({ isShowConfirmDateTime: false }),
+      ),
+    failsWith(room, confirmFailed),
+  );
+  if (!saved) return;
+  const FirstLessonTime = LessonDateTime[0]?.Time;
+  const role = t(room.isTutor ? 'General.tutor' : 'General.student');
+  room.apply({ kind: 'changed', fields: { FirstLessonTime, LessonDateTime } });
+  room.add(
+    systemItem('SystemMessageTick', {
+      text: roomText('timeChosen', { role, time: lessonTimeText(FirstLessonTime) }),
+    }),
+  );
+};
+
+const saveOnly = async (room: Room, fields: Proposal & { NumOfClass?: number }): Promise<void> => {
+  const saved = await room.submit(
+    requests.updateMatchCase({ ...idsOf(room), ...fields }),
+    failsWith(room, confirmFailed),
+  );
+  if (saved) room.apply({ kind: 'changed', fields });
+};
+
+/** Saves the terms and then asks the other side to accept them. */
+const confirmCase = async (
+  room: Room,
+  terms: Proposal,
+  coupon: CouponDetail | null,
+  sheetsDialog?: AlertsModalHandle,
+): Promise<void> => {
+  const { isTutor } = room;
+  const propose = async () => {
+    const saved = await ask(
+      requests.updateMatchCase({
+        ...idsOf(room),
+        ...terms,
+        CouponDetail: coupon,
+        TimeChangeCount: nextChangeCount(room),
+      }),
+    );
+    if (saved.kind !== 'done') return saved;
+    room.apply({ kind: 'changed', fields: terms });
+    return ask(
+      isTutor
+        ? confirmRequest(room, CaseStatus.tutorProposed, coupon)
+        : confirmRequest(room, CaseStatus.studentProposed),
+    );
+  };
+  const onFailure = (failure: Failure): true => {
+    const dialog = room.get().isShowConfirmCase && sheetsDialog ? sheetsDialog : room.dialog.current;
+    dialog?.openModal(confirmFailed(failure));
+    return true;
+  };
+  if (!(await room.submit(propose, { onFailure }))) return;
+  const caseDetail: Partial<MatchCaseRecord> = room.get().caseDetail ?? {};
+  logEvents(
+    isTutor
+      ? ['Funnel_Tutor_Step_6']
+      : ['Funnel_Student_Step_4', `Funnel_Student_Step_4${isQuickMatch(caseDetail) ? 'b' : 'a'}`],
+  );
+  room.apply({
+    kind: 'proposed',
+    byTutor: isTutor,
+    terms: { ...terms, NumberLeson: caseDetail.NumberLeson },
+    coupon,
+  });
+  room.handles.list.current?.scrollTo();
+  markOpinionDue();
+};
+
+/** What the form hands back, or the paged sheet with a dialog of its own. */
+export const takeArrangement = (
+  room: Room,
+  arrangement: LessonArrangement,
+  sheetsDialog?: AlertsModalHandle,
+): void => {
+  const { caseDetail } = room.get();
+  if (!caseDetail || !isBeingArranged(caseDetail)) return;
+  const terms: Proposal = {
+    Price: arrangement.price,
+    FirstLessonTime: arrangement.firstLessonTime,
+    HourPerLesson: arrangement.hourPerLesson,
+    LessonDateTime: arrangement.lessonGroup,
+  };
+  if (arrangement.isSaveOnly) {
+    saveOnly(room, { ...terms, NumOfClass: arrangement.numOfClass });
+    return;
+  }
+  const isRenewal = caseDetail.isContinuedCase && !room.isTutor && isRenewalDue(room.get());
+  openLetter(room, {
+    title: isRenewal
+      ? roomText('continueTuitionTitle', { value: caseDetail.NumOfClass })
+      : roomText('comfirm'),
+    data: letterDataOf({ ...terms, NumberLeson: caseDetail.NumberLeson }, caseDetail),
+    dialog: sheetsDialog ?? room.dialog.current,
+    onConfirm: (coupon) => confirmCase(room, terms, coupon, sheetsDialog),
+  });
+};

@@ -1,0 +1,166 @@
+import { useRef, useState } from 'react';
+import { StyleSheet, Text, TextInput, View } from 'react-native';
+import { Record, type RecordHandle } from '@/components/media/Record';
+import { timeToString } from '@/components/media/timeToString';
+import { Sizes } from '@/components/Sizes';
+import { Colors } from '@/config/Colors';
+import { Icon } from '@/img/Icon';
+import { isClosed } from '@/marketplace/case/caseRules';
+import { IconButton } from '../IconButton';
+import { logTap, useRecord, useRoom, useRoomState } from '../room/Room';
+import { roomText } from '../roomText';
+import { ChatFooter } from './ChatFooter';
+import { onSend, setRecord } from './sending';
+
+/** Grows with its text up to a few lines: an unseen copy of the text gives it its height. */
+const Field = ({ text, onChange }: { text: string; onChange: (text: string) => void }) => (
+  <View style={styles.field}>
+    <Text aria-hidden style={[styles.fieldText, styles.unseen]}>{`${text}\u200b`}</Text>
+    <TextInput
+      multiline
+      aria-label={roomText('inputTextPlaceholder')}
+      placeholder={roomText('inputTextPlaceholder')}
+      placeholderTextColor={Colors.RegularGray}
+      value={text}
+      onChangeText={onChange}
+      style={[StyleSheet.absoluteFill, styles.fieldText]}
+    />
+  </View>
+);
+
+const RecordingBar = ({
+  seconds,
+  onCancel,
+  onSend,
+}: {
+  seconds: number;
+  onCancel: () => void;
+  onSend: () => void;
+}) => (
+  <View style={[styles.bar, styles.recording]}>
+    <Icon name="icon_voice_orange" />
+    <Text role="timer" style={styles.seconds}>
+      {timeToString(seconds)}
+    </Text>
+    <IconButton icon="icon_cross" label={roomText('cancelRecording')} onPress={onCancel} />
+    <IconButton icon="icon_tick" color={Colors.Logo} label={roomText('sendRecording')} onPress={onSend} />
+  </View>
+);
+
+/** Where messages are written. The draft is its own state, so that typing redraws nothing else. */
+export const Composer = () => {
+  const room = useRoom();
+  const record = useRecord();
+  const isLoaded = useRoomState((state) => state.isLoaded);
+  const [text, setText] = useState('');
+  const [showActionBar, setShowActionBar] = useState(false);
+  /** Seconds of the recording under way. */
+  const [recordTime, setRecordTime] = useState<number>();
+  const recorder = useRef<RecordHandle>(null);
+  if (record && isClosed(record)) return null;
+
+  const toggleActionBar = () => {
+    if (!showActionBar) logTap(room, 'ShowFooter');
+    setShowActionBar(!showActionBar);
+  };
+  const send = () => {
+    if (onSend(room, text)) setText('');
+  };
+  const startRecording = () => {
+    recorder.current?.startRecord();
+    logTap(room, 'Voice');
+  };
+  const cancelRecording = () => {
+    recorder.current?.stopRecord();
+    setRecordTime(undefined);
+  };
+  const sendRecording = (path: string, duration: number) => {
+    setRecord(room, path, duration);
+    setRecordTime(undefined);
+  };
+
+  return (
+    <>
+      {showActionBar && <ChatFooter onSuggestion={(suggestion) => setText((draft) => draft + suggestion)} />}
+      {recordTime === undefined ? (
+        <View style={styles.bar}>
+          <IconButton
+            icon="icon_plus_blue_green"
+            label={roomText('attach')}
+            aria-expanded={showActionBar}
+            onPress={toggleActionBar}
+          />
+          <Field text={text} onChange={setText} />
+          {text.trim() ? (
+            <IconButton
+              key="send"
+              icon="icon_send"
+              label={roomText('send')}
+              disabled={!isLoaded}
+              onPress={send}
+            />
+          ) : (
+            <IconButton
+              key="voice"
+              icon="icon_chatroom_mic"
+              color={Colors.Logo}
+              label={roomText('recordVoice')}
+              onPress={startRecording}
+            />
+          )}
+        </View>
+      ) : (
+        <RecordingBar
+          seconds={recordTime}
+          onCancel={cancelRecording}
+          onSend={() => recorder.current?.sendRecord()}
+        />
+      )}
+      <Record
+        ref={recorder}
+        startRecord={() => setRecordTime(0)}
+        setRecordTime={setRecordTime}
+        setRecord={sendRecording}
+      />
+    </>
+  );
+};
+
+const styles = StyleSheet.create({
+  bar: {
+    minHeight: 60,
+    padding: 8,
+    flexDirection: 'row',
+    alignItems: 'flex-end',
+    gap: 2,
+    backgroundColor: Colors.white,
+  },
+  recording: { alignItems: 'center', paddingLeft: 18 },
+  seconds: {
+    flex: 1,
+    marginLeft: 8,
+    fontSize: Sizes.T2,
+    fontVariant: ['tabular-nums'],
+    color: Colors.ContentGray,
+  },
+  field: {
+    flex: 1,
+    maxHeight: 108,
+    marginVertical: 1,
+    borderRadius: 21,
+    overflow: 'hidden',
+    backgroundColor: Colors.BackgroundNearlyWhite,
+  },
+  fieldText: {
+    paddingHorizontal: 14,
+    paddingTop: 10,
+    paddingBottom: 10,
+    fontSize: Sizes.T4,
+    lineHeight: 22,
+    textAlignVertical: 'top',
+    color: Colors.DarkGray,
+    outlineStyle: 'solid',
+    outlineWidth: 0,
+  },
+  unseen: { opacity: 0 },
+});

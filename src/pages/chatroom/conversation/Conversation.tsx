@@ -1,0 +1,27 @@
+import { StyleSheet, View } from 'react-native';
+import { FailedStrip, FailedView, LoadingView } from '@/components/loading/LoadViews';
+import { t } from '@/i18n/Translations';
+import { LockedBar, useIsLockedOut } from '../locks/LockedBar';
+import { useRoom, useRoomState } from '../room/Room';
+import { readRoom } from '../room/reading';
+import { MessageList } from './MessageList';
+
+/** The messages, and the bar under them. */
+export const Conversation = ({ otherName }: { otherName: string }) => {
+  const room = useRoom();
+  const isLoaded = useRoomState((state) => state.isLoaded);
+  const failure = useRoomState((state) => state.failure);
+  const isLockedOut = useIsLockedOut();
+  const { Composer } = room.variant;
+  const retry = () => readRoom(room);
+  const unread = failure ? <FailedView failure={failure} onRetry={retry} /> : <LoadingView />;
+  return (
+    <>
+      {isLoaded && failure && <FailedStrip text={t('Kit.refreshFailed')} onRetry={retry} />}
+      <View style={styles.list}>{isLoaded ? <MessageList otherName={otherName} /> : unread}</View>
+      {isLockedOut ? <LockedBar /> : Composer && <Composer />}
+    </>
+  );
+};
+
+const styles = StyleSheet.create({ list: { flex: 1, overflow: 'hidden' } });

@@ -1,0 +1,89 @@
+import { memo, useImperativeHandle, useMemo, useRef } from 'react';
+import { FlatList, Platform, StyleSheet, Text, View } from 'react-native';
+import { Sizes } from '@/components/Sizes';
+import { now } from '@/platform/clock';
+import { SystemMessage } from '../boxes/SystemMessage';
+import { useIsLockedOut } from '../locks/LockedBar';
+import { type ChatroomMessage, isKind } from '../model/items';
+import { dayName, isSameDay } from '../model/times';
+import { useRoom, useRoomState } from '../room/Room';
+import { roomText } from '../roomText';
+import { Bubble } from './Bubble';
+import { ChatColors } from './chatColors';
+
+interface RowProps {
+  item: ChatroomMessage;
+  /** The time of the item above it. */
+  previousTime?: number;
+  otherName: string;
+}
+
+const Row = memo(({ item, previousTime, otherName }: RowProps) => (
+  <View>
+    {(previousTime === undefined || !isSameDay(previousTime, item.createdAt)) && (
+      <Text style={styles.day}>{dayName(item.createdAt, now())}</Text>
+    )}
+    {item.system ? <SystemMessage item={item} /> : <Bubble item={item} otherName={otherName} />}
+  </View>
+));
+
+/** Whoever reads further up stays there when a message arrives. Browsers see to that by themselves. */
+const KEEP_PLACE =
+  Platform.OS === 'web' ? undefined : { minIndexForVisible: 0, autoscrollToTopThreshold: 120 };
+
+const idOf = (item: ChatroomMessage) => item._id;
+
+/** Only the few screens around the one in view are drawn, however long the conversation is. */
+export const MessageList = ({ otherName }: { otherName: string }) => {
+  const { handles } = useRoom();
+  const messages = useRoomState((state) => state.messages);
+  const isLockedOut = useIsLockedOut();
+  const items = useMemo(
+    () => (isLockedOut ? messages.filter((item) => !isKind(item, 'StudentFirstConfirm')) : messages),
+    [messages, isLockedOut],
+  );
+  const list = useRef<FlatList<ChatroomMessage>>(null);
+  /** An item too far up to have been measured: the list goes towards it, and tries again as it grows. */
+  const sought = useRef<ChatroomMessage>(undefined);
+
+  const scrollTo = (item?: ChatroomMessage) => {
+    const index = items.findIndex(({ _id }) => _id === item?._id);
+    sought.current = undefined;
+    if (index > 0) list.current?.scrollToIndex({ index, viewPosition: 0.5 });
+    else list.current?.scrollToOffset({ offset: 0 });
+  };
+  useImperativeHandle(handles.list, () => ({ scrollTo }));
+
+  return (
+    <FlatList
+      ref={list}
+      aria-label={roomText('messages')}
+      inverted
+      data={items}
+      keyExtractor={idOf}
+      renderItem={({ item, index }) => (
+        <Row item={item} previousTime={items[index + 1]?.createdAt} otherName={otherName} />
+      )}
+      initialNumToRender={12}
+      windowSize={5}
+      contentContainerStyle={styles.content}
+      keyboardShouldPersistTaps="handled"
+      maintainVisibleContentPosition={KEEP_PLACE}
+      onScrollToIndexFailed={({ index, averageItemLength }) => {
+        sought.current = items[index];
+        list.current?.scrollToOffset({ offset: index * averageItemLength, animated: false });
+      }}
+      onContentSizeChange={() => sought.current && scrollTo(sought.current)}
+      onScrollBeginDrag={() => {
+        sought.current = undefined;
+        handles.steps.current?.moveRight();
+      }}
+      onScrollEndDrag={() => handles.steps.current?.moveLeft()}
+    />
+  );
+};
+
+const styles = StyleSheet.create({
+  content: { paddingVertical: 6 },
+  day: { marginVertical: 8, textAlign: 'center', fontSize: Sizes.T8, color: ChatColors.highlightedText },
+});

@@ -1,0 +1,25 @@
+import { refusalOf } from '@/components/media/mediaFiles';
+import { refusedDialog } from '@/components/media/refusedDialog';
+import { t } from '@/i18n/Translations';
+import { mediaPicker } from '@/platform/mediaPicker';
+import type { Room } from '../room/Room';
+import { setImage, setPDF } from './sending';
+
+export const getImage = async (room: Room): Promise<void> => {
+  if (!(await room.whileOpen(mediaPicker.requestPhotos())))
+    return room.openDialog(
+      refusedDialog(t('Tab4_Tutor.Discountcode.authority'), t('Tab4_Tutor.Discountcode.toSetting')),
+    );
+  const uri = await room.whileOpen(
+    mediaPicker.pickFromLibrary({ isVideo: false, allowsEditing: true, aspect: [200, 200] }),
+  );
+  if (uri) setImage(room, uri);
+};
+
+export const getFile = async (room: Room): Promise<void> => {
+  const file = await room.whileOpen(mediaPicker.pickFile());
+  if (!file) return;
+  const refusal = refusalOf(file, 'pdf');
+  if (refusal) room.showError(t(refusal));
+  else setPDF(room, file.uri, file.name);
+};

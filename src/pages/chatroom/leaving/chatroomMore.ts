@@ -1,0 +1,58 @@
+import { navigate } from '@/managers/navigation';
+import { isQuickMatch, isShortTermCourse } from '@/marketplace/case/caseRules';
+import { requests } from '@/net/requests';
+import type { MoreChoice } from '@/pages/confirmcase/more/ModalChatroomMore';
+import { logTap, type Room } from '../room/Room';
+import { roomText } from '../roomText';
+import { cancelCase } from './leaveMatch';
+
+export const showCaseDetail = ({ get, handles }: Room): void =>
+  (isQuickMatch(get().caseDetail ?? {}) ? handles.quickMatchDetail : handles.caseDetail).current?.openModal();
+
+const extendDeadline = async (room: Room, ExtendDay: number): Promise<void> => {
+  const { CID, TID } = room.ids;
+  logTap(room, 'Extend_Confirm', { day: ExtendDay });
+  if (await room.submit(requests.updateMatchCase({ CID, TID, ExtendDay })))
+    room.apply({ kind: 'changed', fields: { ExtendDay } });
+};
+
+const askForHelp = (room: Room): void => {
+  const isCourseTutor = room.isTutor && isShortTermCourse(room.get().caseDetail ?? {});
+  logTap(room, 'CS_Support');
+  room.variant.contactCSSupport(roomText(isCourseTutor ? 'courseQuestion' : 'needHelp'));
+};
+
+/** Carries out what was chosen in the More sheet. */
+export const chatroomMore = (room: Room, choice: MoreChoice): void => {
+  switch (choice.action) {
+    case 'casedetail':
+      showCaseDetail(room);
+      break;
+    case 'extendTime':
+      extendDeadline(room, choice.days);
+      break;
+    case 'cancelCase':
+      cancelCase(room, { RejectReason: choice.reasons });
+      break;
+    case 'cancelCaseShortTerm':
+      cancelCase(room, {
+        RejectReason: choice.reasons,
+        LessonCompleted: choice.lessonComplete,
+        proof: choice.rejectRefUri,
+      });
+      break;
+    case 'record':
+      logTap(room, 'Purchase_Record');
+      navigate('AccountTransactionList', { TID: room.ids.TID, CID: room.ids.CID });
+      break;
+    case 'help':
+      askForHelp(room);
+      break;
+    case 'tutorrule':
+      navigate('TutorCourseTermsConditionPage');
+      break;
+    case 'reportTutor':
+      room.handles.complaint.current?.openModal();
+      break;
+  }
+};

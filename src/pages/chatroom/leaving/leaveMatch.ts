@@ -1,0 +1,123 @@
+import type { AlertsModalOptions } from '@/components/dialogs/dialog';
+import { t } from '@/i18n/Translations';
+import { navigate } from '@/managers/navigation';
+import { isMatched, isShortTermCourse, paysFirst } from '@/marketplace/case/caseRules';
+import { ask } from '@/net/ask';
+import { FileUploadManager } from '@/net/FileUploadManager';
+import { type Failure, failureCode, failureText } from '@/net/failureText';
+import type { MatchCaseRecord, RejectReason } from '@/net/records';
+import { requests } from '@/net/requests';
+import { done, type Result } from '@/net/results';
+import { now } from '@/platform/clock';
+import { startsWithinADay } from '../model/caseTypeRules';
+import { failsWith, notice } from '../room/dialogs';
+import { closeRoom, goBackPreviousPage, leaveToTab } from '../room/exits';
+import { logEvents, logTap, type Room } from '../room/Room';
+import { readRoom } from '../room/reading';
+import { roomText } from '../roomText';
+
+/** The case is cancelled, but staff must work out the refund. */
+const REFUND_BY_STAFF = -1317;
+
+interface Leaving {
+  RejectReason: RejectReason;
+  LessonCompleted?: number;
+  HasComplain?: boolean;
+  /** The picture that shows how many lessons were taken. */
+  proof?: string;
+}
+
+const leaveAsTutor = async (room: Room, RejectReason: RejectReason): Promise<void> => {
+  const left = await room.submit(
+    requests.tutorRejectCase({
+      ID: room.ids.CID,
+      RejectReason,
+      isTutorRejectCount: room.get().isShowTutorRejectCount === true,
+    }),
+    failsWith(room, () => notice(t('General.reminder'), roomText('cancelfail'))),
+  );
+  if (!left) return;
+  logEvents(['Funnel_Tutor_Step_6b', 'C_Tutor_Chatroom_Reject_Confirm']);
+  room.apply({ kind: 'cancelledByTutor', RejectReason });
+  room.openDialog({
+    ...notice(t('General.reminder'), roomText('cancelsucc')),
+    middleOnPress: () => goBackPreviousPage(room),
+  });
+};
+
+const whereNext = (room: Room, record: MatchCaseRecord, content: string): AlertsModalOptions => ({
+  title: t('General.reminder'),
+  content,
+  topWord: roomText('choseothertutor'),
+  topOnPress() {
+    closeRoom(room);
+    navigate('SearchCase', {
+      passSubjectId: record.Subject,
+      otherValue: record.Subject_Other,
+      examType: record.ExamType ?? null,
+    });
+  },
+  bottomWord: roomText('checkwallet'),
+  bottomOnPress: () => leaveToTab(room, 'StudentAccountSummary'),
+});
+
+type StudentsEnd = 'left' | 'refundByStaff' | 'proofFailed';
+
+const sendLeaving = async (
+  { ids }: Room,
+  { proof, HasComplain = false, ...fields }: Leaving,
+): Promise<Result<StudentsEnd>> => {
+  if (proof && (await FileUploadManager.uploadMultiRejectCaseRef([proof], ids.CID, ids.TID)).kind !== 'done')
+    return done('proofFailed');
+  const answer = await ask(requests.studentRejectCase({ ...ids, ...fields, HasComplain }));
+  if (answer.kind === 'done') return done('left');
+  return failureCode(answer) === REFUND_BY_STAFF ? done('refundByStaff') : answer;
+};
+
+const leaveAsStudent = async (room: Room, record: MatchCaseRecord, leaving: Leaving): Promise<void> => {
+  const failed = (failure: Failure) =>
+    notice(roomText(leaving.HasComplain ? 'reporttutorfail' : 'canceltutorfail'), failureText(failure));
+  const end = (await room.submit(() => sendLeaving(room, leaving), failsWith(room, failed)))?.value;
+  if (!end) return;
+  if (end === 'proofFailed') return room.openDialog(notice(t('General.error'), roomText('proofFailed')));
+
+  readRoom(room);
+  const success = roomText(leaving.HasComplain ? 'reporttutorsuc' : 'canceltutorsuc');
+  if (end === 'refundByStaff')
+    return room.openDialog({
+      ...whereNext(room, record, `${success}\n${roomText('phrase31')}`),
+      cancelable: false,
+    });
+  logEvents(['Funnel_Student_Step_5b']);
+  logTap(
+    room,
+    'Reject_Confirm',
+    record.RejectTimeTutor ? { reason: String(record.RejectReason ?? '') } : undefined,
+  );
+  room.openDialog(
+    isShortTermCourse(record) && isMatched(record)
+      ? whereNext(room, record, `${success}\n${roomText('phrase30')}`)
+      : {
+          ...notice(t('General.reminder'), success),
+          cancelable: false,
+          cancel: () => leaveToTab(room, 'ChatRoomHistory'),
+        },
+  );
+};
+
+/** The tutor refuses the case, or the student cancels it. */
+export const cancelCase = (room: Room, leaving: Leaving): void => {
+  const { caseDetail } = room.get();
+  if (!caseDetail) return;
+  if (!room.isTutor && paysFirst(caseDetail)) logTap(room, 'Reject_ShortTerm');
+  else logTap(room, startsWithinADay(caseDetail, now()) ? 'Reject_24' : 'Reject');
+  if (room.isTutor) leaveAsTutor(room, leaving.RejectReason);
+  else leaveAsStudent(room, caseDetail, leaving);
+};
+
+/** The student's complaint, which also ends a match that is still running. */
+export const complain = (room: Room, RejectReason: RejectReason, LessonCompleted?: number): void => {
+  const { caseDetail } = room.get();
+  if (caseDetail && !room.isTutor)
+    leaveAsStudent(room, caseDetail, { RejectReason, LessonCompleted, HasComplain: true });
+};

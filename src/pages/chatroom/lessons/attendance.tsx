@@ -1,0 +1,108 @@
+import { StyleSheet, View } from 'react-native';
+import type { AlertsModalOptions } from '@/components/dialogs/dialog';
+import { Sizes } from '@/components/Sizes';
+import { CaptionedPictures } from '@/components/text/CaptionedPictures';
+import { Highlighted, Paragraph } from '@/components/text/Paragraph';
+import { Colors } from '@/config/Colors';
+import { t } from '@/i18n/Translations';
+import { isMatched } from '@/marketplace/case/caseRules';
+import { type Failure, failureCode, failureText } from '@/net/failureText';
+import { requests } from '@/net/requests';
+import { formatTime } from '../model/times';
+import { failsWith, notice, question } from '../room/dialogs';
+import { logTap, type Room } from '../room/Room';
+import { roomText } from '../roomText';
+import { renew } from './renewal';
+
+const NOT_DUE = -1324;
+const AUTOMATIC_LESSONS = 4;
+
+const BENEFITS = [
+  { icon: 'icon_running_gray', caption: 'Tab3_Tutor.Chatroom.autoRenewalTutor_section2_item1' },
+  { icon: 'icon_matchsuccess_gray', caption: 'Tab3_Tutor.Chatroom.autoRenewalTutor_section2_item2' },
+  { icon: 'icon_medal_gray', caption: 'Tab3_Tutor.Chatroom.autoRenewalTutor_section2_item3' },
+  { icon: 'icon_pig_gray', caption: 'Tab3_Tutor.Chatroom.autoRenewalTutor_section2_item4' },
+] as const;
+
+const signingFailed = (room: Room, failure: Failure): AlertsModalOptions =>
+  failureCode(failure) === NOT_DUE
+    ? question({
+        title: t('General.error'),
+        content: failureText(failure),
+        rightWord: roomText('cs'),
+        rightOnPress: () => room.variant.contactCSSupport(roomText('signQuestion')),
+      })
+    : notice(t('General.error'), failureText(failure));
+
+const sign = async (room: Room, lessonTime: number): Promise<void> => {
+  logTap(room, 'Attendance');
+  const signed = await room.submit(
+    requests.tutorTakeAttendance({ ...room.ids, LessonTime: lessonTime, isConfirm: true }),
+    failsWith(room, (failure) => signingFailed(room, failure)),
+  );
+  if (!signed) return;
+  room.apply({ kind: 'signed', lessonTime });
+  room.openDialog(notice(roomText('signinSuccess')));
+};
+
+const showTutorAttendanceDialog = (room: Room, lessonTime: number): void => {
+  logTap(room, 'Attendance');
+  room.openDialog(
+    question({
+      title: roomText('confirmsign'),
+      content: `${roomText('date')}:${formatTime(lessonTime, 'YYYY年MM/DDAhh時mm分')}`,
+      rightOnPress: () => sign(room, lessonTime),
+    }),
+  );
+};
+
+const AutoRenewalNotice = () => (
+  <View style={styles.notice}>
+    <Paragraph style={styles.heading}>{roomText('autoRenewalTutor_section1_title')}</Paragraph>
+    <Paragraph>{roomText('autoRenewalTutor_section1_desp')}</Paragraph>
+    <Paragraph style={styles.heading}>{roomText('autoRenewalTutor_section2_title')}</Paragraph>
+    <Paragraph>
+      {roomText('autoRenewalTutor_section2_desp_pre')}
+      <Highlighted color={Colors.red}>{roomText('autoRenewalTutor_section2_desp_hl')}</Highlighted>
+      {roomText('autoRenewalTutor_section2_desp_suf')}
+    </Paragraph>
+    <CaptionedPictures pictures={BENEFITS} columns={2} />
+  </View>
+);
+
+const endsTerm = (room: Room, lessonTime: number): boolean => {
+  const { caseDetail } = room.get();
+  return (
+    caseDetail !== undefined &&
+    isMatched(caseDetail) &&
+    !caseDetail.LessonDateTime?.some(({ Time }) => Time > lessonTime)
+  );
+};
+
+const renewAndSign = async (room: Room, lessonTime: number): Promise<void> => {
+  // The student may have renewed while the notice was read.
+  if (!endsTerm(room, lessonTime) || (await renew(room, AUTOMATIC_LESSONS)))
+    showTutorAttendanceDialog(room, lessonTime);
+};
+
+/** The last lesson of a term is signed only after the course has been renewed. */
+export const beginSigning = (room: Room, lessonTime: number): void => {
+  if (!endsTerm(room, lessonTime)) {
+    showTutorAttendanceDialog(room, lessonTime);
+    return;
+  }
+  room.openDialog({
+    content: <AutoRenewalNotice />,
+    middleWord: t('General.confirm'),
+    disabledCloseModal: true,
+    middleOnPress() {
+      room.dialog.current?.closeModal();
+      renewAndSign(room, lessonTime);
+    },
+  });
+};
+
+const styles = StyleSheet.create({
+  notice: { gap: 8 },
+  heading: { fontSize: Sizes.T4, fontWeight: 'bold', color: Colors.Logo },
+});

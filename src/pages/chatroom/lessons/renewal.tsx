@@ -1,0 +1,48 @@
+import { Highlighted, Paragraph } from '@/components/text/Paragraph';
+import { t } from '@/i18n/Translations';
+import { isShortTermCourse } from '@/marketplace/case/caseRules';
+import { requests } from '@/net/requests';
+import { confirmFailed, failsWith, question } from '../room/dialogs';
+import { logTap, type Room } from '../room/Room';
+import { refreshRecord } from '../room/reading';
+import { roomText } from '../roomText';
+
+/** Opens a new term, whose lessons are then arranged like the first. True when it has succeeded. */
+export const renew = async (room: Room, NumOfClass: number): Promise<boolean> => {
+  logTap(room, 'RenewCase');
+  if (
+    !(await room.submit(
+      requests.continueTuition({ ...room.ids, NumOfClass }),
+      failsWith(room, confirmFailed),
+    ))
+  )
+    return false;
+  room.apply({ kind: 'renewed', NumOfClass });
+  refreshRecord(room);
+  return true;
+};
+
+/** The student's choice in the sheet. */
+export const continueTuition = (room: Room, numOfClass: number): void => {
+  if (isShortTermCourse(room.get().caseDetail ?? {})) renew(room, numOfClass);
+};
+
+export const showRenewalOffer = (room: Room): void => {
+  logTap(room, 'Continue_Course_Information');
+  room.openDialog(
+    question({
+      title: roomText('scholarshipWhyTitle'),
+      content: (
+        <Paragraph>
+          {roomText('scholarshipWhyMsg1')}
+          <Highlighted>{roomText('scholarshipWhyMsg1_highlight')}</Highlighted>
+          {roomText('scholarshipWhyMsg2')}
+          <Highlighted>{roomText('scholarshipWhyMsg2_highlight')}</Highlighted>
+          {`${roomText('scholarshipWhyMsg3')}\n\n${roomText('scholarshipWhyMsg4')}`}
+        </Paragraph>
+      ),
+      rightWord: t('ScholarshipInfo.applyreissuance'),
+      rightOnPress: () => room.handles.renewal.current?.openModal(),
+    }),
+  );
+};

@@ -1,0 +1,57 @@
+import { Highlighted, Paragraph } from '@/components/text/Paragraph';
+import { t } from '@/i18n/Translations';
+import { scholarshipDialog } from '@/marketplace/money/ScholarshipInfo';
+import { requests } from '@/net/requests';
+import type { SystemItem } from '../model/items';
+import { lessonTimeText } from '../model/times';
+import { confirmFailed, failsWith, notice, question } from '../room/dialogs';
+import { logTap, type Room } from '../room/Room';
+import { readRoom, refreshScholarship } from '../room/reading';
+
+export const showScholarshipInfoDialog = (room: Room): void => {
+  logTap(room, 'Scholarship_Information');
+  room.openDialog(scholarshipDialog(room.get().scholarship));
+};
+
+const withRemark = (lines: string[], remark: string) => (
+  <Paragraph>
+    {`${lines.join('\n')}\n`}
+    <Highlighted>{remark}</Highlighted>
+  </Paragraph>
+);
+
+const collect = async (
+  room: Room,
+  { msgID = '', scholarship = 0, transaction }: SystemItem,
+): Promise<void> => {
+  logTap(room, 'get_Scholarship');
+  const request = requests.redeemScholarship({ ...room.ids, msgID, scholarship, transaction });
+  if (!(await room.submit(request, failsWith(room, confirmFailed)))) return;
+  room.apply({ kind: 'collected', msgID });
+  room.openDialog({
+    ...notice(t('ScholarshipDistribute.title2')),
+    content: withRemark(
+      [t('ScholarshipDistribute.phrase3', { value: scholarship })],
+      t('ScholarshipDistribute.phrase4'),
+    ),
+  });
+  readRoom(room);
+  refreshScholarship(room);
+};
+
+export const showCollectDialog = (room: Room, item: SystemItem): void => {
+  const lessons = room.get().caseDetail?.LessonDateTime ?? [];
+  const lines = [
+    t('ScholarshipDistribute.phrase0'),
+    ...lessons.map(({ Time }) => lessonTimeText(Time)),
+    t('ScholarshipDistribute.phrase1', { value: item.scholarship ?? 0 }),
+  ];
+  room.openDialog(
+    question({
+      title: t('ScholarshipDistribute.title'),
+      content: withRemark(lines, t('ScholarshipDistribute.phrase2')),
+      rightWord: t('ScholarshipDistribute.get'),
+      rightOnPress: () => collect(room, item),
+    }),
+  );
+};

@@ -1,0 +1,29 @@
+import type { AlertsModalOptions } from '@/components/dialogs/dialog';
+import { t } from '@/i18n/Translations';
+import { type Failure, failureText } from '@/net/failureText';
+import { roomText } from '../roomText';
+import type { Room } from './Room';
+
+/** A dialog whose one button closes it. */
+export const notice = (title: string, content?: string): AlertsModalOptions => ({
+  title,
+  content,
+  middleWord: t('General.confirm2'),
+});
+
+export const question = (options: AlertsModalOptions): AlertsModalOptions => ({
+  leftWord: t('General.cancel'),
+  rightWord: t('General.confirm2'),
+  ...options,
+});
+
+export const confirmFailed = (failure: Failure): AlertsModalOptions =>
+  notice(roomText('failconfirm'), failureText(failure));
+
+/** For `submit`: tells a failure in a dialog of the step's own. */
+export const failsWith = (room: Room, dialogFor: (failure: Failure) => AlertsModalOptions) => ({
+  onFailure(failure: Failure): true {
+    room.openDialog(dialogFor(failure));
+    return true;
+  },
+});

@@ -1,0 +1,32 @@
+import { goBack, goBackTo, goBackToFirst, navigate } from '@/managers/navigation';
+import type { Room } from './Room';
+
+/** One page back, unless the room has been left already. */
+export const closeRoom = (room: Room): void => {
+  if (room.isInFront()) goBack();
+};
+
+/** Closes the room and shows the first page of a main tab. */
+export const leaveToTab = (
+  room: Room,
+  tab: 'ChatHistory' | 'ChatRoomHistory' | 'StudentAccountSummary',
+  params?: object,
+): void => {
+  closeRoom(room);
+  navigate(room.isTutor ? 'AfterLoginTutorMain' : 'AfterLoginStudentMain', {
+    screen: tab,
+    params: { screen: tab, pop: true, params: { ...params } },
+  });
+};
+
+/** Leaves the room by the way that it was opened. */
+export const goBackPreviousPage = (room: Room): void => {
+  if (!room.isInFront()) return;
+  const { from, go_back_key } = room.inputs();
+  const chats = room.isTutor ? 'ChatHistory' : 'ChatRoomHistory';
+  if (from === 'fromTutorApplyCase') goBackToFirst();
+  else if (from === 'RecomendTutor' || from === 'CloudMessagingManager') leaveToTab(room, chats);
+  else if (from === 'FromTutorInfo') leaveToTab(room, chats, { isNewCase: true });
+  else if (from === 'AccountTransactionListPage') goBack();
+  else goBackTo(go_back_key);
+};

@@ -1,0 +1,109 @@
+import { sameId } from '@/data/lookup';
+import { isMatched, isShortTermCourse } from '@/marketplace/case/caseRules';
+import {
+  CaseStatus,
+  type CaseStatusPush,
+  type ChatMessageRecord,
+  type MatchCaseRecord,
+  NOTICE_PUSH,
+} from '@/net/records';
+import { now } from '@/platform/clock';
+import { liveText } from '../model/contactGuard';
+import { chatItem } from '../model/history';
+import { isFrom, newItemId, systemItem } from '../model/items';
+import { isSameOffer, type MatchEvent } from '../model/matchTransitions';
+import { roomText } from '../roomText';
+import type { Room } from './Room';
+import { askRecord, readRoom, refreshAfterMatch, refreshRecord, removeUnseenMsg } from './reading';
+
+/** What follows a match in the conversation: the other side's number where it is due, and a word to the tutor. */
+export const addMatchNotes = (room: Room, phone?: string): void => {
+  if (phone)
+    room.add(
+      room.isTutor
+        ? systemItem('StudentPhone', { text: `${roomText('stdphone')}${phone}${roomText('contactstud')}` })
+        : systemItem('TutorPhone', { text: `${roomText('tutorphone')}${phone}${roomText('contacttutor')}` }),
+    );
+  if (room.isTutor) room.add(systemItem('AfterConfirm', { text: roomText('prove') }));
+};
+
+export const checkRealTimeChatMessage = (room: Room, message: ChatMessageRecord): void => {
+  const { CID, SID, TID } = room.ids;
+  if (!sameId(message.CID, CID) || !sameId(message.SID, SID) || !sameId(message.TID, TID)) return;
+  const { caseDetail, messages, afterFirstLesson, isLoaded } = room.get();
+  if (!isLoaded || room.reading.isRunning) readRoom(room);
+  if (isLoaded && caseDetail) {
+    const text = liveText(message, { caseDetail, afterFirstLesson }, room.inputs().firstLessonTime);
+    const item = chatItem(newItemId(), { LastUpdate: now(), ...message, isHideMsg: false }, text);
+    const isKnown = messages.some(
+      (held) =>
+        isFrom(held, message.SenderID) && held.createdAt === item.createdAt && held.content === item.content,
+    );
+    if (isKnown) return;
+    room.add(item);
+    if (
+      !room.isTutor &&
+      isShortTermCourse(caseDetail) &&
+      messages.filter((held) => isFrom(held, TID)).length === 1
+    )
+      room.add(systemItem('StudentRenewalReminder'));
+  }
+  removeUnseenMsg(room);
+};
+
+const eventOf = (news: CaseStatusPush, isTutor: boolean): MatchEvent | undefined => {
+  switch (news.Status) {
+    case CaseStatus.talking:
+      return { kind: 'takenBack', byTutor: !isTutor };
+    case CaseStatus.tutorProposed:
+    case CaseStatus.studentProposed:
+      return { kind: 'proposed', byTutor: news.Status === CaseStatus.tutorProposed, terms: news };
+    case CaseStatus.awaitingPayment:
+      return { ...news, kind: 'agreed' };
+    case CaseStatus.matched:
+      return { ...news, kind: 'matched' };
+    case CaseStatus.cancelledByTutor:
+      return { kind: 'cancelledByTutor', RejectReason: news.RejectReason };
+    default:
+      return undefined;
+  }
+};
+
+const showsStep = (record: MatchCaseRecord, news: CaseStatusPush): boolean => {
+  if (news.Status === CaseStatus.cancelledByTutor)
+    return Boolean(record.RejectTimeTutor) && record.Status > CaseStatus.matched;
+  const isProposal = news.Status === CaseStatus.tutorProposed || news.Status === CaseStatus.studentProposed;
+  return record.Status === news.Status && (!isProposal || isSameOffer(record, { ...record, ...news }));
+};
+
+const afterPushedMatch = async (room: Room): Promise<void> => {
+  await refreshAfterMatch(room);
+  const { caseDetail, otherPhone } = room.get();
+  const firstLesson = caseDetail?.FirstLessonTime;
+  addMatchNotes(room, firstLesson && firstLesson <= now() ? otherPhone : undefined);
+};
+
+const takeStep = (room: Room, event: MatchEvent): void => {
+  const before = room.get().caseDetail;
+  room.apply(event);
+  if (event.kind === 'proposed') refreshRecord(room);
+  if (event.kind === 'matched' && before && !isMatched(before)) afterPushedMatch(room);
+};
+
+export const checkRealTimeSystemMessage = async (room: Room, news: CaseStatusPush): Promise<void> => {
+  const namesTutor = news.TID !== undefined && news.TID !== null;
+  if (!sameId(news.CID, room.ids.CID) || (namesTutor && !sameId(news.TID, room.ids.TID))) return;
+  // A notice stands for changes of any kind, with boxes that only the history holds.
+  if (news.Status === NOTICE_PUSH && news.Message)
+    room.add(systemItem('SystemMessage', { text: news.Message }));
+  if (news.Status === NOTICE_PUSH || !room.get().isLoaded) return readRoom(room);
+
+  const event = eventOf(news, room.isTutor);
+  if (!event) return;
+  if (namesTutor) return takeStep(room, event);
+  // It may be about another tutor of the same case.
+  const record = await askRecord(room);
+  if (record.kind !== 'done' || !showsStep(record.value, news)) return;
+  takeStep(room, event);
+  room.set({ caseDetail: record.value });
+};

@@ -1,0 +1,109 @@
+import { sameId } from '@/data/lookup';
+import { banDialog } from '@/marketplace/account/banDialog';
+import { isBeingArranged, isMatched } from '@/marketplace/case/caseRules';
+import { loadWallet } from '@/marketplace/money/loading';
+import type { Failure } from '@/net/failureText';
+import type { ChatHistoryRecord, MatchCaseRecord } from '@/net/records';
+import { requests } from '@/net/requests';
+import { allDone, done, type Result } from '@/net/results';
+import { StoreActions } from '@/net/store';
+import { WebSocketManager } from '@/net/WebSocketManager';
+import { AppStatusManager } from '@/session/AppStatusManager';
+import { mergeHistory, readHistory } from '../model/history';
+import { closeRoom } from './exits';
+import type { Room } from './Room';
+
+const NOT_YOURS = -1203;
+const NO_SUCH_ROOM = -1304;
+
+export const isRecordOf = ({ CID, TID }: Room['ids'], record?: MatchCaseRecord): record is MatchCaseRecord =>
+  sameId(record?.ID, CID) && sameId(record?.TID, TID);
+
+/** Says that all is read, while the room is in front. The unread list comes from the server again on leaving. */
+export const removeUnseenMsg = (room: Room): void => {
+  if (!room.isInFront()) return;
+  WebSocketManager.updateLastSeenMsg(room.ids);
+  WebSocketManager.getReduxStore().dispatch(StoreActions.setUnreadMessage([]));
+};
+
+export const askRecord = async ({ ask, ids }: Room): Promise<Result<MatchCaseRecord>> => {
+  const answer = await ask(requests.getMatchCase({ CID: ids.CID, TID: ids.TID }));
+  if (answer.kind !== 'done') return answer;
+  const record = answer.value?.[0];
+  return isRecordOf(ids, record)
+    ? done(record)
+    : { kind: 'refused', code: NO_SUCH_ROOM, reply: answer.reply };
+};
+
+const askHistory = async ({ ask, ids }: Room): Promise<Result<ChatHistoryRecord>> => {
+  const answer = await ask(requests.getChatMsg(ids));
+  if (answer.kind !== 'done') return answer;
+  const history = answer.value?.[0];
+  return history ? done(history) : { kind: 'refused', code: NO_SUCH_ROOM, reply: answer.reply };
+};
+
+/** Fetches what a push or a reply doesn't carry. A failure leaves the record that is held. */
+export const refreshRecord = async (room: Room): Promise<void> => {
+  const record = await askRecord(room);
+  if (record.kind === 'done') room.set({ caseDetail: record.value });
+};
+
+export const refreshScholarship = async (room: Room): Promise<void> => {
+  const wallet = await room.whileOpen(loadWallet());
+  if (wallet.kind === 'done') room.set({ scholarship: wallet.value.scholarship });
+};
+
+/** The other party's number, if the server gives it. */
+export const getUserPhoneNumber = async (room: Room): Promise<void> => {
+  const { CID, SID, TID } = room.ids;
+  const contact = await room.ask(
+    room.isTutor ? requests.getStudentContact({ CID, SID }) : requests.getTutorContact({ CID, TID }),
+  );
+  const row = contact.kind === 'done' ? contact.value?.[0] : undefined;
+  if (row?.Phone && sameId(row.ID, room.isTutor ? SID : TID)) room.set({ otherPhone: String(row.Phone) });
+};
+
+/** The time of payment and the phone number come only with the match. */
+export const refreshAfterMatch = (room: Room): Promise<unknown> =>
+  Promise.all([refreshRecord(room), getUserPhoneNumber(room)]);
+
+const afterFirstReading = (room: Room, record: MatchCaseRecord): void => {
+  if (!isBeingArranged(record) || record.isContinuedCase) getUserPhoneNumber(room);
+  else if (AppStatusManager.getBanned()) room.openDialog({ ...banDialog(), cancel: () => closeRoom(room) });
+  room.inputs().updateCaseDetail?.(record);
+};
+
+const hold = (room: Room, history: ChatHistoryRecord, caseDetail: MatchCaseRecord): void => {
+  const held = room.get();
+  const afterFirstLesson = held.afterFirstLesson || isMatched(caseDetail);
+  const read = readHistory(history, { userID: room.userID, isTutor: room.isTutor, afterFirstLesson });
+  const messages = mergeHistory(read.messages, held.messages, room.userID);
+  room.set({ ...read, messages, caseDetail, afterFirstLesson, isLoaded: true, failure: undefined });
+  if (!held.isLoaded) afterFirstReading(room, caseDetail);
+};
+
+const fail = (room: Room, failure: Failure): void => {
+  room.set({ failure });
+  if (failure.kind === 'refused' && failure.code === NOT_YOURS) room.inputs().onNotOwner?.();
+};
+
+/** Reads history and record, and reads them again if news came meanwhile that the replies may not hold. */
+export const readRoom = async (room: Room): Promise<void> => {
+  const { reading } = room;
+  reading.isOvertaken = true;
+  if (reading.isRunning) return;
+  reading.isRunning = true;
+  room.set({ failure: undefined });
+  while (reading.isOvertaken) {
+    reading.isOvertaken = false;
+    const both = await allDone(askHistory(room), askRecord(room));
+    if (both.kind !== 'done') fail(room, both);
+    else if (!reading.isOvertaken || !room.get().isLoaded) hold(room, ...both.value);
+  }
+  reading.isRunning = false;
+};
+
+export const openRoom = (room: Room): void => {
+  readRoom(room);
+  if (!room.isTutor) refreshScholarship(room);
+};

@@ -1,0 +1,36 @@
+import type { MatchCaseRecord } from '@/net/records';
+import { createListeners } from '@/platform/listeners';
+import type { ChatroomMessage } from '../model/items';
+import { type MatchEvent, matchTransition } from '../model/matchTransitions';
+import { type RoomState, startingState } from '../model/roomState';
+
+/** The state of one room, kept outside React so that each piece redraws for its own part of it alone. */
+export const createRoomStore = (isTutor: boolean, openersRecord?: MatchCaseRecord) => {
+  const changes = createListeners();
+  let state = startingState(openersRecord);
+
+  const set = (part: Partial<RoomState>): void => {
+    state = { ...state, ...part };
+    changes.notify();
+  };
+
+  /** Whether a reading is under way, and whether news has overtaken it. */
+  const reading = { isRunning: false, isOvertaken: false };
+
+  return {
+    subscribe: changes.subscribe,
+    get: (): RoomState => state,
+    set,
+    reading,
+    add: (item: ChatroomMessage): void => set({ messages: [item, ...state.messages] }),
+    update: (id: string, fields: { status?: number; content?: string }): void =>
+      set({ messages: state.messages.map((item) => (item._id === id ? { ...item, ...fields } : item)) }),
+    apply(event: MatchEvent): void {
+      const { caseDetail } = state;
+      reading.isOvertaken = true;
+      if (caseDetail) set(matchTransition({ ...state, caseDetail }, event, isTutor));
+    },
+  };
+};
+
+export type RoomStore = ReturnType<typeof createRoomStore>;

@@ -1,0 +1,86 @@
+import { useFocusEffect, useNavigation } from '@react-navigation/native';
+import { useCallback, useEffect, useRef, useState } from 'react';
+import { useAsk, useWhileOpen } from '@/components/page/useAsk';
+import type { PageHandle } from '@/components/page/usePage';
+import { usePush } from '@/components/page/usePush';
+import { refreshUnreadChats } from '@/managers/unreadChats';
+import { usePageKey, useParams } from '@/managers/useParams';
+import { isTutor } from '@/marketplace/account/role';
+import { WebSocketManager } from '@/net/WebSocketManager';
+import { now } from '@/platform/clock';
+import { AppStatusManager } from '@/session/AppStatusManager';
+import type { ChatroomProps } from '../ChatroomProps';
+import { checkRealTimeChatMessage, checkRealTimeSystemMessage } from './pushes';
+import { createHandles, type Room, type RoomVariant } from './Room';
+import { isRecordOf, openRoom, readRoom, removeUnseenMsg } from './reading';
+import { createRoomStore } from './roomStore';
+
+const SUCCESS = 1;
+
+/** Pushes that were sent while the line was down are lost, so the room is read again when it is back. */
+const onLineBack = (listener: () => void): (() => void) => {
+  const store = WebSocketManager.getReduxStore();
+  let wasConnected = store.getState().network.isConnected;
+  return store.subscribe(() => {
+    const { isConnected } = store.getState().network;
+    const isBack = isConnected && wasConnected === false;
+    wasConnected = isConnected;
+    // The link first sends its login and what has waited.
+    if (isBack) queueMicrotask(listener);
+  });
+};
+
+/** Opens a room and keeps it true to the server until its component goes. */
+export const useLiveRoom = (props: ChatroomProps, variant: RoomVariant, page: PageHandle): Room => {
+  const params = useParams<'Chatroom' | 'HistoryChatroom'>();
+  const inputs = useRef({ ...params, ...props });
+  inputs.current = { ...params, ...props };
+  const navigator = useNavigation();
+  const pageKey = usePageKey();
+  const ask = useAsk();
+  const whileOpen = useWhileOpen();
+  const isMounted = useRef(true);
+
+  const [room] = useState((): Room => {
+    const ids = { CID: props.caseId, SID: props.studentId, TID: props.tutorId };
+    const { submit, dialog, openDialog, showError } = page;
+    return {
+      ...createRoomStore(isTutor(), isRecordOf(ids, props.caseDetail) ? props.caseDetail : undefined),
+      ...{ ids, variant, pageKey, ask, whileOpen, submit, dialog, openDialog, showError },
+      userID: Number(AppStatusManager.getId()),
+      isTutor: isTutor(),
+      openedAt: now(),
+      handles: createHandles(),
+      inputs: () => inputs.current,
+      isInFront: () => isMounted.current && navigator.isFocused(),
+    };
+  });
+
+  useFocusEffect(
+    useCallback(() => {
+      removeUnseenMsg(room);
+      return () => {
+        if (AppStatusManager.isUserLogin()) refreshUnreadChats();
+      };
+    }, [room]),
+  );
+  useEffect(() => {
+    isMounted.current = true;
+    openRoom(room);
+    const stopListening = onLineBack(async () => {
+      await readRoom(room);
+      removeUnseenMsg(room);
+    });
+    return () => {
+      isMounted.current = false;
+      stopListening();
+    };
+  }, [room]);
+  usePush('chatMessage', (message, frame) => {
+    if (frame.message?.resCode === SUCCESS) checkRealTimeChatMessage(room, message);
+  });
+  usePush('systemMessage', (news, frame) => {
+    if (frame.message?.resCode === SUCCESS) checkRealTimeSystemMessage(room, news);
+  });
+  return room;
+};

@@ -1,0 +1,69 @@
+import { describe, expect, it } from 'vitest';
+import type { Coupon, MatchCaseRecord } from '@/net/records';
+import { now } from '@/platform/clock';
+import { HOUR, lessonAt } from '../arrangement/lessonArrangement';
+import { fitsCase } from './couponRules';
+import { timeText } from './lessonTexts';
+import { earnings, feeSplit, getFeeDetails, getPresetDiscount, percentageRuns } from './letterSums';
+
+const letter = (record: Partial<MatchCaseRecord>) => ({
+  price: 200,
+  hourPerLesson: 1.5,
+  lessonGroup: [1, 2, 3, 4].map(lessonAt),
+  caseDetail: { Status: 0, CreateTime: 0, TutorialMode2: 0, ...record } as MatchCaseRecord,
+});
+
+describe("the tutor's letter", () => {
+  it.each([
+    [{ ApplyDiscount: 0, ConfirmDiscount: 0, Status: 99 }, 99, 30],
+    [{ ApplyDiscount: 0, ConfirmDiscount: -1, Status: 1 }, 23, 30],
+    [{ ApplyDiscount: 0, ConfirmDiscount: -1, Status: 1 }, 25, 20],
+    [{ ApplyDiscount: 0, ConfirmDiscount: -1, Status: 3 }, 1, 20],
+    [{ ApplyDiscount: 3, Status: 0 }, 1, 50],
+    [{ ApplyDiscount: 4, Status: 0 }, 1, 0],
+    [{ Status: 0 }, 1, 0],
+  ])('takes from %o, %i hours old, $%i', (record, age, amount) => {
+    expect(getPresetDiscount({ ...record, CreateTime: now() - age * HOUR }).amount).toBe(amount);
+  });
+
+  it.each([
+    [420, 300, '$300(第1堂) + $120(第2堂部分)'],
+    [600, 300, '$300(第1堂) + $300(第2堂)'],
+    [-20, 300, ''],
+    [420, 0, ''],
+    [Number.NaN, 300, ''],
+  ])('splits a fee of %d over lessons of %d', (fee, tuition, split) => {
+    expect(feeSplit(fee, tuition)).toBe(split);
+  });
+
+  it("takes the discount and the coupon off the fee at the letter's own price", () => {
+    const data = letter({ CaseType: 8, Price: 999, ApplyDiscount: 1 });
+    expect(getFeeDetails(data, 50).total).toBe('總計: $540 (已使用最後機會減$10)(使用現金券減$50)');
+    expect(getFeeDetails(data, -1).total).toBe('總計: $590 (已使用最後機會減$10)');
+  });
+
+  it("lowers a course's share from the tutor's 21st lesson", () => {
+    expect(earnings(letter({ NumOfClass: 4 }), 18)).toEqual([240, 240, 241, 241]);
+    expect(percentageRuns({}, 18)).toEqual([
+      { from: 1, to: 2, percentage: 20 },
+      { from: 3, to: 4, percentage: 19.5 },
+    ]);
+  });
+
+  it('writes noon as 12 and midnight as 0', () => {
+    const times = ['12:05', '00:30', '18:00'].map((time) => timeText(Date.parse(`2024-06-10T${time}+08:00`)));
+    expect(times).toEqual(['下午12:05', '上午0:30', '下午6:00']);
+  });
+
+  it.each<[Partial<Coupon>, number, boolean]>([
+    [{}, 5, true],
+    [{ CaseType: 5, StudentLevel: ['P3'] }, 5, true],
+    [{ CaseType: 4 }, 5, false],
+    [{ CaseType: 7 }, 5, false],
+    [{ CaseType: 0 }, 0, false],
+    [{ StudentLevel: ['P1', 'P2'] }, 5, false],
+    [{ Status: 1 }, 5, false],
+  ])('offers the coupon %o for a P3 case of type %i: %s', (limits, CaseType, fits) => {
+    expect(fitsCase({ Code: 'A', Status: 0, ...limits } as Coupon, { CaseType, Level: 'P3' })).toBe(fits);
+  });
+});
