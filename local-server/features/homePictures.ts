@@ -1,6 +1,21 @@
 import { Colors } from '@/config/Colors';
 import type { HttpRoutes } from '../http';
-import { at, banner, card, coin, coupon, disc, gift, ground, person, portrait, star, svg, tick, words } from '../seeds/artwork';
+import {
+  at,
+  banner,
+  card,
+  coin,
+  coupon,
+  disc,
+  gift,
+  ground,
+  person,
+  portrait,
+  star,
+  svg,
+  tick,
+  words,
+} from '../seeds/artwork';
 
 const { Trousers, SecondaryOrange, PrimaryGreen, LogoLight, OrangeLighter, ContentGray } = Colors;
 const PALE_BLUE = '#DCEBFF';

@@ -13,15 +13,25 @@ const ONLINE_FOR = 7 * DAY;
 const getTutorListRank: Handler = ({ recordSize, district, Teach_student_level }, { world }) => {
   const group = String(Teach_student_level ?? 'all');
   const isNear = ({ profile }: Account) =>
-    textsOf(profile.Expected_teach_area).some((area) => PreLoadDataManager.getDistrictFromLocation(area) === district);
+    textsOf(profile.Expected_teach_area).some(
+      (area) => PreLoadDataManager.getDistrictFromLocation(area) === district,
+    );
   const ranked = searchTutors(world, {})
-    .filter(({ profile }) => group === 'all' || textsOf(profile.Teach_student_level).some((own) => own.startsWith(group)))
-    .sort((one, other) => Number(isNear(other)) - Number(isNear(one)) || (other.profile.Rank ?? 0) - (one.profile.Rank ?? 0));
+    .filter(
+      ({ profile }) =>
+        group === 'all' || textsOf(profile.Teach_student_level).some((own) => own.startsWith(group)),
+    )
+    .sort(
+      (one, other) =>
+        Number(isNear(other)) - Number(isNear(one)) || (other.profile.Rank ?? 0) - (one.profile.Rank ?? 0),
+    );
   return done([{ IDs: ranked.slice(0, positiveOf(recordSize)).map(({ ID }) => ID) }]);
 };
 
 const getOnlinerTutorList: Handler = (fields, { world }) => {
-  const online = searchTutors(world, fields).filter((tutor) => Date.now() - lastLoginOf(world, tutor) < ONLINE_FOR);
+  const online = searchTutors(world, fields).filter(
+    (tutor) => Date.now() - lastLoginOf(world, tutor) < ONLINE_FOR,
+  );
   const page = online.slice(numberOf(fields.skip)).slice(0, positiveOf(fields.recordSize));
   return done(page.map((tutor) => asAsked(publicTutor(tutor), fields.FieldID)));
 };

@@ -54,7 +54,11 @@ export const portrait = (fill: string, somebody: string) =>
   `<clipPath id="round"><circle r="50"/></clipPath><g clip-path="url(#round)">${disc(0, 0, 50, fill)}${at(0, 18, 0.95, somebody)}</g>`;
 
 /** A banner, three times as wide as high: a title, a line and a call at the left, a scene at the right. */
-export const banner = ([from, to]: [string, string], [title, line, call]: [string, string, string], ...scene: string[]) =>
+export const banner = (
+  [from, to]: [string, string],
+  [title, line, call]: [string, string, string],
+  ...scene: string[]
+) =>
   svg(
     360,
     120,

@@ -3,8 +3,8 @@ import { authScreens } from '@/pages/auth/screens';
 import { chatListsScreens } from '@/pages/chatlists/screens';
 import { createCaseScreens } from '@/pages/createcase/screens';
 import { onboardingScreens } from '@/pages/onboarding/screens';
-import { tutorSearchScreens } from '@/pages/tutorsearch/screens';
 import { studentHomeScreens } from '@/pages/studenthome/screens';
+import { tutorSearchScreens } from '@/pages/tutorsearch/screens';
 import { PlainPage } from './PlainPage';
 
 /** A page, whose module is loaded when it is first opened. */

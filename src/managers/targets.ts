@@ -9,7 +9,8 @@ import type { PageParams } from './routeParams';
 
 /** A page to open: on the root stack, or inside a main tab of the role that it belongs to. */
 export type Target =
-  { route: RootRoute; params?: PageParams; event?: string } | { tab: string; screen?: string; params?: PageParams };
+  | { route: RootRoute; params?: PageParams; event?: string }
+  | { tab: string; screen?: string; params?: PageParams };
 
 const MAIN_TABS = { TUTOR: 'AfterLoginTutorMain', STUDENT: 'AfterLoginStudentMain' } as const;
 

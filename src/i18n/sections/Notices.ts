@@ -1,6 +1,7 @@
 /** Greetings, posters and prompts that come up by themselves. */
 export const Notices = {
   loginMessage: '登入訊息',
+  banner: '推廣 {{place}}',
   poster: '推廣',
   later: '稍後再說',
   referral: '推薦朋友，賺取獎學金',

@@ -74,7 +74,15 @@ const Photo = ({ address }: { address: string }) => {
   );
 };
 
-const OnlineDot = ({ lastLogin, size, color }: { lastLogin?: number | null; size: number; color?: string }) => {
+const OnlineDot = ({
+  lastLogin,
+  size,
+  color,
+}: {
+  lastLogin?: number | null;
+  size: number;
+  color?: string;
+}) => {
   const days = PreLoadDataManager.getOnlineStatus(lastLogin);
   if (days === null || days > RECENT_DAYS) return null;
   return (

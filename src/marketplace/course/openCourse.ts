@@ -7,6 +7,7 @@ export const openCourse = ({ Code, CourseDetail }: CourseRecord, go_back_key?: P
   navigate(
     CourseDetail?.SOneImage?.length ? 'StudentLiveTutorialDetailPageV2' : 'StudentLiveTutorialDetailPage',
     {
-      CourseCode: Code, go_back_key,
+      CourseCode: Code,
+      go_back_key,
     },
   );

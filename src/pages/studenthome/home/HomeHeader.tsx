@@ -58,7 +58,12 @@ const BouncingDot = () => {
   const [offset] = useState(() => new Animated.Value(0));
   useEffect(() => {
     const move = (toValue: number, duration: number) =>
-      Animated.timing(offset, { toValue, duration, isInteraction: false, useNativeDriver: Platform.OS !== 'web' });
+      Animated.timing(offset, {
+        toValue,
+        duration,
+        isInteraction: false,
+        useNativeDriver: Platform.OS !== 'web',
+      });
     const bounce = Animated.loop(Animated.sequence([move(2, 200), move(-1, 350), move(0, 200)]));
     bounce.start();
     return () => bounce.stop();

@@ -52,7 +52,12 @@ export const LiveCourseRow = () => {
       <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.cards}>
         {liveCourseList.map((course) => (
           <View key={course.Code} style={styles.card}>
-            <StudentLiveCourseItemViewV2 courseInfo={course} isNewCourse isHideTag onPress={() => open(course)} />
+            <StudentLiveCourseItemViewV2
+              courseInfo={course}
+              isNewCourse
+              isHideTag
+              onPress={() => open(course)}
+            />
           </View>
         ))}
       </ScrollView>

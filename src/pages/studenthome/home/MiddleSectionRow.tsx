@@ -29,7 +29,9 @@ const openPushSettings = () => {
 export const MiddleSectionRow = () => {
   const ask = useAsk();
   const isLoggedIn = AppStatusManager.isUserLogin();
-  const [hasHighlight, setHasHighlight] = useState(() => Boolean(AppStatusManager.getHighlightMessage('home')));
+  const [hasHighlight, setHasHighlight] = useState(() =>
+    Boolean(AppStatusManager.getHighlightMessage('home')),
+  );
   const isPushPermitted = useIsPushPermitted();
   const balance = useLoad(() => ask(requests.getAccountBalance()), { on: 'focus', enabled: isLoggedIn });
   const matchCount = balance.value?.[0]?.StudentCaseMatchCount;
@@ -44,7 +46,13 @@ export const MiddleSectionRow = () => {
       />
     );
   if (isLoggedIn && !isPushPermitted)
-    return <Tip text={t('Tab1_Student.HomePage.warmtip')} word={t('Tab1_Student.HomePage.open')} onPress={openPushSettings} />;
+    return (
+      <Tip
+        text={t('Tab1_Student.HomePage.warmtip')}
+        word={t('Tab1_Student.HomePage.open')}
+        onPress={openPushSettings}
+      />
+    );
   if (deadline === undefined) return null;
   return (
     <Tip

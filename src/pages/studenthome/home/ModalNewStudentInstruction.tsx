@@ -51,7 +51,11 @@ export const ModalNewStudentInstruction = ({ needShow, onEnd }: { needShow: bool
           transition={200}
           style={StyleSheet.absoluteFill}
         />
-        <ButtonsRow bold color={Colors.Trousers} tx={`Tab1_Student.HomePage.${isLast ? 'tourEnd' : 'tourNext'}`} />
+        <ButtonsRow
+          bold
+          color={Colors.Trousers}
+          tx={`Tab1_Student.HomePage.${isLast ? 'tourEnd' : 'tourNext'}`}
+        />
       </Buttons>
     </Modals>
   );

@@ -9,7 +9,9 @@ export const HourlyPrice = ({ price, size }: { price: number; size: number }) =>
     <ButtonsRow bold size={size} color={Colors.Trousers}>
       {price > 0 ? `$${price}` : t('Tab2_Student.RowItemTutorInfo.negotiable')}
     </ButtonsRow>
-    {price > 0 && <ButtonsRow size={Sizes.T8} color={Colors.ContentGray} tx="Tab2_Student.RowItemTutorInfo.fromhr" />}
+    {price > 0 && (
+      <ButtonsRow size={Sizes.T8} color={Colors.ContentGray} tx="Tab2_Student.RowItemTutorInfo.fromhr" />
+    )}
   </View>
 );
 

@@ -58,7 +58,12 @@ export const ModalSpeedDatingFilter = ({ ref, setValue }: ModalSpeedDatingFilter
         <ButtonsRow bold color={Colors.DarkGray} tx="Filter.area" />
         <View style={styles.grid}>
           {DISTRICTS.map((name) => (
-            <DistrictChip key={name} name={name} isChosen={chosen.includes(name)} onPress={() => onPressLocation(name)} />
+            <DistrictChip
+              key={name}
+              name={name}
+              isChosen={chosen.includes(name)}
+              onPress={() => onPressLocation(name)}
+            />
           ))}
         </View>
       </ScrollView>
@@ -66,7 +71,15 @@ export const ModalSpeedDatingFilter = ({ ref, setValue }: ModalSpeedDatingFilter
   );
 };
 
-const DistrictChip = ({ name, isChosen, onPress }: { name: string; isChosen: boolean; onPress: () => void }) => (
+const DistrictChip = ({
+  name,
+  isChosen,
+  onPress,
+}: {
+  name: string;
+  isChosen: boolean;
+  onPress: () => void;
+}) => (
   <Buttons
     role="checkbox"
     aria-checked={isChosen}

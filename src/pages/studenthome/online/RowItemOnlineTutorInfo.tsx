@@ -21,7 +21,13 @@ export const RowItemOnlineTutorInfo = ({ item, name, LastLogin }: OnlineTutorPro
   return (
     <View style={styles.card}>
       <View style={styles.upper}>
-        <Avatar id={item.ID} sex={isMale ? 'M' : 'F'} size={80} lastLogin={LastLogin} dotColor={Colors.emerald} />
+        <Avatar
+          id={item.ID}
+          sex={isMale ? 'M' : 'F'}
+          size={80}
+          lastLogin={LastLogin}
+          dotColor={Colors.emerald}
+        />
         <View style={styles.texts}>
           <View style={styles.nameLine}>
             <ButtonsRow bold size={Sizes.T3} color={Colors.DarkGray} numberLines={1} viewStyles={styles.name}>

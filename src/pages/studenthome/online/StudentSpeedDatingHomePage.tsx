@@ -69,7 +69,7 @@ export const StudentSpeedDatingHomePage = () => {
   const isInTab = useNavigation().getParent() !== undefined;
   const districtFilter = useRef<DistrictFilterHandle>(null);
   // Every confirmation starts the list afresh, also one of the same districts.
-  const [filter, setFilter] = useState({ location: new Array<string>(), turn: 0 });
+  const [filter, setFilter] = useState({ location: [] as string[], turn: 0 });
   const tutors = usePagedList<ListedTutor>({
     fetch: ({ count, size }) => ask(pageRequest(filter.location, count, size)),
     firstPageSize: 20,
@@ -77,7 +77,10 @@ export const StudentSpeedDatingHomePage = () => {
     idOf: ({ ID }) => ID,
     key: filter,
   });
-  const nicknameOf = useNicknames(tutors.rows.map(({ ID }) => ID), tutors.rows[0]);
+  const nicknameOf = useNicknames(
+    tutors.rows.map(({ ID }) => ID),
+    tutors.rows[0],
+  );
 
   const filterBy = (districts: string[]) => {
     const location = areasOfDistricts(districts);
@@ -85,21 +88,30 @@ export const StudentSpeedDatingHomePage = () => {
     setFilter({ location, turn: filter.turn + 1 });
   };
   const header = {
-    header: <ButtonsRow role="heading" bold size={22} color={Colors.Logo} tx="Tab1_Student.HomePage.onlineTutor" />,
+    header: (
+      <ButtonsRow role="heading" bold size={22} color={Colors.Logo} tx="Tab1_Student.HomePage.onlineTutor" />
+    ),
     headerRight: (
       <Buttons
         aria-label={t('Tab1_Student.StudentSpeedDatingHomePage.filterOptions')}
         hitSlop={12}
         onPress={() => districtFilter.current?.openModal()}
       >
-        <Icon name="btn_filter_blue_green" color={filter.location.length > 0 ? Colors.SecondaryOrange : undefined} />
+        <Icon
+          name="btn_filter_blue_green"
+          color={filter.location.length > 0 ? Colors.SecondaryOrange : undefined}
+        />
       </Buttons>
     ),
   };
 
   return (
     <Page page={page} header={header} onBack={isInTab ? goBack : () => openHome('STUDENT')}>
-      <PagedList list={tutors} rows={tutors.rows.filter(hasCoreScore)} empty={<EmptyView icon="icon_lesson_empty" text="" />}>
+      <PagedList
+        list={tutors}
+        rows={tutors.rows.filter(hasCoreScore)}
+        empty={<EmptyView icon="icon_lesson_empty" text="" />}
+      >
         {(tutor, place) => (
           <OnlineListRow
             item={tutor}

@@ -21,7 +21,9 @@ export const studyLine = (tutor: TutorRecord): string =>
   [getUniversity(tutor), getMajor(tutor)].filter(Boolean).join(' | ');
 
 export const subjectHashtags = ({ Expected_Teach_Subject }: TutorRecord): string => {
-  const names = teachSubjects(Expected_Teach_Subject).map(({ id }) => PreLoadDataManager.getSubjectShortName(id));
+  const names = teachSubjects(Expected_Teach_Subject).map(({ id }) =>
+    PreLoadDataManager.getSubjectShortName(id),
+  );
   return [...new Set(names)]
     .filter(Boolean)
     .map((name) => `#${name}`)

@@ -26,7 +26,11 @@ const FILLS: Record<CellState, string> = {
 
 /** Half-hours of Hong Kong's clock, a week at a time, for nine weeks from tomorrow. */
 export const BookingGrid = ({ diary, onPress }: { diary: Diary; onPress: (start: number) => void }) => {
-  const [tomorrow] = useState(() => inHongKong(now() + DAY).startOf('day').valueOf());
+  const [tomorrow] = useState(() =>
+    inHongKong(now() + DAY)
+      .startOf('day')
+      .valueOf(),
+  );
   const [week, setWeek] = useState(0);
   const dayOf = (column: number) => tomorrow + (7 * week + column) * DAY;
   return (
@@ -59,7 +63,15 @@ export const BookingGrid = ({ diary, onPress }: { diary: Diary; onPress: (start:
   );
 };
 
-const HalfHour = ({ start, diary, onPress }: { start: number; diary: Diary; onPress: (start: number) => void }) => {
+const HalfHour = ({
+  start,
+  diary,
+  onPress,
+}: {
+  start: number;
+  diary: Diary;
+  onPress: (start: number) => void;
+}) => {
   const state = cellState(start, diary);
   return (
     <WeekCell

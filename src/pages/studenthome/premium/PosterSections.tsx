@@ -22,7 +22,11 @@ const POINTS = [
   { row: 5, ink: '#1A72CB' },
 ] as const;
 
-export const PosterPicture = ({ name, alt = '', style }: { name: string } & Pick<ImageProps, 'alt' | 'style'>) => (
+export const PosterPicture = ({
+  name,
+  alt = '',
+  style,
+}: { name: string } & Pick<ImageProps, 'alt' | 'style'>) => (
   <Image source={`${setting('WEB_HOST')}/app/img/tmp/${name}.png`} alt={alt} style={style} />
 );
 
@@ -30,8 +34,12 @@ export const Taglines = () => (
   <View style={styles.row}>
     {THREE.map((place) => (
       <View key={place} style={styles.column}>
-        <ButtonsRow bold color={Colors.Logo}>{text(`tutor${place}`)}</ButtonsRow>
-        <ButtonsRow bold size={Sizes.T6} color={Colors.DoveGray}>{text(`tagline${place}`)}</ButtonsRow>
+        <ButtonsRow bold color={Colors.Logo}>
+          {text(`tutor${place}`)}
+        </ButtonsRow>
+        <ButtonsRow bold size={Sizes.T6} color={Colors.DoveGray}>
+          {text(`tagline${place}`)}
+        </ButtonsRow>
       </View>
     ))}
   </View>
@@ -56,7 +64,9 @@ export const Comparison = () => (
       {POINTS.map(({ row, ink }) => (
         <View key={row} style={[styles.box, styles.ruled, styles.ticked]}>
           <Icon name="icon_green_tick" size={17} />
-          <ButtonsRow bold size={Sizes.T7} color={ink}>{text(`premium${row}`)}</ButtonsRow>
+          <ButtonsRow bold size={Sizes.T7} color={ink}>
+            {text(`premium${row}`)}
+          </ButtonsRow>
         </View>
       ))}
     </View>
@@ -72,7 +82,9 @@ export const Reviews = () => (
       <View key={place} style={[styles.review, place === 2 && styles.mirrored]}>
         <View style={styles.reviewer}>
           <PosterPicture name={`premiumtutorial_feedback_${place}`} style={styles.portrait} />
-          <ButtonsRow bold size={Sizes.T7} color={Colors.gray}>{text(`role${place}`)}</ButtonsRow>
+          <ButtonsRow bold size={Sizes.T7} color={Colors.gray}>
+            {text(`role${place}`)}
+          </ButtonsRow>
         </View>
         <View style={styles.bubble}>
           <View style={[styles.tip, place === 2 ? { right: -6 } : { left: -6 }]} />
@@ -98,6 +110,12 @@ const styles = StyleSheet.create({
   reviewer: { alignItems: 'center', gap: 4 },
   portrait: { width: 60, height: 60, borderRadius: 30 },
   bubble: { flex: 1, padding: 12, borderRadius: 14, justifyContent: 'center', backgroundColor: HOME_GROUND },
-  tip: { position: 'absolute', width: 14, height: 14, backgroundColor: HOME_GROUND, transform: [{ rotate: '45deg' }] },
+  tip: {
+    position: 'absolute',
+    width: 14,
+    height: 14,
+    backgroundColor: HOME_GROUND,
+    transform: [{ rotate: '45deg' }],
+  },
   quote: { fontSize: getRelativelyWidth(Sizes.T7) - 0.5, lineHeight: 21, color: Colors.Matterhorn },
 });

@@ -27,7 +27,13 @@ export const StudentPremiumTutorSuccess = () => {
     <Page page={page} header={false}>
       <PageScroll contentContainerStyle={styles.content}>
         <Icon name="icon_create_case_success" size={getRelativelyHeight(113)} />
-        <ButtonsRow role="heading" bold size={Sizes.textExtraLarge} color={Colors.Trousers} tx="Tab1_Student.PremiumBooking.success" />
+        <ButtonsRow
+          role="heading"
+          bold
+          size={Sizes.textExtraLarge}
+          color={Colors.Trousers}
+          tx="Tab1_Student.PremiumBooking.success"
+        />
         <View style={styles.lessons}>
           {generateLessonDateTime(LessonDateTime, isTrialLesson).map((line) => (
             <ButtonsRow key={line} size={Sizes.T5} color={Colors.gray} textAlign="right">
@@ -40,7 +46,11 @@ export const StudentPremiumTutorSuccess = () => {
           <Text style={styles.promise}>{t('Tab1_Student.PremiumBooking.wait_hl')}</Text>
           {t('Tab1_Student.PremiumBooking.wait_post')}
         </Text>
-        <PillButton text={t('Tab1_Student.PremiumBooking.myLessons')} style={styles.button} onPress={openMyLessons} />
+        <PillButton
+          text={t('Tab1_Student.PremiumBooking.myLessons')}
+          style={styles.button}
+          onPress={openMyLessons}
+        />
       </PageScroll>
     </Page>
   );

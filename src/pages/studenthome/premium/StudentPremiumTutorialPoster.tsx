@@ -10,7 +10,12 @@ import { useParams } from '@/managers/useParams';
 import { logSubjectSearch } from '../openers';
 import { Comparison, PosterPicture, Reviews, Taglines } from './PosterSections';
 
-const OPENERS_OUTSIDE_HOME = ['CloudMessagingManager', 'StudentFirstInitView', 'StudentPromotePage', 'LoadingPage'];
+const OPENERS_OUTSIDE_HOME = [
+  'CloudMessagingManager',
+  'StudentFirstInitView',
+  'StudentPromotePage',
+  'LoadingPage',
+];
 const PREMIUM_TUTORS = 1;
 const CURVE = 18;
 
@@ -22,15 +27,24 @@ const search = () => {
 /** What sets premium tutors apart, and the way to them. */
 export const StudentPremiumTutorialPoster = () => {
   const { from = '' } = useParams<'StudentPremiumTutorialPoster'>();
-  const backButtonOnPress = () => (OPENERS_OUTSIDE_HOME.includes(from) ? navigate('StudentSubjectHome') : goBack());
+  const backButtonOnPress = () =>
+    OPENERS_OUTSIDE_HOME.includes(from) ? navigate('StudentSubjectHome') : goBack();
   useHardwareBack(goBack);
   return (
     <SafeScreen topColor={Colors.Logo}>
       <View style={styles.band}>
-        <TopHeaderView isShowBackButton backButtonTintColor={Colors.white} backButtonOnPress={backButtonOnPress} />
+        <TopHeaderView
+          isShowBackButton
+          backButtonTintColor={Colors.white}
+          backButtonOnPress={backButtonOnPress}
+        />
       </View>
       <ScrollView bounces={false} style={styles.underBand} contentContainerStyle={styles.content}>
-        <PosterPicture name="premiumtutorial" alt={t('Tab1_Student.PremiumPoster.title')} style={styles.hero} />
+        <PosterPicture
+          name="premiumtutorial"
+          alt={t('Tab1_Student.PremiumPoster.title')}
+          style={styles.hero}
+        />
         <PosterPicture name="premiumtutorial_2" style={styles.tutors} />
         <Taglines />
         <Comparison />

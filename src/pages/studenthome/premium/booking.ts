@@ -42,7 +42,8 @@ export const onClickTimeSlot = (
   isNormal: boolean,
 ): readonly LessonDateTime[] | 'tooMany' | 'partlyTaken' => {
   const { selection } = diary;
-  if (selection.some((lesson) => holds(lesson, start))) return selection.filter((lesson) => !holds(lesson, start));
+  if (selection.some((lesson) => holds(lesson, start)))
+    return selection.filter((lesson) => !holds(lesson, start));
   if (!isNormal) return [{ Time: start, EndTime: start + HALF_HOUR }];
   if (selection.length >= lessonsNeeded(isNormal)) return 'tooMany';
   if ([start, start + HALF_HOUR].some((half) => cellState(half, diary) !== 'free')) return 'partlyTaken';
@@ -67,7 +68,11 @@ export const bookingDetail = (
   NumOfClass: params.NumOfClass ?? null,
   TutorialMode2: params.TutorialMode2 ?? null,
   TutorialMode3: params.TutorialMode3 ?? null,
-  LessonDateTime: selection.map((lesson) => ({ ...lesson, isShowConfirmation: false, isTutorConfirm: false })),
+  LessonDateTime: selection.map((lesson) => ({
+    ...lesson,
+    isShowConfirmation: false,
+    isTutorConfirm: false,
+  })),
 });
 
 const ORDINALS = ['first', 'second', 'third', 'fourth'] as const;

@@ -38,7 +38,8 @@ const useCreateCase = () => {
     isAsking.current = false;
     setIsWaiting(false);
     if (!home.isFocused()) return;
-    if (earlier.kind === 'done' && earlier.value.length > 0) navigate('PreviousRequestList', { data: earlier.reply });
+    if (earlier.kind === 'done' && earlier.value.length > 0)
+      navigate('PreviousRequestList', { data: earlier.reply });
     else push(createCaseRoute(), { caseType: CaseType.fixedCharge });
   };
   return { isWaiting, switchToCreateCasePage };
@@ -58,7 +59,12 @@ export const CreateCaseBanner = () => {
       <View style={StyleSheet.absoluteFill}>
         <CreateCaseScene />
       </View>
-      <ButtonsRow bold size={getRelativelyWidth(Sizes.T3)} color={Colors.white} tx="Tab1_Student.HomePage.createCase" />
+      <ButtonsRow
+        bold
+        size={getRelativelyWidth(Sizes.T3)}
+        color={Colors.white}
+        tx="Tab1_Student.HomePage.createCase"
+      />
       <ButtonsRow size={Sizes.T8} color={Colors.white} tx={`Tab1_Student.HomePage.${promise}`} />
       <View style={styles.sign}>
         {isWaiting ? (

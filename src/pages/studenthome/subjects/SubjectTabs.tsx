@@ -65,7 +65,13 @@ export const SubjectTabs = () => {
   );
 };
 
-const SubjectPage = ({ buttons, onPress }: { buttons: SubjectButton[]; onPress: (button: SubjectButton) => void }) => (
+const SubjectPage = ({
+  buttons,
+  onPress,
+}: {
+  buttons: SubjectButton[];
+  onPress: (button: SubjectButton) => void;
+}) => (
   <View style={styles.page}>
     {buttons.map((button, place) => (
       <Buttons

@@ -38,7 +38,12 @@ const others = (kind: SubjectKind, name: string): SubjectButton => ({
 const BUTTONS = {
   first: () =>
     PreLoadDataManager.getPopularSubject().map(
-      ({ id, name }): SubjectButton => ({ kind: 'Subject', id, name, icon: PreLoadDataManager.getSubjectIcon(id) }),
+      ({ id, name }): SubjectButton => ({
+        kind: 'Subject',
+        id,
+        name,
+        icon: PreLoadDataManager.getSubjectIcon(id),
+      }),
     ),
   second: () =>
     PreLoadDataManager.getInternationalSubject().map(

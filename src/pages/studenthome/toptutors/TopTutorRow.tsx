@@ -23,7 +23,10 @@ export const TopTutorRow = ({ isDue }: { isDue: boolean }) => {
   const [isAskedFor, setIsAskedFor] = useState(false);
   const { value, pending, failed, reload } = useTopTutors(isDue || isAskedFor);
   const tutors = value?.tutors ?? [];
-  const nicknameOf = useNicknames(tutors.map(({ ID }) => ID), value);
+  const nicknameOf = useNicknames(
+    tutors.map(({ ID }) => ID),
+    value,
+  );
 
   const drawOthers = () => {
     AnalyticsManager.logEvent('C_Student_Home_Tutor_Reload');
