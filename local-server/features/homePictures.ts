@@ -2,12 +2,8 @@ import { Colors } from '@/config/Colors';
 import type { HttpRoutes } from '../http';
 import {
   at,
-  banner,
   card,
-  coin,
-  coupon,
   disc,
-  gift,
   ground,
   person,
   portrait,
@@ -50,32 +46,8 @@ const reviewer = (fill: string, somebody: string) => svg(100, 100, at(50, 50, 1,
 const PICTURES = 'GET /app/img/tmp';
 const TOUR = 'GET /app/img/tutorial/instruction';
 
-/** The student's banners, the poster of the premium tutors and the first-use tour. */
+/** The poster of the premium tutors and the first-use tour. */
 export const homePictureRoutes: HttpRoutes = {
-  [`${PICTURES}/banner_premium.png`]: banner(
-    [Trousers, '#2CC8BD'],
-    ['精選導師', '專業篩選，質素保證', '了解更多'],
-    at(252, 82, 0.85, natalie),
-    at(312, 76, 0.92, person('white', 'short')),
-    at(282, 20, 0.9, star, 12),
-    at(214, 40, 0.6, star, -14),
-    at(346, 22, 0.5, star),
-  ),
-  [`${PICTURES}/banner_coupon.png`]: banner(
-    ['#F2683C', '#FFB26B'],
-    ['首次配對 85 折', '輸入優惠碼 FIRST85', '立即領取'],
-    at(280, 62, 1.05, coupon, -10),
-    at(334, 98, 0.8, coin),
-    at(228, 22, 0.55, coin),
-  ),
-  [`${PICTURES}/banner_referral.png`]: banner(
-    ['#4E6BE6', '#6DB8FF'],
-    ['推薦朋友賺獎學金', '朋友成功配對，你我都有獎', '立即推薦'],
-    at(286, 70, 1, gift, 6),
-    at(232, 88, 0.8, coin),
-    at(336, 30, 0.65, coin),
-  ),
-
   [`${PICTURES}/premiumtutorial.png`]: svg(
     375,
     250,

@@ -1,5 +1,8 @@
 import type { ComponentType } from 'react';
+import { answerScreens } from '@/pages/apply/answerScreens';
+import { applyScreens } from '@/pages/apply/screens';
 import { authScreens } from '@/pages/auth/screens';
+import { caseListScreens } from '@/pages/caselist/screens';
 import { chatListsScreens } from '@/pages/chatlists/screens';
 import { createCaseScreens } from '@/pages/createcase/screens';
 import { onboardingScreens } from '@/pages/onboarding/screens';
@@ -12,6 +15,9 @@ export type ScreenGetter = () => ComponentType;
 
 /** The pages of every feature by the name of their screen: a feature adds its list here. */
 const screens: Record<string, ScreenGetter> = {
+  ...caseListScreens,
+  ...applyScreens,
+  ...answerScreens,
   ...authScreens,
   ...tutorSearchScreens,
   ...onboardingScreens,

@@ -80,4 +80,5 @@ export { TutorRejectCaseQuotaView } from './sections/TutorRejectCaseQuotaView';
 export { TutorSexPage } from './sections/TutorSexPage';
 export { TutorWelcomePage } from './sections/TutorWelcomePage';
 export { University } from './sections/University';
+export { UpdateTextView } from './sections/UpdateTextView';
 export { Wallet } from './sections/Wallet';

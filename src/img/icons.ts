@@ -55,6 +55,11 @@ const controls = {
   icon_add: ['plus', ink.green],
   icon_plus_blue_green: ['plus', ink.green],
   btn_filter_blue_green: ['filter', ink.green],
+  icon_sort: ['sort', ink.gray],
+  icon_auto_filter: ['wand', ink.gray],
+  icon_clock_gray: ['clock', ink.gray],
+  icon_lesson_single: ['person', ink.blue, 'tinted'],
+  icon_lesson_group: ['people', ink.blue, 'tinted'],
   btn_pencil_blue_green: ['pencil', ink.green],
   btn_upload_green: ['upload', ink.green],
   icon_rubbish_bin: ['bin', ink.gray],
@@ -173,6 +178,8 @@ const money = {
 
 const promises = {
   certificate: ['medal', ink.gray],
+  clock_8hr: ['clock', ink.gray],
+  calendar_check: ['calendar', ink.gray],
   icon_running_gray: ['running', ink.gray],
   icon_medal_gray: ['medal', ink.gray],
   icon_matchsuccess_gray: ['handshake', ink.gray],

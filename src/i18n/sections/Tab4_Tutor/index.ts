@@ -8,5 +8,7 @@ export { PersonalFileView } from './PersonalFileView';
 export { SecondarySchoolSearchView } from './SecondarySchoolSearchView';
 export { TimeTable } from './TimeTable';
 export { Transaction } from './Transaction';
+export { TutorAccountDeposit } from './TutorAccountDeposit';
 export { TutorAccountSummaryPage } from './TutorAccountSummaryPage';
+export { TutorialIntroduction } from './TutorialIntroduction';
 export { TutorPriceSettingPage } from './TutorPriceSettingPage';

@@ -1,0 +1,19 @@
+import type { ReminderViewProps } from '@/components/text/ReminderView';
+import { t } from '@/i18n/Translations';
+import { AnalyticsManager } from '@/managers/AnalyticsManager';
+import { openAppSettings } from '@/platform/appSettings';
+import { useIsPushPermitted } from './useIsPushPermitted';
+
+/** The tutor's strip about notifications, while they are not permitted. It goes once they were allowed in the settings. */
+export const usePushReminder = (): ReminderViewProps | undefined => {
+  if (useIsPushPermitted()) return undefined;
+  return {
+    message: t('Tab1_Tutor.CaseListPage.tip'),
+    buttonText: t('Tab1_Tutor.CaseListPage.open2'),
+    minHeight: 60,
+    onPress: () => {
+      AnalyticsManager.logEvent('C_Tutor_CaseList_Push_Setting_Open');
+      openAppSettings();
+    },
+  };
+};
