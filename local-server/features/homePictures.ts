@@ -1,17 +1,6 @@
 import { Colors } from '@/config/Colors';
 import type { HttpRoutes } from '../http';
-import {
-  at,
-  card,
-  disc,
-  ground,
-  person,
-  portrait,
-  star,
-  svg,
-  tick,
-  words,
-} from '../seeds/artwork';
+import { at, card, disc, ground, person, portrait, star, svg, tick, words } from '../seeds/artwork';
 
 const { Trousers, SecondaryOrange, PrimaryGreen, LogoLight, OrangeLighter, ContentGray } = Colors;
 const PALE_BLUE = '#DCEBFF';

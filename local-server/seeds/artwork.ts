@@ -40,7 +40,9 @@ export const gift = `<path d="M0-22c-22-24-36 2 0 0c36 2 22-24 0 0" fill="none" 
 export const clock = `${disc(0, 0, 34, 'white')}<circle r="27" fill="none" stroke="${Colors.Logo}" stroke-width="3"/>
   <path d="M0-17V0l12 8" fill="none" stroke="${Colors.Trousers}" stroke-width="5" stroke-linecap="round" stroke-linejoin="round"/>`;
 
-export const coupon = (text: string) => `<path d="M-48-28h96a6 6 0 0 1 6 6v14a8 8 0 0 0 0 16v14a6 6 0 0 1-6 6h-96a6 6 0 0 1-6-6V8a8 8 0 0 0 0-16v-14a6 6 0 0 1 6-6z" fill="white"/>
+export const coupon = (
+  text: string,
+) => `<path d="M-48-28h96a6 6 0 0 1 6 6v14a8 8 0 0 0 0 16v14a6 6 0 0 1-6 6h-96a6 6 0 0 1-6-6V8a8 8 0 0 0 0-16v-14a6 6 0 0 1 6-6z" fill="white"/>
   <path d="M28-22v46" stroke="${Colors.PeachOrange}" stroke-width="2" stroke-dasharray="4 4"/>${words(text, -10, 9, 24, '#F2683C', 'middle')}`;
 
 /** Head and shoulders; the origin is the neck. */

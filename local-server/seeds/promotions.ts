@@ -26,12 +26,21 @@ const poster = (grounds: Grounds, title: string, line: string, emblem: string) =
   );
 
 const rewards = at(0, 4, 1, gift, 6) + at(-52, 22, 0.8, coin) + at(48, -32, 0.65, coin);
-const ticket = (text: string) => at(280, 62, 1.05, coupon(text), -10) + at(334, 98, 0.8, coin) + at(228, 22, 0.55, coin);
+const ticket = (text: string) =>
+  at(280, 62, 1.05, coupon(text), -10) + at(334, 98, 0.8, coin) + at(228, 22, 0.55, coin);
 
 const pictures = {
-  tutor_early_bird: banner(TEAL, ['早鳥優惠', '2小時內申請，平台費減$20', '了解更多'], at(290, 62, 1.1, clock)),
+  tutor_early_bird: banner(
+    TEAL,
+    ['早鳥優惠', '2小時內申請，平台費減$20', '了解更多'],
+    at(290, 62, 1.1, clock),
+  ),
   tutor_early_bird_poster: poster(TEAL, '早鳥優惠', '2小時內申請，平台費減$20', clock),
-  tutor_referral: banner(BLUE, ['推薦朋友 賺取獎賞', '分享你的推薦碼，雙方都有獎', '立即推薦'], at(286, 66, 1, rewards)),
+  tutor_referral: banner(
+    BLUE,
+    ['推薦朋友 賺取獎賞', '分享你的推薦碼，雙方都有獎', '立即推薦'],
+    at(286, 66, 1, rewards),
+  ),
   tutor_coupon: banner(ORANGE, ['導師優惠券', '看看你有哪些平台費優惠', '立即查看'], ticket('優惠')),
   student_premium: banner(
     TEAL,
@@ -43,7 +52,11 @@ const pictures = {
     at(346, 22, 0.5, star),
   ),
   student_coupon: banner(ORANGE, ['首次配對 85 折', '輸入優惠碼 FIRST85', '立即領取'], ticket('85折')),
-  student_referral: banner(BLUE, ['推薦朋友賺獎學金', '分享你的推薦碼，雙方都有獎', '立即推薦'], at(286, 66, 1, rewards)),
+  student_referral: banner(
+    BLUE,
+    ['推薦朋友賺獎學金', '分享你的推薦碼，雙方都有獎', '立即推薦'],
+    at(286, 66, 1, rewards),
+  ),
   student_referral_poster: poster(BLUE, '推薦朋友賺獎學金', '分享你的推薦碼，雙方都有獎', rewards),
 };
 
@@ -59,7 +72,8 @@ export const promotions = (
 ): { BannerConfig: RoleStates<BannerConfig>; PopupConfig: RoleStates<PosterPopupConfig> } => {
   const url = (name: Picture) => `http://${host}/promotions/${name}.svg`;
   const always = <Config>(config: Config) => ({ before: config, after: config });
-  const banners = (...items: HomeBannerItem[]) => always({ itemList: items.map((item) => ({ platform: '', ...item })) });
+  const banners = (...items: HomeBannerItem[]) =>
+    always({ itemList: items.map((item) => ({ platform: '', ...item })) });
   const onRequest = (analyticsKey: string, name: Picture, btn: { label: string; redirect?: string }) =>
     always({
       mode: ON_REQUEST,
