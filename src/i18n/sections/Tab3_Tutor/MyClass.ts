@@ -25,4 +25,5 @@ export const MyClass = {
   pic: '相片',
   int: '國際試',
   unread: '{{value}}則未讀訊息',
+  deleted: '已結束的對話',
 } as const;
