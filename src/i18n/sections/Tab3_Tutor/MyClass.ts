@@ -4,7 +4,6 @@ export const MyClass = {
   ucon: '你已確認，等待學生確認',
   scon: '學生已確認，等待你確認',
   bcon: '配對成功',
-  deleted: '已結束的對話',
   class: '短期課程',
   del: '已結束',
   uc: '你已取消個案',
