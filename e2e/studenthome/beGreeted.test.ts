@@ -46,7 +46,7 @@ it('asks for a missing grade, tells a refused save, and asks again at the next s
   const answer = async () => {
     await phone.getByRole('button', { name: '學生級別' }).click();
     await phone.getByRole('dialog').getByText('小五').click();
-    await button(phone, '確定').click();
+    await button(phone.getByRole('dialog', { name: '請選擇級別' }), '確認').click();
     await button(phone, '確認').click();
   };
   await answer();

@@ -9,6 +9,7 @@ describe('the home', () => {
     const phone = await journey.open({ storage: HOME_NOTICES_UNSEEN });
     await journey.waitForRoute(phone, 'StartPage');
     await phone.getByRole('button', { name: /我是學生/ }).click();
+    await button(phone, '我是訪客').click();
     for (const page of [1, 2, 3]) await phone.getByRole('button', { name: `第${page}頁` }).click();
     await expect.poll(() => tutorsOn(phone, '在線導師').count()).toBe(10);
     await expect.poll(() => tutorsOn(phone, '星級導師').count()).toBe(10);

@@ -1,4 +1,4 @@
-import { PreLoadDataManager } from '@/data/PreLoadDataManager';
+import { addressAreaData } from '@/data/areas';
 import { asAsked, numberOf, positiveOf, textsOf } from '../fields';
 import { done, type Handler } from '../handlers';
 import { DAY } from '../model/records';
@@ -14,7 +14,7 @@ const getTutorListRank: Handler = ({ recordSize, district, Teach_student_level }
   const group = String(Teach_student_level ?? 'all');
   const isNear = ({ profile }: Account) =>
     textsOf(profile.Expected_teach_area).some(
-      (area) => PreLoadDataManager.getDistrictFromLocation(area) === district,
+      (area) => addressAreaData.getDistrictFromLocation(area) === district,
     );
   const ranked = searchTutors(world, {})
     .filter(
