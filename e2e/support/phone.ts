@@ -100,3 +100,10 @@ export const doubleTap = async (control: Locator, gap = 80): Promise<void> => {
     }
   }, gap);
 };
+
+export const pullDown = async (phone: Page, from: Locator) => {
+  await from.hover();
+  await phone.mouse.down();
+  await phone.mouse.move(180, 600, { steps: 5 });
+  await phone.mouse.up();
+};
