@@ -14,6 +14,7 @@ import { geocodingRoutes } from './geocoding';
 import { guideRoutes } from './guides';
 import { lessonHandlers } from './lessons';
 import { phonesRoutes } from './phones';
+import { postHandlers, postRoutes } from './posts';
 import { profileHandlers } from './profiles';
 import { promotionPictureRoutes } from './promotionPictures';
 import { signUpHandlers } from './signUp';
@@ -38,6 +39,7 @@ export const handlers: Record<string, Handler> = {
   ...walletHandlers,
   ...signUpHandlers,
   ...fileHandlers,
+  ...postHandlers,
   ...profileHandlers,
   ...tutorSearchHandlers,
   ...similarTutorHandlers,
@@ -56,5 +58,6 @@ export const httpRoutes: HttpRoutes = {
   ...geocodingRoutes,
   ...guideRoutes,
   ...phonesRoutes,
+  ...postRoutes,
   ...promotionPictureRoutes,
 };

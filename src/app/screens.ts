@@ -6,6 +6,7 @@ import { caseListScreens } from '@/pages/caselist/screens';
 import { chatListsScreens } from '@/pages/chatlists/screens';
 import { createCaseScreens } from '@/pages/createcase/screens';
 import { onboardingScreens } from '@/pages/onboarding/screens';
+import { studentAccountScreens } from '@/pages/studentaccount/screens';
 import { studentWalletScreens } from '@/pages/studentwallet/screens';
 import { tutorSearchScreens } from '@/pages/tutorsearch/screens';
 import { PlainPage } from './PlainPage';
@@ -22,6 +23,7 @@ const screens: Record<string, ScreenGetter> = {
   ...tutorSearchScreens,
   ...onboardingScreens,
   ...studentWalletScreens,
+  ...studentAccountScreens,
   ...createCaseScreens,
   ...chatListsScreens,
 };
