@@ -106,6 +106,7 @@ test('when the reply to a card payment is lost, the parent is sent to the histor
   await (await typeCard(phone)).click();
   await button(phone, '查看交易記錄').click();
   await phone.getByText('-1800.00').waitFor();
+  await phone.getByText('每小時$300 x 每堂3小時 x 2堂').waitFor();
   await button(phone, '返回').last().click();
   await journey.waitForRoute(phone, 'StudentSubjectHome');
   expect([deposits().length, told]).toEqual([1, []]);
