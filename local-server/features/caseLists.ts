@@ -19,7 +19,7 @@ import {
   roomsOfCase,
   roomsOfUser,
 } from '../model/lookup';
-import { HOUR, isArranging, isLive, isTeaching, isTeaching, lessonsOfTerm } from '../model/records';
+import { HOUR, isArranging, isLive, isTeaching, lessonsOfTerm } from '../model/records';
 import type { Account } from '../seeds/accounts';
 import type { World } from '../world';
 
