@@ -1,0 +1,10 @@
+import { CaptionedPictures } from '@/components/text/CaptionedPictures';
+
+const ADVANTAGES = [
+  { icon: 'icon_running_gray', caption: 'Modal.bindCardP1' },
+  { icon: 'certificate', caption: 'Modal.bindCardP2' },
+  { icon: 'icon_chat', caption: 'Modal.bindCardP3' },
+] as const;
+
+/** What a tutor gains by binding a card, in three pictures. */
+export const BindCardAdvantages = () => <CaptionedPictures pictures={ADVANTAGES} />;
