@@ -11,8 +11,16 @@ export const HOUR = 3_600_000;
 export const DAY = 24 * HOUR;
 
 /** The phone of a user who is logged in and stands on the first tab. */
-export const phoneOf = async (journey: Journey, role: 'STUDENT' | 'TUTOR', ID: number, options: PhoneOptions = {}) => {
-  const phone = await journey.open({ ...options, storage: { ...journey.rememberedLogin(role, ID), ...options.storage } });
+export const phoneOf = async (
+  journey: Journey,
+  role: 'STUDENT' | 'TUTOR',
+  ID: number,
+  options: PhoneOptions = {},
+) => {
+  const phone = await journey.open({
+    ...options,
+    storage: { ...journey.rememberedLogin(role, ID), ...options.storage },
+  });
   await phone.waitForFunction(() => ![undefined, 'LoadingPage'].includes(globalThis.tevrin?.currentRoute()));
   return phone;
 };
@@ -26,7 +34,12 @@ export const openRoom = (phone: Page, role: 'STUDENT' | 'TUTOR', { CID, SID, TID
   );
 
 /** The phone of one of a room's two parties, inside that room. */
-export const enter = async (journey: Journey, role: 'STUDENT' | 'TUTOR', { ids }: RoomScene, options?: PhoneOptions) => {
+export const enter = async (
+  journey: Journey,
+  role: 'STUDENT' | 'TUTOR',
+  { ids }: RoomScene,
+  options?: PhoneOptions,
+) => {
   const phone = await phoneOf(journey, role, role === 'TUTOR' ? ids.TID : ids.SID, options);
   await openRoom(phone, role, ids);
   return phone;
@@ -35,7 +48,8 @@ export const enter = async (journey: Journey, role: 'STUDENT' | 'TUTOR', { ids }
 /** The sheet or dialog on top, by its title. */
 export const layer = (phone: Page, name: string): Locator => phone.getByRole('dialog', { name, exact: true });
 
-export const row = (phone: Page, label: string): Locator => phone.getByRole('button', { name: new RegExp(`^${label}`) });
+export const row = (phone: Page, label: string): Locator =>
+  phone.getByRole('button', { name: new RegExp(`^${label}`) });
 
 export const choose = async (phone: Page, name: string): Promise<void> => {
   await phone.getByRole('radio', { name, exact: true }).click();
@@ -43,7 +57,9 @@ export const choose = async (phone: Page, name: string): Promise<void> => {
 };
 
 export const tapDay = (phone: Page, time: number): Promise<void> =>
-  phone.getByRole('checkbox', { name: inHongKong(time).format(t('ModalCalendarInput.dayPattern')), exact: true }).click();
+  phone
+    .getByRole('checkbox', { name: inHongKong(time).format(t('ModalCalendarInput.dayPattern')), exact: true })
+    .click();
 
 export const sent = (journey: Journey, service: string) =>
   journey.server.world.received.filter(({ MID }) => MID.service === service).map(({ fields }) => fields);

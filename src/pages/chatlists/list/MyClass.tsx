@@ -57,6 +57,7 @@ export const MyClass = ({ page, ...dragging }: MyClassProps) => {
       tutorId: room.TID,
       studentId: room.SID,
       studentName: studentOf(room.SID)?.Nickname,
+      studentInfo: { Sex: room.StudentSex },
       firstLessonTime: room.FirstLessonTime,
       from: 'FromMyClass',
     });
