@@ -15,7 +15,11 @@ it('a student cancels a paid case with a proof, once its upload succeeds', async
     await choose(phone, '2堂');
     const chooser = phone.waitForEvent('filechooser');
     await button(phone, '從相片圖庫中選取').click();
-    await (await chooser).setFiles({ name: 'proof.png', mimeType: 'image/png', buffer: await phone.screenshot() });
+    await (await chooser).setFiles({
+      name: 'proof.png',
+      mimeType: 'image/png',
+      buffer: await phone.screenshot(),
+    });
     await phone.getByLabel('請輸入取消原因').fill('要搬屋');
     await button(phone, '確認').click();
     await phone.getByText('已上課堂學費：$750').waitFor();
