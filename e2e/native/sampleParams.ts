@@ -15,5 +15,14 @@ export const sampleParams = (role: UserType): { [Name in Route]?: RouteParams[Na
   StudentChatRoomPage: { caseId: 3006, TID: 2001 },
   HistoryChatroom: { caseId: 3008, tutorId: 2001, studentId: 1001 },
   CaseInfo: { ID: 3001 },
+  EditIntro: { selfIntro: {} },
+  TutorApplicationDetailPage: { ID: 3004, Type: 0 },
+  StudentCaseApplicationsV2: { caseId: 3003 },
+  StudentCaseApplications: { caseId: 3003 },
+  AdjustTutorSalary: { TID: 2005, caseDetail: { ID: 3005 } },
+  CurrentRequestInvitation: {
+    TID: 2005,
+    data: { MID: { app: 'case', service: 'getStudentCaseList' }, message: { resCode: 1, resMsg: [] } },
+  },
   SMSOTPPage: { phoneNo: role === 'STUDENT' ? '61000001' : '62000001' },
 });

@@ -1,4 +1,5 @@
 import { type HttpRoutes, json } from '../http';
+import { promotionRoutes, promotions } from '../seeds/promotions';
 import { SLIDES, slidePicture } from '../seeds/slides';
 import type { PushToken } from '../world';
 
@@ -10,6 +11,7 @@ export const startUpRoutes: HttpRoutes = {
       () => ({ type: 'image/png', body: slidePicture(slide) }),
     ]),
   ),
+  ...promotionRoutes,
   'GET /version': ({ url, headers }, world) => {
     const slides = SLIDES.map((slide) => `http://${headers.host}/slides/${slide}.png`);
     world.fetched.push(`${url.pathname}${url.search}`);
@@ -22,6 +24,7 @@ export const startUpRoutes: HttpRoutes = {
           welcome_msg: '',
           image_link: { tutor: slides, student: slides },
           livecourse_version: [],
+          ...promotions(String(headers.host)),
           ...answer,
         });
   },

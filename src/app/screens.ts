@@ -1,8 +1,12 @@
 import type { ComponentType } from 'react';
+import { answerScreens } from '@/pages/apply/answerScreens';
+import { applyScreens } from '@/pages/apply/screens';
 import { authScreens } from '@/pages/auth/screens';
+import { caseListScreens } from '@/pages/caselist/screens';
 import { chatListsScreens } from '@/pages/chatlists/screens';
 import { createCaseScreens } from '@/pages/createcase/screens';
 import { onboardingScreens } from '@/pages/onboarding/screens';
+import { studentWalletScreens } from '@/pages/studentwallet/screens';
 import { tutorSearchScreens } from '@/pages/tutorsearch/screens';
 import { PlainPage } from './PlainPage';
 
@@ -11,9 +15,13 @@ export type ScreenGetter = () => ComponentType;
 
 /** The pages of every feature by the name of their screen: a feature adds its list here. */
 const screens: Record<string, ScreenGetter> = {
+  ...caseListScreens,
+  ...applyScreens,
+  ...answerScreens,
   ...authScreens,
   ...tutorSearchScreens,
   ...onboardingScreens,
+  ...studentWalletScreens,
   ...createCaseScreens,
   ...chatListsScreens,
 };

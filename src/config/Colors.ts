@@ -40,6 +40,7 @@ export const Colors = {
   headerBackgroundNotFilled: '#FFFFFF',
   Logo: '#2CC8BD',
   LogoLight: '#E5F9F3',
+  TitleGreen: '#00A49E',
   Background1: '#EDF9F7',
   horizontalDivider: '#E6E6E6',
   Button: '#3ED2BE',

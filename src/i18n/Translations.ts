@@ -1,8 +1,10 @@
 import * as StringTableZhHk from './zh_hk';
 
 type TextPath<Table> = {
-  [Name in keyof Table & string]: Table[Name] extends string ? Name : `${Name}.${TextPath<Table[Name]>}`;
-}[keyof Table & string];
+  [Name in keyof Table & (string | number)]: Table[Name] extends string
+    ? `${Name}`
+    : `${Name}.${TextPath<Table[Name]>}`;
+}[keyof Table & (string | number)];
 
 /** Dotted path to a text, such as `General.confirm`. A key without a text does not compile. */
 export type TranslationKey = TextPath<typeof StringTableZhHk>;
@@ -24,8 +26,20 @@ const textAt = (table: unknown, key: string): string | undefined => {
   return typeof node === 'string' ? node : undefined;
 };
 
-/** The text of a key in the current language, with each `{{name}}` replaced by the parameter of that name. */
-export const t = (key: TranslationKey, params: TextParams = {}): string => {
+const filledText = (key: string, params: TextParams = {}): string => {
   const text = textAt(tables[Translations.locale], key) ?? textAt(tables[DEFAULT_LOCALE], key) ?? `[${key}]`;
   return text.replace(/\{\{(\w+)\}\}/g, (_, name: string) => String(params[name] ?? ''));
 };
+
+/** The text of a key in the current language, with each `{{name}}` replaced by the parameter of that name. */
+export const t: (key: TranslationKey, params?: TextParams) => string = filledText;
+
+type KeyUnder<Section extends string, Key = TranslationKey> = Key extends `${Section}.${infer Rest}`
+  ? Rest
+  : never;
+
+/** `t` for the keys of one section with a long name: `const text = textsOf('Tab2_Tutor.CaseDetail')`. */
+export const textsOf =
+  <Section extends string>(section: Section) =>
+  (key: KeyUnder<Section>, params?: TextParams): string =>
+    filledText(`${section}.${key}`, params);

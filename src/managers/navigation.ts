@@ -1,6 +1,6 @@
 import { CommonActions, createNavigationContainerRef, StackActions } from '@react-navigation/native';
 import type { RootRoute } from './rootRoutes';
-import type { PageKey, Route, RouteParams, TabParams } from './routeParams';
+import type { PageKey, PageParams, Route, RouteParams, TabParams } from './routeParams';
 import { stepsBackTo } from './stepsBackTo';
 
 export const navigationRef = createNavigationContainerRef<RouteParams>();
@@ -31,6 +31,13 @@ export const navigateToTab = (tab: string, params?: TabParams): void => {
   if (navigationRef.isReady()) navigationRef.dispatch(CommonActions.navigate(tab, params, { pop: true }));
 };
 
+/** Closes whatever covers the main tabs and shows the first page of a tab. */
+export const showTabStart = (
+  tabs: 'AfterLoginStudentMain' | 'AfterLoginTutorMain',
+  tab: string,
+  params?: PageParams,
+): void => navigate(tabs, { screen: tab, params: { screen: tab, params, pop: true } });
+
 /** Opens a page once more above the others, even when it is open already. */
 export const push = <Name extends Route>(
   route: Name,
@@ -47,8 +54,8 @@ export const replace = <Name extends Route>(
 };
 
 /** Opens a page and closes all others, so that the next user finds nothing of the one who leaves. */
-export const startOver = (route: RootRoute): void => {
-  if (navigationRef.isReady()) navigationRef.resetRoot({ index: 0, routes: [{ name: route }] });
+export const startOver = (route: RootRoute, params?: TabParams): void => {
+  if (navigationRef.isReady()) navigationRef.resetRoot({ index: 0, routes: [{ name: route, params }] });
 };
 
 /** Closes all pages of the root stack but the one in front. */
@@ -67,9 +74,16 @@ export const goBackToFirst = (): void => {
   if (navigationRef.isReady() && navigationRef.canGoBack()) navigationRef.dispatch(StackActions.popToTop());
 };
 
-const goBackAlong = (key: PageKey | undefined, closesIt: boolean): void => {
+const stepsTo = (key: PageKey | undefined, closesIt: boolean) => {
   const state = navigationRef.isReady() ? navigationRef.getRootState() : undefined;
-  const steps = key && state ? stepsBackTo(state, key, closesIt) : undefined;
+  return key && state ? stepsBackTo(state, key, closesIt) : undefined;
+};
+
+/** A page that another one covers is open too. */
+export const isPageOpen = (key: PageKey | undefined): boolean => stepsTo(key, false) !== undefined;
+
+const goBackAlong = (key: PageKey | undefined, closesIt: boolean): void => {
+  const steps = stepsTo(key, closesIt);
   if (!steps) goBack();
   for (const step of steps ?? []) navigationRef.dispatch(step);
 };

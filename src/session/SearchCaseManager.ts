@@ -101,6 +101,7 @@ const markFavourite = (id: number, isFavourite: boolean): void => {
 /** Each role's search filter and sort order, and the tutors that the student marks as favourites. */
 export const SearchCaseManager = {
   getFilter: (): TutorFilter | StudentFilter => (isTutor() ? { ...tutorFilter } : { ...studentFilter }),
+  getTutorFilter: (): TutorFilter => ({ ...tutorFilter }),
   setFilter(filter: TutorFilter | StudentFilter) {
     if (isTutor()) tutorFilter = filter as TutorFilter;
     else studentFilter = filter as StudentFilter;

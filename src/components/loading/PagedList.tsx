@@ -12,45 +12,60 @@ import type { PagedRows } from './usePagedList';
 const SCREENS = 7;
 const PLACEHOLDERS = [...Array(10).keys()];
 
+/** Stands for `pinned` among the rows. */
+const PINNED = null;
+
 type Passed =
   | 'ItemSeparatorComponent'
   | 'contentContainerStyle'
   | 'numColumns'
+  | 'onLayout'
   | 'onScroll'
   | 'onScrollBeginDrag'
   | 'onScrollEndDrag'
   | 'stickyHeaderIndices'
   | 'onViewableItemsChanged';
 
-interface PagedListProps<Row> extends Pick<FlatListProps<Row>, Passed> {
-  ref?: Ref<FlatList<Row>>;
+interface PagedListProps<Row> extends Pick<FlatListProps<Row | typeof PINNED>, Passed> {
+  ref?: Ref<FlatList>;
   list: PagedRows<Row>;
   /** The rows to show, where these are not all that were loaded. */
   rows?: readonly Row[];
   /** Scrolls with the rows, and is there in every state. */
   header?: ReactElement;
+  /** Follows the header, and stays at the top once that has scrolled away. */
+  pinned?: ReactElement;
   empty?: ReactElement;
   /** The outline of a row, shown in place of the spinners. */
   placeholder?: ReactElement;
   /** Stands under the last row of all. */
   endText?: string;
+  /** The same, for more than a text. */
+  end?: ReactElement;
+  /** Stands under the last row while more can be loaded and nothing is under way. */
+  moreText?: string;
   children: (row: Row, place: number) => ReactElement | null;
 }
 
 const Foot = <Row,>({
   list,
   endText,
+  end,
+  moreText,
   placeholder,
-}: Pick<PagedListProps<Row>, 'list' | 'endText' | 'placeholder'>) => {
+}: Pick<PagedListProps<Row>, 'list' | 'moreText' | 'endText' | 'end' | 'placeholder'>) => {
   if (list.failed?.reason === 'more')
     return <FailedStrip text={t('Kit.moreFailed')} onRetry={list.loadMore} />;
   if (list.value?.hasMore && placeholder && !list.failed) return placeholder;
-  if (list.value?.hasMore) return <View style={styles.foot}>{!list.failed && <Spinner />}</View>;
-  return endText ? (
+  const text = list.value?.hasMore ? !list.pending && moreText : endText;
+  if (list.value?.hasMore && !text) return <View style={styles.foot}>{!list.failed && <Spinner />}</View>;
+  return text ? (
     <ButtonsRow size={Sizes.T7} color={Colors.RegularGray} viewStyles={styles.foot}>
-      {endText}
+      {text}
     </ButtonsRow>
-  ) : null;
+  ) : (
+    end
+  );
 };
 
 /** A list that loads more near its end and starts again at a pull. */
@@ -58,9 +73,12 @@ export const PagedList = <Row,>({
   list,
   rows = list.rows,
   header,
+  pinned,
   empty = <EmptyView />,
   placeholder,
   endText,
+  end,
+  moreText,
   children,
   contentContainerStyle,
   ...passed
@@ -89,23 +107,31 @@ export const PagedList = <Row,>({
       </View>
     );
   };
+  const underPinned = pinned ? <View>{withoutRows()}</View> : null;
   return (
     <>
       {value && failed && failed.reason !== 'more' && (
         <FailedStrip text={t('Kit.refreshFailed')} onRetry={list.reload} />
       )}
       <FlatList
+        stickyHeaderIndices={pinned && [header ? 1 : 0]}
         {...passed}
-        data={rows}
-        keyExtractor={(row) => String(list.idOf(row))}
-        renderItem={({ item, index }) => children(item, index)}
+        data={pinned ? [PINNED, ...rows] : rows}
+        keyExtractor={(row) => (row === PINNED ? 'pinned' : String(list.idOf(row)))}
+        renderItem={({ item, index }) =>
+          item === PINNED ? (pinned ?? null) : children(item, pinned ? index - 1 : index)
+        }
         windowSize={SCREENS}
         keyboardShouldPersistTaps="handled"
         contentContainerStyle={[styles.content, contentContainerStyle]}
         ListHeaderComponent={header}
         ListEmptyComponent={withoutRows()}
         ListFooterComponent={
-          rows.length > 0 ? <Foot list={list} endText={endText} placeholder={placeholder} /> : null
+          rows.length > 0 ? (
+            <Foot list={list} endText={endText} end={end} moreText={moreText} placeholder={placeholder} />
+          ) : (
+            underPinned
+          )
         }
         refreshControl={<PullToRefresh refreshing={pending === 'pull'} onRefresh={list.refresh} />}
         onEndReachedThreshold={1}

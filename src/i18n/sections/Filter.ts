@@ -17,4 +17,11 @@ export const Filter = {
   selectskl: '請選擇大學',
   tutorgender: '導師性別',
   keywords: '關鍵字搜尋',
+  titleTutor: '篩選個案',
+  grade: '年級',
+  fee: '學費',
+  hourlyFees: '每小時學費:{{fees}}',
+  clearAll: '清除所有',
+  lowestFee: '最低學費',
+  highestFee: '最高學費',
 } as const;

@@ -130,4 +130,5 @@ export const Modal = {
   bindCardP3: '即時對話',
   reminder: '溫馨提示',
   sub: '科目',
+  ans_all_question: '請回答所有問題',
 } as const;

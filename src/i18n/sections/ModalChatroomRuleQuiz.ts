@@ -4,4 +4,5 @@ export const ModalChatroomRuleQuiz = {
   failed_question: '錯誤題目',
   failed_question_pre: '第',
   failed_question_suf: '條',
+  next: '下一題',
 } as const;

@@ -5,4 +5,5 @@ export const Notices = {
   later: '稍後再說',
   referral: '推薦朋友，賺取獎學金',
   enablePush: { title: '打開通知', reason: '不要錯過聊天室的訊息。', enable: '請通知我', notNow: '暫時不用' },
+  banner: '推廣{{place}}',
 } as const;

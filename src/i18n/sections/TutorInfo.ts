@@ -52,4 +52,5 @@ export const TutorInfo = {
     '你好！我是香港大學一年級學生，主力教授中學數學。我會先了解學生的程度和弱項，再度身訂造學習計劃。每堂都有自編筆記和分類練習，課後歡迎隨時發問。我相信只要打好基礎，每位學生都可以學得有信心。',
   PFourMath: '小四 數學',
   onesevenzerodaysbefore: '170日前',
+  launchRequest: '發送申請',
 } as const;

@@ -1,12 +1,37 @@
-import type { PageParams } from './common';
+import type { ReplyEnvelope } from '@/net/envelope';
+import type { CaseRecord, RecommendedTutor } from '@/net/records';
+import type { PageKey } from './common';
+import type { NewCaseParams, PostedCase } from './createcase';
+
+interface CaseApplicationsParams {
+  caseId: number;
+  /** Also finds a case that is no longer open. */
+  isFullList?: boolean;
+  from?: string;
+  go_back_key?: PageKey;
+  /** Called after the student has deleted the case. */
+  onNavigateBack?: () => void;
+}
 
 export type ApplicationsRoutes = {
-  StudentCaseApplicationsV2: PageParams | undefined;
-  RecomendTutor: PageParams | undefined;
-  CurrentRequestInvitation: PageParams | undefined;
-  AdjustTutorSalary: PageParams | undefined;
-  StudentFavouriteTutor: PageParams | undefined;
-  StudentChatRoomCancelHistoryPage: PageParams | undefined;
-  ChatRoomHistory: PageParams | undefined;
-  StudentCaseApplications: PageParams | undefined;
+  StudentCaseApplicationsV2: CaseApplicationsParams;
+  StudentCaseApplications: CaseApplicationsParams;
+  RecomendTutor:
+    | { data?: PostedCase; similarTutor?: readonly RecommendedTutor[]; go_back_key?: PageKey }
+    | undefined;
+  /** `data` is the whole reply of `getStudentCaseList`; the rest goes on to a new case. */
+  CurrentRequestInvitation: NewCaseParams & {
+    data: ReplyEnvelope<CaseRecord[]>;
+    TID: number;
+    tutorName?: string;
+  };
+  AdjustTutorSalary: {
+    caseDetail: PostedCase;
+    TID: number;
+    tutorName?: string;
+    recommendationMode?: boolean;
+  };
+  StudentFavouriteTutor: undefined;
+  StudentChatRoomCancelHistoryPage: undefined;
+  ChatRoomHistory: { isNewCase?: boolean } | undefined;
 };

@@ -1,13 +1,60 @@
-import type { PageParams } from './common';
+import type { ApplicationReply, AppliedCase, SelfIntroEntry } from '@/net/records';
+import type { PageKey } from './common';
+
+interface EditorParams {
+  /** Called once the page is left by saving or by the header's arrow. */
+  closeAction?: () => void;
+}
+
+export interface ApplicationDetailParams {
+  ID: number;
+  /** The tutor's `ApplicationType`, as the opener knows it. */
+  Type?: number;
+  isLocked?: boolean;
+  /** The opener's row. */
+  Detail?: Partial<Pick<AppliedCase, 'isFixedPrice' | 'CreateTime' | 'confirmedNum' | 'chargedNum'>>;
+  from?: string;
+  go_back_key?: PageKey;
+  time?: number;
+}
+
+/** Without `isShowQuiz` and `isShowChatroomRemind` the rules are only there to be read. */
+export interface CourseRulesParams {
+  isShowQuiz?: boolean;
+  isShowChatroomRemind?: boolean;
+  /** The storage key that "don't show again" sets. */
+  checkbox_key?: string;
+  /** Agreeing leaves the page open. */
+  isGoNextAfterConfirm?: boolean;
+  /** Called once the tutor has agreed, or has passed the quiz. */
+  callback?: () => void;
+  /** The section to open at, from 0. */
+  defaultTag?: number;
+  /** The header's arrow closes this page too. */
+  go_back_key?: PageKey | null;
+}
 
 export type ApplyRoutes = {
-  TutorApplicationDetailPage: PageParams | undefined;
-  UpdateTextView: PageParams | undefined;
-  EditIntro: PageParams | undefined;
-  TutorApplyCaseSuccessRemind: PageParams | undefined;
-  TutorApplyCaseSuccess: PageParams | undefined;
-  TutorApplyRecommendCaseSuccess: PageParams | undefined;
-  AppHistory: PageParams | undefined;
-  TutorApplicateHistoryRecordPage: PageParams | undefined;
-  SimilarCasePage: PageParams | undefined;
+  TutorApplicationDetailPage: ApplicationDetailParams;
+  UpdateTextView: EditorParams & {
+    title: string;
+    value?: string;
+    /** Shows the bar that offers the `template`. */
+    bottomBtn?: boolean;
+    template?: string;
+    updateText?: (text: string) => void;
+  };
+  EditIntro: EditorParams & {
+    selfIntro: SelfIntroEntry;
+    /** "experience" or "request"; anything else edits the introduction. */
+    type?: string;
+    updateIntro?: (entry: SelfIntroEntry) => void;
+  };
+  TutorApplyCaseSuccessRemind: { missingBalance?: number } | undefined;
+  TutorApplyCaseSuccess: undefined;
+  TutorApplyRecommendCaseSuccess: { go_back_key?: PageKey; isSimpleApplyCase?: boolean } | undefined;
+  AppHistory: undefined;
+  TutorCourseTermsConditionPage: CourseRulesParams | undefined;
+  TutorApplicateHistoryRecordPage: { name?: string } | undefined;
+  SimilarCasePage: { location?: readonly string[]; reply: ApplicationReply };
 };

@@ -1,6 +1,34 @@
-import type { PageParams } from './common';
+import type { ApplicationReply } from '@/net/records';
+import type { PageKey } from './common';
+
+/** A row of cases to which a tutor can apply one by one, with the text of an earlier application. */
+export interface EasyApplyParams {
+  easyApplyMode?: boolean;
+  allCaseId?: readonly number[];
+  currentIdx?: number;
+  reply?: ApplicationReply;
+  /** Only handed on. */
+  tutorInfo?: unknown;
+  /** In a row of cases: its first case page. */
+  go_back_key?: PageKey;
+}
+
+export interface CaseInfoParams extends EasyApplyParams {
+  ID?: number;
+  /** Names the case when `ID` doesn't; only then `Status` counts. */
+  caseId?: number;
+  Status?: number;
+  /** The tutor's `ApplicationType`, where the opener knows it. */
+  Type?: number;
+  time?: number;
+  from?: string;
+}
 
 export type CaseListRoutes = {
-  CaseInfo: PageParams | undefined;
-  CaseList: PageParams | undefined;
+  /** `isApplyCase` loads the list again. */
+  CaseList: { isApplyCase?: boolean } | undefined;
+  CaseInfo: CaseInfoParams | undefined;
+  BindCardAdvantage: undefined;
+  GuaranteeRefundDeposit: undefined;
+  GuaranteeSafePayment: undefined;
 };

@@ -1,8 +1,7 @@
-import type { PageParams } from './common';
+import type { PageKey, PageParams } from './common';
 
 export type HelpRoutes = {
   FAQMain: PageParams | undefined;
-  TutorCourseTermsConditionPage: PageParams | undefined;
   BeforeLoginCSSupportPage: PageParams | undefined;
   AboutUs: PageParams | undefined;
   StudentQA: PageParams | undefined;
@@ -18,5 +17,7 @@ export type HelpRoutes = {
   TutorCSSupportPage: PageParams | undefined;
   TutorAccountNewPriceModal: PageParams | undefined;
   TutorAccountFixPriceDetailModal: PageParams | undefined;
-  TutorShortTermCaseNoticePage: PageParams | undefined;
+  TutorShortTermCaseNoticePage:
+    | { isShowQuiz?: boolean; callback?: () => void; go_back_key?: PageKey }
+    | undefined;
 };

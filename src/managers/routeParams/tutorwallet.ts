@@ -3,7 +3,6 @@ import type { PageParams } from './common';
 export type TutorWalletRoutes = {
   /** With a tutor and a case, a student sees only what was paid for these. */
   AccountTransactionList: { TID?: number; CID?: number } | undefined;
-  BindCardAdvantage: PageParams | undefined;
   TutorBankAccountStatus: PageParams | undefined;
   TutorBankAccountSalaryRecord: PageParams | undefined;
   TutorWalletBindCreditCard: PageParams | undefined;
@@ -11,6 +10,4 @@ export type TutorWalletRoutes = {
   TutorWalletBindCardDepositPage: PageParams | undefined;
   AccountWithdrawal: PageParams | undefined;
   TutorCreditCardPage: PageParams | undefined;
-  GuaranteeRefundDeposit: PageParams | undefined;
-  GuaranteeSafePayment: PageParams | undefined;
 };

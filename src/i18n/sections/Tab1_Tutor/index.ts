@@ -1,2 +1,7 @@
 export { CaseListPage } from './CaseListPage';
+export { CourseListPage } from './CourseListPage';
+export { SignInInfo } from './SignInInfo';
+export { TutorApplyCaseSuccess } from './TutorApplyCaseSuccess';
+export { TutorApplyCaseSuccessRemind } from './TutorApplyCaseSuccessRemind';
 export { TutorCourseChargeDetailView } from './TutorCourseChargeDetailView';
+export { TutorCourseTermsConditionPage } from './TutorCourseTermsConditionPage';

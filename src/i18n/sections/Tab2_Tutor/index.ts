@@ -1,3 +1,7 @@
+export { BindCardAdvantage } from './BindCardAdvantage';
 export { CaseDetail } from './CaseDetail';
+export { MyApplication } from './MyApplication';
+export { TevrinPassRelated } from './TevrinPassRelated';
 export { TutorApplicationDetailPage } from './TutorApplicationDetailPage';
+export { TutorApplicationHistoryPage } from './TutorApplicationHistoryPage';
 export { TutorApplyCase } from './TutorApplyCase';

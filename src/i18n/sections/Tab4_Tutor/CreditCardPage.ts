@@ -10,4 +10,8 @@ export const CreditCardPage = {
   save: '儲存',
   deposit: '確認付款',
   whyBindCard: '綁定信用卡的好處',
+  guarantee: {
+    chargeSecurity: '安全付款保證',
+    encry: '你的信用卡資料會加密傳送至付款服務供應商處理，Tevrin 不會保存完整的卡號及安全碼。',
+  },
 } as const;

@@ -1,3 +1,4 @@
+export { AccountDepositPayment } from './AccountDepositPayment';
 export { AccountSettingPage } from './AccountSettingPage';
 export { AccountWithdrawalPage } from './AccountWithdrawalPage';
 export { ChangePassword } from './ChangePassword';
@@ -8,5 +9,7 @@ export { PersonalFileView } from './PersonalFileView';
 export { SecondarySchoolSearchView } from './SecondarySchoolSearchView';
 export { TimeTable } from './TimeTable';
 export { Transaction } from './Transaction';
+export { TutorAccountDeposit } from './TutorAccountDeposit';
 export { TutorAccountSummaryPage } from './TutorAccountSummaryPage';
+export { TutorialIntroduction } from './TutorialIntroduction';
 export { TutorPriceSettingPage } from './TutorPriceSettingPage';

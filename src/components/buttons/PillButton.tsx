@@ -1,0 +1,28 @@
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { Colors } from '@/config/Colors';
+import { ButtonText } from './ButtonText';
+
+interface PillButtonProps {
+  text: string;
+  color?: string;
+  /** White, with its colour in the outline and the text. */
+  isOutlined?: boolean;
+  style?: StyleProp<ViewStyle>;
+  onPress?: () => void;
+}
+
+/** `ButtonText` in a colour, orange unless said. */
+export const PillButton = ({
+  color = Colors.SecondaryOrange,
+  isOutlined,
+  style,
+  ...button
+}: PillButtonProps) => (
+  <ButtonText
+    {...button}
+    style={[isOutlined ? [styles.outlined, { borderColor: color }] : { backgroundColor: color }, style]}
+    textStyle={isOutlined && { color }}
+  />
+);
+
+const styles = StyleSheet.create({ outlined: { borderWidth: 1, backgroundColor: Colors.white } });

@@ -1,0 +1,4 @@
+/** The daily check-in. */
+export const SignInInfo = {
+  hasSignIn: '簽到',
+} as const;

@@ -1,0 +1,64 @@
+import { Image } from 'expo-image';
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { Buttons } from '@/components/buttons/Buttons';
+import { WebViewDialog } from '@/components/dialogs/WebViewDialog';
+import { Carousel } from '@/components/lists/Carousel';
+import { t } from '@/i18n/Translations';
+import { requireLogin } from '@/marketplace/account/guestGate';
+import { deviceOS } from '@/platform/device';
+import { AppStatusManager } from '@/session/AppStatusManager';
+import type { HomeBannerItem } from '@/session/types';
+import { type BannerHost, onClickBanner } from './onClickBanner';
+
+const TURNS_AFTER = 6000;
+
+/** The platform's banners for this user and this system. */
+export const shownBanners = (): HomeBannerItem[] =>
+  (AppStatusManager.getInitBannerConfig()?.itemList ?? []).filter(
+    ({ platform }) => !platform || platform === deviceOS(),
+  );
+
+interface SwiperBannerViewProps extends BannerHost {
+  config: HomeBannerItem;
+  keyIndex: number;
+}
+
+const SwiperBannerView = ({ config, keyIndex, ...host }: SwiperBannerViewProps) => (
+  <Buttons
+    class="TouchableWithoutFeedback"
+    aria-label={t('Notices.banner', { place: keyIndex + 1 })}
+    style={[styles.banner, { backgroundColor: config.backgroundColor }]}
+    onPress={() => onClickBanner(config, host)}
+    // Holding a banner keeps it in place, and letting go is no tap.
+    onLongPress={() => {}}
+  >
+    <Image source={config.url} contentFit="contain" style={styles.picture} />
+  </Buttons>
+);
+
+/** The banners in a carousel that turns by itself. */
+export const PromotionBanners = ({ openInAppPoster }: Pick<BannerHost, 'openInAppPoster'>) => {
+  const [webDialogUrl, setWebDialogUrl] = useState('');
+  const host = { openInAppPoster, openInAppWeb: setWebDialogUrl, showLoginRegister: requireLogin };
+  return (
+    <>
+      <Carousel turnsAfter={TURNS_AFTER}>
+        {shownBanners().map((config, place) => (
+          <SwiperBannerView
+            key={`${config.analyticsKey} ${config.url}`}
+            config={config}
+            keyIndex={place}
+            {...host}
+          />
+        ))}
+      </Carousel>
+      <WebViewDialog url={webDialogUrl} isShow={webDialogUrl !== ''} onClose={() => setWebDialogUrl('')} />
+    </>
+  );
+};
+
+const styles = StyleSheet.create({
+  banner: { marginHorizontal: 12, borderRadius: 10, overflow: 'hidden' },
+  picture: { width: '100%', aspectRatio: 3 },
+});

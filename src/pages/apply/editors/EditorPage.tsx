@@ -1,0 +1,86 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Buttons } from '@/components/buttons/Buttons';
+import { showToast } from '@/components/dialogs/showToast';
+import { Page } from '@/components/page/Page';
+import { usePage } from '@/components/page/usePage';
+import { SheetWord } from '@/components/sheets/Sheet';
+import { ButtonsRow } from '@/components/text/ButtonsRow';
+import { Colors } from '@/config/Colors';
+import { type TranslationKey, t } from '@/i18n/Translations';
+import { goBack } from '@/managers/navigation';
+import { IntroBox } from '@/marketplace/tutor/IntroBox';
+import { holdsContactDetails } from '@/marketplace/tutor/introRules';
+
+interface EditorPageProps {
+  screenName?: string;
+  title: string;
+  placeholder: string;
+  value: string;
+  onChangeText: (text: string) => void;
+  onFocus?: () => void;
+  /** Shown while what was typed holds contact details. */
+  reminder: TranslationKey;
+  /** The words of the bottom bar. */
+  bar?: { tx: TranslationKey; onPress: () => void }[];
+  /** Why the text can't be saved as it is. */
+  problem?: TranslationKey;
+  onSave: () => void;
+  closeAction?: () => void;
+}
+
+/** A page that is one text, which goes back to its opener. */
+export const EditorPage = (props: EditorPageProps) => {
+  const { title, bar, problem, closeAction } = props;
+  const page = usePage(props.screenName);
+  const [isWarned, setIsWarned] = useState(false);
+  const type = (text: string) => {
+    props.onChangeText(text);
+    setIsWarned(holdsContactDetails(text));
+  };
+  const leave = () => {
+    goBack();
+    closeAction?.();
+  };
+  const save = () => {
+    if (problem) return showToast(t(problem));
+    props.onSave();
+    leave();
+  };
+  return (
+    <Page
+      page={page}
+      title={title}
+      header={{ headerRight: <SheetWord text={t('General.save')} onPress={save} /> }}
+      onBack={leave}
+      onBackKey={goBack}
+    >
+      <IntroBox
+        fillsPage
+        label={title}
+        placeholder={props.placeholder}
+        value={props.value}
+        warning={isWarned && props.reminder}
+        style={styles.text}
+        onChangeText={type}
+        onFocus={props.onFocus}
+      />
+      {bar && (
+        <View style={styles.bar}>
+          {bar.map(({ tx, onPress }, place) => (
+            // biome-ignore lint/suspicious/noArrayIndexKey: a button stays the same one when its word changes
+            <Buttons key={place} style={styles.word} onPress={onPress}>
+              <ButtonsRow color={Colors.Trousers} tx={tx} />
+            </Buttons>
+          ))}
+        </View>
+      )}
+    </Page>
+  );
+};
+
+const styles = StyleSheet.create({
+  text: { flex: 1, marginHorizontal: '5%', marginVertical: 12 },
+  bar: { flexDirection: 'row', borderTopWidth: 1, borderTopColor: Colors.horizontalDivider },
+  word: { flex: 1, height: 50, alignItems: 'center', justifyContent: 'center' },
+});

@@ -1,0 +1,32 @@
+import { type ComponentProps, useState } from 'react';
+import { t } from '@/i18n/Translations';
+import { useParams } from '@/managers/useParams';
+import { EditorPage } from './EditorPage';
+import { textProblem } from './editorRules';
+
+/** The editor of a music or language tutor's background and experience. */
+export const UpdateTextView = () => {
+  const { title, value, bottomBtn, template = '', updateText, closeAction } = useParams<'UpdateTextView'>();
+  const [text, setText] = useState(value ?? '');
+  const [isDefault, setIsDefault] = useState(false);
+  const bar: ComponentProps<typeof EditorPage>['bar'] = [
+    {
+      tx: isDefault ? 'UpdateTextView.presetd' : 'UpdateTextView.preset',
+      onPress: () => setIsDefault(!isDefault),
+    },
+    { tx: 'UpdateTextView.useTemp', onPress: () => setText(template) },
+  ];
+  return (
+    <EditorPage
+      title={title}
+      placeholder={`${t('UpdateTextView.clickToAdd')}${title}`}
+      value={text}
+      onChangeText={setText}
+      reminder="UpdateTextView.remind"
+      bar={bottomBtn ? bar : undefined}
+      problem={textProblem(text)}
+      onSave={() => updateText?.(text)}
+      closeAction={closeAction}
+    />
+  );
+};

@@ -1,0 +1,114 @@
+import type { SomeCase } from '@/marketplace/case/caseRules';
+import { SHORTEST_INTRO } from '@/marketplace/tutor/introRules';
+import type {
+  ApplicationReply,
+  SelfIntroEntry,
+  SubjectResults,
+  TutorChanges,
+  TutorRecord,
+} from '@/net/records';
+
+export const MATERIALS = ['notes', 'exercise', 'pp'] as const;
+export type Material = (typeof MATERIALS)[number];
+export type Materials = Partial<Record<Material, boolean>>;
+
+const MATERIAL_FIELDS = { notes: 'Provide_note', exercise: 'Provide_exes', pp: 'Provide_pp' } as const;
+const SKILL_FIELDS = { instrument: 'Music_Tutor_Info', language: 'Language_Tutor_Info' } as const;
+const NEVER_SAVED = -1;
+
+/** Only what the tutor has chosen or written in the form. It lies over the profile, whenever that arrives. */
+export interface Draft {
+  subjects: Readonly<Record<string, boolean>>;
+  materials: Materials;
+  salary?: number;
+  entry: SelfIntroEntry;
+  /** For an instrument or a language. */
+  skill: Pick<SelfIntroEntry, 'intro' | 'experience'>;
+}
+
+export const EMPTY_DRAFT: Draft = { subjects: {}, materials: {}, entry: {}, skill: {} };
+
+export interface Application {
+  record: SomeCase;
+  /** Undefined until it is loaded. */
+  tutor: TutorRecord | undefined;
+  draft: Draft;
+  /** What the tutor offered last time. */
+  usualMaterials: Materials;
+}
+
+/** Undefined for an ordinary case. */
+export const skillOf = ({ Subject }: SomeCase) =>
+  (['instrument', 'language'] as const).find((skill) => Subject?.includes(skill));
+
+export const activeIntro = ({ tutor, draft }: Application): SelfIntroEntry => {
+  const stored = tutor?.selfIntros?.[0];
+  return { ...stored, ...draft.entry, introId: stored?.introId ?? draft.entry.introId ?? NEVER_SAVED };
+};
+
+/** The fields in which an editor's answer differs from what it was given. */
+export const editedFields = (given: SelfIntroEntry, saved: SelfIntroEntry): SelfIntroEntry => {
+  const before = new Map(Object.entries(given));
+  return Object.fromEntries(Object.entries(saved).filter(([name, value]) => value !== before.get(name)));
+};
+
+const isResults = (entry: unknown): entry is SubjectResults => typeof entry === 'object' && entry !== null;
+
+export const provides = (
+  { record, tutor, draft, usualMaterials }: Application,
+  material: Material,
+): boolean => {
+  const results = tutor?.subject_group?.[String(record.Subject)];
+  return (
+    draft.materials[material] ??
+    Boolean(usualMaterials[material] || (isResults(results) && results[MATERIAL_FIELDS[material]]))
+  );
+};
+
+const selfIntroOf = (application: Application) => {
+  const { record, tutor, draft } = application;
+  const skill = skillOf(record);
+  const { intro, experience } = skill
+    ? { ...tutor?.[SKILL_FIELDS[skill]], ...draft.skill }
+    : activeIntro(application);
+  return { intro, experience };
+};
+
+export const replyOf = (application: Application): ApplicationReply => {
+  const { record, draft } = application;
+  return {
+    selfIntro: selfIntroOf(application),
+    request: activeIntro(application).request,
+    Provide_exes: provides(application, 'exercise'),
+    Provide_pp: provides(application, 'pp'),
+    Provide_note: provides(application, 'notes'),
+    Subject_chosen: (record.Subject ?? []).filter((subject) => draft.subjects[subject]),
+    RequestSalary: draft.salary ?? record.Price,
+  };
+};
+
+/** Why an application can't go out, as the key of its text. */
+export const submissionProblem = (record: SomeCase, { selfIntro, Subject_chosen }: ApplicationReply) => {
+  const intro = selfIntro?.intro;
+  const isOrdinary = !skillOf(record);
+  if (isOrdinary ? typeof intro !== 'string' : !intro) return 'fillPersonal';
+  if (intro && intro.length < SHORTEST_INTRO) return 'notenoughword';
+  return isOrdinary && record.Subject?.length === 2 && !Subject_chosen?.length ? 'ataleastonesub' : undefined;
+};
+
+/** The form's texts for the profile. Each field replaces the stored one whole, so none is written on a guess. */
+export const profileTexts = (application: Application): TutorChanges => {
+  const { record, tutor, draft } = application;
+  if (!tutor) return {};
+  const skill = skillOf(record);
+  if (skill) return { [SKILL_FIELDS[skill]]: { ...tutor[SKILL_FIELDS[skill]], ...draft.skill } };
+  if (Object.keys(draft.entry).length === 0) return { selfIntros: tutor.selfIntros };
+  const active = activeIntro(application);
+  const others = tutor.selfIntros?.slice(1) ?? [];
+  return {
+    selfIntros: [
+      active,
+      ...others.map((other) => (active.isDefault ? { ...other, isDefault: false } : other)),
+    ],
+  };
+};

@@ -1,0 +1,102 @@
+import { useEffect, useState } from 'react';
+import { useLoad } from '@/components/loading/useLoad';
+import { PreLoadDataManager } from '@/data/PreLoadDataManager';
+import { AnalyticsManager } from '@/managers/AnalyticsManager';
+import type { SomeCase } from '@/marketplace/case/caseRules';
+import { ask } from '@/net/ask';
+import type { SelfIntroEntry, TutorField } from '@/net/records';
+import { requests } from '@/net/requests';
+import { mapResult } from '@/net/results';
+import { AppStatusManager } from '@/session/AppStatusManager';
+import { AsyncStorageManager } from '@/session/AsyncStorageManager';
+import {
+  type Application,
+  type Draft,
+  EMPTY_DRAFT,
+  MATERIALS,
+  type Material,
+  type Materials,
+  provides,
+} from './application';
+
+const FIELDS: TutorField[] = [
+  'subject_group',
+  'selfIntros',
+  'Music_Tutor_Info',
+  'Language_Tutor_Info',
+  'University',
+  'SignInInfo',
+  'Education_level',
+  'Secondary_school',
+  'Expected_teach_area',
+  'IELTS',
+  'Expected_Teach_Subject',
+  'Teach_student_level',
+  'Major',
+  'Teach_exp',
+];
+
+const CAN_PROVIDE = 'tutor_can_provide';
+/** By the subject's short name. */
+const CAN_TEACH = 'tutor_can_teach';
+const MATERIAL_EVENTS = { notes: 'Notes', exercise: 'Exes', pp: 'Pastpaper' } as const;
+
+const loadTutorInfo = async () =>
+  mapResult(await ask(requests.getTutorInfo(FIELDS)), ([tutor]) => tutor ?? null);
+
+const nameOf = (subject: string) => PreLoadDataManager.getSubjectShortName(subject) ?? subject;
+
+/** A choice that this phone remembers from one application to the next. */
+const useRemembered = <Choices extends object>(key: string, none: Choices) => {
+  const [choices, setChoices] = useState(none);
+  useEffect(() => {
+    AsyncStorageManager.get<Choices>(key).then((stored) => stored && setChoices(stored));
+  }, [key]);
+  const remember = (changed: Choices) => {
+    setChoices(changed);
+    AsyncStorageManager.save(key, changed);
+  };
+  return [choices, remember] as const;
+};
+
+/** What the form holds, as long as the case's page is open. */
+export const useApplication = (record: SomeCase) => {
+  const profile = useLoad(loadTutorInfo, { on: 'focus', enabled: AppStatusManager.isUserLogin() });
+  const [draft, setDraft] = useState(EMPTY_DRAFT);
+  const [usualMaterials, rememberMaterials] = useRemembered<Materials>(CAN_PROVIDE, {});
+  const [usualSubjects, rememberSubjects] = useRemembered<Record<string, boolean>>(CAN_TEACH, {});
+
+  const subjects = Object.fromEntries(
+    (record.Subject ?? []).map((id) => [id, draft.subjects[id] ?? usualSubjects[nameOf(id)] ?? false]),
+  );
+  const application: Application = {
+    record,
+    tutor: profile.value ?? undefined,
+    draft: { ...draft, subjects },
+    usualMaterials,
+  };
+  const change = (part: (held: Draft) => Partial<Draft>) => setDraft((held) => ({ ...held, ...part(held) }));
+
+  return {
+    application,
+    profile,
+    toggleSubject(subject: string) {
+      const value = !subjects[subject];
+      AnalyticsManager.logEvent('C_Tutor_Case_Choose_Subject', { value, subject });
+      rememberSubjects({ ...usualSubjects, [nameOf(subject)]: value });
+      change(() => ({ subjects: { ...subjects, [subject]: value } }));
+    },
+    toggleMaterial(material: Material) {
+      const value = !provides(application, material);
+      AnalyticsManager.logEvent(`C_Tutor_Case_Apply_${MATERIAL_EVENTS[material]}`, { value });
+      const shown = Object.fromEntries(MATERIALS.map((each) => [each, provides(application, each)]));
+      rememberMaterials({ ...shown, [material]: value });
+      change(({ materials }) => ({ materials: { ...materials, [material]: value } }));
+    },
+    setSalary: (salary: number) => change(() => ({ salary })),
+    editEntry: (fields: SelfIntroEntry) => change(({ entry }) => ({ entry: { ...entry, ...fields } })),
+    editSkill: (texts: Draft['skill']) => change(({ skill }) => ({ skill: { ...skill, ...texts } })),
+  };
+};
+
+export type ApplicationForm = ReturnType<typeof useApplication>;

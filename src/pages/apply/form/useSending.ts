@@ -1,0 +1,182 @@
+import { useRef, useState } from 'react';
+import type { AlertsHandle } from '@/components/dialogs/Alerts';
+import type { AlertsModalHandle } from '@/components/dialogs/AlertsModal';
+import { showToast } from '@/components/dialogs/showToast';
+import type { Load } from '@/components/loading/useLoad';
+import { useAsk, useWhileOpen } from '@/components/page/useAsk';
+import { useBusy } from '@/components/page/useBusy';
+import { t } from '@/i18n/Translations';
+import { AnalyticsManager } from '@/managers/AnalyticsManager';
+import { navigate } from '@/managers/navigation';
+import { usePageKey, useParams } from '@/managers/useParams';
+import { banDialog } from '@/marketplace/account/banDialog';
+import { isGroupCase, isManualCase } from '@/marketplace/case/caseRules';
+import { openTutorChatroom } from '@/marketplace/case/openers';
+import type { Wallet } from '@/marketplace/money/balance';
+import { loadWallet } from '@/marketplace/money/loading';
+import { type Failure, failureCode, failureText } from '@/net/failureText';
+import { ApplyResultCode, type CaseRecord, OpenChatMethod } from '@/net/records';
+import { requests } from '@/net/requests';
+import { WebSocketManager } from '@/net/WebSocketManager';
+import { now } from '@/platform/clock';
+import { AppStatusManager } from '@/session/AppStatusManager';
+import { depositCover } from '../deposit/deposit';
+import { depositNeededDialog, encourageBindCard, type WalletWays } from '../deposit/depositDialogs';
+import { profileTexts, replyOf, submissionProblem } from './application';
+import { incompleteProfileDialog, passQuestion, tooLateDialog } from './passDialogs';
+import { profileGaps } from './profileGaps';
+import type { ApplicationForm } from './useApplication';
+
+const EDUCATION_TAB = 1;
+
+interface Sender {
+  record: CaseRecord;
+  form: ApplicationForm;
+  wallet: Load<Wallet>;
+  closeModal: () => void;
+  /** Lead to the wallet's pages and back into the form. */
+  walletWays: (bindEvent: string) => WalletWays;
+}
+
+/** The two ways to send an application, and what follows from the server's answer. */
+export const useSending = ({
+  record,
+  form: { application, profile },
+  wallet,
+  closeModal,
+  walletWays,
+}: Sender) => {
+  const ask = useAsk();
+  const whileOpen = useWhileOpen();
+  const pageKey = usePageKey();
+  const { go_back_key = pageKey } = useParams<'CaseInfo'>();
+  const [isSending, whileSending] = useBusy();
+  const [openChatMethod, setOpenChatMethod] = useState<number>(OpenChatMethod.none);
+  const dialog = useRef<AlertsModalHandle>(null);
+  const toast = useRef<AlertsHandle>(null);
+  const reply = replyOf(application);
+
+  const tell = (text: string) => (toast.current ? toast.current.startAlert(text) : showToast(text));
+  const leaveFor = (event: string, open: () => void) => () => {
+    AnalyticsManager.logEvent(event);
+    closeModal();
+    open();
+  };
+
+  const loadOpenChatStatus = async () => {
+    setOpenChatMethod(OpenChatMethod.none);
+    const outcome = await ask(requests.getTutorOpenChatStatus(record.ID, isGroupCase(record)));
+    if (outcome.kind === 'done') setOpenChatMethod(OpenChatMethod.priorityPass);
+    else if (failureCode(outcome) === OpenChatMethod.pass) setOpenChatMethod(OpenChatMethod.pass);
+  };
+
+  /** While the profile is missing, a missing text says nothing of what the tutor has written. */
+  const tellProfileMissing = () => {
+    tell(t(`Tab2_Tutor.TutorApplyCase.${profile.failed ? 'profileFailed' : 'profileLoading'}`));
+    if (profile.failed) profile.reload();
+  };
+  const isValidSubmission = () => {
+    const problem = submissionProblem(record, reply);
+    if (problem === 'fillPersonal' && profile.value === undefined) tellProfileMissing();
+    else if (problem) tell(t(`Tab2_Tutor.TutorApplyCase.${problem}`));
+    return !problem;
+  };
+
+  const currentWallet = async () => {
+    if (wallet.value && !wallet.pending && !wallet.failed) return wallet.value;
+    const loaded = await whileOpen(loadWallet());
+    return loaded.kind === 'done' ? loaded.value : wallet.value;
+  };
+
+  const goOn = async (openChat: boolean) => {
+    AnalyticsManager.logEvent('Funnel_Tutor_Step_3');
+    AnalyticsManager.logEvent('fb_mobile_add_to_wishlist');
+    const means = await currentWallet();
+    const missingBalance = means && !isManualCase(record) ? depositCover(means, record).missingBalance : 0;
+    closeModal();
+    if (missingBalance > 0) return navigate('TutorApplyCaseSuccessRemind', { missingBalance });
+    if (!openChat) return navigate('TutorApplyCaseSuccess');
+    const tutorId = Number(AppStatusManager.getId());
+    openTutorChatroom(record, {
+      caseId: record.ID,
+      studentId: record.SID,
+      tutorId,
+      go_back_key,
+      from: 'fromTutorApplyCase',
+    });
+  };
+
+  const explanation = (failure: Failure) => {
+    if (failure.kind !== 'refused') return undefined;
+    if (failure.code === ApplyResultCode.depositNeeded) {
+      const price = Number(failure.reply.message?.resMsg);
+      return depositNeededDialog(dialog.current, price, {
+        topUp: leaveFor('C_Tutor_Case_Apply_Deposit', () => navigate('TutorAccountDeposit', { price })),
+        bindCard: leaveFor('C_Tutor_Case_Apply_Bind_Card', () => navigate('TutorWalletBindCreditCard')),
+      });
+    }
+    if (AppStatusManager.getBanned() || failure.code === ApplyResultCode.banned) return banDialog();
+    return failure.code === ApplyResultCode.tooLate ? tooLateDialog(loadOpenChatStatus) : undefined;
+  };
+  const tellFailure = (failure: Failure) => {
+    const options = explanation(failure);
+    if (options && dialog.current) dialog.current.openModal(options);
+    else tell(failureText(failure));
+  };
+
+  const applyCase = (openChat: boolean) => {
+    AnalyticsManager.logEvent('C_Tutor_Case_Apply_Submit_NoCheck');
+    if (!openChat && !isValidSubmission()) return;
+    whileSending(async () => {
+      const { Provide_exes, Provide_pp, Provide_note } = reply;
+      const chosen = [0, 1].map((place) =>
+        reply.Subject_chosen?.find((id) => id === record.Subject?.[place]),
+      );
+      AnalyticsManager.logEvent('C_Tutor_Case_Apply_Submit', {
+        Provide_exes,
+        Provide_pp,
+        Provide_note,
+        Subject_chosen: chosen.join(),
+      });
+      const sent = ask(requests.tutorApply(record.ID, reply, openChat, openChatMethod));
+      WebSocketManager.updateTutorInfo({ LatestCaseApplyTime: now(), ...profileTexts(application) });
+      const outcome = await sent;
+      if (outcome.kind === 'done') await goOn(openChat);
+      else tellFailure(outcome);
+    });
+  };
+
+  const editProfile = () => {
+    closeModal();
+    navigate('TutorEditProfilePage', { type: EDUCATION_TAB, completedProfile: true });
+  };
+  const spendPass = () => {
+    const isOwnPass = openChatMethod === OpenChatMethod.pass;
+    if (isOwnPass && wallet.value && !depositCover(wallet.value, record).isCovered)
+      return dialog.current?.openModal(encourageBindCard(walletWays('Fast-chat-bindcard')));
+    AnalyticsManager.logEvent(isOwnPass ? 'Fast_chat' : 'Fast-chat');
+    applyCase(true);
+  };
+  const specialApplyCase = () => {
+    AnalyticsManager.logEvent('Fast_chat_popup');
+    if (!isValidSubmission()) return;
+    if (profile.value === undefined) return tellProfileMissing();
+    const gaps = profileGaps(profile.value ?? {}, record);
+    const passes = profile.value?.SignInInfo?.tevrinPass ?? 0;
+    dialog.current?.openModal(
+      gaps.length > 0
+        ? incompleteProfileDialog(gaps, editProfile)
+        : passQuestion(openChatMethod, passes, () => dialog.current?.closeModal(), spendPass),
+    );
+  };
+
+  return {
+    dialog,
+    toast,
+    isSending,
+    mayChatNow: openChatMethod !== OpenChatMethod.none,
+    loadOpenChatStatus,
+    send: () => applyCase(false),
+    specialApplyCase,
+  };
+};

@@ -1,0 +1,137 @@
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { Buttons } from '@/components/buttons/Buttons';
+import { Sizes } from '@/components/Sizes';
+import { Colors } from '@/config/Colors';
+import { PreLoadDataManager } from '@/data/PreLoadDataManager';
+import { t, textsOf } from '@/i18n/Translations';
+import { isHourly, isManualCase, isOnlineCase, isShortTermCourse } from '@/marketplace/case/caseRules';
+import { feeText, levelAndAreaText } from '@/marketplace/case/caseTexts';
+import { ManualMatchingTag } from '@/marketplace/case/ManualMatchingTag';
+import { SubjectCircles } from '@/marketplace/case/SubjectCircles';
+import { deviceOS } from '@/platform/device';
+import { ScreenDimensions } from '@/platform/screen';
+import { getRelativelyWidth } from '@/tools/layout';
+import { hideString } from '@/tools/texts';
+import { type ApplicationRow, statusOf } from './applicationRows';
+
+const text = textsOf('Tab2_Tutor.MyApplication');
+
+const INTERNATIONAL = ['IB', 'IGCSE', 'GCEAL'];
+
+interface ApplicationRowViewProps {
+  row: ApplicationRow;
+  nickname?: string;
+  onPress: () => void;
+  onRemove: () => void;
+}
+
+const headline = (row: ApplicationRow) =>
+  deviceOS() === 'ios' && isOnlineCase(row)
+    ? `${PreLoadDataManager.getStudentLevel(row.Level)} | ${t('PreLoadDataManager.TutorialMode1.online')}`
+    : levelAndAreaText(row);
+
+const Facts = ({ row, nickname }: Pick<ApplicationRowViewProps, 'row' | 'nickname'>) => (
+  <View style={styles.facts}>
+    <View style={styles.line}>
+      <Text numberOfLines={1} style={styles.headline}>
+        {headline(row)}
+      </Text>
+      {INTERNATIONAL.includes(row.ExamType ?? '') && <Text style={styles.tag}>{text('intl')}</Text>}
+      {isShortTermCourse(row) && <Text style={[styles.tag, styles.orangeTag]}>{text('class')}</Text>}
+    </View>
+    <Text numberOfLines={1} style={styles.detail}>
+      <Text style={styles.fee}>{feeText(row)}</Text>
+      {`/${text(isHourly(row) ? 'hr' : '45mins')}${nickname ? `·${hideString(nickname, 2)}` : ''}`}
+    </Text>
+    {deviceOS() === 'ios' && isManualCase(row) && <ManualMatchingTag />}
+  </View>
+);
+
+const Status = ({ row }: { row: ApplicationRow }) => {
+  const status = statusOf(row);
+  const isUrgent = status === 'replynow';
+  return (
+    <View
+      style={[
+        styles.status,
+        status && { backgroundColor: isUrgent ? Colors.SecondaryOrange : Colors.superLightGray },
+      ]}
+    >
+      {status && (
+        <Text numberOfLines={1} style={[styles.statusText, isUrgent && { color: Colors.white }]}>
+          {text(status)}
+        </Text>
+      )}
+    </View>
+  );
+};
+
+/** One application or invitation. A swipe to the left brings the button that gives it up. */
+export const ApplicationRowView = ({ row, nickname, onPress, onRemove }: ApplicationRowViewProps) => (
+  <View testID={`application-${row.ID}`}>
+    <ScrollView
+      horizontal
+      bounces={false}
+      snapToInterval={REMOVE_WIDTH}
+      showsHorizontalScrollIndicator={false}
+    >
+      <Buttons style={styles.row} onPress={onPress}>
+        <SubjectCircles data={row} />
+        <Facts row={row} nickname={nickname} />
+        <Status row={row} />
+      </Buttons>
+      <Buttons style={styles.remove} onPress={onRemove}>
+        <Text style={styles.removeText}>{text('remove')}</Text>
+      </Buttons>
+    </ScrollView>
+    <View style={styles.divider} />
+  </View>
+);
+
+const { width } = ScreenDimensions;
+const REMOVE_WIDTH = 0.12 * width;
+
+const styles = StyleSheet.create({
+  row: {
+    width,
+    height: 80,
+    paddingLeft: 12,
+    paddingRight: 14,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+  },
+  facts: { flex: 1, gap: 3 },
+  line: { flexDirection: 'row', alignItems: 'center', gap: 4 },
+  headline: { flexShrink: 1, fontSize: Sizes.T5, color: Colors.DarkGray },
+  tag: {
+    flexShrink: 0,
+    paddingHorizontal: 5,
+    borderWidth: 1,
+    borderRadius: 8,
+    borderColor: Colors.Logo,
+    fontSize: Sizes.T10,
+    lineHeight: 14,
+    color: Colors.Logo,
+  },
+  orangeTag: { borderColor: Colors.SecondaryOrange, color: Colors.SecondaryOrange },
+  detail: { fontSize: Sizes.T8, color: Colors.RegularGray },
+  fee: { fontSize: Sizes.T5, fontWeight: 'bold', color: Colors.Logo },
+  status: {
+    width: 0.21 * width,
+    height: 25,
+    borderRadius: 12.5,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  statusText: { fontSize: Sizes.T9, color: Colors.Matterhorn },
+  remove: {
+    width: REMOVE_WIDTH,
+    height: 80,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: Colors.RegularGray,
+  },
+  removeText: { fontSize: Sizes.T7, color: Colors.white },
+  divider: { height: 1, marginHorizontal: getRelativelyWidth(30), backgroundColor: Colors.horizontalDivider },
+});

@@ -1,0 +1,46 @@
+import { ApplicationType, type AppliedCase, PostedCaseStatus } from '@/net/records';
+
+/** A case as the tutor's own entry in it makes it look. */
+export interface ApplicationRow extends Omit<AppliedCase, 'TutorIDList' | 'matched_case'> {
+  /** An `ApplicationType`. */
+  Type?: number;
+  ApplyDate?: number;
+  isTutorApply?: boolean;
+  /** False only once the tutor has unlocked the chatroom. */
+  isLocked: boolean;
+}
+
+export const applicationRow = ({ TutorIDList, matched_case, ...record }: AppliedCase): ApplicationRow => {
+  const own = TutorIDList?.[0];
+  return {
+    ...record,
+    ...(own?.NewPrice ? { Price: own.NewPrice, ChargeMode: 'fixed' } : {}),
+    Type: own?.Type,
+    ApplyDate: own?.ApplyDate,
+    isTutorApply: own?.isTutorApply,
+    isLocked: matched_case?.[0]?.isTutorSideLocked !== false,
+  };
+};
+
+/** Applications that wait for the student, invitations, and whatever has expired. */
+export const isListed = ({ Type, isTutorApply, Status }: ApplicationRow): boolean =>
+  Type === ApplicationType.applied ||
+  (Type === ApplicationType.chatting && !isTutorApply) ||
+  Status === PostedCaseStatus.expired;
+
+/** A page's rows, newest first and undated ones last. Each knows where the next page begins, if any can follow. */
+export const readPage = (records: readonly AppliedCase[]) => {
+  const rows = records.map(applicationRow);
+  const nextMaxTime = rows.findLast(({ ApplyDate }) => ApplyDate)?.ApplyDate;
+  return rows.sort((a, b) => (b.ApplyDate ?? 0) - (a.ApplyDate ?? 0)).map((row) => ({ row, nextMaxTime }));
+};
+
+export type PagedApplication = ReturnType<typeof readPage>[number];
+
+export const statusOf = ({ Type, isLocked, confirmedNum = 0, chargedNum = 0 }: ApplicationRow) => {
+  if (Type === ApplicationType.invited || (Type === ApplicationType.chatting && isLocked)) return 'replynow';
+  if (Type === ApplicationType.accepted) return 'replied';
+  if (Type !== ApplicationType.applied) return undefined;
+  if (chargedNum > 0) return 'finished';
+  return confirmedNum > 0 ? 'chosentutor' : 'choosing';
+};

@@ -1,0 +1,67 @@
+import { useLoad } from '@/components/loading/useLoad';
+import type { PageHandle } from '@/components/page/usePage';
+import { t, textsOf } from '@/i18n/Translations';
+import { AnalyticsManager } from '@/managers/AnalyticsManager';
+import { beginRefusal } from '@/marketplace/case/TutorRejectCaseQuotaView';
+import { ask } from '@/net/ask';
+import { ApplicationType } from '@/net/records';
+import { requests } from '@/net/requests';
+import { AppStatusManager } from '@/session/AppStatusManager';
+import type { ApplicationRow } from './applicationRows';
+import { NO_REASON, OTHER_REASON, type Reason, reasonLabel, reasonQuestion } from './RejectReasons';
+
+const text = textsOf('Tab2_Tutor.MyApplication');
+
+const loadQuota = () =>
+  ask(requests.getTutorInfo(['CaseRejectQuote', 'HourPerLessonPrefer', 'Expected_teach_area']));
+
+const sentReason = ({ code, text: typed }: Reason): string | null => {
+  if (code === OTHER_REASON) return typed;
+  return code === NO_REASON.code ? null : reasonLabel(code);
+};
+
+/** Withdraws an application or refuses an invitation: the note on the quota where it counts, then the reason. */
+export const useWithdrawal = (page: PageHandle, onAnswered: (withdrawnId?: number) => void) => {
+  const selfInfo = useLoad(loadQuota, { on: 'focus', enabled: AppStatusManager.isUserLogin() });
+
+  const withdraw = async (row: ApplicationRow, isTutorRejectCount: boolean, reason: Reason) => {
+    AnalyticsManager.logEvent('C_Tutor_MyApplication_Cancel');
+    const isDone = await page.submit(
+      requests.tutorReply({
+        ID: row.ID,
+        Type: ApplicationType.refusedByTutor,
+        isTutorRejectCount,
+        RejectReason: sentReason(reason),
+      }),
+      {
+        onFailure: (failure) => {
+          page.showError(failure, () => askReason(row, isTutorRejectCount, reason));
+          return true;
+        },
+      },
+    );
+    onAnswered(isDone && row.ID);
+    selfInfo.reload();
+  };
+
+  const askReason = (row: ApplicationRow, isTutorRejectCount: boolean, start = NO_REASON): void => {
+    const isInvitation = row.Type === ApplicationType.invited;
+    let reason = start;
+    page.openDialog({
+      title: `${text(isInvitation ? 'isreject' : 'isdelete')}${text('applic')}`,
+      content: reasonQuestion(page.dialog.current, {
+        heading: `${text('choose')}${text(isInvitation ? 'rej' : 'del')}${text('reason')}`,
+        reason,
+        onChange: (changed) => {
+          reason = changed;
+        },
+      }),
+      leftWord: t('General.cancel'),
+      rightWord: t('General.confirm2'),
+      rightOnPress: () => withdraw(row, isTutorRejectCount, reason),
+    });
+  };
+
+  return (row: ApplicationRow): void =>
+    beginRefusal(page.dialog.current, row, selfInfo.value?.[0], (counts) => askReason(row, counts));
+};

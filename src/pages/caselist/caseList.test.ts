@@ -1,0 +1,74 @@
+import { describe, expect, it } from 'vitest';
+import { finalCall, isEarlyBird } from './caseAge';
+import { profileReminder } from './header/reminders';
+import { filterOfProfile, searchFields, unfiltered } from './list/caseSearch';
+import { filterChips, searchSignature, withSubjects } from './sheet/filterRules';
+
+const HOUR = 3_600_000;
+
+it.each([
+  [2 * HOUR - 1, true, undefined],
+  [2 * HOUR, false, undefined],
+  [36 * HOUR - 1, false, undefined],
+  [36 * HOUR, false, 10],
+  [48 * HOUR, false, 10],
+  [48 * HOUR + 1, false, 20],
+  [72 * HOUR, false, 20],
+  [168 * HOUR, false, 50],
+  [168 * HOUR + 1, false, undefined],
+])('at an age of %i ms the early bird is %s and the final call gives %s', (age, isEarly, price) => {
+  expect([isEarlyBird(age), finalCall(age)?.price]).toEqual([isEarly, price]);
+});
+
+describe('the reminder of a profile', () => {
+  const time = 1000 * HOUR;
+  const stale = time - 14 * 24 * HOUR;
+  const sound = {
+    CompletedProfile: true,
+    PriceSetting: { P1: { group: 50 } },
+    openApplyDate: stale + 1,
+    TimetableUpdateDate: stale + 1,
+  };
+  it.each([
+    [sound, undefined],
+    [{}, 'profile'],
+    [null, 'prices'],
+    [{ ...sound, PriceSetting: { P1: { individual: 0, group: 0 } } }, 'prices'],
+    [{ ...sound, openApplyDate: stale, TimetableUpdateDate: null }, 'vacancy'],
+    [{ ...sound, TimetableUpdateDate: stale }, 'timetable'],
+  ])('of %j is %s', (tutor, reminder) => {
+    expect(profileReminder(tutor, time)).toBe(reminder);
+  });
+});
+
+describe('the filter', () => {
+  const international = [
+    { id: 'physics', examType: 'GCEAL' },
+    { id: 'eng_lang_a', examType: 'IB' },
+  ];
+  it.each([
+    [international, { subject: ['eng_lang_a'], examType: 'IB' }],
+    [[...international, 'math'], { subject: ['math'] }],
+    [undefined, {}],
+  ])('follows the subjects %j by their ids', (Expected_Teach_Subject, fields) => {
+    expect(searchFields(filterOfProfile({ Expected_Teach_Subject }))).toEqual(fields);
+  });
+
+  it('drops the levels that the new subjects do not have', () => {
+    const filter = { year: ['P1', 'P2'] };
+    expect(withSubjects(filter, { subject: ['instrument'] }).year).toEqual([]);
+    expect(withSubjects(filter, { subject: ['math'] }).year).toEqual(['P1', 'P2']);
+  });
+
+  it('filters nothing once its last chip is gone', () => {
+    const [chip, ...others] = filterChips({
+      subject: ['instrument'],
+      otherValue: 'piano',
+      examType: 'IB',
+      price: 0,
+      maxPrice: 1000,
+    });
+    expect(others).toEqual([]);
+    expect(searchSignature(chip?.rest ?? { price: 1 }, [])).toBe(searchSignature(unfiltered(), []));
+  });
+});

@@ -1,0 +1,19 @@
+import type { TutorRecord } from '@/net/records';
+
+const FOURTEEN_DAYS = 1_209_600_000;
+
+export type ProfileReminder = 'profile' | 'prices' | 'vacancy' | 'timetable';
+
+export const isIncomplete = (tutor: TutorRecord | null | undefined): boolean =>
+  Boolean(tutor && !tutor.CompletedProfile);
+
+/** The first thing that a profile lacks. Null stands for a tutor of whom the server has no record. */
+export const profileReminder = (tutor: TutorRecord | null, time: number): ProfileReminder | undefined => {
+  const { PriceSetting, openApplyDate, TimetableUpdateDate } = tutor ?? {};
+  const isStale = (date?: number | null) => !date || time - date >= FOURTEEN_DAYS;
+  const prices = Object.values(PriceSetting ?? {}).flatMap((pair) => [pair?.individual, pair?.group]);
+  if (isIncomplete(tutor)) return 'profile';
+  if (!prices.some((price) => Number(price) > 0)) return 'prices';
+  if (isStale(openApplyDate)) return 'vacancy';
+  return isStale(TimetableUpdateDate) ? 'timetable' : undefined;
+};

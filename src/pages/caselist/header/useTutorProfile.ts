@@ -1,0 +1,40 @@
+import { useLoad } from '@/components/loading/useLoad';
+import { AnalyticsManager } from '@/managers/AnalyticsManager';
+import { navigate } from '@/managers/navigation';
+import { ask, createUniqueID } from '@/net/ask';
+import type { TutorField } from '@/net/records';
+import { requests } from '@/net/requests';
+import { mapResult } from '@/net/results';
+import { AppStatusManager } from '@/session/AppStatusManager';
+import { AsyncStorageManager } from '@/session/AsyncStorageManager';
+
+const FIELDS: TutorField[] = [
+  'CertDetail',
+  'isBindOrDeposit',
+  'openApplyDate',
+  'TimetableUpdateDate',
+  'AvailableTimeSlot',
+  'PriceSetting',
+  'SignInInfo',
+  'Expected_teach_area',
+  'Expected_Teach_Subject',
+  'Teach_student_level',
+  'CompletedProfile',
+];
+
+const checkTutorInfo = async () =>
+  mapResult(
+    await ask(requests.getTutorInfo(FIELDS, `TutorProfile_${createUniqueID()}`)),
+    ([tutor]) => tutor ?? null,
+  );
+
+/** What the reminders and the automatic filter need of the tutor's record, read again at each focus. */
+export const useTutorProfile = () =>
+  useLoad(checkTutorInfo, { on: 'focus', enabled: AppStatusManager.isUserLogin() });
+
+/** Opens the profile's editor at the tab that the tutor reached last. */
+export const continueProfile = async (event: string): Promise<void> => {
+  AnalyticsManager.logEvent(event);
+  const type = (await AsyncStorageManager.get<number>('tutorProfileProgress')) ?? 0;
+  navigate('TutorEditProfilePage', { type, completedProfile: false });
+};

@@ -1,0 +1,57 @@
+import { StyleSheet, Text, View } from 'react-native';
+import { Sizes } from '@/components/Sizes';
+import { Tooltip } from '@/components/text/Tooltip';
+import { t } from '@/i18n/Translations';
+import { Icon } from '@/img/Icon';
+import { now } from '@/platform/clock';
+import { inHongKong } from '@/tools/dates';
+import { finalCall, isEarlyBird } from '../caseAge';
+
+const RED = '#da475c';
+const BLUE = '#4496e8';
+
+const Tag = ({ text, color, isHot }: { text: string; color: string; isHot?: boolean }) => (
+  <View style={[styles.tag, { borderColor: color }]}>
+    {isHot && <Icon name="icon_course_hot" size={11} color={color} />}
+    <Text numberOfLines={1} style={[styles.text, { color }]}>
+      {text}
+    </Text>
+  </View>
+);
+
+/** Marks a case that is new, or one that has waited long enough for a discount. */
+export const TimeTag = ({ createTime }: { createTime: number }) => {
+  const age = now() - createTime;
+  if (isEarlyBird(age)) {
+    const text = t('Tab1_Tutor.CaseListPage.limittimeoffer');
+    return (
+      <Tooltip label={text} text={t('Tab1_Tutor.CaseListPage.earlyBirdMeans')}>
+        <Tag isHot text={text} color={RED} />
+      </Tooltip>
+    );
+  }
+  if (createTime >= inHongKong().startOf('day').valueOf()) {
+    const text = t('Tab1_Tutor.CaseListPage.latest1');
+    return (
+      <Tooltip label={text} width={80} text={t('Tab1_Tutor.CaseListPage.latestMeans')}>
+        <Tag text={text} color={BLUE} />
+      </Tooltip>
+    );
+  }
+  const call = finalCall(age);
+  return call && <Tag text={`${t('Tab1_Tutor.CaseListPage.last_chance')}${call.price}`} color={RED} />;
+};
+
+const styles = StyleSheet.create({
+  tag: {
+    height: 17,
+    paddingHorizontal: 6,
+    borderWidth: 1,
+    borderRadius: 8.5,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 2,
+    pointerEvents: 'none',
+  },
+  text: { fontSize: Sizes.T10, lineHeight: 14 },
+});

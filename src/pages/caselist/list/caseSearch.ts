@@ -1,0 +1,34 @@
+import { PreLoadDataManager } from '@/data/PreLoadDataManager';
+import { teachSubjects } from '@/marketplace/tutor/tutorFacts';
+import { LessonPlace, type TutorRecord } from '@/net/records';
+import type { TutorFilter } from '@/session/SearchCaseManager';
+
+const EXAM_TYPES = ['local', 'IB', 'IGCSE', 'GCEAL'];
+
+export const unfiltered = (): TutorFilter => ({ location: [], year: [], subject: [], examType: '' });
+
+/** The cases that suit a profile. A list holds one exam system: the first in which the tutor teaches. */
+export const filterOfProfile = (tutor: TutorRecord): TutorFilter => {
+  const taught = teachSubjects(tutor.Expected_Teach_Subject);
+  const examType = EXAM_TYPES.find((type) => taught.some((subject) => subject.examType === type));
+  return {
+    location: [...(tutor.Expected_teach_area ?? [])],
+    year: PreLoadDataManager.getTeachStudentLevel(tutor.Teach_student_level),
+    subject: taught.filter((subject) => subject.examType === examType).map(({ id }) => id),
+    ...(examType && examType !== 'local' ? { examType } : {}),
+  };
+};
+
+const unlessEmpty = (list?: string[]) => (list?.length ? list : undefined);
+
+/** A filter as the list's request takes it: what holds no choice is left out. */
+export const searchFields = (filter: TutorFilter) => ({
+  subject: unlessEmpty(filter.subject),
+  address: unlessEmpty(filter.location),
+  level: unlessEmpty(filter.year),
+  salaryStart: filter.price || undefined,
+  salaryEnd: filter.maxPrice || undefined,
+  examType: filter.examType || undefined,
+  otherValue: filter.otherValue,
+  tutorialMode: filter.tutorialMode === LessonPlace.online ? LessonPlace.online : undefined,
+});

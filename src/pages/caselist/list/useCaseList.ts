@@ -1,0 +1,107 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import type { PageRequest } from '@/components/loading/paging';
+import type { Load } from '@/components/loading/useLoad';
+import { usePagedList } from '@/components/loading/usePagedList';
+import { AnalyticsManager } from '@/managers/AnalyticsManager';
+import { useOnFocus } from '@/marketplace/notices/greeting/useOnFocus';
+import { ask } from '@/net/ask';
+import { CaseType, type ListedCase, type TutorRecord } from '@/net/records';
+import { requests } from '@/net/requests';
+import { now } from '@/platform/clock';
+import { AppStatusManager } from '@/session/AppStatusManager';
+import { AsyncStorageManager } from '@/session/AsyncStorageManager';
+import { SearchCaseManager, type TutorFilter } from '@/session/SearchCaseManager';
+import { filterOfProfile, searchFields, unfiltered } from './caseSearch';
+
+const AUTO_FILTER = 'autoFilter';
+const LISTED_TYPES = [CaseType.ordinary, CaseType.olderFixedCharge, CaseType.fixedCharge, CaseType.manual];
+
+/** What earlier versions left on the phone: a filter for each user of `key`. */
+interface SavedFilters {
+  key?: number[];
+  [userId: number]: TutorFilter | undefined;
+}
+
+const filterInForce = async (): Promise<TutorFilter> => {
+  if (SearchCaseManager.filterIsNull()) {
+    const id = AppStatusManager.getId() ?? 0;
+    const saved = await AsyncStorageManager.get<SavedFilters>('TutorFilter');
+    if (saved?.key?.includes(id) && saved[id]) SearchCaseManager.setFilter(saved[id]);
+  }
+  return SearchCaseManager.getTutorFilter();
+};
+
+const fetchCases = async ({ last, size }: PageRequest<ListedCase>) => {
+  const matched = await ask(requests.getMatchedStudent());
+  if (matched.kind === 'noConnection') return matched;
+  return ask(
+    requests.getCaseListTutor({
+      ...searchFields(await filterInForce()),
+      startTime: last?.LastUpdate ?? now(),
+      recordSize: size,
+      sorter: SearchCaseManager.getSorter(),
+      matchedSID: matched.kind === 'done' && matched.value?.length ? matched.value : undefined,
+      caseType: LISTED_TYPES,
+    }),
+  );
+};
+
+/** The open cases under the filter in force. A tutor's list waits for the profile, which the filter may follow. */
+export const useCaseList = (profile: Load<TutorRecord | null>) => {
+  /** Counts the changes of filter and order; the list starts afresh with each. */
+  const [edition, setEdition] = useState(AppStatusManager.isUserLogin() ? 0 : 1);
+  const [isAutoFilter, setIsAutoFilter] = useState<boolean>();
+  const hasSeenProfile = useRef(false);
+  const list = usePagedList<ListedCase>({
+    fetch: fetchCases,
+    firstPageSize: 20,
+    pageSize: 10,
+    idOf: ({ ID }) => ID,
+    key: edition,
+    enabled: edition > 0,
+  });
+
+  const reloadCaseList = () => setEdition((count) => count + 1);
+  const markAutoFilter = (isOn: boolean) => {
+    AsyncStorageManager.save(AUTO_FILTER, isOn);
+    setIsAutoFilter(isOn);
+  };
+  const autoFilterCase = (isOn: boolean) => {
+    const tutor = isOn && profile.value;
+    AnalyticsManager.logEvent(`C_Tutor_${tutor ? 'Enable' : 'Disable'}_Auto_Filter_Case`);
+    SearchCaseManager.setFilter(tutor ? filterOfProfile(tutor) : unfiltered());
+    reloadCaseList();
+    markAutoFilter(isOn);
+  };
+
+  useEffect(() => {
+    AsyncStorageManager.get<boolean>(AUTO_FILTER).then((stored) => setIsAutoFilter(Boolean(stored)));
+  }, []);
+
+  const followProfile = useEffectEvent((tutor: TutorRecord | null | undefined) => {
+    const isOverdue = isAutoFilter && !hasSeenProfile.current;
+    hasSeenProfile.current ||= Boolean(tutor);
+    if (tutor && (list.rows.length === 0 || isOverdue)) autoFilterCase(Boolean(isAutoFilter));
+    else if (edition === 0) reloadCaseList();
+  });
+  const isReady = isAutoFilter !== undefined && (profile.value !== undefined || Boolean(profile.failed));
+  useEffect(() => {
+    if (isReady) followProfile(profile.value);
+  }, [isReady, profile.value]);
+
+  // A tutor's empty list starts again with the profile that each focus brings.
+  const isReturning = useRef(false);
+  useOnFocus(() => {
+    if (isReturning.current && !list.value && !AppStatusManager.isUserLogin()) list.reload();
+    isReturning.current = true;
+  });
+
+  return {
+    list: edition > 0 ? list : { ...list, refresh: async () => reloadCaseList() },
+    newCaseCount: list.rows[0]?.TotalCount ?? 0,
+    isAutoFilter: Boolean(isAutoFilter),
+    reloadCaseList,
+    autoFilterCase: () => autoFilterCase(!isAutoFilter),
+    setDisableAutoFilter: () => markAutoFilter(false),
+  };
+};

@@ -1,0 +1,84 @@
+import { PreLoadDataManager } from '@/data/PreLoadDataManager';
+import type { SorterEntry } from '@/net/records';
+import type { TutorFilter } from '@/session/SearchCaseManager';
+import { searchFields } from '../list/caseSearch';
+
+export const ANY_FEE = { price: 0, maxPrice: 1000 } as const;
+
+export const getCorrectLevelArray = ({
+  subject = [],
+  examType,
+}: TutorFilter): readonly { id: string; name: string }[] => {
+  if (subject.includes('instrument')) return PreLoadDataManager.getStudentMusicLevel();
+  if (subject.includes('language')) return PreLoadDataManager.getLanguageLevelData();
+  return examType
+    ? PreLoadDataManager.getInternationalStudentLevelArray()
+    : PreLoadDataManager.getStudentLevelArray();
+};
+
+export type SubjectChoice = Pick<TutorFilter, 'subject' | 'examType' | 'otherValue'>;
+
+/** Levels of another kind of subject would find nothing, and go. */
+export const withSubjects = (filter: TutorFilter, choice: SubjectChoice): TutorFilter => {
+  const { year = [] } = filter;
+  const fits = getCorrectLevelArray(choice).some(({ id }) => id === year[0]);
+  return { ...filter, ...choice, year: fits ? year : [] };
+};
+
+const without = (list: readonly string[] = [], id: string) => list.filter((other) => other !== id);
+
+export const withLevelToggled = ({ year = [], ...filter }: TutorFilter, id: string): TutorFilter => ({
+  ...filter,
+  year: year.includes(id) ? without(year, id) : [...year, id],
+});
+
+/** The exam system and the instrument go with the last subject: no chip would show that they still filter. */
+const withoutSubject = (filter: TutorFilter, id: string): TutorFilter => {
+  const subject = without(filter.subject, id);
+  return subject.length > 0
+    ? { ...filter, subject }
+    : { ...filter, subject, examType: null, otherValue: null };
+};
+
+export interface FilterChip {
+  kind: 'subject' | 'level' | 'area' | 'fee';
+  id: string;
+  label: string;
+  /** The filter once the chip is taken back. */
+  rest: TutorFilter;
+}
+
+export const filterChips = (filter: TutorFilter): FilterChip[] => {
+  const {
+    subject = [],
+    year = [],
+    location = [],
+    price = ANY_FEE.price,
+    maxPrice = ANY_FEE.maxPrice,
+  } = filter;
+  const chips = (
+    kind: FilterChip['kind'],
+    ids: string[],
+    nameOf: (id: string) => unknown,
+    restOf: (id: string) => TutorFilter,
+  ) => ids.map((id) => ({ kind, id, label: String(nameOf(id)), rest: restOf(id) }));
+  const subjectName = (id: string) =>
+    PreLoadDataManager.getSubjectNameInternational(
+      { Subject: [id], Subject_Other: filter.otherValue, ExamType: filter.examType },
+      0,
+    );
+  const fees = price !== ANY_FEE.price || maxPrice !== ANY_FEE.maxPrice ? [`$${price}-${maxPrice}`] : [];
+  return [
+    ...chips('subject', subject, subjectName, (id) => withoutSubject(filter, id)),
+    ...chips('level', year, PreLoadDataManager.getStudentLevel, (id) => withLevelToggled(filter, id)),
+    ...chips('area', location, PreLoadDataManager.getAddressName, (id) => ({
+      ...filter,
+      location: without(location, id),
+    })),
+    ...chips('fee', fees, String, () => ({ ...filter, ...ANY_FEE })),
+  ];
+};
+
+/** Equal for two searches that find the same cases in the same order. */
+export const searchSignature = (filter: TutorFilter, sorter: SorterEntry[]): string =>
+  JSON.stringify([searchFields({ ...ANY_FEE, ...filter, otherValue: filter.otherValue || null }), sorter]);
