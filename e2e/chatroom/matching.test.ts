@@ -1,10 +1,9 @@
 import { describe, expect, it } from 'vitest';
-import { inHongKong } from '@/tools/dates';
 import { t } from '@/i18n/Translations';
+import { inHongKong } from '@/tools/dates';
 import { startJourneys } from '../support/journey';
 import { button, doubleTap } from '../support/phone';
-import { bothPhones, choose, composer, dialog, enter, phoneIn, said, timesAsked } from './rooms';
-import { shot } from './rooms'; // SHOT
+import { bothPhones, choose, composer, dialog, enter, phoneIn, said, shot, timesAsked } from './rooms'; // SHOT
 
 const journey = startJourneys();
 const HOUR = 3_600_000;
@@ -15,7 +14,9 @@ describe('the steps of a match', () => {
     const [student, tutor] = await bothPhones(journey, room);
 
     await button(tutor, '選定時間').click();
-    await button(tutor, inHongKong().add(3, 'day').format(t('ModalCalendarInput.dayPattern'))).click();
+    await tutor
+      .getByRole('checkbox', { name: inHongKong().add(3, 'day').format(t('ModalCalendarInput.dayPattern')) })
+      .click();
     await button(dialog(tutor), '確認').click();
     await said(tutor, /導師選定上課時間/).waitFor();
     await button(tutor, '確認補習').click();
@@ -36,9 +37,12 @@ describe('the steps of a match', () => {
     }
     await shot(tutor, 'b5'); // SHOT
     expect(room.record().Status).toBe(99);
-    expect([timesAsked(journey, 'tutorConfirmMCase'), timesAsked(journey, 'studentConfirmMCase')]).toEqual([1, 1]);
+    expect([timesAsked(journey, 'tutorConfirmMCase'), timesAsked(journey, 'studentConfirmMCase')]).toEqual([
+      1, 1,
+    ]);
 
-    const hoursBefore = (hours: number) => student.evaluate((time) => tevrin.setClock(time), (room.record().FirstLessonTime ?? 0) - hours * HOUR);
+    const hoursBefore = (hours: number) =>
+      student.evaluate((time) => tevrin.setClock(time), (room.record().FirstLessonTime ?? 0) - hours * HOUR);
     await hoursBefore(25);
     await button(student, '電話').click();
     await button(dialog(student, /首堂前24小時/), '確定').click();

@@ -48,11 +48,21 @@ export const mark = (phone: Page, name: string): Locator => conversation(phone).
 
 export const dialog = (phone: Page, name?: string | RegExp): Locator => phone.getByRole('dialog', { name });
 
-export const choose = async (phone: Page, source: Locator, name: string, mimeType: string, buffer = Buffer.from('content')) => {
+export const choose = async (
+  phone: Page,
+  source: Locator,
+  name: string,
+  mimeType: string,
+  buffer: Buffer = Buffer.from('content'),
+) => {
   const chooser = phone.waitForEvent('filechooser');
   await source.click();
   await (await chooser).setFiles({ name, mimeType, buffer });
 };
 
-export const timesAsked = (journey: Journey, service: string): number => journey.asked().filter((name) => name === service).length;
-export const shot = async (phone: Page, name: string) => { await phone.waitForTimeout(500); await phone.screenshot({ path: `e2e/shots/${name}.png` }); }; // SHOT
+export const timesAsked = (journey: Journey, service: string): number =>
+  journey.asked().filter((name) => name === service).length;
+export const shot = async (phone: Page, name: string) => {
+  await phone.waitForTimeout(500);
+  await phone.screenshot({ path: `e2e/shots/${name}.png` });
+}; // SHOT

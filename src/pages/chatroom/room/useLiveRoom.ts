@@ -7,6 +7,7 @@ import { refreshUnreadChats } from '@/managers/unreadChats';
 import { usePageKey, useParams } from '@/managers/useParams';
 import { isTutor } from '@/marketplace/account/role';
 import { WebSocketManager } from '@/net/WebSocketManager';
+import { isInForeground } from '@/platform/appState';
 import { now } from '@/platform/clock';
 import { AppStatusManager } from '@/session/AppStatusManager';
 import type { ChatroomProps } from '../ChatroomProps';
@@ -17,17 +18,25 @@ import { createRoomStore } from './roomStore';
 
 const SUCCESS = 1;
 
-/** Pushes that were sent while the line was down are lost, so the room is read again when it is back. */
-const onLineBack = (listener: () => void): (() => void) => {
-  const store = WebSocketManager.getReduxStore();
-  let wasConnected = store.getState().network.isConnected;
-  return store.subscribe(() => {
-    const { isConnected } = store.getState().network;
-    const isBack = isConnected && wasConnected === false;
-    wasConnected = isConnected;
-    // The link first sends its login and what has waited.
-    if (isBack) queueMicrotask(listener);
+const PAUSE_BEFORE_RECONNECT = 1000;
+
+/** An open room calls for a new line when its own is lost, and reads what was pushed meanwhile. */
+const followLine = (room: Room): (() => void) => {
+  let pause: ReturnType<typeof setTimeout> | undefined;
+  const catchUp = async () => {
+    if (room.reading.isRunning || !AppStatusManager.isUserLogin()) return;
+    await readRoom(room);
+    if (!room.get().failure) removeUnseenMsg(room);
+  };
+  const stop = WebSocketManager.onLineChange((change) => {
+    clearTimeout(pause);
+    if (change === 'opened') catchUp();
+    else pause = setTimeout(() => isInForeground() && catchUp(), PAUSE_BEFORE_RECONNECT);
   });
+  return () => {
+    clearTimeout(pause);
+    stop();
+  };
 };
 
 /** Opens a room and keeps it true to the server until its component goes. */
@@ -67,10 +76,7 @@ export const useLiveRoom = (props: ChatroomProps, variant: RoomVariant, page: Pa
   useEffect(() => {
     isMounted.current = true;
     openRoom(room);
-    const stopListening = onLineBack(async () => {
-      await readRoom(room);
-      removeUnseenMsg(room);
-    });
+    const stopListening = followLine(room);
     return () => {
       isMounted.current = false;
       stopListening();

@@ -82,7 +82,7 @@ const styles = StyleSheet.create({
   },
   row: {
     paddingHorizontal: 20,
-    paddingVertical: 8,
+    paddingVertical: 6,
     gap: 6,
     borderBottomWidth: Sizes.Line,
     borderColor: Colors.horizontalDivider,
