@@ -1,3 +1,4 @@
+import { askSimilarTutors } from '@/marketplace/case/similarTutors';
 import { ask } from '@/net/ask';
 import type { CaseDraft, CaseRecord, RecommendedTutor } from '@/net/records';
 import { requests } from '@/net/requests';
@@ -21,26 +22,6 @@ export interface Posted {
   /** Absent when the server has none to offer. */
   similarTutor?: RecommendedTutor[];
 }
-
-const SIMILAR_TUTOR_FIELDS = [
-  'ID',
-  'Major',
-  'expected_salary',
-  'University',
-  'University_Other',
-  'Teach_exp',
-  'Sex',
-  'CertDetail',
-  'TotalFavourite',
-  'TotalSelected',
-  'TotalMatched',
-  'interestedValue',
-  'Rank',
-  'PriceSetting',
-] as const;
-
-/** The case is posted by then, so the student waits no longer for suggestions. */
-const SIMILAR_TUTOR_WAIT = 8_000;
 
 /** How far the phone's clock may run ahead of the server's. */
 const CLOCK_SLACK = 60_000;
@@ -83,12 +64,8 @@ export const postCase = async (
   lastAddress.save(address);
   AsyncStorageManager.save('STUDENT_LEVEL_CASE', record.Level);
   CaseDataManager.reset();
-  const similar = await ask(
-    requests.getSimilarTutorAndRelatedInfo(record, SIMILAR_TUTOR_FIELDS),
-    SIMILAR_TUTOR_WAIT,
-  );
   return done({
     data: { ...record, ID: created.value },
-    similarTutor: similar.kind === 'done' ? similar.value : undefined,
+    similarTutor: await askSimilarTutors(record),
   });
 };
