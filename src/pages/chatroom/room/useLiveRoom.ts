@@ -6,6 +6,7 @@ import { usePush } from '@/components/page/usePush';
 import { refreshUnreadChats } from '@/managers/unreadChats';
 import { usePageKey, useParams } from '@/managers/useParams';
 import { isTutor } from '@/marketplace/account/role';
+import { CaseStatus } from '@/net/records';
 import { WebSocketManager } from '@/net/WebSocketManager';
 import { isInForeground } from '@/platform/appState';
 import { now } from '@/platform/clock';
@@ -52,7 +53,13 @@ export const useLiveRoom = (props: ChatroomProps, variant: RoomVariant, page: Pa
 
   const [room] = useState((): Room => {
     const ids = { CID: props.caseId, SID: props.studentId, TID: props.tutorId };
-    const { submit, dialog, openDialog, showError } = page;
+    const { dialog, openDialog, showError } = page;
+    // A step that fails may have met a match that has moved on, or have happened all the same.
+    const submit: Room['submit'] = async (change, options) => {
+      const result = await page.submit(change, options);
+      if (!result) readRoom(room);
+      return result;
+    };
     return {
       ...createRoomStore(isTutor(), isRecordOf(ids, props.caseDetail) ? props.caseDetail : undefined),
       ...{ ids, variant, pageKey, ask, whileOpen, submit, dialog, openDialog, showError },
@@ -68,6 +75,9 @@ export const useLiveRoom = (props: ChatroomProps, variant: RoomVariant, page: Pa
   useFocusEffect(
     useCallback(() => {
       removeUnseenMsg(room);
+      // The deposit page says nothing of a payment whose reply was lost.
+      const { isLoaded, caseDetail } = room.get();
+      if (isLoaded && caseDetail?.Status === CaseStatus.awaitingPayment) readRoom(room);
       return () => {
         if (AppStatusManager.isUserLogin()) refreshUnreadChats();
       };
