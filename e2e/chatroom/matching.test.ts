@@ -3,7 +3,7 @@ import { t } from '@/i18n/Translations';
 import { inHongKong } from '@/tools/dates';
 import { startJourneys } from '../support/journey';
 import { button, doubleTap } from '../support/phone';
-import { bothPhones, choose, composer, dialog, enter, phoneIn, said, shot, timesAsked } from './rooms'; // SHOT
+import { bothPhones, choose, composer, dialog, enter, phoneIn, said, timesAsked } from './rooms';
 
 const journey = startJourneys();
 const HOUR = 3_600_000;
@@ -21,21 +21,16 @@ describe('the steps of a match', () => {
     await said(tutor, /導師選定上課時間/).waitFor();
     await button(tutor, '確認補習').click();
     await button(dialog(tutor), '確認').click();
-    await shot(tutor, 'b1'); // SHOT
     await doubleTap(button(dialog(tutor, '確認補習'), '確定'));
     await said(tutor, '等待學生回覆').waitFor();
-    await shot(tutor, 'b2'); // SHOT
 
     await said(student, '$250').waitFor();
-    await shot(student, 'b3'); // SHOT
     await button(student, '✓ 接受').click();
-    await shot(student, 'b4'); // SHOT
     await doubleTap(button(dialog(student), '確定'));
     for (const phone of [student, tutor]) {
       await said(phone, '配對成功，請準時出席課堂。').waitFor();
       expect(await phone.getByText('下一步').count()).toBe(0);
     }
-    await shot(tutor, 'b5'); // SHOT
     expect(room.record().Status).toBe(99);
     expect([timesAsked(journey, 'tutorConfirmMCase'), timesAsked(journey, 'studentConfirmMCase')]).toEqual([
       1, 1,
@@ -57,7 +52,6 @@ describe('the steps of a match', () => {
     const [student, tutor] = await bothPhones(journey, room);
 
     await button(student, '✓ 接受').click();
-    await shot(student, 'c1'); // SHOT
     room.tutor.proposes({ Price: 300 });
     await said(student, '$300').waitFor();
     await button(dialog(student), '確定').click();
@@ -68,8 +62,6 @@ describe('the steps of a match', () => {
     await button(dialog(student), '確定').click();
     await student.getByText('繳交學費限期尚餘').waitFor();
     await tutor.getByText('學生繳交學費').waitFor();
-    await shot(student, 'c2'); // SHOT
-    await shot(tutor, 'c3'); // SHOT
     await button(student, '繳交學費').click();
     await journey.waitForRoute(student, 'StudentAccountDepositPage');
     room.tutor.says('交咗話我知');
@@ -85,7 +77,6 @@ describe('the steps of a match', () => {
     journey.scene.staff.transaction({ ID, Status: 1 });
     await said(student, '已收到學費，配對成功！').waitFor();
     await said(tutor, /學生已付款/).waitFor();
-    await shot(student, 'c4'); // SHOT
     expect(await button(student, '重新付款').count()).toBe(0);
   });
 
@@ -97,7 +88,6 @@ describe('the steps of a match', () => {
     await button(dialog(tutor), '確認補習').click();
     await button(dialog(tutor), '確定').click();
     await button(dialog(tutor, '請同意所有條款'), '確定').click();
-    await shot(tutor, 'c5'); // SHOT
     await dialog(tutor).getByRole('checkbox').first().waitFor();
     for (const term of await dialog(tutor).getByRole('checkbox').all()) await term.click();
     await button(dialog(tutor), '確定').click();
@@ -120,12 +110,10 @@ describe('the steps of a match', () => {
       await button(dialog(tutor, '確認簽到'), '確定').click();
       await button(dialog(tutor, '簽到成功'), '確定').click();
     };
-    await shot(tutor, 'd1'); // SHOT
     await button(tutor, '簽到').click();
     await sign();
     await button(tutor, '簽到記錄').click();
     await tutor.getByRole('listitem').getByText('已簽到').waitFor();
-    await shot(tutor, 'd2'); // SHOT
     expect(room.record().LessonDateTime[0]?.isTutorConfirm).toBe(true);
 
     journey.scene.staff.age({ CID, hours: 14 * 24 });
@@ -134,7 +122,6 @@ describe('the steps of a match', () => {
     await tutor.evaluate(() => tevrin.back());
     await enter(tutor, 'TUTOR', room);
     await button(tutor, '簽到').click();
-    await shot(tutor, 'd3'); // SHOT
     await doubleTap(button(dialog(tutor), '確認'));
     await sign();
     expect(timesAsked(journey, 'continueTuition')).toBe(1);
@@ -142,9 +129,7 @@ describe('the steps of a match', () => {
 
     const student = await phoneIn(journey, 'STUDENT', room);
     const before = room.student.account.ScholarShip;
-    await shot(student, 'd4'); // SHOT
     await button(student, '領取獎學金').click();
-    await shot(student, 'd5'); // SHOT
     await doubleTap(button(dialog(student), '領取'));
     await button(dialog(student, '領取成功'), '確定').click();
     await button(student, '已領取').waitFor();
@@ -176,24 +161,19 @@ describe('the steps of a match', () => {
     expect(room.record()).toMatchObject({ Status: 102, RejectReason: ['搬屋'] });
     await tutor.getByRole('status').getByText('學生已取消補習').waitFor();
     await said(tutor, /已上課堂：1堂/).waitFor();
-    await shot(tutor, 'e1'); // SHOT
     expect(await composer(tutor).count()).toBe(0);
   });
 
   it('unlocks for a tutor who agrees and can pay', async () => {
     const room = journey.scene.roomAt('locked', { TID: 2006 });
     const tutor = await phoneIn(journey, 'TUTOR', room);
-    await shot(tutor, 'e2'); // SHOT
     await button(tutor, '解鎖對話').click();
     await button(dialog(tutor), '確定').click();
-    await shot(tutor, 'e3'); // SHOT
     await tutor.getByRole('checkbox').click();
     expect(timesAsked(journey, 'tutorUnlockMatchCase')).toBe(0);
     await button(dialog(tutor), '確定').click();
     await button(dialog(tutor, '最後一步'), '增值').waitFor();
-    await shot(tutor, 'e4'); // SHOT
     await button(tutor, '為何要綁定信用卡？').click();
-    await shot(tutor, 'e5'); // SHOT
     await button(dialog(tutor), '確定').click();
 
     room.tutor.does('wallet/bindCreditCard', { Token: 'tok_visa_4242_12_2030' });

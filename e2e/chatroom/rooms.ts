@@ -62,7 +62,3 @@ export const choose = async (
 
 export const timesAsked = (journey: Journey, service: string): number =>
   journey.asked().filter((name) => name === service).length;
-export const shot = async (phone: Page, name: string) => {
-  await phone.waitForTimeout(500);
-  await phone.screenshot({ path: `e2e/shots/${name}.png` });
-}; // SHOT

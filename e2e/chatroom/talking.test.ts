@@ -11,9 +11,8 @@ import {
   mark,
   phoneIn,
   said,
-  shot,
   write,
-} from './rooms'; // SHOT
+} from './rooms';
 
 const journey = startJourneys(['--use-fake-device-for-media-stream', '--use-fake-ui-for-media-stream']);
 
@@ -44,7 +43,6 @@ describe('talking in a chatroom', () => {
     expect(texts()).toEqual(['星期六得唔得？', '下晝都可以', '你斷線時講嘅', '等緊網絡']);
     for (const text of texts()) expect(await said(student, `${text}`).count()).toBe(1);
     expect(await said(tutor, /星期六得唔得|下晝都可以|等緊網絡/).count()).toBe(3);
-    await shot(student, 'a1'); // SHOT
   });
 
   it('sends photos, documents and recordings, and marks one whose upload fails', async () => {
@@ -54,7 +52,6 @@ describe('talking in a chatroom', () => {
     await button(student, '更多訊息功能').click();
     await button(student, '打招呼').click();
     expect(await composer(student).inputValue()).toContain('補習安排');
-    await shot(student, 'a2'); // SHOT
     await composer(student).clear();
 
     const photoButton = button(student, '相片').last();
@@ -69,10 +66,8 @@ describe('talking in a chatroom', () => {
     await button(tutor, '測驗卷.pdf').waitFor();
     await button(student, '錄音').click();
     await student.getByText('0:01').waitFor();
-    await shot(student, 'a3'); // SHOT
     await button(student, '傳送錄音').click();
     await button(tutor, '播放').waitFor();
-    await shot(tutor, 'a4'); // SHOT
     expect(room.record().messages[3]?.Image).toMatch(/^http/);
   });
 
@@ -88,7 +83,6 @@ describe('talking in a chatroom', () => {
     await button(tutor, '申請解封').waitFor();
     await said(tutor, /請勿交換聯絡方法/).waitFor();
     await said(student, /^call \*+/).waitFor();
-    await shot(tutor, 'a5'); // SHOT
     expect(await conversation(student).innerText()).not.toContain('91234567');
     expect(room.record().messages.slice(3)).toMatchObject([{ Message: 'call 91234567' }]);
     expect(room.tutor.account).toMatchObject({ Block: -3, BlacklistCount: 1, BlockedCID: room.ids.CID });
