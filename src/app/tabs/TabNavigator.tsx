@@ -23,8 +23,6 @@ const TabStack = ({ tab: { stack, swipeBack }, screens }: TabStackProps) => (
   <Stack.Navigator
     screenOptions={({ route }) => ({
       headerShown: false,
-      // A page scrolls inside itself; browsers would let it grow beyond the screen.
-      cardStyle: { flex: 1 },
       animation: deviceOS() === 'ios' ? 'slide_from_right' : 'none',
       gestureEnabled: swipeBack !== 'never' && !swipeBack.exceptOn.includes(route.name),
       cardStyle: { flex: 1 },
