@@ -14,6 +14,8 @@ export const settingsFor = (port: number): Partial<Record<SettingName, string>> 
     UPLOAD_URL: `${http}/`,
     NOTIFICATION_URL: `${http}/notification`,
     WEB_HOST: http,
+    ALIPAY_REDIRECT_URL: `${http}/app/TevrinAlipay.php`,
+    ALIPAY_RETURN_URL: `${http}/app/paymentEnd`,
     GEOCODING_URL: http,
     REMOTE_CONFIG_URL: `${http}/remoteConfig`,
     CRASH_REPORT_URL: `${http}/crash`,

@@ -22,6 +22,8 @@ import { startUpRoutes } from './startUp';
 import { tutorMediaHandlers, tutorMediaRoutes } from './tutorMedia';
 import { tutorSearchHandlers } from './tutorSearch';
 import { walletHandlers } from './wallet';
+import { walletPictureRoutes } from './walletPictures';
+import { webPaymentRoutes } from './webPayment';
 
 /** The services that the server answers on its socket, by app and name. */
 export const handlers: Record<string, Handler> = {
@@ -48,6 +50,8 @@ export const httpRoutes: HttpRoutes = {
   ...startUpRoutes,
   ...controlRoutes,
   ...fileRoutes,
+  ...walletPictureRoutes,
+  ...webPaymentRoutes,
   ...tutorMediaRoutes,
   ...geocodingRoutes,
   ...guideRoutes,

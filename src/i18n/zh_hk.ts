@@ -3,6 +3,7 @@
 export { Account } from './sections/Account';
 export { Case } from './sections/Case';
 export { ChatSystemMessage } from './sections/ChatSystemMessage';
+export { Coupon } from './sections/Coupon';
 export { Course } from './sections/Course';
 export { EditIntro } from './sections/EditIntro';
 export { FAQ } from './sections/FAQ';
@@ -33,6 +34,7 @@ export { ModalWeekDay } from './sections/ModalWeekDay';
 export { MusicView } from './sections/MusicView';
 export { NewPriceModal } from './sections/NewPriceModal';
 export { Notices } from './sections/Notices';
+export { Payment } from './sections/Payment';
 export { PreLoadDataManager } from './sections/PreLoadDataManager';
 export { RegistrationDetailPage } from './sections/RegistrationDetailPage';
 export { RegistrationEmailPage } from './sections/RegistrationEmailPage';

@@ -155,6 +155,8 @@ const money = {
   icon_wallet_orange: ['wallet', ink.orange],
   icon_money_green: ['dollar', ink.green],
   icon_pricetag_orange: ['priceTag', ink.orange],
+  icon_credit_card: ['bankCard', ink.green],
+  icon_alipay: [{ letters: '支' }, ink.blue],
   icon_bank_transfer: ['bank', ink.green],
   icon_transaction_history_green: ['exchange', ink.green],
   icon_pig: ['piggy', ink.green],

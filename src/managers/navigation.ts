@@ -74,9 +74,16 @@ export const goBackToFirst = (): void => {
   if (navigationRef.isReady() && navigationRef.canGoBack()) navigationRef.dispatch(StackActions.popToTop());
 };
 
-const goBackAlong = (key: PageKey | undefined, closesIt: boolean): void => {
+const stepsTo = (key: PageKey | undefined, closesIt: boolean) => {
   const state = navigationRef.isReady() ? navigationRef.getRootState() : undefined;
-  const steps = key && state ? stepsBackTo(state, key, closesIt) : undefined;
+  return key && state ? stepsBackTo(state, key, closesIt) : undefined;
+};
+
+/** A page that another one covers is open too. */
+export const isPageOpen = (key: PageKey | undefined): boolean => stepsTo(key, false) !== undefined;
+
+const goBackAlong = (key: PageKey | undefined, closesIt: boolean): void => {
+  const steps = stepsTo(key, closesIt);
   if (!steps) goBack();
   for (const step of steps ?? []) navigationRef.dispatch(step);
 };

@@ -42,6 +42,8 @@ interface PagedListProps<Row> extends Pick<FlatListProps<Row | typeof PINNED>, P
   endText?: string;
   /** The same, for more than a text. */
   end?: ReactElement;
+  /** Stands under the last row while more can be loaded and nothing is under way. */
+  moreText?: string;
   children: (row: Row, place: number) => ReactElement | null;
 }
 
@@ -49,15 +51,17 @@ const Foot = <Row,>({
   list,
   endText,
   end,
+  moreText,
   placeholder,
-}: Pick<PagedListProps<Row>, 'list' | 'endText' | 'end' | 'placeholder'>) => {
+}: Pick<PagedListProps<Row>, 'list' | 'moreText' | 'endText' | 'end' | 'placeholder'>) => {
   if (list.failed?.reason === 'more')
     return <FailedStrip text={t('Kit.moreFailed')} onRetry={list.loadMore} />;
   if (list.value?.hasMore && placeholder && !list.failed) return placeholder;
-  if (list.value?.hasMore) return <View style={styles.foot}>{!list.failed && <Spinner />}</View>;
-  return endText ? (
+  const text = list.value?.hasMore ? !list.pending && moreText : endText;
+  if (list.value?.hasMore && !text) return <View style={styles.foot}>{!list.failed && <Spinner />}</View>;
+  return text ? (
     <ButtonsRow size={Sizes.T7} color={Colors.RegularGray} viewStyles={styles.foot}>
-      {endText}
+      {text}
     </ButtonsRow>
   ) : (
     end
@@ -74,6 +78,7 @@ export const PagedList = <Row,>({
   placeholder,
   endText,
   end,
+  moreText,
   children,
   contentContainerStyle,
   ...passed
@@ -123,7 +128,7 @@ export const PagedList = <Row,>({
         ListEmptyComponent={withoutRows()}
         ListFooterComponent={
           rows.length > 0 ? (
-            <Foot list={list} endText={endText} end={end} placeholder={placeholder} />
+            <Foot list={list} endText={endText} end={end} moreText={moreText} placeholder={placeholder} />
           ) : (
             underPinned
           )

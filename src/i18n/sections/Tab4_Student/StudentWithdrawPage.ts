@@ -12,4 +12,13 @@ export const StudentWithdrawPage = {
   confirmWithdraw: '確認提取',
   accpetedWithdraw: '已收到你的提款申請，你可在交易記錄查看進度。',
   withdrawfail: '提款申請未能提交，請稍後再試或聯絡客服。',
+  withdraw: '提款',
+  balance: '錢包餘額',
+  hkd: '港幣',
+  platformfee: '預留的學費：$',
+  platformfee2: '預留的學費',
+  tempfreeze: '暫時凍結，不能提取',
+  detailInfo: '凍結款項詳情',
+  warmreminder: '溫馨提示',
+  confirm: '提款不設手續費，經人手核對後便會存入你的銀行戶口。請確保戶口資料正確。',
 } as const;

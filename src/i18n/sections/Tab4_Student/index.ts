@@ -1,2 +1,3 @@
 export { AccountTransactionList } from './AccountTransactionList';
+export { StudentCouponPage } from './StudentCouponPage';
 export { StudentWithdrawPage } from './StudentWithdrawPage';

@@ -1,3 +1,4 @@
+export { AccountDepositPayment } from './AccountDepositPayment';
 export { AccountSettingPage } from './AccountSettingPage';
 export { AccountWithdrawalPage } from './AccountWithdrawalPage';
 export { ChangePassword } from './ChangePassword';

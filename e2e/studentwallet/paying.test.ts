@@ -1,0 +1,195 @@
+import type { Page } from 'playwright-core';
+import { expect, test } from 'vitest';
+import { startJourneys } from '../support/journey';
+import { button, doubleTap } from '../support/phone';
+
+const journey = startJourneys();
+const DEPOSIT = 'wallet/addStudentTransaction';
+const PARENT = 1002;
+
+/** Opens the payment page as the parent, who has $200, and keeps what its opener is told. */
+const openPayment = async (params: object) => {
+  const phone = await journey.open({ storage: journey.rememberedLogin('STUDENT', PARENT) });
+  await journey.waitForRoute(phone, 'StudentSubjectHome');
+  const told: unknown[] = [];
+  await phone.exposeFunction('tellOpener', (...outcome: unknown[]) => told.push(outcome));
+  await phone.evaluate(
+    (given) =>
+      tevrin.open('StudentAccountDepositPage', {
+        ...given,
+        paymentSuccess: Reflect.get(globalThis, 'tellOpener'),
+      }),
+    params,
+  );
+  return { phone, told };
+};
+
+/** Two lessons of three hours at $300. */
+const agreedCase = () => {
+  const { scene } = journey;
+  const room = scene.room(3002);
+  room.tutor.proposes({ Price: 300, HourPerLesson: 3 });
+  room.student.accepts();
+  scene.staff.grant({ ID: PARENT, money: 200 });
+  const { messages: _messages, boxes: _boxes, ...caseDetail } = room.record();
+  return { room, caseDetail };
+};
+
+const deposits = () =>
+  journey.server.world.received
+    .filter(({ MID }) => MID.service === 'addStudentTransaction')
+    .map(({ fields }) => fields.Detail);
+
+const typeCard = async (phone: Page) => {
+  await button(phone, '信用卡').click();
+  await button(phone, '確定').click();
+  const fields = phone.getByRole('textbox');
+  for (const [place, text] of ['4242424242424242', '1235', '123'].entries())
+    await fields.nth(place).fill(text);
+  return phone.getByRole('dialog').getByRole('button').last();
+};
+
+const pickReceipt = async (phone: Page) => {
+  await button(phone, '上傳收據').click();
+  const chooser = phone.waitForEvent('filechooser');
+  await button(phone, '從相片圖庫中選取').click();
+  await (await chooser).setFiles({
+    name: 'receipt.png',
+    mimeType: 'image/png',
+    buffer: Buffer.from('receipt'),
+  });
+};
+
+test('a parent pays by card once, whatever is tapped meanwhile, and the opener hears of it', async () => {
+  const { room, caseDetail } = agreedCase();
+  const { phone, told } = await openPayment({ caseDetail });
+  await phone.getByText('$1600', { exact: true }).waitFor();
+  const reply = journey.scene.next(DEPOSIT).hold();
+  await doubleTap(await typeCard(phone));
+  await reply.arrived;
+  await phone.keyboard.press('Escape');
+  reply.release();
+
+  await phone.getByText('已支付$1600').waitFor();
+  await phone
+    .getByTestId('backdrop')
+    .last()
+    .click({ position: { x: 5, y: 5 } });
+  expect(told).toEqual([]);
+  await phone.keyboard.press('Escape');
+  await journey.waitForRoute(phone, 'StudentSubjectHome');
+  expect(told).toEqual([['CreditCard', 36]]);
+  expect(deposits()).toMatchObject([{ Platform: 'CreditCard', Amount: 1600, Token: expect.any(String) }]);
+  expect(JSON.stringify(journey.server.world.received)).not.toContain('4242424242424242');
+  expect(room.record().Status).toBe(99);
+});
+
+test('when the reply to a card payment is lost, the parent is sent to the history, which shows it paid', async () => {
+  const { phone, told } = await openPayment({ caseDetail: agreedCase().caseDetail });
+  journey.scene.next(DEPOSIT).actThenCut();
+  await (await typeCard(phone)).click();
+  await button(phone, '查看交易記錄').click();
+  await phone.getByText('-1800.00').waitFor();
+  await button(phone, '返回').last().click();
+  await journey.waitForRoute(phone, 'StudentSubjectHome');
+  expect([deposits().length, told]).toEqual([1, []]);
+});
+
+test('a receipt counts only once its picture is stored under its own record', async () => {
+  const { room, caseDetail } = agreedCase();
+  const { phone, told } = await openPayment({ caseDetail });
+  await button(phone, '轉數快').click();
+  await button(phone, '確定').click();
+  await phone.route('**/UserBankReceiptUpload*', (upload) => upload.abort(), { times: 1 });
+  await pickReceipt(phone);
+  await phone.getByText('上傳失敗').waitFor();
+  await button(phone, '確認').click();
+  expect(told).toEqual([]);
+
+  await pickReceipt(phone);
+  await phone.getByText('上傳成功').waitFor();
+  await button(phone, '確認').click();
+  await expect.poll(() => told).toEqual([['FPS']]);
+  const row = room.student.wallet().rows.at(-1);
+  expect(row).toMatchObject({ Platform: 'FPS', Amount: 1600, Status: 0 });
+  expect([...journey.server.world.files.keys()].filter((name) => name.startsWith('receipts/'))).toContain(
+    `receipts/${row?.ID}/photo.png`,
+  );
+});
+
+test('a parent enters a coupon and pays the rest on the web; a refused or cancelled attempt pays nothing', async () => {
+  const { room, caseDetail } = agreedCase();
+  const { phone, told } = await openPayment({ caseDetail });
+  await button(phone, '輸入優惠碼').click();
+  await phone.getByPlaceholder('輸入優惠碼').fill('WRONG');
+  await button(phone, '領取').click();
+  await button(phone, '確認').click();
+  await phone.getByPlaceholder('輸入優惠碼').fill('FIRST85');
+  await button(phone, '領取').click();
+  await button(phone, '前往查看').click();
+  await button(phone, '確定').click();
+  await phone.getByRole('button', { name: '首堂85折' }).click();
+  await button(phone, '確定').click();
+  await phone.getByText('(首堂85折)-$135').waitFor();
+
+  const begin = async () => {
+    await button(phone, '支付寶').click();
+    await button(phone, '確定').click();
+  };
+  const dismissFailure = async () => {
+    await phone.getByText('付款未能完成').waitFor();
+    await button(phone, '確定').click();
+  };
+  const web = phone.frameLocator('iframe');
+  journey.scene.next(DEPOSIT).answer(-1806);
+  await begin();
+  await dismissFailure();
+  expect(await phone.locator('iframe').count()).toBe(0);
+  await begin();
+  await web.getByRole('button', { name: '取消' }).click();
+  await dismissFailure();
+  await begin();
+  await web.getByText('HK$1465').waitFor();
+  await web.getByRole('button', { name: '付款' }).click();
+  await phone.getByText('已支付$1465').waitFor();
+  await button(phone, '確定').click();
+
+  await journey.waitForRoute(phone, 'StudentSubjectHome');
+  expect(told).toEqual([['AliPayBusiness', 0]]);
+  expect(room.student.account.Coupon).toMatchObject([{ Code: 'FIRST85', Status: 1 }]);
+  expect([room.record().Status, room.student.wallet().balance]).toEqual([99, 0]);
+});
+
+test('a premium renewal offers no method before the balance is known, and is paid by the scholarship', async () => {
+  const { scene } = journey;
+  scene.staff.grant({ ID: PARENT, scholarship: 2000 });
+  Object.assign(scene.as(2001).account.profile, {
+    isPremiumTutor: true,
+    PremiumTutor: { PriceSetting: { F4: { individual: 250 } } },
+  });
+  const LessonDateTime = [1, 2, 3, 4].map((week) => ({ Time: Date.now() + week * 604_800_000 }));
+  const CaseDetail = {
+    CaseType: 3,
+    TID: 2001,
+    Subject: ['math'],
+    Level: 'F4',
+    Price: 300,
+    HourPerLesson: 1.5,
+    LessonDateTime,
+  };
+  scene.next('wallet/getAccountBalance').answer(-1132);
+  const { phone, told } = await openPayment({ CaseType: 3, CaseDetail });
+  await button(phone, '重試').waitFor();
+  expect(await button(phone, '信用卡').count()).toBe(0);
+  await button(phone, '重試').click();
+
+  await phone.getByRole('button', { name: '$2000' }).click();
+  await button(phone, '確定').click();
+  await button(phone, '確認課堂').click();
+  await button(phone, '確定').click();
+  await phone.getByText('付款成功').waitFor();
+  await button(phone, '確定').click();
+  await journey.waitForRoute(phone, 'StudentSubjectHome');
+  expect(deposits()).toMatchObject([{ Platform: 'Scholarship', Amount: 0, Scholarship: 2000, CaseDetail }]);
+  expect(told).toEqual([['Scholarship', undefined]]);
+});

@@ -1,0 +1,21 @@
+/** Coupons: their cards, entering a code, and redeeming a gift. */
+export const Coupon = {
+  onlyFor: '(指定「{{kind}}」)',
+  onlyLevels: '(指定年級)',
+  reserve_btn: '立即預約',
+  swipe: '向右滑動換領',
+  redeemGift_title: '確認換領此禮品？',
+  redeemGift_success: '換領成功',
+  redeemGift_success_desp: '請向店員出示此畫面',
+  redeemGift_date: '日期：',
+  redeemGift_time: '時間：',
+  redeemGift_product: '禮品：',
+  placeholder: '輸入優惠碼',
+  gotReward: '恭喜！您已成功兌換獎賞',
+  gotEvent: '恭喜！您已成功參加活動',
+  gotCourse: '恭喜！您已成功兌換課程',
+  useInShop: '請在商店兌換禮品時選擇優惠券',
+  useForNotes: '筆記可於限期內於「帳戶」裡下載',
+  useForFee: '請在繳交平台費時選擇優惠券',
+  useForTuition: '請在繳交學費時選擇優惠券',
+} as const;

@@ -1,0 +1,1 @@
+export const StudentAccountDepositPage = { pay: '付款' } as const;

@@ -1,0 +1,1 @@
+export const StudentScholarShipTopUpPage = { scholarship: '獎學金' } as const;

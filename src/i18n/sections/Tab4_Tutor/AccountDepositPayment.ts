@@ -1,0 +1,33 @@
+/** Paying outside the app and uploading the receipt, on either side. */
+export const AccountDepositPayment = {
+  bankTransfer: '銀行轉賬',
+  bankAccount: '收款銀行戶口',
+  accountDetail: '收款資料',
+  accountName: '戶口名稱',
+  accountNumber: '收款戶口',
+  phoneNum: '電話號碼',
+  info: '請把上述金額存入以上戶口，然後上傳入數紙或轉賬記錄的截圖。',
+  option: '收據經人手核對後，金額便會存入你的錢包。',
+  option_student: '收據經人手核對後，課堂便會確認。',
+  instruction_fps:
+    '請在銀行或電子錢包的App選擇「轉數快」，把增值金額轉賬至以下戶口，然後上傳轉賬記錄的截圖。',
+  instruction_fps_student:
+    '請在銀行或電子錢包的App選擇「轉數快」，把付款金額轉賬至以下戶口，然後上傳轉賬記錄的截圖。',
+  instruction_fps_remark: '轉賬前請核對收款人名稱及金額。',
+  footer: '截圖須清楚顯示金額、日期及參考編號。收據需經人手核對，你可在交易記錄查看進度。',
+  instruction: '請以{{tool}}掃描下方二維碼並支付上述金額，然後上傳付款記錄的截圖。',
+  instruction2: '收據經人手核對後，金額便會存入你的錢包。',
+  instruction2_student: '收據經人手核對後，課堂便會確認。',
+  instruction3: '把下方二維碼截圖',
+  instruction4: '開啟{{instrument}}，掃描截圖中的二維碼',
+  instruction5: '輸入上述金額並付款',
+  instruction6: '把付款記錄截圖',
+  instruction7: '返回此頁上傳收據',
+  qrcode: '增值二維碼',
+  qrcode_student: '付款二維碼',
+  uploadRecepit: '上傳收據',
+  uploadDone: '已收到你的收據，我們會盡快核對。請勿重複付款。',
+  uploaded: '已收到你的收據，我們會盡快核對。請勿重複轉賬。',
+  tryAgain: '未能登記這筆款項，請稍後再上傳收據，毋須再次付款。',
+  contactCS: '收據未能上傳，請再上傳一次或聯絡客服，毋須再次付款。',
+} as const;

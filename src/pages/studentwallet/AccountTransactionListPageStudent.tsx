@@ -1,0 +1,117 @@
+import { StyleSheet, View } from 'react-native';
+import { EmptyView } from '@/components/loading/LoadViews';
+import { PagedList } from '@/components/loading/PagedList';
+import { usePagedList } from '@/components/loading/usePagedList';
+import { Page } from '@/components/page/Page';
+import { usePage } from '@/components/page/usePage';
+import { Sizes } from '@/components/Sizes';
+import { ButtonsRow } from '@/components/text/ButtonsRow';
+import { Colors } from '@/config/Colors';
+import { PreLoadDataManager } from '@/data/PreLoadDataManager';
+import type { AccountTransactionList } from '@/i18n/sections/Tab4_Student';
+import { t } from '@/i18n/Translations';
+import { AnalyticsManager } from '@/managers/AnalyticsManager';
+import { goBack } from '@/managers/navigation';
+import { useParams } from '@/managers/useParams';
+import { TransactionRow } from '@/marketplace/money/history/TransactionRow';
+import { studentLook } from '@/marketplace/money/history/transactionLooks';
+import { ask } from '@/net/ask';
+import type { CaseRecord, StudentTransaction } from '@/net/records';
+import { requests } from '@/net/requests';
+import { done, type Result } from '@/net/results';
+import { AppStatusManager } from '@/session/AppStatusManager';
+
+const PAGE_SIZE = 20;
+const USUAL_LESSONS = 4;
+
+const say = (name: keyof typeof AccountTransactionList) => t(`Tab4_Student.AccountTransactionList.${name}`);
+
+interface HistoryRow extends StudentTransaction {
+  paidCase?: CaseRecord;
+}
+
+/** A row whose case can't be loaded only lacks the lines about its lessons. */
+const loadRows = async (
+  query: Parameters<typeof requests.getStudentTransactionHistory>[0],
+): Promise<Result<HistoryRow[]>> => {
+  const history = await ask(requests.getStudentTransactionHistory(query));
+  if (history.kind !== 'done') return history;
+  const rows = history.value.map((entry) => entry.TransactionStudent);
+  const cases = await ask(requests.getCase({ CID: rows.flatMap(({ CID }) => CID ?? []) }));
+  const known = cases.kind === 'done' ? cases.value : [];
+  return done(rows.map((row) => ({ ...row, paidCase: known.find(({ ID }) => ID === row.CID) })));
+};
+
+const back = () => {
+  AnalyticsManager.logEvent('C_Tutor_DP_Back');
+  goBack();
+};
+
+/** All of a student's transactions or, opened from a chatroom, the tuition paid there. */
+export const AccountTransactionListPageStudent = () => {
+  const page = usePage();
+  const { TID, CID } = useParams<'AccountTransactionList'>();
+  const ofRoom = TID || CID ? { TID, CID, TransactionType: 'CM' } : {};
+  const history = usePagedList<HistoryRow>({
+    fetch: async ({ last, size }) =>
+      AppStatusManager.isUserLogin()
+        ? loadRows({ ...ofRoom, Size: size, ApplyDate: last?.ApplyDate })
+        : done([]),
+    pageSize: PAGE_SIZE,
+    idOf: ({ ApplyDate, Action, Amount }) => `${ApplyDate} ${Action} ${Amount}`,
+    key: `${TID} ${CID}`,
+  });
+  return (
+    <Page
+      page={page}
+      title={TID ? t('Tab3_Tutor.Chatroom.buyrecord') : say('transactiondetail2')}
+      onBack={back}
+    >
+      <PagedList
+        list={history}
+        empty={<EmptyView text={say('norecord')} />}
+        endText={say('end')}
+        moreText={say('swipeup')}
+      >
+        {(row) => <Row row={row} />}
+      </PagedList>
+    </Page>
+  );
+};
+
+const Row = ({ row }: { row: HistoryRow }) => {
+  if (row.Action !== 'CM') return <TransactionRow look={studentLook(row)} />;
+  return (
+    <TransactionRow
+      look={studentLook(row)}
+      details={row.paidCase && <LessonDetail {...row.paidCase} />}
+      deductions={[
+        { label: say('scholarship'), amount: row.ScholarshipApplied },
+        { label: say('coupon'), amount: row.CouponPrice },
+      ]}
+    />
+  );
+};
+
+const LessonDetail = ({ Subject, Price, HourPerLesson, NumOfClass }: CaseRecord) => {
+  const factors = [
+    `${say('eachhr')}$${Price}`,
+    `${say('eachlesson')}${HourPerLesson}${say('hr')}`,
+    `${NumOfClass || USUAL_LESSONS}${say('class')}`,
+  ];
+  return (
+    <View style={styles.detail}>
+      <ButtonsRow size={Sizes.T6} color={Colors.DarkGray}>
+        {PreLoadDataManager.getSubjectShortName(Subject[0]) + say('course')}
+      </ButtonsRow>
+      <ButtonsRow size={Sizes.T9} color={Colors.RegularGray} textAlign="right" viewStyles={styles.fee}>
+        {`${say('transactiondetail')}\n${factors.join(' x ')}`}
+      </ButtonsRow>
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  detail: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  fee: { flex: 1 },
+});

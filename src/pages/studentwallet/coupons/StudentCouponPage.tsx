@@ -1,0 +1,87 @@
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { Loaded } from '@/components/loading/Loaded';
+import { useLoad } from '@/components/loading/useLoad';
+import { ModalImagePreview } from '@/components/media/ModalImagePreview';
+import { Page } from '@/components/page/Page';
+import { PageScroll } from '@/components/page/PageScroll';
+import { usePage } from '@/components/page/usePage';
+import { TabPages } from '@/components/tabs/TabPages';
+import { TopTabs } from '@/components/tabs/TopTabs';
+import { t } from '@/i18n/Translations';
+import { goBack, navigate } from '@/managers/navigation';
+import type { RouteParams } from '@/managers/routeParams';
+import { usePageKey, useParams } from '@/managers/useParams';
+import { loadCoupons } from '@/marketplace/money/loading';
+import { AppStatusManager } from '@/session/AppStatusManager';
+import { leavePage } from '../leavePage';
+import { CodeEntry } from './CodeEntry';
+import { isFromPush, openAccountTab } from './fromPush';
+import { StudentCouponView } from './StudentCouponView';
+
+const openHome = () => {
+  if (AppStatusManager.getUserType() === 'STUDENT')
+    navigate('AfterLoginStudentMain', { screen: 'StudentSubjectHome' });
+  else navigate('AfterLoginTutorMain', { screen: 'CaseList' });
+};
+
+/** The coupons of a student or a tutor, and the entry of a code. */
+export const StudentCouponPage = () => {
+  const params = useParams<'StudentCouponPage'>();
+  // A notification can hand a new code to the page while it is open.
+  return <CouponPage key={params.CouponCode} {...params} />;
+};
+
+const CouponPage = ({ CouponCode, imageUrl, from }: NonNullable<RouteParams['StudentCouponPage']>) => {
+  const page = usePage();
+  const pageKey = usePageKey();
+  const tabs = (['list', 'conversion'] as const).map((id) => ({
+    id,
+    name: t(`Tab4_Student.StudentCouponPage.${id}`),
+  }));
+  const [shown, setShown] = useState<'list' | 'conversion'>(CouponCode ? 'conversion' : 'list');
+  const [isPictureShown, setIsPictureShown] = useState(Boolean(imageUrl));
+  const coupons = useLoad(() => loadCoupons(), { enabled: shown === 'list' });
+
+  return (
+    <Page
+      page={page}
+      title={t('Tab4_Student.StudentCouponPage.myCoupon')}
+      onBack={isFromPush(from) ? openHome : goBack}
+    >
+      <TopTabs
+        tabs={tabs}
+        shown={shown}
+        onPress={(tab) => (tab === shown ? coupons.reload() : setShown(tab))}
+      />
+      <TabPages tabs={tabs} shown={shown}>
+        {(tab) =>
+          tab === 'list' ? (
+            <PageScroll refreshes={coupons} contentContainerStyle={styles.list}>
+              <Loaded load={coupons}>
+                {(held) => (
+                  <StudentCouponView page={page} couponDetailArr={held} leave={() => leavePage(pageKey)} />
+                )}
+              </Loaded>
+            </PageScroll>
+          ) : (
+            <CodeEntry
+              page={page}
+              firstCode={CouponCode}
+              back={isFromPush(from) ? openAccountTab : () => setShown('list')}
+            />
+          )
+        }
+      </TabPages>
+      {imageUrl ? (
+        <ModalImagePreview
+          visible={isPictureShown}
+          image={imageUrl}
+          onRequestClose={() => setIsPictureShown(false)}
+        />
+      ) : null}
+    </Page>
+  );
+};
+
+const styles = StyleSheet.create({ list: { gap: 12 } });

@@ -1,0 +1,19 @@
+import { Page } from '@/components/page/Page';
+import { usePage } from '@/components/page/usePage';
+import { t } from '@/i18n/Translations';
+import { goBack } from '@/managers/navigation';
+import { useParams } from '@/managers/useParams';
+import { CodeEntry } from './CodeEntry';
+import { isFromPush, openAccountTab } from './fromPush';
+
+/** The entry of a coupon code as a page of its own, for students too. */
+export const TutorCouponScan = () => {
+  const page = usePage();
+  const { from } = useParams<'TutorCouponScan'>();
+  const back = isFromPush(from) ? openAccountTab : goBack;
+  return (
+    <Page page={page} title={t('Tab4_Tutor.Discountcode.redeem')} onBack={back}>
+      <CodeEntry page={page} back={back} />
+    </Page>
+  );
+};

@@ -1,0 +1,52 @@
+import { useState } from 'react';
+import type { PremiumBookingDetail } from '@/managers/routeParams/studentwallet';
+import { amountToPay, bookingFee, bookingKind, NO_DISCOUNT, RENEWAL_OFFER, tuitionOf } from './amounts';
+import { CaseTypeThreeDetailView } from './breakdown/CaseTypeThreeDetailView';
+import { cashOffer, fitsBooking } from './discounts/couponOffers';
+import { DiscountCards } from './discounts/DiscountCards';
+import { PaymentArea } from './methods/PaymentArea';
+import { Assurance, NoPrice } from './Notes';
+import type { PayerProps } from './StudentAccountDepositView';
+
+interface PremiumViewProps extends PayerProps {
+  booking: PremiumBookingDetail;
+  isMatchedBefore: boolean;
+}
+
+/** The payment for lessons with a premium tutor. Only a renewal takes a discount. */
+export const AccountDepositPremiumView = ({
+  page,
+  balance,
+  scholarship,
+  booking,
+  isMatchedBefore,
+}: PremiumViewProps) => {
+  const [discount, setDiscount] = useState(NO_DISCOUNT);
+  const tuition = tuitionOf(booking);
+  if (tuition === undefined) return <NoPrice />;
+  const kind = bookingKind(booking, isMatchedBefore);
+  const fee = bookingFee(tuition, kind);
+  const amount = amountToPay(fee - (booking.isTrialDiscount ? RENEWAL_OFFER : 0), balance, discount);
+
+  return (
+    <>
+      <CaseTypeThreeDetailView {...{ booking, kind, tuition, fee, amount, balance, discount }} />
+      {kind === 'renewal' && (
+        <DiscountCards
+          page={page}
+          scholarship={scholarship}
+          fits={fitsBooking}
+          offerOf={cashOffer}
+          expiryPattern="YYYY/MM/DD"
+          onChoose={setDiscount}
+        />
+      )}
+      <PaymentArea
+        page={page}
+        order={{ kind: 'premium', caseDetail: booking, amount, discount }}
+        methods={[['AliPayBusiness', 'CreditCard', 'BankTransfer', 'FPS']]}
+      />
+      <Assurance title="refund_live" text="refund_live_desp" />
+    </>
+  );
+};

@@ -1,0 +1,108 @@
+import { useLoad } from '@/components/loading/useLoad';
+import type { PageHandle } from '@/components/page/usePage';
+import type { CoursePayment } from '@/managers/routeParams/studentwallet';
+import { useParams } from '@/managers/useParams';
+import { ask } from '@/net/ask';
+import type { MatchCaseRecord } from '@/net/records';
+import { CaseType } from '@/net/records';
+import { requests } from '@/net/requests';
+import { AppStatusManager } from '@/session/AppStatusManager';
+import {
+  amountToPay,
+  courseAmount,
+  getPlatformCharge,
+  isCoursePayment,
+  lastDiscount,
+  priceOf,
+} from './amounts';
+import { CaseBreakdown } from './breakdown/CaseBreakdown';
+import { ViewLivePaymentDetail } from './breakdown/ViewLivePaymentDetail';
+import { couponOffer, fitsPayment } from './discounts/couponOffers';
+import { DiscountCards } from './discounts/DiscountCards';
+import { ReferralField } from './discounts/ReferralField';
+import { useDiscount } from './discounts/useDiscount';
+import { type Method, PaymentArea } from './methods/PaymentArea';
+import { Assurance, NoPrice } from './Notes';
+
+export interface PayerProps {
+  page: PageHandle;
+  /** The wallet less what is on hold; may be negative. */
+  balance: number;
+  /** All that the student holds, in whole dollars. */
+  scholarship: number;
+}
+
+const CARD_CASES: number[] = [
+  CaseType.olderFixedCharge,
+  CaseType.quickMatch,
+  CaseType.fixedCharge,
+  CaseType.manual,
+];
+
+/** The payment for the lessons of a chatroom, or for a course. */
+export const StudentAccountDepositView = ({
+  page,
+  balance,
+  scholarship,
+  caseDetail,
+}: PayerProps & { caseDetail: MatchCaseRecord | CoursePayment }) => {
+  const { isHideCoupon } = useParams<'StudentAccountDepositPage'>();
+  const isCourse = isCoursePayment(caseDetail);
+  const ofCase = isCourse ? {} : { CID: caseDetail.ID, TID: caseDetail.TID };
+  const history = useLoad(() => ask(requests.getStudentTransactionHistory(ofCase)));
+  const { discount, choose, referral } = useDiscount(lastDiscount(history.value ?? [], scholarship));
+
+  const price = priceOf(caseDetail);
+  if (price === undefined) return <NoPrice />;
+  const amount = isCourse
+    ? courseAmount(caseDetail, balance, discount)
+    : amountToPay(price, balance, discount);
+  const charge = isCourse ? undefined : getPlatformCharge(price, discount, caseDetail.NumOfClass);
+  const figures = { amount, balance, discount };
+  const methods: (Method | false)[][] = [
+    ['BankTransfer', 'FPS', false],
+    [
+      AppStatusManager.isUserLogin() && 'AliPayBusiness',
+      (isCourse || CARD_CASES.includes(caseDetail.CaseType)) && 'CreditCard',
+      'Octopus',
+    ],
+  ];
+
+  return (
+    <>
+      {isCourse ? (
+        <ViewLivePaymentDetail course={caseDetail} {...figures} />
+      ) : (
+        <CaseBreakdown caseDetail={caseDetail} {...figures} />
+      )}
+      {!isHideCoupon && (
+        <DiscountCards
+          page={page}
+          scholarship={scholarship}
+          fits={(coupon) => fitsPayment(coupon, caseDetail)}
+          offerOf={(coupon) => couponOffer(coupon, price, isCourse)}
+          expiryPattern="YYYY/MM/DD HH:mm"
+          tellsAddedCode
+          onChoose={choose}
+        />
+      )}
+      {!isHideCoupon && isCourse && caseDetail.isEnableReferral && (
+        <ReferralField {...referral} onBlur={() => referral.check(caseDetail.Code)} />
+      )}
+      <PaymentArea
+        page={page}
+        order={{ kind: 'usual', caseDetail, amount, discount, charge }}
+        methods={methods}
+        isOnHold={referral.state === 'checking'}
+      />
+      {isCourse ? (
+        <Assurance title="refund_live" text="refund_live_desp" />
+      ) : (
+        <>
+          <Assurance title="guarateeLessonTime" text="paid" />
+          <Assurance title="refund" text="power" />
+        </>
+      )}
+    </>
+  );
+};

@@ -1,0 +1,65 @@
+import { expect, test } from 'vitest';
+import type { CoursePayment } from '@/managers/routeParams/studentwallet';
+import type { StudentTransactionHistoryEntry } from '@/net/records';
+import {
+  amountToPay,
+  bookingFee,
+  courseAmount,
+  getPlatformCharge,
+  lastDiscount,
+  NO_DISCOUNT,
+  tuitionOf,
+} from './amounts';
+
+const lessons = { CaseType: 5, Price: 300, HourPerLesson: 1.5, NumOfClass: 2 };
+const scholarship = (dollars: number) => ({ ...NO_DISCOUNT, scholarship: dollars });
+
+test.each([
+  [{}, 900],
+  [{ NumOfClass: 0 }, 1800],
+  [{ NumOfClass: undefined }, 1800],
+  [{ CaseType: 4 }, 600],
+  [{ Price: 150, NumOfClass: 4, TutorialMode2: 1, TutorialMode3: 3 }, 2700],
+  [{ Price: null }, undefined],
+  [{ HourPerLesson: Number.NaN }, undefined],
+])('the tuition of %o is %s', (change, tuition) => {
+  expect(tuitionOf({ ...lessons, ...change })).toBe(tuition);
+});
+
+test('the amount is never negative, a debt adds to it, and cents leave no dust', () => {
+  expect(amountToPay(1800, 0, scholarship(2000))).toBe(0);
+  expect(amountToPay(1800, -200, NO_DISCOUNT)).toBe(2000);
+  expect(amountToPay(100.3, 100.1, NO_DISCOUNT)).toBe(0.2);
+});
+
+test("a course's add-ons are paid beside the wallet, and a referral never pays the student", () => {
+  const course: CoursePayment = { Code: 'A', CaseType: 6, Price: 398 };
+  const referral = { ...NO_DISCOUNT, referralID: 7 };
+  const AdditionItem = [{ Code: 'N', Title: '筆記', Price: 60, Status: 0 }];
+  expect(courseAmount({ ...course, AdditionItem }, 500, NO_DISCOUNT)).toBe(60);
+  expect(courseAmount(course, 0, referral)).toBe(298);
+  expect(courseAmount(course, 500, referral)).toBe(0);
+});
+
+test.each([
+  [100, 4, 30],
+  [100, 8, 37.5],
+  [100, undefined, 45],
+  [2000, 4, 0],
+])('a tuition of 1600 less %s in %s lessons earns %s', (off, count, charge) => {
+  expect(getPlatformCharge(1600, scholarship(off), count)).toBe(charge);
+});
+
+test('a premium booking costs by its kind', () => {
+  expect((['renewal', 'firstPeriod', 'trial'] as const).map((kind) => bookingFee(1800, kind))).toEqual([
+    1800, 1532, 720,
+  ]);
+});
+
+test("the latest transaction's scholarship is suggested only while more than that is held", () => {
+  const row = (LastUpdate: number, ScholarshipApplied: number): StudentTransactionHistoryEntry => ({
+    TransactionStudent: { Action: 'DP', Status: 0, Amount: 1, ApplyDate: 1, LastUpdate, ScholarshipApplied },
+  });
+  const history = [row(1, 10), row(3, 20), row(2, 5)];
+  expect([21, 20].map((held) => lastDiscount(history, held).scholarship)).toEqual([20, 0]);
+});

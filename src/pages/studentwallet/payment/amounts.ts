@@ -1,0 +1,97 @@
+import { getTrialPremiumTutorPrice, getTutorSalary } from '@/data/fees';
+import type { CoursePayment, PremiumBookingDetail } from '@/managers/routeParams/studentwallet';
+import { toCents } from '@/marketplace/money/balance';
+import { earnedScholarship } from '@/marketplace/money/scholarship';
+import type { MatchCaseRecord, StudentTransactionHistoryEntry } from '@/net/records';
+import { CaseType } from '@/net/records';
+
+const USUAL_LESSONS = 4;
+const QUICK_MATCH_LESSONS = 2;
+const FIRST_PERIOD_SHARE = 0.85;
+
+export const REFERRAL_OFFER = 100;
+export const RENEWAL_OFFER = 30;
+
+/** What lowers a payment: the scholarship, a coupon or a referral, never two of them. */
+export interface Discount {
+  scholarship: number;
+  couponValue: number;
+  couponCode: string | null;
+  /** What a percentage coupon leaves to pay, such as 0.85. */
+  share?: number;
+  referralID?: number;
+}
+
+export const NO_DISCOUNT: Discount = { scholarship: 0, couponValue: 0, couponCode: null };
+
+type Lessons = Pick<
+  PremiumBookingDetail,
+  'CaseType' | 'Price' | 'HourPerLesson' | 'NumOfClass' | 'TutorialMode2' | 'TutorialMode3'
+>;
+
+export const isCoursePayment = (paidFor: MatchCaseRecord | CoursePayment): paidFor is CoursePayment =>
+  'Code' in paidFor && Boolean(paidFor.Code);
+
+export const lessonCount = (paidFor: Pick<Lessons, 'CaseType' | 'NumOfClass'>): number =>
+  paidFor.CaseType === CaseType.quickMatch ? QUICK_MATCH_LESSONS : paidFor.NumOfClass || USUAL_LESSONS;
+
+/** Undefined when the price or the hours are missing: such lessons are not free, they can't be paid for. */
+export const tuitionOf = (lessons: Lessons): number | undefined => {
+  const tuition = getTutorSalary(
+    Number(lessons.Price),
+    Number(lessons.HourPerLesson),
+    lessons.TutorialMode2,
+    lessons.TutorialMode3,
+    lessonCount(lessons),
+    0,
+    lessons.CaseType === CaseType.quickMatch,
+  );
+  return tuition > 0 ? toCents(tuition) : undefined;
+};
+
+/** The tuition of a case, or the price of a course, which may be free apart from its add-ons. */
+export const priceOf = (paidFor: MatchCaseRecord | CoursePayment): number | undefined => {
+  if (!isCoursePayment(paidFor)) return tuitionOf(paidFor);
+  return Number.parseFloat(String(paidFor.Price)) >= 0 ? Number(paidFor.Price) : undefined;
+};
+
+export const amountToPay = (price: number, balance: number, { scholarship, couponValue }: Discount): number =>
+  Math.max(0, toCents(price - balance - scholarship - couponValue));
+
+/** The wallet and the discounts go to the course alone, not to its add-ons. */
+export const courseAmount = (course: CoursePayment, balance: number, discount: Discount): number => {
+  const addOns = (course.AdditionItem ?? []).reduce((sum, { Price }) => sum + (Number(Price) || 0), 0);
+  const referral = discount.referralID ? REFERRAL_OFFER : 0;
+  return Math.max(0, toCents(amountToPay(course.Price, balance, discount) + addOns - referral));
+};
+
+/** What a payment for lessons earns; without a count of lessons, at the highest rate. */
+export const getPlatformCharge = (tuition: number, discount: Discount, numOfClass?: number | null): number =>
+  earnedScholarship(amountToPay(tuition, 0, discount), numOfClass ?? Number.POSITIVE_INFINITY);
+
+export type BookingKind = 'trial' | 'firstPeriod' | 'renewal';
+
+export const bookingKind = (
+  { isTrialLesson }: PremiumBookingDetail,
+  isMatchedBefore: boolean,
+): BookingKind => {
+  if (isTrialLesson) return 'trial';
+  return isMatchedBefore ? 'renewal' : 'firstPeriod';
+};
+
+/** What a booking with a premium tutor costs, before the offer that follows a trial. */
+export const bookingFee = (tuition: number, kind: BookingKind): number => {
+  if (kind === 'trial') return getTrialPremiumTutorPrice(tuition);
+  if (kind === 'renewal') return tuition;
+  return Math.ceil((tuition / USUAL_LESSONS) * FIRST_PERIOD_SHARE) * USUAL_LESSONS;
+};
+
+/** The scholarship of the latest transaction is offered again, while more than that is left. */
+export const lastDiscount = (history: readonly StudentTransactionHistoryEntry[], held: number): Discount => {
+  const [latest] = history
+    .map((entry) => entry.TransactionStudent)
+    .filter(Boolean)
+    .sort((one, other) => (other.LastUpdate ?? 0) - (one.LastUpdate ?? 0));
+  const applied = Math.floor(latest?.ScholarshipApplied ?? 0);
+  return applied > 0 && held > applied ? { ...NO_DISCOUNT, scholarship: applied } : NO_DISCOUNT;
+};

@@ -1,0 +1,63 @@
+import { StyleSheet, TextInput, View } from 'react-native';
+import { Spinner } from '@/components/loading/LoadViews';
+import { Sizes } from '@/components/Sizes';
+import { Colors } from '@/config/Colors';
+import { t } from '@/i18n/Translations';
+import { Icon } from '@/img/Icon';
+import { SectionTitle } from '../Notes';
+import type { ReferralState } from './useDiscount';
+
+const PHONE_DIGITS = 8;
+
+const MARKS = {
+  confirmed: { icon: 'icon_green_tick', label: 'Payment.referralConfirmed' },
+  refused: { icon: 'icon_orange_alert', label: 'Payment.referralRefused' },
+} as const;
+
+interface ReferralFieldProps {
+  phone: string;
+  state: ReferralState;
+  onChangeText: (text: string) => void;
+  onBlur: () => void;
+}
+
+/** The phone number of an old student who takes the same course. */
+export const ReferralField = ({ phone, state, onChangeText, onBlur }: ReferralFieldProps) => (
+  <View>
+    <SectionTitle text={t('Payment.referralTitle')} />
+    <View style={styles.row}>
+      <TextInput
+        aria-label={t('Payment.referralPlaceholder')}
+        placeholder={t('Payment.referralPlaceholder')}
+        placeholderTextColor={Colors.LightGray}
+        keyboardType="number-pad"
+        returnKeyType="done"
+        maxLength={PHONE_DIGITS}
+        style={styles.field}
+        value={phone}
+        onChangeText={onChangeText}
+        onBlur={onBlur}
+      />
+      {state === 'checking' && <Spinner />}
+      {(state === 'confirmed' || state === 'refused') && (
+        <View role="img" aria-label={t(MARKS[state].label)}>
+          <Icon name={MARKS[state].icon} size={22} />
+        </View>
+      )}
+    </View>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  field: {
+    flex: 1,
+    height: 44,
+    paddingHorizontal: 12,
+    borderWidth: 1,
+    borderColor: Colors.TagBorderGrey,
+    borderRadius: Sizes.selectorRadius,
+    fontSize: Sizes.T5,
+    color: Colors.DarkGray,
+  },
+});

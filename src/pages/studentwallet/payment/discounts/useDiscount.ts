@@ -1,0 +1,42 @@
+import { useRef, useState } from 'react';
+import { useAsk } from '@/components/page/useAsk';
+import { requests } from '@/net/requests';
+import { type Discount, NO_DISCOUNT } from '../amounts';
+
+export type ReferralState = 'none' | 'checking' | 'confirmed' | 'refused';
+
+/** The one discount of a payment: `suggested`, until the student chooses one or a referral is confirmed. */
+export const useDiscount = (suggested: Discount) => {
+  const ask = useAsk();
+  const [chosen, setChosen] = useState<Discount>();
+  const [phone, setPhone] = useState('');
+  const [state, setState] = useState<ReferralState>('none');
+  const latestCheck = useRef(0);
+
+  /** What was found out about another number, or is still being asked, counts no more. */
+  const resetReferral = (next: ReferralState) => {
+    setChosen((held) => (held?.referralID ? NO_DISCOUNT : held));
+    setState(next);
+    return ++latestCheck.current;
+  };
+  const onChangeText = (text: string) => {
+    resetReferral('none');
+    setPhone(text);
+  };
+  const check = async (Code: string) => {
+    if (phone === '' || state === 'confirmed') return;
+    const turn = resetReferral('checking');
+    const outcome = await ask(requests.checkLiveCourseReferral({ Code, Phone: phone }));
+    if (turn !== latestCheck.current) return;
+    if (outcome.kind !== 'done') return setState('refused');
+    const referralID = Number(outcome.value?.referralID);
+    setState(referralID > 0 ? 'confirmed' : 'none');
+    if (referralID > 0) setChosen({ ...NO_DISCOUNT, couponCode: '', referralID });
+  };
+  const choose = (discount: Discount) => {
+    onChangeText('');
+    setChosen(discount);
+  };
+
+  return { discount: chosen ?? suggested, choose, referral: { phone, state, onChangeText, check } };
+};

@@ -1,0 +1,82 @@
+import { useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { AlertsModal, type AlertsModalHandle } from '@/components/dialogs/AlertsModal';
+import { Modals } from '@/components/layers/Modals';
+import { BusyLayer } from '@/components/page/BusyLayer';
+import { TopHeaderView } from '@/components/page/TopHeaderView';
+import { useSubmit } from '@/components/page/useSubmit';
+import { WebPage } from '@/components/page/WebPage';
+import { Colors } from '@/config/Colors';
+import { ServerConfig } from '@/config/ServerConfig';
+import { t } from '@/i18n/Translations';
+import type { Id } from '@/net/envelope';
+import { requests } from '@/net/requests';
+import { bookingOf, type Order, webPaymentAddress } from './order';
+import { failedDialog, paidDialog, question, unknownDialog } from './paymentDialogs';
+
+/** A deposit that the server has registered, and that waits to be paid on the web. */
+export interface WebPayment {
+  order: Order;
+  transactionID: Id;
+}
+
+interface WebPaymentWindowProps extends WebPayment {
+  hide: () => void;
+  onPaid: () => void;
+  /** Closes the payment page. */
+  leave: () => void;
+}
+
+/** The payment service's own page. It is left only through the server's word on whether the money came. */
+export const WebPaymentWindow = ({ order, transactionID, hide, onPaid, leave }: WebPaymentWindowProps) => {
+  const dialog = useRef<AlertsModalHandle>(null);
+  const { submit, waiting } = useSubmit(dialog);
+  const isEnding = useRef(false);
+  const hideThen = (next: () => void) => () => {
+    hide();
+    next();
+  };
+
+  const checkInstantPaymentStatus = async () => {
+    if (isEnding.current) return;
+    isEnding.current = true;
+    const paid = await submit(
+      requests.checkInstantTransaction({ transactionID, CaseDetail: bookingOf(order) }),
+      {
+        pays: true,
+        onFailure: (failure) => {
+          dialog.current?.openModal(
+            failure.kind === 'refused' ? failedDialog(failure.code, hide) : unknownDialog(hideThen(leave)),
+          );
+          return true;
+        },
+      },
+    );
+    if (paid) dialog.current?.openModal(paidDialog(order.amount, hideThen(onPaid)));
+  };
+  const askToLeave = () =>
+    dialog.current?.openModal(question(t('Payment.leaveWindow'), checkInstantPaymentStatus));
+
+  const title = t('Tab3_Student.StudentAccountDepositPage.pay');
+  return (
+    <Modals label={title} cancel={askToLeave} cancelable={false} backgroundColorEdge={Colors.white}>
+      <View style={styles.window}>
+        <TopHeaderView border isShowBackButton backButtonOnPress={askToLeave} headerText={title} />
+        <WebPage
+          url={webPaymentAddress(transactionID, order.amount)}
+          style={styles.page}
+          onAddress={(address) =>
+            address.startsWith(ServerConfig.ALIPAY_RETURN_URL) && checkInstantPaymentStatus()
+          }
+        />
+      </View>
+      <BusyLayer waiting={waiting} />
+      <AlertsModal ref={dialog} />
+    </Modals>
+  );
+};
+
+const styles = StyleSheet.create({
+  window: { flex: 1, width: '100%', backgroundColor: Colors.white },
+  page: { flex: 1 },
+});

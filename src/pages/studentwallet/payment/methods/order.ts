@@ -1,0 +1,58 @@
+import { ServerConfig } from '@/config/ServerConfig';
+import type { ReceiptPageParams } from '@/managers/routeParams/studentwallet';
+import type { Id } from '@/net/envelope';
+import type { TransactionPlatform, TransactionRequest } from '@/net/records';
+import { CaseType } from '@/net/records';
+import { AppStatusManager } from '@/session/AppStatusManager';
+import { encryptDES } from '@/tools/ciphers';
+import type { Discount } from '../amounts';
+
+/** A payment as the student saw it when choosing a method. Nothing that arrives later changes it. */
+export interface Order {
+  kind: 'usual' | 'premium';
+  caseDetail: NonNullable<ReceiptPageParams['caseDetail']>;
+  amount: number;
+  discount: Discount;
+  /** For the opener's `paymentSuccess`. */
+  charge?: number;
+}
+
+export const bookingOf = ({ kind, caseDetail }: Order) => (kind === 'premium' ? caseDetail : undefined);
+
+/** The ids by which a deposit names its case or course. */
+export const paidForOf = ({ ID, TID, Code }: Order['caseDetail']) => ({
+  CID: ID ?? undefined,
+  TID: TID ?? undefined,
+  Code,
+});
+
+export const depositOf = (
+  order: Order,
+  platform: TransactionPlatform,
+  Token?: string,
+): TransactionRequest => ({
+  action: 'DP',
+  platform,
+  Token,
+  ...paidForOf(order.caseDetail),
+  Amount: order.amount,
+  scholarship: order.discount.scholarship,
+  couponCode: order.discount.couponCode,
+  ReferralID: order.discount.referralID,
+  CaseDetail: bookingOf(order),
+});
+
+export const receiptParamsOf = ({ kind, caseDetail, amount, discount }: Order): ReceiptPageParams => ({
+  price: amount,
+  caseDetail,
+  caseType: kind === 'premium' ? CaseType.premiumTutor : undefined,
+  selectedScholarship: discount.scholarship,
+  couponCode: discount.couponCode,
+  referralID: discount.referralID,
+});
+
+/** The payment page expects its Base64 as it is, without percent-encoding. */
+export const webPaymentAddress = (transactionID: Id, amount: number): string => {
+  const content = `reference=S${AppStatusManager.getId()}-${transactionID}&amount=${amount}`;
+  return `${ServerConfig.ALIPAY_REDIRECT_URL}?content=${encryptDES(content, ServerConfig.WS_ENCRYPTION_KEY)}`;
+};

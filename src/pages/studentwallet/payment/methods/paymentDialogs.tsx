@@ -1,0 +1,89 @@
+import { Text } from 'react-native';
+import type { AlertsModalOptions } from '@/components/dialogs/dialog';
+import { Sizes } from '@/components/Sizes';
+import { ButtonsRow } from '@/components/text/ButtonsRow';
+import { Colors } from '@/config/Colors';
+import { t } from '@/i18n/Translations';
+import { AnalyticsManager } from '@/managers/AnalyticsManager';
+import { navigate } from '@/managers/navigation';
+import { AppStatusManager } from '@/session/AppStatusManager';
+import { words } from '../words';
+import type { Order } from './order';
+
+/** However it is closed, the phone's back button included, `then` follows: an outcome must reach the opener. */
+export const resultDialog = (title: string, content: string, then?: () => void): AlertsModalOptions => ({
+  title,
+  content,
+  middleWord: t('General.confirm2'),
+  cancelable: false,
+  cancel: then,
+});
+
+export const paidDialog = (amount: number, then: () => void) =>
+  resultDialog(words('topupSuc'), words('Added') + amount, then);
+
+export const failedDialog = (reason: string | number, then?: () => void) =>
+  resultDialog(t('General.reminder'), `${words('topupFail')}(${reason})`, then);
+
+/** The reply was lost, so the money may have moved: `leave` closes the page on which it could be paid again. */
+export const unknownDialog = (leave: () => void): AlertsModalOptions => {
+  let wantsHistory = false;
+  return {
+    title: t('General.reminder'),
+    content: t('Kit.paymentUnknown'),
+    topWord: t('Payment.seeHistory'),
+    topOnPress: () => {
+      wantsHistory = true;
+    },
+    bottomWord: t('General.confirm2'),
+    cancelable: false,
+    cancel: () => {
+      leave();
+      if (wantsHistory) navigate('AccountTransactionList');
+    },
+  };
+};
+
+export const question = (
+  content: string,
+  onConfirm: () => void,
+  onCancel?: () => void,
+): AlertsModalOptions => ({
+  title: t('General.reminder'),
+  content,
+  leftWord: t('General.cancel'),
+  leftOnPress: onCancel,
+  rightWord: t('General.confirm2'),
+  rightOnPress: onConfirm,
+});
+
+const ANSWER_EVENTS = {
+  creditcard: { yes: 'Credit_Card_Confirm', no: 'Credit_Card_Cancel' },
+  alipay: { yes: 'AliPay_Confirm', no: 'AliPayBusiness_Cancel' },
+};
+
+export const amountQuestion = (method: keyof typeof ANSWER_EVENTS, order: Order, onConfirm: () => void) => {
+  const log = (answer: 'yes' | 'no') =>
+    AnalyticsManager.logEvent(
+      `C_${order.kind === 'premium' ? 'Student' : 'Tutor'}_DP_${ANSWER_EVENTS[method][answer]}`,
+    );
+  const verb = AppStatusManager.getUserType() === 'TUTOR' ? 'topup' : 'topup_student';
+  const confirm = () => {
+    log('yes');
+    onConfirm();
+  };
+  return question(`${words(method, verb)}$${order.amount}?`, confirm, () => log('no'));
+};
+
+export const checkedByHandDialog = (next: () => void): AlertsModalOptions => ({
+  title: t('General.reminder'),
+  content: (
+    <ButtonsRow size={Sizes.T5} color={Colors.ContentGray}>
+      {t('Payment.checkedByHand')}
+      <Text style={{ fontWeight: 'bold' }}>{t('Payment.payAtOnce')}</Text>
+      {t('Payment.toBeSafe')}
+    </ButtonsRow>
+  ),
+  middleWord: t('General.confirm2'),
+  middleOnPress: next,
+});

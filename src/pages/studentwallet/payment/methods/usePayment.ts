@@ -1,0 +1,144 @@
+import { useRef, useState } from 'react';
+import type { PageHandle } from '@/components/page/usePage';
+import { t } from '@/i18n/Translations';
+import { AnalyticsManager } from '@/managers/AnalyticsManager';
+import { navigate } from '@/managers/navigation';
+import type { ReceiptPageParams } from '@/managers/routeParams/studentwallet';
+import { usePageKey, useParams } from '@/managers/useParams';
+import type { ModalCreditCardInputHandle } from '@/marketplace/money/ModalCreditCardInput';
+import { ask } from '@/net/ask';
+import { type Failure, failureText } from '@/net/failureText';
+import type { TransactionPlatform } from '@/net/records';
+import { requests } from '@/net/requests';
+import { done } from '@/net/results';
+import { createCardToken } from '@/platform/cards';
+import { leavePage } from '../../leavePage';
+import { words } from '../words';
+import { depositOf, type Order, receiptParamsOf } from './order';
+import {
+  amountQuestion,
+  checkedByHandDialog,
+  failedDialog,
+  paidDialog,
+  question,
+  resultDialog,
+  unknownDialog,
+} from './paymentDialogs';
+import type { WebPayment } from './WebPaymentWindow';
+
+/** The card service takes only amounts above this. */
+const CARD_MINIMUM = 4;
+
+const deposit = (...what: Parameters<typeof depositOf>) =>
+  ask(requests.addTransactionRecord(depositOf(...what)));
+
+const logTap = ({ kind }: Order, name: string) =>
+  AnalyticsManager.logEvent(`C_Student_DP${kind === 'premium' ? '3' : ''}_${name}`);
+
+const logPurchase = ({ amount }: Order, platform: TransactionPlatform) =>
+  AnalyticsManager.logPurchase(amount, 'HKD', { param: `${platform} Deposit` });
+
+/** Every road from the tap on a method to its result. Each carries the order that it began with. */
+export const usePayment = (page: PageHandle) => {
+  const { go_back_key, paymentSuccess } = useParams<'StudentAccountDepositPage'>();
+  const pageKey = usePageKey();
+  const cardModal = useRef<ModalCreditCardInputHandle>(null);
+  const [cardOrder, setCardOrder] = useState<Order>();
+  const [webPayment, setWebPayment] = useState<WebPayment>();
+
+  const leave = () => leavePage(pageKey);
+  const finish = ({ kind, charge }: Order, method: TransactionPlatform) => {
+    paymentSuccess?.(method, method === 'AliPayBusiness' ? 0 : charge);
+    leavePage(pageKey, kind === 'usual' && method !== 'Scholarship' ? go_back_key : undefined);
+  };
+  /** One money request at a time, under a layer that can't be left. */
+  const locked = async <Value>(work: () => Promise<Value>) =>
+    (await page.submit(async () => done(await work()), { pays: true }))?.value;
+  const showFailure = (failure: Failure, title: string, text: string) =>
+    page.openDialog(
+      failure.kind === 'noConnection' ? unknownDialog(leave) : resultDialog(title, text, leave),
+    );
+
+  const depositByScholarShip = async (order: Order) => {
+    if (order.kind === 'premium') logTap(order, 'Balance');
+    const outcome = await locked(() => deposit(order, 'Scholarship'));
+    if (!outcome) return;
+    if (outcome.kind !== 'done') return showFailure(outcome, t('General.error'), failureText(outcome));
+    logPurchase(order, 'Scholarship');
+    const text = words('used') + order.discount.scholarship + words('suc');
+    page.openDialog(resultDialog(words('paysuc'), text, () => finish(order, 'Scholarship')));
+  };
+
+  const depositByCreditCard = async (order: Order) => {
+    if (order.kind === 'premium') logTap(order, 'CreditCard_Confirm');
+    const outcome = await locked(async () => {
+      const { token, error } = await createCardToken();
+      return token ? deposit(order, 'CreditCard', token.id) : { kind: 'badCard' as const, error };
+    });
+    if (!outcome) return;
+    if (outcome.kind === 'badCard') return page.openDialog(failedDialog(outcome.error, leave));
+    if (outcome.kind !== 'done') return showFailure(outcome, t('General.reminder'), words('topupFail'));
+    logPurchase(order, 'CreditCard');
+    page.openDialog(paidDialog(order.amount, () => finish(order, 'CreditCard')));
+  };
+
+  /** No money moves before the window opens, so here a lost reply is a plain failure. */
+  const depositByAliPayBusiness = async (order: Order) => {
+    const outcome = await locked(() => deposit(order, 'AliPayBusiness'));
+    if (!outcome) return;
+    if (outcome.kind !== 'done') return page.openDialog(failedDialog(failureText(outcome)));
+    const transactionID = outcome.reply.message.TransactionID;
+    if (transactionID) setWebPayment({ order, transactionID });
+    else page.openDialog(resultDialog(t('General.reminder'), words('topupFail')));
+  };
+
+  const byReceipt = (method: 'BankTransfer' | 'FPS' | 'Octopus') => (order: Order) => {
+    const open = (wayBack: Pick<ReceiptPageParams, 'go_back_key' | 'paymentSuccess'>) =>
+      navigate(`AccountDeposit${method}`, { ...receiptParamsOf(order), ...wayBack });
+    logTap(order, method);
+    if (order.kind === 'premium') open({ go_back_key: pageKey, paymentSuccess: () => finish(order, method) });
+    else
+      page.openDialog(
+        checkedByHandDialog(() => open({ go_back_key: go_back_key ?? pageKey, paymentSuccess })),
+      );
+  };
+
+  const begin = {
+    BankTransfer: byReceipt('BankTransfer'),
+    FPS: byReceipt('FPS'),
+    Octopus: byReceipt('Octopus'),
+    CreditCard(order: Order) {
+      logTap(order, 'Credit_Card');
+      if (order.amount <= CARD_MINIMUM)
+        return page.openDialog(resultDialog(t('General.error'), t('Payment.cardMinimum')));
+      setCardOrder(order);
+      page.openDialog(amountQuestion('creditcard', order, () => cardModal.current?.openModal()));
+    },
+    AliPayBusiness(order: Order) {
+      logTap(order, 'AliPayBusiness');
+      page.openDialog(amountQuestion('alipay', order, () => depositByAliPayBusiness(order)));
+    },
+    Scholarship(order: Order) {
+      const text =
+        order.kind === 'premium'
+          ? `${words('confirmclass')}?`
+          : `${words('confirmuse')}$${order.discount.scholarship}${words('lesson')}`;
+      page.openDialog(question(text, () => depositByScholarShip(order)));
+    },
+  };
+
+  return {
+    begin,
+    card: {
+      ref: cardModal,
+      price: cardOrder?.amount,
+      callback: () => cardOrder && depositByCreditCard(cardOrder),
+    },
+    webWindow: webPayment && {
+      ...webPayment,
+      hide: () => setWebPayment(undefined),
+      onPaid: () => finish(webPayment.order, 'AliPayBusiness'),
+      leave,
+    },
+  };
+};

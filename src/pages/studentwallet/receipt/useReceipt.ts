@@ -1,0 +1,84 @@
+import type { PageHandle } from '@/components/page/usePage';
+import { t } from '@/i18n/Translations';
+import { AnalyticsManager } from '@/managers/AnalyticsManager';
+import { goBack, isPageOpen, navigate } from '@/managers/navigation';
+import { usePageKey, useParams } from '@/managers/useParams';
+import { toCents } from '@/marketplace/money/balance';
+import type { ReceiptPlatform, TransactionRequest } from '@/net/records';
+import { CaseType } from '@/net/records';
+import { done } from '@/net/results';
+import { AppStatusManager } from '@/session/AppStatusManager';
+import { leavePage } from '../leavePage';
+import { paidForOf } from '../payment/methods/order';
+import { receiptMethods } from './receiptMethods';
+import { sendReceipt } from './sendReceipt';
+
+const TOP_UP_STEP = 50;
+
+/** The amounts of a payment by receipt, and all that follows the choice of its picture. */
+export const useReceipt = (page: PageHandle, platform: ReceiptPlatform) => {
+  const params = useParams<'AccountDepositFPS'>();
+  const { price = 100, caseDetail = {}, go_back_key, paymentSuccess } = params;
+  const pageKey = usePageKey();
+  const { event, successEvent = event, funnelStep, purchase = platform, takesFee } = receiptMethods[platform];
+  const isTutor = AppStatusManager.getUserType() === 'TUTOR';
+  const isPremium = params.caseType === CaseType.premiumTutor;
+  const adminFee = isTutor && takesFee ? Math.trunc(params.adminFee ?? 0) : 0;
+
+  const leaveAsTutor = () => {
+    if (platform === 'FPS') navigate('AfterLoginTutorMain', { screen: 'AccountSummary' });
+    else
+      leavePage(pageKey, platform === 'BankTransfer' || platform === 'WechatPay' ? go_back_key : undefined);
+  };
+  const leaveAsStudent = () => {
+    paymentSuccess?.(platform);
+    if (isPremium || !isPageOpen(pageKey)) return;
+    leavePage(pageKey, platform === 'PayMe' || platform === 'AliPay' ? undefined : go_back_key);
+    if (platform === 'PayMe') goBack();
+  };
+  const logSuccess = () => {
+    const events = isTutor
+      ? [
+          `S_Tutor_DP_${successEvent}_Upload_Success`,
+          `Funnel_Tutor_Step_${funnelStep}`,
+          'Funnel_Tutor_Step_2',
+        ]
+      : [`S_Student_DP_${successEvent}_Upload_Success`];
+    for (const name of events) AnalyticsManager.logEvent(name);
+    AnalyticsManager.logPurchase(price, 'HKD', { param: purchase });
+  };
+
+  const setImage = async (picture: string) => {
+    const deposit: TransactionRequest = {
+      action: 'DP',
+      platform,
+      ...paidForOf(caseDetail),
+      Amount: toCents(price + adminFee),
+      scholarship: params.selectedScholarship ?? 0,
+      couponCode: params.couponCode ?? null,
+      ReferralID: params.referralID ?? null,
+      CaseDetail: isPremium ? caseDetail : undefined,
+    };
+    const sent = await page.submit(async () => done(await sendReceipt(deposit, picture)), { pays: true });
+    if (!sent) return;
+    const { problem } = sent.value;
+    const middleWord = t('General.confirm');
+    if (problem) {
+      AnalyticsManager.logEvent(`S_Tutor_DP_${event}_Upload_Fail`);
+      return page.openDialog({ title: t('General.uploadFail'), content: problem, middleWord });
+    }
+    logSuccess();
+    page.openDialog({
+      title: t('General.uploadSucess'),
+      content: t(
+        `Tab4_Tutor.AccountDepositPayment.${platform === 'BankTransfer' ? 'uploaded' : 'uploadDone'}`,
+      ),
+      middleWord,
+      cancelable: false,
+      cancel: isTutor ? leaveAsTutor : leaveAsStudent,
+    });
+  };
+
+  const dollar = isTutor ? Math.ceil(Math.trunc(price) / TOP_UP_STEP) * TOP_UP_STEP : price;
+  return { isTutor, dollar, adminFee, setImage };
+};
