@@ -38,6 +38,18 @@ const picture = (width: number, height: number, shapes: Shape[]) => {
 
 /** What the web host has for the app's promotions. */
 export const promotionPictureRoutes: HttpRoutes = {
+  'GET /app/img/tmp/icon_message_reply.png': picture(72, 72, [
+    box(Colors.SecondaryOrange, [4, 8, 64, 46], 14),
+    ellipse(Colors.SecondaryOrange, [12, 42, 14, 24], 30),
+    ...[17, 32, 47].map((left) => ellipse(Colors.white, [left, 27, 8, 8])),
+  ]),
+  'GET /app/img/tmp/icon_user4.png': picture(120, 120, [
+    box(Colors.LogoLight, [0, 0, 120, 120]),
+    ellipse(Colors.Trousers, [18, 80, 84, 80]),
+    ellipse(Colors.Trousers, [30, 18, 60, 58]),
+    ellipse(Colors.PeachOrange, [37, 30, 46, 48]),
+    ...[26, 84].map((left) => box(Colors.SecondaryOrange, [left, 44, 10, 20], 5)),
+  ]),
   'GET /app/img/tmp/icon_earn_discount_v4.png': picture(128, 202, [
     box(Colors.OrangeExtraLight, [-40, 40, 164, 124], 40),
     ...coin(70, 22, 48),

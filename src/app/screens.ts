@@ -1,5 +1,5 @@
 import type { ComponentType } from 'react';
-import { answerScreens } from '@/pages/apply/answerScreens';
+import { applicationsScreens } from '@/pages/applications/screens';
 import { applyScreens } from '@/pages/apply/screens';
 import { authScreens } from '@/pages/auth/screens';
 import { caseListScreens } from '@/pages/caselist/screens';
@@ -17,7 +17,7 @@ export type ScreenGetter = () => ComponentType;
 const screens: Record<string, ScreenGetter> = {
   ...caseListScreens,
   ...applyScreens,
-  ...answerScreens,
+  ...applicationsScreens,
   ...authScreens,
   ...tutorSearchScreens,
   ...onboardingScreens,

@@ -30,6 +30,7 @@ export { ModalCoupon } from './sections/ModalCoupon';
 export { ModalLessonFeeDetail } from './sections/ModalLessonFeeDetail';
 export { ModalStudentApplyCaseInstruction } from './sections/ModalStudentApplyCaseInstruction';
 export { ModalTimeSelector } from './sections/ModalTimeSelector';
+export { ModalTutorFilter } from './sections/ModalTutorFilter';
 export { ModalWeekDay } from './sections/ModalWeekDay';
 export { MusicView } from './sections/MusicView';
 export { NewPriceModal } from './sections/NewPriceModal';

@@ -62,6 +62,7 @@ export const routes = {
   'case/updateCase': { lists: ['registerUpdateCaseListener'] },
   'case/updateMatchCase': { lists: ['registerUpdateMatchCaseListener'] },
   'case/updateMatchCaseLessonTime': { keyed: 'reigsterUpdateMCaseLessonTimeListener' },
+  'case/studentDeleteCase': { lists: ['registerStudentDeleteCaseListener'] },
   'case/rejectCase': { lists: ['registerRejectCaseListener'] },
   'case/tutorRejectCase': { lists: ['registerTutorRejectCaseListener'] },
   'case/studentRejectCase': { lists: ['registerStudentRejectCaseListener'] },

@@ -1,7 +1,7 @@
 import { PreLoadDataManager } from '@/data/PreLoadDataManager';
 import { t } from '@/i18n/Translations';
 import { LessonPlace } from '@/net/records';
-import { firstArea, isGroupCase, isHourly, type SomeCase } from './caseRules';
+import { firstArea, isGroupCase, isHourly, isOnlineCase, type SomeCase } from './caseRules';
 
 const NO_FEE = '$---';
 
@@ -34,3 +34,11 @@ export const lessonPlaceText = (place: number): string =>
   place === LessonPlace.either
     ? t('Tab2_Tutor.CaseDetail.both')
     : String(PreLoadDataManager.getTutorialModeOneData(place));
+
+/** As `levelAndAreaText`, but lessons online say so in place of the area. */
+export const levelAndPlaceText = (record: SomeCase): string =>
+  isOnlineCase(record)
+    ? [PreLoadDataManager.getStudentLevel(record.Level), t('PreLoadDataManager.TutorialMode1.online')]
+        .filter(Boolean)
+        .join(' | ')
+    : levelAndAreaText(record);

@@ -2,17 +2,13 @@ import { StyleSheet, View } from 'react-native';
 import type { AlertsModalOptions } from '@/components/dialogs/dialog';
 import { Sizes } from '@/components/Sizes';
 import { ButtonsRow } from '@/components/text/ButtonsRow';
-import { CaptionedPictures } from '@/components/text/CaptionedPictures';
+import { InfoLink } from '@/components/text/InfoLink';
 import { Highlighted, Paragraph } from '@/components/text/Paragraph';
 import { Colors } from '@/config/Colors';
 import { type TranslationKey, t } from '@/i18n/Translations';
+import { navigate } from '@/managers/navigation';
 import { ScreenDimensions } from '@/platform/screen';
-
-const ADVANTAGES = [
-  { icon: 'icon_running_gray', caption: 'Modal.bindCardP1' },
-  { icon: 'certificate', caption: 'Modal.bindCardP2' },
-  { icon: 'icon_chat', caption: 'Modal.bindCardP3' },
-] as const;
+import { BindCardAdvantages } from './BindCardAdvantages';
 
 const Heading = ({ tx }: { tx: TranslationKey }) => (
   <ButtonsRow bold role="heading" size={Sizes.T3} color={Colors.Logo} textAlign="center" tx={tx} />
@@ -26,7 +22,7 @@ const WhyBindCard = () => (
       {t('FAQ.bindCardWhy2')}
       <Highlighted color={Colors.Logo}>{t('FAQ.bindCardWhy2_')}</Highlighted>
     </Paragraph>
-    <CaptionedPictures pictures={ADVANTAGES} />
+    <BindCardAdvantages />
     <Heading tx="FAQ.feeWhenB" />
     <Paragraph style={styles.centred}>{t('FAQ.chargeHowans')}</Paragraph>
   </View>
@@ -36,6 +32,23 @@ export const whyBindCardDialog = (): AlertsModalOptions => ({
   content: <WhyBindCard />,
   width: 0.9 * ScreenDimensions.width,
   middleWord: t('General.confirm2'),
+});
+
+/** A tutor needs a card or a deposit before the chat opens. */
+export const cardOrBalanceDialog = (
+  openDialog: (dialog: AlertsModalOptions) => void,
+): AlertsModalOptions => ({
+  title: t('Tab3_Tutor.Chatroom.lastStep'),
+  content: (
+    <>
+      <Paragraph>{t('Tab3_Tutor.Chatroom.bindInfo')}</Paragraph>
+      <InfoLink text={t('Tab3_Tutor.Chatroom.whybind')} onPress={() => openDialog(whyBindCardDialog())} />
+    </>
+  ),
+  leftWord: t('Tab3_Tutor.Chatroom.addValue'),
+  leftOnPress: () => navigate('TutorAccountDeposit'),
+  rightWord: t('Tab3_Tutor.Chatroom.bindCard'),
+  rightOnPress: () => navigate('TutorWalletBindCreditCard'),
 });
 
 const styles = StyleSheet.create({

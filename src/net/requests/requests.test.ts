@@ -142,7 +142,6 @@ describe('the reply to each request', () => {
     expect(services(built.filter((request) => !routeOf(request)))).toEqual([
       'account/removeUnseenNotificationMsg',
       'account/resetLoginSuccessMessage',
-      'case/studentDeleteCase',
       'tutor/resetSignInInfo',
       'wallet/getTutorSalaryHistory',
     ]);

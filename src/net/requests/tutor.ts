@@ -128,7 +128,9 @@ export const tutorRequests = {
       pick(r, 'recordSize', 'subject_group', 'district', 'Teach_student_level'),
     ),
   getSimilarTutorAndRelatedInfo: (
-    wanted: Pick<CaseDraft, 'ExamType' | 'Address' | 'Subject' | 'Subject_Other' | 'TutorIDList'>,
+    wanted: Partial<Pick<CaseDraft, 'ExamType' | 'Address' | 'Subject' | 'Subject_Other'>> & {
+      TutorIDList?: readonly unknown[];
+    },
     FieldID: readonly TutorField[],
   ) =>
     request<RecommendedTutor[]>('tutor/getSimilarTutor', {

@@ -1,4 +1,6 @@
 /** Choosing among the student's own cases. */
 export const CurrentRequestInvitation = {
   opennew: '建立新個案',
+  phrase0: '請選擇補習請求以邀請',
+  tutor: '導師',
 } as const;

@@ -4,4 +4,13 @@ export const StudentLessonHistoryPage = {
   per45: '/45分鐘',
   perpersonperhr: '/每人每小時',
   perpersonper45: '/每人每45分鐘',
+  myTuition: '我的個案',
+  remain: '尚餘',
+  day: '日',
+  match: '配對中',
+  intl: '國際試',
+  course: '課程',
+  noapply: '你暫時未有等候配對的補習請求',
+  applynow: '立即找導師',
+  unseen: '有新申請',
 } as const;

@@ -1,7 +1,11 @@
+export { AdjustTutorSalary } from './AdjustTutorSalary';
 export { ConfirmCase } from './ConfirmCase';
 export { CreateCase } from './CreateCase';
 export { CurrentRequestInvitation } from './CurrentRequestInvitation';
+export { RecommendTutorPage } from './RecommendTutorPage';
 export { RowItemTutorInfo } from './RowItemTutorInfo';
 export { SearchCase } from './SearchCase';
+export { StudentCaseApplicationsPage } from './StudentCaseApplicationsPage';
 export { StudentCreateCaseSuccessPage } from './StudentCreateCaseSuccessPage';
+export { StudentFavouriteTutor } from './StudentFavouriteTutor';
 export { StudentLessonHistoryPage } from './StudentLessonHistoryPage';

@@ -4,7 +4,6 @@ export const MyClass = {
   ucon: '你已確認，等待學生確認',
   scon: '學生已確認，等待你確認',
   bcon: '配對成功',
-  deleted: '已結束的對話',
   nothing: '暫時未有對話',
   search: '尋找個案',
   assist: '協助配對',
@@ -14,4 +13,5 @@ export const MyClass = {
   pic: '相片',
   int: '國際試',
   unread: '{{value}}則未讀訊息',
+  deleted: '已結束的對話',
 } as const;

@@ -5,3 +5,4 @@ export { MyClass } from './MyClass';
 export { TutorCaseInfo } from './TutorCaseInfo';
 export { TutorChatRoomHistory } from './TutorChatRoomHistory';
 export { TutorChatroomPage } from './TutorChatroomPage';
+export { TutorShortTermCaseNoticePage } from './TutorShortTermCaseNoticePage';

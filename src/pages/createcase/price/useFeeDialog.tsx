@@ -62,7 +62,6 @@ const OneToOneFees = ({ lastKind }: { lastKind: RefObject<TutorKind> }) => {
         tabs={TUTOR_KINDS.map((id) => ({ id, name: t(`Case.${id}`).replace('(', '\n(') }))}
         shown={kind}
         color={Colors.PrimaryGreen}
-        style={styles.tabs}
         onPress={(chosen) => {
           lastKind.current = chosen;
           setKind(chosen);
@@ -82,5 +81,4 @@ const OneToOneFees = ({ lastKind }: { lastKind: RefObject<TutorKind> }) => {
 
 const styles = StyleSheet.create({
   content: { alignSelf: 'stretch', paddingHorizontal: 18, paddingVertical: 8, gap: 10 },
-  tabs: { height: 60 },
 });

@@ -1,0 +1,3 @@
+export const StudentRating = {
+  Skip: '略過',
+} as const;

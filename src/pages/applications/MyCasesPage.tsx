@@ -1,0 +1,80 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { type ReactNode, useCallback, useEffect, useRef } from 'react';
+import type { ScrollViewProps } from 'react-native';
+import { StyleSheet } from 'react-native';
+import { Buttons } from '@/components/buttons/Buttons';
+import { Page } from '@/components/page/Page';
+import type { PageHandle } from '@/components/page/usePage';
+import { Colors } from '@/config/Colors';
+import { t } from '@/i18n/Translations';
+import { Icon } from '@/img/Icon';
+import { AnalyticsManager } from '@/managers/AnalyticsManager';
+import { navigate } from '@/managers/navigation';
+import { useRouteName } from '@/managers/useParams';
+import { requireLogin } from '@/marketplace/account/guestGate';
+import { ButtonReferralScholarship } from '@/marketplace/notices/ButtonReferralScholarship';
+import { StudentFirstInitView } from '@/marketplace/notices/StudentFirstInitView';
+import type { FloatingButtonHandle } from '@/marketplace/notices/useSlideAside';
+import { AppStatusManager } from '@/session/AppStatusManager';
+import { AsyncStorageManager } from '@/session/AsyncStorageManager';
+import { StorageKeys } from '@/session/storageKeys';
+
+/** For the page's list: moves the floating button aside while the list is dragged, and keeps its end clear of it. */
+export type ListScroll = Pick<
+  ScrollViewProps,
+  'onScrollBeginDrag' | 'onScrollEndDrag' | 'contentContainerStyle'
+>;
+
+interface MyCasesPageProps {
+  page: PageHandle;
+  /** The list's own screen name; a guest's ends in "_Before". */
+  listName: string;
+  /** Names the page in the floating button's events. */
+  hostName: string;
+  children: (scroll: ListScroll) => ReactNode;
+}
+
+const switchToMyFavouriteTutorPage = () => {
+  if (!requireLogin()) return;
+  AnalyticsManager.logEvent('C_Student_Lesson_FavouriteTutor');
+  navigate('StudentFavouriteTutor');
+};
+
+const heart = (
+  <Buttons
+    aria-label={t('Tab2_Student.StudentFavouriteTutor.favourite')}
+    style={{ width: 35, height: 35, alignItems: 'flex-end', justifyContent: 'center' }}
+    hitSlop={6}
+    onPress={switchToMyFavouriteTutorPage}
+  >
+    <Icon name="icon_heart_blue_green" />
+  </Buttons>
+);
+
+/** The frame of the two lists of the student's requests. */
+export const MyCasesPage = ({ page, listName, hostName, children }: MyCasesPageProps) => {
+  const floating = useRef<FloatingButtonHandle>(null);
+  const route = useRouteName();
+  useFocusEffect(useCallback(() => void AsyncStorageManager.save(StorageKeys.lastSeenPage, route), [route]));
+  useEffect(() => {
+    AnalyticsManager.setCurrentScreen(AppStatusManager.isUserLogin() ? listName : `${listName}_Before`);
+  }, [listName]);
+  return (
+    <Page
+      page={page}
+      title={t('Tab2_Student.StudentLessonHistoryPage.myTuition')}
+      header={{ headerTextColor: Colors.PrimaryGreen, headerRight: heart }}
+      onBack={null}
+    >
+      {children({
+        onScrollBeginDrag: () => floating.current?.moveRight(),
+        onScrollEndDrag: () => floating.current?.moveLeft(),
+        contentContainerStyle: styles.list,
+      })}
+      <ButtonReferralScholarship ref={floating} page={hostName} />
+      <StudentFirstInitView />
+    </Page>
+  );
+};
+
+const styles = StyleSheet.create({ list: { flexGrow: 1, paddingBottom: 130 } });

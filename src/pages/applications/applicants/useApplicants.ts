@@ -1,0 +1,125 @@
+import { useState } from 'react';
+import { useLoad } from '@/components/loading/useLoad';
+import type { LoadOptions } from '@/components/loading/useLoader';
+import { AnalyticsManager } from '@/managers/AnalyticsManager';
+import { navigate } from '@/managers/navigation';
+import { usePageKey, useParams } from '@/managers/useParams';
+import { useNicknames } from '@/marketplace/account/useNicknames';
+import { ask } from '@/net/ask';
+import { ApplicationType, type CaseRecord } from '@/net/records';
+import { requests } from '@/net/requests';
+import { done, mapResult, type Result } from '@/net/results';
+import { now } from '@/platform/clock';
+import { getProfileType } from '@/tools/subjects';
+import { isHeldBack, isVisibleApplicant } from '../requestRules';
+import { byId } from '../useTutors';
+import { type Applicant, type ApplicantFilter, applyFilter, isSkill, loadOrder } from './applicantOrder';
+
+const SUMMARY_FIELDS = [
+  'Major',
+  'expected_salary',
+  'University',
+  'University_Other',
+  'Sex',
+  'Priority',
+  'CertDetail',
+  'isCourseTutor',
+  'isReadCourseFeeDetail',
+  'RenewalRate',
+  'subject_group',
+  'Education_level',
+] as const;
+
+interface Applications {
+  /** As received; missing when the student has no such case. */
+  record?: CaseRecord;
+  applicants: Applicant[];
+  time: number;
+}
+
+const loadApplications = async (caseId: number, isFullList: boolean): Promise<Result<Applications>> => {
+  const cases = await ask(requests.getCaseListStudent({ isFullList, CID: [caseId] }));
+  if (cases.kind !== 'done') return cases;
+  const [record] = cases.value;
+  const kept = (record?.TutorIDList ?? []).filter((entry) =>
+    isFullList ? !isHeldBack(entry) : isVisibleApplicant(entry),
+  );
+  if (!record || kept.length === 0) return done({ record, applicants: [], time: now() });
+  const tutors = await ask(
+    requests.getTutorInfoList({ TID: kept.map(({ TID }) => TID), FieldID: SUMMARY_FIELDS }),
+  );
+  return mapResult(tutors, (found) => ({
+    record,
+    applicants: loadOrder(kept, byId(found), record.Subject),
+    time: now(),
+  }));
+};
+
+/** What both pages of a case know and do. A new load forgets the filter's order. */
+export const useApplicants = (on: LoadOptions['on']) => {
+  const { caseId, isFullList = false, from, go_back_key } = useParams<'StudentCaseApplications'>();
+  const ownKey = usePageKey();
+  const load = useLoad(() => loadApplications(caseId, isFullList), { key: caseId, on });
+  const { record, time, applicants: loaded = [] } = load.value ?? {};
+  const [filtered, setFiltered] = useState<{ of: Applicant[]; applicants: Applicant[] }>();
+  const [isFiltering, setIsFiltering] = useState(false);
+  const applicants = filtered?.of === loaded ? filtered.applicants : loaded;
+  const nicknameOf = useNicknames(
+    loaded.map(({ TID }) => TID),
+    load.value,
+  );
+  const subjects = record?.Subject ?? [];
+  const returnKey = go_back_key ?? ownKey;
+
+  return {
+    load,
+    record,
+    applicants,
+    time,
+    nicknameOf,
+    returnKey,
+
+    filterSheet: {
+      isVisible: isFiltering,
+      onClose: () => setIsFiltering(false),
+      setFilter: (filter: ApplicantFilter) =>
+        setFiltered({
+          of: loaded,
+          applicants: applyFilter(applicants, filter, { subjects, price: record?.Price ?? 0 }),
+        }),
+    },
+    openFilter() {
+      AnalyticsManager.logEvent('C_Student_CaseApplications_Filter');
+      setIsFiltering(true);
+    },
+    chatroomParams: ({ TID, tutor }: Applicant) => ({
+      caseId,
+      TID,
+      studentId: record?.SID,
+      nickName: nicknameOf(TID)?.Nickname,
+      lastLogin: nicknameOf(TID)?.LastLogin,
+      tutorInfo: tutor,
+      from: 'FromStudentCaseApplications',
+    }),
+    openProfile: ({ TID, Type, Reply }: Applicant) =>
+      navigate('TutorInfo', {
+        ID: TID,
+        CID: caseId,
+        caseType: record?.CaseType,
+        profileType: getProfileType(subjects),
+        musicMode: subjects.includes('instrument'),
+        languageMode: subjects.includes('language'),
+        caseSelection: Type === ApplicationType.applied || Type === ApplicationType.accepted,
+        reply: Reply,
+        go_back_key: returnKey,
+      }),
+    searchTutors: () =>
+      navigate('SearchCase', {
+        passSubjectId: subjects[0],
+        otherValue: (subjects.some(isSkill) && record?.Subject_Other) || undefined,
+        from: from === 'ChatRoomHistory' ? from : undefined,
+      }),
+  };
+};
+
+export type Applicants = ReturnType<typeof useApplicants>;

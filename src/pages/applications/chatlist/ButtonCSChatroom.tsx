@@ -1,0 +1,42 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { Buttons } from '@/components/buttons/Buttons';
+import { ButtonsRow } from '@/components/text/ButtonsRow';
+import { Colors } from '@/config/Colors';
+import { setting } from '@/config/settings';
+import { t } from '@/i18n/Translations';
+import { AnalyticsManager } from '@/managers/AnalyticsManager';
+import { Avatar } from '@/marketplace/account/Avatar';
+import { UnreadBadge } from '@/marketplace/case/chat/UnreadBadge';
+import { hostedPicture } from '@/net/hostedPicture';
+import { redirectTo } from '@/platform/links';
+import { supportChat } from '@/platform/supportChat';
+
+const writeToAgent = () => {
+  AnalyticsManager.logEvent('C_Student_CaseMatched_CSChat');
+  redirectTo(`whatsapp://send?phone=${setting('CS_WHATSAPP_NUMBER')}`);
+};
+
+/** The agent of a student whom customer service matches by hand. */
+export const ButtonCSChatroom = () => {
+  const [unread, setUnread] = useState(0);
+  useEffect(() => {
+    const count = () => void supportChat.getUnreadCount(['student']).then(setUnread);
+    count();
+    return supportChat.onUnreadCountChange(count);
+  }, []);
+  return (
+    <Buttons style={styles.row} onPress={writeToAgent}>
+      <Avatar uri={hostedPicture('icon_user4.png')} size={40} />
+      <ButtonsRow bold color={Colors.TitleGreen} viewStyles={styles.name}>
+        {`${t('Tab3_Student.StudentClassView.agent')} ${setting('CS_AGENT_NAME')}`}
+      </ButtonsRow>
+      <UnreadBadge count={unread} />
+    </Buttons>
+  );
+};
+
+const styles = StyleSheet.create({
+  row: { paddingTop: 12, paddingHorizontal: 20, flexDirection: 'row', alignItems: 'center', gap: 12 },
+  name: { flex: 1 },
+});

@@ -1,0 +1,80 @@
+import { useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { PillButton } from '@/components/buttons/PillButton';
+import { SliderRow } from '@/components/fields/SliderRow';
+import { usePage } from '@/components/page/usePage';
+import { ButtonsRow } from '@/components/text/ButtonsRow';
+import { Colors } from '@/config/Colors';
+import { t, textsOf } from '@/i18n/Translations';
+import { AnalyticsManager } from '@/managers/AnalyticsManager';
+import { push } from '@/managers/navigation';
+import { useParams } from '@/managers/useParams';
+import { askSimilarTutors } from '@/marketplace/case/similarTutors';
+import { ask } from '@/net/ask';
+import { requests } from '@/net/requests';
+import { done } from '@/net/results';
+import { InvitationPage } from './InvitationPage';
+import { firstOffer, getMinimumPriceValue, HIGHEST_OFFER } from './offer';
+
+const text = textsOf('Tab2_Student.AdjustTutorSalary');
+
+/** The student names the hourly fee and invites the tutor. */
+export const AdjustTutorSalary = () => {
+  const page = usePage('S_Student_Adjust_Tutor_Salary');
+  const { caseDetail, TID, tutorName = '', recommendationMode = false } = useParams<'AdjustTutorSalary'>();
+  const [price, setPrice] = useState(() => firstOffer(caseDetail));
+  /** The page stays under the next one, and the student may come back to it. */
+  const offered = useRef<number>(undefined);
+  const data = { ...caseDetail, TutorIDList: [...(caseDetail.TutorIDList ?? []), TID] };
+
+  const invite = async () => {
+    if (offered.current !== price) {
+      AnalyticsManager.logEvent('C_Student_TutorInfo_CaseAddTutor');
+      const invitation = { CID: caseDetail.ID, TID, Price: price, isRecommend: recommendationMode };
+      const invited = await ask(requests.addTutorIDList(invitation));
+      if (invited.kind !== 'done') return invited;
+      offered.current = price;
+    }
+    return done(await askSimilarTutors(data));
+  };
+  const confirm = async () => {
+    const similar = await page.submit(invite);
+    if (!similar) return;
+    if (similar.value) push('RecomendTutor', { data, similarTutor: similar.value });
+    else push('CreateCaseSuccess', { data });
+  };
+
+  return (
+    <InvitationPage page={page} question={`${text('wouldyou')}${tutorName}${text('adjustprice')}`}>
+      <View style={styles.form}>
+        <View style={styles.amount}>
+          <ButtonsRow color={Colors.white}>{text('feeperhr')}</ButtonsRow>
+          <ButtonsRow bold size={32} color={Colors.white}>{`$${price}`}</ButtonsRow>
+        </View>
+        <SliderRow
+          aria-label={text('feeperhr')}
+          minimumValue={getMinimumPriceValue(caseDetail)}
+          maximumValue={HIGHEST_OFFER}
+          step={10}
+          value={price}
+          onValueChange={setPrice}
+          minimumTrackTintColor={Colors.white}
+          maximumTrackTintColor="#FFFFFF80"
+        />
+        <PillButton
+          isOutlined
+          color={Colors.TitleGreen}
+          text={t('General.confirm2')}
+          style={styles.confirm}
+          onPress={confirm}
+        />
+      </View>
+    </InvitationPage>
+  );
+};
+
+const styles = StyleSheet.create({
+  form: { padding: 30, gap: 16 },
+  amount: { flexDirection: 'row', alignItems: 'baseline', justifyContent: 'space-between' },
+  confirm: { width: 110, marginTop: 20, alignSelf: 'flex-end', borderWidth: 0 },
+});

@@ -1,0 +1,43 @@
+import { showToast } from '@/components/dialogs/showToast';
+import { t } from '@/i18n/Translations';
+import { AnalyticsManager } from '@/managers/AnalyticsManager';
+import { showTabStart } from '@/managers/navigation';
+import { requireLogin } from '@/marketplace/account/guestGate';
+import { openCreateCase } from '@/marketplace/case/openers';
+import { ask } from '@/net/ask';
+import { failureText } from '@/net/failureText';
+import { CaseType } from '@/net/records';
+import { requests } from '@/net/requests';
+import { WebSocketManager } from '@/net/WebSocketManager';
+import { createListeners } from '@/platform/listeners';
+
+const deletions = createListeners();
+
+export const onRequestDeleted = deletions.subscribe;
+
+/** Nobody waits for it: a failure is told over whatever page is in front by then. */
+export const deleteRequest = async (CID: number): Promise<void> => {
+  const outcome = await ask(requests.studentDeleteCase({ CID }));
+  if (outcome.kind === 'done') deletions.notify();
+  else showToast(failureText(outcome));
+};
+
+export const askOwnRequests = async (query: Parameters<typeof requests.getCaseListStudent>[0]) => {
+  const outcome = await ask(requests.getCaseListStudent(query));
+  if (outcome.kind === 'refused') showToast(t('General.sysError'));
+  return outcome;
+};
+
+export const noteRequestOpened = (caseId: number): void => {
+  AnalyticsManager.logEvent('C_Student_CaseMatching_Item');
+  // The tab's badge for new applications follows the list of unseen ones.
+  ask(requests.updateApplyLastSeen(caseId)).then(() => WebSocketManager.getApplyList());
+};
+
+export const startRequest = (event: string): void => {
+  if (!requireLogin()) return;
+  AnalyticsManager.logEvent(event);
+  openCreateCase({ caseType: CaseType.ordinary });
+};
+
+export const showChatList = (): void => showTabStart('AfterLoginStudentMain', 'ChatRoomHistory');

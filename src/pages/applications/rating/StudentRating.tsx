@@ -1,0 +1,180 @@
+import { useRef, useState } from 'react';
+import { ScrollView, StyleSheet, TextInput, View } from 'react-native';
+import { Buttons } from '@/components/buttons/Buttons';
+import { PillButton } from '@/components/buttons/PillButton';
+import { Alerts, type AlertsHandle } from '@/components/dialogs/Alerts';
+import { showToast } from '@/components/dialogs/showToast';
+import { StarsInput } from '@/components/fields/Stars';
+import { Modals } from '@/components/layers/Modals';
+import { Spinner } from '@/components/loading/LoadViews';
+import { useWhileOpen } from '@/components/page/useAsk';
+import { useBusy } from '@/components/page/useBusy';
+import { Sizes } from '@/components/Sizes';
+import { SheetWord } from '@/components/sheets/Sheet';
+import { ButtonsRow } from '@/components/text/ButtonsRow';
+import { Colors } from '@/config/Colors';
+import { t } from '@/i18n/Translations';
+import { Icon } from '@/img/Icon';
+import { AnalyticsManager } from '@/managers/AnalyticsManager';
+import { Avatar } from '@/marketplace/account/Avatar';
+import { ask } from '@/net/ask';
+import type { MatchCaseRecord, TutorRating } from '@/net/records';
+import { requests } from '@/net/requests';
+import { now } from '@/platform/clock';
+import { AppStatusManager } from '@/session/AppStatusManager';
+import { forgetSkip, skipRating } from './ratingRules';
+
+const CRITERIA = [
+  ['performance', 'Modal.perf'],
+  ['responsible', 'Modal.res'],
+  ['patient', 'Modal.pat'],
+  ['punct', 'Modal.pun'],
+] as const;
+
+const addStudentComment = async (room: MatchCaseRecord, Rank: TutorRating, Message: string) => {
+  const { ID: CID, TID, Level, Subject } = room;
+  const Nickname = AppStatusManager.getNickName();
+  forgetSkip(CID);
+  const outcome = await ask(
+    requests.sendAddStudentComment({
+      CID,
+      TID,
+      Nickname,
+      Level: Level ?? undefined,
+      Rank,
+      Message,
+      Subject: Subject[0],
+    }),
+  );
+  if (outcome.kind !== 'done') return false;
+  AnalyticsManager.logEvent('Funnel_Student_Step_6', { rating: Rank.performance });
+  await ask(requests.updateMatchCase({ CID, TID, isAddComment: true }));
+  return true;
+};
+
+interface StudentRatingProps {
+  item: MatchCaseRecord;
+  nickName: string;
+  sex?: string;
+  /** The student has rated or skipped, and goes on. */
+  confirm: () => void;
+  /** The student has closed the card. */
+  cancel: () => void;
+  /** The rating is saved, also when the card was closed meanwhile. */
+  onRated: () => void;
+}
+
+/** The card in which a student rates a tutor. Its host draws it for one opening. */
+export const StudentRating = ({ item, nickName, sex, confirm, cancel, onRated }: StudentRatingProps) => {
+  const [rate, setRate] = useState({ performance: 0, responsible: 0, patient: 0, punct: 0 });
+  const [comment, setComment] = useState('');
+  const [openedAt] = useState(now);
+  const [isSending, whileSending] = useBusy();
+  const whileOpen = useWhileOpen();
+  const toast = useRef<AlertsHandle>(null);
+
+  const skip = () => {
+    if (!isSending) skipRating(item.ID);
+    confirm();
+  };
+  const send = async () => {
+    const isSaved = await addStudentComment(item, rate, comment);
+    if (isSaved) onRated();
+    return isSaved;
+  };
+  const submit = () =>
+    whileSending(async () => {
+      if (Object.values(rate).includes(0)) return toast.current?.startAlert(t('Modal.ratetutor'));
+      if (!(await whileOpen(send()))) return toast.current?.startAlert(t('Modal.ratefail'));
+      showToast(t('Modal.ratesu'));
+      confirm();
+    });
+
+  return (
+    <Modals isVisible justifyContent="center" label={t('Tab3_Student.StudentClassView.rate')} cancel={cancel}>
+      <View style={styles.card}>
+        <View style={styles.bar}>
+          <SheetWord text={t('Tab3_Student.StudentRating.Skip')} color={Colors.white} onPress={skip} />
+          <Buttons aria-label={t('General.close')} hitSlop={11} onPress={cancel}>
+            <Icon name="btn_cross_white" size={22} />
+          </Buttons>
+        </View>
+        <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.body}>
+          <Avatar id={item.TID} sex={sex === 'M' ? 'M' : 'F'} size={130} time={openedAt} />
+          <ButtonsRow bold color={Colors.DarkGray} textAlign="center">
+            {`${t('Tab3_Student.StudentClassView.howyouthink')}${nickName}${t('Tab3_Student.StudentClassView.teaching')}`}
+          </ButtonsRow>
+          {CRITERIA.map(([criterion, label]) => (
+            <View key={criterion} style={styles.row}>
+              <ButtonsRow size={Sizes.T5} color={Colors.ContentGray} tx={label} />
+              <StarsInput
+                label={t(label)}
+                size={25}
+                value={rate[criterion]}
+                onChange={(stars) => setRate((given) => ({ ...given, [criterion]: stars }))}
+              />
+            </View>
+          ))}
+          <View style={styles.row}>
+            <ButtonsRow size={Sizes.T5} color={Colors.ContentGray} tx="Modal.addcomment" />
+            <TextInput
+              aria-label={t('Modal.addcomment')}
+              autoFocus
+              selectTextOnFocus
+              autoCorrect={false}
+              placeholder={t('Modal.write')}
+              placeholderTextColor={Colors.LightGray}
+              value={comment}
+              onChangeText={setComment}
+              style={styles.comment}
+            />
+          </View>
+          <ButtonsRow size={Sizes.T8} color={Colors.RegularGray} textAlign="center" tx="Modal.bs" />
+          <View style={styles.foot}>
+            {isSending ? (
+              <Spinner />
+            ) : (
+              <PillButton text={t('Modal.submit')} style={styles.submit} onPress={submit} />
+            )}
+          </View>
+        </ScrollView>
+      </View>
+      <Alerts ref={toast} />
+    </Modals>
+  );
+};
+
+const styles = StyleSheet.create({
+  card: {
+    width: '80%',
+    flexShrink: 1,
+    alignSelf: 'center',
+    borderRadius: Sizes.selectorRadius,
+    overflow: 'hidden',
+    backgroundColor: Colors.white,
+  },
+  bar: {
+    height: 46,
+    paddingHorizontal: 16,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    backgroundColor: Colors.Logo,
+  },
+  body: { padding: 16, gap: 8, alignItems: 'center' },
+  row: { alignSelf: 'stretch', flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  comment: {
+    flex: 1,
+    minWidth: 0,
+    height: 40,
+    marginLeft: 12,
+    fontSize: Sizes.T5,
+    color: Colors.DarkGray,
+    textAlign: 'right',
+    borderBottomWidth: 1,
+    borderBottomColor: Colors.horizontalDivider,
+    outlineWidth: 0,
+  },
+  foot: { height: 50, alignSelf: 'stretch', justifyContent: 'center' },
+  submit: { width: '100%' },
+});

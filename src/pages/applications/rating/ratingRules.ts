@@ -1,0 +1,44 @@
+import { isMatched, isShortTermCourse } from '@/marketplace/case/caseRules';
+import { ChargeStatus, type MatchCaseRecord } from '@/net/records';
+import { now } from '@/platform/clock';
+import { AsyncStorageManager } from '@/session/AsyncStorageManager';
+import { isJson } from '@/tools/texts';
+
+const SKIPS = 'SKIP_TUTOR_RATING';
+const PAUSE = 86_400_000;
+
+/** When the rating of each case was put off. */
+export type Skips = Record<number, number | undefined>;
+
+export type RatedRoom = Pick<
+  MatchCaseRecord,
+  'ID' | 'Status' | 'isAddComment' | 'ChargeStatus' | 'LessonDateTime'
+> &
+  Partial<Pick<MatchCaseRecord, 'CaseType'>>;
+
+/** Phones hold the skips as a text of JSON. */
+export const readSkips = async (): Promise<Skips> => {
+  const stored = await AsyncStorageManager.get<string>(SKIPS);
+  return stored && isJson(stored) ? JSON.parse(stored) : {};
+};
+
+const saveSkip = async (caseId: number, time?: number): Promise<void> =>
+  AsyncStorageManager.save(SKIPS, JSON.stringify({ ...(await readSkips()), [caseId]: time }));
+
+export const skipRating = (caseId: number): Promise<void> => saveSkip(caseId, now());
+
+export const forgetSkip = (caseId: number): Promise<void> => saveSkip(caseId);
+
+/** A row shows its badge once the tutor has paid; a course's tap asks after the first lesson, paid or not. */
+export const ratingOffer = (room: RatedRoom, skips: Skips, time: number) => {
+  const isSkipped = (skips[room.ID] ?? 0) + PAUSE > time;
+  const isOwed = !isSkipped && isMatched(room) && room.isAddComment === false;
+  const isCharged = room.ChargeStatus === ChargeStatus.charged;
+  const lessons = room.LessonDateTime ?? [];
+  const isCourse = isShortTermCourse(room);
+  return {
+    isSkipped,
+    hasBadge: isOwed && isCharged && (!isCourse || lessons.length > 0),
+    isAsked: isOwed && (isCourse ? lessons.some(({ Time }) => Time < time) : isCharged),
+  };
+};

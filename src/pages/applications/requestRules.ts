@@ -1,0 +1,40 @@
+import { ApplicationType, type CaseRecord, type TutorApplicationEntry } from '@/net/records';
+
+const DAY = 86_400_000;
+const DAYS_OPEN = 30;
+
+/** Whole days until a request is 30 days old. */
+export const remainDays = (CreateTime: number, time: number): number =>
+  Math.max(0, Math.ceil((CreateTime - time) / DAY + DAYS_OPEN));
+
+export const isChosen = ({ Type }: TutorApplicationEntry): boolean => Type === ApplicationType.chatting;
+
+/** Invited, applied or accepted: the student has still to decide. */
+export const isUndecided = ({ Type }: TutorApplicationEntry): boolean => Type < ApplicationType.chatting;
+
+export const isHeldBack = ({ DelayTime }: TutorApplicationEntry): boolean => (DelayTime ?? -1) >= 0;
+
+export const isVisibleApplicant = (entry: TutorApplicationEntry): boolean =>
+  !isHeldBack(entry) &&
+  (entry.Type <= ApplicationType.chatting || entry.Type === ApplicationType.otherTutorChosen);
+
+/** The chat list also shows an applicant whose delay has passed. */
+export const isWaitingApplicant = (entry: TutorApplicationEntry, time: number): boolean =>
+  isUndecided(entry) && (entry.DelayTime ?? -1) < time;
+
+/** Newest first, each with the wanted entries only, also newest first. */
+export const orderRequests = (
+  cases: readonly CaseRecord[],
+  isWanted: (entry: TutorApplicationEntry) => boolean,
+): CaseRecord[] =>
+  [...cases]
+    .sort((a, b) => (b.CreateTime ?? 0) - (a.CreateTime ?? 0))
+    .map((record) => ({
+      ...record,
+      TutorIDList: (record.TutorIDList ?? [])
+        .filter(isWanted)
+        .sort((a, b) => (b.LastUpdate ?? 0) - (a.LastUpdate ?? 0)),
+    }));
+
+export const newestApplicants = ({ TutorIDList }: CaseRecord): number[] =>
+  TutorIDList.slice(0, 3).map(({ TID }) => TID);

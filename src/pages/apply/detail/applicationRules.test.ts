@@ -1,0 +1,21 @@
+import { expect, test } from 'vitest';
+import { actionOf, hasExamCertificate } from './applicationRules';
+
+test.each([
+  [{ Type: 0 }, 0, 'answer'],
+  [{ Type: 0 }, 202, undefined],
+  [{ Type: 99, isLocked: true }, 0, 'answer'],
+  [{ Type: 99 }, 0, undefined],
+  [{}, 0, undefined],
+  [{ Type: 2 }, 0, 'replied'],
+  [{ Type: 1 }, 0, 'choose'],
+  [{ Type: 1, Detail: { confirmedNum: 1 } }, 0, 'chose'],
+  [{ Type: 1, Detail: { confirmedNum: 1, chargedNum: 1 } }, 99, 'finish'],
+])('%o in a case of status %d', (opening, Status, action) =>
+  expect(actionOf(opening, { Status })).toBe(action),
+);
+
+test.each([
+  [{ IB: { photo: 'a.jpg' } }, true],
+  [{ IGCSE: { photo: 'a.jpg' }, HKDSE: { status: 1 } }, false],
+])('the certificates %o', (CertDetail, counts) => expect(hasExamCertificate([{ CertDetail }])).toBe(counts));

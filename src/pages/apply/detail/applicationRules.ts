@@ -1,0 +1,33 @@
+import type { ApplicationDetailParams } from '@/managers/routeParams/apply';
+import { isClosed } from '@/marketplace/case/caseRules';
+import { ApplicationType, type CaseRecord, type TutorRecord } from '@/net/records';
+
+export type OwnCase = CaseRecord & { isTutorApply?: boolean };
+
+/** The case as it stands for this tutor, to whom another fee may be offered; null when the tutor has no part in it. */
+export const ownCase = (record: CaseRecord | undefined, tutorId: number | null): OwnCase | null => {
+  const own = record?.TutorIDList?.find(({ TID }) => TID === tutorId);
+  if (!record || !own) return null;
+  const { NewPrice = 0, isTutorApply } = own;
+  if (NewPrice > 0) return { ...record, isTutorApply, ChargeMode: 'fixed', Price: NewPrice, PriceRange: [] };
+  return { ...record, isTutorApply };
+};
+
+/** "answer" offers to refuse or accept; the others name the text that says how the application stands. */
+export const actionOf = (
+  { Type, isLocked, Detail }: Omit<ApplicationDetailParams, 'ID'>,
+  record: Pick<CaseRecord, 'Status'>,
+) => {
+  const { confirmedNum = 0, chargedNum = 0 } = Detail ?? {};
+  if (isClosed(record)) return undefined;
+  if (Type === ApplicationType.accepted) return 'replied';
+  if (Type === ApplicationType.invited || (Type === ApplicationType.chatting && isLocked)) return 'answer';
+  if (Type !== ApplicationType.applied) return undefined;
+  if (chargedNum > 0) return 'finish';
+  return confirmedNum > 0 ? 'chose' : 'choose';
+};
+
+const EXAMS = ['HKDSE', 'HKALE', 'HKCEE', 'IB', 'GCEAL', 'IELTS'] as const;
+
+export const hasExamCertificate = (records: readonly Pick<TutorRecord, 'CertDetail'>[]): boolean =>
+  records.some(({ CertDetail }) => EXAMS.some((exam) => CertDetail?.[exam]?.photo));

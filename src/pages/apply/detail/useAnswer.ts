@@ -1,0 +1,115 @@
+import { useRef, useState } from 'react';
+import { showToast } from '@/components/dialogs/showToast';
+import type { PageHandle } from '@/components/page/usePage';
+import { t } from '@/i18n/Translations';
+import { AnalyticsManager } from '@/managers/AnalyticsManager';
+import { goBackTo, navigate, showTabStart } from '@/managers/navigation';
+import { usePageKey, useParams } from '@/managers/useParams';
+import { isShortTermCourse } from '@/marketplace/case/caseRules';
+import { showTutorUnlockChatroomAgreement } from '@/marketplace/case/chatroomAgreement';
+import { isShowOldPriceModeTag } from '@/marketplace/case/detail/caseHeading';
+import { openTutorChatroom } from '@/marketplace/case/openers';
+import type { RefusingTutor } from '@/marketplace/case/refusalQuota';
+import { beginRefusal } from '@/marketplace/case/TutorRejectCaseQuotaView';
+import { ApplicationType } from '@/net/records';
+import { requests } from '@/net/requests';
+import { WebSocketManager } from '@/net/WebSocketManager';
+import { AppStatusManager } from '@/session/AppStatusManager';
+import { hasPassedCourseQuiz } from '../courseRules/quizFlag';
+import { NO_REASON, OTHER_REASON, reasonLabel, reasonQuestion } from '../list/RejectReasons';
+import type { OwnCase } from './applicationRules';
+import { tellFailure, text } from './refusedAnswer';
+
+type TutorReplyRequest = Parameters<typeof requests.tutorReply>[0];
+
+interface Answering {
+  page: PageHandle;
+  record: OwnCase;
+  tutor?: RefusingTutor;
+  /** False once it has told the tutor what a course still needs. */
+  isAbleToNext: () => boolean;
+}
+
+/** The tutor's two answers to an invitation. */
+export const useAnswer = ({ page, record, tutor, isAbleToNext }: Answering) => {
+  const { Detail, go_back_key } = useParams<'TutorApplicationDetailPage'>();
+  const ownKey = usePageKey();
+  const [isTicked, onTick] = useState(false);
+  const reason = useRef(NO_REASON);
+  /** The `ApplicationType` that went through. */
+  const [answer, setAnswer] = useState<number>();
+
+  const send = async (event: string, reply: Omit<TutorReplyRequest, 'ID'>): Promise<boolean> => {
+    AnalyticsManager.logEvent(`C_Tutor_Application_Detail_${event}`);
+    const sent = await page.submit(requests.tutorReply({ ID: record.ID, ...reply }), {
+      onFailure: (failure) => {
+        tellFailure(page, failure, isShowOldPriceModeTag(Detail ?? {}));
+        return true;
+      },
+    });
+    if (!sent) return false;
+    setAnswer(reply.Type);
+    showToast(text('replysuc'));
+    return true;
+  };
+
+  const sendAcceptance = async () => {
+    const tutorId = AppStatusManager.getId();
+    if (tutorId === null || !(await send('Confirm', { Type: ApplicationType.accepted }))) return;
+    openTutorChatroom(record, {
+      caseId: record.ID,
+      studentId: record.SID,
+      tutorId,
+      isSkipTnC: true,
+      go_back_key,
+      from: 'FromTutorApplicationDetail',
+    });
+  };
+  const acceptCase = () =>
+    showTutorUnlockChatroomAgreement(page.dialog.current, { isTicked, onTick }, sendAcceptance);
+
+  /** The dialogs that follow the rules are this page's, so it comes back to the front. */
+  const afterCourseRules = () => {
+    goBackTo(ownKey);
+    if (isAbleToNext()) acceptCase();
+    WebSocketManager.updateTutorInfo({ isCourseTutor: true, isReadCourseFeeDetail: true });
+  };
+  const showCourseRules = async () =>
+    navigate('TutorCourseTermsConditionPage', {
+      ...((await hasPassedCourseQuiz()) ? { isShowChatroomRemind: true } : { isShowQuiz: true }),
+      isGoNextAfterConfirm: true,
+      checkbox_key: `TUTOR_CHATROOM_REMIND_${record.ID}`,
+      callback: afterCourseRules,
+    });
+
+  const rejectCase = async (isTutorRejectCount: boolean) => {
+    const { code, text: typed } = reason.current;
+    const isSent = await send('Reject', {
+      Type: ApplicationType.refusedByTutor,
+      isTutorRejectCount,
+      RejectReason: reasonLabel(code),
+      RejectReasonText: code === OTHER_REASON ? typed : null,
+    });
+    if (isSent) showTabStart('AfterLoginTutorMain', 'AppHistory');
+  };
+  const askReason = (isTutorRejectCount: boolean) =>
+    page.openDialog({
+      title: text('reject'),
+      content: reasonQuestion(page.dialog.current, {
+        heading: text('reason'),
+        reason: reason.current,
+        onChange: (chosen) => {
+          reason.current = chosen;
+        },
+      }),
+      leftWord: t('General.cancel'),
+      rightWord: t('General.confirm'),
+      rightOnPress: () => rejectCase(isTutorRejectCount),
+    });
+
+  return {
+    answer,
+    accept: isShortTermCourse(record) ? showCourseRules : acceptCase,
+    refuse: () => beginRefusal(page.dialog.current, record, tutor, askReason),
+  };
+};

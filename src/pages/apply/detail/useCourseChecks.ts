@@ -1,0 +1,43 @@
+import { useState } from 'react';
+import { useLoad } from '@/components/loading/useLoad';
+import { navigate } from '@/managers/navigation';
+import type { ModalUploadCertCreditCardProps } from '@/marketplace/case/detail/ModalUploadCertCreditCard';
+import { loadWallet } from '@/marketplace/money/loading';
+import { ask } from '@/net/ask';
+import { requests } from '@/net/requests';
+import { done } from '@/net/results';
+import { hasExamCertificate } from './applicationRules';
+
+const getBindCardUploadCertState = async () => {
+  const wallet = await loadWallet();
+  if (wallet.kind !== 'done') return wallet;
+  const certs = await ask(requests.getCert());
+  return done({
+    hasCard: wallet.value.isBindCreditCard,
+    hasCert: certs.kind === 'done' && hasExamCertificate(certs.value),
+  });
+};
+
+/** A course takes a tutor with a certificate and a card; `tip` is the case view's dialog that leads to both. */
+export const useCourseChecks = () => {
+  const { hasCard = true, hasCert = false } =
+    useLoad(getBindCardUploadCertState, { on: 'focus' }).value ?? {};
+  const [showModal, setShowModal] = useState(false);
+  const leaveFor = (open: () => void) => () => {
+    setShowModal(false);
+    open();
+  };
+  const tip: ModalUploadCertCreditCardProps = {
+    showModal,
+    checkCert: hasCert,
+    isBindCardOrDeposit: hasCard,
+    hideModal: () => setShowModal(false),
+    uploadCert: leaveFor(() => navigate('TutorEditProfilePage', { type: 1, from: 'caseInfo' })),
+    bindCard: leaveFor(() => navigate('TutorWalletBindCreditCard', { from: 'caseInfo' })),
+  };
+  const isAbleToNext = (): boolean => {
+    setShowModal(!(hasCard && hasCert));
+    return hasCard && hasCert;
+  };
+  return { tip, isAbleToNext };
+};
