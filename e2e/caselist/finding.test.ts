@@ -19,7 +19,7 @@ describe('a guest', () => {
   it('pages through the cases, reads an old one, and is asked to log in before applying', async () => {
     const phone = await journey.open();
     await button(phone, '我是導師').click();
-    await button(phone, '我是訪客').click();
+    await phone.getByText('我是訪客').click();
     await rowsOf(phone).first().hover();
     await expect
       .poll(async () => {
