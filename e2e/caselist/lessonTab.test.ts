@@ -31,10 +31,13 @@ describe('a tutor in the lesson tab', () => {
     await phone.getByText('可拒絕請求次數：1').waitFor();
   });
 
-  it('passes the quiz on the course rules at the second try', async () => {
+  it('passes the quiz on the course rules at the second try, and the invitation goes on', async () => {
     Object.assign(profileOf(2001), { isCourseTutor: false, isReadCourseFeeDetail: false });
+    const { CID } = journey.scene.roomAt('locked', { CaseType: 1 }).ids;
     const phone = await openAs(2001);
-    await phone.evaluate(() => tevrin.open('TutorCourseTermsConditionPage', { isShowQuiz: true }));
+    await phone.getByRole('tab', { name: '課堂' }).click();
+    await phone.getByTestId(`application-${CID}`).getByText('立即回覆').click();
+    await button(phone, '接受並聯絡學生').click();
     await button(phone, '開始測驗').click();
     await button(phone.getByRole('dialog', { name: '請先同意守則及條款' }), '確認').click();
     await phone.getByRole('checkbox').click();

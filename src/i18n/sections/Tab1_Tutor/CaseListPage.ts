@@ -9,7 +9,7 @@ export const CaseListPage = {
   groupf: '中學：',
   groupadult: '大專以上、成人及國際試：',
   request: '補習個案',
-  latest: '個新個案',
+  latest: '個最新',
   auto: '自動',
   sort: '排序',
   filter: '篩選',
