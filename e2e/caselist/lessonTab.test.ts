@@ -61,6 +61,8 @@ describe('a tutor in the lesson tab', () => {
     await answer('--D--');
     expect(sent('updateTutor')).toEqual([]);
     await button(quiz, '確認').click();
+    await journey.waitForRoute(phone, 'TutorApplicationDetailPage');
+    await phone.getByRole('dialog').getByRole('checkbox').waitFor();
     await expect
       .poll(() => profileOf(2001))
       .toMatchObject({ isCourseTutor: true, isReadCourseFeeDetail: true });
