@@ -9,16 +9,20 @@ import { chatHandlers } from './chat';
 import { confirmingHandlers } from './confirming';
 import { controlRoutes } from './control';
 import { couponHandlers } from './coupons';
+import { courseHandlers } from './courses';
 import { fileHandlers, fileRoutes } from './files';
 import { geocodingRoutes } from './geocoding';
 import { guideRoutes } from './guides';
+import { homePictureRoutes } from './homePictures';
 import { lessonHandlers } from './lessons';
 import { phonesRoutes } from './phones';
+import { postHandlers, postRoutes } from './posts';
 import { profileHandlers } from './profiles';
 import { promotionPictureRoutes } from './promotionPictures';
 import { signUpHandlers } from './signUp';
 import { similarTutorHandlers } from './similarTutors';
 import { startUpRoutes } from './startUp';
+import { tutorDiscoveryHandlers } from './tutorDiscovery';
 import { tutorMediaHandlers, tutorMediaRoutes } from './tutorMedia';
 import { tutorSearchHandlers } from './tutorSearch';
 import { walletHandlers } from './wallet';
@@ -34,10 +38,13 @@ export const handlers: Record<string, Handler> = {
   ...caseHandlers,
   ...confirmingHandlers,
   ...couponHandlers,
+  ...courseHandlers,
+  ...tutorDiscoveryHandlers,
   ...lessonHandlers,
   ...walletHandlers,
   ...signUpHandlers,
   ...fileHandlers,
+  ...postHandlers,
   ...profileHandlers,
   ...tutorSearchHandlers,
   ...similarTutorHandlers,
@@ -55,6 +62,8 @@ export const httpRoutes: HttpRoutes = {
   ...tutorMediaRoutes,
   ...geocodingRoutes,
   ...guideRoutes,
+  ...homePictureRoutes,
   ...phonesRoutes,
+  ...postRoutes,
   ...promotionPictureRoutes,
 };
