@@ -66,7 +66,7 @@ describe('a tutor', () => {
     ]);
     expect(profile.CaseRejectQuote).toBe(2);
 
-    await phone.getByRole('button', { name: /紀錄|記錄/ }).click();
+    await phone.getByRole('link', { name: '查看申請記錄' }).click();
     await buttonWith(phone, '$370').getByText('已完結').waitFor();
   });
 
