@@ -17,14 +17,13 @@ describe('a student', () => {
     for (const TID of [2001, 2005]) scene.apply(CID, TID);
     const phone = await openCases(1002);
     await request(phone, CID).click();
-    await expect.poll(() => buttonWith(phone, '查看檔案').count()).toBe(2);
+    await buttonWith(phone, 'Mr Cheung').waitFor();
 
     await button(phone, '篩選及排序').click();
     await phone.getByRole('radio', { name: '女' }).click();
     await button(phone, '確認').click();
-    await expect
-      .poll(() => buttonWith(phone, '查看檔案').allInnerTexts())
-      .toEqual([expect.stringContaining('Miss Wong')]);
+    await buttonWith(phone, '查看檔案').filter({ hasText: 'Miss Wong' }).click({ trial: true });
+    expect(await buttonWith(phone, '查看檔案').count()).toBe(1);
     await buttonWith(phone, '查看檔案').click();
     await button(phone, '聯絡導師').click();
     await journey.waitForRoute(phone, 'Chatroom');
@@ -88,10 +87,11 @@ describe('a student', () => {
       .filter({ hasText: new RegExp(`${ids.CID}|${other.ids.CID}`) })
       .first();
     other.tutor.says('你好');
-    await expect.poll(() => first.innerText()).toContain(other.ids.CID);
+    await first.filter({ hasText: `[${other.ids.CID}]` }).waitFor();
+    other.student.reads();
 
     tutor.says('打給我 61234567');
-    await expect.poll(() => first.innerText()).toContain(ids.CID);
+    await first.filter({ hasText: `[${ids.CID}]` }).waitFor();
     const row = buttonWith(phone, 'Mr Cheung');
     await row.getByLabel('1則未讀訊息').waitFor();
     expect(await row.innerText()).toMatch(/\*{5}/);
@@ -103,7 +103,8 @@ describe('a student', () => {
     await expect
       .poll(() => journey.scene.as(1103).ask('chat/unreadMsg', { userType: 'STUDENT' }).resMsg)
       .toContainEqual(expect.objectContaining({ ID: ids.CID, numOfUnreadMsg: 0 }));
-    await expect.poll(() => phone.getByLabel('1則未讀訊息').count()).toBe(0);
+    expect(await phone.getByLabel('1則未讀訊息').count()).toBe(0);
+    expect(await phone.getByRole('tab', { name: /我的個案/ }).innerText()).not.toMatch(/\d/);
   });
 
   it('deletes a request only while no tutor is chosen, and hears of a refusal', async () => {
@@ -134,12 +135,13 @@ describe('a student', () => {
     journey.scene.next('case/getStudentChatroomList').actThenCut();
     const phone = await openCases();
     await buttonWith(phone, 'Miss Wong').waitFor();
-    const loads = sentTo(journey, 'getStudentChatroomList').length;
+    const pulled = journey.scene.next('case/getStudentChatroomList').hold();
     await request(phone, 3003).hover();
     await phone.mouse.down();
     await phone.mouse.move(180, 600, { steps: 5 });
     await phone.mouse.up();
-    await expect.poll(() => sentTo(journey, 'getStudentChatroomList').length).toBeGreaterThan(loads);
+    await pulled.arrived;
+    pulled.release();
     await buttonWith(phone, '已結束的對話').click();
     await buttonWith(phone, '[TID-02005]').waitFor();
   });
