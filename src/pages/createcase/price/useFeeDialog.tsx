@@ -62,6 +62,7 @@ const OneToOneFees = ({ lastKind }: { lastKind: RefObject<TutorKind> }) => {
         tabs={TUTOR_KINDS.map((id) => ({ id, name: t(`Case.${id}`).replace('(', '\n(') }))}
         shown={kind}
         color={Colors.PrimaryGreen}
+        style={styles.tabs}
         onPress={(chosen) => {
           lastKind.current = chosen;
           setKind(chosen);
@@ -81,4 +82,5 @@ const OneToOneFees = ({ lastKind }: { lastKind: RefObject<TutorKind> }) => {
 
 const styles = StyleSheet.create({
   content: { alignSelf: 'stretch', paddingHorizontal: 18, paddingVertical: 8, gap: 10 },
+  tabs: { marginHorizontal: -18 },
 });
