@@ -25,5 +25,7 @@ export const sampleParams = (role: UserType): { [Name in Route]?: RouteParams[Na
     TID: 2005,
     data: { MID: { app: 'case', service: 'getStudentCaseList' }, message: { resCode: 1, resMsg: [] } },
   },
+  StudentAccountDepositPage: { caseDetail: { Code: 'A', Price: 398, CaseType: 6, isEnableReferral: true } },
+  StudentSettingDetail: { type: 'personal' },
   SMSOTPPage: { phoneNo: role === 'STUDENT' ? '61000001' : '62000001' },
 });

@@ -16,6 +16,7 @@ import { guideRoutes } from './guides';
 import { homePictureRoutes } from './homePictures';
 import { lessonHandlers } from './lessons';
 import { phonesRoutes } from './phones';
+import { postHandlers, postRoutes } from './posts';
 import { profileHandlers } from './profiles';
 import { promotionPictureRoutes } from './promotionPictures';
 import { signUpHandlers } from './signUp';
@@ -43,6 +44,7 @@ export const handlers: Record<string, Handler> = {
   ...walletHandlers,
   ...signUpHandlers,
   ...fileHandlers,
+  ...postHandlers,
   ...profileHandlers,
   ...tutorSearchHandlers,
   ...similarTutorHandlers,
@@ -62,5 +64,6 @@ export const httpRoutes: HttpRoutes = {
   ...guideRoutes,
   ...homePictureRoutes,
   ...phonesRoutes,
+  ...postRoutes,
   ...promotionPictureRoutes,
 };

@@ -74,8 +74,9 @@ const createAccount: Handler = (fields, { world, connection }) => {
   return done({ ID, Nickname, LoginToken, flag: { ManualAccount: false } });
 };
 
-const verifyEmail: Handler = ({ Email, Type, isEmailActivate }, { world }) => {
-  if (findLogin(world, { LoginID: Email, Type })) return refused(EMAIL_TAKEN);
+const verifyEmail: Handler = ({ Email, Type, isEmailActivate }, { world, caller }) => {
+  const owner = findLogin(world, { LoginID: Email, Type });
+  if (owner && owner.ID !== caller?.ID) return refused(EMAIL_TAKEN);
   // The answer to an activation mail holds a further message.
   return isEmailActivate ? Object.assign(done(), { message: done() }) : done();
 };

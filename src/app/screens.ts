@@ -6,6 +6,7 @@ import { caseListScreens } from '@/pages/caselist/screens';
 import { chatListsScreens } from '@/pages/chatlists/screens';
 import { createCaseScreens } from '@/pages/createcase/screens';
 import { onboardingScreens } from '@/pages/onboarding/screens';
+import { studentAccountScreens } from '@/pages/studentaccount/screens';
 import { studentHomeScreens } from '@/pages/studenthome/screens';
 import { studentWalletScreens } from '@/pages/studentwallet/screens';
 import { tutorSearchScreens } from '@/pages/tutorsearch/screens';
@@ -24,6 +25,7 @@ const screens: Record<string, ScreenGetter> = {
   ...onboardingScreens,
   ...studentHomeScreens,
   ...studentWalletScreens,
+  ...studentAccountScreens,
   ...createCaseScreens,
   ...chatListsScreens,
 };
