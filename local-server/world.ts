@@ -49,7 +49,7 @@ export const createWorld = () => ({
   nextPaymentId: 7001,
   coupons: seedCoupons(),
   posts: seedPosts(),
-  courses: seedCourses(),
+  ...seedCourses(),
   lastStamp: 0,
   smsCodes: new Map<string, { code: string; verified: boolean; tries: number }>(),
   challenges: new Map<string, string>(),

@@ -9,6 +9,7 @@ import { chatHandlers } from './chat';
 import { confirmingHandlers } from './confirming';
 import { controlRoutes } from './control';
 import { couponHandlers } from './coupons';
+import { courseMediaRoutes } from './courseMedia';
 import { courseHandlers } from './courses';
 import { fileHandlers, fileRoutes } from './files';
 import { geocodingRoutes } from './geocoding';
@@ -56,6 +57,7 @@ export const handlers: Record<string, Handler> = {
 export const httpRoutes: HttpRoutes = {
   ...startUpRoutes,
   ...controlRoutes,
+  ...courseMediaRoutes,
   ...fileRoutes,
   ...walletPictureRoutes,
   ...webPaymentRoutes,

@@ -1,0 +1,61 @@
+const SHORTEST_COMMENT = 10;
+
+interface ModalLiveCourseTutorRatingProps {
+  visible: boolean;
+  courseInfo: CourseRecord;
+  onRequestClose: () => void;
+  /** The rating is stored. */
+  success: () => void;
+}
+
+/** Stars and a comment for the tutor of a course. A failure is told in its red line, and what was typed stays. */
+export const ModalLiveCourseTutorRating = ({ visible, courseInfo, onRequestClose, success }: ModalLiveCourseTutorRatingProps) => {
+  const ask = useAsk();
+  const [isBusy, whileBusy] = useBusy();
+  const [rank, setRank] = useState(5);
+  const [message, setMessage] = useState('');
+  const [problem, setProblem] = useState('');
+  const { Code, TID = 0, TutorDetail } = courseInfo;
+  const title = words('rating.title', { name: TutorDetail?.Nickname || words('rating.tutor') });
+
+  const onChangeComment = (text: string) => {
+    setMessage(text);
+    if (text.length >= SHORTEST_COMMENT) setProblem('');
+  };
+  const onClickConfirm = () =>
+    whileBusy(async () => {
+      if (message.length < SHORTEST_COMMENT) return setProblem(words('rating.tooShort'));
+      const writer = { nickName: AppStatusManager.getNickName(), level: AppStatusManager.getStudentLevel() };
+      const outcome = await ask(requests.addCourseTutorComment({ Code, TID, rank, message, ...writer }));
+      if (outcome.kind !== 'done') return setProblem(failureText(outcome));
+      onRequestClose();
+      success();
+    });
+
+  return (
+    <Modals isVisible={visible} cancel={onRequestClose} justifyContent="center" label={title}>
+      <View style={[layout.card, styles.card]}>
+        <Image source={hostedPicture('icon_circle_star.png')} style={styles.star} />
+        <Line look="heading" style={layout.centred}>{title}</Line>
+        <StarsInput label={title} value={rank} onChange={setRank} />
+        <TextInput
+          aria-label={words('rating.placeholder')}
+          placeholder={words('rating.placeholder')}
+          placeholderTextColor={Colors.RegularGray}
+          style={[layout.field, styles.field]}
+          value={message}
+          onChangeText={onChangeComment}
+        />
+        <Line look="note" role="alert" color={Colors.NotificationRed}>{problem}</Line>
+        <ButtonText style={styles.button} text={isBusy ? <Spinner /> : t('General.confirm')} onPress={onClickConfirm} />
+      </View>
+    </Modals>
+  );
+};
+
+const styles = StyleSheet.create({
+  card: { width: '85%', padding: 20, gap: 12, alignItems: 'center' },
+  star: { width: 72, height: 72 },
+  field: { alignSelf: 'stretch' },
+  button: { width: 200 },
+});

@@ -1,0 +1,19 @@
+interface BookletButtonProps {
+  address: string;
+  isOutlined?: boolean;
+  event?: string;
+}
+
+export const BookletButton = ({ address, isOutlined, event }: BookletButtonProps) => {
+  const reader = useRef<ModalPDFReaderHandle>(null);
+  const open = () => {
+    if (event) AnalyticsManager.logEvent(event);
+    reader.current?.openModal(address);
+  };
+  return (
+    <View>
+      <Pill text={words('booklet')} isOutlined={isOutlined} onPress={open} />
+      <ModalPDFReader ref={reader} />
+    </View>
+  );
+};

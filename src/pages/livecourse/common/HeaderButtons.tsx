@@ -1,0 +1,27 @@
+const share = (text: 'shareCourse' | 'shareTutor', address: SettingName, payload: string, title = '') => {
+  const link = `${setting(address)}?content=${encryptDES(payload, ServerConfig.WS_ENCRYPTION_KEY)}`;
+  const name = AppStatusManager.getNickName() || t('TopHeaderView.guest');
+  openShareSheet(t('TopHeaderView.studentShare'), words(text, { name, title, link }));
+};
+
+export const shareCourse = ({ Code, CourseDetail }: CourseRecord): void =>
+  share('shareCourse', 'COURSE_SHARE_LINK', `type=courseDetail&code=${Code}`, CourseDetail?.Title);
+
+export const shareTutor = (TID: number, Nickname?: string): void =>
+  share('shareTutor', 'COURSE_TUTOR_SHARE_LINK', `type=courseTutor&tid=${TID}`, Nickname);
+
+export const ShareButton = ({ color = Colors.Logo, onPress }: { color?: string; onPress: () => void }) => (
+  <Buttons aria-label={t('TopHeaderView.share')} hitSlop={9} onPress={onPress}>
+    <Icon name="share" size={26} color={color} />
+  </Buttons>
+);
+
+/** The support button, named in analytics after its page, and what stands to its right. */
+export const HeaderButtons = ({ pageName, children }: { pageName: string; children?: ReactNode }) => (
+  <View style={styles.buttons}>
+    <ButtonCSSupport evenName={`S${loginLetter()}C_${pageName}_findHelp`} />
+    {children}
+  </View>
+);
+
+const styles = StyleSheet.create({ buttons: { flexDirection: 'row', alignItems: 'center', gap: 16 } });

@@ -1,0 +1,18 @@
+export interface RegisterButton {
+  text: string;
+  color: string;
+  disabled: boolean;
+  onPress: () => void;
+}
+
+/** The large register button, as wide as its place. */
+export const RegisterBar = ({ text, color, ...press }: RegisterButton) => (
+  <Buttons {...press} viewStyles={styles.place} style={[styles.button, { backgroundColor: color }]}>
+    <Line look="strong" color={Colors.white}>{text}</Line>
+  </Buttons>
+);
+
+const styles = StyleSheet.create({
+  place: { alignSelf: 'stretch', paddingHorizontal: 20 },
+  button: { height: 45, borderRadius: 22.5, alignItems: 'center', justifyContent: 'center' },
+});

@@ -1,0 +1,7 @@
+/** How often a trial was watched. It takes the free room of its row. */
+export const ViewCount = ({ course }: { course: CourseRecord }) => (
+  <View style={[layout.row, layout.fill]}>
+    <Icon name="eye" size={16} color={Colors.RegularGray} />
+    <Line look="note">{words('views', { count: course.ViewCount || '-' })}</Line>
+  </View>
+);

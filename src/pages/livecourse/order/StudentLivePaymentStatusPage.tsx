@@ -1,0 +1,16 @@
+const getStatusDesp = (course?: CourseRecord): string => {
+  const status = course && registrationOf(course)?.Status;
+  if (status === CourseRegistrationStatus.registered) return words('registered');
+  return status === CourseRegistrationStatus.underReview ? words('underReview') : '';
+};
+
+/** Says how a registration stands that is paid, or whose receipt is being checked. */
+export const StudentLivePaymentStatusPage = () => {
+  const page = usePage();
+  const { courseInfo } = useParams<'StudentLivePaymentStatusPage'>();
+  return (
+    <Page page={page} header={false} footer={<PillButton text={t('General.confirm')} onPress={goBack} />}>
+      <EmptyView icon="icon_lesson_empty" text={getStatusDesp(courseInfo)} />
+    </Page>
+  );
+};

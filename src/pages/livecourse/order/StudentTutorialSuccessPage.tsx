@@ -1,0 +1,16 @@
+/** Confirms a registration for which nothing is due. */
+export const StudentTutorialSuccessPage = () => {
+  const page = usePage();
+  const { courseInfo } = useParams<'StudentTutorialSuccessPage'>();
+  const openCourse = () => navigate('StudentLiveAppliedDetailPage', { CourseCode: courseInfo?.Code });
+  return (
+    <Page page={page} onBack={null} header={{ border: false }}>
+      <PageScroll hasMargins={false} contentContainerStyle={layout.page}>
+        <EmptyView icon="icon_lesson_empty" text={words('registered')}>
+          <ButtonText text={t('General.confirm')} onPress={openCourse} />
+        </EmptyView>
+        <NextCourseCard Code={courseInfo?.NextCourse} event="CSA_LiveRegisterSuccess_NextCourse" />
+      </PageScroll>
+    </Page>
+  );
+};
