@@ -8,6 +8,7 @@ import { createCaseScreens } from '@/pages/createcase/screens';
 import { onboardingScreens } from '@/pages/onboarding/screens';
 import { studentWalletScreens } from '@/pages/studentwallet/screens';
 import { tutorSearchScreens } from '@/pages/tutorsearch/screens';
+import { tutorProfileScreens } from '@/pages/tutorprofile/screens';
 import { PlainPage } from './PlainPage';
 
 /** A page, whose module is loaded when it is first opened. */
@@ -20,6 +21,7 @@ const screens: Record<string, ScreenGetter> = {
   ...applicationsScreens,
   ...authScreens,
   ...tutorSearchScreens,
+  ...tutorProfileScreens,
   ...onboardingScreens,
   ...studentWalletScreens,
   ...createCaseScreens,

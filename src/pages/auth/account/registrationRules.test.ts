@@ -1,5 +1,5 @@
 import { describe, expect, it } from 'vitest';
-import { validateEmail } from './emailPattern';
+import { validateEmail } from '@/tools/emailPattern';
 import {
   emptyDetails,
   isComplete,

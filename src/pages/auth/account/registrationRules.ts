@@ -1,7 +1,7 @@
 import type { Sex } from '@/components/sheets/ModalSexSelector';
 import type { TranslationKey } from '@/i18n/Translations';
 import { checkingTutorName } from '@/tools/nickname';
-import { validateEmail } from './emailPattern';
+import { validateEmail } from '@/tools/emailPattern';
 
 export interface RegistrationDetails {
   sex: Sex;
