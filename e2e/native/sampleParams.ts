@@ -24,5 +24,8 @@ export const sampleParams = (role: UserType): { [Name in Route]?: RouteParams[Na
     TID: 2005,
     data: { MID: { app: 'case', service: 'getStudentCaseList' }, message: { resCode: 1, resMsg: [] } },
   },
+  TutorInfo: { ID: 2001, shopping: true, showRecommend: true },
+  TutorInfoExample: { exampleMode: true, tutorPreview: true },
+  SearchCase: { passSubjectId: 'math' },
   SMSOTPPage: { phoneNo: role === 'STUDENT' ? '61000001' : '62000001' },
 });

@@ -9,6 +9,7 @@ import { chatHandlers } from './chat';
 import { confirmingHandlers } from './confirming';
 import { controlRoutes } from './control';
 import { couponHandlers } from './coupons';
+import { emailLinkHandlers, emailLinkRoutes } from './emailLinks';
 import { fileHandlers, fileRoutes } from './files';
 import { geocodingRoutes } from './geocoding';
 import { guideRoutes } from './guides';
@@ -37,6 +38,7 @@ export const handlers: Record<string, Handler> = {
   ...lessonHandlers,
   ...walletHandlers,
   ...signUpHandlers,
+  ...emailLinkHandlers,
   ...fileHandlers,
   ...profileHandlers,
   ...tutorSearchHandlers,
@@ -49,6 +51,7 @@ export const handlers: Record<string, Handler> = {
 export const httpRoutes: HttpRoutes = {
   ...startUpRoutes,
   ...controlRoutes,
+  ...emailLinkRoutes,
   ...fileRoutes,
   ...walletPictureRoutes,
   ...webPaymentRoutes,

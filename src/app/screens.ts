@@ -7,8 +7,8 @@ import { chatListsScreens } from '@/pages/chatlists/screens';
 import { createCaseScreens } from '@/pages/createcase/screens';
 import { onboardingScreens } from '@/pages/onboarding/screens';
 import { studentWalletScreens } from '@/pages/studentwallet/screens';
-import { tutorSearchScreens } from '@/pages/tutorsearch/screens';
 import { tutorProfileScreens } from '@/pages/tutorprofile/screens';
+import { tutorSearchScreens } from '@/pages/tutorsearch/screens';
 import { PlainPage } from './PlainPage';
 
 /** A page, whose module is loaded when it is first opened. */

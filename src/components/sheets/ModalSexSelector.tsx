@@ -79,7 +79,10 @@ export const ModalSexSelector = ({ side = 'student', ref }: ModalSexSelectorProp
               style={styles.choice}
               onPress={() => setValue(isChosen ? '' : sex)}
             >
-              <Icon name={`btn_tab_${side}_${figure}${isChosen ? '_selected' : ''}`} size={getRelativelyWidth(135.41)} />
+              <Icon
+                name={`btn_tab_${side}_${figure}${isChosen ? '_selected' : ''}`}
+                size={getRelativelyWidth(135.41)}
+              />
               <ButtonsRow color={isChosen ? Colors.Logo : Colors.LightGray} tx={caption} />
             </Buttons>
           );

@@ -42,7 +42,12 @@ const recordOf = (rows: readonly ExamRow[], record: SubjectGroup): SubjectGroup 
   const results: Record<string, SubjectResults> = {};
   for (const { exam, subject, result } of rows)
     results[subject] = { ...(results[subject] ?? materialOf(record, subject)), [exam]: result };
-  return { ...Object.fromEntries(rest), key: [...new Set(bySystem.map(({ subject }) => subject))], ...results };
+  return {
+    isNoExamResult: false,
+    ...Object.fromEntries(rest),
+    key: [...new Set(bySystem.map(({ subject }) => subject))],
+    ...results,
+  };
 };
 
 /** A choice of HKDSE subjects with exactly the papers that belong to it, new ones last. */

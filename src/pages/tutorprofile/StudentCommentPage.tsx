@@ -18,7 +18,13 @@ export const StudentCommentPage = () => {
   return (
     <Page page={page} title={t('StudentCommentPage.studentComment')}>
       <PageScroll>
-        {item.length > 0 ? rowsOf(item) : <Loaded load={fetched} empty={<SampleComment />}>{rowsOf}</Loaded>}
+        {item.length > 0 ? (
+          rowsOf(item)
+        ) : (
+          <Loaded load={fetched} empty={<SampleComment />}>
+            {rowsOf}
+          </Loaded>
+        )}
       </PageScroll>
     </Page>
   );
@@ -26,7 +32,11 @@ export const StudentCommentPage = () => {
 
 const rowsOf = (comments: readonly Partial<StudentCommentRecord>[]) =>
   comments.map((comment, place) => (
-    <CommentRow key={`${comment.CID} ${comment.SID} ${comment.LastUpdate}`} comment={comment} isLast={place === comments.length - 1} />
+    <CommentRow
+      key={`${comment.CID} ${comment.SID} ${comment.LastUpdate}`}
+      comment={comment}
+      isLast={place === comments.length - 1}
+    />
   ));
 
 const SampleComment = () => (
@@ -36,7 +46,11 @@ const SampleComment = () => (
       isLast
       lessons={t('TutorInfo.PFourMath')}
       note={t('TutorInfo.onesevenzerodaysbefore')}
-      comment={{ Nickname: t('StudentCommentPage.sampleName'), Message: t('StudentCommentPage.intro'), Rating: { performance: 5, responsible: 5, patient: 5, punct: 5 } }}
+      comment={{
+        Nickname: t('StudentCommentPage.sampleName'),
+        Message: t('StudentCommentPage.intro'),
+        Rating: { performance: 5, responsible: 5, patient: 5, punct: 5 },
+      }}
     />
   </>
 );

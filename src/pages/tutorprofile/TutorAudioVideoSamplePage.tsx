@@ -43,7 +43,9 @@ export const TutorAudioVideoSamplePage = () => {
 };
 
 const Heading = ({ title }: { title: string }) => (
-  <ButtonsRow role="heading" bold color={Colors.DarkGray} textAlign="center">{title}</ButtonsRow>
+  <ButtonsRow role="heading" bold color={Colors.DarkGray} textAlign="center">
+    {title}
+  </ButtonsRow>
 );
 
 const Advice = ({ lines }: { lines: Parameters<typeof text>[0][] }) => (
@@ -57,12 +59,21 @@ const SampleVideo = ({ onPlay }: { onPlay: () => void }) => {
   return (
     <Buttons aria-label={text('play')} style={styles.video} onPress={() => setIsAsked(true)}>
       <Image source={sampleMedia.poster} alt="" style={StyleSheet.absoluteFill} />
-      <View style={styles.play}><Icon name="icon_play" size={28} /></View>
+      <View style={styles.play}>
+        <Icon name="icon_play" size={28} />
+      </View>
     </Buttons>
   );
 };
 
 const styles = StyleSheet.create({
-  video: { height: 200, alignItems: 'center', justifyContent: 'center', borderRadius: 12, overflow: 'hidden', backgroundColor: Colors.Background1 },
+  video: {
+    height: 200,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 12,
+    overflow: 'hidden',
+    backgroundColor: Colors.Background1,
+  },
   play: { padding: 14, borderRadius: 28, backgroundColor: Colors.White },
 });

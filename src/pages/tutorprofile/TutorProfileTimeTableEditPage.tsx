@@ -27,14 +27,19 @@ export const TutorProfileTimeTableEditPage = () => {
   const week = changed ?? readWeek(stored.value?.AvailableTimeSlot);
   const isDisable = isEmptyWeek(week);
 
-  const leave = (params?: { TimeTableSaved: 'true' }) => (name === 'TutorProfileTimeTableEditPage' ? goBack() : navigate('CaseList', params));
+  const leave = () => (name === 'TutorProfileTimeTableEditPage' ? goBack() : navigate('CaseList'));
   const save = () => {
     updateTutorInfo({ TimetableUpdateDate: now(), AvailableTimeSlot: changed });
-    leave({ TimeTableSaved: 'true' });
+    leave();
   };
 
   return (
-    <Page page={page} title={t('Tab4_Tutor.TutorProfileTimeTableEditPage.setClassTime')} onBack={leave} onBackKey={goBack}>
+    <Page
+      page={page}
+      title={t('Tab4_Tutor.TutorProfileTimeTableEditPage.setClassTime')}
+      onBack={leave}
+      onBackKey={goBack}
+    >
       <Loaded load={stored}>
         {() => (
           <Form>
@@ -50,6 +55,12 @@ export const TutorProfileTimeTableEditPage = () => {
 };
 
 const styles = StyleSheet.create({
-  save: { height: 48, alignItems: 'center', justifyContent: 'center', borderRadius: 24, backgroundColor: Colors.SecondaryOrange },
+  save: {
+    height: 48,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 24,
+    backgroundColor: Colors.SecondaryOrange,
+  },
   disabled: { backgroundColor: Colors.TooLightGray },
 });

@@ -18,7 +18,8 @@ const save = async <Value>(request: ServerRequest<Value>): Promise<boolean> => {
   const asked = ask(request);
   saves = saves.then(() => asked);
   const outcome = await asked;
-  if (outcome.kind !== 'done') showToast(t('Tab4_Tutor.TutorProfileHistoryEditPage.notSaved', { reason: failureText(outcome) }));
+  if (outcome.kind !== 'done')
+    showToast(t('Tab4_Tutor.TutorProfileHistoryEditPage.notSaved', { reason: failureText(outcome) }));
   return outcome.kind === 'done';
 };
 

@@ -1,7 +1,7 @@
 import type { Sex } from '@/components/sheets/ModalSexSelector';
 import type { TranslationKey } from '@/i18n/Translations';
-import { checkingTutorName } from '@/tools/nickname';
 import { validateEmail } from '@/tools/emailPattern';
+import { checkingTutorName } from '@/tools/nickname';
 
 export interface RegistrationDetails {
   sex: Sex;

@@ -10,30 +10,58 @@ import { Icon, type IconProps } from '@/img/Icon';
 
 /** The scrolling column of a tab. */
 export const Form = ({ children }: { children: ReactNode }) => (
-  <PageScroll hasMargins={false} bounces={false} contentContainerStyle={styles.form}>{children}</PageScroll>
+  <PageScroll hasMargins={false} bounces={false} contentContainerStyle={styles.form}>
+    {children}
+  </PageScroll>
 );
 
 /** Its children stand side by side; `Share` gives one of them a part of the width. */
 export const Line = ({ children }: { children: ReactNode }) => <View style={styles.line}>{children}</View>;
 
-export const Share = ({ flex = 1, children }: { flex?: number; children?: ReactNode }) => <View style={{ flex }}>{children}</View>;
-
-export const Note = ({ children }: { children: ReactNode }) => (
-  <ButtonsRow size={Sizes.T8} color={Colors.RegularGray}>{children}</ButtonsRow>
+export const Share = ({ flex = 1, children }: { flex?: number; children?: ReactNode }) => (
+  <View style={{ flex }}>{children}</View>
 );
 
-export const Field = ({ label, badge, children }: { label: string; badge?: ReactNode; children: ReactNode }) => (
+export const Note = ({ children }: { children: ReactNode }) => (
+  <ButtonsRow size={Sizes.T8} color={Colors.RegularGray}>
+    {children}
+  </ButtonsRow>
+);
+
+export const Field = ({
+  label,
+  badge,
+  children,
+}: {
+  label: string;
+  badge?: ReactNode;
+  children: ReactNode;
+}) => (
   <View style={styles.field}>
     <Line>
-      <ButtonsRow size={Sizes.T7} color={Colors.ContentGray}>{label}</ButtonsRow>
+      <ButtonsRow size={Sizes.T7} color={Colors.ContentGray}>
+        {label}
+      </ButtonsRow>
       {badge}
     </Line>
     {children}
   </View>
 );
 
-export const Input = ({ label, isLocked, value = '', ...input }: TextInputProps & { label: string; isLocked?: boolean }) => (
-  <TextInput {...input} value={value} aria-label={label} readOnly={isLocked} placeholderTextColor={Colors.LightGray} style={[styles.box, styles.input, isLocked && styles.locked]} />
+export const Input = ({
+  label,
+  isLocked,
+  value = '',
+  ...input
+}: TextInputProps & { label: string; isLocked?: boolean }) => (
+  <TextInput
+    {...input}
+    value={value}
+    aria-label={label}
+    readOnly={isLocked}
+    placeholderTextColor={Colors.LightGray}
+    style={[styles.box, styles.input, isLocked && styles.locked]}
+  />
 );
 
 interface ChoiceProps {
@@ -44,10 +72,23 @@ interface ChoiceProps {
   onPress: () => void;
 }
 
-export const Choice = ({ label, value, placeholder = t('General.pleaseSelect'), isLocked, onPress }: ChoiceProps) => (
-  <Buttons aria-label={`${label} ${value || placeholder}`} disabled={isLocked} style={[styles.box, styles.line, isLocked && styles.locked]} onPress={onPress}>
+export const Choice = ({
+  label,
+  value,
+  placeholder = t('General.pleaseSelect'),
+  isLocked,
+  onPress,
+}: ChoiceProps) => (
+  <Buttons
+    aria-label={`${label} ${value || placeholder}`}
+    disabled={isLocked}
+    style={[styles.box, styles.line, isLocked && styles.locked]}
+    onPress={onPress}
+  >
     <Share>
-      <ButtonsRow size={Sizes.T5} color={value ? Colors.DarkGray : Colors.LightGray} numberLines={1}>{value || placeholder}</ButtonsRow>
+      <ButtonsRow size={Sizes.T5} color={value ? Colors.DarkGray : Colors.LightGray} numberLines={1}>
+        {value || placeholder}
+      </ButtonsRow>
     </Share>
     <Icon name="icon_expand_grey" size={14} color={isLocked ? Colors.TooLightGray : Colors.Logo} />
   </Buttons>
@@ -73,9 +114,17 @@ interface ActionProps {
 export const Action = ({ text, of, icon, isFilled, disabled, onPress }: ActionProps) => {
   const color = isFilled ? Colors.White : disabled ? Colors.LightGray : Colors.DimBlueGreen;
   return (
-    <Buttons aria-label={of ? `${text} ${of}` : text} disabled={disabled} hitSlop={6} style={[styles.action, isFilled && styles.filled]} onPress={onPress}>
+    <Buttons
+      aria-label={of ? `${text} ${of}` : text}
+      disabled={disabled}
+      hitSlop={6}
+      style={[styles.action, isFilled && styles.filled]}
+      onPress={onPress}
+    >
       {icon && <Icon name={icon} size={16} color={color} />}
-      <ButtonsRow size={Sizes.T6} color={color}>{text}</ButtonsRow>
+      <ButtonsRow size={Sizes.T6} color={color}>
+        {text}
+      </ButtonsRow>
     </Buttons>
   );
 };
@@ -84,7 +133,13 @@ const styles = StyleSheet.create({
   form: { padding: 20, paddingBottom: 40, gap: 20 },
   line: { flexDirection: 'row', alignItems: 'center', gap: 10 },
   field: { gap: 6 },
-  box: { height: 44, paddingHorizontal: 12, borderWidth: 1, borderRadius: 8, borderColor: Colors.TooLightGray },
+  box: {
+    height: 44,
+    paddingHorizontal: 12,
+    borderWidth: 1,
+    borderRadius: 8,
+    borderColor: Colors.TooLightGray,
+  },
   input: { fontSize: Sizes.T5, color: Colors.DarkGray },
   locked: { borderColor: Colors.BackgroundNearlyWhite, backgroundColor: '#F7F8F8' },
   action: { height: 32, flexDirection: 'row', alignItems: 'center', gap: 4 },

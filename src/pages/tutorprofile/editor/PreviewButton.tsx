@@ -23,7 +23,12 @@ const PROFILES = [
 export const PreviewButton = ({ page, getRecord }: { page: PageHandle; getRecord: () => TutorRecord }) => {
   const navigateTutorProfile = (profileType: ProfileType) => {
     AnalyticsManager.logEvent('C_Tutor_Education_Preview');
-    push('TutorInfo', { ...getRecord(), ID: AppStatusManager.getId() ?? undefined, profileType, tutorPreview: true });
+    push('TutorInfo', {
+      ...getRecord(),
+      ID: AppStatusManager.getId() ?? undefined,
+      profileType,
+      tutorPreview: true,
+    });
     page.dialog.current?.closeModal();
   };
   const previewTutorProfile = () =>
@@ -32,7 +37,12 @@ export const PreviewButton = ({ page, getRecord }: { page: PageHandle; getRecord
       content: (
         <View style={styles.choices}>
           {PROFILES.map(([type, name, icon]) => (
-            <Buttons key={type} viewStyles={styles.place} style={styles.choice} onPress={() => navigateTutorProfile(type)}>
+            <Buttons
+              key={type}
+              viewStyles={styles.place}
+              style={styles.choice}
+              onPress={() => navigateTutorProfile(type)}
+            >
               <Icon name={icon} size={36} />
               <ButtonsRow size={Sizes.T6} color={Colors.Trousers} tx={name} />
             </Buttons>
@@ -52,5 +62,11 @@ const styles = StyleSheet.create({
   button: { paddingRight: 12 },
   choices: { alignSelf: 'stretch', flexDirection: 'row', gap: 10 },
   place: { flex: 1 },
-  choice: { paddingVertical: 12, alignItems: 'center', gap: 6, borderRadius: 10, backgroundColor: Colors.Background1 },
+  choice: {
+    paddingVertical: 12,
+    alignItems: 'center',
+    gap: 6,
+    borderRadius: 10,
+    backgroundColor: Colors.Background1,
+  },
 });

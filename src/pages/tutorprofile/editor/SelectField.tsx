@@ -21,15 +21,32 @@ interface SelectFieldProps<Id extends string | number> {
 }
 
 /** A field whose value is one row of a table. */
-export const SelectField = <Id extends string | number>({ asks, data, value, shown, event, onChange, ...field }: SelectFieldProps<Id>) => {
+export const SelectField = <Id extends string | number>({
+  asks,
+  data,
+  value,
+  shown,
+  event,
+  onChange,
+  ...field
+}: SelectFieldProps<Id>) => {
   const selector = useRef<ModalBottomSelectorHandle>(null);
   const open = () => {
     if (event) AnalyticsManager.logEvent(event);
-    selector.current?.openModal({ title: `${t('General.pleaseSelect')}${asks ?? field.label}`, data, value: value || undefined, setValue: onChange });
+    selector.current?.openModal({
+      title: `${t('General.pleaseSelect')}${asks ?? field.label}`,
+      data,
+      value: value || undefined,
+      setValue: onChange,
+    });
   };
   return (
     <>
-      <ChoiceField {...field} value={value ? (shown ?? String(lookup(getArrayObject(data), value, 'name'))) : undefined} onPress={open} />
+      <ChoiceField
+        {...field}
+        value={value ? (shown ?? String(lookup(getArrayObject(data), value, 'name'))) : undefined}
+        onPress={open}
+      />
       <ModalBottomSelector ref={selector} />
     </>
   );

@@ -6,7 +6,13 @@ import { BRAND, Colors } from '@/config/Colors';
 import type { ReferenceItem } from '@/data/lookup';
 
 /** How many of the steps are done, over their names. */
-export const StepProgress = ({ steps, current }: { steps: readonly ReferenceItem<number>[]; current: number }) => {
+export const StepProgress = ({
+  steps,
+  current,
+}: {
+  steps: readonly ReferenceItem<number>[];
+  current: number;
+}) => {
   const [filled] = useState(() => new Animated.Value(current));
   useEffect(() => {
     const move = Animated.timing(filled, { toValue: current, duration: 300, useNativeDriver: false });
@@ -16,14 +22,24 @@ export const StepProgress = ({ steps, current }: { steps: readonly ReferenceItem
   const width = filled.interpolate({ inputRange: [0, steps.length], outputRange: ['0%', '100%'] });
   return (
     <View style={styles.area}>
-      <View role="progressbar" aria-label={steps[current]?.name} aria-valuemax={steps.length} aria-valuenow={current} style={styles.track}>
+      <View
+        role="progressbar"
+        aria-label={steps[current]?.name}
+        aria-valuemax={steps.length}
+        aria-valuenow={current}
+        style={styles.track}
+      >
         <Animated.View style={[styles.fill, { width }]} />
       </View>
       <View style={styles.steps}>
         {steps.map(({ id, name }) => (
           <View key={id} style={styles.step}>
-            <ButtonsRow bold size={Sizes.T9} color={Colors.White} viewStyles={styles.number}>{id + 1}</ButtonsRow>
-            <ButtonsRow size={Sizes.T7} color={Colors.Trousers}>{name}</ButtonsRow>
+            <ButtonsRow bold size={Sizes.T9} color={Colors.White} viewStyles={styles.number}>
+              {id + 1}
+            </ButtonsRow>
+            <ButtonsRow size={Sizes.T7} color={Colors.Trousers}>
+              {name}
+            </ButtonsRow>
           </View>
         ))}
       </View>
@@ -32,10 +48,23 @@ export const StepProgress = ({ steps, current }: { steps: readonly ReferenceItem
 };
 
 const styles = StyleSheet.create({
-  area: { paddingHorizontal: '5%', paddingTop: 4, paddingBottom: 12, gap: 10, backgroundColor: Colors.Background1 },
+  area: {
+    paddingHorizontal: '5%',
+    paddingTop: 4,
+    paddingBottom: 12,
+    gap: 10,
+    backgroundColor: Colors.Background1,
+  },
   track: { height: 6, borderRadius: 3, backgroundColor: Colors.ShadowBlue2 },
   fill: { height: 6, borderRadius: 3, backgroundColor: BRAND },
   steps: { flexDirection: 'row' },
   step: { flex: 1, flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 5 },
-  number: { width: 18, height: 18, alignItems: 'center', justifyContent: 'center', borderRadius: 9, backgroundColor: Colors.Logo },
+  number: {
+    width: 18,
+    height: 18,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 9,
+    backgroundColor: Colors.Logo,
+  },
 });

@@ -56,11 +56,18 @@ export const TutorEditProfilePage = () => {
         headerRight: completedProfile ? (
           <PreviewButton page={page} getRecord={() => tab.current?.record ?? {}} />
         ) : (
-          <SheetWord text={t(current === LAST ? 'General.submit' : 'Tab4_Tutor.TutorProfileHistoryEditPage.nextStep')} onPress={() => changeTab(current + 1)} />
+          <SheetWord
+            text={t(current === LAST ? 'General.submit' : 'Tab4_Tutor.TutorProfileHistoryEditPage.nextStep')}
+            onPress={() => changeTab(current + 1)}
+          />
         ),
       }}
     >
-      {completedProfile ? <TopTabs tabs={NAMES} shown={current} onPress={changeTab} /> : <StepProgress steps={NAMES} current={current} />}
+      {completedProfile ? (
+        <TopTabs tabs={NAMES} shown={current} onPress={changeTab} />
+      ) : (
+        <StepProgress steps={NAMES} current={current} />
+      )}
       <View ref={tab} page={page} setLoading={setLoading} isForceRead={!completedProfile} />
     </Page>
   );

@@ -18,8 +18,13 @@ export const TutorProfileCompleteEditPage = () => {
   return (
     <SuccessPage title={text('completed')} titleSize={28}>
       <TutorScene height={220} />
-      <ButtonsRow color={Colors.ContentGray} textAlign="center">{text('findCaseImmediately')}</ButtonsRow>
-      <ButtonText text={text('findCaseImmediatelyButton')} onPress={() => navigate('AfterLoginTutorMain', { screen: 'CaseList' })} />
+      <ButtonsRow color={Colors.ContentGray} textAlign="center">
+        {text('findCaseImmediately')}
+      </ButtonsRow>
+      <ButtonText
+        text={text('findCaseImmediatelyButton')}
+        onPress={() => navigate('AfterLoginTutorMain', { screen: 'CaseList' })}
+      />
     </SuccessPage>
   );
 };

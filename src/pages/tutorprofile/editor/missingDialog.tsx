@@ -10,7 +10,12 @@ import type { Missing } from './missing';
 const List = ({ kind, labels = [] }: { kind: keyof Missing; labels?: readonly string[] }) =>
   labels.length > 0 && (
     <View style={styles.list}>
-      <ButtonsRow bold size={Sizes.T5} color={Colors.DarkGray} tx={`Tab4_Tutor.TutorProfileHistoryEditPage.${kind}`} />
+      <ButtonsRow
+        bold
+        size={Sizes.T5}
+        color={Colors.DarkGray}
+        tx={`Tab4_Tutor.TutorProfileHistoryEditPage.${kind}`}
+      />
       <Paragraph>{labels.join('\n')}</Paragraph>
     </View>
   );

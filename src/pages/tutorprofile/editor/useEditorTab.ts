@@ -38,7 +38,8 @@ interface TabRules {
 /** A tab's working copy, and `edit`, which lays some fields over it. */
 export const useEditorTab = ({ ref, page, loaded }: EditorFormProps, { findMissing, save }: TabRules) => {
   const [record, setRecord] = useState(loaded);
-  const edit: Edit = (change) => setRecord((last) => ({ ...last, ...(typeof change === 'function' ? change(last) : change) }));
+  const edit: Edit = (change) =>
+    setRecord((last) => ({ ...last, ...(typeof change === 'function' ? change(last) : change) }));
 
   useImperativeHandle(ref, () => ({
     record,

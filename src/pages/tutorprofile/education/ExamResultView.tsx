@@ -19,9 +19,24 @@ interface ExamResultViewProps {
   updateSubjectValue: (row: ExamRow, change: Partial<ExamResult>) => void;
 }
 
-export const ResultLine = ({ name, isPaper, children }: { name: string; isPaper?: boolean; children: ReactNode }) => (
+export const ResultLine = ({
+  name,
+  isPaper,
+  children,
+}: {
+  name: string;
+  isPaper?: boolean;
+  children: ReactNode;
+}) => (
   <Line>
-    <ButtonsRow bold={!isPaper} size={isPaper ? Sizes.T7 : Sizes.T6} color={isPaper ? Colors.RegularGray : Colors.DarkGray} viewStyles={[styles.name, isPaper && styles.paper]}>{name}</ButtonsRow>
+    <ButtonsRow
+      bold={!isPaper}
+      size={isPaper ? Sizes.T7 : Sizes.T6}
+      color={isPaper ? Colors.RegularGray : Colors.DarkGray}
+      viewStyles={[styles.name, isPaper && styles.paper]}
+    >
+      {name}
+    </ButtonsRow>
     {children}
   </Line>
 );
@@ -42,15 +57,32 @@ export const ExamResultView = ({ rows, isVerified, updateSubjectValue }: ExamRes
             onPress={(id) => updateSubjectValue(row, { [field]: id })}
           />
         )}
-        <Stepper isBestFirst label={name} steps={grades(row.subject).map(({ id }) => id)} value={row.result.Score} isLocked={isVerified} onChange={(Score) => updateSubjectValue(row, { Score })} />
+        <Stepper
+          isBestFirst
+          label={name}
+          steps={grades(row.subject).map(({ id }) => id)}
+          value={row.result.Score}
+          isLocked={isVerified}
+          onChange={(Score) => updateSubjectValue(row, { Score })}
+        />
       </ResultLine>
     );
   };
   return (
     <View style={styles.rows}>
       {subjectRows(rows).flatMap((row) => [
-        line(row, PreLoadDataManager.getSubjectNameInternational({ Subject: [row.subject], ExamType: row.exam }, 0, false, true) ?? ''),
-        ...row.papers.map((paper) => line(paper, PreLoadDataManager.getHKDSESubject(paper.subject, 'fullName'), true)),
+        line(
+          row,
+          PreLoadDataManager.getSubjectNameInternational(
+            { Subject: [row.subject], ExamType: row.exam },
+            0,
+            false,
+            true,
+          ) ?? '',
+        ),
+        ...row.papers.map((paper) =>
+          line(paper, PreLoadDataManager.getHKDSESubject(paper.subject, 'fullName'), true),
+        ),
       ])}
     </View>
   );

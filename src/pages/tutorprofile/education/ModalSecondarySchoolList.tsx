@@ -23,13 +23,21 @@ interface SchoolListProps {
 const findSchools = (typed: string): { name: string; englishName?: string }[] => {
   if (!typed) return [];
   const schools = PreLoadDataManager.getSecondarySchoolData()
-    .filter(({ chineseName, englishName }) => chineseName?.includes(typed) || englishName.includes(typed.toUpperCase()))
+    .filter(
+      ({ chineseName, englishName }) =>
+        chineseName?.includes(typed) || englishName.includes(typed.toUpperCase()),
+    )
     .map(({ chineseName, englishName }) => ({ name: chineseName ?? englishName, englishName }));
   return [{ name: typed }, ...schools];
 };
 
 export const ModalSecondarySchoolList = (props: SchoolListProps) => (
-  <PickerPage isVisible={props.visible} cancel={props.onRequestClose} title={text('currentSecondary')} left={<SheetWord text={t('General.cancel')} onPress={props.onRequestClose} />}>
+  <PickerPage
+    isVisible={props.visible}
+    cancel={props.onRequestClose}
+    title={text('currentSecondary')}
+    left={<SheetWord text={t('General.cancel')} onPress={props.onRequestClose} />}
+  >
     <SchoolSearch {...props} />
   </PickerPage>
 );
@@ -43,7 +51,15 @@ const SchoolSearch = ({ selectedItem, onPress, onRequestClose }: SchoolListProps
   return (
     <>
       <View style={styles.search}>
-        <Input autoFocus selectTextOnFocus autoCorrect={false} label={text('inputcurrentSecondary')} placeholder={text('inputcurrentSecondary')} value={typed} onChangeText={setTyped} />
+        <Input
+          autoFocus
+          selectTextOnFocus
+          autoCorrect={false}
+          label={text('inputcurrentSecondary')}
+          placeholder={text('inputcurrentSecondary')}
+          value={typed}
+          onChangeText={setTyped}
+        />
       </View>
       <FlatList
         data={findSchools(typed.trim())}
@@ -53,8 +69,14 @@ const SchoolSearch = ({ selectedItem, onPress, onRequestClose }: SchoolListProps
           const isChosen = Boolean(selectedItem) && [name, englishName].includes(selectedItem);
           return (
             <Buttons style={[styles.row, isChosen && styles.chosen]} onPress={() => choose(name)}>
-              <ButtonsRow size={Sizes.T5} color={isChosen ? Colors.White : Colors.DarkGray}>{name}</ButtonsRow>
-              {englishName && englishName !== name && <ButtonsRow size={Sizes.T9} color={isChosen ? Colors.White : Colors.RegularGray}>{englishName}</ButtonsRow>}
+              <ButtonsRow size={Sizes.T5} color={isChosen ? Colors.White : Colors.DarkGray}>
+                {name}
+              </ButtonsRow>
+              {englishName && englishName !== name && (
+                <ButtonsRow size={Sizes.T9} color={isChosen ? Colors.White : Colors.RegularGray}>
+                  {englishName}
+                </ButtonsRow>
+              )}
             </Buttons>
           );
         }}
@@ -65,6 +87,14 @@ const SchoolSearch = ({ selectedItem, onPress, onRequestClose }: SchoolListProps
 
 const styles = StyleSheet.create({
   search: { paddingHorizontal: 20, paddingVertical: 12 },
-  row: { minHeight: 52, paddingHorizontal: 24, paddingVertical: 9, justifyContent: 'center', gap: 2, borderBottomWidth: 1, borderColor: Colors.BackgroundNearlyWhite },
+  row: {
+    minHeight: 52,
+    paddingHorizontal: 24,
+    paddingVertical: 9,
+    justifyContent: 'center',
+    gap: 2,
+    borderBottomWidth: 1,
+    borderColor: Colors.BackgroundNearlyWhite,
+  },
   chosen: { backgroundColor: Colors.green },
 });

@@ -1,7 +1,11 @@
 import { type Ref, useImperativeHandle, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { LabelValueRow } from '@/components/lists/LabelValueRow';
-import { type ChosenImage, ModalCertUploadMaxThree, type ModalCertUploadMaxThreeHandle } from '@/components/media/ModalCertUploadMaxThree';
+import {
+  type ChosenImage,
+  ModalCertUploadMaxThree,
+  type ModalCertUploadMaxThreeHandle,
+} from '@/components/media/ModalCertUploadMaxThree';
 import { ModalSelector, type ModalSelectorHandle } from '@/components/media/ModalSelector';
 import { useWhileOpen } from '@/components/page/useAsk';
 import { Sheet, SheetWord } from '@/components/sheets/Sheet';
@@ -53,7 +57,10 @@ export const ModalUploadCert = ({ ref, setLoading, showAlert, uploadedCert }: Mo
     if (!current) return;
     pictures.current?.closeModal();
     setLoading(true);
-    const sent = FileUploadManager.uploadMultiTutorCert(images.map(({ uri }) => uri), [current]);
+    const sent = FileUploadManager.uploadMultiTutorCert(
+      images.map(({ uri }) => uri),
+      [current],
+    );
     const outcome = await whileOpen(sent.finally(() => setLoading(false)));
     AnalyticsManager.logEvent(`C_Tutor_Upload_Cert_${outcome.kind === 'done' ? 'Success' : 'Fail'}`);
     if (outcome.kind === 'noConnection') return showAlert(t('General.sysError'));
@@ -64,13 +71,30 @@ export const ModalUploadCert = ({ ref, setLoading, showAlert, uploadedCert }: Mo
 
   return (
     <>
-      <Sheet isVisible={isAsking} cancel={close} title={t('General.verifyUpload')} left={<SheetWord text={t('General.cancel')} onPress={close} />}>
+      <Sheet
+        isVisible={isAsking}
+        cancel={close}
+        title={t('General.verifyUpload')}
+        left={<SheetWord text={t('General.cancel')} onPress={close} />}
+      >
         <View style={styles.rows}>
-          {certList.map((key) => <LabelValueRow key={key} label={getExamTypeLabel(key)} onPress={() => choosePicture(key)} />)}
+          {certList.map((key) => (
+            <LabelValueRow key={key} label={getExamTypeLabel(key)} onPress={() => choosePicture(key)} />
+          ))}
         </View>
       </Sheet>
-      <ModalSelector ref={chooser} title={t('General.verifyUpload')} allowsEditing={false} setImage={(uri, key) => pictures.current?.storeImage(uri, key)} />
-      <ModalCertUploadMaxThree ref={pictures} openCertModal={() => choosePicture()} closeModalUploadCert={close} upload={upload} />
+      <ModalSelector
+        ref={chooser}
+        title={t('General.verifyUpload')}
+        allowsEditing={false}
+        setImage={(uri, key) => pictures.current?.storeImage(uri, key)}
+      />
+      <ModalCertUploadMaxThree
+        ref={pictures}
+        openCertModal={() => choosePicture()}
+        closeModalUploadCert={close}
+        upload={upload}
+      />
     </>
   );
 };

@@ -29,9 +29,15 @@ export const PublicExams = ({ tutor, edit, exams, setExams, uploadButton }: Publ
   const isVerified = (key: Exam) => isCertVerified(tutor.CertDetail, key);
 
   const title = t('General.pleaseSelect');
-  const selectPublicExam = () => oneExam.current?.openModal({ title, data: exams, value: exam, setValue: setChosen });
+  const selectPublicExam = () =>
+    oneExam.current?.openModal({ title, data: exams, value: exam, setValue: setChosen });
   const addPublicExam = () =>
-    manyExams.current?.openModal({ title, data: EXAMS.filter((key) => !isVerified(key) || !exams.includes(key)), value: exams, setValue: setExams });
+    manyExams.current?.openModal({
+      title,
+      data: EXAMS.filter((key) => !isVerified(key) || !exams.includes(key)),
+      value: exams,
+      setValue: setExams,
+    });
   const addExamSubject = (examType: ExamSystem) =>
     subjects.current?.openModal({
       title: `${title}${t('General.subject')}`,
@@ -45,24 +51,41 @@ export const PublicExams = ({ tutor, edit, exams, setExams, uploadButton }: Publ
       <Note>{text('publicExamVisible')}</Note>
       {exam && (
         <Line>
-          <Share><Choice label={t('General.publicExam')} value={exam} onPress={selectPublicExam} /></Share>
+          <Share>
+            <Choice label={t('General.publicExam')} value={exam} onPress={selectPublicExam} />
+          </Share>
           <CertBadge tutor={tutor} cert={exam} />
         </Line>
       )}
       {exam === 'IELTS' && (
         <ResultLine name={t('TutorInfo.total')}>
-          <Stepper label={exam} steps={PreLoadDataManager.getIELTSData()} value={tutor.IELTS} isLocked={isVerified(exam)} onChange={(IELTS) => edit({ IELTS })} />
+          <Stepper
+            label={exam}
+            steps={PreLoadDataManager.getIELTSData()}
+            value={tutor.IELTS}
+            isLocked={isVerified(exam)}
+            onChange={(IELTS) => edit({ IELTS })}
+          />
         </ResultLine>
       )}
       {exam && exam !== 'IELTS' && (
         <ExamResultView
           rows={rowsOf(resultsOf(tutor), exam)}
           isVerified={isVerified(exam)}
-          updateSubjectValue={(row, change) => edit((latest) => ({ subject_group: changeResult(resultsOf(latest), row, change) }))}
+          updateSubjectValue={(row, change) =>
+            edit((latest) => ({ subject_group: changeResult(resultsOf(latest), row, change) }))
+          }
         />
       )}
       <Line>
-        {exam && exam !== 'IELTS' && !isVerified(exam) && <Action icon="btn_pencil_blue_green" text={text('editSubject')} of={exam} onPress={() => addExamSubject(exam)} />}
+        {exam && exam !== 'IELTS' && !isVerified(exam) && (
+          <Action
+            icon="btn_pencil_blue_green"
+            text={text('editSubject')}
+            of={exam}
+            onPress={() => addExamSubject(exam)}
+          />
+        )}
         <Action icon="icon_plus_blue_green" text={text('examTypeAdd')} onPress={addPublicExam} />
         <Share />
         {exam && uploadButton([exam], exam)}

@@ -16,13 +16,23 @@ const text = textsOf('Tab4_Tutor.EducationFileView');
 export const LevelFields = ({ tutor, edit }: Editing) => (
   <Line>
     <Share>
-      <SelectField label={text('educationLevel')} asks={text('educationLevel_s')} data={PreLoadDataManager.getEducationLevelData()} value={tutor.Education_level} onChange={(level) => edit(withEducationLevel(tutor, level))} />
+      <SelectField
+        label={text('educationLevel')}
+        asks={text('educationLevel_s')}
+        data={PreLoadDataManager.getEducationLevelData()}
+        value={tutor.Education_level}
+        onChange={(level) => edit(withEducationLevel(tutor, level))}
+      />
     </Share>
     {tutor.Education_level !== 'DSE' && (
       <Share>
         <SelectField
           label={text('currentGrade')}
-          data={tutor.Education_level === 'HS' ? PreLoadDataManager.getHighSchoolLevelData() : PreLoadDataManager.getUnvisityLevelData()}
+          data={
+            tutor.Education_level === 'HS'
+              ? PreLoadDataManager.getHighSchoolLevelData()
+              : PreLoadDataManager.getUnvisityLevelData()
+          }
           value={tutor.UniversityLevel}
           onChange={(UniversityLevel) => edit({ UniversityLevel })}
         />
@@ -36,16 +46,39 @@ export const UniversityFields = ({ tutor, edit, page }: Editing & { page: PageHa
   const isVerified = isCertVerified(tutor.CertDetail, 'University');
   const guarded = (field: 'University_Other' | 'Major') => (typed: string) =>
     holdsContactDetails(typed)
-      ? page.openDialog({ title: t('Modal.remin'), content: text('noContacts'), middleWord: t('General.confirm2') })
+      ? page.openDialog({
+          title: t('Modal.remin'),
+          content: text('noContacts'),
+          middleWord: t('General.confirm2'),
+        })
       : edit({ [field]: typed });
   return (
     <>
-      <SelectField label={text('school')} badge={<CertBadge tutor={tutor} cert="University" />} isLocked={isVerified} data={PreLoadDataManager.getUniversitySchoolData()} value={tutor.University} onChange={(University) => edit({ University })} />
+      <SelectField
+        label={text('school')}
+        badge={<CertBadge tutor={tutor} cert="University" />}
+        isLocked={isVerified}
+        data={PreLoadDataManager.getUniversitySchoolData()}
+        value={tutor.University}
+        onChange={(University) => edit({ University })}
+      />
       {tutor.University === 'Other' && (
-        <Input label={t('General.pleasenote')} placeholder={t('General.pleasenote')} isLocked={isVerified} value={tutor.University_Other} onChangeText={guarded('University_Other')} />
+        <Input
+          label={t('General.pleasenote')}
+          placeholder={t('General.pleasenote')}
+          isLocked={isVerified}
+          value={tutor.University_Other}
+          onChangeText={guarded('University_Other')}
+        />
       )}
       <Field label={text('mainSub')}>
-        <Input label={text('mainSub')} placeholder={text('inputExp')} maxLength={25} value={tutor.Major} onChangeText={guarded('Major')} />
+        <Input
+          label={text('mainSub')}
+          placeholder={text('inputExp')}
+          maxLength={25}
+          value={tutor.Major}
+          onChangeText={guarded('Major')}
+        />
       </Field>
     </>
   );
@@ -63,7 +96,12 @@ export const SecondarySchoolField = ({ tutor, edit }: Editing) => {
         value={tutor.Secondary_school}
         onPress={() => setIsOpen(true)}
       />
-      <ModalSecondarySchoolList visible={isOpen} selectedItem={tutor.Secondary_school} onPress={(Secondary_school) => edit({ Secondary_school })} onRequestClose={() => setIsOpen(false)} />
+      <ModalSecondarySchoolList
+        visible={isOpen}
+        selectedItem={tutor.Secondary_school}
+        onPress={(Secondary_school) => edit({ Secondary_school })}
+        onRequestClose={() => setIsOpen(false)}
+      />
     </>
   );
 };

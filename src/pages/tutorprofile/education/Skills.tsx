@@ -16,8 +16,16 @@ import { Group, type GroupProps, Stepper } from './parts';
 const text = textsOf('Tab4_Tutor.EducationFileView');
 
 const KINDS = {
-  music: { Picker: ModalMusicList, title: 'TutorMusicEditPage.selectInst', nameOf: (id: string) => PreLoadDataManager.getInstrumentData(id) },
-  language: { Picker: ModalLanguageList, title: 'TutorLanguageEditPage.selectLan', nameOf: (id: string) => PreLoadDataManager.getLanguageData(id) },
+  music: {
+    Picker: ModalMusicList,
+    title: 'TutorMusicEditPage.selectInst',
+    nameOf: (id: string) => PreLoadDataManager.getInstrumentData(id),
+  },
+  language: {
+    Picker: ModalLanguageList,
+    title: 'TutorLanguageEditPage.selectLan',
+    nameOf: (id: string) => PreLoadDataManager.getLanguageData(id),
+  },
 } as const;
 
 interface SkillsProps extends GroupProps {
@@ -40,7 +48,13 @@ const Skills = ({ tutor, kind, held = [], onChange, grade, uploadButton }: Skill
     picker.current?.openModal(
       verified.includes(true)
         ? { title, otherValue: held[1 - free], setValue: (id: string) => onChange(withSlot(held, free, id)) }
-        : { title, isMultiSelect: true, maxSize: certs.length, value: held.filter(Boolean), setValue: onChange },
+        : {
+            title,
+            isMultiSelect: true,
+            maxSize: certs.length,
+            value: held.filter(Boolean),
+            setValue: onChange,
+          },
     );
   };
 
@@ -50,7 +64,9 @@ const Skills = ({ tutor, kind, held = [], onChange, grade, uploadButton }: Skill
       {held.map((id, slot) =>
         id ? (
           <Line key={id}>
-            <ButtonsRow bold size={Sizes.T6} color={Colors.DarkGray}>{nameOf(id)}</ButtonsRow>
+            <ButtonsRow bold size={Sizes.T6} color={Colors.DarkGray}>
+              {nameOf(id)}
+            </ButtonsRow>
             <VerificationBadge status={verified[slot]} />
             <Share />
             {grade?.(slot, nameOf(id), Boolean(verified[slot]))}
@@ -58,7 +74,9 @@ const Skills = ({ tutor, kind, held = [], onChange, grade, uploadButton }: Skill
         ) : null,
       )}
       <Line>
-        {free >= 0 && <Action icon="btn_pencil_blue_green" text={text('editSubject')} of={text(kind)} onPress={choose} />}
+        {free >= 0 && (
+          <Action icon="btn_pencil_blue_green" text={text('editSubject')} of={text(kind)} onPress={choose} />
+        )}
         <Share />
         {heldCerts.length > 0 && uploadButton(heldCerts, text(kind))}
       </Line>
@@ -68,26 +86,58 @@ const Skills = ({ tutor, kind, held = [], onChange, grade, uploadButton }: Skill
 };
 
 export const Instruments = (props: GroupProps) => {
-  const { tutor: { Music_Tutor_Info: music }, edit } = props;
+  const {
+    tutor: { Music_Tutor_Info: music },
+    edit,
+  } = props;
   const grade = (slot: number, name: string, isVerified: boolean) => {
     const level = music?.level?.[slot];
     const levelName = level ? PreLoadDataManager.getMusicLevelData(level) : '';
     return (
-      <Stepper label={name} steps={PreLoadDataManager.getMusicLevelData().map(({ id }) => id)} value={level} isLocked={isVerified} onChange={(id) => edit({ Music_Tutor_Info: { ...music, level: withSlot(music?.level, slot, id) } })}>
+      <Stepper
+        label={name}
+        steps={PreLoadDataManager.getMusicLevelData().map(({ id }) => id)}
+        value={level}
+        isLocked={isVerified}
+        onChange={(id) => edit({ Music_Tutor_Info: { ...music, level: withSlot(music?.level, slot, id) } })}
+      >
         {level ? (
           <Tooltip label={levelName} text={levelName}>
-            <ButtonsRow bold size={Sizes.T7} color={Colors.Trousers} numberLines={1} viewStyles={styles.level}>{levelName}</ButtonsRow>
+            <ButtonsRow
+              bold
+              size={Sizes.T7}
+              color={Colors.Trousers}
+              numberLines={1}
+              viewStyles={styles.level}
+            >
+              {levelName}
+            </ButtonsRow>
           </Tooltip>
         ) : undefined}
       </Stepper>
     );
   };
-  return <Skills {...props} kind="music" held={music?.instrument} grade={grade} onChange={(list) => edit({ Music_Tutor_Info: withInstruments(music, list) })} />;
+  return (
+    <Skills
+      {...props}
+      kind="music"
+      held={music?.instrument}
+      grade={grade}
+      onChange={(list) => edit({ Music_Tutor_Info: withInstruments(music, list) })}
+    />
+  );
 };
 
 export const Languages = (props: GroupProps) => {
   const info = props.tutor.Language_Tutor_Info;
-  return <Skills {...props} kind="language" held={info?.language} onChange={(language) => props.edit({ Language_Tutor_Info: { ...info, language } })} />;
+  return (
+    <Skills
+      {...props}
+      kind="language"
+      held={info?.language}
+      onChange={(language) => props.edit({ Language_Tutor_Info: { ...info, language } })}
+    />
+  );
 };
 
 const styles = StyleSheet.create({ level: { maxWidth: 88 } });

@@ -17,10 +17,19 @@ import { LevelFields, SecondarySchoolField, UniversityFields } from './SchoolFie
 import { Instruments, Languages } from './Skills';
 
 const loadEducation = async () =>
-  mapResult(await loadTutorFields([...EDUCATION_FIELDS, 'Education_level_Other', 'CertDetail', 'English_first', 'English_last']), (tutor) => ({
-    ...tutor,
-    Secondary_school: translateSecondarySchool(tutor.Secondary_school),
-  }));
+  mapResult(
+    await loadTutorFields([
+      ...EDUCATION_FIELDS,
+      'Education_level_Other',
+      'CertDetail',
+      'English_first',
+      'English_last',
+    ]),
+    (tutor) => ({
+      ...tutor,
+      Secondary_school: translateSecondarySchool(tutor.Secondary_school),
+    }),
+  );
 
 /** Schools, exam results, instruments and languages, each with the upload of its certificate. */
 export const ViewTutorEditProfileEducation = (props: EditorTabProps) => (
@@ -39,7 +48,15 @@ const EducationForm = (props: EditorFormProps) => {
 
   const uploadButton = (keys: readonly CertKey[], of: string) => {
     const isVerified = keys.every((key) => isCertVerified(tutor.CertDetail, key));
-    return <Action icon="btn_upload_green" isFilled={!isVerified} of={of} text={t(isVerified ? 'General.reVerify' : 'General.verifyUpload')} onPress={() => upload.current?.openModal(keys)} />;
+    return (
+      <Action
+        icon="btn_upload_green"
+        isFilled={!isVerified}
+        of={of}
+        text={t(isVerified ? 'General.reVerify' : 'General.verifyUpload')}
+        onPress={() => upload.current?.openModal(keys)}
+      />
+    );
   };
 
   return (
@@ -58,7 +75,9 @@ const EducationForm = (props: EditorFormProps) => {
         ref={upload}
         setLoading={props.setLoading}
         showAlert={(content) => page.openDialog({ content, middleWord: t('General.confirm2') })}
-        uploadedCert={(key) => edit(({ CertDetail }) => ({ CertDetail: withStatus(CertDetail, key, UNDER_REVIEW) }))}
+        uploadedCert={(key) =>
+          edit(({ CertDetail }) => ({ CertDetail: withStatus(CertDetail, key, UNDER_REVIEW) }))
+        }
       />
     </Form>
   );

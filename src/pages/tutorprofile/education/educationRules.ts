@@ -1,37 +1,70 @@
 import { t, textsOf } from '@/i18n/Translations';
-import { chooseSubjects, detailOf, examRows, PROFILE_EXAMS } from '@/marketplace/tutor/examRecord';
+import {
+  chooseSubjects,
+  detailOf,
+  examRows,
+  isSubPaper,
+  PROFILE_EXAMS,
+} from '@/marketplace/tutor/examRecord';
 import { ieltsBand } from '@/marketplace/tutor/tutorFacts';
-import type { CertDetail, CertKey, ExamSystem, MusicTutorInfo, SubjectGroup, TutorRecord } from '@/net/records';
-import { isSubPaper } from '@/marketplace/tutor/examRecord';
+import type {
+  CertDetail,
+  CertKey,
+  ExamSystem,
+  MusicTutorInfo,
+  SubjectGroup,
+  TutorRecord,
+} from '@/net/records';
 import { labelsWhere } from '../editor/missing';
 
 const text = textsOf('Tab4_Tutor.EducationFileView');
 
 export const EDUCATION_FIELDS = [
-  'Education_level', 'UniversityLevel', 'University', 'University_Other', 'Major', 'Secondary_school', 'IELTS', 'subject_group', 'Music_Tutor_Info', 'Language_Tutor_Info',
+  'Education_level',
+  'UniversityLevel',
+  'University',
+  'University_Other',
+  'Major',
+  'Secondary_school',
+  'IELTS',
+  'subject_group',
+  'Music_Tutor_Info',
+  'Language_Tutor_Info',
 ] as const;
 
 export type Exam = ExamSystem | 'IELTS';
 export const EXAMS: readonly Exam[] = [...PROFILE_EXAMS, 'IELTS'];
 
-export const isAtUniversity = ({ Education_level }: TutorRecord): boolean => Education_level !== 'HS' && Education_level !== 'DSE';
+export const isAtUniversity = ({ Education_level }: TutorRecord): boolean =>
+  Education_level !== 'HS' && Education_level !== 'DSE';
 
 /** The years of a school are not those of a university. */
 export const withEducationLevel = (tutor: TutorRecord, Education_level: string): TutorRecord =>
-  (tutor.Education_level === 'HS') === (Education_level === 'HS') ? { Education_level } : { Education_level, UniversityLevel: '' };
+  (tutor.Education_level === 'HS') === (Education_level === 'HS')
+    ? { Education_level }
+    : { Education_level, UniversityLevel: '' };
 
-export const resultsOf = ({ subject_group }: TutorRecord): SubjectGroup => ({ ...subject_group, key: subject_group?.key ?? [] });
+export const resultsOf = ({ subject_group }: TutorRecord): SubjectGroup => ({
+  ...subject_group,
+  key: subject_group?.key ?? [],
+});
 
 /** The exams in which the tutor has results, as the subjects come. */
 export const examsOf = (tutor: TutorRecord): Exam[] => {
   const results = resultsOf(tutor);
   const rows = examRows(results);
-  const systems = results.key.flatMap((subject) => PROFILE_EXAMS.filter((exam) => rows.some((row) => row.subject === subject && row.exam === exam)));
+  const systems = results.key.flatMap((subject) =>
+    PROFILE_EXAMS.filter((exam) => rows.some((row) => row.subject === subject && row.exam === exam)),
+  );
   return [...new Set<Exam>(ieltsBand(tutor) ? [...systems, 'IELTS'] : systems)];
 };
 
 /** A new subject starts without a grade, and with the paper and the level that its toggles show. */
-export const withExamSubjects = (tutor: TutorRecord, exam: ExamSystem, subjects: readonly string[]): TutorRecord => ({
+export const withExamSubjects = (
+  tutor: TutorRecord,
+  exam: ExamSystem,
+  subjects: readonly string[],
+): TutorRecord => ({
   subject_group: chooseSubjects(resultsOf(tutor), exam, subjects, (subject) => ({
     Score: '',
     Language: isSubPaper(subject) && subject.startsWith('chinese') ? 'Chinese' : 'English',
@@ -49,9 +82,14 @@ export const withInstruments = (music: MusicTutorInfo = {}, instrument: string[]
 
 /** A slot before this one that holds nothing becomes the empty text. */
 export const withSlot = (list: readonly string[] = [], slot: number, value: string): string[] =>
-  Array.from({ length: Math.max(list.length, slot + 1) }, (_, place) => (place === slot ? value : (list[place] ?? '')));
+  Array.from({ length: Math.max(list.length, slot + 1) }, (_, place) =>
+    place === slot ? value : (list[place] ?? ''),
+  );
 
-export const withStatus = (certs: CertDetail | undefined, key: CertKey, status: number): CertDetail => ({ ...certs, [key]: { ...certs?.[key], status } });
+export const withStatus = (certs: CertDetail | undefined, key: CertKey, status: number): CertDetail => ({
+  ...certs,
+  [key]: { ...certs?.[key], status },
+});
 
 export const missingEducation = (tutor: TutorRecord, exams: readonly Exam[]): string[] => {
   const { Education_level, University, IELTS, Music_Tutor_Info, Language_Tutor_Info } = tutor;

@@ -44,7 +44,12 @@ export const Stepper = ({ label, steps, isBestFirst, value, children, isLocked, 
   const [before, after] = [steps[place - 1], steps[isBestFirst ? place + 1 : Math.max(0, place) + 1]];
   const arrow = (word: 'lower' | 'raise', next?: string) =>
     !isLocked && (
-      <Buttons aria-label={t(`Tab4_Tutor.EducationFileView.${word}`, { name: label })} disabled={!next} style={[styles.arrow, word === 'lower' && styles.turned]} onPress={() => next && onChange(next)}>
+      <Buttons
+        aria-label={t(`Tab4_Tutor.EducationFileView.${word}`, { name: label })}
+        disabled={!next}
+        style={[styles.arrow, word === 'lower' && styles.turned]}
+        onPress={() => next && onChange(next)}
+      >
         <Icon name="btn_arrow_right_grey" size={18} color={next ? Colors.Logo : Colors.TooLightGray} />
       </Buttons>
     );
@@ -52,7 +57,11 @@ export const Stepper = ({ label, steps, isBestFirst, value, children, isLocked, 
     <View style={styles.stepper}>
       {arrow('lower', isBestFirst ? after : before)}
       <View style={styles.value}>
-        {children ?? <ButtonsRow bold size={Sizes.T5} color={Colors.Trousers}>{value}</ButtonsRow>}
+        {children ?? (
+          <ButtonsRow bold size={Sizes.T5} color={Colors.Trousers}>
+            {value}
+          </ButtonsRow>
+        )}
       </View>
       {arrow('raise', isBestFirst ? before : after)}
     </View>
@@ -61,7 +70,13 @@ export const Stepper = ({ label, steps, isBestFirst, value, children, isLocked, 
 
 const styles = StyleSheet.create({
   group: { paddingTop: 20, borderTopWidth: 1, borderColor: Colors.horizontalDivider },
-  stepper: { height: 38, flexDirection: 'row', alignItems: 'center', borderRadius: 8, backgroundColor: Colors.Background1 },
+  stepper: {
+    height: 38,
+    flexDirection: 'row',
+    alignItems: 'center',
+    borderRadius: 8,
+    backgroundColor: Colors.Background1,
+  },
   arrow: { width: 34, height: 38, alignItems: 'center', justifyContent: 'center' },
   turned: { transform: [{ scaleX: -1 }] },
   value: { minWidth: 38, maxWidth: 96, paddingHorizontal: 4, alignItems: 'center' },

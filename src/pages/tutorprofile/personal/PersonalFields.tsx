@@ -37,7 +37,9 @@ export const OwnPicture = ({ sex }: { sex?: string }) => {
     <View style={styles.picture}>
       <Buttons aria-label={text('picture')} onPress={choose}>
         <Avatar id={AppStatusManager.getId()} sex={sex} size={92} />
-        <View style={styles.camera}><Icon name="icon_camera" size={16} color={Colors.White} /></View>
+        <View style={styles.camera}>
+          <Icon name="icon_camera" size={16} color={Colors.White} />
+        </View>
       </Buttons>
       <PictureUpload ref={upload} />
     </View>
@@ -48,11 +50,19 @@ export const SexField = ({ tutor: { Sex }, edit }: Editing) => {
   const selector = useRef<ModalSexSelectorHandle>(null);
   const open = () => {
     AnalyticsManager.logEvent('C_Tutor_Personal_Sex');
-    selector.current?.openModal({ title: `${t('General.pleaseSelect')}${t('General.sex')}`, value: Sex === 'F' || Sex === 'M' ? Sex : '', setValue: (chosen) => edit({ Sex: chosen }) });
+    selector.current?.openModal({
+      title: `${t('General.pleaseSelect')}${t('General.sex')}`,
+      value: Sex === 'F' || Sex === 'M' ? Sex : '',
+      setValue: (chosen) => edit({ Sex: chosen }),
+    });
   };
   return (
     <>
-      <ChoiceField label={t('General.sex')} value={Sex && PreLoadDataManager.getSexTutorList(Sex)} onPress={open} />
+      <ChoiceField
+        label={t('General.sex')}
+        value={Sex && PreLoadDataManager.getSexTutorList(Sex)}
+        onPress={open}
+      />
       <ModalSexSelector ref={selector} side="tutor" />
     </>
   );
@@ -61,10 +71,19 @@ export const SexField = ({ tutor: { Sex }, edit }: Editing) => {
 export const EnglishNameField = ({ tutor, edit }: Editing) => {
   const isVerified = isNameVerified(tutor.CertDetail);
   const input = (name: 'English_last' | 'English_first', label: string) => (
-    <Input label={label} placeholder={label} isLocked={isVerified} value={tutor[name]} onChangeText={(typed) => edit({ [name]: typed })} />
+    <Input
+      label={label}
+      placeholder={label}
+      isLocked={isVerified}
+      value={tutor[name]}
+      onChangeText={(typed) => edit({ [name]: typed })}
+    />
   );
   return (
-    <Field label={`${t('Tab4_Tutor.TutorAccountSummaryPage.engname')}(${t('General.notpublic')})`} badge={tutor.CertDetail && <VerificationBadge status={isVerified} />}>
+    <Field
+      label={`${t('Tab4_Tutor.TutorAccountSummaryPage.engname')}(${t('General.notpublic')})`}
+      badge={tutor.CertDetail && <VerificationBadge status={isVerified} />}
+    >
       <Line>
         <Share>{input('English_last', t('General.surname'))}</Share>
         <Share flex={2}>{input('English_first', t('General.name'))}</Share>
@@ -82,22 +101,42 @@ export const NicknameField = ({ value, onChange }: TextFieldProps) => {
   const [isRefused, setIsRefused] = useState(false);
   return (
     <Field label={text('nickname')}>
-      <Input label={text('nickname')} placeholder={text('pleaseinputnickname')} maxLength={25} value={value} onChangeText={(name) => (checkingTutorName(name) ? onChange(name) : setIsRefused(true))} />
+      <Input
+        label={text('nickname')}
+        placeholder={text('pleaseinputnickname')}
+        maxLength={25}
+        value={value}
+        onChangeText={(name) => (checkingTutorName(name) ? onChange(name) : setIsRefused(true))}
+      />
       <ModalPopupTutorNameErrorReminder modalVisible={isRefused} hideModal={() => setIsRefused(false)} />
     </Field>
   );
 };
 
-export const EmailField = ({ page, value = '', isVerified, onChange }: TextFieldProps & { page: PageHandle; isVerified: boolean }) => {
+export const EmailField = ({
+  page,
+  value = '',
+  isVerified,
+  onChange,
+}: TextFieldProps & { page: PageHandle; isVerified: boolean }) => {
   const resendActivateEmail = async () => {
     if (!validateEmail(value)) return page.showError(t('General.pleaseInputvalidemail'));
-    if (await page.submit(requests.verifyEmail('TUTOR', value, true))) page.openDialog({ ...emailSentDialog(value), middleWord: t('General.confirm2') });
+    if (await page.submit(requests.verifyEmail('TUTOR', value, true)))
+      page.openDialog({ ...emailSentDialog(value), middleWord: t('General.confirm2') });
   };
   return (
     <Field label={t('General.email')} badge={<VerificationBadge status={isVerified} />}>
       <Line>
         <Share>
-          <Input label={t('General.email')} placeholder={text('pleaseinputEmail')} autoCapitalize="none" keyboardType="email-address" isLocked={isVerified} value={value} onChangeText={(typed) => onChange(typed.replace(/\s/g, '').toLowerCase())} />
+          <Input
+            label={t('General.email')}
+            placeholder={text('pleaseinputEmail')}
+            autoCapitalize="none"
+            keyboardType="email-address"
+            isLocked={isVerified}
+            value={value}
+            onChangeText={(typed) => onChange(typed.replace(/\s/g, '').toLowerCase())}
+          />
         </Share>
         {!isVerified && <Action text={t('General.resendEmail')} onPress={resendActivateEmail} />}
       </Line>
@@ -109,7 +148,10 @@ export const AreaField = ({ tutor, edit }: Editing) => {
   const picker = useRef<ModalLocationListHandle>(null);
   const open = () => {
     AnalyticsManager.logEvent('C_Tutor_Personal_Address');
-    picker.current?.openModal({ title: t('General.selectArea'), setValue: ([area]) => area && edit({ area }) });
+    picker.current?.openModal({
+      title: t('General.selectArea'),
+      setValue: ([area]) => area && edit({ area }),
+    });
   };
   return (
     <>
@@ -120,10 +162,25 @@ export const AreaField = ({ tutor, edit }: Editing) => {
 };
 
 export const CareerField = ({ tutor, edit }: Editing) => (
-  <SelectField label={t('General.job')} event="C_Tutor_Personal_Career" data={PreLoadDataManager.getWorkStatusData()} value={tutor.Career} onChange={(Career) => edit({ Career })} />
+  <SelectField
+    label={t('General.job')}
+    event="C_Tutor_Personal_Career"
+    data={PreLoadDataManager.getWorkStatusData()}
+    value={tutor.Career}
+    onChange={(Career) => edit({ Career })}
+  />
 );
 
 const styles = StyleSheet.create({
   picture: { alignItems: 'center' },
-  camera: { position: 'absolute', right: -2, bottom: -2, padding: 6, borderWidth: 2, borderRadius: 16, borderColor: Colors.White, backgroundColor: Colors.Logo },
+  camera: {
+    position: 'absolute',
+    right: -2,
+    bottom: -2,
+    padding: 6,
+    borderWidth: 2,
+    borderRadius: 16,
+    borderColor: Colors.White,
+    backgroundColor: Colors.Logo,
+  },
 });

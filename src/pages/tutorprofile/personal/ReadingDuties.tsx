@@ -16,7 +16,17 @@ import { Note } from '../editor/Form';
 const text = textsOf('Tab4_Tutor.PersonalFileView');
 const READING_SECONDS = 5;
 
-const Numbered = ({ number, isTicked, below, children }: { number: number; isTicked?: boolean; below?: ReactNode; children: ReactNode }) => (
+const Numbered = ({
+  number,
+  isTicked,
+  below,
+  children,
+}: {
+  number: number;
+  isTicked?: boolean;
+  below?: ReactNode;
+  children: ReactNode;
+}) => (
   <View style={styles.numbered}>
     <Paragraph>{`${number}. `}</Paragraph>
     <View style={styles.words}>
@@ -48,12 +58,21 @@ const TutorRules = () => (
 );
 
 /** Each piece of advice: the words before those that stand out, these, and the words after. */
-const ADVICE = [[1, 2], [undefined, 3, 4], [5, 6, 7], [undefined, 8, 9], [10, 11, 12], [13, 14, 15]] as const;
+const ADVICE = [
+  [1, 2],
+  [undefined, 3, 4],
+  [5, 6, 7],
+  [undefined, 8, 9],
+  [10, 11, 12],
+  [13, 14, 15],
+] as const;
 
 const BestPractice = ({ showDemo }: { showDemo: () => void }) => {
   const link = (
     <Buttons role="link" hitSlop={8} onPress={showDemo}>
-      <ButtonsRow size={Sizes.T6} color={Colors.blue}>{text('showDemo')}</ButtonsRow>
+      <ButtonsRow size={Sizes.T6} color={Colors.blue}>
+        {text('showDemo')}
+      </ButtonsRow>
     </Buttons>
   );
   return (
@@ -70,8 +89,18 @@ const BestPractice = ({ showDemo }: { showDemo: () => void }) => {
 };
 
 const DUTIES = [
-  { key: 'NEVER_SHOW_TUTOR_RULES', name: 'General.tutorRule', title: 'General.tutorRule', Content: TutorRules },
-  { key: 'NEVER_SHOW_TUTOR_BEST_PRACTICE', name: 'Tab4_Tutor.PersonalFileView.bestDemo', title: 'TutorInfo.example', Content: BestPractice },
+  {
+    key: 'NEVER_SHOW_TUTOR_RULES',
+    name: 'General.tutorRule',
+    title: 'General.tutorRule',
+    Content: TutorRules,
+  },
+  {
+    key: 'NEVER_SHOW_TUTOR_BEST_PRACTICE',
+    name: 'Tab4_Tutor.PersonalFileView.bestDemo',
+    title: 'TutorInfo.example',
+    Content: BestPractice,
+  },
 ] as const;
 type Duty = (typeof DUTIES)[number];
 
@@ -80,7 +109,9 @@ export const useReadingDuties = (isForceRead: boolean) => {
   const [owed, setOwed] = useState<readonly Duty[]>(isForceRead ? DUTIES : []);
   useEffect(() => {
     if (isForceRead) return;
-    Promise.all(DUTIES.map(({ key }) => remembered(key).isDue())).then((isDue) => setOwed(DUTIES.filter((_, place) => isDue[place])));
+    Promise.all(DUTIES.map(({ key }) => remembered(key).isDue())).then((isDue) =>
+      setOwed(DUTIES.filter((_, place) => isDue[place])),
+    );
   }, [isForceRead]);
   const end = (duty: Duty) => {
     setOwed((last) => last.filter((other) => other !== duty));
@@ -89,7 +120,13 @@ export const useReadingDuties = (isForceRead: boolean) => {
   return { owed, end };
 };
 
-export const ReadingDuties = ({ page, duties: { owed, end } }: { page: PageHandle; duties: ReturnType<typeof useReadingDuties> }) => {
+export const ReadingDuties = ({
+  page,
+  duties: { owed, end },
+}: {
+  page: PageHandle;
+  duties: ReturnType<typeof useReadingDuties>;
+}) => {
   /** A dialog that counts down would cover the example, so its countdown is ended first. The duty stays. */
   const showDemo = () => {
     page.openDialog({ time: 0 });
@@ -105,19 +142,34 @@ export const ReadingDuties = ({ page, duties: { owed, end } }: { page: PageHandl
       middleWord: t('General.confirm'),
       middleOnPress: () => end(duty),
     });
-  const alert = <View role="img" aria-label={text('unread')}><Icon name="icon_orange_alert" size={18} /></View>;
+  const alert = (
+    <View role="img" aria-label={text('unread')}>
+      <Icon name="icon_orange_alert" size={18} />
+    </View>
+  );
   return (
     <View style={styles.duties}>
       <Note>{text('readFirst')}</Note>
       {DUTIES.map((duty) => (
-        <LabelValueRow key={duty.key} label={t(duty.name)} hint={owed.includes(duty) && alert} onPress={() => open(duty)} />
+        <LabelValueRow
+          key={duty.key}
+          label={t(duty.name)}
+          hint={owed.includes(duty) && alert}
+          onPress={() => open(duty)}
+        />
       ))}
     </View>
   );
 };
 
 const styles = StyleSheet.create({
-  duties: { paddingHorizontal: 14, paddingTop: 14, paddingBottom: 4, borderRadius: 12, backgroundColor: Colors.Background1 },
+  duties: {
+    paddingHorizontal: 14,
+    paddingTop: 14,
+    paddingBottom: 4,
+    borderRadius: 12,
+    backgroundColor: Colors.Background1,
+  },
   points: { alignSelf: 'stretch', gap: 14 },
   numbered: { flexDirection: 'row', gap: 4 },
   words: { flex: 1 },

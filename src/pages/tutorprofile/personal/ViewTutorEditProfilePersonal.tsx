@@ -10,21 +10,45 @@ import { AppStatusManager } from '@/session/AppStatusManager';
 import { Field, Form, Input, Line, Share } from '../editor/Form';
 import { type EditorFormProps, type EditorTabProps, useEditorTab } from '../editor/useEditorTab';
 import { loadAccountFields, loadTutorFields, updateAccountInfo, updateTutorInfo } from '../ownRecord';
-import { AreaField, CareerField, EmailField, EnglishNameField, NicknameField, OwnPicture, SexField } from './PersonalFields';
-import { type AccountTexts, getChangedAccountInfo, isBrokenEmail, missingPersonal, PERSONAL_FIELDS } from './personalRules';
+import {
+  AreaField,
+  CareerField,
+  EmailField,
+  EnglishNameField,
+  NicknameField,
+  OwnPicture,
+  SexField,
+} from './PersonalFields';
+import {
+  type AccountTexts,
+  getChangedAccountInfo,
+  isBrokenEmail,
+  missingPersonal,
+  PERSONAL_FIELDS,
+} from './personalRules';
 import { ReadingDuties, useReadingDuties } from './ReadingDuties';
 
 /** Every reply tells the session whether the address is verified. */
 const loadAccount: typeof loadAccountFields = async (fields) => {
   const account = await loadAccountFields(fields);
-  if (account.kind === 'done') AppStatusManager.setEmailVerified(Boolean(account.value.flag?.isEmailActivate));
+  if (account.kind === 'done')
+    AppStatusManager.setEmailVerified(Boolean(account.value.flag?.isEmailActivate));
   return account;
 };
 
 /** Who the tutor is, and the two texts that every tutor must have read. */
 export const ViewTutorEditProfilePersonal = (props: EditorTabProps) => {
-  const load = useLoad(() => allDone(loadAccount(['Email', 'Phone', 'flag', 'WhatsappPhoneno']), loadTutorFields([...PERSONAL_FIELDS, 'CertDetail'])));
-  return <Loaded load={load}>{([account, loaded]) => <PersonalForm {...props} loaded={loaded} loadedAccount={account} />}</Loaded>;
+  const load = useLoad(() =>
+    allDone(
+      loadAccount(['Email', 'Phone', 'flag', 'WhatsappPhoneno']),
+      loadTutorFields([...PERSONAL_FIELDS, 'CertDetail']),
+    ),
+  );
+  return (
+    <Loaded load={load}>
+      {([account, loaded]) => <PersonalForm {...props} loaded={loaded} loadedAccount={account} />}
+    </Loaded>
+  );
 };
 
 const PersonalForm = ({ loadedAccount, ...props }: EditorFormProps & { loadedAccount: AccountRecord }) => {
@@ -38,7 +62,10 @@ const PersonalForm = ({ loadedAccount, ...props }: EditorFormProps & { loadedAcc
     async findMissing(record) {
       const fresh = await loadAccount(['flag']);
       if (fresh.kind === 'done') setFlag(fresh.value.flag);
-      return { missingInput: missingPersonal(record, account), missingReading: duties.owed.map(({ name }) => t(name)) };
+      return {
+        missingInput: missingPersonal(record, account),
+        missingReading: duties.owed.map(({ name }) => t(name)),
+      };
     },
     save(record) {
       if (isBrokenEmail(account, stored)) showToast(t('Tab4_Tutor.PersonalFileView.emailNotSaved'));
@@ -51,7 +78,9 @@ const PersonalForm = ({ loadedAccount, ...props }: EditorFormProps & { loadedAcc
     <Form>
       <OwnPicture sex={tutor.Sex} />
       <Line>
-        <Share><SexField tutor={tutor} edit={edit} /></Share>
+        <Share>
+          <SexField tutor={tutor} edit={edit} />
+        </Share>
         <Share>
           <Field label={t('General.phoneNum')}>
             <Input isLocked label={t('General.phoneNum')} value={stored.Phone} placeholder="--" />
@@ -59,14 +88,29 @@ const PersonalForm = ({ loadedAccount, ...props }: EditorFormProps & { loadedAcc
         </Share>
       </Line>
       <Field label={t('General.whatsappNumberTitle')}>
-        <Input label={t('General.whatsappNumberTitle')} placeholder={t('General.whatsappNumber')} keyboardType="number-pad" value={account.WhatsappPhoneno} onChangeText={(text) => editAccount({ WhatsappPhoneno: text.replace(/\D/g, '') })} />
+        <Input
+          label={t('General.whatsappNumberTitle')}
+          placeholder={t('General.whatsappNumber')}
+          keyboardType="number-pad"
+          value={account.WhatsappPhoneno}
+          onChangeText={(text) => editAccount({ WhatsappPhoneno: text.replace(/\D/g, '') })}
+        />
       </Field>
       <EnglishNameField tutor={tutor} edit={edit} />
       <NicknameField value={account.Nickname} onChange={(Nickname) => editAccount({ Nickname })} />
-      <EmailField page={props.page} value={account.Email} isVerified={Boolean(flag?.isEmailActivate) && account.Email === stored.Email} onChange={(Email) => editAccount({ Email })} />
+      <EmailField
+        page={props.page}
+        value={account.Email}
+        isVerified={Boolean(flag?.isEmailActivate) && account.Email === stored.Email}
+        onChange={(Email) => editAccount({ Email })}
+      />
       <Line>
-        <Share><AreaField tutor={tutor} edit={edit} /></Share>
-        <Share><CareerField tutor={tutor} edit={edit} /></Share>
+        <Share>
+          <AreaField tutor={tutor} edit={edit} />
+        </Share>
+        <Share>
+          <CareerField tutor={tutor} edit={edit} />
+        </Share>
       </Line>
       <ReadingDuties page={props.page} duties={duties} />
     </Form>

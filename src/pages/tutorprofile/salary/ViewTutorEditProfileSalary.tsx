@@ -7,7 +7,12 @@ import { t, textsOf } from '@/i18n/Translations';
 import { PriceTable } from '@/marketplace/tutor/PriceTable';
 import { LevelChips } from '@/marketplace/tutor/ProfileChips';
 import { ProfileSection } from '@/marketplace/tutor/ProfileSection';
-import { editorPriceGroups, getCorrectTeachYear, getFormattedPriceGroup, priceGroupLabel } from '@/marketplace/tutor/prices';
+import {
+  editorPriceGroups,
+  getCorrectTeachYear,
+  getFormattedPriceGroup,
+  priceGroupLabel,
+} from '@/marketplace/tutor/prices';
 import { mapResult } from '@/net/results';
 import { Action, Form, Note } from '../editor/Form';
 import { labelsWhere } from '../editor/missing';
@@ -46,7 +51,12 @@ const SalaryForm = (props: EditorFormProps) => {
 
   return (
     <Form>
-      <ProfileSection title={title} aside={<Action icon="icon_plus_blue_green" text={t('General.select')} of={title} onPress={chooseLevels} />}>
+      <ProfileSection
+        title={title}
+        aside={
+          <Action icon="icon_plus_blue_green" text={t('General.select')} of={title} onPress={chooseLevels} />
+        }
+      >
         <LevelChips levels={levels} />
       </ProfileSection>
       <ProfileSection title={text('requestSalary')}>
@@ -56,8 +66,19 @@ const SalaryForm = (props: EditorFormProps) => {
         const name = priceGroupLabel(group);
         const suggest = () => edit({ PriceSetting: { ...prices, ...getFormattedPriceGroup({}, [group]) } });
         return (
-          <ProfileSection key={group.id} title={name} aside={<Action icon="icon_money_green" text={text('suggested_price')} of={name} onPress={suggest} />}>
-            <PriceTable isUntitled groups={[group]} prices={prices} onChange={(PriceSetting) => edit({ PriceSetting })} />
+          <ProfileSection
+            key={group.id}
+            title={name}
+            aside={
+              <Action icon="icon_money_green" text={text('suggested_price')} of={name} onPress={suggest} />
+            }
+          >
+            <PriceTable
+              isUntitled
+              groups={[group]}
+              prices={prices}
+              onChange={(PriceSetting) => edit({ PriceSetting })}
+            />
           </ProfileSection>
         );
       })}

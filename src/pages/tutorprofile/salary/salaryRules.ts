@@ -16,5 +16,8 @@ export const salaryChanges = (tutor: TutorRecord, loaded: TutorRecord): TutorPro
   const { PriceSetting: prices = {}, Teach_student_level: levels = [] } = tutor;
   if (levels.length === 0) return {};
   const PriceSetting = { ...prices, ...getFormattedPriceGroup(prices, editorPriceGroups(levels)) };
-  return { ...changedFields(tutor, loaded, ['Teach_student_level']), ...(Object.keys(PriceSetting).length > 0 && { PriceSetting }) };
+  return {
+    ...changedFields(tutor, loaded, ['Teach_student_level']),
+    ...(Object.keys(PriceSetting).length > 0 && { PriceSetting }),
+  };
 };

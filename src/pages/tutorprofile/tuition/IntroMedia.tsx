@@ -43,12 +43,28 @@ const MediumRow = ({ tutor, edit, setLoading, kind }: IntroMediaProps & { kind: 
   };
   return (
     <>
-      <LabelValueRow icon={icon} label={text(`upload${kind}`)} value={<VerificationBadge status={tutor[field]?.status} />} onPress={choose} />
-      <IntroFileUpload ref={upload} fileType={fileType} setLoading={setLoading} onUploaded={() => edit({ [field]: { status: UNDER_REVIEW } })} />
+      <LabelValueRow
+        icon={icon}
+        label={text(`upload${kind}`)}
+        value={<VerificationBadge status={tutor[field]?.status} />}
+        onPress={choose}
+      />
+      <IntroFileUpload
+        ref={upload}
+        fileType={fileType}
+        setLoading={setLoading}
+        onUploaded={() => edit({ [field]: { status: UNDER_REVIEW } })}
+      />
     </>
   );
 };
 
 const styles = StyleSheet.create({
-  block: { paddingHorizontal: 14, paddingTop: 4, paddingBottom: 14, borderRadius: 12, backgroundColor: Colors.Background1 },
+  block: {
+    paddingHorizontal: 14,
+    paddingTop: 4,
+    paddingBottom: 14,
+    borderRadius: 12,
+    backgroundColor: Colors.Background1,
+  },
 });

@@ -17,7 +17,10 @@ import { INTRO_KINDS, skillYears, yearChoices } from './introKinds';
 /** A text that is checked from its first change on. */
 const useCheckedText = (start = '', needsLength: (text: string) => boolean) => {
   const [state, setState] = useState<{ value: string; warning?: TranslationKey }>({ value: start });
-  return { ...state, onChangeText: (value: string) => setState({ value, warning: introWarning(value, needsLength(value)) }) };
+  return {
+    ...state,
+    onChangeText: (value: string) => setState({ value, warning: introWarning(value, needsLength(value)) }),
+  };
 };
 
 /** One of a tutor's three introductions. The page sends nothing: it hands the texts back to the tuition tab. */
@@ -34,7 +37,8 @@ export const TutorEditProfileIntroPage = () => {
 
   const save = () => {
     const missingInput = labelsWhere([!yot, yearsName], [!intro.value, t(kind.intro)]);
-    if (missingInput.length > 0) return page.openDialog({ ...missingDialog({ missingInput }), title: t('General.error') });
+    if (missingInput.length > 0)
+      return page.openDialog({ ...missingDialog({ missingInput }), title: t('General.error') });
     const warning = intro.warning ?? experience.warning;
     if (warning) return page.showError(t(warning));
     goBack();
@@ -49,8 +53,24 @@ export const TutorEditProfileIntroPage = () => {
       onBackKey={() => {}}
     >
       <Form>
-        <SelectField label={t(kind.years)} asks={yearsName} event="C_Tutor_EditIntro_TeachExp" data={yearChoices(isGeneral)} value={yot} shown={isGeneral ? undefined : skillYears(yot)} onChange={setYot} />
-        <ProfileSection title={t(kind.intro)} aside={<Action text={t('Tab4_Tutor.TutorialIntroduction.useTemplate')} onPress={() => intro.onChangeText(t(kind.template))} />}>
+        <SelectField
+          label={t(kind.years)}
+          asks={yearsName}
+          event="C_Tutor_EditIntro_TeachExp"
+          data={yearChoices(isGeneral)}
+          value={yot}
+          shown={isGeneral ? undefined : skillYears(yot)}
+          onChange={setYot}
+        />
+        <ProfileSection
+          title={t(kind.intro)}
+          aside={
+            <Action
+              text={t('Tab4_Tutor.TutorialIntroduction.useTemplate')}
+              onPress={() => intro.onChangeText(t(kind.template))}
+            />
+          }
+        >
           <IntroBox {...intro} label={t(kind.intro)} placeholder={t('EditIntro.example')} />
         </ProfileSection>
         <ProfileSection title={experienceTitle}>

@@ -9,7 +9,13 @@ import { labelsWhere } from '../editor/missing';
 const text = textsOf('Tab4_Tutor.TutorPositionFileView');
 
 export const TUITION_FIELDS = [
-  'Expected_Teach_Subject', 'Expected_teach_area', 'AvailableTimeSlot', 'Teach_exp', 'selfIntros', 'Music_Tutor_Info', 'Language_Tutor_Info',
+  'Expected_Teach_Subject',
+  'Expected_teach_area',
+  'AvailableTimeSlot',
+  'Teach_exp',
+  'selfIntros',
+  'Music_Tutor_Info',
+  'Language_Tutor_Info',
 ] as const;
 
 type Written = Required<Pick<IntroEditorParams, 'yot' | 'intro' | 'experience'>>;
@@ -26,7 +32,12 @@ export interface Introduction {
 }
 
 export const introductionsOf = (tutor: TutorRecord): Introduction[] => {
-  const { Teach_exp, selfIntros: [first, ...others] = [], Music_Tutor_Info: music = {}, Language_Tutor_Info: language = {} } = tutor;
+  const {
+    Teach_exp,
+    selfIntros: [first, ...others] = [],
+    Music_Tutor_Info: music = {},
+    Language_Tutor_Info: language = {},
+  } = tutor;
   const ofSkill = ({ yot, intro, experience }: Partial<Written>, held: string[] = []) => ({
     applies: held.some(Boolean),
     isWritten: Boolean(yot && intro),
@@ -39,10 +50,23 @@ export const introductionsOf = (tutor: TutorRecord): Introduction[] => {
       applies: true,
       isWritten: Boolean(Teach_exp && first),
       texts: { yot: Teach_exp, intro: first?.intro, experience: first?.experience },
-      write: ({ yot, ...texts }) => ({ Teach_exp: String(yot), selfIntros: [{ ...first, ...texts }, ...others] }),
+      write: ({ yot, ...texts }) => ({
+        Teach_exp: String(yot),
+        selfIntros: [{ ...first, ...texts }, ...others],
+      }),
     },
-    { type: 1, label: 'music_instrument', ...ofSkill(music, music.instrument), write: (written) => ({ Music_Tutor_Info: { ...music, ...written } }) },
-    { type: 2, label: 'language', ...ofSkill(language, language.language), write: (written) => ({ Language_Tutor_Info: { ...language, ...written } }) },
+    {
+      type: 1,
+      label: 'music_instrument',
+      ...ofSkill(music, music.instrument),
+      write: (written) => ({ Music_Tutor_Info: { ...music, ...written } }),
+    },
+    {
+      type: 2,
+      label: 'language',
+      ...ofSkill(language, language.language),
+      write: (written) => ({ Language_Tutor_Info: { ...language, ...written } }),
+    },
   ];
 };
 
@@ -58,4 +82,8 @@ export const missingTuition = (tutor: TutorRecord): string[] =>
 
 /** An emptied week is not sent, like any emptied field. */
 export const tuitionChanges = (tutor: TutorRecord, loaded: TutorRecord): TutorProfile =>
-  changedFields(hasNoTime(tutor) ? { ...tutor, AvailableTimeSlot: undefined } : tutor, loaded, TUITION_FIELDS);
+  changedFields(
+    hasNoTime(tutor) ? { ...tutor, AvailableTimeSlot: undefined } : tutor,
+    loaded,
+    TUITION_FIELDS,
+  );
