@@ -112,6 +112,9 @@ export const ungradedRows = (record: SubjectGroup): ExamRow[] =>
 export const isExamEdit = (record: SubjectGroup): boolean =>
   Boolean(record.isNoExamResult) || (record.key.length > 0 && ungradedRows(record).length === 0);
 
+/** A profile lists it before the reading paper. */
+const FIRST_PAPER = 'chinese_writing';
+
 /** A subject's result with those of its component papers. */
 export interface SubjectRow extends ExamRow {
   readonly papers: readonly ExamRow[];
@@ -121,7 +124,9 @@ export interface SubjectRow extends ExamRow {
 export const subjectRows = (rows: readonly ExamRow[]): SubjectRow[] => {
   const rank = ({ subject }: ExamRow) => (subject in SUB_PAPERS ? 0 : 1);
   const papersOf = ({ subject }: ExamRow) =>
-    (SUB_PAPERS[subject] ?? []).flatMap((paper) => rows.filter((row) => row.subject === paper));
+    (SUB_PAPERS[subject] ?? [])
+      .flatMap((paper) => rows.filter((row) => row.subject === paper))
+      .sort((one, other) => Number(other.subject === FIRST_PAPER) - Number(one.subject === FIRST_PAPER));
   return rows
     .filter(({ subject }) => !isSubPaper(subject))
     .sort((one, other) => rank(one) - rank(other) || one.subject.localeCompare(other.subject))
