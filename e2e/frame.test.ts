@@ -252,10 +252,13 @@ describe('notifications', () => {
     await expect.poll(journey.asked).toEqual(['forgetPwd']);
     await phone.evaluate(() => tevrin.notifications.tap({ page: 'Chatroom', userType: 'STUDENT' }));
     await journey.waitForRoute(phone, 'Chatroom');
+    const reply = await phone.evaluateHandle(() => {
+      const store = tevrin.send.getReduxStore();
+      const isThere = () => store.getState().message.message?.MID.service === 'forgetPwd';
+      return { arrival: new Promise<void>((arrived) => store.subscribe(() => isThere() && arrived())) };
+    });
     release();
-    await phone.waitForFunction(
-      () => tevrin.send.getReduxStore().getState().message.message?.MID.service === 'forgetPwd',
-    );
+    await reply.evaluate(({ arrival }) => arrival);
     expect(await phone.evaluate(() => tevrin.currentRoute())).toBe('Chatroom');
   });
 

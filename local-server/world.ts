@@ -5,6 +5,7 @@ import type { UserType } from '@/session/types';
 import type { Room, Salary, Transaction } from './model/records';
 import { type Account, seedAccounts } from './seeds/accounts';
 import { seedCoupons } from './seeds/coupons';
+import { seedCourses } from './seeds/courses';
 
 /** The logged-in user of a socket. */
 export interface Caller {
@@ -46,6 +47,7 @@ export const createWorld = () => ({
   /** Of transactions and salary records. */
   nextPaymentId: 7001,
   coupons: seedCoupons(),
+  courses: seedCourses(),
   lastStamp: 0,
   smsCodes: new Map<string, { code: string; verified: boolean; tries: number }>(),
   /** The key of the last activation mail to each address. */

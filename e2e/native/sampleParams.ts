@@ -15,6 +15,7 @@ export const sampleParams = (role: UserType): { [Name in Route]?: RouteParams[Na
   StudentChatRoomPage: { caseId: 3006, TID: 2001 },
   HistoryChatroom: { caseId: 3008, tutorId: 2001, studentId: 1001 },
   CaseInfo: { ID: 3001 },
+  StudentPremiumTutorDateSelectionV2: { TID: 2001, tutorInfo: { AvailableTimeSlot: { 6: [[900, 1700]] } } },
   EditIntro: { selfIntro: {} },
   TutorApplicationDetailPage: { ID: 3004, Type: 0 },
   StudentCaseApplicationsV2: { caseId: 3003 },

@@ -31,7 +31,14 @@ const NOTICE_KEYS = [TUTOR_NOTICES, STUDENT_NOTICES].flatMap(({ keys }) => [
 /** A phone has seen what is shown only once. For `storage`, this makes the chatrooms' rules, guide and prompt new to it. */
 export const CHAT_NOTICES_UNSEEN = Object.fromEntries(NOTICE_KEYS.map((key) => [key, undefined]));
 
-const SEEN = Object.fromEntries(NOTICE_KEYS.map((key) => [key, true]));
+/** The same for the home's tour and its hint about referral codes. */
+export const HOME_NOTICES_UNSEEN = { STUDENT_FIRST_USE_APP: undefined, COUPON_INDICATOR_V3: undefined };
+
+const SEEN = {
+  ...Object.fromEntries(NOTICE_KEYS.map((key) => [key, true])),
+  STUDENT_FIRST_USE_APP: false,
+  COUPON_INDICATOR_V3: 6,
+};
 
 export interface PhoneOptions {
   /** What follows the address, such as `?os=ios`. */

@@ -10,9 +10,11 @@ import { confirmingHandlers } from './confirming';
 import { controlRoutes } from './control';
 import { couponHandlers } from './coupons';
 import { emailLinkHandlers, emailLinkRoutes } from './emailLinks';
+import { courseHandlers } from './courses';
 import { fileHandlers, fileRoutes } from './files';
 import { geocodingRoutes } from './geocoding';
 import { guideRoutes } from './guides';
+import { homePictureRoutes } from './homePictures';
 import { lessonHandlers } from './lessons';
 import { phonesRoutes } from './phones';
 import { profileHandlers } from './profiles';
@@ -20,6 +22,7 @@ import { promotionPictureRoutes } from './promotionPictures';
 import { signUpHandlers } from './signUp';
 import { similarTutorHandlers } from './similarTutors';
 import { startUpRoutes } from './startUp';
+import { tutorDiscoveryHandlers } from './tutorDiscovery';
 import { tutorMediaHandlers, tutorMediaRoutes } from './tutorMedia';
 import { tutorSearchHandlers } from './tutorSearch';
 import { walletHandlers } from './wallet';
@@ -35,6 +38,8 @@ export const handlers: Record<string, Handler> = {
   ...caseHandlers,
   ...confirmingHandlers,
   ...couponHandlers,
+  ...courseHandlers,
+  ...tutorDiscoveryHandlers,
   ...lessonHandlers,
   ...walletHandlers,
   ...signUpHandlers,
@@ -58,6 +63,7 @@ export const httpRoutes: HttpRoutes = {
   ...tutorMediaRoutes,
   ...geocodingRoutes,
   ...guideRoutes,
+  ...homePictureRoutes,
   ...phonesRoutes,
   ...promotionPictureRoutes,
 };

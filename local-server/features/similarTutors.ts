@@ -2,7 +2,7 @@ import { asAsked, idsOf, textsOf } from '../fields';
 import { done, forStudent, type Handler, refused } from '../handlers';
 import { isTutor } from '../model/lookup';
 import type { Account } from '../seeds/accounts';
-import { publicTutor } from './profiles';
+import { nicknameRow, publicTutor } from './profiles';
 
 const NONE_FOUND = 2;
 const MOST = 6;
@@ -14,7 +14,8 @@ const subjectsOf = ({ profile }: Account): string[] =>
 
 /** Tutors of the case's subjects whom it has not invited; those who teach in its area come first. */
 const getSimilarTutor = forStudent((_student, { Subject, Address, selectT, FieldID }, { world }) => {
-  const invited = idsOf(selectT);
+  // Plain ids and whole entries come mixed.
+  const invited = idsOf(Array.isArray(selectT) ? selectT.map((tutor) => tutor?.TID ?? tutor) : selectT);
   const nearness = ({ profile }: Account) =>
     Number(textsOf(Address).some((area) => profile.Expected_teach_area?.includes(area)));
   const tutors = world.accounts
@@ -22,9 +23,11 @@ const getSimilarTutor = forStudent((_student, { Subject, Address, selectT, Field
     .filter((tutor) => textsOf(Subject).some((subject) => subjectsOf(tutor).includes(subject)))
     .toSorted((one, other) => nearness(other) - nearness(one))
     .slice(0, MOST);
-  return tutors.length > 0
-    ? done(tutors.map((tutor) => asAsked(publicTutor(tutor), FieldID)))
-    : refused(NONE_FOUND);
+  const row = (tutor: Account) => {
+    const { Nickname, LastLogin } = nicknameRow(world, tutor);
+    return { ...asAsked(publicTutor(tutor), FieldID), Nickname, LastLogin };
+  };
+  return tutors.length > 0 ? done(tutors.map(row)) : refused(NONE_FOUND);
 });
 
 export const similarTutorHandlers: Record<string, Handler> = { 'tutor/getSimilarTutor': getSimilarTutor };

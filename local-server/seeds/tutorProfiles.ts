@@ -203,6 +203,21 @@ const TAGS = [
   { id: 'quick', string: '回覆迅速', color: '#36AF9F' },
 ];
 
+/** What a tutor of the premium programme offers there. */
+const premiumTerms = ({ subjects, levels, intro }: Speciality, price: number): TutorRecord => ({
+  isPremiumTutor: true,
+  PremiumTutor: {
+    customedTutorTitle: '資深導師',
+    selfIntros: intro,
+    Teach_student_level: [...levels],
+    Expected_Teach_Subject: [...subjects],
+    PriceSetting: Object.fromEntries(
+      levelData.getTeachStudentLevel(levels).map((id) => [id, { individual: price }]),
+    ),
+    AvailableTimeSlot: { 0: [[1000, 1700]], 3: [[1700, 2100]], 6: [[900, 1800]] },
+  },
+});
+
 /** A whole profile, a different one for each number. Even numbers are women. */
 export const tutorProfile = (turn: number): TutorRecord & Record<string, unknown> => {
   const field = inTurn(SPECIALITIES, turn);
@@ -261,5 +276,6 @@ export const tutorProfile = (turn: number): TutorRecord & Record<string, unknown
     openApplyDate: Date.now(),
     TimetableUpdateDate: Date.now(),
     LastUpdate: Date.now() - turn * 60_000,
+    ...(turn % 7 === 6 && premiumTerms(field, price + 40)),
   };
 };

@@ -6,6 +6,7 @@ import { caseListScreens } from '@/pages/caselist/screens';
 import { chatListsScreens } from '@/pages/chatlists/screens';
 import { createCaseScreens } from '@/pages/createcase/screens';
 import { onboardingScreens } from '@/pages/onboarding/screens';
+import { studentHomeScreens } from '@/pages/studenthome/screens';
 import { studentWalletScreens } from '@/pages/studentwallet/screens';
 import { tutorProfileScreens } from '@/pages/tutorprofile/screens';
 import { tutorSearchScreens } from '@/pages/tutorsearch/screens';
@@ -23,6 +24,7 @@ const screens: Record<string, ScreenGetter> = {
   ...tutorSearchScreens,
   ...tutorProfileScreens,
   ...onboardingScreens,
+  ...studentHomeScreens,
   ...studentWalletScreens,
   ...createCaseScreens,
   ...chatListsScreens,

@@ -2,13 +2,15 @@ import { now } from '@/platform/clock';
 import { AppStatusManager } from '@/session/AppStatusManager';
 import type { URLParam, UserType } from '@/session/types';
 import { toWholeNumber } from '@/tools/texts';
+import { AnalyticsManager } from './AnalyticsManager';
 import { navigate, navigateUnchecked } from './navigation';
 import type { RootRoute } from './rootRoutes';
 import type { PageParams } from './routeParams';
 
 /** A page to open: on the root stack, or inside a main tab of the role that it belongs to. */
 export type Target =
-  { route: RootRoute; params?: PageParams } | { tab: string; screen?: string; params?: PageParams };
+  | { route: RootRoute; params?: PageParams; event?: string }
+  | { tab: string; screen?: string; params?: PageParams };
 
 const MAIN_TABS = { TUTOR: 'AfterLoginTutorMain', STUDENT: 'AfterLoginStudentMain' } as const;
 
@@ -28,6 +30,7 @@ export const openHome = (role: UserType): void => navigate(mainTabsOf(role), { s
 
 /** Opens a target; the first page of its tab lies below it, so that back leads there. */
 export const openTarget = (role: UserType, target: Target): void => {
+  if ('event' in target && target.event) AnalyticsManager.logEvent(target.event);
   if ('route' in target) navigateUnchecked(target.route, target.params);
   else {
     const { tab, screen = tab, params } = target;
@@ -85,6 +88,7 @@ const linkTargets: Record<string, LinkRow> = {
     login: 'tried',
     target: ({ id }) => ({
       route: 'TutorInfo',
+      event: 'C_Student_Home_Tutor',
       params: {
         ID: toWholeNumber(id),
         level: AppStatusManager.getStudentLevel(),

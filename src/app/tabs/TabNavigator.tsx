@@ -25,6 +25,7 @@ const TabStack = ({ tab: { stack, swipeBack }, screens }: TabStackProps) => (
       headerShown: false,
       animation: deviceOS() === 'ios' ? 'slide_from_right' : 'none',
       gestureEnabled: swipeBack !== 'never' && !swipeBack.exceptOn.includes(route.name),
+      cardStyle: { flex: 1 },
     })}
   >
     {stack.map((route) => (

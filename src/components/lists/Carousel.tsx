@@ -34,6 +34,8 @@ interface CarouselProps {
   onTurn?: (page: number) => void;
   dots?: 'below' | 'over' | 'none';
   dotColor?: ColorValue;
+  /** For another size or shape, such as a bar. */
+  dotStyle?: StyleProp<ViewStyle>;
   style?: StyleProp<ViewStyle>;
   /** Each child is a page, as wide as the carousel. */
   children: ReactNode;
@@ -46,6 +48,7 @@ export const Carousel = ({
   onTurn,
   dots = 'below',
   dotColor = Colors.Logo,
+  dotStyle,
   style,
   children,
 }: CarouselProps) => {
@@ -101,7 +104,7 @@ export const Carousel = ({
           style={[styles.dots, dots === 'over' && styles.over]}
         >
           {Children.map(pages, (_, place) => (
-            <View style={[styles.dot, place === page && { backgroundColor: dotColor }]} />
+            <View style={[styles.dot, dotStyle, place === page && { backgroundColor: dotColor }]} />
           ))}
         </View>
       )}

@@ -42,7 +42,10 @@ export const Page = ({
   const back = unlessPaying(onBack);
   useHardwareBack(unlessPaying(onBackKey ?? onBack), backKeyMode);
   return (
-    <SafeScreen topColor={header ? header.headerBackground : undefined}>
+    <SafeScreen
+      topColor={header ? header.headerBackground : undefined}
+      bottomColor={footer ? undefined : backgroundColor}
+    >
       {header !== false && (
         <TopHeaderView
           border

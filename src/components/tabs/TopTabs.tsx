@@ -16,6 +16,9 @@ export interface TopTabsProps<Id> {
   shown: Id;
   onPress: (tab: Id) => void;
   color?: ColorValue;
+  idleColor?: ColorValue;
+  size?: number;
+  tabStyle?: StyleProp<ViewStyle>;
   /** Height of the line under the tab that is shown. */
   lineHeight?: number;
   style?: StyleProp<ViewStyle>;
@@ -27,6 +30,9 @@ export const TopTabs = <Id extends string | number>({
   shown,
   onPress,
   color = BRAND,
+  idleColor = Colors.RegularGray,
+  size = Sizes.T6,
+  tabStyle,
   lineHeight = 2,
   style,
 }: TopTabsProps<Id>) => (
@@ -37,14 +43,14 @@ export const TopTabs = <Id extends string | number>({
         role="tab"
         aria-selected={id === shown}
         viewStyles={styles.place}
-        style={styles.tab}
+        style={[styles.tab, tabStyle]}
         onPress={() => onPress(id)}
       >
         <View>
           <ButtonsRow
             bold
-            size={Sizes.T6}
-            color={id === shown ? color : Colors.RegularGray}
+            size={size}
+            color={id === shown ? color : idleColor}
             textAlign="center"
             numberLines={2}
           >

@@ -2,6 +2,7 @@ export const Filter = {
   /** Heads the list of chosen images. */
   search: '已選圖片',
   sub: '科目',
+  more: '更多',
   area: '地區',
   filter: '篩選',
   title: '篩選導師',

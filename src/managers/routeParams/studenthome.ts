@@ -1,9 +1,34 @@
-import type { PageParams } from './common';
+import type { LessonDateTime, PremiumTutor } from '@/net/records';
+import type { PremiumBookingDetail } from './studentwallet';
+
+type CopiedIntoBooking = Pick<
+  PremiumBookingDetail,
+  | 'Subject'
+  | 'Price'
+  | 'TutorPrice'
+  | 'Level'
+  | 'HourPerLesson'
+  | 'NumOfClass'
+  | 'TutorialMode2'
+  | 'TutorialMode3'
+  | 'isTrialDiscount'
+>;
+
+export interface PremiumBookingParams extends Partial<CopiedIntoBooking> {
+  TID: number;
+  CID?: number | null;
+  tutorInfo?: Pick<PremiumTutor, 'AvailableTimeSlot'> | null;
+  /** Days from now within which nothing can be booked. */
+  suspendDay?: number | null;
+  /** "normal" books four hours; anything else half an hour, and "trial" marks it as a trial. */
+  lessonType?: string | null;
+  isMatchedBefore?: boolean | null;
+}
 
 export type StudentHomeRoutes = {
-  StudentSpeedDatingHomePage: PageParams | undefined;
-  StudentSubjectHome: PageParams | undefined;
-  StudentPremiumTutorialPoster: PageParams | undefined;
-  StudentPremiumTutorDateSelectionV2: PageParams | undefined;
-  StudentPremiumTutorSuccess: PageParams | undefined;
+  StudentSpeedDatingHomePage: undefined;
+  StudentSubjectHome: undefined;
+  StudentPremiumTutorialPoster: { from?: string } | undefined;
+  StudentPremiumTutorDateSelectionV2: PremiumBookingParams;
+  StudentPremiumTutorSuccess: { LessonDateTime?: LessonDateTime[]; isTrialLesson?: boolean } | undefined;
 };

@@ -23,6 +23,8 @@ export interface AvatarProps {
   /** Brings the dot: green within a day, orange within a week. */
   lastLogin?: number | null;
   dotSize?: number;
+  /** One colour for the whole week. */
+  dotColor?: string;
   /** A new value fetches the picture afresh. */
   time?: Id;
   /** For another shape than a circle: height, corners, ground. */
@@ -38,6 +40,7 @@ export const Avatar = ({
   size = 60,
   lastLogin,
   dotSize,
+  dotColor,
   time,
   frameStyle,
   style,
@@ -51,7 +54,7 @@ export const Avatar = ({
         <Portrait sex={sex} size={size} />
         {address !== '' && <Photo key={address} address={address} />}
       </View>
-      <OnlineDot lastLogin={lastLogin} size={dotSize ?? Math.min(20, size / 3)} />
+      <OnlineDot lastLogin={lastLogin} color={dotColor} size={dotSize ?? Math.min(20, size / 3)} />
     </View>
   );
 };
@@ -71,7 +74,15 @@ const Photo = ({ address }: { address: string }) => {
   );
 };
 
-const OnlineDot = ({ lastLogin, size }: { lastLogin?: number | null; size: number }) => {
+const OnlineDot = ({
+  lastLogin,
+  size,
+  color,
+}: {
+  lastLogin?: number | null;
+  size: number;
+  color?: string;
+}) => {
   const days = PreLoadDataManager.getOnlineStatus(lastLogin);
   if (days === null || days > RECENT_DAYS) return null;
   return (
@@ -81,7 +92,7 @@ const OnlineDot = ({ lastLogin, size }: { lastLogin?: number | null; size: numbe
       style={[
         styles.dot,
         { width: size, height: size, borderRadius: size / 2, borderWidth: size / 7 },
-        { backgroundColor: days === 0 ? Colors.emerald : Colors.SecondaryOrange },
+        { backgroundColor: color ?? (days === 0 ? Colors.emerald : Colors.SecondaryOrange) },
       ]}
     />
   );

@@ -1,4 +1,4 @@
-import { navigate } from '@/managers/navigation';
+import { navigate, push } from '@/managers/navigation';
 import type { RouteParams } from '@/managers/routeParams';
 import { deviceOS } from '@/platform/device';
 import { isManualCase, type SomeCase } from './caseRules';
@@ -6,8 +6,8 @@ import { isManualCase, type SomeCase } from './caseRules';
 /** A new case is written in the wizard on Android, and on one page elsewhere. */
 export const createCaseRoute = () => (deviceOS() === 'android' ? 'CreateCaseV2' : 'CreateCase');
 
-export const openCreateCase = (params?: RouteParams['CreateCase']): void =>
-  navigate(createCaseRoute(), params);
+/** Always a fresh page: one that lies below may hold the answers of a case that is posted already. */
+export const openCreateCase = (params?: RouteParams['CreateCase']): void => push(createCaseRoute(), params);
 
 export const studentChatroomRoute = (record: SomeCase) =>
   isManualCase(record) ? 'ChatroomManual' : 'Chatroom';

@@ -1,11 +1,13 @@
 import { navigate } from '@/managers/navigation';
+import type { PageKey } from '@/managers/routeParams';
 import type { CourseRecord } from '@/net/records';
 
 /** A course with pictures has the newer detail page. */
-export const openCourse = ({ Code, CourseDetail }: CourseRecord): void =>
+export const openCourse = ({ Code, CourseDetail }: CourseRecord, go_back_key?: PageKey): void =>
   navigate(
     CourseDetail?.SOneImage?.length ? 'StudentLiveTutorialDetailPageV2' : 'StudentLiveTutorialDetailPage',
     {
       CourseCode: Code,
+      go_back_key,
     },
   );

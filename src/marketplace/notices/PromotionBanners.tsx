@@ -9,6 +9,7 @@ import { requireLogin } from '@/marketplace/account/guestGate';
 import { deviceOS } from '@/platform/device';
 import { AppStatusManager } from '@/session/AppStatusManager';
 import type { HomeBannerItem } from '@/session/types';
+import { getRelativelyHeight } from '@/tools/layout';
 import { type BannerHost, onClickBanner } from './onClickBanner';
 
 const TURNS_AFTER = 6000;
@@ -37,14 +38,23 @@ const SwiperBannerView = ({ config, keyIndex, ...host }: SwiperBannerViewProps) 
   </Buttons>
 );
 
+interface PromotionBannersProps extends Pick<BannerHost, 'openInAppPoster'> {
+  banners?: readonly HomeBannerItem[];
+  showLoginRegister?: () => void;
+}
+
 /** The banners in a carousel that turns by itself. */
-export const PromotionBanners = ({ openInAppPoster }: Pick<BannerHost, 'openInAppPoster'>) => {
+export const PromotionBanners = ({
+  banners = shownBanners(),
+  showLoginRegister = requireLogin,
+  openInAppPoster,
+}: PromotionBannersProps) => {
   const [webDialogUrl, setWebDialogUrl] = useState('');
-  const host = { openInAppPoster, openInAppWeb: setWebDialogUrl, showLoginRegister: requireLogin };
+  const host = { openInAppPoster, openInAppWeb: setWebDialogUrl, showLoginRegister };
   return (
     <>
-      <Carousel turnsAfter={TURNS_AFTER}>
-        {shownBanners().map((config, place) => (
+      <Carousel turnsAfter={TURNS_AFTER} dotStyle={styles.dot}>
+        {banners.map((config, place) => (
           <SwiperBannerView
             key={`${config.analyticsKey} ${config.url}`}
             config={config}
@@ -59,6 +69,7 @@ export const PromotionBanners = ({ openInAppPoster }: Pick<BannerHost, 'openInAp
 };
 
 const styles = StyleSheet.create({
-  banner: { marginHorizontal: 12, borderRadius: 10, overflow: 'hidden' },
-  picture: { width: '100%', aspectRatio: 3 },
+  banner: { marginHorizontal: 10, padding: 2, borderRadius: 12 },
+  picture: { width: '100%', maxHeight: getRelativelyHeight(165), aspectRatio: 3, borderRadius: 10 },
+  dot: { width: 10, height: 10, borderRadius: 5 },
 });

@@ -30,7 +30,8 @@ export const askOwnRequests = async (query: Parameters<typeof requests.getCaseLi
 
 export const noteRequestOpened = (caseId: number): void => {
   AnalyticsManager.logEvent('C_Student_CaseMatching_Item');
-  WebSocketManager.updateApplyLastSeen(caseId);
+  // The tab's badge for new applications follows the list of unseen ones.
+  ask(requests.updateApplyLastSeen(caseId)).then(() => WebSocketManager.getApplyList());
 };
 
 export const startRequest = (event: string): void => {

@@ -5,7 +5,7 @@ import { Page } from '@/components/page/Page';
 import { PageScroll } from '@/components/page/PageScroll';
 import { Colors } from '@/config/Colors';
 import { t } from '@/i18n/Translations';
-import { goBack, navigate } from '@/managers/navigation';
+import { goBack, push } from '@/managers/navigation';
 import type { NewCaseParams } from '@/managers/routeParams/createcase';
 import { usePageKey, useParams } from '@/managers/useParams';
 import { ModalStudentApplyCaseInstruction } from '@/marketplace/case/guides/ModalStudentApplyCaseInstruction';
@@ -51,7 +51,7 @@ export const CreateCase = () => {
     if (refusal) return showToast(t(refusal));
     startDraft({ ...draftOf(row.form, params), TutorIDList: tutorList });
     logTap('Preview');
-    navigate(isOnline ? 'ConfirmCaseOld' : 'ConfirmCase', {
+    push(isOnline ? 'ConfirmCaseOld' : 'ConfirmCase', {
       go_back_key,
       specialCase: specialCase ?? null,
       source,

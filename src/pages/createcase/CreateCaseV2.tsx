@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
 import { AnalyticsManager } from '@/managers/AnalyticsManager';
-import { goBack, goBackPast, navigate } from '@/managers/navigation';
+import { goBack, goBackPast, push } from '@/managers/navigation';
 import { usePageKey, useParams, useRouteName } from '@/managers/useParams';
 import { SearchCaseManager } from '@/session/SearchCaseManager';
 import { listOf, startDraft } from './draft';
@@ -37,7 +37,7 @@ const NewCase = () => {
     AnalyticsManager.logEvent('C_Student_CreateCase_Preview');
     logTap('Preview');
     startDraft(draftOf(run.answers, params));
-    navigate('ConfirmCaseV2', {
+    push('ConfirmCaseV2', {
       go_back_key,
       source: params.source ?? '',
       callback: (record) => change(answersOf(record)),

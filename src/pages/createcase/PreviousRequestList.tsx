@@ -1,4 +1,4 @@
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Buttons } from '@/components/buttons/Buttons';
 import { ButtonText } from '@/components/buttons/ButtonText';
 import { Page } from '@/components/page/Page';
@@ -10,11 +10,12 @@ import { Colors } from '@/config/Colors';
 import { t } from '@/i18n/Translations';
 import { Icon } from '@/img/Icon';
 import { AnalyticsManager } from '@/managers/AnalyticsManager';
-import { goBack, navigate } from '@/managers/navigation';
+import { goBack, push } from '@/managers/navigation';
 import { useParams } from '@/managers/useParams';
 import { isOnlineCase } from '@/marketplace/case/caseRules';
+import { subjectNames } from '@/marketplace/case/caseTexts';
 import { openCreateCase } from '@/marketplace/case/openers';
-import { SubjectCircles } from '@/marketplace/case/SubjectCircles';
+import { SubjectCircle } from '@/marketplace/case/SubjectCircles';
 import type { CaseRecord } from '@/net/records';
 import { deviceOS } from '@/platform/device';
 import { DailyLimitCheck } from './DailyLimitCheck';
@@ -25,7 +26,7 @@ import { areaText, groupFormText, levelText } from './review/caseWords';
 const moveToConfirmCasePage = (earlier: CaseRecord) => {
   AnalyticsManager.logEvent('C_Student_CopyCase_Copy');
   startDraft(copyOf(earlier));
-  navigate(deviceOS() === 'android' ? 'ConfirmCaseV2' : 'ConfirmCase', { specialCase: 'copy' });
+  push(deviceOS() === 'android' ? 'ConfirmCaseV2' : 'ConfirmCase', { specialCase: 'copy' });
 };
 
 const back = () => {
@@ -72,12 +73,22 @@ export const PreviousRequestList = () => {
   );
 };
 
+const BADGE = { size: 48, fontSize: Sizes.T7, lines: 2 };
+
 const Card = ({ earlier }: { earlier: CaseRecord }) => {
+  const [first = '', second] = subjectNames(earlier);
   const place = isOnlineCase(earlier) ? t('PreLoadDataManager.TutorialMode1.online') : areaText(earlier);
   return (
     <Buttons style={styles.card} onPress={() => moveToConfirmCasePage(earlier)}>
-      <SubjectCircles data={earlier} />
-      <ButtonsRow size={Sizes.T5} color={Colors.DarkGray} viewStyles={styles.line}>
+      <View style={styles.badges}>
+        <SubjectCircle {...BADGE} name={first} />
+        {second !== undefined && (
+          <View style={styles.overlapping}>
+            <SubjectCircle {...BADGE} isSecond name={second} />
+          </View>
+        )}
+      </View>
+      <ButtonsRow size={Sizes.T6} color={Colors.DarkGray} viewStyles={styles.line}>
         {[levelText(earlier), place, groupFormText(earlier)].filter(Boolean).join(' | ')}
       </ButtonsRow>
       <Icon name="icon_arrow_go_gray" size={16} />
@@ -95,5 +106,7 @@ const styles = StyleSheet.create({
     borderRadius: 14,
     backgroundColor: Colors.Background1,
   },
+  badges: { flexDirection: 'row' },
+  overlapping: { marginLeft: -10 },
   line: { flex: 1 },
 });

@@ -1,1 +1,4 @@
 export { HomePage } from './HomePage';
+export { PremiumBooking } from './PremiumBooking';
+export { PremiumPoster } from './PremiumPoster';
+export { StudentSpeedDatingHomePage } from './StudentSpeedDatingHomePage';

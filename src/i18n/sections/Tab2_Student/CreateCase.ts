@@ -33,7 +33,7 @@ export const CreateCase = {
   benefitSupport_desp: '客服全程支援',
   benefitScholarship: '獎學金',
   benefitScholarship_desp: '完成課堂即回贈',
-  contact: '你的請求會直接發送給',
+  contact: '請求會發送給',
   tutorMinimum: '(導師最低價格為{{value}}/小時)',
   lowestFee: '最低學費',
   highestFee: '最高學費',

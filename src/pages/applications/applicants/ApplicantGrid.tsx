@@ -29,28 +29,26 @@ const ApplicantCard = ({ applicant, tutors }: { applicant: Applicant; tutors: Ap
     });
   };
   return (
-    <View style={styles.cell}>
-      <Buttons style={styles.card} onPress={open}>
-        <ApplicantFace applicant={applicant} tutors={tutors} isRecommended={applicant.recommend} />
-        {(Reply.RequestSalary ?? 0) > Price && (
-          <Line color={Colors.SecondaryOrange}>{askedFeeText(Reply)}</Line>
-        )}
-        {Reply.Subject_chosen?.length !== Subject.length && (
-          <Line color={Colors.SecondaryOrange}>{chosenSubjectsText(Reply)}</Line>
-        )}
-        <View style={styles.gap} />
-        <ButtonsRow size={Sizes.T7} color={Colors.white} viewStyles={styles.action}>
-          {text(isChosen(applicant) ? 'btn_chatroom' : 'btn_tutorprofile')}
-        </ButtonsRow>
-        {Reply.request ? (
-          <Image
-            accessibilityLabel={t('General.tutorComment')}
-            source={hostedPicture('icon_message_reply.png')}
-            style={styles.reply}
-          />
-        ) : null}
-      </Buttons>
-    </View>
+    <Buttons viewStyles={styles.cell} style={styles.card} onPress={open}>
+      <ApplicantFace applicant={applicant} tutors={tutors} isRecommended={applicant.recommend} />
+      {(Reply.RequestSalary ?? 0) > Price && (
+        <Line color={Colors.SecondaryOrange}>{askedFeeText(Reply)}</Line>
+      )}
+      {Reply.Subject_chosen?.length !== Subject.length && (
+        <Line color={Colors.SecondaryOrange}>{chosenSubjectsText(Reply)}</Line>
+      )}
+      <View style={styles.gap} />
+      <ButtonsRow size={Sizes.T7} color={Colors.white} viewStyles={styles.action}>
+        {text(isChosen(applicant) ? 'btn_chatroom' : 'btn_tutorprofile')}
+      </ButtonsRow>
+      {Reply.request ? (
+        <Image
+          accessibilityLabel={t('General.tutorComment')}
+          source={hostedPicture('icon_message_reply.png')}
+          style={styles.reply}
+        />
+      ) : null}
+    </Buttons>
   );
 };
 

@@ -45,7 +45,7 @@ const Column = ({ page, tutors, applicant }: RowProps & { applicant: Applicant }
   };
   return (
     <View style={styles.column}>
-      <Buttons style={styles.tutor} onPress={open}>
+      <Buttons viewStyles={styles.above} style={styles.tutor} onPress={open}>
         <ApplicantFace
           showsOnline
           applicant={applicant}
@@ -84,7 +84,8 @@ const styles = StyleSheet.create({
   row: { flexGrow: 0 },
   columns: { paddingHorizontal: 16, paddingTop: 4, gap: 6 },
   column: { width: 116, minHeight: 150, gap: 6 },
-  tutor: { flexGrow: 1, alignItems: 'center', gap: 2 },
+  above: { flexGrow: 1 },
+  tutor: { alignItems: 'center', gap: 2 },
   commentButton: {
     width: 80,
     height: 26,

@@ -46,7 +46,11 @@ export const RequestHeader = ({ request, rooms, hasNews, isExpanded, ...props }:
   const hasRooms = rooms.length > 0;
   return (
     <View style={styles.header}>
-      <Buttons style={[styles.request, !hasRooms && styles.alone]} onPress={props.onPress}>
+      <Buttons
+        viewStyles={styles.wide}
+        style={[styles.request, !hasRooms && styles.alone]}
+        onPress={props.onPress}
+      >
         <View style={styles.lines}>
           <View style={styles.title}>
             <ButtonsRow bold size={Sizes.T5} color={Colors.TitleGreen}>
@@ -111,8 +115,8 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.LogoLight,
   },
   closed: { minHeight: 50, paddingLeft: 12, backgroundColor: Colors.BackgroundNearlyWhite },
+  wide: { flex: 1 },
   request: {
-    flex: 1,
     minHeight: 58,
     paddingLeft: 12,
     paddingVertical: 8,

@@ -91,7 +91,7 @@ export const StudentRating = ({ item, nickName, sex, confirm, cancel, onRated }:
     });
 
   return (
-    <Modals isVisible label={t('Tab3_Student.StudentClassView.rate')} cancel={cancel}>
+    <Modals isVisible justifyContent="center" label={t('Tab3_Student.StudentClassView.rate')} cancel={cancel}>
       <View style={styles.card}>
         <View style={styles.bar}>
           <SheetWord text={t('Tab3_Student.StudentRating.Skip')} color={Colors.white} onPress={skip} />

@@ -69,7 +69,7 @@ export const EditorPage = (props: EditorPageProps) => {
         <View style={styles.bar}>
           {bar.map(({ tx, onPress }, place) => (
             // biome-ignore lint/suspicious/noArrayIndexKey: a button stays the same one when its word changes
-            <Buttons key={place} style={styles.word} onPress={onPress}>
+            <Buttons key={place} viewStyles={styles.half} style={styles.word} onPress={onPress}>
               <ButtonsRow color={Colors.Trousers} tx={tx} />
             </Buttons>
           ))}
@@ -82,5 +82,6 @@ export const EditorPage = (props: EditorPageProps) => {
 const styles = StyleSheet.create({
   text: { flex: 1, marginHorizontal: '5%', marginVertical: 12 },
   bar: { flexDirection: 'row', borderTopWidth: 1, borderTopColor: Colors.horizontalDivider },
-  word: { flex: 1, height: 50, alignItems: 'center', justifyContent: 'center' },
+  half: { flex: 1 },
+  word: { height: 50, alignItems: 'center', justifyContent: 'center' },
 });

@@ -98,7 +98,13 @@ const Quiz = ({ confirm, cancel }: QuizProps) => {
 
 /** Five statements, each marked as soon as it is answered. Every opening starts blank. */
 export const ModalChatroomRuleQuiz = ({ modalVisible, ...quiz }: QuizProps & { modalVisible: boolean }) => (
-  <Modals isVisible={modalVisible} cancelable={false} cancel={quiz.cancel} label={text('title')}>
+  <Modals
+    justifyContent="center"
+    isVisible={modalVisible}
+    cancelable={false}
+    cancel={quiz.cancel}
+    label={text('title')}
+  >
     <Quiz {...quiz} />
   </Modals>
 );

@@ -14,12 +14,10 @@ import { requireLogin } from '@/marketplace/account/guestGate';
 import { useNicknames } from '@/marketplace/account/useNicknames';
 import { newsOf } from '@/marketplace/case/chat/lastMessage';
 import { openTutorChatroom } from '@/marketplace/case/openers';
-import { ask } from '@/net/ask';
-import { requests } from '@/net/requests';
-import { done } from '@/net/results';
 import { now } from '@/platform/clock';
 import { AppStatusManager } from '@/session/AppStatusManager';
 import { ClosedRoomsRow } from './ClosedRoomsRow';
+import { chatroomParams, greet } from './opening';
 import { RoomRow } from './RoomRow';
 import { hasUnseenElsewhere, type Room } from './roomOrder';
 import { useTutorRooms } from './useTutorRooms';
@@ -29,12 +27,6 @@ const CLOSED_ROOMS = 'closedRooms' as const;
 interface MyClassProps extends Pick<ScrollViewProps, 'onScrollBeginDrag' | 'onScrollEndDrag'> {
   page: PageHandle;
 }
-
-/** Whatever the server says of the student, the room opens. */
-const greet = async (studentId: number) => {
-  const answer = await ask(requests.getStudentInfo(studentId));
-  return answer.kind === 'noConnection' ? answer : done(studentId);
-};
 
 /** The list of the tutor's chatrooms. */
 export const MyClass = ({ page, ...dragging }: MyClassProps) => {
@@ -52,14 +44,7 @@ export const MyClass = ({ page, ...dragging }: MyClassProps) => {
     AnalyticsManager.logEvent('C_Tutor_MyClass_Item');
     if (!(await page.submit(() => greet(room.SID))) || !isInFront.current) return;
     markRead(room);
-    openTutorChatroom(room, {
-      caseId: room.ID,
-      tutorId: room.TID,
-      studentId: room.SID,
-      studentName: studentOf(room.SID)?.Nickname,
-      firstLessonTime: room.FirstLessonTime,
-      from: 'FromMyClass',
-    });
+    openTutorChatroom(room, chatroomParams(room, studentOf(room.SID)));
   };
 
   if (!isLoggedIn) return <NoRooms />;

@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ButtonText } from '@/components/buttons/ButtonText';
 import { Sizes } from '@/components/Sizes';
@@ -7,7 +8,7 @@ import { isInternationalExam } from '@/data/feeTables';
 import { type TranslationKey, t } from '@/i18n/Translations';
 import { Avatar } from '@/marketplace/account/Avatar';
 import { isManualCase } from '@/marketplace/case/caseRules';
-import { ChatRow, ChatTag } from '@/marketplace/case/chat/ChatRow';
+import { ChatRow, type ChatRowProps, ChatTag } from '@/marketplace/case/chat/ChatRow';
 import { LastMessageLine } from '@/marketplace/case/chat/LastMessageLine';
 import type { RoomNews } from '@/marketplace/case/chat/lastMessage';
 import { UnreadBadge } from '@/marketplace/case/chat/UnreadBadge';
@@ -24,17 +25,26 @@ const STATUS_TEXTS: Record<number, TranslationKey> = {
   [CaseStatus.matched]: 'Tab3_Tutor.MyClass.bcon',
 };
 
-interface RoomRowProps {
+export interface RoomRowProps {
   room: Room;
   student?: NicknameRow;
   news?: RoomNews;
   /** The students' pictures are as fresh as this. */
   time: number;
-  onPress: () => void;
+  onPress?: () => void;
 }
 
-export const RoomRow = ({ room, student, news, time, onPress }: RoomRowProps) => {
+export const RoomRow = (row: RoomRowProps) => {
+  const { room, news } = row;
   const status = STATUS_TEXTS[room.Status];
+  const end = isManualCase(room) ? <AssistanceButton /> : <Subjects room={room} news={news} />;
+  return <StudentRow {...row} note={status && t(status)} end={end} />;
+};
+
+type StudentRowProps = RoomRowProps & Pick<ChatRowProps, 'note' | 'end'> & { moreTags?: ReactNode };
+
+/** What the rows of open and of closed rooms have in common. */
+export const StudentRow = ({ room, student, news, time, moreTags, ...row }: StudentRowProps) => {
   const isManual = isManualCase(room);
   return (
     <ChatRow
@@ -50,20 +60,21 @@ export const RoomRow = ({ room, student, news, time, onPress }: RoomRowProps) =>
       }
       name={student?.Nickname}
       tags={
-        isInternationalExam(room.ExamType) && (
-          <ChatTag word={t('Tab3_Tutor.MyClass.int')} color={Colors.Logo} />
-        )
+        <>
+          {isInternationalExam(room.ExamType) && (
+            <ChatTag word={t('Tab3_Tutor.MyClass.int')} color={Colors.Logo} />
+          )}
+          {moreTags}
+        </>
       }
-      note={status && t(status)}
-      end={isManual ? <AssistanceButton /> : <Subjects room={room} news={news} />}
-      onPress={onPress}
+      {...row}
     >
       {isManual ? <ManualMatchingTag caseId={room.ID} /> : <LastMessageLine room={room} news={news} />}
     </ChatRow>
   );
 };
 
-const Subjects = ({ room, news }: Pick<RoomRowProps, 'room' | 'news'>) => (
+export const Subjects = ({ room, news }: Pick<RoomRowProps, 'room' | 'news'>) => (
   <View>
     <SubjectCircles data={room} size={61.2} />
     <UnreadBadge count={news?.count} style={styles.badge} />

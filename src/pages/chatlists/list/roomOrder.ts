@@ -64,6 +64,10 @@ export const arrangeRooms = (all: readonly Room[], unread: UnreadMsgEntry[]): Ro
   };
 };
 
+/** The rooms that have ended: those with a student's unread message first, the rest in the server's order. */
+export const closedRooms = (all: readonly Room[], unread: UnreadMsgEntry[]): Room[] =>
+  all.filter(isClosed).sort((a, b) => unreadSince(b, unread) - unreadSince(a, unread));
+
 /** Something is unread in a room that the list doesn't show. */
 export const hasUnseenElsewhere = (open: readonly Room[], unread: UnreadMsgEntry[]): boolean =>
   open.length > 0 &&

@@ -18,7 +18,9 @@ const DefaultUserIcon = ({ name = '' }: { name?: string }) => (
     aria-label={name}
     style={[styles.circle, name !== '' && { backgroundColor: colorOfName(name) }]}
   >
-    <Text style={styles.initials}>{initialsOf(name)}</Text>
+    <Text style={[styles.initials, initialsOf(name).length > 1 && styles.twoInitials]}>
+      {initialsOf(name)}
+    </Text>
   </View>
 );
 
@@ -59,6 +61,7 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
   },
   initials: { fontSize: Sizes.normal, fontWeight: '500', color: Colors.white },
-  count: { backgroundColor: Colors.translucent },
+  twoInitials: { fontSize: Sizes.T9 },
+  count: { backgroundColor: Colors.gray },
   countText: { fontSize: Sizes.textSmall, fontWeight: 'bold', color: Colors.white },
 });

@@ -3,7 +3,6 @@ import { StyleSheet, type TextInput, View } from 'react-native';
 import { Sizes } from '@/components/Sizes';
 import { Sheet, SheetWord } from '@/components/sheets/Sheet';
 import { SheetOpener } from '@/components/sheets/SheetOpener';
-import { Colors } from '@/config/Colors';
 import { t } from '@/i18n/Translations';
 import type { MapRegion } from '@/platform/mapService';
 import { getRelativelyWidth } from '@/tools/layout';
@@ -41,7 +40,7 @@ export const ModalPlaceInput = ({ button, title, placeholder, setValue, ...given
         cancel={closeModal}
         disableBack
         onShow={() => field.current?.focus()}
-        left={<SheetWord text={t('General.cancel')} color={Colors.RegularGray} onPress={closeModal} />}
+        left={<SheetWord text={t('General.cancel')} onPress={closeModal} />}
         right={<SheetWord text={t('General.confirm')} onPress={confirmed} />}
       >
         <View style={styles.search}>

@@ -82,5 +82,5 @@ const OneToOneFees = ({ lastKind }: { lastKind: RefObject<TutorKind> }) => {
 
 const styles = StyleSheet.create({
   content: { alignSelf: 'stretch', paddingHorizontal: 18, paddingVertical: 8, gap: 10 },
-  tabs: { height: 60 },
+  tabs: { marginHorizontal: -18 },
 });

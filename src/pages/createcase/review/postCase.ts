@@ -4,6 +4,7 @@ import type { CaseDraft, CaseRecord, RecommendedTutor } from '@/net/records';
 import { requests } from '@/net/requests';
 import { done, mapResult, type Result } from '@/net/results';
 import { WebSocketManager } from '@/net/WebSocketManager';
+import { now } from '@/platform/clock';
 import { AsyncStorageManager } from '@/session/AsyncStorageManager';
 import { CaseDataManager } from '@/session/CaseDataManager';
 import { type CaseAddress, lastAddress } from '@/session/lastAddress';
@@ -39,26 +40,31 @@ const TELLING_FIELDS = [
 const isSameCase = (posted: CaseRecord, record: CaseDraft): boolean =>
   TELLING_FIELDS.every((field) => JSON.stringify(posted[field]) === JSON.stringify(record[field]));
 
+/** When the first try began that has had no reply. It outlives the review page, which may be opened anew. */
+let unansweredSince: number | undefined;
+
 /** The id of the case. An earlier try whose reply was lost may have posted it, so that is looked into first. */
-const createOnce = async (record: CaseDraft, unansweredSince?: number): Promise<Result<number>> => {
-  if (unansweredSince) {
+const createOnce = async (record: CaseDraft): Promise<Result<number>> => {
+  const since = unansweredSince;
+  const startedAt = now();
+  if (since) {
     const latest = await ask(requests.getCaseListStudent({ isFullList: false, recordSize: 4 }));
     if (latest.kind === 'noConnection') return latest;
     const posted = (latest.kind === 'done' ? latest.value : []).find(
-      (each) => each.CreateTime >= unansweredSince - CLOCK_SLACK && isSameCase(each, record),
+      (each) => each.CreateTime >= since - CLOCK_SLACK && isSameCase(each, record),
     );
     if (posted) return done(posted.ID);
   }
-  return mapResult(await ask(requests.createCase(record)), (id) => (typeof id === 'object' ? id.ID : id));
+  const outcome = await ask(requests.createCase(record));
+  if (outcome.kind === 'noConnection') unansweredSince ??= startedAt;
+  return mapResult(outcome, (id) => (typeof id === 'object' ? id.ID : id));
 };
 
 /** Posts a case, takes every step that follows from it, and asks for tutors who fit. */
-export const postCase = async (
-  { record, address, funnel }: Posting,
-  unansweredSince?: number,
-): Promise<Result<Posted>> => {
-  const created = await createOnce(record, unansweredSince);
+export const postCase = async ({ record, address, funnel }: Posting): Promise<Result<Posted>> => {
+  const created = await createOnce(record);
   if (created.kind !== 'done') return created;
+  unansweredSince = undefined;
   logPosting(record, created.value, funnel);
   WebSocketManager.addTutorMultipleNumbers({ TID: record.TutorIDList, type: 'TotalSelected' });
   lastAddress.save(address);

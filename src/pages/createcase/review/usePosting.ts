@@ -1,30 +1,26 @@
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { showToast } from '@/components/dialogs/showToast';
 import type { PageHandle } from '@/components/page/usePage';
-import { navigate } from '@/managers/navigation';
+import { push } from '@/managers/navigation';
 import type { PageKey } from '@/managers/routeParams';
 import { failureText } from '@/net/failureText';
-import { now } from '@/platform/clock';
 import { type Posted, type Posting, postCase } from './postCase';
 
 /** The confirm button of a review page. Once the case is posted, it only leads on again. */
 export const usePosting = (page: PageHandle, go_back_key?: PageKey) => {
   const [posted, setPosted] = useState<Posted>();
-  const unansweredSince = useRef<number>(undefined);
 
   const openNextPage = ({ data, similarTutor }: Posted) =>
     similarTutor
-      ? navigate('RecomendTutor', { data, go_back_key, similarTutor })
-      : navigate('CreateCaseSuccess', { data, go_back_key });
+      ? push('RecomendTutor', { data, go_back_key, similarTutor })
+      : push('CreateCaseSuccess', { data, go_back_key });
 
   const post = async (posting: Posting) => {
     if (posted) return openNextPage(posted);
-    const startedAt = now();
-    const result = await page.submit(() => postCase(posting, unansweredSince.current), {
+    const result = await page.submit(() => postCase(posting), {
       // Whoever left meanwhile could send the same answers again from the page below.
       pays: true,
       onFailure(failure) {
-        if (failure.kind === 'noConnection') unansweredSince.current ??= startedAt;
         showToast(failureText(failure));
         return true;
       },

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { t } from '@/i18n/Translations';
 import { AnalyticsManager } from '@/managers/AnalyticsManager';
-import { navigate } from '@/managers/navigation';
+import { navigate, push } from '@/managers/navigation';
 import { getTutorPrice } from '@/marketplace/tutor/tutorFacts';
 import { ask } from '@/net/ask';
 import type { ReplyEnvelope } from '@/net/envelope';
@@ -46,7 +46,7 @@ export const SearchBar = ({ page, params, tutor, TID, tutorName }: BarProps) => 
       PriceSetting: tutor.PriceSetting,
     };
     if (found.value) navigate('CurrentRequestInvitation', { ...newCase, tutorName, data: found.value });
-    else navigate('CreateCaseV2', newCase);
+    else push('CreateCaseV2', newCase);
   };
 
   const price = tutor.PriceSetting

@@ -1,0 +1,185 @@
+import { userOf } from '@local-server/world';
+import type { Page, Route } from 'playwright-core';
+import { expect, it } from 'vitest';
+import { startJourneys } from '../support/journey';
+import { button, doubleTap } from '../support/phone';
+
+const journey = startJourneys();
+
+const STUDENT = 1002;
+const STREET = '香港旺角彌敦道700號';
+
+const go = async (phone: Page, route: string, params?: object) => {
+  await phone.evaluate((target) => tevrin.open(...target), [route, params] as const);
+  await journey.waitForRoute(phone, route);
+};
+
+const openHome = async (os: 'android' | 'ios', storage?: Record<string, unknown>) => {
+  const phone = await journey.open({
+    path: `?os=${os}`,
+    storage: { ...journey.rememberedLogin('STUDENT', STUDENT), ...storage },
+  });
+  await phone.getByRole('tablist').first().waitFor();
+  return phone;
+};
+
+const choose = async (phone: Page, ...names: string[]) => {
+  for (const name of names) {
+    const choice = (role: 'radio' | 'checkbox') => phone.getByRole(role, { name, exact: true });
+    await choice('radio').or(choice('checkbox')).or(button(phone, name)).click();
+  }
+};
+
+const newCases = () => journey.server.world.cases.filter(({ ID }) => ID > 4000);
+
+/** Opens the list of earlier cases with these alone, as the home does with the latest. */
+const openCopyList = (phone: Page, ...ids: number[]) =>
+  go(phone, 'PreviousRequestList', {
+    data: { message: { resCode: 1, resMsg: ids.map(journey.scene.case) } },
+  });
+
+const fillForm = async (phone: Page) => {
+  await choose(phone, '科目 請選擇', '數學', '完成', '上課時間 請選擇', '周六 10:00', '確認');
+};
+
+it('a parent posts a case through the wizard, once, although the first reply is lost', async () => {
+  userOf(journey.server.world, STUDENT).profile.Year = 'P4';
+  const phone = await openHome('android');
+  await go(phone, 'CreateCaseV2');
+  await choose(phone, '數學', '下一步', '中文', '一對一', '上門補習', '九龍', '旺角');
+  await phone.getByLabel('屋苑 或 街道').fill('彌敦');
+  await choose(phone, STREET, '下一步', '2堂(推薦)', '1.5小時(推薦)');
+  await phone.getByText('$160').waitFor();
+  await choose(phone, '下一步', '固定', '周一 17:00', '周一 18:00', '下一步', '全職導師 +$60/h');
+  await doubleTap(button(phone, '發送請求'));
+  await phone.getByText('$180').waitFor();
+
+  journey.scene.next('case/createCase').actThenCut();
+  await doubleTap(button(phone, '確定'));
+  await expect.poll(newCases).toHaveLength(1);
+  await choose(phone, '返回', '全職導師 +$60/h', '發送請求', '確定');
+  await journey.waitForRoute(phone, 'RecomendTutor');
+  expect(newCases()).toHaveLength(1);
+  expect(newCases()[0]).toMatchObject({
+    CaseType: 5,
+    Level: 'P4',
+    StudentSex: 'F',
+    Price: 180,
+    Lang: { math: 'chi' },
+    Time: { 1: [[1700, 1900]] },
+    Address: ['mong_kok'],
+    DetailAddress: STREET,
+    AddressCoordinate: { latitude: 22.3193 },
+  });
+});
+
+it('a copied case is changed on the review: a half-done edit leaves it alone, and no tutor comes along', async () => {
+  const { scene } = journey;
+  const maths = scene.post({ TutorIDList: [2001] }, STUDENT);
+  const other = scene.post(
+    { Subject: ['physics', 'chemistry'], TutorialMode1: 3, TutorialMode2: 1 },
+    STUDENT,
+  );
+  const phone = await openHome('android');
+  await openCopyList(phone, maths, other);
+  const girlsProfile = scene.next('student/getStudentInfo').hold();
+  await phone.getByRole('button', { name: '中四 | 旺角 | 一對一' }).click();
+  await choose(phone, '男');
+  girlsProfile.release();
+  await choose(phone, '修改補習方式', '上門補習', '返回');
+  await phone.getByText('上門或不上門皆可').waitFor();
+  await choose(phone, '修改補習方式', '上門補習');
+  await phone.getByLabel('屋苑 或 街道').fill('彌敦');
+  await choose(phone, STREET, '下一步', '修改每小時學費', '下一步');
+  await button(phone, '在地圖上查看').waitFor();
+  await choose(phone, '確定');
+  await journey.waitForRoute(phone, 'RecomendTutor');
+  expect(newCases()[2]).toMatchObject({
+    Subject: ['math'],
+    Time: scene.case(maths).Time,
+    StudentSex: 'M',
+    Price: 190,
+    TutorIDList: [],
+    TutorialMode1: 0,
+    DetailAddress: STREET,
+    AddressCoordinate: { longitude: 114.1694 },
+  });
+});
+
+it('the form posts to invited tutors what it last showed, and not the address of the student before', async () => {
+  const stranger = { SID: 1001, Address: ['central'], DetailAddress: '別人的家', AddressCoordinate: {} };
+  const phone = await openHome('ios', { STUDENT_ADDRESS_INFO: stranger });
+  await go(phone, 'CreateCase', { TID: [2001, 2005] });
+  await choose(phone, '直接聯繫導師');
+  await phone.getByRole('alert').getByText('請選擇科目').waitFor();
+  await fillForm(phone);
+  await choose(phone, '其他要求', '嚴格', '確認', '直接聯繫導師', '返回', '嚴格,');
+  await phone.getByLabel('按此可輸入其他要求').fill('');
+  await choose(phone, '確認', '直接聯繫導師');
+  journey.scene.next('tutor/getSimilarTutor').answer(2);
+  await choose(phone, '確定');
+  await journey.waitForRoute(phone, 'CreateCaseSuccess');
+  expect(newCases()).toMatchObject([
+    {
+      Requirement: null,
+      Address: ['sha_tin'],
+      DetailAddress: '',
+      TutorIDList: [{ TID: 2001 }, { TID: 2005 }],
+    },
+  ]);
+  await choose(phone, '開始對話');
+  await journey.waitForRoute(phone, 'Chatroom');
+  expect(await phone.evaluate(() => tevrin.currentParams())).toMatchObject({ caseId: 4001, TID: 2001 });
+});
+
+it('a case confirmed while the line is down is posted once, and the next form starts with its address', async () => {
+  const phone = await openHome('ios');
+  await go(phone, 'CreateCase');
+  await fillForm(phone);
+  await choose(phone, '屋苑 或 街道');
+  await phone.getByLabel('例:麗港城5座').fill('沙田第一城');
+  await choose(phone, '確認', '發送請求');
+  await fetch(`http://localhost:${journey.server.port}/control/cut?seconds=2`, { method: 'POST' });
+  await phone.waitForFunction(() => tevrin.send.getState() !== 'STATE_CONNECTED');
+  await doubleTap(button(phone, '確定'));
+  await journey.waitForRoute(phone, 'RecomendTutor');
+  expect(newCases()).toMatchObject([{ Subject: ['math'], DetailAddress: '沙田第一城' }]);
+  await phone.evaluate(() => tevrin.open('AfterLoginStudentMain'));
+  await go(phone, 'CreateCase');
+  await button(phone, '沙田第一城').waitFor();
+});
+
+it('the daily limit closes the wizard, the form and the list of earlier cases', async () => {
+  const phone = await openHome('android');
+  for (const open of [
+    () => go(phone, 'CreateCaseV2'),
+    () => go(phone, 'CreateCase'),
+    () => openCopyList(phone, 3002),
+  ]) {
+    journey.scene.next('case/getCanCreateCase').answer(-1321);
+    await open();
+    await phone.getByText('已超過今日新個案限制，請明天再開新個案').waitFor();
+    await button(phone.getByRole('dialog'), '返回').click();
+    await phone.waitForFunction(() => /^(Student|Subject)/.test(tevrin.currentRoute() ?? ''));
+  }
+});
+
+it('the current location answers the area, unless it is refused or the question was left', async () => {
+  const phone = await openHome('android');
+  await go(phone, 'CreateCaseV2');
+  await choose(phone, '數學', '下一步', '中文', '一對一', '不上門補習');
+  await phone.context().grantPermissions([]);
+  await choose(phone, '目前位置');
+  await phone.getByText('未有定位權限').waitFor();
+  await choose(phone, '確定', '港島', '返回');
+
+  await phone.context().grantPermissions(['geolocation']);
+  await phone.context().setGeolocation({ latitude: 22.3193, longitude: 114.1694 });
+  const lookup = new Promise<Route>((hold) => phone.route('**/geocode/**', hold, { times: 1 }));
+  await choose(phone, '目前位置');
+  const held = await lookup;
+  await choose(phone, '返回');
+  await Promise.all([phone.waitForEvent('requestfinished'), held.continue()]);
+  await choose(phone, '不上門補習', '九龍', '返回', '目前位置');
+  await phone.getByRole('heading', { name: '每星期上幾堂？' }).waitFor();
+});

@@ -1,0 +1,25 @@
+/** Booking lessons with a premium tutor. */
+export const PremiumBooking = {
+  title: '排定你的課程',
+  free: '開放預訂',
+  booked: '已被預訂',
+  closed: '不能預訂',
+  previousWeek: '上一週',
+  nextWeek: '下一週',
+  next: '下一步',
+  tooMany: '已超過4堂!',
+  partlyTaken: '部分時間已被選擇，請揀選其他時間!',
+  chooseTrial: '請設定試堂時間!',
+  chooseLessons: '請設定首{{count}}堂時間!',
+
+  success: '成功預約課堂！',
+  trial: '試堂',
+  first: '首堂',
+  second: '第二堂',
+  third: '第三堂',
+  fourth: '第四堂',
+  wait_pre: '請等待導師',
+  wait_hl: '二十四小時內覆實',
+  wait_post: '\n，耐心等候！',
+  myLessons: '看看我的課堂',
+} as const;

@@ -1,0 +1,3 @@
+export const StudentSpeedDatingHomePage = {
+  filterOptions: '篩選條件',
+} as const;

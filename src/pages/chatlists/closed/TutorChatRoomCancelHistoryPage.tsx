@@ -1,0 +1,76 @@
+import { useNavigation } from '@react-navigation/native';
+import { useState } from 'react';
+import { FlatList } from 'react-native';
+import { useSelector } from 'react-redux';
+import { Loaded } from '@/components/loading/Loaded';
+import { EmptyView } from '@/components/loading/LoadViews';
+import { useLoad } from '@/components/loading/useLoad';
+import { Page } from '@/components/page/Page';
+import { useAsk } from '@/components/page/useAsk';
+import { usePage } from '@/components/page/usePage';
+import { usePush } from '@/components/page/usePush';
+import { Colors } from '@/config/Colors';
+import { t } from '@/i18n/Translations';
+import { AnalyticsManager } from '@/managers/AnalyticsManager';
+import { navigate } from '@/managers/navigation';
+import { useNicknames } from '@/marketplace/account/useNicknames';
+import { newsOf } from '@/marketplace/case/chat/lastMessage';
+import { markRoomRead } from '@/marketplace/case/chat/markRoomRead';
+import { requests } from '@/net/requests';
+import type { StoreState } from '@/net/store';
+import { now } from '@/platform/clock';
+import { AppStatusManager } from '@/session/AppStatusManager';
+import { chatroomParams, greet } from '../list/opening';
+import { closedRooms, ROOM_FIELDS, type Room } from '../list/roomOrder';
+import { ClosedRoomRow } from './ClosedRoomRow';
+
+/** The tutor's chatrooms that have ended. */
+export const TutorChatRoomCancelHistoryPage = () => {
+  const page = usePage();
+  const ask = useAsk();
+  const navigation = useNavigation();
+  const [time] = useState(now);
+  const isLoggedIn = AppStatusManager.isUserLogin();
+  const unread = useSelector((state: StoreState) => state.message.unreadList) ?? [];
+  const load = useLoad(
+    () => ask(requests.getChatroomListTutor({ isValidCaseOnly: false, FieldID: [...ROOM_FIELDS] })),
+    { on: 'focus', enabled: isLoggedIn },
+  );
+  usePush('chatMessage', load.reload);
+  usePush('systemMessage', load.reload);
+  const rooms = closedRooms(load.value ?? [], unread);
+  const studentOf = useNicknames(
+    rooms.map(({ SID }) => SID),
+    load.value,
+  );
+
+  const switchToChatroom = async (room: Room) => {
+    AnalyticsManager.logEvent('C_Tutor_CancelList_Item');
+    if (!(await page.submit(() => greet(room.SID))) || !navigation.isFocused()) return;
+    markRoomRead(room);
+    navigate('HistoryChatroom', chatroomParams(room, studentOf(room.SID)));
+  };
+
+  const list = (
+    <FlatList
+      data={rooms}
+      keyExtractor={({ ID }) => String(ID)}
+      contentContainerStyle={{ flexGrow: 1 }}
+      ListEmptyComponent={<EmptyView icon="icon_lesson_empty" text={t('Tab3_Tutor.MyClass.nothing')} />}
+      renderItem={({ item }) => (
+        <ClosedRoomRow
+          room={item}
+          student={studentOf(item.SID)}
+          news={newsOf(item, unread)}
+          time={time}
+          onPress={() => switchToChatroom(item)}
+        />
+      )}
+    />
+  );
+  return (
+    <Page page={page} title={t('Tab3_Tutor.MyClass.deleted')} header={{ headerTextColor: Colors.DarkGray }}>
+      {isLoggedIn ? <Loaded load={load}>{() => list}</Loaded> : list}
+    </Page>
+  );
+};

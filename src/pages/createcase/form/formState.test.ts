@@ -1,0 +1,115 @@
+import { expect, it } from 'vitest';
+import type { NewCaseParams } from '@/managers/routeParams/createcase';
+import { getMinimumPriceValue } from '../price/priceRules';
+import {
+  draftOf,
+  type Form,
+  priceFacts,
+  refusalOf,
+  startForm,
+  withLanguage,
+  withLevel,
+  withRequests,
+  withSubjects,
+} from './formState';
+import { colorOfName, initialsOf } from './initials';
+
+const formOf = (answers: Partial<Form>): Form => ({ ...startForm({}, ''), ...answers });
+
+it.each<[NewCaseParams, number, number]>([
+  [{ studentLevel: 'P4' }, 160, 120],
+  [{ studentLevel: 'P4', defaultPrice: 250 }, 250, 250],
+  [{ studentLevel: 'P4', defaultPrice: 250, PriceSetting: { F1: { individual: 150, group: 0 } } }, 250, 150],
+  [{ studentLevel: 'P4', tutorialMode2: 1, PriceSetting: { P4: { individual: 260, group: 200 } } }, 120, 260],
+  [{ studentLevel: 'F2', subject: 'english_overall', defaultPrice: 100 }, 240, 240],
+  [{ studentLevel: 'U', subject: 'english_overall' }, 60, 60],
+])('opened with %j, the fee starts at %i and the slider at %i', (params, fee, minimum) => {
+  const form = startForm(params, '');
+  expect([form.fee, getMinimumPriceValue(priceFacts(form))]).toEqual([fee, minimum]);
+});
+
+it('English at a level without a row of its own costs what other subjects do', () => {
+  expect(withLevel(formOf({ subjects: ['english_overall'] }), 'U')).toMatchObject({
+    fee: 220,
+    fees: [220, 320],
+  });
+});
+
+it.each([
+  [
+    [100, 110],
+    [180, 190],
+  ],
+  [
+    [100, 200],
+    [180, 200],
+  ],
+  [
+    [190, 200],
+    [190, 200],
+  ],
+] as const)('a full-time tutor raises the range %j to %j', (fees, raised) => {
+  expect(withRequests(formOf({ years: 'P4', fee: 150, fees }), '全職導師 +$60/h, ')).toMatchObject({
+    fee: 180,
+    fees: raised,
+  });
+});
+
+it.each<[Partial<Form>, string, string, string]>([
+  [{ subjects: ['math'], years: 'F5' }, 'physics', '', 'F5'],
+  [{ subjects: ['math'], years: 'F5' }, 'math', 'IB', ''],
+  [{ subjects: ['math'], years: 'I9', examType: 'IB' }, 'math', 'IGCSE', 'I9'],
+  [{ subjects: ['math'], years: 'F5' }, 'instrument', '', ''],
+  [{ subjects: ['instrument'], years: 'L3' }, 'instrument', '', 'L3'],
+  [{ subjects: ['math'], years: 'F5' }, 'ielts', '', 'ielts'],
+  [{ subjects: ['ielts'], years: 'ielts' }, 'math', '', ''],
+])('from %j to %s %s the level becomes "%s"', (held, subject, examType, years) => {
+  expect(withSubjects(formOf(held), [subject], '', examType).years).toBe(years);
+});
+
+it('a subject that follows music is priced by the hour again', () => {
+  const piano = formOf({ subjects: ['instrument'], salaryBase: '0.75', hourLesson: 1 });
+  expect(withSubjects(piano, ['math'], '', '')).toMatchObject({ salaryBase: 1, hourLesson: 1.5 });
+});
+
+it('the language of one subject changes, and the other keeps its own', () => {
+  const { lang } = withLanguage(formOf({ subjects: ['math', 'physics'] }), 'math', 'en');
+  expect(lang).toEqual({ math: 'en', physics: 'chi' });
+});
+
+const complete: Partial<Form> = {
+  subjects: ['math'],
+  years: 'F1',
+  address: ['central'],
+  time: { 1: [[900, 1000]] },
+};
+
+it.each<[Partial<Form>, string | undefined]>([
+  [{ years: '', address: [] }, 'pleasewriteGrade'],
+  [{ address: [] }, 'pleasewritelocation'],
+  [{ address: [], mode1: 3 }, undefined],
+  [{ mode1: 0 }, 'pleasewriteaddress'],
+  [{ time: {} }, 'pleasewritetime'],
+  [{ timeMode: 1 }, 'fillall'],
+  [{ timeMode: 1, time: {}, lessonSchedule: [[1]] }, undefined],
+  [{ years: 'U' }, 'fillsub'],
+])('a form with %j is refused with %s', (answers, refusal) => {
+  expect(
+    refusalOf(formOf({ ...complete, ...answers }))
+      ?.split('.')
+      .at(-1),
+  ).toBe(refusal);
+});
+
+it('a request for a woman comes before one for a man', () => {
+  expect(draftOf(formOf({ other: '男導師或女導師' }), {}).TutorSex).toBe('F');
+});
+
+it.each([
+  ['Ab Cd', 'AC', '#1abc9c'],
+  ['導師', '導', '#8e44ad'],
+  [' amy', 'A', '#3498db'],
+  ['a b c', 'AB', '#2ecc71'],
+])('the name "%s" shows %s on %s', (name, initials, color) => {
+  expect([initialsOf(name), colorOfName(name)]).toEqual([initials, color]);
+});

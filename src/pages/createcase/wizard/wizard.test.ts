@@ -1,0 +1,98 @@
+import { describe, expect, it } from 'vitest';
+import type { EditableRow, NewCaseParams } from '@/managers/routeParams/createcase';
+import type { CaseDraft } from '@/net/records';
+import { startingCase } from '@/session/CaseDataManager';
+import { type Answers, draftOf, startingAnswers } from './answers';
+import { continueEdit, startEdit } from './edit';
+import { goNextPage, goPreviousPage, type Run, type Step, withProfileLevel } from './steps';
+
+const runAt = (step: Step, answers: Partial<Answers> = {}, params: NewCaseParams = {}): Run => ({
+  step,
+  dropped: [],
+  answers: { ...startingAnswers(params, ''), ...answers },
+});
+
+describe('the steps', () => {
+  it.each<[Step, Partial<Answers>, Step]>([
+    ['subjects', { subjects: ['math'], level: 'F3' }, 'language'],
+    ['subjects', { subjects: ['english_overall'], level: 'F3' }, 'mode'],
+    ['subjects', { subjects: ['math'], examType: 'IB', level: 'F3' }, 'level'],
+    ['subjects', { subjects: ['math'], examType: 'IB', level: 'I9' }, 'mode'],
+    ['level', { level: 'ADULT' }, 'subjectDetail'],
+    ['place', { tutorialModeOne: 3 }, 'lessons'],
+    ['place', { tutorialModeOne: 0, address: ['central'] }, 'street'],
+    ['region', { tutorialModeOne: 2, address: ['central'] }, 'lessons'],
+    ['area', { tutorialModeOne: 0, address: ['central'] }, 'street'],
+    ['timeMode', { timeMode: 1 }, 'dates'],
+    ['weeklyTimes', {}, 'requests'],
+  ])('lead from %s with %j to %s', (from, answers, to) => {
+    expect(goNextPage(runAt(from, answers)).step).toBe(to);
+  });
+
+  it.each<[Partial<Answers>, NewCaseParams, Step, Partial<Answers>]>([
+    [{ tutorialModeOne: 3 }, {}, 'place', { tutorialModeOne: undefined }],
+    [{ tutorialModeOne: 2, address: ['central'] }, {}, 'area', { address: [] }],
+    [{ tutorialModeOne: 0, addressDetail: '街' }, {}, 'street', { addressDetail: '' }],
+    [{ tutorialModeOne: 0 }, { address: ['all'] }, 'place', { address: ['all'] }],
+  ])('lead back from the lessons with %j, opened with %j, to %s', (answers, params, step, left) => {
+    expect(goPreviousPage(runAt('lessons', answers, params), params)).toMatchObject({ step, answers: left });
+  });
+
+  it('keep a higher price on the way on, and start afresh on the way back', () => {
+    expect(goNextPage(runAt('hours', { level: 'P4', price: 300 })).answers.price).toBe(300);
+    expect(goPreviousPage(runAt('timeMode', { level: 'P4', price: 300 }), {}).answers.price).toBe(160);
+  });
+
+  it('pass what the opener has answered, but never move a student who has begun', () => {
+    const params = { subject: ['english_overall'], tutorialMode2: 0, specialCase: 'online' };
+    expect(withProfileLevel(runAt('subjects', {}, params), 'F3', params, false).step).toBe('lessons');
+    expect(withProfileLevel(runAt('level', {}, params), 'F3', params, true).step).toBe('level');
+  });
+});
+
+it('the draft joins the requests in their order and holds no language of a dropped subject', () => {
+  const { answers } = runAt('requests', {
+    subjects: ['math'],
+    lang: { math: 'en', physics: 'chi' },
+    specialRequest: ['其他', '嚴格'],
+    otherRequest: '準時',
+  });
+  const { Lang, Requirement } = draftOf(answers, {});
+  expect([Lang, Requirement]).toEqual([{ math: 'en' }, '準時, 嚴格']);
+});
+
+describe('an edit', () => {
+  const piano = {
+    Subject: ['instrument'],
+    Subject_Other: 'piano',
+    SalaryBase: '0.75',
+    Price: 300,
+    HourPerLesson: 2,
+  };
+  const home = { TutorialMode1: 0, Address: ['central'], DetailAddress: '街' };
+
+  it.each<[EditableRow, Partial<CaseDraft>, Partial<Answers>[], Partial<CaseDraft>]>([
+    ['price', piano, [{ price: 350 }], { Price: 350, HourPerLesson: 1.5, SalaryBase: 1 }],
+    ['hourPerLesson', piano, [{ hourLesson: 2 }], { Price: 400, HourPerLesson: 2, SalaryBase: 1 }],
+    ['subject', piano, [{}], { Subject: ['instrument'], Subject_Other: 'piano', Lang: {} }],
+    ['level', {}, [{ level: 'U' }, { subjectDetail: '統計' }], { Level: 'U', TextSubjectDetail: '統計' }],
+    ['tutorialmode1', home, [{ tutorialModeOne: 3 }], { TutorialMode1: 3 }],
+    ['tutorialmode1', home, [{ tutorialModeOne: 0 }], { TutorialMode1: 0, Address: ['central'] }],
+    [
+      'tutorialmode1',
+      { Address: '' },
+      [{ tutorialModeOne: 0 }, { region: 'hk' }, { address: ['central'] }, { addressDetail: '街' }],
+      { ...home, AddressCoordinate: {} },
+    ],
+  ])('of %s in %j ends only with the last of %j', (row, fields, taps, changes) => {
+    const record = { ...startingCase(), ...fields };
+    let edit = startEdit(row, record);
+    const outcomes = taps.map((tap) => {
+      edit = { ...edit, answers: { ...edit.answers, ...tap } };
+      const outcome = continueEdit(row, edit, record);
+      if ('step' in outcome) edit.step = outcome.step;
+      return outcome;
+    });
+    expect(outcomes.filter((outcome) => 'changes' in outcome)).toEqual([{ changes }]);
+  });
+});

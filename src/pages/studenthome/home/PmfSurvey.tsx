@@ -1,0 +1,36 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { ButtonText } from '@/components/buttons/ButtonText';
+import { WebPage } from '@/components/page/WebPage';
+import { setting } from '@/config/settings';
+import { t } from '@/i18n/Translations';
+import { AsyncStorageManager } from '@/session/AsyncStorageManager';
+
+const PMF_QUESTION = 'PMF_QUESTION';
+
+/** A chatroom asks for the survey after a confirmation; a phone sees it once. Undefined until that is known. */
+export const usePmfSurvey = () => {
+  const [showPMF, setShowPMF] = useState<boolean>();
+  useEffect(() => {
+    AsyncStorageManager.get(PMF_QUESTION).then((isAsked) => {
+      if (isAsked === true) AsyncStorageManager.save(PMF_QUESTION, false);
+      setShowPMF(isAsked === true);
+    });
+  }, []);
+  const close = () => {
+    AsyncStorageManager.save(PMF_QUESTION, false);
+    setShowPMF(false);
+  };
+  return { showPMF, close };
+};
+
+export const PmfSurvey = ({ onClose }: { onClose: () => void }) => (
+  <>
+    <WebPage url={setting('PMF_SURVEY_FORM')} style={styles.form} />
+    <View style={styles.foot}>
+      <ButtonText text={t('Tab1_Student.HomePage.backtomain')} onPress={onClose} />
+    </View>
+  </>
+);
+
+const styles = StyleSheet.create({ form: { flex: 1 }, foot: { paddingVertical: 12, alignItems: 'center' } });

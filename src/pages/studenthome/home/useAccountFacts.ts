@@ -1,0 +1,24 @@
+import { useLoad } from '@/components/loading/useLoad';
+import { useAsk } from '@/components/page/useAsk';
+import { requests } from '@/net/requests';
+import { mapResult } from '@/net/results';
+import { AppStatusManager } from '@/session/AppStatusManager';
+
+const USABLE = 0;
+const KEPT_IN_LIST = 5;
+
+/** At each focus the session learns whether the e-mail address is verified and how old the account is. */
+export const useAccountFacts = () => {
+  const ask = useAsk();
+  const getAccountFlagInfo = async () => {
+    const userId = AppStatusManager.getId();
+    return mapResult(await ask(requests.getAccountInfo(['flag', 'CreateDate', 'Coupon'])), ([account]) => {
+      if (!account?.flag || userId !== AppStatusManager.getId()) return false;
+      AppStatusManager.setEmailVerified(Boolean(account.flag.isEmailActivate));
+      AppStatusManager.setAccountCreateDate(account.CreateDate ?? -1);
+      return account.Coupon?.some(({ Status }) => Status === USABLE || Status === KEPT_IN_LIST) ?? false;
+    });
+  };
+  const coupons = useLoad(getAccountFlagInfo, { on: 'focus', enabled: AppStatusManager.isUserLogin() });
+  return { isValidCoupon: coupons.value ?? false };
+};

@@ -1,0 +1,32 @@
+import { useEffect, useState } from 'react';
+import { AsyncStorageManager } from '@/session/AsyncStorageManager';
+
+const SHOWINGS = 'COUPON_INDICATOR_V3';
+const MOST_SHOWINGS = 6;
+
+const countShowing = async (): Promise<boolean> => {
+  const count = (await AsyncStorageManager.get<number>(SHOWINGS)) ?? 0;
+  if (count < MOST_SHOWINGS) AsyncStorageManager.save(SHOWINGS, count + 1);
+  return count < MOST_SHOWINGS;
+};
+
+/** The bubble that says where a referral code goes: once a visit, on a phone's first six. */
+export const useReferralHint = (isLoggedIn: boolean) => {
+  const [isShowTooltip, setIsShowTooltip] = useState(false);
+  const [isWanted, setIsWanted] = useState(false);
+  useEffect(() => {
+    setIsWanted(false);
+    if (isLoggedIn) countShowing().then(setIsShowTooltip);
+    else setIsShowTooltip(false);
+  }, [isLoggedIn]);
+
+  const isOpen = isShowTooltip && isWanted;
+  return {
+    isShowTooltip,
+    isOpen,
+    open: () => setIsWanted(true),
+    close: () => isOpen && setIsShowTooltip(false),
+  };
+};
+
+export type ReferralHint = ReturnType<typeof useReferralHint>;

@@ -1,0 +1,34 @@
+import { PreLoadDataManager } from '@/data/PreLoadDataManager';
+import { examRows } from '@/marketplace/tutor/examRecord';
+import { getMajor, getUniversity, teachSubjects } from '@/marketplace/tutor/tutorFacts';
+import { createUniqueID } from '@/net/ask';
+import type { TutorRecord } from '@/net/records';
+import { requests } from '@/net/requests';
+import type { TutorSearch } from '@/net/requests/tutor';
+
+const CORE_SUBJECTS = ['chinese_overall', 'english_overall', 'math'];
+
+export const onlineTutorsRequest = (search: TutorSearch) =>
+  requests.getOnlineTutorInfoList({ ...search, UniqueID: `getSpeedDatingTutorList_${createUniqueID()}` });
+
+/** Of each core subject, only the first exam counts. */
+export const hasCoreScore = ({ subject_group }: TutorRecord): boolean => {
+  const rows = subject_group?.key ? examRows(subject_group) : [];
+  return CORE_SUBJECTS.some((core) => rows.find(({ subject }) => subject === core)?.result.Score);
+};
+
+export const studyLine = (tutor: TutorRecord): string =>
+  [getUniversity(tutor), getMajor(tutor)].filter(Boolean).join(' | ');
+
+export const subjectHashtags = ({ Expected_Teach_Subject }: TutorRecord): string => {
+  const names = teachSubjects(Expected_Teach_Subject).map(({ id }) =>
+    PreLoadDataManager.getSubjectShortName(id),
+  );
+  return [...new Set(names)]
+    .filter(Boolean)
+    .map((name) => `#${name}`)
+    .join(' ');
+};
+
+export const areasOfDistricts = (districts: readonly string[]): string[] =>
+  districts.flatMap((name) => PreLoadDataManager.getDistrictListByDistrictName(name).map(({ id }) => id));

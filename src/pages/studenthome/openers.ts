@@ -1,0 +1,34 @@
+import { AnalyticsManager } from '@/managers/AnalyticsManager';
+import { navigate } from '@/managers/navigation';
+import { requireLogin } from '@/marketplace/account/guestGate';
+import { AppStatusManager } from '@/session/AppStatusManager';
+
+/** Lets a user pass, and asks a guest to sign up or log in. */
+export const showLoginRegisterDialog = (): boolean =>
+  requireLogin({ title: 'General.backMain', event: 'C_Guest_Student_Home' });
+
+export const logSubjectSearch = (subject: string): void => {
+  const event = AppStatusManager.isUserLogin() ? 'C_Student_Home_Subject' : 'C_Quest_Student_Home_Subject';
+  AnalyticsManager.logEvent(event, { subject });
+  AnalyticsManager.logEvent(`${event}_${subject}`);
+};
+
+/** The second value is the instrument or the language, and for any other subject its international exam. */
+export const switchToFilterPage = (passSubjectId: string, second?: string): void => {
+  logSubjectSearch(passSubjectId);
+  const isSkill = passSubjectId === 'instrument' || passSubjectId === 'language';
+  navigate(
+    'SearchCase',
+    isSkill ? { passSubjectId, otherValue: second } : { passSubjectId, examType: second ?? null },
+  );
+};
+
+export const openTutorFromHome = (ID: number, from: 'TopRank' | 'OnlineTutor'): void =>
+  navigate('TutorInfo', {
+    ID,
+    from,
+    level: AppStatusManager.getStudentLevel(),
+    shopping: true,
+    showRecommend: true,
+    caseType: 1,
+  });

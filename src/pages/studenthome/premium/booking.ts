@@ -1,0 +1,89 @@
+import { PreLoadDataManager } from '@/data/PreLoadDataManager';
+import { t } from '@/i18n/Translations';
+import type { PremiumBookingParams } from '@/managers/routeParams/studenthome';
+import type { PremiumBookingDetail } from '@/managers/routeParams/studentwallet';
+import { isHourOffered } from '@/marketplace/schedule/premiumHours';
+import type { LessonDateTime, PremiumAvailableTime } from '@/net/records';
+import { inHongKong } from '@/tools/dates';
+
+export const HALF_HOUR = 1_800_000;
+export const HOUR = 2 * HALF_HOUR;
+export const DAY = 24 * HOUR;
+export const PREMIUM_CASE = 3;
+
+export type CellState = 'booked' | 'closed' | 'free' | 'selected';
+
+/** All that decides what a half-hour of the grid is. */
+export interface Diary {
+  offered?: PremiumAvailableTime;
+  matched: readonly LessonDateTime[];
+  selection: readonly LessonDateTime[];
+  /** Only what starts later can be booked. */
+  notBefore: number;
+}
+
+const endOf = ({ Time, EndTime }: LessonDateTime): number => EndTime ?? Time + HOUR;
+const holds = (lesson: LessonDateTime, time: number): boolean => lesson.Time <= time && time < endOf(lesson);
+
+export const cellState = (start: number, { offered, matched, selection, notBefore }: Diary): CellState => {
+  const clock = inHongKong(start);
+  if (!offered?.[clock.day()]?.length) return 'closed';
+  if (matched.some((lesson) => lesson.Time < start + HALF_HOUR && start < endOf(lesson))) return 'booked';
+  if (selection.some((lesson) => holds(lesson, start))) return 'selected';
+  return start > notBefore && isHourOffered(offered, clock.day(), clock.hour() * 100) ? 'free' : 'closed';
+};
+
+export const lessonsNeeded = (isNormal: boolean): number => (isNormal ? 4 : 1);
+
+/** The selection after a tap on a free or a selected cell, or why it stays as it is. */
+export const onClickTimeSlot = (
+  start: number,
+  diary: Diary,
+  isNormal: boolean,
+): readonly LessonDateTime[] | 'tooMany' | 'partlyTaken' => {
+  const { selection } = diary;
+  if (selection.some((lesson) => holds(lesson, start)))
+    return selection.filter((lesson) => !holds(lesson, start));
+  if (!isNormal) return [{ Time: start, EndTime: start + HALF_HOUR }];
+  if (selection.length >= lessonsNeeded(isNormal)) return 'tooMany';
+  if ([start, start + HALF_HOUR].some((half) => cellState(half, diary) !== 'free')) return 'partlyTaken';
+  return [...selection, { Time: start, EndTime: start + HOUR }].sort((one, other) => one.Time - other.Time);
+};
+
+export const bookingDetail = (
+  params: PremiumBookingParams,
+  selection: readonly LessonDateTime[],
+): PremiumBookingDetail => ({
+  CaseType: PREMIUM_CASE,
+  isTrialLesson: params.lessonType === 'trial',
+  isTrialDiscount: params.isTrialDiscount ?? null,
+  isFirstMatched: !params.isMatchedBefore,
+  Subject: params.Subject ?? null,
+  ID: params.CID ?? null,
+  TID: params.TID,
+  Price: params.Price ?? null,
+  TutorPrice: params.TutorPrice ?? null,
+  Level: params.Level ?? null,
+  HourPerLesson: params.HourPerLesson ?? null,
+  NumOfClass: params.NumOfClass ?? null,
+  TutorialMode2: params.TutorialMode2 ?? null,
+  TutorialMode3: params.TutorialMode3 ?? null,
+  LessonDateTime: selection.map((lesson) => ({
+    ...lesson,
+    isShowConfirmation: false,
+    isTutorConfirm: false,
+  })),
+});
+
+const ORDINALS = ['first', 'second', 'third', 'fourth'] as const;
+
+/** A line for each booked lesson. */
+export const generateLessonDateTime = (lessons: readonly LessonDateTime[], isTrial: boolean): string[] =>
+  ORDINALS.flatMap((ordinal, place) => {
+    const lesson = lessons[place];
+    if (!lesson) return [];
+    const start = inHongKong(lesson.Time);
+    const label = t(`Tab1_Student.PremiumBooking.${isTrial ? 'trial' : ordinal}`);
+    const weekDay = PreLoadDataManager.getWeekDay(start.day() || 7);
+    return `${label} ${weekDay} ${start.format('MM月DD日 HH:mm')}-${inHongKong(endOf(lesson)).format('HH:mm')}`;
+  });

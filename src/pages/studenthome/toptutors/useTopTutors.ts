@@ -1,0 +1,44 @@
+import { type Load, useLoad } from '@/components/loading/useLoad';
+import { useAsk } from '@/components/page/useAsk';
+import { createUniqueID } from '@/net/ask';
+import type { ListedTutor } from '@/net/records';
+import { requests } from '@/net/requests';
+import { done, mapResult, type Result } from '@/net/results';
+import { AsyncStorageManager } from '@/session/AsyncStorageManager';
+import { lastAddress } from '@/session/lastAddress';
+import { HOME_TUTOR_FIELDS } from '../tutorFields';
+import { generatedRandomIDs, rankingWanted } from './ranking';
+
+interface TopTutors {
+  totalIDs: number[];
+  /** In the order drawn. */
+  tutors: ListedTutor[];
+}
+
+/** The ranking is asked for once; each reload draws ten others from it. */
+export const useTopTutors = (enabled: boolean): Load<TopTutors> => {
+  const ask = useAsk();
+
+  const getTutorListRank = async () => {
+    const level = await AsyncStorageManager.get<string>('STUDENT_LEVEL_CASE');
+    const wanted = rankingWanted(level, lastAddress.read()?.Address);
+    return mapResult(await ask(requests.getTutorListRank(wanted)), ([ranking]) => ranking?.IDs ?? []);
+  };
+
+  const draw = async (held?: TopTutors): Promise<Result<TopTutors>> => {
+    const ranking = held?.totalIDs.length ? done(held.totalIDs) : await getTutorListRank();
+    if (ranking.kind !== 'done') return ranking;
+    const totalIDs = ranking.value;
+    const TID = generatedRandomIDs(totalIDs, held?.tutors.map(({ ID }) => ID) ?? []);
+    if (TID.length === 0) return done({ totalIDs, tutors: [] });
+    const UniqueID = `rank-${createUniqueID()}`;
+    const profiles = await ask(requests.getTutorInfoList({ UniqueID, TID, FieldID: HOME_TUTOR_FIELDS }));
+    return mapResult(profiles, (rows) => ({
+      totalIDs,
+      tutors: TID.flatMap((ID) => rows.find((row) => row.ID === ID) ?? []),
+    }));
+  };
+
+  const load: Load<TopTutors> = useLoad(() => draw(load.value), { enabled });
+  return load;
+};
