@@ -11,7 +11,9 @@ const rows = (phone: Page) => phone.getByRole('button', { name: /起\/小時/ })
 const searches = () => sent('getTutorList').filter(({ sorter }) => sorter);
 
 const passGate = async (phone: Page, level: string) => {
-  await button(phone, '學生級別 請選擇').click();
+  await rows(phone).first().waitFor();
+  await button(phone, '科目').click();
+  await phone.getByRole('button', { name: /^學生級別/ }).click();
   await select(phone, level);
   await button(phone, '確認').click();
 };
