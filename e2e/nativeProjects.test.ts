@@ -7,10 +7,17 @@ import { expo, REPOSITORY } from './native/programs';
 const NO_PROVIDERS = Object.fromEntries(Object.keys(SAMPLE_PROVIDERS).map((name) => [name, '']));
 
 const ANDROID_PERMISSIONS = `ACCESS_COARSE_LOCATION ACCESS_FINE_LOCATION AD_ID INTERNET MODIFY_AUDIO_SETTINGS
-  READ_EXTERNAL_STORAGE READ_MEDIA_IMAGES READ_MEDIA_VISUAL_USER_SELECTED RECORD_AUDIO VIBRATE
-  WRITE_EXTERNAL_STORAGE`.split(/\s+/);
+  READ_CONTACTS READ_EXTERNAL_STORAGE READ_MEDIA_IMAGES READ_MEDIA_VISUAL_USER_SELECTED RECORD_AUDIO VIBRATE
+  WRITE_CONTACTS WRITE_EXTERNAL_STORAGE`.split(/\s+/);
 
-const IOS_PERMISSIONS = ['Camera', 'LocationWhenInUse', 'Microphone', 'PhotoLibrary', 'UserTracking'];
+const IOS_PERMISSIONS = [
+  'Camera',
+  'Contacts',
+  'LocationWhenInUse',
+  'Microphone',
+  'PhotoLibrary',
+  'UserTracking',
+];
 
 describe('the native projects', () => {
   /** A copy of the project, so that a developer's own `android` and `ios` stay as they are. */

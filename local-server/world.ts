@@ -6,6 +6,7 @@ import type { Room, Salary, Transaction } from './model/records';
 import { type Account, seedAccounts } from './seeds/accounts';
 import { seedCoupons } from './seeds/coupons';
 import { seedCourses } from './seeds/courses';
+import { seedPosts } from './seeds/posts';
 
 /** The logged-in user of a socket. */
 export interface Caller {
@@ -47,6 +48,7 @@ export const createWorld = () => ({
   /** Of transactions and salary records. */
   nextPaymentId: 7001,
   coupons: seedCoupons(),
+  posts: seedPosts(),
   courses: seedCourses(),
   lastStamp: 0,
   smsCodes: new Map<string, { code: string; verified: boolean; tries: number }>(),

@@ -28,5 +28,7 @@ export const sampleParams = (role: UserType): { [Name in Route]?: RouteParams[Na
   TutorInfo: { ID: 2001, shopping: true, showRecommend: true },
   TutorInfoExample: { exampleMode: true, tutorPreview: true },
   SearchCase: { passSubjectId: 'math' },
+  StudentAccountDepositPage: { caseDetail: { Code: 'A', Price: 398, CaseType: 6, isEnableReferral: true } },
+  StudentSettingDetail: { type: 'personal' },
   SMSOTPPage: { phoneNo: role === 'STUDENT' ? '61000001' : '62000001' },
 });

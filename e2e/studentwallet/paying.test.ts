@@ -84,12 +84,29 @@ test('a parent pays by card once, whatever is tapped meanwhile, and the opener h
   expect(room.record().Status).toBe(99);
 });
 
+test('a card confirmed while the line is down is charged once when it returns, and the chatroom is matched', async () => {
+  const { room } = agreedCase();
+  const phone = await journey.open({ storage: journey.rememberedLogin('STUDENT', PARENT) });
+  await journey.waitForRoute(phone, 'StudentSubjectHome');
+  await phone.evaluate(() => tevrin.open('StudentChatRoomPage', { caseId: 3002, TID: 2001 }));
+  await button(phone, '繳交學費').click();
+  const payButton = await typeCard(phone);
+  await fetch(`http://localhost:${journey.server.port}/control/cut?seconds=2`, { method: 'POST' });
+  await payButton.click();
+  await phone.getByText('已支付$1600').waitFor();
+  await button(phone, '確定').click();
+  await journey.waitForRoute(phone, 'StudentChatRoomPage');
+  await button(phone, '繳交學費').waitFor({ state: 'detached' });
+  expect([deposits().length, room.record().Status]).toEqual([1, 99]);
+});
+
 test('when the reply to a card payment is lost, the parent is sent to the history, which shows it paid', async () => {
   const { phone, told } = await openPayment({ caseDetail: agreedCase().caseDetail });
   journey.scene.next(DEPOSIT).actThenCut();
   await (await typeCard(phone)).click();
   await button(phone, '查看交易記錄').click();
   await phone.getByText('-1800.00').waitFor();
+  await phone.getByText('每小時$300 x 每堂3小時 x 2堂').waitFor();
   await button(phone, '返回').last().click();
   await journey.waitForRoute(phone, 'StudentSubjectHome');
   expect([deposits().length, told]).toEqual([1, []]);

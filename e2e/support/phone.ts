@@ -65,7 +65,7 @@ export const openPhone = async (
   await context.addInitScript(
     ({ values, stored, launch }) => {
       Object.assign(globalThis, { tevrinSettings: values, tevrinLaunchNotification: launch });
-      if (location.protocol === 'about:' || localStorage.length > 0) return;
+      if (location.protocol === 'about:' || window !== top || localStorage.length > 0) return;
       for (const [key, value] of Object.entries(stored))
         if (value !== undefined) localStorage.setItem(key, JSON.stringify(value));
     },

@@ -10,19 +10,20 @@ const { openAs, tutor, sent, cutLines } = stepsOf(journey);
 const rows = (phone: Page) => phone.getByRole('button', { name: /起\/小時/ });
 const searches = () => sent('getTutorList').filter(({ sorter }) => sorter);
 
-const passGate = async (phone: Page, level: string) => {
-  await rows(phone).first().waitFor();
-  await button(phone, '科目').click();
-  await phone.getByRole('button', { name: /^學生級別/ }).click();
-  await select(phone, level);
-  await button(phone, '確認').click();
-};
+/** A search that was left at primary-four mathematics, on a phone that user 7 has searched on too. */
+const resumeSearch = (ID: number) =>
+  openAs('STUDENT', ID, 'SearchCase', undefined, {
+    StudentFilter: { key: [7, ID], 7: { price: 90 }, [ID]: { subject: ['math'], level: ['P4'] } },
+  });
 
 it('a student searches, and contacts a tutor for a group: through a new case, or a recent one', async () => {
   for (const { ID } of journey.server.world.cases.filter(({ SID }) => SID === 1002))
     journey.scene.staff.age({ CID: ID, hours: 80 });
-  const phone = await openAs('STUDENT', 1002, 'SearchCase', { passSubjectId: 'math' });
-  await passGate(phone, '中四');
+  const phone = await resumeSearch(1002);
+  await button(phone, '科目').click();
+  await button(phone, '學生級別 小四').click();
+  await select(phone, '中四');
+  await button(phone, '確認').click();
   await expect
     .poll(() => searches().at(-1))
     .toMatchObject({ studentLevel: ['F4'], Expected_Teach_Subject: ['math'] });
@@ -32,8 +33,15 @@ it('a student searches, and contacts a tutor for a group: through a new case, or
   await phone.getByRole('dialog').getByText('小組').click();
   await button(phone, '確認').click();
   await button(phone, '小組人數 2人小組').waitFor();
-  await button(phone, '聯絡導師').click();
+  await button(phone.getByRole('dialog'), '聯絡導師').click();
   await journey.waitForRoute(phone, 'CreateCaseV2');
+  expect(await phone.evaluate(() => tevrin.currentParams())).toMatchObject({
+    subject: ['math'],
+    studentLevel: 'F4',
+    tutorialMode2: 1,
+    tutorialMode3: 2,
+    TID: expect.any(Number),
+  });
 
   journey.scene.post({ SID: 1002 });
   await phone.evaluate(() => tevrin.back());
@@ -68,16 +76,7 @@ it('a student hides one applicant and picks another, once, unless the day is use
 });
 
 it('the list follows the last of many changes, outlives a broken line, and is back at the next visit', async () => {
-  const others = { key: [7], 7: { price: 90 } };
-  const phone = await openAs(
-    'STUDENT',
-    1001,
-    'SearchCase',
-    { passSubjectId: 'math' },
-    { StudentFilter: others },
-  );
-  await passGate(phone, '小四');
-  await button(phone, '移除旺角').click();
+  const phone = await resumeSearch(1001);
   await rows(phone).first().waitFor();
   const slow = journey.scene.next('tutor/getTutorList').hold();
   await button(phone, '篩選').click();
@@ -111,5 +110,5 @@ it('the list follows the last of many changes, outlives a broken line, and is ba
   await button(phone, '重設').click();
   await expect
     .poll(() => phone.evaluate(() => JSON.parse(localStorage.StudentFilter)))
-    .toMatchObject({ ...others, key: [7, 1001], 1001: { subject: [], examType: null, price: 0 } });
+    .toMatchObject({ 7: { price: 90 }, key: [7, 1001], 1001: { subject: [], examType: null, price: 0 } });
 });

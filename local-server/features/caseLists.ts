@@ -81,12 +81,20 @@ const caseAsSeenBy = (record: CaseRecord, reader?: Account): CaseRecord[] => {
   return record.SID === reader.ID ? [record] : [];
 };
 
+/** A student's history explains a payment by its case, so a matched case tells the agreed terms. */
+const onAgreedTerms = (world: World, record: CaseRecord, reader?: Account): CaseRecord => {
+  const room = roomsOfCase(world, record.ID).find(isTeaching);
+  if (!room || reader?.ID !== record.SID) return record;
+  return { ...record, Price: room.Price, HourPerLesson: room.HourPerLesson, NumOfClass: room.NumOfClass };
+};
+
 const getCase: Handler = ({ CID }, context) => {
   const { world } = context;
   const asked = Array.isArray(CID)
     ? world.cases.filter(({ ID }) => idsOf(CID).includes(ID))
     : [caseOf(world, CID)];
-  return done(asked.flatMap((record) => caseAsSeenBy(record, readerOf(context))));
+  const reader = readerOf(context);
+  return done(asked.flatMap((record) => caseAsSeenBy(onAgreedTerms(world, record, reader), reader)));
 };
 
 const appliedCase = (world: World, record: CaseRecord, TID: number): AppliedCase => {

@@ -7,7 +7,7 @@ import { findLogin } from './account';
 /** Refuses an address that is somebody else's. An activation mail holds a link, which the control door hands out. */
 const verifyEmail: Handler = ({ Email, Type, isEmailActivate }, { world, caller }) => {
   const owner = findLogin(world, { LoginID: Email, Type });
-  if (owner && !(isEmailActivate && owner.ID === caller?.ID)) return refused(EMAIL_TAKEN);
+  if (owner && owner.ID !== caller?.ID) return refused(EMAIL_TAKEN);
   if (!isEmailActivate) return done();
   world.emailLinks.set(String(Email), randomUUID());
   // The answer to an activation mail holds a further message.

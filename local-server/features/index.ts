@@ -17,6 +17,7 @@ import { guideRoutes } from './guides';
 import { homePictureRoutes } from './homePictures';
 import { lessonHandlers } from './lessons';
 import { phonesRoutes } from './phones';
+import { postHandlers, postRoutes } from './posts';
 import { profileHandlers } from './profiles';
 import { promotionPictureRoutes } from './promotionPictures';
 import { signUpHandlers } from './signUp';
@@ -45,6 +46,7 @@ export const handlers: Record<string, Handler> = {
   ...signUpHandlers,
   ...emailLinkHandlers,
   ...fileHandlers,
+  ...postHandlers,
   ...profileHandlers,
   ...tutorSearchHandlers,
   ...similarTutorHandlers,
@@ -65,5 +67,6 @@ export const httpRoutes: HttpRoutes = {
   ...guideRoutes,
   ...homePictureRoutes,
   ...phonesRoutes,
+  ...postRoutes,
   ...promotionPictureRoutes,
 };

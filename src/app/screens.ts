@@ -6,6 +6,7 @@ import { caseListScreens } from '@/pages/caselist/screens';
 import { chatListsScreens } from '@/pages/chatlists/screens';
 import { createCaseScreens } from '@/pages/createcase/screens';
 import { onboardingScreens } from '@/pages/onboarding/screens';
+import { studentAccountScreens } from '@/pages/studentaccount/screens';
 import { studentHomeScreens } from '@/pages/studenthome/screens';
 import { studentWalletScreens } from '@/pages/studentwallet/screens';
 import { tutorProfileScreens } from '@/pages/tutorprofile/screens';
@@ -26,6 +27,7 @@ const screens: Record<string, ScreenGetter> = {
   ...onboardingScreens,
   ...studentHomeScreens,
   ...studentWalletScreens,
+  ...studentAccountScreens,
   ...createCaseScreens,
   ...chatListsScreens,
 };

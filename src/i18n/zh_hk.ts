@@ -46,6 +46,7 @@ export { ScholarshipDistribute } from './sections/ScholarshipDistribute';
 export { ScholarshipInfo } from './sections/ScholarshipInfo';
 export { SearchCaseManager } from './sections/SearchCaseManager';
 export { Selector } from './sections/Selector';
+export { SharedPosts } from './sections/SharedPosts';
 export { ShortTerm } from './sections/ShortTerm';
 export { SMSOTPPage } from './sections/SMSOTPPage';
 export { Sorter } from './sections/Sorter';

@@ -113,6 +113,7 @@ const marks = {
   icon_online_green: ['ring', '#2ECC71', 'solid'],
   icon_online_orange: ['ring', ink.orange, 'solid'],
   btn_info_blue_green: ['info', ink.green],
+  icon_question: ['question', ink.green],
   icon_info_grey: ['info', ink.gray],
   icon_info_orange: ['info', ink.orange],
   icon_info_white: ['info', ink.white],

@@ -7,6 +7,7 @@ import { AlertsFull, type AlertsFullHandle } from '@/components/dialogs/AlertsFu
 import { ButtonsSelectRow } from '@/components/fields/ButtonsSelectRow';
 import { SliderRow, type SliderRowHandle } from '@/components/fields/SliderRow';
 import { TextInputDefault } from '@/components/fields/TextInputDefault';
+import { SelectorDefault } from '@/components/pickers/SelectorDefault';
 import { ModalButton } from '@/components/sheets/ModalButton';
 import { ModalOptionSelector, type ModalOptionSelectorHandle } from '@/components/sheets/ModalOptionSelector';
 import type { OptionId } from '@/components/sheets/optionChoice';
@@ -26,6 +27,7 @@ export const OptionSection = () => {
   const reasonList = useRef<ModalOptionSelectorHandle>(null);
   const [school, setSchool] = useState<OptionId[]>(['第12中學']);
   const [reasons, setReasons] = useState<OptionId[]>([]);
+  const [oneSchool, setOneSchool] = useState<string>();
   const [ownReason, setOwnReason] = useState('');
   return (
     <Section title="選項清單">
@@ -36,6 +38,13 @@ export const OptionSection = () => {
         setValue={setSchool}
         checkEmpty
         button={<Result text={`中學：${school.join()}`} />}
+      />
+      <SelectorDefault
+        title="單選"
+        placeholder="請選擇"
+        data={SCHOOLS}
+        selectedItem={oneSchool}
+        onPress={setOneSchool}
       />
       <Result text={`原因：${reasons.join('、')}（${ownReason}）`} />
       <Opener word="取消原因" onPress={() => reasonList.current?.openModal()} />

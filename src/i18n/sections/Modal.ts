@@ -77,7 +77,7 @@ export const Modal = {
   totalfee: '已上課堂學費',
   complain_title: '投訴原因',
   complain_title_confirm: '確認投訴',
-  complain_remind_rejectcase: '提交投訴後，此補習會同時取消。',
+  complain_remind_rejectcase: '投訴後，補習會同時取消。',
 
   addnewcontact: '聯絡電話',
   voice: '語音通話',

@@ -12,6 +12,8 @@ import { ownPictureChanged } from './ownPicture';
 export interface PictureUploadProps {
   /** `openModal()` lets the user choose the picture. */
   ref: Ref<ModalSelectorHandle>;
+  /** Heads the choice between camera and album. */
+  title?: string;
   /** Logged when a picture was chosen. */
   event?: string;
   /** The button of the error dialog. */
@@ -19,7 +21,7 @@ export interface PictureUploadProps {
 }
 
 /** Chooses and uploads the user's picture. Every `Avatar` of the user then shows it, on every page. */
-export const PictureUpload = ({ ref, event, confirmWord = 'General.confirm' }: PictureUploadProps) => {
+export const PictureUpload = ({ ref, title, event, confirmWord = 'General.confirm' }: PictureUploadProps) => {
   const dialog = useRef<AlertsModalHandle>(null);
 
   const upload = async (uri: string) => {
@@ -42,7 +44,7 @@ export const PictureUpload = ({ ref, event, confirmWord = 'General.confirm' }: P
 
   return (
     <>
-      <ModalSelector ref={ref} setImage={upload} />
+      <ModalSelector ref={ref} title={title} setImage={upload} />
       <AlertsModal ref={dialog} />
     </>
   );

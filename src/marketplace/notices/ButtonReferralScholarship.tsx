@@ -2,17 +2,15 @@ import { Image } from 'expo-image';
 import type { Ref } from 'react';
 import { Animated, StyleSheet } from 'react-native';
 import { Buttons } from '@/components/buttons/Buttons';
-import { setting } from '@/config/settings';
 import { t } from '@/i18n/Translations';
 import { AnalyticsManager } from '@/managers/AnalyticsManager';
 import { navigate } from '@/managers/navigation';
 import { requireLogin } from '@/marketplace/account/guestGate';
+import { hostedPicture } from '@/net/hostedPicture';
 import { now } from '@/platform/clock';
 import { type FloatingButtonHandle, useSlideAside } from './useSlideAside';
 
 const FIRE_UNTIL = 1_662_652_800_000;
-
-const picture = (name: string) => `${setting('WEB_HOST')}/app/img/tmp/${name}`;
 
 export interface ButtonReferralScholarshipProps {
   /** Names the host in the analytics event. */
@@ -32,8 +30,12 @@ export const ButtonReferralScholarship = ({ page = 'None', ref }: ButtonReferral
   return (
     <Animated.View style={[styles.place, { transform: [{ translateX: offset }] }]}>
       <Buttons aria-label={t('Notices.referral')} style={styles.button} onPress={open}>
-        <Image source={picture('icon_earn_discount_v4.png')} contentFit="contain" style={styles.picture} />
-        {now() < FIRE_UNTIL && <Image source={picture('icon_fire.gif')} style={styles.fire} />}
+        <Image
+          source={hostedPicture('icon_earn_discount_v4.png')}
+          contentFit="contain"
+          style={styles.picture}
+        />
+        {now() < FIRE_UNTIL && <Image source={hostedPicture('icon_fire.gif')} style={styles.fire} />}
       </Buttons>
     </Animated.View>
   );

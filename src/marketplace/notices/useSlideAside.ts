@@ -12,10 +12,10 @@ export interface FloatingButtonHandle {
 const ASIDE = -34;
 const DURATION = 400;
 
-export const useSlideAside = (ref: Ref<FloatingButtonHandle> | undefined): Animated.Value => {
+export const useSlideAside = (ref: Ref<FloatingButtonHandle> | undefined, aside = ASIDE): Animated.Value => {
   const [offset] = useState(() => new Animated.Value(0));
   const moveTo = (toValue: number) => () =>
     Animated.timing(offset, { toValue, duration: DURATION, useNativeDriver: Platform.OS !== 'web' }).start();
-  useImperativeHandle(ref, () => ({ moveRight: moveTo(ASIDE), moveLeft: moveTo(0) }));
+  useImperativeHandle(ref, () => ({ moveRight: moveTo(aside), moveLeft: moveTo(0) }));
   return offset;
 };

@@ -1,5 +1,5 @@
 import { type Id, request, type UniqueID } from '../envelope';
-import type { NewPostPhoto } from '../records';
+import type { NewPostPhoto, SharePost } from '../records';
 import { ownId } from './caller';
 
 /** Study notes that students share, their likes and comments. */
@@ -14,7 +14,7 @@ export const postRequests = {
     skip?: number;
     uniqueID?: UniqueID;
   }) =>
-    request('posts/getSharePosts', {
+    request<SharePost[]>('posts/getSharePosts', {
       UID: r.UID,
       PID: r.PID,
       dataField: r.dataField,

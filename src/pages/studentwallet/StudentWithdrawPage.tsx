@@ -11,7 +11,7 @@ import { Colors } from '@/config/Colors';
 import { t } from '@/i18n/Translations';
 import { Icon } from '@/img/Icon';
 import { AnalyticsManager } from '@/managers/AnalyticsManager';
-import { goBack, navigateToTab } from '@/managers/navigation';
+import { goBack, navigate, navigateToTab } from '@/managers/navigation';
 import { levelAndAreaText } from '@/marketplace/case/caseTexts';
 import { SubjectCircles } from '@/marketplace/case/SubjectCircles';
 import { balanceText, type Wallet } from '@/marketplace/money/balance';
@@ -39,11 +39,8 @@ export const StudentWithdrawPage = () => {
   const switchToCaseInfo = (caseId: number) => {
     page.dialog.current?.closeModal();
     AnalyticsManager.logEvent('C_Student_WD_CaseInfo');
-    navigateToTab('ChatRoomHistory', {
-      screen: 'StudentCaseApplicationsV2',
-      params: { caseId },
-      initial: false,
-    });
+    navigateToTab('ChatRoomHistory');
+    navigate('StudentCaseApplicationsV2', { caseId });
   };
   const getOnHoldBalanceAlert = (held: Wallet) => {
     AnalyticsManager.logEvent('C_Student_WD_OnHoldBalance_Alert');

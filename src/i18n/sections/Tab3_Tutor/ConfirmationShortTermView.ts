@@ -21,7 +21,7 @@ export const ConfirmationShortTermView = {
   caseInfo: '個案詳情',
   phrase1: '學生會向平台預繳整期學費，',
   phrase2: '請勿向學生收取學費',
-  phrase3: '。',
+  phrase3: '(包括首堂)。',
   phrase4: '每堂上課後請在聊天室簽到，完成整期課堂後由平台發放薪金。',
   phrase5: '導師應有專業操守，請參閱',
   tutorrule: '導師守則',

@@ -39,7 +39,7 @@ export const TutorChatroomPage = {
   ratelater: '稍後再說',
   ratenow: '立即評分',
 
-  '14days': '未來14日，你還會接受新的補習嗎？',
+  '14days': '未來14日\n你還會接受新的補習嗎？',
   willNotAcceptJob: '暫不接受',
   willAcceptJob: '會接受',
   studentnum: '尚可接收的學生人數',

@@ -140,7 +140,7 @@ const styles = StyleSheet.create({
     borderRadius: 8,
     borderColor: Colors.TooLightGray,
   },
-  input: { fontSize: Sizes.T5, color: Colors.DarkGray },
+  input: { outlineColor: Colors.Logo, fontSize: Sizes.T5, color: Colors.DarkGray },
   locked: { borderColor: Colors.BackgroundNearlyWhite, backgroundColor: '#F7F8F8' },
   action: { height: 32, flexDirection: 'row', alignItems: 'center', gap: 4 },
   filled: { paddingHorizontal: 14, borderRadius: 16, backgroundColor: Colors.Logo },

@@ -1,14 +1,14 @@
-import { useRef } from 'react';
+import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AlertsModal, type AlertsModalHandle } from '@/components/dialogs/AlertsModal';
 import { Modals } from '@/components/layers/Modals';
 import { BusyLayer } from '@/components/page/BusyLayer';
 import { TopHeaderView } from '@/components/page/TopHeaderView';
-import { useSubmit } from '@/components/page/useSubmit';
 import { WebPage } from '@/components/page/WebPage';
 import { Colors } from '@/config/Colors';
 import { ServerConfig } from '@/config/ServerConfig';
 import { t } from '@/i18n/Translations';
+import { ask } from '@/net/ask';
 import type { Id } from '@/net/envelope';
 import { requests } from '@/net/requests';
 import { bookingOf, type Order, webPaymentAddress } from './order';
@@ -30,29 +30,25 @@ interface WebPaymentWindowProps extends WebPayment {
 /** The payment service's own page. It is left only through the server's word on whether the money came. */
 export const WebPaymentWindow = ({ order, transactionID, hide, onPaid, leave }: WebPaymentWindowProps) => {
   const dialog = useRef<AlertsModalHandle>(null);
-  const { submit, waiting } = useSubmit(dialog);
+  const [isChecking, setIsChecking] = useState(false);
   const isEnding = useRef(false);
   const hideThen = (next: () => void) => () => {
     hide();
     next();
   };
 
+  /** Once for each window, and also when a notification has meanwhile opened another page under it. */
   const checkInstantPaymentStatus = async () => {
     if (isEnding.current) return;
     isEnding.current = true;
-    const paid = await submit(
+    setIsChecking(true);
+    const outcome = await ask(
       requests.checkInstantTransaction({ transactionID, CaseDetail: bookingOf(order) }),
-      {
-        pays: true,
-        onFailure: (failure) => {
-          dialog.current?.openModal(
-            failure.kind === 'refused' ? failedDialog(failure.code, hide) : unknownDialog(hideThen(leave)),
-          );
-          return true;
-        },
-      },
     );
-    if (paid) dialog.current?.openModal(paidDialog(order.amount, hideThen(onPaid)));
+    setIsChecking(false);
+    if (outcome.kind === 'done') dialog.current?.openModal(paidDialog(order.amount, hideThen(onPaid)));
+    else if (outcome.kind === 'refused') dialog.current?.openModal(failedDialog(outcome.code, hide));
+    else dialog.current?.openModal(unknownDialog(hideThen(leave)));
   };
   const askToLeave = () =>
     dialog.current?.openModal(question(t('Payment.leaveWindow'), checkInstantPaymentStatus));
@@ -70,7 +66,7 @@ export const WebPaymentWindow = ({ order, transactionID, hide, onPaid, leave }: 
           }
         />
       </View>
-      <BusyLayer waiting={waiting} />
+      <BusyLayer waiting={isChecking ? 'payment' : undefined} />
       <AlertsModal ref={dialog} />
     </Modals>
   );

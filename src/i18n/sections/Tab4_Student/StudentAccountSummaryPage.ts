@@ -1,0 +1,20 @@
+/** The student's account tab. */
+export const StudentAccountSummaryPage = {
+  editProfile: '編輯個人資料',
+  uploadpic: '上傳個人頭像',
+  wallet: '錢包',
+  netamount: '可用餘額',
+  widthdraw: '提款',
+  couponDetail: '優惠券',
+  dealDetail: '交易記錄',
+  support: '支援',
+  commonproblem: '常見問題',
+  seekhelp: '聯絡客服',
+  comment: '意見回饋',
+  aboutus: '關於我們',
+  account: '帳戶',
+  changepw: '更改密碼',
+  setting: '帳戶設定',
+  loginReg: '登入／註冊',
+  confirmLogout: '確定要登出嗎',
+} as const;

@@ -1,0 +1,49 @@
+import type { Ref } from 'react';
+import { Animated, StyleSheet } from 'react-native';
+import { Buttons } from '@/components/buttons/Buttons';
+import { refusedDialog } from '@/components/media/refusedDialog';
+import type { PageHandle } from '@/components/page/usePage';
+import { Colors } from '@/config/Colors';
+import { t } from '@/i18n/Translations';
+import { Icon } from '@/img/Icon';
+import { AnalyticsManager } from '@/managers/AnalyticsManager';
+import { navigate } from '@/managers/navigation';
+import { type FloatingButtonHandle, useSlideAside } from '@/marketplace/notices/useSlideAside';
+import { photoLibrary } from '@/platform/photoLibrary';
+import { POSTS_EVENT, requireStudent } from './usePosts';
+
+const SIZE = 35;
+const ASIDE = 45;
+
+export const ButtonAddNewPost = ({ page, ref }: { page: PageHandle; ref: Ref<FloatingButtonHandle> }) => {
+  const offset = useSlideAside(ref, ASIDE);
+  const add = async () => {
+    AnalyticsManager.logEvent(`${POSTS_EVENT}_Add`);
+    if (!requireStudent()) return;
+    if (await photoLibrary.requestAccess())
+      navigate('StudentSharePostsImageSelectPage', { numColumns: 3, max: 10 });
+    else
+      page.openDialog(
+        refusedDialog(t('Tab4_Tutor.Discountcode.authority'), t('Tab4_Tutor.Discountcode.toSetting')),
+      );
+  };
+  return (
+    <Animated.View style={[styles.place, { transform: [{ translateX: offset }] }]}>
+      <Buttons aria-label={t('SharedPosts.add')} style={styles.button} hitSlop={8} onPress={add}>
+        <Icon name="icon_plus_blue_green" size={22} color={Colors.white} />
+      </Buttons>
+    </Animated.View>
+  );
+};
+
+const styles = StyleSheet.create({
+  place: { position: 'absolute', right: 10, bottom: 20 },
+  button: {
+    width: SIZE,
+    height: SIZE,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: SIZE / 2,
+    backgroundColor: Colors.Trousers,
+  },
+});

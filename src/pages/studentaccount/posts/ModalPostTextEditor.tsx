@@ -1,0 +1,56 @@
+import { useState } from 'react';
+import { StyleSheet, TextInput } from 'react-native';
+import { Sizes } from '@/components/Sizes';
+import { Sheet, SheetWord } from '@/components/sheets/Sheet';
+import { Colors } from '@/config/Colors';
+import { t } from '@/i18n/Translations';
+
+interface ModalPostTextEditorProps {
+  visible: boolean;
+  title?: string;
+  currentValue: string;
+  onConfirm: (text: string) => void;
+  onRequestClose: () => void;
+}
+
+/** What was typed stays for the next opening, until `currentValue` changes: a refused text can be sent again. */
+export const ModalPostTextEditor = ({
+  visible,
+  title,
+  currentValue,
+  onConfirm,
+  onRequestClose,
+}: ModalPostTextEditorProps) => {
+  const [draft, setDraft] = useState({ of: currentValue, text: currentValue });
+  if (draft.of !== currentValue) setDraft({ of: currentValue, text: currentValue });
+  return (
+    <Sheet
+      isVisible={visible}
+      title={title}
+      cancel={onRequestClose}
+      left={<SheetWord text={t('General.back')} color={Colors.RegularGray} onPress={onRequestClose} />}
+      right={<SheetWord text={t('General.confirm')} onPress={() => onConfirm(draft.text)} />}
+    >
+      <TextInput
+        multiline
+        aria-label={title}
+        textAlignVertical="top"
+        style={styles.field}
+        value={draft.text}
+        onChangeText={(text) => setDraft({ of: currentValue, text })}
+      />
+    </Sheet>
+  );
+};
+
+const styles = StyleSheet.create({
+  field: {
+    height: 210,
+    margin: 20,
+    padding: 12,
+    borderRadius: Sizes.selectorRadius,
+    backgroundColor: Colors.Background1,
+    fontSize: Sizes.T5,
+    color: Colors.DarkGray,
+  },
+});

@@ -1,0 +1,55 @@
+import { useRef } from 'react';
+import { usePagedList } from '@/components/loading/usePagedList';
+import { AnalyticsManager } from '@/managers/AnalyticsManager';
+import { navigate } from '@/managers/navigation';
+import { requireLogin } from '@/marketplace/account/guestGate';
+import { ask } from '@/net/ask';
+import type { SharePost } from '@/net/records';
+import { requests } from '@/net/requests';
+import { AppStatusManager } from '@/session/AppStatusManager';
+
+const PAGE_SIZE = 10;
+const FIELDS = ['PID', 'UID', 'LastUpdate', 'ImageCover', 'Content', 'isLiked'];
+
+export const POSTS_EVENT = 'C_Student_ResourcePostsHome';
+
+export const requireStudent = (): boolean => requireLogin({ title: 'General.backMain', event: POSTS_EVENT });
+
+/** One tab's posts, loaded anew whenever it comes into sight, with what a tap on one does. */
+export const usePosts = (isOwn: boolean, isShown: boolean) => {
+  const UID = isOwn ? (AppStatusManager.getId() ?? undefined) : undefined;
+  const list = usePagedList<SharePost>({
+    fetch: ({ count, size }) =>
+      ask(requests.getSharePosts({ UID, dataField: FIELDS, recordSize: size, skip: count })),
+    pageSize: PAGE_SIZE,
+    idOf: ({ PID }) => PID,
+    on: 'focus',
+    enabled: isShown,
+  });
+  const beingLiked = useRef(new Set<number>());
+  const setLiked = (PID: number, isLiked: number) =>
+    list.update((posts) => posts.map((post) => (post.PID === PID ? { ...post, isLiked } : post)));
+
+  const userLikePost = async ({ PID, isLiked }: SharePost) => {
+    if (!requireStudent() || beingLiked.current.has(PID)) return;
+    beingLiked.current.add(PID);
+    const isLike = !isLiked;
+    const outcome = await ask(requests.userLikePost({ PID, isLike }));
+    beingLiked.current.delete(PID);
+    if (outcome.kind === 'done') setLiked(PID, Number(isLike));
+  };
+  const open = ({ PID }: SharePost) => {
+    AnalyticsManager.logEvent(`${POSTS_EVENT}_Item`, { PID });
+    if (requireStudent())
+      navigate('StudentSharePostsDetail', {
+        PID,
+        isEditable: isOwn,
+        update: (isLiked: number) => setLiked(PID, isLiked),
+      });
+  };
+  const refresh = () => {
+    AnalyticsManager.logEvent(`${POSTS_EVENT}_Refresh`);
+    return list.refresh();
+  };
+  return { list: { ...list, refresh }, userLikePost, open };
+};

@@ -1,0 +1,45 @@
+import { PreLoadDataManager } from '@/data/PreLoadDataManager';
+import type { StudentChanges } from '@/net/records';
+import type { StudentInfoRecord } from '../ownRecord';
+
+export type ExamType = 'normal' | 'international';
+
+/** What the profile editor shows. */
+export interface ProfileForm {
+  nickName?: string;
+  role?: string;
+  /** Only chooses the list of grades; the server never hears of it. */
+  examType: ExamType;
+  levels: readonly string[];
+  sex?: string;
+  /** The first of the record's areas. */
+  location?: string;
+  mode1?: number;
+}
+
+export const formOf = (record: StudentInfoRecord, nickName?: string): ProfileForm => ({
+  nickName,
+  role: record.Role || undefined,
+  examType: PreLoadDataManager.getStudentLevelArray().some(({ id }) => id === record.Year[0])
+    ? 'normal'
+    : 'international',
+  levels: record.Year,
+  sex: record.Sex || undefined,
+  location: record.Location[0],
+  mode1: typeof record.TutorialMode1 === 'number' ? record.TutorialMode1 : undefined,
+});
+
+const COMPARED = ['nickName', 'role', 'levels', 'sex', 'location', 'mode1'] as const;
+
+export const checkIsEdit = (form: ProfileForm, loaded: ProfileForm): boolean =>
+  COMPARED.some((name) => String(form[name]) !== String(loaded[name]));
+
+/** The areas go out only when the one shown was changed: the record may hold more, which would be lost. */
+export const changesOf = (form: ProfileForm, record: StudentInfoRecord): StudentChanges => ({
+  Year: [...form.levels],
+  Subjects: record.Subjects,
+  Role: form.role,
+  Sex: form.sex,
+  TutorialMode1: form.mode1,
+  Location: form.location === record.Location[0] ? undefined : [form.location ?? []].flat(),
+});

@@ -1,0 +1,97 @@
+import { useState } from 'react';
+import { showToast } from '@/components/dialogs/showToast';
+import { useLoad } from '@/components/loading/useLoad';
+import type { PageHandle } from '@/components/page/usePage';
+import { type TranslationKey, t } from '@/i18n/Translations';
+import { AnalyticsManager } from '@/managers/AnalyticsManager';
+import { goBack, goBackPast } from '@/managers/navigation';
+import { usePageKey } from '@/managers/useParams';
+import { ask } from '@/net/ask';
+import { failureText } from '@/net/failureText';
+import type { AccountChanges, StudentChanges } from '@/net/records';
+import { requests } from '@/net/requests';
+import { done, mapResult } from '@/net/results';
+import { AppStatusManager } from '@/session/AppStatusManager';
+import { validateEmail } from '@/tools/emailPattern';
+import { loadOwnRecord, type StudentInfoRecord } from '../ownRecord';
+import { changesOf, checkIsEdit, formOf, type ProfileForm } from './profileForm';
+
+const MAIL_SENT = 1;
+
+const loadEmail = async () =>
+  mapResult(await ask(requests.getAccountInfo(['Email', 'flag'])), ([account]) => {
+    if (account?.flag) AppStatusManager.setEmailVerified(account.flag.isEmailActivate === true);
+    return { address: account?.Email };
+  });
+
+/** Runs to its end when the page has closed too. It has succeeded only when both halves have. */
+const saveProfile = async (account: AccountChanges, record: StudentChanges, success: TranslationKey) => {
+  const [accountSaved, recordSaved] = await Promise.all([
+    ask(requests.updateAccountInfo(account)),
+    ask(requests.updateStudentInfo(record)),
+  ]);
+  if (accountSaved.kind === 'done') {
+    AppStatusManager.setNickName(account.Nickname ?? null);
+    if (account.Email) AppStatusManager.setEmail(account.Email);
+  }
+  const isSaved = accountSaved.kind === 'done' && recordSaved.kind === 'done';
+  showToast(t(isSaved ? success : 'General.updateFail'));
+  return done(isSaved);
+};
+
+/** The profile as it is being edited; there is no form, and nothing to save, before the record has loaded. */
+export const useProfileEditor = (page: PageHandle) => {
+  const pageKey = usePageKey();
+  const record = useLoad(loadOwnRecord);
+  const email = useLoad(loadEmail);
+  const [firstNickname] = useState(() => AppStatusManager.getNickName() ?? undefined);
+  const [edits, setEdits] = useState<Partial<ProfileForm>>({});
+  const [newAddress, setNewAddress] = useState<string>();
+  const knownAddress = newAddress ?? email.value?.address;
+
+  const formFor = (loaded: StudentInfoRecord): ProfileForm => ({
+    ...formOf(loaded, firstNickname),
+    ...edits,
+  });
+  const send = (loaded: StudentInfoRecord, success: TranslationKey) => {
+    const form = formFor(loaded);
+    return saveProfile({ Nickname: form.nickName, Email: knownAddress }, changesOf(form, loaded), success);
+  };
+
+  const checkingStudentEmail = async (address = '') => {
+    if (!validateEmail(address)) return showToast(t('General.pleaseInputvalidemail'));
+    const answer = await page.submit(async () =>
+      done(await ask(requests.verifyEmail('STUDENT', address, true))),
+    );
+    if (!answer) return;
+    const outcome = answer.value;
+    if (outcome.kind === 'noConnection' || outcome.reply.message.message?.resCode !== MAIL_SENT)
+      return showToast(outcome.kind === 'done' ? t('General.sysError') : failureText(outcome));
+    page.openDialog({
+      content: `${t('Tab4_Student.StudentProfileView.emailSent')}\n${address}`,
+      middleWord: t('General.confirm2'),
+    });
+    AnalyticsManager.logEvent('C_Student_Account_Email');
+    setNewAddress(address);
+  };
+
+  return {
+    record,
+    formFor,
+    emailAddress: knownAddress ?? AppStatusManager.getEmail() ?? undefined,
+    checkingStudentEmail,
+    change: (part: Partial<ProfileForm>) => setEdits((before) => ({ ...before, ...part })),
+    async save(loaded: StudentInfoRecord) {
+      const saved = await page.submit(() => send(loaded, 'General.updateSucc'));
+      if (saved?.value) goBackPast(pageKey);
+    },
+    /** Leaving saves what was changed, without waiting. */
+    back() {
+      AnalyticsManager.logEvent('C_Student_Personal_File_Back');
+      const loaded = record.value;
+      if (loaded && checkIsEdit(formFor(loaded), formOf(loaded, firstNickname)))
+        send(loaded, 'General.autosave');
+      goBack();
+    },
+  };
+};

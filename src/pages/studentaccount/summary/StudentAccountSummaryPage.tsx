@@ -1,0 +1,89 @@
+import { Image } from 'expo-image';
+import { StyleSheet, View } from 'react-native';
+import { Buttons } from '@/components/buttons/Buttons';
+import { ButtonText } from '@/components/buttons/ButtonText';
+import { Page } from '@/components/page/Page';
+import { PageScroll } from '@/components/page/PageScroll';
+import { usePage } from '@/components/page/usePage';
+import { Colors } from '@/config/Colors';
+import { t } from '@/i18n/Translations';
+import { AnalyticsManager } from '@/managers/AnalyticsManager';
+import { navigate } from '@/managers/navigation';
+import { requireLogin } from '@/marketplace/account/guestGate';
+import { StudentFirstInitView } from '@/marketplace/notices/StudentFirstInitView';
+import { hostedPicture } from '@/net/hostedPicture';
+import { now } from '@/platform/clock';
+import { AppStatusManager } from '@/session/AppStatusManager';
+import { getRelativelyHeight } from '@/tools/layout';
+import { logoutDialog } from '../logoutDialog';
+import { AccountBlock, SupportBlock, WalletBlock } from './blocks';
+import { UserRow } from './UserRow';
+import { useAccountSummary } from './useAccountSummary';
+
+/** Until then a partner's offer stood before the referral page. */
+const PARTNER_OFFER_END = 1_672_502_400_000;
+
+/** The student's "me" tab, for guests too. */
+export const StudentAccountSummaryPage = () => {
+  const isLoggedIn = AppStatusManager.isUserLogin();
+  const page = usePage(isLoggedIn ? 'S_Student_Account' : 'S_Student_Account_Before');
+  const { sex, couponCount, wallet } = useAccountSummary();
+
+  const logInOrOut = () => {
+    if (!AppStatusManager.isUserLogin()) return navigate('StudentBeforeLoginPage');
+    AnalyticsManager.logEvent('C_Student_Setting_Logout');
+    page.openDialog(logoutDialog('Tab4_Student.StudentAccountSummaryPage.confirmLogout', 'StartPage'));
+  };
+
+  return (
+    <Page page={page} header={false} onBack={null}>
+      <PageScroll hasMargins={false}>
+        <UserRow sex={sex} />
+        <ReferralBanner />
+        {isLoggedIn && AppStatusManager.isEnableShortTermTutorial() && (
+          <WalletBlock wallet={wallet} couponCount={couponCount} />
+        )}
+        <SupportBlock />
+        {isLoggedIn && <AccountBlock />}
+        <View style={styles.foot}>
+          <ButtonText
+            text={t(isLoggedIn ? 'General.logout' : 'Tab4_Student.StudentAccountSummaryPage.loginReg')}
+            style={isLoggedIn && styles.quietButton}
+            textStyle={isLoggedIn && styles.quietWord}
+            onPress={logInOrOut}
+          />
+        </View>
+      </PageScroll>
+      <StudentFirstInitView />
+    </Page>
+  );
+};
+
+const openReferral = () => {
+  if (!requireLogin()) return;
+  AnalyticsManager.logEvent('C_Student_None_Share');
+  navigate('StudentDiscountPage', { tabIndex: now() < PARTNER_OFFER_END ? 1 : 0 });
+};
+
+const ReferralBanner = () => (
+  <Buttons aria-label={t('Notices.referral')} onPress={openReferral}>
+    <Image
+      source={hostedPicture('banner_student_referral.png')}
+      alt=""
+      contentFit="contain"
+      style={styles.banner}
+    />
+  </Buttons>
+);
+
+const styles = StyleSheet.create({
+  banner: {
+    width: '100%',
+    aspectRatio: 3.125,
+    maxHeight: getRelativelyHeight(165),
+    backgroundColor: Colors.LogoLight,
+  },
+  foot: { alignItems: 'center', paddingVertical: 30 },
+  quietButton: { borderWidth: 1, borderColor: Colors.TagBorderGrey, backgroundColor: Colors.white },
+  quietWord: { color: Colors.MediumGrey },
+});

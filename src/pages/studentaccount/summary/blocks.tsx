@@ -1,0 +1,117 @@
+import { Text } from 'react-native';
+import { Buttons } from '@/components/buttons/Buttons';
+import { Spinner } from '@/components/loading/LoadViews';
+import type { Load } from '@/components/loading/useLoad';
+import { Sizes } from '@/components/Sizes';
+import { ButtonsRow } from '@/components/text/ButtonsRow';
+import { BRAND, Colors } from '@/config/Colors';
+import { t } from '@/i18n/Translations';
+import { navigate } from '@/managers/navigation';
+import { STUDENT_CONVERSATIONS } from '@/managers/supportConversations';
+import type { Wallet } from '@/marketplace/money/balance';
+import { supportChat } from '@/platform/supportChat';
+import { AppStatusManager } from '@/session/AppStatusManager';
+import { MenuBlock, MenuRow } from '../Menu';
+
+const NetAmount = ({ wallet: { value, failed, reload } }: { wallet: Load<Wallet> }) => {
+  if (failed)
+    return (
+      <Buttons hitSlop={12} onPress={reload}>
+        <ButtonsRow
+          size={Sizes.T7}
+          color={Colors.SecondaryOrange}
+        >{`${t('Kit.loadFailed')}，${t('Kit.retry')}`}</ButtonsRow>
+      </Buttons>
+    );
+  if (!value) return <Spinner />;
+  const isDebt = value.net < 0;
+  return (
+    <ButtonsRow size={Sizes.T6} color={Colors.RegularGray}>
+      {`${t('Tab4_Student.StudentAccountSummaryPage.netamount')}: `}
+      <Text
+        style={{ fontSize: Sizes.T2, fontWeight: 'bold', color: isDebt ? Colors.NotificationRed : BRAND }}
+      >
+        {`${isDebt ? '-' : ''}$${Math.abs(value.net)}`}
+      </Text>
+    </ButtonsRow>
+  );
+};
+
+export const WalletBlock = ({ wallet, couponCount }: { wallet: Load<Wallet>; couponCount?: number }) => (
+  <MenuBlock title="Tab4_Student.StudentAccountSummaryPage.wallet" aside={<NetAmount wallet={wallet} />}>
+    <MenuRow
+      label="Tab4_Student.StudentAccountSummaryPage.widthdraw"
+      icon="icon_wallet_orange"
+      event="C_Student_Setting_Withdraw"
+      onPress={() => navigate('StudentWithdrawPage')}
+    />
+    <MenuRow
+      label="Tab4_Student.StudentAccountSummaryPage.couponDetail"
+      icon="icon_tevrin_coins_coupon"
+      event="C_Student_Setting_Coupon"
+      count={couponCount}
+      onPress={() => navigate('StudentCouponPage')}
+    />
+    <MenuRow
+      label="Tab4_Student.StudentAccountSummaryPage.dealDetail"
+      icon="icon_transaction_history_green"
+      event="C_Student_Account_Transaction"
+      onPress={() => navigate('AccountTransactionList')}
+    />
+  </MenuBlock>
+);
+
+const showQuestions = () =>
+  supportChat.showFAQs({
+    title: t('Tab4_Tutor.TutorAccountSummaryPage.Q&A'),
+    tags: ['student'],
+    categoriesAs: 'grid',
+  });
+
+export const SupportBlock = () => (
+  <MenuBlock title="Tab4_Student.StudentAccountSummaryPage.support">
+    <MenuRow
+      label="Tab4_Student.StudentAccountSummaryPage.commonproblem"
+      icon="icon_question"
+      event="C_Student_Setting_Faq"
+      onPress={showQuestions}
+    />
+    <MenuRow
+      label="Tab4_Student.StudentAccountSummaryPage.seekhelp"
+      icon="support"
+      event={`S_${AppStatusManager.isUserLogin() ? 'after' : 'before'}_login_account_summary_findHelp`}
+      onPress={() => supportChat.showConversations(STUDENT_CONVERSATIONS)}
+    />
+    <MenuRow
+      label="Tab4_Student.StudentAccountSummaryPage.comment"
+      icon="btn_pencil_blue_green"
+      event="C_Student_Account_FeedBack"
+      onPress={() => navigate('FeedBackPage')}
+    />
+    <MenuRow
+      label="Tab4_Student.StudentAccountSummaryPage.aboutus"
+      icon="btn_info_blue_green"
+      event="C_Student_Setting_AboutUs"
+      onPress={() => navigate('AboutUs')}
+    />
+  </MenuBlock>
+);
+
+export const AccountBlock = () => (
+  <MenuBlock title="Tab4_Student.StudentAccountSummaryPage.account">
+    {!AppStatusManager.isFGLogin() && (
+      <MenuRow
+        label="Tab4_Student.StudentAccountSummaryPage.changepw"
+        icon="icon_lock"
+        event="C_Student_Setting_Change_Pwd"
+        onPress={() => navigate('StudentSettingDetail', { type: 'changePassword' })}
+      />
+    )}
+    <MenuRow
+      label="Tab4_Student.StudentAccountSummaryPage.setting"
+      icon="btn_tab_profile"
+      event="C_Student_Account_Setting"
+      onPress={() => navigate('StudentAccountSetting')}
+    />
+  </MenuBlock>
+);
