@@ -43,7 +43,7 @@ it('a student searches, and contacts a tutor for a group: through a new case, or
     TID: expect.any(Number),
   });
 
-  journey.scene.post({ SID: 1002 });
+  journey.scene.post({}, 1002);
   await phone.evaluate(() => tevrin.back());
   await button(phone, '聯絡導師').click();
   await button(phone.getByRole('dialog'), '聯絡導師').click();
