@@ -1,20 +1,13 @@
 import type { Locator, Page } from 'playwright-core';
 import { describe, expect, it } from 'vitest';
 import { startJourneys } from './support/journey';
-import { button, doubleTap } from './support/phone';
+import { button, doubleTap, pullDown } from './support/phone';
 
 const journey = startJourneys();
 
 const openSection = (name: string) => journey.open({ path: `?gallery=${name}` });
 const rowsOf = (phone: Page): Locator => phone.getByText(/^個案 \d+\//);
 const setLine = (phone: Page, name: '延遲' | '斷線') => phone.getByRole('checkbox', { name }).click();
-
-const pullDown = async (phone: Page, from: Locator) => {
-  await from.hover();
-  await phone.mouse.down();
-  await phone.mouse.move(180, 600, { steps: 5 });
-  await phone.mouse.up();
-};
 
 describe('a reader of a long list', () => {
   it('scrolls through a thousand rows, of which a few screens are mounted', async () => {

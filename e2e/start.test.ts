@@ -82,7 +82,8 @@ describe('a broken line', () => {
 
   it('comes back by itself: first the login, then what waited, in order', async () => {
     const phone = await journey.open({ storage: journey.rememberedLogin('TUTOR', 2001) });
-    await journey.waitForRoute(phone, 'CaseList');
+    // The students' names are the last thing that the case list asks for.
+    await phone.getByText('黃太').first().waitFor();
     const { world } = journey.server;
     world.refuseUntil = Number.POSITIVE_INFINITY;
     await cutLine(phone);

@@ -1,6 +1,7 @@
 import { userOf } from '@local-server/world';
 import type { Page, Route } from 'playwright-core';
 import { expect, it } from 'vitest';
+import { PostedCaseStatus } from '@/net/records';
 import { startJourneys } from '../support/journey';
 import { button, doubleTap } from '../support/phone';
 
@@ -32,27 +33,23 @@ const choose = async (phone: Page, ...names: string[]) => {
 
 const newCases = () => journey.server.world.cases.filter(({ ID }) => ID > 4000);
 
-/** Opens the list of earlier cases with these alone, as the home does with the latest. */
-const openCopyList = (phone: Page, ...ids: number[]) =>
-  go(phone, 'PreviousRequestList', {
-    data: { message: { resCode: 1, resMsg: ids.map(journey.scene.case) } },
-  });
-
 const fillForm = async (phone: Page) => {
   await choose(phone, '科目 請選擇', '數學', '完成', '上課時間 請選擇', '周六 10:00', '確認');
 };
 
 it('a parent posts a case through the wizard, once, although the first reply is lost', async () => {
   userOf(journey.server.world, STUDENT).profile.Year = 'P4';
+  journey.scene.case(3002).Status = PostedCaseStatus.expired;
   const phone = await openHome('android');
-  await go(phone, 'CreateCaseV2');
+  await choose(phone, '發出補習請求');
+  await journey.waitForRoute(phone, 'CreateCaseV2');
   await choose(phone, '數學', '下一步', '中文', '一對一', '上門補習', '九龍', '旺角');
   await phone.getByLabel('屋苑 或 街道').fill('彌敦');
   await choose(phone, STREET, '下一步', '2堂(推薦)', '1.5小時(推薦)');
-  await phone.getByText('$160').waitFor();
+  await phone.getByText('$160').last().waitFor();
   await choose(phone, '下一步', '固定', '周一 17:00', '周一 18:00', '下一步', '全職導師 +$60/h');
   await doubleTap(button(phone, '發送請求'));
-  await phone.getByText('$180').waitFor();
+  await button(phone, '修改學生年級').waitFor();
 
   journey.scene.next('case/createCase').actThenCut();
   await doubleTap(button(phone, '確定'));
@@ -76,12 +73,9 @@ it('a parent posts a case through the wizard, once, although the first reply is 
 it('a copied case is changed on the review: a half-done edit leaves it alone, and no tutor comes along', async () => {
   const { scene } = journey;
   const maths = scene.post({ TutorIDList: [2001] }, STUDENT);
-  const other = scene.post(
-    { Subject: ['physics', 'chemistry'], TutorialMode1: 3, TutorialMode2: 1 },
-    STUDENT,
-  );
+  scene.post({ Subject: ['physics', 'chemistry'], TutorialMode1: 3, TutorialMode2: 1 }, STUDENT);
   const phone = await openHome('android');
-  await openCopyList(phone, maths, other);
+  await choose(phone, '發出補習請求');
   const girlsProfile = scene.next('student/getStudentInfo').hold();
   await phone.getByRole('button', { name: '中四 | 旺角 | 一對一' }).click();
   await choose(phone, '男');
@@ -154,7 +148,7 @@ it('the daily limit closes the wizard, the form and the list of earlier cases', 
   for (const open of [
     () => go(phone, 'CreateCaseV2'),
     () => go(phone, 'CreateCase'),
-    () => openCopyList(phone, 3002),
+    () => choose(phone, '發出補習請求'),
   ]) {
     journey.scene.next('case/getCanCreateCase').answer(-1321);
     await open();

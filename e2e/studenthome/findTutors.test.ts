@@ -1,5 +1,5 @@
 import { describe, expect, it } from 'vitest';
-import { button, doubleTap, HOME_NOTICES_UNSEEN } from '../support/phone';
+import { button, doubleTap, HOME_NOTICES_UNSEEN, pullDown } from '../support/phone';
 import { paramsOf, startHomeJourneys, tutorsOn } from './support';
 
 const { journey, openAsStudent, sent } = startHomeJourneys();
@@ -9,7 +9,7 @@ describe('the home', () => {
     const phone = await journey.open({ storage: HOME_NOTICES_UNSEEN });
     await journey.waitForRoute(phone, 'StartPage');
     await phone.getByRole('button', { name: /我是學生/ }).click();
-    await button(phone, '我是訪客').click();
+    await phone.getByRole('link', { name: '我是訪客' }).click();
     for (const page of [1, 2, 3]) await phone.getByRole('button', { name: `第${page}頁` }).click();
     await expect.poll(() => tutorsOn(phone, '在線導師').count()).toBe(10);
     await expect.poll(() => tutorsOn(phone, '星級導師').count()).toBe(10);
@@ -22,7 +22,7 @@ describe('the home', () => {
 
     await phone.getByRole('tab', { name: '國際試' }).click();
     await button(phone, 'IB').click();
-    await phone.getByRole('dialog').getByText('物理', { exact: true }).click();
+    await phone.getByRole('dialog').getByText('Phy', { exact: true }).click();
     await journey.waitForRoute(phone, 'SearchCase');
     expect(await paramsOf(phone)).toMatchObject({ examType: 'IB' });
     await phone.evaluate(() => tevrin.back());
@@ -31,6 +31,15 @@ describe('the home', () => {
     await button(phone, '立即登入').click();
     await journey.waitForRoute(phone, 'StudentLoginPage');
     expect(sent('getStudentCaseList')).toEqual([]);
+
+    await phone.getByLabel('電話號碼或電郵地址').fill('61000001');
+    await phone.getByLabel('密碼', { exact: true }).fill('tevrin123');
+    await phone.keyboard.press('Enter');
+    await phone.getByRole('tooltip').getByText('依度輸入推薦碼').waitFor();
+    await phone.getByRole('img', { name: '有可用的優惠券' }).waitFor();
+    await phone.keyboard.press('Escape');
+    await button(phone.getByRole('dialog'), '確認').click();
+    await journey.waitForRoute(phone, 'StartPage');
   });
 
   it("draws top tutors from the ranking of the student's last case, also after a failure", async () => {
@@ -95,6 +104,12 @@ describe('the online list', () => {
     const { resMsg } = journey.scene.as(1001).ask('tutor/getOnlinerTutorList', { ...filtered });
     await tutorsOn(phone).first().click({ trial: true });
     expect(resMsg).toHaveLength(await tutorsOn(phone).count());
+
+    journey.scene.next('tutor/getOnlinerTutorList').silence();
+    await button(phone, '篩選條件').click();
+    await button(phone, '確定').click();
+    await pullDown(phone, phone.getByRole('progressbar').last());
+    await tutorsOn(phone).nth(9).waitFor();
   });
 });
 

@@ -100,3 +100,11 @@ export const doubleTap = async (control: Locator, gap = 80): Promise<void> => {
     }
   }, gap);
 };
+
+/** Pulls a list that stands at its top down, starting on one of its pieces. */
+export const pullDown = async (phone: Page, from: Locator): Promise<void> => {
+  await from.hover();
+  await phone.mouse.down();
+  await phone.mouse.move(180, 600, { steps: 5 });
+  await phone.mouse.up();
+};

@@ -165,8 +165,11 @@ export const caseHandlers: Record<string, Handler> = {
   'case/caseMatch': caseMatch,
   'case/studentRejectTutor': studentRejectTutor,
   'case/tutorUnlockMatchCase': tutorUnlockMatchCase,
-  'tutor/getTutorOpenChatStatus': forTutor((_tutor, { CID }, { world }) => ({
-    resCode: mayOpenChat(caseOf(world, CID)) ? OpenChatMethod.pass : OpenChatMethod.none,
+  'tutor/getTutorOpenChatStatus': forTutor(({ profile }, { CID }, { world }) => ({
+    resCode:
+      mayOpenChat(caseOf(world, CID)) && profile.SignInInfo?.tevrinPass
+        ? OpenChatMethod.pass
+        : OpenChatMethod.none,
     resMsg: '',
   })),
 };

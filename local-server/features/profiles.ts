@@ -51,7 +51,7 @@ const updateAccount = forCaller((user, fields, { world }) => {
     user.Email = String(fields.Email);
     user.flag.isEmailActivate = false;
   }
-  Object.assign(user, membersOf(fields, ['Nickname', 'Status', 'Block', 'BlacklistCount']));
+  Object.assign(user, membersOf(fields, ['Nickname', 'Status', 'Block', 'BlacklistCount', 'BlockedCID']));
   Object.assign(user.flag, membersOf(fields, ['tutorReceivePush', 'tutorOpenApply']));
   Object.assign(user.profile, membersOf(fields, ['WhatsappPhoneno']));
   return done();

@@ -34,6 +34,7 @@ export interface Account {
   BanInfo?: BanInfo;
   FreshchatID?: string;
   BlacklistCount?: number;
+  BlockedCID?: number;
   LastLogin: number;
   /** Shown after each login, until the app says that they were read. */
   LoginMessage: string[];

@@ -218,7 +218,11 @@ export const tutorProfile = (turn: number): TutorRecord & Record<string, unknown
     CertDetail:
       turn % 4 === 2
         ? {}
-        : { University: { ...VERIFIED }, HKDSE: { ...VERIFIED }, NameStatus: { englishName: 1 } },
+        : {
+            University: { ...VERIFIED },
+            HKDSE: { ...VERIFIED, photo: 'results.jpg' },
+            NameStatus: { englishName: 1 },
+          },
     Tag: TAGS.filter((_tag, place) => turn % (4 + place) === 0),
     TeachingVacancy: (turn + 3) % 8,
     isOpenApply: (turn + 3) % 8 > 0,

@@ -1,4 +1,5 @@
 import { ServerConfig } from '@/config/ServerConfig';
+import { createListeners } from '@/platform/listeners';
 import { AppStatusManager } from '@/session/AppStatusManager';
 import { decryptAES, encryptAES } from '@/tools/ciphers';
 import { frameText, type ReplyEnvelope, type ServerRequest } from './envelope';
@@ -47,6 +48,8 @@ let probeTimer: ReturnType<typeof setTimeout> | undefined;
 /** The store lists what waits for a line; whoever resets the store drops these requests. */
 let isQueueInStore = false;
 let loginGate: LoginGate = { isDuringLoginProcess: () => false, logInAgain: async () => 'refused' };
+
+const lineChanges = createListeners<[change: 'opened' | 'lost']>();
 
 const encode = (text: string): string =>
   ServerConfig.ENABLE_WS_ENCRYPTION ? encryptAES(text, ServerConfig.WS_ENCRYPTION_KEY) : text;
@@ -202,6 +205,7 @@ const opened = (): void => {
   isHeldForLogin = true;
   store.dispatch(wasRetry ? StoreActions.webSocketReconnected() : StoreActions.webSocketConnected());
   logInFirst();
+  lineChanges.notify('opened');
 };
 
 /** A line that breaks before its login counts as an attempt that failed, or the retries would never end. */
@@ -213,6 +217,7 @@ const closed = (): void => {
   if (hadServed || (wasOpen && !hasQueue)) {
     currentState = 'STATE_WAIT_RECONNECT';
     if (hasQueue) connectWebSocket();
+    else lineChanges.notify('lost');
   } else if (reconnectCount < MAX_RETRIES) reconnectWebSocket();
   else {
     currentState = 'STATE_RECONNECTING';
@@ -276,6 +281,8 @@ export const WebSocketManager = {
   getState: () => currentState,
   sendMessage,
   disconnectWebSocket,
+  /** A line that is lost stays down, and brings no pushes, until the next request. */
+  onLineChange: lineChanges.subscribe,
   /** Stops waiting for a request whose time is up. */
   giveUp,
   setLoginGate(gate: LoginGate) {

@@ -10,3 +10,5 @@ export const onForeground = (listener: () => void): (() => void) => {
   });
   return () => subscription.remove();
 };
+
+export const isInForeground = (): boolean => AppState.currentState !== 'background';

@@ -1,6 +1,9 @@
 import { mapResult, type Result } from '@/net/results';
 import type { Loader } from './loader';
 
+/** For the `ask` of a page: a pull that replaces a lost reply waits until that one is given up. */
+export const PAGE_TIME_LIMIT = 10_000;
+
 export interface PageRequest<Row> {
   /** The last row held, which carries the cursor; none for the first page. */
   last: Row | undefined;

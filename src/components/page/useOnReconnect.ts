@@ -1,14 +1,25 @@
-import { useEffect, useEffectEvent, useRef } from 'react';
-import { useSelector } from 'react-redux';
-import type { StoreState } from '@/net/store';
+import { useEffect, useEffectEvent } from 'react';
+import { WebSocketManager } from '@/net/WebSocketManager';
+import { isInForeground } from '@/platform/appState';
 
-/** Runs when the line is back after a break, in which replies and pushes may have been lost. */
+const PAUSE = 1000;
+
+/**
+ * Runs when a new line opens, since replies and pushes may have been lost. Only a request opens one, so it also runs
+ * a moment after the line has broken.
+ */
 export const useOnReconnect = (catchUp: () => void): void => {
-  const isConnected = useSelector((state: StoreState) => state.network.isConnected);
-  const wasConnected = useRef(isConnected);
   const run = useEffectEvent(catchUp);
   useEffect(() => {
-    if (isConnected && !wasConnected.current) run();
-    wasConnected.current = isConnected;
-  }, [isConnected]);
+    let pause: ReturnType<typeof setTimeout> | undefined;
+    const stop = WebSocketManager.onLineChange((change) => {
+      clearTimeout(pause);
+      if (change === 'opened') run();
+      else pause = setTimeout(() => isInForeground() && run(), PAUSE);
+    });
+    return () => {
+      clearTimeout(pause);
+      stop();
+    };
+  }, []);
 };

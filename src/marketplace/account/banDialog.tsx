@@ -7,6 +7,7 @@ import { Colors } from '@/config/Colors';
 import { PreLoadDataManager } from '@/data/PreLoadDataManager';
 import { type TranslationKey, t } from '@/i18n/Translations';
 import { Icon } from '@/img/Icon';
+import { now } from '@/platform/clock';
 import { AppStatusManager } from '@/session/AppStatusManager';
 
 const BANS_FOR_EVER = 2;
@@ -26,11 +27,13 @@ const TemporaryBan = ({ releaseTime }: { releaseTime: number }) => (
   <View style={styles.note}>
     <Title tx="Tab2_Tutor.TutorApplyCase.bannedApplyTitle" />
     <Paragraph>{t('Tab2_Tutor.TutorApplyCase.bannedApplyContent')}</Paragraph>
-    <Paragraph style={styles.bold}>
-      {t('Tab2_Tutor.TutorApplyCase.bannedApplyRelease', {
-        value: PreLoadDataManager.getReleaseTime(releaseTime),
-      })}
-    </Paragraph>
+    {releaseTime > now() && (
+      <Paragraph style={styles.bold}>
+        {t('Tab2_Tutor.TutorApplyCase.bannedApplyRelease', {
+          value: PreLoadDataManager.getReleaseTime(releaseTime),
+        })}
+      </Paragraph>
+    )}
     <View style={styles.warning}>
       <Icon name="icon_info_orange" size={15} />
       <ButtonsRow

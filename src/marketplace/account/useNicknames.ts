@@ -1,7 +1,6 @@
 import { useEffect, useEffectEvent, useRef, useState, useSyncExternalStore } from 'react';
-import { useSelector } from 'react-redux';
 import type { Id } from '@/net/envelope';
-import type { StoreState } from '@/net/store';
+import { WebSocketManager } from '@/net/WebSocketManager';
 import { createNicknames, type NicknameOf } from './nicknames';
 
 /**
@@ -11,7 +10,6 @@ import { createNicknames, type NicknameOf } from './nicknames';
 export const useNicknames = (ids: readonly (Id | null | undefined)[], edition?: unknown): NicknameOf => {
   const [names] = useState(createNicknames);
   const loaded = useRef(edition);
-  const isConnected = useSelector((state: StoreState) => state.network.isConnected);
   const list = ids.join();
 
   useEffect(() => {
@@ -21,9 +19,7 @@ export const useNicknames = (ids: readonly (Id | null | undefined)[], edition?: 
   }, [names, list, edition]);
 
   const loadMissing = useEffectEvent(() => names.load(ids));
-  useEffect(() => {
-    if (isConnected) loadMissing();
-  }, [isConnected]);
+  useEffect(() => WebSocketManager.onLineChange((change) => change === 'opened' && loadMissing()), []);
 
   return useSyncExternalStore(names.subscribe, names.getReader);
 };

@@ -37,7 +37,7 @@ const OneRoom = ({ variant, ref, ...inputs }: RoomScreenProps) => {
   }));
   return (
     <RoomContext value={room}>
-      <SafeScreen>
+      <SafeScreen style={styles.screen}>
         <RoomHeader otherName={inputs.otherName} otherInfo={inputs.otherInfo} />
         <View style={styles.fill}>
           <ConfirmStepBar />
@@ -58,4 +58,4 @@ const OneRoom = ({ variant, ref, ...inputs }: RoomScreenProps) => {
   );
 };
 
-const styles = StyleSheet.create({ fill: { flex: 1 } });
+const styles = StyleSheet.create({ screen: { overflow: 'hidden' }, fill: { flex: 1 } });

@@ -3,7 +3,7 @@ export const CaseListPage = {
   intl: '國際試：',
   other: '其他補習項目(包括語言、樂器等)：',
   request: '補習個案',
-  latest: '個新個案',
+  latest: '個最新',
   auto: '自動',
   sort: '排序',
   filter: '篩選',

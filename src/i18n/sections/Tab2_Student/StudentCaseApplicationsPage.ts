@@ -6,7 +6,6 @@ export const StudentCaseApplicationsPage = {
   tab_selected: '已選導師({{value}})',
   tip: '小提示',
   phrase0: '你可以同時與多位導師對話，比較過後才確認最合適的一位。',
-  notshow: '不再顯示',
   reminder_checktutorprofile: '按導師查看檔案，合適便可開始對話',
   reminder_selectother: '確認補習前，你仍可選擇其他導師',
   empty_self: '暫時未有合適的自薦導師',

@@ -27,5 +27,4 @@ export const TutorApplicationDetailPage = {
   account: '你的帳戶。',
   phrase3: '為甚麼需要信用卡或按金？',
   addCreditCard: '綁定信用卡',
-  twoLessons: '兩堂學費',
 } as const;

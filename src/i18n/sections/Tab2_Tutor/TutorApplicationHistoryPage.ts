@@ -6,7 +6,7 @@ export const TutorApplicationHistoryPage = {
   addCreditCard: '新增信用卡',
   topup: '增值',
   bindcardSpecialPower: '綁卡特權',
-  bindcardbetter0: '綁定信用卡或存入按金，配對成功率',
+  bindcardbetter0: '綁定信用卡或存入按金\n配對成功率',
   bindcardbetter1: '提升80%',
   noMoreRecourd: '沒有更多紀錄',
 } as const;

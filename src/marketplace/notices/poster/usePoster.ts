@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { AnalyticsManager } from '@/managers/AnalyticsManager';
 import { loginLetter } from '@/marketplace/account/loginLetter';
 import { roleLetter } from '@/marketplace/account/role';
@@ -31,6 +31,8 @@ export const usePoster = (places: Places, host: PosterHost) => {
   const page = useNavigation();
   const [poster, setPoster] = useState<ChosenPoster>();
   const [visible, setVisible] = useState(false);
+  /** A page greets once in each mode: the login after a lost line doesn't bring its poster back. */
+  const checkedMode = useRef<number>(undefined);
 
   const onClosePoster = () => {
     setVisible(false);
@@ -62,7 +64,9 @@ export const usePoster = (places: Places, host: PosterHost) => {
       return onClosePoster();
     }
     const chosen = greetingPoster(config, now());
-    const isDue = chosen && (chosen.item.redirect || !(await isConfirmed(chosen)));
+    const isNewMode = checkedMode.current !== config.mode;
+    checkedMode.current = config.mode;
+    const isDue = chosen && (chosen.item.redirect || (isNewMode && !(await isConfirmed(chosen))));
     if (isDue && page.isFocused() && !AppStatusManager.isAlreadyShowStudentPoster()) present(chosen);
     else host.onClosePoster?.();
   };

@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Buttons } from '@/components/buttons/Buttons';
 import { WideButton } from '@/components/buttons/WideButton';
@@ -10,10 +9,8 @@ import { Colors } from '@/config/Colors';
 import { Icon } from '@/img/Icon';
 import type { IconName } from '@/img/icons';
 import { useParams } from '@/managers/useParams';
-import { isManualCase, isShortTermCourse } from '@/marketplace/case/caseRules';
 import { CaseDetail } from '@/marketplace/case/detail/CaseDetail';
-import { getCasePrice } from '@/marketplace/case/fee/caseCharge';
-import { ModalCaseInfoFeeDetail } from '@/marketplace/case/fee/ModalCaseInfoFeeDetail';
+import { FeeLine } from '@/marketplace/case/fee/FeeLine';
 import type { RefusingTutor } from '@/marketplace/case/refusalQuota';
 import { actionOf, type OwnCase } from './applicationRules';
 import { text } from './refusedAnswer';
@@ -28,31 +25,6 @@ const Half = ({ icon, word, onPress }: { icon: IconName; word: string; onPress: 
     </ButtonsRow>
   </Buttons>
 );
-
-const FeeRow = ({ record }: { record: OwnCase }) => {
-  const [isExplained, setIsExplained] = useState(false);
-  const fee = getCasePrice(record) ?? 0;
-  const isCourse = isShortTermCourse(record);
-  if (fee <= 0) return <View style={styles.fee} />;
-  return (
-    <>
-      <Buttons style={styles.fee} onPress={() => setIsExplained(true)}>
-        <ButtonsRow
-          size={Sizes.T6}
-          color={Colors.ContentGray}
-          tx={`Tab3_Tutor.TutorCaseInfo.${isCourse ? 'finalDetail' : 'final'}`}
-        />
-        {!isCourse && (
-          <ButtonsRow bold size={Sizes.T6} color={Colors.SecondaryOrange}>
-            {isManualCase(record) ? text('twoLessons') : `$${fee}`}
-          </ButtonsRow>
-        )}
-        <Icon name={isCourse ? 'icon_tooltip_orange' : 'icon_info_grey'} size={16} />
-      </Buttons>
-      <ModalCaseInfoFeeDetail modalVisible={isExplained} data={record} cancel={() => setIsExplained(false)} />
-    </>
-  );
-};
 
 interface CaseDetailViewProps {
   page: PageHandle;
@@ -77,7 +49,7 @@ export const CaseDetailView = ({ page, record, tutor }: CaseDetailViewProps) => 
       ) : (
         action && <WideButton buttonType="btn_rectangle_gray" buttonText={text(action)} />
       )}
-      <FeeRow record={record} />
+      <FeeLine record={record} />
     </PageScroll>
   );
 };
@@ -85,6 +57,5 @@ export const CaseDetailView = ({ page, record, tutor }: CaseDetailViewProps) => 
 const styles = StyleSheet.create({
   halves: { flexDirection: 'row', borderTopWidth: 1, borderTopColor: Colors.horizontalDivider },
   place: { flex: 1 },
-  half: { paddingTop: 16, gap: 6, alignItems: 'center' },
-  fee: { height: 52, flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 4 },
+  half: { paddingTop: 16, paddingBottom: 6, gap: 6, alignItems: 'center' },
 });

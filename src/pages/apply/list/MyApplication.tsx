@@ -3,7 +3,7 @@ import { type ScrollViewProps, StyleSheet, View } from 'react-native';
 import { Buttons } from '@/components/buttons/Buttons';
 import { PillButton } from '@/components/buttons/PillButton';
 import { PagedList } from '@/components/loading/PagedList';
-import type { PageRequest } from '@/components/loading/paging';
+import { PAGE_TIME_LIMIT, type PageRequest } from '@/components/loading/paging';
 import { usePagedList } from '@/components/loading/usePagedList';
 import type { PageHandle } from '@/components/page/usePage';
 import { usePush } from '@/components/page/usePush';
@@ -30,7 +30,10 @@ import { useWithdrawal } from './useWithdrawal';
 const loadTutorApplicationList = async ({ last }: PageRequest<PagedApplication>) => {
   const maxTime = last ? last.nextMaxTime : now();
   if (!maxTime) return done([]);
-  return mapResult(await ask(requests.getTutorApplicationList({ isFullList: false, maxTime })), readPage);
+  return mapResult(
+    await ask(requests.getTutorApplicationList({ isFullList: false, maxTime }), PAGE_TIME_LIMIT),
+    readPage,
+  );
 };
 
 const switchtoCase = () => {
@@ -116,7 +119,13 @@ export const MyApplication = ({ page, ...drag }: MyApplicationProps) => {
 
   if (!isUser) return <NoApplications />;
   return (
-    <PagedList {...drag} list={list} rows={listed} empty={<NoApplications />} end={<End />}>
+    <PagedList
+      {...drag}
+      list={{ ...list, refresh: list.reload }}
+      rows={listed}
+      empty={<NoApplications />}
+      end={<End />}
+    >
       {({ row }) => (
         <ApplicationRowView
           row={row}

@@ -35,7 +35,7 @@ export const useWithdrawal = (page: PageHandle, onAnswered: (withdrawnId?: numbe
       }),
       {
         onFailure: (failure) => {
-          page.showError(failure, () => askReason(row, isTutorRejectCount, reason));
+          page.showError(failure, () => reason.text && askReason(row, isTutorRejectCount, reason));
           return true;
         },
       },

@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import type { PageRequest } from '@/components/loading/paging';
+import { PAGE_TIME_LIMIT, type PageRequest } from '@/components/loading/paging';
 import type { Load } from '@/components/loading/useLoad';
 import { usePagedList } from '@/components/loading/usePagedList';
 import { AnalyticsManager } from '@/managers/AnalyticsManager';
@@ -32,7 +32,7 @@ const filterInForce = async (): Promise<TutorFilter> => {
 };
 
 const fetchCases = async ({ last, size }: PageRequest<ListedCase>) => {
-  const matched = await ask(requests.getMatchedStudent());
+  const matched = await ask(requests.getMatchedStudent(), PAGE_TIME_LIMIT);
   if (matched.kind === 'noConnection') return matched;
   return ask(
     requests.getCaseListTutor({
@@ -43,6 +43,7 @@ const fetchCases = async ({ last, size }: PageRequest<ListedCase>) => {
       matchedSID: matched.kind === 'done' && matched.value?.length ? matched.value : undefined,
       caseType: LISTED_TYPES,
     }),
+    PAGE_TIME_LIMIT,
   );
 };
 
@@ -97,7 +98,8 @@ export const useCaseList = (profile: Load<TutorRecord | null>) => {
   });
 
   return {
-    list: edition > 0 ? list : { ...list, refresh: async () => reloadCaseList() },
+    // A pull starts afresh and shows no spinner of its own, which would bar the next pull while a reply is lost.
+    list: { ...list, refresh: async () => reloadCaseList() },
     newCaseCount: list.rows[0]?.TotalCount ?? 0,
     isAutoFilter: Boolean(isAutoFilter),
     reloadCaseList,

@@ -59,7 +59,11 @@ export const SystemBox = ({
       style={[styles.box, { backgroundColor: fill, alignSelf: isLeft ? 'flex-start' : 'flex-end' }]}
     >
       <View style={[styles.heading, isTitle && styles.title, isRuled && styles.rule, { borderColor: ink }]}>
-        {icon && <Icon name={icon} size={17.25} />}
+        {icon && (
+          <View>
+            <Icon name={icon} size={17.25} />
+          </View>
+        )}
         <BoxText tone={tone} style={[styles.headingText, isTitle && styles.titleText]}>
           {heading}
         </BoxText>

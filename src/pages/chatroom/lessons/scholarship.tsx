@@ -40,7 +40,10 @@ const collect = async (
 };
 
 export const showCollectDialog = (room: Room, item: SystemItem): void => {
-  const lessons = room.get().caseDetail?.LessonDateTime ?? [];
+  const { LessonDateTime = [], LessonDateTimeRecord } = room.get().caseDetail ?? {};
+  // A term's scholarship comes just after the renewal has put its lessons away.
+  const lessons =
+    LessonDateTime.length > 0 ? LessonDateTime : (LessonDateTimeRecord?.at(-1)?.LessonDateTime ?? []);
   const lines = [
     t('ScholarshipDistribute.phrase0'),
     ...lessons.map(({ Time }) => lessonTimeText(Time)),

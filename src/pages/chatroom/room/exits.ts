@@ -1,4 +1,4 @@
-import { goBack, goBackTo, goBackToFirst, navigate } from '@/managers/navigation';
+import { goBack, goBackTo, goBackToFirst, showTabStart } from '@/managers/navigation';
 import type { Room } from './Room';
 
 /** One page back, unless the room has been left already. */
@@ -10,13 +10,10 @@ export const closeRoom = (room: Room): void => {
 export const leaveToTab = (
   room: Room,
   tab: 'ChatHistory' | 'ChatRoomHistory' | 'StudentAccountSummary',
-  params?: object,
+  params?: { isNewCase: boolean },
 ): void => {
   closeRoom(room);
-  navigate(room.isTutor ? 'AfterLoginTutorMain' : 'AfterLoginStudentMain', {
-    screen: tab,
-    params: { screen: tab, pop: true, params: { ...params } },
-  });
+  showTabStart(room.isTutor ? 'AfterLoginTutorMain' : 'AfterLoginStudentMain', tab, params);
 };
 
 /** Leaves the room by the way that it was opened. */

@@ -106,4 +106,5 @@ export const readRoom = async (room: Room): Promise<void> => {
 export const openRoom = (room: Room): void => {
   readRoom(room);
   if (!room.isTutor) refreshScholarship(room);
+  WebSocketManager.getTutorInfoList({ TID: [room.ids.TID], FieldID: ['PriceSetting'] });
 };

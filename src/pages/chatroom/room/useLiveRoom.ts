@@ -6,7 +6,9 @@ import { usePush } from '@/components/page/usePush';
 import { refreshUnreadChats } from '@/managers/unreadChats';
 import { usePageKey, useParams } from '@/managers/useParams';
 import { isTutor } from '@/marketplace/account/role';
+import { CaseStatus } from '@/net/records';
 import { WebSocketManager } from '@/net/WebSocketManager';
+import { isInForeground } from '@/platform/appState';
 import { now } from '@/platform/clock';
 import { AppStatusManager } from '@/session/AppStatusManager';
 import type { ChatroomProps } from '../ChatroomProps';
@@ -17,17 +19,25 @@ import { createRoomStore } from './roomStore';
 
 const SUCCESS = 1;
 
-/** Pushes that were sent while the line was down are lost, so the room is read again when it is back. */
-const onLineBack = (listener: () => void): (() => void) => {
-  const store = WebSocketManager.getReduxStore();
-  let wasConnected = store.getState().network.isConnected;
-  return store.subscribe(() => {
-    const { isConnected } = store.getState().network;
-    const isBack = isConnected && wasConnected === false;
-    wasConnected = isConnected;
-    // The link first sends its login and what has waited.
-    if (isBack) queueMicrotask(listener);
+const PAUSE_BEFORE_RECONNECT = 1000;
+
+/** An open room calls for a new line when its own is lost, and reads what was pushed meanwhile. */
+const followLine = (room: Room): (() => void) => {
+  let pause: ReturnType<typeof setTimeout> | undefined;
+  const catchUp = async () => {
+    if (room.reading.isRunning || !AppStatusManager.isUserLogin()) return;
+    await readRoom(room);
+    if (!room.get().failure) removeUnseenMsg(room);
+  };
+  const stop = WebSocketManager.onLineChange((change) => {
+    clearTimeout(pause);
+    if (change === 'opened') catchUp();
+    else pause = setTimeout(() => isInForeground() && catchUp(), PAUSE_BEFORE_RECONNECT);
   });
+  return () => {
+    clearTimeout(pause);
+    stop();
+  };
 };
 
 /** Opens a room and keeps it true to the server until its component goes. */
@@ -43,7 +53,13 @@ export const useLiveRoom = (props: ChatroomProps, variant: RoomVariant, page: Pa
 
   const [room] = useState((): Room => {
     const ids = { CID: props.caseId, SID: props.studentId, TID: props.tutorId };
-    const { submit, dialog, openDialog, showError } = page;
+    const { dialog, openDialog, showError } = page;
+    // A step that fails may have met a match that has moved on, or have happened all the same.
+    const submit: Room['submit'] = async (change, options) => {
+      const result = await page.submit(change, options);
+      if (!result) readRoom(room);
+      return result;
+    };
     return {
       ...createRoomStore(isTutor(), isRecordOf(ids, props.caseDetail) ? props.caseDetail : undefined),
       ...{ ids, variant, pageKey, ask, whileOpen, submit, dialog, openDialog, showError },
@@ -59,6 +75,9 @@ export const useLiveRoom = (props: ChatroomProps, variant: RoomVariant, page: Pa
   useFocusEffect(
     useCallback(() => {
       removeUnseenMsg(room);
+      // The deposit page says nothing of a payment whose reply was lost.
+      const { isLoaded, caseDetail } = room.get();
+      if (isLoaded && caseDetail?.Status === CaseStatus.awaitingPayment) readRoom(room);
       return () => {
         if (AppStatusManager.isUserLogin()) refreshUnreadChats();
       };
@@ -67,10 +86,7 @@ export const useLiveRoom = (props: ChatroomProps, variant: RoomVariant, page: Pa
   useEffect(() => {
     isMounted.current = true;
     openRoom(room);
-    const stopListening = onLineBack(async () => {
-      await readRoom(room);
-      removeUnseenMsg(room);
-    });
+    const stopListening = followLine(room);
     return () => {
       isMounted.current = false;
       stopListening();

@@ -49,7 +49,7 @@ export const ConfirmStepBar = () => {
 const pill = deviceOS() === 'ios' ? { height: 28, fontSize: Sizes.T4 } : { height: 26, fontSize: Sizes.T6 };
 
 const styles = StyleSheet.create({
-  bar: { paddingHorizontal: 20, paddingTop: 6 },
+  bar: { paddingHorizontal: 20, paddingTop: 6, paddingBottom: 4 },
   alone: { marginBottom: 10 },
   caption: { fontSize: Sizes.T8, fontWeight: 'bold', color: Colors.LightGray },
   row: {

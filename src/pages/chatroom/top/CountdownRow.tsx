@@ -46,7 +46,9 @@ export const CountdownRow = () => {
     const latest = await askRecord(room);
     if (latest.kind === 'done') {
       room.set({ caseDetail: latest.value });
-      if (latest.value.Status !== CaseStatus.expired && latest.value.ExtendDay !== record.ExtendDay) return;
+      const { Status, ExtendDay } = latest.value;
+      if (Status !== CaseStatus.expired && (Status !== record.Status || ExtendDay !== record.ExtendDay))
+        return;
     }
     const text = closedText(CaseStatus.expired, record, room.isTutor);
     room.openDialog({ ...notice(roomText('sysmsg'), text), middleOnPress: () => closeRoom(room) });
@@ -82,7 +84,7 @@ const styles = StyleSheet.create({
   },
   row: {
     paddingHorizontal: 20,
-    paddingVertical: 8,
+    paddingVertical: 6,
     gap: 6,
     borderBottomWidth: Sizes.Line,
     borderColor: Colors.horizontalDivider,

@@ -3,6 +3,7 @@ import { t } from '@/i18n/Translations';
 import { AnalyticsManager } from '@/managers/AnalyticsManager';
 import { navigate } from '@/managers/navigation';
 import { usePageKey } from '@/managers/useParams';
+import { tellingDailyLimit } from '@/marketplace/case/dailyLimit';
 import { openStudentChatroom } from '@/marketplace/case/openers';
 import { ask, createUniqueID } from '@/net/ask';
 import { failureText } from '@/net/failureText';
@@ -11,7 +12,7 @@ import { requests } from '@/net/requests';
 import { WebSocketManager } from '@/net/WebSocketManager';
 import { AppStatusManager } from '@/session/AppStatusManager';
 import { Bar, BarButton, type BarProps } from './Bar';
-import { mayContact, tellingDailyLimit } from './gates';
+import { mayContact } from './gates';
 
 const pick = async (CID: number, TID: number) => {
   const allowed = await ask(

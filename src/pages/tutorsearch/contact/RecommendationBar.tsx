@@ -4,10 +4,10 @@ import { AnalyticsManager } from '@/managers/AnalyticsManager';
 import { push } from '@/managers/navigation';
 import type { RunTutor } from '@/managers/routeParams/tutorsearch';
 import { usePageKey } from '@/managers/useParams';
+import { tellingDailyLimit } from '@/marketplace/case/dailyLimit';
 import { getTutorPrice } from '@/marketplace/tutor/tutorFacts';
 import { requests } from '@/net/requests';
 import { Bar, BarButton, type BarProps, StartingPrice } from './Bar';
-import { tellingDailyLimit } from './gates';
 
 const AT_THE_END = '#627674';
 

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { t } from '@/i18n/Translations';
 import { AnalyticsManager } from '@/managers/AnalyticsManager';
 import { navigate, push } from '@/managers/navigation';
+import { tellingDailyLimit } from '@/marketplace/case/dailyLimit';
 import { getTutorPrice } from '@/marketplace/tutor/tutorFacts';
 import { ask } from '@/net/ask';
 import type { ReplyEnvelope } from '@/net/envelope';
@@ -11,7 +12,7 @@ import { done, mapResult, type Result } from '@/net/results';
 import { now } from '@/platform/clock';
 import { Bar, BarButton, type BarProps, StartingPrice } from './Bar';
 import { type ContactChoice, carriedSubject } from './contactRules';
-import { mayContact, tellingDailyLimit } from './gates';
+import { mayContact } from './gates';
 import { ModalTutorInfoSalary } from './ModalTutorInfoSalary';
 
 const RECENT = 3 * 86_400_000;

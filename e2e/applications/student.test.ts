@@ -1,0 +1,175 @@
+import type { Page } from 'playwright-core';
+import { describe, expect, it } from 'vitest';
+import { startJourneys } from '../support/journey';
+import { button, doubleTap } from '../support/phone';
+import { buttonWith, openOnOwnTab, sentTo } from './phones';
+
+const journey = startJourneys();
+
+const openCases = (ID = 1001, stored?: object) => openOnOwnTab(journey, 'STUDENT', ID, stored);
+
+const request = (phone: Page, CID: number) => buttonWith(phone, `[${CID}]`);
+
+describe('a student', () => {
+  it('filters the applicants, picks one, and finds the request as a group', async () => {
+    const { scene } = journey;
+    const CID = scene.post({}, 1002);
+    for (const TID of [2001, 2005]) scene.apply(CID, TID);
+    const phone = await openCases(1002);
+    await request(phone, CID).click();
+    await buttonWith(phone, 'Mr Cheung').waitFor();
+
+    await button(phone, '篩選及排序').click();
+    await phone.getByRole('radio', { name: '女' }).click();
+    await button(phone, '確認').click();
+    await buttonWith(phone, '查看檔案').filter({ hasText: 'Miss Wong' }).click({ trial: true });
+    expect(await buttonWith(phone, '查看檔案').count()).toBe(1);
+    await buttonWith(phone, '查看檔案').click();
+    await button(phone, '聯絡導師').click();
+    await journey.waitForRoute(phone, 'Chatroom');
+    await button(phone, '返回').click();
+
+    await request(phone, CID).getByText('按這選擇其他導師').waitFor();
+    expect(scene.case(CID).TutorIDList).toMatchObject([
+      { TID: 2001, Type: 99 },
+      { TID: 2005, Type: 1 },
+    ]);
+    expect(sentTo(journey, 'updateApplyLastSeen')).toMatchObject([{ CaseID: CID }]);
+  });
+
+  it('invites a favourite at another fee, then a recommended tutor, but nobody beyond the daily limit', async () => {
+    const { scene } = journey;
+    const CID = scene.post({ Price: 250 }, 1002);
+    const phone = await openCases(1002, { favouriteTutor: [2001] });
+    await button(phone, '我的收藏導師').click();
+    await buttonWith(phone, 'Miss Wong').click();
+    await button(phone, '聯絡導師').click();
+    await phone.getByRole('dialog').getByRole('button', { name: '聯絡導師' }).click();
+    await journey.waitForRoute(phone, 'CurrentRequestInvitation');
+
+    scene.next('case/getCanCreateChatroom').answer(-1323);
+    await buttonWith(phone, '$250').first().click();
+    await phone.getByText('已超過今日聊天室限制').waitFor();
+    await phone.getByRole('dialog').getByRole('button', { name: '返回' }).click();
+    expect(scene.case(CID).TutorIDList).toEqual([]);
+
+    await buttonWith(phone, '$250').first().click();
+    const slider = phone.getByRole('slider');
+    await slider.hover();
+    await phone.mouse.down();
+    await phone.mouse.move(250, 240, { steps: 5 });
+    await phone.mouse.up();
+    const offer = Number(await slider.getAttribute('aria-valuenow'));
+    expect(offer).toBeGreaterThan(250);
+    await doubleTap(button(phone, '確定'));
+    await button(phone, '查看全部').click();
+    await button(phone, '下一位').click();
+    await button(phone, '聯絡導師').click();
+    await button(phone, '確定').click();
+    await journey.waitForRoute(phone, 'RecomendTutor');
+
+    expect(sentTo(journey, 'addTutorIDList')).toMatchObject([
+      { CID, TID: 2001, Price: offer, isRecommend: false },
+      { CID, Price: 250, isRecommend: true },
+    ]);
+    expect(scene.case(CID).TutorIDList).toHaveLength(2);
+  });
+
+  it('sees a new message at once with its number masked, until it is read', async () => {
+    const { tutor, student, ids } = journey.scene.roomAt('talking', { SID: 1103, TID: 2005 });
+    student.reads();
+    const other = journey.scene.roomAt('talking', { SID: 1103 });
+    other.student.reads();
+    const phone = await openCases(1103);
+    await request(phone, ids.CID).waitFor();
+    const first = phone
+      .getByText(/\[\d+\]/)
+      .filter({ hasText: new RegExp(`${ids.CID}|${other.ids.CID}`) })
+      .first();
+    other.tutor.says('你好');
+    await first.filter({ hasText: `[${other.ids.CID}]` }).waitFor();
+    other.student.reads();
+
+    tutor.says('打給我 61234567');
+    await first.filter({ hasText: `[${ids.CID}]` }).waitFor();
+    const row = buttonWith(phone, 'Mr Cheung');
+    await row.getByLabel('1則未讀訊息').waitFor();
+    expect(await row.innerText()).toMatch(/\*{5}/);
+
+    await row.click();
+    await phone.getByText('打給我').last().waitFor();
+    await button(phone, '返回').click();
+    await journey.waitForRoute(phone, 'ChatRoomHistory');
+    await expect
+      .poll(() => journey.scene.as(1103).ask('chat/unreadMsg', { userType: 'STUDENT' }).resMsg)
+      .toContainEqual(expect.objectContaining({ ID: ids.CID, numOfUnreadMsg: 0 }));
+    expect(await phone.getByLabel('1則未讀訊息').count()).toBe(0);
+    expect(await phone.getByRole('tab', { name: /我的個案/ }).innerText()).not.toMatch(/\d/);
+  });
+
+  it('deletes a request only while no tutor is chosen, and hears of a refusal', async () => {
+    const phone = await openCases();
+    const bin = async (CID: number) => {
+      await request(phone, CID).click();
+      await phone.getByText(`補習請求(${CID})`).waitFor();
+      await button(phone, '取消請求').click();
+    };
+    await bin(3001);
+    await button(phone, '確定').click();
+    await button(phone, '返回').click();
+    expect(sentTo(journey, 'studentDeleteCase')).toEqual([]);
+
+    journey.scene.next('case/studentDeleteCase').answer(-9998);
+    await bin(3005);
+    await button(phone, '是').click();
+    await phone.getByText('-9998').waitFor();
+
+    await bin(3005);
+    await button(phone, '是').click();
+    await request(phone, 3003).waitFor();
+    await request(phone, 3005).waitFor({ state: 'detached' });
+    expect(journey.scene.case(3005).Status).toBe(202);
+  });
+
+  it('gets the list once the line that broke under its load is back', async () => {
+    journey.scene.next('case/getStudentChatroomList').actThenCut();
+    const phone = await openCases();
+    await buttonWith(phone, 'Miss Wong').waitFor();
+    const pulled = journey.scene.next('case/getStudentChatroomList').hold();
+    await request(phone, 3003).hover();
+    await phone.mouse.down();
+    await phone.mouse.move(180, 600, { steps: 5 });
+    await phone.mouse.up();
+    await pulled.arrived;
+    pulled.release();
+    await buttonWith(phone, '已結束的對話').click();
+    await buttonWith(phone, '[TID-02005]').waitFor();
+  });
+
+  it('rates a tutor on all four counts, loses no word to a refusal, and is not asked again', async () => {
+    const phone = await openCases();
+    await request(phone, 3007).locator('../..').getByRole('button', { name: '展開對話' }).click();
+    const row = request(phone, 3007).locator('../../..').getByRole('button').filter({ hasText: 'Miss Wong' });
+    await row.click();
+    const rate = (count: string) =>
+      phone.getByRole('radiogroup', { name: count }).getByRole('radio').nth(3).click();
+    for (const count of ['教學表現', '責任感', '耐性']) await rate(count);
+    await phone.getByRole('textbox').fill('講解清楚');
+    await button(phone, '提交').click();
+    await phone.getByText('請為導師的每一項評分').waitFor();
+
+    await rate('準時');
+    journey.scene.next('tutor/addStudentComment').answer(-9998);
+    await button(phone, '提交').click();
+    await phone.getByText('評價失敗').waitFor();
+    await doubleTap(button(phone, '提交'));
+    await journey.waitForRoute(phone, 'Chatroom');
+    const rating = { CID: 3007, Rank: 4, Message: '講解清楚' };
+    expect(sentTo(journey, 'addStudentComment')).toMatchObject([rating, rating]);
+
+    await button(phone, '返回').click();
+    await row.getByText('評價導師').waitFor({ state: 'detached' });
+    await row.click();
+    await journey.waitForRoute(phone, 'Chatroom');
+  });
+});

@@ -1,0 +1,185 @@
+import { describe, expect, it } from 'vitest';
+import { t } from '@/i18n/Translations';
+import { inHongKong } from '@/tools/dates';
+import { startJourneys } from '../support/journey';
+import { button, doubleTap } from '../support/phone';
+import { bothPhones, choose, composer, dialog, enter, phoneIn, said, timesAsked } from './rooms';
+
+const journey = startJourneys();
+const HOUR = 3_600_000;
+
+describe('the steps of a match', () => {
+  it('matches an ordinary case on both phones, and shows the number a day before the lesson', async () => {
+    const room = journey.scene.roomAt('talking', { CaseType: 0 });
+    const [student, tutor] = await bothPhones(journey, room);
+
+    await button(tutor, '選定時間').click();
+    await tutor
+      .getByRole('checkbox', { name: inHongKong().add(3, 'day').format(t('ModalCalendarInput.dayPattern')) })
+      .click();
+    await button(dialog(tutor), '確認').click();
+    await said(tutor, /導師選定上課時間/).waitFor();
+    await button(tutor, '確認補習').click();
+    await button(dialog(tutor), '確認').click();
+    await doubleTap(button(dialog(tutor, '確認補習'), '確定'));
+    await said(tutor, '等待學生回覆').waitFor();
+
+    await said(student, '$250').waitFor();
+    await button(student, '✓ 接受').click();
+    await doubleTap(button(dialog(student), '確定'));
+    for (const phone of [student, tutor]) {
+      await said(phone, '配對成功，請準時出席課堂。').waitFor();
+      expect(await phone.getByText('下一步').count()).toBe(0);
+    }
+    expect(room.record().Status).toBe(99);
+    expect([timesAsked(journey, 'tutorConfirmMCase'), timesAsked(journey, 'studentConfirmMCase')]).toEqual([
+      1, 1,
+    ]);
+
+    const hoursBefore = (hours: number) =>
+      student.evaluate((time) => tevrin.setClock(time), (room.record().FirstLessonTime ?? 0) - hours * HOUR);
+    await hoursBefore(25);
+    await button(student, '電話').click();
+    await button(dialog(student, /首堂前24小時/), '確定').click();
+    expect(await student.locator('body').innerText()).not.toContain(room.tutor.account.Phone);
+    await hoursBefore(23);
+    await button(student, '電話').click();
+    await student.getByText(room.tutor.account.Phone).waitFor();
+  });
+
+  it('accepts only the proposal that was read, and matches when the receipt is approved', async () => {
+    const room = journey.scene.roomAt('tutorProposed');
+    const [student, tutor] = await bothPhones(journey, room);
+
+    await button(student, '✓ 接受').click();
+    room.tutor.proposes({ Price: 300 });
+    await said(student, '$300').waitFor();
+    await button(dialog(student), '確定').click();
+    await button(dialog(student, '未能確認'), '確定').click();
+    expect(room.record().Status).toBe(1);
+
+    await button(student, '✓ 接受').click();
+    await button(dialog(student), '確定').click();
+    await student.getByText('繳交學費限期尚餘').waitFor();
+    await tutor.getByText('學生繳交學費').waitFor();
+    await button(student, '繳交學費').click();
+    await journey.waitForRoute(student, 'StudentAccountDepositPage');
+    room.tutor.says('交咗話我知');
+    const ID = room.student.pays({ Platform: 'FPS' });
+    await student.evaluate(() => {
+      Reflect.get(tevrin.currentParams() ?? {}, 'paymentSuccess')('FPS');
+      tevrin.back();
+    });
+    await button(student, '重新付款').waitFor();
+    await said(student, '交咗話我知').waitFor();
+    expect(room.record()).toMatchObject({ Status: 3, Price: 300 });
+
+    journey.scene.staff.transaction({ ID, Status: 1 });
+    await said(student, '已收到學費，配對成功！').waitFor();
+    await said(tutor, /學生已付款/).waitFor();
+    expect(await button(student, '重新付款').count()).toBe(0);
+  });
+
+  it('lets the tutor propose in the sheet after ticking the terms, and withdraw', async () => {
+    const room = journey.scene.roomAt('tutorProposed');
+    room.student.declines();
+    const [student, tutor] = await bothPhones(journey, room);
+    await button(tutor, '確認補習').click();
+    await button(dialog(tutor), '確認補習').click();
+    await button(dialog(tutor), '確定').click();
+    await button(dialog(tutor, '請同意所有條款'), '確定').click();
+    await dialog(tutor).getByRole('checkbox').first().waitFor();
+    for (const term of await dialog(tutor).getByRole('checkbox').all()) await term.click();
+    await button(dialog(tutor), '確定').click();
+    await button(tutor, '知道了').click();
+    await button(student, '✓ 接受').waitFor();
+
+    await button(tutor, '取消').click();
+    await button(dialog(tutor), '確定').click();
+    await said(student, '導師已取消').waitFor();
+    await said(tutor, '你已取消').waitFor();
+    expect(room.record().Status).toBe(0);
+  });
+
+  it('signs the lessons of a course, renews once before the last, and hands out the scholarship', async () => {
+    const room = journey.scene.roomAt('matched', { CaseType: 1 });
+    const { CID } = room.ids;
+    journey.scene.staff.age({ CID, hours: 72 });
+    const tutor = await phoneIn(journey, 'TUTOR', room);
+    const sign = async () => {
+      await button(dialog(tutor, '確認簽到'), '確定').click();
+      await button(dialog(tutor, '簽到成功'), '確定').click();
+    };
+    await button(tutor, '簽到').click();
+    await sign();
+    await button(tutor, '簽到記錄').click();
+    await tutor.getByRole('listitem').getByText('已簽到').waitFor();
+    expect(room.record().LessonDateTime[0]?.isTutorConfirm).toBe(true);
+
+    journey.scene.staff.age({ CID, hours: 14 * 24 });
+    room.tutor.signs();
+    journey.scene.staff.age({ CID, hours: 7 * 24 });
+    await tutor.evaluate(() => tevrin.back());
+    await enter(tutor, 'TUTOR', room);
+    await button(tutor, '簽到').click();
+    await doubleTap(button(dialog(tutor), '確認'));
+    await sign();
+    expect(timesAsked(journey, 'continueTuition')).toBe(1);
+    expect(room.record()).toMatchObject({ Status: 0, NumOfClass: 4, ContinuedCaseCount: 1 });
+
+    const student = await phoneIn(journey, 'STUDENT', room);
+    const before = room.student.account.ScholarShip;
+    await button(student, '領取獎學金').click();
+    await doubleTap(button(dialog(student), '領取'));
+    await button(dialog(student, '領取成功'), '確定').click();
+    await button(student, '已領取').waitFor();
+    expect(room.student.account.ScholarShip - before).toBe(30);
+  });
+
+  it('cancels paid lessons only once the proof is uploaded', async () => {
+    const room = journey.scene.roomAt('matched');
+    const [student, tutor] = await bothPhones(journey, room);
+    const cancel = async () => {
+      await button(student, '其他功能').click();
+      await button(student, '取消補習').click();
+      await student.getByRole('radio', { name: '1堂' }).click();
+      await button(dialog(student), '確認').click();
+      await choose(student, button(student, '從相片圖庫中選取'), 'proof.png', 'image/png');
+      await student.getByRole('textbox', { name: '請輸入取消原因' }).fill('搬屋');
+      await button(dialog(student), '確認').click();
+      await button(dialog(student), '確定').click();
+    };
+    await student.route('**/UserRejectCaseRefUpload*', (route) => route.abort(), { times: 1 });
+    await cancel();
+    await student.getByText('上傳証明失敗').waitFor();
+    await button(dialog(student), '確定').click();
+    expect(room.record().Status).toBe(99);
+
+    await cancel();
+    await button(dialog(student, '提示'), '確定').click();
+    await journey.waitForRoute(student, 'ChatRoomHistory');
+    expect(room.record()).toMatchObject({ Status: 102, RejectReason: ['搬屋'] });
+    await tutor.getByRole('status').getByText('學生已取消補習').waitFor();
+    await said(tutor, /已上課堂：1堂/).waitFor();
+    expect(await composer(tutor).count()).toBe(0);
+  });
+
+  it('unlocks for a tutor who agrees and can pay', async () => {
+    const room = journey.scene.roomAt('locked', { TID: 2006 });
+    const tutor = await phoneIn(journey, 'TUTOR', room);
+    await button(tutor, '解鎖對話').click();
+    await button(dialog(tutor), '確定').click();
+    await tutor.getByRole('checkbox').click();
+    expect(timesAsked(journey, 'tutorUnlockMatchCase')).toBe(0);
+    await button(dialog(tutor), '確定').click();
+    await button(dialog(tutor, '最後一步'), '增值').waitFor();
+    await button(tutor, '為何要綁定信用卡？').click();
+    await button(dialog(tutor), '確定').click();
+
+    room.tutor.does('wallet/bindCreditCard', { Token: 'tok_visa_4242_12_2030' });
+    await button(tutor, '解鎖對話').click();
+    await button(dialog(tutor), '確定').click();
+    await composer(tutor).waitFor();
+    expect(room.record().isTutorSideLocked).toBe(false);
+  });
+});

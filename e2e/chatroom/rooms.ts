@@ -1,0 +1,64 @@
+import type { RoomScene } from '@local-server/scene';
+import type { Locator, Page } from 'playwright-core';
+import type { startJourneys } from '../support/journey';
+import { button } from '../support/phone';
+
+type Journey = ReturnType<typeof startJourneys>;
+type InRoom = Pick<RoomScene, 'ids'>;
+
+/** Opens a room on a phone, or turns the open one to it, as a notification does. */
+export const enter = async (phone: Page, side: 'STUDENT' | 'TUTOR', { ids: { CID, SID, TID } }: InRoom) => {
+  const [route, params] =
+    side === 'TUTOR'
+      ? (['HistoryChatroom', { caseId: CID, tutorId: TID, studentId: SID, isSkipTnC: true }] as const)
+      : (['Chatroom', { caseId: CID, TID }] as const);
+  await phone.evaluate(([name, given]) => tevrin.open(name, given), [route, params] as const);
+};
+
+export const conversation = (phone: Page): Locator => phone.getByLabel('對話內容');
+
+/** The phone of one side, logged in and showing the room. */
+export const phoneIn = async (journey: Journey, side: 'STUDENT' | 'TUTOR', room: InRoom): Promise<Page> => {
+  const { CID, SID, TID } = room.ids;
+  const phone = await journey.open({
+    storage: {
+      ...journey.rememberedLogin(side, side === 'TUTOR' ? TID : SID),
+      [`TUTOR_14_DAYS_UPDATE_${CID}`]: true,
+    },
+  });
+  await phone.waitForFunction(() => ![undefined, 'LoadingPage'].includes(globalThis.tevrin?.currentRoute()));
+  await enter(phone, side, room);
+  await conversation(phone).waitFor();
+  return phone;
+};
+
+export const bothPhones = (journey: Journey, room: InRoom): Promise<[student: Page, tutor: Page]> =>
+  Promise.all([phoneIn(journey, 'STUDENT', room), phoneIn(journey, 'TUTOR', room)]);
+
+export const composer = (phone: Page): Locator => phone.getByRole('textbox', { name: '輸入訊息' });
+
+export const write = async (phone: Page, text: string): Promise<void> => {
+  await composer(phone).fill(text);
+  await button(phone, '傳送').click();
+};
+
+export const said = (phone: Page, text: string | RegExp): Locator => conversation(phone).getByText(text);
+
+export const mark = (phone: Page, name: string): Locator => conversation(phone).getByRole('img', { name });
+
+export const dialog = (phone: Page, name?: string | RegExp): Locator => phone.getByRole('dialog', { name });
+
+export const choose = async (
+  phone: Page,
+  source: Locator,
+  name: string,
+  mimeType: string,
+  buffer: Buffer = Buffer.from('content'),
+) => {
+  const chooser = phone.waitForEvent('filechooser');
+  await source.click();
+  await (await chooser).setFiles({ name, mimeType, buffer });
+};
+
+export const timesAsked = (journey: Journey, service: string): number =>
+  journey.asked().filter((name) => name === service).length;

@@ -1,0 +1,145 @@
+import { describe, expect, it } from 'vitest';
+import { startJourneys } from '../support/journey';
+import { button, doubleTap } from '../support/phone';
+import {
+  bothPhones,
+  choose,
+  composer,
+  conversation,
+  dialog,
+  enter,
+  mark,
+  phoneIn,
+  said,
+  write,
+} from './rooms';
+
+const journey = startJourneys(['--use-fake-device-for-media-stream', '--use-fake-ui-for-media-stream']);
+
+describe('talking in a chatroom', () => {
+  it('brings each message once and in order, whatever the line does', async () => {
+    const room = journey.scene.roomAt('talking', { CaseType: 0 });
+    const texts = () =>
+      room
+        .record()
+        .messages.slice(3)
+        .map(({ Message }) => Message);
+    const [student, tutor] = await bothPhones(journey, room);
+
+    await composer(student).fill('星期六得唔得？');
+    await doubleTap(button(student, '傳送'));
+    await said(tutor, '星期六得唔得？').waitFor();
+    await mark(student, '已傳送').waitFor();
+
+    journey.scene.next('chat/addChatMessage').actThenCut();
+    await write(student, '下晝都可以');
+    await mark(student, '傳送失敗').waitFor();
+    room.tutor.says('你斷線時講嘅');
+    await write(student, '等緊網絡');
+    await said(student, '你斷線時講嘅').waitFor();
+    await said(tutor, '等緊網絡').waitFor();
+    await expect.poll(() => mark(student, '傳送失敗').count()).toBe(0);
+    await mark(student, '已讀').nth(2).waitFor();
+    expect(texts()).toEqual(['星期六得唔得？', '下晝都可以', '你斷線時講嘅', '等緊網絡']);
+    for (const text of texts()) expect(await said(student, `${text}`).count()).toBe(1);
+    expect(await said(tutor, /星期六得唔得|下晝都可以|等緊網絡/).count()).toBe(3);
+  });
+
+  it('sends photos, documents and recordings, and marks one whose upload fails', async () => {
+    const room = journey.scene.roomAt('talking');
+    const [student, tutor] = await bothPhones(journey, room);
+    const picture = await student.screenshot();
+    await button(student, '更多訊息功能').click();
+    await button(student, '打招呼').click();
+    expect(await composer(student).inputValue()).toContain('補習安排');
+    await composer(student).clear();
+
+    const photoButton = button(student, '相片').last();
+    await student.route('**/objects/**', (route) => route.abort(), { times: 1 });
+    await choose(student, photoButton, 'a.png', 'image/png', picture);
+    await mark(student, '傳送失敗').waitFor();
+    expect(room.record().messages).toHaveLength(3);
+
+    await choose(student, photoButton, 'a.png', 'image/png', picture);
+    await button(conversation(tutor), '相片').waitFor();
+    await choose(student, button(student, 'PDF 檔案'), '測驗卷.pdf', 'application/pdf');
+    await button(tutor, '測驗卷.pdf').waitFor();
+    await button(student, '錄音').click();
+    await student.getByText('0:01').waitFor();
+    await button(student, '傳送錄音').click();
+    await button(tutor, '播放').waitFor();
+    expect(room.record().messages[3]?.Image).toMatch(/^http/);
+  });
+
+  it('keeps contact details apart until the match, and blocks the tutor who sends a number', async () => {
+    const room = journey.scene.roomAt('talking');
+    const [student, tutor] = await bothPhones(journey, room);
+
+    await write(student, '12345');
+    await button(dialog(student, '未能傳送訊息'), '確認').click();
+    expect(await composer(student).inputValue()).toBe('12345');
+
+    await write(tutor, 'call 91234567');
+    await button(tutor, '申請解封').waitFor();
+    await said(tutor, /請勿交換聯絡方法/).waitFor();
+    await said(student, /^call \*+/).waitFor();
+    expect(await conversation(student).innerText()).not.toContain('91234567');
+    expect(room.record().messages.slice(3)).toMatchObject([{ Message: 'call 91234567' }]);
+    expect(room.tutor.account).toMatchObject({ Block: -3, BlacklistCount: 1, BlockedCID: room.ids.CID });
+  });
+
+  it('keeps a draft, a late history and a push to their own room', async () => {
+    const first = journey.scene.roomAt('talking');
+    const { CID } = first.ids;
+    const second = journey.scene.roomAt('talking', { CID, TID: 2005 });
+    first.tutor.says('我係第一位');
+    second.tutor.says('我係第二位');
+    const phone = await phoneIn(journey, 'STUDENT', first);
+
+    await composer(phone).fill('給第一位的草稿');
+    second.tutor.proposes({ Price: 330 });
+    await fetch(`http://localhost:${journey.server.port}/control/push`, {
+      method: 'POST',
+      body: JSON.stringify({
+        ID: 1001,
+        Type: 'STUDENT',
+        service: 'systemMessage',
+        resMsg: { CID, Status: 99 },
+      }),
+    });
+    second.tutor.says('睇下我嘅安排');
+    first.tutor.says('仲喺度嗎');
+    await said(phone, '仲喺度嗎').waitFor();
+    await button(phone, '選定時間').click({ trial: true });
+    expect(await conversation(phone).innerText()).not.toMatch(/330|睇下我嘅安排|配對成功/);
+
+    await enter(phone, 'STUDENT', second);
+    await said(phone, '$330').waitFor();
+    expect(await composer(phone).inputValue()).toBe('');
+
+    const late = journey.scene.next('chat/getChatMessage').hold();
+    await enter(phone, 'STUDENT', first);
+    await late.arrived;
+    await enter(phone, 'STUDENT', second);
+    late.release();
+    await said(phone, '我係第二位').waitFor();
+    expect(await said(phone, '我係第一位').count()).toBe(0);
+    expect([first.record().Status, second.record().Status]).toEqual([0, 1]);
+  });
+
+  it('draws only a few screens of a long conversation', async () => {
+    const room = journey.scene.roomAt('talking');
+    journey.scene.staff.many({ messages: 2000, CID: room.ids.CID });
+    const phone = await phoneIn(journey, 'STUDENT', room);
+    await write(phone, '最後一句');
+    room.tutor.says('收到');
+    await said(phone, /^收到$/)
+      .first()
+      .waitFor();
+    expect(
+      await conversation(phone)
+        .getByText(/^\d\d:\d\d$/)
+        .count(),
+    ).toBeLessThan(80);
+  });
+});

@@ -1,0 +1,23 @@
+import type { PageHandle } from '@/components/page/usePage';
+import type { SubmitOptions } from '@/components/page/useSubmit';
+import { type TranslationKey, t } from '@/i18n/Translations';
+import { failureCode } from '@/net/failureText';
+import { DailyLimitCode } from '@/net/records';
+
+const LIMITS: readonly number[] = [DailyLimitCode.chatrooms, DailyLimitCode.chatroomsOfCase];
+
+/** For `page.submit`: the day's limit of new chatrooms has a dialog of its own. */
+export const tellingDailyLimit = (
+  page: PageHandle,
+  message: TranslationKey = 'Case.overLimit',
+): SubmitOptions => ({
+  onFailure: (failure) => {
+    if (!LIMITS.includes(failureCode(failure))) return undefined;
+    page.openDialog({
+      title: t('General.reminder'),
+      content: t(message),
+      middleWord: t('General.back'),
+    });
+    return true;
+  },
+});

@@ -1,0 +1,62 @@
+import { describe, expect, it } from 'vitest';
+import type { ChatHistoryRecord, ChatMessage, SystemMessageRecord } from '@/net/records';
+import { mergeHistory, readHistory } from './history';
+import { ownText, STUDENT, TUTOR } from './samples';
+
+const asStudent = (history: ChatHistoryRecord, afterFirstLesson = false) =>
+  readHistory(history, { userID: STUDENT, isTutor: false, afterFirstLesson });
+
+describe('a history', () => {
+  it.each<[Partial<ChatMessage>, boolean, string]>([
+    [{ Message: 'tel 91234567' }, false, 'tel *****567'],
+    [{ Message: 'tel 91234567' }, true, 'tel 91234567'],
+    [{ Message: 'tel 91234567', SenderID: String(STUDENT) }, false, 'tel 91234567'],
+    [{ Message: 'abc', isHideMsg: true }, true, '***'],
+    [{ Image: 'x', isHideMsg: true, SenderID: STUDENT }, true, '此相片或錄音已被系統隱藏'],
+  ])('shows %o, matched %s, as %s', (message, isMatched, text) => {
+    const [item] = asStudent({ MessageDetail: [{ SenderID: TUTOR, ...message }] }, isMatched).messages;
+    expect(item?.text).toBe(text);
+    expect(item).not.toHaveProperty('image', 'x');
+  });
+
+  it('ticks messages by the last reading and login, newest first, and skips a damaged record', () => {
+    const sent = [10, 20, 30].map((LastUpdate) => ({ SenderID: STUDENT, Message: 'a', LastUpdate }));
+    const { messages } = asStudent({
+      MessageDetail: [...sent, JSON.parse('null')],
+      TutorLastSeen: 10,
+      LastLogin: 20,
+    });
+    expect(messages.map(({ status }) => status)).toEqual([1, 2, 3]);
+  });
+
+  it.each([
+    [2, true],
+    [1, false],
+  ])('tells the tutor by a hidden payment box at %i whether a receipt waits', (Status, waits) => {
+    const box: SystemMessageRecord = {
+      _id: 1,
+      Type: 'SecondConfirmLessonStudent',
+      Status,
+      isTutorShow: false,
+    };
+    const read = readHistory(
+      { MessageDetail: [], SystemMessage: [box] },
+      { userID: TUTOR, isTutor: true, afterFirstLesson: false },
+    );
+    expect(read).toMatchObject({ messages: [], isPaymentApprovalState: waits });
+  });
+
+  it.each([
+    [1, ['local-2', 'message-0']],
+    [2, ['message-0', 'message-1']],
+  ])(
+    'read again with %i copies of words that were sent and then failed, keeps what is missing',
+    (copies, ids) => {
+      const stored = Array.from({ length: copies }, () => ({ SenderID: STUDENT, Message: 'ok' }));
+      const held = [ownText('local-2', 'ok', -1), ownText('local-1', 'ok', 1)];
+      expect(
+        mergeHistory(asStudent({ MessageDetail: stored }).messages, held, STUDENT).map(({ _id }) => _id),
+      ).toEqual(ids);
+    },
+  );
+});

@@ -1,0 +1,105 @@
+import { describe, expect, it } from 'vitest';
+import { systemItem } from './items';
+import { type MatchEvent, matchTransition } from './matchTransitions';
+import { type Match, pendingBox } from './roomState';
+import { ownText, sampleMatch } from './samples';
+
+const through = (match: Match, isTutor: boolean, ...events: MatchEvent[]) =>
+  events.reduce((held, event) => matchTransition(held, event, isTutor), match);
+
+/** Oldest first. */
+const boxes = ({ messages }: Match) =>
+  messages.map((item) => `${item.system ? item.type : item.text} ${item.status}`).reverse();
+
+const proposal = (Price: number, byTutor = true): MatchEvent => ({
+  kind: 'proposed',
+  byTutor,
+  terms: { Price },
+});
+
+describe('a match', () => {
+  it('has one live proposal, whose terms hold once it is accepted', () => {
+    const proposed = through(sampleMatch(), false, proposal(200), proposal(300), proposal(300));
+    expect(boxes(proposed)).toEqual(['TutorFirstConfirm -3', 'TutorFirstConfirm 0']);
+    const agreed = through(
+      proposed,
+      false,
+      { kind: 'changed', fields: { Price: 999 } },
+      { kind: 'agreed', PaymentDeadline: 7 },
+    );
+    expect(agreed.caseDetail).toMatchObject({
+      Status: 3,
+      Price: 300,
+      PaymentDeadline: 7,
+      ConfirmDiscount: -1,
+    });
+    expect(pendingBox(agreed)).toBeUndefined();
+  });
+
+  it.each([
+    [true, true, -1],
+    [true, false, -2],
+    [false, true, -2],
+    [false, false, -1],
+  ])(
+    'tells a withdrawal from a refusal: tutor proposed %s, tutor took back %s',
+    (proposer, byTutor, status) => {
+      const match = through(sampleMatch(), false, proposal(200, proposer), { kind: 'takenBack', byTutor });
+      expect([match.caseDetail.Status, match.messages[0]?.status]).toEqual([0, status]);
+    },
+  );
+
+  it('settles at the match only what waited for it', () => {
+    const held = [
+      systemItem('SecondConfirmLessonStudent', { paymentCount: 1 }),
+      systemItem('ScholarshipDistribute'),
+      systemItem('LessonConfirmation'),
+      ownText('local-0', 'unsent', 0),
+    ];
+    const waiting = through(sampleMatch({ Status: 3 }, held), false, { kind: 'receiptSent' });
+    expect(waiting.messages[0]).toMatchObject({ status: 2, paymentCount: 2 });
+    expect(boxes(through(waiting, false, { kind: 'matched' })).slice(0, 4)).toEqual([
+      'unsent 0',
+      'LessonConfirmation 0',
+      'ScholarshipDistribute 0',
+      'SecondConfirmLessonStudent 1',
+    ]);
+  });
+
+  it('congratulates once when a payment is told by its page and by a push, in either order', () => {
+    const told: MatchEvent[] = [{ kind: 'paidAtOnce', scholarship: 36 }, { kind: 'matched' }];
+    for (const events of [told, [...told].reverse()])
+      expect(boxes(through(sampleMatch({ Status: 3, CaseType: 1 }), false, ...events))).toEqual([
+        'ScholarshipInfo 0',
+        'PaymentSuccessStudent 0',
+      ]);
+  });
+
+  it.each([
+    [1, 0, 'SecondConfirmLessonTutorBank 1', 'PaymentSuccessTutorBank 0'],
+    [1, 1, 'SecondConfirmLessonTutor 0', 'PaymentSuccessTutor 0'],
+    [5, 0, 'SecondConfirmLessonTutor 0', 'PaymentSuccessTutorBank 0'],
+  ] as const)(
+    'asks the tutor of type %i with payout state %i for a bank account or not',
+    (CaseType, MessageStatus, waiting, paid) => {
+      const match = through(
+        sampleMatch({ CaseType }),
+        true,
+        { kind: 'agreed', MessageStatus },
+        { kind: 'matched', MessageStatus },
+      );
+      expect(boxes(match)).toEqual([waiting, 'TutorSystemMessage 0', paid]);
+    },
+  );
+
+  it('signs a lesson whose term a renewal has put away', () => {
+    const course = sampleMatch({ CaseType: 1, Status: 99, LessonDateTime: [{ Time: 5 }] });
+    expect(
+      through(course, true, { kind: 'renewed', NumOfClass: 4 }, { kind: 'signed', lessonTime: 5 }).caseDetail,
+    ).toMatchObject({
+      Status: 0,
+      LessonDateTime: [],
+      LessonDateTimeRecord: [{ LessonDateTime: [{ Time: 5, isTutorConfirm: true }] }],
+    });
+  });
+});
