@@ -92,9 +92,10 @@ describe('a broken line', () => {
     await expect.poll(() => world.refusals).toBeGreaterThan(0);
     world.received.length = 0;
     world.refuseUntil = 0;
-    await expect.poll(() => journey.asked().length, { timeout: 10_000 }).toBe(4);
-    expect(journey.asked()).toEqual(['requestSimpleLogin', 'simpleLogin', 'getCoupon', 'getCoupon']);
-    expect(world.received.slice(2).map(({ fields }) => fields.Code)).toEqual(['first', 'second']);
+    // The case list's own requests may have waited too.
+    const codes = () => world.received.flatMap(({ fields }) => fields.Code ?? []);
+    await expect.poll(codes, { timeout: 10_000 }).toEqual(['first', 'second']);
+    expect(journey.asked().slice(0, 2)).toEqual(['requestSimpleLogin', 'simpleLogin']);
   });
 
   it('is told to the user when it stays broken, and costs nobody more than it must', async () => {
