@@ -98,6 +98,27 @@ describe('a broken line', () => {
     expect(journey.asked().slice(0, 2)).toEqual(['requestSimpleLogin', 'simpleLogin']);
   });
 
+  it('comes back for an idle user, without a word however long it takes, and brings what was missed', async () => {
+    const phone = await journey.open({ storage: journey.rememberedLogin('TUTOR', 2001) });
+    const chats = phone.getByRole('tab', { name: '對話' });
+    await phone.getByText('黃太').first().waitFor();
+    await phone.clock.install();
+    const { world } = journey.server;
+    world.refuseUntil = Number.POSITIVE_INFINITY;
+    await cutLine(phone);
+    const { student } = journey.scene.room(3001);
+    student.says('星期日呢？');
+    const refusalsAfterAWhile = () => phone.clock.fastForward(20_000).then(() => world.refusals);
+    await expect.poll(refusalsAfterAWhile, { timeout: 30_000 }).toBeGreaterThan(5);
+    expect(await phone.getByRole('dialog').count()).toBe(0);
+
+    world.refuseUntil = 0;
+    await phone.clock.fastForward(20_000);
+    await chats.getByText('4').waitFor();
+    student.says('謝謝');
+    await chats.getByText('5').waitFor();
+  });
+
   it('is told to the user when it stays broken, and costs nobody more than it must', async () => {
     const tutor = await journey.open({ storage: journey.rememberedLogin('TUTOR', 2001) });
     await journey.waitForRoute(tutor, 'CaseList');
