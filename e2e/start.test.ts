@@ -82,7 +82,8 @@ describe('a broken line', () => {
 
   it('comes back by itself: first the login, then what waited, in order', async () => {
     const phone = await journey.open({ storage: journey.rememberedLogin('TUTOR', 2001) });
-    await journey.waitForRoute(phone, 'CaseList');
+    // The students' names are the last thing that the case list asks for.
+    await phone.getByText('黃太').first().waitFor();
     const { world } = journey.server;
     world.refuseUntil = Number.POSITIVE_INFINITY;
     await cutLine(phone);
@@ -91,9 +92,10 @@ describe('a broken line', () => {
     await expect.poll(() => world.refusals).toBeGreaterThan(0);
     world.received.length = 0;
     world.refuseUntil = 0;
-    await expect.poll(() => journey.asked().length, { timeout: 10_000 }).toBe(4);
-    expect(journey.asked()).toEqual(['requestSimpleLogin', 'simpleLogin', 'getCoupon', 'getCoupon']);
-    expect(world.received.slice(2).map(({ fields }) => fields.Code)).toEqual(['first', 'second']);
+    // The case list's own requests may have waited too.
+    const codes = () => world.received.flatMap(({ fields }) => fields.Code ?? []);
+    await expect.poll(codes, { timeout: 10_000 }).toEqual(['first', 'second']);
+    expect(journey.asked().slice(0, 2)).toEqual(['requestSimpleLogin', 'simpleLogin']);
   });
 
   it('is told to the user when it stays broken, and costs nobody more than it must', async () => {

@@ -10,6 +10,7 @@ import { confirmingHandlers } from './confirming';
 import { controlRoutes } from './control';
 import { couponHandlers } from './coupons';
 import { courseHandlers } from './courses';
+import { emailLinkHandlers, emailLinkRoutes } from './emailLinks';
 import { fileHandlers, fileRoutes } from './files';
 import { geocodingRoutes } from './geocoding';
 import { guideRoutes } from './guides';
@@ -43,6 +44,7 @@ export const handlers: Record<string, Handler> = {
   ...lessonHandlers,
   ...walletHandlers,
   ...signUpHandlers,
+  ...emailLinkHandlers,
   ...fileHandlers,
   ...postHandlers,
   ...profileHandlers,
@@ -56,6 +58,7 @@ export const handlers: Record<string, Handler> = {
 export const httpRoutes: HttpRoutes = {
   ...startUpRoutes,
   ...controlRoutes,
+  ...emailLinkRoutes,
   ...fileRoutes,
   ...walletPictureRoutes,
   ...webPaymentRoutes,

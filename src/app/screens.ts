@@ -9,6 +9,7 @@ import { onboardingScreens } from '@/pages/onboarding/screens';
 import { studentAccountScreens } from '@/pages/studentaccount/screens';
 import { studentHomeScreens } from '@/pages/studenthome/screens';
 import { studentWalletScreens } from '@/pages/studentwallet/screens';
+import { tutorProfileScreens } from '@/pages/tutorprofile/screens';
 import { tutorSearchScreens } from '@/pages/tutorsearch/screens';
 import { PlainPage } from './PlainPage';
 
@@ -22,6 +23,7 @@ const screens: Record<string, ScreenGetter> = {
   ...applicationsScreens,
   ...authScreens,
   ...tutorSearchScreens,
+  ...tutorProfileScreens,
   ...onboardingScreens,
   ...studentHomeScreens,
   ...studentWalletScreens,
