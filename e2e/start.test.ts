@@ -42,8 +42,12 @@ describe('the start of the app', () => {
     await journey.waitForRoute(phone, 'CaseList');
     await phone.evaluate(() => tevrin.logOut());
     await journey.waitForRoute(phone, 'StartPage');
-    journey.server.world.received.length = 0;
-    await phone.reload();
+    // What the case list had on its way belongs to the run that ends here.
+    const { connections, received } = journey.server.world;
+    await phone.goto('about:blank');
+    await expect.poll(() => connections.size, { timeout: 10_000 }).toBe(0);
+    received.length = 0;
+    await phone.goto(journey.server.world.host);
     await journey.waitForRoute(phone, 'StartPage');
     expect(journey.asked()).toEqual([]);
   });
