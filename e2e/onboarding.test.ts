@@ -141,7 +141,10 @@ describe('a new tutor', () => {
     await press(phone, '完成');
     await press(phone, '完成');
     await press(phone, '下一步');
-    await phone.getByText(t('TutorExamPage.noGrade', { subjects: '中文' })).first().waitFor();
+    await phone
+      .getByText(t('TutorExamPage.noGrade', { subjects: '中文' }))
+      .first()
+      .waitFor();
     expect(sent('updateTutor')).toHaveLength(1);
     await choose(phone, '中文 分數', '5**');
     await press(phone, '下一步');
