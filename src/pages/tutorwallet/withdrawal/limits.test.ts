@@ -22,7 +22,7 @@ test.each<[string, number, boolean, HeldCase[], number]>([
     'a failed fee of a level without a charge',
     2000,
     true,
-    [failed, { ...failed, Level: 'none' }],
+    [failed, { ...failed, Level: 'unknown' }],
     2000 - fee,
   ],
 ])('the most to withdraw with %s', (_, balance, hasCard, held, most) => {
