@@ -42,8 +42,12 @@ describe('the start of the app', () => {
     await journey.waitForRoute(phone, 'CaseList');
     await phone.evaluate(() => tevrin.logOut());
     await journey.waitForRoute(phone, 'StartPage');
-    journey.server.world.received.length = 0;
-    await phone.reload();
+    // What the case list had on its way belongs to the run that ends here.
+    const { connections, received } = journey.server.world;
+    await phone.goto('about:blank');
+    await expect.poll(() => connections.size, { timeout: 10_000 }).toBe(0);
+    received.length = 0;
+    await phone.goto(journey.server.world.host);
     await journey.waitForRoute(phone, 'StartPage');
     expect(journey.asked()).toEqual([]);
   });
@@ -82,7 +86,8 @@ describe('a broken line', () => {
 
   it('comes back by itself: first the login, then what waited, in order', async () => {
     const phone = await journey.open({ storage: journey.rememberedLogin('TUTOR', 2001) });
-    await journey.waitForRoute(phone, 'CaseList');
+    // The students' names are the last thing that the case list asks for.
+    await phone.getByText('黃太').first().waitFor();
     const { world } = journey.server;
     world.refuseUntil = Number.POSITIVE_INFINITY;
     await cutLine(phone);
@@ -91,9 +96,31 @@ describe('a broken line', () => {
     await expect.poll(() => world.refusals).toBeGreaterThan(0);
     world.received.length = 0;
     world.refuseUntil = 0;
-    await expect.poll(() => journey.asked().length, { timeout: 10_000 }).toBe(4);
-    expect(journey.asked()).toEqual(['requestSimpleLogin', 'simpleLogin', 'getCoupon', 'getCoupon']);
-    expect(world.received.slice(2).map(({ fields }) => fields.Code)).toEqual(['first', 'second']);
+    // The case list's own requests may have waited too.
+    const codes = () => world.received.flatMap(({ fields }) => fields.Code ?? []);
+    await expect.poll(codes, { timeout: 10_000 }).toEqual(['first', 'second']);
+    expect(journey.asked().slice(0, 2)).toEqual(['requestSimpleLogin', 'simpleLogin']);
+  });
+
+  it('comes back for an idle user, without a word however long it takes, and brings what was missed', async () => {
+    const phone = await journey.open({ storage: journey.rememberedLogin('TUTOR', 2001) });
+    const chats = phone.getByRole('tab', { name: '對話' });
+    await phone.getByText('黃太').first().waitFor();
+    await phone.clock.install();
+    const { world } = journey.server;
+    world.refuseUntil = Number.POSITIVE_INFINITY;
+    await cutLine(phone);
+    const { student } = journey.scene.room(3001);
+    student.says('星期日呢？');
+    const refusalsAfterAWhile = () => phone.clock.fastForward(20_000).then(() => world.refusals);
+    await expect.poll(refusalsAfterAWhile, { timeout: 30_000 }).toBeGreaterThan(5);
+    expect(await phone.getByRole('dialog').count()).toBe(0);
+
+    world.refuseUntil = 0;
+    await phone.clock.fastForward(20_000);
+    await chats.getByText('4').waitFor();
+    student.says('謝謝');
+    await chats.getByText('5').waitFor();
   });
 
   it('is told to the user when it stays broken, and costs nobody more than it must', async () => {

@@ -74,6 +74,11 @@ export const staffOf = (world: World) => {
       writeMembers(tutorOf(world, ID).profile, { [`CertDetail.${key}.status`]: status }),
     ),
 
+    /** Verifies (1) or fails (3) a tutor's video or recording; students get a verified one. */
+    media: order(({ ID, key, status }: { ID: number; key: 'VideoDetail' | 'AudioDetail'; status: 1 | 3 }) =>
+      writeMembers(tutorOf(world, ID).profile, { [`${key}.status`]: status, [`${key}.show`]: status === 1 }),
+    ),
+
     /** Sets fields of one room or, without `TID`, of the case and (all but `Status`) of its rooms. */
     case: order(
       ({

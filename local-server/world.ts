@@ -52,6 +52,8 @@ export const createWorld = () => ({
   ...seedCourses(),
   lastStamp: 0,
   smsCodes: new Map<string, { code: string; verified: boolean; tries: number }>(),
+  /** The key of the last activation mail to each address. */
+  emailLinks: new Map<string, string>(),
   challenges: new Map<string, string>(),
   connections: new Set<Connection>(),
   pushTokens: [] as PushToken[],

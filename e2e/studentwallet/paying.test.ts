@@ -7,10 +7,20 @@ const journey = startJourneys();
 const DEPOSIT = 'wallet/addStudentTransaction';
 const PARENT = 1002;
 
-/** Opens the payment page as the parent, who has $200, and keeps what its opener is told. */
-const openPayment = async (params: object) => {
-  const phone = await journey.open({ storage: journey.rememberedLogin('STUDENT', PARENT) });
-  await journey.waitForRoute(phone, 'StudentSubjectHome');
+const OPENER = 'StudentAccountSummary';
+
+/** The parent's phone on the account tab, which has had its own answers: the next ones are the payment page's. */
+const openPhone = async () => {
+  const phone = await journey.open({
+    storage: { ...journey.rememberedLogin('STUDENT', PARENT), USER_LAST_SEEN_PAGE: OPENER },
+  });
+  await phone.getByText('可用餘額').waitFor();
+  return phone;
+};
+
+/** Opens the payment page, and keeps what its opener is told. */
+const openPayment = async (params: object, openedPhone?: Page) => {
+  const phone = openedPhone ?? (await openPhone());
   const told: unknown[] = [];
   await phone.exposeFunction('tellOpener', (...outcome: unknown[]) => told.push(outcome));
   await phone.evaluate(
@@ -24,7 +34,7 @@ const openPayment = async (params: object) => {
   return { phone, told };
 };
 
-/** Two lessons of three hours at $300. */
+/** Two lessons of three hours at $300, and $200 in the wallet. */
 const agreedCase = () => {
   const { scene } = journey;
   const room = scene.room(3002);
@@ -77,7 +87,7 @@ test('a parent pays by card once, whatever is tapped meanwhile, and the opener h
     .click({ position: { x: 5, y: 5 } });
   expect(told).toEqual([]);
   await phone.keyboard.press('Escape');
-  await journey.waitForRoute(phone, 'StudentSubjectHome');
+  await journey.waitForRoute(phone, OPENER);
   expect(told).toEqual([['CreditCard', 36]]);
   expect(deposits()).toMatchObject([{ Platform: 'CreditCard', Amount: 1600, Token: expect.any(String) }]);
   expect(JSON.stringify(journey.server.world.received)).not.toContain('4242424242424242');
@@ -86,8 +96,7 @@ test('a parent pays by card once, whatever is tapped meanwhile, and the opener h
 
 test('a card confirmed while the line is down is charged once when it returns, and the chatroom is matched', async () => {
   const { room } = agreedCase();
-  const phone = await journey.open({ storage: journey.rememberedLogin('STUDENT', PARENT) });
-  await journey.waitForRoute(phone, 'StudentSubjectHome');
+  const phone = await openPhone();
   await phone.evaluate(() => tevrin.open('StudentChatRoomPage', { caseId: 3002, TID: 2001 }));
   await button(phone, '繳交學費').click();
   const payButton = await typeCard(phone);
@@ -108,7 +117,7 @@ test('when the reply to a card payment is lost, the parent is sent to the histor
   await phone.getByText('-1800.00').waitFor();
   await phone.getByText('每小時$300 x 每堂3小時 x 2堂').waitFor();
   await button(phone, '返回').last().click();
-  await journey.waitForRoute(phone, 'StudentSubjectHome');
+  await journey.waitForRoute(phone, OPENER);
   expect([deposits().length, told]).toEqual([1, []]);
 });
 
@@ -171,7 +180,7 @@ test('a parent enters a coupon and pays the rest on the web; a refused or cancel
   await phone.getByText('已支付$1465').waitFor();
   await button(phone, '確定').click();
 
-  await journey.waitForRoute(phone, 'StudentSubjectHome');
+  await journey.waitForRoute(phone, OPENER);
   expect(told).toEqual([['AliPayBusiness', 0]]);
   expect(room.student.account.Coupon).toMatchObject([{ Code: 'FIRST85', Status: 1 }]);
   expect([room.record().Status, room.student.wallet().balance]).toEqual([99, 0]);
@@ -194,8 +203,9 @@ test('a premium renewal offers no method before the balance is known, and is pai
     HourPerLesson: 1.5,
     LessonDateTime,
   };
+  const phone = await openPhone();
   scene.next('wallet/getAccountBalance').answer(-1132);
-  const { phone, told } = await openPayment({ CaseType: 3, CaseDetail });
+  const { told } = await openPayment({ CaseType: 3, CaseDetail }, phone);
   await button(phone, '重試').waitFor();
   expect(await button(phone, '信用卡').count()).toBe(0);
   await button(phone, '重試').click();
@@ -206,7 +216,7 @@ test('a premium renewal offers no method before the balance is known, and is pai
   await button(phone, '確定').click();
   await phone.getByText('付款成功').waitFor();
   await button(phone, '確定').click();
-  await journey.waitForRoute(phone, 'StudentSubjectHome');
+  await journey.waitForRoute(phone, OPENER);
   expect(deposits()).toMatchObject([{ Platform: 'Scholarship', Amount: 0, Scholarship: 2000, CaseDetail }]);
   expect(told).toEqual([['Scholarship', undefined]]);
 });

@@ -95,6 +95,7 @@ export const controlRoutes: HttpRoutes = {
     return json(withoutSecrets(account));
   },
 
+  'POST /control/media': staffOrder('media'),
   'POST /control/age': staffOrder('age'),
   'POST /control/transaction': staffOrder('transaction'),
   'POST /control/certificate': staffOrder('certificate'),

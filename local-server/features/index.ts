@@ -11,6 +11,7 @@ import { controlRoutes } from './control';
 import { couponHandlers } from './coupons';
 import { courseMediaRoutes } from './courseMedia';
 import { courseHandlers } from './courses';
+import { emailLinkHandlers, emailLinkRoutes } from './emailLinks';
 import { fileHandlers, fileRoutes } from './files';
 import { geocodingRoutes } from './geocoding';
 import { guideRoutes } from './guides';
@@ -25,6 +26,7 @@ import { similarTutorHandlers } from './similarTutors';
 import { startUpRoutes } from './startUp';
 import { tutorDiscoveryHandlers } from './tutorDiscovery';
 import { tutorMediaHandlers, tutorMediaRoutes } from './tutorMedia';
+import { tutorReferralPictureRoutes } from './tutorReferralPictures';
 import { tutorSearchHandlers } from './tutorSearch';
 import { walletHandlers } from './wallet';
 import { walletPictureRoutes } from './walletPictures';
@@ -44,6 +46,7 @@ export const handlers: Record<string, Handler> = {
   ...lessonHandlers,
   ...walletHandlers,
   ...signUpHandlers,
+  ...emailLinkHandlers,
   ...fileHandlers,
   ...postHandlers,
   ...profileHandlers,
@@ -58,6 +61,7 @@ export const httpRoutes: HttpRoutes = {
   ...startUpRoutes,
   ...controlRoutes,
   ...courseMediaRoutes,
+  ...emailLinkRoutes,
   ...fileRoutes,
   ...walletPictureRoutes,
   ...webPaymentRoutes,
@@ -68,4 +72,5 @@ export const httpRoutes: HttpRoutes = {
   ...phonesRoutes,
   ...postRoutes,
   ...promotionPictureRoutes,
+  ...tutorReferralPictureRoutes,
 };

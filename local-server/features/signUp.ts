@@ -74,13 +74,6 @@ const createAccount: Handler = (fields, { world, connection }) => {
   return done({ ID, Nickname, LoginToken, flag: { ManualAccount: false } });
 };
 
-const verifyEmail: Handler = ({ Email, Type, isEmailActivate }, { world, caller }) => {
-  const owner = findLogin(world, { LoginID: Email, Type });
-  if (owner && owner.ID !== caller?.ID) return refused(EMAIL_TAKEN);
-  // The answer to an activation mail holds a further message.
-  return isEmailActivate ? Object.assign(done(), { message: done() }) : done();
-};
-
 const forgetPwd: Handler = (fields, { world }) => {
   const user = findLogin(world, fields);
   if (!user) return refused(NO_SUCH_USER);
@@ -97,7 +90,6 @@ export const signUpHandlers: Record<string, Handler> = {
   'sms/resendOTP': resendOTP,
   'sms/verifyOTP': verifyOTP,
   'account/createAccount': createAccount,
-  'account/verifyEmail': verifyEmail,
   'account/forgetPwd': forgetPwd,
   'account/updateAccountSurvey': updateAccountSurvey,
 };

@@ -1,3 +1,4 @@
+import { readFileSync } from 'node:fs';
 import { done, forCaller, type Handler, refused } from '../handlers';
 import type { HttpRoutes } from '../http';
 
@@ -27,7 +28,15 @@ const BEST_TUTOR_BADGE = `<svg xmlns="http://www.w3.org/2000/svg" width="210" he
 <text x="35" y="14.3" font-family="sans-serif" font-size="12" font-weight="bold" text-anchor="middle" fill="#FFF">最佳導師</text>
 </svg>`;
 
+const sample = (name: string, type: string) => () => ({
+  type,
+  body: readFileSync(`local-server/seeds/media/${name}`),
+});
+
 export const tutorMediaRoutes: HttpRoutes = {
+  'GET /promote/audio/intro.mp4': sample('audio.mp4', 'audio/mp4'),
+  'GET /promote/video/intro.mp4': sample('video.mp4', 'video/mp4'),
+  'GET /promote/video/poster-intro.png': sample('poster.png', 'image/png'),
   'GET /app/img/tmp/icon_premium_tutor_best_tutor.png': () => ({
     type: 'image/svg+xml',
     body: BEST_TUTOR_BADGE,

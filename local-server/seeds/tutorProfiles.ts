@@ -32,6 +32,47 @@ export const WEEKS: Some<WeeklyTimeSlots> = [
   { 0: [[1400, 1900]], 3: [[1830, 2200]] },
 ];
 
+/** Tutors mark their times on a grid of four periods, each whole or by halves. */
+const FREE_WEEKS: Some<WeeklyTimeSlots> = [
+  {
+    2: [
+      [1600, 1900],
+      [1900, 2030],
+    ],
+    4: [
+      [1730, 1900],
+      [1900, 2200],
+    ],
+    6: [
+      [1000, 1300],
+      [1300, 1600],
+    ],
+  },
+  {
+    1: [
+      [1000, 1300],
+      [1600, 1900],
+    ],
+    3: [[1600, 1900]],
+    5: [[1900, 2200]],
+  },
+  {
+    0: [[1000, 1300]],
+    6: [
+      [1000, 1130],
+      [1430, 1600],
+      [1600, 1900],
+    ],
+  },
+  {
+    0: [
+      [1300, 1600],
+      [1600, 1900],
+    ],
+    3: [[1900, 2200]],
+  },
+];
+
 interface Speciality {
   Major: string;
   subjects: Some<string>;
@@ -207,12 +248,12 @@ export const tutorProfile = (turn: number): TutorRecord & Record<string, unknown
     Teach_exp: `${years}yr`,
     selfIntros: [{ introId: 0, intro, experience, request: '', isDefault: true }],
     Music_Tutor_Info: instrument
-      ? { instrument: [instrument], level: ['L8'], yot: years, intro, experience }
+      ? { instrument: [instrument], level: ['DipABRSM'], yot: years, intro, experience }
       : undefined,
     Language_Tutor_Info: language
       ? { language: [language], level: 'advanced', yot: years, salary: price, intro, experience }
       : undefined,
-    AvailableTimeSlot: structuredClone(inTurn(WEEKS, turn)),
+    AvailableTimeSlot: structuredClone(inTurn(FREE_WEEKS, turn)),
     PriceSetting: Object.fromEntries(levelData.getTeachStudentLevel(levels).map((id) => [id, { ...prices }])),
     expected_salary: price,
     CertDetail:

@@ -25,22 +25,18 @@ export interface ModalSexSelectorHandle {
 }
 
 const CHOICES = [
-  {
-    sex: 'F',
-    caption: 'General.female',
-    icon: 'btn_tab_student_girl',
-    chosenIcon: 'btn_tab_student_girl_selected',
-  },
-  {
-    sex: 'M',
-    caption: 'General.male',
-    icon: 'btn_tab_student_boy',
-    chosenIcon: 'btn_tab_student_boy_selected',
-  },
+  { sex: 'F', caption: 'General.female', figure: 'girl' },
+  { sex: 'M', caption: 'General.male', figure: 'boy' },
 ] as const;
 
+interface ModalSexSelectorProps {
+  /** Whose pictures are shown. */
+  side?: 'student' | 'tutor';
+  ref?: Ref<ModalSexSelectorHandle>;
+}
+
 /** A sheet that asks for a gender; a second tap on the chosen one takes the choice back. */
-export const ModalSexSelector = ({ ref }: { ref?: Ref<ModalSexSelectorHandle> }) => {
+export const ModalSexSelector = ({ side = 'student', ref }: ModalSexSelectorProps) => {
   const [modalIsVisible, setModalIsVisible] = useState(false);
   const [options, setOptions] = useState<SexSelectorOptions>({});
   const [value, setValue] = useState<Sex>('');
@@ -73,7 +69,7 @@ export const ModalSexSelector = ({ ref }: { ref?: Ref<ModalSexSelectorHandle> })
       right={<SheetWord text={t('General.confirm')} onPress={confirmed} />}
     >
       <View style={styles.choices}>
-        {CHOICES.map(({ sex, caption, icon, chosenIcon }) => {
+        {CHOICES.map(({ sex, caption, figure }) => {
           const isChosen = value === sex;
           return (
             <Buttons
@@ -83,7 +79,10 @@ export const ModalSexSelector = ({ ref }: { ref?: Ref<ModalSexSelectorHandle> })
               style={styles.choice}
               onPress={() => setValue(isChosen ? '' : sex)}
             >
-              <Icon name={isChosen ? chosenIcon : icon} size={getRelativelyWidth(135.41)} />
+              <Icon
+                name={`btn_tab_${side}_${figure}${isChosen ? '_selected' : ''}`}
+                size={getRelativelyWidth(135.41)}
+              />
               <ButtonsRow color={isChosen ? Colors.Logo : Colors.LightGray} tx={caption} />
             </Buttons>
           );

@@ -10,7 +10,7 @@ export const Filter = {
   '14days': '14日內接受邀請',
   eachhrfee: '每小時學費',
   nolimit: '不限',
-  upTo: '≦${{price}}',
+  upTo: '≦{{price}}',
   tutorCanTeachTime: '導師可補習時間',
   select: '選擇',
   selectTime: '選擇時間',

@@ -31,11 +31,23 @@ export const examRows = (record: SubjectGroup): ExamRow[] =>
 export const rowsOf = (record: SubjectGroup, exam: ExamSystem): ExamRow[] =>
   examRows(record).filter((row) => row.exam === exam);
 
-const recordOf = (rows: readonly ExamRow[], isNoExamResult = false): SubjectGroup => {
+const materialOf = (record: SubjectGroup, subject: string): SubjectResults =>
+  Object.fromEntries(Object.entries(record[subject] ?? {}).filter(([name]) => !(name in examSystems)));
+
+/** The record with these results in place of its own. All else stays, such as the material of a subject that stays. */
+const recordOf = (rows: readonly ExamRow[], record: SubjectGroup): SubjectGroup => {
   const bySystem = EXAM_SYSTEMS.flatMap((exam) => rows.filter((row) => row.exam === exam));
+  const replaced = examRows(record).map(({ subject }) => subject);
+  const rest = Object.entries(record).filter(([name]) => !replaced.includes(name));
   const results: Record<string, SubjectResults> = {};
-  for (const { exam, subject, result } of rows) results[subject] = { ...results[subject], [exam]: result };
-  return { key: [...new Set(bySystem.map(({ subject }) => subject))], isNoExamResult, ...results };
+  for (const { exam, subject, result } of rows)
+    results[subject] = { ...(results[subject] ?? materialOf(record, subject)), [exam]: result };
+  return {
+    isNoExamResult: false,
+    ...Object.fromEntries(rest),
+    key: [...new Set(bySystem.map(({ subject }) => subject))],
+    ...results,
+  };
 };
 
 /** A choice of HKDSE subjects with exactly the papers that belong to it, new ones last. */
@@ -49,17 +61,15 @@ export const chooseSubjects = (
   record: SubjectGroup,
   exam: ExamSystem,
   subjects: readonly string[],
+  start = (subject: string): ExamResult => ({ Score: null, ...examSystems[exam].start(subject), Show: true }),
 ): SubjectGroup => {
   const chosen = exam === 'HKDSE' ? withSubPapers(subjects) : subjects;
   const kept = examRows(record).filter((row) => row.exam !== exam || chosen.includes(row.subject));
   const added = chosen
     .map((subject) => ({ exam, subject }))
     .filter((key) => !kept.some((row) => isResultOf(row, key)))
-    .map((key) => ({
-      ...key,
-      result: { Score: null, ...examSystems[exam].start(key.subject), Show: true },
-    }));
-  return recordOf([...kept, ...added], record.isNoExamResult);
+    .map((key) => ({ ...key, result: start(key.subject) }));
+  return recordOf([...kept, ...added], record);
 };
 
 export const removeSubject = (record: SubjectGroup, { exam, subject }: ResultKey): SubjectGroup =>
@@ -78,7 +88,7 @@ export const changeResult = (
   const rows = examRows(record).map((row) =>
     isResultOf(row, key) ? { ...row, result: { ...row.result, ...change } } : row,
   );
-  return recordOf(rows, record.isNoExamResult);
+  return recordOf(rows, record);
 };
 
 /** Shows a result to students or hides it; nothing comes back for the last one shown of its exam system. */
@@ -90,7 +100,7 @@ export const togglePublic = (record: SubjectGroup, key: ResultKey): SubjectGroup
 
 /** Declares that there are no results yet, which clears them, or takes that back. */
 export const toggleNoExam = (record: SubjectGroup): SubjectGroup =>
-  record.isNoExamResult ? { ...record, isNoExamResult: false } : recordOf([], true);
+  record.isNoExamResult ? { ...record, isNoExamResult: false } : { key: [], isNoExamResult: true };
 
 /** The results whose grade is still to be chosen. */
 export const ungradedRows = (record: SubjectGroup): ExamRow[] =>
@@ -102,6 +112,9 @@ export const ungradedRows = (record: SubjectGroup): ExamRow[] =>
 export const isExamEdit = (record: SubjectGroup): boolean =>
   Boolean(record.isNoExamResult) || (record.key.length > 0 && ungradedRows(record).length === 0);
 
+/** A profile lists it before the reading paper. */
+const FIRST_PAPER = 'chinese_writing';
+
 /** A subject's result with those of its component papers. */
 export interface SubjectRow extends ExamRow {
   readonly papers: readonly ExamRow[];
@@ -111,7 +124,9 @@ export interface SubjectRow extends ExamRow {
 export const subjectRows = (rows: readonly ExamRow[]): SubjectRow[] => {
   const rank = ({ subject }: ExamRow) => (subject in SUB_PAPERS ? 0 : 1);
   const papersOf = ({ subject }: ExamRow) =>
-    (SUB_PAPERS[subject] ?? []).flatMap((paper) => rows.filter((row) => row.subject === paper));
+    (SUB_PAPERS[subject] ?? [])
+      .flatMap((paper) => rows.filter((row) => row.subject === paper))
+      .sort((one, other) => Number(other.subject === FIRST_PAPER) - Number(one.subject === FIRST_PAPER));
   return rows
     .filter(({ subject }) => !isSubPaper(subject))
     .sort((one, other) => rank(one) - rank(other) || one.subject.localeCompare(other.subject))

@@ -10,4 +10,7 @@ export const TutorPriceSettingPage = {
   level_I: 'Year {{year}}',
   lower: '調低{{name}}收費',
   raise: '調高{{name}}收費',
+  requestSalary: '要求學費(每小時)',
+  pricesetting_remark: '學生會在你的檔案看到相應級別的學費。',
+  suggested_price: '建議學費',
 } as const;

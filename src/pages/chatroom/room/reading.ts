@@ -9,7 +9,7 @@ import { allDone, done, type Result } from '@/net/results';
 import { StoreActions } from '@/net/store';
 import { WebSocketManager } from '@/net/WebSocketManager';
 import { AppStatusManager } from '@/session/AppStatusManager';
-import { mergeHistory, readHistory } from '../model/history';
+import { mergeHistory, readHistory, withInstruction } from '../model/history';
 import { closeRoom } from './exits';
 import type { Room } from './Room';
 
@@ -77,7 +77,9 @@ const hold = (room: Room, history: ChatHistoryRecord, caseDetail: MatchCaseRecor
   const held = room.get();
   const afterFirstLesson = held.afterFirstLesson || isMatched(caseDetail);
   const read = readHistory(history, { userID: room.userID, isTutor: room.isTutor, afterFirstLesson });
-  const messages = mergeHistory(read.messages, held.messages, room.userID);
+  const merged = mergeHistory(read.messages, held.messages, room.userID);
+  const instruction = room.variant.instruction?.(room.isTutor);
+  const messages = instruction ? withInstruction(merged, instruction, caseDetail.CreateTime) : merged;
   room.set({ ...read, messages, caseDetail, afterFirstLesson, isLoaded: true, failure: undefined });
   if (!held.isLoaded) afterFirstReading(room, caseDetail);
 };
@@ -106,5 +108,5 @@ export const readRoom = async (room: Room): Promise<void> => {
 export const openRoom = (room: Room): void => {
   readRoom(room);
   if (!room.isTutor) refreshScholarship(room);
-  WebSocketManager.getTutorInfoList({ TID: [room.ids.TID], FieldID: ['PriceSetting'] });
+  room.variant.onOpen?.(room);
 };

@@ -70,7 +70,7 @@ export const Filter = ({ filter, setFilter }: FilterProps) => {
           <LessonRows>
             <LabelValueRow
               label={t('Filter.eachhrfee')}
-              value={price > 0 ? t('Filter.upTo', { price }) : t('Filter.nolimit')}
+              value={price > 0 ? t('Filter.upTo', { price: `$${price}` }) : t('Filter.nolimit')}
               bold
             />
             <SliderRow

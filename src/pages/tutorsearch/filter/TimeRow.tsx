@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { Chip, Chips } from '@/components/fields/Chips';
 import { Sheet, SheetWord } from '@/components/sheets/Sheet';
 import { Colors } from '@/config/Colors';
@@ -8,7 +9,7 @@ import { readWeek } from '@/marketplace/schedule/availability';
 import { TutorTimeTable } from '@/marketplace/schedule/TutorTimeTable';
 import { isEmptyWeek, WEEK_DAYS } from '@/marketplace/schedule/week';
 import type { WeeklyTimeSlots } from '@/net/records';
-import { ChoiceRow, LessonRows } from '../LessonRows';
+import { ChoiceRow } from '../LessonRows';
 
 const DAY_NAMES = ['Sun', 'Mon', 'Tue', 'Wed', 'Thu', 'Fri', 'Sat'] as const;
 
@@ -58,10 +59,12 @@ export const TimeRow = ({ timeSlot, onChange }: TimeRowProps) => {
         title={t('Filter.selectTime')}
         right={<SheetWord text={t('General.confirm')} onPress={confirm} />}
       >
-        <LessonRows>
+        <View style={styles.grid}>
           <TutorTimeTable TimeSlotData={draft} passNewTime={setDraft} showStudentReminder />
-        </LessonRows>
+        </View>
       </Sheet>
     </>
   );
 };
+
+const styles = StyleSheet.create({ grid: { paddingHorizontal: 24, paddingVertical: 32 } });

@@ -93,7 +93,7 @@ export const chipsOf = (filter: SearchFilter): FilterChip[] => {
     ...(sex === 'Both'
       ? []
       : [chip('sex', `${PreLoadDataManager.getSexData(sex)}${t('Filter.tutor')}`, { sex: 'Both' })]),
-    ...(price > 0 ? [chip('price', t('Filter.upTo', { price }), { price: 0 })] : []),
+    ...(price > 0 ? [chip('price', t('Filter.upTo', { price: `$${price}` }), { price: 0 })] : []),
     ...school.map((id) =>
       chip(
         `school ${id}`,

@@ -1,0 +1,131 @@
+import type { Page } from 'playwright-core';
+import { expect, it } from 'vitest';
+import { startJourneys } from '../support/journey';
+import { button, doubleTap } from '../support/phone';
+import { open, select, stepsOf } from './steps';
+
+const journey = startJourneys();
+const { openAs, tutor, sent, cutLines } = stepsOf(journey);
+
+const rows = (phone: Page) => phone.getByRole('button', { name: /起\/小時/ });
+const searches = () => sent('getTutorList').filter(({ sorter }) => sorter);
+
+/** A search that was left at primary-four mathematics, on a phone that user 7 has searched on too. */
+const resumeSearch = (ID: number) =>
+  openAs('STUDENT', ID, 'SearchCase', undefined, {
+    StudentFilter: { key: [7, ID], 7: { price: 90 }, [ID]: { subject: ['math'], level: ['P4'] } },
+  });
+
+it('a student searches, and contacts a tutor for a group: through a new case, or a recent one', async () => {
+  for (const { ID } of journey.server.world.cases.filter(({ SID }) => SID === 1002))
+    journey.scene.staff.age({ CID: ID, hours: 80 });
+  const phone = await resumeSearch(1002);
+  await button(phone, '科目').click();
+  await button(phone, '學生級別 小四').click();
+  await select(phone, '中四');
+  await button(phone, '確認').click();
+  await expect
+    .poll(() => searches().at(-1))
+    .toMatchObject({ studentLevel: ['F4'], Expected_Teach_Subject: ['math'] });
+  await rows(phone).nth(1).click();
+  await phone.getByRole('tab', { name: '補習' }).waitFor();
+  await button(phone, '聯絡導師').click();
+  await phone.getByRole('dialog').getByText('小組').click();
+  await button(phone, '確認').click();
+  await button(phone, '小組人數 2人小組').waitFor();
+  await button(phone.getByRole('dialog'), '聯絡導師').click();
+  await journey.waitForRoute(phone, 'CreateCaseV2');
+  expect(await phone.evaluate(() => tevrin.currentParams())).toMatchObject({
+    subject: ['math'],
+    studentLevel: 'F4',
+    tutorialMode2: 1,
+    tutorialMode3: 2,
+    TID: expect.any(Number),
+  });
+
+  journey.scene.post({}, 1002);
+  await phone.evaluate(() => tevrin.back());
+  await button(phone, '聯絡導師').click();
+  await button(phone.getByRole('dialog'), '聯絡導師').click();
+  await journey.waitForRoute(phone, 'CurrentRequestInvitation');
+});
+
+it('a student hides one applicant and picks another, once, unless the day is used up', async () => {
+  const applicant = (ID: number) => ({ ID, CID: 3003, caseSelection: true, caseType: 5 });
+  const phone = await openAs('STUDENT', 1001, 'TutorInfo', applicant(2006));
+  await button(phone, '隱藏').click();
+  await button(phone, '取消').click();
+  await button(phone, '隱藏').click();
+  await doubleTap(button(phone, '確認'));
+  await phone.getByText('已成功取消導師').waitFor();
+  await button(phone, '確認').click();
+  await journey.waitForRoute(phone, 'ChatRoomHistory');
+  expect(sent('studentRejectTutor')).toMatchObject([{ CID: 3003, TID: 2006 }]);
+
+  const matches = tutor(2001).profile.TotalMatched ?? 0;
+  await open(phone, 'TutorInfo', applicant(2001));
+  journey.scene.next('case/getCanCreateChatroom').answer(-1323);
+  await button(phone, '聯絡導師').click();
+  await phone.getByText('已超過今日新個案限制').waitFor();
+  await button(phone.getByRole('dialog'), '返回').click();
+  expect(sent('caseMatch')).toEqual([]);
+  await doubleTap(button(phone, '聯絡導師'));
+  await journey.waitForRoute(phone, 'Chatroom');
+  expect(sent('caseMatch')).toHaveLength(1);
+  await expect.poll(() => tutor(2001).profile.TotalMatched).toBe(matches + 1);
+});
+
+it('the list follows the last of many changes, outlives a broken line, and is back at the next visit', async () => {
+  const phone = await resumeSearch(1001);
+  await rows(phone).first().waitFor();
+  const slow = journey.scene.next('tutor/getTutorList').hold();
+  await button(phone, '篩選').click();
+  await slow.arrived;
+  const before = searches().length;
+  const slider = phone.getByRole('slider');
+  await slider.click({ trial: true });
+  const { x, y, width, height } = (await slider.boundingBox()) ?? { x: 0, y: 0, width: 0, height: 0 };
+  await phone.mouse.move(x + 10, y + height / 2);
+  await phone.mouse.down();
+  await phone.mouse.move(x + 10 + width / 5, y + height / 2, { steps: 12 });
+  await phone.mouse.up();
+  const price = Number(await slider.getAttribute('aria-valuenow'));
+  await button(phone, '導師可補習時間 選擇').click();
+  await phone.getByRole('checkbox', { name: '星期一上午' }).click();
+  await button(phone, '確認').click();
+  await button(phone, '確認').click();
+  cutLines();
+  await phone.getByText('沒有更多導師了').waitFor();
+  expect(searches().slice(before)).toMatchObject([
+    { expected_salary_end: price, TimeSlot: { 1: [[1000, 1130]] } },
+  ]);
+  const found = await rows(phone).allInnerTexts();
+  for (const row of found) expect(Number(/\$(\d+)/.exec(row)?.[1])).toBeLessThanOrEqual(price);
+
+  await button(phone, '返回').click();
+  await open(phone, 'SearchCase');
+  await button(phone, `移除≦$${price}`).waitFor();
+  await expect.poll(() => rows(phone).allInnerTexts()).toEqual(found);
+  await button(phone, '篩選').click();
+  await button(phone, '重設').click();
+  await expect
+    .poll(() => phone.evaluate(() => JSON.parse(localStorage.StudentFilter)))
+    .toMatchObject({ 7: { price: 90 }, key: [7, 1001], 1001: { subject: [], examType: null, price: 0 } });
+});
+
+it('the list brings further pages as it is scrolled', async () => {
+  journey.scene.staff.many({ tutors: 200 });
+  const phone = await resumeSearch(1001);
+  await rows(phone).first().hover();
+  const scrollOn = async () => {
+    await phone.mouse.wheel(0, 700);
+    return searches()
+      .map(({ skip, recordSize }) => [skip, recordSize])
+      .slice(0, 3);
+  };
+  await expect.poll(scrollOn, { timeout: 15_000, interval: 200 }).toEqual([
+    [0, 20],
+    [20, 10],
+    [30, 10],
+  ]);
+});

@@ -1,0 +1,17 @@
+export const EducationFileView = {
+  educationLevel: '教育程度',
+  educationLevel_s: '學歷',
+  currentGrade: '現時年級',
+  school: '就讀院校',
+  mainSub: '主修科目',
+  inputExp: '例如：工商管理',
+  publicExam: '公開考試成績',
+  publicExamVisible: '成績會顯示在你的導師檔案上',
+  editSubject: '編輯科目',
+  examTypeAdd: '新增考試',
+  music: '樂器',
+  language: '語言',
+  noContacts: '不應出現電話、電郵等字眼。',
+  lower: '調低{{name}}',
+  raise: '調高{{name}}',
+} as const;

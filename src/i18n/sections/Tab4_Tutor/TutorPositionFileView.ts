@@ -1,0 +1,18 @@
+export const TutorPositionFileView = {
+  uploadAudio: '上傳簡介錄音',
+  uploadVideo: '上傳簡介影片',
+  hintStart: '(提示：接近',
+  hintShare: '90%',
+  hintEnd: '學生會選擇資料齊全的導師)',
+  tutor_intro: '導師簡介',
+  edit: '編輯',
+  written: '已填寫',
+  local_intl: '本地及國際課程',
+  music_instrument: '樂器',
+  language: '語言',
+  teach_subject: '教授科目',
+  available_time: '可補習時間',
+  updateOften: '建議每14天更新更易配對學生',
+  tuitionExp: '補習年資',
+  targetLevel: '教授級別',
+} as const;

@@ -1,0 +1,3 @@
+export const TutorProfileTimeTableEditPage = {
+  setClassTime: '設定可補習時間',
+} as const;

@@ -1,0 +1,66 @@
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { Buttons } from '@/components/buttons/Buttons';
+import { Loaded } from '@/components/loading/Loaded';
+import { useLoad } from '@/components/loading/useLoad';
+import { Page } from '@/components/page/Page';
+import { usePage } from '@/components/page/usePage';
+import { ButtonsRow } from '@/components/text/ButtonsRow';
+import { Colors } from '@/config/Colors';
+import { t } from '@/i18n/Translations';
+import { goBack, navigate } from '@/managers/navigation';
+import { useParams } from '@/managers/useParams';
+import { readWeek } from '@/marketplace/schedule/availability';
+import { TutorTimeTable } from '@/marketplace/schedule/TutorTimeTable';
+import { isEmptyWeek } from '@/marketplace/schedule/week';
+import type { WeeklyTimeSlots } from '@/net/records';
+import { now } from '@/platform/clock';
+import { Form } from './editor/Form';
+import { loadTutorFields, updateTutorInfo } from './ownRecord';
+
+/** A tutor changes the times of the week, or confirms them as they are. */
+export const TutorProfileTimeTableEditPage = () => {
+  const page = usePage('S_Tutor_Edit_Profile');
+  const { showReminder, name } = useParams<'TutorProfileTimeTableEditPage'>();
+  const stored = useLoad(() => loadTutorFields(['TimetableUpdateDate', 'AvailableTimeSlot']));
+  const [changed, setChanged] = useState<WeeklyTimeSlots>();
+  const week = changed ?? readWeek(stored.value?.AvailableTimeSlot);
+  const isDisable = isEmptyWeek(week);
+
+  const leave = () => (name === 'TutorProfileTimeTableEditPage' ? goBack() : navigate('CaseList'));
+  const save = () => {
+    updateTutorInfo({ TimetableUpdateDate: now(), AvailableTimeSlot: changed });
+    leave();
+  };
+
+  return (
+    <Page
+      page={page}
+      title={t('Tab4_Tutor.TutorProfileTimeTableEditPage.setClassTime')}
+      onBack={leave}
+      onBackKey={goBack}
+    >
+      <Loaded load={stored}>
+        {() => (
+          <Form>
+            <TutorTimeTable TimeSlotData={week} passNewTime={setChanged} showTutorReminder={showReminder} />
+            <Buttons disabled={isDisable} style={[styles.save, isDisable && styles.disabled]} onPress={save}>
+              <ButtonsRow bold color={Colors.White} tx="General.keep" />
+            </Buttons>
+          </Form>
+        )}
+      </Loaded>
+    </Page>
+  );
+};
+
+const styles = StyleSheet.create({
+  save: {
+    height: 48,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 24,
+    backgroundColor: Colors.SecondaryOrange,
+  },
+  disabled: { backgroundColor: Colors.TooLightGray },
+});

@@ -1,0 +1,74 @@
+import { useEffect, useRef, useState } from 'react';
+import { Page } from '@/components/page/Page';
+import { usePage } from '@/components/page/usePage';
+import { SheetWord } from '@/components/sheets/Sheet';
+import { TopTabs } from '@/components/tabs/TopTabs';
+import { Colors } from '@/config/Colors';
+import { item } from '@/data/lookup';
+import { t } from '@/i18n/Translations';
+import { AnalyticsManager } from '@/managers/AnalyticsManager';
+import { replace } from '@/managers/navigation';
+import { useParams } from '@/managers/useParams';
+import { done } from '@/net/results';
+import { AsyncStorageManager } from '@/session/AsyncStorageManager';
+import { ViewTutorEditProfileEducation } from '../education/ViewTutorEditProfileEducation';
+import { ViewTutorEditProfilePersonal } from '../personal/ViewTutorEditProfilePersonal';
+import { ViewTutorEditProfileSalary } from '../salary/ViewTutorEditProfileSalary';
+import { ViewTutorEditProfilePosition } from '../tuition/ViewTutorEditProfilePosition';
+import { PreviewButton } from './PreviewButton';
+import { StepProgress } from './StepProgress';
+import type { EditorTabHandle } from './useEditorTab';
+
+const TABS = [
+  { label: 'personal', View: ViewTutorEditProfilePersonal, leaveEvent: 'C_Tutor_Personal_File_Save' },
+  { label: 'education', View: ViewTutorEditProfileEducation, leaveEvent: 'C_Tutor_Education_File_Save' },
+  { label: 'tuition', View: ViewTutorEditProfilePosition, leaveEvent: 'C_Tutor_Positioning_Save' },
+  { label: 'salary', View: ViewTutorEditProfileSalary, leaveEvent: 'C_Tutor_PriceSetting_Save' },
+] as const;
+const NAMES = TABS.map(({ label }, place) => item(place, `Tab4_Tutor.TutorProfileHistoryEditPage.${label}`));
+const LAST = TABS.length - 1;
+
+/** The editor of a tutor's profile: four tabs, which are steps the first time. Each saves when it goes away. */
+export const TutorEditProfilePage = () => {
+  const page = usePage();
+  const { completedProfile, type = 0 } = useParams<'TutorEditProfilePage'>();
+  const [current, setCurrent] = useState(TABS[type] ? type : 0);
+  const [isLoading, setLoading] = useState(false);
+  const tab = useRef<EditorTabHandle>(null);
+  const { View, leaveEvent } = TABS[current] ?? TABS[0];
+  useEffect(() => () => AnalyticsManager.logEvent(leaveEvent), [leaveEvent]);
+
+  const changeTab = async (target: number) => {
+    const isFilled = await page.submit(async () => done(await tab.current?.isAllFilled()));
+    if (!isFilled?.value) return;
+    if (target > LAST) return replace('TutorProfileCompleteEditPage');
+    AsyncStorageManager.save('tutorProfileProgress', target);
+    setCurrent(target);
+  };
+
+  return (
+    <Page
+      page={isLoading ? { ...page, waiting: 'change' } : page}
+      title={t('Tab4_Tutor.TutorProfileHistoryEditPage.editprofile')}
+      header={{
+        border: false,
+        headerBackground: completedProfile ? undefined : Colors.Background1,
+        headerRight: completedProfile ? (
+          <PreviewButton page={page} getRecord={() => tab.current?.record ?? {}} />
+        ) : (
+          <SheetWord
+            text={t(current === LAST ? 'General.submit' : 'Tab4_Tutor.TutorProfileHistoryEditPage.nextStep')}
+            onPress={() => changeTab(current + 1)}
+          />
+        ),
+      }}
+    >
+      {completedProfile ? (
+        <TopTabs tabs={NAMES} shown={current} onPress={changeTab} />
+      ) : (
+        <StepProgress steps={NAMES} current={current} />
+      )}
+      <View ref={tab} page={page} setLoading={setLoading} isForceRead={!completedProfile} />
+    </Page>
+  );
+};

@@ -1,0 +1,97 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { ButtonsSelectRow } from '@/components/fields/ButtonsSelectRow';
+import { Sizes } from '@/components/Sizes';
+import { ButtonsRow } from '@/components/text/ButtonsRow';
+import { Colors } from '@/config/Colors';
+import { PreLoadDataManager } from '@/data/PreLoadDataManager';
+import { detailOf, type ExamRow, subjectRows } from '@/marketplace/tutor/examRecord';
+import { examSystems } from '@/marketplace/tutor/examSystems';
+import type { ExamResult } from '@/net/records';
+import { Line } from '../editor/Form';
+import { Stepper } from './parts';
+
+interface ExamResultViewProps {
+  /** The results of one exam system. */
+  rows: readonly ExamRow[];
+  /** Locks the grades; paper and level can still be changed. */
+  isVerified: boolean;
+  updateSubjectValue: (row: ExamRow, change: Partial<ExamResult>) => void;
+}
+
+export const ResultLine = ({
+  name,
+  isPaper,
+  children,
+}: {
+  name: string;
+  isPaper?: boolean;
+  children: ReactNode;
+}) => (
+  <Line>
+    <ButtonsRow
+      bold={!isPaper}
+      size={isPaper ? Sizes.T7 : Sizes.T6}
+      color={isPaper ? Colors.RegularGray : Colors.DarkGray}
+      viewStyles={[styles.name, isPaper && styles.paper]}
+    >
+      {name}
+    </ButtonsRow>
+    {children}
+  </Line>
+);
+
+export const ExamResultView = ({ rows, isVerified, updateSubjectValue }: ExamResultViewProps) => {
+  const line = (row: ExamRow, name: string, isPaper = false) => {
+    const { grades, detail } = examSystems[row.exam];
+    const field = detailOf(row);
+    return (
+      <ResultLine key={row.subject} name={name} isPaper={isPaper}>
+        {field && (
+          <ButtonsSelectRow
+            data={detail?.options}
+            value={row.result[field] ?? (field === 'Language' ? 'English' : '')}
+            containerStyle={styles.detail}
+            selectedTextStyle={styles.detailText}
+            unSelectedTextStyle={styles.detailText}
+            onPress={(id) => updateSubjectValue(row, { [field]: id })}
+          />
+        )}
+        <Stepper
+          isBestFirst
+          label={name}
+          steps={grades(row.subject).map(({ id }) => id)}
+          value={row.result.Score}
+          isLocked={isVerified}
+          onChange={(Score) => updateSubjectValue(row, { Score })}
+        />
+      </ResultLine>
+    );
+  };
+  return (
+    <View style={styles.rows}>
+      {subjectRows(rows).flatMap((row) => [
+        line(
+          row,
+          PreLoadDataManager.getSubjectNameInternational(
+            { Subject: [row.subject], ExamType: row.exam },
+            0,
+            false,
+            true,
+          ) ?? '',
+        ),
+        ...row.papers.map((paper) =>
+          line(paper, PreLoadDataManager.getHKDSESubject(paper.subject, 'fullName'), true),
+        ),
+      ])}
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  rows: { gap: 8 },
+  name: { flex: 1 },
+  paper: { paddingLeft: 16 },
+  detail: { width: 112 },
+  detailText: { fontSize: Sizes.T8 },
+});

@@ -1,0 +1,98 @@
+import { useRef, useState } from 'react';
+import { ModalSubjectList, type ModalSubjectListHandle } from '@/components/pickers/ModalSubjectList';
+import { ModalBottomSelector, type ModalBottomSelectorHandle } from '@/components/sheets/ModalBottomSelector';
+import { PreLoadDataManager } from '@/data/PreLoadDataManager';
+import { t, textsOf } from '@/i18n/Translations';
+import { changeResult, rowsOf } from '@/marketplace/tutor/examRecord';
+import { isCertVerified } from '@/marketplace/tutor/tutorFacts';
+import type { ExamSystem } from '@/net/records';
+import { Action, Choice, Line, Note, Share } from '../editor/Form';
+import { ExamResultView, ResultLine } from './ExamResultView';
+import { EXAMS, type Exam, resultsOf, withExamSubjects } from './educationRules';
+import { CertBadge, Group, type GroupProps, Stepper } from './parts';
+
+const text = textsOf('Tab4_Tutor.EducationFileView');
+
+interface PublicExamsProps extends GroupProps {
+  /** Taking an exam off this list only hides its results. */
+  exams: Exam[];
+  setExams: (exams: Exam[]) => void;
+}
+
+/** The results of one exam at a time. */
+export const PublicExams = ({ tutor, edit, exams, setExams, uploadButton }: PublicExamsProps) => {
+  const oneExam = useRef<ModalBottomSelectorHandle>(null);
+  const manyExams = useRef<ModalBottomSelectorHandle>(null);
+  const subjects = useRef<ModalSubjectListHandle>(null);
+  const [chosen, setChosen] = useState(exams[0]);
+  const exam = chosen && exams.includes(chosen) ? chosen : exams[0];
+  const isVerified = (key: Exam) => isCertVerified(tutor.CertDetail, key);
+
+  const title = t('General.pleaseSelect');
+  const selectPublicExam = () =>
+    oneExam.current?.openModal({ title, data: exams, value: exam, setValue: setChosen });
+  const addPublicExam = () =>
+    manyExams.current?.openModal({
+      title,
+      data: EXAMS.filter((key) => !isVerified(key) || !exams.includes(key)),
+      value: exams,
+      setValue: setExams,
+    });
+  const addExamSubject = (examType: ExamSystem) =>
+    subjects.current?.openModal({
+      title: `${title}${t('General.subject')}`,
+      examType,
+      value: rowsOf(resultsOf(tutor), examType).map(({ subject }) => subject),
+      setValue: (ids) => edit((latest) => withExamSubjects(latest, examType, ids)),
+    });
+
+  return (
+    <Group title={text('publicExam')}>
+      <Note>{text('publicExamVisible')}</Note>
+      {exam && (
+        <Line>
+          <Share>
+            <Choice label={t('General.publicExam')} value={exam} onPress={selectPublicExam} />
+          </Share>
+          <CertBadge tutor={tutor} cert={exam} />
+        </Line>
+      )}
+      {exam === 'IELTS' && (
+        <ResultLine name={t('TutorInfo.total')}>
+          <Stepper
+            label={exam}
+            steps={PreLoadDataManager.getIELTSData()}
+            value={tutor.IELTS}
+            isLocked={isVerified(exam)}
+            onChange={(IELTS) => edit({ IELTS })}
+          />
+        </ResultLine>
+      )}
+      {exam && exam !== 'IELTS' && (
+        <ExamResultView
+          rows={rowsOf(resultsOf(tutor), exam)}
+          isVerified={isVerified(exam)}
+          updateSubjectValue={(row, change) =>
+            edit((latest) => ({ subject_group: changeResult(resultsOf(latest), row, change) }))
+          }
+        />
+      )}
+      <Line>
+        {exam && exam !== 'IELTS' && !isVerified(exam) && (
+          <Action
+            icon="btn_pencil_blue_green"
+            text={text('editSubject')}
+            of={exam}
+            onPress={() => addExamSubject(exam)}
+          />
+        )}
+        <Action icon="icon_plus_blue_green" text={text('examTypeAdd')} onPress={addPublicExam} />
+        <Share />
+        {exam && uploadButton([exam], exam)}
+      </Line>
+      <ModalBottomSelector ref={oneExam} />
+      <ModalBottomSelector ref={manyExams} isMultiSelect />
+      <ModalSubjectList ref={subjects} isHideCancel />
+    </Group>
+  );
+};

@@ -1,0 +1,107 @@
+import { useState } from 'react';
+import type { PageHandle } from '@/components/page/usePage';
+import { PreLoadDataManager } from '@/data/PreLoadDataManager';
+import { t, textsOf } from '@/i18n/Translations';
+import { holdsContactDetails } from '@/marketplace/tutor/introRules';
+import { isCertVerified } from '@/marketplace/tutor/tutorFacts';
+import { ChoiceField, Field, Input, Line, Share } from '../editor/Form';
+import { SelectField } from '../editor/SelectField';
+import type { Editing } from '../editor/useEditorTab';
+import { isAtUniversity, withEducationLevel } from './educationRules';
+import { ModalSecondarySchoolList } from './ModalSecondarySchoolList';
+import { CertBadge } from './parts';
+
+const text = textsOf('Tab4_Tutor.EducationFileView');
+
+export const LevelFields = ({ tutor, edit }: Editing) => (
+  <Line>
+    <Share>
+      <SelectField
+        label={text('educationLevel')}
+        asks={text('educationLevel_s')}
+        data={PreLoadDataManager.getEducationLevelData()}
+        value={tutor.Education_level}
+        onChange={(level) => edit(withEducationLevel(tutor, level))}
+      />
+    </Share>
+    {tutor.Education_level !== 'DSE' && (
+      <Share>
+        <SelectField
+          label={text('currentGrade')}
+          data={
+            tutor.Education_level === 'HS'
+              ? PreLoadDataManager.getHighSchoolLevelData()
+              : PreLoadDataManager.getUnvisityLevelData()
+          }
+          value={tutor.UniversityLevel}
+          onChange={(UniversityLevel) => edit({ UniversityLevel })}
+        />
+      </Share>
+    )}
+  </Line>
+);
+
+export const UniversityFields = ({ tutor, edit, page }: Editing & { page: PageHandle }) => {
+  if (!isAtUniversity(tutor)) return null;
+  const isVerified = isCertVerified(tutor.CertDetail, 'University');
+  const guarded = (field: 'University_Other' | 'Major') => (typed: string) =>
+    holdsContactDetails(typed)
+      ? page.openDialog({
+          title: t('Modal.remin'),
+          content: text('noContacts'),
+          middleWord: t('General.confirm2'),
+        })
+      : edit({ [field]: typed });
+  return (
+    <>
+      <SelectField
+        label={text('school')}
+        badge={<CertBadge tutor={tutor} cert="University" />}
+        isLocked={isVerified}
+        data={PreLoadDataManager.getUniversitySchoolData()}
+        value={tutor.University}
+        onChange={(University) => edit({ University })}
+      />
+      {tutor.University === 'Other' && (
+        <Input
+          label={t('General.pleasenote')}
+          placeholder={t('General.pleasenote')}
+          isLocked={isVerified}
+          value={tutor.University_Other}
+          onChangeText={guarded('University_Other')}
+        />
+      )}
+      <Field label={text('mainSub')}>
+        <Input
+          label={text('mainSub')}
+          placeholder={text('inputExp')}
+          maxLength={25}
+          value={tutor.Major}
+          onChangeText={guarded('Major')}
+        />
+      </Field>
+    </>
+  );
+};
+
+export const SecondarySchoolField = ({ tutor, edit }: Editing) => {
+  const [isOpen, setIsOpen] = useState(false);
+  return (
+    <>
+      <ChoiceField
+        label={t('Tab4_Tutor.SecondarySchoolSearchView.currentSecondary')}
+        placeholder={t('Tab4_Tutor.SecondarySchoolSearchView.inputcurrentSecondary')}
+        badge={<CertBadge tutor={tutor} cert="High_School" />}
+        isLocked={isCertVerified(tutor.CertDetail, 'High_School')}
+        value={tutor.Secondary_school}
+        onPress={() => setIsOpen(true)}
+      />
+      <ModalSecondarySchoolList
+        visible={isOpen}
+        selectedItem={tutor.Secondary_school}
+        onPress={(Secondary_school) => edit({ Secondary_school })}
+        onRequestClose={() => setIsOpen(false)}
+      />
+    </>
+  );
+};

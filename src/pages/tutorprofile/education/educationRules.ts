@@ -1,0 +1,107 @@
+import { t, textsOf } from '@/i18n/Translations';
+import {
+  chooseSubjects,
+  detailOf,
+  examRows,
+  isSubPaper,
+  PROFILE_EXAMS,
+} from '@/marketplace/tutor/examRecord';
+import { ieltsBand } from '@/marketplace/tutor/tutorFacts';
+import type {
+  CertDetail,
+  CertKey,
+  ExamSystem,
+  MusicTutorInfo,
+  SubjectGroup,
+  TutorRecord,
+} from '@/net/records';
+import { labelsWhere } from '../editor/missing';
+
+const text = textsOf('Tab4_Tutor.EducationFileView');
+
+export const EDUCATION_FIELDS = [
+  'Education_level',
+  'UniversityLevel',
+  'University',
+  'University_Other',
+  'Major',
+  'Secondary_school',
+  'IELTS',
+  'subject_group',
+  'Music_Tutor_Info',
+  'Language_Tutor_Info',
+] as const;
+
+export type Exam = ExamSystem | 'IELTS';
+export const EXAMS: readonly Exam[] = [...PROFILE_EXAMS, 'IELTS'];
+
+export const isAtUniversity = ({ Education_level }: TutorRecord): boolean =>
+  Education_level !== 'HS' && Education_level !== 'DSE';
+
+/** The years of a school are not those of a university. */
+export const withEducationLevel = (tutor: TutorRecord, Education_level: string): TutorRecord =>
+  (tutor.Education_level === 'HS') === (Education_level === 'HS')
+    ? { Education_level }
+    : { Education_level, UniversityLevel: '' };
+
+export const resultsOf = ({ subject_group }: TutorRecord): SubjectGroup => ({
+  ...subject_group,
+  key: subject_group?.key ?? [],
+});
+
+/** The exams in which the tutor has results, as the subjects come. */
+export const examsOf = (tutor: TutorRecord): Exam[] => {
+  const results = resultsOf(tutor);
+  const rows = examRows(results);
+  const systems = results.key.flatMap((subject) =>
+    PROFILE_EXAMS.filter((exam) => rows.some((row) => row.subject === subject && row.exam === exam)),
+  );
+  return [...new Set<Exam>(ieltsBand(tutor) ? [...systems, 'IELTS'] : systems)];
+};
+
+/** A new subject starts without a grade, and with the paper and the level that its toggles show. */
+export const withExamSubjects = (
+  tutor: TutorRecord,
+  exam: ExamSystem,
+  subjects: readonly string[],
+): TutorRecord => ({
+  subject_group: chooseSubjects(resultsOf(tutor), exam, subjects, (subject) => ({
+    Score: '',
+    Language: isSubPaper(subject) && subject.startsWith('chinese') ? 'Chinese' : 'English',
+    Show: true,
+    ...(detailOf({ exam, subject }) === 'Level' && { Level: 'HL' }),
+  })),
+});
+
+/** Each grade moves with its instrument. */
+export const withInstruments = (music: MusicTutorInfo = {}, instrument: string[]): MusicTutorInfo => ({
+  ...music,
+  instrument,
+  level: instrument.map((id) => (id && music.level?.[music.instrument?.indexOf(id) ?? -1]) || ''),
+});
+
+/** A slot before this one that holds nothing becomes the empty text. */
+export const withSlot = (list: readonly string[] = [], slot: number, value: string): string[] =>
+  Array.from({ length: Math.max(list.length, slot + 1) }, (_, place) =>
+    place === slot ? value : (list[place] ?? ''),
+  );
+
+export const withStatus = (certs: CertDetail | undefined, key: CertKey, status: number): CertDetail => ({
+  ...certs,
+  [key]: { ...certs?.[key], status },
+});
+
+export const missingEducation = (tutor: TutorRecord, exams: readonly Exam[]): string[] => {
+  const { Education_level, University, IELTS, Music_Tutor_Info, Language_Tutor_Info } = tutor;
+  const skills = [...(Music_Tutor_Info?.instrument ?? []), ...(Language_Tutor_Info?.language ?? [])];
+  const hasSchool = University && (University !== 'Other' || tutor.University_Other);
+  return labelsWhere(
+    [!Education_level, text('educationLevel')],
+    [Education_level !== 'DSE' && !tutor.UniversityLevel, text('currentGrade')],
+    [isAtUniversity(tutor) && !hasSchool, text('school')],
+    [isAtUniversity(tutor) && !tutor.Major, text('mainSub')],
+    [!tutor.Secondary_school, t('Tab4_Tutor.SecondarySchoolSearchView.currentSecondary')],
+    [exams.includes('IELTS') && !IELTS, 'IELTS'],
+    [resultsOf(tutor).key.length === 0 && !skills.some(Boolean) && !IELTS, text('publicExam')],
+  );
+};

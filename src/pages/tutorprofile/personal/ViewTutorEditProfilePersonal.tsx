@@ -1,0 +1,118 @@
+import { useState } from 'react';
+import { showToast } from '@/components/dialogs/showToast';
+import { Loaded } from '@/components/loading/Loaded';
+import { useLoad } from '@/components/loading/useLoad';
+import { t } from '@/i18n/Translations';
+import { changedFields } from '@/marketplace/tutor/changedFields';
+import type { AccountRecord } from '@/net/records';
+import { allDone } from '@/net/results';
+import { AppStatusManager } from '@/session/AppStatusManager';
+import { Field, Form, Input, Line, Share } from '../editor/Form';
+import { type EditorFormProps, type EditorTabProps, useEditorTab } from '../editor/useEditorTab';
+import { loadAccountFields, loadTutorFields, updateAccountInfo, updateTutorInfo } from '../ownRecord';
+import {
+  AreaField,
+  CareerField,
+  EmailField,
+  EnglishNameField,
+  NicknameField,
+  OwnPicture,
+  SexField,
+} from './PersonalFields';
+import {
+  type AccountTexts,
+  getChangedAccountInfo,
+  isBrokenEmail,
+  missingPersonal,
+  PERSONAL_FIELDS,
+} from './personalRules';
+import { ReadingDuties, useReadingDuties } from './ReadingDuties';
+
+/** Every reply tells the session whether the address is verified. */
+const loadAccount: typeof loadAccountFields = async (fields) => {
+  const account = await loadAccountFields(fields);
+  if (account.kind === 'done')
+    AppStatusManager.setEmailVerified(Boolean(account.value.flag?.isEmailActivate));
+  return account;
+};
+
+/** Who the tutor is, and the two texts that every tutor must have read. */
+export const ViewTutorEditProfilePersonal = (props: EditorTabProps) => {
+  const load = useLoad(() =>
+    allDone(
+      loadAccount(['Email', 'Phone', 'flag', 'WhatsappPhoneno']),
+      loadTutorFields([...PERSONAL_FIELDS, 'CertDetail']),
+    ),
+  );
+  return (
+    <Loaded load={load}>
+      {([account, loaded]) => <PersonalForm {...props} loaded={loaded} loadedAccount={account} />}
+    </Loaded>
+  );
+};
+
+const PersonalForm = ({ loadedAccount, ...props }: EditorFormProps & { loadedAccount: AccountRecord }) => {
+  const [stored] = useState({ ...loadedAccount, Nickname: AppStatusManager.getNickName() ?? '' });
+  const [account, setAccount] = useState<AccountTexts>(stored);
+  const [flag, setFlag] = useState(stored.flag);
+  const duties = useReadingDuties(props.isForceRead);
+  const editAccount = (change: AccountTexts) => setAccount((last) => ({ ...last, ...change }));
+
+  const [tutor, edit] = useEditorTab(props, {
+    async findMissing(record) {
+      const fresh = await loadAccount(['flag']);
+      if (fresh.kind === 'done') setFlag(fresh.value.flag);
+      return {
+        missingInput: missingPersonal(record, account),
+        missingReading: duties.owed.map(({ name }) => t(name)),
+      };
+    },
+    save(record) {
+      if (isBrokenEmail(account, stored)) showToast(t('Tab4_Tutor.PersonalFileView.emailNotSaved'));
+      updateAccountInfo(getChangedAccountInfo(account, stored));
+      updateTutorInfo(changedFields(record, props.loaded, PERSONAL_FIELDS));
+    },
+  });
+
+  return (
+    <Form>
+      <OwnPicture sex={tutor.Sex} />
+      <Line>
+        <Share>
+          <SexField tutor={tutor} edit={edit} />
+        </Share>
+        <Share>
+          <Field label={t('General.phoneNum')}>
+            <Input isLocked label={t('General.phoneNum')} value={stored.Phone} placeholder="--" />
+          </Field>
+        </Share>
+      </Line>
+      <Field label={t('General.whatsappNumberTitle')}>
+        <Input
+          label={t('General.whatsappNumberTitle')}
+          placeholder={t('General.whatsappNumber')}
+          keyboardType="number-pad"
+          value={account.WhatsappPhoneno}
+          onChangeText={(text) => editAccount({ WhatsappPhoneno: text.replace(/\D/g, '') })}
+        />
+      </Field>
+      <EnglishNameField tutor={tutor} edit={edit} />
+      <NicknameField value={account.Nickname} onChange={(Nickname) => editAccount({ Nickname })} />
+      <EmailField
+        page={props.page}
+        value={account.Email}
+        isVerified={Boolean(flag?.isEmailActivate) && account.Email === stored.Email}
+        onChange={(Email) => editAccount({ Email })}
+      />
+      <Line>
+        <Share>
+          <AreaField tutor={tutor} edit={edit} />
+        </Share>
+        <Share>
+          <CareerField tutor={tutor} edit={edit} />
+        </Share>
+      </Line>
+      <ReadingDuties page={props.page} duties={duties} />
+    </Form>
+  );
+};

@@ -1,0 +1,106 @@
+import { describe, expect, it } from 'vitest';
+import type { TutorInfoParams } from '@/managers/routeParams/tutorsearch';
+import { subjectRows } from '@/marketplace/tutor/examRecord';
+import { getResponse, getResponseTime } from '@/marketplace/tutor/responseTime';
+import { publicResults } from '@/marketplace/tutor/tutorFacts';
+import { carriedSubject, offeredPrice } from './contact/contactRules';
+import { chipsOf, emptyFilter, type SearchFilter, withFittingLevel } from './filter/searchFilter';
+import { exampleProfile } from './profile/exampleProfile';
+import { inTwoColumns, profileText, shareOfStars, withOpenersFields } from './profile/profileRules';
+
+const filterOf = (part: Partial<SearchFilter>): SearchFilter => ({ ...emptyFilter(), ...part });
+
+describe('the filter', () => {
+  it.each<[Partial<SearchFilter>, string | undefined, string | undefined]>([
+    [{ subject: ['math'] }, 'F4', 'F4'],
+    [{ subject: ['math'], level: ['P2'] }, 'F4', 'P2'],
+    [{ subject: ['math'] }, 'I7', undefined],
+    [{ subject: ['math'], examType: 'IB', level: ['I12'] }, 'F4', 'I12'],
+    [{ subject: ['math'], examType: 'IB', level: ['F4'] }, 'I7', 'I7'],
+    [{ subject: ['instrument'], level: ['L3'] }, 'F4', 'L3'],
+    [{ subject: ['language'], level: [] }, 'F4', undefined],
+    [{ level: ['L3'] }, 'F4', 'F4'],
+  ])('%j, for a student of %s, searches the level %s', (part, own, level) =>
+    expect(withFittingLevel(filterOf(part), own).level?.[0]).toBe(level),
+  );
+
+  it('loses the exam system with its last subject, and a district with its last area', () => {
+    const [subject, area] = chipsOf(
+      filterOf({
+        subject: ['math'],
+        examType: 'IB',
+        location: ['mong_kok', 'sha_tin'],
+        district: ['油尖旺', '沙田'],
+      }),
+    );
+    expect(subject?.without).toMatchObject({ subject: [], examType: null, otherValue: null });
+    expect(area?.without).toMatchObject({ location: ['sha_tin'], district: ['沙田'] });
+  });
+});
+
+describe('contacting a tutor', () => {
+  const PriceSetting = { P3: { individual: 200, group: 150 } };
+  it.each<[number | undefined, TutorInfoParams, string, boolean, number]>([
+    [180, {}, 'P3', false, 200],
+    [180, {}, 'P3', true, 150],
+    [120, {}, 'P5', false, 120],
+    [0, {}, 'P5', false, 150],
+    [undefined, {}, 'P5', false, 150],
+    [180, { musicMode: true }, 'P3', false, 90],
+  ])(
+    'of $%s, opened with %j, for %s (group: %s) offers $%d',
+    (expected_salary, params, level, isGroup, price) =>
+      expect(offeredPrice({ expected_salary, PriceSetting }, params, level, isGroup)).toBe(price),
+  );
+
+  it.each([
+    [null, 'F4', ['math']],
+    [null, 'I7', ''],
+    ['IB', 'I7', ['math']],
+    ['IB', 'F4', ''],
+  ])('from a search in %s at the level %s carries %j', (examType, level, subject) =>
+    expect(carriedSubject({ subject: ['math'], examType }, level)).toEqual(subject),
+  );
+});
+
+describe('a profile', () => {
+  it('shows unsaved values over stored ones, but no empty one and no counter', () =>
+    expect(
+      withOpenersFields(
+        { Major: '物理', IELTS: '7', TotalMatched: 2 },
+        { Major: '化學', IELTS: '', TotalMatched: 9 },
+      ),
+    ).toMatchObject({ Major: '化學', IELTS: '7', TotalMatched: 2 }));
+
+  it("prefers the application's text, and hides contact details in it", () =>
+    expect(
+      profileText(
+        'intro',
+        { selfIntros: [{ intro: '舊' }] },
+        { reply: { selfIntro: { intro: '打 91234567' } } },
+      ),
+    ).toMatch(/^打 \*+\d{0,3}$/));
+
+  it('deals subjects to columns by their lines, the languages first', () => {
+    const rows = publicResults(exampleProfile()).filter(({ exam }) => exam === 'HKDSE');
+    expect(inTwoColumns(subjectRows(rows)).map((column) => column.map(({ subject }) => subject))).toEqual([
+      ['chinese_overall'],
+      ['english_overall', 'combined_sci_biochem'],
+    ]);
+  });
+
+  it('counts a comment below one star in the total only', () =>
+    expect(
+      [5, 4, 1].map((stars) => shareOfStars([{ Rank: 5 }, { Rank: 4.5 }, { Rank: 0.5 }], stars)),
+    ).toEqual([1 / 3, 1 / 3, 0]));
+
+  it.each([
+    [1_800_000, '快速 30分鐘內'],
+    [7_200_001, '快速 4小時內'],
+    [28_799_999, '一般 8小時內'],
+    [28_800_000, '較慢 8小時內'],
+    [172_800_001, '較慢 超過兩日'],
+  ])('calls an answer after %d ms %s', (time, words) =>
+    expect(`${getResponse(time)} ${getResponseTime(time)}`).toBe(words),
+  );
+});
