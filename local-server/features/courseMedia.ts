@@ -13,12 +13,29 @@ const TUTORS = [
 ] as const;
 
 const introduction = (name: string, somebody: string, ...more: string[]) =>
-  svg(360, 120, ground(Trousers, Logo), disc(290, 84, 80, 'white', 0.15), at(290, 72, 1, somebody),
-    words(name, 20, 46, 24, 'white'), words('八年文憑試教學經驗', 20, 70, 13, 'white'), ...more);
+  svg(
+    360,
+    120,
+    ground(Trousers, Logo),
+    disc(290, 84, 80, 'white', 0.15),
+    at(290, 72, 1, somebody),
+    words(name, 20, 46, 24, 'white'),
+    words('八年文憑試教學經驗', 20, 70, 13, 'white'),
+    ...more,
+  );
 
 const poster = (from: string, title: string, lines: string[], scene: string) =>
-  svg(360, 200, ground(from, 'white'), words(title, 24, 46, 22, Trousers), disc(286, 122, 54, Logo, 0.2), at(286, 120, 1.1, scene),
-    ...lines.map((line, place) => at(35, 86 + 36 * place, 0.85, tick) + words(line, 54, 91 + 36 * place, 15, Matterhorn)));
+  svg(
+    360,
+    200,
+    ground(from, 'white'),
+    words(title, 24, 46, 22, Trousers),
+    disc(286, 122, 54, Logo, 0.2),
+    at(286, 120, 1.1, scene),
+    ...lines.map(
+      (line, place) => at(35, 86 + 36 * place, 0.85, tick) + words(line, 54, 91 + 36 * place, 15, Matterhorn),
+    ),
+  );
 
 const FLAME = `<path d="M12 2c1 5 7 7 7 13a7 7 0 0 1-14 0c0-3 2-4 3-7 1 1 2 2 2 3 2-2 2-6 2-9z" fill="${SecondaryOrange}">
   <animate attributeName="fill" values="${SecondaryOrange};#FC440F;${SecondaryOrange}" dur="1s" repeatCount="indefinite"/></path>`;
@@ -35,7 +52,10 @@ trailer<</Root 1 0 R>>`;
 /** Ten seconds of a soft tone: one channel, 8000 samples of a byte each second. */
 const tone = (): Buffer => {
   const samples = Buffer.from(Array.from({ length: 80_000 }, (_, place) => 128 + 12 * Math.sin(place / 4)));
-  const head = Buffer.from('RIFF____WAVEfmt \x10\0\0\0\x01\0\x01\0\x40\x1f\0\0\x40\x1f\0\0\x01\0\x08\0data____', 'latin1');
+  const head = Buffer.from(
+    'RIFF____WAVEfmt \x10\0\0\0\x01\0\x01\0\x40\x1f\0\0\x40\x1f\0\0\x01\0\x08\0data____',
+    'latin1',
+  );
   head.writeUInt32LE(36 + samples.length, 4);
   head.writeUInt32LE(samples.length, 40);
   return Buffer.concat([head, samples]);
@@ -72,13 +92,37 @@ export const courseMediaRoutes: HttpRoutes = {
   ...Object.fromEntries(
     TUTORS.flatMap(([TID, name, somebody]) => [
       [`${FILES}/tutor-${TID}.svg`, introduction(name, somebody)],
-      [`${FILES}/tutor-${TID}-arrow.svg`, introduction(name, somebody, card(20, 82, 92, 24, 12), words('認識導師 ›', 66, 98.5, 13, Trousers, 'middle'))],
+      [
+        `${FILES}/tutor-${TID}-arrow.svg`,
+        introduction(
+          name,
+          somebody,
+          card(20, 82, 92, 24, 12),
+          words('認識導師 ›', 66, 98.5, 13, Trousers, 'middle'),
+        ),
+      ],
     ]),
   ),
-  [`${FILES}/method.svg`]: poster('#D5F5EF', '三步學懂一個課題', ['先弄清概念', '再看示範', '即場做練習'], clock),
+  [`${FILES}/method.svg`]: poster(
+    '#D5F5EF',
+    '三步學懂一個課題',
+    ['先弄清概念', '再看示範', '即場做練習'],
+    clock,
+  ),
   [`${FILES}/service.svg`]: poster('#FFE8DC', '報讀即享', ['課堂無限重溫', '精華筆記', '課後答問'], gift),
-  [`${FILES}/notes.svg`]: poster('#DCEBFF', '原創筆記', ['重點一目了然', '例題逐步拆解', '附練習及答案'], at(0, 0, 3, star)),
-  [`${FILES}/cover.svg`]: svg(90, 128, ground(Trousers, Logo), words('精讀筆記', 45, 48, 16, 'white', 'middle'), at(45, 86, 1.6, star)),
+  [`${FILES}/notes.svg`]: poster(
+    '#DCEBFF',
+    '原創筆記',
+    ['重點一目了然', '例題逐步拆解', '附練習及答案'],
+    at(0, 0, 3, star),
+  ),
+  [`${FILES}/cover.svg`]: svg(
+    90,
+    128,
+    ground(Trousers, Logo),
+    words('精讀筆記', 45, 48, 16, 'white', 'middle'),
+    at(45, 86, 1.6, star),
+  ),
   [`${FILES}/booklet.pdf`]: () => ({ type: 'application/pdf', body: BOOKLET }),
   [`${FILES}/lesson.wav`]: () => ({ type: 'audio/wav', body: tone() }),
   'GET /app/img/tmp/icon_fire.gif': svg(24, 24, FLAME),

@@ -25,7 +25,9 @@ const { registered: PAID, unpaid: UNPAID } = CourseRegistrationStatus;
 const answer = (world: World, records: object[], dataField?: unknown) => {
   const names = textsOf(dataField).map((name) => name.replace(/\..*/, ''));
   const asked = records.map((record) => (names.length > 0 ? membersOf(record, ['Code', ...names]) : record));
-  return done(JSON.parse(JSON.stringify(asked).replaceAll(`"${COURSE_FILES}/`, `"${world.address}${COURSE_FILES}/`)));
+  return done(
+    JSON.parse(JSON.stringify(asked).replaceAll(`"${COURSE_FILES}/`, `"${world.host}${COURSE_FILES}/`)),
+  );
 };
 
 const withTutor = (world: World, course: CourseRecord): CourseRecord => ({
@@ -45,7 +47,8 @@ const seenBy = (context: Context, course: CourseRecord): CourseRecord => {
     Material: attended?.Material,
     isRegistered: Boolean(registration),
     isOldStudent: Number(isOldStudent(world, student?.ID, course)),
-    StudentInfo: student && registration ? [{ ...registration, Status: statusOf(world, student, registration) }] : [],
+    StudentInfo:
+      student && registration ? [{ ...registration, Status: statusOf(world, student, registration) }] : [],
   };
 };
 
@@ -58,7 +61,11 @@ const getTutorCourseDetail: Handler = ({ Code, TID, isApplied, isMasterCourse, d
     .filter((course) => !isGiven(TID) || course.TID === Number(TID))
     .filter((course) => !(isMasterCourse || isGiven(TID)) || !masterOf(world, course.Code))
     .filter((course) => !isApplied || isOwn(course));
-  return answer(world, courses.map((course) => seenBy(context, course)), dataField);
+  return answer(
+    world,
+    courses.map((course) => seenBy(context, course)),
+    dataField,
+  );
 };
 
 const getAppliedTutorCourseDetail = forStudent((student, { Code, dataField }, context) => {
@@ -73,7 +80,10 @@ const getLivingTrialCourse: Handler = (_fields, context) => {
     ({ Price, CourseStartTime = 0, CourseDuration = 0 }) =>
       !Price && CourseStartTime <= time && time < CourseStartTime + CourseDuration,
   );
-  return answer(context.world, onAir.map((course) => seenBy(context, course)));
+  return answer(
+    context.world,
+    onAir.map((course) => seenBy(context, course)),
+  );
 };
 
 const getRecentLiveCourseBuyer: Handler = ({ TID }, { world }) =>
@@ -133,7 +143,10 @@ const addLiveCourseTutorComment = forStudent((student, { Code, rank, message, le
 
 const redeemSpecialCoupon = forStudent((student, { Code, CourseCode }, { world }) => {
   const registration = ownRegistration(world, student, CourseCode);
-  demand(Code === COURSE_REWARD.Code && registration.isAddComment && !courseOf(world, CourseCode).Price, BAD_COUPON);
+  demand(
+    Code === COURSE_REWARD.Code && registration.isAddComment && !courseOf(world, CourseCode).Price,
+    BAD_COUPON,
+  );
   demand(!registration.ObtainedCoupon, COUPON_HELD_ALREADY);
   registration.ObtainedCoupon = COURSE_REWARD.Code;
   giveCoupon(world, student, COURSE_REWARD);
@@ -168,7 +181,11 @@ export const courseHandlers: Record<string, Handler> = {
     return answer(world, tutor ? [tutor] : [], dataField);
   },
   'case/getLiveCourseTrialDetail': ({ Code, dataField }, { world }) =>
-    answer(world, trialsOf(world, Code).map((trial) => withTutor(world, trial)), dataField),
+    answer(
+      world,
+      trialsOf(world, Code).map((trial) => withTutor(world, trial)),
+      dataField,
+    ),
   'case/addTrialCourseViewCount': ({ Code }, { world }) => {
     for (const trial of trialsOf(world, Code)) trial.ViewCount = (trial.ViewCount ?? 0) + 1;
     return done();

@@ -38,8 +38,11 @@ export const masterOf = (world: World, Code: string) =>
   world.courses.find(({ CourseOption }) => CourseOption?.includes(Code));
 
 /** A registration for an option is its master's too. */
-export const registrationIn = (world: World, SID: number | undefined, { Code, CourseOption = [] }: CourseRecord) =>
-  world.courseRegistrations.find((one) => one.SID === SID && [Code, ...CourseOption].includes(one.Code));
+export const registrationIn = (
+  world: World,
+  SID: number | undefined,
+  { Code, CourseOption = [] }: CourseRecord,
+) => world.courseRegistrations.find((one) => one.SID === SID && [Code, ...CourseOption].includes(one.Code));
 
 /** The student's registration for this course, or for another option of the same master. */
 export const registrationAround = (world: World, SID: number | undefined, course: CourseRecord) =>
@@ -55,7 +58,8 @@ export const ownRegistration = (world: World, student: Account, Code: unknown): 
 export const statusOf = (world: World, student: Account, { Code, Status }: Registration): number => {
   const codes = [Code, masterOf(world, Code)?.Code];
   const hasReceipt = rowsOf(world, student).some(
-    (row) => isWaiting(row) && row.held !== undefined && row.request?.Code && codes.includes(row.request.Code),
+    (row) =>
+      isWaiting(row) && row.held !== undefined && row.request?.Code && codes.includes(row.request.Code),
   );
   return Status !== PAID && hasReceipt ? underReview : Status;
 };
@@ -63,7 +67,9 @@ export const statusOf = (world: World, student: Account, { Code, Status }: Regis
 /** Somebody who has paid for another course. */
 export const isOldStudent = (world: World, SID: number | undefined, course: CourseRecord): boolean => {
   const own = registrationAround(world, SID, course);
-  return world.courseRegistrations.some((one) => one !== own && one.SID === SID && one.Status === PAID && one.Price > 0);
+  return world.courseRegistrations.some(
+    (one) => one !== own && one.SID === SID && one.Status === PAID && one.Price > 0,
+  );
 };
 
 export const priceFor = (world: World, student: Account, course: CourseRecord, time: number): number => {
@@ -82,13 +88,22 @@ export const takeSeat = (world: World, Code: string, seats: 1 | -1): void => {
 };
 
 /** Another student who has paid for the same course. */
-export const mayRefer = (world: World, student: Account, referrer: number | undefined, course: CourseRecord): boolean =>
+export const mayRefer = (
+  world: World,
+  student: Account,
+  referrer: number | undefined,
+  course: CourseRecord,
+): boolean =>
   Boolean(course.isEnableReferral) &&
   referrer !== student.ID &&
   registrationAround(world, referrer, course)?.Status === PAID;
 
 /** What is still unpaid of a registration and its add-ons. */
-export const coursePurchase = (world: World, student: Account, { Code, ReferralID }: TransactionDetail): Purchase => {
+export const coursePurchase = (
+  world: World,
+  student: Account,
+  { Code, ReferralID }: TransactionDetail,
+): Purchase => {
   const registration = ownRegistration(world, student, Code);
   const course = courseOf(world, registration.Code);
   const addOns = registration.AdditionItem.filter(({ Status }) => Status !== PAID);

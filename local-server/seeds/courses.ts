@@ -39,7 +39,12 @@ const tutor = (TID: number, Nickname: string, Sex: string): [number, CourseTutor
 ];
 
 const notesFor = (Code: string) => [
-  { Lesson: 1, Title: '第一課精讀筆記', ImageURL: `${COURSE_FILES}/cover.svg`, URL: `${COURSE_FILES}/booklet.pdf?${Code}` },
+  {
+    Lesson: 1,
+    Title: '第一課精讀筆記',
+    ImageURL: `${COURSE_FILES}/cover.svg`,
+    URL: `${COURSE_FILES}/booklet.pdf?${Code}`,
+  },
   { Lesson: 1, Title: '第一課練習', URL: `${COURSE_FILES}/booklet.pdf?${Code}` },
 ];
 
@@ -51,7 +56,14 @@ const course = (daysLeft: number, own: CourseRecord): CourseRecord => {
   const { Lesson = 4, CourseStartTime = RegisterDeadline + DAY } = own;
   const CourseLessonDate = Array.from({ length: Lesson }, (_, week) => CourseStartTime + 7 * DAY * week);
   return {
-    ...{ Type: LIVE, Lesson, RemainQuota: 80, ApplyNumber: 0, PreviousPrice: 0, CreateTime: Date.now() - DAY },
+    ...{
+      Type: LIVE,
+      Lesson,
+      RemainQuota: 80,
+      ApplyNumber: 0,
+      PreviousPrice: 0,
+      CreateTime: Date.now() - DAY,
+    },
     ...{ RegisterDeadline, PaymentDeadline: RegisterDeadline + DAY, CourseDuration: 1.5 * HOUR },
     ...{ CourseStartTime, CourseLessonDate, CourseEndTime: Lesson > 1 ? CourseLessonDate.at(-1) : 0 },
     Classroom: { Type: 'ZOOM' },
@@ -81,7 +93,12 @@ const meeting = {
 
 const maths = {
   ...{ TID: 2001, Subject: ['math'], Level: 'F6', Lesson: 2, Price: 480, PreviousPrice: 680 },
-  ...{ AdditionItem: [PRINTED_NOTES.Code], isEnableReferral: true, DiscountOldStudent: 80, Classroom: meeting },
+  ...{
+    AdditionItem: [PRINTED_NOTES.Code],
+    isEnableReferral: true,
+    DiscountOldStudent: 80,
+    Classroom: meeting,
+  },
   CourseDetail: {
     ...pictures,
     Title: 'DSE 數學：二次方程與函數精讀班',
@@ -92,7 +109,13 @@ const maths = {
 };
 
 const courses = () => [
-  course(3, { ...maths, Code: 'MATH01', ApplyNumber: 26, isMasterCourse: true, CourseOption: ['MATH01A', 'MATH01B'] }),
+  course(3, {
+    ...maths,
+    Code: 'MATH01',
+    ApplyNumber: 26,
+    isMasterCourse: true,
+    CourseOption: ['MATH01A', 'MATH01B'],
+  }),
   course(3, { ...maths, Code: 'MATH01A', ApplyNumber: 18, RemainQuota: 30 }),
   course(4, { ...maths, Code: 'MATH01B', ApplyNumber: 8, RemainQuota: 60, Type: CourseType.recorded }),
   course(10, {
@@ -102,11 +125,27 @@ const courses = () => [
     CourseDetail: { Title: '英文寫作：四堂掌握議論文' },
   }),
   course(-2, {
-    ...{ Code: 'CHEM01', TID: 2108, Subject: ['chemistry'], Level: 'F4', Price: 0, PreviousPrice: 200, ApplyNumber: 40 },
+    ...{
+      Code: 'CHEM01',
+      TID: 2108,
+      Subject: ['chemistry'],
+      Level: 'F4',
+      Price: 0,
+      PreviousPrice: 200,
+      ApplyNumber: 40,
+    },
     CourseDetail: { Title: '化學入門：摩爾概念體驗課' },
   }),
   course(1, {
-    ...{ Code: 'FREE01', TID: 2001, Subject: ['math'], Level: 'F5', Price: 0, PreviousPrice: 80, ApplyNumber: 52 },
+    ...{
+      Code: 'FREE01',
+      TID: 2001,
+      Subject: ['math'],
+      Level: 'F5',
+      Price: 0,
+      PreviousPrice: 80,
+      ApplyNumber: 52,
+    },
     ...{ Lesson: 1, CourseStartTime: Math.floor(Date.now() / HOUR) * HOUR, NextCourse: 'MATH01' },
     CourseDetail: { ...pictures, Title: '免費試堂：三角比速成' },
   }),
@@ -129,14 +168,27 @@ const trial = (Code: string, Title: string, own: Partial<CourseRecord>): CourseR
 
 export const seedCourses = () => {
   const courseRegistrations: Registration[] = [];
-  const courseHome: LiveHomeConfig = { New: ['MATH01'], Hot: ['ENG01', 'PHY01', 'FREE01'], Free: ['TRIAL01', 'TRIAL02'] };
+  const courseHome: LiveHomeConfig = {
+    New: ['MATH01'],
+    Hot: ['ENG01', 'PHY01', 'FREE01'],
+    Free: ['TRIAL01', 'TRIAL02'],
+  };
   return {
     courses: courses(),
     trialCourses: [
-      trial('TRIAL01', '試堂重播：圓的性質', { ViewCount: 328, VideoType: 'VIMEO', VideoID: '301', VideoHash: 'local' }),
+      trial('TRIAL01', '試堂重播：圓的性質', {
+        ViewCount: 328,
+        VideoType: 'VIMEO',
+        VideoID: '301',
+        VideoHash: 'local',
+      }),
       trial('TRIAL02', '十分鐘聽懂概率', { ViewCount: 0, AudioURL: `${COURSE_FILES}/lesson.wav` }),
     ],
-    courseTutors: new Map([tutor(2001, 'Miss Wong', 'F'), tutor(2111, 'Mr Tang', 'M'), tutor(2108, 'Miss Tsang', 'F')]),
+    courseTutors: new Map([
+      tutor(2001, 'Miss Wong', 'F'),
+      tutor(2111, 'Mr Tang', 'M'),
+      tutor(2108, 'Miss Tsang', 'F'),
+    ]),
     courseAddOns: [PRINTED_NOTES],
     courseHome,
     courseRegistrations,

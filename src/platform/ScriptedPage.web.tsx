@@ -17,7 +17,14 @@ export const ScriptedPage = ({ source, onMessage, style }: ScriptedPageProps) =>
   const page = 'uri' in source ? { src: source.uri } : { srcDoc: source.html };
   return (
     <View style={[styles.fill, style]}>
-      <iframe {...page} ref={frame} title="video" allowFullScreen style={FRAME} onLoad={() => onMessage?.('pageLoaded')} />
+      <iframe
+        {...page}
+        ref={frame}
+        title="video"
+        allowFullScreen
+        style={FRAME}
+        onLoad={() => onMessage?.('pageLoaded')}
+      />
     </View>
   );
 };

@@ -47,9 +47,18 @@ export const LiveCourse = {
   },
   service: {
     live: { title: '直播教學', text: '學生可以在隨時提問、發言，導師與學生即時互動，真實還原上課場景。' },
-    replay: { title: '免費無限重溫內容(試堂不設重溫)', text: '直播課程完結後，可無限期反復溫習視頻，增強學習成果。' },
-    notes: { title: '免費精華筆記順豐直送', text: '隨課程送原創高質實體或電子筆記教材，全面配套直播講解，消除知識盲點。' },
-    answers: { title: 'Whatsapp答問', text: '倘學生對課堂內容有問題，又或對中文科有其他疑問，歡迎私下聯絡導師。' },
+    replay: {
+      title: '免費無限重溫內容(試堂不設重溫)',
+      text: '直播課程完結後，可無限期反復溫習視頻，增強學習成果。',
+    },
+    notes: {
+      title: '免費精華筆記順豐直送',
+      text: '隨課程送原創高質實體或電子筆記教材，全面配套直播講解，消除知識盲點。',
+    },
+    answers: {
+      title: 'Whatsapp答問',
+      text: '倘學生對課堂內容有問題，又或對中文科有其他疑問，歡迎私下聯絡導師。',
+    },
   },
   question: {
     notes: { title: 'ZOOM 直播上堂有冇筆記 ?', text: '課堂將以ZOOM直播進行 , 將會有高質電子筆記提供。' },
@@ -88,7 +97,12 @@ export const LiveCourse = {
     territories: '新界',
     search: '搜尋',
   },
-  cart: { title: '待付款課程', none: '未有待繳款的直播課程', cancel: '取消{{title}}', sure: '確認取消該堂課嗎？' },
+  cart: {
+    title: '待付款課程',
+    none: '未有待繳款的直播課程',
+    cancel: '取消{{title}}',
+    sure: '確認取消該堂課嗎？',
+  },
   applied: {
     none: '未有相關課程！',
     notRegistered: '用戶尚未報名！',
@@ -179,5 +193,11 @@ export const LiveCourse = {
     take: '拎取',
     noPicture: '未有圖片',
   },
-  player: { audio: '語音版: 課程免費聽', play: '播放', pause: '暫停', fullScreen: '全螢幕', leaveFullScreen: '離開全螢幕' },
+  player: {
+    audio: '語音版: 課程免費聽',
+    play: '播放',
+    pause: '暫停',
+    fullScreen: '全螢幕',
+    leaveFullScreen: '離開全螢幕',
+  },
 } as const;

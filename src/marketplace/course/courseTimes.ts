@@ -65,11 +65,17 @@ export const courseSpan = (course: CourseRecord): string => {
   return `${monthAndDay(CourseStartTime)}${end} ${lessonHours(CourseStartTime, course)}`;
 };
 
-export const getCourseDurtion = ({ CourseDuration = 0 }: CourseRecord, { alwaysHours = false } = {}): string => {
+export const getCourseDurtion = (
+  { CourseDuration = 0 }: CourseRecord,
+  { alwaysHours = false } = {},
+): string => {
   if (!CourseDuration && !alwaysHours) return '-';
   const hours = Math.floor(CourseDuration / HOUR);
   const minutes = Math.floor((CourseDuration % HOUR) / MINUTE);
-  return [(hours || alwaysHours) && t('Course.hours', { count: hours }), minutes && t('Course.minutes', { count: minutes })]
+  return [
+    (hours || alwaysHours) && t('Course.hours', { count: hours }),
+    minutes && t('Course.minutes', { count: minutes }),
+  ]
     .filter(Boolean)
     .join('');
 };

@@ -16,7 +16,9 @@ export const isSeatKept = (course: CourseRecord): boolean =>
   Boolean(registrationOf(course)) && !isPaidFor(course);
 
 export const unpaidAddOns = (course: CourseRecord) =>
-  (registrationOf(course)?.AdditionItem ?? []).filter(({ Status }) => Status !== CourseRegistrationStatus.registered);
+  (registrationOf(course)?.AdditionItem ?? []).filter(
+    ({ Status }) => Status !== CourseRegistrationStatus.registered,
+  );
 
 export const hasSomethingUnpaid = (course: CourseRecord): boolean =>
   isSeatKept(course) || unpaidAddOns(course).length > 0;

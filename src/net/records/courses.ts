@@ -62,7 +62,9 @@ export interface CourseDetail {
 export type CourseAddOn = Omit<CourseAddOnEntry, 'Status'>;
 
 export interface CourseTutorComment
-  extends Partial<Pick<StudentCommentRecord, 'Nickname' | 'Level' | 'Subject' | 'Rank' | 'Rating' | 'Message'>> {
+  extends Partial<
+    Pick<StudentCommentRecord, 'Nickname' | 'Level' | 'Subject' | 'Rank' | 'Rating' | 'Message'>
+  > {
   Sex?: string;
 }
 

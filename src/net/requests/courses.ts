@@ -1,5 +1,12 @@
 import { type Id, request, type UniqueID } from '../envelope';
-import type { CourseAddOn, CourseAddOnEntry, CourseRecord, CourseTutorProfile, LiveHomeConfig, RecentCourseBuyer } from '../records';
+import type {
+  CourseAddOn,
+  CourseAddOnEntry,
+  CourseRecord,
+  CourseTutorProfile,
+  LiveHomeConfig,
+  RecentCourseBuyer,
+} from '../records';
 import { ownId, userType } from './caller';
 
 /** Courses that tutors sell. `dataField` names the course fields wanted, nested ones with a dot. */
@@ -57,7 +64,11 @@ export const courseRequests = {
       UniqueID: r.UniqueID,
     }),
   getRecentCourseBuyer: (r: { TID: Id; UniqueID?: UniqueID }) =>
-    request<RecentCourseBuyer[]>('case/getRecentLiveCourseBuyer', { ID: ownId(), TID: r.TID, UniqueID: r.UniqueID }),
+    request<RecentCourseBuyer[]>('case/getRecentLiveCourseBuyer', {
+      ID: ownId(),
+      TID: r.TID,
+      UniqueID: r.UniqueID,
+    }),
   applyTutorCourse: (r: {
     Code: string;
     /** The answer to what the registration form asks for. */

@@ -1,3 +1,20 @@
+import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Buttons } from '@/components/buttons/Buttons';
+import type { PageHandle } from '@/components/page/usePage';
+import { Colors } from '@/config/Colors';
+import { setting } from '@/config/settings';
+import { AnalyticsManager } from '@/managers/AnalyticsManager';
+import type { CourseRecord } from '@/net/records';
+import { now } from '@/platform/clock';
+import { Line } from '../common/Line';
+import { layout } from '../common/layout';
+import { joinClass } from '../common/meeting';
+import { Pill } from '../common/Pill';
+import { words } from '../common/words';
+import { CopyLine, copyWithToast } from './CopyLine';
+import { isAttendanceTime } from './courseWindows';
+
 const KINDS = ['ZOOM', 'REPLAY', 'PHYSICAL'];
 
 const copy = (text?: string) => {
@@ -19,11 +36,13 @@ export const ClassroomBlock = ({ page, course, isEnterZoom }: ClassroomBlockProp
   const { Type = '', ZOOM_ROOM_ID, ZOOM_ROOM_PWD } = course.Classroom ?? {};
 
   const expand = () => {
-    if (isAttendanceTime(course, now())) AnalyticsManager.logEvent('C_Student_AppliedLiveCourse_Attendance', { Code: course.Code });
+    if (isAttendanceTime(course, now()))
+      AnalyticsManager.logEvent('C_Student_AppliedLiveCourse_Attendance', { Code: course.Code });
     setIsExpanded(true);
   };
   const enterZoomRoom = () => {
-    if (!joinClass(course.Classroom, 'C_Student_LiveSeminar_EnterZoom')) page.showError(words('classroom.notYet'));
+    if (!joinClass(course.Classroom, 'C_Student_LiveSeminar_EnterZoom'))
+      page.showError(words('classroom.notYet'));
   };
   const enterByItself = useEffectEvent(() => {
     expand();
@@ -39,7 +58,9 @@ export const ClassroomBlock = ({ page, course, isEnterZoom }: ClassroomBlockProp
     return (
       <Buttons aria-expanded={false} style={layout.card} onPress={expand}>
         {heading}
-        <Line look="note" style={layout.centred}>{words('classroom.open')}</Line>
+        <Line look="note" style={layout.centred}>
+          {words('classroom.open')}
+        </Line>
       </Buttons>
     );
   return (
@@ -66,7 +87,11 @@ export const ClassroomBlock = ({ page, course, isEnterZoom }: ClassroomBlockProp
       {Type === 'PHYSICAL' && (
         <>
           <Line>{words('classroom.seatFee')}</Line>
-          <Line>{words('classroom.place', { place: course.CourseDetail?.ClassLocation || words('classroom.placeLater') })}</Line>
+          <Line>
+            {words('classroom.place', {
+              place: course.CourseDetail?.ClassLocation || words('classroom.placeLater'),
+            })}
+          </Line>
           <Line>{words('classroom.enquiry', { phone: setting('COURSE_ENQUIRY_PHONE') })}</Line>
         </>
       )}

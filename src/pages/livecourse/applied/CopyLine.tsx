@@ -1,3 +1,10 @@
+import { Buttons } from '@/components/buttons/Buttons';
+import { showToast } from '@/components/dialogs/showToast';
+import { Colors } from '@/config/Colors';
+import { copyText } from '@/platform/clipboard';
+import { Line } from '../common/Line';
+import { words } from '../common/words';
+
 export const copyWithToast = async (text: string): Promise<void> => {
   if (await copyText(text)) showToast(words('copied'));
 };
@@ -13,7 +20,9 @@ export const CopyLine = ({ label, value = '', onCopy }: CopyLineProps) => (
   <Buttons hitSlop={4} onPress={() => onCopy(value)}>
     <Line>
       {label}
-      <Line color={Colors.darkBlue} style={{ textDecorationLine: 'underline' }}>{value}</Line>
+      <Line color={Colors.darkBlue} style={{ textDecorationLine: 'underline' }}>
+        {value}
+      </Line>
     </Line>
   </Buttons>
 );

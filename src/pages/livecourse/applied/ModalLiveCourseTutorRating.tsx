@@ -1,3 +1,23 @@
+import { Image } from 'expo-image';
+import { useState } from 'react';
+import { StyleSheet, TextInput, View } from 'react-native';
+import { ButtonText } from '@/components/buttons/ButtonText';
+import { StarsInput } from '@/components/fields/Stars';
+import { Modals } from '@/components/layers/Modals';
+import { Spinner } from '@/components/loading/LoadViews';
+import { useAsk } from '@/components/page/useAsk';
+import { useBusy } from '@/components/page/useBusy';
+import { Colors } from '@/config/Colors';
+import { t } from '@/i18n/Translations';
+import { failureText } from '@/net/failureText';
+import { hostedPicture } from '@/net/hostedPicture';
+import type { CourseRecord } from '@/net/records';
+import { requests } from '@/net/requests';
+import { AppStatusManager } from '@/session/AppStatusManager';
+import { Line } from '../common/Line';
+import { layout } from '../common/layout';
+import { words } from '../common/words';
+
 const SHORTEST_COMMENT = 10;
 
 interface ModalLiveCourseTutorRatingProps {
@@ -9,7 +29,12 @@ interface ModalLiveCourseTutorRatingProps {
 }
 
 /** Stars and a comment for the tutor of a course. A failure is told in its red line, and what was typed stays. */
-export const ModalLiveCourseTutorRating = ({ visible, courseInfo, onRequestClose, success }: ModalLiveCourseTutorRatingProps) => {
+export const ModalLiveCourseTutorRating = ({
+  visible,
+  courseInfo,
+  onRequestClose,
+  success,
+}: ModalLiveCourseTutorRatingProps) => {
   const ask = useAsk();
   const [isBusy, whileBusy] = useBusy();
   const [rank, setRank] = useState(5);
@@ -36,7 +61,9 @@ export const ModalLiveCourseTutorRating = ({ visible, courseInfo, onRequestClose
     <Modals isVisible={visible} cancel={onRequestClose} justifyContent="center" label={title}>
       <View style={[layout.card, styles.card]}>
         <Image source={hostedPicture('icon_circle_star.png')} style={styles.star} />
-        <Line look="heading" style={layout.centred}>{title}</Line>
+        <Line look="heading" style={layout.centred}>
+          {title}
+        </Line>
         <StarsInput label={title} value={rank} onChange={setRank} />
         <TextInput
           aria-label={words('rating.placeholder')}
@@ -46,8 +73,14 @@ export const ModalLiveCourseTutorRating = ({ visible, courseInfo, onRequestClose
           value={message}
           onChangeText={onChangeComment}
         />
-        <Line look="note" role="alert" color={Colors.NotificationRed}>{problem}</Line>
-        <ButtonText style={styles.button} text={isBusy ? <Spinner /> : t('General.confirm')} onPress={onClickConfirm} />
+        <Line look="note" role="alert" color={Colors.NotificationRed}>
+          {problem}
+        </Line>
+        <ButtonText
+          style={styles.button}
+          text={isBusy ? <Spinner /> : t('General.confirm')}
+          onPress={onClickConfirm}
+        />
       </View>
     </Modals>
   );

@@ -1,3 +1,23 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { PageHandle } from '@/components/page/usePage';
+import { Colors } from '@/config/Colors';
+import { setting } from '@/config/settings';
+import { Icon } from '@/img/Icon';
+import { AnalyticsManager } from '@/managers/AnalyticsManager';
+import { registrationOf } from '@/marketplace/course/registration';
+import type { CourseRecord } from '@/net/records';
+import { requests } from '@/net/requests';
+import { now } from '@/platform/clock';
+import { Line } from '../common/Line';
+import { layout } from '../common/layout';
+import { Pill } from '../common/Pill';
+import { remind } from '../common/ways';
+import { words } from '../common/words';
+import { isRatingDue, isRewardTime, offersReward } from './courseWindows';
+import { ModalLiveCourseTutorRating } from './ModalLiveCourseTutorRating';
+
 interface RatingRewardProps {
   page: PageHandle;
   course: CourseRecord;
@@ -17,7 +37,9 @@ export const RatingReward = ({ page, course, onRated }: RatingRewardProps) => {
   );
 
   const onClickObtainFreeCoupon = async () => {
-    const given = await page.submit(requests.redeemSpecialCoupon({ code: setting('COURSE_REWARD_COUPON'), courseCode: course.Code }));
+    const given = await page.submit(
+      requests.redeemSpecialCoupon({ code: setting('COURSE_REWARD_COUPON'), courseCode: course.Code }),
+    );
     onRated();
     if (!given) return;
     remind(page, words('rating.rewarded'));
@@ -39,7 +61,12 @@ export const RatingReward = ({ page, course, onRated }: RatingRewardProps) => {
           <Pill text={words('rating.take')} onPress={onClickTutorComment} />
         </View>
       )}
-      <ModalLiveCourseTutorRating visible={isRating} courseInfo={course} onRequestClose={() => setIsRating(false)} success={onClickObtainFreeCoupon} />
+      <ModalLiveCourseTutorRating
+        visible={isRating}
+        courseInfo={course}
+        onRequestClose={() => setIsRating(false)}
+        success={onClickObtainFreeCoupon}
+      />
     </>
   );
 };

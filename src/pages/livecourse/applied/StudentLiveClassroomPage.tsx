@@ -1,3 +1,23 @@
+import { View } from 'react-native';
+import { Buttons } from '@/components/buttons/Buttons';
+import { Loaded } from '@/components/loading/Loaded';
+import { EmptyView } from '@/components/loading/LoadViews';
+import { useLoad } from '@/components/loading/useLoad';
+import { Page } from '@/components/page/Page';
+import { PageScroll } from '@/components/page/PageScroll';
+import { usePage } from '@/components/page/usePage';
+import { setting } from '@/config/settings';
+import { AppConstants } from '@/data/AppConstants';
+import { Icon } from '@/img/Icon';
+import { AnalyticsManager } from '@/managers/AnalyticsManager';
+import { useParams } from '@/managers/useParams';
+import { redirectTo } from '@/platform/links';
+import { Line } from '../common/Line';
+import { layout } from '../common/layout';
+import { loadAppliedCourse } from '../common/loading';
+import { words } from '../common/words';
+import { CopyLine, copyWithToast } from './CopyLine';
+
 const copy = (value: string) => {
   AnalyticsManager.logEvent('C_Student_LiveClassroom_Copy');
   copyWithToast(value);
@@ -20,7 +40,9 @@ const SupportLink = () => (
 export const StudentLiveClassroomPage = () => {
   const page = usePage('S_Student_LiveClassroom');
   const { CourseCode = '' } = useParams<'StudentLiveClassroomPage'>();
-  const load = useLoad(() => loadAppliedCourse(CourseCode, ['Classroom', 'CourseDetail.Title']), { key: CourseCode });
+  const load = useLoad(() => loadAppliedCourse(CourseCode, ['Classroom', 'CourseDetail.Title']), {
+    key: CourseCode,
+  });
   return (
     <Page page={page} title={words('classroom.title')} header={{ headerRight: <SupportLink /> }}>
       <Loaded load={load}>
@@ -32,8 +54,16 @@ export const StudentLiveClassroomPage = () => {
               <View style={layout.card}>
                 <Line look="strong">{words('classroom.join')}</Line>
                 <CopyLine value={course.Classroom.ZOOM_ROOM_URL} onCopy={copy} />
-                <CopyLine label={words('classroom.meetingId')} value={course.Classroom.ZOOM_ROOM_ID} onCopy={copy} />
-                <CopyLine label={words('classroom.passcode')} value={course.Classroom.ZOOM_ROOM_PWD} onCopy={copy} />
+                <CopyLine
+                  label={words('classroom.meetingId')}
+                  value={course.Classroom.ZOOM_ROOM_ID}
+                  onCopy={copy}
+                />
+                <CopyLine
+                  label={words('classroom.passcode')}
+                  value={course.Classroom.ZOOM_ROOM_PWD}
+                  onCopy={copy}
+                />
               </View>
             )}
           </PageScroll>

@@ -1,13 +1,44 @@
+import { Image } from 'expo-image';
+import { StyleSheet, View } from 'react-native';
+import { ButtonCSSupport } from '@/components/buttons/ButtonCSSupport';
+import { Loaded } from '@/components/loading/Loaded';
+import { useLoad } from '@/components/loading/useLoad';
+import { Page } from '@/components/page/Page';
+import { PageScroll } from '@/components/page/PageScroll';
+import { usePage } from '@/components/page/usePage';
+import { Colors } from '@/config/Colors';
+import { Icon } from '@/img/Icon';
+import { AnalyticsManager } from '@/managers/AnalyticsManager';
+import { useParams } from '@/managers/useParams';
+import { lessonHours, monthAndDay } from '@/marketplace/course/courseTimes';
+import type { CourseMaterial, CourseRecord } from '@/net/records';
+import { now } from '@/platform/clock';
+import { redirectTo } from '@/platform/links';
+import { FIELDS } from '../common/fields';
+import { Line } from '../common/Line';
+import { layout } from '../common/layout';
+import { loadAppliedCourse } from '../common/loading';
+import { Pill } from '../common/Pill';
+import { words } from '../common/words';
+import { lessonStart } from './courseWindows';
+
 /** The notes of a course by lesson, or those of a trial as they were handed over. */
 export const StudentLiveMaterialPage = () => {
   const page = usePage('S_Student_LiveMaterial');
   const { CourseCode = '', Material = [] } = useParams<'StudentLiveMaterialPage'>();
   const isGiven = Material.length > 0;
-  const load = useLoad(() => loadAppliedCourse(CourseCode, FIELDS.material()), { key: CourseCode, enabled: !isGiven });
+  const load = useLoad(() => loadAppliedCourse(CourseCode, FIELDS.material()), {
+    key: CourseCode,
+    enabled: !isGiven,
+  });
   return (
     <Page page={page} title={words('notes')} header={{ headerRight: <ButtonCSSupport /> }}>
       <PageScroll hasMargins={false}>
-        {isGiven ? <Notes notes={Material} /> : <Loaded load={load}>{(course) => course && <Lessons course={course} />}</Loaded>}
+        {isGiven ? (
+          <Notes notes={Material} />
+        ) : (
+          <Loaded load={load}>{(course) => course && <Lessons course={course} />}</Loaded>
+        )}
       </PageScroll>
     </Page>
   );
@@ -23,7 +54,9 @@ const Lessons = ({ course }: { course: CourseRecord }) =>
           {words('material.lesson', { number, time: monthAndDay(start) + lessonHours(start, course) })}
         </Line>
         <Notes notes={notes} />
-        <Line style={styles.none}>{notes.length === 0 && words(now() > start ? 'material.none' : 'material.later')}</Line>
+        <Line style={styles.none}>
+          {notes.length === 0 && words(now() > start ? 'material.none' : 'material.later')}
+        </Line>
       </View>
     );
   });
@@ -59,6 +92,13 @@ const styles = StyleSheet.create({
   lesson: { paddingHorizontal: 20, paddingVertical: 8, backgroundColor: Colors.Logo },
   none: { lineHeight: 70, textAlign: 'center', color: Colors.RegularGray },
   note: { paddingHorizontal: 20, paddingTop: 11, paddingBottom: 10, flexDirection: 'row', gap: 14 },
-  cover: { width: 90, height: 128, alignItems: 'center', justifyContent: 'center', borderWidth: 1, borderColor: Colors.TabGray },
+  cover: {
+    width: 90,
+    height: 128,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderWidth: 1,
+    borderColor: Colors.TabGray,
+  },
   beside: { flex: 1, justifyContent: 'space-between' },
 });

@@ -1,3 +1,6 @@
+import { isPaidFor, registrationOf } from '@/marketplace/course/registration';
+import type { CourseRecord } from '@/net/records';
+
 const DAY = 86_400_000;
 const EARLY = 30 * 60_000;
 
@@ -17,7 +20,9 @@ export const isAttendanceTime = (course: CourseRecord, time: number): boolean =>
 };
 
 export const isRatingDue = (course: CourseRecord, time: number): boolean =>
-  isPaidFor(course) && !registrationOf(course)?.isAddComment && isInDayFrom(course.RegisterDeadline ?? 0, time);
+  isPaidFor(course) &&
+  !registrationOf(course)?.isAddComment &&
+  isInDayFrom(course.RegisterDeadline ?? 0, time);
 
 export const offersReward = (course: CourseRecord): boolean =>
   course.Price === 0 && Boolean(registrationOf(course)) && !registrationOf(course)?.ObtainedCoupon;
@@ -29,5 +34,7 @@ export const isTrialWithoutReplay = ({ Price, CreateTime = 0 }: CourseRecord): b
   Price === 0 && CreateTime > NO_TRIAL_REPLAYS_AFTER;
 
 /** A lesson without a date of its own is a week after the one before. */
-export const lessonStart = ({ CourseLessonDate, CourseStartTime = 0 }: CourseRecord, lesson: number): number =>
-  CourseLessonDate?.[lesson - 1] || CourseStartTime + (lesson - 1) * 7 * DAY;
+export const lessonStart = (
+  { CourseLessonDate, CourseStartTime = 0 }: CourseRecord,
+  lesson: number,
+): number => CourseLessonDate?.[lesson - 1] || CourseStartTime + (lesson - 1) * 7 * DAY;

@@ -1,3 +1,28 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Buttons } from '@/components/buttons/Buttons';
+import { FoldingPanel } from '@/components/lists/FoldingPanel';
+import { PageScroll } from '@/components/page/PageScroll';
+import { Colors } from '@/config/Colors';
+import { t } from '@/i18n/Translations';
+import { Icon } from '@/img/Icon';
+import { navigate } from '@/managers/navigation';
+import { advertisedRegistrations } from '@/marketplace/course/advertisedFigures';
+import { CourseTutorPhoto } from '@/marketplace/course/CourseTutorPhoto';
+import { getCourseDateTime, getCourseDurtion, optionLine } from '@/marketplace/course/courseTimes';
+import { isOpenForRegistration, registrationOf } from '@/marketplace/course/registration';
+import type { CoursePoint, CourseTutorComment, CourseTutorProfile } from '@/net/records';
+import { now } from '@/platform/clock';
+import { CommentCarousel } from '../common/CommentCarousel';
+import { Prices } from '../common/CourseCards';
+import { Line } from '../common/Line';
+import { layout } from '../common/layout';
+import type { CourseOnOffer } from '../common/loading';
+import { PictureStrip } from '../common/Pictures';
+import { Pill } from '../common/Pill';
+import { TutorVideo } from '../common/TutorCard';
+import { words } from '../common/words';
+
 const SERVICES = ['live', 'replay', 'notes', 'answers'] as const;
 const QUESTIONS = ['notes', 'overtime', 'pace'] as const;
 
@@ -8,7 +33,9 @@ export const CourseSheet = ({ course, options, onRegister }: CourseOnOffer & { o
   return (
     <PageScroll hasMargins={false} bounces={false}>
       <View style={styles.band}>
-        <Line look="title" color={Colors.white} style={layout.centred}>{detail.Title}</Line>
+        <Line look="title" color={Colors.white} style={layout.centred}>
+          {detail.Title}
+        </Line>
         <Pill color={Colors.Trousers} text={words('classic.tutor', { name: tutor.Nickname ?? '' })} />
         <Line color={Colors.white}>{words('classic.hurry')}</Line>
       </View>
@@ -18,7 +45,9 @@ export const CourseSheet = ({ course, options, onRegister }: CourseOnOffer & { o
         {isOpenForRegistration(course, now()) && !registrationOf(course) && (
           <Buttons style={[layout.row, styles.banner]} onPress={onRegister}>
             <Icon name="btn_pencil_blue_green" size={20} />
-            <Line look="strong" color={Colors.Trousers}>{words('classic.getNotes')}</Line>
+            <Line look="strong" color={Colors.Trousers}>
+              {words('classic.getNotes')}
+            </Line>
           </Buttons>
         )}
         <TutorIntro tutor={tutor} />
@@ -53,7 +82,9 @@ export const CourseSheet = ({ course, options, onRegister }: CourseOnOffer & { o
 
 const Chapter = ({ title, children }: { title?: string; children: ReactNode }) => (
   <View style={styles.chapter}>
-    <Line look="heading" style={styles.chapterTitle}>{title}</Line>
+    <Line look="heading" style={styles.chapterTitle}>
+      {title}
+    </Line>
     {children}
   </View>
 );
@@ -65,12 +96,16 @@ const Facts = ({ course, options }: CourseOnOffer) => {
   return (
     <View style={layout.stack}>
       <Line look="strong">{dates.join('\n')}</Line>
-      <Line look="strong">{words('term', { duration: getCourseDurtion(course), count: course.Lesson ?? '' })}</Line>
+      <Line look="strong">
+        {words('term', { duration: getCourseDurtion(course), count: course.Lesson ?? '' })}
+      </Line>
       <Line look="note">{t('Course.registrations', { count: advertisedRegistrations(course) ?? 0 })}</Line>
       <View style={layout.row}>
         <Prices course={course} withLessons={false} color={Colors.Logo} />
       </View>
-      <Line look="strong" color={Colors.SecondaryOrange}>{course.CourseDetail?.Highlight}</Line>
+      <Line look="strong" color={Colors.SecondaryOrange}>
+        {course.CourseDetail?.Highlight}
+      </Line>
     </View>
   );
 };
@@ -106,10 +141,12 @@ const Points = ({ points = [] }: { points?: CoursePoint[] }) =>
 
 const Comments = ({ comments = [] }: { comments?: CourseTutorComment[] }) =>
   comments.length > 0 && (
-    <Chapter title={t('TutorInfo.studentComment')}>
+    <Chapter title={t('StudentCommentPage.studentComment')}>
       <CommentCarousel showsLevel comments={comments} />
       <Buttons hitSlop={10} onPress={() => navigate('StudentCommentPage', { item: comments })}>
-        <Line color={Colors.Logo} style={layout.centred}>{t('TutorInfo.extendComment')}</Line>
+        <Line color={Colors.Logo} style={layout.centred}>
+          {t('TutorInfo.extendComment')}
+        </Line>
       </Buttons>
     </Chapter>
   );

@@ -1,3 +1,10 @@
+import { useRef } from 'react';
+import { View } from 'react-native';
+import { ModalPDFReader, type ModalPDFReaderHandle } from '@/components/media/ModalPDFReader';
+import { AnalyticsManager } from '@/managers/AnalyticsManager';
+import { Pill } from './Pill';
+import { words } from './words';
+
 interface BookletButtonProps {
   address: string;
   isOutlined?: boolean;

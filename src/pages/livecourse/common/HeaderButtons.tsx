@@ -1,3 +1,19 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { ButtonCSSupport } from '@/components/buttons/ButtonCSSupport';
+import { Buttons } from '@/components/buttons/Buttons';
+import { Colors } from '@/config/Colors';
+import { ServerConfig } from '@/config/ServerConfig';
+import { type SettingName, setting } from '@/config/settings';
+import { t } from '@/i18n/Translations';
+import { Icon } from '@/img/Icon';
+import { loginLetter } from '@/marketplace/account/loginLetter';
+import type { CourseRecord } from '@/net/records';
+import { openShareSheet } from '@/platform/shareSheet';
+import { AppStatusManager } from '@/session/AppStatusManager';
+import { encryptDES } from '@/tools/ciphers';
+import { words } from './words';
+
 const share = (text: 'shareCourse' | 'shareTutor', address: SettingName, payload: string, title = '') => {
   const link = `${setting(address)}?content=${encryptDES(payload, ServerConfig.WS_ENCRYPTION_KEY)}`;
   const name = AppStatusManager.getNickName() || t('TopHeaderView.guest');

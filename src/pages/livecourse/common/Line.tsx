@@ -1,3 +1,7 @@
+import { type ColorValue, StyleSheet, Text, type TextProps } from 'react-native';
+import { Sizes } from '@/components/Sizes';
+import { Colors } from '@/config/Colors';
+
 interface LineProps extends TextProps {
   look?: keyof typeof looks;
   color?: ColorValue;

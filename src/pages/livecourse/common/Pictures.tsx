@@ -1,3 +1,12 @@
+import { Image } from 'expo-image';
+import { useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { Buttons } from '@/components/buttons/Buttons';
+import { ModalImagePreview } from '@/components/media/ModalImagePreview';
+import type { CoursePicture } from '@/net/records';
+import { layout } from './layout';
+import { words } from './words';
+
 export const Picture = ({ url, aspectRatio }: CoursePicture) => (
   <Image source={url} contentFit="contain" style={{ width: '100%', aspectRatio: aspectRatio || 1 }} />
 );
@@ -14,7 +23,11 @@ export const PictureStrip = ({ addresses, isUpright }: { addresses?: string[]; i
   const [preview, setPreview] = useState({ visible: false, image: '' });
   if (!addresses?.length) return null;
   const pictures = addresses.map((image, place) => (
-    <Buttons key={image} aria-label={words('picture', { number: place + 1 })} onPress={() => setPreview({ visible: true, image })}>
+    <Buttons
+      key={image}
+      aria-label={words('picture', { number: place + 1 })}
+      onPress={() => setPreview({ visible: true, image })}
+    >
       <Image source={image} contentFit="contain" style={styles.small} />
     </Buttons>
   ));

@@ -1,3 +1,8 @@
+import { StyleSheet, Text, View } from 'react-native';
+import { Buttons } from '@/components/buttons/Buttons';
+import { Sizes } from '@/components/Sizes';
+import { Colors } from '@/config/Colors';
+
 interface PillProps {
   text: string;
   color?: string;

@@ -1,3 +1,8 @@
+import { StyleSheet } from 'react-native';
+import { Buttons } from '@/components/buttons/Buttons';
+import { Colors } from '@/config/Colors';
+import { Line } from './Line';
+
 export interface RegisterButton {
   text: string;
   color: string;
@@ -8,7 +13,9 @@ export interface RegisterButton {
 /** The large register button, as wide as its place. */
 export const RegisterBar = ({ text, color, ...press }: RegisterButton) => (
   <Buttons {...press} viewStyles={styles.place} style={[styles.button, { backgroundColor: color }]}>
-    <Line look="strong" color={Colors.white}>{text}</Line>
+    <Line look="strong" color={Colors.white}>
+      {text}
+    </Line>
   </Buttons>
 );
 

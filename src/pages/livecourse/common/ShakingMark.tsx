@@ -1,3 +1,9 @@
+import { useEffect, useState } from 'react';
+import { Animated, StyleSheet, Text } from 'react-native';
+import { NATIVE_DRIVER } from '@/components/layers/useFade';
+import { Sizes } from '@/components/Sizes';
+import { Colors } from '@/config/Colors';
+
 const STEPS = [
   { toValue: 2, duration: 200 },
   { toValue: -1, duration: 350 },
@@ -8,15 +14,19 @@ const STEPS = [
 export const ShakingMark = ({ text, label }: { text?: string; label?: string }) => {
   const [translateY] = useState(() => new Animated.Value(0));
   useEffect(() => {
-    const useNativeDriver = Platform.OS !== 'web';
     const shake = Animated.loop(
-      Animated.sequence(STEPS.map((step) => Animated.timing(translateY, { ...step, useNativeDriver }))),
+      Animated.sequence(
+        STEPS.map((step) => Animated.timing(translateY, { ...step, useNativeDriver: NATIVE_DRIVER })),
+      ),
     );
     shake.start();
     return shake.stop;
   }, [translateY]);
   return (
-    <Animated.View aria-label={label} style={[styles.mark, text ? styles.tag : styles.dot, { transform: [{ translateY }] }]}>
+    <Animated.View
+      aria-label={label}
+      style={[styles.mark, text ? styles.tag : styles.dot, { transform: [{ translateY }] }]}
+    >
       {text ? <Text style={styles.text}>{text}</Text> : null}
     </Animated.View>
   );

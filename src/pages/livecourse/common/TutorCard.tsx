@@ -1,3 +1,15 @@
+import { View } from 'react-native';
+import { Buttons } from '@/components/buttons/Buttons';
+import { navigate } from '@/managers/navigation';
+import type { CourseTutorProfile } from '@/net/records';
+import { ScriptedPage } from '@/platform/ScriptedPage';
+import { getRelativelyWidth } from '@/tools/layout';
+import { Line } from './Line';
+import { layout } from './layout';
+import { Picture } from './Pictures';
+import { tutorVideoPage } from './tutorVideoPage';
+import { words } from './words';
+
 export const TutorVideo = ({ tutor }: { tutor: CourseTutorProfile }) => {
   const html = tutorVideoPage(tutor);
   return html ? (
@@ -19,8 +31,15 @@ export const TutorCard = ({ tutor, TID }: TutorCardProps) => {
   return (
     <View style={layout.frame}>
       {TID ? (
-        <Buttons aria-label={words('aboutTutor')} onPress={() => navigate('StudentLiveTutorDetailPage', { TID })}>
-          {url ? <Picture url={url_arrow || url} aspectRatio={aspectRatio} /> : <Line style={layout.card}>{words('aboutTutor')}</Line>}
+        <Buttons
+          aria-label={words('aboutTutor')}
+          onPress={() => navigate('StudentLiveTutorDetailPage', { TID })}
+        >
+          {url ? (
+            <Picture url={url_arrow || url} aspectRatio={aspectRatio} />
+          ) : (
+            <Line style={layout.card}>{words('aboutTutor')}</Line>
+          )}
         </Buttons>
       ) : (
         url && <Picture url={url} aspectRatio={aspectRatio} />

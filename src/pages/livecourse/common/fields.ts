@@ -1,10 +1,15 @@
+import { AppStatusManager } from '@/session/AppStatusManager';
+
 const names = (list: string) => list.split(' ');
 
 /** Some fields are a student's own, and no guest asks for them. */
-const fields = (ofAll: string, ofStudent = '') => () =>
-  ofStudent && AppStatusManager.isUserLogin() ? [...names(ofAll), ...names(ofStudent)] : names(ofAll);
+const fields =
+  (ofAll: string, ofStudent = '') =>
+  () =>
+    ofStudent && AppStatusManager.isUserLogin() ? [...names(ofAll), ...names(ofStudent)] : names(ofAll);
 
-const FACTS = 'ApplyNumber PreviousPrice Price RegisterDeadline RemainQuota CourseStartTime CourseEndTime CourseDuration Lesson';
+const FACTS =
+  'ApplyNumber PreviousPrice Price RegisterDeadline RemainQuota CourseStartTime CourseEndTime CourseDuration Lesson';
 const CONTENT = 'TutorDetail CourseDetail CourseLessonDate isMasterCourse CourseOption';
 const OWN = 'isRegistered isOldStudent DiscountOldStudent StudentInfo';
 const PAYING = `${OWN} PaymentDeadline EarlyBirdDeadline DiscountEarlyBird`;
@@ -24,7 +29,10 @@ export const FIELDS = {
   related: fields(`${OFFER} RegisterDeadline Type`),
   ofTutor: fields('CourseDetail Price PreviousPrice Type Lesson Code RegisterDeadline CourseStartTime'),
   next: fields(`${OFFER} CourseLessonDate RegisterDeadline isRegistered`),
-  order: fields(`${FACTS} Type ${CONTENT} AdditionItem Subject NextCourse`, `${PAYING} isEnableReferral ${REMARK} isSFAddress`),
+  order: fields(
+    `${FACTS} Type ${CONTENT} AdditionItem Subject NextCourse`,
+    `${PAYING} isEnableReferral ${REMARK} isSFAddress`,
+  ),
   applied: fields(
     `${FACTS} Code isEnableReferral CreateTime TutorDetail.Nickname CourseDetail.Title CourseDetail.ClassLocation CourseDetail.SOneImage DiscountEarlyBird EarlyBirdDeadline Type NextCourse TID`,
     `${OWN} PaymentDeadline CourseLessonDate`,

@@ -1,3 +1,14 @@
+import { useEffect, useEffectEvent } from 'react';
+import { errorDialog } from '@/components/dialogs/errorDialog';
+import { useLoad } from '@/components/loading/useLoad';
+import type { PageHandle } from '@/components/page/usePage';
+import { ask } from '@/net/ask';
+import type { CourseRecord, CourseTutorProfile } from '@/net/records';
+import { requests } from '@/net/requests';
+import { done, mapResult, type Result } from '@/net/results';
+import { now } from '@/platform/clock';
+import { FIELDS } from './fields';
+
 /** The rows of a reply. A server may send a text in place of an empty list. */
 export const rowsOf = <Row>(result: Result<Row[]>): Result<Row[]> =>
   mapResult(result, (rows) => (Array.isArray(rows) ? rows : []));
@@ -9,7 +20,10 @@ export const firstOf = <Row>(result: Result<Row[]>): Result<Row | null> =>
 export const loadCourses = async (query: Parameters<typeof requests.getTutorCourseDetail>[0]) =>
   rowsOf(await ask(requests.getTutorCourseDetail(query)));
 
-export const loadCourse = async (Code: string | undefined, dataField: string[]): Promise<Result<CourseRecord | null>> =>
+export const loadCourse = async (
+  Code: string | undefined,
+  dataField: string[],
+): Promise<Result<CourseRecord | null>> =>
   Code ? firstOf(await loadCourses({ Code, dataField })) : done(null);
 
 export const loadAppliedCourse = async (Code: string, dataField: string[]) =>
@@ -36,7 +50,9 @@ export const loadOffer = async (
   if (!course?.isMasterCourse || !course.CourseOption?.length) return done(course && { course, options: [] });
   const options = await loadCourses({ Code: course.CourseOption, dataField: optionFields });
   if (options.kind === 'refused') return done(null);
-  return mapResult(options, (rows) => (rows.length > 0 ? { course, options: inOrderOf(course.CourseOption, rows) } : null));
+  return mapResult(options, (rows) =>
+    rows.length > 0 ? { course, options: inOrderOf(course.CourseOption, rows) } : null,
+  );
 };
 
 export const loadTutor = async (TID: number | undefined): Promise<Result<CourseTutorProfile | null>> =>
@@ -53,8 +69,14 @@ export const useOpenCourses = (TID: number | undefined, dataField: string[]): Co
 };
 
 /** While `problem` is a text, a dialog says it and then leads away. */
-export const useDeadEnd = (page: PageHandle, problem: string | false | undefined, leave: () => void): void => {
-  const tell = useEffectEvent((text: string) => page.openDialog({ ...errorDialog(text, leave), cancelable: false }));
+export const useDeadEnd = (
+  page: PageHandle,
+  problem: string | false | undefined,
+  leave: () => void,
+): void => {
+  const tell = useEffectEvent((text: string) =>
+    page.openDialog({ ...errorDialog(text, leave), cancelable: false }),
+  );
   useEffect(() => {
     if (problem) tell(problem);
   }, [problem]);

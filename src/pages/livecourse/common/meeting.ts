@@ -1,3 +1,10 @@
+import { useEffect } from 'react';
+import { setting } from '@/config/settings';
+import { AnalyticsManager } from '@/managers/AnalyticsManager';
+import type { Classroom } from '@/net/records';
+import { MeetingBridge } from '@/platform/MeetingBridge';
+import { AppStatusManager } from '@/session/AppStatusManager';
+
 export const useMeetingService = (): void =>
   useEffect(() => {
     MeetingBridge.initZoom(setting('ZOOM_PUBLIC_KEY'), setting('ZOOM_PRIVATE_KEY'), setting('ZOOM_DOMAIN'));

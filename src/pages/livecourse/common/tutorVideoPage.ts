@@ -1,3 +1,5 @@
+import type { CourseTutorProfile } from '@/net/records';
+
 /** A web address as the value of an attribute; nothing for any other kind of address. */
 const attribute = (address = ''): string =>
   /^https?:\/\//i.test(address) ? address.replace(/["'<>&]/g, (sign) => `&#${sign.charCodeAt(0)};`) : '';

@@ -1,3 +1,14 @@
+import type { PageHandle } from '@/components/page/usePage';
+import { t } from '@/i18n/Translations';
+import { AnalyticsManager } from '@/managers/AnalyticsManager';
+import { navigate, showTabStart } from '@/managers/navigation';
+import type { PageKey } from '@/managers/routeParams';
+import type { CourseDetailParams } from '@/managers/routeParams/livecourse';
+import { requireLogin } from '@/marketplace/account/guestGate';
+import { funnelOf } from '@/marketplace/course/coursePrice';
+import type { CourseRecord } from '@/net/records';
+import { AppStatusManager } from '@/session/AppStatusManager';
+
 export const showStudentHome = (): void => showTabStart('AfterLoginStudentMain', 'StudentSubjectHome');
 
 /** The tab of the courses; while that is switched off, the home. */

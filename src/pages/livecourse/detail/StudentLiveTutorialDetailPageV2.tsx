@@ -1,11 +1,41 @@
+import { Loaded } from '@/components/loading/Loaded';
+import { useLoad } from '@/components/loading/useLoad';
+import { Page } from '@/components/page/Page';
+import { PageScroll } from '@/components/page/PageScroll';
+import { usePage } from '@/components/page/usePage';
+import { AnalyticsManager } from '@/managers/AnalyticsManager';
+import { goBack, navigate } from '@/managers/navigation';
+import { useParams } from '@/managers/useParams';
+import { getButtonColor, getButtonString, isButtonDisabled } from '@/marketplace/course/registration';
+import type { CourseRecord } from '@/net/records';
+import { now } from '@/platform/clock';
+import { CommentCarousel } from '../common/CommentCarousel';
+import { RelatedCourses } from '../common/CourseCards';
+import { FIELDS } from '../common/fields';
+import { HeaderButtons, ShareButton, shareCourse } from '../common/HeaderButtons';
+import { layout } from '../common/layout';
+import { loadOffer, useCourseTutor, useDeadEnd, useOpenCourses } from '../common/loading';
+import { PictureGroup, PictureStrip } from '../common/Pictures';
+import { RegisterBar, type RegisterButton } from '../common/RegisterBar';
+import { TutorCard } from '../common/TutorCard';
+import { showCourseTab } from '../common/ways';
+import { words } from '../common/words';
+import { BuyerToast } from './BuyerToast';
+import { TopSection } from './TopSection';
+import { useRegistrationEntry } from './useRegistrationEntry';
+
 const MOST_RELATED = 3;
 const MOST_COMMENTS = 3;
 
 /** The detail page of a course that is told in pictures. */
 export const StudentLiveTutorialDetailPageV2 = () => {
   const page = usePage();
-  const { CourseCode, from, isHideBottomTab, noRecommend, noTutorDetail } = useParams<'StudentLiveTutorialDetailPageV2'>();
-  const load = useLoad(() => loadOffer(CourseCode, FIELDS.detail(), FIELDS.detailOptions()), { key: CourseCode, on: 'focus' });
+  const { CourseCode, from, isHideBottomTab, noRecommend, noTutorDetail } =
+    useParams<'StudentLiveTutorialDetailPageV2'>();
+  const load = useLoad(() => loadOffer(CourseCode, FIELDS.detail(), FIELDS.detailOptions()), {
+    key: CourseCode,
+    on: 'focus',
+  });
   const course = load.value?.course;
   const tutor = useCourseTutor(course?.TID);
   const others = useOpenCourses(noRecommend ? undefined : course?.TID, FIELDS.related());
@@ -13,7 +43,8 @@ export const StudentLiveTutorialDetailPageV2 = () => {
   const back = from ? showCourseTab : goBack;
   useDeadEnd(page, load.value === null && words('noSuchCourse'), back);
 
-  const button = course && !isHideBottomTab ? registerButton(course, entry.onClickRegisterTutorial) : undefined;
+  const button =
+    course && !isHideBottomTab ? registerButton(course, entry.onClickRegisterTutorial) : undefined;
   const comments = tutor.Comment ?? [];
   const headerRight = (
     <HeaderButtons pageName="LiveCourseDetail">
@@ -21,7 +52,14 @@ export const StudentLiveTutorialDetailPageV2 = () => {
     </HeaderButtons>
   );
   return (
-    <Page page={page} title={tutor.Nickname} header={{ headerRight }} onBack={back} onBackKey={goBack} footer={button && <RegisterBar {...button} />}>
+    <Page
+      page={page}
+      title={tutor.Nickname}
+      header={{ headerRight }}
+      onBack={back}
+      onBackKey={goBack}
+      footer={button && <RegisterBar {...button} />}
+    >
       <Loaded load={load}>
         {(offer) =>
           offer && (
@@ -31,7 +69,10 @@ export const StudentLiveTutorialDetailPageV2 = () => {
               <PictureStrip addresses={tutor.ImageList} />
               <PictureGroup pictures={offer.course.CourseDetail?.SOneImage} />
               {comments.length > 0 && (
-                <CommentCarousel comments={comments.slice(0, MOST_COMMENTS)} onPress={() => navigate('StudentCommentPage', { item: comments })} />
+                <CommentCarousel
+                  comments={comments.slice(0, MOST_COMMENTS)}
+                  onPress={() => navigate('StudentCommentPage', { item: comments })}
+                />
               )}
               <PictureGroup pictures={offer.course.CourseDetail?.STwoImage} />
               <RelatedCourses

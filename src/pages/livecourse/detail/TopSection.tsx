@@ -1,3 +1,22 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import { Colors } from '@/config/Colors';
+import { t } from '@/i18n/Translations';
+import { Icon } from '@/img/Icon';
+import type { IconName } from '@/img/icons';
+import { advertisedRegistrations } from '@/marketplace/course/advertisedFigures';
+import { getCourseDateTime, getCourseDurtion, getSubCourseDateTime } from '@/marketplace/course/courseTimes';
+import { getCourseQuoteStatusText } from '@/marketplace/course/registration';
+import { type CourseRecord, CourseType } from '@/net/records';
+import { BookletButton } from '../common/BookletButton';
+import { Prices } from '../common/CourseCards';
+import { Line } from '../common/Line';
+import { layout } from '../common/layout';
+import type { CourseOnOffer } from '../common/loading';
+import { Pill } from '../common/Pill';
+import type { RegisterButton } from '../common/RegisterBar';
+import { words } from '../common/words';
+
 /** Title, dates, price and the booklet. */
 export const TopSection = ({ course, options, button }: CourseOnOffer & { button?: RegisterButton }) => {
   const { Title, SubTitle, Highlight, ClassBooklet } = course.CourseDetail ?? {};
@@ -11,18 +30,28 @@ export const TopSection = ({ course, options, button }: CourseOnOffer & { button
             <Dates course={course} options={options} />
           </Fact>
           <Fact icon="icon_clock_gray">
-            <Line look="note">{words('detail.lessons', { count: course.Lesson ?? '', duration: getCourseDurtion(course) })}</Line>
+            <Line look="note">
+              {words('detail.lessons', { count: course.Lesson ?? '', duration: getCourseDurtion(course) })}
+            </Line>
           </Fact>
           <Fact icon="icon_lesson_group">
-            <Line look="note">{words('detail.applicants', { count: advertisedRegistrations(course) ?? 0 })}</Line>
+            <Line look="note">
+              {words('detail.applicants', { count: advertisedRegistrations(course) ?? 0 })}
+            </Line>
           </Fact>
         </View>
         <View style={styles.offer}>
           <Prices course={course} />
-          {ClassBooklet ? <BookletButton address={ClassBooklet} event="C_Student_LiveTutorial_Booklet" /> : button && <Pill {...button} />}
+          {ClassBooklet ? (
+            <BookletButton address={ClassBooklet} event="C_Student_LiveTutorial_Booklet" />
+          ) : (
+            button && <Pill {...button} />
+          )}
         </View>
       </View>
-      <Line look="strong" color={Colors.SecondaryOrange}>{Highlight}</Line>
+      <Line look="strong" color={Colors.SecondaryOrange}>
+        {Highlight}
+      </Line>
     </View>
   );
 };

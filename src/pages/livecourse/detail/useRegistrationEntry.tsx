@@ -1,3 +1,26 @@
+import { useRef, useState } from 'react';
+import { Text } from 'react-native';
+import { ModalSurveyQuestion } from '@/components/dialogs/ModalSurveyQuestion';
+import { useBusy } from '@/components/page/useBusy';
+import type { PageHandle } from '@/components/page/usePage';
+import { Sizes } from '@/components/Sizes';
+import { ModalBottomSelector, type ModalBottomSelectorHandle } from '@/components/sheets/ModalBottomSelector';
+import { AnalyticsManager } from '@/managers/AnalyticsManager';
+import { push } from '@/managers/navigation';
+import { usePageKey, useParams } from '@/managers/useParams';
+import { funnelOf } from '@/marketplace/course/coursePrice';
+import { subCourseChoice } from '@/marketplace/course/courseTimes';
+import { isOpenForRegistration } from '@/marketplace/course/registration';
+import type { CourseRecord } from '@/net/records';
+import { now } from '@/platform/clock';
+import { AppStatusManager } from '@/session/AppStatusManager';
+import { AsyncStorageManager } from '@/session/AsyncStorageManager';
+import type { CourseOnOffer } from '../common/loading';
+import { pickOption } from '../common/pickOption';
+import { words } from '../common/words';
+import { admitsNewcomer } from '../order/paying';
+import { QuotaHint } from './TopSection';
+
 /** The key of the last survey that was shown on this phone. */
 const LIVE_COURSE_QUESTION = 'LIVE_COURSE_QUESTION';
 

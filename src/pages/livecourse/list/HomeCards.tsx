@@ -1,3 +1,23 @@
+import { Image } from 'expo-image';
+import { StyleSheet, View } from 'react-native';
+import { Buttons } from '@/components/buttons/Buttons';
+import { Colors } from '@/config/Colors';
+import { PreLoadDataManager } from '@/data/PreLoadDataManager';
+import { t } from '@/i18n/Translations';
+import { Icon } from '@/img/Icon';
+import type { IconName } from '@/img/icons';
+import { advertisedRegistrations } from '@/marketplace/course/advertisedFigures';
+import { CourseTutorPhoto } from '@/marketplace/course/CourseTutorPhoto';
+import { clockTime } from '@/marketplace/course/courseTimes';
+import { hostedPicture } from '@/net/hostedPicture';
+import { type CourseRecord, CourseType } from '@/net/records';
+import { firstLessonEnd } from '../applied/courseWindows';
+import { Line } from '../common/Line';
+import { layout } from '../common/layout';
+import { Pill } from '../common/Pill';
+import { ViewCount } from '../common/ViewCount';
+import { words } from '../common/words';
+
 interface CardProps {
   course: CourseRecord;
   onPress: () => void;
@@ -7,7 +27,9 @@ const starTutor = ({ Subject }: CourseRecord) =>
   t('Course.starTutor', { subject: Subject?.[0] ? PreLoadDataManager.getSubjectShortName(Subject[0]) : '' });
 
 const Title = ({ course }: { course: CourseRecord }) => (
-  <Line look="strong" numberOfLines={2}>{course.CourseDetail?.Title}</Line>
+  <Line look="strong" numberOfLines={2}>
+    {course.CourseDetail?.Title}
+  </Line>
 );
 
 export const BroadcastCard = ({ course, onPress }: CardProps) => (
@@ -21,7 +43,10 @@ export const BroadcastCard = ({ course, onPress }: CardProps) => (
       <View style={styles.beside}>
         <Title course={course} />
         <Line look="note">
-          {words('home.time', { start: clockTime(course.CourseStartTime ?? 0), end: clockTime(firstLessonEnd(course)) })}
+          {words('home.time', {
+            start: clockTime(course.CourseStartTime ?? 0),
+            end: clockTime(firstLessonEnd(course)),
+          })}
         </Line>
         <View style={layout.row}>
           <View style={layout.fill}>
@@ -87,7 +112,9 @@ export const HotCard = ({ course, onPress }: CardProps) => (
 const Tag = ({ icon, text }: { icon: IconName; text: string }) => (
   <View style={styles.tag}>
     <Icon name={icon} size={14} color={Colors.white} />
-    <Line look="note" color={Colors.white}>{text}</Line>
+    <Line look="note" color={Colors.white}>
+      {text}
+    </Line>
   </View>
 );
 

@@ -1,3 +1,27 @@
+import { View } from 'react-native';
+import { Buttons } from '@/components/buttons/Buttons';
+import { Loaded } from '@/components/loading/Loaded';
+import { useLoad } from '@/components/loading/useLoad';
+import { PageScroll } from '@/components/page/PageScroll';
+import type { PageHandle } from '@/components/page/usePage';
+import { AnalyticsManager } from '@/managers/AnalyticsManager';
+import { navigate } from '@/managers/navigation';
+import { loginLetter } from '@/marketplace/account/loginLetter';
+import { RowItemNewLiveCourse } from '@/marketplace/course/RowItemNewLiveCourse';
+import { ask } from '@/net/ask';
+import type { CourseRecord } from '@/net/records';
+import { requests } from '@/net/requests';
+import { done, type Result } from '@/net/results';
+import { FIELDS } from '../common/fields';
+import { Line } from '../common/Line';
+import { layout } from '../common/layout';
+import { firstOf, inOrderOf, loadCourses, rowsOf } from '../common/loading';
+import { joinClass, useMeetingService } from '../common/meeting';
+import { logFirstStep, requireStudent } from '../common/ways';
+import { words } from '../common/words';
+import { registrationFailure } from '../order/useOrder';
+import { BroadcastCard, HotCard, HotHeading, TrialCard } from './HomeCards';
+
 interface Storefront {
   latest?: CourseRecord;
   trials: CourseRecord[];
@@ -13,10 +37,14 @@ const loadStorefront = async (): Promise<Result<Storefront>> => {
   const { New = [], Hot = [], Free = [] } = config.value?.Value ?? {};
   const Code = [...New, ...Hot];
   const replies = await Promise.all([
-    Free.length > 0 && ask(requests.getCourseTrialDetail({ Code: Free, dataField: FIELDS.homeTrials() })).then(rowsOf),
-    Code.length > 0 && loadCourses({ Code, dataField: FIELDS.home(), isApplied: false, isMasterCourse: true }),
+    Free.length > 0 &&
+      ask(requests.getCourseTrialDetail({ Code: Free, dataField: FIELDS.homeTrials() })).then(rowsOf),
+    Code.length > 0 &&
+      loadCourses({ Code, dataField: FIELDS.home(), isApplied: false, isMasterCourse: true }),
   ]);
-  const [trials, courses] = replies.map((reply) => (reply && reply.kind === 'done' ? reply.value.filter(isNotTaken) : []));
+  const [trials, courses] = replies.map((reply) =>
+    reply && reply.kind === 'done' ? reply.value.filter(isNotTaken) : [],
+  );
   const latest = courses?.find((course) => New.includes(course.Code));
   return done({ latest, trials: inOrderOf(Free, trials), hot: inOrderOf(Hot, courses) });
 };
@@ -37,7 +65,9 @@ const openTrial = ({ Code }: CourseRecord) => {
 /** The storefront: the class on air, the latest course, trials to watch and the best sellers. */
 export const StudentLiveCourseHomeView = ({ page }: { page: PageHandle }) => {
   const storefront = useLoad(loadStorefront);
-  const { value: onAir } = useLoad(async () => firstOf(await ask(requests.getLivingTrialCourse({}))), { on: 'focus' });
+  const { value: onAir } = useLoad(async () => firstOf(await ask(requests.getLivingTrialCourse({}))), {
+    on: 'focus',
+  });
   useMeetingService();
 
   const attend = async ({ Code, isRegistered, Classroom }: CourseRecord) => {

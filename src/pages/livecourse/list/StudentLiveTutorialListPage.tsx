@@ -1,11 +1,48 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useState } from 'react';
+import { Buttons } from '@/components/buttons/Buttons';
+import { ButtonText } from '@/components/buttons/ButtonText';
+import { EmptyView } from '@/components/loading/LoadViews';
+import { useLoad } from '@/components/loading/useLoad';
+import { Page } from '@/components/page/Page';
+import { usePage } from '@/components/page/usePage';
+import { TabPages } from '@/components/tabs/TabPages';
+import { TopTabs } from '@/components/tabs/TopTabs';
+import { Colors } from '@/config/Colors';
+import { Icon } from '@/img/Icon';
+import { AnalyticsManager } from '@/managers/AnalyticsManager';
+import { navigate } from '@/managers/navigation';
+import { usePageKey } from '@/managers/useParams';
+import { requireLogin } from '@/marketplace/account/guestGate';
+import { LIVE_COURSE_COMMENTED } from '@/marketplace/course/courseFeedback';
+import { hasSomethingUnpaid, registrationOf } from '@/marketplace/course/registration';
+import { StudentFirstInitView } from '@/marketplace/notices/StudentFirstInitView';
+import type { CourseRecord } from '@/net/records';
+import { done, mapResult } from '@/net/results';
+import { StoreActions } from '@/net/store';
+import { WebSocketManager } from '@/net/WebSocketManager';
+import { now } from '@/platform/clock';
+import { AppStatusManager } from '@/session/AppStatusManager';
+import { AsyncStorageManager } from '@/session/AsyncStorageManager';
+import { StorageKeys } from '@/session/storageKeys';
+import { FIELDS } from '../common/fields';
+import { HeaderButtons } from '../common/HeaderButtons';
+import { loadCourses } from '../common/loading';
+import { ShakingMark } from '../common/ShakingMark';
+import { logFirstStep, openDetailPage } from '../common/ways';
+import { words } from '../common/words';
+import { LiveCourseListView } from './LiveCourseListView';
+import { StudentLiveCourseHomeView } from './StudentLiveCourseHomeView';
+
 type Tab = 'available' | 'applied';
 
 const registeredAt = (course: CourseRecord) => registrationOf(course)?.CreateTime ?? 0;
 
 const loadApplied = async () =>
   AppStatusManager.isUserLogin()
-    ? mapResult(await loadCourses({ dataField: FIELDS.list(), isApplied: true, isMasterCourse: false }), (courses) =>
-        [...courses].sort((one, other) => registeredAt(other) - registeredAt(one)),
+    ? mapResult(
+        await loadCourses({ dataField: FIELDS.list(), isApplied: true, isMasterCourse: false }),
+        (courses) => [...courses].sort((one, other) => registeredAt(other) - registeredAt(one)),
       )
     : done([]);
 
@@ -15,7 +52,10 @@ export const StudentLiveTutorialListPage = () => {
   const go_back_key = usePageKey();
   const [tab, setTab] = useState<Tab>('available');
   const [awaitsComment, setAwaitsComment] = useState(false);
-  const available = useLoad(() => loadCourses({ dataField: FIELDS.list(), isApplied: false, isMasterCourse: true }), { on: 'focus' });
+  const available = useLoad(
+    () => loadCourses({ dataField: FIELDS.list(), isApplied: false, isMasterCourse: true }),
+    { on: 'focus' },
+  );
   const applied = useLoad<CourseRecord[]>(loadApplied, { on: 'focus' });
   useFocusEffect(
     useCallback(() => {
@@ -36,9 +76,13 @@ export const StudentLiveTutorialListPage = () => {
   };
 
   const tabs = (['available', 'applied'] as const).map((id) => ({ id, name: words(`list.${id}`) }));
-  const hasUnpaid = applied.value?.some((course) => (course.RegisterDeadline ?? 0) > now() && hasSomethingUnpaid(course));
+  const hasUnpaid = applied.value?.some(
+    (course) => (course.RegisterDeadline ?? 0) > now() && hasSomethingUnpaid(course),
+  );
   const headerRight = (
-    <HeaderButtons pageName="LiveCourse">{AppStatusManager.isUserLogin() && <CartButton hasDot={hasUnpaid} />}</HeaderButtons>
+    <HeaderButtons pageName="LiveCourse">
+      {AppStatusManager.isUserLogin() && <CartButton hasDot={hasUnpaid} />}
+    </HeaderButtons>
   );
   const noneApplied = (
     <EmptyView icon="icon_lesson_empty" text={words('list.none')}>
@@ -51,9 +95,18 @@ export const StudentLiveTutorialListPage = () => {
       <TabPages fills tabs={tabs} shown={tab} onSwipe={setTab}>
         {(id) =>
           id === 'available' ? (
-            <LiveCourseListView load={available} storefront={<StudentLiveCourseHomeView page={page} />} onClickItem={openOffered} />
+            <LiveCourseListView
+              load={available}
+              storefront={<StudentLiveCourseHomeView page={page} />}
+              onClickItem={openOffered}
+            />
           ) : (
-            <LiveCourseListView load={applied} empty={noneApplied} isCommented={awaitsComment} onClickItem={openApplied} />
+            <LiveCourseListView
+              load={applied}
+              empty={noneApplied}
+              isCommented={awaitsComment}
+              onClickItem={openApplied}
+            />
           )
         }
       </TabPages>

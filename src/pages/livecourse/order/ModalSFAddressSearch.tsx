@@ -1,3 +1,15 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet, TextInput, View } from 'react-native';
+import { Buttons } from '@/components/buttons/Buttons';
+import { ButtonsSelectRow } from '@/components/fields/ButtonsSelectRow';
+import { PageLayer } from '@/components/layers/PageLayer';
+import { Colors } from '@/config/Colors';
+import { DEFAULT_SF_ADDRESS, loadPickupPoints, type PickupPoint } from '@/data/pickupPoints';
+import { Line } from '../common/Line';
+import { layout } from '../common/layout';
+import { words } from '../common/words';
+import { searchPickupPoints } from './orderRules';
+
 const TYPES = ['stations', 'lockers'] as const;
 const AREAS = ['island', 'kowloon', 'territories'] as const;
 
@@ -13,7 +25,11 @@ interface ModalSFAddressSearchProps {
 }
 
 /** Picks the place where the courier hands out the printed notes. */
-export const ModalSFAddressSearch = ({ visible, onRequestClose, onSelectedItem }: ModalSFAddressSearchProps) => {
+export const ModalSFAddressSearch = ({
+  visible,
+  onRequestClose,
+  onSelectedItem,
+}: ModalSFAddressSearchProps) => {
   const [table, setTable] = useState(DEFAULT_SF_ADDRESS);
   const [search, setSearch] = useState(START);
   useEffect(() => void loadPickupPoints().then(setTable), []);
@@ -23,8 +39,16 @@ export const ModalSFAddressSearch = ({ visible, onRequestClose, onSelectedItem }
   return (
     <PageLayer isFlush isVisible={visible} title={words('pickup.title')} onClose={onRequestClose}>
       <View style={styles.search}>
-        <ButtonsSelectRow data={choices(TYPES)} value={search.type} onPress={(type) => setSearch({ ...search, type })} />
-        <ButtonsSelectRow data={choices(AREAS)} value={search.area} onPress={(area) => setSearch({ ...search, area })} />
+        <ButtonsSelectRow
+          data={choices(TYPES)}
+          value={search.type}
+          onPress={(type) => setSearch({ ...search, type })}
+        />
+        <ButtonsSelectRow
+          data={choices(AREAS)}
+          value={search.area}
+          onPress={(area) => setSearch({ ...search, area })}
+        />
         <TextInput
           aria-label={words('pickup.search')}
           placeholder={words('pickup.search')}
@@ -36,9 +60,15 @@ export const ModalSFAddressSearch = ({ visible, onRequestClose, onSelectedItem }
       </View>
       {districts.map(({ name, locations }) => (
         <View key={name}>
-          <Line look="strong" color={Colors.Trousers} style={styles.district}>{name}</Line>
+          <Line look="strong" color={Colors.Trousers} style={styles.district}>
+            {name}
+          </Line>
           {locations.map((point) => (
-            <Buttons key={point.id} style={[styles.point, layout.ruled]} onPress={() => onSelectedItem(point)}>
+            <Buttons
+              key={point.id}
+              style={[styles.point, layout.ruled]}
+              onPress={() => onSelectedItem(point)}
+            >
               <Line look="strong">{point.id}</Line>
               <Line>{point.name}</Line>
               <Line look="note">{point.address}</Line>

@@ -1,3 +1,14 @@
+import { PillButton } from '@/components/buttons/PillButton';
+import { EmptyView } from '@/components/loading/LoadViews';
+import { Page } from '@/components/page/Page';
+import { usePage } from '@/components/page/usePage';
+import { t } from '@/i18n/Translations';
+import { goBack } from '@/managers/navigation';
+import { useParams } from '@/managers/useParams';
+import { registrationOf } from '@/marketplace/course/registration';
+import { type CourseRecord, CourseRegistrationStatus } from '@/net/records';
+import { words } from '../common/words';
+
 const getStatusDesp = (course?: CourseRecord): string => {
   const status = course && registrationOf(course)?.Status;
   if (status === CourseRegistrationStatus.registered) return words('registered');

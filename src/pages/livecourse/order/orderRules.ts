@@ -1,7 +1,22 @@
+import type { PickupPoint, PickupRegion } from '@/data/pickupPoints';
+import {
+  type CourseAddOn,
+  type CourseAddOnEntry,
+  type CourseRecord,
+  CourseRegistrationStatus,
+} from '@/net/records';
+import { words } from '../common/words';
+
 export const COURIER_NOTES = 'NORMAL_NOTES001';
 
 /** Their notes come in one language only. */
-const LANGUAGE_SUBJECTS = ['chinese_overall', 'english_overall', 'chinese_history', 'chinese_literature', 'english_literature'];
+const LANGUAGE_SUBJECTS = [
+  'chinese_overall',
+  'english_overall',
+  'chinese_history',
+  'chinese_literature',
+  'english_literature',
+];
 
 /** What the student fills in. */
 export interface Order {
@@ -12,7 +27,8 @@ export interface Order {
   notesLang: string;
 }
 
-export const needsCourier = (course: CourseRecord, order: Order): boolean => Boolean(course.isSFAddress || order.addOn);
+export const needsCourier = (course: CourseRecord, order: Order): boolean =>
+  Boolean(course.isSFAddress || order.addOn);
 
 export const needsLanguage = (course: CourseRecord, order: Order): boolean =>
   needsCourier(course, order) && !course.Subject?.some((subject) => LANGUAGE_SUBJECTS.includes(subject));

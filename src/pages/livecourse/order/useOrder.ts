@@ -1,3 +1,22 @@
+import { useState } from 'react';
+import type { PageHandle } from '@/components/page/usePage';
+import { AnalyticsManager } from '@/managers/AnalyticsManager';
+import { goBackTo, navigate } from '@/managers/navigation';
+import { usePageKey, useParams } from '@/managers/useParams';
+import { amountDue, funnelOf } from '@/marketplace/course/coursePrice';
+import { ask } from '@/net/ask';
+import type { Failure } from '@/net/failureText';
+import type { CourseRecord } from '@/net/records';
+import { requests } from '@/net/requests';
+import { done, type Result } from '@/net/results';
+import { FIELDS } from '../common/fields';
+import { loadCourse } from '../common/loading';
+import { showStudentHome } from '../common/ways';
+import { words } from '../common/words';
+import { type Due, dueFor, handOff, isAnythingDue } from './handOff';
+import { addOnEntries, type Order, orderProblem } from './orderRules';
+import { logPaymentStep } from './paying';
+
 /** Sends the order, once, and leads on to its payment or to the success page. */
 export const useOrder = (page: PageHandle) => {
   const pageKey = usePageKey();
@@ -26,14 +45,17 @@ export const useOrder = (page: PageHandle) => {
     if (!placed) return;
     setIsPlaced(true);
     AnalyticsManager.logEvent('C_Student_LiveTutorial_Payment');
-    AnalyticsManager.logEvent(funnelOf(course) === 'Trial' ? 'Trial_S3' : 'Regular_S4', { Code: course.Code });
+    AnalyticsManager.logEvent(funnelOf(course) === 'Trial' ? 'Trial_S3' : 'Regular_S4', {
+      Code: course.Code,
+    });
     leadOn(course, placed.value);
   };
 
   return { isPlaced, place };
 };
 
-export const registrationFailure = ({ kind }: Failure) => (kind === 'refused' ? words('systemError') : undefined);
+export const registrationFailure = ({ kind }: Failure) =>
+  kind === 'refused' ? words('systemError') : undefined;
 
 /** An order is refused when an earlier one arrived whose reply was lost: then that one counts. */
 const applyCourse = async (course: CourseRecord, order: Order): Promise<Result<Due>> => {
@@ -48,7 +70,8 @@ const applyCourse = async (course: CourseRecord, order: Order): Promise<Result<D
       NotesLang: order.notesLang,
     }),
   );
-  if (outcome.kind === 'done') return done({ Price: amountDue(course, outcome.value.serverTime), AdditionItem });
+  if (outcome.kind === 'done')
+    return done({ Price: amountDue(course, outcome.value.serverTime), AdditionItem });
   if (outcome.kind !== 'refused') return outcome;
   const held = await loadCourse(course.Code, FIELDS.order());
   return held.kind === 'done' && held.value?.isRegistered ? done(dueFor(held.value)) : outcome;

@@ -1,3 +1,13 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Colors } from '@/config/Colors';
+import { t } from '@/i18n/Translations';
+import { goBack } from '@/managers/navigation';
+import { lockLandscape, lockPortrait } from '@/platform/orientation';
+import { words } from '../common/words';
+import { CornerButton } from '../video/CornerButton';
+import { VimeoPlayer } from '../video/VimeoPlayer';
+
 const RATIO = 631.69 / 335.92;
 
 /** The hosted player at the top of a page, or over all of it on a turned screen. */
@@ -12,7 +22,12 @@ export const WrapperForVideoPlayer = (video: { videoId?: string; hash?: string }
   return (
     <View style={[styles.box, isFullScreen ? styles.fullScreen : styles.inFlow]}>
       <VimeoPlayer {...video} />
-      <CornerButton side="left" icon="btn_arrow_left_white" label={t('General.back')} onPress={isFullScreen ? toggleFullScreen : goBack} />
+      <CornerButton
+        side="left"
+        icon="btn_arrow_left_white"
+        label={t('General.back')}
+        onPress={isFullScreen ? toggleFullScreen : goBack}
+      />
       <CornerButton
         side="right"
         icon={isFullScreen ? 'icon_leave_full_screen' : 'icon_full_screen'}

@@ -1,3 +1,18 @@
+import { StatusBar } from 'expo-status-bar';
+import { useEffect, useState } from 'react';
+import { View } from 'react-native';
+import { SafeScreen } from '@/components/page/SafeScreen';
+import { Colors } from '@/config/Colors';
+import { t } from '@/i18n/Translations';
+import { AnalyticsManager } from '@/managers/AnalyticsManager';
+import { goBack } from '@/managers/navigation';
+import { useParams } from '@/managers/useParams';
+import { lockPortrait } from '@/platform/orientation';
+import { VideoPlayer } from '@/platform/VideoPlayer';
+import { layout } from '../common/layout';
+import { CornerButton } from './CornerButton';
+import { VimeoPlayer } from './VimeoPlayer';
+
 /** Plays one video on the whole screen. The plain player's own button turns the screen. */
 export const VideoPlayerPage = () => {
   const { type, url, vid, hash } = useParams<'VideoPlayerPage'>();

@@ -1,3 +1,9 @@
+import { useEffect, useRef, useState } from 'react';
+import { Colors } from '@/config/Colors';
+import { setting } from '@/config/settings';
+import { ScriptedPage, type ScriptedPageHandle } from '@/platform/ScriptedPage';
+import { commandsFor, hearPlayer, type PlayerCommand, type PlayerHandlers } from './playerBridge';
+
 interface VimeoPlayerProps extends PlayerHandlers {
   videoId?: string;
   hash?: string;
@@ -7,7 +13,13 @@ interface VimeoPlayerProps extends PlayerHandlers {
 }
 
 /** The platform's hosted player. It fills its place, and shows once its page has loaded. */
-export const VimeoPlayer = ({ videoId, hash, scalesPageToFit, getVimeoPlayer, ...handlers }: VimeoPlayerProps) => {
+export const VimeoPlayer = ({
+  videoId,
+  hash,
+  scalesPageToFit,
+  getVimeoPlayer,
+  ...handlers
+}: VimeoPlayerProps) => {
   const view = useRef<ScriptedPageHandle>(null);
   const [isReady, setIsReady] = useState(false);
   const [send] = useState(() => commandsFor((script) => view.current?.run(script)));

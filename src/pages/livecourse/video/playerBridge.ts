@@ -1,4 +1,11 @@
-export const PlayerEvents = { PLAY: 'play', PAUSE: 'pause', SET_TIME: 'set_time', GET_DURATION: 'get_duration' } as const;
+import type { Record } from '@/components/media/Record';
+
+export const PlayerEvents = {
+  PLAY: 'play',
+  PAUSE: 'pause',
+  SET_TIME: 'set_time',
+  GET_DURATION: 'get_duration',
+} as const;
 
 export type PlayerCommand =
   | { type: typeof PlayerEvents.PLAY | typeof PlayerEvents.PAUSE }
@@ -16,7 +23,9 @@ const HANDLERS = {
   error: 'onError',
 } as const;
 
-export type PlayerHandlers = Partial<Record<(typeof HANDLERS)[keyof typeof HANDLERS], (data?: unknown) => void>>;
+export type PlayerHandlers = Partial<
+  Record<(typeof HANDLERS)[keyof typeof HANDLERS], (data?: unknown) => void>
+>;
 
 const parsed = (text: string): { name?: unknown; data?: unknown } => {
   try {
@@ -39,7 +48,8 @@ export const commandsFor = (run: (script: string) => void) => {
   let isPlaying = false;
   return (command: PlayerCommand): void => {
     if (command.type === PlayerEvents.SET_TIME) run(`setTime(${Number(command.time)});`);
-    else if (command.type === PlayerEvents.GET_DURATION) run(`Promise.resolve(getDuration()).then(${command.callback});`);
+    else if (command.type === PlayerEvents.GET_DURATION)
+      run(`Promise.resolve(getDuration()).then(${command.callback});`);
     else if (isPlaying !== (command.type === PlayerEvents.PLAY)) {
       isPlaying = !isPlaying;
       run(isPlaying ? 'play();' : '(async () => { await pause(); })();');
