@@ -17,14 +17,14 @@ const goTo = async (
   params: { PID: number; isEditable?: boolean },
 ) => {
   await journey.waitForRoute(phone, 'StudentSubjectHome');
-  await phone.evaluate((page) => tevrin.navigate(page.route, page.params), { route, params });
+  await phone.evaluate((page) => tevrin.open(page.route, page.params), { route, params });
 };
 
 test('a student publishes a post once, whatever fails on the way; another likes it, and the author edits and deletes it', async () => {
   const { scene, server } = journey;
   const author = await openAs(1001, '');
   await journey.waitForRoute(author, 'StudentSubjectHome');
-  await author.evaluate(() => tevrin.navigate('StudentSharePostsImageSelectPage', { max: 10 }));
+  await author.evaluate(() => tevrin.open('StudentSharePostsImageSelectPage', { max: 10 }));
   for (const name of ['相片1', '相片2']) await author.getByRole('checkbox', { name, exact: true }).click();
   await button(author, '選擇好了').click();
   await button(author, '相片2').scrollIntoViewIfNeeded();
@@ -35,7 +35,7 @@ test('a student publishes a post once, whatever fails on the way; another likes 
   await author.getByText('未能發佈').waitFor();
   await button(author, '確認').click();
   await journey.waitForRoute(author, 'StudentResourceHome');
-  await author.evaluate(() => tevrin.navigate('AfterLoginStudentMain', { screen: 'StudentSubjectHome' }));
+  await author.evaluate(() => tevrin.open('AfterLoginStudentMain', { screen: 'StudentSubjectHome' }));
   scene.next('posts/ackPostUploadCompleted').actThenCut();
   await button(author, '發佈').click();
   await button(author, '確認').click();
