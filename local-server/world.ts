@@ -50,6 +50,7 @@ export const createWorld = () => ({
   coupons: seedCoupons(),
   posts: seedPosts(),
   ...seedCourses(),
+  lastPostId: 9100,
   lastStamp: 0,
   smsCodes: new Map<string, { code: string; verified: boolean; tries: number }>(),
   /** The key of the last activation mail to each address. */
