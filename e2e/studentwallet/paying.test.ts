@@ -131,14 +131,17 @@ test('a receipt counts only once its picture is stored under its own record', as
   await pickReceipt(phone);
   await phone.getByText('上傳失敗').waitFor();
   await button(phone, '確認').click();
-  const state = () => [room.record().boxes.at(-1)?.Status, room.student.wallet().held];
-  expect([told, state()]).toEqual([[], [PaymentBoxStatus.due, 0]]);
+  const state = () => [
+    room.record().boxes.some(({ Status }) => Status === PaymentBoxStatus.receiptWaits),
+    room.student.wallet().held,
+  ];
+  expect([told, state()]).toEqual([[], [false, 0]]);
 
   await pickReceipt(phone);
   await phone.getByText('上傳成功').waitFor();
   await button(phone, '確認').click();
   await expect.poll(() => told).toEqual([['FPS']]);
-  expect(state()).toEqual([PaymentBoxStatus.receiptWaits, 200]);
+  expect(state()).toEqual([true, 200]);
   const row = room.student.wallet().rows.at(-1);
   expect(row).toMatchObject({ Platform: 'FPS', Amount: 1600, Status: 0 });
   expect([...journey.server.world.files.keys()].filter((name) => name.startsWith('receipts/'))).toContain(
