@@ -191,7 +191,6 @@ export const LiveCourse = {
     none: '此課沒有相關筆記',
     later: '上課前兩日開放',
     take: '拎取',
-    noPicture: '未有圖片',
   },
   player: {
     audio: '語音版: 課程免費聽',

@@ -7,6 +7,7 @@ import { Page } from '@/components/page/Page';
 import { PageScroll } from '@/components/page/PageScroll';
 import { usePage } from '@/components/page/usePage';
 import { Colors } from '@/config/Colors';
+import { t } from '@/i18n/Translations';
 import { Icon } from '@/img/Icon';
 import { AnalyticsManager } from '@/managers/AnalyticsManager';
 import { useParams } from '@/managers/useParams';
@@ -75,7 +76,7 @@ const Notes = ({ notes }: { notes: CourseMaterial[] }) =>
         ) : (
           <>
             <Icon name="icon_no_image" size={48} />
-            <Line look="note">{words('material.noPicture')}</Line>
+            <Line look="note">{t('Tab4_Student.StudentNote.nopic')}</Line>
           </>
         )}
       </View>

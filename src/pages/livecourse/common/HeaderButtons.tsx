@@ -2,29 +2,27 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ButtonCSSupport } from '@/components/buttons/ButtonCSSupport';
 import { Buttons } from '@/components/buttons/Buttons';
+import { pageLink } from '@/components/page/invitation';
 import { Colors } from '@/config/Colors';
-import { ServerConfig } from '@/config/ServerConfig';
-import { type SettingName, setting } from '@/config/settings';
 import { t } from '@/i18n/Translations';
 import { Icon } from '@/img/Icon';
 import { loginLetter } from '@/marketplace/account/loginLetter';
 import type { CourseRecord } from '@/net/records';
 import { openShareSheet } from '@/platform/shareSheet';
 import { AppStatusManager } from '@/session/AppStatusManager';
-import { encryptDES } from '@/tools/ciphers';
 import { words } from './words';
 
-const share = (text: 'shareCourse' | 'shareTutor', address: SettingName, payload: string, title = '') => {
-  const link = `${setting(address)}?content=${encryptDES(payload, ServerConfig.WS_ENCRYPTION_KEY)}`;
+const share = (text: 'shareCourse' | 'shareTutor', payload: string, title = '') => {
+  const link = pageLink(payload);
   const name = AppStatusManager.getNickName() || t('TopHeaderView.guest');
   openShareSheet(t('TopHeaderView.studentShare'), words(text, { name, title, link }));
 };
 
 export const shareCourse = ({ Code, CourseDetail }: CourseRecord): void =>
-  share('shareCourse', 'COURSE_SHARE_LINK', `type=courseDetail&code=${Code}`, CourseDetail?.Title);
+  share('shareCourse', `type=courseDetail&code=${Code}`, CourseDetail?.Title);
 
 export const shareTutor = (TID: number, Nickname?: string): void =>
-  share('shareTutor', 'COURSE_TUTOR_SHARE_LINK', `type=courseTutor&tid=${TID}`, Nickname);
+  share('shareTutor', `type=courseTutor&tid=${TID}`, Nickname);
 
 export const ShareButton = ({ color = Colors.Logo, onPress }: { color?: string; onPress: () => void }) => (
   <Buttons aria-label={t('TopHeaderView.share')} hitSlop={9} onPress={onPress}>
