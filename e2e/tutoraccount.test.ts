@@ -73,7 +73,7 @@ test('a tutor tops up by bank transfer, and is a VIP only above $300', async () 
   await row(phone, '交易記錄').click();
   await shows(phone, '+300.00');
   await shows(phone, '處理中');
-  journey.scene.staff.transaction({ ID: journey.server.world.transactions.at(-1)?.ID, Status: 1 });
+  journey.scene.staff.transaction({ ID: Number(journey.server.world.transactions.at(-1)?.ID), Status: 1 });
   await back(phone, 'AccountSummary');
   await shows(phone, '餘額: $300');
   await shows(phone, '立即開通');
@@ -108,8 +108,8 @@ test('a withdrawal leaves the deposit of a held case, and goes out once over a b
   scene
     .as(WITHOUT_MONEY)
     .ask('wallet/addTransaction', { Detail: { Action: 'DP', Platform: 'FPS', Amount: 1000 } });
-  scene.staff.transaction({ ID: journey.server.world.transactions.at(-1)?.ID, Status: 1 });
-  scene.roomAt('talking', { TID: WITHOUT_MONEY });
+  scene.staff.transaction({ ID: Number(journey.server.world.transactions.at(-1)?.ID), Status: 1 });
+  scene.roomAt('matched', { TID: WITHOUT_MONEY });
   const phone = await openAccountTab(WITHOUT_MONEY);
   scene.next('case/getMatchCase').answer(-1);
   await row(phone, '提取餘額').click();
