@@ -5,7 +5,7 @@ import { button } from '../support/phone';
 export const typeCard = async (phone: Page) => {
   await button(phone, '信用卡').click();
   await button(phone, '確定').click();
-  const fields = phone.getByRole('textbox');
+  const fields = phone.getByRole('dialog').getByRole('textbox');
   for (const [place, text] of ['4242424242424242', '1235', '123'].entries())
     await fields.nth(place).fill(text);
   return phone.getByRole('dialog').getByRole('button').last();

@@ -1,5 +1,5 @@
 import { Colors } from '@/config/Colors';
-import { DEFAULT_SF_ADDRESS } from '@/data/pickupPoints';
+import type { PickupPointTable } from '@/data/pickupPoints';
 import { type HttpRoutes, json } from '../http';
 import { at, card, clock, disc, gift, ground, person, star, svg, tick, words } from '../seeds/artwork';
 import { COURSE_FILES } from '../seeds/courses';
@@ -85,6 +85,20 @@ function play() {
 post('ready');
 </script>`;
 
+const AREAS = { 香港島: ['上環', '灣仔'], 九龍: ['旺角', '觀塘'], 新界: ['沙田', '荃灣'] };
+
+const pickupPoints = (prefix: string, kind: string) =>
+  Object.entries(AREAS).map(([name, districts], id) => ({
+    id,
+    name,
+    districts: districts.map((district, place) => ({
+      name: district,
+      locations: [{ id: `${prefix}${id}${place}`, name: district + kind, address: `${name}${district}示例街 8 號地下` }],
+    })),
+  }));
+
+const PICKUP_POINTS: PickupPointTable = { stations: pickupPoints('852S', '營業點'), lockers: pickupPoints('H852L', '自助櫃') };
+
 const FILES = `GET ${COURSE_FILES}`;
 
 /** Pictures, files and the player of the courses, and the courier's pickup points. */
@@ -128,5 +142,5 @@ export const courseMediaRoutes: HttpRoutes = {
   'GET /app/img/tmp/icon_fire.gif': svg(24, 24, FLAME),
   'GET /app/img/tmp/icon_circle_star.png': svg(80, 80, disc(40, 40, 40, '#FFF3D1'), at(40, 41, 2.1, star)),
   'GET /app/VimeoPlayer.php': () => ({ type: 'text/html', body: PLAYER }),
-  'POST /api/data/sfaddress': () => json(DEFAULT_SF_ADDRESS),
+  'POST /api/data/sfaddress': () => json(PICKUP_POINTS),
 };
