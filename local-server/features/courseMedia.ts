@@ -93,11 +93,16 @@ const pickupPoints = (prefix: string, kind: string) =>
     name,
     districts: districts.map((district, place) => ({
       name: district,
-      locations: [{ id: `${prefix}${id}${place}`, name: district + kind, address: `${name}${district}示例街 8 號地下` }],
+      locations: [
+        { id: `${prefix}${id}${place}`, name: district + kind, address: `${name}${district}示例街 8 號地下` },
+      ],
     })),
   }));
 
-const PICKUP_POINTS: PickupPointTable = { stations: pickupPoints('852S', '營業點'), lockers: pickupPoints('H852L', '自助櫃') };
+const PICKUP_POINTS: PickupPointTable = {
+  stations: pickupPoints('852S', '營業點'),
+  lockers: pickupPoints('H852L', '自助櫃'),
+};
 
 const FILES = `GET ${COURSE_FILES}`;
 
