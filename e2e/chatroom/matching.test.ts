@@ -63,21 +63,45 @@ describe('the steps of a match', () => {
     await student.getByText('繳交學費限期尚餘').waitFor();
     await tutor.getByText('學生繳交學費').waitFor();
     await button(student, '繳交學費').click();
-    await journey.waitForRoute(student, 'StudentAccountDepositPage');
+    await button(student, '轉數快').click();
     room.tutor.says('交咗話我知');
-    const ID = room.student.pays({ Platform: 'FPS' });
-    await student.evaluate(() => {
-      Reflect.get(tevrin.currentParams() ?? {}, 'paymentSuccess')('FPS');
-      tevrin.back();
-    });
+    await button(student, '確定').click();
+    await button(student, '上傳收據').click();
+    await choose(student, button(student, '從相片圖庫中選取'), 'receipt.png', 'image/png');
+    await student.getByText('上傳成功').waitFor();
+    await button(student, '確認').click();
+    await tutor.getByText('等待學生款項批核').waitFor();
     await button(student, '重新付款').waitFor();
     await said(student, '交咗話我知').waitFor();
     expect(room.record()).toMatchObject({ Status: 3, Price: 300 });
 
-    journey.scene.staff.transaction({ ID, Status: 1 });
+    journey.scene.staff.transaction({ ID: Number(room.student.wallet().rows.at(-1)?.ID), Status: 1 });
     await said(student, '已收到學費，配對成功！').waitFor();
     await said(tutor, /學生已付款/).waitFor();
     expect(await button(student, '重新付款').count()).toBe(0);
+  });
+
+  it('keeps a form that was refused, and sends no new terms once the old ones are accepted', async () => {
+    const room = journey.scene.roomAt('tutorProposed', { CaseType: 2 });
+    const student = await phoneIn(journey, 'STUDENT', room);
+    await button(student, '確認補習').click();
+    await student.getByRole('button', { name: '$250' }).click();
+    await student.getByRole('slider').press('ArrowRight');
+    await button(dialog(student).last(), '確認').click();
+    await student.getByRole('button', { name: '$260' }).waitFor();
+    await button(dialog(student, '確認補習'), '確認').click();
+    journey.scene.next('case/updateMatchCase').answer(-1132);
+    await button(dialog(student), '確定').click();
+    await button(dialog(student, '未能確認'), '確定').click();
+
+    await button(student, '確認補習').click();
+    await student.getByRole('button', { name: '$260' }).waitFor();
+    await button(dialog(student), '確認').click();
+    room.student.accepts();
+    await student.getByText('繳交學費限期尚餘').waitFor();
+    await button(dialog(student), '確定').click();
+    await student.getByText('此補習安排已更改或取消').waitFor();
+    expect(timesAsked(journey, 'updateMatchCase')).toBe(1);
   });
 
   it('lets the tutor propose in the sheet after ticking the terms, and withdraw', async () => {
@@ -139,23 +163,23 @@ describe('the steps of a match', () => {
   it('cancels paid lessons only once the proof is uploaded', async () => {
     const room = journey.scene.roomAt('matched');
     const [student, tutor] = await bothPhones(journey, room);
-    const cancel = async () => {
+    const cancel = async (typed: string) => {
       await button(student, '其他功能').click();
       await button(student, '取消補習').click();
       await student.getByRole('radio', { name: '1堂' }).click();
       await button(dialog(student), '確認').click();
       await choose(student, button(student, '從相片圖庫中選取'), 'proof.png', 'image/png');
-      await student.getByRole('textbox', { name: '請輸入取消原因' }).fill('搬屋');
+      await student.getByRole('textbox', { name: '請輸入取消原因' }).pressSequentially(typed);
       await button(dialog(student), '確認').click();
       await button(dialog(student), '確定').click();
     };
     await student.route('**/UserRejectCaseRefUpload*', (route) => route.abort(), { times: 1 });
-    await cancel();
+    await cancel('搬屋');
     await student.getByText('上傳証明失敗').waitFor();
     await button(dialog(student), '確定').click();
     expect(room.record().Status).toBe(99);
 
-    await cancel();
+    await cancel('');
     await button(dialog(student, '提示'), '確定').click();
     await journey.waitForRoute(student, 'ChatRoomHistory');
     expect(room.record()).toMatchObject({ Status: 102, RejectReason: ['搬屋'] });
