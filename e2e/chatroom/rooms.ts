@@ -1,18 +1,21 @@
 import type { RoomScene } from '@local-server/scene';
 import type { Locator, Page } from 'playwright-core';
+import { CaseType } from '@/net/records';
 import type { startJourneys } from '../support/journey';
 import { button } from '../support/phone';
 
 type Journey = ReturnType<typeof startJourneys>;
-type InRoom = Pick<RoomScene, 'ids'>;
+type InRoom = Pick<RoomScene, 'ids' | 'record'>;
 
 /** Opens a room on a phone, or turns the open one to it, as a notification does. */
-export const enter = async (phone: Page, side: 'STUDENT' | 'TUTOR', { ids: { CID, SID, TID } }: InRoom) => {
+export const enter = async (phone: Page, side: 'STUDENT' | 'TUTOR', room: InRoom) => {
+  const { CID, SID, TID } = room.ids;
+  const kind = room.record().CaseType === CaseType.manual ? 'Manual' : '';
   const [route, params] =
     side === 'TUTOR'
       ? (['HistoryChatroom', { caseId: CID, tutorId: TID, studentId: SID, isSkipTnC: true }] as const)
       : (['Chatroom', { caseId: CID, TID }] as const);
-  await phone.evaluate(([name, given]) => tevrin.open(name, given), [route, params] as const);
+  await phone.evaluate(([name, given]) => tevrin.open(name, given), [route + kind, params] as const);
 };
 
 export const conversation = (phone: Page): Locator => phone.getByLabel('對話內容');

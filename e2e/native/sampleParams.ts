@@ -13,6 +13,8 @@ export const sampleParams = (role: UserType): { [Name in Route]?: RouteParams[Na
   },
   Chatroom: { caseId: 3008, TID: 2001 },
   StudentChatRoomPage: { caseId: 3006, TID: 2001 },
+  ChatroomManual: { caseId: 3009, TID: 2001 },
+  HistoryChatroomManual: { caseId: 3009, tutorId: 2001, studentId: 1001 },
   HistoryChatroom: { caseId: 3008, tutorId: 2001, studentId: 1001 },
   CaseInfo: { ID: 3001 },
   StudentPremiumTutorDateSelectionV2: { TID: 2001, tutorInfo: { AvailableTimeSlot: { 6: [[900, 1700]] } } },

@@ -112,3 +112,20 @@ it('the list follows the last of many changes, outlives a broken line, and is ba
     .poll(() => phone.evaluate(() => JSON.parse(localStorage.StudentFilter)))
     .toMatchObject({ 7: { price: 90 }, key: [7, 1001], 1001: { subject: [], examType: null, price: 0 } });
 });
+
+it('the list brings further pages as it is scrolled', async () => {
+  journey.scene.staff.many({ tutors: 200 });
+  const phone = await resumeSearch(1001);
+  await rows(phone).first().hover();
+  const scrollOn = async () => {
+    await phone.mouse.wheel(0, 700);
+    return searches()
+      .map(({ skip, recordSize }) => [skip, recordSize])
+      .slice(0, 3);
+  };
+  await expect.poll(scrollOn, { timeout: 15_000, interval: 200 }).toEqual([
+    [0, 20],
+    [20, 10],
+    [30, 10],
+  ]);
+});

@@ -1,2 +1,6 @@
+import { InteractionManager } from 'react-native';
+
 // Browsers have what the ciphers need.
-export {};
+
+// Without a deadline a list draws further rows only when the browser calls itself idle, which a busy one may never do.
+InteractionManager.setDeadline(100);

@@ -1,13 +1,44 @@
+import { remembered } from '@/components/dialogs/remembered';
+import { useWhileOpen } from '@/components/page/useAsk';
+import { goBack, navigate } from '@/managers/navigation';
 import type { TutorChatroomParams } from '@/managers/routeParams/chatroom';
-import { useParams } from '@/managers/useParams';
+import { usePageKey, useParams } from '@/managers/useParams';
+import { isFixedCharge, isShortTermCourse } from '@/marketplace/case/caseRules';
+import { CaseType, type MatchCaseRecord } from '@/net/records';
 import { Chatroom } from '@/pages/chatroom/Chatroom';
-import { useTutorHost } from './host/useTutorHost';
+import { TutorMatchFlow } from './host/MatchFlow';
+import { TUTOR_NOTICES } from './host/notices';
+import { type TutorHost, useTutorHost } from './host/useTutorHost';
 
 const HostedRoom = ({ params }: { params: TutorChatroomParams }) => {
-  const { room, layers } = useTutorHost(params);
+  const { caseId, caseDetail, isSkipTnC } = params;
+  const pageKey = usePageKey();
+  const whileOpen = useWhileOpen();
+
+  const remindOfCourseTerms = async (record: MatchCaseRecord) => {
+    if (record.isContinuedCase || isSkipTnC || record.isTutorSideLocked !== false) return;
+    const checkbox_key = `TUTOR_CHATROOM_REMIND_${caseId}`;
+    if (await whileOpen(remembered(checkbox_key).isDue()))
+      navigate('TutorCourseTermsConditionPage', {
+        isShowChatroomRemind: true,
+        defaultTag: 2,
+        checkbox_key,
+        go_back_key: pageKey,
+      });
+  };
+  const introduce = async (record: MatchCaseRecord, host: TutorHost) => {
+    host.renewOpinionPrompt();
+    if (isShortTermCourse(record)) await remindOfCourseTerms(record);
+    else if (isFixedCharge(record) || record.CaseType === CaseType.ordinary) {
+      await host.showTutorRulesOnce();
+      await host.showMatchFlowOnce(<TutorMatchFlow record={record} />);
+    }
+  };
+
+  const { room, layers } = useTutorHost(params, { notices: TUTOR_NOTICES, leave: goBack, introduce });
   return (
     <>
-      <Chatroom {...room} />
+      <Chatroom {...room} caseDetail={caseDetail} />
       {layers}
     </>
   );

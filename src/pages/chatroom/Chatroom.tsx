@@ -1,7 +1,8 @@
+import { WebSocketManager } from '@/net/WebSocketManager';
 import { BOXES } from './boxes/kinds';
 import type { ChatroomProps } from './ChatroomProps';
 import { Composer } from './conversation/Composer';
-import { isAbleToConfirmCase } from './model/confirmStep';
+import { isAbleToConfirmCase, talkFirst } from './model/confirmStep';
 import { getMoreOption } from './model/moreMenu';
 import { statusRowOf } from './model/statusRow';
 import { RoomScreen } from './RoomScreen';
@@ -11,8 +12,10 @@ import { contactCSSupport } from './room/support';
 const ordinary: RoomVariant = {
   Composer,
   boxes: BOXES,
+  onOpen: ({ ids }) => WebSocketManager.getTutorInfoList({ TID: [ids.TID], FieldID: ['PriceSetting'] }),
   contactCSSupport,
   isAbleToConfirmCase,
+  whyNotYet: talkFirst,
   getMoreOption,
   statusRowOf,
 };

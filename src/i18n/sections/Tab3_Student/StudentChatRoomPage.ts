@@ -28,6 +28,8 @@ export const StudentChatRoomPage = {
   phrase15: '雙方在聊天室確認補習',
   phrase16: '向平台預繳首2堂學費，取得導師電話',
 
+  instruction: '此個案由Tevrin客服專員代你與導師聯絡。\n毋須在此對話，如有疑問請聯絡客服。',
+
   Tutorbanned_desp: '此導師因違反平台守則已被停用帳戶，暫時不能回覆。你可以取消補習，再選擇其他導師。',
 
   opinion: '你的意見',

@@ -16,6 +16,7 @@ const messages = {
   delivered: '已送達',
   seen: '已讀',
   notSent: '傳送失敗',
+  instruction: '此個案由Tevrin客服專員協助配對。\n毋須在此對話，如有疑問請聯絡客服。',
   hideImageOrAudio: '此相片或錄音已被系統隱藏',
 } as const;
 
@@ -83,6 +84,7 @@ const top = {
   stepApproval: '等待學生款項批核',
   step: 'Step {{value}}',
   talkFirst: '請先與{{role}}溝通!',
+  unlockFirst: '請先解鎖個案',
   alreadyProposed: '你已確認補習，請等待對方回應!',
 
   chatroomwill: '如未確認補習，對話將於',

@@ -12,13 +12,19 @@ export interface SideNotices {
   matchFlowWord: TranslationKey;
   /** The events of the opinion prompt begin with this. */
   event: string;
+  /** Of putting the rating off. */
+  delayEvent: string;
   opinion: Record<OpinionText, TranslationKey>;
+}
+
+export interface TutorNotices extends SideNotices {
+  vacancyEvent: string;
 }
 
 const TUTOR = 'Tab3_Tutor.TutorChatroomPage';
 const STUDENT = 'Tab3_Student.StudentChatRoomPage';
 
-export const TUTOR_NOTICES: SideNotices = {
+export const TUTOR_NOTICES: TutorNotices = {
   keys: {
     rules: 'NEVER_SHOW_FIRST_TIME_TUTOR_REMINDER_V2',
     matchFlow: 'NEVER_SHOW_TUTOR_MATCH_SHORT_REMINDER',
@@ -30,6 +36,8 @@ export const TUTOR_NOTICES: SideNotices = {
   matchFlowTitle: `${TUTOR}.tutormatchflow`,
   matchFlowWord: 'General.confirm',
   event: 'C_Tutor_Chatroom_Review',
+  delayEvent: 'C_Tutor_Chatroom_ReviewGood_Delay',
+  vacancyEvent: 'C_Tutor_ChatRoom_Application_Open',
   opinion: {
     title: `${TUTOR}.comment`,
     question: `${TUTOR}.liketevrin`,
@@ -41,6 +49,12 @@ export const TUTOR_NOTICES: SideNotices = {
     later: `${TUTOR}.ratelater`,
     now: `${TUTOR}.ratenow`,
   },
+};
+
+export const MANUAL_TUTOR_NOTICES: TutorNotices = {
+  ...TUTOR_NOTICES,
+  event: 'CT_ChatroomManual_Review',
+  vacancyEvent: 'CT_ChatRoomManual_Application_Open',
 };
 
 export const STUDENT_NOTICES: SideNotices = {
@@ -55,6 +69,7 @@ export const STUDENT_NOTICES: SideNotices = {
   matchFlowTitle: `${STUDENT}.matchFlow`,
   matchFlowWord: 'General.confirm2',
   event: 'C_Student_Chatroom_Review',
+  delayEvent: 'C_Student_Chatroom_ReviewGood_Delay',
   opinion: {
     title: `${STUDENT}.opinion`,
     question: `${STUDENT}.likeservice`,

@@ -37,7 +37,7 @@ const appRanks = (side: SideNotices): AlertsModalOptions => ({
   content: t(side.opinion.rate),
   leftWord: t(side.opinion.later),
   leftOnPress: () => {
-    AnalyticsManager.logEvent(`${side.event}Good_Delay`);
+    AnalyticsManager.logEvent(side.delayEvent);
     silence(side, now());
   },
   rightWord: t(side.opinion.now),

@@ -19,7 +19,7 @@ import { askForOpinion, renewOpinionPrompt } from './opinion';
 const NOT_THE_OWNER = -9998;
 const READING_SECONDS = 10;
 
-interface HostOptions {
+export interface HostOptions {
   notices: SideNotices;
   /** What the phone's back button does, and the dialog about another user's room. */
   leave: () => void;

@@ -28,10 +28,10 @@ const TUTOR_FIELDS = [
 ] as const;
 
 /** What surrounds a student's room: the `room`'s props, and the `layers` of its notices. */
-export const useStudentHost = (params: StudentChatroomParams) => {
+export const useStudentHost = (params: StudentChatroomParams, { asksForName } = { asksForName: true }) => {
   const { caseId, TID, nickName, tutorInfo, go_back_key } = params;
   const host = useHost({ notices: STUDENT_NOTICES, leave: () => goBackTo(go_back_key) });
-  const tutor = useOtherParty(TID, nickName);
+  const tutor = useOtherParty(asksForName ? TID : null, nickName);
   const profile = useLoad(() => ask(requests.getTutorInfoList({ TID: [TID], FieldID: [...TUTOR_FIELDS] })), {
     enabled: !tutorInfo,
   });

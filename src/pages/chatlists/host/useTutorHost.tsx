@@ -1,26 +1,21 @@
 import { StyleSheet } from 'react-native';
-import { remembered } from '@/components/dialogs/remembered';
 import { useLoad } from '@/components/loading/useLoad';
-import { useWhileOpen } from '@/components/page/useAsk';
 import { Sizes } from '@/components/Sizes';
 import { Paragraph } from '@/components/text/Paragraph';
 import { Colors } from '@/config/Colors';
 import { sameId } from '@/data/lookup';
 import { t } from '@/i18n/Translations';
-import { goBack, navigate } from '@/managers/navigation';
 import type { TutorChatroomParams } from '@/managers/routeParams/chatroom';
-import { usePageKey } from '@/managers/useParams';
-import { isClosed, isFixedCharge, isMatched, isShortTermCourse } from '@/marketplace/case/caseRules';
+import { isClosed, isMatched } from '@/marketplace/case/caseRules';
 import { REFUSAL_FIELDS } from '@/marketplace/case/refusalQuota';
 import { ask } from '@/net/ask';
-import { CaseType, type MatchCaseRecord } from '@/net/records';
+import type { MatchCaseRecord } from '@/net/records';
 import { requests } from '@/net/requests';
 import type { ChatroomProps } from '@/pages/chatroom/ChatroomProps';
 import { TutorRuleCaseView } from '@/pages/confirmcase/guide/ChatroomRules';
 import { AppStatusManager } from '@/session/AppStatusManager';
-import { TutorMatchFlow } from './MatchFlow';
-import { TUTOR_NOTICES } from './notices';
-import { useHost } from './useHost';
+import type { TutorNotices } from './notices';
+import { type Host, type HostOptions, useHost } from './useHost';
 import { useOtherParty } from './useOtherParty';
 import { useVacancyPrompt } from './useVacancyPrompt';
 
@@ -31,31 +26,27 @@ const TutorRules = () => (
   </>
 );
 
+export interface TutorHost extends Host {
+  showTutorRulesOnce(): Promise<void>;
+}
+
+interface TutorHostOptions extends HostOptions {
+  notices: TutorNotices;
+  /** The page's own notices, for a room that is not closed. */
+  introduce: (record: MatchCaseRecord, host: TutorHost) => void;
+}
+
 /** What surrounds a tutor's room: the `room`'s props, and the `layers` of its notices. */
-export const useTutorHost = (params: TutorChatroomParams) => {
-  const { caseId, tutorId, studentId, studentName, studentInfo, caseDetail, isSkipTnC } = params;
-  const host = useHost({ notices: TUTOR_NOTICES, leave: goBack });
-  const vacancy = useVacancyPrompt(host);
+export const useTutorHost = (
+  params: TutorChatroomParams,
+  { notices, leave, introduce }: TutorHostOptions,
+) => {
+  const { caseId, tutorId, studentId, studentName, studentInfo } = params;
+  const host = useHost({ notices, leave });
+  const vacancy = useVacancyPrompt(host, notices.vacancyEvent);
   const student = useOtherParty(studentName ? null : studentId, studentName);
   const self = useLoad(() => ask(requests.getTutorInfo(['TotalLessonNum', ...REFUSAL_FIELDS]))).value?.[0];
-  const pageKey = usePageKey();
-  const whileOpen = useWhileOpen();
 
-  const remindOfCourseTerms = async (record: MatchCaseRecord) => {
-    if (record.isContinuedCase || isSkipTnC || record.isTutorSideLocked !== false) return;
-    const checkbox_key = `TUTOR_CHATROOM_REMIND_${caseId}`;
-    if (await whileOpen(remembered(checkbox_key).isDue()))
-      navigate('TutorCourseTermsConditionPage', {
-        isShowChatroomRemind: true,
-        defaultTag: 2,
-        checkbox_key,
-        go_back_key: pageKey,
-      });
-  };
-  const introduce = async (record: MatchCaseRecord) => {
-    await host.showRulesOnce(<TutorRules />);
-    await host.showMatchFlowOnce(<TutorMatchFlow record={record} />);
-  };
   const updateCaseDetail = async (record: MatchCaseRecord) => {
     if (!sameId(record.TID, AppStatusManager.getId())) return host.popupErrorDialog();
     if (isClosed(record)) return;
@@ -63,9 +54,7 @@ export const useTutorHost = (params: TutorChatroomParams) => {
       await host.askForOpinion();
       await vacancy.ask(record);
     }
-    host.renewOpinionPrompt();
-    if (isShortTermCourse(record)) await remindOfCourseTerms(record);
-    else if (isFixedCharge(record) || record.CaseType === CaseType.ordinary) await introduce(record);
+    introduce(record, { ...host, showTutorRulesOnce: () => host.showRulesOnce(<TutorRules />) });
   };
 
   const room: ChatroomProps = {
@@ -74,7 +63,6 @@ export const useTutorHost = (params: TutorChatroomParams) => {
     studentId,
     otherName: student.name,
     otherInfo: studentInfo,
-    caseDetail,
     selfInfo: self,
     tutorTotalLessonNum: self?.TotalLessonNum,
     updateCaseDetail,

@@ -18,9 +18,9 @@ const TEXTS = 'Tab3_Tutor.TutorChatroomPage';
 const ASKED_SINCE = 1_614_009_600_000;
 const VACANCIES = [1, 2, 3, 4, 5, 6, 7];
 
-const updateTeachingVacancy = async (TeachingVacancy: number) => {
+const updateTeachingVacancy = async (TeachingVacancy: number, event: string) => {
   const open = TeachingVacancy > 0;
-  AnalyticsManager.logEvent('C_Tutor_ChatRoom_Application_Open', { open });
+  AnalyticsManager.logEvent(event, { open });
   if (open)
     navigate('TutorProfileTimeTableEditPage', {
       type: 'personal',
@@ -33,7 +33,7 @@ const updateTeachingVacancy = async (TeachingVacancy: number) => {
 };
 
 /** Asks a tutor who was matched, once for each case, whether there is room for more students. */
-export const useVacancyPrompt = (host: Host) => {
+export const useVacancyPrompt = (host: Host, event: string) => {
   const picker = useRef<ModalBottomSelectorHandle>(null);
   return {
     layer: <ModalBottomSelector ref={picker} />,
@@ -42,7 +42,7 @@ export const useVacancyPrompt = (host: Host) => {
       if (CreateTime < ASKED_SINCE || !(await prompt.isDue())) return;
       const answer = (vacancies: number) => {
         prompt.neverAgain();
-        updateTeachingVacancy(vacancies);
+        updateTeachingVacancy(vacancies, event);
       };
       host.openDialog({
         title: t(`${TEXTS}.14days`),

@@ -5,8 +5,8 @@ import { CancelledBox, DoneBox, PaymentExpiredBox, PaymentNoticeBox } from './No
 import { BankBox, PaymentBox } from './PaymentBoxes';
 import { ScholarshipDistributeBox, ScholarshipInfoBox } from './ScholarshipBoxes';
 
-/** How each kind of system message is drawn. */
-export const BOXES: RoomVariant['boxes'] = {
+/** How each step of a match is drawn, from the proposal to the scholarship. */
+export const MATCH_BOXES: RoomVariant['boxes'] = {
   TutorFirstConfirm: ConfirmBox,
   StudentFirstConfirm: ConfirmBox,
   SystemMessageTick: DoneBox,
@@ -24,13 +24,17 @@ export const BOXES: RoomVariant['boxes'] = {
   PaymentExpiredStudent: PaymentExpiredBox,
   ScholarshipInfo: ScholarshipInfoBox,
   ScholarshipDistribute: ScholarshipDistributeBox,
+  TuitionSuc: DoneBox,
+  TuitionSucTutor: DoneBox,
+};
 
+/** With the lessons and their renewal. */
+export const BOXES: RoomVariant['boxes'] = {
+  ...MATCH_BOXES,
   LessonConfirmation: LessonSignBox,
   LessonFinishStudent: LessonFinishBox,
   LessonAbort: LessonAbortBox,
   ReissuanceCourse: RenewalOfferBox,
-  TuitionSuc: DoneBox,
-  TuitionSucTutor: DoneBox,
   StudentRenewalReminder: ReminderBox,
   StudentRejectReminder: ReminderBox,
   StudentConfirmedRenewalReminder: ReminderBox,

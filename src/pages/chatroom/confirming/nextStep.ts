@@ -22,7 +22,7 @@ export const onClickConfirmStepButton = (room: Room, step: ConfirmStep): void =>
   else if (!room.variant.isAbleToConfirmCase(caseDetail, messages, isTutor))
     room.openDialog({
       title: t('General.reminder'),
-      content: roomText('talkFirst', { role: t(isTutor ? 'General.student' : 'General.tutor') }),
+      content: room.variant.whyNotYet(isTutor),
       middleWord: t('General.confirm'),
     });
   else if (step === ConfirmStep.chooseTime) {

@@ -1,5 +1,6 @@
+import { t } from '@/i18n/Translations';
 import { CaseStatus, type MatchCaseRecord } from '@/net/records';
-import type { RoomTextKey } from '../roomText';
+import { type RoomTextKey, roomText } from '../roomText';
 import { type ChatroomMessage, isFrom } from './items';
 
 /** The bar's line has six parts, two for each step. */
@@ -31,3 +32,6 @@ export const isAbleToConfirmCase = (
   isTutor
     ? record.isTutorSideLocked === false && messages.some((item) => isFrom(item, record.SID))
     : messages.filter((item) => isFrom(item, record.TID)).length > 1;
+
+export const talkFirst = (isTutor: boolean): string =>
+  roomText('talkFirst', { role: t(isTutor ? 'General.student' : 'General.tutor') });

@@ -153,3 +153,19 @@ export const mergeHistory = (
   const kept = [...missingFrom(read, held, userID), ...notices];
   return kept.length > 0 ? [...kept, ...read].sort(newestFirst) : read;
 };
+
+/** Puts a notice before the oldest item; in an empty room it dates from the room's opening. */
+export const withInstruction = (
+  messages: ChatroomMessage[],
+  text: string,
+  roomOpened: number,
+): ChatroomMessage[] => [
+  ...messages,
+  {
+    _id: 'instruction',
+    system: true,
+    type: 'SystemMessage',
+    text,
+    createdAt: (messages.at(-1)?.createdAt ?? roomOpened) - 1,
+  },
+];

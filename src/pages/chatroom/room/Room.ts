@@ -22,8 +22,13 @@ export interface RoomVariant {
   Composer?: ComponentType;
   /** A kind without a drawing here is shown as its text. */
   boxes: Partial<Record<SystemMessageType, ComponentType<{ item: SystemItem }>>>;
+  /** Stands at the top of the conversation. */
+  instruction?: (isTutor: boolean) => string;
+  onOpen?: (room: Room) => void;
   contactCSSupport: (openingText: string) => void;
   isAbleToConfirmCase: typeof isAbleToConfirmCase;
+  /** Tells a side that is not able to confirm what comes first. */
+  whyNotYet: (isTutor: boolean) => string;
   getMoreOption: typeof getMoreOption;
   statusRowOf: typeof statusRowOf;
 }

@@ -10,7 +10,7 @@ import { StoreActions } from '@/net/store';
 import { WebSocketManager } from '@/net/WebSocketManager';
 import { isInForeground } from '@/platform/appState';
 import { AppStatusManager } from '@/session/AppStatusManager';
-import { mergeHistory, readHistory } from '../model/history';
+import { mergeHistory, readHistory, withInstruction } from '../model/history';
 import { closeRoom } from './exits';
 import type { Room } from './Room';
 
@@ -82,7 +82,9 @@ const hold = (room: Room, history: ChatHistoryRecord, caseDetail: MatchCaseRecor
   const held = room.get();
   const afterFirstLesson = held.afterFirstLesson || isMatched(caseDetail);
   const read = readHistory(history, { userID: room.userID, isTutor: room.isTutor, afterFirstLesson });
-  const messages = mergeHistory(read.messages, held.messages, room.userID);
+  const merged = mergeHistory(read.messages, held.messages, room.userID);
+  const instruction = room.variant.instruction?.(room.isTutor);
+  const messages = instruction ? withInstruction(merged, instruction, caseDetail.CreateTime) : merged;
   room.set({ ...read, messages, caseDetail, afterFirstLesson, isLoaded: true, failure: undefined });
   if (!held.isLoaded) afterFirstReading(room, caseDetail);
 };
@@ -111,5 +113,5 @@ export const readRoom = async (room: Room): Promise<void> => {
 export const openRoom = (room: Room): void => {
   readRoom(room);
   if (!room.isTutor) refreshScholarship(room);
-  WebSocketManager.getTutorInfoList({ TID: [room.ids.TID], FieldID: ['PriceSetting'] });
+  room.variant.onOpen?.(room);
 };

@@ -1,0 +1,35 @@
+import { usePage } from '@/components/page/usePage';
+import { goBackTo } from '@/managers/navigation';
+import type { TutorChatroomParams } from '@/managers/routeParams/chatroom';
+import { useParams } from '@/managers/useParams';
+import { isMatched } from '@/marketplace/case/caseRules';
+import type { MatchCaseRecord } from '@/net/records';
+import { ChatroomManual } from '@/pages/chatroom/ChatroomManual';
+import { showManualMatchReminder } from './host/manualMatchReminder';
+import { MANUAL_TUTOR_NOTICES } from './host/notices';
+import { type TutorHost, useTutorHost } from './host/useTutorHost';
+
+const introduce = async (record: MatchCaseRecord, host: TutorHost) => {
+  if (isMatched(record)) return;
+  host.renewOpinionPrompt();
+  await host.showTutorRulesOnce();
+  await showManualMatchReminder(host);
+};
+
+const HostedRoom = ({ params }: { params: TutorChatroomParams }) => {
+  usePage('S_Tutor_ChatroomManual');
+  const leave = () => goBackTo(params.go_back_key);
+  const { room, layers } = useTutorHost(params, { notices: MANUAL_TUTOR_NOTICES, leave, introduce });
+  return (
+    <>
+      <ChatroomManual {...room} />
+      {layers}
+    </>
+  );
+};
+
+/** The tutor's room of a case that customer service matches, with its notices. */
+export const TutorChatroomManualPage = () => {
+  const params = useParams<'HistoryChatroomManual'>();
+  return <HostedRoom key={`${params.caseId}-${params.tutorId}`} params={params} />;
+};
