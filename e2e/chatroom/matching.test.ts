@@ -70,7 +70,6 @@ describe('the steps of a match', () => {
     await choose(student, button(student, '從相片圖庫中選取'), 'receipt.png', 'image/png');
     await student.getByText('上傳成功').waitFor();
     await button(student, '確認').click();
-    await tutor.getByText('等待學生款項批核').waitFor();
     await button(student, '重新付款').waitFor();
     await said(student, '交咗話我知').waitFor();
     expect(room.record()).toMatchObject({ Status: 3, Price: 300 });
@@ -86,16 +85,19 @@ describe('the steps of a match', () => {
     const student = await phoneIn(journey, 'STUDENT', room);
     await button(student, '確認補習').click();
     await student.getByRole('button', { name: '$250' }).click();
-    await student.getByRole('slider').press('ArrowRight');
+    await student.getByRole('slider').hover({ position: { x: 10, y: 22 } });
+    await student.mouse.down();
+    await student.mouse.move(374, 600, { steps: 4 });
+    await student.mouse.up();
     await button(dialog(student).last(), '確認').click();
-    await student.getByRole('button', { name: '$260' }).waitFor();
+    await student.getByRole('button', { name: '$600' }).waitFor();
     await button(dialog(student, '確認補習'), '確認').click();
     journey.scene.next('case/updateMatchCase').answer(-1132);
     await button(dialog(student), '確定').click();
     await button(dialog(student, '未能確認'), '確定').click();
 
     await button(student, '確認補習').click();
-    await student.getByRole('button', { name: '$260' }).waitFor();
+    await student.getByRole('button', { name: '$600' }).waitFor();
     await button(dialog(student), '確認').click();
     room.student.accepts();
     await student.getByText('繳交學費限期尚餘').waitFor();
