@@ -3,7 +3,7 @@ import { t } from '@/i18n/Translations';
 import { inHongKong } from '@/tools/dates';
 import { startJourneys } from '../support/journey';
 import { button, doubleTap } from '../support/phone';
-import { bothPhones, choose, composer, dialog, enter, phoneIn, said, timesAsked } from './rooms';
+import { bothPhones, choose, composer, dialog, enter, payByTransfer, phoneIn, said, timesAsked } from './rooms';
 
 const journey = startJourneys();
 const HOUR = 3_600_000;
@@ -63,13 +63,9 @@ describe('the steps of a match', () => {
     await student.getByText('繳交學費限期尚餘').waitFor();
     await tutor.getByText('學生繳交學費').waitFor();
     await button(student, '繳交學費').click();
-    await button(student, '轉數快').click();
+    await journey.waitForRoute(student, 'StudentAccountDepositPage');
     room.tutor.says('交咗話我知');
-    await button(student, '確定').click();
-    await button(student, '上傳收據').click();
-    await choose(student, button(student, '從相片圖庫中選取'), 'receipt.png', 'image/png');
-    await student.getByText('上傳成功').waitFor();
-    await button(student, '確認').click();
+    await payByTransfer(student);
     await button(student, '重新付款').waitFor();
     await said(student, '交咗話我知').waitFor();
     expect(room.record()).toMatchObject({ Status: 3, Price: 300 });
@@ -87,7 +83,7 @@ describe('the steps of a match', () => {
     await student.getByRole('button', { name: '$250' }).click();
     await student.getByRole('slider').hover({ position: { x: 10, y: 22 } });
     await student.mouse.down();
-    await student.mouse.move(374, 600, { steps: 4 });
+    for (const x of [40, 300]) await student.getByRole('slider').hover({ position: { x, y: 22 } });
     await student.mouse.up();
     await button(dialog(student).last(), '確認').click();
     await student.getByRole('button', { name: '$600' }).waitFor();

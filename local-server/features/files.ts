@@ -9,6 +9,7 @@ import { freeNotes, freeVideos } from '../seeds/studyMaterial';
 import { accountOf, type World } from '../world';
 
 const NO_PHOTO = -1132;
+const PRESIGNED_FOLDERS = /^(chats|tutors|posts)\//;
 
 /** The folder that keeps the photos of each upload, by the values of its query. */
 const folders = {
@@ -104,6 +105,10 @@ export const presign = (world: World, name: string) => {
 
 const objectName = ({ url }: HttpRequest): string => url.pathname.slice('/objects/'.length);
 
+/** Only what was presigned has an address that nobody can guess: certificates and receipts are not read here. */
+const readObject: HttpHandler = (request, world) =>
+  PRESIGNED_FOLDERS.test(objectName(request)) ? fileAnswer(world, objectName(request)) : notFound;
+
 const writeObject: HttpHandler = (request, { files, uploadKeys }) => {
   const key = request.url.searchParams.get('key') ?? '';
   const name = objectName(request);
@@ -124,7 +129,7 @@ export const fileRoutes: HttpRoutes = {
   'GET /UserIconGet': readBack(folders.UserIconUpload),
   'GET /UserCertGet': readCertificate,
   'PUT /objects/': writeObject,
-  'GET /objects/': (request, world) => fileAnswer(world, objectName(request)),
+  'GET /objects/': readObject,
   'POST /NotesSubject/Free': dataAnswer(freeNotes),
   'POST /VideoSubject/Free': dataAnswer(freeVideos),
   'GET /app/img/tmp/icon_invite_friend.png': () => ({ type: 'image/png', body: invitationPicture() }),

@@ -20,9 +20,9 @@ import { keepUnsent } from './unsent';
 
 const SUCCESS = 1;
 
-/** Reads what was pushed while the line was lost. */
+/** Reads what was pushed while the line was down. */
 const catchUp = async (room: Room): Promise<void> => {
-  if (room.reading.isRunning || !AppStatusManager.isUserLogin()) return;
+  if (room.reading.isRunning) return;
   await readRoom(room);
   if (!room.get().failure) removeUnseenMsg(room);
 };
