@@ -4,7 +4,17 @@ import { t } from '@/i18n/Translations';
 import { inHongKong } from '@/tools/dates';
 import { startJourneys } from '../support/journey';
 import { button, CHAT_NOTICES_UNSEEN, doubleTap } from '../support/phone';
-import { bothPhones, choose, composer, dialog, enter, payByTransfer, phoneIn, said, timesAsked } from './rooms';
+import {
+  bothPhones,
+  choose,
+  composer,
+  dialog,
+  enter,
+  payByTransfer,
+  phoneIn,
+  said,
+  timesAsked,
+} from './rooms';
 
 const journey = startJourneys();
 

@@ -3,7 +3,17 @@ import { t } from '@/i18n/Translations';
 import { inHongKong } from '@/tools/dates';
 import { startJourneys } from '../support/journey';
 import { button, doubleTap } from '../support/phone';
-import { bothPhones, choose, composer, dialog, enter, payByTransfer, phoneIn, said, timesAsked } from './rooms';
+import {
+  bothPhones,
+  choose,
+  composer,
+  dialog,
+  enter,
+  payByTransfer,
+  phoneIn,
+  said,
+  timesAsked,
+} from './rooms';
 
 const journey = startJourneys();
 const HOUR = 3_600_000;
@@ -77,7 +87,8 @@ describe('the steps of a match', () => {
   });
 
   it('keeps a form that was refused, and sends no new terms once the old ones are accepted', async () => {
-    const room = journey.scene.roomAt('tutorProposed', { CaseType: 2 });
+    const room = journey.scene.roomAt('talking', { CaseType: 2 });
+    room.student.proposes();
     const student = await phoneIn(journey, 'STUDENT', room);
     await button(student, '確認補習').click();
     await student.getByRole('button', { name: '$250' }).click();
@@ -95,7 +106,7 @@ describe('the steps of a match', () => {
     await button(student, '確認補習').click();
     await student.getByRole('button', { name: '$600' }).waitFor();
     await button(dialog(student), '確認').click();
-    room.student.accepts();
+    room.tutor.accepts();
     await student.getByText('繳交學費限期尚餘').waitFor();
     await button(dialog(student), '確定').click();
     await student.getByText('此補習安排已更改或取消').waitFor();

@@ -68,10 +68,10 @@ export const timesAsked = (journey: Journey, service: string): number =>
 
 /** Pays by FPS on the open payment page, which then closes. */
 export const payByTransfer = async (student: Page): Promise<void> => {
-await button(student, '轉數快').click();
-await button(student, '確定').click();
-await button(student, '上傳收據').click();
-await choose(student, button(student, '從相片圖庫中選取'), 'receipt.png', 'image/png');
-await student.getByText('上傳成功').waitFor();
-await button(student, '確認').click();
+  await button(student, '轉數快').click();
+  await button(student, '確定').click();
+  await button(student, '上傳收據').click();
+  await choose(student, button(student, '從相片圖庫中選取'), 'receipt.png', 'image/png');
+  await student.getByText('上傳成功').waitFor();
+  await button(student, '確認').click();
 };
