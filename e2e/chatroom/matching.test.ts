@@ -5,7 +5,7 @@ import { startJourneys } from '../support/journey';
 import { button, doubleTap } from '../support/phone';
 import {
   bothPhones,
-  choose,
+  cancelPaidLessons,
   composer,
   dialog,
   enter,
@@ -172,16 +172,7 @@ describe('the steps of a match', () => {
   it('cancels paid lessons only once the proof is uploaded', async () => {
     const room = journey.scene.roomAt('matched');
     const [student, tutor] = await bothPhones(journey, room);
-    const cancel = async (typed: string) => {
-      await button(student, '其他功能').click();
-      await button(student, '取消補習').click();
-      await student.getByRole('radio', { name: '1堂' }).click();
-      await button(dialog(student), '確認').click();
-      await choose(student, button(student, '從相片圖庫中選取'), 'proof.png', 'image/png');
-      await student.getByRole('textbox', { name: '請輸入取消原因' }).pressSequentially(typed);
-      await button(dialog(student), '確認').click();
-      await button(dialog(student), '確定').click();
-    };
+    const cancel = (typed: string) => cancelPaidLessons(student, 1, typed);
     await student.route('**/UserRejectCaseRefUpload*', (route) => route.abort(), { times: 1 });
     await cancel('搬屋');
     await student.getByText('上傳証明失敗').waitFor();

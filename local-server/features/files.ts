@@ -118,11 +118,17 @@ const writeObject: HttpHandler = (request, { files, uploadKeys }) => {
   return {};
 };
 
+/** Seeded covers are paths on this server. */
+const withAddresses = (lists: object, host: string): unknown =>
+  JSON.parse(JSON.stringify(lists), (key, value) => (key === 'image' ? new URL(value, host).href : value));
+
 /** The data server answers only those who send its header. */
 const dataAnswer =
   (lists: object): HttpHandler =>
-  ({ headers }) =>
-    headers['x-custom-header'] === process.env.EXPO_PUBLIC_DATA_SERVER_HEADER ? json(lists) : json({}, 403);
+  ({ headers }, { host }) =>
+    headers['x-custom-header'] === process.env.EXPO_PUBLIC_DATA_SERVER_HEADER
+      ? json(withAddresses(lists, host))
+      : json({}, 403);
 
 export const fileRoutes: HttpRoutes = {
   ...uploadRoutes,
