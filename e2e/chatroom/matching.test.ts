@@ -172,14 +172,13 @@ describe('the steps of a match', () => {
   it('cancels paid lessons only once the proof is uploaded', async () => {
     const room = journey.scene.roomAt('matched');
     const [student, tutor] = await bothPhones(journey, room);
-    const cancel = (typed: string) => cancelPaidLessons(student, 1, typed);
     await student.route('**/UserRejectCaseRefUpload*', (route) => route.abort(), { times: 1 });
-    await cancel('搬屋');
+    await cancelPaidLessons(student, 1, '搬屋');
     await student.getByText('上傳証明失敗').waitFor();
     await button(dialog(student), '確定').click();
     expect(room.record().Status).toBe(99);
 
-    await cancel('');
+    await cancelPaidLessons(student, 1);
     await button(dialog(student, '提示'), '確定').click();
     await journey.waitForRoute(student, 'ChatRoomHistory');
     expect(room.record()).toMatchObject({ Status: 102, RejectReason: ['搬屋'] });
