@@ -50,7 +50,8 @@ const pixel = (shapes: Shape[], left: number, top: number): number[] => {
 const line = (shapes: Shape[], width: number, y: number): Buffer => {
   const bytes = Buffer.alloc(1 + 4 * width);
   const shapeAt = (left: number, top: number) => shapes.findLast(({ covers }) => covers(left, top));
-  let last: Shape | undefined;
+  /** What the last pixel has along its whole right side; null where an edge crosses that. */
+  let last: Shape | undefined | null = null;
   let wasPlain = false;
   for (let x = 0; x < width; x += 1) {
     const [above, below] = [shapeAt(x + 1, y), shapeAt(x + 1, y + 1)];
@@ -59,7 +60,7 @@ const line = (shapes: Shape[], width: number, y: number): Buffer => {
     if (isPlain && wasPlain) bytes.writeUInt32BE(bytes.readUInt32BE(place - 4), place);
     else bytes.set(pixel(shapes, x, y), place);
     wasPlain = isPlain;
-    last = above;
+    last = above === below ? above : null;
   }
   return bytes;
 };
