@@ -6,7 +6,9 @@ import type { SomeCase } from '@/marketplace/case/caseRules';
 import { ask } from '@/net/ask';
 import type { SelfIntroEntry, TutorField } from '@/net/records';
 import { requests } from '@/net/requests';
-import { mapResult } from '@/net/results';
+import { done, mapResult } from '@/net/results';
+import { WebSocketManager } from '@/net/WebSocketManager';
+import { now } from '@/platform/clock';
 import { AppStatusManager } from '@/session/AppStatusManager';
 import { AsyncStorageManager } from '@/session/AsyncStorageManager';
 import {
@@ -16,6 +18,7 @@ import {
   MATERIALS,
   type Material,
   type Materials,
+  profileTexts,
   provides,
 } from './application';
 
@@ -80,6 +83,15 @@ export const useApplication = (record: SomeCase) => {
   return {
     application,
     profile,
+    /** The tutor may have changed the profile on another page, so a record that wasn't read since is no base. */
+    async saveToProfile() {
+      const latest = profile.pending || profile.failed ? await loadTutorInfo() : done(profile.value);
+      const tutor = (latest.kind === 'done' && latest.value) || undefined;
+      WebSocketManager.updateTutorInfo({
+        LatestCaseApplyTime: now(),
+        ...profileTexts({ ...application, tutor }),
+      });
+    },
     toggleSubject(subject: string) {
       const value = !subjects[subject];
       AnalyticsManager.logEvent('C_Tutor_Case_Choose_Subject', { value, subject });
