@@ -49,6 +49,7 @@ export const createWorld = () => ({
   nextPaymentId: 7001,
   coupons: seedCoupons(),
   posts: seedPosts(),
+  lastPostId: 9100,
   courses: seedCourses(),
   lastStamp: 0,
   smsCodes: new Map<string, { code: string; verified: boolean; tries: number }>(),

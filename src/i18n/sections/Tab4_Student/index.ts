@@ -1,7 +1,9 @@
 export { AccountTransactionList } from './AccountTransactionList';
 export { StudentAccountSummaryPage } from './StudentAccountSummaryPage';
 export { StudentCouponPage } from './StudentCouponPage';
+export { StudentNote } from './StudentNote';
 export { StudentProfileView } from './StudentProfileView';
 export { StudentSettingDetailPage } from './StudentSettingDetailPage';
 export { StudentSettingPage } from './StudentSettingPage';
+export { StudentVideo } from './StudentVideo';
 export { StudentWithdrawPage } from './StudentWithdrawPage';
