@@ -162,12 +162,21 @@ describe('a tutor without a card', () => {
     await button(phone, '發送申請').click();
     await phone.getByText('尚欠$50').waitFor();
     await button(phone, '增值').click();
-    await journey.waitForRoute(phone, 'TutorAccountDeposit');
-    scene.staff.grant({ ID: 2006, money: 50 });
-    await phone.evaluate(() => tevrin.back());
+    await button(phone, '轉數快').click();
+    await button(phone, '上傳收據').click();
+    const chooser = phone.waitForEvent('filechooser');
+    await button(phone, '從相片圖庫中選取').click();
+    await (await chooser).setFiles({
+      name: 'fps.png',
+      mimeType: 'image/png',
+      buffer: Buffer.from('receipt'),
+    });
+    await button(phone.getByRole('dialog', { name: '上傳成功' }), '確認').click();
+    await journey.waitForRoute(phone, 'AccountSummary');
+    scene.staff.transaction({ ID: Number(scene.as(2006).wallet().rows.at(-1)?.ID), Status: 1 });
 
-    await button(phone, '提交申請').click();
-    await button(phone, '發送申請').click();
+    await phone.getByRole('tab', { name: '搜尋' }).click();
+    await button(await openForm(phone, CID), '發送申請').click();
     await journey.waitForRoute(phone, 'TutorApplyCaseSuccess');
     expect(entryOf(CID, 2006)?.Reply?.selfIntro?.intro).toBe(INTRO);
   });

@@ -41,7 +41,7 @@ interface Sender {
 /** The two ways to send an application, and what follows from the server's answer. */
 export const useSending = ({
   record,
-  form: { application, profile, saveToProfile },
+  form: { application, profile, saveToProfile, forgetDraft },
   wallet,
   closeModal,
   onApplied,
@@ -147,6 +147,7 @@ export const useSending = ({
       const outcome = await sent;
       // A tutor who has left the case meanwhile still learns of a failure, but is not led anywhere.
       if (outcome.kind !== 'done') return tellFailure(outcome);
+      forgetDraft();
       await goOn(outcome.value.hasOpenedChat);
     });
   };
