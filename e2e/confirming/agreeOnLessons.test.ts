@@ -129,6 +129,25 @@ it('a tutor plans a course on two weekdays, saves it, and reads what each lesson
   await tutor.getByText('首堂至第4堂：學費的20%').waitFor();
 });
 
+it('a course that is renewed with more lessons shows both sides the sums of that package', async () => {
+  const room = journey.scene.roomAt('talking', { CaseType: CaseType.shortTermCourse });
+  journey.scene.staff.case({ CID: room.ids.CID, fields: { isContinuedCase: true, ContinuedCaseCount: 1 } });
+  const [student, tutor] = await Promise.all([
+    enter(journey, 'STUDENT', room),
+    enter(journey, 'TUTOR', room),
+  ]);
+  for (const phone of [student, tutor]) await button(phone, '選定時間').waitFor();
+  room.student.proposes({
+    LessonDateTime: Array.from({ length: 10 }, (_, week) => ({ Time: Date.now() + (2 + 7 * week) * DAY })),
+  });
+  await tutor.getByRole('button', { name: '接受' }).click();
+  await tutor.getByRole('tab', { name: '平台費用' }).click();
+  await tutor.getByText('首堂至第10堂：學費的15%').waitFor();
+  await button(tutor, '確定').click();
+  await row(student, '繳交').last().click();
+  await student.getByText('應付金額(10堂)').waitFor();
+});
+
 it('a change of the fee counts only once the server has taken it', async () => {
   const room = journey.scene.roomAt('talking');
   const student = await enter(journey, 'STUDENT', room);

@@ -21,6 +21,7 @@ import {
 } from '@/net/records';
 import { now } from '@/platform/clock';
 import { roomText } from '../roomText';
+import { withLessonCount } from './caseTypeRules';
 import { BANK_KINDS, type ChatroomMessage, isKind, isUnpaid, type SystemItem, systemItem } from './items';
 import { isPending, type Match, pendingBox } from './roomState';
 
@@ -103,6 +104,7 @@ const withProposalAccepted = (match: Match): Match => {
   return withRecord(
     {
       ...withStatus(accepted, ConfirmBoxStatus.refusedBySystem, isPending),
+      caseDetail: withLessonCount(match.caseDetail, box.terms),
       couponDetailConfirmed: match.couponDetail,
     },
     termsIn(box.terms),
