@@ -4,6 +4,7 @@ import { writeMembers } from '../fields';
 import { done, forCaller, forTutor, type Handler, refused } from '../handlers';
 import { type HttpHandler, type HttpRequest, type HttpRoutes, json, notFound } from '../http';
 import { findRoom, roomsOfUser } from '../model/lookup';
+import { receiptArrived } from '../model/payments';
 import { invitationPicture } from '../seeds/pictures';
 import { freeNotes, freeVideos } from '../seeds/studyMaterial';
 import { accountOf, type World } from '../world';
@@ -89,6 +90,7 @@ const uploadRoutes: HttpRoutes = Object.fromEntries(
       const names = await keepPhotos(world, folderOf(query), photos);
       const account = accountOf(world, query.get('ID'), query.get('userType'));
       if (account && operation === 'UserIconUpload') account.Icon = names[0] ?? '';
+      if (operation === 'UserBankReceiptUpload') receiptArrived(world, Number(query.get('TransID')));
       if (operation === 'UserCertUpload') submitCertificates(world, query, names[0]);
       return json({ resCode: 1, resMsg: '', value: { Photo: names.length === 1 ? names[0] : names } });
     },
