@@ -6,3 +6,6 @@ export { TutorApplyCaseSuccess } from './TutorApplyCaseSuccess';
 export { TutorApplyCaseSuccessRemind } from './TutorApplyCaseSuccessRemind';
 export { TutorCourseChargeDetailView } from './TutorCourseChargeDetailView';
 export { TutorCourseTermsConditionPage } from './TutorCourseTermsConditionPage';
+export { TutorPremiumIntroPage } from './TutorPremiumIntroPage';
+export { TutorPremiumRegisterPage } from './TutorPremiumRegisterPage';
+export { TutorPremiumSuccess } from './TutorPremiumSuccess';
