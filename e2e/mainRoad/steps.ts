@@ -58,7 +58,9 @@ export const studentSteps = (phone: Page) => ({
     await tap(phone, /使用教學，第1頁/, /使用教學，第2頁/, /使用教學，第3頁/);
   },
   async postByWizard() {
-    await tap(phone, '發出補習請求', '數學', '下一步', '中文', '一對一', '上門補習', '九龍', '旺角');
+    await tap(phone, '發出補習請求');
+    await phone.getByRole('heading', { name: '想補甚麼科目？' }).waitFor();
+    await tap(phone, '數學', '下一步', '中文', '一對一', '上門補習', '九龍', '旺角');
     await type(phone, '屋苑 或 街道', '彌敦');
     await tap(phone, '香港旺角彌敦道700號', '下一步', '2堂(推薦)', '2小時', '下一步');
     await tap(phone, '固定', '周一 17:00', '周一 18:00', '下一步', '發送請求', '確定', '查看我的個案');
@@ -90,6 +92,7 @@ export const studentSteps = (phone: Page) => ({
     await typeCard(phone);
     await phone.getByText(`已支付$${amount}`).waitFor();
     await dialog(phone).getByRole('button').last().click();
+    await phone.getByRole('textbox', { name: '輸入訊息' }).waitFor();
   },
   async rate() {
     await tap(phone, '返回', /評價導師/);
