@@ -49,8 +49,8 @@ export const createWorld = () => ({
   nextPaymentId: 7001,
   coupons: seedCoupons(),
   posts: seedPosts(),
+  ...seedCourses(),
   lastPostId: 9100,
-  courses: seedCourses(),
   lastStamp: 0,
   smsCodes: new Map<string, { code: string; verified: boolean; tries: number }>(),
   /** The key of the last activation mail to each address. */

@@ -9,6 +9,7 @@ import { chatHandlers } from './chat';
 import { confirmingHandlers } from './confirming';
 import { controlRoutes } from './control';
 import { couponHandlers } from './coupons';
+import { courseMediaRoutes } from './courseMedia';
 import { courseHandlers } from './courses';
 import { emailLinkHandlers, emailLinkRoutes } from './emailLinks';
 import { fileHandlers, fileRoutes } from './files';
@@ -59,6 +60,7 @@ export const handlers: Record<string, Handler> = {
 export const httpRoutes: HttpRoutes = {
   ...startUpRoutes,
   ...controlRoutes,
+  ...courseMediaRoutes,
   ...emailLinkRoutes,
   ...fileRoutes,
   ...walletPictureRoutes,

@@ -5,6 +5,7 @@ import { authScreens } from '@/pages/auth/screens';
 import { caseListScreens } from '@/pages/caselist/screens';
 import { chatListsScreens } from '@/pages/chatlists/screens';
 import { createCaseScreens } from '@/pages/createcase/screens';
+import { liveCourseScreens } from '@/pages/livecourse/screens';
 import { onboardingScreens } from '@/pages/onboarding/screens';
 import { studentAccountScreens } from '@/pages/studentaccount/screens';
 import { studentHomeScreens } from '@/pages/studenthome/screens';
@@ -27,6 +28,7 @@ const screens: Record<string, ScreenGetter> = {
   ...tutorSearchScreens,
   ...tutorProfileScreens,
   ...onboardingScreens,
+  ...liveCourseScreens,
   ...studentHomeScreens,
   ...tutorAccountScreens,
   ...tutorWalletScreens,

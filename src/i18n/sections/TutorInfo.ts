@@ -1,4 +1,5 @@
 export const TutorInfo = {
+  extendComment: '查看所有評價',
   anonymous: '匿名',
   tutorFile: '導師檔案',
   musicFile: '音樂檔案',
@@ -38,8 +39,8 @@ export const TutorInfo = {
   unit: ' 個',
   contactTutor: '聯絡導師',
   hide: '隱藏',
-  nextOne: '下一位',
-  lastOne: '最後一位',
+  nextOne: '下一個',
+  lastOne: '最後一個',
   giveupTutor: '確定放棄這位導師？',
   tutor_Price: '補習要求',
   tutorialmode_remark: '小組補習須自行組成小組，學費按每人計算。',

@@ -15,8 +15,6 @@ export type HelpRoutes = {
   TutorTeachingInstruction: PageParams | undefined;
   StudentCSSupportPage: PageParams | undefined;
   TutorCSSupportPage: PageParams | undefined;
-  TutorAccountNewPriceModal: PageParams | undefined;
-  TutorAccountFixPriceDetailModal: PageParams | undefined;
   TutorShortTermCaseNoticePage:
     | { isShowQuiz?: boolean; callback?: () => void; go_back_key?: PageKey }
     | undefined;
