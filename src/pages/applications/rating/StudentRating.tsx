@@ -177,7 +177,6 @@ const styles = StyleSheet.create({
     textAlign: 'right',
     borderBottomWidth: 1,
     borderBottomColor: Colors.horizontalDivider,
-    outlineWidth: 0,
   },
   foot: { height: 50, alignSelf: 'stretch', justifyContent: 'center' },
   submit: { width: '100%' },
