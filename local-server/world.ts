@@ -50,6 +50,8 @@ export const createWorld = () => ({
   coupons: seedCoupons(),
   posts: seedPosts(),
   courses: seedCourses(),
+  /** What users have sent through the feedback form. */
+  feedback: [] as Record<string, unknown>[],
   lastStamp: 0,
   smsCodes: new Map<string, { code: string; verified: boolean; tries: number }>(),
   /** The key of the last activation mail to each address. */

@@ -14,6 +14,7 @@ import { emailLinkHandlers, emailLinkRoutes } from './emailLinks';
 import { fileHandlers, fileRoutes } from './files';
 import { geocodingRoutes } from './geocoding';
 import { guideRoutes } from './guides';
+import { helpHandlers, helpRoutes } from './help';
 import { homePictureRoutes } from './homePictures';
 import { lessonHandlers } from './lessons';
 import { phonesRoutes } from './phones';
@@ -46,6 +47,7 @@ export const handlers: Record<string, Handler> = {
   ...signUpHandlers,
   ...emailLinkHandlers,
   ...fileHandlers,
+  ...helpHandlers,
   ...postHandlers,
   ...profileHandlers,
   ...tutorSearchHandlers,
@@ -65,6 +67,7 @@ export const httpRoutes: HttpRoutes = {
   ...tutorMediaRoutes,
   ...geocodingRoutes,
   ...guideRoutes,
+  ...helpRoutes,
   ...homePictureRoutes,
   ...phonesRoutes,
   ...postRoutes,

@@ -5,6 +5,7 @@ import { authScreens } from '@/pages/auth/screens';
 import { caseListScreens } from '@/pages/caselist/screens';
 import { chatListsScreens } from '@/pages/chatlists/screens';
 import { createCaseScreens } from '@/pages/createcase/screens';
+import { helpScreens } from '@/pages/help/screens';
 import { onboardingScreens } from '@/pages/onboarding/screens';
 import { studentAccountScreens } from '@/pages/studentaccount/screens';
 import { studentHomeScreens } from '@/pages/studenthome/screens';
@@ -22,6 +23,7 @@ const screens: Record<string, ScreenGetter> = {
   ...applyScreens,
   ...applicationsScreens,
   ...authScreens,
+  ...helpScreens,
   ...tutorSearchScreens,
   ...tutorProfileScreens,
   ...onboardingScreens,

@@ -1,10 +1,12 @@
 /** Traditional Chinese as written in Hong Kong: a line for each section of texts. */
 
+export { AboutUs } from './sections/AboutUs';
 export { Account } from './sections/Account';
 export { Case } from './sections/Case';
 export { ChatSystemMessage } from './sections/ChatSystemMessage';
 export { Coupon } from './sections/Coupon';
 export { Course } from './sections/Course';
+export { CustomWebPage } from './sections/CustomWebPage';
 export { EditIntro } from './sections/EditIntro';
 export { FAQ } from './sections/FAQ';
 export { FaultPage } from './sections/FaultPage';

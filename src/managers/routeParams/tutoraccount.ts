@@ -6,7 +6,7 @@ export type TutorAccountRoutes = {
   DiscountPage: PageParams | undefined;
   TutorPriceSettingPage: PageParams | undefined;
   LanguageSelectPage: PageParams | undefined;
-  FeedBackPage: PageParams | undefined;
+  FeedBackPage: undefined;
   TutorPremiumIntroPage: PageParams | undefined;
   TutorPremiumRegisterPage: PageParams | undefined;
   TutorPremiumAvailableTimePage: PageParams | undefined;

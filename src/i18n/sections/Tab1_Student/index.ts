@@ -1,4 +1,5 @@
 export { HomePage } from './HomePage';
 export { PremiumBooking } from './PremiumBooking';
 export { PremiumPoster } from './PremiumPoster';
+export { StudentMatchFlowInstruction } from './StudentMatchFlowInstruction';
 export { StudentSpeedDatingHomePage } from './StudentSpeedDatingHomePage';

@@ -22,4 +22,5 @@ export const TutorAccountSummaryPage = {
   pleaseLogin: '請先登入以使用此功能',
   apply: '立即註冊',
   login: '立即登入',
+  feedBack: '意見反映',
 } as const;

@@ -1,0 +1,22 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
+import { Animated, Platform } from 'react-native';
+
+const SWOLLEN = 1.1;
+const LEG = 500;
+
+/** A scale that swells and shrinks while its page is in front, for a button that asks to be pressed. */
+export const usePulse = (startScale = 1): Animated.Value => {
+  const [scale] = useState(() => new Animated.Value(startScale));
+  const isFocused = useIsFocused();
+  useEffect(() => {
+    if (!isFocused) return;
+    const runTo = (toValue: number) =>
+      Animated.timing(scale, { toValue, duration: LEG, useNativeDriver: Platform.OS !== 'web' }).start(
+        ({ finished }) => finished && runTo(toValue === 1 ? SWOLLEN : 1),
+      );
+    runTo(SWOLLEN);
+    return () => scale.stopAnimation();
+  }, [isFocused, scale]);
+  return scale;
+};
