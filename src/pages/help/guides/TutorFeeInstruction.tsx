@@ -48,7 +48,7 @@ export const TutorFeeInstruction = () => (
       <GuideText kind="strong">{text('notes')}</GuideText>
       {NOTES.map((note) => (
         <View key={note} style={styles.note}>
-          <GuideText>{`${note}.`}</GuideText>
+          <GuideText>{text('noteNumber', { note })}</GuideText>
           <View style={styles.fill}>
             <GuideText>{text(`note${note}`)}</GuideText>
           </View>
