@@ -44,8 +44,7 @@ describe('badges', () => {
     const phone = await openAs(TUTOR, { lastSeen: 'ChatHistory' });
     const chats = phone.getByRole('tab', { name: '對話' });
     await chats.getByText('3').waitFor();
-    for (const Message of ['星期日呢？', '謝謝'])
-      push(journey.server.world, TUTOR, 'chatMessage', { CID: 3001, SID: 1001, TID: 2001, Message });
+    for (const message of ['星期日呢？', '謝謝']) journey.scene.room(3001).student.says(message);
     await chats.getByText('5').waitFor();
     await phone.getByRole('tab', { name: '搜尋' }).click();
     await chats.getByText('5').waitFor();

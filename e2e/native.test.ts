@@ -83,9 +83,12 @@ describe.each(PLATFORMS)('the program of an %s phone', (platform) => {
     for (const service of ['Google', 'Facebook', ...(platform === 'ios' ? ['Apple' as const] : [])] as const)
       expect(await app().signInWith(service)).toMatchObject({ token: `token-of-${service}` });
     expect(await app().createCardToken()).toEqual({ token: { id: 'token-of-Stripe', funding: 'Debit' } });
-    app().logEvent('C_Sample');
+    for (const name of ['C_Sample', 'in_app_purchase', 'C'.repeat(41)]) app().logEvent(name);
     await device.settle();
-    expect(device.events).toEqual(['Firebase C_Sample', 'Facebook C_Sample']);
+    expect(device.events).toContain('Facebook C_Sample');
+    expect(device.events.filter((event) => event.startsWith('Firebase'))).toEqual(
+      ['C_Sample', 'purchase', 'C'.repeat(40)].map((name) => `Firebase ${name}`),
+    );
     expect(device.errors).toEqual([]);
   });
 

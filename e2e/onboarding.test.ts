@@ -1,6 +1,7 @@
 import { accountOf } from '@local-server/world';
 import type { Page } from 'playwright-core';
 import { describe, expect, it } from 'vitest';
+import { t } from '@/i18n/Translations';
 import type { UserType } from '@/session/types';
 import { startJourneys } from './support/journey';
 
@@ -140,7 +141,10 @@ describe('a new tutor', () => {
     await press(phone, '完成');
     await press(phone, '完成');
     await press(phone, '下一步');
-    await phone.getByText('請選擇成績').waitFor();
+    await phone
+      .getByText(t('TutorExamPage.noGrade', { subjects: '中文' }))
+      .first()
+      .waitFor();
     expect(sent('updateTutor')).toHaveLength(1);
     await choose(phone, '中文 分數', '5**');
     await press(phone, '下一步');

@@ -197,10 +197,13 @@ describe('the code of a phone number', () => {
 
     await phone.getByText(/在\d+秒後重發驗證碼/).click({ force: true });
     await phone.evaluate(() => tevrin.setClock(Date.now() + 60_000));
-    await phone.getByText('沒有收到認證碼？再發一次').click();
+    journey.scene.next('sms/resendOTP').actThenCut();
+    const resend = phone.getByText('沒有收到認證碼？再發一次');
+    await Promise.all([phone.getByRole('alert').waitFor(), resend.click()]);
+    await resend.click();
     await phone.getByText('重發驗證碼成功!').waitFor();
     await phone.getByText(/在(60|59)秒後重發驗證碼/).waitFor();
-    expect(countOf('resendOTP')).toBe(1);
+    expect(countOf('resendOTP')).toBe(2);
   });
 
   it('is not sent to a registered number: its owner logs in', async () => {

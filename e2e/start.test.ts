@@ -42,8 +42,12 @@ describe('the start of the app', () => {
     await journey.waitForRoute(phone, 'CaseList');
     await phone.evaluate(() => tevrin.logOut());
     await journey.waitForRoute(phone, 'StartPage');
-    journey.server.world.received.length = 0;
-    await phone.reload();
+    // What the case list had on its way belongs to the run that ends here.
+    const { connections, received } = journey.server.world;
+    await phone.goto('about:blank');
+    await expect.poll(() => connections.size, { timeout: 10_000 }).toBe(0);
+    received.length = 0;
+    await phone.goto(journey.server.world.host);
     await journey.waitForRoute(phone, 'StartPage');
     expect(journey.asked()).toEqual([]);
   });
@@ -96,6 +100,27 @@ describe('a broken line', () => {
     const codes = () => world.received.flatMap(({ fields }) => fields.Code ?? []);
     await expect.poll(codes, { timeout: 10_000 }).toEqual(['first', 'second']);
     expect(journey.asked().slice(0, 2)).toEqual(['requestSimpleLogin', 'simpleLogin']);
+  });
+
+  it('comes back for an idle user, without a word however long it takes, and brings what was missed', async () => {
+    const phone = await journey.open({ storage: journey.rememberedLogin('TUTOR', 2001) });
+    const chats = phone.getByRole('tab', { name: '對話' });
+    await phone.getByText('黃太').first().waitFor();
+    await phone.clock.install();
+    const { world } = journey.server;
+    world.refuseUntil = Number.POSITIVE_INFINITY;
+    await cutLine(phone);
+    const { student } = journey.scene.room(3001);
+    student.says('星期日呢？');
+    const refusalsAfterAWhile = () => phone.clock.fastForward(20_000).then(() => world.refusals);
+    await expect.poll(refusalsAfterAWhile, { timeout: 30_000 }).toBeGreaterThan(5);
+    expect(await phone.getByRole('dialog').count()).toBe(0);
+
+    world.refuseUntil = 0;
+    await phone.clock.fastForward(20_000);
+    await chats.getByText('4').waitFor();
+    student.says('謝謝');
+    await chats.getByText('5').waitFor();
   });
 
   it('is told to the user when it stays broken, and costs nobody more than it must', async () => {

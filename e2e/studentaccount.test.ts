@@ -53,6 +53,11 @@ test('a student edits the profile, and loses no area that the page does not show
   await phone.getByRole('radio', { name: '中五' }).click();
   await button(phone, '確認').click();
 
+  await phone.getByText('已驗證').waitFor();
+  await type(phone, 'student@', 'new@tevrin.example');
+  await button(phone, '確定').click();
+  await phone.getByText('已驗證').waitFor({ state: 'detached' });
+
   scene.next('student/updateStudent').answer(-1132);
   await button(phone, '儲存').click();
   await phone.getByText('更新資料失敗！').waitFor();

@@ -78,8 +78,14 @@ it('breaks the lines and lets nobody in for a while', async () => {
       socket.on('error', () => resolve('refused'));
     });
   await logIn();
-  await order('cut?seconds=0.2');
-  await vi.waitFor(() => expect(server.world.connections.size).toBe(0));
+  const lost = new Promise((resolve) => WebSocketManager.onLineChange(resolve));
+  // The clock stands still, so that no busy machine outlasts the pause.
+  vi.setSystemTime(Date.now());
+  await order('cut?seconds=10');
+  expect(await lost).toBe('lost');
+  vi.setSystemTime(Date.now() + 9999);
   expect(await opening()).toBe('refused');
-  await vi.waitFor(async () => expect(await opening()).toBe('open'));
+  vi.setSystemTime(Date.now() + 1);
+  expect(await opening()).toBe('open');
+  vi.useRealTimers();
 });

@@ -123,6 +123,17 @@ it('makes the case of a premium booking when it is paid, once', () => {
   expect(codes).toEqual([1, -1310]);
   expect(rowsOf(1002)).toEqual(['DP 1020 1', 'CM 1020 1']);
   expect(scene.room(4001, 2005).record()).toMatchObject({ CaseType: 3, Status: 99 });
+
+  const trial = {
+    ...CaseDetail,
+    isTrialLesson: true,
+    NumOfClass: 2,
+    LessonDateTime: LessonDateTime.slice(-1),
+  };
+  scene
+    .as(1002)
+    .does('wallet/addStudentTransaction', { Detail: { ...Detail, Amount: 240, CaseDetail: trial } });
+  expect(rowsOf(1002).slice(2)).toEqual(['DP 240 1', 'CM 240 1']);
 });
 
 it('asks a deposit for unlocking, and closes a room in which nothing is agreed', () => {

@@ -14,6 +14,7 @@ import type { Answer, Fields } from './handlers';
 import { openBoxes } from './model/boxes';
 import { balanceOf, freeBalanceOf, heldOf, rowsOf } from './model/ledger';
 import { caseOf, roomOf } from './model/lookup';
+import { receiptArrived } from './model/payments';
 import { lessonCountOf, tuitionOf } from './model/prices';
 import { DAY, HOUR, lessonsOfTerm } from './model/records';
 import { nextReplyOf } from './nextReply';
@@ -125,7 +126,9 @@ const roomSceneOf = (world: World, CID: number, TID: number) => {
           Amount,
           ...detail,
         };
-        return Number(student.does('wallet/addStudentTransaction', { Detail }).TransactionID);
+        const ID = Number(student.does('wallet/addStudentTransaction', { Detail }).TransactionID);
+        receiptArrived(world, ID);
+        return ID;
       },
       collectsScholarship: () =>
         student.does('wallet/redeemScholarship', {

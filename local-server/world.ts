@@ -49,6 +49,7 @@ export const createWorld = () => ({
   nextPaymentId: 7001,
   coupons: seedCoupons(),
   posts: seedPosts(),
+  lastPostId: 9100,
   courses: seedCourses(),
   /** What users have sent through the feedback form. */
   feedback: [] as Record<string, unknown>[],

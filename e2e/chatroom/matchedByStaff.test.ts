@@ -4,7 +4,17 @@ import { t } from '@/i18n/Translations';
 import { inHongKong } from '@/tools/dates';
 import { startJourneys } from '../support/journey';
 import { button, CHAT_NOTICES_UNSEEN, doubleTap } from '../support/phone';
-import { bothPhones, choose, composer, dialog, enter, phoneIn, said, timesAsked } from './rooms';
+import {
+  bothPhones,
+  cancelPaidLessons,
+  choose,
+  composer,
+  dialog,
+  enter,
+  phoneIn,
+  said,
+  timesAsked,
+} from './rooms';
 
 const journey = startJourneys();
 
@@ -132,16 +142,7 @@ it('cancels paid lessons, after which the tutor finds the room among the closed 
   const room = agreedRoom();
   room.student.pays();
   const student = await phoneIn(journey, 'STUDENT', room);
-  const cancel = async () => {
-    await button(student, '其他功能').click();
-    await button(student, '取消補習').click();
-    await student.getByRole('radio', { name: '2堂' }).click();
-    await button(dialog(student), '確認').click();
-    await choose(student, button(student, '從相片圖庫中選取'), 'proof.png', 'image/png');
-    await student.getByRole('textbox', { name: '請輸入取消原因' }).fill('搬屋');
-    await button(dialog(student), '確認').click();
-    await button(dialog(student), '確定').click();
-  };
+  const cancel = () => cancelPaidLessons(student, 2, '搬屋');
   await student.route('**/UserRejectCaseRefUpload*', (route) => route.abort(), { times: 1 });
   await cancel();
   await student.getByText('上傳証明失敗').waitFor();

@@ -3,7 +3,7 @@ import { t } from '@/i18n/Translations';
 import { inHongKong } from '@/tools/dates';
 import { startJourneys } from '../support/journey';
 import { button, doubleTap } from '../support/phone';
-import { bothPhones, choose, composer, dialog, enter, phoneIn, said, timesAsked } from './rooms';
+import { bothPhones, cancelPaidLessons, composer, dialog, enter, phoneIn, said, timesAsked } from './rooms';
 
 const journey = startJourneys();
 const HOUR = 3_600_000;
@@ -139,16 +139,7 @@ describe('the steps of a match', () => {
   it('cancels paid lessons only once the proof is uploaded', async () => {
     const room = journey.scene.roomAt('matched');
     const [student, tutor] = await bothPhones(journey, room);
-    const cancel = async () => {
-      await button(student, '其他功能').click();
-      await button(student, '取消補習').click();
-      await student.getByRole('radio', { name: '1堂' }).click();
-      await button(dialog(student), '確認').click();
-      await choose(student, button(student, '從相片圖庫中選取'), 'proof.png', 'image/png');
-      await student.getByRole('textbox', { name: '請輸入取消原因' }).fill('搬屋');
-      await button(dialog(student), '確認').click();
-      await button(dialog(student), '確定').click();
-    };
+    const cancel = () => cancelPaidLessons(student, 1, '搬屋');
     await student.route('**/UserRejectCaseRefUpload*', (route) => route.abort(), { times: 1 });
     await cancel();
     await student.getByText('上傳証明失敗').waitFor();

@@ -17,6 +17,7 @@ export const sampleParams = (role: UserType): { [Name in Route]?: RouteParams[Na
   HistoryChatroomManual: { caseId: 3009, tutorId: 2001, studentId: 1001 },
   HistoryChatroom: { caseId: 3008, tutorId: 2001, studentId: 1001 },
   CaseInfo: { ID: 3001 },
+  StudentSharePostsDetail: { PID: 9002, isEditable: true },
   StudentPremiumTutorDateSelectionV2: { TID: 2001, tutorInfo: { AvailableTimeSlot: { 6: [[900, 1700]] } } },
   EditIntro: { selfIntro: {} },
   TutorApplicationDetailPage: { ID: 3004, Type: 0 },

@@ -1,5 +1,6 @@
 import type { Page } from 'playwright-core';
 import { expect, test } from 'vitest';
+import { PaymentBoxStatus } from '@/net/records';
 import { startJourneys } from '../support/journey';
 import { button, doubleTap } from '../support/phone';
 
@@ -130,12 +131,17 @@ test('a receipt counts only once its picture is stored under its own record', as
   await pickReceipt(phone);
   await phone.getByText('上傳失敗').waitFor();
   await button(phone, '確認').click();
-  expect(told).toEqual([]);
+  const state = () => [
+    room.record().boxes.some(({ Status }) => Status === PaymentBoxStatus.receiptWaits),
+    room.student.wallet().held,
+  ];
+  expect([told, state()]).toEqual([[], [false, 0]]);
 
   await pickReceipt(phone);
   await phone.getByText('上傳成功').waitFor();
   await button(phone, '確認').click();
   await expect.poll(() => told).toEqual([['FPS']]);
+  expect(state()).toEqual([true, 200]);
   const row = room.student.wallet().rows.at(-1);
   expect(row).toMatchObject({ Platform: 'FPS', Amount: 1600, Status: 0 });
   expect([...journey.server.world.files.keys()].filter((name) => name.startsWith('receipts/'))).toContain(
@@ -184,6 +190,20 @@ test('a parent enters a coupon and pays the rest on the web; a refused or cancel
   expect(told).toEqual([['AliPayBusiness', 0]]);
   expect(room.student.account.Coupon).toMatchObject([{ Code: 'FIRST85', Status: 1 }]);
   expect([room.record().Status, room.student.wallet().balance]).toEqual([99, 0]);
+  const attempts = room.student.wallet().rows.filter(({ Platform }) => Platform === 'AliPayBusiness');
+  expect(attempts.map(({ Status }) => Status)).toEqual([101, 1]);
+});
+
+test('a payment page that is handed another bill keeps no discount of the first', async () => {
+  journey.scene.staff.grant({ ID: PARENT, coupon: 'FIRST85' });
+  const { caseDetail } = agreedCase();
+  const { phone } = await openPayment({ caseDetail });
+  await phone.getByRole('button', { name: '首堂85折' }).click();
+  await button(phone, '確定').click();
+  await phone.getByText('$1465', { exact: true }).waitFor();
+  const other = { ...caseDetail, ID: 4001, Price: 100 };
+  await phone.evaluate((given) => tevrin.open('StudentAccountDepositPage', { caseDetail: given }), other);
+  await phone.getByText('$400', { exact: true }).waitFor();
 });
 
 test('a premium renewal offers no method before the balance is known, and is paid by the scholarship', async () => {

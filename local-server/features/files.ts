@@ -4,11 +4,13 @@ import { writeMembers } from '../fields';
 import { done, forCaller, forTutor, type Handler, refused } from '../handlers';
 import { type HttpHandler, type HttpRequest, type HttpRoutes, json, notFound } from '../http';
 import { findRoom, roomsOfUser } from '../model/lookup';
+import { receiptArrived } from '../model/payments';
 import { invitationPicture } from '../seeds/pictures';
 import { freeNotes, freeVideos } from '../seeds/studyMaterial';
 import { accountOf, type World } from '../world';
 
 const NO_PHOTO = -1132;
+const PRESIGNED_FOLDERS = /^(chats|tutors|posts)\//;
 
 /** The folder that keeps the photos of each upload, by the values of its query. */
 const folders = {
@@ -88,6 +90,7 @@ const uploadRoutes: HttpRoutes = Object.fromEntries(
       const names = await keepPhotos(world, folderOf(query), photos);
       const account = accountOf(world, query.get('ID'), query.get('userType'));
       if (account && operation === 'UserIconUpload') account.Icon = names[0] ?? '';
+      if (operation === 'UserBankReceiptUpload') receiptArrived(world, Number(query.get('TransID')));
       if (operation === 'UserCertUpload') submitCertificates(world, query, names[0]);
       return json({ resCode: 1, resMsg: '', value: { Photo: names.length === 1 ? names[0] : names } });
     },
@@ -104,6 +107,10 @@ export const presign = (world: World, name: string) => {
 
 const objectName = ({ url }: HttpRequest): string => url.pathname.slice('/objects/'.length);
 
+/** Only what was presigned has an address that nobody can guess: certificates and receipts are not read here. */
+const readObject: HttpHandler = (request, world) =>
+  PRESIGNED_FOLDERS.test(objectName(request)) ? fileAnswer(world, objectName(request)) : notFound;
+
 const writeObject: HttpHandler = (request, { files, uploadKeys }) => {
   const key = request.url.searchParams.get('key') ?? '';
   const name = objectName(request);
@@ -113,18 +120,24 @@ const writeObject: HttpHandler = (request, { files, uploadKeys }) => {
   return {};
 };
 
+/** Seeded covers are paths on this server. */
+const withAddresses = (lists: object, host: string): unknown =>
+  JSON.parse(JSON.stringify(lists), (key, value) => (key === 'image' ? new URL(value, host).href : value));
+
 /** The data server answers only those who send its header. */
 const dataAnswer =
   (lists: object): HttpHandler =>
-  ({ headers }) =>
-    headers['x-custom-header'] === process.env.EXPO_PUBLIC_DATA_SERVER_HEADER ? json(lists) : json({}, 403);
+  ({ headers }, { host }) =>
+    headers['x-custom-header'] === process.env.EXPO_PUBLIC_DATA_SERVER_HEADER
+      ? json(withAddresses(lists, host))
+      : json({}, 403);
 
 export const fileRoutes: HttpRoutes = {
   ...uploadRoutes,
   'GET /UserIconGet': readBack(folders.UserIconUpload),
   'GET /UserCertGet': readCertificate,
   'PUT /objects/': writeObject,
-  'GET /objects/': (request, world) => fileAnswer(world, objectName(request)),
+  'GET /objects/': readObject,
   'POST /NotesSubject/Free': dataAnswer(freeNotes),
   'POST /VideoSubject/Free': dataAnswer(freeVideos),
   'GET /app/img/tmp/icon_invite_friend.png': () => ({ type: 'image/png', body: invitationPicture() }),

@@ -26,6 +26,7 @@ import { similarTutorHandlers } from './similarTutors';
 import { startUpRoutes } from './startUp';
 import { tutorDiscoveryHandlers } from './tutorDiscovery';
 import { tutorMediaHandlers, tutorMediaRoutes } from './tutorMedia';
+import { tutorReferralPictureRoutes } from './tutorReferralPictures';
 import { tutorSearchHandlers } from './tutorSearch';
 import { walletHandlers } from './wallet';
 import { walletPictureRoutes } from './walletPictures';
@@ -72,4 +73,5 @@ export const httpRoutes: HttpRoutes = {
   ...phonesRoutes,
   ...postRoutes,
   ...promotionPictureRoutes,
+  ...tutorReferralPictureRoutes,
 };

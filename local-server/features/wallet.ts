@@ -56,7 +56,7 @@ const historyOf = (world: World, user: Account, { ApplyDate, Size, CID, TID, Tra
     (row) => fits(CID, row.CID) && fits(TID, row.TID) && fits(TransactionType, row.Action),
   );
   return pageOf(rows, (row) => row.ApplyDate, ApplyDate, Size).map(
-    ({ userId: _user, request: _request, held: _held, ...row }) => row,
+    ({ userId: _user, request: _request, held: _held, fromWallet: _share, ...row }) => row,
   );
 };
 

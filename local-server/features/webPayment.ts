@@ -2,7 +2,7 @@ import { Colors } from '@/config/Colors';
 import { decryptDES } from '@/tools/ciphers';
 import type { HttpAnswer, HttpRoutes } from '../http';
 import { isWaiting } from '../model/ledger';
-import { decide } from '../model/payments';
+import { abandon, decide } from '../model/payments';
 import type { World } from '../world';
 
 const START = '/app/TevrinAlipay.php';
@@ -41,6 +41,7 @@ export const webPaymentRoutes: HttpRoutes = {
   [`POST ${START}`]: ({ url, body }, world) => {
     const row = depositOf(world, url);
     if (row && new URLSearchParams(String(body)).get('choice') === 'pay') decide(world, row, true);
+    else if (row) abandon(world, row);
     return page(`<script>location.replace('${END}')</script>`);
   },
   [`GET ${END}`]: () =>

@@ -31,6 +31,9 @@ const worthOf = (
   );
 };
 
+const heldFor = (world: World, room?: Room): number =>
+  room ? sumOf(receiptsFor(world, room).map(({ held = 0 }) => held)) : 0;
+
 /** Checks the discounts of a payment and says what is left to pay. Nothing changes before `pay`. */
 const billFor = (world: World, student: Account, purchase: Purchase, detail: TransactionDetail) => {
   const scholarship = detail.Scholarship ?? 0;
@@ -40,13 +43,11 @@ const billFor = (world: World, student: Account, purchase: Purchase, detail: Tra
   const CouponPrice = Math.min(coupon ? worthOf(coupon.definition, purchase) : 0, purchase.price);
   const ScholarshipApplied = Math.min(scholarship, inCents(purchase.price - CouponPrice));
   const due = inCents(purchase.price - CouponPrice - ScholarshipApplied);
-  const heldForIt = purchase.room ? sumOf(receiptsFor(world, purchase.room).map(({ held = 0 }) => held)) : 0;
   return {
     due,
     discounts: { CouponPrice, ScholarshipApplied },
     /** What the wallet can give to it. */
-    means: inCents(freeBalanceOf(world, student) + heldForIt),
-    heldForIt,
+    means: inCents(freeBalanceOf(world, student) + heldFor(world, purchase.room)),
     pay(by?: Account): Transaction {
       if (coupon) coupon.held.Status = CouponStatus.used;
       student.ScholarShip = inCents(student.ScholarShip - ScholarshipApplied);
@@ -88,16 +89,24 @@ export const deposit = (world: World, user: Account, detail: TransactionDetail):
     bill.pay(user);
     return paidIn;
   }
-  const isReceipt = BY_RECEIPT.includes(Platform);
-  for (const box of room && isReceipt ? openBoxes(room, PAYMENT_BOXES) : [])
-    Object.assign(box, { Status: PaymentBoxStatus.receiptWaits, PaymentCount: (box.PaymentCount ?? 0) + 1 });
   return book(world, user, {
     ...row,
     ...bill.discounts,
     Status: TransactionStatus.waiting,
     request: detail,
-    held: isReceipt ? Math.max(0, inCents(fromWallet - bill.heldForIt)) : undefined,
+    fromWallet: BY_RECEIPT.includes(Platform) ? fromWallet : undefined,
   });
+};
+
+/** A receipt waits only once its picture is there: then the wallet's share is held, and the room says so. */
+export const receiptArrived = (world: World, TransactionID: number): void => {
+  const row = world.transactions.find(({ ID }) => ID === TransactionID);
+  if (!row?.request || row.fromWallet === undefined || row.held !== undefined) return;
+  const room = findRoom(world, row.CID, row.TID);
+  const free = freeBalanceOf(world, userOf(world, row.userId));
+  row.held = Math.max(0, Math.min(free, inCents(row.fromWallet - heldFor(world, room))));
+  for (const box of room ? openBoxes(room, PAYMENT_BOXES) : [])
+    Object.assign(box, { Status: PaymentBoxStatus.receiptWaits, PaymentCount: (box.PaymentCount ?? 0) + 1 });
 };
 
 /** A new payment box takes the place of the old one. */
@@ -134,6 +143,12 @@ export const decide = (world: World, row: Transaction, isApproved: boolean): voi
   if (!request || (isApproved && buyWithApproved(world, user, request))) return;
   const room = findRoom(world, row.CID, row.TID);
   if (room) askAgain(world, room, isApproved ? 'PaymentInsufficient' : 'PaymentFailed');
+};
+
+/** A web payment that the user cancels has failed, which is no news to the room. */
+export const abandon = (world: World, row: Transaction): void => {
+  row.request = undefined;
+  decide(world, row, false);
 };
 
 /** A tutor keeps back the fees that failed and, without a card, a deposit for the cases whose fee is held. */

@@ -79,7 +79,9 @@ const premiumBooking = (world: World, student: Account, booking: Fields): Purcha
   demand(!earlier.some(isBooked), REPEATED);
   const NumOfClass = lessons.length;
   const [groupMode, groupSize] = [positiveOf(booking.TutorialMode2), positiveOf(booking.TutorialMode3) ?? 1];
-  const tuition = getTutorSalary(Price, HourPerLesson, groupMode, groupSize, NumOfClass);
+  // A trial is one lesson, but its price is a share of the whole period's.
+  const priced = booking.isTrialLesson ? positiveOf(booking.NumOfClass) : NumOfClass;
+  const tuition = getTutorSalary(Price, HourPerLesson, groupMode, groupSize, priced);
   const price = premiumPrice(tuition, booking, booking.isFirstMatched === true);
   return {
     price: Math.max(0, price - (booking.isTrialDiscount ? OFFER_AFTER_TRIAL : 0)),

@@ -51,6 +51,8 @@ export interface Transaction extends StudentTransaction {
   request?: TransactionDetail;
   /** The wallet's share of a payment whose receipt waits. */
   held?: number;
+  /** What the wallet is to add to a payment by receipt. */
+  fromWallet?: number;
 }
 
 export interface Salary extends SalaryDetail {

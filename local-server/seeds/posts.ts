@@ -1,4 +1,4 @@
-import type { PostPicture } from '@/net/records';
+import type { PostPicture, SharePostComment } from '@/net/records';
 
 export interface Post {
   PID: number;
@@ -8,6 +8,9 @@ export interface Post {
   /** A path stands for a picture of this server. */
   ImageList: PostPicture[];
   likedBy: number[];
+  comments: SharePostComment[];
+  /** Nobody sees a post until its author has said that its photos are there. */
+  awaitsPhotos?: boolean;
 }
 
 export const NOTE_TITLES = [
@@ -38,4 +41,7 @@ export const seedPosts = (): Post[] =>
     LastUpdate: Date.now() - (place + 1) * SIX_HOURS,
     ImageList: [{ URL: `/app/img/posts/${place}.svg`, aspectRatio: noteRatio(place), isCover: true }],
     likedBy: [1101, 1102, 1103].slice(0, place % 4),
+    comments: [{ UID: 1102, Content: '好清晰，多謝分享！', CreateTime: Date.now() - SIX_HOURS / 2 }].slice(
+      place % 2,
+    ),
   }));

@@ -10,8 +10,10 @@ import { onboardingScreens } from '@/pages/onboarding/screens';
 import { studentAccountScreens } from '@/pages/studentaccount/screens';
 import { studentHomeScreens } from '@/pages/studenthome/screens';
 import { studentWalletScreens } from '@/pages/studentwallet/screens';
+import { tutorAccountScreens } from '@/pages/tutoraccount/screens';
 import { tutorProfileScreens } from '@/pages/tutorprofile/screens';
 import { tutorSearchScreens } from '@/pages/tutorsearch/screens';
+import { tutorWalletScreens } from '@/pages/tutorwallet/screens';
 import { PlainPage } from './PlainPage';
 
 /** A page, whose module is loaded when it is first opened. */
@@ -28,6 +30,8 @@ const screens: Record<string, ScreenGetter> = {
   ...tutorProfileScreens,
   ...onboardingScreens,
   ...studentHomeScreens,
+  ...tutorAccountScreens,
+  ...tutorWalletScreens,
   ...studentWalletScreens,
   ...studentAccountScreens,
   ...createCaseScreens,

@@ -1,5 +1,6 @@
 import { setting } from '@/config/settings';
 import { AnalyticsManager } from '@/managers/AnalyticsManager';
+import { keepLine } from '@/managers/keepLine';
 import { LoginManager } from '@/managers/LoginManager';
 import { followUnreadChats } from '@/managers/unreadChats';
 import { WebSocketManager } from '@/net/WebSocketManager';
@@ -45,5 +46,6 @@ export const setUpApp = (): void => {
   });
   advertising.init();
   WebSocketManager.setLoginGate(LoginManager);
+  keepLine();
   followUnreadChats();
 };

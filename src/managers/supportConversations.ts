@@ -4,12 +4,15 @@ import { AppStatusManager } from '@/session/AppStatusManager';
 
 export const STUDENT_CONVERSATIONS: ConversationOptions = { tags: ['student'], title: 'Tevrin 配對專員客服' };
 
+export const tutorConversations = (): ConversationOptions => ({
+  tags: ['tutor'],
+  title: `專屬人工配對專員${setting('MATCHING_OFFICER_NAME')}`,
+});
+
 /** The support conversations of whoever uses the app: a tutor's, a student's or a guest's. */
 export const conversationOptions = (): ConversationOptions => {
   if (!AppStatusManager.isUserLogin()) return { tags: [], title: '客服' };
-  return AppStatusManager.getUserType() === 'TUTOR'
-    ? { tags: ['tutor'], title: `專屬人工配對專員${setting('MATCHING_OFFICER_NAME')}` }
-    : STUDENT_CONVERSATIONS;
+  return AppStatusManager.getUserType() === 'TUTOR' ? tutorConversations() : STUDENT_CONVERSATIONS;
 };
 
 export const openSupportConversations = (): void => supportChat.showConversations(conversationOptions());

@@ -5,6 +5,7 @@ import { StoreActions } from '@/net/store';
 import { WebSocketManager } from '@/net/WebSocketManager';
 import { onForeground } from '@/platform/appState';
 import { AppStatusManager } from '@/session/AppStatusManager';
+import { onReconnect } from './keepLine';
 
 const store = WebSocketManager.getReduxStore();
 
@@ -34,4 +35,5 @@ export const followUnreadChats = (): void => {
   onForeground(() => {
     if (AppStatusManager.isUserLogin()) refreshUnreadChats();
   });
+  onReconnect(refreshUnreadChats);
 };

@@ -208,13 +208,15 @@ const opened = (): void => {
   lineChanges.notify('opened');
 };
 
-/** A line that breaks before its login counts as an attempt that failed, or the retries would never end. */
+/**
+ * A line that breaks before its login counts as an attempt that failed, or the retries would never end. They begin
+ * only when a request waits.
+ */
 const closed = (): void => {
-  const wasOpen = currentState === 'STATE_CONNECTED';
-  const hadServed = wasOpen && !isHeldForLogin;
+  const hadServed = currentState === 'STATE_CONNECTED' && !isHeldForLogin;
   const hasQueue = pendingReplies.hasUnsent();
   forgetSocket();
-  if (hadServed || (wasOpen && !hasQueue)) {
+  if (hadServed || (!hasQueue && currentState !== 'STATE_RECONNECTING')) {
     currentState = 'STATE_WAIT_RECONNECT';
     if (hasQueue) connectWebSocket();
     else lineChanges.notify('lost');
@@ -281,8 +283,12 @@ export const WebSocketManager = {
   getState: () => currentState,
   sendMessage,
   disconnectWebSocket,
-  /** A line that is lost stays down, and brings no pushes, until the next request. */
+  /** A line that is lost brings no pushes until a request or `reopen` opens another. */
   onLineChange: lineChanges.subscribe,
+  /** One attempt to replace a lost line. Its failure is only another loss: nobody waits, so nobody is told. */
+  reopen() {
+    if (currentState === 'STATE_WAIT_RECONNECT') connectWebSocket();
+  },
   /** Stops waiting for a request whose time is up. */
   giveUp,
   setLoginGate(gate: LoginGate) {

@@ -113,6 +113,8 @@ describe('the upload server', () => {
     const exam = 'IB & HL?';
     await FileUploadManager.uploadMultiTutorCert([chosen('image/png', 'grade 7')], [exam, 'HKDSE']);
     expect(await read(await FileUploadManager.getTutorCert(exam))).toEqual(['image/png', 'grade 7']);
+    const stored = [...server.world.files.keys()].find((name) => name.startsWith('certificates/'));
+    expect([stored, (await fetch(`${host}objects/${stored}`)).status]).toEqual([expect.any(String), 404]);
   });
 });
 

@@ -23,13 +23,24 @@ const plain = (params: Params = {}): Record<string, string | number> =>
       .map(([name, value]) => [name, typeof value === 'number' ? value : String(value)]),
   );
 
+const LONGEST_NAME = 40;
+
+/** Firebase refuses long names, and keeps `in_app_purchase` for what the stores sell. */
+const logInFirebase = (name: string, params?: Params) =>
+  name === 'in_app_purchase'
+    ? logEvent(getAnalytics(), 'purchase', {
+        currency: String(params?.currency ?? 'HKD'),
+        value: Number(params?.price),
+      })
+    : logEvent(getAnalytics(), name.slice(0, LONGEST_NAME), plain(params));
+
 /** Screen views and events with parameters. */
 export const appAnalytics = {
   setUserId: firebase((id: string) => setUserId(getAnalytics(), id)),
   logScreenView: firebase((screen: { screen_name: string; screen_class: string }) =>
     logScreenView(getAnalytics(), screen),
   ),
-  logEvent: firebase((name: string, params?: Params) => logEvent(getAnalytics(), name, plain(params))),
+  logEvent: firebase(logInFirebase),
 };
 
 /** Events with an optional value to sum, and purchases. */

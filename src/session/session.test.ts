@@ -14,6 +14,9 @@ vi.mock('@/platform/keyValueStore', () => ({
 }));
 vi.mock('@/platform/remoteConfig', () => ({ remoteConfig: { fetch: async () => remote } }));
 
+// Compiled here once, so that no test's time goes into it.
+await import('./SearchCaseManager');
+
 const open = async () => {
   vi.resetModules();
   const { AsyncStorageManager } = await import('./AsyncStorageManager');
@@ -25,7 +28,7 @@ const open = async () => {
 
 const start = async () => {
   const app = await open();
-  await new Promise((resolve) => setTimeout(resolve, 5));
+  await new Promise((resolve) => setImmediate(resolve));
   return app;
 };
 

@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
+import { useOnReconnect } from '@/components/page/useOnReconnect';
 import { Badge } from '@/components/text/Badge';
 import { Colors } from '@/config/Colors';
 import { t } from '@/i18n/Translations';
@@ -20,7 +21,7 @@ const LiveCourses = studentTabIcon('tab_live_course');
 
 const isStudent = () => AppStatusManager.getUserType() === 'STUDENT';
 
-/** Shows that applications wait to be seen; asks the server when the app opens and comes back. */
+/** Shows that applications wait to be seen; asks the server when the app opens, and when it or its line comes back. */
 const useNewApplications = (): boolean => {
   const [hasNew, setHasNew] = useState(false);
   useEffect(() => {
@@ -43,6 +44,7 @@ const useNewApplications = (): boolean => {
       stop();
     };
   }, []);
+  useOnReconnect(WebSocketManager.getApplyList);
   return hasNew;
 };
 

@@ -1,4 +1,3 @@
-import { useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { BRAND, Colors } from '@/config/Colors';
 import { t } from '@/i18n/Translations';
@@ -6,11 +5,11 @@ import { Icon } from '@/img/Icon';
 import { AnalyticsManager } from '@/managers/AnalyticsManager';
 import { conversationOptions, openSupportConversations } from '@/managers/supportConversations';
 import { deviceOS } from '@/platform/device';
-import { supportChat } from '@/platform/supportChat';
 import { Sizes } from '../Sizes';
 import { Badge } from '../text/Badge';
 import { ButtonsRow } from '../text/ButtonsRow';
 import { Buttons } from './Buttons';
+import { useSupportUnread } from './useSupportUnread';
 
 export interface ButtonCSSupportProps {
   label?: string;
@@ -23,19 +22,12 @@ export const ButtonCSSupport = ({
   label = t('RegistrationPage.findhelp'),
   evenName,
 }: ButtonCSSupportProps) => {
-  const [unread, setUnread] = useState(0);
-
-  useEffect(() => {
-    const { tags } = conversationOptions();
-    const count = () => supportChat.getUnreadCount(tags).then(setUnread);
-    count();
-    return supportChat.onUnreadCountChange(count);
-  }, []);
+  const { unread, clear } = useSupportUnread(conversationOptions().tags);
 
   const open = () => {
     if (evenName) AnalyticsManager.logEvent(evenName);
     openSupportConversations();
-    setUnread(0);
+    clear();
   };
 
   return (

@@ -26,19 +26,31 @@ export const ModalImagePreview = ({ visible, image, onRequestClose }: ModalImage
     backgroundColor={Colors.black}
     backgroundColorEdge={Colors.black}
   >
-    <Picture address={image} onClose={() => onRequestClose?.()} />
+    <ZoomablePicture address={image} onClose={() => onRequestClose?.()} />
   </Modals>
 );
 
-const Picture = ({ address, onClose }: { address: string; onClose: () => void }) => {
+interface ZoomablePictureProps {
+  address: string;
+  /** A tap or a swipe down, while the picture is not enlarged. */
+  onClose: () => void;
+  onZoom?: (isZoomed: boolean) => void;
+}
+
+/** Fills what holds it. While it is not enlarged, it leaves sideways swipes to a pager around it. */
+export const ZoomablePicture = ({ address, onClose, onZoom }: ZoomablePictureProps) => {
   const [zoom, setZoom] = useState(UNZOOMED);
   const start = useRef({ zoom, grip: gripOf([], ScreenDimensions), fingers: 0 });
   const dragHandlers = useDrag({
-    isMine: (_, { dx, dy, numberActiveTouches }) => numberActiveTouches > 1 || Math.hypot(dx, dy) > SLIP,
-    onMove({ nativeEvent: { touches } }) {
+    isMine: (_, { dx, dy, numberActiveTouches }) =>
+      numberActiveTouches > 1 || (zoom.scale > 1 ? Math.hypot(dx, dy) : dy - Math.abs(dx)) > SLIP,
+    onMove({ nativeEvent: { touches } }, { dy }) {
       const grip = gripOf(touches, ScreenDimensions);
       if (start.current.fingers !== touches.length) start.current = { zoom, grip, fingers: touches.length };
-      setZoom(follow(start.current.zoom, start.current.grip, grip, ScreenDimensions));
+      const next = follow(start.current.zoom, start.current.grip, grip, ScreenDimensions);
+      setZoom(next);
+      onZoom?.(next.scale > 1);
+      if (touches.length === 1 && next.scale === 1 && dy > SWIPE_DOWN) onClose();
     },
     onEnd() {
       start.current.fingers = 0;
@@ -64,5 +76,6 @@ const Picture = ({ address, onClose }: { address: string; onClose: () => void })
 
 /** How far a finger may slip in a tap. */
 const SLIP = 8;
+const SWIPE_DOWN = 120;
 
 const styles = StyleSheet.create({ screen: { width: '100%', height: '100%' } });

@@ -27,6 +27,12 @@ const isRecord = (id: RecordId): boolean => id !== undefined && id !== null && i
 
 const isStudent = () => AppStatusManager.getUserType() === 'STUDENT';
 
+/** The address of a link whose content is such as "type=postsDetail&id=9". */
+export const pageLink = (payload: string): string => {
+  const address = setting(isStudent() ? 'STUDENT_SHARE_LINK' : 'TUTOR_SHARE_LINK');
+  return `${address}?content=${encryptDES(payload, ServerConfig.WS_ENCRYPTION_KEY)}`;
+};
+
 /** The address that opens a page in the app; nothing when no page is given. */
 export const shareLink = (
   { tutorID, studentID, Type, Level }: SharedPage,
@@ -42,8 +48,7 @@ export const shareLink = (
     ['shareCode', shareCode],
   ];
   const payload = pairs.flatMap(([key, value]) => (value ? `${key}=${value}` : [])).join('&');
-  const address = setting(isStudent() ? 'STUDENT_SHARE_LINK' : 'TUTOR_SHARE_LINK');
-  return `${address}?content=${encryptDES(payload, ServerConfig.WS_ENCRYPTION_KEY)}`;
+  return pageLink(payload);
 };
 
 const sharerName = () => AppStatusManager.getNickName() || t('TopHeaderView.guest');

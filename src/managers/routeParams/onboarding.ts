@@ -1,16 +1,17 @@
-import type { PageParams } from './common';
+/** Where the sign-up began, such as a note that a guest wanted. */
+type Origin = { source?: string } | undefined;
 
 export type OnboardingRoutes = {
-  StudentWelcomePage: PageParams | undefined;
-  StudentLastPage: PageParams | undefined;
-  TutorWellcomePage: PageParams | undefined;
-  TutorSexPage: PageParams | undefined;
-  TutorEducationalPage: PageParams | undefined;
-  TutorExamPage: PageParams | undefined;
-  TutorTeachingPage: PageParams | undefined;
-  StudentPreferedSubjectsPage: PageParams | undefined;
-  StudentLocationPage: PageParams | undefined;
-  StudentYearPage: PageParams | undefined;
-  StudentSexPage: PageParams | undefined;
-  StudentFinishPage: PageParams | undefined;
+  StudentWelcomePage: undefined;
+  StudentLastPage: undefined;
+  TutorWellcomePage: Origin;
+  TutorSexPage: undefined;
+  TutorEducationalPage: undefined;
+  TutorExamPage: undefined;
+  TutorTeachingPage: undefined;
+  StudentPreferedSubjectsPage: undefined;
+  StudentLocationPage: undefined;
+  StudentYearPage: undefined;
+  StudentSexPage: Origin;
+  StudentFinishPage: undefined;
 };

@@ -1,13 +1,21 @@
-import type { PageParams } from './common';
+import type { Id } from '@/net/envelope';
+import type { ScaledPhoto } from '@/platform/photoScaling';
+import type { PageKey } from './common';
 
 export type StudentAccountRoutes = {
-  StudentSharePostsDetail: PageParams | undefined;
+  StudentSharePostsDetail: {
+    PID: Id;
+    /** The author's view. */
+    isEditable?: boolean;
+    /** Hears 1 after a like, 0 after it is taken back. */
+    update?: (isLiked: number) => void;
+  };
   StudentSettingPage: undefined;
   StudentAccountSummary: undefined;
   SettingMain: undefined;
   StudentSettingDetail: { type: 'personal' | 'position' | 'changePassword' };
-  StudentAccountSetting: PageParams | undefined;
-  StudentResourceHome: PageParams | undefined;
-  StudentSharePostsImageSelectPage: PageParams | undefined;
-  StudentSharePostsAddPage: PageParams | undefined;
+  StudentAccountSetting: undefined;
+  StudentResourceHome: { subject?: string } | undefined;
+  StudentSharePostsImageSelectPage: { numColumns?: number; max?: number } | undefined;
+  StudentSharePostsAddPage: { selectedImages: ScaledPhoto[]; go_back_key?: PageKey };
 };

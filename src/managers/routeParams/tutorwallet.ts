@@ -1,13 +1,21 @@
-import type { PageParams } from './common';
+import type { BankAccount } from '@/net/records';
+
+/** `closeAction` runs when the tutor leaves by the arrow or the back button. */
+interface CoverParams {
+  closeAction?: () => void;
+  from?: string;
+}
 
 export type TutorWalletRoutes = {
   /** With a tutor and a case, a student sees only what was paid for these. */
   AccountTransactionList: { TID?: number; CID?: number } | undefined;
-  TutorBankAccountStatus: PageParams | undefined;
-  TutorBankAccountSalaryRecord: PageParams | undefined;
-  TutorWalletBindCreditCard: PageParams | undefined;
-  TutorAccountDeposit: PageParams | undefined;
-  TutorWalletBindCardDepositPage: PageParams | undefined;
-  AccountWithdrawal: PageParams | undefined;
-  TutorCreditCardPage: PageParams | undefined;
+  /** `setStatus` gets the account as the server holds it, when the page is left. */
+  TutorBankAccountStatus: { setStatus?: (account: BankAccount) => void } | undefined;
+  TutorBankAccountSalaryRecord: undefined;
+  TutorWalletBindCreditCard: CoverParams | undefined;
+  /** The amount starts at its highest, whatever `price` is missing. */
+  TutorAccountDeposit: (CoverParams & { price?: number }) | undefined;
+  TutorWalletBindCardDepositPage: undefined;
+  AccountWithdrawal: undefined;
+  TutorCreditCardPage: { price?: number | string } | undefined;
 };

@@ -1,6 +1,6 @@
 import { CaptionedPictures } from '@/components/text/CaptionedPictures';
 
-const ADVANTAGES = [
+export const ADVANTAGES = [
   { icon: 'icon_running_gray', caption: 'Modal.bindCardP1' },
   { icon: 'certificate', caption: 'Modal.bindCardP2' },
   { icon: 'icon_chat', caption: 'Modal.bindCardP3' },

@@ -136,6 +136,8 @@ export interface LessonDateTime {
 
 /** The record behind the chatroom of a case's student and one tutor; its `Status` is a `CaseStatus`. */
 export interface MatchCaseRecord extends CaseFacts {
+  /** What a premium tutor gets of the hourly price. */
+  TutorPrice?: number | null;
   TID: number;
   /** The lessons of the current term. */
   LessonDateTime?: LessonDateTime[];

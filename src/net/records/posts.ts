@@ -24,3 +24,32 @@ export interface SharePost {
   isLiked?: number;
   numOfLikes?: number;
 }
+
+export interface SharePostComment {
+  UID: number;
+  Content: string;
+  CreateTime: number;
+}
+
+/** A post that waits for its photos, with the address to which each is to be put. */
+export interface NewPostAnswer {
+  PID: number;
+  uploadLinks: { fileName: string; presignedUrl: string }[];
+}
+
+/** A free note or video of the data server. */
+export interface StudyItem {
+  id: string;
+  image?: string;
+  author?: string;
+  /** The level of a note, or the name of a video. */
+  title: string;
+  view_count: number;
+  url: string;
+}
+
+/** The subjects in their order, and under each subject's id its items. */
+export interface StudyItemsBySubject {
+  subject_list?: string[];
+  [subject: string]: StudyItem[] | string[] | undefined;
+}

@@ -1,5 +1,5 @@
 import { type Id, request, type UniqueID } from '../envelope';
-import type { NewPostPhoto, SharePost } from '../records';
+import type { NewPostAnswer, NewPostPhoto, SharePost, SharePostComment } from '../records';
 import { ownId } from './caller';
 
 /** Study notes that students share, their likes and comments. */
@@ -24,7 +24,7 @@ export const postRequests = {
       UniqueID: r.uniqueID,
     }),
   addSharePost: (r: { content: string; imageList: NewPostPhoto[]; uniqueID?: UniqueID }) =>
-    request('posts/addNewSharePost', {
+    request<NewPostAnswer>('posts/addNewSharePost', {
       ID: ownId(),
       Content: r.content,
       ImageList: r.imageList,
@@ -35,9 +35,9 @@ export const postRequests = {
   userLikePost: (r: { PID: Id; isLike: boolean; uniqueID?: UniqueID }) =>
     request('posts/userLikePost', { ID: ownId(), isLike: r.isLike, PID: r.PID, UniqueID: r.uniqueID }),
   getPostComments: (r: { PID: Id; uniqueID?: UniqueID }) =>
-    request('posts/getPostComments', { ID: ownId(), PID: r.PID, UniqueID: r.uniqueID }),
+    request<SharePostComment[]>('posts/getPostComments', { ID: ownId(), PID: r.PID, UniqueID: r.uniqueID }),
   addPostComment: (r: { PID: Id; Content: string; uniqueID?: UniqueID }) =>
-    request('posts/addPostComment', {
+    request<SharePostComment>('posts/addPostComment', {
       ID: ownId(),
       PID: r.PID,
       Content: r.Content,

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { Buttons } from '@/components/buttons/Buttons';
 import { Loaded } from '@/components/loading/Loaded';
 import { useLoad } from '@/components/loading/useLoad';
+import { HeaderInfoButton } from '@/components/page/HeaderInfoButton';
 import { Page } from '@/components/page/Page';
 import { PageScroll } from '@/components/page/PageScroll';
 import { usePage } from '@/components/page/usePage';
@@ -53,13 +54,10 @@ export const StudentWithdrawPage = () => {
     page.openDialog({ title: t('Tab4_Student.StudentWithdrawPage.detailInfo'), content, middleWord });
   };
   const headerRight = (
-    <Buttons
-      aria-label={t('Tab4_Student.StudentWithdrawPage.warmreminder')}
-      hitSlop={12}
+    <HeaderInfoButton
+      label={t('Tab4_Student.StudentWithdrawPage.warmreminder')}
       onPress={onClickHeaderRight}
-    >
-      <Icon name="btn_info_blue_green" size={20} />
-    </Buttons>
+    />
   );
 
   return (

@@ -1,8 +1,10 @@
 export { AccountTransactionList } from './AccountTransactionList';
 export { StudentAccountSummaryPage } from './StudentAccountSummaryPage';
 export { StudentCouponPage } from './StudentCouponPage';
+export { StudentNote } from './StudentNote';
 export { StudentProfileView } from './StudentProfileView';
 export { StudentQA } from './StudentQA';
 export { StudentSettingDetailPage } from './StudentSettingDetailPage';
 export { StudentSettingPage } from './StudentSettingPage';
+export { StudentVideo } from './StudentVideo';
 export { StudentWithdrawPage } from './StudentWithdrawPage';

@@ -1,5 +1,16 @@
 /** A tutor's withdrawal. The amount follows `confimrTake`. */
 export const AccountWithdrawalPage = {
+  withdraw: '提取餘額',
+  balance: '帳戶餘額',
+  HKD: '(港幣)',
+  deposit: '按金',
+  individual: '(一對一)',
+  group: '(小組)',
+  failedFees: '平台費(扣數失敗):',
+  most: '可提金額:',
+  more: '詳細',
+  details: '個案詳情',
+  sevendaysreturn: '提交申請後，款項將於7個工作天內存入你的戶口。',
   noBalance: '暫時沒有可提取的餘額',
   withdrawMethod: '提款方式',
   transferbank: '收款銀行',

@@ -1,5 +1,17 @@
 /** Entering a card, to bind it or to pay with it. */
 export const CreditCardPage = {
+  BindCard: '綁定信用卡',
+  chatRight: '聊天權限',
+  validDate: '有效期',
+  privilegeHeaderBeforeBindCard: '開通後即可享有',
+  privilegeHeaderAfterBindCard: '你已享有',
+  platformPolicy: '平台政策',
+  rule: '綁定信用卡不會即時收費。成功配對後，平台費才會按收費詳情從錢包或信用卡扣除。',
+  bindNow: '立即綁定',
+  unbinded: '解除綁定',
+  q_bindCard: '確定要解除綁定這張信用卡嗎？',
+  noDebitCard: '暫不接受扣賬卡或預付卡，請使用信用卡。',
+  inputVerifyCardDetail: '請輸入正確的信用卡資料',
   creditCard: '信用卡',
   topUpAmount: '付款金額',
   acceptCard: '接受的信用卡',

@@ -1,5 +1,11 @@
 /** The tutor's history of transactions. A deposit reads `despoit` and then its method. */
 export const Transaction = {
+  transactionDetail: '交易記錄',
+  norecord: '暫時沒有交易記錄',
+  record: '對話記錄',
+  appeal: '查詢',
+  noChatroom: '找不到這個個案的對話記錄',
+  penaltyQuestion: '我在Tevrin的帳戶有一項違規扣款，個案ID: {{caseId}}，想了解返違規詳情',
   despoit: '增值',
   creditCard: '(信用卡)',
   bankTransfer: '(銀行轉賬)',

@@ -15,6 +15,8 @@ export { TimeTable } from './TimeTable';
 export { Transaction } from './Transaction';
 export { TutorAccountDeposit } from './TutorAccountDeposit';
 export { TutorAccountSummaryPage } from './TutorAccountSummaryPage';
+export { TutorBankAccountSalaryRecordPage } from './TutorBankAccountSalaryRecordPage';
+export { TutorDetailPage } from './TutorDetailPage';
 export { TutorialIntroduction } from './TutorialIntroduction';
 export { TutorPositionFileView } from './TutorPositionFileView';
 export { TutorPriceSettingPage } from './TutorPriceSettingPage';

@@ -1,11 +1,11 @@
 import { useRef, useState } from 'react';
-import { StyleSheet, type TextInputProps, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { WideButton } from '@/components/buttons/WideButton';
 import { SliderRow } from '@/components/fields/SliderRow';
+import { TypedRow } from '@/components/fields/TypedRow';
 import { LabelValueRow } from '@/components/lists/LabelValueRow';
 import type { PageHandle } from '@/components/page/usePage';
 import { ModalBottomSelector, type ModalBottomSelectorHandle } from '@/components/sheets/ModalBottomSelector';
-import { ModalTextInputs, type ModalTextInputsHandle } from '@/components/sheets/ModalTextInputs';
 import { ButtonsRow } from '@/components/text/ButtonsRow';
 import { Colors } from '@/config/Colors';
 import { smallTableData } from '@/data/smallTables';
@@ -99,37 +99,6 @@ const MethodRow = ({ label, method, setMethod }: MethodRowProps) => {
         }
       />
       <ModalBottomSelector ref={sheet} />
-    </>
-  );
-};
-
-interface TypedRowProps extends Pick<TextInputProps, 'placeholder' | 'keyboardType'> {
-  label: string;
-  text: string;
-  setText: (text: string) => void;
-  isAmount?: boolean;
-}
-
-const TypedRow = ({ label, text, setText, isAmount, ...field }: TypedRowProps) => {
-  const sheet = useRef<ModalTextInputsHandle>(null);
-  return (
-    <>
-      <LabelValueRow
-        hasDivider={!isAmount}
-        bold={isAmount}
-        label={label}
-        value={text || field.placeholder}
-        valueColor={text ? undefined : Colors.LightGray}
-        onPress={() => sheet.current?.openModal()}
-      />
-      <ModalTextInputs
-        ref={sheet}
-        {...field}
-        aria-label={label}
-        title={label}
-        autoCapitalize="none"
-        setValue={setText}
-      />
     </>
   );
 };

@@ -1,14 +1,13 @@
 import { useFocusEffect, useNavigation } from '@react-navigation/native';
 import { useCallback, useEffect, useRef, useState } from 'react';
 import { useAsk, useWhileOpen } from '@/components/page/useAsk';
+import { useOnReconnect } from '@/components/page/useOnReconnect';
 import type { PageHandle } from '@/components/page/usePage';
 import { usePush } from '@/components/page/usePush';
 import { refreshUnreadChats } from '@/managers/unreadChats';
 import { usePageKey, useParams } from '@/managers/useParams';
 import { isTutor } from '@/marketplace/account/role';
 import { CaseStatus } from '@/net/records';
-import { WebSocketManager } from '@/net/WebSocketManager';
-import { isInForeground } from '@/platform/appState';
 import { now } from '@/platform/clock';
 import { AppStatusManager } from '@/session/AppStatusManager';
 import type { ChatroomProps } from '../ChatroomProps';
@@ -19,25 +18,11 @@ import { createRoomStore } from './roomStore';
 
 const SUCCESS = 1;
 
-const PAUSE_BEFORE_RECONNECT = 1000;
-
-/** An open room calls for a new line when its own is lost, and reads what was pushed meanwhile. */
-const followLine = (room: Room): (() => void) => {
-  let pause: ReturnType<typeof setTimeout> | undefined;
-  const catchUp = async () => {
-    if (room.reading.isRunning || !AppStatusManager.isUserLogin()) return;
-    await readRoom(room);
-    if (!room.get().failure) removeUnseenMsg(room);
-  };
-  const stop = WebSocketManager.onLineChange((change) => {
-    clearTimeout(pause);
-    if (change === 'opened') catchUp();
-    else pause = setTimeout(() => isInForeground() && catchUp(), PAUSE_BEFORE_RECONNECT);
-  });
-  return () => {
-    clearTimeout(pause);
-    stop();
-  };
+/** Reads what was pushed while the line was down. */
+const catchUp = async (room: Room): Promise<void> => {
+  if (room.reading.isRunning) return;
+  await readRoom(room);
+  if (!room.get().failure) removeUnseenMsg(room);
 };
 
 /** Opens a room and keeps it true to the server until its component goes. */
@@ -86,12 +71,11 @@ export const useLiveRoom = (props: ChatroomProps, variant: RoomVariant, page: Pa
   useEffect(() => {
     isMounted.current = true;
     openRoom(room);
-    const stopListening = followLine(room);
     return () => {
       isMounted.current = false;
-      stopListening();
     };
   }, [room]);
+  useOnReconnect(() => catchUp(room));
   usePush('chatMessage', (message, frame) => {
     if (frame.message?.resCode === SUCCESS) checkRealTimeChatMessage(room, message);
   });

@@ -30,7 +30,8 @@ import { useProfileEditor } from './useProfileEditor';
 /** The profile of the student, or of the parent who uses the account. */
 export const StudentProfileView = () => {
   const page = usePage();
-  const { record, formFor, change, emailAddress, checkingStudentEmail, save, back } = useProfileEditor(page);
+  const { record, formFor, change, emailAddress, isEmailVerified, checkingStudentEmail, save, back } =
+    useProfileEditor(page);
   const loaded = record.value;
   return (
     <Page
@@ -51,7 +52,7 @@ export const StudentProfileView = () => {
                 <ExamTypeRow {...editor} />
                 <GradeRow {...editor} />
                 <SexRow {...editor} />
-                <EmailRow address={emailAddress} verify={checkingStudentEmail} />
+                <EmailRow address={emailAddress} isVerified={isEmailVerified} verify={checkingStudentEmail} />
                 <AreaRow {...editor} />
                 <ModeRow {...editor} />
               </>

@@ -5,11 +5,11 @@ import { AppConstants } from '@/data/AppConstants';
 import { t } from '@/i18n/Translations';
 import { LoginManager } from '@/managers/LoginManager';
 import { navigate, startOver } from '@/managers/navigation';
+import { MenuBlock, MenuRow } from '@/marketplace/account/Menu';
 import { WebSocketManager } from '@/net/WebSocketManager';
 import { redirectTo } from '@/platform/links';
 import { AppStatusManager } from '@/session/AppStatusManager';
 import { logoutDialog } from '../logoutDialog';
-import { MenuBlock, MenuRow } from '../Menu';
 
 const contactSupport = async () => {
   if (!(await redirectTo(AppConstants.CS_SUPPORT_WHATSAPP))) await redirectTo(AppConstants.CS_SUPPORT_EMAIL);

@@ -149,9 +149,15 @@ export const SexRow = ({ form, change }: Editor) => (
   />
 );
 
-export const EmailRow = ({ address, verify }: { address?: string; verify: (address?: string) => void }) => {
+interface EmailRowProps {
+  address?: string;
+  isVerified: boolean;
+  verify: (address?: string) => void;
+}
+
+export const EmailRow = ({ address, isVerified, verify }: EmailRowProps) => {
   const sheet = useRef<ModalTextInputsHandle>(null);
-  const state = AppStatusManager.getEmailVerified() ? (
+  const state = isVerified ? (
     <>
       <FilledMark />
       <ButtonsRow size={Sizes.T8} color={Colors.Logo}>

@@ -48,6 +48,7 @@ export const useProfileEditor = (page: PageHandle) => {
   const [edits, setEdits] = useState<Partial<ProfileForm>>({});
   const [newAddress, setNewAddress] = useState<string>();
   const knownAddress = newAddress ?? email.value?.address;
+  const ownAddress = email.value?.address ?? AppStatusManager.getEmail() ?? undefined;
 
   const formFor = (loaded: StudentInfoRecord): ProfileForm => ({
     ...formOf(loaded, firstNickname),
@@ -78,7 +79,9 @@ export const useProfileEditor = (page: PageHandle) => {
   return {
     record,
     formFor,
-    emailAddress: knownAddress ?? AppStatusManager.getEmail() ?? undefined,
+    emailAddress: newAddress ?? ownAddress,
+    /** The session's flag speaks of the account's address, not of one that was typed here. */
+    isEmailVerified: AppStatusManager.getEmailVerified() && (newAddress ?? ownAddress) === ownAddress,
     checkingStudentEmail,
     change: (part: Partial<ProfileForm>) => setEdits((before) => ({ ...before, ...part })),
     async save(loaded: StudentInfoRecord) {

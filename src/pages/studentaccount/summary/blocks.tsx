@@ -1,44 +1,24 @@
-import { Text } from 'react-native';
-import { Buttons } from '@/components/buttons/Buttons';
-import { Spinner } from '@/components/loading/LoadViews';
 import type { Load } from '@/components/loading/useLoad';
-import { Sizes } from '@/components/Sizes';
-import { ButtonsRow } from '@/components/text/ButtonsRow';
-import { BRAND, Colors } from '@/config/Colors';
 import { t } from '@/i18n/Translations';
 import { navigate } from '@/managers/navigation';
 import { STUDENT_CONVERSATIONS } from '@/managers/supportConversations';
+import { MenuBlock, MenuRow } from '@/marketplace/account/Menu';
 import type { Wallet } from '@/marketplace/money/balance';
+import { WalletAmount } from '@/marketplace/money/WalletAmount';
 import { supportChat } from '@/platform/supportChat';
 import { AppStatusManager } from '@/session/AppStatusManager';
-import { MenuBlock, MenuRow } from '../Menu';
-
-const NetAmount = ({ wallet: { value, failed, reload } }: { wallet: Load<Wallet> }) => {
-  if (failed)
-    return (
-      <Buttons hitSlop={12} onPress={reload}>
-        <ButtonsRow
-          size={Sizes.T7}
-          color={Colors.SecondaryOrange}
-        >{`${t('Kit.loadFailed')}，${t('Kit.retry')}`}</ButtonsRow>
-      </Buttons>
-    );
-  if (!value) return <Spinner />;
-  const isDebt = value.net < 0;
-  return (
-    <ButtonsRow size={Sizes.T6} color={Colors.RegularGray}>
-      {`${t('Tab4_Student.StudentAccountSummaryPage.netamount')}: `}
-      <Text
-        style={{ fontSize: Sizes.T2, fontWeight: 'bold', color: isDebt ? Colors.NotificationRed : BRAND }}
-      >
-        {`${isDebt ? '-' : ''}$${Math.abs(value.net)}`}
-      </Text>
-    </ButtonsRow>
-  );
-};
 
 export const WalletBlock = ({ wallet, couponCount }: { wallet: Load<Wallet>; couponCount?: number }) => (
-  <MenuBlock title="Tab4_Student.StudentAccountSummaryPage.wallet" aside={<NetAmount wallet={wallet} />}>
+  <MenuBlock
+    title="Tab4_Student.StudentAccountSummaryPage.wallet"
+    aside={
+      <WalletAmount
+        wallet={wallet}
+        shows="net"
+        label={t('Tab4_Student.StudentAccountSummaryPage.netamount')}
+      />
+    }
+  >
     <MenuRow
       label="Tab4_Student.StudentAccountSummaryPage.widthdraw"
       icon="icon_wallet_orange"

@@ -103,6 +103,7 @@ const SwipeToConfirm = ({ isWaiting, onSwiped }: { isWaiting: boolean; onSwiped:
 const styles = StyleSheet.create({
   card: {
     width: '80%',
+    minWidth: RAIL + 40,
     gap: 18,
     padding: 20,
     alignItems: 'center',

@@ -24,6 +24,12 @@ import { StudentAccountDepositView } from './StudentAccountDepositView';
 
 /** Where a student pays for agreed lessons, a course or a booking with a premium tutor. */
 export const StudentAccountDepositPage = () => {
+  const { caseDetail, CaseDetail } = useParams<'StudentAccountDepositPage'>();
+  // Left open under a notification's page, it can be handed another bill: no balance or discount is carried over.
+  return <PaymentPage key={JSON.stringify([caseDetail, CaseDetail])} />;
+};
+
+const PaymentPage = () => {
   const params = useParams<'StudentAccountDepositPage'>();
   const isPremium = params.CaseType === CaseType.premiumTutor;
   const page = usePage(isPremium ? undefined : 'S_Student_DP');

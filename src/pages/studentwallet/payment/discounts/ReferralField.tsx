@@ -1,4 +1,5 @@
-import { StyleSheet, TextInput, View } from 'react-native';
+import { useEffect, useRef } from 'react';
+import { Keyboard, StyleSheet, TextInput, View } from 'react-native';
 import { Spinner } from '@/components/loading/LoadViews';
 import { Sizes } from '@/components/Sizes';
 import { Colors } from '@/config/Colors';
@@ -22,31 +23,40 @@ interface ReferralFieldProps {
 }
 
 /** The phone number of an old student who takes the same course. */
-export const ReferralField = ({ phone, state, onChangeText, onBlur }: ReferralFieldProps) => (
-  <View>
-    <SectionTitle text={t('Payment.referralTitle')} />
-    <View style={styles.row}>
-      <TextInput
-        aria-label={t('Payment.referralPlaceholder')}
-        placeholder={t('Payment.referralPlaceholder')}
-        placeholderTextColor={Colors.LightGray}
-        keyboardType="number-pad"
-        returnKeyType="done"
-        maxLength={PHONE_DIGITS}
-        style={styles.field}
-        value={phone}
-        onChangeText={onChangeText}
-        onBlur={onBlur}
-      />
-      {state === 'checking' && <Spinner />}
-      {(state === 'confirmed' || state === 'refused') && (
-        <View role="img" aria-label={t(MARKS[state].label)}>
-          <Icon name={MARKS[state].icon} size={22} />
-        </View>
-      )}
+export const ReferralField = ({ phone, state, onChangeText, onBlur }: ReferralFieldProps) => {
+  const field = useRef<TextInput>(null);
+  // Android's back button closes the keyboard but keeps the focus, and the number would never be checked.
+  useEffect(() => {
+    const listener = Keyboard.addListener('keyboardDidHide', () => field.current?.blur());
+    return () => listener.remove();
+  }, []);
+  return (
+    <View>
+      <SectionTitle text={t('Payment.referralTitle')} />
+      <View style={styles.row}>
+        <TextInput
+          ref={field}
+          aria-label={t('Payment.referralPlaceholder')}
+          placeholder={t('Payment.referralPlaceholder')}
+          placeholderTextColor={Colors.LightGray}
+          keyboardType="number-pad"
+          returnKeyType="done"
+          maxLength={PHONE_DIGITS}
+          style={styles.field}
+          value={phone}
+          onChangeText={onChangeText}
+          onBlur={onBlur}
+        />
+        {state === 'checking' && <Spinner />}
+        {(state === 'confirmed' || state === 'refused') && (
+          <View role="img" aria-label={t(MARKS[state].label)}>
+            <Icon name={MARKS[state].icon} size={22} />
+          </View>
+        )}
+      </View>
     </View>
-  </View>
-);
+  );
+};
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 12 },

@@ -1,0 +1,40 @@
+import { Text } from 'react-native';
+import { Buttons } from '@/components/buttons/Buttons';
+import { Spinner } from '@/components/loading/LoadViews';
+import type { Load } from '@/components/loading/useLoad';
+import { Sizes } from '@/components/Sizes';
+import { ButtonsRow } from '@/components/text/ButtonsRow';
+import { BRAND, Colors } from '@/config/Colors';
+import { t } from '@/i18n/Translations';
+import type { Wallet } from './balance';
+
+interface WalletAmountProps {
+  wallet: Load<Wallet>;
+  shows: 'balance' | 'net';
+  label: string;
+}
+
+/** One figure of the wallet on an account tab; a debt is red. */
+export const WalletAmount = ({ wallet: { value, failed, reload }, shows, label }: WalletAmountProps) => {
+  if (failed)
+    return (
+      <Buttons hitSlop={12} onPress={reload}>
+        <ButtonsRow
+          size={Sizes.T7}
+          color={Colors.SecondaryOrange}
+        >{`${t('Kit.loadFailed')}，${t('Kit.retry')}`}</ButtonsRow>
+      </Buttons>
+    );
+  if (!value) return <Spinner />;
+  const isDebt = value[shows] < 0;
+  return (
+    <ButtonsRow size={Sizes.T6} color={Colors.RegularGray}>
+      {`${label}: `}
+      <Text
+        style={{ fontSize: Sizes.T2, fontWeight: 'bold', color: isDebt ? Colors.NotificationRed : BRAND }}
+      >
+        {`${isDebt ? '-' : ''}$${Math.abs(value[shows])}`}
+      </Text>
+    </ButtonsRow>
+  );
+};

@@ -1,0 +1,112 @@
+import { useState } from 'react';
+import { StyleSheet, TextInput, View } from 'react-native';
+import { PillButton } from '@/components/buttons/PillButton';
+import { Chip } from '@/components/fields/Chips';
+import { Page } from '@/components/page/Page';
+import { PageScroll } from '@/components/page/PageScroll';
+import { usePage } from '@/components/page/usePage';
+import { Sizes } from '@/components/Sizes';
+import { Colors } from '@/config/Colors';
+import { t, textsOf } from '@/i18n/Translations';
+import { AnalyticsManager } from '@/managers/AnalyticsManager';
+import { goBack, goBackPast, navigateToTab } from '@/managers/navigation';
+import { useParams } from '@/managers/useParams';
+import { failureText } from '@/net/failureText';
+import { ScreenDimensions } from '@/platform/screen';
+import { BackOverPhotos, PhotoPager } from '../PhotoPager';
+import { createPublisher } from './publishing';
+
+const text = textsOf('SharedPosts.composer');
+
+/** The last step of a new post: its cover, its text, and out it goes. */
+export const StudentSharePostsAddPage = () => {
+  const page = usePage('S_Student_PostsAdd');
+  const { selectedImages = [], go_back_key } = useParams<'StudentSharePostsAddPage'>();
+  const [send] = useState(() => createPublisher(selectedImages));
+  const [shown, setShown] = useState(0);
+  const [cover, setCover] = useState(0);
+  const [content, setContent] = useState('');
+
+  const chooseCover = () => {
+    AnalyticsManager.logEvent('C_Student_PostsAdd_CoverSelect');
+    setCover(shown);
+  };
+  /** A post that is not out keeps its composer, text and all, in the home tab. */
+  const end = (isOut: boolean) =>
+    page.openDialog({
+      title: isOut ? text('success') : t('General.error'),
+      content: text(isOut ? 'published' : 'notPublished'),
+      cancelable: false,
+      middleWord: t('General.confirm'),
+      cancel: () => {
+        if (isOut) goBackPast(go_back_key);
+        navigateToTab('StudentResourceHome');
+      },
+    });
+  const publish = async () => {
+    AnalyticsManager.logEvent('C_Student_PostsAdd_Submit');
+    if (content === '') return page.showError(text('textMissing'));
+    const ended = await page.submit(() => send(content, cover), { pays: true, onFailure: failureText });
+    if (ended?.value) AnalyticsManager.logEvent('C_Student_PostsAdd_Submit_Success');
+    if (ended) end(ended.value);
+  };
+
+  return (
+    <Page page={page} header={false}>
+      <PageScroll hasMargins={false} bounces={false}>
+        <PhotoPager
+          photos={selectedImages.map(({ uri }) => uri)}
+          height={0.75 * ScreenDimensions.width}
+          contentFit="cover"
+          viewsAll
+          onTurn={setShown}
+        />
+        <View style={styles.form}>
+          <View style={styles.coverRow}>
+            {shown === cover ? (
+              <Chip isSelected label={text('cover')} />
+            ) : (
+              <Chip label={text('chooseCover')} onPress={chooseCover} />
+            )}
+          </View>
+          <TextInput
+            multiline
+            aria-label={text('placeholder')}
+            placeholder={text('placeholder')}
+            placeholderTextColor={Colors.RegularGray}
+            textAlignVertical="top"
+            style={styles.field}
+            value={content}
+            onChangeText={setContent}
+          />
+          <View style={styles.buttons}>
+            <PillButton
+              isOutlined
+              color={Colors.Logo}
+              style={styles.button}
+              text={t('General.back')}
+              onPress={goBack}
+            />
+            <PillButton color={Colors.Logo} style={styles.button} text={text('publish')} onPress={publish} />
+          </View>
+        </View>
+      </PageScroll>
+      <BackOverPhotos />
+    </Page>
+  );
+};
+
+const styles = StyleSheet.create({
+  form: { padding: 16, gap: 14 },
+  coverRow: { flexDirection: 'row', justifyContent: 'flex-end' },
+  field: {
+    minHeight: 160,
+    padding: 12,
+    borderRadius: Sizes.selectorRadius,
+    fontSize: Sizes.T5,
+    color: Colors.DarkGray,
+    backgroundColor: Colors.Background1,
+  },
+  buttons: { flexDirection: 'row', justifyContent: 'space-between' },
+  button: { width: (ScreenDimensions.width - 44) / 2 },
+});

@@ -1,0 +1,125 @@
+import { Image } from 'expo-image';
+import { useState } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import { Buttons } from '@/components/buttons/Buttons';
+import { PillButton } from '@/components/buttons/PillButton';
+import { PagedList } from '@/components/loading/PagedList';
+import { usePagedList } from '@/components/loading/usePagedList';
+import { Page } from '@/components/page/Page';
+import { usePage } from '@/components/page/usePage';
+import { Sizes } from '@/components/Sizes';
+import { Colors } from '@/config/Colors';
+import { textsOf } from '@/i18n/Translations';
+import { AnalyticsManager } from '@/managers/AnalyticsManager';
+import { navigate } from '@/managers/navigation';
+import { usePageKey, useParams } from '@/managers/useParams';
+import { done, type Result } from '@/net/results';
+import { type LibraryPhoto, photoLibrary } from '@/platform/photoLibrary';
+import { resizePhoto, type ScaledPhoto } from '@/platform/photoScaling';
+import { ScreenDimensions } from '@/platform/screen';
+import { scaleFactor, toggled } from './photoRules';
+
+const text = textsOf('SharedPosts.picker');
+
+const PAGE_SIZE = 20;
+
+const resultOf = <Value,>(work: Promise<Value>): Promise<Result<Value>> =>
+  work.then(done, () => ({ kind: 'noConnection' }));
+
+const scaled = async ({ uri, width, height }: LibraryPhoto): Promise<ScaledPhoto> => {
+  const factor = scaleFactor({ width, height });
+  if (factor === 1) return { uri, width, height };
+  return resizePhoto({ uri, width: Math.ceil(width * factor), height: Math.ceil(height * factor) }, factor);
+};
+
+/** The first step of a new post: the student picks its photos, in order. */
+export const StudentSharePostsImageSelectPage = () => {
+  const page = usePage('S_Student_PostsPhotoSelect');
+  const go_back_key = usePageKey();
+  const { numColumns = 3, max = 3 } = useParams<'StudentSharePostsImageSelectPage'>();
+  const [selection, setSelection] = useState<readonly LibraryPhoto[]>([]);
+  const photos = usePagedList<LibraryPhoto>({
+    fetch: ({ count, size }) => resultOf(photoLibrary.list(count, size)),
+    pageSize: PAGE_SIZE,
+    idOf: ({ id }) => id,
+  });
+
+  const confirm = async () => {
+    const ready = await page.submit(() => resultOf(Promise.all(selection.map(scaled))), {
+      onFailure: () => text('failed'),
+    });
+    if (!ready) return;
+    AnalyticsManager.logEvent('C_Student_PostsPhotoSelect_Next');
+    navigate('StudentSharePostsAddPage', { selectedImages: ready.value, go_back_key });
+  };
+  const hasPhotos = selection.length > 0;
+
+  return (
+    <Page
+      page={page}
+      title={text('title')}
+      footer={
+        <PillButton
+          text={text('done')}
+          color={hasPhotos ? Colors.Logo : Colors.LightGray}
+          onPress={hasPhotos ? confirm : undefined}
+        />
+      }
+    >
+      <PagedList list={photos} numColumns={numColumns}>
+        {(photo, place) => (
+          <Thumbnail
+            uri={photo.uri}
+            label={text('photo', { place: place + 1 })}
+            size={ScreenDimensions.width / numColumns}
+            rank={selection.findIndex(({ id }) => id === photo.id) + 1}
+            onPress={() => setSelection((picked) => toggled(picked, photo, max))}
+          />
+        )}
+      </PagedList>
+    </Page>
+  );
+};
+
+interface ThumbnailProps {
+  uri: string;
+  label: string;
+  size: number;
+  /** Its place in the selection, from 1; 0 outside it. */
+  rank: number;
+  onPress: () => void;
+}
+
+const Thumbnail = ({ uri, label, size, rank, onPress }: ThumbnailProps) => (
+  <Buttons
+    class="TouchableWithoutFeedback"
+    role="checkbox"
+    aria-label={label}
+    aria-checked={rank > 0}
+    style={styles.cell}
+    onPress={onPress}
+  >
+    <Image source={uri} alt="" style={{ width: size - 2, height: size - 2 }} />
+    {rank > 0 && (
+      <View style={styles.veil}>
+        <Text style={styles.rank}>{rank}</Text>
+      </View>
+    )}
+  </Buttons>
+);
+
+const styles = StyleSheet.create({
+  cell: { padding: 1 },
+  veil: { ...StyleSheet.absoluteFill, padding: 6, alignItems: 'flex-end', backgroundColor: '#FFFFFF70' },
+  rank: {
+    width: 24,
+    lineHeight: 24,
+    borderRadius: 12,
+    overflow: 'hidden',
+    textAlign: 'center',
+    fontSize: Sizes.T7,
+    fontWeight: 'bold',
+    color: Colors.white,
+    backgroundColor: Colors.Logo,
+  },
+});

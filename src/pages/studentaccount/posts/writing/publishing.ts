@@ -1,0 +1,59 @@
+import { AWS3Manager } from '@/net/AWS3Manager';
+import { ask, createUniqueID } from '@/net/ask';
+import type { NewPostAnswer } from '@/net/records';
+import { requests } from '@/net/requests';
+import { done, type Result } from '@/net/results';
+import type { ScaledPhoto } from '@/platform/photoScaling';
+
+const fileNameOf = (place: number) => `${place}.png`;
+
+const uploadAll = async (
+  photos: readonly ScaledPhoto[],
+  { uploadLinks }: NewPostAnswer,
+): Promise<boolean> => {
+  const uploads = uploadLinks.map(({ fileName, presignedUrl }) => {
+    const photo = photos.find((_, place) => fileNameOf(place) === fileName);
+    return photo && AWS3Manager.uploadFileByPresignedURL({ uri: photo.uri, fileType: 'IMAGE', presignedUrl });
+  });
+  return (await Promise.all(uploads)).every((upload) => upload?.kind === 'done');
+};
+
+/**
+ * Publishes the post of one composer: creates it, uploads its photos and tells the server so. It ends with whether the
+ * post is out. When the last reply is lost, the next try asks about that post again rather than making a second.
+ */
+export const createPublisher = (photos: readonly ScaledPhoto[]) => {
+  let uploaded: { PID: number; content: string } | undefined;
+
+  const complete = async (PID: number): Promise<Result<boolean>> => {
+    const notice = await ask(
+      requests.ackSharePostUploadCompleted({ PID, uniqueID: `AddShareSuccess-${createUniqueID()}` }),
+    );
+    if (notice.kind === 'noConnection') return notice;
+    uploaded = undefined;
+    return done(notice.kind === 'done');
+  };
+
+  return async (content: string, cover: number): Promise<Result<boolean>> => {
+    if (uploaded) {
+      const { PID } = uploaded;
+      const edit =
+        content === uploaded.content
+          ? undefined
+          : await ask(requests.editPostDetail({ PID, Content: content }));
+      return edit && edit.kind !== 'done' ? edit : complete(PID);
+    }
+    const imageList = photos.map(({ width, height }, place) => ({
+      fileName: fileNameOf(place),
+      aspectRatio: width / height,
+      isCover: place === cover,
+    }));
+    const created = await ask(
+      requests.addSharePost({ content, imageList, uniqueID: `AddShare-${createUniqueID()}` }),
+    );
+    if (created.kind !== 'done') return created;
+    if (!(await uploadAll(photos, created.value))) return done(false);
+    uploaded = { PID: created.value.PID, content };
+    return complete(created.value.PID);
+  };
+};

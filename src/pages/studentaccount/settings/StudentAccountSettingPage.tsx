@@ -1,0 +1,37 @@
+import { Loaded } from '@/components/loading/Loaded';
+import { useLoad } from '@/components/loading/useLoad';
+import { Page } from '@/components/page/Page';
+import { PageScroll } from '@/components/page/PageScroll';
+import { usePage } from '@/components/page/usePage';
+import { t } from '@/i18n/Translations';
+import { AnalyticsManager } from '@/managers/AnalyticsManager';
+import { goBack } from '@/managers/navigation';
+import { DeleteAccount } from '@/marketplace/account/DeleteAccount';
+import { LanguageRow } from '@/marketplace/account/LanguageRow';
+import { SIGN_IN_FIELDS, SignInLinks } from '@/marketplace/account/SignInLinks';
+import { ask, createUniqueID } from '@/net/ask';
+import { requests } from '@/net/requests';
+
+const leave = () => {
+  AnalyticsManager.logEvent('C_Student_Account_Setting_Page_Back');
+  goBack();
+};
+
+/** Where a student links another way of signing in, or deletes the account. */
+export const StudentAccountSettingPage = () => {
+  const page = usePage('S_Student_Account_Setting_Page');
+  const accounts = useLoad(() => ask(requests.getAccountInfo(SIGN_IN_FIELDS, `setting_${createUniqueID()}`)));
+  return (
+    <Page page={page} title={t('Tab4_Tutor.AccountSettingPage.setting')} onBack={leave}>
+      <Loaded load={accounts}>
+        {([account]) => (
+          <PageScroll hasMargins={false}>
+            <SignInLinks account={account} />
+            <LanguageRow />
+            <DeleteAccount />
+          </PageScroll>
+        )}
+      </Loaded>
+    </Page>
+  );
+};

@@ -1,0 +1,103 @@
+import { useSupportUnread } from '@/components/buttons/useSupportUnread';
+import type { Load } from '@/components/loading/useLoad';
+import { t } from '@/i18n/Translations';
+import { navigate } from '@/managers/navigation';
+import { tutorConversations } from '@/managers/supportConversations';
+import { MenuBlock, MenuRow } from '@/marketplace/account/Menu';
+import type { Wallet } from '@/marketplace/money/balance';
+import { WalletAmount } from '@/marketplace/money/WalletAmount';
+import { supportChat } from '@/platform/supportChat';
+import { AppStatusManager } from '@/session/AppStatusManager';
+
+const TEXTS = 'Tab4_Tutor.TutorAccountSummaryPage';
+
+export const WalletBlock = ({ wallet, couponCount }: { wallet: Load<Wallet>; couponCount?: number }) => (
+  <MenuBlock
+    title={`${TEXTS}.wallet`}
+    aside={<WalletAmount wallet={wallet} shows="balance" label={t(`${TEXTS}.balance`)} />}
+  >
+    <MenuRow
+      label={`${TEXTS}.withdrawBalance`}
+      icon="icon_wallet_orange"
+      event="C_Tutor_Account_WD"
+      onPress={() => navigate('AccountWithdrawal')}
+    />
+    <MenuRow
+      label={`${TEXTS}.mycoupon`}
+      icon="icon_tevrin_coins_coupon"
+      event="C_Student_Setting_Coupon"
+      count={couponCount}
+      onPress={() => navigate('StudentCouponPage')}
+    />
+    <MenuRow
+      label={`${TEXTS}.dealDetail`}
+      icon="icon_transaction_history_green"
+      event="C_Tutor_Account_Transaction"
+      onPress={() => navigate('AccountTransactionList')}
+    />
+    <MenuRow
+      label={`${TEXTS}.tutorSalary`}
+      icon="icon_money_green"
+      event="C_Tutor_Account_BankAccount_Salary_Record"
+      onPress={() => navigate('TutorBankAccountSalaryRecord')}
+    />
+  </MenuBlock>
+);
+
+const onClickFAQ = () =>
+  supportChat.showFAQs({ title: t(`${TEXTS}.Q&A`), tags: ['tutor'], categoriesAs: 'grid' });
+
+export const SupportBlock = ({ isLoggedIn }: { isLoggedIn: boolean }) => {
+  const { unread, clear } = useSupportUnread(['tutor']);
+  const onClickCSSupport = () => {
+    const user = { UserID: String(AppStatusManager.getId()), Nickname: AppStatusManager.getNickName() ?? '' };
+    supportChat.setProperties({ UserType: AppStatusManager.getUserType() ?? '', ...(isLoggedIn && user) });
+    supportChat.showConversations(tutorConversations());
+    clear();
+  };
+  return (
+    <MenuBlock title={`${TEXTS}.support`}>
+      <MenuRow label={`${TEXTS}.Q&A`} icon="icon_question" event="C_Tutor_Account_Faq" onPress={onClickFAQ} />
+      <MenuRow
+        label={`${TEXTS}.seekHelp`}
+        icon="support"
+        event="C_Tutor_Account_CS_Support"
+        count={isLoggedIn ? unread : 0}
+        onPress={onClickCSSupport}
+      />
+      <MenuRow
+        label={`${TEXTS}.feedBack`}
+        icon="btn_pencil_blue_green"
+        event="C_Tutor_Account_FeedBack"
+        onPress={() => navigate('FeedBackPage')}
+      />
+    </MenuBlock>
+  );
+};
+
+export const AccountBlock = ({ isLoggedIn }: { isLoggedIn: boolean }) => (
+  <MenuBlock title="General.account">
+    {isLoggedIn && (
+      <>
+        <MenuRow
+          label={`${TEXTS}.changePw`}
+          icon="icon_lock"
+          event="C_Tutor_Account_Change_Pwd"
+          onPress={() => navigate('TutorDetailPage', { type: 'changePassword' })}
+        />
+        <MenuRow
+          label={`${TEXTS}.setting`}
+          icon="btn_tab_profile"
+          event="C_Tutor_Account_Setting"
+          onPress={() => navigate('AccountSettingPage')}
+        />
+      </>
+    )}
+    <MenuRow
+      label={`${TEXTS}.aboutUs`}
+      icon="btn_info_blue_green"
+      event="C_Tutor_Account_About_Us"
+      onPress={() => navigate('AboutUs')}
+    />
+  </MenuBlock>
+);

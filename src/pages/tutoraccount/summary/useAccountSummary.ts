@@ -1,0 +1,57 @@
+import { useLoad } from '@/components/loading/useLoad';
+import type { PageHandle } from '@/components/page/usePage';
+import { currentRoute } from '@/managers/navigation';
+import { isValidCoupon } from '@/marketplace/money/coupons';
+import { loadWallet } from '@/marketplace/money/loading';
+import { ask } from '@/net/ask';
+import type { TutorField } from '@/net/records';
+import { requests } from '@/net/requests';
+import { mapResult } from '@/net/results';
+import { AppStatusManager } from '@/session/AppStatusManager';
+import { loadOwnTutor } from '../ownTutor';
+
+const FIELDS: readonly TutorField[] = [
+  'Education_level',
+  'UniversityLevel',
+  'University',
+  'Major',
+  'subject_group',
+  'IELTS',
+  'Teach_student_level',
+  'Teach_exp',
+  'Expected_teach_area',
+  'expected_salary',
+  'selfIntros',
+  'Expected_Teach_Subject',
+  'TotalLessonNum',
+  'RenewalRate',
+  'Sex',
+  'CaseRejectQuote',
+  'SignInInfo',
+  'CompletedProfile',
+  'ResponseTime',
+  'Rank',
+  'RankCount',
+];
+
+/** Whether the address is verified goes into the session; the page needs only the count of coupons. */
+const loadCouponCount = async () =>
+  mapResult(await ask(requests.getAccountInfo(['Coupon', 'flag'])), ([account]) => {
+    AppStatusManager.setEmailVerified(account?.flag?.isEmailActivate === true);
+    return account?.Coupon?.filter(isValidCoupon).length ?? 0;
+  });
+
+/** Loaded anew whenever the tab comes to the front; a guest asks for nothing. */
+export const useAccountSummary = (page: PageHandle) => {
+  const when = { on: 'focus', enabled: AppStatusManager.isUserLogin() } as const;
+  const loadTutor = async () => {
+    const outcome = await loadOwnTutor(FIELDS);
+    if (outcome.kind === 'refused' && currentRoute() === 'AccountSummary') page.showError(outcome);
+    return outcome;
+  };
+  return {
+    couponCount: useLoad(loadCouponCount, when).value,
+    wallet: useLoad(loadWallet, when),
+    tutor: useLoad(loadTutor, when),
+  };
+};

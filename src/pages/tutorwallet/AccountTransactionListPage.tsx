@@ -1,0 +1,105 @@
+import { FlatList, StyleSheet } from 'react-native';
+import { Buttons } from '@/components/buttons/Buttons';
+import { Loaded } from '@/components/loading/Loaded';
+import { EmptyView } from '@/components/loading/LoadViews';
+import { useLoad } from '@/components/loading/useLoad';
+import { Page } from '@/components/page/Page';
+import { usePage } from '@/components/page/usePage';
+import { Sizes } from '@/components/Sizes';
+import { ButtonsRow } from '@/components/text/ButtonsRow';
+import { Colors } from '@/config/Colors';
+import { textsOf } from '@/i18n/Translations';
+import { tutorConversations } from '@/managers/supportConversations';
+import { openTutorChatroom } from '@/marketplace/case/openers';
+import { TransactionRow } from '@/marketplace/money/history/TransactionRow';
+import { tutorLook } from '@/marketplace/money/history/transactionLooks';
+import { ask } from '@/net/ask';
+import type { TutorTransaction } from '@/net/records';
+import { requests } from '@/net/requests';
+import { supportChat } from '@/platform/supportChat';
+import { AppStatusManager } from '@/session/AppStatusManager';
+import { leaveWallet } from './leaveWallet';
+
+const text = textsOf('Tab4_Tutor.Transaction');
+
+const contactCSForPenaltyRecord = (caseId?: number | null) => {
+  supportChat.sendMessage('tutor', text('penaltyQuestion', { caseId: caseId ?? '' }));
+  supportChat.showConversations(tutorConversations());
+};
+
+/** Every movement of the tutor's wallet. */
+export const AccountTransactionListPage = () => {
+  const page = usePage();
+  const isLoggedIn = AppStatusManager.isUserLogin();
+  const history = useLoad(() => ask(requests.getTransactionHistory({})), { enabled: isLoggedIn });
+
+  const switchToChatroomPage = async (caseId: number) => {
+    const tutorId = Number(AppStatusManager.getId());
+    const found = await page.submit(requests.getMatchCase({ CID: caseId, TID: tutorId }));
+    if (!found) return;
+    const [caseDetail] = found.value;
+    if (!caseDetail) return page.showError(text('noChatroom'));
+    openTutorChatroom(caseDetail, {
+      caseId,
+      tutorId,
+      studentId: caseDetail.SID,
+      studentName: '',
+      caseDetail,
+      from: 'AccountTransactionListPage',
+    });
+  };
+
+  const buttonsOf = ({ Action, CID, PenaltyCM }: TutorTransaction) => (
+    <>
+      {Action === 'CM' && typeof CID === 'number' && (
+        <Pill isFilled word={text('record')} onPress={() => switchToChatroomPage(CID)} />
+      )}
+      {(PenaltyCM || Action === 'SP') && (
+        <Pill word={text('appeal')} onPress={() => contactCSForPenaltyRecord(CID)} />
+      )}
+    </>
+  );
+
+  const empty = <EmptyView text={text('norecord')} />;
+  return (
+    <Page page={page} title={text('transactionDetail')} onBack={leaveWallet}>
+      {isLoggedIn ? (
+        <Loaded load={history} empty={empty}>
+          {(entries) => (
+            <FlatList
+              data={entries}
+              renderItem={({ item: { Detail } }) => (
+                <TransactionRow look={tutorLook(Detail)} buttons={buttonsOf(Detail)} />
+              )}
+            />
+          )}
+        </Loaded>
+      ) : (
+        empty
+      )}
+    </Page>
+  );
+};
+
+const Pill = ({ word, isFilled, onPress }: { word: string; isFilled?: boolean; onPress: () => void }) => (
+  <Buttons
+    style={[styles.pill, isFilled && styles.filled]}
+    hitSlop={{ top: 10, bottom: 10 }}
+    onPress={onPress}
+  >
+    <ButtonsRow size={Sizes.T8} color={isFilled ? Colors.white : Colors.red}>
+      {word}
+    </ButtonsRow>
+  </Buttons>
+);
+
+const styles = StyleSheet.create({
+  pill: {
+    paddingHorizontal: 10,
+    paddingVertical: 2,
+    borderWidth: 1,
+    borderColor: Colors.red,
+    borderRadius: 12,
+  },
+  filled: { backgroundColor: Colors.red },
+});

@@ -1,0 +1,74 @@
+import { errorDialog } from '@/components/dialogs/errorDialog';
+import { useLoad } from '@/components/loading/useLoad';
+import type { PageHandle } from '@/components/page/usePage';
+import { t, textsOf } from '@/i18n/Translations';
+import { AnalyticsManager } from '@/managers/AnalyticsManager';
+import { ask } from '@/net/ask';
+import type { ServerRequest } from '@/net/envelope';
+import type { Failure } from '@/net/failureText';
+import { requests } from '@/net/requests';
+import { done, mapResult, orEmpty } from '@/net/results';
+import { createCardToken } from '@/platform/cards';
+
+const text = textsOf('Tab4_Tutor.CreditCardPage');
+
+const NO_CARD = -1814;
+
+const loadCard = async () =>
+  mapResult(orEmpty(await ask(requests.getCreditCardDetail()), NO_CARD), ([card]) => card ?? null);
+
+/** The tutor's card, null without one, and the ways to change it. */
+export const useBoundCard = (page: PageHandle) => {
+  const card = useLoad(loadCard);
+
+  const tell = (problem: string | Failure) =>
+    page.openDialog({ ...errorDialog(problem), middleWord: t('General.confirm2') });
+  const onFailure = (failure: Failure): true => {
+    tell(failure);
+    return true;
+  };
+
+  /** After a lost reply only the server knows what is bound, so the card is read again then too. */
+  const change = async (request: ServerRequest<unknown>, successEvents: string[]) => {
+    const outcome = await ask(request);
+    if (outcome.kind === 'done') {
+      for (const event of successEvents) AnalyticsManager.logEvent(event);
+      await card.reload();
+    } else if (outcome.kind === 'noConnection') card.reload();
+    return mapResult(outcome, () => undefined);
+  };
+
+  const onRecvCardInfo = async () => {
+    const answer = createCardToken().catch(() => ({
+      token: undefined,
+      error: text('inputVerifyCardDetail'),
+    }));
+    const problem = await page.submit<string | undefined>(
+      async () => {
+        const { token, error } = await answer;
+        if (!token) return done(error);
+        if (token.funding !== 'Credit') return done(text('noDebitCard'));
+        AnalyticsManager.logEvent('C_Tutor_Bind_CreditCard_bind');
+        return change(requests.bindCreditCard({ Token: token.id }), [
+          'Funnel_Tutor_Step_2b',
+          'Funnel_Tutor_Step_2',
+        ]);
+      },
+      { onFailure },
+    );
+    if (problem?.value) tell(problem.value);
+  };
+
+  const confirmUnbindCreditCard = () =>
+    page.openDialog({
+      title: text('q_bindCard'),
+      leftWord: t('General.cancel'),
+      rightWord: t('General.confirm'),
+      rightOnPress: () =>
+        page.submit(() => change(requests.unbindCreditCard(), ['C_Tutor_Bind_CreditCard_Unbind']), {
+          onFailure,
+        }),
+    });
+
+  return { card, onRecvCardInfo, confirmUnbindCreditCard };
+};

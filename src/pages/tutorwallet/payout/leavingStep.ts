@@ -1,0 +1,17 @@
+import type { BankAccount } from '@/net/records';
+
+export const NO_ACCOUNT: BankAccount = { bankName: '', accountNo: '', fullName: '' };
+
+const FIELDS = ['bankName', 'accountNo', 'fullName'] as const;
+
+/** What leaving the page does with the account shown. While `saved` is not known, only a whole account may replace it. */
+export const leavingStep = (
+  shown: BankAccount,
+  saved: BankAccount | undefined,
+): 'leave' | 'badNumber' | 'save' => {
+  const isToSave = saved
+    ? FIELDS.some((field) => shown[field] !== saved[field])
+    : FIELDS.every((field) => shown[field].trim());
+  if (!isToSave) return 'leave';
+  return /^\d*$/.test(shown.accountNo.trim()) ? 'save' : 'badNumber';
+};

@@ -1,0 +1,68 @@
+import type { Record } from '@/components/media/Record';
+import { Colors } from '@/config/Colors';
+import { PreLoadDataManager } from '@/data/PreLoadDataManager';
+import { textsOf } from '@/i18n/Translations';
+import { firstArea, isOnlineCase } from '@/marketplace/case/caseRules';
+import { statusColor } from '@/marketplace/money/history/transactionLooks';
+import type { MatchCaseRecord, SalaryDetail } from '@/net/records';
+import { CaseType } from '@/session/caseDraft';
+import { inHongKong } from '@/tools/dates';
+import { getFormatDollar } from '@/tools/texts';
+
+const text = textsOf('Tab4_Tutor.TutorBankAccountSalaryRecordPage');
+
+const STATUSES: Record<number, 'pending' | 'success' | 'fail'> = { 0: 'pending', 1: 'success', 101: 'fail' };
+const COLOURED_STATUSES = [0, 1, 2, 101];
+const METHODS = ['banktransfer', 'creditcard', 'wechat', 'alipay', 'payme'] as const;
+
+export const salaryLook = ({ Status, Amount }: SalaryDetail) => {
+  const signColor = Amount < 0 ? Colors.SecondaryOrange : Colors.TitleGreen;
+  return {
+    status: { text: text(STATUSES[Status] ?? 'applying'), color: statusColor(Status, Colors.TagGrey) },
+    amount: (Amount < 0 ? '-' : '+') + getFormatDollar(Amount),
+    amountColor: COLOURED_STATUSES.includes(Status) ? signColor : Colors.LightGray,
+  };
+};
+
+const dateText = (time?: number) => (time ? inHongKong(time).format('DD-MM-YYYY') : '-');
+
+const termsText = (record: MatchCaseRecord) => {
+  const place = isOnlineCase(record)
+    ? PreLoadDataManager.getTutorialModeOneData(record.TutorialMode1)
+    : PreLoadDataManager.getAddressName(firstArea(record));
+  const price = record.CaseType === CaseType.premiumTutor ? record.TutorPrice : record.Price;
+  return `${PreLoadDataManager.getStudentLevel(record.Level)} ${place ?? ''} ${text('everyhour')}$${price}`;
+};
+
+interface SalaryLine {
+  label: string;
+  value: string;
+  remark?: string;
+}
+
+/** What an open row tells; nothing when the salary pays no known period of lessons. */
+export const salaryLines = (salary: SalaryDetail, record: MatchCaseRecord): SalaryLine[] => {
+  const { LessonFinished, LessonAbsent, PenaltyAmount, PaymentMethod } = salary;
+  const period = salary.LessonPriceGroup?.find(({ LessonTime }) => LessonTime === salary.LessonStartTime);
+  if (!period) return [];
+  const [firstLesson] = (record.LessonDateTime ?? []).map(({ Time }) => Time).sort((a, b) => a - b);
+  const method = typeof PaymentMethod === 'number' ? METHODS[PaymentMethod] : undefined;
+  const hasLessons = typeof LessonFinished === 'number' && record.HourPerLesson;
+  return [
+    {
+      label: text('firstDate'),
+      value: dateText(firstLesson),
+      remark: period.isTrialLesson ? text('withTrial') : undefined,
+    },
+    { label: text('detail'), value: termsText(record) },
+    {
+      label: text('completeLesson'),
+      value: hasLessons ? `${LessonFinished}${text('cl')}(${record.HourPerLesson}${text('hrperc')})` : '-',
+    },
+    { label: text('earntotal'), value: `$${Math.max(0, salary.Amount)}` },
+    { label: text('missCourse'), value: LessonAbsent ? String(LessonAbsent) : '' },
+    { label: text('penalty'), value: PenaltyAmount ? `$${PenaltyAmount}` : '' },
+    { label: text('paymentDate'), value: dateText(salary.PaymentTime) },
+    { label: text('paymentMethod'), value: method ? text(method) : '-' },
+  ].filter(({ value }) => value);
+};

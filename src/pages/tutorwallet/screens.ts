@@ -1,0 +1,20 @@
+import { AccountTransactionListPage } from './AccountTransactionListPage';
+import {
+  TutorAccountDepositPage,
+  TutorWalletBindCardDepositPage,
+  TutorWalletBindCreditCardPage,
+} from './cover/pages';
+import { TutorBankAccountStatusPage } from './payout/TutorBankAccountStatusPage';
+import { TutorBankAccountSalaryRecordPage } from './salary/TutorBankAccountSalaryRecordPage';
+import { AccountWithdrawalPage } from './withdrawal/AccountWithdrawalPage';
+
+/** The tutor's wallet, by the name of the screen. */
+export const tutorWalletScreens = {
+  TutorWalletBindCreditCardPage: () => TutorWalletBindCreditCardPage,
+  TutorWalletBindCardDepositPage: () => TutorWalletBindCardDepositPage,
+  TutorAccountDepositPage: () => TutorAccountDepositPage,
+  AccountTransactionListPage: () => AccountTransactionListPage,
+  AccountWithdrawalPage: () => AccountWithdrawalPage,
+  TutorBankAccountStatusPage: () => TutorBankAccountStatusPage,
+  TutorBankAccountSalaryRecordPage: () => TutorBankAccountSalaryRecordPage,
+};
