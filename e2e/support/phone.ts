@@ -14,6 +14,7 @@ export const settingsFor = (port: number): Partial<Record<SettingName, string>> 
     UPLOAD_URL: `${http}/`,
     NOTIFICATION_URL: `${http}/notification`,
     WEB_HOST: http,
+    PARTNER_PAGES: `${http}/partners`,
     TUTOR_BOT_PAGE: `${http}/bots/tutor`,
     STUDENT_BOT_PAGE: `${http}/bots/student`,
     STUDENT_FAQ_BOT_PAGE: `${http}/bots/questions`,

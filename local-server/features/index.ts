@@ -17,10 +17,12 @@ import { guideRoutes } from './guides';
 import { helpHandlers, helpRoutes } from './help';
 import { homePictureRoutes } from './homePictures';
 import { lessonHandlers } from './lessons';
+import { offerRoutes } from './offers';
 import { phonesRoutes } from './phones';
 import { postHandlers, postRoutes } from './posts';
 import { profileHandlers } from './profiles';
 import { promotionPictureRoutes } from './promotionPictures';
+import { rewardHandlers } from './rewards';
 import { signUpHandlers } from './signUp';
 import { similarTutorHandlers } from './similarTutors';
 import { startUpRoutes } from './startUp';
@@ -49,6 +51,7 @@ export const handlers: Record<string, Handler> = {
   ...emailLinkHandlers,
   ...fileHandlers,
   ...helpHandlers,
+  ...rewardHandlers,
   ...postHandlers,
   ...profileHandlers,
   ...tutorSearchHandlers,
@@ -69,6 +72,7 @@ export const httpRoutes: HttpRoutes = {
   ...geocodingRoutes,
   ...guideRoutes,
   ...helpRoutes,
+  ...offerRoutes,
   ...homePictureRoutes,
   ...phonesRoutes,
   ...postRoutes,

@@ -7,6 +7,7 @@ import { chatListsScreens } from '@/pages/chatlists/screens';
 import { createCaseScreens } from '@/pages/createcase/screens';
 import { helpScreens } from '@/pages/help/screens';
 import { onboardingScreens } from '@/pages/onboarding/screens';
+import { rewardsScreens } from '@/pages/rewards/screens';
 import { studentAccountScreens } from '@/pages/studentaccount/screens';
 import { studentHomeScreens } from '@/pages/studenthome/screens';
 import { studentWalletScreens } from '@/pages/studentwallet/screens';
@@ -26,6 +27,7 @@ const screens: Record<string, ScreenGetter> = {
   ...applicationsScreens,
   ...authScreens,
   ...helpScreens,
+  ...rewardsScreens,
   ...tutorSearchScreens,
   ...tutorProfileScreens,
   ...onboardingScreens,

@@ -7,6 +7,7 @@ export { TutorApplyCaseSuccessRemind } from './TutorApplyCaseSuccessRemind';
 export { TutorCasePriceTable } from './TutorCasePriceTable';
 export { TutorCourseChargeDetailView } from './TutorCourseChargeDetailView';
 export { TutorCourseTermsConditionPage } from './TutorCourseTermsConditionPage';
+export { TutorDailyCheckinPage } from './TutorDailyCheckinPage';
 export { TutorFeeInstruction } from './TutorFeeInstruction';
 export { TutorMatchFlowInstruction } from './TutorMatchFlowInstruction';
 export { TutorPlatformInstruction } from './TutorPlatformInstruction';
