@@ -1,4 +1,4 @@
-import { FAQ, type FAQEntry } from '@/data/faq';
+import { FAQ } from '@/i18n/sections/FAQ';
 import { FAILED } from '../codes';
 import { membersOf, textsOf } from '../fields';
 import { demand, done, type Handler } from '../handlers';
@@ -27,17 +27,23 @@ const LINKS = `<a href="https://api.whatsapp.com/send?phone=85260000000">WhatsAp
 <a href="https://www.tevrin.example/">Tevrin 網站</a>
 <script>if (parent !== window) for (const link of document.links) link.onclick = () => (parent.postMessage({ address: link.href }, '*'), false)</script>`;
 
-const bot = (title: string, asker: FAQEntry['type'], topic: FAQEntry['part']) => {
-  const answers = FAQ({ isNewPriceMode: true, isShowTopUp: false })
-    .filter(({ type, part }) => type === asker && part === topic)
-    .map(({ question, answer }) => `<details><summary>${question}</summary>${answer}</details>`);
+const QUESTIONS = {
+  tutor: ['chargeHow', 'feeHow', 'chance', 'tel'],
+  student: ['fee', 'feeHowS', 'phoneNo', 'useCoupon'],
+  course: ['courseConfirmTime', 'courseFeeHow', 'courseCancel'],
+} as const;
+
+const bot = (title: string, topic: keyof typeof QUESTIONS) => {
+  const answers = QUESTIONS[topic].map(
+    (name) => `<details><summary>${FAQ[name]}</summary>${FAQ[`${name}ans`]}</details>`,
+  );
   return plainPage(title, `<p>你好！請選擇你想了解的問題。</p>${answers.join('')}${LINKS}`);
 };
 
 /** The support bots and the questionnaire. */
 export const helpRoutes: HttpRoutes = {
-  'GET /bots/tutor': bot('導師小助手', 'Tutor', 'service'),
-  'GET /bots/student': bot('學生小助手', 'Student', 'service'),
-  'GET /bots/questions': bot('學生常見問題', 'Student', 'course'),
+  'GET /bots/tutor': bot('導師小助手', 'tutor'),
+  'GET /bots/student': bot('學生小助手', 'student'),
+  'GET /bots/questions': bot('學生常見問題', 'course'),
   'GET /forms/course': plainPage('課程意見問卷', '<p>多謝你參加課程！這是問卷的示例頁面。</p>'),
 };

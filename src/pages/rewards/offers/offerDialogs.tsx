@@ -56,7 +56,10 @@ export const offerDTerms = () =>
     text('terms'),
     <>
       <Term>{text('termDOnce')}</Term>
-      <Term link="studio/whatsapp">{text('termDBooking')}</Term>
+      <Term>{text('termDBooking')}</Term>
+      <Term mark="" link="studio/whatsapp">
+        {text('termDBook')}
+      </Term>
       <Term>{text('termDShow')}</Term>
       <Term>{text('termDEnquiries')}</Term>
       {(['whatsapp', 'signal', 'instagram'] as const).map((channel) => (
