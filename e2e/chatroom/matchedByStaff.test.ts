@@ -7,10 +7,10 @@ import { button, CHAT_NOTICES_UNSEEN, doubleTap } from '../support/phone';
 import {
   bothPhones,
   cancelPaidLessons,
-  choose,
   composer,
   dialog,
   enter,
+  payByTransfer,
   phoneIn,
   said,
   timesAsked,
@@ -97,12 +97,7 @@ it('matches both open rooms when staff approve a transfer, and then gives the nu
   const room = agreedRoom();
   const [student, tutor] = await bothPhones(journey, room);
   await button(student, '繳交學費').click();
-  await button(student, '轉數快').click();
-  await button(student, '確定').click();
-  await button(student, '上傳收據').click();
-  await choose(student, button(student, '從相片圖庫中選取'), 'receipt.png', 'image/png');
-  await student.getByText('上傳成功').waitFor();
-  await button(student, '確認').click();
+  await payByTransfer(student);
   await button(student, '重新付款').waitFor();
   expect(room.record().Status).toBe(3);
 

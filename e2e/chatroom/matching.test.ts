@@ -3,7 +3,17 @@ import { t } from '@/i18n/Translations';
 import { inHongKong } from '@/tools/dates';
 import { startJourneys } from '../support/journey';
 import { button, doubleTap } from '../support/phone';
-import { bothPhones, cancelPaidLessons, composer, dialog, enter, phoneIn, said, timesAsked } from './rooms';
+import {
+  bothPhones,
+  cancelPaidLessons,
+  composer,
+  dialog,
+  enter,
+  payByTransfer,
+  phoneIn,
+  said,
+  timesAsked,
+} from './rooms';
 
 const journey = startJourneys();
 const HOUR = 3_600_000;
@@ -65,19 +75,42 @@ describe('the steps of a match', () => {
     await button(student, '繳交學費').click();
     await journey.waitForRoute(student, 'StudentAccountDepositPage');
     room.tutor.says('交咗話我知');
-    const ID = room.student.pays({ Platform: 'FPS' });
-    await student.evaluate(() => {
-      Reflect.get(tevrin.currentParams() ?? {}, 'paymentSuccess')('FPS');
-      tevrin.back();
-    });
+    await payByTransfer(student);
     await button(student, '重新付款').waitFor();
     await said(student, '交咗話我知').waitFor();
     expect(room.record()).toMatchObject({ Status: 3, Price: 300 });
 
-    journey.scene.staff.transaction({ ID, Status: 1 });
+    journey.scene.staff.transaction({ ID: Number(room.student.wallet().rows.at(-1)?.ID), Status: 1 });
     await said(student, '已收到學費，配對成功！').waitFor();
     await said(tutor, /學生已付款/).waitFor();
     expect(await button(student, '重新付款').count()).toBe(0);
+  });
+
+  it('keeps a form that was refused, and sends no new terms once the old ones are accepted', async () => {
+    const room = journey.scene.roomAt('talking', { CaseType: 2 });
+    room.student.proposes();
+    const student = await phoneIn(journey, 'STUDENT', room);
+    await button(student, '確認補習').click();
+    await student.getByRole('button', { name: '$250' }).click();
+    await student.getByRole('slider').hover({ position: { x: 10, y: 22 } });
+    await student.mouse.down();
+    for (const x of [40, 300]) await student.getByRole('slider').hover({ position: { x, y: 22 } });
+    await student.mouse.up();
+    await button(dialog(student).last(), '確認').click();
+    await student.getByRole('button', { name: '$600' }).waitFor();
+    await button(dialog(student, '確認補習'), '確認').click();
+    journey.scene.next('case/updateMatchCase').answer(-1132);
+    await button(dialog(student), '確定').click();
+    await button(dialog(student, '未能確認'), '確定').click();
+
+    await button(student, '確認補習').click();
+    await student.getByRole('button', { name: '$600' }).waitFor();
+    await button(dialog(student), '確認').click();
+    room.tutor.accepts();
+    await student.getByText('繳交學費限期尚餘').waitFor();
+    await button(dialog(student), '確定').click();
+    await student.getByText('此補習安排已更改或取消').waitFor();
+    expect(timesAsked(journey, 'updateMatchCase')).toBe(1);
   });
 
   it('lets the tutor propose in the sheet after ticking the terms, and withdraw', async () => {
@@ -139,14 +172,13 @@ describe('the steps of a match', () => {
   it('cancels paid lessons only once the proof is uploaded', async () => {
     const room = journey.scene.roomAt('matched');
     const [student, tutor] = await bothPhones(journey, room);
-    const cancel = () => cancelPaidLessons(student, 1, '搬屋');
     await student.route('**/UserRejectCaseRefUpload*', (route) => route.abort(), { times: 1 });
-    await cancel();
+    await cancelPaidLessons(student, 1, '搬屋');
     await student.getByText('上傳証明失敗').waitFor();
     await button(dialog(student), '確定').click();
     expect(room.record().Status).toBe(99);
 
-    await cancel();
+    await cancelPaidLessons(student, 1);
     await button(dialog(student, '提示'), '確定').click();
     await journey.waitForRoute(student, 'ChatRoomHistory');
     expect(room.record()).toMatchObject({ Status: 102, RejectReason: ['搬屋'] });

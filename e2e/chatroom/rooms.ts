@@ -66,13 +66,23 @@ export const choose = async (
 export const timesAsked = (journey: Journey, service: string): number =>
   journey.asked().filter((name) => name === service).length;
 
-export const cancelPaidLessons = async (student: Page, taken: number, reason: string): Promise<void> => {
+/** Pays by FPS on the open payment page, which then closes. */
+export const payByTransfer = async (student: Page): Promise<void> => {
+  await button(student, '轉數快').click();
+  await button(student, '確定').click();
+  await button(student, '上傳收據').click();
+  await choose(student, button(student, '從相片圖庫中選取'), 'receipt.png', 'image/png');
+  await student.getByText('上傳成功').waitFor();
+  await button(student, '確認').click();
+};
+
+export const cancelPaidLessons = async (student: Page, taken: number, reason?: string): Promise<void> => {
   await button(student, '其他功能').click();
   await button(student, '取消補習').click();
   await student.getByRole('radio', { name: `${taken}堂` }).click();
   await button(dialog(student), '確認').click();
   await choose(student, button(student, '從相片圖庫中選取'), 'proof.png', 'image/png');
-  await student.getByRole('textbox', { name: '請輸入取消原因' }).fill(reason);
+  if (reason) await student.getByRole('textbox', { name: '請輸入取消原因' }).fill(reason);
   await button(dialog(student), '確認').click();
   await button(dialog(student), '確定').click();
 };

@@ -45,6 +45,25 @@ describe('talking in a chatroom', () => {
     expect(await said(tutor, /星期六得唔得|下晝都可以|等緊網絡/).count()).toBe(3);
   });
 
+  it('holds a text while the line is down, and shows one that failed after the room was left', async () => {
+    const room = journey.scene.roomAt('talking');
+    const student = await phoneIn(journey, 'STUDENT', room);
+    await fetch(`http://localhost:${journey.server.port}/control/cut?seconds=3`, { method: 'POST' });
+    await write(student, '好的');
+    await conversation(student).getByRole('progressbar').waitFor();
+    await expect.poll(() => room.record().messages.length, { timeout: 20_000 }).toBe(4);
+    await conversation(student).getByRole('progressbar').waitFor({ state: 'detached' });
+    expect([await said(student, '好的').count(), await mark(student, '傳送失敗').count()]).toEqual([1, 0]);
+
+    journey.scene.next('chat/addChatMessage').answer(-1132);
+    await write(student, '好的');
+    await button(student, '返回').click();
+    await conversation(student).waitFor({ state: 'detached' });
+    await enter(student, 'STUDENT', room);
+    await mark(student, '傳送失敗').waitFor();
+    expect([await said(student, '好的').count(), room.record().messages.length]).toEqual([2, 4]);
+  });
+
   it('sends photos, documents and recordings, and marks one whose upload fails', async () => {
     const room = journey.scene.roomAt('talking');
     const [student, tutor] = await bothPhones(journey, room);

@@ -75,7 +75,10 @@ const getBankAccountSalaryRecord = forTutor((tutor, { CreateDate, Size = SALARIE
 
 const updateBankAccount = forTutor((tutor, { BankAccount }) => {
   const { bankName, accountNo, fullName } = recordOf(BankAccount);
-  demand(bankName && accountNo && fullName, BAD_PAYMENT);
+  demand(
+    [bankName, accountNo, fullName].every((text) => typeof text === 'string'),
+    BAD_PAYMENT,
+  );
   tutor.BankAccount = {
     bankName: String(bankName),
     accountNo: String(accountNo),

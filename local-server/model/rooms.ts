@@ -1,5 +1,6 @@
 import {
   ApplicationType,
+  type BankAccount,
   type CaseRecord,
   CaseStatus,
   CaseType,
@@ -97,9 +98,12 @@ export const closeRoom = (
   if (entry) setEntryType(world, entry, Status);
 };
 
+const isWhole = (account?: BankAccount) =>
+  Boolean(account?.bankName && account.accountNo && account.fullName);
+
 /** 1 unless the tutor of a course has no bank account for the salary. */
 export const messageStatusOf = (world: World, room: Room): number =>
-  Number(room.CaseType !== CaseType.shortTermCourse || Boolean(userOf(world, room.TID).BankAccount));
+  Number(room.CaseType !== CaseType.shortTermCourse || isWhole(userOf(world, room.TID).BankAccount));
 
 /** A coupon that went into another case in the meantime, or has no fee to lower, is dropped. */
 const spendTutorCoupon = (world: World, room: Room, tutor: Account): void => {

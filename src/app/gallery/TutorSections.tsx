@@ -10,6 +10,7 @@ import { PriceTable } from '@/marketplace/tutor/PriceTable';
 import { generatedDisplayPriceGroupList } from '@/marketplace/tutor/prices';
 import { RowItemTutorInfo } from '@/marketplace/tutor/RowItemTutorInfo';
 import { RowItemTutorInfoLoading } from '@/marketplace/tutor/RowItemTutorInfoLoading';
+import { SelfIntroSwipeView } from '@/marketplace/tutor/SelfIntroSwipeView';
 import { UNDER_REVIEW, VerificationBadge } from '@/marketplace/tutor/VerificationBadge';
 import type { PriceSetting, TutorRecord } from '@/net/records';
 import { now } from '@/platform/clock';
@@ -94,6 +95,14 @@ export const TutorSection = () => {
         <CommentRow comment={comment} isCompact />
         <CommentRow comment={olderComment} isCompact isLast />
       </View>
+      <SelfIntroSwipeView
+        selfIntros={[
+          { introId: 1, intro: '專攻中學數學' },
+          { introId: 2, intro: '有耐性' },
+        ]}
+        updateIntro={() => {}}
+      />
+      <SelfIntroSwipeView isSingleMode updateIntro={() => {}} />
       <IntroBox {...box} />
       <IntroBox {...box} fillsPage style={styles.page} />
       <PriceTable

@@ -1,5 +1,10 @@
 /** Dialogs of every feature. */
 export const Modal = {
+  wait: '凍結中',
+  availablebalance: '可提取餘額',
+  nobalance: '暫時沒有可提取的餘額',
+  tutor_rejectcase_pre: '開啟後，學生可在未來14日內向你發出補習邀請。',
+  tutor_rejectcase_hl: '如暫時未能接補習，請關閉此選項，以免經常拒絕邀請。',
   note: '注意',
   err: '錯誤',
   phr: '每堂可選擇最多7個合適的日期，日期越多，越容易找到導師。',

@@ -1,14 +1,24 @@
+import type { PremiumAvailableTime, PriceSetting } from '@/net/records';
 import type { PageParams } from './common';
 
 export type TutorAccountRoutes = {
   AccountSummary: PageParams | undefined;
-  AccountSettingPage: PageParams | undefined;
+  AccountSettingPage: undefined;
   DiscountPage: PageParams | undefined;
-  TutorPriceSettingPage: PageParams | undefined;
-  LanguageSelectPage: PageParams | undefined;
-  FeedBackPage: undefined;
-  TutorPremiumIntroPage: PageParams | undefined;
-  TutorPremiumRegisterPage: PageParams | undefined;
-  TutorPremiumAvailableTimePage: PageParams | undefined;
-  TutorPremiumSuccessPage: PageParams | undefined;
+  TutorPriceSettingPage:
+    | {
+        isEditMode?: boolean;
+        teachYear?: readonly string[];
+        priceGroup?: PriceSetting;
+        callback?: (prices: PriceSetting) => void;
+      }
+    | undefined;
+  LanguageSelectPage: { language?: string; updateLanguage?: (language: string) => void } | undefined;
+  FeedBackPage: PageParams | undefined;
+  TutorPremiumIntroPage: undefined;
+  TutorPremiumRegisterPage: undefined;
+  TutorPremiumAvailableTimePage:
+    | { availableTime?: PremiumAvailableTime; updateAvailableTime?: (hours: PremiumAvailableTime) => void }
+    | undefined;
+  TutorPremiumSuccessPage: { isShowEdit?: boolean } | undefined;
 };

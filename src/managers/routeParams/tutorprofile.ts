@@ -1,5 +1,4 @@
 import type { StudentCommentRecord } from '@/net/records';
-import type { PageParams } from './common';
 
 export interface IntroEditorParams {
   /** 0 general, 1 music, 2 language. */
@@ -20,6 +19,6 @@ export type TutorProfileRoutes = {
   TutorProfileCompleteEditPage: undefined;
   /** With its own route as `name` the page returns to its opener, else to the case list. */
   TutorProfileTimeTableEditPage: { showReminder?: boolean; name?: string; type?: string } | undefined;
-  TutorDetailPage: PageParams | undefined;
+  TutorDetailPage: { type?: 'changePassword' | 'withdrawal' } | undefined;
   TutorAudioVideoSamplePage: undefined;
 };

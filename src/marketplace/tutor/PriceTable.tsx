@@ -29,6 +29,8 @@ export interface PriceTableProps {
   fields?: readonly PriceField[];
   /** Leaves out the groups' own lines, for a page that heads each group itself. */
   isUntitled?: boolean;
+  /** Heads a single column in place of its own name. */
+  heading?: string;
 }
 
 const fieldLabel = (field: PriceField) => t(`Tab4_Tutor.TutorPriceSettingPage.${field}`);
@@ -40,6 +42,7 @@ export const PriceTable = ({
   onChange,
   fields = PRICE_FIELDS,
   isUntitled,
+  heading,
 }: PriceTableProps) => {
   const picker = useRef<ModalBottomSelectorHandle>(null);
 
@@ -61,7 +64,7 @@ export const PriceTable = ({
         <ButtonsRow size={Sizes.T7} color={Colors.Trousers} viewStyles={styles.label} tx="General.grade" />
         {fields.map((field) => (
           <ButtonsRow key={field} size={Sizes.T7} color={Colors.Trousers} viewStyles={styles.cell}>
-            {fieldLabel(field)}
+            {heading ?? fieldLabel(field)}
           </ButtonsRow>
         ))}
       </View>

@@ -1,10 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { Buttons } from '@/components/buttons/Buttons';
 import { BRAND } from '@/config/Colors';
-import { Translations } from '@/i18n/Translations';
-import { AppStatusManager } from '@/session/AppStatusManager';
-import { AsyncStorageManager } from '@/session/AsyncStorageManager';
-import { StorageKeys } from '@/session/storageKeys';
+import { switchLanguage } from '@/marketplace/account/switchLanguage';
 
 const LANGUAGES = [
   { id: 'zh_hk', label: '繁' },
@@ -14,9 +11,7 @@ const LANGUAGES = [
 /** Changes the app's language; `onSwitch` draws the page anew. */
 export const LanguageSwitch = ({ onSwitch }: { onSwitch: () => void }) => {
   const switchLan = (language: string) => {
-    AsyncStorageManager.save(StorageKeys.language, language);
-    AppStatusManager.setLanguage(language);
-    Translations.locale = language;
+    switchLanguage(language);
     onSwitch();
   };
   return (

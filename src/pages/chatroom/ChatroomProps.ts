@@ -7,11 +7,9 @@ import type { MoreChoice } from '@/pages/confirmcase/more/ModalChatroomMore';
 export interface ChatroomHandle {
   /** Does what a row of the More sheet does, such as leaving the match. */
   chatroomMore(choice: MoreChoice): void;
-  /** Leaves the room by the way that it was opened. */
-  goBackPreviousPage(): void;
 }
 
-/** What a host page hands to its chatroom, which fills the page: header, back button and dialogs are the room's. */
+/** What a host page hands to its chatroom, which fills the page: header and dialogs are the room's, the phone's back button the host's. */
 export interface ChatroomProps {
   caseId: number;
   tutorId: number;

@@ -20,7 +20,7 @@ import { ModalChatroomContinueTuition } from '@/pages/confirmcase/renewal/ModalC
 import { ModalChatroomSteps } from '@/pages/confirmcase/steps/ModalChatroomSteps';
 import { StudentFloatingButton } from '@/pages/confirmcase/steps/StudentFloatingButton';
 import { now } from '@/platform/clock';
-import { chooseLessonTime, confirmFromDetail, takeArrangement } from './confirming/proposing';
+import { chooseLessonTime, confirmFromDetail, holdSaved, takeArrangement } from './confirming/proposing';
 import { logout } from './conversation/accountBlock';
 import { chatroomMore, showCaseDetail } from './leaving/chatroomMore';
 import { complain } from './leaving/leaveMatch';
@@ -61,6 +61,7 @@ const ArrangementModals = ({ waiting }: { waiting: Waiting }) => {
   const record = useRecord();
   const isShowConfirmCase = useRoomState((state) => state.isShowConfirmCase === true);
   const isShowConfirmDateTime = useRoomState((state) => state.isShowConfirmDateTime === true);
+  const draftTerms = useRoomState((state) => state.draftTerms);
   const isAble = useRoomState(
     ({ caseDetail, messages }) =>
       caseDetail !== undefined && room.variant.isAbleToConfirmCase(caseDetail, messages, room.isTutor),
@@ -72,13 +73,13 @@ const ArrangementModals = ({ waiting }: { waiting: Waiting }) => {
         ref={room.handles.caseDetail}
         data={record}
         isConfirmDisplay={isAble}
-        setValue={(fields) => room.apply({ kind: 'changed', fields })}
+        setValue={(fields) => holdSaved(room, fields)}
         confirmCase={() => confirmFromDetail(room)}
       />
       <ModalChatroomSpeedDatingCaseDetail ref={room.handles.quickMatchDetail} data={record} />
       <ModalConfirmCase
         ref={room.handles.form}
-        caseDetail={record}
+        caseDetail={{ ...record, ...draftTerms }}
         setValue={(arrangement) => takeArrangement(room, arrangement)}
       />
       <ModalConfirmCaseDateTime

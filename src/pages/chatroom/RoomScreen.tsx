@@ -3,7 +3,6 @@ import { StyleSheet, View } from 'react-native';
 import { AlertsModal } from '@/components/dialogs/AlertsModal';
 import { BusyLayer } from '@/components/page/BusyLayer';
 import { SafeScreen } from '@/components/page/SafeScreen';
-import { useHardwareBack } from '@/components/page/useHardwareBack';
 import { usePage } from '@/components/page/usePage';
 import { roleName } from '@/marketplace/account/role';
 import type { ChatroomProps } from './ChatroomProps';
@@ -12,7 +11,6 @@ import { chatroomMore } from './leaving/chatroomMore';
 import { LessonDrawer } from './lessons/LessonDrawer';
 import { FeeLock } from './locks/FeeLock';
 import { FloatingPieces, RoomModals } from './RoomModals';
-import { goBackPreviousPage } from './room/exits';
 import { RoomContext, type RoomVariant } from './room/Room';
 import { useLiveRoom } from './room/useLiveRoom';
 import { ConfirmStepBar } from './top/ConfirmStepBar';
@@ -30,10 +28,8 @@ export const RoomScreen = (props: RoomScreenProps) => (
 const OneRoom = ({ variant, ref, ...inputs }: RoomScreenProps) => {
   const page = usePage(`S_${roleName()}_Chatroom`);
   const room = useLiveRoom(inputs, variant, page);
-  useHardwareBack(() => goBackPreviousPage(room));
   useImperativeHandle(ref, () => ({
     chatroomMore: (choice) => chatroomMore(room, choice),
-    goBackPreviousPage: () => goBackPreviousPage(room),
   }));
   return (
     <RoomContext value={room}>

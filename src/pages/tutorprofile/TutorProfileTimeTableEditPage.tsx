@@ -13,10 +13,10 @@ import { useParams } from '@/managers/useParams';
 import { readWeek } from '@/marketplace/schedule/availability';
 import { TutorTimeTable } from '@/marketplace/schedule/TutorTimeTable';
 import { isEmptyWeek } from '@/marketplace/schedule/week';
+import { loadTutorFields, updateTutorInfo } from '@/marketplace/tutor/ownRecord';
 import type { WeeklyTimeSlots } from '@/net/records';
 import { now } from '@/platform/clock';
 import { Form } from './editor/Form';
-import { loadTutorFields, updateTutorInfo } from './ownRecord';
 
 /** A tutor changes the times of the week, or confirms them as they are. */
 export const TutorProfileTimeTableEditPage = () => {

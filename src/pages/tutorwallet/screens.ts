@@ -1,4 +1,5 @@
 import { AccountTransactionListPage } from './AccountTransactionListPage';
+import { TutorCreditCardPage } from './cardForm/TutorCreditCardPage';
 import {
   TutorAccountDepositPage,
   TutorWalletBindCardDepositPage,
@@ -14,6 +15,7 @@ export const tutorWalletScreens = {
   TutorWalletBindCardDepositPage: () => TutorWalletBindCardDepositPage,
   TutorAccountDepositPage: () => TutorAccountDepositPage,
   AccountTransactionListPage: () => AccountTransactionListPage,
+  TutorCreditCardPage: () => TutorCreditCardPage,
   AccountWithdrawalPage: () => AccountWithdrawalPage,
   TutorBankAccountStatusPage: () => TutorBankAccountStatusPage,
   TutorBankAccountSalaryRecordPage: () => TutorBankAccountSalaryRecordPage,

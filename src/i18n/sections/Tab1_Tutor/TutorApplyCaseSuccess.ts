@@ -1,5 +1,6 @@
 /** After an application has gone out. */
 export const TutorApplyCaseSuccess = {
+  lookup: '瀏覽其他個案',
   title: '成功發送請求',
   wait: '請稍候片刻等候學生回覆',
   profileTitle: '完整檔案',

@@ -12,3 +12,6 @@ export { TutorFeeInstruction } from './TutorFeeInstruction';
 export { TutorMatchFlowInstruction } from './TutorMatchFlowInstruction';
 export { TutorPlatformInstruction } from './TutorPlatformInstruction';
 export { TutorTeachingInstruction } from './TutorTeachingInstruction';
+export { TutorPremiumIntroPage } from './TutorPremiumIntroPage';
+export { TutorPremiumRegisterPage } from './TutorPremiumRegisterPage';
+export { TutorPremiumSuccess } from './TutorPremiumSuccess';

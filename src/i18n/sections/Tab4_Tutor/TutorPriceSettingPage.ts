@@ -1,4 +1,6 @@
 export const TutorPriceSettingPage = {
+  title: '設定學費',
+  my_salary: '我的學費',
   individual: '一對一',
   group: '小組(每人)',
   group_Local: '本地學校',

@@ -92,7 +92,7 @@ export const ConfirmBox = ({ item }: { item: SystemItem }) => {
   const showsCoupon = status === (byTutor ? ConfirmBoxStatus.pending : ConfirmBoxStatus.accepted);
   const coupon = useRoomState((state) => (showsCoupon ? state.couponDetail : null));
   const unit = useRoomState(({ caseDetail = {} }): RoomTextKey => {
-    if (isQuickMatch(caseDetail) && !byTutor) return 'class';
+    if (isQuickMatch(caseDetail)) return 'class';
     return isGroupCase(caseDetail) && byTutor ? 'everyhourperson' : 'everyhour';
   });
   const tone = status < 0 ? 'settled' : 'active';

@@ -4,7 +4,7 @@ import { LabelValueRow } from '@/components/lists/LabelValueRow';
 import { Sizes } from '@/components/Sizes';
 import { Highlighted, Paragraph } from '@/components/text/Paragraph';
 import { Colors } from '@/config/Colors';
-import { isGroupCase, isShortTermCourse } from '@/marketplace/case/caseRules';
+import { isGroupCase, isQuickMatch, isShortTermCourse } from '@/marketplace/case/caseRules';
 import { toCents } from '@/marketplace/money/balance';
 import type { ConfirmationLetterData } from '@/pages/confirmcase/letters/letterData';
 import { isPrepaid } from '../model/caseTypeRules';
@@ -21,8 +21,12 @@ const studentsIn = ({ caseDetail }: ConfirmationLetterData): number =>
 const lessonFee = (data: ConfirmationLetterData): number =>
   toCents((data.price ?? 0) * (data.hourPerLesson ?? 0) * studentsIn(data));
 
-const feeText = ({ price, SalaryBase }: ConfirmationLetterData): string =>
-  `$${price}/${SalaryBase && Number(SalaryBase) !== 1 ? `45${roomText('min')}` : roomText('hour')}`;
+const feeUnit = ({ caseDetail, SalaryBase }: ConfirmationLetterData): string => {
+  if (isQuickMatch(caseDetail)) return roomText('class');
+  return SalaryBase && Number(SalaryBase) !== 1 ? `45${roomText('min')}` : roomText('hour');
+};
+
+const feeText = (data: ConfirmationLetterData): string => `$${data.price}/${feeUnit(data)}`;
 
 const datesText = ({ lessonGroup, firstLessonTime }: ConfirmationLetterData, listsAll: boolean): string =>
   listsAll && lessonGroup?.length
@@ -53,6 +57,8 @@ const stressed = (before: RoomTextKey, words: RoomTextKey, after: string): React
 
 const PaymentReminder = ({ data }: LetterProps) => {
   const isCourse = isShortTermCourse(data.caseDetail);
+  if (isQuickMatch(data.caseDetail))
+    return <Paragraph style={styles.orange}>{roomText('quickMatchPayment')}</Paragraph>;
   if (!isCourse && !isPrepaid(data.caseDetail))
     return (
       <Paragraph

@@ -5,7 +5,7 @@ import { CaseStatus, type ConfirmAnswer, type CouponDetail, type MatchCaseRecord
 import type { SystemItem } from '../model/items';
 import { isSameOffer } from '../model/matchTransitions';
 import { pendingBox } from '../model/roomState';
-import { confirmFailed, failsWith, notice, question } from '../room/dialogs';
+import { confirmFailed, failsWith, proposalChanged, question } from '../room/dialogs';
 import { addMatchNotes } from '../room/pushes';
 import { logEvents, type Room } from '../room/Room';
 import { refreshAfterMatch } from '../room/reading';
@@ -17,7 +17,7 @@ import { getConfirmationLetterContent, letterDataOf, openLetter } from './letter
 const isStillPending = (room: Room, box: SystemItem): boolean => {
   const pending = pendingBox(room.get());
   const isSame = pending?.type === box.type && isSameOffer(pending.terms, box.terms);
-  if (!isSame) room.openDialog(notice(roomText('failconfirm'), roomText('proposalChanged')));
+  if (!isSame) room.openDialog(proposalChanged());
   return isSame;
 };
 

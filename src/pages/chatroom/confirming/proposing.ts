@@ -1,7 +1,7 @@
 import { Keyboard } from 'react-native';
 import type { AlertsModalHandle } from '@/components/dialogs/AlertsModal';
 import { t } from '@/i18n/Translations';
-import { isBeingArranged, isQuickMatch } from '@/marketplace/case/caseRules';
+import { isQuickMatch } from '@/marketplace/case/caseRules';
 import { ask } from '@/net/ask';
 import type { Failure } from '@/net/failureText';
 import {
@@ -18,7 +18,7 @@ import { usesPagedSheet } from '../model/caseTypeRules';
 import { systemItem } from '../model/items';
 import { isRenewalDue, pendingBox } from '../model/roomState';
 import { lessonTimeText } from '../model/times';
-import { confirmFailed, failsWith } from '../room/dialogs';
+import { confirmFailed, failsWith, proposalChanged } from '../room/dialogs';
 import { logEvents, type Room } from '../room/Room';
 import { roomText } from '../roomText';
 import { confirmRequest, markOpinionDue } from './confirmRequest';
@@ -30,6 +30,19 @@ const nextChangeCount = (room: Room): number => (room.get().caseDetail?.TimeChan
 
 const scrollToConfirmIndex = (room: Room): void =>
   room.handles.list.current?.scrollTo(pendingBox(room.get()));
+
+/** Takes the terms that the server has saved. */
+export const holdSaved = (room: Room, fields: Partial<MatchCaseRecord>): void => {
+  room.set({ draftTerms: undefined });
+  room.apply({ kind: 'changed', fields });
+};
+
+/** The other side may accept or cancel under an open form or letter: new terms must not go out then. */
+const takesTerms = (room: Room): boolean => {
+  const isOpen = (room.get().caseDetail?.Status ?? CaseStatus.talking) < CaseStatus.awaitingPayment;
+  if (!isOpen) room.openDialog(proposalChanged());
+  return isOpen;
+};
 
 export const openArrangement = (room: Room, record: MatchCaseRecord): void => {
   Keyboard.dismiss();
@@ -69,7 +82,7 @@ const saveOnly = async (room: Room, fields: Proposal & { NumOfClass?: number }):
     requests.updateMatchCase({ ...idsOf(room), ...fields }),
     failsWith(room, confirmFailed),
   );
-  if (saved) room.apply({ kind: 'changed', fields });
+  if (saved) holdSaved(room, fields);
 };
 
 /** Saves the terms and then asks the other side to accept them. */
@@ -90,7 +103,7 @@ const confirmCase = async (
       }),
     );
     if (saved.kind !== 'done') return saved;
-    room.apply({ kind: 'changed', fields: terms });
+    holdSaved(room, terms);
     return ask(
       isTutor
         ? confirmRequest(room, CaseStatus.tutorProposed, coupon)
@@ -126,15 +139,17 @@ export const takeArrangement = (
   sheetsDialog?: AlertsModalHandle,
 ): void => {
   const { caseDetail } = room.get();
-  if (!caseDetail || !isBeingArranged(caseDetail)) return;
+  if (!caseDetail || !takesTerms(room)) return;
   const terms: Proposal = {
     Price: arrangement.price,
     FirstLessonTime: arrangement.firstLessonTime,
     HourPerLesson: arrangement.hourPerLesson,
     LessonDateTime: arrangement.lessonGroup,
   };
+  const draftTerms = { ...terms, NumOfClass: arrangement.numOfClass };
+  if (!sheetsDialog) room.set({ draftTerms });
   if (arrangement.isSaveOnly) {
-    saveOnly(room, { ...terms, NumOfClass: arrangement.numOfClass });
+    saveOnly(room, draftTerms);
     return;
   }
   const isRenewal = caseDetail.isContinuedCase && !room.isTutor && isRenewalDue(room.get());
@@ -144,6 +159,6 @@ export const takeArrangement = (
       : roomText('comfirm'),
     data: letterDataOf({ ...terms, NumberLeson: caseDetail.NumberLeson }, caseDetail),
     dialog: sheetsDialog ?? room.dialog.current,
-    onConfirm: (coupon) => confirmCase(room, terms, coupon, sheetsDialog),
+    onConfirm: (coupon) => takesTerms(room) && confirmCase(room, terms, coupon, sheetsDialog),
   });
 };

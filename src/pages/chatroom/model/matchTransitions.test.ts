@@ -68,11 +68,11 @@ describe('a match', () => {
 
   it('congratulates once when a payment is told by its page and by a push, in either order', () => {
     const told: MatchEvent[] = [{ kind: 'paidAtOnce', scholarship: 36 }, { kind: 'matched' }];
-    for (const events of [told, [...told].reverse()])
-      expect(boxes(through(sampleMatch({ Status: 3, CaseType: 1 }), false, ...events))).toEqual([
-        'ScholarshipInfo 0',
-        'PaymentSuccessStudent 0',
-      ]);
+    for (const events of [told, [...told].reverse()]) {
+      const paid = through(sampleMatch({ Status: 3, CaseType: 1 }), false, ...events);
+      expect(boxes(paid)).toEqual(['ScholarshipInfo 0', 'PaymentSuccessStudent 0']);
+      expect(paid.messages[1]?.text).toContain('36');
+    }
   });
 
   it.each([

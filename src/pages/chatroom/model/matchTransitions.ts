@@ -21,7 +21,15 @@ import {
 } from '@/net/records';
 import { now } from '@/platform/clock';
 import { roomText } from '../roomText';
-import { BANK_KINDS, type ChatroomMessage, isKind, isUnpaid, type SystemItem, systemItem } from './items';
+import {
+  BANK_KINDS,
+  type ChatroomMessage,
+  isKind,
+  isLocal,
+  isUnpaid,
+  type SystemItem,
+  systemItem,
+} from './items';
 import { isPending, type Match, pendingBox } from './roomState';
 
 /** What can happen to a match, whether the user did it or a push tells of it. */
@@ -158,11 +166,23 @@ const withMatchMade = (match: Match): Match => {
   return withRecord(withStatus(paid, BoxStatus.done, isOpenBankBox), { Status: CaseStatus.matched });
 };
 
+const scholarshipText = (amount: number): string =>
+  amount > 0 ? roomText('scholarshipInfo', { value: toCents(amount) }) : roomText('scholarshipToCome');
+
 const scholarshipBox = (amount: number): SystemItem =>
-  systemItem('ScholarshipInfo', {
-    text:
-      amount > 0 ? roomText('scholarshipInfo', { value: toCents(amount) }) : roomText('scholarshipToCome'),
-  });
+  systemItem('ScholarshipInfo', { text: scholarshipText(amount) });
+
+/** The push of a match comes before the deposit page's word, and doesn't know what the payment has earned. */
+const withScholarship = (match: Match, scholarshipAmount: number): Match => {
+  const box = match.messages.find((item) => isKind(item, 'ScholarshipInfo'));
+  if (!box || !isLocal(box) || scholarshipAmount <= 0) return match;
+  const text = scholarshipText(scholarshipAmount);
+  return {
+    ...match,
+    scholarshipAmount,
+    messages: match.messages.map((item) => (item === box ? { ...item, text } : item)),
+  };
+};
 
 const paidBox = (record: MatchCaseRecord): SystemItem =>
   systemItem('PaymentSuccessStudent', {
@@ -187,7 +207,7 @@ const matched = (match: Match, { MessageStatus }: Agreement, isTutor: boolean): 
 
 const paidAtOnce = (match: Match, scholarshipAmount: number): Match => {
   const { caseDetail } = match;
-  if (isMatched(caseDetail)) return match;
+  if (isMatched(caseDetail)) return withScholarship(match, scholarshipAmount);
   return withBoxes(
     withMatchMade({ ...match, scholarshipAmount }),
     isShortTermCourse(caseDetail) && scholarshipBox(scholarshipAmount),

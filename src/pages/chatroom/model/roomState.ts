@@ -35,6 +35,8 @@ export interface RoomState extends Omit<Match, 'caseDetail'> {
   otherPhone?: string;
   /** The picture shown over the whole screen. */
   urlModalImage?: string;
+  /** What the user filled into the form, until the server has it or the other side proposes. */
+  draftTerms?: Partial<MatchCaseRecord>;
   isShowConfirmCase?: boolean;
   isShowConfirmDateTime?: boolean;
   isTutorCheckAgreement?: boolean;

@@ -20,6 +20,9 @@ export const question = (options: AlertsModalOptions): AlertsModalOptions => ({
 export const confirmFailed = (failure: Failure): AlertsModalOptions =>
   notice(roomText('failconfirm'), failureText(failure));
 
+export const proposalChanged = (): AlertsModalOptions =>
+  notice(roomText('failconfirm'), roomText('proposalChanged'));
+
 /** For `submit`: tells a failure in a dialog of the step's own. */
 export const failsWith = (room: Room, dialogFor: (failure: Failure) => AlertsModalOptions) => ({
   onFailure(failure: Failure): true {

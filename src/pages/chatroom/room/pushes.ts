@@ -86,7 +86,10 @@ const afterPushedMatch = async (room: Room): Promise<void> => {
 const takeStep = (room: Room, event: MatchEvent): void => {
   const before = room.get().caseDetail;
   room.apply(event);
-  if (event.kind === 'proposed') refreshRecord(room);
+  if (event.kind === 'proposed') {
+    room.set({ draftTerms: undefined });
+    refreshRecord(room);
+  }
   if (event.kind === 'matched' && before && !isMatched(before)) afterPushedMatch(room);
 };
 

@@ -8,6 +8,7 @@ import { requests } from '@/net/requests';
 import { allDone, done, type Result } from '@/net/results';
 import { StoreActions } from '@/net/store';
 import { WebSocketManager } from '@/net/WebSocketManager';
+import { isInForeground } from '@/platform/appState';
 import { AppStatusManager } from '@/session/AppStatusManager';
 import { mergeHistory, readHistory, withInstruction } from '../model/history';
 import { closeRoom } from './exits';
@@ -19,9 +20,9 @@ const NO_SUCH_ROOM = -1304;
 export const isRecordOf = ({ CID, TID }: Room['ids'], record?: MatchCaseRecord): record is MatchCaseRecord =>
   sameId(record?.ID, CID) && sameId(record?.TID, TID);
 
-/** Says that all is read, while the room is in front. The unread list comes from the server again on leaving. */
+/** Says that all is read, while the room is on the screen. The unread list comes from the server again on leaving. */
 export const removeUnseenMsg = (room: Room): void => {
-  if (!room.isInFront()) return;
+  if (!room.isInFront() || !isInForeground()) return;
   WebSocketManager.updateLastSeenMsg(room.ids);
   WebSocketManager.getReduxStore().dispatch(StoreActions.setUnreadMessage([]));
 };
@@ -44,8 +45,12 @@ const askHistory = async ({ ask, ids }: Room): Promise<Result<ChatHistoryRecord>
 
 /** Fetches what a push or a reply doesn't carry. A failure leaves the record that is held. */
 export const refreshRecord = async (room: Room): Promise<void> => {
+  const { steps } = room.reading;
   const record = await askRecord(room);
-  if (record.kind === 'done') room.set({ caseDetail: record.value });
+  if (record.kind !== 'done') return;
+  // A reply that is older than the latest step would undo it.
+  if (room.reading.steps !== steps) return refreshRecord(room);
+  room.set({ caseDetail: record.value });
 };
 
 export const refreshScholarship = async (room: Room): Promise<void> => {

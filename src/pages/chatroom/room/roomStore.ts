@@ -14,8 +14,8 @@ export const createRoomStore = (isTutor: boolean, openersRecord?: MatchCaseRecor
     changes.notify();
   };
 
-  /** Whether a reading is under way, and whether news has overtaken it. */
-  const reading = { isRunning: false, isOvertaken: false };
+  /** Whether a reading is under way, whether news has overtaken it, and how many steps were taken. */
+  const reading = { isRunning: false, isOvertaken: false, steps: 0 };
 
   return {
     subscribe: changes.subscribe,
@@ -28,6 +28,7 @@ export const createRoomStore = (isTutor: boolean, openersRecord?: MatchCaseRecor
     apply(event: MatchEvent): void {
       const { caseDetail } = state;
       reading.isOvertaken = true;
+      reading.steps += 1;
       if (caseDetail) set(matchTransition({ ...state, caseDetail }, event, isTutor));
     },
   };

@@ -8,6 +8,7 @@ import { refreshUnreadChats } from '@/managers/unreadChats';
 import { usePageKey, useParams } from '@/managers/useParams';
 import { isTutor } from '@/marketplace/account/role';
 import { CaseStatus } from '@/net/records';
+import { onForeground } from '@/platform/appState';
 import { now } from '@/platform/clock';
 import { AppStatusManager } from '@/session/AppStatusManager';
 import type { ChatroomProps } from '../ChatroomProps';
@@ -15,6 +16,7 @@ import { checkRealTimeChatMessage, checkRealTimeSystemMessage } from './pushes';
 import { createHandles, type Room, type RoomVariant } from './Room';
 import { isRecordOf, openRoom, readRoom, removeUnseenMsg } from './reading';
 import { createRoomStore } from './roomStore';
+import { keepUnsent } from './unsent';
 
 const SUCCESS = 1;
 
@@ -70,9 +72,13 @@ export const useLiveRoom = (props: ChatroomProps, variant: RoomVariant, page: Pa
   );
   useEffect(() => {
     isMounted.current = true;
+    const leave = keepUnsent(room);
     openRoom(room);
+    const stopListening = onForeground(() => removeUnseenMsg(room));
     return () => {
       isMounted.current = false;
+      stopListening();
+      leave();
     };
   }, [room]);
   useOnReconnect(() => catchUp(room));

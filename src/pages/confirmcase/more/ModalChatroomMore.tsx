@@ -1,4 +1,4 @@
-import { type Ref, useRef, useState } from 'react';
+import { type Ref, type RefObject, useRef, useState } from 'react';
 import { StyleSheet, TextInput } from 'react-native';
 import { AlertsModal, type AlertsModalHandle } from '@/components/dialogs/AlertsModal';
 import type { AlertsModalOptions } from '@/components/dialogs/dialog';
@@ -43,6 +43,8 @@ export const ModalChatroomMore = ({ data, caseDetail, setValue, ref }: ModalChat
   const [isOpen, closeModal] = useModalHandle(ref);
   const [lessonComplete, setLessonComplete] = useState(0);
   const dialog = useRef<AlertsModalHandle>(null);
+  /** Outlasts a cancellation that failed. */
+  const typedReason = useRef('');
   const dayPicker = useRef<ModalOptionSelectorHandle>(null);
   const reasonList = useRef<ModalHandle>(null);
   const lessonsPicker = useRef<ModalOptionSelectorHandle>(null);
@@ -75,7 +77,7 @@ export const ModalChatroomMore = ({ data, caseDetail, setValue, ref }: ModalChat
     });
   const askForReason = (proof: string) =>
     dialog.current?.openModal({
-      ...reasonDialog((reason) => sumUp(proof, reason)),
+      ...reasonDialog(typedReason, () => sumUp(proof, typedReason.current)),
       leftOnPress: dialog.current.closeModal,
     });
 
@@ -126,30 +128,28 @@ const renewalWarning = (goOn: () => void): AlertsModalOptions => ({
   rightOnPress: goOn,
 });
 
-const reasonDialog = (goOn: (reason: string) => void): AlertsModalOptions => {
-  let reason = '';
-  return {
-    title: t('Modal.canceltuition'),
-    content: (
-      <>
-        <Paragraph>{t('Modal.cancelcase_reason')}</Paragraph>
-        <TextInput
-          multiline
-          aria-label={t('Modal.cancelcase_reason')}
-          style={styles.reason}
-          onChangeText={(text) => {
-            reason = text;
-          }}
-        />
-      </>
-    ),
-    cancelable: false,
-    disabledCloseModal: true,
-    leftWord: t('General.cancel'),
-    rightWord: t('General.confirm'),
-    rightOnPress: () => goOn(reason),
-  };
-};
+const reasonDialog = (reason: RefObject<string>, goOn: () => void): AlertsModalOptions => ({
+  title: t('Modal.canceltuition'),
+  content: (
+    <>
+      <Paragraph>{t('Modal.cancelcase_reason')}</Paragraph>
+      <TextInput
+        multiline
+        aria-label={t('Modal.cancelcase_reason')}
+        style={styles.reason}
+        defaultValue={reason.current}
+        onChangeText={(text) => {
+          reason.current = text;
+        }}
+      />
+    </>
+  ),
+  cancelable: false,
+  disabledCloseModal: true,
+  leftWord: t('General.cancel'),
+  rightWord: t('General.confirm'),
+  rightOnPress: goOn,
+});
 
 const styles = StyleSheet.create({
   reason: {

@@ -11,12 +11,12 @@ import { AnalyticsManager } from '@/managers/AnalyticsManager';
 import { navigate } from '@/managers/navigation';
 import { Avatar } from '@/marketplace/account/Avatar';
 import { PictureUpload } from '@/marketplace/account/PictureUpload';
+import { loadTutorFields } from '@/marketplace/tutor/ownRecord';
 import type { TutorRecord } from '@/net/records';
 import { now } from '@/platform/clock';
 import { AppStatusManager } from '@/session/AppStatusManager';
 import { AsyncStorageManager } from '@/session/AsyncStorageManager';
 import { getRelativelyWidth } from '@/tools/layout';
-import { loadOwnTutor } from '../ownTutor';
 import { responseText } from './headerTexts';
 
 const text = textsOf('Tab4_Tutor.TutorAccountSummaryPage');
@@ -41,7 +41,7 @@ export const ProfileHeader = ({ page, tutor }: { page: PageHandle; tutor?: Tutor
   /** Whether the editor shows steps or tabs depends on the record, so a tap that comes first waits for it. */
   const edit = async () => {
     AnalyticsManager.logEvent('C_Tutor_Account_Edit_Profile');
-    const record = tutor ?? (await page.submit(() => loadOwnTutor(['CompletedProfile'])))?.value;
+    const record = tutor ?? (await page.submit(() => loadTutorFields(['CompletedProfile'])))?.value;
     if (record) await editProfile(record.CompletedProfile);
   };
   const openImagePicker = () => {
@@ -62,7 +62,7 @@ export const ProfileHeader = ({ page, tutor }: { page: PageHandle; tutor?: Tutor
         </Buttons>
       </View>
       {tutor && <Figures tutor={tutor} />}
-      <PictureUpload ref={picker} />
+      <PictureUpload ref={picker} title={text('uploadimg')} />
     </View>
   );
 };

@@ -73,7 +73,7 @@ const onClickReferral = () => {
     navigateToTab('DiscountPage');
   } else {
     AnalyticsManager.logEvent('C_Tutor_Account_Before_Invite_Friend');
-    openShareSheet(text('shareTitle'), `${text('inviteFd')}\n${setting('TUTOR_SHARE_LINK')}`);
+    openShareSheet(text('shareTitle'), `${text('inviteFd')}\n${setting('TUTOR_INVITE_LINK')}`);
   }
 };
 

@@ -3,12 +3,12 @@ import type { PageHandle } from '@/components/page/usePage';
 import { currentRoute } from '@/managers/navigation';
 import { isValidCoupon } from '@/marketplace/money/coupons';
 import { loadWallet } from '@/marketplace/money/loading';
+import { loadTutorFields } from '@/marketplace/tutor/ownRecord';
 import { ask } from '@/net/ask';
 import type { TutorField } from '@/net/records';
 import { requests } from '@/net/requests';
 import { mapResult } from '@/net/results';
 import { AppStatusManager } from '@/session/AppStatusManager';
-import { loadOwnTutor } from '../ownTutor';
 
 const FIELDS: readonly TutorField[] = [
   'Education_level',
@@ -45,7 +45,7 @@ const loadCouponCount = async () =>
 export const useAccountSummary = (page: PageHandle) => {
   const when = { on: 'focus', enabled: AppStatusManager.isUserLogin() } as const;
   const loadTutor = async () => {
-    const outcome = await loadOwnTutor(FIELDS);
+    const outcome = await loadTutorFields(FIELDS);
     if (outcome.kind === 'refused' && currentRoute() === 'AccountSummary') page.showError(outcome);
     return outcome;
   };

@@ -7,7 +7,7 @@ import { Colors } from '@/config/Colors';
 import { textsOf } from '@/i18n/Translations';
 import { TutorScene } from '@/img/scenes/TutorScene';
 import { navigate } from '@/managers/navigation';
-import { updateTutorInfo } from '../ownRecord';
+import { updateTutorInfo } from '@/marketplace/tutor/ownRecord';
 
 const text = textsOf('Tab4_Tutor.TutorProfileCompleteEditPage');
 

@@ -4,12 +4,17 @@ import { Loaded } from '@/components/loading/Loaded';
 import { useLoad } from '@/components/loading/useLoad';
 import { t } from '@/i18n/Translations';
 import { changedFields } from '@/marketplace/tutor/changedFields';
+import {
+  loadAccountFields,
+  loadTutorFields,
+  updateAccountInfo,
+  updateTutorInfo,
+} from '@/marketplace/tutor/ownRecord';
 import type { AccountRecord } from '@/net/records';
 import { allDone } from '@/net/results';
 import { AppStatusManager } from '@/session/AppStatusManager';
 import { Field, Form, Input, Line, Share } from '../editor/Form';
 import { type EditorFormProps, type EditorTabProps, useEditorTab } from '../editor/useEditorTab';
-import { loadAccountFields, loadTutorFields, updateAccountInfo, updateTutorInfo } from '../ownRecord';
 import {
   AreaField,
   CareerField,

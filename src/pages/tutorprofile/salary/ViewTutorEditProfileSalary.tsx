@@ -4,6 +4,7 @@ import { useLoad } from '@/components/loading/useLoad';
 import { ModalBottomSelector, type ModalBottomSelectorHandle } from '@/components/sheets/ModalBottomSelector';
 import { PreLoadDataManager } from '@/data/PreLoadDataManager';
 import { t, textsOf } from '@/i18n/Translations';
+import { loadTutorFields, updateTutorInfo } from '@/marketplace/tutor/ownRecord';
 import { PriceTable } from '@/marketplace/tutor/PriceTable';
 import { LevelChips } from '@/marketplace/tutor/ProfileChips';
 import { ProfileSection } from '@/marketplace/tutor/ProfileSection';
@@ -17,7 +18,6 @@ import { mapResult } from '@/net/results';
 import { Action, Form, Note } from '../editor/Form';
 import { labelsWhere } from '../editor/missing';
 import { type EditorFormProps, type EditorTabProps, useEditorTab } from '../editor/useEditorTab';
-import { loadTutorFields, updateTutorInfo } from '../ownRecord';
 import { salaryChanges, withLevels } from './salaryRules';
 
 const text = textsOf('Tab4_Tutor.TutorPriceSettingPage');

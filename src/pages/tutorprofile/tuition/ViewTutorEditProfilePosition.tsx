@@ -17,6 +17,7 @@ import { AnalyticsManager } from '@/managers/AnalyticsManager';
 import { navigate } from '@/managers/navigation';
 import { readWeek } from '@/marketplace/schedule/availability';
 import { TutorTimeTable } from '@/marketplace/schedule/TutorTimeTable';
+import { loadTutorFields, updateTutorInfo } from '@/marketplace/tutor/ownRecord';
 import { AreaChips, SubjectChips } from '@/marketplace/tutor/ProfileChips';
 import { ProfileSection } from '@/marketplace/tutor/ProfileSection';
 import { Action, Form, Line, Note, Share } from '../editor/Form';
@@ -26,7 +27,6 @@ import {
   type EditorTabProps,
   useEditorTab,
 } from '../editor/useEditorTab';
-import { loadTutorFields, updateTutorInfo } from '../ownRecord';
 import { IntroMedia } from './IntroMedia';
 import {
   type Introduction,

@@ -56,13 +56,13 @@ export const CardBindingView = ({ page }: { page: PageHandle }) => {
 const twoDigits = (value = 0) => String(value).padStart(2, '0').slice(-2);
 
 const CardPicture = ({ card }: { card: CreditCardDetail | null }) => (
-  <View style={[styles.card, { backgroundColor: card ? Colors.Trousers : Colors.TagBorderGrey }]}>
+  <View style={[styles.card, { backgroundColor: card ? Colors.Trousers : Colors.GrannySmith }]}>
     <View style={styles.shine} />
     <View style={styles.line}>
       <View style={styles.chip} />
       {card && <CardBrand brand={card.brand} width={56} />}
     </View>
-    <View style={styles.line}>
+    <View style={styles.words}>
       <ButtonsRow
         bold
         size={Sizes.T5}
@@ -72,6 +72,7 @@ const CardPicture = ({ card }: { card: CreditCardDetail | null }) => (
         <ButtonsRow
           size={Sizes.T8}
           color={Colors.white}
+          textAlign="right"
         >{`${text('validDate')} ${twoDigits(card.exp_month)}/${twoDigits(card.exp_year)}`}</ButtonsRow>
       )}
     </View>
@@ -85,7 +86,7 @@ const styles = StyleSheet.create({
     width: 280,
     height: 172,
     padding: 20,
-    paddingBottom: 44,
+
     justifyContent: 'space-between',
     borderRadius: 16,
     overflow: 'hidden',
@@ -100,6 +101,7 @@ const styles = StyleSheet.create({
     backgroundColor: '#FFFFFF22',
   },
   line: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  words: { gap: 6 },
   chip: { width: 40, height: 30, borderRadius: 6, backgroundColor: '#FFE29A' },
   buttonRow: {
     flexDirection: 'row',

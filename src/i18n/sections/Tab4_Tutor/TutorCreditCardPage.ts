@@ -1,0 +1,16 @@
+export const TutorCreditCardPage = {
+  creditCard: '信用卡',
+  TopupValue: '增值金額',
+  acceptCCard: '接受的信用卡',
+  cardNum: '信用卡號碼',
+  cardHolder: '持卡人姓名',
+  ExpireDate: '有效期',
+  securityCode: '安全碼',
+  pay: '付款',
+  inputCardNo: '請輸入信用卡號碼',
+  inputCorrectNo: '請輸入正確的信用卡號碼',
+  inputExpireDate: '請輸入有效期',
+  inputCorrectExpireDate: '請輸入正確的有效期',
+  inputSecurityCode: '請輸入安全碼',
+  inputCorrectSecurityCode: '請輸入正確的安全碼',
+} as const;

@@ -1,0 +1,11 @@
+import { Translations } from '@/i18n/Translations';
+import { AppStatusManager } from '@/session/AppStatusManager';
+import { AsyncStorageManager } from '@/session/AsyncStorageManager';
+import { StorageKeys } from '@/session/storageKeys';
+
+/** Holds until the app starts again. */
+export const switchLanguage = (language: string): void => {
+  AsyncStorageManager.save(StorageKeys.language, language);
+  AppStatusManager.setLanguage(language);
+  Translations.locale = language;
+};

@@ -1,0 +1,33 @@
+import { type ChatItem, Delivery, isFrom } from '../model/items';
+import type { Room } from './Room';
+import type { RoomStore } from './roomStore';
+
+type Visit = RoomStore & Pick<Room, 'userID' | 'ids'>;
+
+/** Visits that ended while a message was on its way or had failed. */
+const unfinished = new Map<string, Visit>();
+
+const ownIn = (visit: Visit): ChatItem[] => visit.get().messages.filter((item) => isFrom(item, visit.userID));
+
+const isUnsent = ({ status }: ChatItem): boolean => status === Delivery.sending || status === Delivery.failed;
+
+const takeOver = (visit: Visit, earlier: Visit): void => {
+  // The stored ones come too: they tell an unsent text from the same words in the history.
+  visit.set({ messages: ownIn(earlier) });
+  const awaited = new Set(ownIn(earlier).flatMap((item) => (isUnsent(item) ? item._id : [])));
+  earlier.subscribe(() => {
+    for (const { _id, status, content } of ownIn(earlier))
+      if (awaited.has(_id)) visit.update(_id, { status, content });
+  });
+};
+
+/** Leaving a room loses no message: the next visit shows what didn't arrive. Gives what to call on leaving. */
+export const keepUnsent = (visit: Visit): (() => void) => {
+  const key = [visit.userID, visit.ids.CID, visit.ids.TID].join();
+  const earlier = unfinished.get(key);
+  unfinished.delete(key);
+  if (earlier && earlier !== visit) takeOver(visit, earlier);
+  return () => {
+    if (ownIn(visit).some(isUnsent)) unfinished.set(key, visit);
+  };
+};

@@ -1,0 +1,69 @@
+import { useLoad } from '@/components/loading/useLoad';
+import type { PageHandle } from '@/components/page/usePage';
+import { AnalyticsManager } from '@/managers/AnalyticsManager';
+import { SIGN_IN_FIELDS } from '@/marketplace/account/SignInLinks';
+import { loadAccountFields, loadTutorFields } from '@/marketplace/tutor/ownRecord';
+import { ask } from '@/net/ask';
+import type { AccountChanges, AccountRecord, TutorProfile, TutorRecord } from '@/net/records';
+import { requests } from '@/net/requests';
+import { allDone, mapResult, type Result } from '@/net/results';
+import { WebSocketManager } from '@/net/WebSocketManager';
+import { now } from '@/platform/clock';
+
+export const INVITATION_WINDOW = 14 * 24 * 60 * 60 * 1000;
+
+export interface Settings {
+  account: AccountRecord;
+  tutor: TutorRecord;
+}
+
+const loadSettings = async (): Promise<Result<Settings>> => {
+  const loaded = await allDone(
+    loadAccountFields(['flag', ...SIGN_IN_FIELDS]),
+    loadTutorFields(['TeachingVacancy', 'openApplyDate', 'HourPerLessonPrefer']),
+  );
+  return mapResult(loaded, ([account, tutor]) => {
+    if (!tutor.HourPerLessonPrefer) WebSocketManager.updateTutorInfo({ HourPerLessonPrefer: 1 });
+    return { account, tutor: { ...tutor, HourPerLessonPrefer: tutor.HourPerLessonPrefer || 1 } };
+  });
+};
+
+/** The tutor's settings; each shows its new value once the server has it. */
+export const useSettings = (page: PageHandle) => {
+  const settings = useLoad(loadSettings);
+
+  const saveFlag = async (flag: Pick<AccountChanges, 'tutorReceivePush' | 'tutorOpenApply'>) => {
+    const outcome = await ask(requests.updateAccountInfo(flag));
+    if (outcome.kind === 'done')
+      settings.update(({ account, tutor }) => ({
+        tutor,
+        account: { ...account, flag: { ...account.flag, ...flag } },
+      }));
+    return outcome;
+  };
+  const saveTutor = async (changes: TutorProfile) => {
+    const outcome = await ask(requests.updateTutorInfo(changes));
+    if (outcome.kind === 'done')
+      settings.update(({ account, tutor }) => ({ account, tutor: { ...tutor, ...changes } }));
+    return outcome;
+  };
+
+  return {
+    settings,
+    async setReceivePush(receive: boolean) {
+      if (await page.submit(() => saveFlag({ tutorReceivePush: receive })))
+        AnalyticsManager.logEvent('C_Tutor_Account_Setting_Receive_Push', { receive });
+    },
+    setOpenApply: (open: boolean) =>
+      page.submit(async () => {
+        const outcome = await saveFlag({ tutorOpenApply: open });
+        if (outcome.kind !== 'done') return outcome;
+        AnalyticsManager.logEvent('C_Tutor_Account_Setting_Application_Open', { open });
+        return saveTutor({ TeachingVacancy: 0, openApplyDate: now(), isOpenApply: open });
+      }),
+    changeTutor(event: string, changes: TutorProfile) {
+      AnalyticsManager.logEvent(`C_Tutor_Account_Setting_${event}`);
+      page.submit(() => saveTutor(changes));
+    },
+  };
+};
