@@ -63,7 +63,7 @@ describe('a student', () => {
     expect(offer).toBeGreaterThan(250);
     await doubleTap(button(phone, '確定'));
     await button(phone, '查看全部').click();
-    await button(phone, '下一位').click();
+    await button(phone, '下一個').click();
     await button(phone, '聯絡導師').click();
     await button(phone, '確定').click();
     await journey.waitForRoute(phone, 'RecomendTutor');

@@ -69,6 +69,49 @@ describe('a tutor with a card', () => {
       .toEqual({ ...music, intro: INTRO.slice(0, 30) });
   });
 
+  it('learns that an application arrived although its reply was lost, and is not offered it again', async () => {
+    const CID = journey.scene.post();
+    const phone = await openAs(2001);
+    const form = await openForm(phone, CID);
+    await button(form, '立即對話').waitFor();
+    journey.scene.next('case/tutorApply').actThenCut();
+    await button(form, '發送申請').click();
+    await journey.waitForRoute(phone, 'TutorApplyCaseSuccess');
+    expect(sent('tutorApply')).toHaveLength(1);
+
+    await phone.evaluate(() => tevrin.back());
+    await phone.getByText('你已申請此個案').waitFor();
+    await button(phone, '返回').click();
+    await phone.getByText('你已申請此個案').waitFor({ state: 'detached' });
+    await phone.evaluate((ID) => tevrin.open('CaseInfo', { ID }), CID);
+    await phone.getByText('你已申請此個案').waitFor();
+  });
+
+  it('keeps what changed in the profile while the form was covered, and hears of a refusal after leaving', async () => {
+    const { scene } = journey;
+    profileOf(2001).Music_Tutor_Info = { instrument: ['piano'], level: ['L8'] };
+    const CID = scene.post({ Subject: ['instrument'], Subject_Other: 'piano', Level: 'L3' });
+    const phone = await openAs(2001);
+    const form = await openForm(phone, CID);
+    await button(form, '立即對話').waitFor();
+    await button(form, '音樂背景').click();
+    const music = { instrument: ['piano', 'violin'], level: ['L8', 'L5'] };
+    profileOf(2001).Music_Tutor_Info = music;
+    scene.next('tutor/getTutorInfo').answer(-1);
+    await write(phone, INTRO);
+    const reply = scene.next('case/tutorApply').hold();
+    scene.staff.case({ CID, fields: { Status: 99 } });
+    await button(form, '發送申請').click();
+    await expect.poll(() => profileOf(2001).Music_Tutor_Info).toEqual({ ...music, intro: INTRO });
+
+    await button(form, '返回').click();
+    await form.waitFor({ state: 'detached' });
+    await button(phone, '返回').click();
+    await journey.waitForRoute(phone, 'CaseList');
+    reply.release();
+    await phone.getByText('未能更新此個案').waitFor();
+  });
+
   it('is too late with a pass on one case, and opens the chat with it on the next', async () => {
     const { scene } = journey;
     const [taken, CID] = [scene.post(), scene.post()];
@@ -119,12 +162,21 @@ describe('a tutor without a card', () => {
     await button(phone, '發送申請').click();
     await phone.getByText('尚欠$50').waitFor();
     await button(phone, '增值').click();
-    await journey.waitForRoute(phone, 'TutorAccountDeposit');
-    scene.staff.grant({ ID: 2006, money: 50 });
-    await phone.evaluate(() => tevrin.back());
+    await button(phone, '轉數快').click();
+    await button(phone, '上傳收據').click();
+    const chooser = phone.waitForEvent('filechooser');
+    await button(phone, '從相片圖庫中選取').click();
+    await (await chooser).setFiles({
+      name: 'fps.png',
+      mimeType: 'image/png',
+      buffer: Buffer.from('receipt'),
+    });
+    await button(phone.getByRole('dialog', { name: '上傳成功' }), '確認').click();
+    await journey.waitForRoute(phone, 'AccountSummary');
+    scene.staff.transaction({ ID: Number(scene.as(2006).wallet().rows.at(-1)?.ID), Status: 1 });
 
-    await button(phone, '提交申請').click();
-    await button(phone, '發送申請').click();
+    await phone.getByRole('tab', { name: '搜尋' }).click();
+    await button(await openForm(phone, CID), '發送申請').click();
     await journey.waitForRoute(phone, 'TutorApplyCaseSuccess');
     expect(entryOf(CID, 2006)?.Reply?.selfIntro?.intro).toBe(INTRO);
   });

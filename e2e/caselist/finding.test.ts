@@ -64,6 +64,14 @@ describe('a tutor', () => {
     await pullFromTop(phone);
     await phone.getByTestId(`case-${second}`).waitFor();
     expect(await rowsOf(phone).count()).toBe(2);
+
+    scene.next('case/getTutorCaseList').answer(-1);
+    await pullFromTop(phone);
+    await expect.poll(() => sent('getTutorCaseList').length).toBe(lost + 2);
+    await tab(phone, '課堂').click();
+    await tab(phone, '搜尋').click();
+    await phone.getByTestId(`case-${second}`).waitFor();
+    expect(await rowsOf(phone).count()).toBe(2);
   });
 
   it('sees the cases although the profile fails, and filters by it once it is there', async () => {

@@ -46,6 +46,7 @@ export const ApplyResultCode = {
   depositNeeded: -5,
   /** On the answer to an invitation, `resMsg` is the time of release. */
   banned: -9997,
+  repeated: -1310,
   cardOrBalanceNeeded: -1318,
   /** On an application another tutor has opened the chat first; elsewhere as `cardOrBalanceNeeded`. */
   tooLate: -1320,

@@ -3,6 +3,7 @@ export const TutorCaseInfo = {
   final: '配對成功後的平台費用：',
   caseinfo: '個案資料',
   submit: '提交申請',
+  submitted: '你已申請此個案',
   end: '個案已結束',
   finalDetail: '平台費詳情',
   noSuchCase: '找不到這個個案',

@@ -35,10 +35,11 @@ interface ModalApplyCaseProps {
   record: CaseRecord;
   /** Read again whenever the case's page comes to the front. */
   wallet: Load<Wallet>;
+  onApplied: () => void;
 }
 
 /** The form in which a tutor applies to a case. It hides for other pages, and keeps what was chosen and written. */
-export const ModalApplyCase = ({ ref, record, wallet }: ModalApplyCaseProps) => {
+export const ModalApplyCase = ({ ref, record, wallet, onApplied }: ModalApplyCaseProps) => {
   const [isOpen, setIsOpen] = useState(false);
   const isFocused = useIsFocused();
   const closeModal = () => setIsOpen(false);
@@ -55,7 +56,14 @@ export const ModalApplyCase = ({ ref, record, wallet }: ModalApplyCaseProps) => 
     },
   });
   const form = useApplication(record);
-  const { dialog, toast, ...sending } = useSending({ record, form, wallet, closeModal, walletWays });
+  const { dialog, toast, ...sending } = useSending({
+    record,
+    form,
+    wallet,
+    closeModal,
+    onApplied,
+    walletWays,
+  });
 
   useImperativeHandle(ref, () => ({
     openModal() {

@@ -2,11 +2,12 @@ import { useEffect, useState } from 'react';
 import { useLoad } from '@/components/loading/useLoad';
 import { PreLoadDataManager } from '@/data/PreLoadDataManager';
 import { AnalyticsManager } from '@/managers/AnalyticsManager';
-import type { SomeCase } from '@/marketplace/case/caseRules';
 import { ask } from '@/net/ask';
-import type { SelfIntroEntry, TutorField } from '@/net/records';
+import type { CaseRecord, SelfIntroEntry, TutorField } from '@/net/records';
 import { requests } from '@/net/requests';
-import { mapResult } from '@/net/results';
+import { done, mapResult } from '@/net/results';
+import { WebSocketManager } from '@/net/WebSocketManager';
+import { now } from '@/platform/clock';
 import { AppStatusManager } from '@/session/AppStatusManager';
 import { AsyncStorageManager } from '@/session/AsyncStorageManager';
 import {
@@ -16,6 +17,7 @@ import {
   MATERIALS,
   type Material,
   type Materials,
+  profileTexts,
   provides,
 } from './application';
 
@@ -59,10 +61,22 @@ const useRemembered = <Choices extends object>(key: string, none: Choices) => {
   return [choices, remember] as const;
 };
 
-/** What the form holds, as long as the case's page is open. */
-export const useApplication = (record: SomeCase) => {
+/** By tutor and case. A top-up can end on the account tab and close the case's page on the way. */
+const unsentDrafts = new Map<string, Draft>();
+
+const useDraft = ({ ID }: CaseRecord) => {
+  const key = `${AppStatusManager.getId()} ${ID}`;
+  const [draft, setDraft] = useState(unsentDrafts.get(key) ?? EMPTY_DRAFT);
+  useEffect(() => {
+    if (draft !== EMPTY_DRAFT) unsentDrafts.set(key, draft);
+  }, [key, draft]);
+  return { draft, setDraft, forgetDraft: () => unsentDrafts.delete(key) };
+};
+
+/** What the form holds, until the application is sent. */
+export const useApplication = (record: CaseRecord) => {
   const profile = useLoad(loadTutorInfo, { on: 'focus', enabled: AppStatusManager.isUserLogin() });
-  const [draft, setDraft] = useState(EMPTY_DRAFT);
+  const { draft, setDraft, forgetDraft } = useDraft(record);
   const [usualMaterials, rememberMaterials] = useRemembered<Materials>(CAN_PROVIDE, {});
   const [usualSubjects, rememberSubjects] = useRemembered<Record<string, boolean>>(CAN_TEACH, {});
 
@@ -80,6 +94,16 @@ export const useApplication = (record: SomeCase) => {
   return {
     application,
     profile,
+    forgetDraft,
+    /** The tutor may have changed the profile on another page, so a record that wasn't read since is no base. */
+    async saveToProfile() {
+      const latest = profile.pending || profile.failed ? await loadTutorInfo() : done(profile.value);
+      const tutor = (latest.kind === 'done' && latest.value) || undefined;
+      WebSocketManager.updateTutorInfo({
+        LatestCaseApplyTime: now(),
+        ...profileTexts({ ...application, tutor }),
+      });
+    },
     toggleSubject(subject: string) {
       const value = !subjects[subject];
       AnalyticsManager.logEvent('C_Tutor_Case_Choose_Subject', { value, subject });

@@ -17,14 +17,13 @@ import { loadWallet } from '@/marketplace/money/loading';
 import { type Failure, failureCode, failureText } from '@/net/failureText';
 import { ApplyResultCode, type CaseRecord, OpenChatMethod } from '@/net/records';
 import { requests } from '@/net/requests';
-import { WebSocketManager } from '@/net/WebSocketManager';
-import { now } from '@/platform/clock';
 import { AppStatusManager } from '@/session/AppStatusManager';
 import { depositCover } from '../deposit/deposit';
 import { depositNeededDialog, encourageBindCard, type WalletWays } from '../deposit/depositDialogs';
-import { profileTexts, replyOf, submissionProblem } from './application';
+import { replyOf, submissionProblem } from './application';
 import { incompleteProfileDialog, passQuestion, tooLateDialog } from './passDialogs';
 import { profileGaps } from './profileGaps';
+import { sendApplication } from './sendApplication';
 import type { ApplicationForm } from './useApplication';
 
 const EDUCATION_TAB = 1;
@@ -34,6 +33,7 @@ interface Sender {
   form: ApplicationForm;
   wallet: Load<Wallet>;
   closeModal: () => void;
+  onApplied: () => void;
   /** Lead to the wallet's pages and back into the form. */
   walletWays: (bindEvent: string) => WalletWays;
 }
@@ -41,9 +41,10 @@ interface Sender {
 /** The two ways to send an application, and what follows from the server's answer. */
 export const useSending = ({
   record,
-  form: { application, profile },
+  form: { application, profile, saveToProfile, forgetDraft },
   wallet,
   closeModal,
+  onApplied,
   walletWays,
 }: Sender) => {
   const ask = useAsk();
@@ -84,16 +85,17 @@ export const useSending = ({
 
   const currentWallet = async () => {
     if (wallet.value && !wallet.pending && !wallet.failed) return wallet.value;
-    const loaded = await whileOpen(loadWallet());
+    const loaded = await loadWallet();
     return loaded.kind === 'done' ? loaded.value : wallet.value;
   };
 
   const goOn = async (openChat: boolean) => {
     AnalyticsManager.logEvent('Funnel_Tutor_Step_3');
     AnalyticsManager.logEvent('fb_mobile_add_to_wishlist');
-    const means = await currentWallet();
+    const means = await whileOpen(currentWallet());
     const missingBalance = means && !isManualCase(record) ? depositCover(means, record).missingBalance : 0;
     closeModal();
+    onApplied();
     if (missingBalance > 0) return navigate('TutorApplyCaseSuccessRemind', { missingBalance });
     if (!openChat) return navigate('TutorApplyCaseSuccess');
     const tutorId = Number(AppStatusManager.getId());
@@ -121,6 +123,8 @@ export const useSending = ({
   const tellFailure = (failure: Failure) => {
     const options = explanation(failure);
     if (options && dialog.current) dialog.current.openModal(options);
+    else if (failureCode(failure) === ApplyResultCode.tooLate)
+      tell(t('Tab2_Tutor.TevrinPassRelated.sorryTooSlow'));
     else tell(failureText(failure));
   };
 
@@ -138,11 +142,13 @@ export const useSending = ({
         Provide_note,
         Subject_chosen: chosen.join(),
       });
-      const sent = ask(requests.tutorApply(record.ID, reply, openChat, openChatMethod));
-      WebSocketManager.updateTutorInfo({ LatestCaseApplyTime: now(), ...profileTexts(application) });
+      const sent = sendApplication(record.ID, reply, openChat, openChatMethod);
+      saveToProfile();
       const outcome = await sent;
-      if (outcome.kind === 'done') await goOn(openChat);
-      else tellFailure(outcome);
+      // A tutor who has left the case meanwhile still learns of a failure, but is not led anywhere.
+      if (outcome.kind !== 'done') return tellFailure(outcome);
+      forgetDraft();
+      await goOn(outcome.value.hasOpenedChat);
     });
   };
 

@@ -11,7 +11,7 @@ import { goBackPast, navigate, push } from '@/managers/navigation';
 import { usePageKey, useParams } from '@/managers/useParams';
 import { failureText } from '@/net/failureText';
 import { OpenChatMethod } from '@/net/records';
-import { requests } from '@/net/requests';
+import { sendApplication } from '@/pages/apply/form/sendApplication';
 import { now } from '@/platform/clock';
 
 /** The row of cases; its first page is the one that was opened without a key. */
@@ -57,7 +57,7 @@ export const EasyApplyBar = ({ page, caseId }: { page: PageHandle; caseId: numbe
   const ID = chain.allCaseId[currentIdx];
 
   const apply = async () => {
-    const isSent = await page.submit(requests.tutorApply(caseId, chain.reply, false, OpenChatMethod.none), {
+    const isSent = await page.submit(() => sendApplication(caseId, chain.reply, false, OpenChatMethod.none), {
       onFailure: (failure) => {
         page.openDialog({
           title: t('Tab3_Tutor.TutorCaseInfo.applyFailed'),

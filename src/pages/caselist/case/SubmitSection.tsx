@@ -1,4 +1,4 @@
-import { useRef } from 'react';
+import { useRef, useState } from 'react';
 import { WideButton } from '@/components/buttons/WideButton';
 import type { Load } from '@/components/loading/useLoad';
 import { textsOf } from '@/i18n/Translations';
@@ -8,6 +8,7 @@ import { FeeLine } from '@/marketplace/case/fee/FeeLine';
 import type { Wallet } from '@/marketplace/money/balance';
 import { ApplicationType, type CaseRecord, PostedCaseStatus } from '@/net/records';
 import { ModalApplyCase, type ModalApplyCaseHandle } from '@/pages/apply/form/ModalApplyCase';
+import { ownApplication } from '@/pages/apply/form/sendApplication';
 
 const text = textsOf('Tab3_Tutor.TutorCaseInfo');
 
@@ -15,16 +16,15 @@ const text = textsOf('Tab3_Tutor.TutorCaseInfo');
 export const SubmitSection = ({ record, wallet }: { record: CaseRecord; wallet: Load<Wallet> }) => {
   const { Type, caseId, Status = 0 } = useParams<'CaseInfo'>();
   const form = useRef<ModalApplyCaseHandle>(null);
+  const [hasSent, setHasSent] = useState(false);
+  const isSent = hasSent || Boolean(ownApplication(record));
   const hasApplied = Number(Type) === ApplicationType.applied;
   const hasEnded = Math.max(record.Status, caseId ? Status : 0) >= PostedCaseStatus.matched;
+  const closedWord = (hasApplied && 'submit') || (hasEnded && 'end') || (isSent && 'submitted');
   return (
     <>
-      {hasApplied || hasEnded ? (
-        <WideButton
-          buttonType="btn_rectangle_gray"
-          buttonText={text(hasApplied ? 'submit' : 'end')}
-          marginBottom={1}
-        />
+      {closedWord ? (
+        <WideButton buttonType="btn_rectangle_gray" buttonText={text(closedWord)} marginBottom={1} />
       ) : (
         <WideButton
           buttonType="btn_rectangle_orange"
@@ -34,7 +34,7 @@ export const SubmitSection = ({ record, wallet }: { record: CaseRecord; wallet: 
         />
       )}
       <FeeLine record={record} />
-      <ModalApplyCase ref={form} record={record} wallet={wallet} />
+      <ModalApplyCase ref={form} record={record} wallet={wallet} onApplied={() => setHasSent(true)} />
     </>
   );
 };

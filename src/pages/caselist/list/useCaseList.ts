@@ -82,7 +82,8 @@ export const useCaseList = (profile: Load<TutorRecord | null>) => {
   const followProfile = useEffectEvent((tutor: TutorRecord | null | undefined) => {
     const isOverdue = isAutoFilter && !hasSeenProfile.current;
     hasSeenProfile.current ||= Boolean(tutor);
-    if (tutor && (list.rows.length === 0 || isOverdue)) autoFilterCase(Boolean(isAutoFilter));
+    const isEmpty = edition === 0 || list.value?.rows.length === 0;
+    if (tutor && (isEmpty || isOverdue)) autoFilterCase(Boolean(isAutoFilter));
     else if (edition === 0) reloadCaseList();
   });
   const isReady = isAutoFilter !== undefined && (profile.value !== undefined || Boolean(profile.failed));
@@ -90,10 +91,10 @@ export const useCaseList = (profile: Load<TutorRecord | null>) => {
     if (isReady) followProfile(profile.value);
   }, [isReady, profile.value]);
 
-  // A tutor's empty list starts again with the profile that each focus brings.
+  // A list that never came is asked for again, under the same filter.
   const isReturning = useRef(false);
   useOnFocus(() => {
-    if (isReturning.current && !list.value && !AppStatusManager.isUserLogin()) list.reload();
+    if (isReturning.current && !list.value) list.reload();
     isReturning.current = true;
   });
 
