@@ -11,7 +11,7 @@ export { TutorDailyCheckinPage } from './TutorDailyCheckinPage';
 export { TutorFeeInstruction } from './TutorFeeInstruction';
 export { TutorMatchFlowInstruction } from './TutorMatchFlowInstruction';
 export { TutorPlatformInstruction } from './TutorPlatformInstruction';
-export { TutorTeachingInstruction } from './TutorTeachingInstruction';
 export { TutorPremiumIntroPage } from './TutorPremiumIntroPage';
 export { TutorPremiumRegisterPage } from './TutorPremiumRegisterPage';
 export { TutorPremiumSuccess } from './TutorPremiumSuccess';
+export { TutorTeachingInstruction } from './TutorTeachingInstruction';
