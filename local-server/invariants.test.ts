@@ -2,6 +2,7 @@ import { afterEach, expect, it, vi } from 'vitest';
 import type { Fields } from './handlers';
 import { holdsOf, isWaiting, sumOf } from './model/ledger';
 import { entryOf, roomsOfCase, roomsOfUser } from './model/lookup';
+import { receiptArrived } from './model/payments';
 import { DAY, isLive, isTeaching, type Room } from './model/records';
 import type { Service } from './scene';
 import { seededWorld, stateOf } from './testing';
@@ -180,8 +181,9 @@ it.each([11, 222, 3333])('keeps rooms and money sound through any requests (seed
       expect(resCode === 1 || after === before, `${service} was refused, yet wrote`).toBe(true);
       before = after;
     }
-    checkWallets(seeded);
     const waiting = world.transactions.filter(isWaiting);
+    for (const { ID } of waiting) receiptArrived(world, ID);
+    checkWallets(seeded);
     if (waiting.length > 0)
       scene.staff.transaction({ ID: any(waiting).ID, Status: any([1, 1, 101] as const) });
     scene.staff.age({ CID: room.ID, hours: isTeaching(room) ? any([30, 120, 240]) : any([0, 0, 0, 30]) });
