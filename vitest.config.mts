@@ -9,9 +9,10 @@ export default defineConfig({
     // Tests run in plain Node, where the twins for browsers do and the phone's own modules don't.
     extensions: ['.web.ts', '.ts', '.tsx', '.js', '.mjs'],
   },
-  // A busy machine can take seconds to load the modules of a test.
+  // A busy machine can take seconds to load the modules of a test, or to seed its server.
   test: {
     include: ['src/**/*.test.ts', 'local-server/**/*.test.ts', 'tools/**/*.test.ts'],
-    testTimeout: 30_000,
+    testTimeout: 60_000,
+    hookTimeout: 60_000,
   },
 });

@@ -61,15 +61,16 @@ describe.each(PLATFORMS)('the program of an %s phone', (platform) => {
     { timeout: 180_000 },
     async (role, how) => {
       const faults: string[] = [];
-      await enter(role, how === 'logged in');
+      const isLoggedIn = how === 'logged in';
+      await enter(role, isLoggedIn);
       for (const opening of app().openingsFor(role)) {
         const drawnBefore = device.drawnViews();
         app().open(opening);
         await device.settle();
         const fault = device.errors[0] ?? (device.drawnViews() === drawnBefore && 'drew nothing');
-        if (!fault) continue;
-        faults.push(`${opening.page}${opening.tab ? ` in the tab ${opening.tab}` : ''}: ${fault}`);
-        await enter(role, how === 'logged in');
+        if (fault) faults.push(`${opening.page}${opening.tab ? ` in the tab ${opening.tab}` : ''}: ${fault}`);
+        // A login page ends the session, and the pages after it would be shown nothing but refusals.
+        if (fault || (isLoggedIn && !app().isLoggedIn())) await enter(role, isLoggedIn);
       }
       const hint = 'A page that needs parameters has a row in e2e/native/sampleParams.ts.';
       expect(faults.length, `\n${faults.join('\n\n')}\n\n${hint}\n`).toBe(0);

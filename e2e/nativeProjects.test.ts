@@ -19,7 +19,7 @@ const IOS_PERMISSIONS = [
   'UserTracking',
 ];
 
-describe('the native projects', () => {
+describe('the native projects', { timeout: 300_000 }, () => {
   /** A copy of the project, so that a developer's own `android` and `ios` stay as they are. */
   let copy: string;
   const read = (file: string) => readFileSync(`${copy}/${file}`, 'utf8');

@@ -156,6 +156,25 @@ test('a payout account that did not load is not overwritten', async () => {
   expect(account.BankAccount).toEqual({ ...before, accountNo: '1234' });
 });
 
+test('the chatroom stops asking for a payout account once it is saved', async () => {
+  const {
+    ID: caseId,
+    TID: tutorId,
+    SID: studentId,
+  } = journey.scene.roomAt('accepted', { CaseType: 1, TID: 2005 }).record();
+  const phone = await openAccountTab(tutorId);
+  await phone.evaluate((room) => tevrin.open('HistoryChatroom', room), {
+    caseId,
+    tutorId,
+    studentId,
+    isSkipTnC: true,
+  });
+  await button(phone, '立即填寫').click();
+  for (const field of ['銀行名稱', '戶口號碼', '英文姓名']) await type(phone, field, '123');
+  await back(phone, 'HistoryChatroom');
+  await shows(phone, '已填寫');
+});
+
 test('a tutor opens for invitations, and keeps the preferred hours', async () => {
   const { account } = journey.scene.as(WITH_CARD);
   Object.assign(account.profile, { HourPerLessonPrefer: 1.5, TeachingVacancy: 5 });

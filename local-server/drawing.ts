@@ -46,6 +46,25 @@ const pixel = (shapes: Shape[], left: number, top: number): number[] => {
   return [mean(16), mean(8), mean(0), (255 * seen.length) / SAMPLES.length ** 2];
 };
 
+/** A line of pixels after its filter byte. The server stands still while it draws, so only edges are sampled. */
+const line = (shapes: Shape[], width: number, y: number): Buffer => {
+  const bytes = Buffer.alloc(1 + 4 * width);
+  const shapeAt = (left: number, top: number) => shapes.findLast(({ covers }) => covers(left, top));
+  /** What the last pixel has along its whole right side; null where an edge crosses that. */
+  let last: Shape | undefined | null = null;
+  let wasPlain = false;
+  for (let x = 0; x < width; x += 1) {
+    const [above, below] = [shapeAt(x + 1, y), shapeAt(x + 1, y + 1)];
+    const isPlain: boolean = above === below && above === last;
+    const place = 1 + 4 * x;
+    if (isPlain && wasPlain) bytes.writeUInt32BE(bytes.readUInt32BE(place - 4), place);
+    else bytes.set(pixel(shapes, x, y), place);
+    wasPlain = isPlain;
+    last = above === below ? above : null;
+  }
+  return bytes;
+};
+
 const chunk = (name: string, data: Buffer): Buffer => {
   const content = Buffer.concat([Buffer.from(name), data]);
   const [length, checksum] = [Buffer.alloc(4), Buffer.alloc(4)];
@@ -61,9 +80,7 @@ export const drawPng = (width: number, height: number, shapes: Shape[]): Buffer 
   header.writeUInt32BE(height, 4);
   // Eight bits a channel, with opacity.
   header.set([8, 6], 8);
-  const lines = Array.from({ length: height }, (_line, y) =>
-    Buffer.from([0, ...Array.from({ length: width }, (_pixel, x) => pixel(shapes, x, y)).flat()]),
-  );
+  const lines = Array.from({ length: height }, (_line, y) => line(shapes, width, y));
   return Buffer.concat([
     Buffer.from('\x89PNG\r\n\x1a\n', 'latin1'),
     chunk('IHDR', header),

@@ -50,8 +50,8 @@ export const createWorld = () => ({
   nextPaymentId: 7001,
   coupons: seedCoupons(),
   posts: seedPosts(),
+  ...seedCourses(),
   lastPostId: 9100,
-  courses: seedCourses(),
   /** What users have sent through the feedback form. */
   feedback: [] as Record<string, unknown>[],
   rewards: seedRewards(),

@@ -11,6 +11,7 @@ import { type Opening, openingsFor } from './openings';
 /** What the test may do inside the phone's program. */
 const handles = {
   currentRoute,
+  isLoggedIn: AppStatusManager.isUserLogin,
   openingsFor: (role: UserType) => openingsFor(role, AppStatusManager.isUserLogin()),
   /** Opens a page and closes all others. */
   open: ({ name, params }: Opening) => navigationRef.resetRoot({ index: 0, routes: [{ name, params }] }),

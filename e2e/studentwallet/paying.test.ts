@@ -3,6 +3,7 @@ import { expect, test } from 'vitest';
 import { PaymentBoxStatus } from '@/net/records';
 import { startJourneys } from '../support/journey';
 import { button, doubleTap } from '../support/phone';
+import { typeCard } from './steps';
 
 const journey = startJourneys();
 const DEPOSIT = 'wallet/addStudentTransaction';
@@ -50,15 +51,6 @@ const deposits = () =>
   journey.server.world.received
     .filter(({ MID }) => MID.service === 'addStudentTransaction')
     .map(({ fields }) => fields.Detail);
-
-const typeCard = async (phone: Page) => {
-  await button(phone, '信用卡').click();
-  await button(phone, '確定').click();
-  const fields = phone.getByRole('textbox');
-  for (const [place, text] of ['4242424242424242', '1235', '123'].entries())
-    await fields.nth(place).fill(text);
-  return phone.getByRole('dialog').getByRole('button').last();
-};
 
 const pickReceipt = async (phone: Page) => {
   await button(phone, '上傳收據').click();

@@ -4,13 +4,14 @@ import { textsOf } from '../fields';
 import { demand, done, forCaller, type Handler } from '../handlers';
 import { definitionOf, giveCoupon } from '../model/coupons';
 import { CouponStatus } from '../model/records';
+import { COURSE_REWARD } from '../seeds/coupons';
 
 /** The types of gifts: taken by a swipe, and reserved. */
 const GIFTS = [5, 6];
 
 const addCoupon = forCaller((user, { Code }, { world }) => {
   const definition = definitionOf(world, String(Code).trim().toUpperCase());
-  demand(definition, BAD_COUPON);
+  demand(definition && definition !== COURSE_REWARD, BAD_COUPON);
   demand(!user.Coupon.some((held) => held.Code === definition.Code), COUPON_HELD_ALREADY);
   giveCoupon(world, user, definition);
   return done({ Type: definition.Type, CourseCode: definition.CourseCode } satisfies AddedCoupon);

@@ -9,6 +9,7 @@ import { chatHandlers } from './chat';
 import { confirmingHandlers } from './confirming';
 import { controlRoutes } from './control';
 import { couponHandlers } from './coupons';
+import { courseMediaRoutes } from './courseMedia';
 import { courseHandlers } from './courses';
 import { emailLinkHandlers, emailLinkRoutes } from './emailLinks';
 import { fileHandlers, fileRoutes } from './files';
@@ -64,6 +65,7 @@ export const handlers: Record<string, Handler> = {
 export const httpRoutes: HttpRoutes = {
   ...startUpRoutes,
   ...controlRoutes,
+  ...courseMediaRoutes,
   ...emailLinkRoutes,
   ...fileRoutes,
   ...walletPictureRoutes,

@@ -1,4 +1,5 @@
 import { type HttpRoutes, json } from '../http';
+import { COURSE_QUESTION } from '../seeds/courses';
 import { promotionRoutes, promotions } from '../seeds/promotions';
 import { SLIDES, slidePicture } from '../seeds/slides';
 import type { PushToken } from '../world';
@@ -24,6 +25,7 @@ export const startUpRoutes: HttpRoutes = {
           welcome_msg: '',
           image_link: { tutor: slides, student: slides },
           livecourse_version: [],
+          LiveCourseQuestion: COURSE_QUESTION,
           ...promotions(String(headers.host)),
           ...answer,
         });

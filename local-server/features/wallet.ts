@@ -1,4 +1,5 @@
 import type { AccountBalance, CreditCardDetail, TransactionDetail } from '@/net/records';
+import { BoxStatus } from '@/net/records';
 import { BAD_PAYMENT, CARD_STILL_NEEDED, NO_CARD, NOT_YOU } from '../codes';
 import { isGiven, numberOf, pageOf, recordOf } from '../fields';
 import {
@@ -11,9 +12,12 @@ import {
   type Handler,
   refused,
 } from '../handlers';
+import { closeBoxes } from '../model/boxes';
 import { balanceOf, heldOf, holdsOf, inCents, rowsOf } from '../model/ledger';
+import { roomsOfUser } from '../model/lookup';
 import { deposit, withdraw } from '../model/payments';
 import { type Transaction, TransactionStatus } from '../model/records';
+import { messageStatusOf } from '../model/rooms';
 import { retryFailedFees } from '../model/settlement';
 import type { Account } from '../seeds/accounts';
 import type { World } from '../world';
@@ -73,7 +77,7 @@ const getBankAccountSalaryRecord = forTutor((tutor, { CreateDate, Size = SALARIE
   );
 });
 
-const updateBankAccount = forTutor((tutor, { BankAccount }) => {
+const updateBankAccount = forTutor((tutor, { BankAccount }, { world }) => {
   const { bankName, accountNo, fullName } = recordOf(BankAccount);
   demand(
     [bankName, accountNo, fullName].every((text) => typeof text === 'string'),
@@ -84,6 +88,9 @@ const updateBankAccount = forTutor((tutor, { BankAccount }) => {
     accountNo: String(accountNo),
     fullName: String(fullName),
   };
+  for (const room of roomsOfUser(world, tutor))
+    if (messageStatusOf(world, room))
+      closeBoxes(room, ['SecondConfirmLessonTutorBank', 'PaymentSuccessTutorBank'], BoxStatus.done);
   return done();
 });
 

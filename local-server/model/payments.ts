@@ -42,7 +42,7 @@ const billFor = (world: World, student: Account, purchase: Purchase, detail: Tra
   demand(coupon || !detail.CouponCode, BAD_COUPON);
   const CouponPrice = Math.min(coupon ? worthOf(coupon.definition, purchase) : 0, purchase.price);
   const ScholarshipApplied = Math.min(scholarship, inCents(purchase.price - CouponPrice));
-  const due = inCents(purchase.price - CouponPrice - ScholarshipApplied);
+  const due = inCents(purchase.price - CouponPrice - ScholarshipApplied + (purchase.extras ?? 0));
   return {
     due,
     discounts: { CouponPrice, ScholarshipApplied },

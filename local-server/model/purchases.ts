@@ -1,12 +1,13 @@
 import { getTrialPremiumTutorPrice, getTutorSalary } from '@/data/fees';
 import { CaseStatus, CaseType, type LessonDateTime, type TransactionDetail } from '@/net/records';
-import { BAD_PAYMENT, NO_SUCH_CASE, REPEATED, WRONG_STATE } from '../codes';
+import { BAD_PAYMENT, REPEATED, WRONG_STATE } from '../codes';
 import { isGiven, listOf, membersOf, positiveOf, recordOf } from '../fields';
 import { demand, type Fields } from '../handlers';
 import type { Account } from '../seeds/accounts';
 import type { World } from '../world';
 import { addEntry, postCase } from './cases';
 import type { CouponUse } from './coupons';
+import { coursePurchase } from './courses';
 import { book } from './ledger';
 import { ownRoom, roomsOfUser, tutorOf } from './lookup';
 import { tuitionOf } from './prices';
@@ -19,6 +20,8 @@ export type Charge = Pick<Transaction, 'Amount' | 'ScholarshipApplied' | 'Coupon
 /** What a student's deposit is for, at the price that the server itself knows. */
 export interface Purchase extends CouponUse {
   price: number;
+  /** What comes on top of the price, and takes no discount. */
+  extras?: number;
   /** The room that waits for this payment. */
   room?: Room;
   /** Books the charge and hands the thing over. `by` is the student, unless staff approved the payment. */
@@ -108,6 +111,6 @@ export const purchaseOf = (
   detail: TransactionDetail,
 ): Purchase | undefined => {
   if (detail.CaseDetail) return premiumBooking(world, student, recordOf(detail.CaseDetail));
-  demand(!detail.Code, NO_SUCH_CASE);
+  if (detail.Code) return coursePurchase(world, student, detail);
   return isGiven(detail.CID) ? agreedLessons(world, student, detail) : undefined;
 };

@@ -1,7 +1,18 @@
 import { type AddedCoupon, CaseType, type CouponDefinition } from '@/net/records';
 
-/** The codes that anybody can enter once. */
+/** Given for the rating of a free course. */
+export const COURSE_REWARD = {
+  Code: 'TRIALBONUS35',
+  Name: '試堂評價獎勵',
+  Type: 1,
+  Price: 20,
+  CaseType: CaseType.any,
+  Description: '繳付學費時即減 $20。',
+};
+
+/** The codes that anybody can enter once, and the one that must be earned. */
 export const seedCoupons = (): (CouponDefinition & AddedCoupon)[] => [
+  COURSE_REWARD,
   {
     Code: 'WELCOME50',
     Name: '迎新學費優惠',

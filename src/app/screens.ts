@@ -6,6 +6,7 @@ import { caseListScreens } from '@/pages/caselist/screens';
 import { chatListsScreens } from '@/pages/chatlists/screens';
 import { createCaseScreens } from '@/pages/createcase/screens';
 import { helpScreens } from '@/pages/help/screens';
+import { liveCourseScreens } from '@/pages/livecourse/screens';
 import { onboardingScreens } from '@/pages/onboarding/screens';
 import { rewardsScreens } from '@/pages/rewards/screens';
 import { studentAccountScreens } from '@/pages/studentaccount/screens';
@@ -31,6 +32,7 @@ const screens: Record<string, ScreenGetter> = {
   ...tutorSearchScreens,
   ...tutorProfileScreens,
   ...onboardingScreens,
+  ...liveCourseScreens,
   ...studentHomeScreens,
   ...tutorAccountScreens,
   ...tutorWalletScreens,

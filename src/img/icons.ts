@@ -28,6 +28,9 @@ const letters = (text: string): IconRow => [{ letters: text }, ink.deepGreen];
 const emblem = (drawing: LineDrawing): IconRow => [drawing, ink.deepGreen, 'medallion'];
 
 const controls = {
+  icon_cart: ['cart', ink.green],
+  icon_full_screen: ['cornersOut', ink.white],
+  icon_leave_full_screen: ['cornersIn', ink.white],
   btn_arrow_left_blue_green: ['arrowLeft', ink.green],
   btn_arrow_left_grey: ['arrowLeft', ink.gray],
   btn_arrow_left_white: ['arrowLeft', ink.white],

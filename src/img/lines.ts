@@ -9,6 +9,9 @@ const openBook =
 /** Every line drawing of the app, made with one round pen on a grid of 24 by 24. */
 export const lines = {
   arrowLeft: 'M20 12H4.5M11 5.5L4.5 12l6.5 6.5',
+  cart: 'M3 4h2.5l2.3 11h10.4l2-8H6.2M9.5 19.5v.1M17 19.5v.1',
+  cornersOut: 'M4 9V4h5M15 4h5v5M20 15v5h-5M9 20H4v-5',
+  cornersIn: 'M9 4v5H4M20 9h-5V4M15 20v-5h5M4 15h5v5',
   chevronLeft: 'M15 5l-7 7 7 7',
   chevronRight: 'M9 5l7 7-7 7',
   chevronDown: 'M5 9l7 7 7-7',

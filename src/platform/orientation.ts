@@ -4,3 +4,7 @@ import * as ScreenOrientation from 'expo-screen-orientation';
 export const lockPortrait = (): void => {
   ScreenOrientation.lockAsync(ScreenOrientation.OrientationLock.PORTRAIT_UP).catch(() => {});
 };
+
+export const lockLandscape = (): void => {
+  ScreenOrientation.lockAsync(ScreenOrientation.OrientationLock.LANDSCAPE_RIGHT).catch(() => {});
+};

@@ -80,6 +80,8 @@ export const createClipPlayer = (load: () => Promise<Sound>, getOwner: () => Cli
     subscribe: changes.subscribe,
     getState: () => state,
 
+    /** Loads the clip ahead of time, so that its length is known. */
+    prepare: () => void getSound(),
     async play() {
       silencePlayers();
       speaker = player;

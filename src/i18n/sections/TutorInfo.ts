@@ -1,4 +1,5 @@
 export const TutorInfo = {
+  extendComment: '查看所有評價',
   anonymous: '匿名',
   tutorFile: '導師檔案',
   musicFile: '音樂檔案',

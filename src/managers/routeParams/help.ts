@@ -1,4 +1,4 @@
-import type { PageKey, PageParams } from './common';
+import type { PageKey } from './common';
 
 export type HelpRoutes = {
   /** With its own route as `name` the page returns to its opener, else to the first tab. */
@@ -16,8 +16,6 @@ export type HelpRoutes = {
   TutorTeachingInstruction: undefined;
   StudentCSSupportPage: undefined;
   TutorCSSupportPage: undefined;
-  TutorAccountNewPriceModal: PageParams | undefined;
-  TutorAccountFixPriceDetailModal: PageParams | undefined;
   TutorShortTermCaseNoticePage:
     | { isShowQuiz?: boolean; callback?: () => void; go_back_key?: PageKey }
     | undefined;

@@ -15,6 +15,9 @@ export type TutorAccountRoutes = {
     | undefined;
   LanguageSelectPage: { language?: string; updateLanguage?: (language: string) => void } | undefined;
   FeedBackPage: PageParams | undefined;
+  /** With its own route as `name`, each of these two returns to its opener. */
+  TutorAccountNewPriceModal: { name?: string } | undefined;
+  TutorAccountFixPriceDetailModal: { name?: string } | undefined;
   TutorPremiumIntroPage: undefined;
   TutorPremiumRegisterPage: undefined;
   TutorPremiumAvailableTimePage:

@@ -63,15 +63,17 @@ const TimeLeft = ({ deadline }: { deadline: number }) => {
     <View role="timer" style={styles.countdown}>
       <Icon name="icon_refund_ontime" size={14} color={Colors.gray} />
       <Text style={styles.word}>{t('Course.remaining')}</Text>
-      {counters.map(({ unit, count }) => (
-        <Fragment key={unit}>
-          {unit !== 'days' && <Text style={styles.word}>:</Text>}
-          <View>
-            <Text style={styles.unit}>{t(`Course.unit.${unit}`)}</Text>
-            <Text style={styles.counter}>{padLeadingZeros(count, 2)}</Text>
-          </View>
-        </Fragment>
-      ))}
+      <View style={styles.counters}>
+        {counters.map(({ unit, count }) => (
+          <Fragment key={unit}>
+            {unit !== 'days' && <Text style={styles.word}>:</Text>}
+            <View>
+              <Text style={styles.unit}>{t(`Course.unit.${unit}`)}</Text>
+              <Text style={styles.counter}>{padLeadingZeros(count, 2)}</Text>
+            </View>
+          </Fragment>
+        ))}
+      </View>
     </View>
   );
 };
@@ -90,6 +92,7 @@ const styles = StyleSheet.create({
   beside: { flex: 1, justifyContent: 'space-between' },
   pill: { height: 36, paddingHorizontal: 16, borderRadius: 18, backgroundColor: Colors.SecondaryOrange },
   countdown: { flexDirection: 'row', alignItems: 'flex-end', flexWrap: 'wrap', gap: 2 },
+  counters: { flexDirection: 'row', alignItems: 'flex-end', gap: 2 },
   word: { fontSize: Sizes.T9, lineHeight: 16, color: Colors.gray },
   unit: { fontSize: Sizes.T10, textAlign: 'center', color: Colors.gray },
   counter: {

@@ -45,3 +45,6 @@ export const paymentDeadlineOf = ({ PaymentDeadline, RegisterDeadline = 0 }: Cou
 
 /** The analytics funnel in which a course counts. */
 export const funnelOf = ({ Price = 0 }: CourseRecord) => (Price < TRIAL_PRICE_LIMIT ? 'Trial' : 'Regular');
+
+/** Only a course above the limit logs the funnel's steps around a payment. */
+export const isAboveTrialPrice = ({ Price = 0 }: CourseRecord): boolean => Price > TRIAL_PRICE_LIMIT;

@@ -10,7 +10,13 @@ const SUNDAY = 7;
 const weekDayOf = (time: number, short = false) =>
   PreLoadDataManager.getWeekDay(inHongKong(time).day() || SUNDAY, short);
 
-const clockTime = (time: number) => inHongKong(time).format('HH:mm');
+export const clockTime = (time: number) => inHongKong(time).format('HH:mm');
+
+export const monthAndDay = (time: number) => inHongKong(time).format('MM月DD日');
+
+/** From the start of a lesson to its end. */
+export const lessonHours = (start: number, { CourseDuration = 0 }: CourseRecord) =>
+  `${clockTime(start)}-${clockTime(start + CourseDuration)}`;
 
 /** A line for each lesson. */
 export const getCourseDateTime = (course: CourseRecord, { withEnd = false } = {}): string[] =>
@@ -43,11 +49,33 @@ export const subCourseChoice = (course: CourseRecord): string => {
   return `${levelOf(course)} ${times}(${kindOf(course)})`.trimStart();
 };
 
-export const getCourseDurtion = ({ CourseDuration }: CourseRecord): string => {
-  if (!CourseDuration) return '-';
+/** An option of a master course on the older detail page, which knows no classes in person. */
+export const optionLine = (course: CourseRecord, gap = ''): string => {
+  const { CourseStartTime: start = 0, Type } = course;
+  const kind = t(Type === CourseType.recorded ? 'Course.kind.recorded' : 'Course.kind.live');
+  const times = `${monthAndDay(start)} ${lessonHours(start, course)}(${weekDayOf(start, true)})`;
+  return `${levelOf(course)} ${times}${gap}(${t('Course.class', { kind })})`.trimStart();
+};
+
+/** The days and hours of a whole course, in one line. */
+export const courseSpan = (course: CourseRecord): string => {
+  const { Type, CourseStartTime = 0, CourseEndTime } = course;
+  if (Type === CourseType.onDemand) return t('Course.onDemand');
+  const end = CourseEndTime ? `-${monthAndDay(CourseEndTime)}` : '';
+  return `${monthAndDay(CourseStartTime)}${end} ${lessonHours(CourseStartTime, course)}`;
+};
+
+export const getCourseDurtion = (
+  { CourseDuration = 0 }: CourseRecord,
+  { alwaysHours = false } = {},
+): string => {
+  if (!CourseDuration && !alwaysHours) return '-';
   const hours = Math.floor(CourseDuration / HOUR);
   const minutes = Math.floor((CourseDuration % HOUR) / MINUTE);
-  return [hours && t('Course.hours', { count: hours }), minutes && t('Course.minutes', { count: minutes })]
+  return [
+    (hours || alwaysHours) && t('Course.hours', { count: hours }),
+    minutes && t('Course.minutes', { count: minutes }),
+  ]
     .filter(Boolean)
     .join('');
 };

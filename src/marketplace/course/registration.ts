@@ -15,7 +15,15 @@ export const isPaidFor = (course: CourseRecord): boolean =>
 export const isSeatKept = (course: CourseRecord): boolean =>
   Boolean(registrationOf(course)) && !isPaidFor(course);
 
-const hasSeats = ({ RemainQuota = 0 }: CourseRecord) => RemainQuota > 0;
+export const unpaidAddOns = (course: CourseRecord) =>
+  (registrationOf(course)?.AdditionItem ?? []).filter(
+    ({ Status }) => Status !== CourseRegistrationStatus.registered,
+  );
+
+export const hasSomethingUnpaid = (course: CourseRecord): boolean =>
+  isSeatKept(course) || unpaidAddOns(course).length > 0;
+
+export const hasSeats = ({ RemainQuota = 0 }: CourseRecord) => RemainQuota > 0;
 
 export const isOpenForRegistration = (course: CourseRecord, time: number): boolean =>
   hasSeats(course) && (course.RegisterDeadline ?? 0) > time;

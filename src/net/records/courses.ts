@@ -1,3 +1,5 @@
+import type { StudentCommentRecord } from './tutors';
+
 /** An extra sold with a course, such as printed notes. */
 export interface CourseAddOnEntry {
   Code: string;
@@ -56,11 +58,44 @@ export interface CourseDetail {
   ClassLocation?: string;
 }
 
-export interface CourseTutorComment {
-  rank: number;
-  message: string;
-  nickName?: string;
-  level?: string;
+/** An extra as it is offered. */
+export type CourseAddOn = Omit<CourseAddOnEntry, 'Status'>;
+
+export interface CourseTutorComment
+  extends Partial<
+    Pick<StudentCommentRecord, 'Nickname' | 'Level' | 'Subject' | 'Rank' | 'Rating' | 'Message'>
+  > {
+  Sex?: string;
+}
+
+export interface RecentCourseBuyer {
+  Nickname?: string;
+  CreateTime: number;
+}
+
+/** A recorded lesson: a file at `url`, or with the type "vimeo" a video of the hosted player. */
+export interface ReplayEntry {
+  url?: string;
+  type?: string;
+  vid?: string;
+  hash?: string;
+}
+
+/** How a course is attended. Only a student who has paid gets it. */
+export interface Classroom {
+  /** "ZOOM", "REPLAY" or "PHYSICAL". */
+  Type?: string;
+  ZOOM_ROOM_ID?: string;
+  ZOOM_ROOM_PWD?: string;
+  ZOOM_ROOM_URL?: string;
+  Replay?: ReplayEntry[];
+}
+
+/** The codes of the courses in each block of the courses' home. */
+export interface LiveHomeConfig {
+  New?: string[];
+  Hot?: string[];
+  Free?: string[];
 }
 
 export interface CourseMaterial {
@@ -129,6 +164,7 @@ export interface CourseRecord {
   isSFAddress?: boolean;
   isEnableReferral?: boolean;
   Material?: CourseMaterial[];
+  Classroom?: Classroom;
   ViewCount?: number;
   VideoType?: string;
   VideoID?: string;

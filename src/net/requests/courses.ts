@@ -1,5 +1,12 @@
 import { type Id, request, type UniqueID } from '../envelope';
-import type { CourseAddOnEntry, CourseRecord } from '../records';
+import type {
+  CourseAddOn,
+  CourseAddOnEntry,
+  CourseRecord,
+  CourseTutorProfile,
+  LiveHomeConfig,
+  RecentCourseBuyer,
+} from '../records';
 import { ownId, userType } from './caller';
 
 /** Courses that tutors sell. `dataField` names the course fields wanted, nested ones with a dot. */
@@ -33,12 +40,12 @@ export const courseRequests = {
       UniqueID: r.UniqueID,
     }),
   getCoursePreviewDetail: (r: { UniqueID?: UniqueID }) =>
-    request('case/getLiveCoursePreviewDetail', {
+    request<{ Value?: LiveHomeConfig }[]>('case/getLiveCoursePreviewDetail', {
       ID: ownId(),
       UserType: userType(),
       UniqueID: r.UniqueID,
     }),
-  getCourseTrialDetail: (r: { Code?: string; dataField?: string[]; UniqueID?: UniqueID }) =>
+  getCourseTrialDetail: (r: { Code?: string | string[]; dataField?: string[]; UniqueID?: UniqueID }) =>
     request<CourseRecord[]>('case/getLiveCourseTrialDetail', {
       ID: ownId(),
       Code: r.Code,
@@ -46,18 +53,22 @@ export const courseRequests = {
       UniqueID: r.UniqueID,
     }),
   getLivingTrialCourse: (r: { UniqueID?: UniqueID }) =>
-    request('case/getLivingTrialCourse', { ID: ownId(), UniqueID: r.UniqueID }),
+    request<CourseRecord[]>('case/getLivingTrialCourse', { ID: ownId(), UniqueID: r.UniqueID }),
   addCourseViewCourse: (r: { Code: string; UniqueID?: UniqueID }) =>
     request('case/addTrialCourseViewCount', { ID: ownId(), Code: r.Code, UniqueID: r.UniqueID }),
   getCourseTutorDetail: (r: { TID: Id; dataField?: string[]; UniqueID?: UniqueID }) =>
-    request('case/getLiveCourseTutorDetail', {
+    request<CourseTutorProfile[]>('case/getLiveCourseTutorDetail', {
       ID: ownId(),
       TID: r.TID,
       dataField: r.dataField,
       UniqueID: r.UniqueID,
     }),
   getRecentCourseBuyer: (r: { TID: Id; UniqueID?: UniqueID }) =>
-    request('case/getRecentLiveCourseBuyer', { ID: ownId(), TID: r.TID, UniqueID: r.UniqueID }),
+    request<RecentCourseBuyer[]>('case/getRecentLiveCourseBuyer', {
+      ID: ownId(),
+      TID: r.TID,
+      UniqueID: r.UniqueID,
+    }),
   applyTutorCourse: (r: {
     Code: string;
     /** The answer to what the registration form asks for. */
@@ -78,7 +89,7 @@ export const courseRequests = {
   cancelTutorCourse: (r: { Code: string; UniqueID?: UniqueID }) =>
     request('case/cancelTutorCourse', { ID: ownId(), Code: r.Code, UniqueID: r.UniqueID }),
   getCourseMaterialDetail: (r: { Codes: string[]; UniqueID?: UniqueID }) =>
-    request('case/getTutorCourseMaterialDetail', {
+    request<CourseAddOn[]>('case/getTutorCourseMaterialDetail', {
       ID: ownId(),
       Codes: r.Codes,
       UniqueID: r.UniqueID,

@@ -64,7 +64,7 @@ export const useLiveRoom = (props: ChatroomProps, variant: RoomVariant, page: Pa
       removeUnseenMsg(room);
       // The deposit page says nothing of a payment whose reply was lost.
       const { isLoaded, caseDetail } = room.get();
-      if (isLoaded && caseDetail?.Status === CaseStatus.awaitingPayment) readRoom(room);
+      if (isLoaded && !room.isTutor && caseDetail?.Status === CaseStatus.awaitingPayment) readRoom(room);
       return () => {
         if (AppStatusManager.isUserLogin()) refreshUnreadChats();
       };

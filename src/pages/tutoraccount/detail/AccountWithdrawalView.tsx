@@ -67,18 +67,20 @@ const TransferForm = ({ page, available }: { page: PageHandle; available: number
   const change = (part: Partial<WithdrawalDraft>) => setDraft((before) => ({ ...before, ...part }));
   return (
     <>
-      {FIELDS.map(({ field, event }) => (
-        <TextInputDefault
-          key={field}
-          title={withdrawer.payee[field].label}
-          placeholder={withdrawer.payee[field].placeholder}
-          keyboardType={field === 'bankAccountNum' ? 'number-pad' : 'default'}
-          returnKeyType="done"
-          value={draft[field]}
-          onFocus={() => AnalyticsManager.logEvent(event)}
-          onChangeText={(typed) => change({ [field]: typed })}
-        />
-      ))}
+      <View style={styles.fields}>
+        {FIELDS.map(({ field, event }) => (
+          <TextInputDefault
+            key={field}
+            title={withdrawer.payee[field].label}
+            placeholder={withdrawer.payee[field].placeholder}
+            keyboardType={field === 'bankAccountNum' ? 'number-pad' : 'default'}
+            returnKeyType="done"
+            value={draft[field]}
+            onFocus={() => AnalyticsManager.logEvent(event)}
+            onChangeText={(typed) => change({ [field]: typed })}
+          />
+        ))}
+      </View>
       <LabelledSlidersInput
         title={withdrawer.amount}
         maximumValue={mostToWithdraw(available)}
@@ -125,5 +127,6 @@ const styles = StyleSheet.create({
     borderColor: Colors.TagBorderGrey,
     borderRadius: 12,
   },
+  fields: { alignItems: 'center' },
   ends: { flexDirection: 'row', justifyContent: 'space-between' },
 });

@@ -1,0 +1,140 @@
+import type { Page } from 'playwright-core';
+import { expect, test } from 'vitest';
+import { typeCard } from '../studentwallet/steps';
+import { startJourneys } from '../support/journey';
+import { button, doubleTap } from '../support/phone';
+
+const journey = startJourneys();
+const PARENT = 1002;
+const HOUR = 3_600_000;
+const DETAIL = 'StudentLiveTutorialDetailPageV2';
+
+const openPhone = async (path = '', storage: object = { LIVE_COURSE_QUESTION: 'course-source' }) => {
+  const phone = await journey.open({
+    path,
+    storage: { ...journey.rememberedLogin('STUDENT', PARENT), ...storage },
+  });
+  await journey.waitForRoute(phone, 'StudentSubjectHome');
+  return phone;
+};
+const open = (phone: Page, route: string, CourseCode: string) =>
+  phone.evaluate(([name = '', code]) => tevrin.open(name, { CourseCode: code }), [route, CourseCode]);
+const registrations = () => journey.server.world.courseRegistrations;
+const register = (Code: string) => journey.scene.as(PARENT).does('case/applyTutorCourse', { Code });
+const timesAsked = (service: string) => journey.asked().filter((name) => name === service).length;
+const inDialog = (phone: Page, name: string) => button(phone.getByRole('dialog'), name);
+const named = (phone: Page, name: string) => phone.getByRole('button', { name }).last();
+
+test('a parent picks an option, answers the survey, orders printed notes and pays by card', async () => {
+  const phone = await openPhone('', {});
+  await open(phone, DETAIL, 'MATH01');
+  await button(phone, '立即報讀').click();
+  await phone.getByRole('radio').first().click();
+  await inDialog(phone, '確認').click();
+  await button(phone, '朋友介紹').click();
+  await phone.getByRole('checkbox', { name: '$12 加配順豐直送筆記' }).click();
+  await button(phone, '提交訂單').click();
+  await phone.getByText('請輸入順豐直送地址').waitFor();
+  await inDialog(phone, '確認').click();
+  await named(phone, '筆記直送地址').click();
+  await named(phone, '852').click();
+  await phone.getByText('英文', { exact: false }).last().click();
+  await doubleTap(button(phone, '提交訂單'));
+  await (await typeCard(phone)).click();
+  await phone.getByText('已支付$492').waitFor();
+  await button(phone, '確定').click();
+
+  await button(phone, '已報名').waitFor();
+  expect(registrations()).toMatchObject([
+    {
+      Code: 'MATH01A',
+      Status: 99,
+      NotesLang: 'en',
+      Address: expect.stringContaining('852'),
+      AdditionItem: [{ Status: 99 }],
+    },
+  ]);
+  await open(phone, DETAIL, 'PHY01');
+  await button(phone, '立即報讀').last().click();
+  await button(phone, '提交訂單').waitFor();
+});
+
+test('an order whose reply was lost counts once, and its early-bird price holds on the detail page', async () => {
+  const phone = await openPhone();
+  await open(phone, 'StudentLiveTutorialDetailPage', 'ENG01');
+  await button(phone, '預先報名').click();
+  journey.scene.next('case/applyTutorCourse').actThenCut();
+  await button(phone, '提交訂單').click();
+  await inDialog(phone, '確認').click();
+  await button(phone, '提交訂單').click();
+  await journey.waitForRoute(phone, 'StudentAccountDepositPage');
+  await button(phone, '返回').last().click();
+  await journey.waitForRoute(phone, 'StudentSubjectHome');
+
+  await open(phone, 'StudentLiveTutorialDetailPage', 'ENG01');
+  await button(phone, '待繳費').click();
+  await (await typeCard(phone)).click();
+  await phone.getByText('已支付$480').waitFor();
+  await button(phone, '確定').click();
+  await journey.waitForRoute(phone, 'StudentSubjectHome');
+  expect(registrations()).toMatchObject([{ Code: 'ENG01', Price: 480, Status: 99 }]);
+});
+
+test('a free course is ordered once over a broken line, attended, and rated for a coupon', async () => {
+  const phone = await openPhone();
+  await open(phone, DETAIL, 'FREE01');
+  await button(phone, '立即報讀').last().click();
+  await button(phone, '提交訂單').waitFor();
+  await fetch(`http://localhost:${journey.server.port}/control/cut?seconds=1`, { method: 'POST' });
+  await doubleTap(button(phone, '提交訂單'));
+  await journey.waitForRoute(phone, 'StudentTutorialSuccessPage');
+  expect(timesAsked('applyTutorCourse')).toBe(1);
+  await button(phone, '確認').click();
+  await named(phone, '怎麼上堂?').click();
+  await button(phone, '進教室').click();
+  await phone.getByText('未到上堂時間!').waitFor();
+  await inDialog(phone, '確認').click();
+
+  await phone.evaluate((time) => tevrin.setClock(time), Date.now() + 2 * HOUR);
+  await button(phone, '馬上拎取').click();
+  await phone.getByRole('textbox').fill('講解得好清楚好易明');
+  await inDialog(phone, '確認').click();
+  await phone.getByText('請輸入最少10字留言').waitFor();
+  await phone.getByRole('textbox').fill('講解得好清楚好易明白');
+  await doubleTap(inDialog(phone, '確認'));
+  await phone.getByText('已成功拿取現金券').waitFor();
+  await inDialog(phone, '確認').click();
+  await button(phone, '馬上拎取').waitFor({ state: 'detached' });
+  expect(timesAsked('addLiveCourseTutorComment')).toBe(1);
+  expect(registrations()).toMatchObject([{ isAddComment: true, ObtainedCoupon: expect.anything() }]);
+  await button(phone, '返回').last().click();
+  await journey.waitForRoute(phone, 'StudentSubjectHome');
+  await phone.evaluate(() => tevrin.open('StudentLiveTutorDetailPage', { TID: 2001 }));
+  await phone.getByRole('tab', { name: '評價' }).click();
+  await phone.getByText('講解得好清楚好易明白').waitFor();
+});
+
+test('the cart refuses a late payment, and is empty once all is cancelled', async () => {
+  register('MATH01A');
+  register('ENG01');
+  const phone = await openPhone('?liveCourses');
+  await phone.getByText('直播班', { exact: true }).click();
+  await phone.getByLabel('有課程待付款').waitFor();
+  await button(phone, '待付款課程').click();
+  await named(phone, '取消DSE').waitFor();
+  await phone.evaluate((time) => tevrin.setClock(time), Date.now() + 5 * 24 * HOUR);
+  await phone
+    .getByRole('button', { name: /^DSE 數學/ })
+    .last()
+    .click();
+  await phone.getByText('付款時間己過！').waitFor();
+  await inDialog(phone, '確認').click();
+  for (const cross of ['取消DSE', '取消英文']) {
+    await named(phone, cross).click();
+    await inDialog(phone, '確認').click();
+  }
+  await phone.getByText('未有待繳款的直播課程').waitFor();
+  await button(phone, '返回').last().click();
+  await phone.getByLabel('有課程待付款').waitFor({ state: 'detached' });
+  expect(registrations()).toEqual([]);
+});

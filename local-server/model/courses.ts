@@ -1,0 +1,123 @@
+import {
+  CaseType,
+  type CourseAddOnEntry,
+  type CourseRecord,
+  type CourseRegistration,
+  CourseRegistrationStatus,
+  type TransactionDetail,
+} from '@/net/records';
+import { BAD_PAYMENT, NO_SUCH_CASE, REPEATED, WRONG_STATE } from '../codes';
+import { demand } from '../handlers';
+import type { Account } from '../seeds/accounts';
+import type { World } from '../world';
+import { book, isWaiting, rowsOf, sumOf } from './ledger';
+import type { Purchase } from './purchases';
+
+const { registered: PAID, underReview } = CourseRegistrationStatus;
+const REFERRAL_OFFER = 100;
+
+export interface Registration extends CourseRegistration {
+  SID: number;
+  /** Of a course with options, the option's. */
+  Code: string;
+  Price: number;
+  AdditionItem: CourseAddOnEntry[];
+  CreateTime: number;
+  RequiredField: string;
+  Address: string | null;
+  NotesLang: string;
+}
+
+export const courseOf = (world: World, Code: unknown): CourseRecord => {
+  const course = world.courses.find((one) => one.Code === Code);
+  demand(course, NO_SUCH_CASE);
+  return course;
+};
+
+export const masterOf = (world: World, Code: string) =>
+  world.courses.find(({ CourseOption }) => CourseOption?.includes(Code));
+
+/** A registration for an option is its master's too. */
+export const registrationIn = (
+  world: World,
+  SID: number | undefined,
+  { Code, CourseOption = [] }: CourseRecord,
+) => world.courseRegistrations.find((one) => one.SID === SID && [Code, ...CourseOption].includes(one.Code));
+
+/** The student's registration for this course, or for another option of the same master. */
+export const registrationAround = (world: World, SID: number | undefined, course: CourseRecord) =>
+  registrationIn(world, SID, masterOf(world, course.Code) ?? course);
+
+export const ownRegistration = (world: World, student: Account, Code: unknown): Registration => {
+  const registration = registrationIn(world, student.ID, courseOf(world, Code));
+  demand(registration, WRONG_STATE);
+  return registration;
+};
+
+/** A registration is under review for as long as a receipt for it waits. */
+export const statusOf = (world: World, student: Account, { Code, Status }: Registration): number => {
+  const codes = [Code, masterOf(world, Code)?.Code];
+  const hasReceipt = rowsOf(world, student).some(
+    (row) =>
+      isWaiting(row) && row.held !== undefined && row.request?.Code && codes.includes(row.request.Code),
+  );
+  return Status !== PAID && hasReceipt ? underReview : Status;
+};
+
+/** Somebody who has paid for another course. */
+export const isOldStudent = (world: World, SID: number | undefined, course: CourseRecord): boolean => {
+  const own = registrationAround(world, SID, course);
+  return world.courseRegistrations.some(
+    (one) => one !== own && one.SID === SID && one.Status === PAID && one.Price > 0,
+  );
+};
+
+export const priceFor = (world: World, student: Account, course: CourseRecord, time: number): number => {
+  const { Price = 0, DiscountOldStudent = 0, DiscountEarlyBird = 0, EarlyBirdDeadline = 0 } = course;
+  const loyalty = isOldStudent(world, student.ID, course) ? DiscountOldStudent : 0;
+  return Math.max(0, Price - loyalty - (EarlyBirdDeadline > time ? DiscountEarlyBird : 0));
+};
+
+/** Takes a seat, or with -1 gives one back. */
+export const takeSeat = (world: World, Code: string, seats: 1 | -1): void => {
+  for (const course of [courseOf(world, Code), masterOf(world, Code)]) {
+    if (!course) continue;
+    course.ApplyNumber = (course.ApplyNumber ?? 0) + seats;
+    course.RemainQuota = (course.RemainQuota ?? 0) - seats;
+  }
+};
+
+/** Another student who has paid for the same course. */
+export const mayRefer = (
+  world: World,
+  student: Account,
+  referrer: number | undefined,
+  course: CourseRecord,
+): boolean =>
+  Boolean(course.isEnableReferral) &&
+  referrer !== student.ID &&
+  registrationAround(world, referrer, course)?.Status === PAID;
+
+/** What is still unpaid of a registration and its add-ons. */
+export const coursePurchase = (
+  world: World,
+  student: Account,
+  { Code, ReferralID }: TransactionDetail,
+): Purchase => {
+  const registration = ownRegistration(world, student, Code);
+  const course = courseOf(world, registration.Code);
+  const addOns = registration.AdditionItem.filter(({ Status }) => Status !== PAID);
+  demand(registration.Status !== PAID || addOns.length > 0, REPEATED);
+  demand(!ReferralID || mayRefer(world, student, Number(ReferralID), course), BAD_PAYMENT);
+  const price = registration.Status === PAID ? 0 : registration.Price;
+  return {
+    price: Math.max(0, price - (ReferralID ? REFERRAL_OFFER : 0)),
+    extras: sumOf(addOns.map(({ Price }) => Price)),
+    CaseType: CaseType.coursePayment,
+    Level: typeof course.Level === 'string' ? course.Level : null,
+    complete: (charge) => {
+      for (const paid of [registration, ...addOns]) paid.Status = PAID;
+      return book(world, student, { Action: 'CM', ...charge });
+    },
+  };
+};

@@ -1,0 +1,70 @@
+import { useState } from 'react';
+import { TextInput } from 'react-native';
+import { ButtonText } from '@/components/buttons/ButtonText';
+import { Page } from '@/components/page/Page';
+import { PageScroll } from '@/components/page/PageScroll';
+import { usePage } from '@/components/page/usePage';
+import { setting } from '@/config/settings';
+import { goBack } from '@/managers/navigation';
+import { MeetingBridge } from '@/platform/MeetingBridge';
+import { supportChat } from '@/platform/supportChat';
+import { Line } from './common/Line';
+import { layout } from './common/layout';
+import { useMeetingService } from './common/meeting';
+import { words } from './common/words';
+
+const TESTER = 'Test';
+
+const showFAQs = (tag: string, categoriesAs: 'list' | 'grid') =>
+  supportChat.showFAQs({ title: 'Tags', tags: [tag], categoriesAs });
+
+const startMeeting = () =>
+  MeetingBridge.startMeeting(
+    setting('TEST_MEETING_NUMBER'),
+    TESTER,
+    setting('TEST_MEETING_HOST'),
+    setting('JWT_API_KEY'),
+    setting('JWT_API_SECRET_KEY'),
+  );
+
+/** For developers, who try the support chat and the meeting service here. No page leads to it. */
+export const Example = () => {
+  const page = usePage();
+  const [meetingNo, setMeetingNo] = useState('');
+  const [meetingPwd, setMeetingPwd] = useState('');
+  useMeetingService();
+  return (
+    <Page page={page} header={false}>
+      <PageScroll contentContainerStyle={{ gap: 12, justifyContent: 'center' }}>
+        <Line look="heading" style={layout.centred}>
+          Example page
+        </Line>
+        <ButtonText text="In App" />
+        <ButtonText
+          text="Conversations"
+          onPress={() => supportChat.showConversations({ title: words('support'), tags: [] })}
+        />
+        <ButtonText text="FAQ - 學生" onPress={() => showFAQs('student', 'list')} />
+        <ButtonText text="FAQ - 導師" onPress={() => showFAQs('tutor', 'grid')} />
+        <TextInput
+          placeholder="Zoom Meeting Number"
+          style={layout.field}
+          value={meetingNo}
+          onChangeText={setMeetingNo}
+        />
+        <TextInput
+          placeholder="Zoom Meeting Password"
+          style={layout.field}
+          value={meetingPwd}
+          onChangeText={setMeetingPwd}
+        />
+        <ButtonText
+          text="Join Zoom Meeting"
+          onPress={() => MeetingBridge.joinMeeting(TESTER, meetingNo, meetingPwd)}
+        />
+        <ButtonText text="Start Zoom Meeting" onPress={startMeeting} />
+        <ButtonText text="Go Back" onPress={goBack} />
+      </PageScroll>
+    </Page>
+  );
+};

@@ -1,0 +1,94 @@
+import { Image } from 'expo-image';
+import { useState } from 'react';
+import { StyleSheet, TextInput, View } from 'react-native';
+import { ButtonText } from '@/components/buttons/ButtonText';
+import { StarsInput } from '@/components/fields/Stars';
+import { Modals } from '@/components/layers/Modals';
+import { Spinner } from '@/components/loading/LoadViews';
+import { useAsk } from '@/components/page/useAsk';
+import { useBusy } from '@/components/page/useBusy';
+import { Colors } from '@/config/Colors';
+import { t } from '@/i18n/Translations';
+import { failureText } from '@/net/failureText';
+import { hostedPicture } from '@/net/hostedPicture';
+import type { CourseRecord } from '@/net/records';
+import { requests } from '@/net/requests';
+import { AppStatusManager } from '@/session/AppStatusManager';
+import { Line } from '../common/Line';
+import { layout } from '../common/layout';
+import { words } from '../common/words';
+
+const SHORTEST_COMMENT = 10;
+
+interface ModalLiveCourseTutorRatingProps {
+  visible: boolean;
+  courseInfo: CourseRecord;
+  onRequestClose: () => void;
+  /** The rating is stored. */
+  success: () => void;
+}
+
+/** Stars and a comment for the tutor of a course. A failure is told in its red line, and what was typed stays. */
+export const ModalLiveCourseTutorRating = ({
+  visible,
+  courseInfo,
+  onRequestClose,
+  success,
+}: ModalLiveCourseTutorRatingProps) => {
+  const ask = useAsk();
+  const [isBusy, whileBusy] = useBusy();
+  const [rank, setRank] = useState(5);
+  const [message, setMessage] = useState('');
+  const [problem, setProblem] = useState('');
+  const { Code, TID = 0, TutorDetail } = courseInfo;
+  const title = words('rating.title', { name: TutorDetail?.Nickname || words('rating.tutor') });
+
+  const onChangeComment = (text: string) => {
+    setMessage(text);
+    if (text.length >= SHORTEST_COMMENT) setProblem('');
+  };
+  const onClickConfirm = () =>
+    whileBusy(async () => {
+      if (message.length < SHORTEST_COMMENT) return setProblem(words('rating.tooShort'));
+      const writer = { nickName: AppStatusManager.getNickName(), level: AppStatusManager.getStudentLevel() };
+      const outcome = await ask(requests.addCourseTutorComment({ Code, TID, rank, message, ...writer }));
+      if (outcome.kind !== 'done') return setProblem(failureText(outcome));
+      onRequestClose();
+      success();
+    });
+
+  return (
+    <Modals isVisible={visible} cancel={onRequestClose} justifyContent="center" label={title}>
+      <View style={[layout.card, styles.card]}>
+        <Image source={hostedPicture('icon_circle_star.png')} style={styles.star} />
+        <Line look="heading" style={layout.centred}>
+          {title}
+        </Line>
+        <StarsInput label={title} value={rank} onChange={setRank} />
+        <TextInput
+          aria-label={words('rating.placeholder')}
+          placeholder={words('rating.placeholder')}
+          placeholderTextColor={Colors.RegularGray}
+          style={[layout.field, styles.field]}
+          value={message}
+          onChangeText={onChangeComment}
+        />
+        <Line look="note" role="alert" color={Colors.NotificationRed}>
+          {problem}
+        </Line>
+        <ButtonText
+          style={styles.button}
+          text={isBusy ? <Spinner /> : t('General.confirm')}
+          onPress={onClickConfirm}
+        />
+      </View>
+    </Modals>
+  );
+};
+
+const styles = StyleSheet.create({
+  card: { width: '85%', padding: 20, gap: 12, alignItems: 'center' },
+  star: { width: 72, height: 72 },
+  field: { alignSelf: 'stretch' },
+  button: { width: 200 },
+});

@@ -1,0 +1,19 @@
+import { useEffect } from 'react';
+import { setting } from '@/config/settings';
+import { AnalyticsManager } from '@/managers/AnalyticsManager';
+import type { Classroom } from '@/net/records';
+import { MeetingBridge } from '@/platform/MeetingBridge';
+import { AppStatusManager } from '@/session/AppStatusManager';
+
+export const useMeetingService = (): void =>
+  useEffect(() => {
+    MeetingBridge.initZoom(setting('ZOOM_PUBLIC_KEY'), setting('ZOOM_PRIVATE_KEY'), setting('ZOOM_DOMAIN'));
+  }, []);
+
+/** False while the classroom lacks its number or its password. */
+export const joinClass = ({ ZOOM_ROOM_ID, ZOOM_ROOM_PWD }: Classroom = {}, event: string): boolean => {
+  if (!ZOOM_ROOM_ID || !ZOOM_ROOM_PWD) return false;
+  AnalyticsManager.logEvent(event);
+  MeetingBridge.joinMeeting(AppStatusManager.getNickName() ?? '', ZOOM_ROOM_ID, ZOOM_ROOM_PWD);
+  return true;
+};

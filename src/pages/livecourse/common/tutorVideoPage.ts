@@ -1,0 +1,17 @@
+import type { CourseTutorProfile } from '@/net/records';
+
+/** A web address as the value of an attribute; nothing for any other kind of address. */
+const attribute = (address = ''): string =>
+  /^https?:\/\//i.test(address) ? address.replace(/["'<>&]/g, (sign) => `&#${sign.charCodeAt(0)};`) : '';
+
+const FILLING = 'style="position:fixed;inset:0;width:100%;height:100%;border:0;background:gray"';
+
+/** The page that plays a tutor's video, if there is one. */
+export const tutorVideoPage = ({ VideoDetail, video_ref }: CourseTutorProfile): string | undefined => {
+  const address = attribute(VideoDetail ? VideoDetail.url : video_ref);
+  if (!address) return undefined;
+  const player = /youtube|youtu\.be/.test(address)
+    ? `<iframe ${FILLING} src="${address}" allowfullscreen></iframe>`
+    : `<video ${FILLING} controls playsinline poster="${attribute(VideoDetail?.thumbnail)}"><source src="${address}" type="video/mp4"></video>`;
+  return `<meta name="viewport" content="width=device-width">${player}`;
+};

@@ -1,0 +1,39 @@
+import type { PageHandle } from '@/components/page/usePage';
+import { t } from '@/i18n/Translations';
+import { AnalyticsManager } from '@/managers/AnalyticsManager';
+import { navigate, showTabStart } from '@/managers/navigation';
+import type { PageKey } from '@/managers/routeParams';
+import type { CourseDetailParams } from '@/managers/routeParams/livecourse';
+import { requireLogin } from '@/marketplace/account/guestGate';
+import { funnelOf } from '@/marketplace/course/coursePrice';
+import type { CourseRecord } from '@/net/records';
+import { AppStatusManager } from '@/session/AppStatusManager';
+
+export const showStudentHome = (): void => showTabStart('AfterLoginStudentMain', 'StudentSubjectHome');
+
+/** The tab of the courses; while that is switched off, the home. */
+export const showCourseTab = (): void =>
+  AppStatusManager.isEnableLiveCourseDisplay()
+    ? navigate('AfterLoginStudentMain', { screen: 'StudentLiveHome' })
+    : showStudentHome();
+
+/** A course that another course's page offers. */
+export const openRelatedCourse = (CourseCode: string, go_back_key: PageKey): void =>
+  navigate('StudentRelatedLiveTutorialDetailPage', { CourseCode, go_back_key, noRecommend: true });
+
+/** The newer page for a course that has a list of pictures, even an empty one. */
+export const openDetailPage = ({ Code, CourseDetail }: CourseRecord, params: CourseDetailParams): void =>
+  navigate(CourseDetail?.SOneImage ? 'StudentLiveTutorialDetailPageV2' : 'StudentLiveTutorialDetailPage', {
+    CourseCode: Code,
+    ...params,
+  });
+
+/** A tap on a course is the first step of its funnel. */
+export const logFirstStep = (course: CourseRecord): void =>
+  AnalyticsManager.logEvent(`${funnelOf(course)}_S1`, { Code: course.Code });
+
+export const requireStudent = (event: string): boolean =>
+  requireLogin({ title: 'General.backMain', event, source: 'Notes' });
+
+export const remind = (page: PageHandle, content: string): void =>
+  page.openDialog({ title: t('General.reminder'), content, middleWord: t('General.confirm') });

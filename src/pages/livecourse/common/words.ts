@@ -1,0 +1,3 @@
+import { textsOf } from '@/i18n/Translations';
+
+export const words = textsOf('LiveCourse');

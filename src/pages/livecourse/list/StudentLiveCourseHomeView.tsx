@@ -1,0 +1,109 @@
+import { View } from 'react-native';
+import { Buttons } from '@/components/buttons/Buttons';
+import { Loaded } from '@/components/loading/Loaded';
+import { useLoad } from '@/components/loading/useLoad';
+import { PageScroll } from '@/components/page/PageScroll';
+import type { PageHandle } from '@/components/page/usePage';
+import { AnalyticsManager } from '@/managers/AnalyticsManager';
+import { navigate } from '@/managers/navigation';
+import { loginLetter } from '@/marketplace/account/loginLetter';
+import { RowItemNewLiveCourse } from '@/marketplace/course/RowItemNewLiveCourse';
+import { ask } from '@/net/ask';
+import type { CourseRecord } from '@/net/records';
+import { requests } from '@/net/requests';
+import { done, type Result } from '@/net/results';
+import { FIELDS } from '../common/fields';
+import { Line } from '../common/Line';
+import { layout } from '../common/layout';
+import { firstOf, inOrderOf, loadCourses, rowsOf } from '../common/loading';
+import { joinClass, useMeetingService } from '../common/meeting';
+import { logFirstStep, requireStudent } from '../common/ways';
+import { words } from '../common/words';
+import { registrationFailure } from '../order/useOrder';
+import { BroadcastCard, HotCard, HotHeading, TrialCard } from './HomeCards';
+
+interface Storefront {
+  latest?: CourseRecord;
+  trials: CourseRecord[];
+  hot: CourseRecord[];
+}
+
+const isNotTaken = ({ isRegistered }: CourseRecord) => !isRegistered;
+
+/** A block whose courses can't be had is left out. */
+const loadStorefront = async (): Promise<Result<Storefront>> => {
+  const config = firstOf(await ask(requests.getCoursePreviewDetail({})));
+  if (config.kind !== 'done') return config;
+  const { New = [], Hot = [], Free = [] } = config.value?.Value ?? {};
+  const Code = [...New, ...Hot];
+  const replies = await Promise.all([
+    Free.length > 0 &&
+      ask(requests.getCourseTrialDetail({ Code: Free, dataField: FIELDS.homeTrials() })).then(rowsOf),
+    Code.length > 0 &&
+      loadCourses({ Code, dataField: FIELDS.home(), isApplied: false, isMasterCourse: true }),
+  ]);
+  const [trials, courses] = replies.map((reply) =>
+    reply && reply.kind === 'done' ? reply.value.filter(isNotTaken) : [],
+  );
+  const latest = courses?.find((course) => New.includes(course.Code));
+  return done({ latest, trials: inOrderOf(Free, trials), hot: inOrderOf(Hot, courses) });
+};
+
+const GUEST_EVENT = 'C_StudentLiveHome';
+
+const openOffer = (course: CourseRecord, block: 'LatestCourse' | 'HotCourse') => {
+  AnalyticsManager.logEvent(`CS${loginLetter()}_LiveHome_${block}`, { Code: course.Code });
+  logFirstStep(course);
+  navigate('StudentLiveTutorialDetailPageV2', { CourseCode: course.Code });
+};
+
+const openTrial = ({ Code }: CourseRecord) => {
+  AnalyticsManager.logEvent('CSA_LiveHome_TrialCourse', { Code });
+  if (requireStudent(GUEST_EVENT)) navigate('StudentLiveTrialDetailPage', { CourseCode: Code });
+};
+
+/** The storefront: the class on air, the latest course, trials to watch and the best sellers. */
+export const StudentLiveCourseHomeView = ({ page }: { page: PageHandle }) => {
+  const storefront = useLoad(loadStorefront);
+  const { value: onAir } = useLoad(async () => firstOf(await ask(requests.getLivingTrialCourse({}))), {
+    on: 'focus',
+  });
+  useMeetingService();
+
+  const attend = async ({ Code, isRegistered, Classroom }: CourseRecord) => {
+    if (!requireStudent(GUEST_EVENT)) return;
+    if (isRegistered) return void joinClass(Classroom, 'C_Student_LivingCourse_Enter');
+    const order = requests.applyTutorCourse({ Code, RequiredField: '', AdditionItem: [], NotesLang: '' });
+    if (!(await page.submit(order, { onFailure: registrationFailure }))) return;
+    AnalyticsManager.logEvent('C_Student_LivingCourse_Register');
+    navigate('StudentLiveAppliedDetailPage', { CourseCode: Code, isEnterZoom: true });
+  };
+
+  return (
+    <Loaded load={storefront}>
+      {({ latest, trials, hot }) => (
+        <PageScroll hasMargins={false} contentContainerStyle={layout.page}>
+          {onAir && <BroadcastCard course={onAir} onPress={() => attend(onAir)} />}
+          {latest && (
+            <Buttons onPress={() => openOffer(latest, 'LatestCourse')}>
+              <RowItemNewLiveCourse courseInfo={latest} titleType={1} />
+            </Buttons>
+          )}
+          {trials.length > 0 && (
+            <View>
+              <Line look="heading">{words('home.trials')}</Line>
+              <Line look="note">{words('home.trialsLine')}</Line>
+            </View>
+          )}
+          {trials.map((trial) => (
+            <TrialCard key={trial.Code} course={trial} onPress={() => openTrial(trial)} />
+          ))}
+          {hot.length > 0 && <HotHeading />}
+          {hot.map((course) => (
+            <HotCard key={course.Code} course={course} onPress={() => openOffer(course, 'HotCourse')} />
+          ))}
+        </PageScroll>
+      )}
+    </Loaded>
+  );
+};

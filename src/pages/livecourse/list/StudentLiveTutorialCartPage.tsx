@@ -1,0 +1,87 @@
+import { StyleSheet, View } from 'react-native';
+import { Buttons } from '@/components/buttons/Buttons';
+import { Loaded } from '@/components/loading/Loaded';
+import { EmptyView } from '@/components/loading/LoadViews';
+import { useLoad } from '@/components/loading/useLoad';
+import { Page } from '@/components/page/Page';
+import { PageScroll } from '@/components/page/PageScroll';
+import { usePage } from '@/components/page/usePage';
+import { Colors } from '@/config/Colors';
+import { t } from '@/i18n/Translations';
+import { Icon } from '@/img/Icon';
+import { hasSomethingUnpaid } from '@/marketplace/course/registration';
+import { StudentLiveCourseItemViewV2 } from '@/marketplace/course/StudentLiveCourseItemViewV2';
+import { requests } from '@/net/requests';
+import { mapResult } from '@/net/results';
+import { now } from '@/platform/clock';
+import { FIELDS } from '../common/fields';
+import { HeaderButtons } from '../common/HeaderButtons';
+import { layout } from '../common/layout';
+import { loadCourses } from '../common/loading';
+import { words } from '../common/words';
+import { usePayLater } from '../order/paying';
+
+const loadAppliedLiveCourseList = async () =>
+  mapResult(
+    await loadCourses({ dataField: FIELDS.cart(), isApplied: true, isMasterCourse: false }),
+    (courses) =>
+      courses.filter((course) => (course.PaymentDeadline ?? 0) > now() && hasSomethingUnpaid(course)),
+  );
+
+/** The registrations that wait for their payment. */
+export const StudentLiveTutorialCartPage = () => {
+  const page = usePage();
+  const load = useLoad(loadAppliedLiveCourseList);
+  const onClickPayment = usePayLater(page, load.reload);
+
+  const cancel = async (Code: string) => {
+    if (!(await page.submit(requests.cancelTutorCourse({ Code })))) return;
+    load.update((courses) => courses.filter((course) => course.Code !== Code));
+    load.reload();
+  };
+  const onClickCancelCourse = (Code: string) =>
+    page.openDialog({
+      title: t('General.reminder'),
+      content: words('cart.sure'),
+      leftWord: t('General.cancel'),
+      rightWord: t('General.confirm'),
+      rightOnPress: () => cancel(Code),
+    });
+
+  return (
+    <Page
+      page={page}
+      title={words('cart.title')}
+      header={{ headerRight: <HeaderButtons pageName="LivePaymentList" /> }}
+    >
+      <Loaded load={load} empty={<EmptyView icon="icon_lesson_empty" text={words('cart.none')} />}>
+        {(courses) => (
+          <PageScroll hasMargins={false} contentContainerStyle={layout.page}>
+            {courses.map((course) => (
+              <View key={course.Code}>
+                <StudentLiveCourseItemViewV2
+                  courseInfo={course}
+                  isNewCourse
+                  isHideRedDot
+                  onPress={() => onClickPayment(course)}
+                />
+                <Buttons
+                  aria-label={words('cart.cancel', { title: course.CourseDetail?.Title ?? '' })}
+                  viewStyles={styles.cross}
+                  hitSlop={9}
+                  onPress={() => onClickCancelCourse(course.Code)}
+                >
+                  <Icon name="icon_circle_cross_orange" size={26} />
+                </Buttons>
+              </View>
+            ))}
+          </PageScroll>
+        )}
+      </Loaded>
+    </Page>
+  );
+};
+
+const styles = StyleSheet.create({
+  cross: { position: 'absolute', top: -9, right: -9, borderRadius: 13, backgroundColor: Colors.white },
+});

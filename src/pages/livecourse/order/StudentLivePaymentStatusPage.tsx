@@ -1,0 +1,27 @@
+import { PillButton } from '@/components/buttons/PillButton';
+import { EmptyView } from '@/components/loading/LoadViews';
+import { Page } from '@/components/page/Page';
+import { usePage } from '@/components/page/usePage';
+import { t } from '@/i18n/Translations';
+import { goBack } from '@/managers/navigation';
+import { useParams } from '@/managers/useParams';
+import { registrationOf } from '@/marketplace/course/registration';
+import { type CourseRecord, CourseRegistrationStatus } from '@/net/records';
+import { words } from '../common/words';
+
+const getStatusDesp = (course?: CourseRecord): string => {
+  const status = course && registrationOf(course)?.Status;
+  if (status === CourseRegistrationStatus.registered) return words('registered');
+  return status === CourseRegistrationStatus.underReview ? words('underReview') : '';
+};
+
+/** Says how a registration stands that is paid, or whose receipt is being checked. */
+export const StudentLivePaymentStatusPage = () => {
+  const page = usePage();
+  const { courseInfo } = useParams<'StudentLivePaymentStatusPage'>();
+  return (
+    <Page page={page} header={false} footer={<PillButton text={t('General.confirm')} onPress={goBack} />}>
+      <EmptyView icon="icon_lesson_empty" text={getStatusDesp(courseInfo)} />
+    </Page>
+  );
+};

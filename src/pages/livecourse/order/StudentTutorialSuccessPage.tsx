@@ -1,0 +1,28 @@
+import { ButtonText } from '@/components/buttons/ButtonText';
+import { EmptyView } from '@/components/loading/LoadViews';
+import { Page } from '@/components/page/Page';
+import { PageScroll } from '@/components/page/PageScroll';
+import { usePage } from '@/components/page/usePage';
+import { t } from '@/i18n/Translations';
+import { navigate } from '@/managers/navigation';
+import { useParams } from '@/managers/useParams';
+import { NextCourseCard } from '../common/CourseCards';
+import { layout } from '../common/layout';
+import { words } from '../common/words';
+
+/** Confirms a registration for which nothing is due. */
+export const StudentTutorialSuccessPage = () => {
+  const page = usePage();
+  const { courseInfo } = useParams<'StudentTutorialSuccessPage'>();
+  const openCourse = () => navigate('StudentLiveAppliedDetailPage', { CourseCode: courseInfo?.Code });
+  return (
+    <Page page={page} onBack={null} header={{ border: false }}>
+      <PageScroll hasMargins={false} contentContainerStyle={layout.page}>
+        <EmptyView icon="icon_lesson_empty" text={words('registered')}>
+          <ButtonText text={t('General.confirm')} onPress={openCourse} />
+        </EmptyView>
+        <NextCourseCard Code={courseInfo?.NextCourse} event="CSA_LiveRegisterSuccess_NextCourse" />
+      </PageScroll>
+    </Page>
+  );
+};

@@ -1,0 +1,35 @@
+import type { CoursePayment } from '@/managers/routeParams/studentwallet';
+import { amountDue, paymentDeadlineOf } from '@/marketplace/course/coursePrice';
+import { isPaidFor, registrationOf, unpaidAddOns } from '@/marketplace/course/registration';
+import type { CourseAddOnEntry, CourseRecord } from '@/net/records';
+import { CaseType } from '@/session/caseDraft';
+
+const NO_COUPONS_UP_TO = 50;
+
+export interface Due {
+  Price: number;
+  AdditionItem: CourseAddOnEntry[];
+}
+
+/** What is left to pay of the student's registration: nothing is charged twice. */
+export const dueFor = (course: CourseRecord, serverTime?: number): Due => ({
+  Price: isPaidFor(course) ? 0 : (registrationOf(course)?.Price ?? amountDue(course, serverTime)),
+  AdditionItem: unpaidAddOns(course),
+});
+
+export const isAnythingDue = ({ Price, AdditionItem }: Due): boolean =>
+  Price > 0 || AdditionItem.some((addOn) => addOn.Price > 0);
+
+/** What the payment page is told of a course. */
+export const handOff = (course: CourseRecord, { Price, AdditionItem }: Due) => {
+  const caseDetail: CoursePayment = {
+    Code: course.Code,
+    Price: Math.max(Price, 0),
+    CaseType: CaseType.coursePayment,
+    NumOfClass: course.Lesson,
+    isEnableReferral: course.isEnableReferral,
+    AdditionItem,
+    PaymentDeadline: paymentDeadlineOf(course),
+  };
+  return { caseDetail, isHideCoupon: Price <= NO_COUPONS_UP_TO };
+};

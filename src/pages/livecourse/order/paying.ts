@@ -1,0 +1,60 @@
+import type { PageHandle } from '@/components/page/usePage';
+import { AnalyticsManager } from '@/managers/AnalyticsManager';
+import { navigate } from '@/managers/navigation';
+import { usePageKey } from '@/managers/useParams';
+import { isAboveTrialPrice } from '@/marketplace/course/coursePrice';
+import { isPaidFor, registrationOf } from '@/marketplace/course/registration';
+import { type CourseRecord, CourseRegistrationStatus } from '@/net/records';
+import { requests } from '@/net/requests';
+import { now } from '@/platform/clock';
+import { requireStudent, showStudentHome } from '../common/ways';
+import { words } from '../common/words';
+import { dueFor, handOff, isAnythingDue } from './handOff';
+
+export const logPaymentStep = (course: CourseRecord, step: 'Regular_S5' | 'Regular_S6'): void => {
+  if (isAboveTrialPrice(course)) AnalyticsManager.logEvent(step, { Code: course.Code });
+};
+
+/** Says so when the time to pay is over. */
+export const mayStillPay = (page: PageHandle, { PaymentDeadline = 0 }: CourseRecord): boolean => {
+  const isInTime = PaymentDeadline > now();
+  if (!isInTime) page.showError(words('paymentOver'));
+  return isInTime;
+};
+
+/** Pays what is left of a registration, and returns to this page. */
+export const usePayLater = (page: PageHandle, onPaid: () => void) => {
+  const go_back_key = usePageKey();
+  return async (course: CourseRecord) => {
+    const clock = mayStillPay(page, course) && (await page.submit(requests.getServerTime()));
+    if (!clock) return;
+    logPaymentStep(course, 'Regular_S5');
+    const paymentSuccess = () => {
+      logPaymentStep(course, 'Regular_S6');
+      onPaid();
+    };
+    const due = dueFor(course, clock.value.serverTime);
+    navigate('StudentAccountDepositPage', { ...handOff(course, due), go_back_key, paymentSuccess });
+  };
+};
+
+/**
+ * The start of a tap on a detail page's register button. True for a student who has yet to register; a guest is asked
+ * to log in, and one who holds a registration goes to its status or its payment.
+ */
+export const admitsNewcomer = (page: PageHandle, course: CourseRecord): boolean => {
+  if (!requireStudent('C_StudentOnlineTutorial')) return false;
+  const registration = registrationOf(course);
+  if (!registration) return true;
+  if (isPaidFor(course) || registration.Status === CourseRegistrationStatus.underReview) {
+    navigate('StudentLivePaymentStatusPage', { courseInfo: course });
+    return false;
+  }
+  AnalyticsManager.logEvent('C_Student_LiveTutorial_Payment');
+  const due = dueFor(course);
+  if (isAnythingDue(due) && mayStillPay(page, course)) {
+    const { caseDetail } = handOff(course, due);
+    navigate('StudentAccountDepositPage', { caseDetail, paymentSuccess: showStudentHome });
+  }
+  return false;
+};

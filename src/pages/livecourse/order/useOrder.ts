@@ -1,0 +1,78 @@
+import { useState } from 'react';
+import type { PageHandle } from '@/components/page/usePage';
+import { AnalyticsManager } from '@/managers/AnalyticsManager';
+import { goBackTo, navigate } from '@/managers/navigation';
+import { usePageKey, useParams } from '@/managers/useParams';
+import { amountDue, funnelOf } from '@/marketplace/course/coursePrice';
+import { ask } from '@/net/ask';
+import type { Failure } from '@/net/failureText';
+import type { CourseRecord } from '@/net/records';
+import { requests } from '@/net/requests';
+import { done, type Result } from '@/net/results';
+import { FIELDS } from '../common/fields';
+import { loadCourse } from '../common/loading';
+import { showStudentHome } from '../common/ways';
+import { words } from '../common/words';
+import { type Due, dueFor, handOff, isAnythingDue } from './handOff';
+import { addOnEntries, type Order, orderProblem } from './orderRules';
+import { logPaymentStep } from './paying';
+
+/** Sends the order, once, and leads on to its payment or to the success page. */
+export const useOrder = (page: PageHandle) => {
+  const pageKey = usePageKey();
+  const { go_back_key = pageKey } = useParams<'StudentTutorialRegisterPage'>();
+  const [isPlaced, setIsPlaced] = useState(false);
+
+  const leadOn = (course: CourseRecord, due: Due) => {
+    if (!isAnythingDue(due)) return navigate('StudentTutorialSuccessPage', { courseInfo: course });
+    navigate('StudentAccountDepositPage', {
+      ...handOff(course, due),
+      go_back_key,
+      goBackAction: showStudentHome,
+      paymentSuccess: (method) => {
+        logPaymentStep(course, 'Regular_S6');
+        // Paid from the wallet, the payment page would return to this form.
+        if (method === 'Scholarship') goBackTo(go_back_key);
+      },
+    });
+  };
+
+  const place = async (course: CourseRecord, order: Order) => {
+    if (isPlaced) return navigate('StudentLiveAppliedDetailPage', { CourseCode: course.Code });
+    const problem = orderProblem(course, order);
+    if (problem) return page.showError(problem);
+    const placed = await page.submit(() => applyCourse(course, order), { onFailure: registrationFailure });
+    if (!placed) return;
+    setIsPlaced(true);
+    AnalyticsManager.logEvent('C_Student_LiveTutorial_Payment');
+    AnalyticsManager.logEvent(funnelOf(course) === 'Trial' ? 'Trial_S3' : 'Regular_S4', {
+      Code: course.Code,
+    });
+    leadOn(course, placed.value);
+  };
+
+  return { isPlaced, place };
+};
+
+export const registrationFailure = ({ kind }: Failure) =>
+  kind === 'refused' ? words('systemError') : undefined;
+
+/** An order is refused when an earlier one arrived whose reply was lost: then that one counts. */
+const applyCourse = async (course: CourseRecord, order: Order): Promise<Result<Due>> => {
+  const AdditionItem = addOnEntries(order);
+  const { sfAddress } = order;
+  const outcome = await ask(
+    requests.applyTutorCourse({
+      Code: course.Code,
+      RequiredField: order.requiredField,
+      Address: sfAddress ? `${sfAddress.id} ${sfAddress.address}` : null,
+      AdditionItem,
+      NotesLang: order.notesLang,
+    }),
+  );
+  if (outcome.kind === 'done')
+    return done({ Price: amountDue(course, outcome.value.serverTime), AdditionItem });
+  if (outcome.kind !== 'refused') return outcome;
+  const held = await loadCourse(course.Code, FIELDS.order());
+  return held.kind === 'done' && held.value?.isRegistered ? done(dueFor(held.value)) : outcome;
+};

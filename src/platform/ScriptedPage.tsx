@@ -1,0 +1,37 @@
+import { type Ref, useImperativeHandle, useRef } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
+import { WebView } from 'react-native-webview';
+
+export interface ScriptedPageHandle {
+  run(script: string): void;
+}
+
+export interface ScriptedPageProps {
+  /** A browser runs no script in another site's page, and leaves this empty. */
+  ref?: Ref<ScriptedPageHandle>;
+  source: { uri: string } | { html: string };
+  /** Hears what the page posts, and "pageLoaded" after each load. */
+  onMessage?: (text: string) => void;
+  scalesPageToFit?: boolean;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** A page that plays a video: it runs scripts, does not scroll, and may fill the screen. */
+export const ScriptedPage = ({ ref, onMessage, ...page }: ScriptedPageProps) => {
+  const view = useRef<WebView>(null);
+  useImperativeHandle(ref, () => ({ run: (script) => view.current?.injectJavaScript(script) }));
+  return (
+    <WebView
+      {...page}
+      ref={view}
+      allowsFullscreenVideo
+      allowsInlineMediaPlayback
+      bounces={false}
+      scrollEnabled={false}
+      setBuiltInZoomControls={false}
+      injectedJavaScript={onMessage && 'window.ReactNativeWebView.postMessage("pageLoaded"); true;'}
+      onMessage={onMessage && (({ nativeEvent }) => onMessage(nativeEvent.data))}
+      onError={({ nativeEvent }) => console.warn('A video page could not be loaded', nativeEvent.description)}
+    />
+  );
+};
