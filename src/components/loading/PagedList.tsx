@@ -107,6 +107,14 @@ export const PagedList = <Row,>({
       </View>
     );
   };
+  const reachEnd = () => {
+    lengthAtEnd.current = rows.length;
+    loadMore();
+  };
+
+  // Rows that leave room on the screen can't be scrolled to their end, so they are measured, unstretched.
+  const height = useRef(0);
+  const fillsScreen = rows.length === 0 || !value?.hasMore;
   const underPinned = pinned ? <View>{withoutRows()}</View> : null;
   return (
     <>
@@ -123,7 +131,7 @@ export const PagedList = <Row,>({
         }
         windowSize={SCREENS}
         keyboardShouldPersistTaps="handled"
-        contentContainerStyle={[styles.content, contentContainerStyle]}
+        contentContainerStyle={[fillsScreen && styles.content, contentContainerStyle]}
         ListHeaderComponent={header}
         ListEmptyComponent={withoutRows()}
         ListFooterComponent={
@@ -135,10 +143,12 @@ export const PagedList = <Row,>({
         }
         refreshControl={<PullToRefresh refreshing={pending === 'pull'} onRefresh={list.refresh} />}
         onEndReachedThreshold={1}
-        onEndReached={() => {
-          lengthAtEnd.current = rows.length;
-          loadMore();
+        onEndReached={reachEnd}
+        onLayout={(event) => {
+          height.current = event.nativeEvent.layout.height;
+          passed.onLayout?.(event);
         }}
+        onContentSizeChange={(_, rowsHeight) => !fillsScreen && rowsHeight <= height.current && reachEnd()}
       />
     </>
   );
