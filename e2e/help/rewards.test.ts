@@ -52,12 +52,34 @@ it('a check-in whose reply is lost still asks for its pass, and a refusal of tha
   expect(await daysDone(phone)).toBe(3);
 });
 
+it('no lost reply costs a tutor a pass, or reads as a failure', async () => {
+  const phone = await openTutorCheckin();
+  journey.scene.next('wallet/dailyCheckin').actThenCut();
+  journey.scene.next('wallet/getTevrinCoinInfo').answer(-1132);
+  await button(phone, '立即簽到').click();
+  await answer(phone, '未能簽到');
+
+  journey.scene.next('wallet/rewardConversion').actThenCut();
+  journey.scene.next('tutor/getTutorInfo').answer(-1132);
+  await button(phone, '立即簽到').click();
+  await answer(phone, '簽到成功');
+  await answer(phone, '未能領取', '重試');
+  await showsCount(phone, 2);
+
+  journey.scene.next('tutor/getMissionReward').actThenCut();
+  await button(card(phone, '申請5個個案'), '領取獎勵').click();
+  await answer(phone, '已完成「申請5個個案」');
+  await showsCount(phone, 3);
+  expect(journey.asked().filter((service) => service === 'rewardConversion')).toHaveLength(1);
+});
+
 it('a student is checked in once a day, and converts the coins that suffice', async () => {
   const phone = await phoneOf(journey, 'STUDENT');
   await checkinIcon(phone).click();
   await answer(phone, '簽到成功');
   await showsCount(phone, 25);
   expect(await daysDone(phone)).toBe(3);
+  journey.scene.next('wallet/rewardConversion').actThenCut();
   for (const [reward, outcome] of [
     ['奶茶一杯', '已成功兌換「奶茶一杯」'],
     ['自修室兩小時', '餘額不足'],
