@@ -114,6 +114,9 @@ it('a student shares the own code, and finds the offers of their time', async ()
   await doubleTap(button(phone, '確認'));
   await answer(phone, '禮券會在一個月內', '確認');
   expect(rewardsOf(1001)?.voucherEmail).toBe('student@tevrin.example');
+  await button(phone, '返回').click();
+  await button(phone, '推廣3').click();
+  await button(phone, '立即推薦').click();
   await button(phone, '立即分享').click();
   const shared = await phone.evaluate(
     () => tevrin.calls.findLast(({ service }) => service === 'shareSheet')?.args[1],
@@ -124,7 +127,11 @@ it('a student shares the own code, and finds the offers of their time', async ()
 
   await phone.evaluate(() => tevrin.setClock(Date.parse('2022-10-15')));
   await openRoute(phone, 'StudentDiscountPage', { tabIndex: 3 });
-  await expect.poll(async () => (await card(phone, '晴天影樓').boundingBox())?.x).toBe(0);
+  await phone.getByRole('img', { name: '第4頁，共5頁' }).waitFor();
+  await phone.waitForFunction(
+    (offer) => offer?.getBoundingClientRect().x === 0,
+    await card(phone, '晴天影樓').elementHandle(),
+  );
   await card(phone, '青禾網店').scrollIntoViewIfNeeded();
   await answer(phone, '自由配搭', '立即創造你嘅專屬配方');
   await button(card(phone, '小巷茶室'), '立即兌換').click();
