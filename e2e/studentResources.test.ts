@@ -22,7 +22,7 @@ const goTo = async (
   await phone.evaluate((page) => tevrin.open(page.route, page.params), { route, params });
 };
 
-test('a student publishes a post once, whatever fails on the way; another likes it, and the author edits and deletes it', async () => {
+test('a student publishes a post once, whatever fails on the way', async () => {
   const { scene, server } = journey;
   const author = await openAs(1001, '');
   await journey.waitForRoute(author, 'StudentSubjectHome');
@@ -52,28 +52,33 @@ test('a student publishes a post once, whatever fails on the way; another likes 
   const PID = published[0]?.PID ?? 0;
   const png = server.world.files.get(`posts/${PID}/0`)?.bytes;
   expect([png?.readUInt32BE(16), png?.readUInt32BE(20)]).toEqual([957, 718]);
+});
 
+test('a reader likes a post and comments once; its author edits and deletes it', async () => {
+  const { scene, server } = journey;
+  const PID = 9002;
+  const post = server.world.posts.find((each) => each.PID === PID);
   const reader = await openAs(1002, '');
   await goTo(reader, 'StudentSharePostsDetail', { PID });
   const liked = scene.next('posts/userLikePost').hold();
   await doubleTap(reader.getByRole('checkbox', { name: '讚好' }));
   liked.release();
-  await reader.getByRole('checkbox', { name: '讚好', checked: true }).getByText('1').waitFor();
+  await reader.getByRole('checkbox', { name: '讚好', checked: true }).getByText('2').waitFor();
   await reader.getByRole('textbox').fill('好有用');
   scene.next('posts/addPostComment').actThenCut();
   await doubleTap(button(reader, '送出留言'));
   await reader.getByText('1則留言').waitFor();
   expect(await reader.getByRole('textbox').inputValue()).toBe('');
   await button(reader, '相片1').click();
-  expect(published[0]).toMatchObject({ likedBy: [1002], comments: [{ Content: '好有用' }] });
+  expect(post).toMatchObject({ likedBy: [1101, 1002], comments: [{ Content: '好有用' }] });
 
-  await author.getByRole('tab', { name: '主頁' }).click();
+  const author = await openAs(1001, '');
   await goTo(author, 'StudentSharePostsDetail', { PID, isEditable: true });
   await button(author, '更多選項').click();
   await button(author, '編輯簡介').click();
   await author.getByRole('textbox', { name: '編輯簡介' }).fill('化學筆記第二版');
   await button(author, '確認').click();
-  await expect.poll(() => published[0]?.Content).toBe('化學筆記第二版');
+  await expect.poll(() => post?.Content).toBe('化學筆記第二版');
   await button(author, '更多選項').click();
   await button(author, '刪除筆記').click();
   await goTo(author, 'StudentSharePostsDetail', { PID });
