@@ -14,13 +14,14 @@ describe('a student', () => {
   it('filters the applicants, picks one, and finds the request as a group', async () => {
     const { scene } = journey;
     const CID = scene.post({}, 1002);
+    scene.room(3002).student.reads();
     const phone = await openCases(1002);
     const matching = request(phone, CID).getByText('配對中');
     await matching.waitFor();
     for (const TID of [2001, 2005]) scene.apply(CID, TID);
     await matching.waitFor({ state: 'detached' });
     const badge = phone.getByRole('tab', { name: /我的個案/ }).getByText('新申請');
-    scene.room(3002).student.reads();
+    await badge.waitFor();
     await request(phone, CID).click();
     await buttonWith(phone, 'Mr Cheung').waitFor();
 
