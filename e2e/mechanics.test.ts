@@ -88,7 +88,7 @@ describe('a student', () => {
 
     await phone.evaluate(() => tevrin.open('StudentQA'));
     await journey.waitForRoute(phone, 'StudentQA');
-    await phone.evaluate(() => tevrin.open('FAQMain'));
+    await phone.evaluate(() => tevrin.open('FAQMain', { name: 'FAQMain' }));
     await journey.waitForRoute(phone, 'FAQMain');
     await phone.keyboard.press('Escape');
     await journey.waitForRoute(phone, 'StudentQA');

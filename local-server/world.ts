@@ -7,6 +7,7 @@ import { type Account, seedAccounts } from './seeds/accounts';
 import { seedCoupons } from './seeds/coupons';
 import { seedCourses } from './seeds/courses';
 import { seedPosts } from './seeds/posts';
+import { seedRewards } from './seeds/rewards';
 
 /** The logged-in user of a socket. */
 export interface Caller {
@@ -51,6 +52,9 @@ export const createWorld = () => ({
   posts: seedPosts(),
   ...seedCourses(),
   lastPostId: 9100,
+  /** What users have sent through the feedback form. */
+  feedback: [] as Record<string, unknown>[],
+  rewards: seedRewards(),
   lastStamp: 0,
   smsCodes: new Map<string, { code: string; verified: boolean; tries: number }>(),
   /** The key of the last activation mail to each address. */

@@ -146,7 +146,7 @@ describe('a student', () => {
     await buttonWith(phone, '[TID-02005]').waitFor();
   });
 
-  it('rates a tutor on all four counts, loses no word to a refusal, and is not asked again', async () => {
+  it('rates a tutor on all four counts, loses no word to a refusal or a lost reply, and is not asked again', async () => {
     const phone = await openCases();
     await request(phone, 3007).locator('../..').getByRole('button', { name: '展開對話' }).click();
     const row = request(phone, 3007).locator('../../..').getByRole('button').filter({ hasText: 'Miss Wong' });
@@ -162,10 +162,13 @@ describe('a student', () => {
     journey.scene.next('tutor/addStudentComment').answer(-9998);
     await button(phone, '提交').click();
     await phone.getByText('評價失敗').waitFor();
+    journey.scene.next('tutor/addStudentComment').actThenCut();
+    await button(phone, '提交').click();
+    await expect.poll(() => journey.scene.room(3007).record().isAddComment).toBe(true);
     await doubleTap(button(phone, '提交'));
     await journey.waitForRoute(phone, 'Chatroom');
     const rating = { CID: 3007, Rank: 4, Message: '講解清楚' };
-    expect(sentTo(journey, 'addStudentComment')).toMatchObject([rating, rating]);
+    expect(sentTo(journey, 'addStudentComment')).toMatchObject([rating, rating, rating]);
 
     await button(phone, '返回').click();
     await row.getByText('評價導師').waitFor({ state: 'detached' });

@@ -86,6 +86,16 @@ it('a first lesson needs eight hours of notice', async () => {
   expect(sent(journey, 'updateMatchCase')).toEqual([]);
 });
 
+it('a proposal whose reply is lost ends in success alone once the room is read again', async () => {
+  const student = await enter(journey, 'STUDENT', roomWithLessonIn(9));
+  await button(student, '確認補習').click();
+  await button(layer(student, '確認補習'), '確認補習').click();
+  journey.scene.next('case/studentConfirmMCaseShortTerm').actThenCut();
+  await button(student, '確定').click();
+  await button(student, '知道了').click();
+  await student.getByText('你已確認補習').waitFor();
+});
+
 it("the other side's proposal closes an open sheet and is not taken for the own success", async () => {
   const room = roomWithLessonIn(9);
   const student = await enter(journey, 'STUDENT', room);
@@ -127,6 +137,25 @@ it('a tutor plans a course on two weekdays, saves it, and reads what each lesson
   await expect.poll(() => tutor.getByRole('tabpanel').getByText('300', { exact: true }).count()).toBe(4);
   await tutor.getByRole('tab', { name: '平台費用' }).click();
   await tutor.getByText('首堂至第4堂：學費的20%').waitFor();
+});
+
+it('a course that is renewed with more lessons shows both sides the sums of that package', async () => {
+  const room = journey.scene.roomAt('talking', { CaseType: CaseType.shortTermCourse });
+  journey.scene.staff.case({ CID: room.ids.CID, fields: { isContinuedCase: true, ContinuedCaseCount: 1 } });
+  room.student.proposes({
+    LessonDateTime: Array.from({ length: 10 }, (_, week) => ({ Time: Date.now() + (2 + 7 * week) * DAY })),
+  });
+  const [student, tutor] = await Promise.all([
+    enter(journey, 'STUDENT', room),
+    enter(journey, 'TUTOR', room),
+  ]);
+  await student.getByText('你已確認補習').waitFor();
+  await tutor.getByRole('button', { name: '接受' }).click();
+  await tutor.getByRole('tab', { name: '平台費用' }).click();
+  await tutor.getByText('首堂至第10堂：學費的15%').waitFor();
+  await button(tutor, '確定').click();
+  await row(student, '繳交').last().click();
+  await student.getByText('應付金額(10堂)').waitFor();
 });
 
 it('a change of the fee counts only once the server has taken it', async () => {

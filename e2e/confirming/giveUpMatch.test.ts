@@ -65,3 +65,21 @@ it('a student is warned of a banned tutor and cancels in their own words', async
   await button(phone, '確認').click();
   await expect.poll(room.record).toMatchObject({ Status: 102, RejectReason: ['導師已被停用'] });
 });
+
+it('a reason in the own words is still there after a refusal', async () => {
+  const room = journey.scene.roomAt('talking');
+  const phone = await enter(journey, 'STUDENT', room);
+  const openReasons = async () => {
+    await button(phone, '其他功能').click();
+    await button(phone, '取消補習').click();
+  };
+  await openReasons();
+  await phone.getByRole('checkbox', { name: '其他' }).click();
+  await layer(phone, '取消原因').getByRole('textbox').fill('要搬屋');
+  journey.scene.next('case/studentRejectCase').answer(-1304);
+  await button(phone, '確認').click();
+  await button(phone, '確定').click();
+  await openReasons();
+  await button(phone, '確認').click();
+  await expect.poll(room.record).toMatchObject({ Status: 102, RejectReason: ['要搬屋'] });
+});

@@ -1,6 +1,6 @@
 import type { Page } from 'playwright-core';
 import { expect, test } from 'vitest';
-import { typeCard } from '../studentwallet/steps';
+import { pickReceipt, typeCard } from '../studentwallet/steps';
 import { startJourneys } from '../support/journey';
 import { button, doubleTap } from '../support/phone';
 
@@ -108,7 +108,8 @@ test('a free course is ordered once over a broken line, attended, and rated for 
   expect(timesAsked('addLiveCourseTutorComment')).toBe(1);
   expect(registrations()).toMatchObject([{ isAddComment: true, ObtainedCoupon: expect.anything() }]);
   await button(phone, '返回').last().click();
-  await journey.waitForRoute(phone, 'StudentSubjectHome');
+  // Back leads to the home, which opens the feedback form of a course that has ended.
+  await journey.waitForRoute(phone, 'CustomWebPage');
   await phone.evaluate(() => tevrin.open('StudentLiveTutorDetailPage', { TID: 2001 }));
   await phone.getByRole('tab', { name: '評價' }).click();
   await phone.getByText('講解得好清楚好易明白').waitFor();
@@ -137,4 +138,51 @@ test('the cart refuses a late payment, and is empty once all is cancelled', asyn
   await button(phone, '返回').last().click();
   await phone.getByLabel('有課程待付款').waitFor({ state: 'detached' });
   expect(registrations()).toEqual([]);
+});
+
+test('a guest is asked to log in; a receipt keeps the seat under review until staff approve it', async () => {
+  const guest = await journey.open({
+    path: `?route=${DETAIL}&params={"CourseCode":"PHY01"}`,
+    storage: { userType: 'STUDENT' },
+  });
+  await button(guest, '立即報讀').last().click();
+  await inDialog(guest, '立即登入').waitFor();
+
+  register('PHY01');
+  const phone = await openPhone();
+  await open(phone, 'StudentLiveAppliedDetailPage', 'PHY01');
+  await button(phone, '去付款').click();
+  await button(phone, '轉數快').click();
+  await button(phone, '確定').click();
+  await pickReceipt(phone);
+  await phone.getByText('上傳成功').waitFor();
+  await inDialog(phone, '確認').click();
+  await phone.getByText('待批核').waitFor();
+
+  const receipt = journey.server.world.transactions.at(-1);
+  journey.scene.staff.transaction({ ID: receipt?.ID ?? 0, Status: 1 });
+  await button(phone, '課堂資料').click();
+  await button(phone, '返回').last().click();
+  await phone.getByText('已付款').waitFor();
+  await button(phone, '上課').click();
+  await phone.getByRole('radio', { name: '第2堂' }).click();
+  await inDialog(phone, '確認').click();
+  await phone.frameLocator('iframe[src*="vid=202"]').getByText('播放').click();
+  await button(phone, '關閉').click();
+  await journey.waitForRoute(phone, 'StudentLiveAppliedDetailPage');
+});
+
+test('a course that the wallet covers leads back past the order form', async () => {
+  journey.scene.staff.grant({ ID: PARENT, money: 400 });
+  const phone = await openPhone();
+  await open(phone, DETAIL, 'PHY01');
+  await button(phone, '立即報讀').last().click();
+  await button(phone, '提交訂單').click();
+  await button(phone, '確認課堂').click();
+  await button(phone, '確定').click();
+  await phone.getByText('付款成功').waitFor();
+  await phone.getByRole('dialog').getByRole('button').last().click();
+  await button(phone, '已報名').last().click();
+  await phone.getByText('報名成功！').waitFor();
+  expect(registrations()).toMatchObject([{ Code: 'PHY01', Status: 99 }]);
 });

@@ -3,7 +3,7 @@ import { expect, test } from 'vitest';
 import { PaymentBoxStatus } from '@/net/records';
 import { startJourneys } from '../support/journey';
 import { button, doubleTap } from '../support/phone';
-import { typeCard } from './steps';
+import { pickReceipt, typeCard } from './steps';
 
 const journey = startJourneys();
 const DEPOSIT = 'wallet/addStudentTransaction';
@@ -51,17 +51,6 @@ const deposits = () =>
   journey.server.world.received
     .filter(({ MID }) => MID.service === 'addStudentTransaction')
     .map(({ fields }) => fields.Detail);
-
-const pickReceipt = async (phone: Page) => {
-  await button(phone, '上傳收據').click();
-  const chooser = phone.waitForEvent('filechooser');
-  await button(phone, '從相片圖庫中選取').click();
-  await (await chooser).setFiles({
-    name: 'receipt.png',
-    mimeType: 'image/png',
-    buffer: Buffer.from('receipt'),
-  });
-};
 
 test('a parent pays by card once, whatever is tapped meanwhile, and the opener hears of it', async () => {
   const { room, caseDetail } = agreedCase();

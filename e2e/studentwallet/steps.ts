@@ -10,3 +10,14 @@ export const typeCard = async (phone: Page) => {
     await fields.nth(place).fill(text);
   return phone.getByRole('dialog').getByRole('button').last();
 };
+
+export const pickReceipt = async (phone: Page) => {
+  await button(phone, '上傳收據').click();
+  const chooser = phone.waitForEvent('filechooser');
+  await button(phone, '從相片圖庫中選取').click();
+  await (await chooser).setFiles({
+    name: 'receipt.png',
+    mimeType: 'image/png',
+    buffer: Buffer.from('receipt'),
+  });
+};

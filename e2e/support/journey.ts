@@ -58,7 +58,11 @@ export const startJourneys = (browserArguments?: string[]) => {
   beforeEach(async () => {
     server = await startLocalServer({ port: 0 });
   });
-  afterEach(async () => {
+  afterEach(async ({ task }) => {
+    // What each phone showed when a journey failed.
+    if (task.result?.state === 'fail')
+      for (const [place, phone] of phones.entries())
+        await phone.screenshot({ path: `e2e/shots/failed/${task.file.name}-${place}.png` }).catch(() => {});
     for (const phone of phones) await phone.context().close();
     phones = [];
     await server.stop();

@@ -15,12 +15,15 @@ import { emailLinkHandlers, emailLinkRoutes } from './emailLinks';
 import { fileHandlers, fileRoutes } from './files';
 import { geocodingRoutes } from './geocoding';
 import { guideRoutes } from './guides';
+import { helpHandlers, helpRoutes } from './help';
 import { homePictureRoutes } from './homePictures';
 import { lessonHandlers } from './lessons';
+import { offerRoutes } from './offers';
 import { phonesRoutes } from './phones';
 import { postHandlers, postRoutes } from './posts';
 import { profileHandlers } from './profiles';
 import { promotionPictureRoutes } from './promotionPictures';
+import { rewardHandlers } from './rewards';
 import { signUpHandlers } from './signUp';
 import { similarTutorHandlers } from './similarTutors';
 import { startUpRoutes } from './startUp';
@@ -48,6 +51,8 @@ export const handlers: Record<string, Handler> = {
   ...signUpHandlers,
   ...emailLinkHandlers,
   ...fileHandlers,
+  ...helpHandlers,
+  ...rewardHandlers,
   ...postHandlers,
   ...profileHandlers,
   ...tutorSearchHandlers,
@@ -68,6 +73,8 @@ export const httpRoutes: HttpRoutes = {
   ...tutorMediaRoutes,
   ...geocodingRoutes,
   ...guideRoutes,
+  ...helpRoutes,
+  ...offerRoutes,
   ...homePictureRoutes,
   ...phonesRoutes,
   ...postRoutes,

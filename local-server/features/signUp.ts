@@ -2,7 +2,7 @@ import { randomInt, randomUUID } from 'node:crypto';
 import type { UserType } from '@/session/types';
 import { EMAIL_TAKEN } from '../codes';
 import { type Answer, done, forCaller, type Handler, refused } from '../handlers';
-import { type Account, account, BLOCKED_PHONE } from '../seeds/accounts';
+import { type Account, account, BLOCKED_PHONE, CAST_FLAGS } from '../seeds/accounts';
 import type { World } from '../world';
 import { enter, findLogin } from './account';
 
@@ -66,6 +66,7 @@ const createAccount: Handler = (fields, { world, connection }) => {
     UUID: String(fields.UUID),
     RegisteredOn: String(fields.UUID),
     CreateDate: Date.now(),
+    flag: { ...CAST_FLAGS, isEmailActivate: false },
     profile: { WhatsappPhoneno: fields.WhatsappPhoneno },
   });
   world.accounts.push(created);

@@ -55,6 +55,13 @@ export const BLOCKED_PHONE = '69999999';
 
 export const CAST_PASSWORD = 'tevrin123';
 
+export const CAST_FLAGS = {
+  ManualAccount: false,
+  isEmailActivate: true,
+  tutorReceivePush: true,
+  tutorOpenApply: true,
+};
+
 const FREE_REFUSALS = 3;
 
 export const account = (
@@ -68,7 +75,7 @@ export const account = (
   LastLogin: Date.now(),
   LoginMessage: [],
   LoginPopup: [],
-  flag: { ManualAccount: false, isEmailActivate: true, tutorReceivePush: true, tutorOpenApply: true },
+  flag: { ...CAST_FLAGS },
   Coupon: [],
   ScholarShip: 0,
   ScholarShipUsed: 0,

@@ -50,6 +50,7 @@ export const seedCoupons = (): (CouponDefinition & AddedCoupon)[] => [
     NotesURL: 'https://notes.tevrin.example/DSE_English_NA_009.pdf',
     Description: '有效期內可下載筆記。',
   },
+  { Code: 'PORTRAIT', Name: '學生證件相', Type: 5, Description: '請先預約，並於店員面前滑動換領。' },
   { Code: 'MILKTEA', Name: '奶茶一杯', Type: 5, Description: '請於店員面前滑動換領。' },
   {
     Code: 'STUDYROOM',

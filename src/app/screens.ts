@@ -5,8 +5,10 @@ import { authScreens } from '@/pages/auth/screens';
 import { caseListScreens } from '@/pages/caselist/screens';
 import { chatListsScreens } from '@/pages/chatlists/screens';
 import { createCaseScreens } from '@/pages/createcase/screens';
+import { helpScreens } from '@/pages/help/screens';
 import { liveCourseScreens } from '@/pages/livecourse/screens';
 import { onboardingScreens } from '@/pages/onboarding/screens';
+import { rewardsScreens } from '@/pages/rewards/screens';
 import { studentAccountScreens } from '@/pages/studentaccount/screens';
 import { studentHomeScreens } from '@/pages/studenthome/screens';
 import { studentWalletScreens } from '@/pages/studentwallet/screens';
@@ -25,6 +27,8 @@ const screens: Record<string, ScreenGetter> = {
   ...applyScreens,
   ...applicationsScreens,
   ...authScreens,
+  ...helpScreens,
+  ...rewardsScreens,
   ...tutorSearchScreens,
   ...tutorProfileScreens,
   ...onboardingScreens,

@@ -1,10 +1,13 @@
 /** Traditional Chinese as written in Hong Kong: a line for each section of texts. */
 
+export { AboutUs } from './sections/AboutUs';
 export { Account } from './sections/Account';
 export { Case } from './sections/Case';
 export { ChatSystemMessage } from './sections/ChatSystemMessage';
 export { Coupon } from './sections/Coupon';
 export { Course } from './sections/Course';
+export { CustomWebPage } from './sections/CustomWebPage';
+export { DailyCheckinRules } from './sections/DailyCheckinRules';
 export { EditIntro } from './sections/EditIntro';
 export { FAQ } from './sections/FAQ';
 export { FaultPage } from './sections/FaultPage';
@@ -36,6 +39,7 @@ export { ModalWeekDay } from './sections/ModalWeekDay';
 export { MusicView } from './sections/MusicView';
 export { NewPriceModal } from './sections/NewPriceModal';
 export { Notices } from './sections/Notices';
+export { Offers } from './sections/Offers';
 export { Payment } from './sections/Payment';
 export { PreLoadDataManager } from './sections/PreLoadDataManager';
 export { RegistrationDetailPage } from './sections/RegistrationDetailPage';

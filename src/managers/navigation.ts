@@ -33,7 +33,7 @@ export const navigateToTab = (tab: string, params?: TabParams): void => {
 
 /** Closes whatever covers the main tabs and shows the first page of a tab. */
 export const showTabStart = (
-  tabs: 'AfterLoginStudentMain' | 'AfterLoginTutorMain',
+  tabs: 'AfterLoginStudentMain' | 'AfterLoginTutorMain' | 'BeforeLoginTutorMain',
   tab: string,
   params?: PageParams,
 ): void => navigate(tabs, { screen: tab, params: { screen: tab, params, pop: true } });

@@ -132,7 +132,7 @@ export const rootRoutes = {
   StudentLiveTutorDetailPage: 'StudentLiveTutorDetailPage',
 
   // rewards
-  StudentDiscountPage: 'DiscountPage',
+  StudentDiscountPage: 'StudentDiscountPage',
   StudentDailyCheckinPage: 'StudentDailyCheckinPage',
   StudentPromotePage: 'StudentPromotePage',
   TutorDiscountPage: 'TutorDiscountPage',

@@ -47,6 +47,12 @@ const onTheClock = (clock: Dayjs): HongKongTime => ({
 export const inHongKong = (time: number = now()): HongKongTime =>
   onTheClock(dayjs.utc(time + HONG_KONG_OFFSET));
 
+const dayNumber = (time: number): number => Math.floor((time + HONG_KONG_OFFSET) / 86_400_000);
+
+/** Days on Hong Kong's calendar from one time to another: 1 from yesterday to today. No number without a first time. */
+export const daysSince = (then: number | null | undefined, time: number): number =>
+  dayNumber(time) - dayNumber(then ?? Number.NaN);
+
 /** Formats milliseconds since the epoch; null counts as 0, and what is no number comes back unchanged. */
 export const getFormattedDateString = <T>(time: T, pattern: string): string | T => {
   const milliseconds = time === null ? 0 : time;

@@ -148,7 +148,6 @@ const styles = StyleSheet.create({
     borderBottomColor: Colors.gray,
     fontSize: Sizes.normal,
     color: Colors.black,
-    outlineWidth: 0,
   },
   fixedInput: { height: 0.06 * height },
   growingInput: { minHeight: 0.06 * height, maxHeight: 0.18 * height, paddingVertical: 6 },

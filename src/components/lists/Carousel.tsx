@@ -28,6 +28,8 @@ export interface CarouselHandle {
 
 interface CarouselProps {
   ref?: Ref<CarouselHandle>;
+  /** Shown first; the nearest page when there is none at that place. */
+  startPage?: number;
   /** Milliseconds after which it turns by itself, while its page is in front and no finger holds it. */
   turnsAfter?: number;
   /** Once another page has come to rest. */
@@ -44,6 +46,7 @@ interface CarouselProps {
 /** Pages to swipe through sideways. */
 export const Carousel = ({
   ref,
+  startPage = 0,
   turnsAfter,
   onTurn,
   dots = 'below',
@@ -55,11 +58,18 @@ export const Carousel = ({
   const pages = Children.toArray(children);
   const scroller = useRef<ScrollView>(null);
   const [width, setWidth] = useState(0);
-  const [page, setPage] = useState(0);
+  const [page, setPage] = useState(Math.max(0, Math.min(startPage, pages.length - 1)));
+  const isAtStartPage = useRef(page === 0);
   const [isHeld, setIsHeld] = useState(false);
 
   const turnTo = (next: number, animated = true) => scroller.current?.scrollTo({ x: next * width, animated });
   useImperativeHandle(ref, () => ({ turnTo }));
+
+  const goToStartPage = (contentWidth: number) => {
+    if (isAtStartPage.current || width === 0 || contentWidth <= width) return;
+    isAtStartPage.current = true;
+    turnTo(page, false);
+  };
 
   const turnOnFrom = useEffectEvent((shown: number) => turnTo((shown + 1) % pages.length));
   const isTurning = useIsFocused() && !isHeld && pages.length > 1;
@@ -89,6 +99,7 @@ export const Carousel = ({
         bounces={false}
         showsHorizontalScrollIndicator={false}
         scrollEventThrottle={50}
+        onContentSizeChange={goToStartPage}
         onScroll={follow}
         onMomentumScrollEnd={follow}
         onTouchStart={() => setIsHeld(true)}

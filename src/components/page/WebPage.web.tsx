@@ -4,11 +4,12 @@ import type { WebPageProps } from './WebPage';
 
 const FRAME = { width: '100%', height: '100%', border: 0 } as const;
 
-export const WebPage = ({ url, onAddress, style }: WebPageProps) => {
+export const WebPage = ({ url, onAddress, mayLoad, style }: WebPageProps) => {
   const frame = useRef<HTMLIFrameElement>(null);
   const hear = useEffectEvent(({ source, data }: MessageEvent) => {
-    if (source === frame.current?.contentWindow && typeof data?.address === 'string')
-      onAddress?.(data.address);
+    if (source !== frame.current?.contentWindow || typeof data?.address !== 'string') return;
+    onAddress?.(data.address);
+    if (mayLoad?.(data.address)) frame.current.src = data.address;
   });
   useEffect(() => {
     const listener = (message: MessageEvent) => hear(message);

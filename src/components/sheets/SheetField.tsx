@@ -24,6 +24,5 @@ const styles = StyleSheet.create({
     borderBottomColor: Colors.LightGray,
     fontSize: Sizes.T4,
     color: Colors.DarkGray,
-    outlineWidth: 0,
   },
 });

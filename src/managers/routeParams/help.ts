@@ -1,20 +1,21 @@
-import type { PageKey, PageParams } from './common';
+import type { PageKey } from './common';
 
 export type HelpRoutes = {
-  FAQMain: PageParams | undefined;
-  BeforeLoginCSSupportPage: PageParams | undefined;
-  AboutUs: PageParams | undefined;
-  StudentQA: PageParams | undefined;
-  TutorQA: PageParams | undefined;
-  CustomWebPage: PageParams | undefined;
-  StudentMatchFlowInstruction: PageParams | undefined;
-  TutorFeeInstruction: PageParams | undefined;
-  TutorCasePriceTable: PageParams | undefined;
-  TutorPlatformInstruction: PageParams | undefined;
-  TutorMatchFlowInstruction: PageParams | undefined;
-  TutorTeachingInstruction: PageParams | undefined;
-  StudentCSSupportPage: PageParams | undefined;
-  TutorCSSupportPage: PageParams | undefined;
+  /** With its own route as `name` the page returns to its opener, else to the first tab. */
+  FAQMain: { name?: string; caseType?: number } | undefined;
+  BeforeLoginCSSupportPage: undefined;
+  AboutUs: undefined;
+  StudentQA: undefined;
+  TutorQA: undefined;
+  CustomWebPage: { url?: string } | undefined;
+  StudentMatchFlowInstruction: undefined;
+  TutorFeeInstruction: undefined;
+  TutorCasePriceTable: { priceMode: 'local' | 'international' | 'instrumental' | 'language' } | undefined;
+  TutorPlatformInstruction: undefined;
+  TutorMatchFlowInstruction: undefined;
+  TutorTeachingInstruction: undefined;
+  StudentCSSupportPage: undefined;
+  TutorCSSupportPage: undefined;
   TutorShortTermCaseNoticePage:
     | { isShowQuiz?: boolean; callback?: () => void; go_back_key?: PageKey }
     | undefined;

@@ -1,9 +1,14 @@
-import type { PageParams } from './common';
+interface OffersParams {
+  /** Place of the card to show first. */
+  tabIndex?: number;
+  from?: string;
+}
 
 export type RewardsRoutes = {
-  StudentDiscountPage: PageParams | undefined;
-  StudentDailyCheckinPage: PageParams | undefined;
-  StudentPromotePage: PageParams | undefined;
-  TutorDiscountPage: PageParams | undefined;
-  TutorDailyCheckinPage: PageParams | undefined;
+  /** No page asks for the e-voucher's dialog at present. */
+  StudentDiscountPage: (OffersParams & { showVoucher?: boolean }) | undefined;
+  StudentDailyCheckinPage: undefined;
+  StudentPromotePage: { from?: string } | undefined;
+  TutorDiscountPage: OffersParams | undefined;
+  TutorDailyCheckinPage: { afterCheckin?: () => void } | undefined;
 };

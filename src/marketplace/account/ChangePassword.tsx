@@ -134,7 +134,6 @@ const styles = StyleSheet.create({
     borderBottomColor: Colors.TagBorderGrey,
     fontSize: Sizes.T4,
     color: Colors.DarkGray,
-    outlineWidth: 0,
   },
   hints: { marginTop: 12, gap: 6 },
 });

@@ -119,6 +119,5 @@ const styles = StyleSheet.create({
     fontSize: Sizes.T3,
     color: Colors.DarkGray,
     textAlign: 'center',
-    outlineWidth: 0,
   },
 });

@@ -71,7 +71,6 @@ const styles = StyleSheet.create({
     lineHeight: 24,
     color: Colors.DarkGray,
     textAlignVertical: 'top',
-    outlineWidth: 0,
   },
   framedInput: { minHeight: 144 },
   banner: {

@@ -135,7 +135,7 @@ export const accountRequests = {
     contact?: string;
     photo?: readonly string[];
     platform: string;
-    deviceVersion?: string;
+    deviceVersion?: number;
   }) =>
     request('account/sendFeeBack', {
       ID: ownId(),

@@ -42,7 +42,6 @@ const styles = StyleSheet.create({
     padding: 0,
     fontSize: Sizes.T4,
     color: Colors.DarkGray,
-    outlineWidth: 0,
   },
   locked: { color: Colors.RegularGray },
 });

@@ -3,6 +3,7 @@ export { StudentAccountSummaryPage } from './StudentAccountSummaryPage';
 export { StudentCouponPage } from './StudentCouponPage';
 export { StudentNote } from './StudentNote';
 export { StudentProfileView } from './StudentProfileView';
+export { StudentQA } from './StudentQA';
 export { StudentSettingDetailPage } from './StudentSettingDetailPage';
 export { StudentSettingPage } from './StudentSettingPage';
 export { StudentVideo } from './StudentVideo';

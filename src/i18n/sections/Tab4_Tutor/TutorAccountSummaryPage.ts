@@ -17,7 +17,7 @@ export const TutorAccountSummaryPage = {
   tutorSalary: '薪金記錄',
   support: '支援',
   seekHelp: '聯絡客服',
-  feedBack: '意見回饋',
+  feedBack: '意見反映',
   changePw: '更改密碼',
   setting: '設定',
   aboutUs: '關於我們',

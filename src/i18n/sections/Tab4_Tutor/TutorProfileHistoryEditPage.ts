@@ -10,4 +10,5 @@ export const TutorProfileHistoryEditPage = {
   missingInput: '請輸入以下資料：',
   missingReading: '請閱讀以下資訊：',
   notSaved: '未能儲存：{{reason}}',
+  unsaveLeave: '內容尚未儲存，確定要離開嗎？',
 } as const;

@@ -1,3 +1,4 @@
+export { AboutUs } from './AboutUs';
 export { AccountDepositPayment } from './AccountDepositPayment';
 export { AccountSettingPage } from './AccountSettingPage';
 export { AccountWithdrawalPage } from './AccountWithdrawalPage';
@@ -5,9 +6,11 @@ export { ChangePassword } from './ChangePassword';
 export { CreditCardPage } from './CreditCardPage';
 export { Discountcode } from './Discountcode';
 export { EducationFileView } from './EducationFileView';
+export { Feedback } from './Feedback';
 export { ModalExam } from './ModalExam';
 export { PersonalFileView } from './PersonalFileView';
 export { SecondarySchoolSearchView } from './SecondarySchoolSearchView';
+export { SeekHelp } from './SeekHelp';
 export { SelfIntroSwipeView } from './SelfIntroSwipeView';
 export { TimeTable } from './TimeTable';
 export { Transaction } from './Transaction';

@@ -18,6 +18,7 @@ import { Icon } from '@/img/Icon';
 import { AnalyticsManager } from '@/managers/AnalyticsManager';
 import { Avatar } from '@/marketplace/account/Avatar';
 import { ask } from '@/net/ask';
+import { failureCode } from '@/net/failureText';
 import type { MatchCaseRecord, TutorRating } from '@/net/records';
 import { requests } from '@/net/requests';
 import { now } from '@/platform/clock';
@@ -30,6 +31,9 @@ const CRITERIA = [
   ['patient', 'Modal.pat'],
   ['punct', 'Modal.pun'],
 ] as const;
+
+/** The answer to a second try when only the reply to the first was lost. */
+const ALREADY_RATED = -1310;
 
 const addStudentComment = async (room: MatchCaseRecord, Rank: TutorRating, Message: string) => {
   const { ID: CID, TID, Level, Subject } = room;
@@ -46,7 +50,7 @@ const addStudentComment = async (room: MatchCaseRecord, Rank: TutorRating, Messa
       Subject: Subject[0],
     }),
   );
-  if (outcome.kind !== 'done') return false;
+  if (outcome.kind !== 'done' && failureCode(outcome) !== ALREADY_RATED) return false;
   AnalyticsManager.logEvent('Funnel_Student_Step_6', { rating: Rank.performance });
   await ask(requests.updateMatchCase({ CID, TID, isAddComment: true }));
   return true;
@@ -173,7 +177,6 @@ const styles = StyleSheet.create({
     textAlign: 'right',
     borderBottomWidth: 1,
     borderBottomColor: Colors.horizontalDivider,
-    outlineWidth: 0,
   },
   foot: { height: 50, alignSelf: 'stretch', justifyContent: 'center' },
   submit: { width: '100%' },

@@ -100,6 +100,5 @@ const styles = StyleSheet.create({
     fontSize: Sizes.T6,
     textAlignVertical: 'top',
     color: Colors.DarkGray,
-    outlineWidth: 0,
   },
 });

@@ -1,6 +1,6 @@
 import { Image } from 'expo-image';
 import { type ReactNode, useRef } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { AlertsFull, type AlertsFullHandle } from '@/components/dialogs/AlertsFull';
 import { AlertsModal, type AlertsModalHandle } from '@/components/dialogs/AlertsModal';
 import type { AlertsModalOptions } from '@/components/dialogs/dialog';
@@ -11,7 +11,6 @@ import { setting } from '@/config/settings';
 import { PreLoadDataManager } from '@/data/PreLoadDataManager';
 import { t } from '@/i18n/Translations';
 import { type GuideHandle, ModalChatroomGuide } from '@/pages/confirmcase/guide/ModalChatroomGuide';
-import { ScreenDimensions } from '@/platform/screen';
 import { AsyncStorageManager } from '@/session/AsyncStorageManager';
 import type { SideNotices } from './notices';
 import { askForOpinion, renewOpinionPrompt } from './opinion';
@@ -64,7 +63,7 @@ export const useHost = ({ notices, leave }: HostOptions) => {
               style={styles.sign}
             />
           ),
-          content: <View style={styles.rules}>{rules}</View>,
+          content: rules,
           padding: false,
           cancelable: false,
           time: READING_SECONDS,
@@ -97,5 +96,4 @@ export type Host = ReturnType<typeof useHost>;
 
 const styles = StyleSheet.create({
   sign: { width: 17, height: 17 },
-  rules: { width: 0.9 * ScreenDimensions.width, alignSelf: 'center' },
 });

@@ -51,6 +51,7 @@ export const useTutorRooms = () => {
 
   const markRead = (room: Room) => {
     markRoomRead(room);
+    lastUnread.current = withRoomRead(room, lastUnread.current);
     known.current = store.getState().message.unreadList;
     load.update((list) => ({ ...list, unread: withRoomRead(room, list.unread) }));
   };

@@ -10,6 +10,7 @@ import {
 } from '@/pages/confirmcase/letters/TutorConfirmationLetterView';
 import { TutorConfirmationShortTermLetterView } from '@/pages/confirmcase/letters/TutorConfirmationShortTermLetterView';
 import { AppStatusManager } from '@/session/AppStatusManager';
+import { withLessonCount } from '../model/caseTypeRules';
 import { notice, question } from '../room/dialogs';
 import type { Room } from '../room/Room';
 import { roomText } from '../roomText';
@@ -21,7 +22,7 @@ export const letterDataOf = (terms: Proposal, caseDetail: MatchCaseRecord): Conf
   numberLeson: terms.NumberLeson,
   firstLessonTime: terms.FirstLessonTime,
   lessonGroup: terms.LessonDateTime,
-  caseDetail,
+  caseDetail: withLessonCount(caseDetail, terms),
 });
 
 interface TutorsChoices {

@@ -155,7 +155,7 @@ export const takeArrangement = (
   const isRenewal = caseDetail.isContinuedCase && !room.isTutor && isRenewalDue(room.get());
   openLetter(room, {
     title: isRenewal
-      ? roomText('continueTuitionTitle', { value: caseDetail.NumOfClass })
+      ? roomText('continueTuitionTitle', { value: arrangement.numOfClass ?? caseDetail.NumOfClass })
       : roomText('comfirm'),
     data: letterDataOf({ ...terms, NumberLeson: caseDetail.NumberLeson }, caseDetail),
     dialog: sheetsDialog ?? room.dialog.current,

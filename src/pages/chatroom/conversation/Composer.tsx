@@ -159,8 +159,6 @@ const styles = StyleSheet.create({
     lineHeight: 22,
     textAlignVertical: 'top',
     color: Colors.DarkGray,
-    outlineStyle: 'solid',
-    outlineWidth: 0,
   },
   unseen: { opacity: 0 },
 });

@@ -1,5 +1,11 @@
-import { isFixedCharge, isManualCase, isMatched, type SomeCase } from '@/marketplace/case/caseRules';
-import { CaseType, type MatchCaseRecord } from '@/net/records';
+import {
+  isFixedCharge,
+  isManualCase,
+  isMatched,
+  isShortTermCourse,
+  type SomeCase,
+} from '@/marketplace/case/caseRules';
+import { CaseType, type MatchCaseRecord, type Proposal } from '@/net/records';
 import type { RoomTextKey } from '../roomText';
 
 const HOUR = 3_600_000;
@@ -11,6 +17,12 @@ export const isPrepaid = (record: SomeCase): boolean => isFixedCharge(record) ||
 /** Proposals are made in the paged sheet instead of the form. */
 export const usesPagedSheet = (record: SomeCase): boolean =>
   record.CaseType === CaseType.fixedCharge || isManualCase(record);
+
+/** A course is charged for the lessons that its terms list, and a renewal may list more or fewer than the room holds. */
+export const withLessonCount = (record: MatchCaseRecord, terms?: Proposal): MatchCaseRecord =>
+  isShortTermCourse(record) && terms?.LessonDateTime?.length
+    ? { ...record, NumOfClass: terms.LessonDateTime.length }
+    : record;
 
 export const isPhoneRevealed = (record: MatchCaseRecord, time: number): boolean => {
   const { isAddPhoneNumber, StudentPaymentTime, FirstLessonTime } = record;

@@ -21,6 +21,7 @@ import {
 } from '@/net/records';
 import { now } from '@/platform/clock';
 import { roomText } from '../roomText';
+import { withLessonCount } from './caseTypeRules';
 import {
   BANK_KINDS,
   type ChatroomMessage,
@@ -111,6 +112,7 @@ const withProposalAccepted = (match: Match): Match => {
   return withRecord(
     {
       ...withStatus(accepted, ConfirmBoxStatus.refusedBySystem, isPending),
+      caseDetail: withLessonCount(match.caseDetail, box.terms),
       couponDetailConfirmed: match.couponDetail,
     },
     termsIn(box.terms),

@@ -55,6 +55,10 @@ export const FirstLessonSubView = ({
   const [isTimeView, setIsTimeView] = useState(false);
   const selected = day + clockOf(clock.hour, clock.minute);
 
+  const takeDay = (stamp: number) => {
+    setDay(midnightOf(stamp));
+    setClock(quarterOf(selected));
+  };
   const takeTime = () => {
     setClock(boxes);
     setIsTimeView(false);
@@ -75,7 +79,7 @@ export const FirstLessonSubView = ({
       goBack={goBack}
       onPress={() => confirm(selected)}
     >
-      <Months maxMonth={maxMonth} day={day} onDayPress={(stamp) => setDay(midnightOf(stamp))} />
+      <Months maxMonth={maxMonth} day={day} onDayPress={takeDay} />
       <View style={styles.centred}>
         <Box
           label={t('ModalConfirmCase.time')}

@@ -54,6 +54,7 @@ export const ModalConfirmCaseTypeFive = ({
           caseDetail={caseDetail}
           onClose={onRequestClose}
           onOvertaken={giveWay}
+          onProposed={() => dialog.current?.closeModal()}
           onPropose={propose}
           onTooSoon={() => dialog.current?.openModal(problemDialog({ kind: 'tooSoon', hours: NOTICE_HOURS }))}
         />
@@ -69,11 +70,13 @@ interface PagesProps {
   onClose: () => void;
   /** The other side has proposed or cancelled first. */
   onOvertaken: () => void;
+  /** The server holds the own proposal, even if its reply was lost and a failure has been shown. */
+  onProposed: () => void;
   onPropose: (arrangement: LessonArrangement) => void;
   onTooSoon: () => void;
 }
 
-const Pages = ({ caseDetail, onClose, onOvertaken, onPropose, onTooSoon }: PagesProps) => {
+const Pages = ({ caseDetail, onClose, onOvertaken, onProposed, onPropose, onTooSoon }: PagesProps) => {
   const [page, setPage] = useState<'main' | 'fee' | 'hours' | 'firstLesson' | 'success'>('main');
   const [price, setPrice] = useState(caseDetail.Price ?? 0);
   const [timePerLesson, setTimePerLesson] = useState(caseDetail.HourPerLesson ?? 0);
@@ -86,8 +89,10 @@ const Pages = ({ caseDetail, onClose, onOvertaken, onPropose, onTooSoon }: Pages
     const { Status } = caseDetail;
     if (Status === seenStatus.current) return;
     seenStatus.current = Status;
-    if (Status === (isTutor() ? CaseStatus.tutorProposed : CaseStatus.studentProposed)) setPage('success');
-    else if (Status > CaseStatus.talking && page !== 'success') onOvertaken();
+    if (Status === (isTutor() ? CaseStatus.tutorProposed : CaseStatus.studentProposed)) {
+      setPage('success');
+      onProposed();
+    } else if (Status > CaseStatus.talking && page !== 'success') onOvertaken();
   });
 
   const toMain = () => setPage('main');

@@ -1,5 +1,6 @@
-import { type Ref, useImperativeHandle, useRef } from 'react';
+import { type Ref, useImperativeHandle, useRef, useState } from 'react';
 import { ModalOptionSelector, type ModalOptionSelectorHandle } from '@/components/sheets/ModalOptionSelector';
+import type { OptionChoice } from '@/components/sheets/optionChoice';
 import { t } from '@/i18n/Translations';
 import type { ModalHandle } from '../handle';
 import { otherSideWord } from '../sides';
@@ -30,6 +31,8 @@ interface CancelReasonsProps {
 /** Asks why a chatroom is given up. */
 export const CancelReasons = ({ withoutTimeClash, isNotAllowToClose, setValue, ref }: CancelReasonsProps) => {
   const list = useRef<ModalOptionSelectorHandle>(null);
+  /** Still there when a cancellation that failed is tried again. */
+  const [given, setGiven] = useState<OptionChoice>({ ids: [], text: '' });
   useImperativeHandle(ref, () => ({
     openModal: () => list.current?.openModal(),
     closeModal: () => list.current?.closeModal(),
@@ -42,9 +45,12 @@ export const CancelReasons = ({ withoutTimeClash, isNotAllowToClose, setValue, r
       title={t('Modal.cancelreason')}
       data={cancelReasons().filter(({ id }) => !withoutTimeClash || id !== TIME_CLASH)}
       textInputId={OTHER}
-      setValue={(ids, text) =>
-        setValue([...ids.filter((id) => id !== OTHER).map(String), ...(ids.includes(OTHER) ? [text] : [])])
-      }
+      value={given.ids}
+      textInputValue={given.text}
+      setValue={(ids, text) => {
+        setGiven({ ids, text });
+        setValue([...ids.filter((id) => id !== OTHER).map(String), ...(ids.includes(OTHER) ? [text] : [])]);
+      }}
     />
   );
 };

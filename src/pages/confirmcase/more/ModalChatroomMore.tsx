@@ -162,6 +162,5 @@ const styles = StyleSheet.create({
     fontSize: Sizes.T5,
     color: Colors.DarkGray,
     textAlignVertical: 'top',
-    outlineWidth: 0,
   },
 });

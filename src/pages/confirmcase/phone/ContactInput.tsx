@@ -89,7 +89,6 @@ const styles = StyleSheet.create({
     borderBottomColor: Colors.LightGray,
     fontSize: Sizes.T5,
     color: Colors.black,
-    outlineWidth: 0,
   },
   placeholder: { fontSize: Sizes.T2, color: '#007FFF' },
 });

@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react';
-import { Platform, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { AlertsModal, type AlertsModalHandle } from '@/components/dialogs/AlertsModal';
 import { DialogButton } from '@/components/dialogs/DialogButton';
 import { DialogTitle } from '@/components/dialogs/DialogParts';
@@ -12,6 +12,7 @@ import { Colors } from '@/config/Colors';
 import { t } from '@/i18n/Translations';
 import { Icon } from '@/img/Icon';
 import { requests } from '@/net/requests';
+import { deviceOS } from '@/platform/device';
 import { exitApp } from '@/platform/hardwareBack';
 
 /** `Block` of an account whose tutor has asked for the block to be lifted. */
@@ -37,7 +38,7 @@ export const ModalPopupPenalty = ({
   const sendUnblockRequest = async () => {
     if (await submit(requests.updateAccountInfo({ Block: UNBLOCK_REQUESTED }))) setHasAsked(true);
   };
-  const leave = () => (Platform.OS === 'android' ? exitApp() : logout());
+  const leave = () => (deviceOS() === 'android' ? exitApp() : logout());
   const title = t(hasAsked ? 'Modal.unblocking' : 'Modal.tempblock');
   return (
     <Modals isVisible={showPenalty} label={title} cancelable={false} disableBack justifyContent="center">

@@ -39,7 +39,7 @@ const guestDialog = (note: StudyItem): AlertsModalOptions => ({
     navigate('StudentLoginPage');
   },
   middleWord: text('skip'),
-  middleStyle: { backgroundColor: Colors.transparent },
+  middleTextStyle: { backgroundColor: Colors.transparent },
   middleTextColor: Colors.lightGray,
   middleOnPress: () => openNote(note),
 });

@@ -1,0 +1,11 @@
+import { it } from 'vitest';
+import { startJourneys } from '../support/journey';
+import { TIME_LIMIT, walkMainRoad } from './road';
+
+const journey = startJourneys();
+
+it(
+  'two newcomers on Android phones get from sign-up to a rated lesson',
+  () => walkMainRoad(journey, 'android'),
+  TIME_LIMIT,
+);

@@ -1,0 +1,21 @@
+/** The student's daily check-in and its coins. */
+export const StudentDailyCheckinPage = {
+  myTevrinCoins: '我的金幣',
+  checkinRule: '簽到規則',
+  getTevrinCoinsTitle: '每日簽到賺金幣',
+  getTevrinCoinsDescription: '每天打開此頁即自動簽到，\n連續簽到第6、7天可獲更多金幣',
+  coinValue1: '+1',
+  coinValue5: '+5',
+  firstDay: '第1天',
+  secondDay: '第2天',
+  thirdDay: '第3天',
+  forthDay: '第4天',
+  fifthDay: '第5天',
+  sixthDay: '第6天',
+  seventhDay: '第7天',
+  checkinSuccess: '簽到成功',
+  rewardTitle: '兌換獎賞',
+  convertTevrinCoin: '立即兌換',
+  confirmRewardConversion: '確定兌換「{{name}}」？',
+  conversionSuccess: '已成功兌換「{{name}}」',
+} as const;

@@ -1,0 +1,59 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import type { PageHandle } from '@/components/page/usePage';
+import { t, textsOf } from '@/i18n/Translations';
+import { AnalyticsManager } from '@/managers/AnalyticsManager';
+import { ask } from '@/net/ask';
+import { type Failure, failureText } from '@/net/failureText';
+import type { TevrinCoinInfo, TevrinCoinReward } from '@/net/records';
+import { requests } from '@/net/requests';
+import { coinDialog, noticeDialog } from '../CheckinParts';
+
+const text = textsOf('Tab1_Student.StudentDailyCheckinPage');
+
+/** Checks a student in as the page opens, holds the coins, and converts them. */
+export const useCoins = (page: PageHandle, isLoggedIn: boolean) => {
+  const [coinInfo, setCoinInfo] = useState<Partial<TevrinCoinInfo>>({});
+
+  const loadCoinInfo = async (): Promise<boolean> => {
+    const reply = await ask(requests.getTevrinCoinInfo({}));
+    if (reply.kind === 'done') setCoinInfo(reply.value || { Balance: 0 });
+    return reply.kind === 'done';
+  };
+
+  /** A second opening on one day is refused, so a refusal is not told. It goes on when the page is left. */
+  const checkin = useEffectEvent(async () => {
+    if (!(await loadCoinInfo()) || (await ask(requests.dailyCheckin({}))).kind !== 'done') return;
+    AnalyticsManager.logEvent('C_Student_Daily_Checkin_Success');
+    await loadCoinInfo();
+    page.openDialog(coinDialog(text('checkinSuccess'), 48));
+  });
+  useEffect(() => {
+    if (isLoggedIn) checkin();
+  }, [isLoggedIn]);
+
+  const convert = async ({ RewardID, Name: name }: TevrinCoinReward) => {
+    const steps = async () => {
+      const reply = await ask(requests.rewardConversion({ NewConversionRecord: { RewardID } }));
+      if (reply.kind === 'done') await loadCoinInfo();
+      return reply;
+    };
+    const onFailure = (failure: Failure) => {
+      // Coins may be spent though the reply was lost.
+      if (failure.kind === 'noConnection') loadCoinInfo();
+      page.openDialog(noticeDialog(failureText(failure)));
+      return true as const;
+    };
+    if (await page.submit(steps, { onFailure }))
+      page.openDialog(noticeDialog(text('conversionSuccess', { name })));
+  };
+
+  const askToConvert = (reward: TevrinCoinReward) =>
+    page.openDialog({
+      title: text('confirmRewardConversion', { name: reward.Name }),
+      leftWord: t('General.cancel'),
+      rightWord: t('General.confirm2'),
+      rightOnPress: () => convert(reward),
+    });
+
+  return { coinInfo, askToConvert };
+};

@@ -1,0 +1,84 @@
+import { StyleSheet, View } from 'react-native';
+import { PillButton } from '@/components/buttons/PillButton';
+import { Loaded } from '@/components/loading/Loaded';
+import { Page } from '@/components/page/Page';
+import { usePage } from '@/components/page/usePage';
+import { Sizes } from '@/components/Sizes';
+import { ButtonsRow } from '@/components/text/ButtonsRow';
+import { Colors } from '@/config/Colors';
+import { t, textsOf } from '@/i18n/Translations';
+import { Icon } from '@/img/Icon';
+import { AnalyticsManager } from '@/managers/AnalyticsManager';
+import { goBack } from '@/managers/navigation';
+import { useParams } from '@/managers/useParams';
+import { showCaseList } from '@/marketplace/account/homeTab';
+import { now } from '@/platform/clock';
+import { CardNote, CHECKIN_HEADER, CheckinLayout } from '../CheckinParts';
+import { Missions } from './Missions';
+import { type CoinInfo, streakSlots } from './streak';
+import { useTutorRewards } from './useTutorRewards';
+
+const text = textsOf('Tab1_Tutor.TutorDailyCheckinPage');
+
+const backByKey = () => {
+  AnalyticsManager.logEvent('C_Tutor_Daily_Checkin_Rule_back');
+  showCaseList();
+};
+
+export const TutorDailyCheckinPage = () => {
+  const page = usePage('S_Tutor_Daily_Checkin');
+  const { afterCheckin } = useParams<'TutorDailyCheckinPage'>();
+  const { load, checkin, getMissionReward } = useTutorRewards(page);
+  const back = () => {
+    afterCheckin?.();
+    goBack();
+  };
+  return (
+    <Page page={page} header={CHECKIN_HEADER} onBack={back} onBackKey={backByKey}>
+      <Loaded load={load}>
+        {({ coinInfo, passes, missions }) => (
+          <CheckinLayout
+            holding={text('myTevrinPass')}
+            count={passes}
+            card={<StreakCard coinInfo={coinInfo} onCheckin={() => checkin(coinInfo)} />}
+            heading={text('tutorMission')}
+          >
+            <Missions statuses={missions} onClaim={getMissionReward} />
+          </CheckinLayout>
+        )}
+      </Loaded>
+    </Page>
+  );
+};
+
+const StreakCard = ({ coinInfo, onCheckin }: { coinInfo: CoinInfo; onCheckin: () => void }) => (
+  <>
+    <ButtonsRow bold role="heading" color={Colors.Logo}>
+      {text('getTevrinPassTitle')}
+    </ButtonsRow>
+    <View style={styles.strip}>
+      {streakSlots(coinInfo, now()).map(({ day, isLit }) => {
+        const name = t(`Tab1_Tutor.SignInInfo.${day}`);
+        const label = t(isLit ? 'Tab1_Tutor.SignInInfo.checkedIn' : 'Tab1_Tutor.SignInInfo.notCheckedIn', {
+          day: name,
+        });
+        return (
+          <View key={day} accessible role="img" aria-label={label} style={styles.slot}>
+            <Icon name={isLit ? 'icon_reward' : 'icon_reward_dim'} size={56} />
+            <ButtonsRow size={Sizes.T6} color={Colors.DoveGray}>
+              {name}
+            </ButtonsRow>
+          </View>
+        );
+      })}
+    </View>
+    <CardNote>{text('getTevrinPassDescription')}</CardNote>
+    <PillButton text={text('checkin')} style={styles.button} onPress={onCheckin} />
+  </>
+);
+
+const styles = StyleSheet.create({
+  strip: { alignSelf: 'stretch', flexDirection: 'row', justifyContent: 'space-evenly' },
+  slot: { alignItems: 'center', gap: 4 },
+  button: { width: 150, height: 50, borderRadius: 25 },
+});

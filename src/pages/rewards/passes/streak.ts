@@ -1,0 +1,23 @@
+import type { TevrinCoinInfo } from '@/net/records';
+import { daysSince } from '@/tools/dates';
+
+export type CoinInfo = Partial<TevrinCoinInfo>;
+
+const RUN = 3;
+const DAYS = ['dayBeforeYesterday', 'yesterday', 'today', 'tomorrow', 'dayAfterTomorrow'] as const;
+const TODAY = DAYS.indexOf('today');
+
+/** The three days of the tutor's run, those with a check-in lit; none for a count that no run has. */
+export const streakSlots = ({ NumOfCheckinDay = -1, CheckinDate }: CoinInfo, time: number) => {
+  const days = daysSince(CheckinDate, time);
+  const count = days > 1 ? Math.min(NumOfCheckinDay, 0) : NumOfCheckinDay;
+  if (![0, 1, 2, RUN].includes(count)) return [];
+  const isCheckedin = days === 0;
+  const lit = isCheckedin ? count || RUN : count % RUN;
+  const first = TODAY - lit + (isCheckedin ? 1 : 0);
+  return DAYS.slice(first, first + RUN).map((day, place) => ({ day, isLit: place < lit }));
+};
+
+/** A check-in at this time is the third in a row. */
+export const earnsPass = ({ NumOfCheckinDay, CheckinDate }: CoinInfo, time: number): boolean =>
+  NumOfCheckinDay === RUN - 1 && daysSince(CheckinDate, time) === 1;

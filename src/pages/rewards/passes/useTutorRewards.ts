@@ -1,0 +1,114 @@
+import { useLoad } from '@/components/loading/useLoad';
+import { useWhileOpen } from '@/components/page/useAsk';
+import type { PageHandle } from '@/components/page/usePage';
+import { textsOf } from '@/i18n/Translations';
+import { AnalyticsManager } from '@/managers/AnalyticsManager';
+import { ask } from '@/net/ask';
+import { type Failure, failureText } from '@/net/failureText';
+import type { TutorMission } from '@/net/records';
+import { requests } from '@/net/requests';
+import { done, mapResult, type Result } from '@/net/results';
+import { now } from '@/platform/clock';
+import { coinDialog, noticeDialog, useIsLoggedIn } from '../CheckinParts';
+import type { MissionId } from './Missions';
+import { type CoinInfo, earnsPass } from './streak';
+
+const text = textsOf('Tab1_Tutor.TutorDailyCheckinPage');
+const COIN_SIZE = 120;
+
+interface TutorRewards {
+  coinInfo: CoinInfo;
+  passes?: number;
+  missions: TutorMission[];
+}
+
+const loadCoinInfo = async () =>
+  mapResult(await ask(requests.getTevrinCoinInfo({})), (info): { coinInfo: CoinInfo } => ({
+    coinInfo: info || {},
+  }));
+
+const loadPasses = async () =>
+  mapResult(await ask(requests.getTutorInfo(['SignInInfo'])), ([tutor]) => ({
+    passes: tutor?.SignInInfo ? tutor.SignInInfo.tevrinPass : 0,
+  }));
+
+const loadMissions = async () =>
+  mapResult(await ask(requests.getTutorCurrentMissionStatus()), (missions) => ({ missions }));
+
+const loadAll = async (): Promise<Result<TutorRewards>> => {
+  const coins = await loadCoinInfo();
+  if (coins.kind !== 'done') return coins;
+  const passes = await loadPasses();
+  return mapResult(await loadMissions(), (missions) => ({
+    ...coins.value,
+    ...(passes.kind === 'done' && passes.value),
+    ...missions,
+  }));
+};
+
+/** A check-in whose reply was lost may have counted, and its pass is due then. */
+const sendCheckin = async (before: CoinInfo): Promise<Result<unknown>> => {
+  const reply = await ask(requests.dailyCheckin({}));
+  if (reply.kind !== 'noConnection') return reply;
+  const after = await loadCoinInfo();
+  return after.kind === 'done' && after.value.coinInfo.CheckinDate !== before.CheckinDate ? after : reply;
+};
+
+/** The tutor's run of check-ins, passes and missions, and the two ways to earn a pass. */
+export const useTutorRewards = (page: PageHandle) => {
+  const isLoggedIn = useIsLoggedIn();
+  const whileOpen = useWhileOpen();
+  const load = useLoad<TutorRewards>(async () =>
+    isLoggedIn ? loadAll() : done({ coinInfo: {}, missions: [] }),
+  );
+
+  /** A reload that fails leaves the old figures. */
+  const show = (part: Result<Partial<TutorRewards>>) => {
+    if (part.kind === 'done') load.update((held) => ({ ...held, ...part.value }));
+  };
+  const tellRefusal = (failure: Failure, title?: string) => {
+    page.openDialog(title ? noticeDialog(title, failureText(failure)) : noticeDialog(failureText(failure)));
+    return true as const;
+  };
+
+  const fetchPass = async () => {
+    const reply = await ask(requests.rewardConversion({ NewConversionRecord: { RewardID: 'TevrinPass' } }));
+    if (reply.kind === 'done') show(await loadPasses());
+    return reply;
+  };
+
+  const checkin = async (before: CoinInfo) => {
+    const steps = async () => {
+      const reply = await sendCheckin(before);
+      if (reply.kind !== 'done') return reply;
+      AnalyticsManager.logEvent('C_Tutor_Daily_Checkin_Success');
+      const conversion = earnsPass(before, now()) ? fetchPass() : undefined;
+      show(await loadCoinInfo());
+      return done({ conversion });
+    };
+    const accepted = await page.submit(steps, {
+      onFailure: (failure) => tellRefusal(failure, text('checkinFailure')),
+    });
+    if (!accepted) return;
+    const tellOfPass = async () => {
+      const pass = accepted.value.conversion && (await whileOpen(accepted.value.conversion));
+      if (pass && pass.kind !== 'done') tellRefusal(pass);
+    };
+    page.openDialog({ ...coinDialog(text('checkinSuccess'), COIN_SIZE), cancel: tellOfPass });
+  };
+
+  const getMissionReward = async (missionID: MissionId) => {
+    const steps = async () => {
+      const reply = await ask(requests.getMissionReward({ missionID }));
+      if (reply.kind !== 'done') return reply;
+      show(await loadPasses());
+      show(await loadMissions());
+      return reply;
+    };
+    if (!(await page.submit(steps, { onFailure: tellRefusal }))) return;
+    const claimed = text('convertedSuccess', { name: text(`mission${missionID}Name`) });
+    page.openDialog(coinDialog(`${claimed}${text(`mission${missionID}Reward`)}`, COIN_SIZE));
+  };
+
+  return { load, checkin, getMissionReward };
+};
