@@ -3,7 +3,7 @@ import { expect, it } from 'vitest';
 import { button } from '../support/phone';
 import { paramsOf, startHomeJourneys, tutorsOn } from './support';
 
-const { journey, openAsStudent } = startHomeJourneys();
+const { journey, openAsStudent, sent } = startHomeJourneys();
 
 const announcePoster = (verifyCode: string) => {
   const itemList = [{ analyticsKey: 'Term', aspectRatio: 1, btn: { label: '知道了' } }];
@@ -38,7 +38,9 @@ it('greets with message, course and poster in turn; a confirmed poster stays awa
   await poster.waitFor();
 });
 
-it('asks for a missing grade, tells a refused save, and asks again at the next start', async () => {
+it('asks for a missing grade after the greeting, tells a refused save, and asks again at the next start', async () => {
+  announcePoster('poster-1');
+  userOf(journey.server.world, 1001).LoginMessage = ['歡迎回來'];
   const { profile } = userOf(journey.server.world, 1001);
   Object.assign(profile, { Year: [] });
   journey.scene.next('student/updateStudent').answer(-1);
@@ -49,6 +51,9 @@ it('asks for a missing grade, tells a refused save, and asks again at the next s
     await button(phone.getByRole('dialog', { name: '請選擇級別' }), '確認').click();
     await button(phone, '確認').click();
   };
+  await expect.poll(() => sent('getStudentInfo'), { timeout: 30_000 }).not.toEqual([]);
+  await button(phone, '確定').click();
+  await button(phone, '知道了').click();
   await answer();
   await phone.getByRole('alert').waitFor();
   await tutorsOn(phone, '星級導師').first().click({ trial: true });

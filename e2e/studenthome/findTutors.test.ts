@@ -43,6 +43,7 @@ describe('the home', () => {
   });
 
   it("draws top tutors from the ranking of the student's last case, also after a failure", async () => {
+    journey.scene.next('student/getStudentInfo').answer(-1);
     journey.scene.next('tutor/getTutorListRank').answer(-1);
     const phone = await openAsStudent(1001, {
       storage: { STUDENT_LEVEL_CASE: 'F2', STUDENT_ADDRESS_INFO: { SID: 1001, Address: ['ho_man_tin'] } },
@@ -59,6 +60,22 @@ describe('the home', () => {
     await tutorsOn(phone, '星級導師').first().click();
     await journey.waitForRoute(phone, 'TutorInfo');
     expect(await paramsOf(phone)).toMatchObject({ ID: drawn[10], from: 'TopRank' });
+  });
+
+  it('keeps a heart through scrolling and a restart, and counts it once', async () => {
+    const phone = await openAsStudent(1001);
+    const hearts = phone.getByRole('checkbox', { name: '收藏導師' });
+    const favourite = phone.getByRole('checkbox', { name: '收藏導師', checked: true });
+    await button(phone, '數學').click();
+    await hearts.first().click();
+    await favourite.waitFor();
+    await hearts.last().scrollIntoViewIfNeeded();
+    await favourite.scrollIntoViewIfNeeded();
+
+    await phone.reload();
+    await button(phone, '數學').click();
+    await favourite.waitFor();
+    expect(sent('addTutorMultipleNumbers')).toMatchObject([{ Type: 'TotalFavourite', SID: 1001 }]);
   });
 
   it('offers earlier cases once for two taps, and a new one when they can not be had', async () => {

@@ -21,12 +21,17 @@ export interface StudentFirstInitViewProps extends PosterHost {
 
 /**
  * Each of the student's tab pages places one. It greets with a course's feedback form, or else with the login's
- * messages, its popups and the poster in turn; and it asks for the grade of a student who has none.
+ * messages, its popups and the poster in turn; after them it asks for the grade of a student who has none.
  */
 export const StudentFirstInitView = ({ callback, ...host }: StudentFirstInitViewProps) => {
   const dialog = useRef<AlertsModalHandle>(null);
   const [popupList, setPopupList] = useState<LoginPopupEntry[]>();
-  const poster = usePoster(STUDENT_POSTER_PLACES, host);
+  const [isGreeting, setIsGreeting] = useState(true);
+  const onClosePoster = () => {
+    setIsGreeting(false);
+    host.onClosePoster?.();
+  };
+  const poster = usePoster(STUDENT_POSTER_PLACES, { ...host, onClosePoster });
   const level = useStudentLevel(() => callback?.('student_level'));
   useSearchItemTaps(dialog);
 
@@ -43,6 +48,7 @@ export const StudentFirstInitView = ({ callback, ...host }: StudentFirstInitView
   };
 
   useOnFocus(async () => {
+    setIsGreeting(true);
     level.checkStudentLevel();
     if (!(await openDueCourseFeedback())) checkLoginSuccessMesasge(dialog.current, checkLoginPopup);
   });
@@ -52,7 +58,7 @@ export const StudentFirstInitView = ({ callback, ...host }: StudentFirstInitView
       <AlertsModal ref={dialog} />
       {popupList && <ModalInitalPopup popupList={popupList} onRequestClose={endPopups} />}
       <PosterModal {...poster.modal} />
-      <ModalStudentLevel isVisible={level.isAsking} confirm={level.updateStudentLevel} />
+      <ModalStudentLevel isVisible={level.isAsking && !isGreeting} confirm={level.updateStudentLevel} />
     </>
   );
 };

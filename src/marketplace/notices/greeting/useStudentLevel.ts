@@ -24,7 +24,8 @@ export const useStudentLevel = (onSettled: () => void) => {
     if (!AppStatusManager.isUserLogin() || AppStatusManager.getStudentLevel()) return onSettled();
     const outcome = await ask(requests.getStudentInfo());
     const record = outcome.kind === 'done' ? outcome.value[0] : undefined;
-    if (!record) return;
+    // The next focus asks again; what waits for the grade does without it.
+    if (!record) return onSettled();
     const grades = [record.Year ?? []].flat().filter(Boolean);
     AppStatusManager.setStudentLevel(grades);
     if (grades[0]) await proposeForNextCase(grades[0]);
