@@ -63,12 +63,13 @@ it('a student searches, and contacts a tutor for a group: through a new case, or
   await journey.waitForRoute(phone, 'CurrentRequestInvitation');
 });
 
-it('a student hides one applicant and picks another, once, unless the day is used up', async () => {
+it('a student hides one applicant and picks another, once, though the replies are lost, unless the day is used up', async () => {
   const applicant = (ID: number) => ({ ID, CID: 3003, caseSelection: true, caseType: 5 });
   const phone = await openAs('STUDENT', 1001, 'TutorInfo', applicant(2006));
   await button(phone, '隱藏').click();
   await button(phone, '取消').click();
   await button(phone, '隱藏').click();
+  journey.scene.next('case/studentRejectTutor').actThenCut();
   await doubleTap(button(phone, '確認'));
   await phone.getByText('已成功取消導師').waitFor();
   await button(phone, '確認').click();
@@ -82,6 +83,7 @@ it('a student hides one applicant and picks another, once, unless the day is use
   await phone.getByText('已超過今日新個案限制').waitFor();
   await button(phone.getByRole('dialog'), '返回').click();
   expect(sent('caseMatch')).toEqual([]);
+  journey.scene.next('case/caseMatch').actThenCut();
   await doubleTap(button(phone, '聯絡導師'));
   await journey.waitForRoute(phone, 'Chatroom');
   expect(sent('caseMatch')).toHaveLength(1);
