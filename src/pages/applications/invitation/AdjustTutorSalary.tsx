@@ -13,6 +13,7 @@ import { askSimilarTutors } from '@/marketplace/case/similarTutors';
 import { ask } from '@/net/ask';
 import { requests } from '@/net/requests';
 import { done } from '@/net/results';
+import { SearchCaseManager } from '@/session/SearchCaseManager';
 import { InvitationPage } from './InvitationPage';
 import { firstOffer, getMinimumPriceValue, HIGHEST_OFFER } from './offer';
 
@@ -34,6 +35,7 @@ export const AdjustTutorSalary = () => {
       const invited = await ask(requests.addTutorIDList(invitation));
       if (invited.kind !== 'done') return invited;
       offered.current = price;
+      SearchCaseManager.reset();
     }
     return done(await askSimilarTutors(data));
   };

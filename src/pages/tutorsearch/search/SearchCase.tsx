@@ -11,6 +11,7 @@ import { useParams } from '@/managers/useParams';
 import { useNicknames } from '@/marketplace/account/useNicknames';
 import { ButtonReferralScholarship } from '@/marketplace/notices/ButtonReferralScholarship';
 import type { FloatingButtonHandle } from '@/marketplace/notices/useSlideAside';
+import { useForgetMarkedOnLeave } from '@/marketplace/tutor/favourites';
 import { RowItemTutorInfo } from '@/marketplace/tutor/RowItemTutorInfo';
 import { RowItemTutorInfoLoading } from '@/marketplace/tutor/RowItemTutorInfoLoading';
 import { AppStatusManager } from '@/session/AppStatusManager';
@@ -40,6 +41,7 @@ const leaveByKey = () => {
 /** The search for tutors. It starts afresh when it is opened for something else. */
 export const SearchCase = () => {
   const params = useParams<'SearchCase'>();
+  useForgetMarkedOnLeave();
   return <SearchPage key={JSON.stringify(params)} params={params} />;
 };
 
