@@ -132,13 +132,12 @@ it('tutors who were just marked are invited by the next form, and by no later on
   await choose(phone, '返回');
   await go(phone, 'SearchCase', { passSubjectId: 'math' });
   await mark();
-  await mark();
   await go(phone, 'CreateCase');
   await choose(phone, '科目 請選擇', '數學', '完成', '直接聯繫導師');
   await phone.getByRole('alert').getByText('請選擇上課時間').waitFor();
   await choose(phone, '上課時間 請選擇', '周六 10:00', '確認', '直接聯繫導師', '確定');
   await journey.waitForRoute(phone, 'RecomendTutor');
-  expect(newCases()[0]?.TutorIDList).toHaveLength(2);
+  expect(newCases()[0]?.TutorIDList).toHaveLength(1);
   await phone.evaluate(() => tevrin.open('SearchCase', { passSubjectId: 'math' }));
   await go(phone, 'CreateCase');
   await button(phone, '發送請求').waitFor();
