@@ -1,5 +1,6 @@
 import { beforeEach, describe, expect, it } from 'vitest';
 import { CaseType } from '@/net/records';
+import { openBoxes } from './model/boxes';
 import type { Scene } from './scene';
 import { seededWorld } from './testing';
 import type { World } from './world';
@@ -144,4 +145,14 @@ it('asks a deposit for unlocking, and closes a room in which nothing is agreed',
   expect(room.record().Status).toBe(0);
   age(room, 1.2);
   expect(room.record().Status).toBe(103);
+});
+
+it('asks for the payout account until all of it is saved', () => {
+  const room = scene.roomAt('accepted', { ...PAIR, CaseType: CaseType.shortTermCourse });
+  const save = (fullName: string) => {
+    const BankAccount = { bankName: '恒生', accountNo: '123', fullName };
+    room.tutor.ask('wallet/updateBankAccount', { BankAccount });
+    return openBoxes(room.record(), ['SecondConfirmLessonTutorBank']).length;
+  };
+  expect([save(''), save('CHAN TAI MAN')]).toEqual([1, 0]);
 });
