@@ -27,18 +27,15 @@ const inDialog = (phone: Page, name: string) => button(phone.getByRole('dialog')
 const named = (phone: Page, name: string) => phone.getByRole('button', { name }).last();
 
 test('a guest follows a link, logs in, picks an option, answers the survey, orders printed notes and pays by card', async () => {
-  const phone = await journey.open({ storage: { userType: 'STUDENT' } });
-  await journey.waitForRoute(phone, 'StudentSubjectHome');
-  const followLink = () =>
-    phone.evaluate((link) => tevrin.openLink(link), linkWith('type=courseDetail&code=MATH01'));
-  await followLink();
+  const link = linkWith('type=courseDetail&code=MATH01');
+  const phone = await journey.open({ path: `?link=${encodeURIComponent(link)}` });
   await button(phone, '立即報讀').click();
   await inDialog(phone, '立即登入').click();
   await phone.getByLabel('電話號碼或電郵地址').fill(journey.scene.as(PARENT).account.Phone);
   await phone.getByLabel('密碼', { exact: true }).fill('tevrin123');
   await phone.keyboard.press('Enter');
   await journey.waitForRoute(phone, 'StudentSubjectHome');
-  await followLink();
+  await phone.evaluate((address) => tevrin.openLink(address), link);
   await button(phone, '立即報讀').click();
   await phone.getByRole('radio').first().click();
   await inDialog(phone, '確認').click();
