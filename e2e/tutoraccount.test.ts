@@ -38,6 +38,12 @@ const choose = async (phone: Page, rowName: string, choice: string) => {
   await button(phone, '確認').last().click();
 };
 
+const topUp = (Amount: number) => {
+  const { scene, server } = journey;
+  scene.as(WITHOUT_MONEY).ask('wallet/addTransaction', { Detail: { Action: 'DP', Platform: 'FPS', Amount } });
+  scene.staff.transaction({ ID: Number(server.world.transactions.at(-1)?.ID), Status: 1 });
+};
+
 const slideTo = async (phone: Page, share: number) => {
   const slider = phone.getByRole('slider');
   await slider.click({ trial: true });
@@ -77,6 +83,11 @@ test('a tutor tops up by bank transfer, and is a VIP only above $300', async () 
   await back(phone, 'AccountSummary');
   await shows(phone, '餘額: $300');
   await shows(phone, '立即開通');
+
+  topUp(100);
+  await row(phone, '交易記錄').click();
+  await back(phone, 'AccountSummary');
+  await shows(phone, '已開通');
 });
 
 test('a tutor binds a credit card but no debit card, and unbinds it', async () => {
@@ -105,10 +116,7 @@ test('a tutor binds a credit card but no debit card, and unbinds it', async () =
 
 test('a withdrawal leaves the deposit of a held case, and goes out once over a broken line', async () => {
   const { scene } = journey;
-  scene
-    .as(WITHOUT_MONEY)
-    .ask('wallet/addTransaction', { Detail: { Action: 'DP', Platform: 'FPS', Amount: 1000 } });
-  scene.staff.transaction({ ID: Number(journey.server.world.transactions.at(-1)?.ID), Status: 1 });
+  topUp(1000);
   scene.roomAt('matched', { TID: WITHOUT_MONEY });
   const phone = await openAccountTab(WITHOUT_MONEY);
   scene.next('case/getMatchCase').answer(-1);
@@ -136,6 +144,40 @@ test('a withdrawal leaves the deposit of a held case, and goes out once over a b
   );
 });
 
+test('a withdrawal whose reply is lost says so, and shows what is left', async () => {
+  topUp(1000);
+  const phone = await openAccountTab(WITHOUT_MONEY);
+  await row(phone, '提取餘額').click();
+  await choose(phone, '提款方式', '銀行轉賬');
+  await type(phone, '提款金額', '200');
+  for (const field of ['戶口號碼', '戶口持有人']) await type(phone, field, '123');
+  await button(phone, '確認').last().click();
+  await button(phone.getByRole('dialog', { name: '提示' }), '確認').click();
+  await type(phone, '收款銀行', '恒生');
+  journey.scene.next('wallet/addTransaction').actThenCut();
+  await button(phone, '確認').last().click();
+  await shows(phone, '確認提取$200?');
+  await button(phone, '確認').last().click();
+  await shows(phone, '未能確認交易結果');
+  await shows(phone, '800.00');
+  expect(journey.server.world.transactions.filter(({ userId }) => userId === WITHOUT_MONEY)).toMatchObject([
+    { Action: 'DP' },
+    { Action: 'WD', Amount: 200 },
+  ]);
+});
+
+test('the tabs that are not in front leave no room to scroll sideways', async () => {
+  const phone = await openAccountTab(WITH_CARD);
+  await phone.getByRole('tab').first().click();
+  await journey.waitForRoute(phone, 'CaseList');
+  const widest = () =>
+    phone
+      .getByRole('tablist')
+      .last()
+      .evaluate((bar) => bar.previousElementSibling?.scrollWidth);
+  await expect.poll(widest, { timeout: 10_000 }).toBe(375);
+});
+
 test('a payout account that did not load is not overwritten', async () => {
   const { account } = journey.scene.as(WITH_CARD);
   const before = { ...account.BankAccount };
@@ -145,6 +187,7 @@ test('a payout account that did not load is not overwritten', async () => {
   await open();
   await type(phone, '銀行名稱', '恒生');
   await back(phone, 'AccountSummary');
+  await shows(phone, '這次的修改沒有儲存');
   expect(sent('updateBankAccount')).toEqual([]);
 
   await open();
@@ -170,7 +213,10 @@ test('the chatroom stops asking for a payout account once it is saved', async ()
     isSkipTnC: true,
   });
   await button(phone, '立即填寫').click();
-  for (const field of ['銀行名稱', '戶口號碼', '英文姓名']) await type(phone, field, '123');
+  await type(phone, '銀行名稱', '恒生');
+  await back(phone, 'HistoryChatroom');
+  await button(phone, '立即填寫').click();
+  for (const field of ['戶口號碼', '英文姓名']) await type(phone, field, '123');
   await back(phone, 'HistoryChatroom');
   await shows(phone, '已填寫');
 });

@@ -1,5 +1,6 @@
 import { beforeEach, describe, expect, it } from 'vitest';
 import { CaseType } from '@/net/records';
+import { openBoxes } from './model/boxes';
 import type { Scene } from './scene';
 import { seededWorld } from './testing';
 import type { World } from './world';
@@ -158,4 +159,14 @@ it('takes what a cheap course leaves of the referral offer off its add-on, as th
   scene.as(1002).does('case/applyTutorCourse', { Code, AdditionItem: [{ Code: 'NORMAL_NOTES001' }] });
   pay(1002, { Amount: 7, ReferralID: 1101 });
   expect(rowsOf(1002)).toEqual(['DP 7 1', 'CM 7 1']);
+});
+
+it('asks for the payout account until all of it is saved', () => {
+  const room = scene.roomAt('accepted', { ...PAIR, CaseType: CaseType.shortTermCourse });
+  const save = (fullName: string) => {
+    const BankAccount = { bankName: '恒生', accountNo: '123', fullName };
+    room.tutor.ask('wallet/updateBankAccount', { BankAccount });
+    return openBoxes(room.record(), ['SecondConfirmLessonTutorBank']).length;
+  };
+  expect([save(''), save('CHAN TAI MAN')]).toEqual([1, 0]);
 });

@@ -34,7 +34,7 @@ test('a guest follows a link, logs in, picks an option, answers the survey, orde
   await phone.getByLabel('電話號碼或電郵地址').fill(journey.scene.as(PARENT).account.Phone);
   await phone.getByLabel('密碼', { exact: true }).fill('tevrin123');
   await phone.keyboard.press('Enter');
-  await journey.waitForRoute(phone, 'StudentSubjectHome');
+  await phone.getByText('已結束的對話').waitFor();
   await phone.evaluate((address) => tevrin.openLink(address), link);
   await button(phone, '立即報讀').click();
   await phone.getByRole('radio').first().click();

@@ -88,8 +88,9 @@ const updateBankAccount = forTutor((tutor, { BankAccount }, { world }) => {
     accountNo: String(accountNo),
     fullName: String(fullName),
   };
+  const isWhole = Object.values(tutor.BankAccount).every((text) => text.trim());
   for (const room of roomsOfUser(world, tutor))
-    if (messageStatusOf(world, room))
+    if (isWhole && messageStatusOf(world, room))
       closeBoxes(room, ['SecondConfirmLessonTutorBank', 'PaymentSuccessTutorBank'], BoxStatus.done);
   return done();
 });

@@ -10,12 +10,13 @@ import { type RootRoute, rootRoutes } from '@/managers/rootRoutes';
 import type { RouteParams } from '@/managers/routeParams';
 import { AccountTransactionListByRole, ScreenByName } from './indirectScreens';
 import { LoadingPage } from './LoadingPage';
-import { type ScreenGetter, screenNamed } from './screens';
+import { screens } from './screens';
 import { AppStudent, AppTutor, AppTutorAfterLogin } from './tabs/navigators';
 
 const Stack = createStackNavigator<RouteParams>();
 
-const ownScreens: Record<string, ScreenGetter> = {
+const rootScreens = {
+  ...screens,
   LoadingPage: () => LoadingPage,
   AppTutorAfterLogin: () => AppTutorAfterLogin,
   AppStudent: () => AppStudent,
@@ -92,7 +93,7 @@ export const RootNavigator = ({ hasJustOpened }: RootNavigatorProps) => (
       <Stack.Screen
         key={route}
         name={route as RootRoute}
-        getComponent={ownScreens[screen] ?? screenNamed(screen)}
+        getComponent={rootScreens[screen]}
         options={
           route === 'StartPage' && hasJustOpened
             ? { cardStyleInterpolator: CardStyleforRevealFromTopAndroid }

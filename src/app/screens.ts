@@ -16,13 +16,12 @@ import { tutorAccountScreens } from '@/pages/tutoraccount/screens';
 import { tutorProfileScreens } from '@/pages/tutorprofile/screens';
 import { tutorSearchScreens } from '@/pages/tutorsearch/screens';
 import { tutorWalletScreens } from '@/pages/tutorwallet/screens';
-import { PlainPage } from './PlainPage';
 
 /** A page, whose module is loaded when it is first opened. */
 export type ScreenGetter = () => ComponentType;
 
 /** The pages of every feature by the name of their screen: a feature adds its list here. */
-const screens: Record<string, ScreenGetter> = {
+export const screens = {
   ...caseListScreens,
   ...applyScreens,
   ...applicationsScreens,
@@ -40,9 +39,15 @@ const screens: Record<string, ScreenGetter> = {
   ...studentAccountScreens,
   ...createCaseScreens,
   ...chatListsScreens,
+} satisfies Record<string, ScreenGetter>;
+
+export type ScreenName = keyof typeof screens;
+
+const byName: Partial<Record<string, ScreenGetter>> = screens;
+
+/** For a name that no type has checked. */
+export const screenNamed = (name: string): ScreenGetter => {
+  const screen = byName[name];
+  if (!screen) throw new Error(`There is no screen ${name}`);
+  return screen;
 };
-
-const plainPage: ScreenGetter = () => PlainPage;
-
-/** A screen that nobody has built yet shows the name of its route. */
-export const screenNamed = (name: string): ScreenGetter => screens[name] ?? plainPage;

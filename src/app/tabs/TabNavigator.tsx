@@ -7,6 +7,7 @@ import { AsyncStorageManager } from '@/session/AsyncStorageManager';
 import { StorageKeys } from '@/session/storageKeys';
 import { screenNamed } from '../screens';
 import type { TabRow, TabsDescription } from './description';
+import { shiftAndFade } from './shiftAndFade';
 import { TabBar } from './TabBar';
 
 const TAB_CHANGE = 400;
@@ -47,6 +48,7 @@ export const TabNavigator = ({ description }: { description: TabsDescription }) 
         headerShown: false,
         lazy: !description.buildsAllStacks,
         animation: 'shift',
+        sceneStyleInterpolator: shiftAndFade,
         transitionSpec: { animation: 'timing', config: { duration: TAB_CHANGE } },
       }}
     >

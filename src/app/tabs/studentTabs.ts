@@ -2,7 +2,7 @@ import { StoreActions } from '@/net/store';
 import { WebSocketManager } from '@/net/WebSocketManager';
 import { AppStatusManager } from '@/session/AppStatusManager';
 import { NavigationTabIconBadgeChatRoom, NavigationTabIconBadgeLiveCourse } from './badges';
-import type { TabsDescription } from './description';
+import { describeTabs } from './description';
 import { studentTabIcon } from './tabIcon';
 
 /** Pages of the payment methods, which a case leads to from home and from my cases alike. */
@@ -17,7 +17,7 @@ const paymentPages = [
 ] as const;
 
 /** Students, and guests who look around. */
-export const studentTabs: TabsDescription = {
+export const studentTabs = describeTabs({
   screens: {
     StudentSubjectHome: 'StudentSubjectHomePage',
     Chatroom: 'StudentChatRoomPage',
@@ -120,4 +120,4 @@ export const studentTabs: TabsDescription = {
       ],
     },
   ],
-};
+});

@@ -1,5 +1,5 @@
 import { NavigationTabIconBadgeChatRoom, NavigationTabIconBadgeLearning } from './badges';
-import type { TabRow, TabsDescription } from './description';
+import { describeTabs, type TabRow } from './description';
 import { RewardsIcon } from './RewardsIcon';
 import { tabIcon } from './tabIcon';
 
@@ -105,9 +105,9 @@ const screens = {
   AccountSummary: 'TutorAccountSummaryPage',
   AccountTransactionList: 'AccountTransactionListPage',
   AccountWithdrawal: 'AccountWithdrawalPage',
-};
+} as const;
 
-export const tutorTabs: TabsDescription = {
+export const tutorTabs = describeTabs({
   screens,
   pagesWithBar: ['CaseList', 'ChatHistory', 'AppHistory', 'AccountSummary', 'DiscountPage'],
   tabs: [
@@ -145,10 +145,10 @@ export const tutorTabs: TabsDescription = {
       stack: [...shared.account.stack, 'AccountWithdrawal'],
     },
   ],
-};
+});
 
 /** Tutors who look around without an account: no rewards, no badges, and fewer pages. */
-export const guestTutorTabs: TabsDescription = {
+export const guestTutorTabs = describeTabs({
   screens,
   pagesWithBar: ['CaseList', 'ChatHistory', 'AppHistory', 'AccountSummary'],
   tabs: [
@@ -157,4 +157,4 @@ export const guestTutorTabs: TabsDescription = {
     { ...shared.chats, stack: [...shared.chats.stack, 'TutorAccountDeposit'] },
     shared.account,
   ],
-};
+});

@@ -1,7 +1,5 @@
-import type { PageParams } from './common';
-
 export type ChatListsRoutes = {
-  TutorChatRoomHistoryPage: PageParams | undefined;
+  TutorChatRoomHistoryPage: undefined;
   ChatHistory: undefined;
-  LearningPageNew: PageParams | undefined;
+  LearningPageNew: undefined;
 };

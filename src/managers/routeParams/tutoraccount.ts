@@ -1,10 +1,9 @@
 import type { PremiumAvailableTime, PriceSetting } from '@/net/records';
-import type { PageParams } from './common';
 
 export type TutorAccountRoutes = {
-  AccountSummary: PageParams | undefined;
+  AccountSummary: undefined;
   AccountSettingPage: undefined;
-  DiscountPage: PageParams | undefined;
+  DiscountPage: undefined;
   TutorPriceSettingPage:
     | {
         isEditMode?: boolean;
@@ -14,7 +13,7 @@ export type TutorAccountRoutes = {
       }
     | undefined;
   LanguageSelectPage: { language?: string; updateLanguage?: (language: string) => void } | undefined;
-  FeedBackPage: PageParams | undefined;
+  FeedBackPage: undefined;
   /** With its own route as `name`, each of these two returns to its opener. */
   TutorAccountNewPriceModal: { name?: string } | undefined;
   TutorAccountFixPriceDetailModal: { name?: string } | undefined;

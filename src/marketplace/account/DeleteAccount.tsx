@@ -43,7 +43,11 @@ export const DeleteAccount = () => {
   const deleteAccount = async () => {
     const outcome = await ask(requests.deleteAccount({ Phone: phoneNo.current }));
     if (outcome.kind !== 'done') {
-      dialog.current?.openModal(errorDialog(t('Account.deletionFailed', { reason: failureText(outcome) })));
+      const problem =
+        outcome.kind === 'refused'
+          ? t('Account.deletionFailed', { reason: failureText(outcome) })
+          : t('Account.deletionUnknown');
+      dialog.current?.openModal(errorDialog(problem));
       return;
     }
     const middleWord = t('General.confirm');

@@ -73,7 +73,7 @@ export const StudentWithdrawPage = () => {
             <>
               <BalanceCard balance={held.balance} />
               <OnHoldRow onHold={held.onHold} onPress={() => getOnHoldBalanceAlert(held)} />
-              <WithdrawalForm page={page} of="student" available={held.net} />
+              <WithdrawalForm page={page} of="student" available={held.net} reload={wallet.reload} />
             </>
           )}
         </Loaded>

@@ -33,6 +33,7 @@ export const TutorAccountSummaryPage = {
   pleaseInputAccnum: '請輸入戶口號碼',
   pleaseInputEngname: '請輸入戶口持有人的英文姓名',
   mustbenuma: '戶口號碼只可包含數字',
+  partNotSaved: '未能載入原有的戶口資料，這次的修改沒有儲存',
   leaveUnsaved: '不儲存並離開',
   'Q&A': '常見問題',
   confirmLogout: '確定要登出嗎',

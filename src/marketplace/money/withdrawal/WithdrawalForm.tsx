@@ -27,10 +27,12 @@ interface WithdrawalFormProps {
   of: keyof typeof withdrawers;
   /** The most that may be withdrawn. Show the form only once that is known. */
   available: number;
+  /** Reads the balance again after a lost reply, so that the old one invites no second withdrawal. */
+  reload?: () => void;
 }
 
 /** Method, payee and amount of a withdrawal, with all that follows the button. Its host keeps it off the edges. */
-export const WithdrawalForm = ({ page, of, available }: WithdrawalFormProps) => {
+export const WithdrawalForm = ({ page, of, available, reload }: WithdrawalFormProps) => {
   const withdrawer = withdrawers[of]();
   const [draft, setDraft] = useState<WithdrawalDraft>({ ...NO_PAYEE, withdrawMethod: '', dollar: 0 });
   const change = (part: Partial<WithdrawalDraft>) => setDraft((before) => ({ ...before, ...part }));
@@ -72,7 +74,7 @@ export const WithdrawalForm = ({ page, of, available }: WithdrawalFormProps) => 
         buttonType="btn_rectangle_green"
         buttonText={withdrawer.confirmWord}
         marginTop={30}
-        onClick={() => confirmWithdrawal(page, withdrawer, withdrawalRequest(draft, available))}
+        onClick={() => confirmWithdrawal(page, withdrawer, withdrawalRequest(draft, available), reload)}
       />
     </View>
   );

@@ -17,6 +17,7 @@ const sendWithdrawalRequest = async (
   page: PageHandle,
   withdrawer: Withdrawer,
   request: TransactionRequest,
+  onUnknown?: () => void,
 ) => {
   const send = async () => {
     await new Promise((resolve) => setTimeout(resolve, PAUSE));
@@ -26,7 +27,10 @@ const sendWithdrawalRequest = async (
   const accepted = await page.submit(send, {
     pays: true,
     onFailure({ kind }) {
-      if (kind !== 'refused') return undefined;
+      if (kind !== 'refused') {
+        onUnknown?.();
+        return undefined;
+      }
       tell(page, withdrawer, withdrawer.refused);
       return true;
     },
@@ -35,11 +39,15 @@ const sendWithdrawalRequest = async (
   if (accepted) tell(page, withdrawer, withdrawer.accepted, { cancelable: false, cancel: goBack });
 };
 
-/** Asks the user, sends the withdrawal once and tells how it ended. Without a request it says what is missing. */
+/**
+ * Asks the user, sends the withdrawal once and tells how it ended. Without a request it says what is missing.
+ * `onUnknown` hears of a lost reply: the money may have left the wallet all the same.
+ */
 export const confirmWithdrawal = (
   page: PageHandle,
   withdrawer: Withdrawer,
   request?: TransactionRequest,
+  onUnknown?: () => void,
 ): void => {
   if (!request) {
     tell(page, withdrawer, withdrawer.incomplete);
@@ -50,6 +58,6 @@ export const confirmWithdrawal = (
     content: `${withdrawer.question}$${request.Amount}?`,
     leftWord: t('General.cancel'),
     rightWord: withdrawer.confirmWord,
-    rightOnPress: () => sendWithdrawalRequest(page, withdrawer, request),
+    rightOnPress: () => sendWithdrawalRequest(page, withdrawer, request, onUnknown),
   });
 };

@@ -32,32 +32,41 @@ const FIELDS = [
 ] as const;
 
 /** A withdrawal by bank transfer of whatever is not on hold. */
-export const AccountWithdrawalView = ({ page }: { page: PageHandle }) => (
-  <PageScroll contentContainerStyle={styles.body}>
-    <Loaded load={useLoad(loadWallet)}>
-      {({ balance, onHold, net }) => (
-        <>
-          <View style={styles.box}>
-            <LabelValueRow label={text('balance')} value={`$${balance}`} />
-            <LabelValueRow
-              hasDivider
-              label={`${text('balance')}(${t('Modal.wait')})`}
-              value={onHold > 0 ? `$${onHold}` : '-'}
-            />
-            <LabelValueRow bold label={t('Modal.availablebalance')} value={`$${net}`} />
-          </View>
-          {mostToWithdraw(net) > 0 ? (
-            <TransferForm page={page} available={net} />
-          ) : (
-            <ButtonsRow color={Colors.RegularGray} textAlign="center" tx="Modal.nobalance" />
-          )}
-        </>
-      )}
-    </Loaded>
-  </PageScroll>
-);
+export const AccountWithdrawalView = ({ page }: { page: PageHandle }) => {
+  const wallet = useLoad(loadWallet);
+  return (
+    <PageScroll contentContainerStyle={styles.body}>
+      <Loaded load={wallet}>
+        {({ balance, onHold, net }) => (
+          <>
+            <View style={styles.box}>
+              <LabelValueRow label={text('balance')} value={`$${balance}`} />
+              <LabelValueRow
+                hasDivider
+                label={`${text('balance')}(${t('Modal.wait')})`}
+                value={onHold > 0 ? `$${onHold}` : '-'}
+              />
+              <LabelValueRow bold label={t('Modal.availablebalance')} value={`$${net}`} />
+            </View>
+            {mostToWithdraw(net) > 0 ? (
+              <TransferForm page={page} available={net} reload={wallet.reload} />
+            ) : (
+              <ButtonsRow color={Colors.RegularGray} textAlign="center" tx="Modal.nobalance" />
+            )}
+          </>
+        )}
+      </Loaded>
+    </PageScroll>
+  );
+};
 
-const TransferForm = ({ page, available }: { page: PageHandle; available: number }) => {
+interface TransferFormProps {
+  page: PageHandle;
+  available: number;
+  reload: () => void;
+}
+
+const TransferForm = ({ page, available, reload }: TransferFormProps) => {
   const withdrawer = { ...withdrawers.tutor(), confirmWord: t('General.confirm2') };
   const [draft, setDraft] = useState<WithdrawalDraft>({
     ...NO_PAYEE,
@@ -90,7 +99,7 @@ const TransferForm = ({ page, available }: { page: PageHandle; available: number
       />
       <ButtonDefault
         text={withdrawer.confirmWord}
-        onPress={() => confirmWithdrawal(page, withdrawer, withdrawalRequest(draft, available))}
+        onPress={() => confirmWithdrawal(page, withdrawer, withdrawalRequest(draft, available), reload)}
       />
     </>
   );

@@ -4,6 +4,7 @@ import { AnalyticsManager } from '@/managers/AnalyticsManager';
 import { SIGN_IN_FIELDS } from '@/marketplace/account/SignInLinks';
 import { loadAccountFields, loadTutorFields } from '@/marketplace/tutor/ownRecord';
 import { ask } from '@/net/ask';
+import type { ServerRequest } from '@/net/envelope';
 import type { AccountChanges, AccountRecord, TutorProfile, TutorRecord } from '@/net/records';
 import { requests } from '@/net/requests';
 import { allDone, mapResult, type Result } from '@/net/results';
@@ -32,8 +33,14 @@ const loadSettings = async (): Promise<Result<Settings>> => {
 export const useSettings = (page: PageHandle) => {
   const settings = useLoad(loadSettings);
 
+  /** After a lost reply only the server knows what is set. */
+  const send = async (request: ServerRequest<unknown>) => {
+    const outcome = await ask(request);
+    if (outcome.kind === 'noConnection') settings.reload();
+    return outcome;
+  };
   const saveFlag = async (flag: Pick<AccountChanges, 'tutorReceivePush' | 'tutorOpenApply'>) => {
-    const outcome = await ask(requests.updateAccountInfo(flag));
+    const outcome = await send(requests.updateAccountInfo(flag));
     if (outcome.kind === 'done')
       settings.update(({ account, tutor }) => ({
         tutor,
@@ -42,7 +49,7 @@ export const useSettings = (page: PageHandle) => {
     return outcome;
   };
   const saveTutor = async (changes: TutorProfile) => {
-    const outcome = await ask(requests.updateTutorInfo(changes));
+    const outcome = await send(requests.updateTutorInfo(changes));
     if (outcome.kind === 'done')
       settings.update(({ account, tutor }) => ({ account, tutor: { ...tutor, ...changes } }));
     return outcome;

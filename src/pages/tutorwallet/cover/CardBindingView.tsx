@@ -62,20 +62,20 @@ const CardPicture = ({ card }: { card: CreditCardDetail | null }) => (
       <View style={styles.chip} />
       {card && <CardBrand brand={card.brand} width={56} />}
     </View>
-    <View style={styles.words}>
-      <ButtonsRow
-        bold
-        size={Sizes.T5}
-        color={Colors.white}
-      >{`···· ···· ···· ${card?.cardNumLastFour ?? '····'}`}</ButtonsRow>
-      {card && (
+    {card && (
+      <View style={styles.words}>
+        <ButtonsRow
+          bold
+          size={Sizes.T6}
+          color={Colors.white}
+        >{`···· ···· ···· ${card.cardNumLastFour}`}</ButtonsRow>
         <ButtonsRow
           size={Sizes.T8}
           color={Colors.white}
           textAlign="right"
         >{`${text('validDate')} ${twoDigits(card.exp_month)}/${twoDigits(card.exp_year)}`}</ButtonsRow>
-      )}
-    </View>
+      </View>
+    )}
   </View>
 );
 
@@ -86,7 +86,6 @@ const styles = StyleSheet.create({
     width: 280,
     height: 172,
     padding: 20,
-
     justifyContent: 'space-between',
     borderRadius: 16,
     overflow: 'hidden',

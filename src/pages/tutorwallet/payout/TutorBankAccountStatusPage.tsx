@@ -51,6 +51,7 @@ export const TutorBankAccountStatusPage = () => {
     if (step === 'save' && !(await page.submit(requests.updateBankAccountStatus(account), { onFailure })))
       return;
     if (step === 'save' || saved.value) setStatus?.(account);
+    else if (Object.keys(edits).length > 0) showToast(text('partNotSaved'));
     goBackPast(pageKey);
   };
 

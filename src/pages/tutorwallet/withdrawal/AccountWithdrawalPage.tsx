@@ -81,6 +81,7 @@ export const AccountWithdrawalPage = () => {
                 page={page}
                 of="tutor"
                 available={withdrawalLimits(wallet, held).maxWithdrawal}
+                reload={holdings.reload}
               />
             </>
           )}
