@@ -113,6 +113,18 @@ it('nothing is edited or saved before the record has come, and a refused save is
   expect(tutor(2001).profile.subject_group).toEqual(stored);
 });
 
+it('a tutor reads that an activation mail was sent only when it was', async () => {
+  tutor(2001).flag.isEmailActivate = false;
+  const phone = await openAs('TUTOR', 2001, 'TutorEditProfilePage', { completedProfile: true });
+  const resend = button(phone, '重發電郵');
+  journey.scene.next('account/verifyEmail').answer(1);
+  await resend.click();
+  await phone.getByText('系統發生錯誤').waitFor();
+  await button(phone, '確認').click();
+  await resend.click();
+  await phone.getByRole('dialog').getByText('tutor@tevrin.example').waitFor();
+});
+
 it('a tutor takes the last two steps of the first profile', async () => {
   tutor(2006).profile = { Sex: 'M' };
   const phone = await openAs('TUTOR', 2006, 'TutorEditProfilePage', { type: 2 });

@@ -10,6 +10,18 @@ const { openAs, tutor, sent, cutLines } = stepsOf(journey);
 const rows = (phone: Page) => phone.getByRole('button', { name: /起\/小時/ });
 const searches = () => sent('getTutorList').filter(({ sorter }) => sorter);
 
+/** Drags the slider in front from its start, and gives its value. */
+const slideAFifth = async (phone: Page) => {
+  const slider = phone.getByRole('slider');
+  await slider.click({ trial: true });
+  const { x, y, width, height } = (await slider.boundingBox()) ?? { x: 0, y: 0, width: 0, height: 0 };
+  await phone.mouse.move(x + 10, y + height / 2);
+  await phone.mouse.down();
+  await phone.mouse.move(x + 10 + width / 5, y + height / 2, { steps: 12 });
+  await phone.mouse.up();
+  return Number(await slider.getAttribute('aria-valuenow'));
+};
+
 /** A search that was left at primary-four mathematics, on a phone that user 7 has searched on too. */
 const resumeSearch = (ID: number) =>
   openAs('STUDENT', ID, 'SearchCase', undefined, {
@@ -31,15 +43,16 @@ it('a student searches, and contacts a tutor for a group: through a new case, or
   await phone.getByRole('tab', { name: '補習' }).waitFor();
   await button(phone, '聯絡導師').click();
   await phone.getByRole('dialog').getByText('小組').click();
+  await slideAFifth(phone);
   await button(phone, '確認').click();
-  await button(phone, '小組人數 2人小組').waitFor();
+  await button(phone, '小組人數 3人小組').waitFor();
   await button(phone.getByRole('dialog'), '聯絡導師').click();
   await journey.waitForRoute(phone, 'CreateCaseV2');
   expect(await phone.evaluate(() => tevrin.currentParams())).toMatchObject({
     subject: ['math'],
     studentLevel: 'F4',
     tutorialMode2: 1,
-    tutorialMode3: 2,
+    tutorialMode3: 3,
     TID: expect.any(Number),
   });
 
@@ -50,12 +63,13 @@ it('a student searches, and contacts a tutor for a group: through a new case, or
   await journey.waitForRoute(phone, 'CurrentRequestInvitation');
 });
 
-it('a student hides one applicant and picks another, once, unless the day is used up', async () => {
+it('a student hides one applicant and picks another, once, though the replies are lost, unless the day is used up', async () => {
   const applicant = (ID: number) => ({ ID, CID: 3003, caseSelection: true, caseType: 5 });
   const phone = await openAs('STUDENT', 1001, 'TutorInfo', applicant(2006));
   await button(phone, '隱藏').click();
   await button(phone, '取消').click();
   await button(phone, '隱藏').click();
+  journey.scene.next('case/studentRejectTutor').actThenCut();
   await doubleTap(button(phone, '確認'));
   await phone.getByText('已成功取消導師').waitFor();
   await button(phone, '確認').click();
@@ -69,6 +83,7 @@ it('a student hides one applicant and picks another, once, unless the day is use
   await phone.getByText('已超過今日新個案限制').waitFor();
   await button(phone.getByRole('dialog'), '返回').click();
   expect(sent('caseMatch')).toEqual([]);
+  journey.scene.next('case/caseMatch').actThenCut();
   await doubleTap(button(phone, '聯絡導師'));
   await journey.waitForRoute(phone, 'Chatroom');
   expect(sent('caseMatch')).toHaveLength(1);
@@ -82,14 +97,7 @@ it('the list follows the last of many changes, outlives a broken line, and is ba
   await button(phone, '篩選').click();
   await slow.arrived;
   const before = searches().length;
-  const slider = phone.getByRole('slider');
-  await slider.click({ trial: true });
-  const { x, y, width, height } = (await slider.boundingBox()) ?? { x: 0, y: 0, width: 0, height: 0 };
-  await phone.mouse.move(x + 10, y + height / 2);
-  await phone.mouse.down();
-  await phone.mouse.move(x + 10 + width / 5, y + height / 2, { steps: 12 });
-  await phone.mouse.up();
-  const price = Number(await slider.getAttribute('aria-valuenow'));
+  const price = await slideAFifth(phone);
   await button(phone, '導師可補習時間 選擇').click();
   await phone.getByRole('checkbox', { name: '星期一上午' }).click();
   await button(phone, '確認').click();
@@ -113,7 +121,7 @@ it('the list follows the last of many changes, outlives a broken line, and is ba
     .toMatchObject({ 7: { price: 90 }, key: [7, 1001], 1001: { subject: [], examType: null, price: 0 } });
 });
 
-it('the list brings further pages as it is scrolled', async () => {
+it('the list brings further pages as it is scrolled, and another order starts at its top', async () => {
   journey.scene.staff.many({ tutors: 200 });
   const phone = await resumeSearch(1001);
   await rows(phone).first().hover();
@@ -128,4 +136,10 @@ it('the list brings further pages as it is scrolled', async () => {
     [20, 10],
     [30, 10],
   ]);
+
+  await button(phone, '預設排序').click();
+  await phone.getByRole('radio', { name: '學費最低' }).click();
+  await expect.poll(() => searches().at(-1)).toMatchObject({ sorter: [{ id: 'expected_salary' }] });
+  await rows(phone).first().waitFor();
+  expect((await rows(phone).first().boundingBox())?.y).toBeGreaterThan(100);
 });

@@ -3,9 +3,9 @@ import { isRefused } from './refusedPermissions.web';
 
 const PHOTOS = 45;
 
-/** A sun over a hill; every third one is as large as a camera's. */
+/** A sun over a hill; every third one lies on its side, and the first is as large as a camera's. */
 const drawPhoto = (place: number): LibraryPhoto => {
-  const [width, height] = place % 3 === 0 ? [1600, 1200] : [600, 800];
+  const [width, height] = place === 0 ? [4032, 3024] : place % 3 === 0 ? [800, 600] : [600, 800];
   const canvas = Object.assign(document.createElement('canvas'), { width, height });
   const pen = canvas.getContext('2d');
   const disc = (color: string, x: number, y: number, radius: number) => {

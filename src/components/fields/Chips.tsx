@@ -14,16 +14,27 @@ interface ChipProps {
   onPress?: () => void;
   /** Gives the chip a cross; a tap takes it back. */
   onRemove?: () => void;
+  /** White, with a border in the colour of its word. */
+  isOutlined?: boolean;
   color?: ColorValue;
   backgroundColor?: ColorValue;
 }
 
 /** A word in a pill: a tag, a choice, or something chosen that can be taken back. */
-export const Chip = ({ label, isSelected, onPress, onRemove, color, backgroundColor }: ChipProps) => {
+export const Chip = ({
+  label,
+  isSelected,
+  onPress,
+  onRemove,
+  isOutlined,
+  color,
+  backgroundColor,
+}: ChipProps) => {
   const isFilled = isSelected ?? Boolean(onRemove);
   const style = [
     styles.chip,
     { backgroundColor: backgroundColor ?? (isFilled ? Colors.RobinEggBlue : Colors.Background1) },
+    isOutlined && [styles.outlined, { borderColor: color }],
   ];
   const word = (
     <ButtonsRow
@@ -73,6 +84,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: 4,
   },
+  outlined: { borderWidth: 1, backgroundColor: Colors.White },
   pressable: { minHeight: 34 },
   word: { flexShrink: 1 },
 });

@@ -19,6 +19,8 @@ interface LabelValueRowProps {
   hasDivider?: boolean;
   /** Makes the row a button, with an arrow at its end. */
   onPress?: () => void;
+  /** In place of that arrow. */
+  endIcon?: IconName;
   style?: StyleProp<ViewStyle>;
 }
 
@@ -32,6 +34,7 @@ export const LabelValueRow = ({
   bold,
   hasDivider,
   onPress,
+  endIcon = 'icon_arrow_go_gray',
   style,
 }: LabelValueRowProps) => {
   const rowStyle = [styles.row, onPress && styles.pressable, hasDivider && styles.divider, style];
@@ -51,7 +54,7 @@ export const LabelValueRow = ({
           </ButtonsRow>
         )}
       </View>
-      {onPress && <Icon name="icon_arrow_go_gray" size={16} />}
+      {onPress && <Icon name={endIcon} size={16} />}
     </>
   );
   return onPress ? (

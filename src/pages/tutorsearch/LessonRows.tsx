@@ -9,6 +9,7 @@ import { Colors } from '@/config/Colors';
 import type { ReferenceItem } from '@/data/lookup';
 import { PreLoadDataManager } from '@/data/PreLoadDataManager';
 import { t } from '@/i18n/Translations';
+import type { IconName } from '@/img/icons';
 
 /** The rows of a sheet in which a student says what lessons are wanted. */
 export const LessonRows = ({ children }: { children: ReactNode }) => (
@@ -42,6 +43,7 @@ interface ChoiceRowProps {
   value?: string;
   placeholder?: string;
   error?: string | false;
+  endIcon?: IconName;
   onPress: () => void;
 }
 
@@ -50,6 +52,7 @@ export const ChoiceRow = ({
   value,
   placeholder = t('Case.pleaseselect'),
   error,
+  endIcon,
   onPress,
 }: ChoiceRowProps) => (
   <View>
@@ -57,6 +60,7 @@ export const ChoiceRow = ({
       label={label}
       value={value || placeholder}
       valueColor={value ? Colors.DarkGray : Colors.LightGray}
+      endIcon={endIcon}
       style={styles.choice}
       onPress={onPress}
     />

@@ -39,7 +39,7 @@ const guestDialog = (note: StudyItem): AlertsModalOptions => ({
     navigate('StudentLoginPage');
   },
   middleWord: text('skip'),
-  middleTextStyle: { backgroundColor: Colors.transparent },
+  middleTextStyle: { flexGrow: 1, alignItems: 'center', justifyContent: 'center' },
   middleTextColor: Colors.lightGray,
   middleOnPress: () => openNote(note),
 });

@@ -1,5 +1,6 @@
 import { type ReactElement, useEffect, useState } from 'react';
 import { FlatList, StyleSheet } from 'react-native';
+import { ProgressDialog } from '@/components/dialogs/ProgressDialog';
 import { SubjectChipBar } from '@/components/fields/SubjectChipBar';
 import { Loaded } from '@/components/loading/Loaded';
 import { EmptyView } from '@/components/loading/LoadViews';
@@ -42,8 +43,10 @@ export const StudyList = ({ path, subject, dottedSubject, children }: StudyListP
       AppStatusManager.isUserLogin() ? 'S_Student_Note' : 'S_Student_Note_Before',
     );
   }, []);
+  // A list that could not be renewed is as good as it was, so only a first load tells of its failure.
+  const failed = list.value ? undefined : list.failed;
   return (
-    <Loaded load={list}>
+    <Loaded load={{ ...list, failed }}>
       {(data) => {
         const { subject_list = [] } = data;
         const currentTag = choice?.of === data ? choice.tag : subject || subject_list[0];
@@ -69,6 +72,7 @@ export const StudyList = ({ path, subject, dottedSubject, children }: StudyListP
                 <EmptyView icon="icon_lesson_empty" text={t('Tab4_Student.StudentNote.cannotfind')} />
               }
             />
+            <ProgressDialog visible={list.pending !== undefined} />
           </>
         );
       }}

@@ -1,4 +1,3 @@
-import { Loaded } from '@/components/loading/Loaded';
 import { useLoad } from '@/components/loading/useLoad';
 import { Page } from '@/components/page/Page';
 import { PageScroll } from '@/components/page/PageScroll';
@@ -23,15 +22,11 @@ export const StudentAccountSettingPage = () => {
   const accounts = useLoad(() => ask(requests.getAccountInfo(SIGN_IN_FIELDS, `setting_${createUniqueID()}`)));
   return (
     <Page page={page} title={t('Tab4_Tutor.AccountSettingPage.setting')} onBack={leave}>
-      <Loaded load={accounts}>
-        {([account]) => (
-          <PageScroll hasMargins={false}>
-            <SignInLinks account={account} />
-            <LanguageRow />
-            <DeleteAccount />
-          </PageScroll>
-        )}
-      </Loaded>
+      <PageScroll hasMargins={false}>
+        <SignInLinks account={accounts.value?.[0]} />
+        <LanguageRow />
+        <DeleteAccount />
+      </PageScroll>
     </Page>
   );
 };

@@ -6,6 +6,7 @@ import { type TranslationKey, t } from '@/i18n/Translations';
 import { AnalyticsManager } from '@/managers/AnalyticsManager';
 import { goBack, goBackPast } from '@/managers/navigation';
 import { usePageKey } from '@/managers/useParams';
+import { sendActivationMail } from '@/marketplace/account/activationMail';
 import { ask } from '@/net/ask';
 import { failureText } from '@/net/failureText';
 import type { AccountChanges, StudentChanges } from '@/net/records';
@@ -15,8 +16,6 @@ import { AppStatusManager } from '@/session/AppStatusManager';
 import { validateEmail } from '@/tools/emailPattern';
 import { loadOwnRecord, type StudentInfoRecord } from '../ownRecord';
 import { changesOf, checkIsEdit, formOf, type ProfileForm } from './profileForm';
-
-const MAIL_SENT = 1;
 
 const loadEmail = async () =>
   mapResult(await ask(requests.getAccountInfo(['Email', 'flag'])), ([account]) => {
@@ -61,13 +60,13 @@ export const useProfileEditor = (page: PageHandle) => {
 
   const checkingStudentEmail = async (address = '') => {
     if (!validateEmail(address)) return showToast(t('General.pleaseInputvalidemail'));
-    const answer = await page.submit(async () =>
-      done(await ask(requests.verifyEmail('STUDENT', address, true))),
-    );
-    if (!answer) return;
-    const outcome = answer.value;
-    if (outcome.kind === 'noConnection' || outcome.reply.message.message?.resCode !== MAIL_SENT)
-      return showToast(outcome.kind === 'done' ? t('General.sysError') : failureText(outcome));
+    const isSent = await page.submit(() => sendActivationMail('STUDENT', address), {
+      onFailure: (failure) => {
+        showToast(failureText(failure));
+        return true;
+      },
+    });
+    if (!isSent) return;
     page.openDialog({
       content: `${t('Tab4_Student.StudentProfileView.emailSent')}\n${address}`,
       middleWord: t('General.confirm2'),

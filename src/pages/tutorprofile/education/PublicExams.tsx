@@ -86,8 +86,9 @@ export const PublicExams = ({ tutor, edit, exams, setExams, uploadButton }: Publ
             onPress={() => addExamSubject(exam)}
           />
         )}
-        <Action icon="icon_plus_blue_green" text={text('examTypeAdd')} onPress={addPublicExam} />
-        <Share />
+        <Share>
+          <Action icon="icon_plus_blue_green" text={text('examTypeAdd')} onPress={addPublicExam} />
+        </Share>
         {exam && uploadButton([exam], exam)}
       </Line>
       <ModalBottomSelector ref={oneExam} />

@@ -12,11 +12,11 @@ import { t, textsOf } from '@/i18n/Translations';
 import { Icon } from '@/img/Icon';
 import { AnalyticsManager } from '@/managers/AnalyticsManager';
 import { Avatar } from '@/marketplace/account/Avatar';
+import { sendActivationMail } from '@/marketplace/account/activationMail';
 import { emailSentDialog } from '@/marketplace/account/emailSentDialog';
 import { PictureUpload } from '@/marketplace/account/PictureUpload';
 import { isNameVerified } from '@/marketplace/tutor/tutorFacts';
 import { VerificationBadge } from '@/marketplace/tutor/VerificationBadge';
-import { requests } from '@/net/requests';
 import { AppStatusManager } from '@/session/AppStatusManager';
 import { validateEmail } from '@/tools/emailPattern';
 import { checkingTutorName } from '@/tools/nickname';
@@ -121,7 +121,7 @@ export const EmailField = ({
 }: TextFieldProps & { page: PageHandle; isVerified: boolean }) => {
   const resendActivateEmail = async () => {
     if (!validateEmail(value)) return page.showError(t('General.pleaseInputvalidemail'));
-    if (await page.submit(requests.verifyEmail('TUTOR', value, true)))
+    if (await page.submit(() => sendActivationMail('TUTOR', value)))
       page.openDialog({ ...emailSentDialog(value), middleWord: t('General.confirm2') });
   };
   return (

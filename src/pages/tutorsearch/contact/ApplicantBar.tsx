@@ -6,22 +6,37 @@ import { usePageKey } from '@/managers/useParams';
 import { tellingDailyLimit } from '@/marketplace/case/dailyLimit';
 import { openStudentChatroom } from '@/marketplace/case/openers';
 import { ask, createUniqueID } from '@/net/ask';
+import { askChecked } from '@/net/askChecked';
+import type { ServerRequest } from '@/net/envelope';
 import { failureText } from '@/net/failureText';
-import { CaseType } from '@/net/records';
+import { ApplicationType, CaseType } from '@/net/records';
 import { requests } from '@/net/requests';
 import { WebSocketManager } from '@/net/WebSocketManager';
 import { AppStatusManager } from '@/session/AppStatusManager';
 import { Bar, BarButton, type BarProps } from './Bar';
 import { mayContact } from './gates';
 
+/** Gives an application another type. Where the reply is lost, the case tells whether it has that type. */
+const decide = (request: ServerRequest<unknown>, CID: number, TID: number, type: number) =>
+  askChecked(request, requests.getCaseListStudent({ isFullList: true, CID: [CID] }), ([record]) =>
+    Boolean(record?.TutorIDList?.some((entry) => entry.TID === TID && entry.Type === type)),
+  );
+
+const hide = (CID: number, TID: number) =>
+  decide(
+    requests.studentRejectTutor({ CID, TID, RejectReason: null }),
+    CID,
+    TID,
+    ApplicationType.hiddenByStudent,
+  );
+
 const pick = async (CID: number, TID: number) => {
   const allowed = await ask(
     requests.getCanCreateChatroom({ CID, isStudentChooseTutor: false, uniqueID: `CM-${createUniqueID()}` }),
   );
   if (allowed.kind !== 'done') return allowed;
-  const matched = await ask(
-    requests.sendCaseMatchRequest({ SID: AppStatusManager.getId() ?? 0, ID: CID, TID }),
-  );
+  const match = requests.sendCaseMatchRequest({ SID: AppStatusManager.getId() ?? 0, ID: CID, TID });
+  const matched = await decide(match, CID, TID, ApplicationType.chatting);
   if (matched.kind === 'done') {
     AnalyticsManager.logEvent('C_Student_TutorInfo_CaseMatched');
     AnalyticsManager.logEvent('Funnel_Student_Step_3');
@@ -44,7 +59,7 @@ export const ApplicantBar = ({ page, params, TID, tutorName }: BarProps) => {
   };
 
   const sendRejectTutorReuqest = async () => {
-    const isHidden = await page.submit(requests.studentRejectTutor({ CID, TID, RejectReason: null }), {
+    const isHidden = await page.submit(() => hide(CID, TID), {
       onFailure: (failure) => {
         page.openDialog({
           title: t('General.failCancel'),

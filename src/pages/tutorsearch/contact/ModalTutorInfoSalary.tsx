@@ -21,6 +21,13 @@ interface ModalTutorInfoSalaryProps {
   confirm: (choice: ContactChoice) => void;
 }
 
+/** Read at each drawing: a profile that a link opens is there before the student's own level is. */
+const proposedLevel = ({ level: searched, musicMode, languageMode }: TutorInfoParams) => {
+  const own = musicMode || languageMode ? undefined : readLevel(AppStatusManager.getStudentLevel());
+  const level = readLevel(searched) ?? own;
+  return { kind: kindOfLevel(level), level };
+};
+
 /** Asks a student what lessons are wanted of this tutor. The choices outlast its closing. */
 export const ModalTutorInfoSalary = ({
   isVisible,
@@ -31,22 +38,14 @@ export const ModalTutorInfoSalary = ({
 }: ModalTutorInfoSalaryProps) => {
   const { subject, musicMode, languageMode } = params;
   const slider = useRef<ModalSliderHandle>(null);
-  const [level, setLevel] = useState(
-    () =>
-      readLevel(params.level) ??
-      (musicMode || languageMode ? undefined : readLevel(AppStatusManager.getStudentLevel())),
-  );
-  const [kind, setKind] = useState(kindOfLevel(level));
+  const [chosen, setChosen] = useState<{ kind: SubjectKind; level?: string }>();
+  const { kind, level } = chosen ?? proposedLevel(params);
   const [mode2, setMode2] = useState(0);
   const [mode3, setMode3] = useState(GROUP_SIZES.minimumValue);
   const [isLevelError, setIsLevelError] = useState(false);
   const isGroup = mode2 === LessonMode.group;
 
   const askGroupSize = () => slider.current?.openModal({ ...GROUP_SIZES, value: mode3 });
-  const chooseKind = (next: SubjectKind) => {
-    setKind(next);
-    setLevel(undefined);
-  };
   const chooseMode = (next: number) => {
     setMode2(next);
     if (next === LessonMode.group) askGroupSize();
@@ -75,7 +74,7 @@ export const ModalTutorInfoSalary = ({
             label={t('StudentSexPage.examType')}
             data={SUBJECT_KINDS}
             value={kind}
-            onPress={chooseKind}
+            onPress={(next) => setChosen({ kind: next })}
           />
         )}
         <SegmentRow
@@ -96,7 +95,7 @@ export const ModalTutorInfoSalary = ({
           levels={levelsOf(musicMode ? 'instrument' : languageMode ? 'local' : kind)}
           level={level}
           isMissed={isLevelError}
-          onChange={setLevel}
+          onChange={(next) => setChosen({ kind, level: next })}
         />
       </LessonRows>
       <Bar>

@@ -32,7 +32,12 @@ export const Exam = ({ search }: { search: Search }) => {
       </View>
       <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.line}>
         {level && (
-          <Chip label={PreLoadDataManager.getStudentLevel(level)} onPress={() => saveFilter(filter)} />
+          <Chip
+            isOutlined
+            color={Colors.Logo}
+            label={PreLoadDataManager.getStudentLevel(level)}
+            onPress={() => saveFilter(filter)}
+          />
         )}
         {chipsOf(filter).map(({ id, text, without, checksLevel }) => (
           <Chip

@@ -123,7 +123,12 @@ const UniversityRow = ({ school, onChange }: { school: string[]; onChange: (scho
   };
   return (
     <>
-      <ChoiceRow label={t('Filter.tutorskl')} placeholder={t('Filter.select')} onPress={choose} />
+      <ChoiceRow
+        label={t('Filter.tutorskl')}
+        placeholder={t('Filter.select')}
+        endIcon="icon_plus_blue_green"
+        onPress={choose}
+      />
       <Chips>
         {school.map((id) => (
           <Chip

@@ -15,6 +15,7 @@ import { useNicknames } from '@/marketplace/account/useNicknames';
 import { ask, createUniqueID } from '@/net/ask';
 import type { SharePostComment } from '@/net/records';
 import { requests } from '@/net/requests';
+import { done, type Result } from '@/net/results';
 import { AppStatusManager } from '@/session/AppStatusManager';
 
 const text = textsOf('SharedPosts.detail');
@@ -23,21 +24,35 @@ const ICON = 36;
 
 const keyOf = ({ UID, CreateTime }: SharePostComment) => `${UID}-${CreateTime}`;
 
+const getComments = (PID: number) =>
+  ask(requests.getPostComments({ PID, uniqueID: `Comments-${createUniqueID()}` }));
+
+/** After a lost reply the post's comments tell whether this one arrived, so that it isn't written twice. */
+const addComment = async (
+  PID: number,
+  Content: string,
+  known: readonly SharePostComment[],
+): Promise<Result<SharePostComment>> => {
+  const answer = await ask(requests.addPostComment({ PID, Content, uniqueID: `add-${createUniqueID()}` }));
+  if (answer.kind !== 'noConnection') return answer;
+  const all = await getComments(PID);
+  const isThisOne = (comment: SharePostComment) =>
+    comment.UID === AppStatusManager.getId() &&
+    comment.Content === Content &&
+    !known.map(keyOf).includes(keyOf(comment));
+  const arrived = all.kind === 'done' && all.value.find(isThisOne);
+  return arrived ? done(arrived) : answer;
+};
+
 /** A post's comments, and under them the field in which a user writes one more. */
 export const Comments = ({ PID, page, onAdded }: { PID: number; page: PageHandle; onAdded: () => void }) => {
-  const comments = useLoad(
-    () => ask(requests.getPostComments({ PID, uniqueID: `Comments-${createUniqueID()}` })),
-    { key: PID },
-  );
+  const comments = useLoad(() => getComments(PID), { key: PID });
   const nicknameOf = useNicknames(comments.value?.map(({ UID }) => UID) ?? []);
   const [Content, setContent] = useState('');
 
   const send = async () => {
-    const added = await page.submit(
-      requests.addPostComment({ PID, Content, uniqueID: `add-${createUniqueID()}` }),
-    );
-    // After a lost reply the list tells whether the comment arrived.
-    if (!added) return comments.reload();
+    const added = await page.submit(() => addComment(PID, Content, comments.value ?? []));
+    if (!added) return;
     setContent('');
     comments.update((known) => [
       ...known.filter((other) => keyOf(other) !== keyOf(added.value)),

@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react';
-import { type NativeScrollEvent, type ScrollView, StyleSheet } from 'react-native';
+import { type NativeScrollEvent, type ScrollView, StyleSheet, View } from 'react-native';
 import { Loaded } from '@/components/loading/Loaded';
 import { Page } from '@/components/page/Page';
 import { PageScroll } from '@/components/page/PageScroll';
@@ -29,7 +29,7 @@ export const StudentSharePostsDetailPage = () => {
   return (
     <Page page={page} header={false}>
       <Loaded load={load}>{(post) => <Post key={post.PID} post={post} page={page} {...actions} />}</Loaded>
-      <BackOverPhotos />
+      {!load.value && <BackOverPhotos />}
     </Page>
   );
 };
@@ -86,13 +86,16 @@ const Post = ({ post, page, like, edit, remove }: PostProps) => {
         onScroll={({ nativeEvent }) => floatingBar.follow(nativeEvent)}
         onContentSizeChange={followNewComment}
       >
-        <PhotoPager
-          photos={ImageList.map(({ URL }) => URL)}
-          height={photoHeight}
-          contentFit="contain"
-          viewsAll={deviceOS() === 'ios'}
-          onOpen={() => AnalyticsManager.logEvent('C_Student_PostDetail_Image')}
-        />
+        <View>
+          <PhotoPager
+            photos={ImageList.map(({ URL }) => URL)}
+            height={photoHeight}
+            contentFit="contain"
+            viewsAll={deviceOS() === 'ios'}
+            onOpen={() => AnalyticsManager.logEvent('C_Student_PostDetail_Image')}
+          />
+          <BackOverPhotos />
+        </View>
         {authorBar}
         <ButtonsRow size={Sizes.T5} color={Colors.DarkGray} viewStyles={styles.text}>
           {Content}
