@@ -14,8 +14,14 @@ describe('a student', () => {
   it('filters the applicants, picks one, and finds the request as a group', async () => {
     const { scene } = journey;
     const CID = scene.post({}, 1002);
-    for (const TID of [2001, 2005]) scene.apply(CID, TID);
+    scene.room(3002).student.reads();
     const phone = await openCases(1002);
+    const matching = request(phone, CID).getByText('配對中');
+    await matching.waitFor();
+    for (const TID of [2001, 2005]) scene.apply(CID, TID);
+    await matching.waitFor({ state: 'detached' });
+    const badge = phone.getByRole('tab', { name: /我的個案/ }).getByText('新申請');
+    await badge.waitFor();
     await request(phone, CID).click();
     await buttonWith(phone, 'Mr Cheung').waitFor();
 
@@ -34,6 +40,7 @@ describe('a student', () => {
       { TID: 2001, Type: 99 },
       { TID: 2005, Type: 1 },
     ]);
+    await badge.waitFor({ state: 'detached' });
     expect(sentTo(journey, 'updateApplyLastSeen')).toMatchObject([{ CaseID: CID }]);
   });
 
@@ -65,6 +72,7 @@ describe('a student', () => {
     await button(phone, '查看全部').click();
     await button(phone, '下一個').click();
     await button(phone, '聯絡導師').click();
+    scene.next('case/addTutorIDList').actThenCut();
     await button(phone, '確定').click();
     await journey.waitForRoute(phone, 'RecomendTutor');
 

@@ -25,7 +25,7 @@ describe('a tutor', () => {
     expect(record().isTutorSideLocked).toBe(false);
   });
 
-  it('without a card or money is asked for one, and can answer again', async () => {
+  it('without a card or money is asked for one, and gets in later although the reply is lost', async () => {
     const { phone } = await openInvitation(2006);
     await button(phone, '接受並聯絡學生').click();
     await phone.getByRole('checkbox').click();
@@ -34,6 +34,7 @@ describe('a tutor', () => {
     await phone.keyboard.press('Escape');
 
     journey.scene.staff.grant({ ID: 2006, money: 300 });
+    journey.scene.next('case/tutorReply').actThenCut();
     await button(phone, '接受並聯絡學生').click();
     await button(phone, '確定').click();
     await journey.waitForRoute(phone, 'HistoryChatroom');
@@ -59,6 +60,7 @@ describe('a tutor', () => {
     await phone.getByRole('checkbox', { name: '其他' }).click();
     await phone.getByRole('textbox').fill('太遠');
     await phone.getByRole('checkbox', { name: '學費不合' }).click();
+    journey.scene.next('case/tutorReply').actThenCut();
     await button(phone, '確認').click();
     await journey.waitForRoute(phone, 'AppHistory');
     expect(sentTo(journey, 'tutorReply')).toMatchObject([

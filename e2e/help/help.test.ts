@@ -42,6 +42,27 @@ it('feedback outlasts bad input, a refused upload and a refused send, and arrive
   expect(world.feedback).toMatchObject([{ ID: 1001, Comment: valid[0], ContactMethod: valid[1], Photo }]);
 });
 
+it("a guest's feedback arrives, and leaves no photo behind for the next one", async () => {
+  const phone = await journey.open({ path: '?os=ios&route=BeforeLoginTutorMain' });
+  await phone.getByRole('tab', { name: '帳戶' }).click();
+  await phone.getByRole('button', { name: /意見/ }).click();
+  const pickPhoto = async () => {
+    await button(phone, '上傳圖片').click();
+    await choose(phone, button(phone, '從相片圖庫中選取'), 'photo.png', 'image/png', invitationPicture());
+    await button(phone, '確定').click();
+  };
+  await pickPhoto();
+  await phone.getByRole('textbox', { name: '意見反映' }).fill('希望可以按地鐵站搜尋導師');
+  await phone.getByRole('textbox', { name: '聯絡方法' }).fill('91234567');
+  await button(phone, '提交').click();
+  await phone.getByText('已收到你的意見').waitFor();
+  await phone.keyboard.press('Escape');
+  await pickPhoto();
+  await button(phone, '確定').waitFor({ state: 'hidden' });
+  expect(await phone.getByRole('button', { name: /移除/ }).count()).toBe(1);
+  expect(journey.server.world.feedback).toMatchObject([{ ID: null, Platform: 'ios' }]);
+});
+
 it("the fee table's arrow leads to its guide, and the back button to the cases, also for a guest", async () => {
   const phone = await journey.open({ path: '?route=BeforeLoginTutorMain' });
   await button(phone, '收費模式').click();
@@ -65,7 +86,9 @@ it('a student reads answers, and asks the bot of a chatroom, which leads to no o
   await button(phone, '關閉').click();
   await journey.waitForRoute(phone, 'Chatroom');
 
-  await openRoute(phone, 'StudentQA');
+  await openRoute(phone, 'StudentSettingPage');
+  await phone.getByRole('button', { name: /常見問題/ }).click();
+  await journey.waitForRoute(phone, 'StudentQA');
   const questions = phone.getByRole('tabpanel').getByRole('button');
   await expect.poll(() => questions.count()).toBe(12);
   await questions.first().click();

@@ -52,12 +52,34 @@ it('a check-in whose reply is lost still asks for its pass, and a refusal of tha
   expect(await daysDone(phone)).toBe(3);
 });
 
+it('no lost reply costs a tutor a pass, or reads as a failure', async () => {
+  const phone = await openTutorCheckin();
+  journey.scene.next('wallet/dailyCheckin').actThenCut();
+  journey.scene.next('wallet/getTevrinCoinInfo').answer(-1132);
+  await button(phone, '立即簽到').click();
+  await answer(phone, '未能簽到');
+
+  journey.scene.next('wallet/rewardConversion').actThenCut();
+  journey.scene.next('tutor/getTutorInfo').answer(-1132);
+  await button(phone, '立即簽到').click();
+  await answer(phone, '簽到成功');
+  await answer(phone, '未能領取', '重試');
+  await showsCount(phone, 2);
+
+  journey.scene.next('tutor/getMissionReward').actThenCut();
+  await button(card(phone, '申請5個個案'), '領取獎勵').click();
+  await answer(phone, '已完成「申請5個個案」');
+  await showsCount(phone, 3);
+  expect(journey.asked().filter((service) => service === 'rewardConversion')).toHaveLength(1);
+});
+
 it('a student is checked in once a day, and converts the coins that suffice', async () => {
   const phone = await phoneOf(journey, 'STUDENT');
   await checkinIcon(phone).click();
   await answer(phone, '簽到成功');
   await showsCount(phone, 25);
   expect(await daysDone(phone)).toBe(3);
+  journey.scene.next('wallet/rewardConversion').actThenCut();
   for (const [reward, outcome] of [
     ['奶茶一杯', '已成功兌換「奶茶一杯」'],
     ['自修室兩小時', '餘額不足'],
@@ -92,6 +114,9 @@ it('a student shares the own code, and finds the offers of their time', async ()
   await doubleTap(button(phone, '確認'));
   await answer(phone, '禮券會在一個月內', '確認');
   expect(rewardsOf(1001)?.voucherEmail).toBe('student@tevrin.example');
+  await button(phone, '返回').click();
+  await button(phone, '推廣3').click();
+  await button(phone, '立即推薦').click();
   await button(phone, '立即分享').click();
   const shared = await phone.evaluate(
     () => tevrin.calls.findLast(({ service }) => service === 'shareSheet')?.args[1],
@@ -102,7 +127,11 @@ it('a student shares the own code, and finds the offers of their time', async ()
 
   await phone.evaluate(() => tevrin.setClock(Date.parse('2022-10-15')));
   await openRoute(phone, 'StudentDiscountPage', { tabIndex: 3 });
-  await expect.poll(async () => (await card(phone, '晴天影樓').boundingBox())?.x).toBe(0);
+  await phone.getByRole('img', { name: '第4頁，共5頁' }).waitFor();
+  await phone.waitForFunction(
+    (offer) => offer?.getBoundingClientRect().x === 0,
+    await card(phone, '晴天影樓').elementHandle(),
+  );
   await card(phone, '青禾網店').scrollIntoViewIfNeeded();
   await answer(phone, '自由配搭', '立即創造你嘅專屬配方');
   await button(card(phone, '小巷茶室'), '立即兌換').click();

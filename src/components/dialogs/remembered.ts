@@ -1,3 +1,4 @@
+import { useEffect, useState } from 'react';
 import { now } from '@/platform/clock';
 import { AsyncStorageManager } from '@/session/AsyncStorageManager';
 import type { AlertsModalOptions } from './dialog';
@@ -12,6 +13,17 @@ export const remembered = (key: string) => ({
   neverAgain: (): Promise<void> => AsyncStorageManager.save(key, true),
   putOff: (): Promise<void> => AsyncStorageManager.save(key, now()),
 });
+
+/** A banner that shows until it is closed once on this phone. */
+export const useUntilDismissed = (key: string) => {
+  const [isShown, setIsShown] = useState(false);
+  useEffect(() => void remembered(key).isDue().then(setIsShown), [key]);
+  const dismiss = () => {
+    setIsShown(false);
+    remembered(key).neverAgain();
+  };
+  return { isShown, dismiss };
+};
 
 interface DialogHost {
   current: { openModal: (options: AlertsModalOptions) => void } | null;

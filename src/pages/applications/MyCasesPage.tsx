@@ -77,4 +77,4 @@ export const MyCasesPage = ({ page, listName, hostName, children }: MyCasesPageP
   );
 };
 
-const styles = StyleSheet.create({ list: { flexGrow: 1, paddingBottom: 130 } });
+const styles = StyleSheet.create({ list: { flexGrow: 1, paddingBottom: 200 } });

@@ -18,8 +18,9 @@ export const onRequestDeleted = deletions.subscribe;
 /** Nobody waits for it: a failure is told over whatever page is in front by then. */
 export const deleteRequest = async (CID: number): Promise<void> => {
   const outcome = await ask(requests.studentDeleteCase({ CID }));
-  if (outcome.kind === 'done') deletions.notify();
-  else showToast(failureText(outcome));
+  if (outcome.kind !== 'done') return showToast(failureText(outcome));
+  deletions.notify();
+  WebSocketManager.getApplyList();
 };
 
 export const askOwnRequests = async (query: Parameters<typeof requests.getCaseListStudent>[0]) => {

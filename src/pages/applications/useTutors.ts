@@ -1,5 +1,6 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { useAsk } from '@/components/page/useAsk';
+import { useOnReconnect } from '@/components/page/useOnReconnect';
 import type { ListedTutor, TutorField } from '@/net/records';
 import { requests } from '@/net/requests';
 
@@ -8,12 +9,16 @@ export const useTutors = (ids: readonly number[], FieldID: readonly TutorField[]
   const ask = useAsk();
   const [tutors, setTutors] = useState<Record<number, ListedTutor>>({});
   const list = [...new Set(ids)].join();
+  const load = async (TID: number[]) => {
+    if (TID.length === 0) return;
+    const found = await ask(requests.getTutorInfoList({ TID, FieldID }));
+    if (found.kind === 'done') setTutors((known) => ({ ...known, ...byId(found.value) }));
+  };
+  const loadAll = useEffectEvent(load);
   useEffect(() => {
-    if (!list || !edition) return;
-    ask(requests.getTutorInfoList({ TID: list.split(',').map(Number), FieldID })).then((found) => {
-      if (found.kind === 'done') setTutors((known) => ({ ...known, ...byId(found.value) }));
-    });
-  }, [ask, list, FieldID, edition]);
+    if (list && edition) loadAll(list.split(',').map(Number));
+  }, [list, edition]);
+  useOnReconnect(() => load(ids.filter((id) => !tutors[id])));
   return (id: number): ListedTutor | undefined => tutors[id];
 };
 

@@ -5,6 +5,7 @@ export const TutorDailyCheckinPage = {
   getTevrinPassDescription: '使用Tevrin Pass，即可搶先與學生對話',
   checkin: '立即簽到',
   checkinSuccess: '簽到成功',
+  passNotFetched: '未能領取Tevrin Pass',
   checkinFailure: '未能簽到',
   tutorMission: '導師任務',
   complete: '去完成',

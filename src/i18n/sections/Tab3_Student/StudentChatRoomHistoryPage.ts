@@ -1,4 +1,4 @@
 /** The page around the student's chat list. */
 export const StudentChatRoomHistoryPage = {
-  warmtip: '溫馨提示：配對成功前請勿交換電話號碼',
+  warmtip: '配對成功前請勿交換電話號碼',
 } as const;

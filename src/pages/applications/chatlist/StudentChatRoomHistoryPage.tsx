@@ -1,6 +1,5 @@
-import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { remembered } from '@/components/dialogs/remembered';
+import { useUntilDismissed } from '@/components/dialogs/remembered';
 import { usePage } from '@/components/page/usePage';
 import { t } from '@/i18n/Translations';
 import { AppStatusManager } from '@/session/AppStatusManager';
@@ -8,15 +7,8 @@ import { MyCasesPage } from '../MyCasesPage';
 import { Banner } from '../pieces';
 import { StudentClassView } from './StudentClassView';
 
-const warning = remembered('STUDNET_PHONE_NO_EXCHANGE_WARNING');
-
 const PhoneWarning = () => {
-  const [isShown, setIsShown] = useState(false);
-  useEffect(() => void warning.isDue().then(setIsShown), []);
-  const dismiss = () => {
-    setIsShown(false);
-    warning.neverAgain();
-  };
+  const { isShown, dismiss } = useUntilDismissed('STUDNET_PHONE_NO_EXCHANGE_WARNING');
   return (
     isShown && (
       <View style={styles.warning}>

@@ -3,6 +3,7 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useSelector } from 'react-redux';
 import { useLoad } from '@/components/loading/useLoad';
 import { useOnReconnect } from '@/components/page/useOnReconnect';
+import { usePush } from '@/components/page/usePush';
 import { withRoomRead } from '@/marketplace/case/chat/lastMessage';
 import { ask } from '@/net/ask';
 import type { MatchCaseRecord, UnreadMsgEntry } from '@/net/records';
@@ -102,6 +103,7 @@ export const useChatList = () => {
   };
   const share = useSharedUnread(chats.value?.unread, update);
   useOnReconnect(update);
+  usePush('tutorApplyCase', () => isFocused && cases.reload());
   const hearDeletion = useEffectEvent(update);
   useEffect(() => onRequestDeleted(() => hearDeletion()), []);
 

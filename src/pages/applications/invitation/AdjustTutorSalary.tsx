@@ -10,7 +10,8 @@ import { AnalyticsManager } from '@/managers/AnalyticsManager';
 import { push } from '@/managers/navigation';
 import { useParams } from '@/managers/useParams';
 import { askSimilarTutors } from '@/marketplace/case/similarTutors';
-import { ask } from '@/net/ask';
+import { askChecked } from '@/net/askChecked';
+import { ApplicationType } from '@/net/records';
 import { requests } from '@/net/requests';
 import { done } from '@/net/results';
 import { SearchCaseManager } from '@/session/SearchCaseManager';
@@ -18,6 +19,18 @@ import { InvitationPage } from './InvitationPage';
 import { firstOffer, getMinimumPriceValue, HIGHEST_OFFER } from './offer';
 
 const text = textsOf('Tab2_Student.AdjustTutorSalary');
+
+const addTutorIDList = (CID: number, TID: number, Price: number, isRecommend: boolean) =>
+  askChecked(
+    requests.addTutorIDList({ CID, TID, Price, isRecommend }),
+    requests.getCaseListStudent({ isFullList: true, CID: [CID] }),
+    ([record]) =>
+      Boolean(
+        record?.TutorIDList?.some(
+          (entry) => entry.TID === TID && entry.NewPrice === Price && entry.Type <= ApplicationType.chatting,
+        ),
+      ),
+  );
 
 /** The student names the hourly fee and invites the tutor. */
 export const AdjustTutorSalary = () => {
@@ -31,8 +44,7 @@ export const AdjustTutorSalary = () => {
   const invite = async () => {
     if (offered.current !== price) {
       AnalyticsManager.logEvent('C_Student_TutorInfo_CaseAddTutor');
-      const invitation = { CID: caseDetail.ID, TID, Price: price, isRecommend: recommendationMode };
-      const invited = await ask(requests.addTutorIDList(invitation));
+      const invited = await addTutorIDList(caseDetail.ID, TID, price, recommendationMode);
       if (invited.kind !== 'done') return invited;
       offered.current = price;
       SearchCaseManager.reset();

@@ -19,7 +19,7 @@ import { AnalyticsManager } from '@/managers/AnalyticsManager';
 import { Avatar } from '@/marketplace/account/Avatar';
 import { ask } from '@/net/ask';
 import { failureCode } from '@/net/failureText';
-import type { MatchCaseRecord, TutorRating } from '@/net/records';
+import { ApplyResultCode, type MatchCaseRecord, type TutorRating } from '@/net/records';
 import { requests } from '@/net/requests';
 import { now } from '@/platform/clock';
 import { AppStatusManager } from '@/session/AppStatusManager';
@@ -31,9 +31,6 @@ const CRITERIA = [
   ['patient', 'Modal.pat'],
   ['punct', 'Modal.pun'],
 ] as const;
-
-/** The answer to a second try when only the reply to the first was lost. */
-const ALREADY_RATED = -1310;
 
 const addStudentComment = async (room: MatchCaseRecord, Rank: TutorRating, Message: string) => {
   const { ID: CID, TID, Level, Subject } = room;
@@ -50,7 +47,8 @@ const addStudentComment = async (room: MatchCaseRecord, Rank: TutorRating, Messa
       Subject: Subject[0],
     }),
   );
-  if (outcome.kind !== 'done' && failureCode(outcome) !== ALREADY_RATED) return false;
+  // A second try is a repeated one when only the reply to the first was lost.
+  if (outcome.kind !== 'done' && failureCode(outcome) !== ApplyResultCode.repeated) return false;
   AnalyticsManager.logEvent('Funnel_Student_Step_6', { rating: Rank.performance });
   await ask(requests.updateMatchCase({ CID, TID, isAddComment: true }));
   return true;

@@ -12,8 +12,11 @@ test.each([
   [{ Type: 1, Detail: { confirmedNum: 1 } }, 0, 'chose'],
   [{ Type: 1, Detail: { confirmedNum: 1, chargedNum: 1 } }, 99, 'finish'],
 ])('%o in a case of status %d', (opening, Status, action) =>
-  expect(actionOf(opening, { Status })).toBe(action),
+  expect(actionOf(opening, { Status, Type: 99 })).toBe(action),
 );
+
+test('an old link to a refused invitation offers no answer', () =>
+  expect(actionOf({ Type: 0 }, { Status: 0, Type: 201 })).toBeUndefined());
 
 test.each([
   [{ IB: { photo: 'a.jpg' } }, true],

@@ -1,25 +1,31 @@
 import type { ApplicationDetailParams } from '@/managers/routeParams/apply';
 import { isClosed } from '@/marketplace/case/caseRules';
-import { ApplicationType, type CaseRecord, type TutorRecord } from '@/net/records';
+import {
+  ApplicationType,
+  type CaseRecord,
+  type TutorApplicationEntry,
+  type TutorRecord,
+} from '@/net/records';
 
-export type OwnCase = CaseRecord & { isTutorApply?: boolean };
+export type OwnCase = CaseRecord & Pick<TutorApplicationEntry, 'Type' | 'isTutorApply'>;
 
 /** The case as it stands for this tutor, to whom another fee may be offered; null when the tutor has no part in it. */
 export const ownCase = (record: CaseRecord | undefined, tutorId: number | null): OwnCase | null => {
   const own = record?.TutorIDList?.find(({ TID }) => TID === tutorId);
   if (!record || !own) return null;
-  const { NewPrice = 0, isTutorApply } = own;
-  if (NewPrice > 0) return { ...record, isTutorApply, ChargeMode: 'fixed', Price: NewPrice, PriceRange: [] };
-  return { ...record, isTutorApply };
+  const { NewPrice = 0, isTutorApply, Type } = own;
+  const adapted = { ...record, Type, isTutorApply };
+  return NewPrice > 0 ? { ...adapted, ChargeMode: 'fixed', Price: NewPrice, PriceRange: [] } : adapted;
 };
 
 /** "answer" offers to refuse or accept; the others name the text that says how the application stands. */
 export const actionOf = (
   { Type, isLocked, Detail }: Omit<ApplicationDetailParams, 'ID'>,
-  record: Pick<CaseRecord, 'Status'>,
+  record: Pick<OwnCase, 'Status' | 'Type'>,
 ) => {
   const { confirmedNum = 0, chargedNum = 0 } = Detail ?? {};
-  if (isClosed(record)) return undefined;
+  // A link or a notification may be older than the tutor's refusal.
+  if (isClosed(record) || record.Type === ApplicationType.refusedByTutor) return undefined;
   if (Type === ApplicationType.accepted) return 'replied';
   if (Type === ApplicationType.invited || (Type === ApplicationType.chatting && isLocked)) return 'answer';
   if (Type !== ApplicationType.applied) return undefined;

@@ -12,15 +12,13 @@ import { openTutorChatroom } from '@/marketplace/case/openers';
 import type { RefusingTutor } from '@/marketplace/case/refusalQuota';
 import { beginRefusal } from '@/marketplace/case/TutorRejectCaseQuotaView';
 import { ApplicationType } from '@/net/records';
-import { requests } from '@/net/requests';
 import { WebSocketManager } from '@/net/WebSocketManager';
 import { AppStatusManager } from '@/session/AppStatusManager';
 import { hasPassedCourseQuiz } from '../courseRules/quizFlag';
 import { NO_REASON, OTHER_REASON, reasonLabel, reasonQuestion } from '../list/RejectReasons';
+import { sendReply, type TutorReplyRequest } from '../sendReply';
 import type { OwnCase } from './applicationRules';
 import { tellFailure, text } from './refusedAnswer';
-
-type TutorReplyRequest = Parameters<typeof requests.tutorReply>[0];
 
 interface Answering {
   page: PageHandle;
@@ -41,7 +39,7 @@ export const useAnswer = ({ page, record, tutor, isAbleToNext }: Answering) => {
 
   const send = async (event: string, reply: Omit<TutorReplyRequest, 'ID'>): Promise<boolean> => {
     AnalyticsManager.logEvent(`C_Tutor_Application_Detail_${event}`);
-    const sent = await page.submit(requests.tutorReply({ ID: record.ID, ...reply }), {
+    const sent = await page.submit(() => sendReply({ ID: record.ID, ...reply }), {
       onFailure: (failure) => {
         tellFailure(page, failure, isShowOldPriceModeTag(Detail ?? {}));
         return true;

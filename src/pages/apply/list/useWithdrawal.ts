@@ -7,6 +7,7 @@ import { ask } from '@/net/ask';
 import { ApplicationType } from '@/net/records';
 import { requests } from '@/net/requests';
 import { AppStatusManager } from '@/session/AppStatusManager';
+import { sendReply } from '../sendReply';
 import type { ApplicationRow } from './applicationRows';
 import { NO_REASON, OTHER_REASON, type Reason, reasonLabel, reasonQuestion } from './RejectReasons';
 
@@ -27,12 +28,13 @@ export const useWithdrawal = (page: PageHandle, onAnswered: (withdrawnId?: numbe
   const withdraw = async (row: ApplicationRow, isTutorRejectCount: boolean, reason: Reason) => {
     AnalyticsManager.logEvent('C_Tutor_MyApplication_Cancel');
     const isDone = await page.submit(
-      requests.tutorReply({
-        ID: row.ID,
-        Type: ApplicationType.refusedByTutor,
-        isTutorRejectCount,
-        RejectReason: sentReason(reason),
-      }),
+      () =>
+        sendReply({
+          ID: row.ID,
+          Type: ApplicationType.refusedByTutor,
+          isTutorRejectCount,
+          RejectReason: sentReason(reason),
+        }),
       {
         onFailure: (failure) => {
           page.showError(failure, () => reason.text && askReason(row, isTutorRejectCount, reason));

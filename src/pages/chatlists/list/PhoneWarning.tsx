@@ -1,25 +1,15 @@
-import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Buttons } from '@/components/buttons/Buttons';
-import { remembered } from '@/components/dialogs/remembered';
+import { useUntilDismissed } from '@/components/dialogs/remembered';
 import { Sizes } from '@/components/Sizes';
 import { ButtonsRow } from '@/components/text/ButtonsRow';
 import { Colors } from '@/config/Colors';
 import { t } from '@/i18n/Translations';
 import { Icon } from '@/img/Icon';
 
-const warning = remembered('TUTOR_PHONE_NO_EXCHANGE_WARNING');
-
 /** Warns against exchanging phone numbers, until it is closed once on this phone. */
 export const PhoneWarning = () => {
-  const [isShown, setIsShown] = useState(false);
-  useEffect(() => {
-    warning.isDue().then(setIsShown);
-  }, []);
-  const dismissPhoneNoExchangeWarning = () => {
-    setIsShown(false);
-    warning.neverAgain();
-  };
+  const { isShown, dismiss } = useUntilDismissed('TUTOR_PHONE_NO_EXCHANGE_WARNING');
   if (!isShown) return null;
   return (
     <View style={styles.banner}>
@@ -30,7 +20,7 @@ export const PhoneWarning = () => {
         viewStyles={styles.text}
         tx="Tab3_Tutor.TutorChatRoomHistory.warmreminder"
       />
-      <Buttons aria-label={t('General.close')} style={styles.cross} onPress={dismissPhoneNoExchangeWarning}>
+      <Buttons aria-label={t('General.close')} style={styles.cross} onPress={dismiss}>
         <Icon name="icon_cross" size={16} />
       </Buttons>
     </View>

@@ -30,7 +30,11 @@ export const FeedBackPage = () => {
           onChangeText={(feedBack) => form.change({ feedBack })}
         />
         <Label text={t('Tab4_Tutor.Feedback.uploadImg')} />
-        <FeedbackPhotos photos={form.images} onChange={(images) => form.change({ images })} />
+        <FeedbackPhotos
+          key={form.sentCount}
+          photos={form.images}
+          onChange={(images) => form.change({ images })}
+        />
         <TextBox
           label={t('Tab4_Tutor.Feedback.contactMethod')}
           height={56}

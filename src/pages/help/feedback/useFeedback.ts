@@ -25,6 +25,7 @@ const EMPTY: Form = { feedBack: '', contact: '', images: [] };
 export const useFeedback = (page: PageHandle) => {
   const [form, setForm] = useState(EMPTY);
   const { feedBack, contact, images } = form;
+  const [sentCount, setSentCount] = useState(0);
   const uploaded = useRef<{ images: Form['images']; references: string[] }>(undefined);
 
   const remind = (content: string, more?: AlertsModalOptions) =>
@@ -56,6 +57,7 @@ export const useFeedback = (page: PageHandle) => {
     if (!end) return;
     if (end.value !== 'submitFeedbackSucc') return remind(text(end.value));
     setForm(EMPTY);
+    setSentCount(sentCount + 1);
     remind(text(end.value), { middleOnPress: goBack });
   };
 
@@ -69,6 +71,8 @@ export const useFeedback = (page: PageHandle) => {
 
   return {
     ...form,
+    /** As a key it empties the picker, which keeps a list of its own. */
+    sentCount,
     change: (part: Partial<Form>) => setForm((held) => ({ ...held, ...part })),
     submit,
     back: feedBack || contact || images.length > 0 ? askingLeave : goBack,

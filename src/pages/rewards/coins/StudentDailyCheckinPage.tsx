@@ -34,7 +34,7 @@ export const StudentDailyCheckinPage = () => {
   const { coinInfo, askToConvert } = useCoins(page, isLoggedIn);
   const rewards = useLoad(() => ask(requests.getValidTevrinCoinReward({})), { enabled: isLoggedIn });
   return (
-    <Page page={page} header={CHECKIN_HEADER} onBackKey={backByKey}>
+    <Page page={page} header={CHECKIN_HEADER} onBackKey={backByKey} backKeyMode="whileOpen">
       {isLoggedIn && !rewards.value && !rewards.failed ? (
         <LoadingView />
       ) : (

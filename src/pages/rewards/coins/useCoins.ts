@@ -3,6 +3,7 @@ import type { PageHandle } from '@/components/page/usePage';
 import { t, textsOf } from '@/i18n/Translations';
 import { AnalyticsManager } from '@/managers/AnalyticsManager';
 import { ask } from '@/net/ask';
+import { askChecked } from '@/net/askChecked';
 import { type Failure, failureText } from '@/net/failureText';
 import type { TevrinCoinInfo, TevrinCoinReward } from '@/net/records';
 import { requests } from '@/net/requests';
@@ -22,7 +23,10 @@ export const useCoins = (page: PageHandle, isLoggedIn: boolean) => {
 
   /** A second opening on one day is refused, so a refusal is not told. It goes on when the page is left. */
   const checkin = useEffectEvent(async () => {
-    if (!(await loadCoinInfo()) || (await ask(requests.dailyCheckin({}))).kind !== 'done') return;
+    if (!(await loadCoinInfo())) return;
+    const reply = await ask(requests.dailyCheckin({}));
+    if (reply.kind === 'noConnection') await loadCoinInfo();
+    if (reply.kind !== 'done') return;
     AnalyticsManager.logEvent('C_Student_Daily_Checkin_Success');
     await loadCoinInfo();
     page.openDialog(coinDialog(text('checkinSuccess'), 48));
@@ -33,12 +37,16 @@ export const useCoins = (page: PageHandle, isLoggedIn: boolean) => {
 
   const convert = async ({ RewardID, Name: name }: TevrinCoinReward) => {
     const steps = async () => {
-      const reply = await ask(requests.rewardConversion({ NewConversionRecord: { RewardID } }));
+      const reply = await askChecked(
+        requests.rewardConversion({ NewConversionRecord: { RewardID } }),
+        requests.getTevrinCoinInfo({}),
+        (after) => Boolean(after) && after.Balance < (coinInfo.Balance ?? 0),
+      );
       if (reply.kind === 'done') await loadCoinInfo();
       return reply;
     };
     const onFailure = (failure: Failure) => {
-      // Coins may be spent though the reply was lost.
+      // The line may have failed the check too, with the coins spent.
       if (failure.kind === 'noConnection') loadCoinInfo();
       page.openDialog(noticeDialog(failureText(failure)));
       return true as const;

@@ -81,7 +81,7 @@ export const OffersPage = ({ page, reader, onShare, children }: OffersPageProps)
   };
 
   return (
-    <Page page={page} header={false} onBack={back}>
+    <Page page={page} header={false} onBack={back} backKeyMode={isTutor ? 'whileOpen' : 'whileFocused'}>
       <View
         style={styles.fill}
         onLayout={({ nativeEvent: { layout } }) => layout.height > 0 && setHeight(layout.height)}

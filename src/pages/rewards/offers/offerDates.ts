@@ -1,6 +1,7 @@
+import { PARTNER_OFFERS_END } from '@/data/campaigns';
+
 export type OfferName = 'referral' | 'A' | 'B' | 'C' | 'D' | 'E';
 
-const PARTNER_OFFERS_END = 1_672_502_400_000;
 const OFFER_E_START = 1_663_084_800_000;
 const OFFER_E_POPUP_END = 1_673_712_000_000;
 const OFFER_E_PLACE = 4;

@@ -8,8 +8,12 @@ import { Icon } from '@/img/Icon';
 import { navigate } from '@/managers/navigation';
 import { showCaseList } from '@/marketplace/account/homeTab';
 import type { TutorMission } from '@/net/records';
+import { getRelativelyWidth } from '@/tools/layout';
 
 const text = textsOf('Tab1_Tutor.TutorDailyCheckinPage');
+
+/** The cards shrink on a narrow phone, and their texts with them. */
+const fitted = (size: number) => Math.min(size, getRelativelyWidth(size));
 
 /** Where each mission is done, and what the button that leads there says. */
 const MISSIONS = [
@@ -70,10 +74,10 @@ const MissionCard = ({ mission: { id, goWord, go }, status, onClaim }: MissionCa
       <View style={styles.disc}>
         <Icon name="icn_deposit_white" size={35} color={ink} />
       </View>
-      <ButtonsRow bold size={Sizes.T6} color={Colors.DoveGray} textAlign="center">
+      <ButtonsRow bold size={fitted(Sizes.T6)} color={Colors.DoveGray} textAlign="center">
         {name}
       </ButtonsRow>
-      <ButtonsRow size={Sizes.T8} color={Colors.DarkGray} textAlign="center">
+      <ButtonsRow size={fitted(Sizes.T8)} color={Colors.DarkGray} textAlign="center">
         {text(`mission${id}Reward`)}
       </ButtonsRow>
       {isClaimed ? (

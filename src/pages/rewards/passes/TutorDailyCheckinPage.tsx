@@ -34,13 +34,13 @@ export const TutorDailyCheckinPage = () => {
     goBack();
   };
   return (
-    <Page page={page} header={CHECKIN_HEADER} onBack={back} onBackKey={backByKey}>
+    <Page page={page} header={CHECKIN_HEADER} onBack={back} onBackKey={backByKey} backKeyMode="whileOpen">
       <Loaded load={load}>
         {({ coinInfo, passes, missions }) => (
           <CheckinLayout
             holding={text('myTevrinPass')}
             count={passes}
-            card={<StreakCard coinInfo={coinInfo} onCheckin={() => checkin(coinInfo)} />}
+            card={<StreakCard coinInfo={coinInfo} onCheckin={() => checkin(coinInfo, passes)} />}
             heading={text('tutorMission')}
           >
             <Missions statuses={missions} onClaim={getMissionReward} />

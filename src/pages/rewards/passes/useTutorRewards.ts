@@ -1,9 +1,10 @@
 import { useLoad } from '@/components/loading/useLoad';
 import { useWhileOpen } from '@/components/page/useAsk';
 import type { PageHandle } from '@/components/page/usePage';
-import { textsOf } from '@/i18n/Translations';
+import { t, textsOf } from '@/i18n/Translations';
 import { AnalyticsManager } from '@/managers/AnalyticsManager';
 import { ask } from '@/net/ask';
+import { askChecked } from '@/net/askChecked';
 import { type Failure, failureText } from '@/net/failureText';
 import type { TutorMission } from '@/net/records';
 import { requests } from '@/net/requests';
@@ -46,13 +47,17 @@ const loadAll = async (): Promise<Result<TutorRewards>> => {
   }));
 };
 
-/** A check-in whose reply was lost may have counted, and its pass is due then. */
-const sendCheckin = async (before: CoinInfo): Promise<Result<unknown>> => {
-  const reply = await ask(requests.dailyCheckin({}));
-  if (reply.kind !== 'noConnection') return reply;
-  const after = await loadCoinInfo();
-  return after.kind === 'done' && after.value.coinInfo.CheckinDate !== before.CheckinDate ? after : reply;
-};
+const sendCheckin = (before: CoinInfo) =>
+  askChecked(
+    requests.dailyCheckin({}),
+    requests.getTevrinCoinInfo({}),
+    (after) => (after?.CheckinDate ?? 0) > (before.CheckinDate ?? 0),
+  );
+
+const sendClaim = (missionID: MissionId) =>
+  askChecked(requests.getMissionReward({ missionID }), requests.getTutorCurrentMissionStatus(), (missions) =>
+    missions.some((mission) => mission.missionID === missionID && mission.rewardConversionTime),
+  );
 
 /** The tutor's run of check-ins, passes and missions, and the two ways to earn a pass. */
 export const useTutorRewards = (page: PageHandle) => {
@@ -71,18 +76,39 @@ export const useTutorRewards = (page: PageHandle) => {
     return true as const;
   };
 
-  const fetchPass = async () => {
-    const reply = await ask(requests.rewardConversion({ NewConversionRecord: { RewardID: 'TevrinPass' } }));
-    if (reply.kind === 'done') show(await loadPasses());
-    return reply;
+  const showsMorePasses = async (held: number) => {
+    const fresh = await loadPasses();
+    show(fresh);
+    return fresh.kind === 'done' && (fresh.value.passes ?? 0) > held;
   };
 
-  const checkin = async (before: CoinInfo) => {
+  const fetchPass = async (held: number): Promise<Result<unknown>> => {
+    const reply = await ask(requests.rewardConversion({ NewConversionRecord: { RewardID: 'TevrinPass' } }));
+    return reply.kind !== 'refused' && (await showsMorePasses(held)) ? done(undefined) : reply;
+  };
+
+  /** Nothing but this page asks for a run's pass, so one that the line swallowed can be asked for again. */
+  const tellOfNoPass = (failure: Failure, held: number): true => {
+    if (failure.kind === 'refused') return tellRefusal(failure);
+    const fetchAgain = async () => ((await showsMorePasses(held)) ? done(undefined) : fetchPass(held));
+    page.openDialog({
+      title: text('passNotFetched'),
+      content: failureText(failure),
+      cancelable: false,
+      leftWord: t('General.cancel'),
+      rightWord: t('Kit.retry'),
+      rightOnPress: () => page.submit(fetchAgain, { onFailure: (again) => tellOfNoPass(again, held) }),
+    });
+    return true;
+  };
+
+  const checkin = async (before: CoinInfo, held = 0) => {
+    const isThirdDay = earnsPass(before, now());
     const steps = async () => {
       const reply = await sendCheckin(before);
       if (reply.kind !== 'done') return reply;
       AnalyticsManager.logEvent('C_Tutor_Daily_Checkin_Success');
-      const conversion = earnsPass(before, now()) ? fetchPass() : undefined;
+      const conversion = isThirdDay ? fetchPass(held) : undefined;
       show(await loadCoinInfo());
       return done({ conversion });
     };
@@ -92,14 +118,14 @@ export const useTutorRewards = (page: PageHandle) => {
     if (!accepted) return;
     const tellOfPass = async () => {
       const pass = accepted.value.conversion && (await whileOpen(accepted.value.conversion));
-      if (pass && pass.kind !== 'done') tellRefusal(pass);
+      if (pass && pass.kind !== 'done') tellOfNoPass(pass, held);
     };
     page.openDialog({ ...coinDialog(text('checkinSuccess'), COIN_SIZE), cancel: tellOfPass });
   };
 
   const getMissionReward = async (missionID: MissionId) => {
     const steps = async () => {
-      const reply = await ask(requests.getMissionReward({ missionID }));
+      const reply = await sendClaim(missionID);
       if (reply.kind !== 'done') return reply;
       show(await loadPasses());
       show(await loadMissions());

@@ -6,6 +6,7 @@ import { Page } from '@/components/page/Page';
 import { PageScroll } from '@/components/page/PageScroll';
 import { usePage } from '@/components/page/usePage';
 import { Colors } from '@/config/Colors';
+import { PARTNER_OFFERS_END } from '@/data/campaigns';
 import { t } from '@/i18n/Translations';
 import { AnalyticsManager } from '@/managers/AnalyticsManager';
 import { navigate } from '@/managers/navigation';
@@ -19,9 +20,6 @@ import { logoutDialog } from '../logoutDialog';
 import { AccountBlock, SupportBlock, WalletBlock } from './blocks';
 import { UserRow } from './UserRow';
 import { useAccountSummary } from './useAccountSummary';
-
-/** Until then a partner's offer stood before the referral page. */
-const PARTNER_OFFER_END = 1_672_502_400_000;
 
 /** The student's "me" tab, for guests too. */
 export const StudentAccountSummaryPage = () => {
@@ -62,7 +60,7 @@ export const StudentAccountSummaryPage = () => {
 const openReferral = () => {
   if (!requireLogin()) return;
   AnalyticsManager.logEvent('C_Student_None_Share');
-  navigate('StudentDiscountPage', { tabIndex: now() < PARTNER_OFFER_END ? 1 : 0 });
+  navigate('StudentDiscountPage', { tabIndex: now() < PARTNER_OFFERS_END ? 1 : 0 });
 };
 
 const ReferralBanner = () => (
