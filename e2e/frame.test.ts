@@ -1,16 +1,13 @@
 import { push, type World } from '@local-server/world';
 import { describe, expect, it } from 'vitest';
-import { encryptDES } from '@/tools/ciphers';
 import { startJourneys } from './support/journey';
+import { linkWith } from './support/links';
 import { button } from './support/phone';
 
 const journey = startJourneys();
 
 const TUTOR = { Type: 'TUTOR', ID: 2001 } as const;
 const STUDENT = { Type: 'STUDENT', ID: 1001 } as const;
-
-const linkWith = (pairs: string): string =>
-  `https://tevrin.example/share?content=${encryptDES(pairs, process.env.EXPO_PUBLIC_WS_ENCRYPTION_KEY ?? '')}`;
 
 const openAs = async (
   user: typeof TUTOR | typeof STUDENT,

@@ -147,6 +147,20 @@ it('asks a deposit for unlocking, and closes a room in which nothing is agreed',
   expect(room.record().Status).toBe(103);
 });
 
+it('takes what a cheap course leaves of the referral offer off its add-on, as the payment page does', () => {
+  const Code = 'MATH01A';
+  for (const course of world.courses) course.Price = 95;
+  const pay = (ID: number, Detail: object) =>
+    scene.as(ID).does('wallet/addStudentTransaction', {
+      Detail: { Action: 'DP', Platform: 'CreditCard', Token: 'tok', Code, ...Detail },
+    });
+  scene.as(1101).does('case/applyTutorCourse', { Code });
+  pay(1101, { Amount: 95 });
+  scene.as(1002).does('case/applyTutorCourse', { Code, AdditionItem: [{ Code: 'NORMAL_NOTES001' }] });
+  pay(1002, { Amount: 7, ReferralID: 1101 });
+  expect(rowsOf(1002)).toEqual(['DP 7 1', 'CM 7 1']);
+});
+
 it('asks for the payout account until all of it is saved', () => {
   const room = scene.roomAt('accepted', { ...PAIR, CaseType: CaseType.shortTermCourse });
   const save = (fullName: string) => {

@@ -53,8 +53,6 @@ it('a parent posts a case through the wizard, once, although the first reply is 
 
   journey.scene.next('case/createCase').actThenCut();
   await doubleTap(button(phone, '確定'));
-  await expect.poll(newCases).toHaveLength(1);
-  await choose(phone, '返回', '全職導師 +$60/h', '發送請求', '確定');
   await journey.waitForRoute(phone, 'RecomendTutor');
   expect(newCases()).toHaveLength(1);
   expect(newCases()[0]).toMatchObject({
@@ -124,6 +122,25 @@ it('the form posts to invited tutors what it last showed, and not the address of
   await choose(phone, '開始對話');
   await journey.waitForRoute(phone, 'Chatroom');
   expect(await phone.evaluate(() => tevrin.currentParams())).toMatchObject({ caseId: 4001, TID: 2001 });
+});
+
+it('tutors who were just marked are invited by the next form, and by no later one', async () => {
+  const phone = await openHome('ios');
+  const mark = () => phone.getByRole('checkbox', { name: '收藏導師', checked: false }).first().click();
+  await go(phone, 'SearchCase', { passSubjectId: 'math' });
+  await mark();
+  await choose(phone, '返回');
+  await go(phone, 'SearchCase', { passSubjectId: 'math' });
+  await mark();
+  await go(phone, 'CreateCase');
+  await choose(phone, '科目 請選擇', '數學', '完成', '直接聯繫導師');
+  await phone.getByRole('alert').getByText('請選擇上課時間').waitFor();
+  await choose(phone, '上課時間 請選擇', '周六 10:00', '確認', '直接聯繫導師', '確定');
+  await journey.waitForRoute(phone, 'RecomendTutor');
+  expect(newCases()[0]?.TutorIDList).toHaveLength(1);
+  await phone.evaluate(() => tevrin.open('SearchCase', { passSubjectId: 'math' }));
+  await go(phone, 'CreateCase');
+  await button(phone, '發送請求').waitFor();
 });
 
 it('a case confirmed while the line is down is posted once, and the next form starts with its address', async () => {

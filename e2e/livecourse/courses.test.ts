@@ -2,6 +2,7 @@ import type { Page } from 'playwright-core';
 import { expect, test } from 'vitest';
 import { pickReceipt, typeCard } from '../studentwallet/steps';
 import { startJourneys } from '../support/journey';
+import { linkWith } from '../support/links';
 import { button, doubleTap } from '../support/phone';
 
 const journey = startJourneys();
@@ -9,10 +10,10 @@ const PARENT = 1002;
 const HOUR = 3_600_000;
 const DETAIL = 'StudentLiveTutorialDetailPageV2';
 
-const openPhone = async (path = '', storage: object = { LIVE_COURSE_QUESTION: 'course-source' }) => {
+const openPhone = async (path = '') => {
   const phone = await journey.open({
     path,
-    storage: { ...journey.rememberedLogin('STUDENT', PARENT), ...storage },
+    storage: { ...journey.rememberedLogin('STUDENT', PARENT), LIVE_COURSE_QUESTION: 'course-source' },
   });
   await journey.waitForRoute(phone, 'StudentSubjectHome');
   return phone;
@@ -25,9 +26,16 @@ const timesAsked = (service: string) => journey.asked().filter((name) => name ==
 const inDialog = (phone: Page, name: string) => button(phone.getByRole('dialog'), name);
 const named = (phone: Page, name: string) => phone.getByRole('button', { name }).last();
 
-test('a parent picks an option, answers the survey, orders printed notes and pays by card', async () => {
-  const phone = await openPhone('', {});
-  await open(phone, DETAIL, 'MATH01');
+test('a guest follows a link, logs in, picks an option, answers the survey, orders printed notes and pays by card', async () => {
+  const link = linkWith('type=courseDetail&code=MATH01');
+  const phone = await journey.open({ path: `?link=${encodeURIComponent(link)}` });
+  await button(phone, '立即報讀').click();
+  await inDialog(phone, '立即登入').click();
+  await phone.getByLabel('電話號碼或電郵地址').fill(journey.scene.as(PARENT).account.Phone);
+  await phone.getByLabel('密碼', { exact: true }).fill('tevrin123');
+  await phone.keyboard.press('Enter');
+  await phone.getByText('已結束的對話').waitFor();
+  await phone.evaluate((address) => tevrin.openLink(address), link);
   await button(phone, '立即報讀').click();
   await phone.getByRole('radio').first().click();
   await inDialog(phone, '確認').click();
@@ -140,14 +148,7 @@ test('the cart refuses a late payment, and is empty once all is cancelled', asyn
   expect(registrations()).toEqual([]);
 });
 
-test('a guest is asked to log in; a receipt keeps the seat under review until staff approve it', async () => {
-  const guest = await journey.open({
-    path: `?route=${DETAIL}&params={"CourseCode":"PHY01"}`,
-    storage: { userType: 'STUDENT' },
-  });
-  await button(guest, '立即報讀').last().click();
-  await inDialog(guest, '立即登入').waitFor();
-
+test('a receipt keeps the seat under review until staff approve it', async () => {
   register('PHY01');
   const phone = await openPhone();
   await open(phone, 'StudentLiveAppliedDetailPage', 'PHY01');
@@ -185,4 +186,24 @@ test('a course that the wallet covers leads back past the order form', async () 
   await button(phone, '已報名').last().click();
   await phone.getByText('報名成功！').waitFor();
   expect(registrations()).toMatchObject([{ Code: 'PHY01', Status: 99 }]);
+});
+
+test('after lost replies the class on air is asked for again, and its rating still brings the coupon', async () => {
+  const phone = await openPhone('?liveCourses');
+  await phone.getByText('直播班', { exact: true }).click();
+  journey.scene.next('case/applyTutorCourse').actThenCut();
+  await named(phone, '課堂正在直播中').click();
+  await inDialog(phone, '確認').click();
+  await expect.poll(() => timesAsked('getLivingTrialCourse'), { timeout: 30_000 }).toBe(2);
+
+  await phone.evaluate((time) => tevrin.setClock(time), Date.now() + 2 * HOUR);
+  await open(phone, 'StudentLiveAppliedDetailPage', 'FREE01');
+  await button(phone, '馬上拎取').click();
+  await phone.getByRole('textbox').fill('講解得好清楚好易明白');
+  journey.scene.next('case/addLiveCourseTutorComment').actThenCut();
+  await inDialog(phone, '確認').click();
+  await phone.getByRole('dialog').getByRole('alert').waitFor();
+  await inDialog(phone, '確認').click();
+  await phone.getByText('已成功拿取現金券').waitFor();
+  expect(registrations()).toMatchObject([{ Code: 'FREE01', ObtainedCoupon: expect.anything() }]);
 });

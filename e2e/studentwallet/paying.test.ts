@@ -221,3 +221,41 @@ test('a premium renewal offers no method before the balance is known, and is pai
   expect(deposits()).toMatchObject([{ Platform: 'Scholarship', Amount: 0, Scholarship: 2000, CaseDetail }]);
   expect(told).toEqual([['Scholarship', undefined]]);
 });
+
+test("a course is $100 cheaper by a classmate's number, but not by a late answer about another", async () => {
+  const { scene } = journey;
+  const Code = 'MATH01A';
+  const [classmate, parent] = [scene.as(1101), scene.as(PARENT)];
+  for (const student of [classmate, parent]) student.does('case/applyTutorCourse', { Code });
+  classmate.does(DEPOSIT, {
+    Detail: { Action: 'DP', Platform: 'CreditCard', Token: 't', Code, Amount: 480 },
+  });
+  const caseDetail = { Code, Price: 480, CaseType: 6, NumOfClass: 2, isEnableReferral: true };
+  const { phone, told } = await openPayment({ caseDetail });
+  const field = phone.getByPlaceholder('如有，請輸入舊生電話');
+  const enter = async (number: string) => {
+    await field.fill(number);
+    await field.blur();
+  };
+
+  const late = scene.next('case/checkLiveCourseReferral').hold();
+  await enter(classmate.account.Phone);
+  await late.arrived;
+  await field.fill('90000000');
+  late.release();
+  await field.blur();
+  await phone.getByRole('img', { name: '未能確認舊生' }).waitFor();
+  expect(await phone.getByText('-$100').count()).toBe(0);
+
+  await enter(classmate.account.Phone);
+  await phone.getByText('$380', { exact: true }).waitFor();
+  await (await typeCard(phone)).click();
+  await phone.getByText('已支付$380').waitFor();
+  await button(phone, '確定').click();
+  await journey.waitForRoute(phone, OPENER);
+  expect(told).toEqual([['CreditCard', undefined]]);
+  expect(parent.wallet()).toMatchObject({
+    balance: 0,
+    rows: [{ Amount: 380 }, { Action: 'CM', Amount: 380 }],
+  });
+});

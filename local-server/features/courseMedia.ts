@@ -3,6 +3,7 @@ import type { PickupPointTable } from '@/data/pickupPoints';
 import { type HttpRoutes, json } from '../http';
 import { at, card, clock, disc, gift, ground, person, star, svg, tick, words } from '../seeds/artwork';
 import { COURSE_FILES } from '../seeds/courses';
+import { sample } from './tutorMedia';
 
 const { Trousers, Logo, SecondaryOrange, Matterhorn } = Colors;
 
@@ -144,6 +145,7 @@ export const courseMediaRoutes: HttpRoutes = {
   ),
   [`${FILES}/booklet.pdf`]: () => ({ type: 'application/pdf', body: BOOKLET }),
   [`${FILES}/lesson.wav`]: () => ({ type: 'audio/wav', body: tone() }),
+  [`${FILES}/lesson.mp4`]: sample('video.mp4', 'video/mp4'),
   'GET /app/img/tmp/icon_fire.gif': svg(24, 24, FLAME),
   'GET /app/img/tmp/icon_circle_star.png': svg(80, 80, disc(40, 40, 40, '#FFF3D1'), at(40, 41, 2.1, star)),
   'GET /app/VimeoPlayer.php': () => ({ type: 'text/html', body: PLAYER }),

@@ -28,7 +28,7 @@ const BEST_TUTOR_BADGE = `<svg xmlns="http://www.w3.org/2000/svg" width="210" he
 <text x="35" y="14.3" font-family="sans-serif" font-size="12" font-weight="bold" text-anchor="middle" fill="#FFF">最佳導師</text>
 </svg>`;
 
-const sample = (name: string, type: string) => () => ({
+export const sample = (name: string, type: string) => () => ({
   type,
   body: readFileSync(`local-server/seeds/media/${name}`),
 });

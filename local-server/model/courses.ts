@@ -110,9 +110,11 @@ export const coursePurchase = (
   demand(registration.Status !== PAID || addOns.length > 0, REPEATED);
   demand(!ReferralID || mayRefer(world, student, Number(ReferralID), course), BAD_PAYMENT);
   const price = registration.Status === PAID ? 0 : registration.Price;
+  const offer = ReferralID ? REFERRAL_OFFER : 0;
+  const offerLeftForAddOns = Math.max(0, offer - price);
   return {
-    price: Math.max(0, price - (ReferralID ? REFERRAL_OFFER : 0)),
-    extras: sumOf(addOns.map(({ Price }) => Price)),
+    price: Math.max(0, price - offer),
+    extras: Math.max(0, sumOf(addOns.map(({ Price }) => Price)) - offerLeftForAddOns),
     CaseType: CaseType.coursePayment,
     Level: typeof course.Level === 'string' ? course.Level : null,
     complete: (charge) => {

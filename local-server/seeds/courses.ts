@@ -19,6 +19,7 @@ export const COURSE_QUESTION = {
 
 const PRINTED_NOTES: CourseAddOn = { Code: 'NORMAL_NOTES001', Title: '順豐直送筆記', Price: 12 };
 const LIVE = 2;
+const VIDEO = `${COURSE_FILES}/lesson.mp4`;
 
 const picture = (name: string, aspectRatio: number) => ({ url: `${COURSE_FILES}/${name}.svg`, aspectRatio });
 
@@ -29,6 +30,7 @@ const tutor = (TID: number, Nickname: string, Sex: string): [number, CourseTutor
     Sex,
     IntroPoint: ['八年文憑試教學經驗', '筆記親自編寫，逐題拆解'],
     IntroImage: { ...picture(`tutor-${TID}`, 3), url_arrow: `${COURSE_FILES}/tutor-${TID}-arrow.svg` },
+    VideoDetail: { url: VIDEO, thumbnail: `${COURSE_FILES}/method.svg` },
     SOneImage: [picture('method', 1.8)],
     ImageList: ['notes', 'method', 'service'].map((name) => `${COURSE_FILES}/${name}.svg`),
     Comment: [
@@ -151,7 +153,7 @@ const courses = () => [
   }),
   course(20, {
     ...{ Code: 'PHY01', TID: 2108, Subject: ['physics'], Level: 'F5', Price: 360, Type: CourseType.onDemand },
-    Classroom: { Type: 'REPLAY', Replay: [replay('201'), replay('202')] },
+    Classroom: { Type: 'REPLAY', Replay: [{ type: 'normal', url: VIDEO }, replay('202')] },
     CourseDetail: { ...pictures, Title: '力學精讀：隨時睇、隨時溫' },
   }),
   course(6, {

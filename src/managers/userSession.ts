@@ -15,6 +15,7 @@ import { identifyUser } from './supportChatIdentity';
 export const forgetUser = (): void => {
   CaseDataManager.reset();
   SearchCaseManager.resetFilter();
+  SearchCaseManager.reset();
   WebSocketManager.getReduxStore().dispatch(StoreActions.setUnreadMessage([]));
   AppStatusManager.setEmail(null);
   AppStatusManager.setEmailVerified(true);

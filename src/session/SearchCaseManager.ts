@@ -155,7 +155,7 @@ export const SearchCaseManager = {
       return without(favourites, id);
     });
   },
-  /** Favourites added since the start of the process. */
+  /** Favourites added since the last `reset`, whom the one-page form invites unless its opener names others. */
   getTutorList: () => tutorList,
   getTutorListLength: () => tutorList.length,
   findTutor: (id: number): boolean => tutorList.includes(id),

@@ -14,12 +14,13 @@ interface NoteRowProps {
   /** Stands above the button, such as the number of downloads. */
   count?: string;
   hasDot?: boolean;
+  buttonText?: string;
   onDownload: () => void;
 }
 
 /** A study note with its cover and the button that opens it. */
-export const NoteRow = ({ image, author, title, count, hasDot, onDownload }: NoteRowProps) => {
-  const download = t('Tab4_Student.StudentNote.freeDownload');
+export const NoteRow = ({ image, author, title, count, hasDot, buttonText, onDownload }: NoteRowProps) => {
+  const download = buttonText ?? t('Tab4_Student.StudentNote.freeDownload');
   return (
     <View style={styles.row}>
       <View style={styles.cover}>

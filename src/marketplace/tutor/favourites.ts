@@ -1,4 +1,4 @@
-import { useSyncExternalStore } from 'react';
+import { useEffect, useSyncExternalStore } from 'react';
 import { WebSocketManager } from '@/net/WebSocketManager';
 import { AppStatusManager } from '@/session/AppStatusManager';
 import { SearchCaseManager } from '@/session/SearchCaseManager';
@@ -9,6 +9,9 @@ export const isFavouriteTutor = (id?: number): boolean =>
 /** Follows the favourites, wherever they are changed. */
 export const useIsFavourite = (id?: number): boolean =>
   useSyncExternalStore(SearchCaseManager.followFavourites, () => isFavouriteTutor(id));
+
+/** Once this page has closed, the tutors who were just marked are no longer invited into the next new case. */
+export const useForgetMarkedOnLeave = (): void => useEffect(() => SearchCaseManager.reset, []);
 
 /** Makes a tutor a favourite, which the tutor's record counts, or takes that back. Tells whether it is one now. */
 export const toggleFavourite = (id: number): boolean => {

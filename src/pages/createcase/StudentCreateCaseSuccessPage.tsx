@@ -9,7 +9,7 @@ import { Colors } from '@/config/Colors';
 import { t } from '@/i18n/Translations';
 import { Icon } from '@/img/Icon';
 import type { IconName } from '@/img/icons';
-import { navigate, push, startOver } from '@/managers/navigation';
+import { push, startOver } from '@/managers/navigation';
 import type { PostedCase } from '@/managers/routeParams/createcase';
 import { useParams } from '@/managers/useParams';
 import { isManualCase } from '@/marketplace/case/caseRules';
@@ -17,7 +17,7 @@ import { openStudentChatroom } from '@/marketplace/case/openers';
 import { EnablePushPrompt } from '@/marketplace/notices/ModalEnablePushNotification';
 import { AppStatusManager } from '@/session/AppStatusManager';
 import { getRelativelyWidth } from '@/tools/layout';
-import { goHome } from './leaving';
+import { goHome, goToRequests } from './leaving';
 import { isHideSearchTutorButton, namedTutor } from './review/postedRules';
 
 const TEXTS = 'Tab2_Student.StudentCreateCaseSuccessPage';
@@ -30,9 +30,8 @@ export const StudentCreateCaseSuccessPage = () => {
   const TID = namedTutor(data);
 
   const openConversation = () => {
+    if (TID === undefined || data.ID === undefined) return goToRequests();
     startOver('AfterLoginStudentMain');
-    if (TID === undefined || data.ID === undefined)
-      return navigate('AfterLoginStudentMain', { screen: 'ChatRoomHistory', params: { isNewCase: true } });
     openStudentChatroom(data, {
       caseId: data.ID,
       studentId: Number(AppStatusManager.getId()),

@@ -1,10 +1,16 @@
-import { closePagesBelow, navigate } from '@/managers/navigation';
+import { closePagesBelow, navigate, startOver } from '@/managers/navigation';
 import type { NewCaseParams } from '@/managers/routeParams/createcase';
 
 /** The student's home, with no page of the case left below it. */
 export const goHome = (): void => {
   navigate('AfterLoginStudentMain', { screen: 'StudentSubjectHome' });
   closePagesBelow();
+};
+
+/** The student's requests, with no page of the case left below them. */
+export const goToRequests = (): void => {
+  startOver('AfterLoginStudentMain');
+  navigate('AfterLoginStudentMain', { screen: 'ChatRoomHistory', params: { isNewCase: true } });
 };
 
 /** Nobody returns to the sign-up, to a greeting or to a notification. */

@@ -19,13 +19,7 @@ const showFAQs = (tag: string, categoriesAs: 'list' | 'grid') =>
   supportChat.showFAQs({ title: 'Tags', tags: [tag], categoriesAs });
 
 const startMeeting = () =>
-  MeetingBridge.startMeeting(
-    setting('TEST_MEETING_NUMBER'),
-    TESTER,
-    setting('TEST_MEETING_HOST'),
-    setting('JWT_API_KEY'),
-    setting('JWT_API_SECRET_KEY'),
-  );
+  MeetingBridge.startMeeting(setting('TEST_MEETING_NUMBER'), TESTER, setting('TEST_MEETING_HOST'));
 
 /** For developers, who try the support chat and the meeting service here. No page leads to it. */
 export const Example = () => {

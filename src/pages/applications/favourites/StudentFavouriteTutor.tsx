@@ -17,6 +17,7 @@ import { AnalyticsManager } from '@/managers/AnalyticsManager';
 import { goBack, navigate } from '@/managers/navigation';
 import { requireLogin } from '@/marketplace/account/guestGate';
 import { useNicknames } from '@/marketplace/account/useNicknames';
+import { useForgetMarkedOnLeave } from '@/marketplace/tutor/favourites';
 import { RowItemTutorInfo } from '@/marketplace/tutor/RowItemTutorInfo';
 import { done } from '@/net/results';
 import { AsyncStorageManager } from '@/session/AsyncStorageManager';
@@ -87,6 +88,7 @@ const NoFavourites = () => {
 /** The tutors whom the student has marked on this phone. */
 export const StudentFavouriteTutor = () => {
   const page = usePage('S_Student_Favourite_Tutor');
+  useForgetMarkedOnLeave();
   const favourites = useLoad(getFavouriteTutor, { on: 'focus' });
   const tutorOf = useTutors(favourites.value ?? [], FIELDS, favourites.value);
   const nicknameOf = useNicknames(favourites.value ?? [], favourites.value);

@@ -14,6 +14,7 @@ import { askChecked } from '@/net/askChecked';
 import { ApplicationType } from '@/net/records';
 import { requests } from '@/net/requests';
 import { done } from '@/net/results';
+import { SearchCaseManager } from '@/session/SearchCaseManager';
 import { InvitationPage } from './InvitationPage';
 import { firstOffer, getMinimumPriceValue, HIGHEST_OFFER } from './offer';
 
@@ -46,6 +47,7 @@ export const AdjustTutorSalary = () => {
       const invited = await addTutorIDList(caseDetail.ID, TID, price, recommendationMode);
       if (invited.kind !== 'done') return invited;
       offered.current = price;
+      SearchCaseManager.reset();
     }
     return done(await askSimilarTutors(data));
   };

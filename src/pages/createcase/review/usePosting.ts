@@ -1,9 +1,12 @@
 import { useState } from 'react';
 import { showToast } from '@/components/dialogs/showToast';
 import type { PageHandle } from '@/components/page/usePage';
+import { t } from '@/i18n/Translations';
 import { push } from '@/managers/navigation';
 import type { PageKey } from '@/managers/routeParams';
 import { failureText } from '@/net/failureText';
+import { goToRequests } from '../leaving';
+import { EARLIER_TRY_POSTED } from './createOnce';
 import { type Posted, type Posting, postCase } from './postCase';
 
 /** The confirm button of a review page. Once the case is posted, it only leads on again. */
@@ -15,7 +18,17 @@ export const usePosting = (page: PageHandle, go_back_key?: PageKey) => {
       ? push('RecomendTutor', { data, go_back_key, similarTutor })
       : push('CreateCaseSuccess', { data, go_back_key });
 
-  const post = async (posting: Posting) => {
+  const askToPostAnother = (posting: Posting) =>
+    page.openDialog({
+      title: t('General.reminder'),
+      content: t('Tab2_Student.ConfirmCase.earlierPosted'),
+      leftWord: t('Tab2_Student.ConfirmCase.postAnother'),
+      leftOnPress: () => post(posting),
+      rightWord: t('Tab2_Student.StudentCreateCaseSuccessPage.look'),
+      rightOnPress: goToRequests,
+    });
+
+  const post = async (posting: Posting): Promise<void> => {
     if (posted) return openNextPage(posted);
     const result = await page.submit(() => postCase(posting), {
       // Whoever left meanwhile could send the same answers again from the page below.
@@ -26,6 +39,7 @@ export const usePosting = (page: PageHandle, go_back_key?: PageKey) => {
       },
     });
     if (!result) return;
+    if (result.value === EARLIER_TRY_POSTED) return askToPostAnother(posting);
     setPosted(result.value);
     openNextPage(result.value);
   };

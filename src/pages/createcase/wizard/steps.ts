@@ -126,16 +126,16 @@ export const goPreviousPage = (run: Run, params: NewCaseParams): Run => {
 
 /**
  * Takes the level of the student's profile, unless there is one, and drops the pages that the opener has answered.
+ * An opener's area drops none, since a home visit needs its street all the same.
  * A student who has begun before the profile came stays on the question in front.
  */
 export const withProfileLevel = (run: Run, level: string, params: NewCaseParams, hasBegun: boolean): Run => {
   if (run.answers.level) return run;
-  const [area] = listOf(params.address);
   const isOnlineCase = params.specialCase === 'online';
   const isAnswered: Partial<Record<Page, boolean>> = {
     mode: typeof params.tutorialMode2 === 'number',
     place: isOnlineCase,
-    region: isOnlineCase || (area !== undefined && area !== 'all'),
+    region: isOnlineCase,
   };
   const preset = {
     ...run,

@@ -43,6 +43,12 @@ describe('the steps', () => {
     expect(goPreviousPage(runAt('timeMode', { level: 'P4', price: 300 }), {}).answers.price).toBe(160);
   });
 
+  it('ask for the street of a home visit in an area that the opener gave', () => {
+    const params = { address: ['central'] };
+    const run = withProfileLevel(runAt('place', { tutorialModeOne: 0 }, params), 'F3', params, true);
+    expect(goNextPage(run).step).toBe('street');
+  });
+
   it('pass what the opener has answered, but never move a student who has begun', () => {
     const params = { subject: ['english_overall'], tutorialMode2: 0, specialCase: 'online' };
     expect(withProfileLevel(runAt('subjects', {}, params), 'F3', params, false).step).toBe('lessons');

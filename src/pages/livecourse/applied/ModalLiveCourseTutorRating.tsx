@@ -9,6 +9,7 @@ import { useAsk } from '@/components/page/useAsk';
 import { useBusy } from '@/components/page/useBusy';
 import { Colors } from '@/config/Colors';
 import { t } from '@/i18n/Translations';
+import { registrationOf } from '@/marketplace/course/registration';
 import { failureText } from '@/net/failureText';
 import { hostedPicture } from '@/net/hostedPicture';
 import type { CourseRecord } from '@/net/records';
@@ -16,9 +17,16 @@ import { requests } from '@/net/requests';
 import { AppStatusManager } from '@/session/AppStatusManager';
 import { Line } from '../common/Line';
 import { layout } from '../common/layout';
+import { loadCourse } from '../common/loading';
 import { words } from '../common/words';
 
 const SHORTEST_COMMENT = 10;
+
+/** A rating is refused when an earlier one arrived whose reply was lost: then that one counts. */
+const isRated = async (Code: string): Promise<boolean> => {
+  const held = await loadCourse(Code, ['StudentInfo']);
+  return Boolean(held.kind === 'done' && held.value && registrationOf(held.value)?.isAddComment);
+};
 
 interface ModalLiveCourseTutorRatingProps {
   visible: boolean;
@@ -52,7 +60,8 @@ export const ModalLiveCourseTutorRating = ({
       if (message.length < SHORTEST_COMMENT) return setProblem(words('rating.tooShort'));
       const writer = { nickName: AppStatusManager.getNickName(), level: AppStatusManager.getStudentLevel() };
       const outcome = await ask(requests.addCourseTutorComment({ Code, TID, rank, message, ...writer }));
-      if (outcome.kind !== 'done') return setProblem(failureText(outcome));
+      const isStored = outcome.kind === 'done' || (outcome.kind === 'refused' && (await isRated(Code)));
+      if (!isStored) return setProblem(failureText(outcome));
       onRequestClose();
       success();
     });

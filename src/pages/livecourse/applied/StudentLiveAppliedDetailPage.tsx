@@ -11,7 +11,7 @@ import { useParams } from '@/managers/useParams';
 import { getCourseDateTime, getCourseDurtion } from '@/marketplace/course/courseTimes';
 import { isPaidFor, registrationOf } from '@/marketplace/course/registration';
 import { type CourseRecord, CourseRegistrationStatus, CourseType } from '@/net/records';
-import { done, type Result } from '@/net/results';
+import { mapResult, type Result } from '@/net/results';
 import { NextCourseCard } from '../common/CourseCards';
 import { FIELDS } from '../common/fields';
 import { Line } from '../common/Line';
@@ -26,12 +26,13 @@ import { ClassroomBlock } from './ClassroomBlock';
 import { CourseButtons } from './CourseButtons';
 import { RatingReward } from './RatingReward';
 
-/** Without its classroom the course is shown all the same. */
+/** A classroom that the server refuses is left out; one lost on the way must not read as a course without replays. */
 const loadRegistered = async (Code?: string): Promise<Result<CourseRecord | null>> => {
   const loaded = await loadCourse(Code, FIELDS.applied());
   if (loaded.kind !== 'done' || !loaded.value?.isRegistered) return loaded;
   const applied = await loadAppliedCourse(loaded.value.Code, ['Classroom']);
-  return done({ ...loaded.value, Classroom: applied.kind === 'done' ? applied.value?.Classroom : undefined });
+  const course = loaded.value;
+  return mapResult(applied, (record) => ({ ...course, Classroom: record?.Classroom }));
 };
 
 const problemWith = (course?: CourseRecord | null) =>

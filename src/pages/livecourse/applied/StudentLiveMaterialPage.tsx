@@ -1,4 +1,3 @@
-import { Image } from 'expo-image';
 import { StyleSheet, View } from 'react-native';
 import { ButtonCSSupport } from '@/components/buttons/ButtonCSSupport';
 import { Loaded } from '@/components/loading/Loaded';
@@ -7,19 +6,16 @@ import { Page } from '@/components/page/Page';
 import { PageScroll } from '@/components/page/PageScroll';
 import { usePage } from '@/components/page/usePage';
 import { Colors } from '@/config/Colors';
-import { t } from '@/i18n/Translations';
-import { Icon } from '@/img/Icon';
 import { AnalyticsManager } from '@/managers/AnalyticsManager';
 import { useParams } from '@/managers/useParams';
 import { lessonHours, monthAndDay } from '@/marketplace/course/courseTimes';
+import { NoteRow } from '@/marketplace/course/NoteRow';
 import type { CourseMaterial, CourseRecord } from '@/net/records';
 import { now } from '@/platform/clock';
 import { redirectTo } from '@/platform/links';
 import { FIELDS } from '../common/fields';
 import { Line } from '../common/Line';
-import { layout } from '../common/layout';
 import { loadAppliedCourse } from '../common/loading';
-import { Pill } from '../common/Pill';
 import { words } from '../common/words';
 import { lessonStart } from './courseWindows';
 
@@ -69,37 +65,16 @@ const onNotesItemClick = ({ Title, URL }: CourseMaterial) => {
 
 const Notes = ({ notes }: { notes: CourseMaterial[] }) =>
   notes.map((note) => (
-    <View key={note.Title + note.URL} style={[layout.ruled, styles.note]}>
-      <View style={styles.cover}>
-        {note.ImageURL ? (
-          <Image source={note.ImageURL} contentFit="contain" style={StyleSheet.absoluteFill} />
-        ) : (
-          <>
-            <Icon name="icon_no_image" size={48} />
-            <Line look="note">{t('Tab4_Student.StudentNote.nopic')}</Line>
-          </>
-        )}
-      </View>
-      <View style={styles.beside}>
-        <Line look="strong">{note.Title}</Line>
-        <View style={layout.end}>
-          <Pill color={Colors.Logo} text={words('material.take')} onPress={() => onNotesItemClick(note)} />
-        </View>
-      </View>
-    </View>
+    <NoteRow
+      key={note.Title + note.URL}
+      image={note.ImageURL}
+      title={note.Title}
+      buttonText={words('material.take')}
+      onDownload={() => onNotesItemClick(note)}
+    />
   ));
 
 const styles = StyleSheet.create({
   lesson: { paddingHorizontal: 20, paddingVertical: 8, backgroundColor: Colors.Logo },
   none: { lineHeight: 70, textAlign: 'center', color: Colors.RegularGray },
-  note: { paddingHorizontal: 20, paddingTop: 11, paddingBottom: 10, flexDirection: 'row', gap: 14 },
-  cover: {
-    width: 90,
-    height: 128,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderWidth: 1,
-    borderColor: Colors.TabGray,
-  },
-  beside: { flex: 1, justifyContent: 'space-between' },
 });

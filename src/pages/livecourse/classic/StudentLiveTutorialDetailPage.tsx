@@ -9,7 +9,7 @@ import { ModalBottomSelector, type ModalBottomSelectorHandle } from '@/component
 import { Colors } from '@/config/Colors';
 import { t } from '@/i18n/Translations';
 import { AnalyticsManager } from '@/managers/AnalyticsManager';
-import { goBack, navigate } from '@/managers/navigation';
+import { goBack, push } from '@/managers/navigation';
 import { usePageKey, useParams } from '@/managers/useParams';
 import { advertisedRegistrations } from '@/marketplace/course/advertisedFigures';
 import { optionLine } from '@/marketplace/course/courseTimes';
@@ -55,7 +55,7 @@ export const StudentLiveTutorialDetailPage = () => {
 
   const openOrderForm = (courseInfo: CourseRecord) => {
     AnalyticsManager.logEvent('C_Student_LiveTutorial_Register');
-    navigate('StudentTutorialRegisterPage', { courseInfo, CourseCode: courseInfo.Code, go_back_key });
+    push('StudentTutorialRegisterPage', { courseInfo, CourseCode: courseInfo.Code, go_back_key });
   };
   const onClickRegisterTutorial = () => {
     if (!offer || !admitsNewcomer(page, offer.course)) return;

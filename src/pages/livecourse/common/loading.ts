@@ -63,10 +63,14 @@ export const useCourseTutor = (TID: number | undefined): CourseTutorProfile =>
   useLoad(() => loadTutor(TID), { key: TID }).value ?? {};
 
 /** A tutor's courses that are still open for registration. */
-export const useOpenCourses = (TID: number | undefined, dataField: string[]): CourseRecord[] => {
-  const { value = [] } = useLoad(() => loadCourses({ TID, dataField }), { key: TID, enabled: Boolean(TID) });
-  return value.filter(({ RegisterDeadline = 0 }) => RegisterDeadline > now());
-};
+export const useOpenCourses = (TID: number | undefined, dataField: string[]) =>
+  useLoad(
+    async () =>
+      mapResult(await loadCourses({ TID, dataField }), (courses) =>
+        courses.filter(({ RegisterDeadline = 0 }) => RegisterDeadline > now()),
+      ),
+    { key: TID, enabled: Boolean(TID) },
+  );
 
 /** While `problem` is a text, a dialog says it and then leads away. */
 export const useDeadEnd = (

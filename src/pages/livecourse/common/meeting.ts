@@ -7,11 +7,12 @@ import { AppStatusManager } from '@/session/AppStatusManager';
 
 export const useMeetingService = (): void =>
   useEffect(() => {
-    MeetingBridge.initZoom(setting('ZOOM_PUBLIC_KEY'), setting('ZOOM_PRIVATE_KEY'), setting('ZOOM_DOMAIN'));
+    MeetingBridge.initZoom(setting('ZOOM_PUBLIC_KEY'), setting('ZOOM_DOMAIN'));
   }, []);
 
 /** False while the classroom lacks its number or its password. */
-export const joinClass = ({ ZOOM_ROOM_ID, ZOOM_ROOM_PWD }: Classroom = {}, event: string): boolean => {
+export const joinClass = (classroom: Classroom | undefined, event: string): boolean => {
+  const { ZOOM_ROOM_ID, ZOOM_ROOM_PWD } = classroom ?? {};
   if (!ZOOM_ROOM_ID || !ZOOM_ROOM_PWD) return false;
   AnalyticsManager.logEvent(event);
   MeetingBridge.joinMeeting(AppStatusManager.getNickName() ?? '', ZOOM_ROOM_ID, ZOOM_ROOM_PWD);

@@ -1,7 +1,7 @@
 import type { PageHandle } from '@/components/page/usePage';
 import { t } from '@/i18n/Translations';
 import { AnalyticsManager } from '@/managers/AnalyticsManager';
-import { navigate, showTabStart } from '@/managers/navigation';
+import { navigate, push, showTabStart } from '@/managers/navigation';
 import type { PageKey } from '@/managers/routeParams';
 import type { CourseDetailParams } from '@/managers/routeParams/livecourse';
 import { requireLogin } from '@/marketplace/account/guestGate';
@@ -19,7 +19,7 @@ export const showCourseTab = (): void =>
 
 /** A course that another course's page offers. */
 export const openRelatedCourse = (CourseCode: string, go_back_key: PageKey): void =>
-  navigate('StudentRelatedLiveTutorialDetailPage', { CourseCode, go_back_key, noRecommend: true });
+  push('StudentRelatedLiveTutorialDetailPage', { CourseCode, go_back_key, noRecommend: true });
 
 /** The newer page for a course that has a list of pictures, even an empty one. */
 export const openDetailPage = ({ Code, CourseDetail }: CourseRecord, params: CourseDetailParams): void =>

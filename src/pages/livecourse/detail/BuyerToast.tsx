@@ -68,7 +68,7 @@ const styles = StyleSheet.create({
     padding: 8,
     borderRadius: 16,
     pointerEvents: 'none',
-    backgroundColor: Colors.translucent,
+    backgroundColor: '#4A4A4AEB',
   },
   text: { maxWidth: 200, fontWeight: 'bold' },
 });

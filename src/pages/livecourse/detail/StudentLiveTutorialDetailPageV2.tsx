@@ -38,7 +38,7 @@ export const StudentLiveTutorialDetailPageV2 = () => {
   });
   const course = load.value?.course;
   const tutor = useCourseTutor(course?.TID);
-  const others = useOpenCourses(noRecommend ? undefined : course?.TID, FIELDS.related());
+  const { value: others = [] } = useOpenCourses(noRecommend ? undefined : course?.TID, FIELDS.related());
   const entry = useRegistrationEntry(page, load.value);
   const back = from ? showCourseTab : goBack;
   useDeadEnd(page, load.value === null && words('noSuchCourse'), back);

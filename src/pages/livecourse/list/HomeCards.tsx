@@ -104,6 +104,7 @@ export const HotCard = ({ course, onPress }: CardProps) => (
         {words('home.applicants', { count: advertisedRegistrations(course) ?? '--' })}
       </Line>
       {Boolean(course.Price) && <Tag icon="btn_tab_note_selected" text={t('Course.badge.notes')} />}
+      {Boolean(course.Price) && course.Type === CourseType.onDemand && <View style={styles.tagDivider} />}
       {course.Type === CourseType.onDemand && <Tag icon="icon_play" text={t('Course.badge.online')} />}
     </View>
   </Buttons>
@@ -126,5 +127,6 @@ const styles = StyleSheet.create({
   rule: { flex: 1, height: 1, backgroundColor: Colors.Logo },
   upper: { padding: 16, gap: 8 },
   band: { paddingHorizontal: 16, paddingVertical: 9, backgroundColor: Colors.Logo },
+  tagDivider: { width: 1, height: 12, backgroundColor: Colors.white },
   tag: { flexDirection: 'row', alignItems: 'center', gap: 3 },
 });

@@ -30,7 +30,7 @@ interface Storefront {
 
 const isNotTaken = ({ isRegistered }: CourseRecord) => !isRegistered;
 
-/** A block whose courses can't be had is left out. */
+/** A block whose courses the server refuses is left out. */
 const loadStorefront = async (): Promise<Result<Storefront>> => {
   const config = firstOf(await ask(requests.getCoursePreviewDetail({})));
   if (config.kind !== 'done') return config;
@@ -42,6 +42,7 @@ const loadStorefront = async (): Promise<Result<Storefront>> => {
     Code.length > 0 &&
       loadCourses({ Code, dataField: FIELDS.home(), isApplied: false, isMasterCourse: true }),
   ]);
+  for (const reply of replies) if (reply && reply.kind === 'noConnection') return reply;
   const [trials, courses] = replies.map((reply) =>
     reply && reply.kind === 'done' ? reply.value.filter(isNotTaken) : [],
   );
@@ -65,16 +66,20 @@ const openTrial = ({ Code }: CourseRecord) => {
 /** The storefront: the class on air, the latest course, trials to watch and the best sellers. */
 export const StudentLiveCourseHomeView = ({ page }: { page: PageHandle }) => {
   const storefront = useLoad(loadStorefront);
-  const { value: onAir } = useLoad(async () => firstOf(await ask(requests.getLivingTrialCourse({}))), {
-    on: 'focus',
-  });
+  const { value: onAir, reload: reloadOnAir } = useLoad(
+    async () => firstOf(await ask(requests.getLivingTrialCourse({}))),
+    {
+      on: 'focus',
+    },
+  );
   useMeetingService();
 
   const attend = async ({ Code, isRegistered, Classroom }: CourseRecord) => {
     if (!requireStudent(GUEST_EVENT)) return;
     if (isRegistered) return void joinClass(Classroom, 'C_Student_LivingCourse_Enter');
     const order = requests.applyTutorCourse({ Code, RequiredField: '', AdditionItem: [], NotesLang: '' });
-    if (!(await page.submit(order, { onFailure: registrationFailure }))) return;
+    // The order may have arrived all the same; the next tap then enters the class.
+    if (!(await page.submit(order, { onFailure: registrationFailure }))) return reloadOnAir();
     AnalyticsManager.logEvent('C_Student_LivingCourse_Register');
     navigate('StudentLiveAppliedDetailPage', { CourseCode: Code, isEnterZoom: true });
   };

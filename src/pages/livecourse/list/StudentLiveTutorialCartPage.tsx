@@ -35,8 +35,8 @@ export const StudentLiveTutorialCartPage = () => {
   const onClickPayment = usePayLater(page, load.reload);
 
   const cancel = async (Code: string) => {
-    if (!(await page.submit(requests.cancelTutorCourse({ Code })))) return;
-    load.update((courses) => courses.filter((course) => course.Code !== Code));
+    if (await page.submit(requests.cancelTutorCourse({ Code })))
+      load.update((courses) => courses.filter((course) => course.Code !== Code));
     load.reload();
   };
   const onClickCancelCourse = (Code: string) =>

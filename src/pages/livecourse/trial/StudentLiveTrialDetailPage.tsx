@@ -41,7 +41,7 @@ export const StudentLiveTrialDetailPage = () => {
   const { CourseCode, from } = useParams<'StudentLiveTrialDetailPage'>();
   const load = useLoad(() => loadTrial(CourseCode), { key: CourseCode });
   const { IntroImage } = useCourseTutor(load.value?.TID);
-  const others = useOpenCourses(load.value?.TID, FIELDS.related());
+  const { value: others = [] } = useOpenCourses(load.value?.TID, FIELDS.related());
   useDeadEnd(page, load.value === null && words('noSuchCourse'), from ? showCourseTab : goBack);
   useEffect(() => {
     if (CourseCode)

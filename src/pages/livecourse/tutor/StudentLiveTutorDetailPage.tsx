@@ -64,7 +64,7 @@ export const StudentLiveTutorDetailPage = () => {
                 {tab === 'intro' && <TutorCard tutor={tutor} />}
                 {tab === 'intro' && <PictureGroup pictures={tutor.SOneImage} />}
                 {tab === 'comments' && <Comments {...tutor} />}
-                {tab === 'courses' && <Courses courses={courses} />}
+                {tab === 'courses' && <Loaded load={courses}>{(open) => <Courses courses={open} />}</Loaded>}
               </PageScroll>
             </>
           )

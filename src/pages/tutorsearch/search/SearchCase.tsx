@@ -12,6 +12,7 @@ import { useParams } from '@/managers/useParams';
 import { useNicknames } from '@/marketplace/account/useNicknames';
 import { ButtonReferralScholarship } from '@/marketplace/notices/ButtonReferralScholarship';
 import type { FloatingButtonHandle } from '@/marketplace/notices/useSlideAside';
+import { useForgetMarkedOnLeave } from '@/marketplace/tutor/favourites';
 import { RowItemTutorInfoLoading } from '@/marketplace/tutor/RowItemTutorInfoLoading';
 import { Exam } from '../filter/Exam';
 import { useSearch } from '../filter/useSearch';
@@ -26,6 +27,7 @@ const leaveByKey = () => {
 /** The search for tutors. It starts afresh when it is opened for something else. */
 export const SearchCase = () => {
   const params = useParams<'SearchCase'>();
+  useForgetMarkedOnLeave();
   return <SearchPage key={JSON.stringify(params)} params={params} />;
 };
 

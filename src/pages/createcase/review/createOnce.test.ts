@@ -1,0 +1,43 @@
+import { expect, it, vi } from 'vitest';
+import type { CaseDraft } from '@/net/records';
+import { now } from '@/platform/clock';
+import { startingCase } from '@/session/CaseDataManager';
+import { createOnce, EARLIER_TRY_POSTED } from './createOnce';
+
+const { ask } = vi.hoisted(() => ({ ask: vi.fn() }));
+vi.mock('@/net/ask', () => ({ ask }));
+
+const maths: CaseDraft = { ...startingCase(), Subject: ['math'], Address: ['central'] };
+const elsewhere: CaseDraft = { ...maths, Address: ['sha_tin'] };
+
+const LOST = { kind: 'noConnection' };
+const BUSY = { kind: 'refused', code: -1 };
+const done = (value: unknown) => ({ kind: 'done', value });
+const listed = (age = 0) => done([{ ...maths, ID: 4001, CreateTime: now() - age }]);
+
+/** Confirms a case while the server gives exactly these replies. */
+const confirm = async (record: CaseDraft, ...replies: object[]) => {
+  ask.mockReset();
+  for (const reply of replies) ask.mockResolvedValueOnce(reply);
+  const result = await createOnce(record);
+  expect(ask).toHaveBeenCalledTimes(replies.length);
+  return result;
+};
+
+it('a case that has arrived without a reply is posted', async () => {
+  expect(await confirm(maths, LOST, listed())).toEqual(done(4001));
+});
+
+it('nothing goes out again until the server has said that the first try never came', async () => {
+  expect(await confirm(maths, LOST, LOST)).toEqual(LOST);
+  expect(await confirm(maths, BUSY)).toEqual(BUSY);
+  expect(await confirm(maths, listed(3_600_000), done({ ID: 4002 }))).toEqual(done(4002));
+});
+
+it('the first try stands in for the same answers, but not for changed ones', async () => {
+  await confirm(maths, LOST, LOST);
+  expect(await confirm(maths, listed())).toEqual(done(4001));
+  await confirm(maths, LOST, LOST);
+  expect(await confirm(elsewhere, listed())).toEqual(done(EARLIER_TRY_POSTED));
+  expect(await confirm(elsewhere, done(4002))).toEqual(done(4002));
+});
