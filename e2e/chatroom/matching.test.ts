@@ -1,6 +1,7 @@
 import { describe, expect, it } from 'vitest';
 import { t } from '@/i18n/Translations';
 import { inHongKong } from '@/tools/dates';
+import { HOUR } from '@/tools/durations';
 import { startJourneys } from '../support/journey';
 import { button, doubleTap } from '../support/phone';
 import {
@@ -16,7 +17,6 @@ import {
 } from './rooms';
 
 const journey = startJourneys();
-const HOUR = 3_600_000;
 
 describe('the steps of a match', () => {
   it('matches an ordinary case on both phones, and shows the number a day before the lesson', async () => {

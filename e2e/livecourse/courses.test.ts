@@ -1,5 +1,6 @@
 import type { Page } from 'playwright-core';
 import { expect, test } from 'vitest';
+import { HOUR } from '@/tools/durations';
 import { pickReceipt, typeCard } from '../studentwallet/steps';
 import { startJourneys } from '../support/journey';
 import { linkWith } from '../support/links';
@@ -7,7 +8,6 @@ import { button, doubleTap } from '../support/phone';
 
 const journey = startJourneys();
 const PARENT = 1002;
-const HOUR = 3_600_000;
 const DETAIL = 'StudentLiveTutorialDetailPageV2';
 
 const openPhone = async (path = '') => {

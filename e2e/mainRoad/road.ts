@@ -1,11 +1,11 @@
 import { expect } from 'vitest';
 import { getTutorialPrice } from '@/data/fees';
 import type { DeviceOS } from '@/platform/device';
+import { DAY } from '@/tools/durations';
 import type { startJourneys } from '../support/journey';
 import { CHAT_NOTICES_UNSEEN, HOME_NOTICES_UNSEEN } from '../support/phone';
 import { say, studentSteps, tap, tutorSteps } from './steps';
 
-const DAY = 86_400_000;
 const LESSONS_PAID_FIRST = 2;
 
 export const TIME_LIMIT = 300_000;

@@ -1,10 +1,8 @@
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
+import { DAY, HOUR, MINUTE } from '@/tools/durations';
 import { dateLabels } from './dateLabels';
 import { getWeekDay, weekDayData } from './weekDays';
 
-const MINUTE = 60_000;
-const HOUR = 60 * MINUTE;
-const DAY = 24 * HOUR;
 const NOW = Date.parse('2024-03-05T12:00:00+08:00');
 
 beforeEach(() => {

@@ -1,10 +1,7 @@
 import { t } from '@/i18n/Translations';
 import { now } from '@/platform/clock';
 import { inHongKong } from '@/tools/dates';
-
-const MINUTE = 60_000;
-const HOUR = 60 * MINUTE;
-const DAY = 24 * HOUR;
+import { DAY, HOUR, MINUTE } from '@/tools/durations';
 
 /** Milliseconds since the epoch, as the server sends them: a number, its text, or nothing. */
 type ServerTime = number | string | null | undefined;

@@ -1,11 +1,11 @@
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
+import { SECOND } from '@/tools/durations';
 import type { MessageID, ServerRequest } from './envelope';
 // Compiled here once, so that no test's time goes into it.
 import './ask';
 
 vi.mock('@/config/ServerConfig', () => ({ ServerConfig: { ENABLE_WS_ENCRYPTION: false } }));
 
-const SECOND = 1000;
 const ROUND_TRIP = 100;
 
 /** What becomes of a request: its reply takes so many milliseconds, or never comes, or can't be read. */

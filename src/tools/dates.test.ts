@@ -1,9 +1,9 @@
 import { afterAll, beforeAll, describe, expect, it, onTestFinished, vi } from 'vitest';
 import { setClock } from '@/platform/clock';
 import { getDateInMsFromDateString, getFormattedDateString, inHongKong } from './dates';
+import { HOUR } from './durations';
 
 const NOON = Date.UTC(2026, 11, 26, 4);
-const HOUR = 3_600_000;
 
 beforeAll(() => setClock(NOON));
 afterAll(() => setClock(Date.now()));

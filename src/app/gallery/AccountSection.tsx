@@ -8,9 +8,8 @@ import { requireLogin } from '@/marketplace/account/guestGate';
 import { PictureUpload } from '@/marketplace/account/PictureUpload';
 import { SignInLinks } from '@/marketplace/account/SignInLinks';
 import { now } from '@/platform/clock';
+import { DAY } from '@/tools/durations';
 import { Opener, Section } from './Section';
-
-const DAY = 86_400_000;
 
 export const AccountSection = () => {
   const picture = useRef<ModalSelectorHandle>(null);

@@ -3,9 +3,8 @@ import { RowItemNewLiveCourse } from '@/marketplace/course/RowItemNewLiveCourse'
 import { StudentLiveCourseItemViewV2 } from '@/marketplace/course/StudentLiveCourseItemViewV2';
 import type { CourseRecord } from '@/net/records';
 import { now } from '@/platform/clock';
+import { HOUR } from '@/tools/durations';
 import { Section } from './Section';
-
-const HOUR = 3_600_000;
 
 const course: CourseRecord = {
   Code: 'ENG01',

@@ -14,11 +14,11 @@ import { Countdown } from '@/components/time/Countdown';
 import { Colors } from '@/config/Colors';
 import { Icon } from '@/img/Icon';
 import { now } from '@/platform/clock';
+import { HOUR } from '@/tools/durations';
 import { Result } from './Result';
 import { Section } from './Section';
 import { LONG_NAME, LONG_TEXT, PRICE } from './samples';
 
-const HOUR = 3_600_000;
 const BANNERS = ['icon_lesson_empty', 'icon_empty_list', 'icon_apply_case_success'] as const;
 const TABS = [
   { id: 'single', name: '一對一' },

@@ -1,10 +1,10 @@
 import type { CaseDetailProps } from '@/marketplace/case/detail/CaseDetail';
 import { CaseType, LessonMode, LessonPlace, TimeMode } from '@/net/records';
+import { DAY } from '@/tools/durations';
 
 type Sample = CaseDetailProps['data'];
 
 const MARCH_FIFTH = Date.UTC(2027, 2, 5);
-const DAY = 86_400_000;
 
 export const homeCase: Sample = {
   CaseType: CaseType.fixedCharge,

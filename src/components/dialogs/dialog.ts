@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import type { DimensionValue, StyleProp, TextStyle, ViewStyle } from 'react-native';
 import { createListeners } from '@/platform/listeners';
+import { SECOND } from '@/tools/durations';
 import { doubleTap } from '../buttons/doubleTap';
 
 /** What a dialog shows. An empty text, 0, false or null counts as left out. */
@@ -54,8 +55,6 @@ export interface DialogState {
   /** How often it has closed: what belongs to one opening is keyed by this. */
   closings: number;
 }
-
-const SECOND = 1000;
 
 /** A switch that is on unless it is turned off. */
 export const isOn = (flag: boolean | 0 | null | undefined): boolean => Boolean(flag ?? true);

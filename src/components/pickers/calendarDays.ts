@@ -1,7 +1,7 @@
 import { now } from '@/platform/clock';
 import { inHongKong } from '@/tools/dates';
+import { DAY } from '@/tools/durations';
 
-const DAY = 86_400_000;
 const WEEK = 7;
 
 /** The stamp of the Hong Kong day on which a time falls. A day's stamp is 00:00 UTC of that date. */

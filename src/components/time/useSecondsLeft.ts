@@ -1,7 +1,6 @@
 import { useEffect, useEffectEvent, useReducer } from 'react';
 import { now } from '@/platform/clock';
-
-const SECOND = 1000;
+import { SECOND } from '@/tools/durations';
 
 /**
  * Whole seconds until a time, 0 from then on. It keeps time while the phone shows another app. `onEnd` is called

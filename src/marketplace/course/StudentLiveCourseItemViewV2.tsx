@@ -12,13 +12,12 @@ import type { CourseRecord } from '@/net/records';
 import { now } from '@/platform/clock';
 import { ScreenDimensions } from '@/platform/screen';
 import { AppStatusManager } from '@/session/AppStatusManager';
+import { DAY } from '@/tools/durations';
 import { advertisedRegistrations } from './advertisedFigures';
 import { CourseTutorPhoto } from './CourseTutorPhoto';
 import { courseBadges } from './courseBadges';
 import { hasEnded } from './courseTimes';
 import { isPaidFor, isSeatKept, registrationOf } from './registration';
-
-const DAY = 86_400_000;
 
 export interface StudentLiveCourseItemViewV2Props {
   courseInfo: CourseRecord;

@@ -1,7 +1,7 @@
 import { t } from '@/i18n/Translations';
 import type { CourseRecord } from '@/net/records';
+import { DAY } from '@/tools/durations';
 
-const DAY = 86_400_000;
 const TRIAL_PRICE_LIMIT = 40;
 
 const isOldStudent = (course: CourseRecord) => (course.isOldStudent ?? 0) > 0;

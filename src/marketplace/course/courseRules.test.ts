@@ -1,11 +1,11 @@
 import { describe, expect, it } from 'vitest';
 import type { CourseRecord } from '@/net/records';
+import { HOUR } from '@/tools/durations';
 import { courseBadges } from './courseBadges';
 import { amountDue, getRealCoursePreviousPrice, getRealCoursePrice, paymentDeadlineOf } from './coursePrice';
 import { getCourseDateTime, getCourseDurtion, getSubCourseDateTime, subCourseChoice } from './courseTimes';
 import { getButtonString, getCourseQuoteStatusText, isButtonDisabled } from './registration';
 
-const HOUR = 3_600_000;
 /** A Sunday, 07:30 in Hong Kong and still Saturday in London. */
 const NOW = Date.UTC(2027, 0, 2, 23, 30);
 

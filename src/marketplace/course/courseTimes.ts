@@ -2,9 +2,8 @@ import { PreLoadDataManager } from '@/data/PreLoadDataManager';
 import { t } from '@/i18n/Translations';
 import { type CourseRecord, CourseType } from '@/net/records';
 import { inHongKong } from '@/tools/dates';
+import { HOUR, MINUTE } from '@/tools/durations';
 
-const MINUTE = 60_000;
-const HOUR = 60 * MINUTE;
 const SUNDAY = 7;
 
 const weekDayOf = (time: number, short = false) =>

@@ -1,7 +1,5 @@
 import { t } from '@/i18n/Translations';
-
-const MINUTE = 60_000;
-const HOUR = 60 * MINUTE;
+import { HOUR, MINUTE } from '@/tools/durations';
 
 /** Whether a tutor who answers after this many milliseconds is quick or slow. */
 export const getResponse = (time: number): string => {

@@ -1,6 +1,6 @@
 import { ApplicationType, type CaseRecord, type TutorApplicationEntry } from '@/net/records';
+import { DAY } from '@/tools/durations';
 
-const DAY = 86_400_000;
 const DAYS_OPEN = 30;
 
 /** Whole days until a request is 30 days old. */

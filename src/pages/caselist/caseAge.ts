@@ -1,4 +1,5 @@
-const HOUR = 3_600_000;
+import { HOUR } from '@/tools/durations';
+
 const EARLY_BIRD_HOURS = 2;
 const FINAL_CALL_FROM = 36;
 

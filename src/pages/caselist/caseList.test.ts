@@ -1,10 +1,9 @@
 import { describe, expect, it } from 'vitest';
+import { HOUR } from '@/tools/durations';
 import { finalCall, isEarlyBird } from './caseAge';
 import { profileReminder } from './header/reminders';
 import { filterOfProfile, searchFields, unfiltered } from './list/caseSearch';
 import { filterChips, searchSignature, withSubjects } from './sheet/filterRules';
-
-const HOUR = 3_600_000;
 
 it.each([
   [2 * HOUR - 1, true, undefined],

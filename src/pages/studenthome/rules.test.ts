@@ -1,10 +1,10 @@
 import { describe, expect, it } from 'vitest';
+import { DAY } from '@/tools/durations';
 import { homeBanners, unmatchedDeadline } from './home/homeRules';
 import { hasCoreScore } from './online/onlineTutors';
 import { subjectPages } from './subjects/subjectButtons';
 import { generatedRandomIDs, rankingWanted } from './toptutors/ranking';
 
-const DAY = 86_400_000;
 const NOW = Date.UTC(2027, 0, 10);
 
 describe('the countdown of a student without a match', () => {

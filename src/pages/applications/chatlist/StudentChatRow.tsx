@@ -15,11 +15,10 @@ import { SubjectCircles } from '@/marketplace/case/SubjectCircles';
 import type { LastMessage, MatchCaseRecord } from '@/net/records';
 import { now } from '@/platform/clock';
 import { inHongKong } from '@/tools/dates';
+import { DAY } from '@/tools/durations';
 import { isBot, type RoomTutor, tutorNumber } from './useRoomTutors';
 
 const text = textsOf('Tab3_Student.StudentClassView');
-
-const DAY = 86_400_000;
 
 const NOTICES: Record<number, Parameters<typeof text>[0]> = {
   111: 'phrase0',

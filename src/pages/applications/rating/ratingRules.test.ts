@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
+import { DAY } from '@/tools/durations';
 import { type RatedRoom, ratingOffer } from './ratingRules';
 
-const DAY = 86_400_000;
 const NOW = 100 * DAY;
 
 test.each<[string, Partial<RatedRoom>, number | undefined, boolean, boolean]>([

@@ -7,9 +7,9 @@ import { now } from '@/platform/clock';
 import { deviceOS } from '@/platform/device';
 import { redirectTo } from '@/platform/links';
 import { AsyncStorageManager } from '@/session/AsyncStorageManager';
+import { DAY } from '@/tools/durations';
 import type { SideNotices } from './notices';
 
-const DAY = 86_400_000;
 /** A time of putting off after which the prompt never returns. */
 const FOR_GOOD = 0;
 

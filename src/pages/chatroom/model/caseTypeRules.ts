@@ -6,10 +6,8 @@ import {
   type SomeCase,
 } from '@/marketplace/case/caseRules';
 import { CaseType, type MatchCaseRecord, type Proposal } from '@/net/records';
+import { DAY, HOUR } from '@/tools/durations';
 import type { RoomTextKey } from '../roomText';
-
-const HOUR = 3_600_000;
-const DAY = 24 * HOUR;
 
 /** The first lessons are paid through the platform, on terms that the tutor ticks one by one. */
 export const isPrepaid = (record: SomeCase): boolean => isFixedCharge(record) || isManualCase(record);

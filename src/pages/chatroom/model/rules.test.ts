@@ -1,5 +1,6 @@
 import { describe, expect, it } from 'vitest';
 import type { MatchCaseRecord } from '@/net/records';
+import { HOUR } from '@/tools/durations';
 import { isPhoneRevealed } from './caseTypeRules';
 import { closedText, withInComplainTime } from './closedRoom';
 import { blocksAccount, forbiddenIn, liveText, warningFor } from './contactGuard';
@@ -12,7 +13,6 @@ import { boxStamp } from './times';
 
 type Fields = Partial<MatchCaseRecord>;
 
-const HOUR = 3_600_000;
 const at = (time: string) => Date.parse(`2027-${time}+08:00`);
 const NOW = at('03-05T15:00');
 

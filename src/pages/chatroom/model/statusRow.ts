@@ -1,8 +1,8 @@
 import { caseTypeOf, isClosed, isMatched } from '@/marketplace/case/caseRules';
 import { CaseStatus, CaseType, ChargeStatus, type MatchCaseRecord, PaymentBoxStatus } from '@/net/records';
+import { DAY } from '@/tools/durations';
 import { type ChatroomMessage, isUnpaid } from './items';
 
-const DAY = 86_400_000;
 const OPEN_DAYS = 3;
 const GRACE = 30_000;
 const UNTIL_FEE = 7 * DAY;

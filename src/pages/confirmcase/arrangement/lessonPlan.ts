@@ -1,9 +1,8 @@
 import { CaseType, type LessonDateTime } from '@/net/records';
 import { inHongKong } from '@/tools/dates';
+import { DAY, MINUTE } from '@/tools/durations';
 import { HOUR, lessonAt } from './lessonArrangement';
 
-const MINUTE = 60_000;
-const DAY = 24 * HOUR;
 const WEEK = 7;
 
 /** A lesson while it is being chosen: the midnight of its day, and the milliseconds from then to its start. */

@@ -1,7 +1,7 @@
 import { isPaidFor, registrationOf } from '@/marketplace/course/registration';
 import type { CourseRecord } from '@/net/records';
+import { DAY } from '@/tools/durations';
 
-const DAY = 86_400_000;
 const EARLY = 30 * 60_000;
 
 /** Free courses made after the start of March 2022 have no replays. */

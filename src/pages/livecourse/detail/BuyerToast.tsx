@@ -10,6 +10,7 @@ import { isOpenForRegistration } from '@/marketplace/course/registration';
 import type { CourseRecord, RecentCourseBuyer } from '@/net/records';
 import { requests } from '@/net/requests';
 import { now } from '@/platform/clock';
+import { HOUR, MINUTE } from '@/tools/durations';
 import { hideString } from '@/tools/texts';
 import { Line } from '../common/Line';
 import { layout } from '../common/layout';
@@ -17,8 +18,6 @@ import { firstOf } from '../common/loading';
 import { words } from '../common/words';
 
 const POLL = 12_000;
-const MINUTE = 60_000;
-const HOUR = 60 * MINUTE;
 
 const boughtText = ({ Nickname = '', CreateTime }: RecentCourseBuyer): string => {
   const age = advertisedPurchaseAge(now() - CreateTime);

@@ -1,8 +1,8 @@
 import { expect, it } from 'vitest';
+import { HOUR } from '@/tools/durations';
 import { earnsPass, streakSlots } from './streak';
 
 const JUST_PAST_MIDNIGHT = Date.parse('2026-03-10T00:01+08:00');
-const HOUR = 3_600_000;
 
 it.each([
   [0, undefined, 'today tomorrow dayAfterTomorrow', false],

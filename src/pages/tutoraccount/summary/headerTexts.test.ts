@@ -1,7 +1,6 @@
 import { expect, test } from 'vitest';
+import { MINUTE } from '@/tools/durations';
 import { responseText } from './headerTexts';
-
-const MINUTE = 60_000;
 
 test.each([
   [undefined, ''],

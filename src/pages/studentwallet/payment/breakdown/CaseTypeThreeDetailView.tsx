@@ -9,11 +9,11 @@ import { AnalyticsManager } from '@/managers/AnalyticsManager';
 import type { PremiumBookingDetail } from '@/managers/routeParams/studentwallet';
 import type { LessonDateTime } from '@/net/records';
 import { inHongKong } from '@/tools/dates';
+import { HOUR } from '@/tools/durations';
 import { type BookingKind, lessonCount, RENEWAL_OFFER } from '../amounts';
 import { words } from '../words';
 import { AmountRow, DeductionRow, DiscountRow, Divider, FeeRow, type Figures, Pill } from './FeeRows';
 
-const HOUR = 3_600_000;
 const SUNDAY = 7;
 const PLACES = ['first', 'second', 'third', 'fourth'] as const;
 

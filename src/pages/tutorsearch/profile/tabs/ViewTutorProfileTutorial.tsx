@@ -18,9 +18,8 @@ import { institutionName } from '@/marketplace/tutor/tutorFacts';
 import type { RecommendedTutor, TutorRecord } from '@/net/records';
 import { now } from '@/platform/clock';
 import { AppStatusManager } from '@/session/AppStatusManager';
+import { DAY } from '@/tools/durations';
 import { profileText } from '../profileRules';
-
-const DAY = 86_400_000;
 
 interface TutorialProps {
   data: TutorRecord;
