@@ -1,7 +1,17 @@
 import { defineConfig } from 'vitest/config';
+import { BaseSequencer, type TestSpecification } from 'vitest/node';
 import { loadSettings } from '../tools/settings';
 
 loadSettings();
+
+const isLong = ({ moduleId }: TestSpecification) => Number(/native\.test|mainRoad/.test(moduleId));
+
+/** These files are small and take minutes: begun last, they would run on alone. */
+class LongestFirst extends BaseSequencer {
+  override async sort(files: TestSpecification[]) {
+    return (await super.sort(files)).sort((one, other) => isLong(other) - isLong(one));
+  }
+}
 
 /** Journeys in a real browser against the browser build in `dist/web`; each file has a local server of its own. */
 export default defineConfig({
@@ -12,6 +22,7 @@ export default defineConfig({
     globalSetup: 'support/beforeWorkers.ts',
     testTimeout: 120_000,
     hookTimeout: 60_000,
-    maxWorkers: '75%',
+    maxWorkers: '100%',
+    sequence: { sequencer: LongestFirst },
   },
 });

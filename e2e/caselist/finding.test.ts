@@ -10,10 +10,7 @@ const { openAs, sent, profileOf, cutLine } = tutorSteps(journey);
 const rowsOf = (phone: Page) => phone.getByTestId(/^case-\d+$/);
 const tab = (phone: Page, name: string) => phone.getByRole('tab', { name });
 
-const pullFromTop = async (phone: Page) => {
-  await button(phone, '我的帳戶').click({ trial: true });
-  await pullDown(phone, phone.getByRole('heading', { name: '導師指南' }));
-};
+const pullFromTop = (phone: Page) => pullDown(phone, phone.getByRole('heading', { name: '導師指南' }));
 
 describe('a guest', () => {
   it('pages through the cases, reads an old one, and is asked to log in before applying', async () => {

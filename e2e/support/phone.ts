@@ -105,9 +105,16 @@ export const doubleTap = async (control: Locator, gap = 80): Promise<void> => {
   }, gap);
 };
 
-/** Pulls a list that stands at its top down, starting on one of its pieces. */
+/** Pulls a list down from its top, starting on one of its first pieces. */
 export const pullDown = async (phone: Page, from: Locator): Promise<void> => {
+  // While a hover waits for its piece to take taps, it scrolls the list to other places.
   await from.hover();
+  const { x, y, width, height } = await from.evaluate((piece) => {
+    for (let holder = piece.parentElement; holder; holder = holder.parentElement) holder.scrollTop = 0;
+    const { x, y, width, height } = piece.getBoundingClientRect();
+    return { x, y, width, height };
+  });
+  await phone.mouse.move(x + width / 2, y + height / 2);
   await phone.mouse.down();
   await phone.mouse.move(180, 600, { steps: 5 });
   await phone.mouse.up();
