@@ -32,7 +32,9 @@ const tapAs = async (browser: Browser, user: (typeof USERS)[number], taps: numbe
   }
   const { name, role, ID, reached, touched, faults } = tapper;
   const missed = openingsFor(role, Boolean(ID)).flatMap(({ page }) => (reached.has(page) ? [] : page));
-  console.log(`\n${name}, seed ${seed}: ${tapper.taps} taps on ${touched.size} controls, ${faults.size} faults`);
+  console.log(
+    `\n${name}, seed ${seed}: ${tapper.taps} taps on ${touched.size} controls, ${faults.size} faults`,
+  );
   console.log(`Reached ${reached.size}: ${[...reached].sort().join(' ')}`);
   console.log(`Missed ${missed.length}: ${missed.join(' ')}`);
   if (faults.size > 0) process.exitCode = 1;
@@ -49,7 +51,8 @@ const tapAtRandom = async () => {
     allowPositionals: true,
   });
   const users = USERS.filter(({ name }) => names.length === 0 || names.includes(name));
-  if (users.length < names.length) throw new Error(`The users are ${USERS.map(({ name }) => name).join(', ')}`);
+  if (users.length < names.length)
+    throw new Error(`The users are ${USERS.map(({ name }) => name).join(', ')}`);
   loadSettings();
   const browser = await launchBrowser();
   await Promise.all(users.map((user) => tapAs(browser, user, Number(values.taps), Number(values.seed))));

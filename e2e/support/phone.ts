@@ -1,7 +1,10 @@
 import type { LocalServer } from '@local-server/server';
+import { accountOf } from '@local-server/world';
 import type { Browser, Locator, Page } from 'playwright-core';
 import type { SettingName } from '@/config/settings';
 import { STUDENT_NOTICES, TUTOR_NOTICES } from '@/pages/chatlists/host/notices';
+import { StorageKeys } from '@/session/storageKeys';
+import type { UserType } from '@/session/types';
 
 /** Settings that point the app at one local server. */
 export const settingsFor = (port: number): Partial<Record<SettingName, string>> => {
@@ -44,6 +47,18 @@ const SEEN = {
   COUPON_INDICATOR_V3: 6,
 };
 
+/** What a phone has stored on which this user logged in before; for the phone's `storage`. */
+export const rememberedLogin = (server: LocalServer, Type: UserType, ID: number): Record<string, unknown> => {
+  const account = accountOf(server.world, ID, Type);
+  if (!account) throw new Error(`The server knows no ${Type} ${ID}`);
+  Object.assign(account, { UUID: 'device-of-the-journey', LoginToken: 'remembered' });
+  return {
+    [StorageKeys.userType]: Type,
+    [StorageKeys.deviceId]: account.UUID,
+    'secure.login': { [Type]: { loginId: account.Email, loginToken: account.LoginToken } },
+  };
+};
+
 export interface PhoneOptions {
   /** What follows the address, such as `?os=ios`. */
   path?: string;
@@ -52,13 +67,15 @@ export interface PhoneOptions {
   storage?: Record<string, unknown>;
   /** Data of a notification whose tap starts the app. */
   launchNotification?: Record<string, string>;
+  /** Runs in the page before the app does. */
+  script?: string;
 }
 
 /** A phone of 375 by 812 with storage of its own, on which the app has been opened. */
 export const openPhone = async (
   browser: Browser,
   server: LocalServer,
-  { path = '', settings = {}, storage = {}, launchNotification }: PhoneOptions = {},
+  { path = '', settings = {}, storage = {}, launchNotification, script }: PhoneOptions = {},
 ): Promise<Page> => {
   const context = await browser.newContext({
     viewport: { width: 375, height: 812 },
@@ -79,6 +96,7 @@ export const openPhone = async (
       launch: launchNotification,
     },
   );
+  if (script) await context.addInitScript(script);
   context.setDefaultTimeout(30_000);
   const page = await context.newPage();
   page.on('pageerror', (error) => server.world.faults.push(`The page threw ${error.stack ?? error}`));

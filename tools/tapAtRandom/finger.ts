@@ -10,7 +10,8 @@ export interface Touch {
 
 /** Runs inside a phone's page, where a tap costs far less than from outside. So it can import nothing. */
 export const createFinger = () => {
-  const CONTROLS = '[tabindex="0"], [role=slider], [role=link], [data-testid=backdrop], button, input, textarea';
+  const CONTROLS =
+    '[tabindex="0"], [role=slider], [role=link], [data-testid=backdrop], button, input, textarea';
   const pause = (time: number) => new Promise((resolve) => setTimeout(resolve, time));
   let controls: HTMLElement[] = [];
 
@@ -21,7 +22,12 @@ export const createFinger = () => {
   };
 
   const nameOf = (control: HTMLElement): string =>
-    (control.ariaLabel || control.getAttribute('placeholder') || control.textContent || control.dataset.testid)
+    (
+      control.ariaLabel ||
+      control.getAttribute('placeholder') ||
+      control.textContent ||
+      control.dataset.testid
+    )
       ?.trim()
       .slice(0, 24) ?? control.tagName;
 
@@ -62,7 +68,9 @@ export const createFinger = () => {
   };
 
   const press = (key: string) =>
-    (document.activeElement ?? document.body).dispatchEvent(new KeyboardEvent('keydown', { key, bubbles: true }));
+    (document.activeElement ?? document.body).dispatchEvent(
+      new KeyboardEvent('keydown', { key, bubbles: true }),
+    );
 
   const isSpinning = () => inFront('[role=progressbar]:has(circle)').some(pointOn);
   const isDeaf = (control: Element) => getComputedStyle(control).pointerEvents === 'none';

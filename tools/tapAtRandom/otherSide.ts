@@ -1,5 +1,5 @@
-import type { LocalServer } from '@local-server/server';
 import type { Scene } from '@local-server/scene';
+import type { LocalServer } from '@local-server/server';
 import type { UserType } from '@/session/types';
 import type { Dice } from './dice';
 

@@ -1,6 +1,6 @@
 import { type LocalServer, startLocalServer } from '@local-server/server';
 import type { Browser, Page } from 'playwright-core';
-import { zh_hk } from '@/i18n/zh_hk';
+import * as zh_hk from '@/i18n/zh_hk';
 import { mainTabsOf } from '@/managers/targets';
 import { StorageKeys } from '@/session/storageKeys';
 import type { UserType } from '@/session/types';
@@ -30,7 +30,13 @@ const BOREDOM = 12;
 
 const ODD_TEXT = `undefined|\\bnull\\b|NaN|Infinity|Invalid Date|\\[object |[%{]\\{|\\b(${Object.keys(zh_hk).join('|')})\\.\\w`;
 
-const ORDINARY = ['陳大文', '我有三年補習經驗，熟悉文憑試課程，會按學生程度準備筆記。'.repeat(3), '2', '200', '61234567'];
+const ORDINARY = [
+  '陳大文',
+  '我有三年補習經驗，熟悉文憑試課程，會按學生程度準備筆記。'.repeat(3),
+  '2',
+  '200',
+  '61234567',
+];
 const KNOWN = ['tevrin123', 'new@tevrin.example', 'FIRST85', '4242424242424242', '3001', '2001', '數學'];
 const ODD = ['', ' ', '\n\n', '👩‍👩‍👧🎓', '長'.repeat(3000), 'w'.repeat(300), '<b>"\'\\%s$&(['];
 const ODD_NUMBERS = ['0', '-1', '.', '0.001', '1e9', '007', '１２', '9'.repeat(30)];
@@ -51,7 +57,11 @@ const startPhone = async (browser: Browser, server: LocalServer, { role, ID }: T
   });
   phone.on('filechooser', (chooser) => chooser.setFiles('assets/icon.png').catch(() => {}));
   await phone.waitForFunction(() => ![undefined, 'LoadingPage'].includes(globalThis.tevrin?.currentRoute()));
-  if (!ID) await phone.evaluate((tabs) => tevrin.open(tabs), role === 'TUTOR' ? 'BeforeLoginTutorMain' : mainTabsOf(role));
+  if (!ID)
+    await phone.evaluate(
+      (tabs) => tevrin.open(tabs),
+      role === 'TUTOR' ? 'BeforeLoginTutorMain' : mainTabsOf(role),
+    );
   return phone;
 };
 
@@ -92,10 +102,14 @@ export const walk = async (browser: Browser, tapper: Tapper, os: string, until: 
   };
 
   const act = async (route: string, names: string[]) => {
-    if (dullSteps > BOREDOM && !(await phone.evaluate(() => document.querySelector('dialog, [aria-modal]') !== null)))
+    if (
+      dullSteps > BOREDOM &&
+      !(await phone.evaluate(() => document.querySelector('dialog, [aria-modal]') !== null))
+    )
       return openMissedPage();
     if (os === 'android' && dice.chance(0.04)) return phone.evaluate(() => finger.back()).then(() => 'back');
-    if (dice.chance(0.04)) return phone.evaluate((share) => finger.scroll(share), dice.roll()).then(() => 'scroll');
+    if (dice.chance(0.04))
+      return phone.evaluate((share) => finger.scroll(share), dice.roll()).then(() => 'scroll');
     if (ID && dice.chance(0.02)) return letOthersAct(server, role, dice);
     const done = await touchOne(phone, tapper, route, names);
     if (!done) {
