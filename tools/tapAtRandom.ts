@@ -1,6 +1,6 @@
 import { parseArgs } from 'node:util';
 import type { Browser } from 'playwright-core';
-import { openingsFor } from '../e2e/native/openings';
+import { openingsFor } from '../e2e/shots/openings';
 import { launchBrowser } from '../e2e/support/browser';
 import { loadSettings } from './settings';
 import { diceOf } from './tapAtRandom/dice';

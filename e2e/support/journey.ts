@@ -1,10 +1,12 @@
 import { type LocalServer, startLocalServer } from '@local-server/server';
+import { accountOf } from '@local-server/world';
 import type { Browser, Page } from 'playwright-core';
 import { afterAll, afterEach, beforeAll, beforeEach, expect } from 'vitest';
 import type { DevHandles } from '@/app/devHandles.web';
+import { StorageKeys } from '@/session/storageKeys';
 import type { UserType } from '@/session/types';
 import { launchBrowser } from './browser';
-import { openPhone, type PhoneOptions, rememberedLogin } from './phone';
+import { openPhone, type PhoneOptions } from './phone';
 
 declare global {
   /** The app's handles, inside a phone's page. */
@@ -32,7 +34,17 @@ export const startJourneys = (browserArguments?: string[]) => {
       phones.push(phone);
       return phone;
     },
-    rememberedLogin: (Type: UserType, ID: number) => rememberedLogin(server, Type, ID),
+    /** What a phone has stored on which this user logged in before; for the phone's `storage`. */
+    rememberedLogin(Type: UserType, ID: number): Record<string, unknown> {
+      const account = accountOf(server.world, ID, Type);
+      if (!account) throw new Error(`The server knows no ${Type} ${ID}`);
+      Object.assign(account, { UUID: 'device-of-the-journey', LoginToken: 'remembered' });
+      return {
+        [StorageKeys.userType]: Type,
+        [StorageKeys.deviceId]: account.UUID,
+        'secure.login': { [Type]: { loginId: account.Email, loginToken: account.LoginToken } },
+      };
+    },
     /** Waits until the page of this route is in front. */
     waitForRoute: async (phone: Page, route: string): Promise<void> => {
       await phone.waitForFunction((name) => globalThis.tevrin?.currentRoute() === name, route);

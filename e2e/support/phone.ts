@@ -1,10 +1,7 @@
 import type { LocalServer } from '@local-server/server';
-import { accountOf } from '@local-server/world';
 import type { Browser, Locator, Page } from 'playwright-core';
 import type { SettingName } from '@/config/settings';
 import { STUDENT_NOTICES, TUTOR_NOTICES } from '@/pages/chatlists/host/notices';
-import { StorageKeys } from '@/session/storageKeys';
-import type { UserType } from '@/session/types';
 
 /** Settings that point the app at one local server. */
 export const settingsFor = (port: number): Partial<Record<SettingName, string>> => {
@@ -45,18 +42,6 @@ const SEEN = {
   ...Object.fromEntries(NOTICE_KEYS.map((key) => [key, true])),
   STUDENT_FIRST_USE_APP: false,
   COUPON_INDICATOR_V3: 6,
-};
-
-/** What a phone has stored on which this user logged in before; for the phone's `storage`. */
-export const rememberedLogin = (server: LocalServer, Type: UserType, ID: number): Record<string, unknown> => {
-  const account = accountOf(server.world, ID, Type);
-  if (!account) throw new Error(`The server knows no ${Type} ${ID}`);
-  Object.assign(account, { UUID: 'device-of-the-journey', LoginToken: 'remembered' });
-  return {
-    [StorageKeys.userType]: Type,
-    [StorageKeys.deviceId]: account.UUID,
-    'secure.login': { [Type]: { loginId: account.Email, loginToken: account.LoginToken } },
-  };
 };
 
 export interface PhoneOptions {

@@ -1,11 +1,9 @@
 import { type LocalServer, startLocalServer } from '@local-server/server';
 import type { Browser, Page } from 'playwright-core';
 import * as zh_hk from '@/i18n/zh_hk';
-import { mainTabsOf } from '@/managers/targets';
-import { StorageKeys } from '@/session/storageKeys';
 import type { UserType } from '@/session/types';
-import { openingsFor } from '../../e2e/native/openings';
-import { openPhone, rememberedLogin } from '../../e2e/support/phone';
+import { openingsFor } from '../../e2e/shots/openings';
+import { openPhone } from '../../e2e/support/phone';
 import type { Dice } from './dice';
 import { createFinger, hurry } from './finger';
 import { letOthersAct } from './otherSide';
@@ -25,7 +23,7 @@ export interface Tapper {
 }
 
 const PATIENCE = 15_000;
-/** After so many steps without a new control, the walk goes on from a page that it has missed. */
+/** After so many touches of known controls, or five times as many of new ones, the walk goes on from another page. */
 const BOREDOM = 12;
 
 const ODD_TEXT = `undefined|\\bnull\\b|NaN|Infinity|Invalid Date|\\[object |[%{]\\{|\\b(${Object.keys(zh_hk).join('|')})\\.\\w`;
@@ -42,10 +40,9 @@ const ODD = ['', ' ', '\n\n', '👩‍👩‍👧🎓', '長'.repeat(3000), 'w'.
 const ODD_NUMBERS = ['0', '-1', '.', '0.001', '1e9', '007', '１２', '9'.repeat(30)];
 
 const startPhone = async (browser: Browser, server: LocalServer, { role, ID }: Tapper, os: string) => {
-  const storage = ID ? rememberedLogin(server, role, ID) : { [StorageKeys.userType]: role };
   // `__name` is the compiler's own helper, which it writes into the functions.
-  const script = `var __name = (named) => named; (${hurry})(); var finger = (${createFinger})();`;
-  const phone = await openPhone(browser, server, { path: `?os=${os}`, storage, script });
+  const script = `globalThis.__name = (named) => named; (${hurry})(); globalThis.finger = (${createFinger})();`;
+  const phone = await openPhone(browser, server, { path: `?os=${os}`, script });
   const { faults } = server.world;
   phone.on('console', (message) => {
     const isError = message.type() === 'error' && !message.text().startsWith('Failed to load resource');
@@ -56,12 +53,16 @@ const startPhone = async (browser: Browser, server: LocalServer, { role, ID }: T
     if (request.url().endsWith('/crash')) faults.push(`A crash was reported: ${request.postData()}`);
   });
   phone.on('filechooser', (chooser) => chooser.setFiles('assets/icon.png').catch(() => {}));
-  await phone.waitForFunction(() => ![undefined, 'LoadingPage'].includes(globalThis.tevrin?.currentRoute()));
-  if (!ID)
-    await phone.evaluate(
-      (tabs) => tevrin.open(tabs),
-      role === 'TUTOR' ? 'BeforeLoginTutorMain' : mainTabsOf(role),
-    );
+  await phone.waitForFunction(() => globalThis.tevrin?.currentRoute() === 'StartPage');
+  if (ID) {
+    const login = [role, `${role.toLowerCase()}@tevrin.example`, 'tevrin123'] as const;
+    await phone.evaluate((words) => tevrin.logIn(...words), login);
+  } else {
+    await phone.getByRole('button', { name: role === 'TUTOR' ? '導師' : '學生' }).first().dispatchEvent('click');
+    await phone.waitForFunction(() => tevrin.currentRoute() !== 'StartPage');
+  }
+  const tabs = role === 'STUDENT' ? 'AfterLoginStudentMain' : ID ? 'AfterLoginTutorMain' : 'BeforeLoginTutorMain';
+  await phone.evaluate((route) => tevrin.open(route), tabs);
   return phone;
 };
 
@@ -118,7 +119,7 @@ export const walk = async (browser: Browser, tapper: Tapper, os: string, until: 
     }
     lastTouch = Date.now();
     tapper.taps += 1;
-    dullSteps = done.isNew ? 0 : dullSteps + 1;
+    dullSteps += done.isNew ? 0.2 : 1;
     return done.told;
   };
 
@@ -132,7 +133,9 @@ export const walk = async (browser: Browser, tapper: Tapper, os: string, until: 
       page = route;
       reached.add(route);
       if (odd) faults.push(`The page says "${odd}"`);
-      if (faults.length > 0 || (ID && route === 'StartPage')) break;
+      const isLoggedIn = [...server.world.connections].some(({ caller }) => caller);
+      const hasChangedSides = route === 'StartPage' || (!ID && isLoggedIn && dullSteps > BOREDOM);
+      if (faults.length > 0 || hasChangedSides) break;
       const told = await act(route, names);
       if (told) trail.push(`${route}: ${told}`);
     }
