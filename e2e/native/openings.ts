@@ -1,7 +1,7 @@
 import { studentTabs } from '@/app/tabs/studentTabs';
 import { guestTutorTabs, tutorTabs } from '@/app/tabs/tutorTabs';
 import { rootRoutes } from '@/managers/rootRoutes';
-import { mainTabsOf } from '@/managers/targets';
+import { tutorTabsRoute } from '@/managers/targets';
 import type { UserType } from '@/session/types';
 import { sampleParams } from './sampleParams';
 
@@ -24,7 +24,7 @@ export const openingsFor = (role: UserType, isLoggedIn: boolean): Opening[] => {
     (isLoggedIn ? stack : stack.slice(0, 1)).map((page) => ({
       page,
       tab,
-      name: mainTabsOf(role),
+      name: role === 'TUTOR' ? tutorTabsRoute() : 'AfterLoginStudentMain',
       params: { screen: tab, params: { screen: page, params: samples[page] } },
     })),
   );
