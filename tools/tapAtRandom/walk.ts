@@ -58,10 +58,14 @@ const startPhone = async (browser: Browser, server: LocalServer, { role, ID }: T
     const login = [role, `${role.toLowerCase()}@tevrin.example`, 'tevrin123'] as const;
     await phone.evaluate((words) => tevrin.logIn(...words), login);
   } else {
-    await phone.getByRole('button', { name: role === 'TUTOR' ? '導師' : '學生' }).first().dispatchEvent('click');
+    await phone
+      .getByRole('button', { name: role === 'TUTOR' ? '導師' : '學生' })
+      .first()
+      .dispatchEvent('click');
     await phone.waitForFunction(() => tevrin.currentRoute() !== 'StartPage');
   }
-  const tabs = role === 'STUDENT' ? 'AfterLoginStudentMain' : ID ? 'AfterLoginTutorMain' : 'BeforeLoginTutorMain';
+  const tabs =
+    role === 'STUDENT' ? 'AfterLoginStudentMain' : ID ? 'AfterLoginTutorMain' : 'BeforeLoginTutorMain';
   await phone.evaluate((route) => tevrin.open(route), tabs);
   return phone;
 };
