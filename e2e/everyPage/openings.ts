@@ -1,3 +1,4 @@
+import { type Tab, tabRoutes } from '@/managers/tabRoutes';
 import { type Exceptions, pages, type Row, type Visitor } from './pages';
 import type { Samples } from './samples';
 
@@ -15,16 +16,16 @@ export interface Opening extends Exceptions {
   route: string;
   visitor: Visitor;
   /** The tab that holds the page, or lies below it. */
-  tab: string;
+  tab: Tab;
   /** Whether the page is the first of its tab. */
   isTabStart: boolean;
   /** The route of the root stack that shows the page. */
   onRoot: { name: string; params?: object };
 }
 
-/** The first page of a tab has the tab's name, but for one. */
-export const startOf = (tab: string): string =>
-  tab === 'StudentLiveHome' ? 'StudentLiveTutorialListPage' : tab;
+const stacks = { ...tabRoutes.AfterLoginTutorMain, ...tabRoutes.AfterLoginStudentMain };
+
+export const startOf = (tab: Tab): string => stacks[tab][0];
 
 /** Every page that a visitor can get to, in the table's order. */
 export const openingsFor = (visitor: Visitor, samples: Samples): Opening[] =>

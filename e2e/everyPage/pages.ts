@@ -1,5 +1,6 @@
 import type { RootRoute } from '@/managers/rootRoutes';
 import type { Route, RouteParams } from '@/managers/routeParams';
+import type { PageOf, Tab } from '@/managers/tabRoutes';
 import type { Samples } from './samples';
 
 export const VISITORS = ['student', 'tutor', 'guestStudent', 'guestTutor'] as const;
@@ -14,13 +15,15 @@ export interface Exceptions {
   onlyForward?: string;
 }
 
+type TabWith<Name> = { [Holder in Tab]: Name extends PageOf<Holder> ? Holder : never }[Tab];
+
 type Params<Name extends PageRoute> = RouteParams[Name] | ((samples: Samples) => RouteParams[Name]);
 
 export type Row<Name extends PageRoute = PageRoute> = Exceptions & {
   who: readonly Visitor[];
   /** Tells the rows of one route apart. */
   as?: string;
-} & (Name extends RootRoute ? { tab?: string } : { tab: string }) &
+} & (Name extends RootRoute ? { tab?: TabWith<Name> } : { tab: TabWith<Name> }) &
   (undefined extends RouteParams[Name] ? { params?: Params<Name> } : { params: Params<Name> });
 
 const STUDENT = ['student'] as const;

@@ -1,15 +1,7 @@
 import { type ComponentType, createElement } from 'react';
 import { hasDevHandles } from '@/config/settings';
 import { LoginManager } from '@/managers/LoginManager';
-import {
-  currentRoute,
-  goBack,
-  navigate,
-  navigateUnchecked,
-  navigationRef,
-  startOver,
-} from '@/managers/navigation';
-import type { Route } from '@/managers/routeParams';
+import { currentRoute, goBack, navigate, navigationRef, startOver } from '@/managers/navigation';
 import { logOut } from '@/marketplace/account/logOut';
 import { pendingReplies } from '@/net/pendingReplies';
 import { WebSocketManager } from '@/net/WebSocketManager';
@@ -23,7 +15,8 @@ import { AppStatusManager } from '@/session/AppStatusManager';
 import type { UserType } from '@/session/types';
 import { Gallery } from './gallery/Gallery';
 
-const open = (route: string, params?: object): void => navigateUnchecked(route as Route, params);
+/** The one door at which nobody checks a route and its parameters. */
+const open = navigate as (route: string, params?: object) => void;
 
 const show = (screenName: string, params?: object): void =>
   navigate('ScreenByName', { ...params, screenName });
