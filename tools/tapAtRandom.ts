@@ -1,42 +1,37 @@
 import { parseArgs } from 'node:util';
 import type { Browser } from 'playwright-core';
-import { openingsFor } from '../e2e/shots/openings';
+import { VISITORS, type Visitor } from '../e2e/everyPage/pages';
 import { launchBrowser } from '../e2e/support/browser';
 import { loadSettings } from './settings';
 import { diceOf } from './tapAtRandom/dice';
 import { type Tapper, walk } from './tapAtRandom/walk';
 
-const USERS: Pick<Tapper, 'name' | 'role' | 'ID'>[] = [
-  { name: 'student', role: 'STUDENT', ID: 1001 },
-  { name: 'tutor', role: 'TUTOR', ID: 2001 },
-  { name: 'guestStudent', role: 'STUDENT' },
-  { name: 'guestTutor', role: 'TUTOR' },
-];
-
 const TAPS_OF_A_WALK = 250;
 
-const tapAs = async (browser: Browser, user: (typeof USERS)[number], taps: number, seed: number) => {
+const tapAs = async (browser: Browser, visitor: Visitor, taps: number, seed: number) => {
   const tapper: Tapper = {
-    ...user,
+    visitor,
     dice: diceOf(seed),
     taps: 0,
     touched: new Map(),
     reached: new Set(),
+    missed: [],
     faults: new Set(),
   };
-  for (let walks = 0; tapper.taps < taps; walks += 1) {
+  const { reached, touched, faults } = tapper;
+  const tapsOn = { android: 0, ios: 0 };
+  while (tapper.taps < taps) {
     const before = tapper.taps;
-    await walk(browser, tapper, walks % 2 ? 'ios' : 'android', Math.min(taps, before + TAPS_OF_A_WALK));
-    console.log(`${user.name}: ${tapper.taps} taps, ${tapper.reached.size} routes`);
+    const os = tapsOn.ios < tapsOn.android ? 'ios' : 'android';
+    await walk(browser, tapper, os, Math.min(taps, before + TAPS_OF_A_WALK));
+    tapsOn[os] += tapper.taps - before;
+    console.log(`${visitor}: ${tapper.taps} taps, ${reached.size} routes`);
     if (tapper.taps === before) break;
   }
-  const { name, role, ID, reached, touched, faults } = tapper;
-  const missed = openingsFor(role, Boolean(ID)).flatMap(({ page }) => (reached.has(page) ? [] : page));
-  console.log(
-    `\n${name}, seed ${seed}: ${tapper.taps} taps on ${touched.size} controls, ${faults.size} faults`,
-  );
+  console.log(`\n${visitor}, seed ${seed}: ${faults.size} faults`);
+  console.log(`${tapsOn.android} taps as Android and ${tapsOn.ios} as iPhone, on ${touched.size} controls`);
   console.log(`Reached ${reached.size}: ${[...reached].sort().join(' ')}`);
-  console.log(`Missed ${missed.length}: ${missed.join(' ')}`);
+  console.log(`Missed ${tapper.missed.length}: ${tapper.missed.join(', ')}`);
   if (faults.size > 0) process.exitCode = 1;
 };
 
@@ -50,12 +45,11 @@ const tapAtRandom = async () => {
     options: { taps: { type: 'string', default: '3000' }, seed: { type: 'string', default: '1' } },
     allowPositionals: true,
   });
-  const users = USERS.filter(({ name }) => names.length === 0 || names.includes(name));
-  if (users.length < names.length)
-    throw new Error(`The users are ${USERS.map(({ name }) => name).join(', ')}`);
+  const chosen = VISITORS.filter((name) => names.length === 0 || names.includes(name));
+  if (chosen.length < names.length) throw new Error(`Choose among ${VISITORS.join(', ')}`);
   loadSettings();
   const browser = await launchBrowser();
-  await Promise.all(users.map((user) => tapAs(browser, user, Number(values.taps), Number(values.seed))));
+  await Promise.all(chosen.map((name) => tapAs(browser, name, Number(values.taps), Number(values.seed))));
   await browser.close();
 };
 

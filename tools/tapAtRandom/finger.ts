@@ -97,6 +97,7 @@ export const createFinger = () => {
       return {
         route: globalThis.tevrin?.currentRoute() ?? 'no page',
         names,
+        hasLayer: document.querySelector('dialog, [aria-modal]') !== null,
         odd: [...texts, ...names].find((text) => odd.test(text ?? ''))?.slice(0, 120),
       };
     },
@@ -128,15 +129,19 @@ export const createFinger = () => {
       return undefined;
     },
 
-    scroll(share: number): void {
+    scroll(share: number) {
       for (const piece of document.elementsFromPoint(innerWidth / 2, innerHeight / 2)) {
         const { overflowX, overflowY } = getComputedStyle(piece);
         if (overflowY === 'auto') piece.scrollTop = share * piece.scrollHeight;
         if (overflowX === 'auto') piece.scrollLeft = share * piece.scrollWidth;
       }
+      return 'scroll';
     },
 
-    back: () => press('Escape'),
+    back() {
+      press('Escape');
+      return 'back';
+    },
   };
 };
 
