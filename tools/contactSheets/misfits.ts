@@ -27,7 +27,9 @@ export const misfitsOn = (phone: Page): Promise<string[]> =>
         if ((overflowX === 'auto' && isOutSideways) || (overflowY === 'auto' && isOutUpright)) break;
         if (overflowX === 'visible' || !(isOutSideways || isOutUpright)) continue;
         const isOffScreen = left < -1 || right > innerWidth + 1;
-        found.add(`${textOverflow === 'ellipsis' ? 'shortened' : isOffScreen ? 'off screen' : 'cut'}: ${words}`);
+        found.add(
+          `${textOverflow === 'ellipsis' ? 'shortened' : isOffScreen ? 'off screen' : 'cut'}: ${words}`,
+        );
         break;
       }
     }

@@ -64,7 +64,9 @@ export const startSheets = (browser: Browser, title: string, width: Width) => {
     },
     async write(): Promise<void> {
       const columns = COLUMNS[width];
-      const table = await browser.newPage({ viewport: { width: columns * (width + GAP) + GAP, height: 100 } });
+      const table = await browser.newPage({
+        viewport: { width: columns * (width + GAP) + GAP, height: 100 },
+      });
       for (let number = 1; figures.length > 0; number++) {
         await table.setContent(`<!doctype html><style>
           body { margin: ${GAP}px; display: grid; grid-template-columns: repeat(${columns}, ${width}px); gap: ${GAP}px;

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { Buttons } from '@/components/buttons/Buttons';
 import { ButtonText } from '@/components/buttons/ButtonText';
+import { HeaderCross } from '@/components/page/HeaderButtons';
 import { Page } from '@/components/page/Page';
 import { PageScroll } from '@/components/page/PageScroll';
 import { usePage } from '@/components/page/usePage';
@@ -21,7 +22,6 @@ import { deviceOS } from '@/platform/device';
 import { getRelativelyWidth } from '@/tools/layout';
 import { DailyLimitCheck } from './DailyLimitCheck';
 import { copyOf, startDraft } from './draft';
-import { HeaderCross } from './HeaderButton';
 import { areaText, groupFormText, levelText } from './review/caseWords';
 
 const moveToConfirmCasePage = (earlier: CaseRecord) => {
