@@ -10,6 +10,7 @@ import { ButtonsRow } from '../text/ButtonsRow';
 
 const GAP = 8;
 const GRID_WIDTH = getRelativelyWidth(315);
+const WORD_SIZE = Math.min(Sizes.T6, Math.round(getRelativelyWidth(Sizes.T6)));
 
 export interface Choice {
   id: string;
@@ -24,7 +25,7 @@ export const ChoiceFace = ({ label, selected, icon }: Omit<Choice, 'id'>) => {
   return (
     <View style={[styles.face, selected && styles.selected]}>
       {icon && <Icon name={icon} size={Sizes.T4} color={color} />}
-      <ButtonsRow size={Sizes.T6} color={color} textAlign="center" numberLines={2} viewStyles={styles.label}>
+      <ButtonsRow size={WORD_SIZE} color={color} textAlign="center" numberLines={2} viewStyles={styles.label}>
         {label}
       </ButtonsRow>
     </View>

@@ -2,19 +2,18 @@ import { StyleSheet, View } from 'react-native';
 import { BRAND, Colors } from '@/config/Colors';
 import { t } from '@/i18n/Translations';
 import { Icon } from '@/img/Icon';
+import { Portrait } from '@/img/Portrait';
 import { Buttons } from '../buttons/Buttons';
 import { Sizes } from '../Sizes';
 import type { Sex } from '../sheets/ModalSexSelector';
 import { ButtonsRow } from '../text/ButtonsRow';
 
-const FIGURES = {
-  M: { icon: 'btn_tab_tutor_boy_selected', label: 'TutorSexPage.m' },
-  F: { icon: 'btn_tab_tutor_girl_selected', label: 'TutorSexPage.f' },
-} as const;
+const LABELS = { M: 'TutorSexPage.m', F: 'TutorSexPage.f' } as const;
 
-type Figure = keyof typeof FIGURES;
+type Figure = keyof typeof LABELS;
 
 const SIZE = 92;
+const PORTRAIT = 82;
 
 interface SexChoiceProps {
   sex: Sex;
@@ -29,7 +28,7 @@ interface SexChoiceProps {
 export const SexChoice = ({ sex, choose, order = ['M', 'F'], hasCaptions }: SexChoiceProps) => (
   <View role="radiogroup" style={styles.row}>
     {order.map((id) => {
-      const { icon, label } = FIGURES[id];
+      const label = LABELS[id];
       const isChosen = sex === id;
       return (
         <Buttons
@@ -41,7 +40,9 @@ export const SexChoice = ({ sex, choose, order = ['M', 'F'], hasCaptions }: SexC
           onPress={() => choose(id)}
         >
           <View style={[styles.figure, isChosen && styles.chosen]}>
-            <Icon name={icon} size={56} />
+            <View style={styles.portrait}>
+              <Portrait sex={id} size={PORTRAIT} />
+            </View>
             {isChosen && (
               <View style={styles.tick}>
                 <Icon name="icon_green_tick" size={24} />
@@ -69,6 +70,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
   },
+  portrait: { borderRadius: PORTRAIT / 2, overflow: 'hidden', backgroundColor: Colors.LogoLight },
   chosen: { borderColor: BRAND },
   tick: { position: 'absolute', right: -2, bottom: -2 },
 });

@@ -118,7 +118,7 @@ const closed = {
   tutorissue: '導師未能配合要求',
   other: '其他',
   urejected: '你已取消此個案',
-  systemautoreject: '雙方未有在限期前完成確認，系統已關閉此對話',
+  systemautoreject: '雙方未在限期前確認，對話已關閉',
   tutornottake1: '未有在限期前完成確認，系統已關閉此對話，請選擇其他導師',
   contactcs: '此對話已關閉，如有疑問請聯絡客服',
   delete: '你已刪除此個案',

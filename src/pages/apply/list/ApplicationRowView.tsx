@@ -49,19 +49,15 @@ const Facts = ({ row, nickname }: Pick<ApplicationRowViewProps, 'row' | 'nicknam
 
 const Status = ({ row }: { row: ApplicationRow }) => {
   const status = statusOf(row);
+  if (!status) return null;
   const isUrgent = status === 'replynow';
   return (
     <View
-      style={[
-        styles.status,
-        status && { backgroundColor: isUrgent ? Colors.SecondaryOrange : Colors.superLightGray },
-      ]}
+      style={[styles.status, { backgroundColor: isUrgent ? Colors.SecondaryOrange : Colors.superLightGray }]}
     >
-      {status && (
-        <Text numberOfLines={1} style={[styles.statusText, isUrgent && { color: Colors.white }]}>
-          {text(status)}
-        </Text>
-      )}
+      <Text numberOfLines={1} style={[styles.statusText, isUrgent && { color: Colors.white }]}>
+        {text(status)}
+      </Text>
     </View>
   );
 };
@@ -124,7 +120,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
   },
-  statusText: { fontSize: Sizes.T9, color: Colors.Matterhorn },
+  statusText: { fontSize: Math.min(Sizes.T9, getRelativelyWidth(11.5)), color: Colors.Matterhorn },
   remove: {
     width: REMOVE_WIDTH,
     height: 80,

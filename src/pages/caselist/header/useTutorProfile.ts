@@ -9,6 +9,7 @@ import { AppStatusManager } from '@/session/AppStatusManager';
 import { AsyncStorageManager } from '@/session/AsyncStorageManager';
 
 const FIELDS: TutorField[] = [
+  'Sex',
   'CertDetail',
   'isBindOrDeposit',
   'openApplyDate',

@@ -55,9 +55,10 @@ const Profile = ({ otherName, otherInfo }: OtherParty) => {
   const { ids, isTutor, openedAt } = useRoom();
   const record = useRecord();
   const education = otherInfo && [institutionName(otherInfo), getMajor(otherInfo)].filter(Boolean).join('  ');
+  const sex = otherInfo?.Sex ?? (isTutor ? record?.StudentSex : undefined);
   const facts = (
     <>
-      <Avatar id={isTutor ? ids.SID : ids.TID} sex={otherInfo?.Sex} size={40} time={openedAt} />
+      <Avatar id={isTutor ? ids.SID : ids.TID} sex={sex} size={40} time={openedAt} />
       <View style={styles.lines}>
         <View style={styles.nameLine}>
           <Text numberOfLines={1} style={styles.name}>
