@@ -47,6 +47,8 @@ const SEEN = {
 export interface PhoneOptions {
   /** What follows the address, such as `?os=ios`. */
   path?: string;
+  /** 375 by 812, unless given. */
+  screen?: { width: number; height: number };
   settings?: Partial<Record<SettingName, string>>;
   /** What the phone has stored before the app starts for the first time. */
   storage?: Record<string, unknown>;
@@ -54,14 +56,20 @@ export interface PhoneOptions {
   launchNotification?: Record<string, string>;
 }
 
-/** A phone of 375 by 812 with storage of its own, on which the app has been opened. */
+/** A phone with storage of its own, on which the app has been opened. */
 export const openPhone = async (
   browser: Browser,
   server: LocalServer,
-  { path = '', settings = {}, storage = {}, launchNotification }: PhoneOptions = {},
+  {
+    path = '',
+    screen = { width: 375, height: 812 },
+    settings = {},
+    storage = {},
+    launchNotification,
+  }: PhoneOptions = {},
 ): Promise<Page> => {
   const context = await browser.newContext({
-    viewport: { width: 375, height: 812 },
+    viewport: screen,
     deviceScaleFactor: 2,
     hasTouch: true,
     permissions: ['clipboard-read', 'clipboard-write'],
