@@ -92,10 +92,6 @@ const tabs = {
   tab_resources: ['notes', ink.paleGray],
   tab_live_course: ['liveScreen', ink.paleGray],
   tab_account: ['person', ink.paleGray],
-  btn_tab_student_boy: ['boy', ink.paleGray],
-  btn_tab_student_boy_selected: ['boy', ink.green, 'tinted'],
-  btn_tab_student_girl: ['girl', ink.paleGray],
-  btn_tab_student_girl_selected: ['girl', ink.green, 'tinted'],
 } as const satisfies Record<string, IconRow>;
 
 const marks = {
