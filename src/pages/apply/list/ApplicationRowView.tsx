@@ -10,7 +10,7 @@ import { ManualMatchingTag } from '@/marketplace/case/ManualMatchingTag';
 import { SubjectCircles } from '@/marketplace/case/SubjectCircles';
 import { deviceOS } from '@/platform/device';
 import { ScreenDimensions } from '@/platform/screen';
-import { getRelativelyWidth } from '@/tools/layout';
+import { fitToWidth, getRelativelyWidth } from '@/tools/layout';
 import { hideString } from '@/tools/texts';
 import { type ApplicationRow, statusOf } from './applicationRows';
 
@@ -120,7 +120,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
   },
-  statusText: { fontSize: Math.min(Sizes.T9, getRelativelyWidth(11.5)), color: Colors.Matterhorn },
+  statusText: { fontSize: Math.min(Sizes.T9, fitToWidth(Sizes.T8)), color: Colors.Matterhorn },
   remove: {
     width: REMOVE_WIDTH,
     height: 80,

@@ -9,6 +9,7 @@ import { t } from '@/i18n/Translations';
 import { Icon } from '@/img/Icon';
 import type { IconName } from '@/img/icons';
 import type { LessonDateTime } from '@/net/records';
+import { fitToWidth } from '@/tools/layout';
 import { dateText, lessonName, TEXTS, timeText } from './lessonTexts';
 
 export const Letter = ({ children }: { children: ReactNode }) => (
@@ -75,7 +76,7 @@ interface FactProps {
 /** A name on the left and its value on the right, or below it where both don't fit into a line. */
 export const Fact = ({ name, value, style }: FactProps) => (
   <View style={[styles.fact, style]}>
-    <Paragraph>{name}</Paragraph>
+    <Paragraph style={styles.name}>{name}</Paragraph>
     <Paragraph style={styles.value}>{value}</Paragraph>
   </View>
 );
@@ -99,6 +100,8 @@ export const CouponLink = ({ onPress }: { onPress: () => void }) => (
   </Buttons>
 );
 
+const FACT_SIZE = fitToWidth(Sizes.T6);
+
 const styles = StyleSheet.create({
   letter: { gap: 10, paddingBottom: 4 },
   point: { flexDirection: 'row', gap: 6 },
@@ -111,6 +114,7 @@ const styles = StyleSheet.create({
   fact: { paddingVertical: 4, flexDirection: 'row', flexWrap: 'wrap', columnGap: 8 },
   lesson: { paddingHorizontal: 5, columnGap: 0, borderRadius: Sizes.buttonRadius },
   shaded: { backgroundColor: Colors.Background1 },
-  value: { flexGrow: 1, textAlign: 'right', color: Colors.DarkGray },
+  name: { fontSize: FACT_SIZE },
+  value: { fontSize: FACT_SIZE, flexGrow: 1, textAlign: 'right', color: Colors.DarkGray },
   end: { alignSelf: 'flex-end' },
 });
