@@ -85,8 +85,8 @@ const tell = async (phone: Page, tapper: Tapper, place: string, faults: string[]
   console.log(`\n✗ ${tapper.visitor} on ${place}\n  ${lines.join('\n  ')}`);
 };
 
-/** A new phone and a new server, and taps until there are enough, the user is another, or something is wrong. */
-export const walk = async (browser: Browser, tapper: Tapper, os: string, until: number): Promise<void> => {
+/** Taps on a new phone and server until it is enough or the user is another. False when something went wrong. */
+export const walk = async (browser: Browser, tapper: Tapper, os: string, until: number): Promise<boolean> => {
   const { dice, visitor, reached } = tapper;
   const { role, isGuest } = visitors[visitor];
   const server = await startLocalServer({ port: 0 });
@@ -153,4 +153,5 @@ export const walk = async (browser: Browser, tapper: Tapper, os: string, until: 
   tapper.missed = missed().map(({ name }) => name);
   await phone.context().close();
   await server.stop();
+  return faults.length === 0;
 };
