@@ -119,7 +119,7 @@ const closed = {
   other: '其他',
   urejected: '你已取消此個案',
   systemautoreject: '雙方未在限期前確認，對話已關閉',
-  tutornottake1: '未有在限期前完成確認，系統已關閉此對話，請選擇其他導師',
+  tutornottake1: '未有在限期前完成確認，對話已關閉\n請選擇其他導師',
   contactcs: '此對話已關閉，如有疑問請聯絡客服',
   delete: '你已刪除此個案',
   stdnottake: '學生未有選擇是次補習',
