@@ -2,7 +2,7 @@ import type { Page } from 'playwright-core';
 import { expect, it } from 'vitest';
 import { startJourneys } from '../support/journey';
 import { button } from '../support/phone';
-import { open, select, stepsOf } from './steps';
+import { open, select, stepsOf } from '../tutorsearch/steps';
 
 const journey = startJourneys();
 const { openAs, tutor, sent, cutLines } = stepsOf(journey);

@@ -2,7 +2,7 @@ import { accountOf } from '@local-server/world';
 import { expect, it } from 'vitest';
 import { startJourneys } from '../support/journey';
 import { button } from '../support/phone';
-import { choose, enter, layer, sent } from './rooms';
+import { choose, enter, layer, sent } from './steps';
 
 const journey = startJourneys();
 

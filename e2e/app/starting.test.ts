@@ -1,6 +1,6 @@
 import type { Page } from 'playwright-core';
 import { describe, expect, it } from 'vitest';
-import { startJourneys } from './support/journey';
+import { startJourneys } from '../support/journey';
 
 const journey = startJourneys();
 

@@ -3,7 +3,7 @@ import { CaseType } from '@/net/records';
 import { inHongKong } from '@/tools/dates';
 import { startJourneys } from '../support/journey';
 import { button, doubleTap } from '../support/phone';
-import { choose, DAY, enter, HOUR, layer, row, sent, tapDay } from './rooms';
+import { choose, DAY, enter, HOUR, layer, row, sent, tapDay } from './steps';
 
 const journey = startJourneys();
 

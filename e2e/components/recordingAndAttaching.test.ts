@@ -1,7 +1,7 @@
 import type { Page } from 'playwright-core';
 import { describe, expect, it } from 'vitest';
-import { startJourneys } from './support/journey';
-import { button } from './support/phone';
+import { startJourneys } from '../support/journey';
+import { button } from '../support/phone';
 
 /** A microphone that hears a beep every second, and a user who allows it. */
 const journey = startJourneys(['--use-fake-device-for-media-stream', '--use-fake-ui-for-media-stream']);

@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest';
-import { startJourneys } from './support/journey';
+import { startJourneys } from '../support/journey';
 
 const journey = startJourneys();
 

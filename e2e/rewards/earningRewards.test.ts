@@ -1,8 +1,8 @@
 import type { Page } from 'playwright-core';
 import { expect, it } from 'vitest';
+import { answer, FIRST_PAGE, openRoute, phoneOf } from '../help/steps';
 import { startJourneys } from '../support/journey';
 import { button, doubleTap } from '../support/phone';
-import { answer, FIRST_PAGE, openRoute, phoneOf } from './steps';
 
 const journey = startJourneys();
 

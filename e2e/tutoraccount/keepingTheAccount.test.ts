@@ -1,8 +1,8 @@
 import type { Page } from 'playwright-core';
 import { expect, test } from 'vitest';
-import { tutorSteps } from './caselist/tutor';
-import { startJourneys } from './support/journey';
-import { button, doubleTap } from './support/phone';
+import { tutorSteps } from '../caselist/tutor';
+import { startJourneys } from '../support/journey';
+import { button, doubleTap } from '../support/phone';
 
 const journey = startJourneys();
 const { sent, profileOf, cutLine } = tutorSteps(journey);

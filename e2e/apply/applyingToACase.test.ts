@@ -1,8 +1,8 @@
 import type { Locator, Page } from 'playwright-core';
 import { describe, expect, it } from 'vitest';
+import { tutorSteps } from '../caselist/tutor';
 import { startJourneys } from '../support/journey';
 import { button, doubleTap } from '../support/phone';
-import { tutorSteps } from './tutor';
 
 const journey = startJourneys();
 const { openAs, openForm, sent, profileOf, entryOf, cutLine } = tutorSteps(journey);

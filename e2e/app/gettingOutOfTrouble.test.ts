@@ -1,6 +1,6 @@
 import { describe, expect, it } from 'vitest';
-import { startJourneys } from './support/journey';
-import { button } from './support/phone';
+import { startJourneys } from '../support/journey';
+import { button } from '../support/phone';
 
 const journey = startJourneys();
 

@@ -2,8 +2,8 @@ import type { Page } from 'playwright-core';
 import { describe, expect, it } from 'vitest';
 import { t } from '@/i18n/Translations';
 import type { UserType } from '@/session/types';
-import { startJourneys } from './support/journey';
-import { button } from './support/phone';
+import { startJourneys } from '../support/journey';
+import { button } from '../support/phone';
 
 const journey = startJourneys();
 

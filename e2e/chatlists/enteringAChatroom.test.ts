@@ -1,7 +1,7 @@
 import { expect, it } from 'vitest';
+import { choose, enter, layer, openRoom, phoneOf, sent } from '../confirmcase/steps';
 import { startJourneys } from '../support/journey';
 import { button, CHAT_NOTICES_UNSEEN } from '../support/phone';
-import { choose, enter, layer, openRoom, phoneOf, sent } from './rooms';
 
 const journey = startJourneys();
 

@@ -3,7 +3,7 @@ import type { Page } from 'playwright-core';
 import { describe, expect, it } from 'vitest';
 import { t } from '@/i18n/Translations';
 import type { UserType } from '@/session/types';
-import { startJourneys } from './support/journey';
+import { startJourneys } from '../support/journey';
 
 const journey = startJourneys();
 

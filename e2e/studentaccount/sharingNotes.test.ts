@@ -2,8 +2,8 @@ import { accountOf } from '@local-server/world';
 import type { Page } from 'playwright-core';
 import { expect, test } from 'vitest';
 import { t } from '@/i18n/Translations';
-import { startJourneys } from './support/journey';
-import { button, doubleTap } from './support/phone';
+import { startJourneys } from '../support/journey';
+import { button, doubleTap } from '../support/phone';
 
 const journey = startJourneys();
 

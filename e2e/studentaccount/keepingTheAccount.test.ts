@@ -1,7 +1,7 @@
 import type { Locator, Page } from 'playwright-core';
 import { expect, test } from 'vitest';
-import { startJourneys } from './support/journey';
-import { button, doubleTap } from './support/phone';
+import { startJourneys } from '../support/journey';
+import { button, doubleTap } from '../support/phone';
 
 const journey = startJourneys();
 const STUDENT = 1001;
