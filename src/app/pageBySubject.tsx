@@ -1,7 +1,7 @@
 import { Fragment, type ReactElement } from 'react';
 
-/** The parameters that say which case, tutor, course, post, coupon or offer a page is about. */
-const SUBJECT = ['ID', 'caseId', 'TID', 'tutorId', 'CourseCode', 'PID', 'CouponCode', 'tabIndex'];
+/** The parameters that say which case, tutor, course, post, coupon, offer or chip a page is about. */
+const SUBJECT = ['ID', 'caseId', 'TID', 'tutorId', 'CourseCode', 'PID', 'CouponCode', 'tabIndex', 'tag'];
 
 interface OpenPage {
   route: { params?: object };
