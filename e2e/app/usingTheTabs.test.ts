@@ -74,4 +74,3 @@ describe('tabs', () => {
     await journey.waitForRoute(phone, 'StudentSubjectHome');
   });
 });
-

@@ -34,19 +34,22 @@ const DEAD_ENDS: Record<keyof typeof USER, [Message, says: string, inDialog?: tr
   ],
 };
 
-it.each(['TUTOR', 'STUDENT'] as const)('a %s sees nothing of what is another’s or gone, and finds back', async (role) => {
-  journey.scene.room(3002).student.says(SECRET);
-  journey.scene.room(3011, 2005).student.says(SECRET);
-  const storage = { NEVER_SHOW_STUDENT_APPLY: true };
-  const phone = await journey.openAs(role, USER[role], { tab: HOME[role], storage });
-  for (const [message, says, inDialog] of DEAD_ENDS[role]) {
-    await follow(phone, message);
-    await sees(phone, says);
-    expect(await screenOf(phone)).not.toMatch(new RegExp(`${SECRET}|NaN|undefined|錯誤代碼：1`));
-    await (inDialog ? button(dialog(phone), '確認') : button(phone, '返回')).click();
-    await phone.getByRole('tab', { name: '帳戶' }).waitFor();
-  }
-});
+it.each(['TUTOR', 'STUDENT'] as const)(
+  'a %s sees nothing of what is another’s or gone, and finds back',
+  async (role) => {
+    journey.scene.room(3002).student.says(SECRET);
+    journey.scene.room(3011, 2005).student.says(SECRET);
+    const storage = { NEVER_SHOW_STUDENT_APPLY: true };
+    const phone = await journey.openAs(role, USER[role], { tab: HOME[role], storage });
+    for (const [message, says, inDialog] of DEAD_ENDS[role]) {
+      await follow(phone, message);
+      await sees(phone, says);
+      expect(await screenOf(phone)).not.toMatch(new RegExp(`${SECRET}|NaN|undefined|錯誤代碼：1`));
+      await (inDialog ? button(dialog(phone), '確認') : button(phone, '返回')).click();
+      await phone.getByRole('tab', { name: '帳戶' }).waitFor();
+    }
+  },
+);
 
 describe('in the middle of something', () => {
   const room = (caseId: number, studentId: number) => notification('HistoryChatroom', { caseId, studentId });
@@ -68,7 +71,9 @@ describe('in the middle of something', () => {
     await follow(phone, room(3001, 1001));
     await sees(phone, '陳小明 [CID-3001]');
     expect(await field.inputValue()).toBe('星期六見');
-    await expect.poll(() => journey.sent('addChatMessage')).toMatchObject([{ CID: 3002, Message: '李太你好' }]);
+    await expect
+      .poll(() => journey.sent('addChatMessage'))
+      .toMatchObject([{ CID: 3002, Message: '李太你好' }]);
   });
 
   it('a page that is handed another coupon or case shows that one alone', async () => {

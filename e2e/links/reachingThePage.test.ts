@@ -12,7 +12,10 @@ const ROLES = ['TUTOR', 'STUDENT'] as const;
 const named = (targets: Target[]) => targets.map((target) => [nameOf(target.message), target] as const);
 const isLink = ({ message }: Target) => typeof message === 'string';
 
-const arrives = async (phone: Page, { route, shows, greeting }: Pick<Target, 'route' | 'shows' | 'greeting'>) => {
+const arrives = async (
+  phone: Page,
+  { route, shows, greeting }: Pick<Target, 'route' | 'shows' | 'greeting'>,
+) => {
   await journey.waitForRoute(phone, route);
   if (greeting) {
     await button(dialog(phone), greeting).click();
@@ -40,18 +43,22 @@ describe('the user whom it is meant for', () => {
     await journey.waitForRoute(phone, backKey);
   });
 
-  it.each(ROLES)('follows each in the running app on an iPhone, as %s', async (role) => {
-    const phone = await journey.openAs(role, USER[role], { path: '?os=ios', tab: HOME[role] });
-    for (const target of TARGETS.filter((each) => each.role === role)) {
-      await follow(phone, target.message);
-      await arrives(phone, target);
-      if (target.arrow) {
-        await button(phone, '返回').click();
-        await journey.waitForRoute(phone, target.arrow);
+  it.each(ROLES)(
+    'follows each in the running app on an iPhone, as %s',
+    async (role) => {
+      const phone = await journey.openAs(role, USER[role], { path: '?os=ios', tab: HOME[role] });
+      for (const target of TARGETS.filter((each) => each.role === role)) {
+        await follow(phone, target.message);
+        await arrives(phone, target);
+        if (target.arrow) {
+          await button(phone, '返回').click();
+          await journey.waitForRoute(phone, target.arrow);
+        }
+        await goHome(phone, role);
       }
-      await goHome(phone, role);
-    }
-  }, 300_000);
+    },
+    300_000,
+  );
 
   const newCase = notification('StudentCreateCase', { subject: 'physics' });
 
@@ -68,7 +75,10 @@ describe('the user whom it is meant for', () => {
       method: 'POST',
       body: JSON.stringify({ show_new_student_case_application: true }),
     });
-    const phone = await journey.openAs('STUDENT', USER.STUDENT, { ...startedBy(newCase), path: '?os=ios&liveCourses' });
+    const phone = await journey.openAs('STUDENT', USER.STUDENT, {
+      ...startedBy(newCase),
+      path: '?os=ios&liveCourses',
+    });
     await arrives(phone, { route: 'CreateCase', shows: ['科目 物理'] });
     await button(phone, '返回').click();
     await journey.waitForRoute(phone, HOME.STUDENT);
@@ -78,7 +88,10 @@ describe('the user whom it is meant for', () => {
     await pressBack(phone);
     await journey.waitForRoute(phone, 'ChatRoomHistory');
 
-    for (const [tag, chip] of [['physics', '物理'], ['math', '數學']] as const) {
+    for (const [tag, chip] of [
+      ['physics', '物理'],
+      ['math', '數學'],
+    ] as const) {
       await follow(phone, { page: 'StudentLiveTutorialListPage', tag });
       await arrives(phone, { route: 'StudentLiveTutorialListPage', shows: [`radio "${chip}" [checked]`] });
     }
@@ -102,21 +115,25 @@ describe('a guest', () => {
     ['coupon=20OFF', 'StartPage', '我是導師'],
     [notification('Chatroom', { caseId: 3001, TID: 2001 }), 'StartPage', '我是導師'],
   ])('starts the app with %s at %s', async (message, route, text) =>
-    arrives(await journey.open(startedBy(message)), { route, shows: [text] }));
+    arrives(await journey.open(startedBy(message)), { route, shows: [text] }),
+  );
 
-  it.each(ROLES)('who looks around as %s follows the links that need no login, and no notification', async (role) => {
-    const links = TARGETS.filter((target) => isLink(target) && target.role === role);
-    const phone = await journey.open(startedBy(role === 'TUTOR' ? 'type=caseProfile' : 'type=notes'));
-    await journey.waitForRoute(phone, HOME[role]);
-    for (const target of links.filter(({ route }) => route !== HOME[role])) {
-      const before = await routeOf(phone);
-      await follow(phone, target.message);
-      if (target.guest?.endsWith('LoginPage')) expect(await routeOf(phone)).toBe(before);
-      else await arrives(phone, { ...target, shows: target.guest ? [] : target.shows });
-    }
-    await follow(phone, { ...notification('StudentCouponInput'), userType: role });
-    await journey.waitForRoute(phone, 'StartPage');
-  });
+  it.each(ROLES)(
+    'who looks around as %s follows the links that need no login, and no notification',
+    async (role) => {
+      const links = TARGETS.filter((target) => isLink(target) && target.role === role);
+      const phone = await journey.open(startedBy(role === 'TUTOR' ? 'type=caseProfile' : 'type=notes'));
+      await journey.waitForRoute(phone, HOME[role]);
+      for (const target of links.filter(({ route }) => route !== HOME[role])) {
+        const before = await routeOf(phone);
+        await follow(phone, target.message);
+        if (target.guest?.endsWith('LoginPage')) expect(await routeOf(phone)).toBe(before);
+        else await arrives(phone, { ...target, shows: target.guest ? [] : target.shows });
+      }
+      await follow(phone, { ...notification('StudentCouponInput'), userType: role });
+      await journey.waitForRoute(phone, 'StartPage');
+    },
+  );
 });
 
 describe('a user of the other role', () => {
@@ -160,7 +177,9 @@ it.each(ROLES)('what a %s shares opens on a friend’s phone', async (role) => {
     await follow(phone, target.message);
     await arrives(phone, target);
     await button(phone, '分享').click();
-    const shared = await phone.evaluate(() => tevrin.calls.findLast(({ service }) => service === 'shareSheet'));
+    const shared = await phone.evaluate(() =>
+      tevrin.calls.findLast(({ service }) => service === 'shareSheet'),
+    );
     const [link = ''] = /https?:\S+/.exec(String(shared?.args[1])) ?? [];
     const friend = await journey.open(startedAt(link));
     await arrives(friend, target);

@@ -20,7 +20,9 @@ export const notification = (page: string, param: object = {}, code = '') => ({
 export const nameOf = (message: Message): string =>
   typeof message === 'string' ? message : `the notification ${message.page}`;
 
-export const startedAt = (address: string): PhoneOptions => ({ path: `?link=${encodeURIComponent(address)}` });
+export const startedAt = (address: string): PhoneOptions => ({
+  path: `?link=${encodeURIComponent(address)}`,
+});
 
 /** For a phone whose app the message starts; a notification is meant for the usual user of the role. */
 export const startedBy = (message: Message, role: UserType = 'STUDENT'): PhoneOptions =>

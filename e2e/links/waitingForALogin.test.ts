@@ -50,7 +50,6 @@ describe('links', () => {
     });
     await journey.waitForRoute(phone, 'TutorInfo');
   });
-
 });
 
 describe('notifications', () => {
@@ -59,7 +58,8 @@ describe('notifications', () => {
     ['the list when they name no room', notification('Chatroom'), 'ChatRoomHistory'],
     ['the role choice when they are for another user', { ...ROOM, ID: '1002' }, 'StartPage'],
   ])('open the app at %s', async (_name, data, route) =>
-    journey.waitForRoute(await journey.openAs('STUDENT', 1001, startedBy(data)), route));
+    journey.waitForRoute(await journey.openAs('STUDENT', 1001, startedBy(data)), route),
+  );
 
   it('lead from the foreground too, for their own user only', async () => {
     const phone = await journey.openAs('STUDENT', 1001, { tab: 'StudentAccountSummary' });
