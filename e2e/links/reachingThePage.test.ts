@@ -89,7 +89,7 @@ describe('the user whom it is meant for', () => {
     await journey.waitForRoute(phone, 'ChatRoomHistory');
 
     for (const [tag, chip] of [
-      ['physics', '物理'],
+      ['english_overall', '英文'],
       ['math', '數學'],
     ] as const) {
       await follow(phone, { page: 'StudentLiveTutorialListPage', tag });

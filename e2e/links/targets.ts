@@ -58,7 +58,7 @@ const forTutors: Omit<Target, 'role'>[] = [
     message: notification('HistoryChatroomManual', tutorRoom(3009, 1001)),
     route: 'HistoryChatroomManual',
     shows: ['陳小明 [CID-3009]', '學生已付款'],
-    greeting: '會接受',
+    greeting: '暫不接受',
     arrow: 'ChatHistory',
     backKey: HOME.TUTOR,
   },
