@@ -195,7 +195,8 @@ const promises = {
   icon_course_new: ['star', ink.gold, 'solid'],
   icon_bell: ['bell', ink.green, 'medallion'],
   icon_service: ['support', ink.green],
-  icon_support: ['support', ink.green],
+  icon_course_notes: ['book', ink.green],
+  icon_support: ['info', ink.green],
   icon_logo_orange: ['book', ink.orange],
 } as const satisfies Record<string, IconRow>;
 
