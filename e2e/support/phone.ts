@@ -54,6 +54,8 @@ export interface PhoneOptions {
   storage?: Record<string, unknown>;
   /** Data of a notification whose tap starts the app. */
   launchNotification?: Record<string, string>;
+  /** Runs in the page before the app does. */
+  script?: string;
 }
 
 /** A phone with storage of its own, on which the app has been opened. */
@@ -66,6 +68,7 @@ export const openPhone = async (
     settings = {},
     storage = {},
     launchNotification,
+    script,
   }: PhoneOptions = {},
 ): Promise<Page> => {
   const context = await browser.newContext({
@@ -87,6 +90,7 @@ export const openPhone = async (
       launch: launchNotification,
     },
   );
+  if (script) await context.addInitScript(script);
   context.setDefaultTimeout(30_000);
   const page = await context.newPage();
   page.on('pageerror', (error) => server.world.faults.push(`The page threw ${error.stack ?? error}`));
