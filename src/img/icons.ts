@@ -292,9 +292,6 @@ const scenes = {
   icon_empty_list: ['clipboard', ink.green, 'medallion'],
   icon_apply_case_success: ['tick', ink.green, 'medallion'],
   icon_create_case_success: ['tick', ink.green, 'medallion'],
-  icon_registration_student: ['graduate', ink.green, 'medallion'],
-  icon_registration_success_student: ['graduate', ink.green, 'medallion'],
-  icon_registration_success_tutor: ['medal', ink.green, 'medallion'],
 } as const satisfies Record<string, IconRow>;
 
 /** The app's pictures by name. */
