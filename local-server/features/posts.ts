@@ -118,7 +118,7 @@ const notePicture =
       type: 'image/svg+xml',
       body: `<svg xmlns="http://www.w3.org/2000/svg" width="200" height="${height}" viewBox="0 0 200 ${height}" font-family="sans-serif">
       <rect width="200" height="${height}" fill="${PAPERS[place % PAPERS.length]}"/>
-      <text x="14" y="44" font-size="16" font-weight="bold" fill="${Colors.Trousers}">${title}</text>${written.join('')}</svg>`,
+      <text x="14" y="44" font-size="15" font-weight="bold" fill="${Colors.Trousers}">${title}</text>${written.join('')}</svg>`,
     };
   };
 

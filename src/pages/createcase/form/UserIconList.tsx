@@ -9,7 +9,7 @@ import { now } from '@/platform/clock';
 import { colorOfName, initialsOf } from './initials';
 
 const SIZE = 30;
-const OFFSET = 26;
+const OFFSET = 20;
 
 /** Initials on the colour of the name; an empty circle while the name is unknown. */
 const DefaultUserIcon = ({ name = '' }: { name?: string }) => (

@@ -33,7 +33,7 @@ export const AuthorBar = ({ post, nickname = '', onLike, onMore }: AuthorBarProp
   const size = onMore ? 23 : 27;
   return (
     <View style={styles.bar}>
-      <Avatar id={post.UID} size={48} />
+      <Avatar id={post.UID} />
       <ButtonsRow bold color={Colors.DarkGray} numberLines={1} viewStyles={styles.name}>
         {nickname}
       </ButtonsRow>
