@@ -13,6 +13,8 @@ export type PageRoute = Exclude<Route, 'LoadingPage' | 'ScreenByName' | `${strin
 export interface Exceptions {
   /** No control leads back. */
   onlyForward?: string;
+  /** The button that leaves a page without an arrow or a cross. */
+  leftBy?: { button: string; because: string };
 }
 
 type TabWith<Name> = { [Holder in Tab]: Name extends PageOf<Holder> ? Holder : never }[Tab];
@@ -23,6 +25,8 @@ export type Row<Name extends PageRoute = PageRoute> = Exceptions & {
   who: readonly Visitor[];
   /** Tells the rows of one route apart. */
   as?: string;
+  /** The page shows the case that the student is putting together. */
+  needsDraft?: true;
 } & (Name extends RootRoute ? { tab?: TabWith<Name> } : { tab: TabWith<Name> }) &
   (undefined extends RouteParams[Name] ? { params?: Params<Name> } : { params: Params<Name> });
 
@@ -88,9 +92,9 @@ export const pages: { [Name in PageRoute]: Row<Name> | [Row<Name>, ...Row<Name>[
   // createcase
   CreateCase: { who: STUDENT },
   CreateCaseV2: { who: STUDENT },
-  ConfirmCase: { who: STUDENT },
-  ConfirmCaseOld: { who: STUDENT, params: { specialCase: 'online' } },
-  ConfirmCaseV2: { who: STUDENT, params: { source: '' } },
+  ConfirmCase: { who: STUDENT, needsDraft: true },
+  ConfirmCaseOld: { who: STUDENT, needsDraft: true, params: { specialCase: 'online' } },
+  ConfirmCaseV2: { who: STUDENT, needsDraft: true, params: { source: '' } },
   ConfirmCaseEdit: {
     who: STUDENT,
     params: ({ draft }) => ({ type: 'level', data: draft, from: 'ConfirmCase' }),

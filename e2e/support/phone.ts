@@ -52,17 +52,19 @@ export interface PhoneOptions {
   storage?: Record<string, unknown>;
   /** Data of a notification whose tap starts the app. */
   launchNotification?: Record<string, string>;
+  /** Pixels to a point; 1 is drawn sooner. */
+  scale?: number;
 }
 
 /** A phone of 375 by 812 with storage of its own, on which the app has been opened. */
 export const openPhone = async (
   browser: Browser,
   server: LocalServer,
-  { path = '', settings = {}, storage = {}, launchNotification }: PhoneOptions = {},
+  { path = '', settings = {}, storage = {}, launchNotification, scale = 2 }: PhoneOptions = {},
 ): Promise<Page> => {
   const context = await browser.newContext({
     viewport: { width: 375, height: 812 },
-    deviceScaleFactor: 2,
+    deviceScaleFactor: scale,
     hasTouch: true,
     permissions: ['clipboard-read', 'clipboard-write'],
   });

@@ -1,0 +1,114 @@
+import { appendFileSync } from 'node:fs';
+import { account } from '@local-server/seeds/accounts';
+import type { Page } from 'playwright-core';
+import { expect } from 'vitest';
+import { t } from '@/i18n/Translations';
+import type { startJourneys } from '../support/journey';
+import { leave } from './leaving';
+import { loadsDuring, refuse } from './loads';
+import { type Opening, openingsFor, visitors } from './openings';
+import type { Visitor } from './pages';
+import { falseEmptinessIn, keepsSpinning, nonsenseIn, textsOn } from './reading';
+import { prepareSamples } from './samples';
+import { enter, IPHONE_WITH_ALL_TABS, openAbove, settle, standBefore } from './visit';
+
+type Journey = ReturnType<typeof startJourneys>;
+
+/** For a test that opens some hundred pages. */
+export const SWEEPING = { timeout: 900_000 };
+
+/** `PAGES=Chatroom` opens only the pages whose names match. */
+const isWanted = ({ name }: Opening) => new RegExp(process.env.PAGES ?? '').test(name);
+
+/** The browser's own line about an answer of `refuse`. */
+const REFUSED_ON_PURPOSE = 'status of 500';
+
+/** One iPhone that opens page after page and notes what is wrong with them. After a fault it is replaced. */
+const inspectorOf = (journey: Journey, visitor: Visitor, ID?: number) => {
+  const { server } = journey;
+  const faults: string[] = [];
+  let held: Page | undefined;
+
+  const newPhone = async () => {
+    const phone = await journey.open({ path: IPHONE_WITH_ALL_TABS, scale: 1 });
+    phone.on('console', (line) => {
+      if (line.type() === 'error' && !line.text().includes(REFUSED_ON_PURPOSE))
+        server.world.faults.push(`logs ${line.text()} ${line.location().url}`);
+    });
+    await enter(phone, server, visitor, ID);
+    return phone;
+  };
+
+  /** Opens a page, reads it and leaves it. */
+  const inspect = async (opening: Opening, refusal?: { load: string; usual: string[] }) => {
+    held ??= await newPhone();
+    const phone = held;
+    const found: string[] = [];
+    await standBefore(phone, opening);
+    const allow = refusal && (await refuse(phone, server, refusal.load));
+    const loads = await loadsDuring(phone, server, async () => {
+      await openAbove(phone, opening);
+      if (await keepsSpinning(phone)) found.push('keeps a spinner');
+      await settle(phone);
+    });
+    const texts = await textsOn(phone);
+    const isInFront = (await phone.evaluate(() => tevrin.currentRoute())) === opening.route;
+    found.push(...nonsenseIn(texts).map((text) => `shows "${text}"`));
+    if (texts.includes(t('FaultPage.title'))) found.push('fails to draw');
+    else if (!isInFront) found.push('does not open');
+    if (refusal && !loads.includes(refusal.load)) found.push('did not ask for it again');
+    if (refusal) found.push(...falseEmptinessIn(texts, refusal.usual));
+    appendFileSync(
+      '/tmp/sweep/seen.jsonl',
+      `${JSON.stringify({ visitor, ID, name: opening.name, load: refusal?.load, loads, texts, at: Date.now() })}\n`,
+    ); // SCRATCH
+    if (process.env.SHOTS || found.length)
+      await phone.screenshot({
+        path: `/tmp/sweep/shots/${visitor}${ID ?? ''}-${opening.name.replace(/\W/g, '')}-${refusal?.load.split('/').pop() ?? ''}.png`,
+      }); // SCRATCH
+    const isStuck = !opening.onlyForward && !(await leave(phone, opening));
+    if (isStuck) found.push(`can't be left; it says ${(await textsOn(phone)).slice(-8).join(' | ')}`);
+    await allow?.();
+    found.push(...server.world.faults.splice(0));
+
+    const place = refusal ? `${opening.name}, ${refusal.load} refused` : opening.name;
+    faults.push(...[...new Set(found)].map((fault) => `${place}: ${fault}`));
+    for (const fault of new Set(found))
+      appendFileSync('/tmp/sweep/faults.txt', `${visitor}${ID ?? ''} ${place}: ${fault.slice(0, 300)}\n`); // SCRATCH
+    if (isStuck || !isInFront) {
+      await phone.context().close();
+      held = undefined;
+    }
+    return { texts, loads };
+  };
+
+  const openings = openingsFor(visitor, prepareSamples(server)).filter(isWanted);
+  return { openings, inspect, faults };
+};
+
+/** Opens a visitor's pages, or one share of them, with the seeds and then with each of their loads refused. */
+export const sweepWithRefusals = async (
+  journey: Journey,
+  visitor: Visitor,
+  { share, of } = { share: 1, of: 1 },
+) => {
+  const { openings, inspect, faults } = inspectorOf(journey, visitor);
+  const size = Math.ceil(openings.length / of);
+  for (const opening of openings.slice((share - 1) * size, share * size)) {
+    const { texts: usual, loads } = await inspect(opening);
+    for (const load of loads) await inspect(opening, { load, usual });
+  }
+  expect(faults).toEqual([]);
+};
+
+/** Opens the pages for a user who has nothing. The cases that they name are another's, as after a stray link. */
+export const sweepEmptyAccount = async (journey: Journey, visitor: 'student' | 'tutor') => {
+  const { role: Type } = visitors[visitor];
+  const ID = 5999;
+  journey.server.world.accounts.push(
+    account({ ID, Type, Nickname: 'Sam', Email: 'sam@tevrin.example', Phone: '65999999' }),
+  );
+  const { openings, inspect, faults } = inspectorOf(journey, visitor, ID);
+  for (const opening of openings) await inspect(opening);
+  expect(faults).toEqual([]);
+};
