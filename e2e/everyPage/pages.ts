@@ -11,8 +11,8 @@ export type PageRoute = Exclude<Route, 'LoadingPage' | 'ScreenByName' | `${strin
 
 /** What a page does otherwise than all the others, each with its reason. */
 export interface Exceptions {
-  /** No control leads back. */
-  onlyForward?: string;
+  /** No control leads back; this button leads on. */
+  onlyForward?: { button: string; because: string };
   /** The button that leaves a page without an arrow or a cross. */
   leftBy?: { button: string; because: string };
 }
@@ -45,6 +45,16 @@ const LESSONS = 'AppHistory';
 const CHATS = 'ChatHistory';
 const TUTOR_ACCOUNT = 'AccountSummary';
 
+const signUpStep = (button = '下一步') => ({
+  button,
+  because: 'A sign-up must be finished before anything else.',
+});
+
+const ending = (button: string) => ({
+  button,
+  because: 'The steps before it are done, and not to be done again.',
+});
+
 const signUp = { phoneNo: '61234567' };
 const socialSignUp = {
   isFromFG: true,
@@ -76,18 +86,21 @@ export const pages: { [Name in PageRoute]: Row<Name> | [Row<Name>, ...Row<Name>[
   ForgetPasswordPage: { who: GUESTS },
 
   // onboarding
-  StudentWelcomePage: { who: STUDENT },
-  StudentSexPage: { who: STUDENT },
-  StudentYearPage: { who: STUDENT },
-  StudentLocationPage: { who: STUDENT },
-  StudentPreferedSubjectsPage: { who: STUDENT },
-  StudentLastPage: { who: STUDENT },
-  StudentFinishPage: { who: STUDENT },
-  TutorWellcomePage: { who: TUTOR },
-  TutorSexPage: { who: TUTOR },
-  TutorEducationalPage: { who: TUTOR },
-  TutorExamPage: { who: TUTOR },
-  TutorTeachingPage: { who: TUTOR },
+  StudentWelcomePage: { who: STUDENT, onlyForward: signUpStep('填寫資料') },
+  StudentSexPage: { who: STUDENT, onlyForward: signUpStep() },
+  StudentYearPage: { who: STUDENT, onlyForward: signUpStep() },
+  StudentLocationPage: { who: STUDENT, onlyForward: signUpStep() },
+  StudentPreferedSubjectsPage: { who: STUDENT, onlyForward: signUpStep() },
+  StudentLastPage: {
+    who: STUDENT,
+    leftBy: ending('略過'),
+  },
+  StudentFinishPage: { who: STUDENT, leftBy: ending('略過') },
+  TutorWellcomePage: { who: TUTOR, onlyForward: signUpStep('填寫資料') },
+  TutorSexPage: { who: TUTOR, onlyForward: signUpStep() },
+  TutorEducationalPage: { who: TUTOR, onlyForward: signUpStep() },
+  TutorExamPage: { who: TUTOR, onlyForward: signUpStep() },
+  TutorTeachingPage: { who: TUTOR, leftBy: ending('略過') },
 
   // createcase
   CreateCase: { who: STUDENT },
@@ -99,7 +112,11 @@ export const pages: { [Name in PageRoute]: Row<Name> | [Row<Name>, ...Row<Name>[
     who: STUDENT,
     params: ({ draft }) => ({ type: 'level', data: draft, from: 'ConfirmCase' }),
   },
-  CreateCaseSuccess: { who: STUDENT, params: ({ postedCase }) => ({ data: postedCase }) },
+  CreateCaseSuccess: {
+    who: STUDENT,
+    leftBy: ending('查看請求'),
+    params: ({ postedCase }) => ({ data: postedCase }),
+  },
   PreviousRequestList: { who: STUDENT, params: ({ caseList }) => ({ data: caseList }) },
 
   // caselist
@@ -119,9 +136,17 @@ export const pages: { [Name in PageRoute]: Row<Name> | [Row<Name>, ...Row<Name>[
   TutorCourseTermsConditionPage: { who: ANY_TUTOR },
   UpdateTextView: { who: TUTOR, params: { title: '自我介紹', value: intro.intro } },
   EditIntro: { who: TUTOR, params: { selfIntro: intro } },
-  TutorApplyCaseSuccess: { who: TUTOR },
-  TutorApplyCaseSuccessRemind: { who: TUTOR, params: { missingBalance: 150 } },
-  TutorApplyRecommendCaseSuccess: { who: TUTOR, params: { isSimpleApplyCase: true } },
+  TutorApplyCaseSuccess: { who: TUTOR, leftBy: ending('確認') },
+  TutorApplyCaseSuccessRemind: {
+    who: TUTOR,
+    leftBy: ending('查看我的申請'),
+    params: { missingBalance: 150 },
+  },
+  TutorApplyRecommendCaseSuccess: {
+    who: TUTOR,
+    leftBy: ending('返回推薦個案'),
+    params: { isSimpleApplyCase: true },
+  },
   SimilarCasePage: {
     who: TUTOR,
     tab: CASES,
@@ -134,6 +159,7 @@ export const pages: { [Name in PageRoute]: Row<Name> | [Row<Name>, ...Row<Name>[
   StudentCaseApplicationsV2: { who: STUDENT, params: { caseId: 3003 } },
   RecomendTutor: {
     who: STUDENT,
+    leftBy: ending('查看我的個案'),
     params: ({ postedCase, similarTutors }) => ({ data: postedCase, similarTutor: similarTutors }),
   },
   CurrentRequestInvitation: {

@@ -20,7 +20,7 @@ export const textsOn = (phone: Page): Promise<string[]> =>
 const NONSENSE = new RegExp(
   [
     'undefined|null|NaN|Infinity|Invalid Date|\\[object ',
-    '\\{\\{|\\}\\}|\\$\\{',
+    '\\{\\{|\\}\\}|\\$\\{|\\[\\]|\\(\\)|（）',
     `\\b(${Object.keys(sections).join('|')})\\.\\w`,
   ].join('|'),
 );
@@ -30,7 +30,7 @@ export const nonsenseIn = (texts: string[]): string[] => texts.filter((text) => 
 
 const NOTHING_THERE = /沒有|未有|暫無|尚未|還未|找不到|(^|[^\d.,:])0(\.0+)?($|[^\d.,:])/;
 
-const FAILURES = [t('Kit.loadFailed'), t('Kit.refreshFailed'), PreLoadDataManager.getErrorMessage(FAILED)];
+const FAILURES = [t('Kit.loadFailed'), t('Kit.refreshFailed'), '錯誤', PreLoadDataManager.getErrorMessage(FAILED)];
 
 const tellsFailure = (text: string) => FAILURES.some((failure) => text.includes(failure));
 
@@ -44,14 +44,29 @@ export const falseEmptinessIn = (texts: string[], usual: string[]): string[] => 
   return [...claims.map((text) => `claims "${text}"`), ...(isBlank ? ['is blank and tells no failure'] : [])];
 };
 
-/** Whether a spinner is still there when the page has had ample time. */
+/** Whether a spinner is still in sight when the page has had ample time. One below a long list waits for its turn. */
 export const keepsSpinning = (phone: Page): Promise<boolean> =>
   phone
-    .getByRole('progressbar')
-    .filter({ has: phone.locator('circle') })
-    .first()
-    .waitFor({ state: 'hidden', timeout: 15_000 })
+    .waitForFunction(
+      () =>
+        [...document.querySelectorAll('[role=progressbar]:has(circle):not([aria-hidden=true] *)')].every(
+          (spinner) =>
+            !spinner.querySelector('circle')?.checkVisibility({ visibilityProperty: true }) ||
+            spinner.getBoundingClientRect().top > innerHeight,
+        ),
+      undefined,
+      { timeout: 15_000 },
+    )
     .then(
       () => false,
       () => true,
     );
+
+/** Names of the controls inside other controls, which a phone's screen reader can't reach. */
+export const nestedControlsOn = (phone: Page): Promise<string[]> => {
+  const control =
+    ':is(button, input, textarea, [role=button], [role=link], [role=tab], [role=radio], [role=checkbox], [role=switch])';
+  return phone
+    .locator(`${control} ${control}:not([aria-hidden=true] *)`)
+    .evaluateAll((pieces) => pieces.map((piece) => piece.ariaLabel ?? piece.textContent));
+};

@@ -8,7 +8,7 @@ import { leave } from './leaving';
 import { loadsDuring, refuse } from './loads';
 import { type Opening, openingsFor, visitors } from './openings';
 import type { Visitor } from './pages';
-import { falseEmptinessIn, keepsSpinning, nonsenseIn, textsOn } from './reading';
+import { falseEmptinessIn, keepsSpinning, nestedControlsOn, nonsenseIn, textsOn } from './reading';
 import { prepareSamples } from './samples';
 import { enter, IPHONE_WITH_ALL_TABS, openAbove, settle, standBefore } from './visit';
 
@@ -20,8 +20,8 @@ export const SWEEPING = { timeout: 900_000 };
 /** `PAGES=Chatroom` opens only the pages whose names match. */
 const isWanted = ({ name }: Opening) => new RegExp(process.env.PAGES ?? '').test(name);
 
-/** The browser's own line about an answer of `refuse`. */
-const REFUSED_ON_PURPOSE = 'status of 500';
+/** The browser's own lines about an answer of `refuse`, a user without a photo, and a map without the internet. */
+const IN_ORDER = /status of 500|status of 404.*UserIconGet|net::ERR_\w+ https:/;
 
 /** One iPhone that opens page after page and notes what is wrong with them. After a fault it is replaced. */
 const inspectorOf = (journey: Journey, visitor: Visitor, ID?: number) => {
@@ -32,11 +32,16 @@ const inspectorOf = (journey: Journey, visitor: Visitor, ID?: number) => {
   const newPhone = async () => {
     const phone = await journey.open({ path: IPHONE_WITH_ALL_TABS, scale: 1 });
     phone.on('console', (line) => {
-      if (line.type() === 'error' && !line.text().includes(REFUSED_ON_PURPOSE))
-        server.world.faults.push(`logs ${line.text()} ${line.location().url}`);
+      const text = `${line.text()} ${line.location().url}`;
+      if (line.type() === 'error' && !IN_ORDER.test(text)) server.world.faults.push(`logs ${text}`);
     });
     await enter(phone, server, visitor, ID);
     return phone;
+  };
+
+  const dropPhone = async () => {
+    await held?.context().close();
+    held = undefined;
   };
 
   /** Opens a page, reads it and leaves it. */
@@ -54,9 +59,9 @@ const inspectorOf = (journey: Journey, visitor: Visitor, ID?: number) => {
     const texts = await textsOn(phone);
     const isInFront = (await phone.evaluate(() => tevrin.currentRoute())) === opening.route;
     found.push(...nonsenseIn(texts).map((text) => `shows "${text}"`));
+    found.push(...(await nestedControlsOn(phone)).map((name) => `has "${name}" inside another control`));
     if (texts.includes(t('FaultPage.title'))) found.push('fails to draw');
     else if (!isInFront) found.push('does not open');
-    if (refusal && !loads.includes(refusal.load)) found.push('did not ask for it again');
     if (refusal) found.push(...falseEmptinessIn(texts, refusal.usual));
     appendFileSync(
       '/tmp/sweep/seen.jsonl',
@@ -66,7 +71,7 @@ const inspectorOf = (journey: Journey, visitor: Visitor, ID?: number) => {
       await phone.screenshot({
         path: `/tmp/sweep/shots/${visitor}${ID ?? ''}-${opening.name.replace(/\W/g, '')}-${refusal?.load.split('/').pop() ?? ''}.png`,
       }); // SCRATCH
-    const isStuck = !opening.onlyForward && !(await leave(phone, opening));
+    const isStuck = !(await leave(phone, opening));
     if (isStuck) found.push(`can't be left; it says ${(await textsOn(phone)).slice(-8).join(' | ')}`);
     await allow?.();
     found.push(...server.world.faults.splice(0));
@@ -75,15 +80,13 @@ const inspectorOf = (journey: Journey, visitor: Visitor, ID?: number) => {
     faults.push(...[...new Set(found)].map((fault) => `${place}: ${fault}`));
     for (const fault of new Set(found))
       appendFileSync('/tmp/sweep/faults.txt', `${visitor}${ID ?? ''} ${place}: ${fault.slice(0, 300)}\n`); // SCRATCH
-    if (isStuck || !isInFront) {
-      await phone.context().close();
-      held = undefined;
-    }
+    if (texts.includes(t('FaultPage.title')) || (await phone.getByRole('dialog').isVisible()))
+      await dropPhone();
     return { texts, loads };
   };
 
   const openings = openingsFor(visitor, prepareSamples(server)).filter(isWanted);
-  return { openings, inspect, faults };
+  return { openings, inspect, dropPhone, faults };
 };
 
 /** Opens a visitor's pages, or one share of them, with the seeds and then with each of their loads refused. */
@@ -92,11 +95,16 @@ export const sweepWithRefusals = async (
   visitor: Visitor,
   { share, of } = { share: 1, of: 1 },
 ) => {
-  const { openings, inspect, faults } = inspectorOf(journey, visitor);
+  const { openings, inspect, dropPhone, faults } = inspectorOf(journey, visitor);
   const size = Math.ceil(openings.length / of);
   for (const opening of openings.slice((share - 1) * size, share * size)) {
     const { texts: usual, loads } = await inspect(opening);
-    for (const load of loads) await inspect(opening, { load, usual });
+    for (const load of loads) {
+      if ((await inspect(opening, { load, usual })).loads.includes(load)) continue;
+      // What is asked for once in a session can be refused only on another phone.
+      await dropPhone();
+      await inspect(opening, { load, usual });
+    }
   }
   expect(faults).toEqual([]);
 };

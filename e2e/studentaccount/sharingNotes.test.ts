@@ -41,6 +41,9 @@ test('a student publishes a post once, whatever fails on the way', async () => {
   scene.next('posts/ackPostUploadCompleted').actThenCut();
   await button(author, '發佈').click();
   await button(author, '確認').click();
+  await button(author, '相片1').scrollIntoViewIfNeeded();
+  await author.getByText(t('SharedPosts.composer.cover'), { exact: true }).waitFor({ state: 'hidden' });
+  expect(await button(author, '選擇封面').count()).toBe(0);
   await button(author, '發佈').click();
   await author.getByText('已成功發佈').waitFor();
   await button(author, '確認').click();

@@ -44,7 +44,7 @@ const handles = {
   send: WebSocketManager,
   /** From now on pages are there at once: for those who open hundreds. */
   skipSlides(): void {
-    const jump: typeof Animated.spring = (value, { toValue }) =>
+    const jump: typeof Animated.timing = (value, { toValue }) =>
       Animated.timing(value, { toValue, duration: 0, useNativeDriver: false });
     Object.assign(Animated, { spring: jump });
   },

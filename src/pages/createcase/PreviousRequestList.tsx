@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { Buttons } from '@/components/buttons/Buttons';
 import { ButtonText } from '@/components/buttons/ButtonText';
+import { HeaderCross } from '@/components/page/HeaderButtons';
 import { Page } from '@/components/page/Page';
 import { PageScroll } from '@/components/page/PageScroll';
 import { usePage } from '@/components/page/usePage';
@@ -18,9 +19,9 @@ import { openCreateCase } from '@/marketplace/case/openers';
 import { SubjectCircle } from '@/marketplace/case/SubjectCircles';
 import type { CaseRecord } from '@/net/records';
 import { deviceOS } from '@/platform/device';
+import { getRelativelyWidth } from '@/tools/layout';
 import { DailyLimitCheck } from './DailyLimitCheck';
 import { copyOf, startDraft } from './draft';
-import { HeaderCross } from './HeaderButton';
 import { areaText, groupFormText, levelText } from './review/caseWords';
 
 const moveToConfirmCasePage = (earlier: CaseRecord) => {
@@ -50,7 +51,7 @@ export const PreviousRequestList = () => {
           <ButtonsRow
             bold
             role="heading"
-            size={Sizes.T4}
+            size={Math.min(Sizes.T4, getRelativelyWidth(Sizes.T4))}
             color={Colors.White}
             tx="Tab2_Student.CreateCase.copyTitle"
           />

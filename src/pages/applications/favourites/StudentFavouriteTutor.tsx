@@ -6,6 +6,7 @@ import { Loaded } from '@/components/loading/Loaded';
 import { EmptyView } from '@/components/loading/LoadViews';
 import { PullToRefresh } from '@/components/loading/PullToRefresh';
 import { useLoad } from '@/components/loading/useLoad';
+import { HeaderWord } from '@/components/page/HeaderButtons';
 import { Page } from '@/components/page/Page';
 import { usePage } from '@/components/page/usePage';
 import { ModalSubjectList, type ModalSubjectListHandle } from '@/components/pickers/ModalSubjectList';
@@ -137,7 +138,12 @@ export const StudentFavouriteTutor = () => {
       title={text('favourite')}
       header={{
         headerTextColor: Colors.TitleGreen,
-        headerRight: <SheetWord text={text('management')} onPress={() => select(selected ?? [])} />,
+        headerRight: (
+          <HeaderWord
+            tx="Tab2_Student.StudentFavouriteTutor.management"
+            onPress={() => select(selected ?? [])}
+          />
+        ),
         isShowCrossButton: Boolean(selected),
         crossButtonOnPress: () => setSelection(undefined),
       }}

@@ -57,7 +57,7 @@ export const SimilarCasePage = () => {
     <Page
       page={page}
       title={t('Tab1_Tutor.SimilarCasePage.title')}
-      header={{ headerTextColor: Colors.PrimaryGreen }}
+      header={{ isOnPicture: true, headerTextColor: Colors.PrimaryGreen }}
       onBack={() => navigate('CaseList')}
     >
       <PagedList
