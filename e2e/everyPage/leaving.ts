@@ -7,7 +7,8 @@ import { settle } from './visit';
 const MOST_TAPS = 4;
 
 const WAYS_BACK = ['返回', '關閉'];
-const WAYS_OUT_OF_A_DIALOG = ['離開', '確定', '確認', '知道了', '明白', '會接受', ...WAYS_BACK];
+const AGREEING = ['離開', '放棄', '確定', '確認', '知道了', '明白', '會接受'];
+const DISMISSING = [...WAYS_BACK, '取消'];
 
 const firstAmong = async (place: Page | Locator, names: string[]): Promise<Locator | undefined> => {
   for (const name of names) {
@@ -17,23 +18,29 @@ const firstAmong = async (place: Page | Locator, names: string[]): Promise<Locat
   return undefined;
 };
 
-const nextControl = async (phone: Page, { leftBy }: Opening): Promise<Locator | undefined> => {
-  const dialog = phone.getByRole('dialog');
-  const own = leftBy ? [leftBy.button] : [];
-  if (await dialog.isVisible()) return firstAmong(dialog, [...own, ...WAYS_OUT_OF_A_DIALOG]);
+const wayOutOf = async (phone: Page, { leftBy }: Opening): Promise<Locator | undefined> => {
   if (leftBy) return button(phone, leftBy.button);
-  if (await phone.getByRole('tab', { name: '帳戶' }).isVisible())
-    return phone.getByRole('tablist').last().getByRole('tab', { selected: false }).first();
-  return firstAmong(phone, WAYS_BACK);
+  const bar = phone
+    .getByRole('tablist')
+    .filter({ has: phone.getByRole('tab', { name: '帳戶', exact: true }) });
+  return (await bar.isVisible())
+    ? bar.getByRole('tab', { selected: false }).first()
+    : firstAmong(phone, WAYS_BACK);
 };
 
 /** Leaves a page by what can be seen and tapped, as on an iPhone. False if the page is still in front. */
 export const leave = async (phone: Page, opening: Opening): Promise<boolean> => {
-  if (opening.onlyForward) return Boolean(await firstAmong(phone, [opening.onlyForward.button]));
+  if (opening.onlyForward) return button(phone, opening.onlyForward.button).isVisible();
   const hasLeft = () => phone.evaluate((route) => tevrin.currentRoute() !== route, opening.route);
+  const dialog = phone.getByRole('dialog');
+  // A dialog that greets is sent away; one that follows the arrow asks whether to leave.
+  let answers = [...DISMISSING, ...AGREEING];
   for (let taps = 0; taps < MOST_TAPS && !(await hasLeft()); taps++) {
-    const control = await nextControl(phone, opening);
+    const isAsked = await dialog.isVisible();
+    const control = await (isAsked ? firstAmong(dialog, answers) : wayOutOf(phone, opening));
     if (!control) break;
+    if (!isAsked) answers = [...AGREEING, ...DISMISSING];
+    // What covers the control may be a dialog that has come since.
     await control.click({ timeout: 15_000 }).catch(() => {});
     await settle(phone);
   }

@@ -28,11 +28,17 @@ const NONSENSE = new RegExp(
 /** What only a programmer could read: a missing value, a placeholder, the key of a text. */
 export const nonsenseIn = (texts: string[]): string[] => texts.filter((text) => NONSENSE.test(text));
 
-const NOTHING_THERE = /沒有|未有|暫無|尚未|還未|找不到|(^|[^\d.,:])0(\.0+)?($|[^\d.,:])/;
+const NOTHING_THERE = /沒有|未有|暫無|尚未|還未|找不到|不存在|(^|[^\d.,:])0(\.0+)?($|[^\d.,:])/;
 
-const FAILURES = [t('Kit.loadFailed'), t('Kit.refreshFailed'), '錯誤', PreLoadDataManager.getErrorMessage(FAILED)];
+const FAILURES = [
+  t('Kit.loadFailed'),
+  t('Kit.refreshFailed'),
 
-const tellsFailure = (text: string) => FAILURES.some((failure) => text.includes(failure));
+  PreLoadDataManager.getErrorMessage(FAILED),
+];
+
+const tellsFailure = (text: string) =>
+  text === t('General.error') || FAILURES.some((failure) => text.includes(failure));
 
 /** How a page whose load was refused passes for an empty one, judged by what it says when all goes well. */
 export const falseEmptinessIn = (texts: string[], usual: string[]): string[] => {

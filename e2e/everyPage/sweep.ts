@@ -3,6 +3,7 @@ import { account } from '@local-server/seeds/accounts';
 import type { Page } from 'playwright-core';
 import { expect } from 'vitest';
 import { t } from '@/i18n/Translations';
+import { StorageKeys } from '@/session/storageKeys';
 import type { startJourneys } from '../support/journey';
 import { leave } from './leaving';
 import { loadsDuring, refuse } from './loads';
@@ -29,8 +30,9 @@ const inspectorOf = (journey: Journey, visitor: Visitor, ID?: number) => {
   const faults: string[] = [];
   let held: Page | undefined;
 
+  const storage = { [StorageKeys.favouriteTutors]: ID ? undefined : [2001, 2005] };
   const newPhone = async () => {
-    const phone = await journey.open({ path: IPHONE_WITH_ALL_TABS, scale: 1 });
+    const phone = await journey.open({ path: IPHONE_WITH_ALL_TABS, scale: 1, storage });
     phone.on('console', (line) => {
       const text = `${line.text()} ${line.location().url}`;
       if (line.type() === 'error' && !IN_ORDER.test(text)) server.world.faults.push(`logs ${text}`);
@@ -62,7 +64,13 @@ const inspectorOf = (journey: Journey, visitor: Visitor, ID?: number) => {
     found.push(...(await nestedControlsOn(phone)).map((name) => `has "${name}" inside another control`));
     if (texts.includes(t('FaultPage.title'))) found.push('fails to draw');
     else if (!isInFront) found.push('does not open');
-    if (refusal) found.push(...falseEmptinessIn(texts, refusal.usual));
+    if (refusal)
+      found.push(
+        ...falseEmptinessIn(
+          texts.filter((text) => text !== opening.refusalReads?.text),
+          refusal.usual,
+        ),
+      );
     appendFileSync(
       '/tmp/sweep/seen.jsonl',
       `${JSON.stringify({ visitor, ID, name: opening.name, load: refusal?.load, loads, texts, at: Date.now() })}\n`,
@@ -72,6 +80,7 @@ const inspectorOf = (journey: Journey, visitor: Visitor, ID?: number) => {
         path: `/tmp/sweep/shots/${visitor}${ID ?? ''}-${opening.name.replace(/\W/g, '')}-${refusal?.load.split('/').pop() ?? ''}.png`,
       }); // SCRATCH
     const isStuck = !(await leave(phone, opening));
+    if (isStuck) await phone.screenshot({ path: `/tmp/sweep/shots/stuck-${opening.route}.png` }); // SCRATCH
     if (isStuck) found.push(`can't be left; it says ${(await textsOn(phone)).slice(-8).join(' | ')}`);
     await allow?.();
     found.push(...server.world.faults.splice(0));
@@ -96,10 +105,14 @@ export const sweepWithRefusals = async (
   { share, of } = { share: 1, of: 1 },
 ) => {
   const { openings, inspect, dropPhone, faults } = inspectorOf(journey, visitor);
+  const refused = new Set<string>();
   const size = Math.ceil(openings.length / of);
   for (const opening of openings.slice((share - 1) * size, share * size)) {
     const { texts: usual, loads } = await inspect(opening);
     for (const load of loads) {
+      // Once for all the rows of a route.
+      if (refused.has(`${opening.route} ${load}`)) continue;
+      refused.add(`${opening.route} ${load}`);
       if ((await inspect(opening, { load, usual })).loads.includes(load)) continue;
       // What is asked for once in a session can be refused only on another phone.
       await dropPhone();

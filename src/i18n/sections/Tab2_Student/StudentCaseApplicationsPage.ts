@@ -2,8 +2,8 @@
 export const StudentCaseApplicationsPage = {
   request: '補習請求',
   tab_casedetail: '個案詳情',
-  tab_selfrectutor: '自薦導師',
-  tab_selected: '已選導師',
+  tab_selfrectutor: '自薦導師({{value}})',
+  tab_selected: '已選導師({{value}})',
   tip: '小提示',
   phrase0: '你可以同時與多位導師對話，比較過後才確認最合適的一位。',
   reminder_checktutorprofile: '按導師查看檔案，合適便可開始對話',
