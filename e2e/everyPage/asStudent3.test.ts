@@ -4,6 +4,6 @@ import { SWEEPING, sweepWithRefusals } from './sweep';
 
 const journey = startJourneys();
 
-it('opens the pages of a student, also with each load refused', SWEEPING, () =>
-  sweepWithRefusals(journey, 'student'),
+it('opens share 3 of the pages of a student, also with each load refused', SWEEPING, () =>
+  sweepWithRefusals(journey, 'student', { share: 3, of: 3 }),
 );
