@@ -11,7 +11,8 @@ import { Colors } from '@/config/Colors';
 import { t } from '@/i18n/Translations';
 import { Icon } from '@/img/Icon';
 import { AnalyticsManager } from '@/managers/AnalyticsManager';
-import { goBack, push } from '@/managers/navigation';
+import { loggedBack } from '@/managers/loggedBack';
+import { push } from '@/managers/navigation';
 import { useParams } from '@/managers/useParams';
 import { isOnlineCase } from '@/marketplace/case/caseRules';
 import { subjectNames } from '@/marketplace/case/caseTexts';
@@ -30,10 +31,7 @@ const moveToConfirmCasePage = (earlier: CaseRecord) => {
   push(deviceOS() === 'android' ? 'ConfirmCaseV2' : 'ConfirmCase', { specialCase: 'copy' });
 };
 
-const back = () => {
-  AnalyticsManager.logEvent('C_Student_CopyCase_Back');
-  goBack();
-};
+const back = loggedBack('C_Student_CopyCase_Back');
 
 /** Offers the student's latest cases as the start of a new one. */
 export const PreviousRequestList = () => {

@@ -15,6 +15,7 @@ import { Colors } from '@/config/Colors';
 import { textsOf } from '@/i18n/Translations';
 import { Icon } from '@/img/Icon';
 import { AnalyticsManager } from '@/managers/AnalyticsManager';
+import { loggedBack } from '@/managers/loggedBack';
 import { goBack, navigate } from '@/managers/navigation';
 import { requireLogin } from '@/marketplace/account/guestGate';
 import { useNicknames } from '@/marketplace/account/useNicknames';
@@ -24,6 +25,7 @@ import { done } from '@/net/results';
 import { AsyncStorageManager } from '@/session/AsyncStorageManager';
 import { SearchCaseManager } from '@/session/SearchCaseManager';
 import { StorageKeys } from '@/session/storageKeys';
+import { toggled } from '@/tools/lists';
 import { useTutors } from '../useTutors';
 
 const SECTION = 'Tab2_Student.StudentFavouriteTutor';
@@ -60,10 +62,7 @@ const switchToTutorInfo = (ID: number) => {
   navigate('TutorInfo', { ID, from: 'Favourite', shopping: true });
 };
 
-const back = () => {
-  AnalyticsManager.logEvent('C_Student_FavouriteTutor_Back');
-  goBack();
-};
+const back = loggedBack('C_Student_FavouriteTutor_Back');
 
 const NoFavourites = () => {
   const picker = useRef<ModalSubjectListHandle>(null);
@@ -107,8 +106,7 @@ export const StudentFavouriteTutor = () => {
 
   const row = (id: number) => {
     const isSelected = selected?.includes(id);
-    const toggle =
-      selected && (() => select(isSelected ? selected.filter((other) => other !== id) : [...selected, id]));
+    const toggle = selected && (() => select(toggled(selected, id)));
     return (
       <Buttons
         role={selected ? 'checkbox' : 'button'}

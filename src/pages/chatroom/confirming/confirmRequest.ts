@@ -1,10 +1,9 @@
 import type { CouponDetail, MatchCaseRecord } from '@/net/records';
 import { requests } from '@/net/requests';
 import { AsyncStorageManager } from '@/session/AsyncStorageManager';
+import { StorageKeys } from '@/session/storageKeys';
 import { getAnalyticsEventSubjectType } from '@/tools/subjects';
 import type { Room } from '../room/Room';
-
-const OPINION_QUESTION = 'PMF_QUESTION';
 
 /** Asks that the room take a status: it proposes, accepts, refuses or withdraws. */
 export const confirmRequest = (room: Room, Status: number, CouponDetail?: CouponDetail | null) => {
@@ -14,8 +13,8 @@ export const confirmRequest = (room: Room, Status: number, CouponDetail?: Coupon
 
 /** Who has confirmed lessons is asked for an opinion of the app, unless that has happened. */
 export const markOpinionDue = async (): Promise<void> => {
-  if ((await AsyncStorageManager.get<boolean>(OPINION_QUESTION)) !== false)
-    await AsyncStorageManager.save(OPINION_QUESTION, true);
+  if ((await AsyncStorageManager.get<boolean>(StorageKeys.opinionQuestion)) !== false)
+    await AsyncStorageManager.save(StorageKeys.opinionQuestion, true);
 };
 
 export const subjectClassOf = ({ ExamType, Subject }: MatchCaseRecord): string =>

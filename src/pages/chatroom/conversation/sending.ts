@@ -1,3 +1,4 @@
+import { notice } from '@/components/dialogs/notice';
 import { t } from '@/i18n/Translations';
 import { isShortTermCourse } from '@/marketplace/case/caseRules';
 import { AWS3Manager } from '@/net/AWS3Manager';
@@ -9,7 +10,6 @@ import { deviceOS } from '@/platform/device';
 import { isContinueSendingNumber } from '@/tools/contactGuards';
 import { blocksAccount, forbiddenIn, warningFor } from '../model/contactGuard';
 import { type ChatItem, contentOf, Delivery, isKind, newItemId, systemItem } from '../model/items';
-import { notice } from '../room/dialogs';
 import { logTap, type Room } from '../room/Room';
 import { removeUnseenMsg } from '../room/reading';
 import { roomText } from '../roomText';
