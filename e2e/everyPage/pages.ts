@@ -15,6 +15,8 @@ export interface Exceptions {
   onlyForward?: { button: string; because: string };
   /** The button that leaves a page without an arrow or a cross. */
   leftBy?: { button: string; because: string };
+  /** A load that brings most of its texts, and whose refusal it need not tell. */
+  doesWithout?: { load: string; because: string };
   /** What it says when its record is refused, as if there were none. */
   refusalReads?: { text: string; because: string };
 }
@@ -79,7 +81,10 @@ const tutorRoom = (caseId: number) => ({ caseId, tutorId: 2001, studentId: 1001,
  */
 export const pages: { [Name in PageRoute]: Row<Name> | [Row<Name>, ...Row<Name>[]] } = {
   // auth
-  StartPage: { who: ['guestStudent'] },
+  StartPage: {
+    who: ['guestStudent'],
+    leftBy: { button: '我是學生或家長', because: 'It is the first page.' },
+  },
   StudentBeforeLoginPage: { who: ['guestStudent'] },
   TutorBeforeLoginPage: { who: ['guestTutor'] },
   StudentLoginPage: { who: ['guestStudent'] },
@@ -373,11 +378,16 @@ export const pages: { [Name in PageRoute]: Row<Name> | [Row<Name>, ...Row<Name>[
   },
   StudentRelatedLiveTutorialDetailPage: {
     who: ANY_STUDENT,
+    doesWithout: { load: 'case/getLiveCourseTutorDetail', because: 'It brings only the card of the tutor.' },
     refusalReads: unknownCode(),
     params: { CourseCode: 'FREE01', noRecommend: true },
   },
   StudentLiveTrialDetailPage: {
     who: ANY_STUDENT,
+    doesWithout: {
+      load: 'case/getTutorCourseDetail',
+      because: 'It brings only the other courses of the tutor.',
+    },
     refusalReads: unknownCode(),
     params: { CourseCode: 'TRIAL01' },
   },

@@ -3,6 +3,7 @@ import type { Page } from 'playwright-core';
 import { PreLoadDataManager } from '@/data/PreLoadDataManager';
 import { t } from '@/i18n/Translations';
 import * as sections from '@/i18n/zh_hk';
+import type { Exceptions } from './pages';
 
 /** All that the page in front and its dialogs say: texts, what fields hold, and what a screen reader is told. */
 export const textsOn = (phone: Page): Promise<string[]> =>
@@ -40,13 +41,24 @@ const FAILURES = [
 const tellsFailure = (text: string) =>
   text === t('General.error') || FAILURES.some((failure) => text.includes(failure));
 
-/** How a page whose load was refused passes for an empty one, judged by what it says when all goes well. */
-export const falseEmptinessIn = (texts: string[], usual: string[]): string[] => {
+/** A load that is refused, and what the page says when it isn't. */
+export interface Refusal {
+  load: string;
+  usual: string[];
+}
+
+/** How a page whose load was refused passes for an empty one. */
+export const falseEmptinessIn = (
+  texts: string[],
+  { load, usual }: Refusal,
+  { refusalReads, doesWithout }: Exceptions,
+): string[] => {
   const claims = texts.filter(
-    (text) => NOTHING_THERE.test(text) && !usual.includes(text) && !tellsFailure(text),
+    (text) =>
+      NOTHING_THERE.test(text) && !usual.includes(text) && !tellsFailure(text) && text !== refusalReads?.text,
   );
   const lost = usual.filter((text) => !texts.includes(text));
-  const isBlank = lost.length > usual.length / 2 && !texts.some(tellsFailure);
+  const isBlank = lost.length > usual.length / 2 && !texts.some(tellsFailure) && load !== doesWithout?.load;
   return [...claims.map((text) => `claims "${text}"`), ...(isBlank ? ['is blank and tells no failure'] : [])];
 };
 

@@ -1,4 +1,3 @@
-import { appendFileSync } from 'node:fs';
 import { account } from '@local-server/seeds/accounts';
 import type { Page } from 'playwright-core';
 import { expect } from 'vitest';
@@ -9,7 +8,14 @@ import { leave } from './leaving';
 import { loadsDuring, refuse } from './loads';
 import { type Opening, openingsFor, visitors } from './openings';
 import type { Visitor } from './pages';
-import { falseEmptinessIn, keepsSpinning, nestedControlsOn, nonsenseIn, textsOn } from './reading';
+import {
+  falseEmptinessIn,
+  keepsSpinning,
+  nestedControlsOn,
+  nonsenseIn,
+  type Refusal,
+  textsOn,
+} from './reading';
 import { prepareSamples } from './samples';
 import { enter, IPHONE_WITH_ALL_TABS, openAbove, settle, standBefore } from './visit';
 
@@ -24,7 +30,7 @@ const isWanted = ({ name }: Opening) => new RegExp(process.env.PAGES ?? '').test
 /** The browser's own lines about an answer of `refuse`, a user without a photo, and a map without the internet. */
 const IN_ORDER = /status of 500|status of 404.*UserIconGet|net::ERR_\w+ https:/;
 
-/** One iPhone that opens page after page and notes what is wrong with them. After a fault it is replaced. */
+/** One iPhone that opens page after page and notes what is wrong with them. One that is stuck is replaced. */
 const inspectorOf = (journey: Journey, visitor: Visitor, ID?: number) => {
   const { server } = journey;
   const faults: string[] = [];
@@ -46,8 +52,11 @@ const inspectorOf = (journey: Journey, visitor: Visitor, ID?: number) => {
     held = undefined;
   };
 
+  const keepPicture = (phone: Page, place: string) =>
+    phone.screenshot({ path: `e2e/shots/failed/everyPage/${visitor} ${place.replaceAll('/', ' ')}.png` });
+
   /** Opens a page, reads it and leaves it. */
-  const inspect = async (opening: Opening, refusal?: { load: string; usual: string[] }) => {
+  const inspect = async (opening: Opening, refusal?: Refusal) => {
     held ??= await newPhone();
     const phone = held;
     const found: string[] = [];
@@ -62,35 +71,21 @@ const inspectorOf = (journey: Journey, visitor: Visitor, ID?: number) => {
     const isInFront = (await phone.evaluate(() => tevrin.currentRoute())) === opening.route;
     found.push(...nonsenseIn(texts).map((text) => `shows "${text}"`));
     found.push(...(await nestedControlsOn(phone)).map((name) => `has "${name}" inside another control`));
-    if (texts.includes(t('FaultPage.title'))) found.push('fails to draw');
+    const hasCrashed = texts.includes(t('FaultPage.title'));
+    if (hasCrashed) found.push('fails to draw');
     else if (!isInFront) found.push('does not open');
-    if (refusal)
-      found.push(
-        ...falseEmptinessIn(
-          texts.filter((text) => text !== opening.refusalReads?.text),
-          refusal.usual,
-        ),
-      );
-    appendFileSync(
-      '/tmp/sweep/seen.jsonl',
-      `${JSON.stringify({ visitor, ID, name: opening.name, load: refusal?.load, loads, texts, at: Date.now() })}\n`,
-    ); // SCRATCH
-    if (process.env.SHOTS || found.length)
-      await phone.screenshot({
-        path: `/tmp/sweep/shots/${visitor}${ID ?? ''}-${opening.name.replace(/\W/g, '')}-${refusal?.load.split('/').pop() ?? ''}.png`,
-      }); // SCRATCH
-    const isStuck = !(await leave(phone, opening));
-    if (isStuck) await phone.screenshot({ path: `/tmp/sweep/shots/stuck-${opening.route}.png` }); // SCRATCH
-    if (isStuck) found.push(`can't be left; it says ${(await textsOn(phone)).slice(-8).join(' | ')}`);
+    if (refusal) found.push(...falseEmptinessIn(texts, refusal, opening));
+    const place = refusal ? `${opening.name}, ${refusal.load} refused` : opening.name;
+    if (found.length > 0) await keepPicture(phone, place);
+    if (!(await leave(phone, opening))) {
+      found.push("can't be left");
+      await keepPicture(phone, place);
+    }
     await allow?.();
     found.push(...server.world.faults.splice(0));
 
-    const place = refusal ? `${opening.name}, ${refusal.load} refused` : opening.name;
     faults.push(...[...new Set(found)].map((fault) => `${place}: ${fault}`));
-    for (const fault of new Set(found))
-      appendFileSync('/tmp/sweep/faults.txt', `${visitor}${ID ?? ''} ${place}: ${fault.slice(0, 300)}\n`); // SCRATCH
-    if (texts.includes(t('FaultPage.title')) || (await phone.getByRole('dialog').isVisible()))
-      await dropPhone();
+    if (hasCrashed || (await phone.getByRole('dialog').isVisible())) await dropPhone();
     return { texts, loads };
   };
 

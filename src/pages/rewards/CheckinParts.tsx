@@ -7,6 +7,7 @@ import { PageScroll } from '@/components/page/PageScroll';
 import { Sizes } from '@/components/Sizes';
 import { ButtonsRow } from '@/components/text/ButtonsRow';
 import { Colors } from '@/config/Colors';
+import { t } from '@/i18n/Translations';
 import { Icon } from '@/img/Icon';
 import { requireLogin } from '@/marketplace/account/guestGate';
 import { ScreenDimensions } from '@/platform/screen';
