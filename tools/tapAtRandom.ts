@@ -23,10 +23,10 @@ const tapAs = async (browser: Browser, visitor: Visitor, taps: number, seed: num
   while (tapper.taps < taps) {
     const before = tapper.taps;
     const os = tapsOn.ios < tapsOn.android ? 'ios' : 'android';
-    await walk(browser, tapper, os, Math.min(taps, before + TAPS_OF_A_WALK));
+    const wentWell = await walk(browser, tapper, os, Math.min(taps, before + TAPS_OF_A_WALK));
     tapsOn[os] += tapper.taps - before;
     console.log(`${visitor}: ${tapper.taps} taps, ${reached.size} routes`);
-    if (tapper.taps === before) break;
+    if (!wentWell && tapper.taps === before) break;
   }
   console.log(`\n${visitor}, seed ${seed}: ${faults.size} faults`);
   console.log(`${tapsOn.android} taps as Android and ${tapsOn.ios} as iPhone, on ${touched.size} controls`);

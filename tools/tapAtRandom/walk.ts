@@ -8,6 +8,7 @@ import { enter, openPage } from '../../e2e/everyPage/visit';
 import { openPhone } from '../../e2e/support/phone';
 import type { Dice } from './dice';
 import { createFinger, hurry } from './finger';
+import { doubledChange, spoilNextReply } from './line';
 import { letOthersAct } from './otherSide';
 import { somethingToType } from './typing';
 
@@ -28,6 +29,7 @@ const PATIENCE = 20_000;
 /** After so many touches of known controls, or five times as many of new ones, the walk goes on from another page. */
 const BOREDOM = 10;
 const TRAPPED = 100;
+const WAY_OUT = / (backdrop|返回|關閉|取消|確認|確定|完成)$/;
 
 const ODD_TEXT = `undefined|\\bnull\\b|NaN|Infinity|Invalid Date|\\[object |[%{]\\{|\\b(${Object.keys(zh_hk).join('|')})\\.\\w`;
 const GRAVE_WARNING = /^A (listener failed|request could not be built|frame could not be read)/;
@@ -49,11 +51,18 @@ const startPhone = async (browser: Browser, server: LocalServer, os: string): Pr
   return phone;
 };
 
-/** Touches one of the controls that were touched least; nothing when none can be reached. */
-const touchOne = async (phone: Page, { dice, touched }: Tapper, route: string, names: string[]) => {
+/** Touches a way out, or one of the controls that were touched least; nothing when none can be reached. */
+const touchOne = async (
+  phone: Page,
+  { dice, touched }: Tapper,
+  route: string,
+  names: string[],
+  wantsOut: boolean,
+) => {
   const keys = names.map((name) => `${route} ${name.replace(/\d+/g, '#')}`);
+  const wearOf = (key: string) => (wantsOut && WAY_OUT.test(key) ? 0.01 : 1 + (touched.get(key) ?? 0));
   const wanted = keys
-    .map((key, place) => ({ place, rank: (1 + (touched.get(key) ?? 0)) * dice.roll() }))
+    .map((key, place) => ({ place, rank: wearOf(key) * dice.roll() }))
     .sort((one, other) => one.rank - other.rank)
     .map(({ place }) => place);
   const touch = { wanted, text: somethingToType(dice), share: dice.roll(), isDouble: dice.chance(0.1) };
@@ -76,29 +85,29 @@ const tell = async (phone: Page, tapper: Tapper, place: string, faults: string[]
   console.log(`\n✗ ${tapper.visitor} on ${place}\n  ${lines.join('\n  ')}`);
 };
 
-/** A new phone and a new server, and taps until there are enough, the user is another, or something is wrong. */
-export const walk = async (browser: Browser, tapper: Tapper, os: string, until: number): Promise<void> => {
+/** Taps on a new phone and server until it is enough or the user is another. False when something went wrong. */
+export const walk = async (browser: Browser, tapper: Tapper, os: string, until: number): Promise<boolean> => {
   const { dice, visitor, reached } = tapper;
   const { role, isGuest } = visitors[visitor];
   const server = await startLocalServer({ port: 0 });
-  const { faults, connections } = server.world;
+  const { faults, connections, received } = server.world;
   const openings = openingsFor(visitor, prepareSamples(server));
   const missed = () => openings.filter(({ route }) => !reached.has(route));
   const phone = await startPhone(browser, server, os);
   const trail: string[] = [];
-  let [page, boredom, lastTouch] = ['', 0, Date.now()];
+  let [page, boredom, lastTouch, requestsBefore] = ['', 0, Date.now(), 0];
 
   const isSameUser = () => [...connections].some(({ caller }) => caller) !== isGuest;
 
   const openAnotherPage = async () => {
-    const opening = dice.pick(missed()) ?? dice.pick(openings);
+    const opening = dice.pick(dice.chance(0.8) ? missed() : []) ?? dice.pick(openings);
     if (opening) await openPage(phone, opening);
     boredom = 0;
     return `open ${opening?.name}`;
   };
 
   const tap = async (names: string[]) => {
-    const done = await touchOne(phone, tapper, page, names);
+    const done = await touchOne(phone, tapper, page, names, boredom > 2 * BOREDOM && dice.chance(0.6));
     if (done) {
       lastTouch = Date.now();
       tapper.taps += 1;
@@ -113,6 +122,7 @@ export const walk = async (browser: Browser, tapper: Tapper, os: string, until: 
     if (os === 'android' && dice.chance(0.04)) return phone.evaluate(() => finger.back());
     if (dice.chance(0.04)) return phone.evaluate((share) => finger.scroll(share), dice.roll());
     if (!isGuest && dice.chance(0.03)) return letOthersAct(server, role, dice);
+    if (dice.chance(0.05)) return spoilNextReply(server.world, dice);
     return tap(names);
   };
 
@@ -126,10 +136,14 @@ export const walk = async (browser: Browser, tapper: Tapper, os: string, until: 
       page = route;
       reached.add(route);
       if (odd) faults.push(`The page says "${odd}"`);
+      const doubled = doubledChange(server.world, requestsBefore);
+      if (doubled) faults.push(`One step sent twice: ${doubled}`);
+      requestsBefore = received.length;
       const isBored = boredom > BOREDOM && !hasLayer;
       if (faults.length > 0 || route === 'StartPage' || (isBored && !isSameUser())) break;
       const told = isBored ? await openAnotherPage() : await act(names);
-      if (told) trail.push(`${route}: ${told}`);
+      const step = `${route}: ${told}`;
+      if (told && step !== trail.at(-1)) trail.push(step);
     }
   } catch (error) {
     faults.push(`The walk broke off: ${error}`);
@@ -139,4 +153,5 @@ export const walk = async (browser: Browser, tapper: Tapper, os: string, until: 
   tapper.missed = missed().map(({ name }) => name);
   await phone.context().close();
   await server.stop();
+  return faults.length === 0;
 };
