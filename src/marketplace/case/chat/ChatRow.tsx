@@ -47,7 +47,12 @@ export const ChatRow = ({
           {tags}
         </View>
         <View style={styles.secondLine}>{children}</View>
-        <ButtonsRow size={Sizes.T8} color={Colors.RegularGray} numberLines={1}>
+        <ButtonsRow
+          size={Sizes.T8}
+          color={Colors.RegularGray}
+          numberLines={1}
+          viewStyles={Boolean(controls) && styles.evenNote}
+        >
           {note}
         </ButtonsRow>
       </View>
@@ -90,6 +95,8 @@ const styles = StyleSheet.create({
   lines: { flex: 1, gap: 2 },
   nameLine: { minHeight: 23, flexDirection: 'row', alignItems: 'center', gap: 4 },
   name: { flexShrink: 1 },
+  /** As high as the name, so that the second line is in the middle, where the controls are. */
+  evenNote: { minHeight: 23 },
   secondLine: { minHeight: 20, justifyContent: 'center' },
   tag: { height: 17, paddingHorizontal: 5, borderRadius: 9, borderWidth: 1, justifyContent: 'center' },
 });
