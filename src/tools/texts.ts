@@ -18,6 +18,7 @@ export const isJson = (text?: string | null): boolean => {
 export const hideString = <T extends string | null | undefined>(text: T, count: number): T =>
   (text ? text.slice(0, count) + '*'.repeat(Math.max(0, text.length - count)) : text) as T;
 
+/** @public */
 export const getRepeatSymbol = (symbol: string, count: number): string => symbol.repeat(Math.max(1, count));
 
 export const insertLetterToString = (text: string, insertion: string, position: number): string => {
