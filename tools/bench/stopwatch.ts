@@ -109,7 +109,6 @@ export const timed = async (side: Side, { cause, act, effect, endsWhenDrawn }: S
   const wait = await watch.evaluate((watched) => watched.wait);
   const work = (await (endsWhenDrawn ? workOf(side) : rest(side))) - before;
   await watch.dispose();
-  console.log(cause, side.server.port, wait|0, work|0); // TRACE
   return { wait, work };
 };
 
