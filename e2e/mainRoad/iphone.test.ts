@@ -1,8 +1,8 @@
 import { it } from 'vitest';
 import { startJourneys } from '../support/journey';
-import { TIME_LIMIT, walkMainRoad } from './road';
+import { TIME_LIMIT, WITH_MICROPHONE, walkMainRoad } from './road';
 
-const journey = startJourneys();
+const journey = startJourneys(WITH_MICROPHONE);
 
 it(
   'two newcomers on iPhones get from sign-up to a rated lesson',
