@@ -190,7 +190,11 @@ describe('notifications', () => {
   });
 
   it.each([
-    ['a page above the tabs, with home below it', { page: 'Chatroom' }, 'Chatroom'],
+    [
+      'a page above the tabs, with home below it',
+      { page: 'Chatroom', param: '{"caseId":3001,"TID":2001}' },
+      'Chatroom',
+    ],
     ['home when they can not be read', { page: 'Chatroom', param: 'broken' }, 'StudentSubjectHome'],
   ])('open the app at %s', async (_name, data, route) => {
     const phone = await journey.open({
@@ -220,7 +224,12 @@ describe('notifications', () => {
     const phone = await openAs(STUDENT);
     await expect.poll(journey.asked, { timeout: 30_000 }).toEqual(['requestSimpleLogin']);
     await phone.evaluate(() =>
-      tevrin.notifications.tap({ page: 'Chatroom', userType: 'STUDENT', ID: '1001' }),
+      tevrin.notifications.tap({
+        page: 'Chatroom',
+        param: '{"caseId":3001,"TID":2001}',
+        userType: 'STUDENT',
+        ID: '1001',
+      }),
     );
     release();
     await journey.waitForRoute(phone, 'Chatroom');
@@ -246,7 +255,13 @@ describe('notifications', () => {
     await phone.getByRole('textbox').waitFor({ state: 'detached' });
     await button(phone, '確認').click();
     await expect.poll(journey.asked).toEqual(['forgetPwd']);
-    await phone.evaluate(() => tevrin.notifications.tap({ page: 'Chatroom', userType: 'STUDENT' }));
+    await phone.evaluate(() =>
+      tevrin.notifications.tap({
+        page: 'Chatroom',
+        param: '{"caseId":3001,"TID":2001}',
+        userType: 'STUDENT',
+      }),
+    );
     await journey.waitForRoute(phone, 'Chatroom');
     const reply = await phone.evaluateHandle(() => {
       const store = tevrin.send.getReduxStore();

@@ -3,6 +3,9 @@ import { type LocalServer, startLocalServer } from '@local-server/server';
 import { afterEach, beforeAll, beforeEach, describe, expect, it } from 'vitest';
 import type { UserType } from '@/session/types';
 import { SAMPLE_HOST, SAMPLE_PROVIDERS, sampleRelease } from '../tools/native/sampleRelease';
+import { openingsFor, visitors } from './everyPage/openings';
+import { VISITORS } from './everyPage/pages';
+import { prepareSamples } from './everyPage/samples';
 import { createDevice, type Device } from './native/device';
 import type { Handles } from './native/entry';
 import { developmentProgram, PLATFORMS, releasedProgram } from './native/programs';
@@ -51,29 +54,24 @@ describe.each(PLATFORMS)('the program of an %s phone', (platform) => {
     await server.stop();
   });
 
-  it.each([
-    ['STUDENT', 'logged in'],
-    ['TUTOR', 'logged in'],
-    ['STUDENT', 'as a guest'],
-    ['TUTOR', 'as a guest'],
-  ] as const)(
-    'opens every page for a %s, %s, without any provider',
+  it.each(VISITORS)(
+    'opens every page for a %s, without any provider',
     { timeout: 180_000 },
-    async (role, how) => {
+    async (visitor) => {
       const faults: string[] = [];
-      const isLoggedIn = how === 'logged in';
-      await enter(role, isLoggedIn);
-      for (const opening of app().openingsFor(role)) {
+      const { role, isGuest } = visitors[visitor];
+      const openings = openingsFor(visitor, prepareSamples(server));
+      await enter(role, !isGuest);
+      for (const opening of openings) {
         const drawnBefore = device.drawnViews();
         app().open(opening);
         await device.settle();
         const fault = device.errors[0] ?? (device.drawnViews() === drawnBefore && 'drew nothing');
-        if (fault) faults.push(`${opening.page}${opening.tab ? ` in the tab ${opening.tab}` : ''}: ${fault}`);
-        // A login page ends the session, and the pages after it would be shown nothing but refusals.
-        if (fault || (isLoggedIn && !app().isLoggedIn())) await enter(role, isLoggedIn);
+        if (!fault) continue;
+        faults.push(`${opening.name}: ${fault}`);
+        await enter(role, !isGuest);
       }
-      const hint = 'A page that needs parameters has a row in e2e/native/sampleParams.ts.';
-      expect(faults.length, `\n${faults.join('\n\n')}\n\n${hint}\n`).toBe(0);
+      expect(faults.length, `\n${faults.join('\n\n')}\n`).toBe(0);
     },
   );
 

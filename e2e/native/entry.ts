@@ -6,18 +6,17 @@ import { createCardToken } from '@/platform/cards';
 import { signInWith } from '@/platform/socialSignIn';
 import { AppStatusManager } from '@/session/AppStatusManager';
 import type { UserType } from '@/session/types';
-import { type Opening, openingsFor } from './openings';
+import type { Opening } from '../everyPage/openings';
 
 /** What the test may do inside the phone's program. */
 const handles = {
   currentRoute,
-  isLoggedIn: AppStatusManager.isUserLogin,
-  openingsFor: (role: UserType) => openingsFor(role, AppStatusManager.isUserLogin()),
   /** Opens a page and closes all others. */
-  open: ({ name, params }: Opening) => navigationRef.resetRoot({ index: 0, routes: [{ name, params }] }),
+  open: ({ onRoot }: Opening) => navigationRef.resetRoot({ index: 0, routes: [onRoot] }),
   /** Without an account the user is a guest. */
   async enter(role: UserType, account?: { email: string; password: string }) {
     AppStatusManager.setUserType(role);
+    AppStatusManager.showLiveCourses();
     if (account) await LoginManager.normalLogin(account.email, account.password);
     return AppStatusManager.isUserLogin();
   },

@@ -1,9 +1,9 @@
 import { type ComponentType, createElement } from 'react';
 import { hasDevHandles } from '@/config/settings';
 import { LoginManager } from '@/managers/LoginManager';
-import { currentRoute, goBack, navigate, navigateUnchecked, navigationRef } from '@/managers/navigation';
-import type { Route } from '@/managers/routeParams';
+import { currentRoute, goBack, navigate, navigationRef, startOver } from '@/managers/navigation';
 import { logOut } from '@/marketplace/account/logOut';
+import { pendingReplies } from '@/net/pendingReplies';
 import { WebSocketManager } from '@/net/WebSocketManager';
 import { setClock } from '@/platform/clock';
 import { notificationEvents } from '@/platform/notifications.web';
@@ -15,7 +15,8 @@ import { AppStatusManager } from '@/session/AppStatusManager';
 import type { UserType } from '@/session/types';
 import { Gallery } from './gallery/Gallery';
 
-const open = (route: string, params?: object): void => navigateUnchecked(route as Route, params);
+/** The one door at which nobody checks a route and its parameters. */
+const open = navigate as (route: string, params?: object) => void;
 
 const show = (screenName: string, params?: object): void =>
   navigate('ScreenByName', { ...params, screenName });
@@ -31,9 +32,15 @@ const handles = {
   show,
   currentRoute,
   currentParams: () => navigationRef.getCurrentRoute()?.params,
+  /** Routes of the root stack, the one in front last. */
+  openRoutes: () => navigationRef.getRootState()?.routes.map(({ name }) => name) ?? [],
   back: goBack,
+  startOver,
+  /** Whether a request has yet to go out, or to be answered. */
+  isAsking: () => pendingReplies.hasUnsent() || pendingReplies.isReplyAwaited(),
   /** Sends any request, as a page would. */
   send: WebSocketManager,
+  chooseRole: AppStatusManager.setUserType,
   /** Logs in and opens no page, so that the gallery's pieces can act for a user. */
   logIn(role: UserType, loginId: string, password: string): Promise<void> {
     AppStatusManager.setUserType(role);

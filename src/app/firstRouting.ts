@@ -1,27 +1,14 @@
 import { openWaitingLink } from '@/managers/deepLinks';
 import { LoginManager } from '@/managers/LoginManager';
-import { navigate, navigateUnchecked } from '@/managers/navigation';
+import { navigate } from '@/managers/navigation';
 import { signUp } from '@/managers/registrationProgress';
-import type { RootRoute } from '@/managers/rootRoutes';
 import { openSupportIfAsked } from '@/managers/supportConversations';
-import { HOME_TAB, LOGIN_PAGE, linkTargetOf, mainTabsOf, openHome } from '@/managers/targets';
+import { isTabOf } from '@/managers/tabRoutes';
+import { LOGIN_PAGE, linkTargetOf, openHome } from '@/managers/targets';
 import { AppStatusManager } from '@/session/AppStatusManager';
 import { AsyncStorageManager } from '@/session/AsyncStorageManager';
 import { StorageKeys } from '@/session/storageKeys';
 import type { UserType } from '@/session/types';
-
-/** Tabs on which a returning user may land again. */
-const REOPENED_TABS: Record<UserType, string[]> = {
-  TUTOR: ['CaseList', 'CourseList', 'AppHistory', 'ChatHistory', 'AccountSummary', 'DiscountPage'],
-  STUDENT: [
-    'StudentSubjectHome',
-    'StudentLiveHome',
-    'StudentResourceHome',
-    'LearningPageNew',
-    'ChatRoomHistory',
-    'StudentAccountSummary',
-  ],
-};
 
 /** The splash stays for a moment before a page takes its place. */
 const SPLASH_REST = 200;
@@ -29,15 +16,20 @@ const rest = () => new Promise((resolve) => setTimeout(resolve, SPLASH_REST));
 
 const openLastSeenTab = async (role: UserType): Promise<void> => {
   const lastSeen = (await AsyncStorageManager.get<string>(StorageKeys.lastSeenPage)) ?? '';
-  const tab = REOPENED_TABS[role].includes(lastSeen) ? lastSeen : HOME_TAB[role];
-  navigate(mainTabsOf(role), { screen: tab });
+  if (role === 'TUTOR' && isTabOf('AfterLoginTutorMain', lastSeen))
+    navigate('AfterLoginTutorMain', { screen: lastSeen });
+  else if (role === 'STUDENT' && isTabOf('AfterLoginStudentMain', lastSeen))
+    navigate('AfterLoginStudentMain', { screen: lastSeen });
+  else openHome(role);
 };
 
 /** Leaves a user who isn't logged in at a page; the tab last seen belonged to somebody else's session. */
-const openWithoutLogin = async (route: RootRoute): Promise<void> => {
+const openWithoutLogin = async (
+  route: 'StartPage' | 'LoginOrRegisterPage' | (typeof LOGIN_PAGE)[UserType],
+): Promise<void> => {
   await rest();
   await AsyncStorageManager.delete(StorageKeys.lastSeenPage);
-  navigateUnchecked(route);
+  navigate(route);
 };
 
 const openRoleChoice = async (): Promise<void> => {

@@ -7,39 +7,22 @@ import { createQueue } from '@/tools/oneAtATime';
 import { AnalyticsManager } from './AnalyticsManager';
 import { LoginManager } from './LoginManager';
 import { closePagesBelow, navigate } from './navigation';
-import { pushTarget } from './pushTargets';
+import { readPushParams } from './outsideParams';
+import { openPushTarget } from './pushTargets';
 import { pushToken } from './pushToken';
 import { signUp } from './registrationProgress';
-import type { PageParams } from './routeParams';
-import { openHome, openTarget } from './targets';
+import { openHome } from './targets';
 
 /** The data of a notification; `param` is the JSON text of the page's parameters. */
 type PushPayload = NotificationData &
   Partial<Record<'page' | 'param' | 'tag' | 'code' | 'type' | 'pushID' | 'ID' | 'userType', string>>;
 
-const WHOLE_NUMBER = /^-?(0|[1-9]\d*)$/;
-
-/** Turns texts that are whole numbers into numbers, as ids travel as texts; codes such as "20OFF" stay. */
-export const toInt = (params: PageParams): PageParams =>
-  Object.fromEntries(
-    Object.entries(params).map(([name, value]) => [
-      name,
-      typeof value === 'string' && WHOLE_NUMBER.test(value) && Number.isSafeInteger(Number(value))
-        ? Number(value)
-        : value,
-    ]),
-  );
-
-/** Parameters for the page that a notification opens. Fails on a `param` that is no JSON. */
-const paramsOf = ({ param, tag, code }: PushPayload): PageParams => {
-  const params: PageParams = { ...JSON.parse(param || '{}') };
-  return toInt({ ...params, tag: params.tag || tag, code: params.code || code });
-};
+const ROLES: readonly UserType[] = ['TUTOR', 'STUDENT'];
 
 /** A notification that can't be read is neither shown nor followed. */
 const isReadable = (payload: PushPayload): boolean => {
   try {
-    return Boolean(paramsOf(payload));
+    return Boolean(readPushParams(payload));
   } catch (error) {
     console.warn('A notification could not be read', error);
     return false;
@@ -61,7 +44,7 @@ const isFor = ({ ID }: PushPayload): boolean => !ID || Number.parseInt(ID, 10) =
 
 const openPage = (payload: PushPayload): void => {
   const role = AppStatusManager.getUserType();
-  if (role) openTarget(role, pushTarget(payload.page, role, paramsOf(payload)));
+  if (role) openPushTarget(payload.page, role, readPushParams(payload));
 };
 
 const inTurn = createQueue();
@@ -78,10 +61,11 @@ const followTap = async (payload: PushPayload): Promise<void> => {
     if (isFor(payload) && !signUp.isUnfinished()) openPage(payload);
     return;
   }
-  await LoginManager.autoLogin(payload.userType as UserType | undefined, {
+  const role = ROLES.find((each) => each === payload.userType);
+  await LoginManager.autoLogin(role, {
     onSuccess: () => {
-      if (!isFor(payload)) return navigate('StartPage');
-      openHome(payload.userType as UserType);
+      if (!role || !isFor(payload)) return navigate('StartPage');
+      openHome(role);
       // What a guest began there, such as a request for a new password, must not act on the user.
       closePagesBelow();
       openPage(payload);

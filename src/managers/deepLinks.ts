@@ -3,8 +3,9 @@ import { AppStatusManager } from '@/session/AppStatusManager';
 import type { URLParam } from '@/session/types';
 import { decryptAES, decryptDES } from '@/tools/ciphers';
 import { currentRoute } from './navigation';
+import { readLinkParams } from './outsideParams';
 import { signUp } from './registrationProgress';
-import { linkTargetOf, openTarget } from './targets';
+import { linkTargetOf } from './targets';
 
 /** Pairs joined by "&"; a value ends at its second "=", and a name alone has none. */
 const readPairs = (text: string): URLParam =>
@@ -56,7 +57,7 @@ export const openWaitingLink = (): void => {
   const isForUser = link?.role === AppStatusManager.getUserType() && (isLoggedIn || link.login !== 'needed');
   if (link && !isForUser && !isLoggedIn) return;
   AppStatusManager.removeURLParam();
-  if (param && link?.target && isForUser) openTarget(link.role, link.target(param));
+  if (param && isForUser) link.open?.(readLinkParams(param));
 };
 
 /** Every sign-up ends at the main tabs, which then follow the link that waited for it. */

@@ -1,14 +1,14 @@
 import { CommonActions, createNavigationContainerRef, StackActions } from '@react-navigation/native';
 import type { RootRoute } from './rootRoutes';
-import type { PageKey, PageParams, Route, RouteParams, TabParams } from './routeParams';
+import type { PageInTab, PageKey, Route, RouteParams } from './routeParams';
 import { stepsBackTo } from './stepsBackTo';
+import type { MainTabs, Tab, TabOf } from './tabRoutes';
 
 export const navigationRef = createNavigationContainerRef<RouteParams>();
 
 type OptionalParams<Params> = undefined extends Params ? [params?: Params] : [params: Params];
 
-/** As `navigate`, for parameters that come from outside the app and that no type can vouch for. */
-export const navigateUnchecked = (route: Route, params?: object): void => {
+const dispatchOpening = (route: Route, params?: object): void => {
   if (!navigationRef.isReady()) return;
   const isFirst = currentRoute() === 'LoadingPage';
   navigationRef.dispatch(
@@ -24,19 +24,26 @@ export const navigateUnchecked = (route: Route, params?: object): void => {
 export const navigate = <Name extends Route>(
   route: Name,
   ...[params]: OptionalParams<RouteParams[Name]>
-): void => navigateUnchecked(route, params);
+): void => dispatchOpening(route, params);
 
-/** Opens a main tab, or a page inside it, of the tab navigator that is in front. */
-export const navigateToTab = (tab: string, params?: TabParams): void => {
-  if (navigationRef.isReady()) navigationRef.dispatch(CommonActions.navigate(tab, params, { pop: true }));
+/** Brings a tab of the tab navigator in front to the front, with the pages that it has open. */
+export const navigateToTab = (tab: Tab): void => {
+  if (navigationRef.isReady()) navigationRef.dispatch(CommonActions.navigate(tab, undefined, { pop: true }));
 };
 
+/** Closes whatever covers the main tabs and shows a page in a tab, above the tab's first page. */
+export const openInTab = <Tabs extends MainTabs, Name extends TabOf<Tabs>>(
+  tabs: Tabs,
+  tab: Name,
+  page: PageInTab<Name>,
+): void => dispatchOpening(tabs, { screen: tab, params: { ...page, initial: false, pop: true } });
+
 /** Closes whatever covers the main tabs and shows the first page of a tab. */
-export const showTabStart = (
-  tabs: 'AfterLoginStudentMain' | 'AfterLoginTutorMain' | 'BeforeLoginTutorMain',
-  tab: string,
-  params?: PageParams,
-): void => navigate(tabs, { screen: tab, params: { screen: tab, params, pop: true } });
+export const showTabStart = <Tabs extends MainTabs, Name extends TabOf<Tabs> & Route>(
+  tabs: Tabs,
+  tab: Name,
+  params?: RouteParams[Name],
+): void => dispatchOpening(tabs, { screen: tab, params: { screen: tab, params, pop: true } });
 
 /** Opens a page once more above the others, even when it is open already. */
 export const push = <Name extends Route>(
@@ -54,7 +61,10 @@ export const replace = <Name extends Route>(
 };
 
 /** Opens a page and closes all others, so that the next user finds nothing of the one who leaves. */
-export const startOver = (route: RootRoute, params?: TabParams): void => {
+export const startOver = <Name extends RootRoute>(
+  route: Name,
+  ...[params]: OptionalParams<RouteParams[Name]>
+): void => {
   if (navigationRef.isReady()) navigationRef.resetRoot({ index: 0, routes: [{ name: route, params }] });
 };
 

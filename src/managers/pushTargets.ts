@@ -1,66 +1,107 @@
 import { deviceOS } from '@/platform/device';
+import { AppStatusManager } from '@/session/AppStatusManager';
 import { AsyncStorageManager } from '@/session/AsyncStorageManager';
 import type { UserType } from '@/session/types';
-import type { RootRoute } from './rootRoutes';
-import type { PageParams } from './routeParams';
-import { HOME_TAB, type Target } from './targets';
+import { navigate, openInTab, showTabStart } from './navigation';
+import type { PushParams } from './outsideParams';
 
-type TargetMaker = (params: PageParams) => Target;
+/** Opens a page; when the notification lacks what names it, the list in which the user finds it. */
+type Opener = (params: PushParams) => void;
 
-const page =
-  (route: RootRoute, extra: (params: PageParams) => PageParams = () => ({})): TargetMaker =>
-  (params) => ({ route, params: { ...params, ...extra(params) } });
-
-const inTab =
-  (tab: string, screen = tab, extra: PageParams = {}): TargetMaker =>
-  (params) => ({ tab, screen, params: { ...params, ...extra } });
-
-/** Some pages count their tabs from 0, while notifications count them from 1. */
-const tabFromCode = ({ code }: PageParams): PageParams => {
-  const number = Number.parseInt(String(code), 10);
-  return { tabIndex: Number.isNaN(number) ? undefined : number - 1 };
+const HOME: Record<UserType, Opener> = {
+  TUTOR: () => showTabStart('AfterLoginTutorMain', 'CaseList'),
+  STUDENT: () => showTabStart('AfterLoginStudentMain', 'StudentSubjectHome'),
 };
 
-const couponFromCode = ({ code }: PageParams): PageParams => ({ CouponCode: code });
+const showMyCases = () => showTabStart('AfterLoginStudentMain', 'ChatRoomHistory');
 
-const caseApplications: TargetMaker = (params) =>
-  AsyncStorageManager.getFirebaseConfig('show_new_student_case_application')
-    ? { route: 'StudentCaseApplicationsV2', params }
-    : { tab: 'ChatRoomHistory', screen: 'StudentCaseApplications', params };
+const application: Opener = ({ ID, Type, isLocked, from }) =>
+  ID
+    ? openInTab('AfterLoginTutorMain', 'AppHistory', {
+        screen: 'TutorApplicationDetailPage',
+        params: { ID, Type, isLocked, from },
+      })
+    : showTabStart('AfterLoginTutorMain', 'AppHistory');
+
+const caseInfo: Opener = (params) => {
+  const { ID, caseId, Type, Status, from } = params;
+  if (ID || caseId) navigate('CaseInfo', { ID, caseId, Type, Status, from });
+  else HOME.TUTOR(params);
+};
+
+const tutorRoom =
+  (screen: 'HistoryChatroom' | 'HistoryChatroomManual'): Opener =>
+  ({ caseId, studentId, tutorId = Number(AppStatusManager.getId()), studentName, from }) => {
+    if (!caseId || !studentId) return showTabStart('AfterLoginTutorMain', 'ChatHistory');
+    const params = { caseId, studentId, tutorId, studentName, from };
+    if (screen === 'HistoryChatroom') openInTab('AfterLoginTutorMain', 'ChatHistory', { screen, params });
+    else navigate(screen, params);
+  };
+
+const studentRoom =
+  (route: 'Chatroom' | 'ChatroomManual'): Opener =>
+  ({ caseId, tutorId, nickName, from }) =>
+    caseId && tutorId ? navigate(route, { caseId, TID: tutorId, nickName, from }) : showMyCases();
+
+const applicants: Opener = ({ caseId, isFullList, from }) => {
+  if (!caseId) return showMyCases();
+  const params = { caseId, isFullList, from };
+  if (!AsyncStorageManager.getFirebaseConfig('show_new_student_case_application'))
+    return openInTab('AfterLoginStudentMain', 'ChatRoomHistory', {
+      screen: 'StudentCaseApplications',
+      params,
+    });
+  showMyCases();
+  navigate('StudentCaseApplicationsV2', params);
+};
+
+/** The page counts its cards from 0, while notifications count them from 1. */
+const offers =
+  (route: 'TutorDiscountPage' | 'StudentDiscountPage'): Opener =>
+  ({ code = '', from }) => {
+    const place = Number.parseInt(code, 10);
+    navigate(route, { tabIndex: Number.isNaN(place) ? undefined : place - 1, from });
+  };
+
+const coupon: Opener = ({ code, imageUrl, from }) =>
+  navigate('StudentCouponPage', { CouponCode: code, imageUrl, from });
+
+const resources: Opener = ({ subject }) =>
+  showTabStart('AfterLoginStudentMain', 'StudentResourceHome', { subject });
+
+/** Without the courses' tab nothing changes. */
+const courseList: Opener = ({ tag }) =>
+  AppStatusManager.isEnableLiveCourseDisplay() &&
+  openInTab('AfterLoginStudentMain', 'StudentLiveHome', {
+    screen: 'StudentLiveTutorialListPage',
+    params: { tag },
+  });
 
 /** What a notification opens, by its page key and the role of the user; a role without a row sees its home. */
-export const PushPageTable: Record<string, Partial<Record<UserType, TargetMaker>>> = {
-  TutorApplicationDetailPage: { TUTOR: inTab('AppHistory', 'TutorApplicationDetailPage') },
-  HistoryChatroom: { TUTOR: inTab('ChatHistory', 'HistoryChatroom') },
-  HistoryChatroomManual: { TUTOR: page('HistoryChatroomManual') },
-  CaseInfo: { TUTOR: page('CaseInfo') },
-  TutorReferral: { TUTOR: inTab('DiscountPage') },
-  TutorJetso: { TUTOR: page('TutorDiscountPage', tabFromCode) },
-  TutorCouponInput: {
-    TUTOR: page('StudentCouponPage', couponFromCode),
-    STUDENT: page('StudentCouponPage', couponFromCode),
-  },
-  StudentCouponInput: {
-    TUTOR: page('StudentCouponPage', couponFromCode),
-    STUDENT: page('StudentCouponPage', couponFromCode),
-  },
-  StudentCaseApplications: { STUDENT: caseApplications },
-  Chatroom: { STUDENT: page('Chatroom') },
-  ChatroomManual: { STUDENT: page('ChatroomManual') },
-  StudentReferral: { STUDENT: page('StudentDiscountPage', tabFromCode) },
-  StudentResourceVideo: { STUDENT: inTab('StudentResourceHome', undefined, { tabIndex: 0 }) },
-  StudentResourceNotes: { STUDENT: inTab('StudentResourceHome', undefined, { tabIndex: 1 }) },
+const PushPageTable: Record<string, Partial<Record<UserType, Opener>>> = {
+  TutorApplicationDetailPage: { TUTOR: application },
+  HistoryChatroom: { TUTOR: tutorRoom('HistoryChatroom') },
+  HistoryChatroomManual: { TUTOR: tutorRoom('HistoryChatroomManual') },
+  CaseInfo: { TUTOR: caseInfo },
+  TutorReferral: { TUTOR: () => showTabStart('AfterLoginTutorMain', 'DiscountPage') },
+  TutorJetso: { TUTOR: offers('TutorDiscountPage') },
+  TutorCouponInput: { TUTOR: coupon, STUDENT: coupon },
+  StudentCouponInput: { TUTOR: coupon, STUDENT: coupon },
+  StudentCaseApplications: { STUDENT: applicants },
+  Chatroom: { STUDENT: studentRoom('Chatroom') },
+  ChatroomManual: { STUDENT: studentRoom('ChatroomManual') },
+  StudentReferral: { STUDENT: offers('StudentDiscountPage') },
+  StudentResourceVideo: { STUDENT: resources },
+  StudentResourceNotes: { STUDENT: resources },
   StudentCreateCase: {
-    STUDENT: (params) => ({ route: deviceOS() === 'android' ? 'CreateCaseV2' : 'CreateCase', params }),
+    STUDENT: ({ newCase }) => navigate(deviceOS() === 'android' ? 'CreateCaseV2' : 'CreateCase', newCase),
   },
-  StudentLiveTutorialListPage: { STUDENT: inTab('StudentLiveHome', 'StudentLiveTutorialListPage') },
+  StudentLiveTutorialListPage: { STUDENT: courseList },
   StudentLiveTutorialDetailPage: {
-    STUDENT: page('StudentLiveTutorialDetailPage', ({ code }) => ({ CourseCode: code })),
+    STUDENT: ({ code, from }) => navigate('StudentLiveTutorialDetailPage', { CourseCode: code, from }),
   },
 };
 
-/** The page that a notification names, for the user who taps it. */
-export const pushTarget = (key: string | undefined, role: UserType, params: PageParams): Target => {
-  const make = PushPageTable[key ?? '']?.[role] ?? inTab(HOME_TAB[role]);
-  return make({ from: 'CloudMessagingManager', ...params });
-};
+/** Opens the page that a notification names, for the user who taps it. */
+export const openPushTarget = (key: string | undefined, role: UserType, params: PushParams): void =>
+  (PushPageTable[key ?? '']?.[role] ?? HOME[role])(params);

@@ -1,18 +1,9 @@
 import { now } from '@/platform/clock';
 import { AppStatusManager } from '@/session/AppStatusManager';
-import type { URLParam, UserType } from '@/session/types';
-import { toWholeNumber } from '@/tools/texts';
+import type { UserType } from '@/session/types';
 import { AnalyticsManager } from './AnalyticsManager';
-import { navigate, navigateUnchecked } from './navigation';
-import type { RootRoute } from './rootRoutes';
-import type { PageParams } from './routeParams';
-
-/** A page to open: on the root stack, or inside a main tab of the role that it belongs to. */
-export type Target =
-  | { route: RootRoute; params?: PageParams; event?: string }
-  | { tab: string; screen?: string; params?: PageParams };
-
-const MAIN_TABS = { TUTOR: 'AfterLoginTutorMain', STUDENT: 'AfterLoginStudentMain' } as const;
+import { navigate, openInTab, showTabStart } from './navigation';
+import type { LinkParams } from './outsideParams';
 
 /** The tab that a role sees first. */
 export const HOME_TAB = { TUTOR: 'CaseList', STUDENT: 'StudentSubjectHome' } as const;
@@ -20,23 +11,14 @@ export const HOME_TAB = { TUTOR: 'CaseList', STUDENT: 'StudentSubjectHome' } as 
 /** Where a role logs in. */
 export const LOGIN_PAGE = { TUTOR: 'TutorLoginPage', STUDENT: 'StudentLoginPage' } as const;
 
-/** The tab navigator in which a role's tabs live; tutors who only look around have one of their own. */
-export const mainTabsOf = (
-  role: UserType,
-): 'AfterLoginTutorMain' | 'AfterLoginStudentMain' | 'BeforeLoginTutorMain' =>
-  role === 'TUTOR' && !AppStatusManager.isUserLogin() ? 'BeforeLoginTutorMain' : MAIN_TABS[role];
+/** Tutors who only look around have tabs of their own. */
+export const tutorTabsRoute = () =>
+  AppStatusManager.isUserLogin() ? 'AfterLoginTutorMain' : 'BeforeLoginTutorMain';
 
-export const openHome = (role: UserType): void => navigate(mainTabsOf(role), { screen: HOME_TAB[role] });
-
-/** Opens a target; the first page of its tab lies below it, so that back leads there. */
-export const openTarget = (role: UserType, target: Target): void => {
-  if ('event' in target && target.event) AnalyticsManager.logEvent(target.event);
-  if ('route' in target) navigateUnchecked(target.route, target.params);
-  else {
-    const { tab, screen = tab, params } = target;
-    navigate(mainTabsOf(role), { screen: tab, params: { screen, params, initial: false } });
-  }
-};
+export const openHome = (role: UserType): void =>
+  role === 'TUTOR'
+    ? navigate(tutorTabsRoute(), { screen: HOME_TAB.TUTOR })
+    : navigate('AfterLoginStudentMain', { screen: HOME_TAB.STUDENT });
 
 interface LinkRow {
   role: UserType;
@@ -45,116 +27,109 @@ interface LinkRow {
   /** For a guest the link changes nothing about the role that the next start logs in. */
   keepsStoredRole?: true;
   /** Where the app opens for somebody who isn't logged in, when neither the page nor the login page will do. */
-  withoutLogin?: RootRoute;
-  /** The page above the role's home; none when the home itself is meant. */
-  target?: (param: URLParam) => Target;
+  withoutLogin?: 'StartPage';
+  /** Opens the page, unless the link lacks what names it; none when the role's home is meant. */
+  open?: (link: LinkParams) => void;
 }
 
-const FROM_LINK = { from: 'URL' };
+const from = 'URL';
 
 /** What a shared link opens, by its `type`. */
 const linkTargets: Record<string, LinkRow> = {
   caseProfile: {
     role: 'TUTOR',
     login: 'tried',
-    target: ({ id }) => ({ route: 'CaseInfo', params: { ID: toWholeNumber(id), time: now(), ...FROM_LINK } }),
+    open: ({ id }) => id && navigate('CaseInfo', { ID: id, time: now(), from }),
   },
   applicationDetail: {
     role: 'TUTOR',
     login: 'needed',
-    target: ({ cid }) => ({
-      tab: 'AppHistory',
-      screen: 'TutorApplicationDetailPage',
-      params: { ID: toWholeNumber(cid), Type: 0, ...FROM_LINK },
-    }),
+    open: ({ cid }) =>
+      cid &&
+      openInTab('AfterLoginTutorMain', 'AppHistory', {
+        screen: 'TutorApplicationDetailPage',
+        params: { ID: cid, Type: 0, from },
+      }),
   },
   chatroomtutor: {
     role: 'TUTOR',
     login: 'needed',
-    target: ({ cid, sid, tid }) => ({
-      tab: 'ChatHistory',
-      screen: 'HistoryChatroom',
-      params: {
-        caseId: toWholeNumber(cid),
-        studentId: toWholeNumber(sid),
-        tutorId: toWholeNumber(tid),
-        ...FROM_LINK,
-      },
-    }),
+    open: ({ cid, sid, tid }) =>
+      cid &&
+      sid &&
+      tid &&
+      openInTab('AfterLoginTutorMain', 'ChatHistory', {
+        screen: 'HistoryChatroom',
+        params: { caseId: cid, studentId: sid, tutorId: tid, from },
+      }),
   },
   logintutor: { role: 'TUTOR', login: 'needed' },
   tutorProfile: {
     role: 'STUDENT',
     login: 'tried',
-    target: ({ id }) => ({
-      route: 'TutorInfo',
-      event: 'C_Student_Home_Tutor',
-      params: {
-        ID: toWholeNumber(id),
-        level: AppStatusManager.getStudentLevel(),
-        shopping: true,
-        showRecommend: true,
-        caseType: 1,
-        ...FROM_LINK,
-      },
-    }),
+    open: ({ id }) => {
+      if (!id) return;
+      AnalyticsManager.logEvent('C_Student_Home_Tutor');
+      const level = AppStatusManager.getStudentLevel();
+      navigate('TutorInfo', { ID: id, level, shopping: true, showRecommend: true, caseType: 1, from });
+    },
   },
   courseDetail: {
     role: 'STUDENT',
     login: 'tried',
-    target: ({ code }) => ({ route: 'StudentLiveTutorialDetailPageV2', params: { CourseCode: code } }),
+    open: ({ code }) => code && navigate('StudentLiveTutorialDetailPageV2', { CourseCode: code }),
   },
   courseTutor: {
     role: 'STUDENT',
     login: 'tried',
-    target: ({ tid }) => ({ route: 'StudentLiveTutorDetailPage', params: { TID: toWholeNumber(tid) } }),
+    open: ({ tid }) => tid && navigate('StudentLiveTutorDetailPage', { TID: tid }),
   },
   notes: { role: 'STUDENT', login: 'tried' },
   referral: { role: 'STUDENT', login: 'tried' },
   chatroom: {
     role: 'STUDENT',
     login: 'needed',
-    target: ({ cid, tid }) => ({
-      route: 'Chatroom',
-      params: { caseId: toWholeNumber(cid), TID: toWholeNumber(tid) },
-    }),
+    open: ({ cid, tid }) => cid && tid && navigate('Chatroom', { caseId: cid, TID: tid }),
   },
   appliedcourse: {
     role: 'STUDENT',
     login: 'needed',
-    target: ({ code }) => ({ route: 'StudentLiveAppliedDetailPage', params: { CourseCode: code } }),
+    open: ({ code }) => code && navigate('StudentLiveAppliedDetailPage', { CourseCode: code }),
   },
   caseApplication: {
     role: 'STUDENT',
     login: 'needed',
-    target: ({ cid }) => ({ route: 'StudentCaseApplicationsV2', params: { caseId: toWholeNumber(cid) } }),
+    open: ({ cid }) => {
+      showTabStart('AfterLoginStudentMain', 'ChatRoomHistory');
+      if (cid) navigate('StudentCaseApplicationsV2', { caseId: cid });
+    },
   },
   loginstudent: { role: 'STUDENT', login: 'needed' },
   schatlist: {
     role: 'STUDENT',
     login: 'tried',
     withoutLogin: 'StartPage',
-    target: () => ({ tab: 'ChatRoomHistory' }),
+    open: () => showTabStart('AfterLoginStudentMain', 'ChatRoomHistory'),
   },
   premiumTutor: {
     role: 'STUDENT',
     login: 'tried',
     keepsStoredRole: true,
-    target: () => ({
-      tab: 'StudentSubjectHome',
-      screen: 'StudentPremiumTutorialPoster',
-      params: { from: 'LoadingPage' },
-    }),
+    open: () =>
+      openInTab('AfterLoginStudentMain', 'StudentSubjectHome', {
+        screen: 'StudentPremiumTutorialPoster',
+        params: { from: 'LoadingPage' },
+      }),
   },
   resources: {
     role: 'STUDENT',
     login: 'tried',
-    target: ({ tabIndex, subject }) => ({ tab: 'StudentResourceHome', params: { tabIndex, subject } }),
+    open: ({ subject }) => showTabStart('AfterLoginStudentMain', 'StudentResourceHome', { subject }),
   },
   postsDetail: {
     role: 'STUDENT',
     login: 'none',
-    target: ({ id }) => ({ route: 'StudentSharePostsDetail', params: { PID: id } }),
+    open: ({ PID }) => PID && navigate('StudentSharePostsDetail', { PID }),
   },
 };
 

@@ -1,6 +1,7 @@
 import type { ComponentType } from 'react';
 import type { TranslationKey } from '@/i18n/Translations';
 import type { Route } from '@/managers/routeParams';
+import type { Tab } from '@/managers/tabRoutes';
 import type { ScreenName } from '../screens';
 
 export interface TabIconProps {
@@ -12,7 +13,7 @@ export interface TabIconProps {
 
 export interface TabRow<Page extends Route = Route> {
   /** The tab's route, which is also that of the first page of its stack unless `stack` begins with another. */
-  route: string;
+  route: Tab;
   label: { tx: TranslationKey } | { text: string; highlighted?: boolean };
   Icon: ComponentType<TabIconProps>;
   /** Analytics event of a press. */

@@ -1,3 +1,4 @@
+import { tabRoutes } from '@/managers/tabRoutes';
 import { StoreActions } from '@/net/store';
 import { WebSocketManager } from '@/net/WebSocketManager';
 import { AppStatusManager } from '@/session/AppStatusManager';
@@ -5,16 +6,7 @@ import { NavigationTabIconBadgeChatRoom, NavigationTabIconBadgeLiveCourse } from
 import { describeTabs } from './description';
 import { studentTabIcon } from './tabIcon';
 
-/** Pages of the payment methods, which a case leads to from home and from my cases alike. */
-const paymentPages = [
-  'StudentAccountDepositPage',
-  'StudentDiscountTopUpPage',
-  'AccountDepositWechatPay',
-  'AccountDepositPayMe',
-  'AccountDepositAliPay',
-  'AccountDepositFPS',
-  'AccountDepositOctopus',
-] as const;
+const stacks = tabRoutes.AfterLoginStudentMain;
 
 /** Students, and guests who look around. */
 export const studentTabs = describeTabs({
@@ -50,19 +42,7 @@ export const studentTabs = describeTabs({
       pressEvent: 'C_Student_Tab_Subject_Home',
       resets: 'allTabs',
       swipeBack: 'never',
-      stack: [
-        'StudentSubjectHome',
-        'StudentPremiumTutorialPoster',
-        'Chatroom',
-        'FAQMain',
-        'StudentLiveClassroomPage',
-        ...paymentPages,
-        'StudentPremiumTutorDateSelectionV2',
-        'StudentPremiumTutorSuccess',
-        'StudentSpeedDatingHomePage',
-        'StudentSharePostsImageSelectPage',
-        'StudentSharePostsAddPage',
-      ],
+      stack: stacks.StudentSubjectHome,
     },
     {
       route: 'StudentLiveHome',
@@ -72,7 +52,7 @@ export const studentTabs = describeTabs({
       pressEvent: 'C_Student_Tab_LiveCourse',
       onPress: () => WebSocketManager.getReduxStore().dispatch(StoreActions.setNewCourseNum(0)),
       swipeBack: 'never',
-      stack: ['StudentLiveTutorialListPage'],
+      stack: stacks.StudentLiveHome,
     },
     {
       route: 'ChatRoomHistory',
@@ -80,17 +60,7 @@ export const studentTabs = describeTabs({
       Icon: NavigationTabIconBadgeChatRoom,
       pressEvent: 'C_Student_Tab_ChatRoom',
       swipeBack: 'never',
-      stack: [
-        'ChatRoomHistory',
-        'Chatroom',
-        'FAQMain',
-        ...paymentPages,
-        'StudentPremiumTutorDateSelectionV2',
-        'LearningPageNew',
-        'StudentCaseApplications',
-        'StudentCSSupportPage',
-        'AccountTransactionList',
-      ],
+      stack: stacks.ChatRoomHistory,
     },
     {
       route: 'StudentResourceHome',
@@ -98,7 +68,7 @@ export const studentTabs = describeTabs({
       Icon: studentTabIcon('tab_resources'),
       pressEvent: 'C_Student_Tab_Resource',
       swipeBack: 'never',
-      stack: ['StudentResourceHome'],
+      stack: stacks.StudentResourceHome,
     },
     {
       route: 'StudentAccountSummary',
@@ -107,17 +77,7 @@ export const studentTabs = describeTabs({
       pressEvent: 'C_Student_Tab_Account',
       resets: 'allTabs',
       swipeBack: 'never',
-      stack: [
-        'StudentAccountSummary',
-        'StudentCSSupportPage',
-        'AccountTransactionList',
-        'SettingMain',
-        'StudentSettingDetail',
-        'FeedBackPage',
-        'LanguageSelectPage',
-        'StudentAccountSetting',
-        'StudentWithdrawPage',
-      ],
+      stack: stacks.StudentAccountSummary,
     },
   ],
 });

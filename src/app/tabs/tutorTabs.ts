@@ -1,9 +1,12 @@
+import { tabRoutes } from '@/managers/tabRoutes';
 import { NavigationTabIconBadgeChatRoom, NavigationTabIconBadgeLearning } from './badges';
 import { describeTabs, type TabRow } from './description';
 import { RewardsIcon } from './RewardsIcon';
 import { tabIcon } from './tabIcon';
 
-/** Tabs and pages that a tutor has with and without an account. */
+const { AfterLoginTutorMain: stacks, BeforeLoginTutorMain: guestStacks } = tabRoutes;
+
+/** Tabs that a tutor has with and without an account. */
 const shared = {
   search: {
     route: 'CaseList',
@@ -12,17 +15,6 @@ const shared = {
     pressEvent: 'C_Tutor_Tab_Case_List',
     resets: 'thisTab',
     swipeBack: 'never',
-    stack: [
-      'CaseList',
-      'BindCardAdvantage',
-      'GuaranteeRefundDeposit',
-      'GuaranteeSafePayment',
-      'TutorProfileTimeTableEditPage',
-      'TutorPriceSettingPage',
-      'TutorAccountDeposit',
-      'HistoryChatroom',
-      'FAQMain',
-    ],
   },
   lessons: {
     route: 'AppHistory',
@@ -30,18 +22,6 @@ const shared = {
     Icon: tabIcon('btn_tab_lesson', 'btn_tab_lesson_selected'),
     pressEvent: 'C_Tutor_Tab_Application',
     swipeBack: 'never',
-    stack: [
-      'AppHistory',
-      'BindCardAdvantage',
-      'GuaranteeRefundDeposit',
-      'GuaranteeSafePayment',
-      'TutorAccountDeposit',
-      'HistoryChatroom',
-      'FAQMain',
-      'TutorCourseTermsConditionPage',
-      'TutorApplicateHistoryRecordPage',
-      'TutorApplicationDetailPage',
-    ],
   },
   chats: {
     route: 'ChatHistory',
@@ -49,17 +29,6 @@ const shared = {
     Icon: tabIcon('btn_tab_chat', 'btn_tab_chat_selected'),
     pressEvent: 'C_Tutor_Tab_Chat',
     swipeBack: 'never',
-    stack: [
-      'ChatHistory',
-      'GuaranteeRefundDeposit',
-      'GuaranteeSafePayment',
-      'HistoryChatroom',
-      'FAQMain',
-      'TutorCourseTermsConditionPage',
-      'TutorBankAccountStatus',
-      'TutorCSSupportPage',
-      'TutorShortTermCaseNoticePage',
-    ],
   },
   account: {
     route: 'AccountSummary',
@@ -67,31 +36,8 @@ const shared = {
     Icon: tabIcon('btn_tab_profile', 'btn_tab_profile_selected'),
     pressEvent: 'C_Tutor_Tab_Account',
     swipeBack: { exceptOn: ['TutorPriceSettingPage'] },
-    stack: [
-      'AccountSummary',
-      'BindCardAdvantage',
-      'GuaranteeRefundDeposit',
-      'GuaranteeSafePayment',
-      'TutorProfileTimeTableEditPage',
-      'TutorPriceSettingPage',
-      'TutorAccountDeposit',
-      'TutorCourseTermsConditionPage',
-      'TutorApplicationDetailPage',
-      'TutorBankAccountStatus',
-      'TutorCSSupportPage',
-      'TutorCreditCardPage',
-      'TutorAccountNewPriceModal',
-      'TutorAccountFixPriceDetailModal',
-      'TutorDetailPage',
-      'LanguageSelectPage',
-      'AccountTransactionList',
-      'AccountSettingPage',
-      'FeedBackPage',
-      'StudentCommentPage',
-      'TutorAudioVideoSamplePage',
-    ],
   },
-} as const satisfies Record<string, TabRow>;
+} as const satisfies Record<string, Omit<TabRow, 'stack'>>;
 
 const screens = {
   CaseList: 'CaseListPage',
@@ -114,35 +60,26 @@ export const tutorTabs = describeTabs({
     {
       ...shared.search,
       swipeBack: { exceptOn: ['TutorPriceSettingPage'] },
-      stack: [
-        ...shared.search.stack,
-        'TutorApplyRecommendCaseSuccess',
-        'SimilarCasePage',
-        'TutorDailyCheckinPage',
-        'TutorPremiumIntroPage',
-        'TutorPremiumRegisterPage',
-        'TutorPremiumAvailableTimePage',
-        'TutorPremiumSuccessPage',
-      ],
+      stack: stacks.CaseList,
     },
-    { ...shared.lessons, Icon: NavigationTabIconBadgeLearning },
+    { ...shared.lessons, Icon: NavigationTabIconBadgeLearning, stack: stacks.AppHistory },
     {
       route: 'DiscountPage',
       label: { text: '獎賞', highlighted: true },
       Icon: RewardsIcon,
       pressEvent: 'C_Tutor_Tab_Promotion',
       swipeBack: 'never',
-      stack: ['DiscountPage'],
+      stack: stacks.DiscountPage,
     },
     {
       ...shared.chats,
       Icon: NavigationTabIconBadgeChatRoom,
-      stack: [...shared.chats.stack, 'TutorProfileTimeTableEditPage'],
+      stack: stacks.ChatHistory,
     },
     {
       ...shared.account,
       swipeBack: { exceptOn: ['TutorPriceSettingPage', 'TutorAccountDeposit', 'TutorBankAccountStatus'] },
-      stack: [...shared.account.stack, 'AccountWithdrawal'],
+      stack: stacks.AccountSummary,
     },
   ],
 });
@@ -152,9 +89,9 @@ export const guestTutorTabs = describeTabs({
   screens,
   pagesWithBar: ['CaseList', 'ChatHistory', 'AppHistory', 'AccountSummary'],
   tabs: [
-    { ...shared.search, stack: [...shared.search.stack, 'TutorCourseTermsConditionPage'] },
-    shared.lessons,
-    { ...shared.chats, stack: [...shared.chats.stack, 'TutorAccountDeposit'] },
-    shared.account,
+    { ...shared.search, stack: guestStacks.CaseList },
+    { ...shared.lessons, stack: guestStacks.AppHistory },
+    { ...shared.chats, stack: guestStacks.ChatHistory },
+    { ...shared.account, stack: guestStacks.AccountSummary },
   ],
 });

@@ -33,5 +33,5 @@ export type ApplicationsRoutes = {
   };
   StudentFavouriteTutor: undefined;
   StudentChatRoomCancelHistoryPage: undefined;
-  ChatRoomHistory: { isNewCase?: boolean } | undefined;
+  ChatRoomHistory: undefined;
 };

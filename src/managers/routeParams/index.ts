@@ -1,10 +1,10 @@
+import type { MainTabs, PageOf, Tab, TabOf } from '../tabRoutes';
 import type { ApplicationsRoutes } from './applications';
 import type { ApplyRoutes } from './apply';
 import type { AuthRoutes } from './auth';
 import type { CaseListRoutes } from './caselist';
 import type { ChatListsRoutes } from './chatlists';
 import type { ChatroomRoutes } from './chatroom';
-import type { FrameRoutes } from './common';
 import type { CreateCaseRoutes } from './createcase';
 import type { HelpRoutes } from './help';
 import type { LiveCourseRoutes } from './livecourse';
@@ -18,14 +18,13 @@ import type { TutorProfileRoutes } from './tutorprofile';
 import type { TutorSearchRoutes } from './tutorsearch';
 import type { TutorWalletRoutes } from './tutorwallet';
 
-export type { PageKey, PageParams, TabParams } from './common';
+export type { PageKey } from './common';
 
 /**
  * What each route takes, on the root stack and in the tabs' stacks alike; the feature that owns a route types it.
  * A parameter may be a callback, by which a page answers its opener.
  */
-export type RouteParams = FrameRoutes &
-  ApplicationsRoutes &
+type PageRoutes = ApplicationsRoutes &
   ApplyRoutes &
   AuthRoutes &
   CaseListRoutes &
@@ -43,5 +42,34 @@ export type RouteParams = FrameRoutes &
   TutorProfileRoutes &
   TutorSearchRoutes &
   TutorWalletRoutes;
+
+/** One of these pages, with the parameters that it takes. */
+type Opening<Name extends keyof PageRoutes> = Name extends unknown
+  ? { screen: Name } & (undefined extends PageRoutes[Name]
+      ? { params?: PageRoutes[Name] }
+      : { params: PageRoutes[Name] })
+  : never;
+
+/** A page of a tab's stack. */
+export type PageInTab<Name extends Tab> = Opening<PageOf<Name>>;
+
+/** Opens a tab and, inside it, a page of the tab's stack. */
+export type TabParams<Name extends Tab> = Name extends unknown
+  ? {
+      screen: Name;
+      params?: PageInTab<Name> & {
+        /** Keeps the stack's first page below the one that opens. */
+        initial?: false;
+        /** Returns to the page when it is open already. */
+        pop?: true;
+      };
+    }
+  : never;
+
+export type RouteParams = PageRoutes & { [Tabs in MainTabs]: TabParams<TabOf<Tabs>> | undefined } & {
+  LoadingPage: undefined;
+  /** Only with the development handles: any screen by its name, with the parameters that it takes. */
+  ScreenByName: { screenName: string };
+};
 
 export type Route = keyof RouteParams;

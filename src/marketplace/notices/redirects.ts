@@ -1,4 +1,4 @@
-import { currentRoute, navigate, navigateToTab, push } from '@/managers/navigation';
+import { currentRoute, navigate, navigateToTab, openInTab, push } from '@/managers/navigation';
 import { deviceOS } from '@/platform/device';
 import { redirectTo } from '@/platform/links';
 import { AppStatusManager } from '@/session/AppStatusManager';
@@ -52,10 +52,9 @@ export const STUDENT_POSTER_PLACES: Places = {
     open: () =>
       isAtHome()
         ? navigate('StudentPremiumTutorialPoster')
-        : navigateToTab(HOME, {
+        : openInTab('AfterLoginStudentMain', HOME, {
             screen: 'StudentPremiumTutorialPoster',
             params: FROM_GREETING,
-            initial: false,
           }),
   },
   tutorlist: {

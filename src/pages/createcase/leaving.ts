@@ -10,7 +10,7 @@ export const goHome = (): void => {
 /** The student's requests, with no page of the case left below them. */
 export const goToRequests = (): void => {
   startOver('AfterLoginStudentMain');
-  navigate('AfterLoginStudentMain', { screen: 'ChatRoomHistory', params: { isNewCase: true } });
+  navigate('AfterLoginStudentMain', { screen: 'ChatRoomHistory' });
 };
 
 /** Nobody returns to the sign-up, to a greeting or to a notification. */

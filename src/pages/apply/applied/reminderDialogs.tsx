@@ -16,11 +16,7 @@ import { Stressed } from './Sentence';
 
 export const text = textsOf('Tab1_Tutor.TutorApplyCaseSuccessRemind');
 
-export const showApplications = (): void =>
-  startOver('AfterLoginTutorMain', {
-    screen: 'AppHistory',
-    params: { screen: 'AppHistory', params: { isApplyCase: true } },
-  });
+export const showApplications = (): void => startOver('AfterLoginTutorMain', { screen: 'AppHistory' });
 
 const depositDialog = (): AlertsModalOptions => ({
   title: text('whybind'),

@@ -10,10 +10,10 @@ export const closeRoom = (room: Room): void => {
 export const leaveToTab = (
   room: Room,
   tab: 'ChatHistory' | 'ChatRoomHistory' | 'StudentAccountSummary',
-  params?: { isNewCase: boolean },
 ): void => {
   closeRoom(room);
-  showTabStart(room.isTutor ? 'AfterLoginTutorMain' : 'AfterLoginStudentMain', tab, params);
+  if (tab === 'ChatHistory') showTabStart('AfterLoginTutorMain', tab);
+  else showTabStart('AfterLoginStudentMain', tab);
 };
 
 /** Leaves the room by the way that it was opened. */
@@ -22,8 +22,8 @@ export const goBackPreviousPage = (room: Room): void => {
   const { from, go_back_key } = room.inputs();
   const chats = room.isTutor ? 'ChatHistory' : 'ChatRoomHistory';
   if (from === 'fromTutorApplyCase') goBackToFirst();
-  else if (from === 'RecomendTutor' || from === 'CloudMessagingManager') leaveToTab(room, chats);
-  else if (from === 'FromTutorInfo') leaveToTab(room, chats, { isNewCase: true });
+  else if (from === 'RecomendTutor' || from === 'FromTutorInfo' || from === 'CloudMessagingManager')
+    leaveToTab(room, chats);
   else if (from === 'AccountTransactionListPage') goBack();
   else goBackTo(go_back_key);
 };

@@ -4,7 +4,7 @@ import { usePage } from '@/components/page/usePage';
 import { AppConstants } from '@/data/AppConstants';
 import { t } from '@/i18n/Translations';
 import { LoginManager } from '@/managers/LoginManager';
-import { navigate, startOver } from '@/managers/navigation';
+import { navigate, openInTab, startOver } from '@/managers/navigation';
 import { MenuBlock, MenuRow } from '@/marketplace/account/Menu';
 import { WebSocketManager } from '@/net/WebSocketManager';
 import { redirectTo } from '@/platform/links';
@@ -24,9 +24,9 @@ const backToStart = () => {
 
 /** Only the account tab has this page, and the menu may stand above the tabs. */
 const changePassword = () =>
-  navigate('AfterLoginStudentMain', {
-    screen: 'StudentAccountSummary',
-    params: { screen: 'StudentSettingDetail', params: { type: 'changePassword' }, initial: false },
+  openInTab('AfterLoginStudentMain', 'StudentAccountSummary', {
+    screen: 'StudentSettingDetail',
+    params: { type: 'changePassword' },
   });
 
 export const StudentSettingPage = () => {

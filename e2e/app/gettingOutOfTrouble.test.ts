@@ -1,0 +1,32 @@
+import { describe, expect, it } from 'vitest';
+import { startJourneys } from '../support/journey';
+import { button } from '../support/phone';
+
+const journey = startJourneys();
+
+describe('a user in trouble', () => {
+  it('opens the support chat and comes back to the same page', async () => {
+    const phone = await journey.open({ path: '?route=StudentLoginPage' });
+    await button(phone, '尋求協助').click();
+    const support = phone.getByRole('dialog', { name: '客服' });
+    await support.waitFor();
+    await phone.keyboard.press('Escape');
+    await support.waitFor({ state: 'detached' });
+    expect(await phone.evaluate(() => tevrin.currentRoute())).toBe('StudentLoginPage');
+  });
+
+  it('starts again after a page failed to draw, and the fault is reported', async () => {
+    const phone = await journey.open();
+    await journey.waitForRoute(phone, 'StartPage');
+    const report = phone.waitForRequest((request) => request.url().endsWith('/crash'));
+    await phone.evaluate(() => {
+      const get = () => {
+        throw new TypeError('The number can not be read');
+      };
+      tevrin.open('SMSOTPPage', Object.defineProperty({}, 'phoneNo', { get }));
+    });
+    expect((await report).postDataJSON()).toMatchObject({ message: 'The number can not be read' });
+    await button(phone, '重新開啟').click();
+    await phone.getByText('我是導師').waitFor();
+  });
+});

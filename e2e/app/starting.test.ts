@@ -1,0 +1,173 @@
+import type { Page } from 'playwright-core';
+import { describe, expect, it } from 'vitest';
+import { startJourneys } from '../support/journey';
+
+const journey = startJourneys();
+
+const LOST_CONNECTION = '未能連接伺服器';
+
+describe('the start of the app', () => {
+  it('leads a new phone to the role choice, once registered', async () => {
+    const phone = await journey.open();
+    await journey.waitForRoute(phone, 'StartPage');
+    expect(journey.server.world.fetched).toEqual(['/version?platform=android']);
+    expect(journey.server.world.pushTokens).toEqual([{ token: 'browser-push-token', Platform: 'android' }]);
+    const deviceId = () => phone.evaluate(() => localStorage.getItem('ASYNC_STROAGE_UUID'));
+    const first = await deviceId();
+    await phone.reload();
+    await journey.waitForRoute(phone, 'StartPage');
+    expect(first).toMatch(/^"[\w-]{36}"$/);
+    expect(await deviceId()).toBe(first);
+  });
+
+  it('brings a returning tutor back to the tab last seen', async () => {
+    const phone = await journey.open({ storage: journey.rememberedLogin('TUTOR', 2001) });
+    await phone.getByRole('tab', { name: '對話' }).click();
+    await journey.waitForRoute(phone, 'ChatHistory');
+    await phone.reload();
+    await phone.getByRole('tab', { name: '對話', selected: true }).waitFor();
+    expect(journey.asked().slice(0, 3)).toEqual(['requestSimpleLogin', 'simpleLogin', 'unreadMsg']);
+  });
+
+  it('keeps the saved login when the server answers it with nothing', async () => {
+    journey.server.world.nextAnswers.set('account/simpleLogin', [{ resCode: 1, resMsg: null }]);
+    const phone = await journey.open({ storage: journey.rememberedLogin('TUTOR', 2001) });
+    await journey.waitForRoute(phone, 'StartPage');
+    await phone.reload();
+    await journey.waitForRoute(phone, 'CaseList');
+  });
+
+  it('asks a user who logged out who is there, also at the next start', async () => {
+    const phone = await journey.open({ storage: journey.rememberedLogin('TUTOR', 2001) });
+    await journey.waitForRoute(phone, 'CaseList');
+    await phone.evaluate(() => tevrin.logOut());
+    await journey.waitForRoute(phone, 'StartPage');
+    // What the case list had on its way belongs to the run that ends here.
+    const { connections, received } = journey.server.world;
+    await phone.goto('about:blank');
+    await expect.poll(() => connections.size, { timeout: 10_000 }).toBe(0);
+    received.length = 0;
+    await phone.goto(journey.server.world.host);
+    await journey.waitForRoute(phone, 'StartPage');
+    expect(journey.asked()).toEqual([]);
+  });
+
+  it('stops at each gate until the platform lets the app in', async () => {
+    const { version, fetched } = journey.server.world;
+    version.rawBody = '<html>';
+    const phone = await journey.open();
+    await phone.getByText(LOST_CONNECTION).waitFor();
+
+    delete version.rawBody;
+    version.maintenance_mode = true;
+    await phone.keyboard.press('Escape');
+    await phone.getByText('現時伺服器維護中，請稍後再來').waitFor();
+
+    Object.assign(version, { maintenance_mode: false, newest_version: 95 });
+    await phone.getByRole('button', { name: '重新連接' }).click();
+    await phone.getByText('您的版本並非最新版本，請到Google Play上更新至最新版本').waitFor();
+    await phone.getByRole('button', { name: '更新' }).click();
+    await phone.getByText('版本錯誤').waitFor();
+    expect(fetched).toHaveLength(3);
+
+    Object.assign(version, { newest_version: 94, welcome_msg: '新年快樂' });
+    await phone.reload();
+    await journey.waitForRoute(phone, 'StartPage');
+    await phone.getByText('新年快樂').waitFor();
+    expect(fetched).toHaveLength(4);
+  });
+});
+
+describe('a broken line', () => {
+  const cutLine = async (phone: Page) => {
+    for (const connection of journey.server.world.connections) connection.close();
+    await phone.waitForFunction(() => tevrin.send.getState() !== 'STATE_CONNECTED');
+  };
+
+  it('comes back by itself: first the login, then what waited, in order', async () => {
+    const phone = await journey.open({ storage: journey.rememberedLogin('TUTOR', 2001) });
+    // The students' names are the last thing that the case list asks for.
+    await phone.getByText('黃太').first().waitFor();
+    const { world } = journey.server;
+    world.refuseUntil = Number.POSITIVE_INFINITY;
+    await cutLine(phone);
+    await phone.evaluate(() => tevrin.send.getCoupon('first'));
+    await phone.evaluate(() => tevrin.send.getCoupon('second'));
+    await expect.poll(() => world.refusals).toBeGreaterThan(0);
+    world.received.length = 0;
+    world.refuseUntil = 0;
+    // The case list's own requests may have waited too.
+    const codes = () => world.received.flatMap(({ fields }) => fields.Code ?? []);
+    await expect.poll(codes, { timeout: 10_000 }).toEqual(['first', 'second']);
+    expect(journey.asked().slice(0, 2)).toEqual(['requestSimpleLogin', 'simpleLogin']);
+  });
+
+  it('comes back for an idle user, without a word however long it takes, and brings what was missed', async () => {
+    const phone = await journey.open({ storage: journey.rememberedLogin('TUTOR', 2001) });
+    const chats = phone.getByRole('tab', { name: '對話' });
+    await phone.getByText('黃太').first().waitFor();
+    await phone.clock.install();
+    const { world } = journey.server;
+    world.refuseUntil = Number.POSITIVE_INFINITY;
+    await cutLine(phone);
+    const { student } = journey.scene.room(3001);
+    student.says('星期日呢？');
+    const refusalsAfterAWhile = () => phone.clock.fastForward(20_000).then(() => world.refusals);
+    await expect.poll(refusalsAfterAWhile, { timeout: 30_000 }).toBeGreaterThan(5);
+    expect(await phone.getByRole('dialog').count()).toBe(0);
+
+    world.refuseUntil = 0;
+    await phone.clock.fastForward(20_000);
+    await chats.getByText('4').waitFor();
+    student.says('謝謝');
+    await chats.getByText('5').waitFor();
+  });
+
+  it('is told to the user when it stays broken, and costs nobody more than it must', async () => {
+    const tutor = await journey.open({ storage: journey.rememberedLogin('TUTOR', 2001) });
+    await journey.waitForRoute(tutor, 'CaseList');
+    const student = await journey.open({ storage: journey.rememberedLogin('STUDENT', 1001) });
+    await journey.waitForRoute(student, 'StudentSubjectHome');
+    const guest = await journey.open({ path: '?route=TutorLoginPage' });
+    const loginId = guest.getByPlaceholder('電話號碼或電郵地址');
+    await loginId.fill('half@typed');
+
+    const { world } = journey.server;
+    const phones = [tutor, student, guest];
+    const confirm = (phone: Page) => phone.getByRole('button', { name: '確認' });
+    world.refuseUntil = Number.POSITIVE_INFINITY;
+    for (const phone of phones) await cutLine(phone);
+    for (const phone of phones) await phone.evaluate(() => tevrin.send.getCoupon('lost'));
+    for (const phone of phones) await confirm(phone).waitFor({ timeout: 25_000 });
+
+    // Whoever is in the middle of a sign-up or a login keeps what is typed.
+    await confirm(guest).click();
+    expect(await loginId.inputValue()).toBe('half@typed');
+
+    // A session ends with the line, and another can begin.
+    await confirm(tutor).click();
+    await journey.waitForRoute(tutor, 'StartPage');
+    world.refuseUntil = 0;
+    await tutor.getByRole('button', { name: '我是導師' }).click();
+    await journey.waitForRoute(tutor, 'CaseList');
+
+    // It goes on when the line has come back behind the dialog.
+    await student.evaluate(() => tevrin.send.getCoupon('back'));
+    await expect.poll(() => journey.asked()).toContain('getCoupon');
+    await confirm(student).click();
+    await journey.waitForRoute(student, 'StudentSubjectHome');
+  });
+
+  it('ends when the user logs in on another phone', async () => {
+    const storage = journey.rememberedLogin('TUTOR', 2001);
+    const first = await journey.open({ storage });
+    await journey.waitForRoute(first, 'CaseList');
+    const second = await journey.open({ storage });
+    await journey.waitForRoute(second, 'CaseList');
+    await first.getByRole('button', { name: '確認' }).click();
+    await journey.waitForRoute(first, 'TutorLoginPage');
+    await first.locator('[role=tablist]').waitFor({ state: 'detached' });
+    const saved = await first.evaluate(() => localStorage.getItem('secure.login'));
+    expect(JSON.parse(saved ?? '')).toEqual({ TUTOR: {} });
+  });
+});

@@ -1,0 +1,71 @@
+import { expect, it } from 'vitest';
+import { choose, enter, layer, openRoom, phoneOf, sent } from '../confirmcase/steps';
+import { startJourneys } from '../support/journey';
+import { button, CHAT_NOTICES_UNSEEN } from '../support/phone';
+
+const journey = startJourneys();
+
+it('a tutor finds the unread room first, and reads rules and guide on the way into it', async () => {
+  const older = journey.scene.roomAt('talking', { TID: 2005, SID: 1002 });
+  const newer = journey.scene.roomAt('talking', { TID: 2005 });
+  older.student.says('你好', '想問時間', '打給我 91234567');
+  const phone = await phoneOf(journey, 'TUTOR', 2005, { storage: CHAT_NOTICES_UNSEEN });
+  await phone.getByRole('tab', { name: '對話' }).click();
+  const rows = phone.getByRole('button', { name: /確認補習/ });
+  await rows.first().getByLabel('3則未讀訊息').waitFor();
+  expect(await rows.first().innerText()).toContain('打給我 *****567');
+
+  newer.student.says('在嗎？');
+  await rows.first().getByText('在嗎？').waitFor();
+  await rows.nth(1).click();
+  await phone.getByRole('button', { name: /^餘下 \d+ 秒$/, disabled: true }).waitFor();
+  await button(phone, '確定').click();
+  for (const word of ['好', ...Array(5).fill('下一頁'), '完成']) await button(phone, word).click();
+  await button(phone, '返回').click();
+  await rows.first().getByText('在嗎？').waitFor();
+  expect(await phone.getByLabel('3則未讀訊息').count()).toBe(0);
+  expect(older.tutor.ask('chat/unreadMsg').resMsg).toContainEqual(
+    expect.objectContaining({ ID: older.ids.CID, numOfUnreadMsg: 0 }),
+  );
+
+  await rows.first().click();
+  await button(phone, '選定時間').click();
+});
+
+it('a chat list that could not be loaded says so, and can be tried again', async () => {
+  const phone = await phoneOf(journey, 'TUTOR', 2001);
+  journey.scene.next('case/getTutorChatroomList').answer(-1304);
+  await phone.getByRole('tab', { name: '對話' }).click();
+  await button(phone, '重試').click();
+  await phone.getByText('[CID-3009]').waitFor();
+});
+
+it("a student who follows a link into another's room is sent back", async () => {
+  const phone = await phoneOf(journey, 'STUDENT', 1002);
+  await openRoom(phone, 'STUDENT', journey.scene.room(3001).ids);
+  await layer(phone, '錯誤').getByText('-9998').waitFor();
+  await button(phone, '確認').click();
+  await phone.waitForFunction(() => tevrin.currentRoute() !== 'Chatroom');
+});
+
+it('a matched tutor tells how many more students there is room for', async () => {
+  const phone = await enter(journey, 'TUTOR', journey.scene.roomAt('matched'));
+  await button(phone, '會接受').click();
+  await choose(phone, '3');
+  await journey.waitForRoute(phone, 'TutorProfileTimeTableEditPage');
+  await expect
+    .poll(() => sent(journey, 'updateTutor'))
+    .toMatchObject([{ TeachingVacancy: 3, isOpenApply: true }]);
+});
+
+it('a student who puts the rating off is not asked again that day', async () => {
+  const room = journey.scene.roomAt('matched');
+  const phone = await enter(journey, 'STUDENT', room, { storage: CHAT_NOTICES_UNSEEN });
+  await button(phone, '是').click();
+  await button(phone, '稍後再說').click();
+  await button(phone, '返回').click();
+  await openRoom(phone, 'STUDENT', room.ids);
+  await button(phone, '其他功能').click();
+  await button(phone, '個案詳情').waitFor();
+  expect(await phone.getByText('你的意見').count()).toBe(0);
+});

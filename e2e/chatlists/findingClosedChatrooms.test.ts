@@ -1,0 +1,26 @@
+import { expect, it } from 'vitest';
+import { startJourneys } from '../support/journey';
+
+const journey = startJourneys();
+
+it('a tutor finds the rooms that have ended, without their phone numbers, and opens one', async () => {
+  const phone = await journey.open({
+    path: '?route=TutorChatRoomHistoryPage',
+    storage: journey.rememberedLogin('TUTOR', 2001),
+  });
+  journey.scene.next('account/getNickname').answer(-1);
+  const rooms = phone.getByRole('button', { name: '學生已取消個案' });
+  await rooms.waitFor();
+
+  const { student, ids } = journey.scene.roomAt('matched', { SID: 1002 });
+  student.says('我的電話是91234567');
+  student.cancels();
+  await rooms.first().getByText('李太').waitFor();
+  expect(await rooms.first().innerText()).not.toContain('91234567');
+  await rooms.first().click();
+  await journey.waitForRoute(phone, 'HistoryChatroom');
+  expect(await phone.evaluate(() => tevrin.currentParams())).toMatchObject({
+    caseId: ids.CID,
+    studentId: 1002,
+  });
+});

@@ -1,0 +1,112 @@
+import type { Page } from 'playwright-core';
+import { describe, expect, it } from 'vitest';
+import { startJourneys } from '../support/journey';
+import { button } from '../support/phone';
+
+/** A microphone that hears a beep every second, and a user who allows it. */
+const journey = startJourneys(['--use-fake-device-for-media-stream', '--use-fake-ui-for-media-stream']);
+
+const openGallery = async (section: string, query = '') => {
+  const phone = await journey.open({ path: `?gallery${query}` });
+  return { phone, section: phone.getByRole('region', { name: section }) };
+};
+
+const pickFile = async (phone: Page, source: string, name: string) => {
+  const chooser = phone.waitForEvent('filechooser');
+  await button(phone, source).click();
+  await (await chooser).setFiles({ name, mimeType: '', buffer: Buffer.from('content') });
+};
+
+describe('the media chooser', () => {
+  it('records a clip, plays it and hands it over once, with the tag it was opened with', async () => {
+    const { phone, section } = await openGallery('選擇媒體與檢視');
+    await button(section, '所有來源').click();
+    await button(phone, '錄音').click();
+    const panel = phone.getByRole('dialog', { name: '錄音' });
+    await button(panel, '錄音').dblclick();
+    await panel.getByText('0:01').waitFor();
+    await button(panel, '暫停').click();
+    await button(panel, '繼續錄音').click();
+    await button(panel, '停止').click();
+    await button(panel, '播放').click();
+    await panel.getByText('播放中').waitFor();
+    await panel.getByText('已錄音').waitFor();
+    await button(panel, '上傳').dblclick();
+    await section.getByText(/^已選擇：AUDIO blob:/).waitFor();
+    await panel.waitFor({ state: 'hidden' });
+  });
+
+  it('hands over nothing of a recording that was deleted or closed', async () => {
+    const { phone, section } = await openGallery('選擇媒體與檢視');
+    const panel = phone.getByRole('dialog', { name: '錄音' });
+    const record = async () => {
+      await button(panel, '錄音').click();
+      await panel.getByText('0:01').waitFor();
+    };
+    await button(section, '所有來源').click();
+    await button(phone, '錄音').click();
+    await record();
+    await button(panel, '停止').click();
+    await button(panel, '刪除').click();
+    await panel.getByText('0:00').waitFor();
+    await record();
+    await button(panel, '關閉').click();
+    await panel.waitFor({ state: 'hidden' });
+    await section.getByText('已選擇：未有').waitFor();
+
+    await button(section, '所有來源').click();
+    await button(phone, '錄音').click();
+    await panel.getByText('0:00').waitFor();
+    await button(panel, '錄音').waitFor();
+  });
+
+  it('takes a photo, and comes back when a file is refused', async () => {
+    const { phone, section } = await openGallery('選擇媒體與檢視');
+    await button(section, '所有來源').click();
+    await pickFile(phone, '從檔案中選取', 'photo.JPG');
+    const refusal = phone.getByRole('dialog', { name: '錯誤' });
+    await button(refusal, '確認').click();
+    await pickFile(phone, '從相片圖庫中選取', 'photo.jpg');
+    await section.getByText(/^已選擇：AUDIO blob:/).waitFor();
+    await phone.getByRole('dialog').waitFor({ state: 'hidden' });
+  });
+
+  it('shows the way to the settings when the camera is refused', async () => {
+    const { phone, section } = await openGallery('選擇媒體與檢視', '&refuse=camera');
+    await button(section, '所有來源').click();
+    await button(phone, '拍照').click();
+    await button(phone, '前往設定').click();
+    await button(phone, '拍照').waitFor();
+    expect(await phone.evaluate(() => tevrin.calls.map(({ operation }) => operation))).toContain(
+      'openAppSettings',
+    );
+  });
+});
+
+describe('voice messages', () => {
+  it('are sent, but not when they are cancelled, and play one at a time', async () => {
+    const { section } = await openGallery('語音訊息');
+    const messages = section.getByRole('listitem');
+    const record = async () => {
+      await button(section, '開始錄音').click();
+      await section.getByText('0:02').waitFor();
+    };
+    await record();
+    await button(section, '取消錄音').click();
+    await record();
+    await button(section, '傳送錄音').dblclick();
+    await messages.nth(1).waitFor();
+    await record();
+    await button(section, '傳送錄音').click();
+    await messages.nth(2).waitFor();
+    expect(await messages.count()).toBe(3);
+
+    await button(messages.nth(1), '播放').click();
+    await button(messages.nth(1), '暫停').waitFor();
+    await button(messages.nth(2), '播放').click();
+    await button(messages.nth(2), '暫停').waitFor();
+    await button(messages.nth(1), '播放').waitFor();
+    await messages.nth(2).getByText('0:02').waitFor();
+    await button(messages.nth(2), '播放').waitFor();
+  });
+});

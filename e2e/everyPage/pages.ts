@@ -1,0 +1,345 @@
+import type { RootRoute } from '@/managers/rootRoutes';
+import type { Route, RouteParams } from '@/managers/routeParams';
+import type { PageOf, Tab } from '@/managers/tabRoutes';
+import type { Samples } from './samples';
+
+export const VISITORS = ['student', 'tutor', 'guestStudent', 'guestTutor'] as const;
+export type Visitor = (typeof VISITORS)[number];
+
+/** The splash and the tab navigators are no pages. */
+export type PageRoute = Exclude<Route, 'LoadingPage' | 'ScreenByName' | `${string}Login${string}Main`>;
+
+/** What a page does otherwise than all the others, each with its reason. */
+export interface Exceptions {
+  /** No control leads back. */
+  onlyForward?: string;
+}
+
+type TabWith<Name> = { [Holder in Tab]: Name extends PageOf<Holder> ? Holder : never }[Tab];
+
+type Params<Name extends PageRoute> = RouteParams[Name] | ((samples: Samples) => RouteParams[Name]);
+
+export type Row<Name extends PageRoute = PageRoute> = Exceptions & {
+  who: readonly Visitor[];
+  /** Tells the rows of one route apart. */
+  as?: string;
+} & (Name extends RootRoute ? { tab?: TabWith<Name> } : { tab: TabWith<Name> }) &
+  (undefined extends RouteParams[Name] ? { params?: Params<Name> } : { params: Params<Name> });
+
+const STUDENT = ['student'] as const;
+const TUTOR = ['tutor'] as const;
+const ANY_STUDENT = ['student', 'guestStudent'] as const;
+const ANY_TUTOR = ['tutor', 'guestTutor'] as const;
+const USERS = ['student', 'tutor'] as const;
+const GUESTS = ['guestStudent', 'guestTutor'] as const;
+
+const HOME = 'StudentSubjectHome';
+const MY_CASES = 'ChatRoomHistory';
+const STUDENT_ACCOUNT = 'StudentAccountSummary';
+const CASES = 'CaseList';
+const LESSONS = 'AppHistory';
+const CHATS = 'ChatHistory';
+const TUTOR_ACCOUNT = 'AccountSummary';
+
+const signUp = { phoneNo: '61234567' };
+const socialSignUp = {
+  isFromFG: true,
+  info: { email: 'new@tevrin.example', uuid: null, platform: { type: 'Google', id: 'new' } },
+} as const;
+const intro = { intro: '我有五年補習經驗，擅長由淺入深。', experience: '曾任教中四至中六數學。' };
+const lessonReceipt = { price: 375, caseDetail: { ID: 3006, TID: 2001 } };
+const topUpReceipt = { price: 500, adminFee: 0 };
+const studentRoom = (caseId: number) => ({ caseId, TID: 2001, studentId: 1001, nickName: 'Miss Wong' });
+const tutorRoom = (caseId: number) => ({ caseId, tutorId: 2001, studentId: 1001, studentName: '陳小明' });
+
+/**
+ * Every page of the app: who can get there, the tab whose stack holds it unless the root stack does, and what its
+ * openers hand over, as student 1001 or tutor 2001 of the seeds. A route without a row doesn't compile.
+ */
+export const pages: { [Name in PageRoute]: Row<Name> | [Row<Name>, ...Row<Name>[]] } = {
+  // auth
+  StartPage: { who: ['guestStudent'] },
+  StudentBeforeLoginPage: { who: ['guestStudent'] },
+  TutorBeforeLoginPage: { who: ['guestTutor'] },
+  StudentLoginPage: { who: ['guestStudent'] },
+  TutorLoginPage: { who: ['guestTutor'] },
+  RegisterPage: { who: GUESTS },
+  LoginOrRegisterPage: { who: GUESTS },
+  FGRegisterPage: { who: GUESTS, params: { ...socialSignUp, FGCreateAccount: true } },
+  SMSOTPPage: { who: GUESTS, params: signUp },
+  RegistrationEmailPage: { who: GUESTS, params: { ...signUp, ...socialSignUp } },
+  RegistrationDetailPage: { who: GUESTS, params: signUp },
+  ForgetPasswordPage: { who: GUESTS },
+
+  // onboarding
+  StudentWelcomePage: { who: STUDENT },
+  StudentSexPage: { who: STUDENT },
+  StudentYearPage: { who: STUDENT },
+  StudentLocationPage: { who: STUDENT },
+  StudentPreferedSubjectsPage: { who: STUDENT },
+  StudentLastPage: { who: STUDENT },
+  StudentFinishPage: { who: STUDENT },
+  TutorWellcomePage: { who: TUTOR },
+  TutorSexPage: { who: TUTOR },
+  TutorEducationalPage: { who: TUTOR },
+  TutorExamPage: { who: TUTOR },
+  TutorTeachingPage: { who: TUTOR },
+
+  // createcase
+  CreateCase: { who: STUDENT },
+  CreateCaseV2: { who: STUDENT },
+  ConfirmCase: { who: STUDENT },
+  ConfirmCaseOld: { who: STUDENT, params: { specialCase: 'online' } },
+  ConfirmCaseV2: { who: STUDENT, params: { source: '' } },
+  ConfirmCaseEdit: {
+    who: STUDENT,
+    params: ({ draft }) => ({ type: 'level', data: draft, from: 'ConfirmCase' }),
+  },
+  CreateCaseSuccess: { who: STUDENT, params: ({ postedCase }) => ({ data: postedCase }) },
+  PreviousRequestList: { who: STUDENT, params: ({ caseList }) => ({ data: caseList }) },
+
+  // caselist
+  CaseList: { who: ANY_TUTOR, tab: CASES },
+  CaseInfo: { who: ANY_TUTOR, params: { ID: 3101 } },
+  BindCardAdvantage: { who: ANY_TUTOR, tab: CASES },
+  GuaranteeRefundDeposit: { who: ANY_TUTOR, tab: CASES },
+  GuaranteeSafePayment: { who: ANY_TUTOR, tab: CASES },
+
+  // apply
+  AppHistory: { who: ANY_TUTOR, tab: LESSONS },
+  TutorApplicationDetailPage: [
+    { who: TUTOR, tab: LESSONS, as: 'applied', params: { ID: 3003, Type: 1 } },
+    { who: TUTOR, as: 'invited', params: { ID: 3004, Type: 0, isLocked: true } },
+  ],
+  TutorApplicateHistoryRecordPage: { who: ANY_TUTOR, tab: LESSONS },
+  TutorCourseTermsConditionPage: { who: ANY_TUTOR },
+  UpdateTextView: { who: TUTOR, params: { title: '自我介紹', value: intro.intro } },
+  EditIntro: { who: TUTOR, params: { selfIntro: intro } },
+  TutorApplyCaseSuccess: { who: TUTOR },
+  TutorApplyCaseSuccessRemind: { who: TUTOR, params: { missingBalance: 150 } },
+  TutorApplyRecommendCaseSuccess: { who: TUTOR, params: { isSimpleApplyCase: true } },
+  SimilarCasePage: {
+    who: TUTOR,
+    tab: CASES,
+    params: { location: ['mong_kok'], reply: { selfIntro: intro } },
+  },
+
+  // applications
+  ChatRoomHistory: { who: ANY_STUDENT, tab: MY_CASES },
+  StudentCaseApplications: { who: STUDENT, tab: MY_CASES, params: { caseId: 3003 } },
+  StudentCaseApplicationsV2: { who: STUDENT, params: { caseId: 3003 } },
+  RecomendTutor: {
+    who: STUDENT,
+    params: ({ postedCase, similarTutors }) => ({ data: postedCase, similarTutor: similarTutors }),
+  },
+  CurrentRequestInvitation: {
+    who: STUDENT,
+    params: ({ caseList }) => ({ TID: 2005, tutorName: 'Mr Cheung', data: caseList }),
+  },
+  AdjustTutorSalary: {
+    who: STUDENT,
+    params: ({ postedCase }) => ({ TID: 2005, tutorName: 'Mr Cheung', caseDetail: postedCase }),
+  },
+  StudentFavouriteTutor: { who: STUDENT },
+  StudentChatRoomCancelHistoryPage: { who: ANY_STUDENT },
+
+  // chatlists
+  ChatHistory: { who: ANY_TUTOR, tab: CHATS },
+  TutorChatRoomHistoryPage: { who: ANY_TUTOR },
+  LearningPageNew: { who: STUDENT, tab: MY_CASES },
+  Chatroom: { who: STUDENT, tab: MY_CASES, params: studentRoom(3008) },
+  StudentChatRoomPage: { who: STUDENT, params: studentRoom(3006) },
+  ChatroomManual: { who: STUDENT, params: studentRoom(3009) },
+  HistoryChatroom: { who: TUTOR, tab: CHATS, params: tutorRoom(3008) },
+  HistoryChatroomManual: { who: TUTOR, params: tutorRoom(3009) },
+
+  // studenthome
+  StudentSubjectHome: { who: ANY_STUDENT, tab: HOME },
+  StudentSpeedDatingHomePage: { who: ANY_STUDENT, tab: HOME },
+  StudentPremiumTutorialPoster: { who: ANY_STUDENT, tab: HOME },
+  StudentPremiumTutorDateSelectionV2: {
+    who: STUDENT,
+    tab: HOME,
+    params: {
+      ...{ TID: 2104, tutorInfo: { AvailableTimeSlot: { 6: [[900, 1700]] } }, lessonType: 'normal' },
+      ...{ Subject: ['math'], Level: 'F4', Price: 300, HourPerLesson: 1, NumOfClass: 4 },
+    },
+  },
+  StudentPremiumTutorSuccess: {
+    who: STUDENT,
+    tab: HOME,
+    params: ({ agreedLessons }) => ({ LessonDateTime: agreedLessons.LessonDateTime }),
+  },
+
+  // tutorsearch
+  SearchCase: { who: ANY_STUDENT, params: { passSubjectId: 'math' } },
+  TutorInfo: [
+    { who: ANY_STUDENT, as: 'found', params: { ID: 2001, shopping: true, showRecommend: true, caseType: 1 } },
+    { who: STUDENT, as: 'applicant', params: { ID: 2006, CID: 3003, caseType: 5, caseSelection: true } },
+  ],
+  TutorInfoRecommend: {
+    who: ANY_STUDENT,
+    params: { ID: 2104, from: 'TutorRecommend', shopping: true, showRecommend: false },
+  },
+  TutorInfoExample: { who: TUTOR, params: { exampleMode: true, tutorPreview: true } },
+  TutorMusicInfo: { who: STUDENT, params: { ID: 2001, musicMode: true } },
+  TutorLanguageInfo: { who: STUDENT, params: { ID: 2001, languageMode: true } },
+
+  // tutorprofile
+  StudentCommentPage: { who: ['student', 'guestStudent', 'tutor'], params: { ID: 2001 } },
+  TutorEditProfilePage: { who: TUTOR, params: { from: 'AccountSummary', type: 0, completedProfile: true } },
+  TutorEditProfileIntroPage: { who: TUTOR, params: { type: 1, yot: 5, ...intro } },
+  TutorProfileCompleteEditPage: { who: TUTOR },
+  TutorProfileTimeTableEditPage: {
+    who: TUTOR,
+    tab: CASES,
+    params: { type: 'personal', showReminder: true },
+  },
+  TutorDetailPage: { who: TUTOR, tab: TUTOR_ACCOUNT, params: { type: 'changePassword' } },
+  TutorAudioVideoSamplePage: { who: TUTOR, tab: TUTOR_ACCOUNT },
+
+  // tutoraccount
+  AccountSummary: { who: ANY_TUTOR, tab: TUTOR_ACCOUNT },
+  AccountSettingPage: { who: TUTOR, tab: TUTOR_ACCOUNT },
+  DiscountPage: { who: TUTOR, tab: 'DiscountPage' },
+  TutorPriceSettingPage: { who: TUTOR, tab: TUTOR_ACCOUNT },
+  LanguageSelectPage: [
+    { who: STUDENT, tab: STUDENT_ACCOUNT },
+    { who: TUTOR, tab: TUTOR_ACCOUNT },
+  ],
+  FeedBackPage: [
+    { who: STUDENT, tab: STUDENT_ACCOUNT },
+    { who: TUTOR, tab: TUTOR_ACCOUNT },
+  ],
+  TutorAccountNewPriceModal: { who: ANY_TUTOR, tab: TUTOR_ACCOUNT },
+  TutorAccountFixPriceDetailModal: { who: ANY_TUTOR, tab: TUTOR_ACCOUNT },
+  TutorPremiumIntroPage: { who: TUTOR, tab: CASES },
+  TutorPremiumRegisterPage: { who: TUTOR, tab: CASES },
+  TutorPremiumAvailableTimePage: { who: TUTOR, tab: CASES },
+  TutorPremiumSuccessPage: { who: TUTOR, tab: CASES, params: { isShowEdit: false } },
+
+  // tutorwallet
+  AccountTransactionList: [
+    { who: STUDENT, tab: STUDENT_ACCOUNT },
+    { who: STUDENT, as: 'of a case', params: { TID: 2001, CID: 3008 } },
+    { who: TUTOR, tab: TUTOR_ACCOUNT },
+  ],
+  AccountWithdrawal: { who: TUTOR, tab: TUTOR_ACCOUNT },
+  TutorAccountDeposit: { who: TUTOR, tab: TUTOR_ACCOUNT },
+  TutorCreditCardPage: { who: TUTOR, tab: TUTOR_ACCOUNT, params: { price: 500 } },
+  TutorBankAccountStatus: { who: TUTOR, tab: TUTOR_ACCOUNT },
+  TutorBankAccountSalaryRecord: { who: TUTOR },
+  TutorWalletBindCreditCard: { who: TUTOR },
+  TutorWalletBindCardDepositPage: { who: TUTOR },
+
+  // studentwallet
+  StudentAccountDepositPage: [
+    {
+      who: STUDENT,
+      tab: MY_CASES,
+      as: 'lessons',
+      params: ({ agreedLessons }) => ({ caseDetail: agreedLessons }),
+    },
+    {
+      who: STUDENT,
+      as: 'course',
+      params: { caseDetail: { Code: 'TALK01', Price: 20, CaseType: 6, isEnableReferral: true } },
+    },
+  ],
+  AccountDepositBankTransfer: [
+    { who: STUDENT, params: lessonReceipt },
+    { who: TUTOR, params: topUpReceipt },
+  ],
+  AccountDepositFPS: [
+    { who: STUDENT, params: lessonReceipt },
+    { who: TUTOR, params: topUpReceipt },
+  ],
+  AccountDepositWechatPay: { who: STUDENT, params: lessonReceipt },
+  AccountDepositPayMe: { who: STUDENT, params: lessonReceipt },
+  AccountDepositAliPay: { who: STUDENT, params: lessonReceipt },
+  AccountDepositOctopus: { who: STUDENT, params: lessonReceipt },
+  StudentCouponPage: { who: USERS },
+  StudentCouponScan: { who: STUDENT },
+  TutorCouponScan: { who: TUTOR },
+  StudentDiscountTopUpPage: {
+    who: STUDENT,
+    tab: MY_CASES,
+    params: ({ coupons }) => ({ couponDetailArr: coupons, scholarship: 30 }),
+  },
+  StudentWithdrawPage: { who: STUDENT, tab: STUDENT_ACCOUNT },
+
+  // studentaccount
+  StudentAccountSummary: { who: ANY_STUDENT, tab: STUDENT_ACCOUNT },
+  StudentAccountSetting: { who: STUDENT, tab: STUDENT_ACCOUNT },
+  StudentSettingPage: { who: ANY_STUDENT },
+  SettingMain: { who: STUDENT, tab: STUDENT_ACCOUNT },
+  StudentSettingDetail: [
+    { who: STUDENT, tab: STUDENT_ACCOUNT, as: 'personal', params: { type: 'personal' } },
+    { who: STUDENT, tab: STUDENT_ACCOUNT, as: 'position', params: { type: 'position' } },
+    { who: STUDENT, tab: STUDENT_ACCOUNT, as: 'password', params: { type: 'changePassword' } },
+  ],
+  StudentResourceHome: { who: ANY_STUDENT, tab: 'StudentResourceHome' },
+  StudentSharePostsDetail: { who: ANY_STUDENT, params: { PID: 9001 } },
+  StudentSharePostsImageSelectPage: { who: STUDENT, tab: HOME, params: { numColumns: 3, max: 10 } },
+  StudentSharePostsAddPage: {
+    who: STUDENT,
+    tab: HOME,
+    params: ({ photo }) => ({ selectedImages: [photo] }),
+  },
+
+  // livecourse
+  StudentLiveTutorialListPage: { who: ANY_STUDENT, tab: 'StudentLiveHome' },
+  StudentLiveTutorialDetailPage: { who: ANY_STUDENT, params: { CourseCode: 'ENG01' } },
+  StudentLiveTutorialDetailPageV2: { who: ANY_STUDENT, params: { CourseCode: 'MATH01' } },
+  StudentRelatedLiveTutorialDetailPage: {
+    who: ANY_STUDENT,
+    params: { CourseCode: 'FREE01', noRecommend: true },
+  },
+  StudentLiveTrialDetailPage: { who: ANY_STUDENT, params: { CourseCode: 'TRIAL01' } },
+  StudentLiveTutorDetailPage: { who: ANY_STUDENT, params: { TID: 2001 } },
+  StudentLiveTutorialCartPage: { who: STUDENT },
+  StudentTutorialRegisterPage: {
+    who: STUDENT,
+    params: ({ courseOnOffer }) => ({ courseInfo: courseOnOffer, CourseCode: courseOnOffer.Code }),
+  },
+  StudentTutorialSuccessPage: { who: STUDENT, params: ({ paidCourse }) => ({ courseInfo: paidCourse }) },
+  StudentLivePaymentStatusPage: {
+    who: STUDENT,
+    params: ({ unpaidCourse }) => ({ courseInfo: unpaidCourse }),
+  },
+  StudentLiveAppliedDetailPage: { who: STUDENT, params: { CourseCode: 'PHY01' } },
+  StudentLiveClassroomPage: { who: STUDENT, tab: HOME, params: { CourseCode: 'PHY01' } },
+  StudentLiveMaterialPage: { who: STUDENT, params: { CourseCode: 'PHY01' } },
+  VideoPlayerPage: { who: STUDENT, params: ({ paidCourse }) => paidCourse.Classroom?.Replay?.[0] },
+  Example: { who: STUDENT },
+
+  // rewards
+  StudentDiscountPage: { who: STUDENT },
+  StudentDailyCheckinPage: { who: STUDENT },
+  StudentPromotePage: { who: ANY_STUDENT },
+  TutorDiscountPage: { who: TUTOR },
+  TutorDailyCheckinPage: { who: TUTOR, tab: CASES },
+
+  // help
+  FAQMain: [
+    { who: STUDENT, tab: MY_CASES, params: { name: 'FAQMain' } },
+    { who: TUTOR, tab: CHATS, params: { name: 'FAQMain', caseType: 5 } },
+  ],
+  AboutUs: { who: VISITORS },
+  BeforeLoginCSSupportPage: { who: GUESTS },
+  StudentCSSupportPage: { who: ANY_STUDENT, tab: STUDENT_ACCOUNT },
+  TutorCSSupportPage: { who: ANY_TUTOR, tab: TUTOR_ACCOUNT },
+  StudentQA: { who: ANY_STUDENT },
+  TutorQA: { who: ANY_TUTOR },
+  CustomWebPage: {
+    who: ['student', 'guestTutor'],
+    params: ({ host }) => ({ url: `${host}/bots/questions` }),
+  },
+  StudentMatchFlowInstruction: { who: ANY_STUDENT },
+  TutorFeeInstruction: { who: ANY_TUTOR },
+  TutorCasePriceTable: { who: ANY_TUTOR, params: { priceMode: 'local' } },
+  TutorPlatformInstruction: { who: ANY_TUTOR },
+  TutorMatchFlowInstruction: { who: ANY_TUTOR },
+  TutorTeachingInstruction: { who: ANY_TUTOR },
+  TutorShortTermCaseNoticePage: { who: TUTOR, tab: CHATS },
+};

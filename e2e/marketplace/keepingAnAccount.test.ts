@@ -1,0 +1,89 @@
+import { accountOf } from '@local-server/world';
+import type { Page } from 'playwright-core';
+import { expect, it } from 'vitest';
+import type { UserType } from '@/session/types';
+import { startJourneys } from '../support/journey';
+import { button, doubleTap } from '../support/phone';
+
+const journey = startJourneys();
+
+const openAs = async (role: UserType, id: number, section: string) => {
+  const account = accountOf(journey.server.world, id, role);
+  if (!account?.Pwd) throw new Error(`${role} ${id} has no password`);
+  const phone = await journey.open({ path: `?gallery=${section}` });
+  await phone.getByRole('region').first().waitFor();
+  await phone.evaluate((login) => tevrin.logIn(...login), [role, account.Email, account.Pwd] as const);
+  return { phone, account, password: account.Pwd };
+};
+
+const timesAsked = (service: string) => journey.asked().filter((name) => name === service).length;
+
+it('a tutor changes the password at the second try, links Google and deletes the account', async () => {
+  const { phone, account, password } = await openAs('TUTOR', 2001, 'account');
+  const field = (name: string) => phone.getByLabel(name, { exact: true });
+  await field('現時密碼').fill('not mine');
+  await field('新密碼').fill('Abcdefg1');
+  await field('確認新密碼').fill('Abcdefg1');
+  await button(phone, '更改密碼').click();
+  await phone.getByText('現時密碼不正確').waitFor();
+  await field('現時密碼').fill(password);
+  await button(phone, '更改密碼').click();
+  await phone.getByText('已成功更改密碼').waitFor();
+  expect(account.Pwd).toBe('Abcdefg1');
+
+  await button(phone, 'Google 帳戶連結 未連結').click();
+  await phone.getByText('已成功連結 Google').waitFor();
+  await button(phone, '確認').click();
+  expect(account.Social?.type).toBe('Google');
+
+  const confirmDeletion = async (number: string) => {
+    await button(phone, '刪除我的帳戶').click();
+    await button(phone, '我在Tevrin找不到個案').click();
+    await field('電話號碼').fill(number);
+    await doubleTap(button(phone, '確認'));
+  };
+  await confirmDeletion('20000000');
+  await phone.getByText(/^刪除申請失敗/).waitFor();
+  await button(phone, '確認').click();
+  expect(account.Pwd).toBe('Abcdefg1');
+  await confirmDeletion(account.Phone);
+  await phone.getByText(/^刪除申請成功/).waitFor();
+  await phone.keyboard.press('Escape');
+  await expect.poll(() => timesAsked('logout')).toBe(1);
+  expect([account.Pwd, timesAsked('deleteAccount')]).toEqual([null, 2]);
+});
+
+const pickVideo = async (phone: Page) => {
+  await button(phone, '上傳簡介影片').click();
+  const chooser = phone.waitForEvent('filechooser');
+  await button(phone, '從相片圖庫中選取').click();
+  await (await chooser).setFiles({ name: 'me.mp4', mimeType: 'video/mp4', buffer: Buffer.from('film') });
+};
+
+it('a video is under review only once it has really been stored', async () => {
+  const { phone, account } = await openAs('TUTOR', 2001, 'tutor');
+  await phone.route('**/objects/**', (route) => route.abort());
+  await pickVideo(phone);
+  await button(phone.getByRole('dialog', { name: '錯誤' }), '確認').click();
+  expect(await phone.getByText('未認證').count()).toBe(1);
+  await phone.unrouteAll();
+  await pickVideo(phone);
+  await phone.getByRole('dialog', { name: '上傳成功' }).waitFor();
+  expect(await phone.getByText('未認證').count()).toBe(0);
+  expect(account.profile.VideoDetail).toEqual({ url: expect.stringMatching(/\.mp4$/), status: 2 });
+});
+
+it('a heart asks a guest to log in; set by a student, it shows in every row of that tutor', async () => {
+  const guest = await journey.open({ path: '?gallery=tutorRows' });
+  await guest.getByRole('checkbox').first().click();
+  await guest.getByRole('dialog', { name: '用戶未登入' }).waitFor();
+  expect(timesAsked('addTutorMultipleNumbers')).toBe(0);
+
+  const { phone } = await openAs('STUDENT', 1001, 'tutorRows');
+  const setHearts = () => phone.getByRole('checkbox', { checked: true }).count();
+  await phone.getByRole('checkbox').first().click();
+  await expect.poll(setHearts).toBe(2);
+  await phone.getByRole('checkbox').last().click();
+  await expect.poll(setHearts).toBe(0);
+  await expect.poll(() => timesAsked('addTutorMultipleNumbers')).toBe(1);
+});

@@ -1,0 +1,70 @@
+import { cpSync, mkdtempSync, readFileSync, rmSync, symlinkSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { afterEach, beforeEach, describe, expect, it } from 'vitest';
+import { SAMPLE_PROVIDERS, sampleRelease } from '../../tools/native/sampleRelease';
+import { expo, REPOSITORY } from './programs';
+
+const NO_PROVIDERS = Object.fromEntries(Object.keys(SAMPLE_PROVIDERS).map((name) => [name, '']));
+
+const ANDROID_PERMISSIONS = `ACCESS_COARSE_LOCATION ACCESS_FINE_LOCATION AD_ID INTERNET MODIFY_AUDIO_SETTINGS
+  READ_CONTACTS READ_EXTERNAL_STORAGE READ_MEDIA_IMAGES READ_MEDIA_VISUAL_USER_SELECTED RECORD_AUDIO VIBRATE
+  WRITE_CONTACTS WRITE_EXTERNAL_STORAGE`.split(/\s+/);
+
+const IOS_PERMISSIONS = [
+  'Camera',
+  'Contacts',
+  'LocationWhenInUse',
+  'Microphone',
+  'PhotoLibrary',
+  'UserTracking',
+];
+
+describe('the native projects', { timeout: 300_000 }, () => {
+  /** A copy of the project, so that a developer's own `android` and `ios` stay as they are. */
+  let copy: string;
+  const read = (file: string) => readFileSync(`${copy}/${file}`, 'utf8');
+  const found = (file: string, pattern: RegExp) => [...read(file).matchAll(pattern)].map(([, name]) => name);
+
+  beforeEach(() => {
+    copy = mkdtempSync(`${tmpdir()}/tevrin-`);
+    for (const file of ['app.json', 'app.config.ts', 'package.json', '.env.example'])
+      cpSync(`${REPOSITORY}/${file}`, `${copy}/${file}`);
+    for (const folder of ['assets', 'src', 'tools', 'node_modules'])
+      symlinkSync(`${REPOSITORY}/${folder}`, `${copy}/${folder}`, 'junction');
+  });
+  afterEach(() => rmSync(copy, { recursive: true }));
+
+  it.each([
+    ['no provider', NO_PROVIDERS, false],
+    ['all providers', sampleRelease(), true],
+  ])('with %s ask for what the app uses, in Chinese', async (_name, settings, hasProviders) => {
+    await expo(['prebuild', '--no-install'], settings, copy);
+    const manifest = 'android/app/src/main/AndroidManifest.xml';
+    const plist = 'ios/Tevrin/Info.plist';
+    expect(found(manifest, /<uses-permission [^>]*?\.(\w+)"(?![^>]*"remove")/g).sort()).toEqual(
+      ANDROID_PERMISSIONS,
+    );
+    expect(read(manifest)).not.toContain('<service');
+    expect(found(plist, /NS(\w+)UsageDescription/g)).toEqual(IOS_PERMISSIONS);
+    expect(found(plist, /NS(\w+)UsageDescription<\/key>\s*<string>[^<]*\p{Script=Han}/gu)).toEqual(
+      IOS_PERMISSIONS,
+    );
+    expect(read(plist)).not.toMatch(/<string>(audio|fetch|location)</);
+
+    const leavesOut = (file: string, name: string) => read(file).includes(`'${name}'`);
+    expect(leavesOut('android/settings.gradle', '@react-native-firebase/messaging')).toBe(true);
+    expect(leavesOut('ios/Podfile', '@react-native-firebase/messaging')).toBe(!hasProviders);
+    expect(leavesOut('android/settings.gradle', 'react-native-fbsdk-next')).toBe(!hasProviders);
+    expect(read('ios/Tevrin/Tevrin.entitlements').includes('applesignin')).toBe(hasProviders);
+    expect(read('android/app/build.gradle').includes('google-services')).toBe(hasProviders);
+  });
+
+  it('and the bundles of a release are not made from the settings for development', async () => {
+    const settings = { ...sampleRelease(), DEV_HANDLES: 'true' };
+    for (const command of [
+      ['prebuild', '--no-install'],
+      ['export', '--platform', 'android'],
+    ])
+      await expect(expo(command, settings, copy)).rejects.toThrow('EXPO_PUBLIC_DEV_HANDLES is on');
+  });
+});

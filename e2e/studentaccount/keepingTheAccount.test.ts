@@ -1,0 +1,122 @@
+import type { Locator, Page } from 'playwright-core';
+import { expect, test } from 'vitest';
+import { startJourneys } from '../support/journey';
+import { button, doubleTap } from '../support/phone';
+
+const journey = startJourneys();
+const STUDENT = 1001;
+
+const openAccountTab = async () => {
+  const phone = await journey.open({
+    storage: { ...journey.rememberedLogin('STUDENT', STUDENT), USER_LAST_SEEN_PAGE: 'StudentAccountSummary' },
+  });
+  await phone.getByText('可用餘額').waitFor();
+  return phone;
+};
+
+const row = (phone: Page, name: string) => phone.getByRole('button', { name }).last();
+
+const type = async (phone: Page, rowName: string, text: string) => {
+  await row(phone, rowName).click();
+  await phone.getByRole('dialog').getByRole('textbox').fill(text);
+  await button(phone, '確認').click();
+};
+
+const dragRight = async (control: Locator, distance: number) => {
+  const { mouse } = control.page();
+  await control.click({ trial: true });
+  const { x = 0, y = 0, height = 0 } = (await control.boundingBox()) ?? {};
+  await mouse.move(x + 10, y + height / 2);
+  await mouse.down();
+  await mouse.move(x + 10 + distance, y + height / 2, { steps: 20 });
+  await mouse.up();
+};
+
+test('a student edits the profile, and loses no area that the page does not show', async () => {
+  const { scene } = journey;
+  const { account } = scene.as(STUDENT);
+  const Location = ['admiralty', 'central', 'wanchai'];
+  Object.assign(account.profile, { Location, Year: 'F4' });
+  const phone = await openAccountTab();
+
+  scene.next('student/getStudentInfo').answer(-1132);
+  await button(phone, '編輯個人資料').click();
+  await button(phone, '重試').waitFor();
+  expect(await button(phone, '儲存').count()).toBe(0);
+  await button(phone, '重試').click();
+
+  await type(phone, '暱稱', '小明12345');
+  await button(phone, '確認').click();
+  expect(await row(phone, '暱稱').innerText()).not.toContain('12345');
+  await type(phone, '暱稱', '阿晴');
+  await row(phone, '年級').click();
+  await phone.getByRole('radio', { name: '中五' }).click();
+  await button(phone, '確認').click();
+
+  await phone.getByText('已驗證').waitFor();
+  await type(phone, 'student@', 'new@tevrin.example');
+  await button(phone, '確定').click();
+  await phone.getByText('已驗證').waitFor({ state: 'detached' });
+
+  scene.next('student/updateStudent').answer(-1132);
+  await button(phone, '儲存').click();
+  await phone.getByText('更新資料失敗！').waitFor();
+  await button(phone, '儲存').click();
+  await journey.waitForRoute(phone, 'StudentAccountSummary');
+  await phone.getByText('阿晴').first().waitFor();
+  expect(account).toMatchObject({ Nickname: '阿晴', profile: { Location, Year: ['F5'] } });
+});
+
+test('a student withdraws from what is not on hold, and finds it in the history', async () => {
+  journey.scene.staff.grant({ ID: STUDENT, money: 100 });
+  const phone = await openAccountTab();
+  await row(phone, '提款').click();
+  await row(phone, '提款方式').click();
+  await phone.getByRole('radio').click();
+  await button(phone, '確認').click();
+  await button(phone, '確定').click();
+  await phone.getByText('請填妥所有資料').waitFor();
+  await row(phone, '確定').click();
+  await type(phone, '收款銀行', '示例銀行');
+  await type(phone, '戶口號碼', '0123456');
+  await type(phone, '戶口持有人', 'Chan Tai Man');
+  await dragRight(phone.getByRole('slider'), 340);
+  await button(phone, '確定').click();
+  await phone.getByText('確認提取$100?').waitFor();
+  await doubleTap(row(phone, '確定'));
+  await phone.getByText('已收到你的提款申請').waitFor();
+  await row(phone, '確定').click();
+
+  await row(phone, '交易記錄').click();
+  await phone.getByText('-100.00').waitFor();
+  const withdrawals = journey.scene
+    .as(STUDENT)
+    .wallet()
+    .rows.filter(({ Action }) => Action === 'WD');
+  expect(withdrawals).toMatchObject([{ Amount: 100, Status: 0 }]);
+});
+
+test('a gift is redeemed by a whole swipe only, and the badge counts one less', async () => {
+  journey.scene.staff.grant({ ID: STUDENT, coupon: 'MILKTEA' });
+  const phone = await openAccountTab();
+  await phone.getByRole('button', { name: /優惠券\s*2/ }).click();
+  await row(phone, '奶茶一杯').click();
+  const swipe = (distance: number) => dragRight(button(phone, '向右滑動換領'), distance);
+  await swipe(140);
+  expect(journey.asked()).not.toContain('redeemCouponGift');
+  await swipe(200);
+  await phone.getByText('換領成功').waitFor();
+  await button(phone, '確認').click();
+  await phone.getByRole('button', { name: /優惠券\s*1/ }).waitFor();
+});
+
+test('a double tap on a heart likes a shared post once', async () => {
+  const phone = await openAccountTab();
+  await phone.evaluate(() => tevrin.show('StudentSharePostsHomePage'));
+  const reply = journey.scene.next('posts/userLikePost').hold();
+  await doubleTap(phone.getByRole('checkbox').first());
+  await reply.arrived;
+  reply.release();
+  await phone.getByRole('checkbox', { checked: true }).waitFor();
+  expect(journey.asked().filter((service) => service === 'userLikePost')).toHaveLength(1);
+});

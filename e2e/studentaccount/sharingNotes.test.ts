@@ -1,0 +1,132 @@
+import { accountOf } from '@local-server/world';
+import type { Page } from 'playwright-core';
+import { expect, test } from 'vitest';
+import { t } from '@/i18n/Translations';
+import { startJourneys } from '../support/journey';
+import { button, doubleTap } from '../support/phone';
+
+const journey = startJourneys();
+
+const at = (route: string, params: object) =>
+  `?route=${route}&params=${encodeURIComponent(JSON.stringify(params))}`;
+
+const openAs = (student: number, path: string) =>
+  journey.open({ path, storage: journey.rememberedLogin('STUDENT', student) });
+
+const goTo = async (
+  phone: Page,
+  route: 'StudentSharePostsDetail',
+  params: { PID: number; isEditable?: boolean },
+) => {
+  await journey.waitForRoute(phone, 'StudentSubjectHome');
+  await phone.evaluate((page) => tevrin.open(page.route, page.params), { route, params });
+};
+
+test('a student publishes a post once, whatever fails on the way', async () => {
+  const { scene, server } = journey;
+  const author = await openAs(1001, '');
+  await journey.waitForRoute(author, 'StudentSubjectHome');
+  await author.evaluate(() => tevrin.open('StudentSharePostsImageSelectPage', { max: 10 }));
+  for (const name of ['相片1', '相片2']) await author.getByRole('checkbox', { name, exact: true }).click();
+  await button(author, '選擇好了').click();
+  await button(author, '相片2').scrollIntoViewIfNeeded();
+  await button(author, '選擇封面').click();
+  await author.getByRole('textbox').fill('我的化學筆記');
+  await author.route('**/objects/posts/*/1?*', (upload) => upload.fulfill({ status: 500 }), { times: 1 });
+  await button(author, '發佈').click();
+  await author.getByText('未能發佈').waitFor();
+  await button(author, '確認').click();
+  await journey.waitForRoute(author, 'StudentResourceHome');
+  await author.evaluate(() => tevrin.open('AfterLoginStudentMain', { screen: 'StudentSubjectHome' }));
+  scene.next('posts/ackPostUploadCompleted').actThenCut();
+  await button(author, '發佈').click();
+  await button(author, '確認').click();
+  await button(author, '發佈').click();
+  await author.getByText('已成功發佈').waitFor();
+  await button(author, '確認').click();
+
+  const published = server.world.posts.filter(
+    (post) => post.Content === '我的化學筆記' && !post.awaitsPhotos,
+  );
+  expect(published.map(({ ImageList }) => ImageList.map(({ isCover }) => isCover))).toEqual([[false, true]]);
+  const PID = published[0]?.PID ?? 0;
+  const png = server.world.files.get(`posts/${PID}/0`)?.bytes;
+  expect([png?.readUInt32BE(16), png?.readUInt32BE(20)]).toEqual([957, 718]);
+});
+
+test('a reader likes a post and comments once; its author edits and deletes it', async () => {
+  const { scene, server } = journey;
+  const PID = 9002;
+  const post = server.world.posts.find((each) => each.PID === PID);
+  const reader = await openAs(1002, '');
+  await goTo(reader, 'StudentSharePostsDetail', { PID });
+  const liked = scene.next('posts/userLikePost').hold();
+  await doubleTap(reader.getByRole('checkbox', { name: '讚好' }));
+  liked.release();
+  await reader.getByRole('checkbox', { name: '讚好', checked: true }).getByText('2').waitFor();
+  await reader.getByRole('textbox').fill('好有用');
+  scene.next('posts/addPostComment').actThenCut();
+  await doubleTap(button(reader, '送出留言'));
+  await reader.getByText('1則留言').waitFor();
+  expect(await reader.getByRole('textbox').inputValue()).toBe('');
+  await button(reader, '相片1').click();
+  expect(post).toMatchObject({ likedBy: [1101, 1002], comments: [{ Content: '好有用' }] });
+
+  const author = await openAs(1001, '');
+  await goTo(author, 'StudentSharePostsDetail', { PID, isEditable: true });
+  await button(author, '更多選項').click();
+  await button(author, '編輯簡介').click();
+  await author.getByRole('textbox', { name: '編輯簡介' }).fill('化學筆記第二版');
+  await button(author, '確認').click();
+  await expect.poll(() => post?.Content).toBe('化學筆記第二版');
+  await button(author, '更多選項').click();
+  await button(author, '刪除筆記').click();
+  await goTo(author, 'StudentSharePostsDetail', { PID });
+  await author.getByText('這篇筆記已不存在').waitFor();
+  await button(author, '確認').click();
+  await journey.waitForRoute(author, 'StudentSubjectHome');
+});
+
+test('a guest opens a note of the subject that a link names without logging in, and keeps the list when it cannot be renewed', async () => {
+  const path = at('AfterLoginStudentMain', {
+    screen: 'StudentResourceHome',
+    params: { screen: 'StudentResourceHome', params: { subject: 'biology' } },
+  });
+  const guest = await journey.open({ path, storage: { userType: 'STUDENT' } });
+  await guest.getByRole('radio', { checked: true }).getByText('生物').waitFor();
+  await button(guest, '免費下載 中四').click();
+  const opened = guest.context().waitForEvent('request', (request) => request.url().includes('DSE_Biology'));
+  await button(guest, '略過').click();
+  await opened;
+
+  await guest.getByRole('radio').first().click();
+  await guest.route('**/NotesSubject/Free', (request) => request.abort());
+  await guest.getByRole('tab', { name: '主頁' }).click();
+  const refused = guest.waitForEvent('requestfailed', (request) => request.url().includes('NotesSubject'));
+  await guest.getByRole('tab', { name: '資源' }).click();
+  await refused;
+  await guest.getByRole('radio', { checked: false }).getByText('生物').click();
+  await button(guest, '免費下載 中四').waitFor();
+  expect(await guest.getByText(t('Kit.refreshFailed')).count()).toBe(0);
+});
+
+test('a student deletes the account with the right number only, and stays out after a restart', async () => {
+  const phone = await openAs(1002, '');
+  await phone.getByRole('tab', { name: '帳戶' }).click();
+  await button(phone, '帳戶設定').click();
+  const confirmDeletion = async (number = '') => {
+    await button(phone, '刪除我的帳戶').click();
+    await button(phone, '我不想預繳學費').click();
+    await phone.getByLabel('電話號碼', { exact: true }).fill(number);
+    await button(phone, '確認').click();
+  };
+  await confirmDeletion('20000000');
+  await phone.getByText(/^刪除申請失敗\(.+\)$/).waitFor();
+  await button(phone, '確認').click();
+  await confirmDeletion(accountOf(journey.server.world, 1002, 'STUDENT')?.Phone);
+  await phone.getByText(/^刪除申請成功/).waitFor();
+  await button(phone, '確認').click();
+  await journey.waitForRoute(phone, 'StartPage');
+  await phone.reload();
+  await journey.waitForRoute(phone, 'StartPage');
+});

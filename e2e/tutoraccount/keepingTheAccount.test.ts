@@ -1,0 +1,249 @@
+import type { Page } from 'playwright-core';
+import { expect, test } from 'vitest';
+import { tutorSteps } from '../caselist/tutor';
+import { startJourneys } from '../support/journey';
+import { button, doubleTap } from '../support/phone';
+
+const journey = startJourneys();
+const { sent, profileOf, cutLine } = tutorSteps(journey);
+const WITH_CARD = 2001;
+const WITHOUT_MONEY = 2006;
+
+const row = (phone: Page, name: string) => phone.getByRole('button', { name }).last();
+const shows = (phone: Page, text: string) =>
+  phone.getByText(text).filter({ visible: true }).first().waitFor();
+
+const openAccountTab = async (TID: number) => {
+  const phone = await journey.open({
+    storage: { ...journey.rememberedLogin('TUTOR', TID), USER_LAST_SEEN_PAGE: 'AccountSummary' },
+  });
+  await shows(phone, '餘額: ');
+  return phone;
+};
+
+const back = async (phone: Page, to: string) => {
+  await button(phone, '返回').last().click();
+  await journey.waitForRoute(phone, to);
+};
+
+const type = async (phone: Page, rowName: string, text: string) => {
+  await row(phone, rowName).click();
+  await phone.getByRole('dialog').getByRole('textbox').fill(text);
+  await button(phone, '確認').last().click();
+};
+
+const choose = async (phone: Page, rowName: string, choice: string) => {
+  await row(phone, rowName).click();
+  await phone.getByRole('radio', { name: choice, exact: true }).click();
+  await button(phone, '確認').last().click();
+};
+
+const topUp = (Amount: number) => {
+  const { scene, server } = journey;
+  scene.as(WITHOUT_MONEY).ask('wallet/addTransaction', { Detail: { Action: 'DP', Platform: 'FPS', Amount } });
+  scene.staff.transaction({ ID: Number(server.world.transactions.at(-1)?.ID), Status: 1 });
+};
+
+const slideTo = async (phone: Page, share: number) => {
+  const slider = phone.getByRole('slider');
+  await slider.click({ trial: true });
+  const { x = 0, y = 0, width = 0, height = 0 } = (await slider.boundingBox()) ?? {};
+  await phone.mouse.move(x + width - 12, y + height / 2);
+  await phone.mouse.down();
+  await phone.mouse.move(x + width * share, y + height / 2, { steps: 10 });
+  await phone.mouse.up();
+};
+
+test('a tutor tops up by bank transfer, and is a VIP only above $300', async () => {
+  const phone = await openAccountTab(WITHOUT_MONEY);
+  await row(phone, '導師VIP').click();
+  await phone.getByRole('tab', { name: '增值' }).click();
+  await slideTo(phone, 0.5);
+  await button(phone, '銀行轉賬').click();
+  await button(phone, '上傳收據').click();
+  const chooser = phone.waitForEvent('filechooser');
+  await button(phone, '從相片圖庫中選取').click();
+  await (await chooser).setFiles({
+    name: 'receipt.png',
+    mimeType: 'image/png',
+    buffer: Buffer.from('receipt'),
+  });
+  await shows(phone, '已收到你的收據');
+  await phone.getByRole('dialog').getByRole('button').last().click();
+  await journey.waitForRoute(phone, 'TutorWalletBindCardDepositPage');
+  expect(sent('addTransaction')).toMatchObject([
+    { Detail: { Action: 'DP', Platform: 'BankTransfer', Amount: 300 } },
+  ]);
+
+  await back(phone, 'AccountSummary');
+  await row(phone, '交易記錄').click();
+  await shows(phone, '+300.00');
+  await shows(phone, '處理中');
+  journey.scene.staff.transaction({ ID: Number(journey.server.world.transactions.at(-1)?.ID), Status: 1 });
+  await back(phone, 'AccountSummary');
+  await shows(phone, '餘額: $300');
+  await shows(phone, '立即開通');
+
+  topUp(100);
+  await row(phone, '交易記錄').click();
+  await back(phone, 'AccountSummary');
+  await shows(phone, '已開通');
+});
+
+test('a tutor binds a credit card but no debit card, and unbinds it', async () => {
+  const phone = await openAccountTab(WITHOUT_MONEY);
+  const enter = async (number: string) => {
+    await button(phone, '立即綁定').click();
+    for (const [place, text] of [number, '0327', '123'].entries())
+      await phone.getByRole('textbox').nth(place).fill(text);
+    await doubleTap(button(phone, '儲存'));
+  };
+  await row(phone, '導師VIP').click();
+  await enter('4000056655665556');
+  await shows(phone, '暫不接受扣賬卡');
+  await button(phone, '確定').click();
+  await enter('4242424242424242');
+  await shows(phone, '03/27');
+  expect(sent('bindCreditCard')).toHaveLength(1);
+  await back(phone, 'AccountSummary');
+  await shows(phone, '已開通');
+
+  await row(phone, '導師VIP').click();
+  await button(phone, '解除綁定').click();
+  await button(phone, '確認').click();
+  await button(phone, '立即綁定').waitFor();
+});
+
+test('a withdrawal leaves the deposit of a held case, and goes out once over a broken line', async () => {
+  const { scene } = journey;
+  topUp(1000);
+  scene.roomAt('matched', { TID: WITHOUT_MONEY });
+  const phone = await openAccountTab(WITHOUT_MONEY);
+  scene.next('case/getMatchCase').answer(-1);
+  await row(phone, '提取餘額').click();
+  await button(phone, '重試').waitFor();
+  expect(await row(phone, '提款方式').count()).toBe(0);
+  await button(phone, '重試').click();
+  await shows(phone, '700.00');
+
+  await choose(phone, '提款方式', '銀行轉賬');
+  await type(phone, '提款金額', '12.5');
+  await type(phone, '提款金額', '2000');
+  expect(await row(phone, '提款金額').innerText()).toMatch(/\$12$/);
+  await type(phone, '提款金額', '200');
+  for (const field of ['收款銀行', '戶口號碼', '戶口持有人']) await type(phone, field, '123');
+  await cutLine(2);
+  await button(phone, '確認').last().click();
+  await shows(phone, '確認提取$200?');
+  await doubleTap(button(phone, '確認').last());
+  await shows(phone, '已收到你的提款申請');
+  await button(phone, '確認').last().click();
+  await shows(phone, '餘額: $800');
+  expect(sent('addTransaction').filter(({ Detail }) => JSON.stringify(Detail).includes('"WD"'))).toHaveLength(
+    1,
+  );
+});
+
+test('a withdrawal whose reply is lost says so, and shows what is left', async () => {
+  topUp(1000);
+  const phone = await openAccountTab(WITHOUT_MONEY);
+  await row(phone, '提取餘額').click();
+  await choose(phone, '提款方式', '銀行轉賬');
+  await type(phone, '提款金額', '200');
+  for (const field of ['戶口號碼', '戶口持有人']) await type(phone, field, '123');
+  await button(phone, '確認').last().click();
+  await button(phone.getByRole('dialog', { name: '提示' }), '確認').click();
+  await type(phone, '收款銀行', '恒生');
+  journey.scene.next('wallet/addTransaction').actThenCut();
+  await button(phone, '確認').last().click();
+  await shows(phone, '確認提取$200?');
+  await button(phone, '確認').last().click();
+  await shows(phone, '未能確認交易結果');
+  await shows(phone, '800.00');
+  expect(journey.server.world.transactions.filter(({ userId }) => userId === WITHOUT_MONEY)).toMatchObject([
+    { Action: 'DP' },
+    { Action: 'WD', Amount: 200 },
+  ]);
+});
+
+test('salaries go on loading when the first page does not fill the screen', async () => {
+  const { salaries } = journey.server.world;
+  for (const paid of salaries.filter(({ TID }) => TID === WITH_CARD).slice(0, 1))
+    for (let age = 1; age <= 12; age += 1)
+      salaries.push({ ...paid, CreateDate: paid.CreateDate - age, Amount: age });
+  const phone = await openAccountTab(WITH_CARD);
+  await row(phone, '薪金記錄').click();
+  await shows(phone, '+12.00');
+});
+
+test('the tabs that are not in front leave no room to scroll sideways', async () => {
+  const phone = await openAccountTab(WITH_CARD);
+  await phone.getByRole('tab').first().click();
+  await journey.waitForRoute(phone, 'CaseList');
+  const widest = () =>
+    phone
+      .getByRole('tablist')
+      .last()
+      .evaluate((bar) => bar.previousElementSibling?.scrollWidth);
+  await expect.poll(widest, { timeout: 10_000 }).toBe(375);
+});
+
+test('a payout account that did not load is not overwritten', async () => {
+  const { account } = journey.scene.as(WITH_CARD);
+  const before = { ...account.BankAccount };
+  const phone = await openAccountTab(WITH_CARD);
+  const open = () => phone.evaluate(() => tevrin.open('TutorBankAccountStatus'));
+  journey.scene.next('wallet/getBankAccount').answer(-1);
+  await open();
+  await type(phone, '銀行名稱', '恒生');
+  await back(phone, 'AccountSummary');
+  await shows(phone, '這次的修改沒有儲存');
+  expect(sent('updateBankAccount')).toEqual([]);
+
+  await open();
+  await type(phone, '戶口號碼', '12-34');
+  await button(phone, '返回').last().click();
+  await shows(phone, '戶口號碼只可包含數字');
+  await type(phone, '戶口號碼', '1234');
+  await back(phone, 'AccountSummary');
+  expect(account.BankAccount).toEqual({ ...before, accountNo: '1234' });
+});
+
+test('the chatroom stops asking for a payout account once it is saved', async () => {
+  const {
+    ID: caseId,
+    TID: tutorId,
+    SID: studentId,
+  } = journey.scene.roomAt('accepted', { CaseType: 1, TID: 2005 }).record();
+  const phone = await openAccountTab(tutorId);
+  await phone.evaluate((room) => tevrin.open('HistoryChatroom', room), {
+    caseId,
+    tutorId,
+    studentId,
+    isSkipTnC: true,
+  });
+  await button(phone, '立即填寫').click();
+  await type(phone, '銀行名稱', '恒生');
+  await back(phone, 'HistoryChatroom');
+  await button(phone, '立即填寫').click();
+  for (const field of ['戶口號碼', '英文姓名']) await type(phone, field, '123');
+  await back(phone, 'HistoryChatroom');
+  await shows(phone, '已填寫');
+});
+
+test('a tutor opens for invitations, and keeps the preferred hours', async () => {
+  const { account } = journey.scene.as(WITH_CARD);
+  Object.assign(account.profile, { HourPerLessonPrefer: 1.5, TeachingVacancy: 5 });
+  Object.assign(account.flag, { tutorOpenApply: false });
+  const phone = await openAccountTab(WITH_CARD);
+  await row(phone, '設定').click();
+  await phone.getByRole('switch', { name: '近14日是否接補習' }).click();
+  await shows(phone, '可補數目: 0');
+  await choose(phone, '修改 可補數目', '3');
+  await shows(phone, '可補數目: 3');
+  expect(profileOf(WITH_CARD)).toMatchObject({
+    TeachingVacancy: 3,
+    isOpenApply: true,
+    HourPerLessonPrefer: 1.5,
+  });
+});

@@ -1,0 +1,173 @@
+import type { Page } from 'playwright-core';
+import { expect, it } from 'vitest';
+import { startJourneys } from '../support/journey';
+import { button } from '../support/phone';
+import { open, select, stepsOf } from '../tutorsearch/steps';
+
+const journey = startJourneys();
+const { openAs, tutor, sent, cutLines } = stepsOf(journey);
+
+const tab = (phone: Page, name: string) => phone.getByRole('tab', { name, exact: true });
+const field = (phone: Page, name: string) => phone.getByRole('textbox', { name, exact: true });
+const tick = (phone: Page, name: string) => phone.getByRole('checkbox', { name, exact: true }).click();
+
+const chooseArea = async (phone: Page, district: string, area: string) => {
+  await button(phone, district).click();
+  await phone.getByRole('dialog').getByText(area, { exact: true }).click();
+};
+
+const uploadCertificate = async (phone: Page) => {
+  await button(phone, '上傳認證 HKDSE').click();
+  const chooser = phone.waitForEvent('filechooser');
+  await button(phone, '從相片圖庫中選取').click();
+  await (await chooser).setFiles('local-server/seeds/media/poster.png');
+  await button(phone, '確定').click();
+  await phone.getByText('成功上傳證書').waitFor();
+  await button(phone, '確定').click();
+};
+
+it('a tutor edits two tabs, previews a grade and has it verified; a student sees it', async () => {
+  const { profile } = tutor(2001);
+  const math = { HKDSE: { Score: '5', Show: true }, Provide_note: true };
+  Object.assign(profile, { CertDetail: {}, subject_group: { key: ['math'], math } });
+  const phone = await openAs('TUTOR', 2001, 'TutorEditProfilePage', { completedProfile: true });
+  await field(phone, '暱稱').fill('91234567');
+  await phone.getByText('暱稱不可包含聯絡方法').waitFor();
+  await button(phone, '確認').click();
+  for (const [name, text] of Object.entries({
+    暱稱: 'Amy',
+    'Whatsapp 號碼': '852 6200',
+    姓氏: 'Wong',
+    名字: 'Amy',
+  }))
+    await field(phone, name).fill(text);
+  await button(phone, '居住地區 旺角').click();
+  await chooseArea(phone, '沙田', '火炭');
+  await button(phone, '完成').click();
+  await tab(phone, '學歷').click();
+
+  await button(phone, '編輯科目 HKDSE').click();
+  await phone
+    .getByRole('dialog')
+    .getByText(/^英(國語)?文$/)
+    .click();
+  await button(phone, '完成').click();
+  await button(phone, '調低英國語文').click();
+  await button(phone, '預覽').click();
+  await phone.getByRole('dialog').getByText('補習').click();
+  await tab(phone, '成績').click();
+  await phone.getByText('5**').last().waitFor();
+  expect(profile.subject_group?.key).toEqual(['math']);
+  await button(phone, '返回').click();
+  await uploadCertificate(phone);
+  expect(profile.CertDetail?.HKDSE?.status).toBe(2);
+  await button(phone, '返回').click();
+  await expect
+    .poll(() => profile.subject_group)
+    .toMatchObject({ math, english_overall: { HKDSE: { Score: '5**' } } });
+  expect(tutor(2001)).toMatchObject({
+    Nickname: 'Amy',
+    profile: { area: 'fo_tan', WhatsappPhoneno: '8526200' },
+  });
+
+  journey.scene.staff.certificate({ ID: 2001, key: 'HKDSE', status: 1 });
+  await open(phone, 'TutorEditProfilePage', { completedProfile: true, type: 1 });
+  await button(phone, '重新認證 HKDSE').waitFor();
+  expect(await button(phone, '調低英國語文').count()).toBe(0);
+  const student = await openAs('STUDENT', 1001, 'TutorInfo', { ID: 2001 });
+  await tab(student, '成績').click();
+  await student.getByText('已認證').waitFor();
+  await student.getByText('5**').waitFor();
+});
+
+it('nothing is edited or saved before the record has come, and a refused save is told', async () => {
+  const stored = structuredClone(tutor(2001).profile.subject_group);
+  const phone = await openAs('TUTOR', 2001, 'TutorProfileTimeTableEditPage', {
+    name: 'TutorProfileTimeTableEditPage',
+  });
+  await tick(phone, '星期一上午');
+  await button(phone, '保存').click();
+  await expect
+    .poll(() => tutor(2001).profile.AvailableTimeSlot)
+    .toMatchObject({
+      1: [[1000, 1130]],
+      6: [
+        [1000, 1300],
+        [1300, 1600],
+      ],
+    });
+
+  const load = journey.scene.next('tutor/getTutorInfo').hold();
+  await open(phone, 'TutorEditProfilePage', { completedProfile: true, type: 1 });
+  await load.arrived;
+  cutLines();
+  const retry = phone.getByRole('button', { name: /重試|再試/ });
+  await retry.waitFor();
+  expect(await field(phone, '主修科目').count()).toBe(0);
+  await retry.click();
+  await field(phone, '主修科目').fill('統計');
+  journey.scene.next('tutor/updateTutor').answer(-1);
+  await button(phone, '返回').click();
+  await phone.getByText(/^未能儲存/).waitFor();
+  expect(sent('updateTutor').at(-1)).toEqual({ TID: 2001, Major: '統計' });
+  expect(tutor(2001).profile.subject_group).toEqual(stored);
+});
+
+it('a tutor reads that an activation mail was sent only when it was', async () => {
+  tutor(2001).flag.isEmailActivate = false;
+  const phone = await openAs('TUTOR', 2001, 'TutorEditProfilePage', { completedProfile: true });
+  const resend = button(phone, '重發電郵');
+  journey.scene.next('account/verifyEmail').answer(1);
+  await resend.click();
+  await phone.getByText('系統發生錯誤').waitFor();
+  await button(phone, '確認').click();
+  await resend.click();
+  await phone.getByRole('dialog').getByText('tutor@tevrin.example').waitFor();
+});
+
+it('a tutor takes the last two steps of the first profile', async () => {
+  tutor(2006).profile = { Sex: 'M' };
+  const phone = await openAs('TUTOR', 2006, 'TutorEditProfilePage', { type: 2 });
+  await button(phone, '選擇 教授科目').waitFor();
+  await button(phone, '下一步').click();
+  await phone.getByText('教授科目 補習地區 可補習時間 導師簡介').waitFor();
+  await button(phone, '確認').click();
+
+  await button(phone, '編輯 本地及國際課程').click();
+  await button(phone, '補習年資 請選擇').click();
+  await select(phone, '2年');
+  await field(phone, '自我介紹').fill('好'.repeat(29));
+  await button(phone, '儲存').click();
+  await phone.getByRole('dialog').getByText('內容不可少於30字').waitFor();
+  await button(phone, '確認').click();
+  await field(phone, '自我介紹').fill('好'.repeat(30));
+  await button(phone, '儲存').click();
+  await button(phone, '選擇 教授科目').click();
+  await phone.getByRole('dialog').getByText('數學', { exact: true }).click();
+  await button(phone, '完成').click();
+  await tick(phone, '星期一上午');
+  await button(phone, '選擇 補習地區').click();
+  await chooseArea(phone, '沙田', '火炭');
+  await button(phone, '完成').click();
+  await button(phone, '完成').click();
+  await button(phone, '下一步').click();
+
+  await button(phone, '選擇 教授級別').click();
+  await tick(phone, '小學');
+  await button(phone, '完成').click();
+  await button(phone, '調高小一 一對一收費').click();
+  await button(phone, '提交').click();
+  await button(phone, '立即尋找個案').click();
+  await journey.waitForRoute(phone, 'CaseList');
+  await expect
+    .poll(() => tutor(2006).profile)
+    .toMatchObject({
+      Expected_Teach_Subject: [{ id: 'math', examType: 'local' }],
+      Expected_teach_area: ['fo_tan'],
+      AvailableTimeSlot: { 1: [[1000, 1130]] },
+      Teach_exp: '2yr',
+      selfIntros: [{ intro: '好'.repeat(30) }],
+      PriceSetting: { P1: { individual: 145 } },
+      CompletedProfile: true,
+    });
+});

@@ -1,0 +1,77 @@
+import type { URLParam } from '@/session/types';
+
+const WHOLE_NUMBER = /^-?(0|[1-9]\d*)$/;
+
+/** A whole number, which may travel as its text; anything else is none. */
+const toInt = (value: unknown): number | undefined => {
+  const number = typeof value === 'string' && WHOLE_NUMBER.test(value.trim()) ? Number(value) : value;
+  return typeof number === 'number' && Number.isSafeInteger(number) ? number : undefined;
+};
+
+/** A code of digits alone may travel as a number. */
+const toText = (value: unknown): string | undefined =>
+  typeof value === 'string' || typeof value === 'number' ? String(value) || undefined : undefined;
+
+const toFlag = (value: unknown): boolean => [true, 'true', 1, '1'].some((yes) => yes === value);
+
+/** One value counts as a list of one. */
+const toList = <Item>(value: unknown, read: (item: unknown) => Item | undefined): Item[] | undefined => {
+  const items = [value].flat().flatMap((item) => read(item) ?? []);
+  return items.length > 0 ? items : undefined;
+};
+
+/** What a link says of its page, in the types that pages take. */
+export const readLinkParams = ({ id, cid, sid, tid, code, subject }: URLParam) => ({
+  id: toInt(id),
+  cid: toInt(cid),
+  sid: toInt(sid),
+  tid: toInt(tid),
+  PID: toText(id),
+  code: toText(code),
+  subject: toText(subject),
+});
+
+export type LinkParams = ReturnType<typeof readLinkParams>;
+
+/**
+ * What a notification says of its page, in the types that pages take. Nothing else gets through, such as a text in the
+ * place of a callback. Fails on a `param` that is no JSON.
+ */
+export const readPushParams = ({ param, tag, code }: Partial<Record<'param' | 'tag' | 'code', string>>) => {
+  const given: Record<string, unknown> = { ...JSON.parse(param || '{}') };
+  const from = toText(given.from) ?? 'CloudMessagingManager';
+  return {
+    from,
+    code: toText(given.code) ?? toText(code),
+    tag: toText(given.tag) ?? toText(tag),
+    subject: toText(given.subject),
+    imageUrl: toText(given.imageUrl),
+    ID: toInt(given.ID),
+    caseId: toInt(given.caseId),
+    tutorId: toInt(given.TID) ?? toInt(given.tutorId),
+    studentId: toInt(given.studentId),
+    nickName: toText(given.nickName),
+    studentName: toText(given.studentName),
+    Type: toInt(given.Type),
+    Status: toInt(given.Status),
+    isLocked: toFlag(given.isLocked),
+    isFullList: toFlag(given.isFullList),
+    newCase: {
+      from,
+      TID: toList(given.TID, toInt),
+      subject: toList(given.subject, toText),
+      address: toList(given.address, toText),
+      otherValue: toText(given.otherValue),
+      studentLevel: toText(given.studentLevel),
+      tutorialMode2: toInt(given.tutorialMode2),
+      tutorialMode3: toInt(given.tutorialMode3),
+      defaultPrice: toInt(given.defaultPrice),
+      specialCase: toText(given.specialCase),
+      caseType: toInt(given.caseType),
+      imageUrl: toText(given.imageUrl),
+      source: toText(given.source),
+    },
+  };
+};
+
+export type PushParams = ReturnType<typeof readPushParams>;
