@@ -3,7 +3,6 @@ import type { Page } from 'playwright-core';
 import { expect } from 'vitest';
 import { t } from '@/i18n/Translations';
 import { failureText } from '@/net/failureText';
-import { button } from '../support/phone';
 
 /** When a line breaks: before a request has reached the server, or once the server has acted and before it replies. */
 export type Cut = 'before' | 'after';
@@ -108,14 +107,6 @@ export const breakingLine = (world: World, cut: Cut): Line => {
         if (message.text().startsWith('told ')) told.push(message.text().slice('told '.length));
       });
       await phone.evaluate(watchFailures, { words: FAILURE_WORDS, retry: t('Kit.retry') });
-      // A cut takes along the loads that were on the line.
-      await phone.addLocatorHandler(
-        button(phone, t('Kit.retry')).last(),
-        (retry) => retry.dispatchEvent('click'),
-        {
-          noWaitAfter: true,
-        },
-      );
       await phone.route(`${world.host}/**`, async (route) => {
         const request = route.request();
         if (request.method() === 'GET') return route.continue();

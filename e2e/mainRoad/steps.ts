@@ -151,7 +151,8 @@ export const studentSteps = (phone: Page, line: Line) => ({
     await phone.getByRole('textbox').fill('講解清楚');
     await tap(phone, '提交');
     await line.ifCut('before', phone, TOLD.notRated, () => tap(phone, '提交'));
-    await phone.getByRole('textbox', { name: '輸入訊息' }).waitFor();
+    await tap(dialog(phone, '你的意見'), '是');
+    await tap(phone, t('Tab3_Student.StudentChatRoomPage.ratelater'));
   },
   async readWallet(balance: number, tuition: number) {
     await tap(phone, '返回', '帳戶');
@@ -211,7 +212,7 @@ export const tutorSteps = (phone: Page, line: Line) => ({
     await pullDown(phone, phone.getByRole('heading', { name: '導師指南' }));
     await phone.getByTestId(`case-${CID}`).click();
     await tap(phone, '提交申請', '發送申請');
-    await line.ifCut('before', phone, TOLD.noLine, () => tap(phone, '確認', '發送申請'));
+    await line.ifCut('before', phone, TOLD.noLine, () => tap(phone, '發送申請'));
     await tap(phone, '確認');
   },
   async enterChatroom() {
