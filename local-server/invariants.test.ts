@@ -1,9 +1,10 @@
 import { afterEach, expect, it, vi } from 'vitest';
+import { DAY } from '@/tools/durations';
 import type { Fields } from './handlers';
 import { holdsOf, isWaiting, sumOf } from './model/ledger';
 import { entryOf, roomsOfCase, roomsOfUser } from './model/lookup';
 import { receiptArrived } from './model/payments';
-import { DAY, isLive, isTeaching, type Room } from './model/records';
+import { isLive, isTeaching, type Room } from './model/records';
 import type { Service } from './scene';
 import { seededWorld, stateOf } from './testing';
 import type { World } from './world';

@@ -1,6 +1,6 @@
 import { afterEach, beforeEach, expect, it } from 'vitest';
+import { DAY } from '@/tools/durations';
 import type { Fields } from './handlers';
-import { DAY } from './model/records';
 import { type LocalServer, startLocalServer } from './server';
 import { connect } from './testing';
 

@@ -9,6 +9,7 @@ import {
 } from '@/net/records';
 import { startingCase } from '@/session/CaseDataManager';
 import { inHongKong } from '@/tools/dates';
+import { DAY, HOUR } from '@/tools/durations';
 import { dispatch } from './dispatch';
 import type { Answer, Fields } from './handlers';
 import { openBoxes } from './model/boxes';
@@ -16,7 +17,7 @@ import { balanceOf, freeBalanceOf, heldOf, rowsOf } from './model/ledger';
 import { caseOf, roomOf } from './model/lookup';
 import { receiptArrived } from './model/payments';
 import { lessonCountOf, tuitionOf } from './model/prices';
-import { DAY, HOUR, lessonsOfTerm } from './model/records';
+import { lessonsOfTerm } from './model/records';
 import { nextReplyOf } from './nextReply';
 import { staffOf } from './staff';
 import { type Connection, userOf, type World } from './world';

@@ -1,6 +1,7 @@
 import { describe, expect, it } from 'vitest';
 import { startJourneys } from '../support/journey';
 import { button } from '../support/phone';
+import { routeOf } from '../support/steps';
 
 const journey = startJourneys();
 
@@ -12,7 +13,7 @@ describe('a user in trouble', () => {
     await support.waitFor();
     await phone.keyboard.press('Escape');
     await support.waitFor({ state: 'detached' });
-    expect(await phone.evaluate(() => tevrin.currentRoute())).toBe('StudentLoginPage');
+    expect(await routeOf(phone)).toBe('StudentLoginPage');
   });
 
   it('starts again after a page failed to draw, and the fault is reported', async () => {

@@ -79,7 +79,7 @@ describe('the start of the app', () => {
 });
 
 describe('a broken line', () => {
-  const cutLine = async (phone: Page) => {
+  const loseLine = async (phone: Page) => {
     for (const connection of journey.server.world.connections) connection.close();
     await phone.waitForFunction(() => tevrin.send.getState() !== 'STATE_CONNECTED');
   };
@@ -90,7 +90,7 @@ describe('a broken line', () => {
     await phone.getByText('黃太').first().waitFor();
     const { world } = journey.server;
     world.refuseUntil = Number.POSITIVE_INFINITY;
-    await cutLine(phone);
+    await loseLine(phone);
     await phone.evaluate(() => tevrin.send.getCoupon('first'));
     await phone.evaluate(() => tevrin.send.getCoupon('second'));
     await expect.poll(() => world.refusals).toBeGreaterThan(0);
@@ -109,7 +109,7 @@ describe('a broken line', () => {
     await phone.clock.install();
     const { world } = journey.server;
     world.refuseUntil = Number.POSITIVE_INFINITY;
-    await cutLine(phone);
+    await loseLine(phone);
     const { student } = journey.scene.room(3001);
     student.says('星期日呢？');
     const refusalsAfterAWhile = () => phone.clock.fastForward(20_000).then(() => world.refusals);
@@ -136,7 +136,7 @@ describe('a broken line', () => {
     const phones = [tutor, student, guest];
     const confirm = (phone: Page) => phone.getByRole('button', { name: '確認' });
     world.refuseUntil = Number.POSITIVE_INFINITY;
-    for (const phone of phones) await cutLine(phone);
+    for (const phone of phones) await loseLine(phone);
     for (const phone of phones) await phone.evaluate(() => tevrin.send.getCoupon('lost'));
     for (const phone of phones) await confirm(phone).waitFor({ timeout: 25_000 });
 

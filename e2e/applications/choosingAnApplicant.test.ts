@@ -2,9 +2,10 @@ import type { Page } from 'playwright-core';
 import { describe, expect, it } from 'vitest';
 import { startJourneys } from '../support/journey';
 import { button, doubleTap } from '../support/phone';
-import { buttonWith, openOnOwnTab, sentTo } from './phones';
+import { buttonWith, openOnOwnTab } from './steps';
 
 const journey = startJourneys();
+const { sent } = journey;
 
 const openCases = (ID = 1001, stored?: object) => openOnOwnTab(journey, 'STUDENT', ID, stored);
 
@@ -41,7 +42,7 @@ describe('a student', () => {
       { TID: 2005, Type: 1 },
     ]);
     await badge.waitFor({ state: 'detached' });
-    expect(sentTo(journey, 'updateApplyLastSeen')).toMatchObject([{ CaseID: CID }]);
+    expect(sent('updateApplyLastSeen')).toMatchObject([{ CaseID: CID }]);
   });
 
   it('invites a favourite at another fee, then a recommended tutor, but nobody beyond the daily limit', async () => {
@@ -76,7 +77,7 @@ describe('a student', () => {
     await button(phone, '確定').click();
     await journey.waitForRoute(phone, 'RecomendTutor');
 
-    expect(sentTo(journey, 'addTutorIDList')).toMatchObject([
+    expect(sent('addTutorIDList')).toMatchObject([
       { CID, TID: 2001, Price: offer, isRecommend: false },
       { CID, Price: 250, isRecommend: true },
     ]);
@@ -125,7 +126,7 @@ describe('a student', () => {
     await bin(3001);
     await button(phone, '確定').click();
     await button(phone, '返回').click();
-    expect(sentTo(journey, 'studentDeleteCase')).toEqual([]);
+    expect(sent('studentDeleteCase')).toEqual([]);
 
     journey.scene.next('case/studentDeleteCase').answer(-9998);
     await bin(3005);
@@ -177,7 +178,7 @@ describe('a student', () => {
     await doubleTap(button(phone, '提交'));
     await journey.waitForRoute(phone, 'Chatroom');
     const rating = { CID: 3007, Rank: 4, Message: '講解清楚' };
-    expect(sentTo(journey, 'addStudentComment')).toMatchObject([rating, rating, rating]);
+    expect(sent('addStudentComment')).toMatchObject([rating, rating, rating]);
 
     await button(phone, '返回').click();
     await row.getByText('評價導師').waitFor({ state: 'detached' });

@@ -1,9 +1,11 @@
 import { describe, expect, it } from 'vitest';
 import { startJourneys } from '../support/journey';
 import { button, doubleTap } from '../support/phone';
-import { buttonWith, openOnOwnTab, sentTo } from './phones';
+import { openRoute } from '../support/steps';
+import { buttonWith, openOnOwnTab } from './steps';
 
 const journey = startJourneys();
+const { sent } = journey;
 
 const openInvitation = async (TID: number, draft = {}) => {
   const invited = journey.scene.roomAt('locked', { TID, ...draft });
@@ -18,10 +20,10 @@ describe('a tutor', () => {
     await button(phone, '接受並聯絡學生').click();
     await button(phone, '確定').click();
     await phone.getByRole('checkbox').click();
-    expect(sentTo(journey, 'tutorReply')).toEqual([]);
+    expect(sent('tutorReply')).toEqual([]);
     await doubleTap(button(phone, '確定'));
     await journey.waitForRoute(phone, 'HistoryChatroom');
-    expect(sentTo(journey, 'tutorReply')).toMatchObject([{ CID: ids.CID, Type: 2 }]);
+    expect(sent('tutorReply')).toMatchObject([{ CID: ids.CID, Type: 2 }]);
     expect(record().isTutorSideLocked).toBe(false);
   });
 
@@ -76,7 +78,7 @@ describe('a tutor', () => {
     journey.scene.next('case/tutorReply').actThenCut();
     await button(phone, '確認').click();
     await journey.waitForRoute(phone, 'AppHistory');
-    expect(sentTo(journey, 'tutorReply')).toMatchObject([
+    expect(sent('tutorReply')).toMatchObject([
       { Type: 201, isTutorRejectCount: true, RejectReason: '學費不合', RejectReasonText: null },
     ]);
     expect(profile.CaseRejectQuote).toBe(2);
@@ -88,7 +90,7 @@ describe('a tutor', () => {
   it('saves an introduction only when it is long enough and free of numbers, and applies with it', async () => {
     const CID = journey.scene.post();
     const phone = await openOnOwnTab(journey, 'TUTOR', 2001);
-    await phone.evaluate((ID) => tevrin.open('CaseInfo', { ID }), CID);
+    await openRoute(phone, 'CaseInfo', { ID: CID });
     await phone.getByRole('button', { name: /申請/ }).last().click();
     await phone.getByRole('button', { name: /自我介紹/ }).click();
     const save = async (intro: string) => {

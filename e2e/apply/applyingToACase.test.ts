@@ -1,13 +1,20 @@
 import type { Locator, Page } from 'playwright-core';
 import { describe, expect, it } from 'vitest';
-import { tutorSteps } from '../caselist/tutor';
+import { entryOf } from '../caselist/steps';
 import { startJourneys } from '../support/journey';
 import { button, doubleTap } from '../support/phone';
+import { dialog, drag, openRoute, paramsOf, pickReceipt } from '../support/steps';
 
 const journey = startJourneys();
-const { openAs, openForm, sent, profileOf, entryOf, cutLine } = tutorSteps(journey);
+const { openAs, sent, cutLine } = journey;
 
 const INTRO = '我有多年補習經驗，擅長按學生的程度設計練習，並會定期向家長匯報進度。';
+
+const openForm = async (phone: Page, CID: number) => {
+  await phone.getByTestId(`case-${CID}`).click();
+  await button(phone, '提交申請').click();
+  return dialog(phone, '申請個案');
+};
 
 const write = async (phone: Page, text: string) => {
   await phone.getByRole('textbox').fill(text);
@@ -15,29 +22,22 @@ const write = async (phone: Page, text: string) => {
 };
 
 /** Drags a slider by a share of its track. */
-const slide = async (phone: Page, slider: Locator, share: number) => {
-  await slider.hover({ position: { x: 10, y: 22 } });
-  const { x = 0, y = 0, width = 0 } = (await slider.boundingBox()) ?? {};
-  await phone.mouse.down();
-  await phone.mouse.move(x + 14, y + 22);
-  await phone.mouse.move(x + 14 + share * (width - 20), y + 22, { steps: 5 });
-  await phone.mouse.up();
-};
+const slide = (slider: Locator, share: number) => drag(slider, (width) => [10, 14 + share * (width - 20)]);
 
 describe('a tutor with a card', () => {
   it('applies for one of two subjects, and finds the application in the lesson tab', async () => {
     const CID = journey.scene.post({ Subject: ['physics', 'chemistry'], Price: 200 });
-    const phone = await openAs(2001);
+    const phone = await openAs('TUTOR', 2001);
     const form = await openForm(phone, CID);
     await button(form, '發送申請').click();
     await phone.getByText('請選擇最少一個科目').waitFor();
     await form.getByRole('checkbox', { name: '化學' }).click();
     await form.getByRole('checkbox', { name: '筆記' }).click();
-    await slide(phone, form.getByRole('slider'), 280 / 800);
+    await slide(form.getByRole('slider'), 280 / 800);
     await button(form, '發送申請').click();
 
     await journey.waitForRoute(phone, 'TutorApplyCaseSuccess');
-    expect(entryOf(CID, 2001)).toMatchObject({
+    expect(entryOf(journey, CID, 2001)).toMatchObject({
       Type: 1,
       Reply: { Subject_chosen: ['chemistry'], Provide_note: true, RequestSalary: 480 },
     });
@@ -49,9 +49,9 @@ describe('a tutor with a card', () => {
 
   it('applies once over a lost line, and keeps the instruments of the profile', async () => {
     const music = { instrument: ['piano'], level: ['L8'] };
-    profileOf(2001).Music_Tutor_Info = music;
+    journey.account('TUTOR', 2001).profile.Music_Tutor_Info = music;
     const CID = journey.scene.post({ Subject: ['instrument'], Subject_Other: 'piano', Level: 'L3' });
-    const phone = await openAs(2001);
+    const phone = await openAs('TUTOR', 2001);
     const form = await openForm(phone, CID);
     await button(form, '音樂背景').click();
     await write(phone, INTRO.slice(0, 29));
@@ -59,19 +59,19 @@ describe('a tutor with a card', () => {
     await write(phone, INTRO.slice(0, 30));
     await button(form, '發送申請').click({ trial: true });
 
-    await cutLine(1);
+    cutLine(1);
     await expect.poll(() => journey.server.world.connections.size).toBe(0);
     await doubleTap(button(form, '發送申請'));
     await journey.waitForRoute(phone, 'TutorApplyCaseSuccess');
     expect(sent('tutorApply')).toHaveLength(1);
     await expect
-      .poll(() => profileOf(2001).Music_Tutor_Info)
+      .poll(() => journey.account('TUTOR', 2001).profile.Music_Tutor_Info)
       .toEqual({ ...music, intro: INTRO.slice(0, 30) });
   });
 
   it('learns that an application arrived although its reply was lost, and is not offered it again', async () => {
     const CID = journey.scene.post();
-    const phone = await openAs(2001);
+    const phone = await openAs('TUTOR', 2001);
     const form = await openForm(phone, CID);
     await button(form, '立即對話').waitFor();
     journey.scene.next('case/tutorApply').actThenCut();
@@ -83,26 +83,28 @@ describe('a tutor with a card', () => {
     await phone.getByText('你已申請此個案').waitFor();
     await button(phone, '返回').click();
     await phone.getByText('你已申請此個案').waitFor({ state: 'detached' });
-    await phone.evaluate((ID) => tevrin.open('CaseInfo', { ID }), CID);
+    await openRoute(phone, 'CaseInfo', { ID: CID });
     await phone.getByText('你已申請此個案').waitFor();
   });
 
   it('keeps what changed in the profile while the form was covered, and hears of a refusal after leaving', async () => {
     const { scene } = journey;
-    profileOf(2001).Music_Tutor_Info = { instrument: ['piano'], level: ['L8'] };
+    journey.account('TUTOR', 2001).profile.Music_Tutor_Info = { instrument: ['piano'], level: ['L8'] };
     const CID = scene.post({ Subject: ['instrument'], Subject_Other: 'piano', Level: 'L3' });
-    const phone = await openAs(2001);
+    const phone = await openAs('TUTOR', 2001);
     const form = await openForm(phone, CID);
     await button(form, '立即對話').waitFor();
     await button(form, '音樂背景').click();
     const music = { instrument: ['piano', 'violin'], level: ['L8', 'L5'] };
-    profileOf(2001).Music_Tutor_Info = music;
+    journey.account('TUTOR', 2001).profile.Music_Tutor_Info = music;
     scene.next('tutor/getTutorInfo').answer(-1);
     await write(phone, INTRO);
     const reply = scene.next('case/tutorApply').hold();
     scene.staff.case({ CID, fields: { Status: 99 } });
     await button(form, '發送申請').click();
-    await expect.poll(() => profileOf(2001).Music_Tutor_Info).toEqual({ ...music, intro: INTRO });
+    await expect
+      .poll(() => journey.account('TUTOR', 2001).profile.Music_Tutor_Info)
+      .toEqual({ ...music, intro: INTRO });
 
     await button(form, '返回').click();
     await form.waitFor({ state: 'detached' });
@@ -115,7 +117,7 @@ describe('a tutor with a card', () => {
   it('is too late with a pass on one case, and opens the chat with it on the next', async () => {
     const { scene } = journey;
     const [taken, CID] = [scene.post(), scene.post()];
-    const phone = await openAs(2001);
+    const phone = await openAs('TUTOR', 2001);
     const chatNow = async (form: Locator) => {
       await button(form, '立即對話').click();
       await button(phone.getByRole('dialog', { name: '請注意' }), '立即對話').click();
@@ -136,7 +138,10 @@ describe('a tutor with a card', () => {
     await button(phone, '返回').click();
     await chatNow(await openForm(phone, CID));
     await journey.waitForRoute(phone, 'HistoryChatroom');
-    expect([entryOf(CID, 2001)?.Type, profileOf(2001).SignInInfo?.tevrinPass]).toEqual([99, 0]);
+    expect([
+      entryOf(journey, CID, 2001)?.Type,
+      journey.account('TUTOR', 2001).profile.SignInInfo?.tevrinPass,
+    ]).toEqual([99, 0]);
   });
 });
 
@@ -145,13 +150,13 @@ describe('a tutor without a card', () => {
     const { scene } = journey;
     scene.staff.grant({ ID: 2006, money: 250 });
     const [CID, first] = [scene.post(), scene.post()];
-    const phone = await openAs(2006);
+    const phone = await openAs('TUTOR', 2006);
     await button(await openForm(phone, first), '發送申請').click();
     await journey.waitForRoute(phone, 'TutorApplyCaseSuccessRemind');
-    expect(await phone.evaluate(() => tevrin.currentParams())).toEqual({ missingBalance: 50 });
+    expect(await paramsOf(phone)).toEqual({ missingBalance: 50 });
 
     // A link to another case reaches the page that is still open.
-    await phone.evaluate((ID) => tevrin.open('CaseInfo', { ID }), CID);
+    await openRoute(phone, 'CaseInfo', { ID: CID });
     await phone.getByText(`個案資料-${CID}`).waitFor();
     await phone.getByText('綁定信用卡，配對成功率提升').waitFor();
     await button(phone, '提交申請').click();
@@ -163,14 +168,7 @@ describe('a tutor without a card', () => {
     await phone.getByText('尚欠$50').waitFor();
     await button(phone, '增值').click();
     await button(phone, '轉數快').click();
-    await button(phone, '上傳收據').click();
-    const chooser = phone.waitForEvent('filechooser');
-    await button(phone, '從相片圖庫中選取').click();
-    await (await chooser).setFiles({
-      name: 'fps.png',
-      mimeType: 'image/png',
-      buffer: Buffer.from('receipt'),
-    });
+    await pickReceipt(phone);
     await button(phone.getByRole('dialog', { name: '上傳成功' }), '確認').click();
     await journey.waitForRoute(phone, 'AccountSummary');
     scene.staff.transaction({ ID: Number(scene.as(2006).wallet().rows.at(-1)?.ID), Status: 1 });
@@ -178,14 +176,14 @@ describe('a tutor without a card', () => {
     await phone.getByRole('tab', { name: '搜尋' }).click();
     await button(await openForm(phone, CID), '發送申請').click();
     await journey.waitForRoute(phone, 'TutorApplyCaseSuccess');
-    expect(entryOf(CID, 2006)?.Reply?.selfIntro?.intro).toBe(INTRO);
+    expect(entryOf(journey, CID, 2006)?.Reply?.selfIntro?.intro).toBe(INTRO);
   });
 });
 
 describe('a tutor in a row of similar cases', () => {
   it('goes on to the last one, applies there once after a refusal, and quits to where the row began', async () => {
     const allCaseId = [journey.scene.post(), journey.scene.post()];
-    const phone = await openAs(2001);
+    const phone = await openAs('TUTOR', 2001);
     const chain = { easyApplyMode: true, allCaseId, ID: allCaseId[0], reply: { RequestSalary: 120 } };
     await phone.evaluate((params) => tevrin.open('CaseInfo', params), chain);
     await phone.getByRole('button', { name: /^下一/ }).click();

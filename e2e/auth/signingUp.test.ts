@@ -4,8 +4,10 @@ import { t } from '@/i18n/Translations';
 import type { UserType } from '@/session/types';
 import { startJourneys } from '../support/journey';
 import { button } from '../support/phone';
+import { openRoute, routeOf } from '../support/steps';
 
 const journey = startJourneys();
+const { timesAsked } = journey;
 
 const PHONE = '91234567';
 const EMAIL = 'new@tevrin.example';
@@ -14,7 +16,6 @@ const EMAIL_TAKEN = t('RegistrationDetailPage.emailReged');
 
 const codeOf = (phoneNo: string) => journey.server.world.smsCodes.get(phoneNo)?.code ?? '';
 const newAccounts = () => journey.server.world.accounts.filter(({ ID }) => ID > 5000);
-const countOf = (service: string) => journey.asked().filter((asked) => asked === service).length;
 
 const openLogin = async (role: UserType, options = {}): Promise<Page> => {
   const phone = await journey.open(options);
@@ -143,7 +144,7 @@ describe('a new user', () => {
     await journey.waitForRoute(phone, 'FGRegisterPage');
     await askForCode(phone, '下一步');
     await phone.getByText('此社交帳戶沒有電郵地址').waitFor();
-    expect(countOf('generateOTP')).toBe(0);
+    expect(timesAsked('generateOTP')).toBe(0);
   });
 });
 
@@ -165,7 +166,7 @@ describe('the code of a phone number', () => {
   it('is sent to a tutor who goes over to the side of the students', async () => {
     const phone = await journey.open({ storage: journey.rememberedLogin('TUTOR', 2001) });
     await journey.waitForRoute(phone, 'CaseList');
-    await phone.evaluate(() => tevrin.open('StartPage'));
+    await openRoute(phone, 'StartPage');
     await button(phone, '我是學生或家長').click();
     await phone.getByRole('link', { name: '未有帳戶？ 註冊' }).click();
     await askForCode(phone, '註冊', '+852 9123 4567');
@@ -183,7 +184,7 @@ describe('the code of a phone number', () => {
     await typeCode(phone, '123');
     await button(phone, '下一步').click();
     await phone.getByText('認證碼長度不符').waitFor();
-    expect(countOf('verifyOTP')).toBe(0);
+    expect(timesAsked('verifyOTP')).toBe(0);
 
     const wrongDigit = codeOf(PHONE).endsWith('0') ? '1' : '0';
     await phone.getByLabel('請輸入你的認證碼 4').fill(wrongDigit);
@@ -203,7 +204,7 @@ describe('the code of a phone number', () => {
     await resend.click();
     await phone.getByText('重發驗證碼成功!').waitFor();
     await phone.getByText(/在(60|59)秒後重發驗證碼/).waitFor();
-    expect(countOf('resendOTP')).toBe(2);
+    expect(timesAsked('resendOTP')).toBe(2);
   });
 
   it('is not sent to a registered number: its owner logs in', async () => {
@@ -240,7 +241,7 @@ describe('a returning user', () => {
     await journey.waitForRoute(phone, 'CaseList');
     await phone.reload();
     await journey.waitForRoute(phone, 'CaseList');
-    expect(countOf('login')).toBe(2);
+    expect(timesAsked('login')).toBe(2);
   });
 
   it('lands on the chats when some are unread', async () => {
@@ -278,7 +279,7 @@ describe('a line that breaks at the worst moment', () => {
     world.refuseUntil = 0;
     await journey.waitForRoute(phone, 'StudentSexPage');
     expect(newAccounts()).toHaveLength(1);
-    expect(countOf('createAccount')).toBe(1);
+    expect(timesAsked('createAccount')).toBe(1);
     expect(await stepsOpened(phone)).toBe(1);
   });
 
@@ -310,7 +311,7 @@ describe('a line that breaks at the worst moment', () => {
     await Promise.all([phone.getByText('未能連接伺服器').waitFor(), button(phone, '完成').click()]);
     await Promise.all([phone.getByText(EMAIL_TAKEN).waitFor(), button(phone, '完成').click()]);
     expect(older.LoginToken).toBe('of the older phone');
-    expect(await phone.evaluate(() => tevrin.currentRoute())).toBe('RegistrationDetailPage');
+    expect(await routeOf(phone)).toBe('RegistrationDetailPage');
   });
 });
 

@@ -1,18 +1,18 @@
 import { describe, expect, it } from 'vitest';
 import { startJourneys } from '../support/journey';
 import { button } from '../support/phone';
-import { tutorSteps } from './tutor';
+import { entryOf } from './steps';
 
 const journey = startJourneys();
-const { openAs, sent, profileOf, entryOf } = tutorSteps(journey);
+const { openAs, sent } = journey;
 
 describe('a tutor in the lesson tab', () => {
   it('withdraws an application with a reason of her own, which outlasts a refusal and costs one of the quota', async () => {
     const { scene } = journey;
     const CID = scene.post();
     scene.apply(CID, 2006);
-    profileOf(2006).CaseRejectQuote = 2;
-    const phone = await openAs(2006);
+    journey.account('TUTOR', 2006).profile.CaseRejectQuote = 2;
+    const phone = await openAs('TUTOR', 2006);
     await phone.getByRole('tab', { name: '課堂' }).click();
     const row = phone.getByTestId(`application-${CID}`);
     await button(row, '移除').click();
@@ -26,15 +26,18 @@ describe('a tutor in the lesson tab', () => {
     await button(phone, '確定').click();
 
     await row.waitFor({ state: 'detached' });
-    expect(entryOf(CID, 2006)).toMatchObject({ Type: 201, RejectReason: '已找到其他學生' });
+    expect(entryOf(journey, CID, 2006)).toMatchObject({ Type: 201, RejectReason: '已找到其他學生' });
     await button(phone.getByTestId('application-3003'), '移除').click();
     await phone.getByText('可拒絕請求次數：1').waitFor();
   });
 
   it('passes the quiz on the course rules at the second try, and the invitation goes on', async () => {
-    Object.assign(profileOf(2001), { isCourseTutor: false, isReadCourseFeeDetail: false });
+    Object.assign(journey.account('TUTOR', 2001).profile, {
+      isCourseTutor: false,
+      isReadCourseFeeDetail: false,
+    });
     const { CID } = journey.scene.roomAt('locked', { CaseType: 1 }).ids;
-    const phone = await openAs(2001);
+    const phone = await openAs('TUTOR', 2001);
     await phone.getByRole('tab', { name: '課堂' }).click();
     await phone.getByTestId(`application-${CID}`).getByText('立即回覆').click();
     await button(phone, '接受並聯絡學生').click();
@@ -64,7 +67,7 @@ describe('a tutor in the lesson tab', () => {
     await journey.waitForRoute(phone, 'TutorApplicationDetailPage');
     await phone.getByRole('dialog').getByRole('checkbox').waitFor();
     await expect
-      .poll(() => profileOf(2001))
+      .poll(() => journey.account('TUTOR', 2001).profile)
       .toMatchObject({ isCourseTutor: true, isReadCourseFeeDetail: true });
   });
 });

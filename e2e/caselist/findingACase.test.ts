@@ -2,13 +2,12 @@ import type { Page } from 'playwright-core';
 import { describe, expect, it } from 'vitest';
 import { startJourneys } from '../support/journey';
 import { button, pullDown } from '../support/phone';
-import { tutorSteps } from './tutor';
+import { tab } from '../support/steps';
 
 const journey = startJourneys();
-const { openAs, sent, profileOf, cutLine } = tutorSteps(journey);
+const { openAs, sent, cutLine } = journey;
 
 const rowsOf = (phone: Page) => phone.getByTestId(/^case-\d+$/);
-const tab = (phone: Page, name: string) => phone.getByRole('tab', { name });
 
 const pullFromTop = (phone: Page) => pullDown(phone, phone.getByRole('heading', { name: '導師指南' }));
 
@@ -39,7 +38,7 @@ describe('a tutor', () => {
     const { scene } = journey;
     const fitting = scene.post({ Level: 'P1', Price: 150 });
     scene.post({ Level: 'P1', Price: 250 });
-    const phone = await openAs(2001);
+    const phone = await openAs('TUTOR', 2001);
     await phone.getByTestId(`case-${fitting}`).waitFor();
     await button(phone, '篩選').click();
     const sheet = phone.getByRole('dialog', { name: '篩選' });
@@ -52,7 +51,7 @@ describe('a tutor', () => {
     await button(sheet, '篩選').click();
     await expect.poll(() => rowsOf(phone).count()).toBe(1);
 
-    await cutLine(0);
+    cutLine();
     const second = scene.post({ Level: 'P1', Price: 200 });
     const lost = sent('getTutorCaseList').length + 1;
     scene.next('case/getTutorCaseList').silence();
@@ -73,13 +72,13 @@ describe('a tutor', () => {
 
   it('sees the cases although the profile fails, and filters by it once it is there', async () => {
     journey.scene.next('tutor/getTutorInfo').answer(-1);
-    const phone = await openAs(2001, { storage: { autoFilter: true } });
+    const phone = await openAs('TUTOR', 2001, { storage: { autoFilter: true } });
     await rowsOf(phone).first().waitFor();
     await tab(phone, '課堂').click();
     await tab(phone, '搜尋').click();
     await expect
       .poll(() => sent('getTutorCaseList').at(-1)?.Address)
-      .toEqual(profileOf(2001).Expected_teach_area);
+      .toEqual(journey.account('TUTOR', 2001).profile.Expected_teach_area);
   });
 
   it('reads the login message, then the poster, each once, and answers the question about new students', async () => {
@@ -88,19 +87,19 @@ describe('a tutor', () => {
     world.version.PopupConfig = { tutor: { after: { mode: 1, itemList: [poster] } } };
     world.version.HighlightMessage = { tutor: [{ id: 'home', message: '聖誕假期照常配對' }] };
     journey.scene.as(2001).account.LoginMessage = ['你的證書已通過審核'];
-    profileOf(2001).openApplyDate = null;
+    journey.account('TUTOR', 2001).profile.openApplyDate = null;
 
-    const phone = await openAs(2001);
+    const phone = await openAs('TUTOR', 2001);
     await button(phone.getByRole('dialog', { name: '登入訊息' }), '確定').click();
     await button(phone.getByRole('dialog', { name: '推廣' }), '關閉').click();
     await phone.getByText('聖誕假期照常配對').waitFor();
     await button(phone, '關閉').click();
 
-    await cutLine(0);
+    cutLine();
     await expect.poll(() => world.connections.size).toBe(0);
     await button(phone, '不接收').click();
     await phone.getByText('請勿交換聯絡方法').waitFor();
-    expect(profileOf(2001)).toMatchObject({ TeachingVacancy: 0, isOpenApply: false });
+    expect(journey.account('TUTOR', 2001).profile).toMatchObject({ TeachingVacancy: 0, isOpenApply: false });
 
     await rowsOf(phone).first().click();
     await button(phone, '返回').click();

@@ -1,15 +1,17 @@
 import { expect, it } from 'vitest';
-import { choose, enter, layer, openRoom, phoneOf, sent } from '../confirmcase/steps';
+import { enter, openRoom } from '../chatroom/rooms';
 import { startJourneys } from '../support/journey';
 import { button, CHAT_NOTICES_UNSEEN } from '../support/phone';
+import { dialog, select } from '../support/steps';
 
 const journey = startJourneys();
+const { openAs, sent } = journey;
 
 it('a tutor finds the unread room first, and reads rules and guide on the way into it', async () => {
   const older = journey.scene.roomAt('talking', { TID: 2005, SID: 1002 });
   const newer = journey.scene.roomAt('talking', { TID: 2005 });
   older.student.says('你好', '想問時間', '打給我 91234567');
-  const phone = await phoneOf(journey, 'TUTOR', 2005, { storage: CHAT_NOTICES_UNSEEN });
+  const phone = await openAs('TUTOR', 2005, { storage: CHAT_NOTICES_UNSEEN });
   await phone.getByRole('tab', { name: '對話' }).click();
   const rows = phone.getByRole('button', { name: /確認補習/ });
   await rows.first().getByLabel('3則未讀訊息').waitFor();
@@ -33,7 +35,7 @@ it('a tutor finds the unread room first, and reads rules and guide on the way in
 });
 
 it('a chat list that could not be loaded says so, and can be tried again', async () => {
-  const phone = await phoneOf(journey, 'TUTOR', 2001);
+  const phone = await openAs('TUTOR', 2001);
   journey.scene.next('case/getTutorChatroomList').answer(-1304);
   await phone.getByRole('tab', { name: '對話' }).click();
   await button(phone, '重試').click();
@@ -41,9 +43,9 @@ it('a chat list that could not be loaded says so, and can be tried again', async
 });
 
 it("a student who follows a link into another's room is sent back", async () => {
-  const phone = await phoneOf(journey, 'STUDENT', 1002);
-  await openRoom(phone, 'STUDENT', journey.scene.room(3001).ids);
-  await layer(phone, '錯誤').getByText('-9998').waitFor();
+  const phone = await openAs('STUDENT', 1002);
+  await openRoom(phone, 'STUDENT', journey.scene.room(3001));
+  await dialog(phone, '錯誤').getByText('-9998').waitFor();
   await button(phone, '確認').click();
   await phone.waitForFunction(() => tevrin.currentRoute() !== 'Chatroom');
 });
@@ -51,11 +53,9 @@ it("a student who follows a link into another's room is sent back", async () => 
 it('a matched tutor tells how many more students there is room for', async () => {
   const phone = await enter(journey, 'TUTOR', journey.scene.roomAt('matched'));
   await button(phone, '會接受').click();
-  await choose(phone, '3');
+  await select(phone, '3');
   await journey.waitForRoute(phone, 'TutorProfileTimeTableEditPage');
-  await expect
-    .poll(() => sent(journey, 'updateTutor'))
-    .toMatchObject([{ TeachingVacancy: 3, isOpenApply: true }]);
+  await expect.poll(() => sent('updateTutor')).toMatchObject([{ TeachingVacancy: 3, isOpenApply: true }]);
 });
 
 it('a student who puts the rating off is not asked again that day', async () => {
@@ -64,7 +64,7 @@ it('a student who puts the rating off is not asked again that day', async () => 
   await button(phone, '是').click();
   await button(phone, '稍後再說').click();
   await button(phone, '返回').click();
-  await openRoom(phone, 'STUDENT', room.ids);
+  await openRoom(phone, 'STUDENT', room);
   await button(phone, '其他功能').click();
   await button(phone, '個案詳情').waitFor();
   expect(await phone.getByText('你的意見').count()).toBe(0);

@@ -1,5 +1,6 @@
 import { expect, it } from 'vitest';
 import { startJourneys } from '../support/journey';
+import { paramsOf } from '../support/steps';
 
 const journey = startJourneys();
 
@@ -19,7 +20,7 @@ it('a tutor finds the rooms that have ended, without their phone numbers, and op
   expect(await rooms.first().innerText()).not.toContain('91234567');
   await rooms.first().click();
   await journey.waitForRoute(phone, 'HistoryChatroom');
-  expect(await phone.evaluate(() => tevrin.currentParams())).toMatchObject({
+  expect(await paramsOf(phone)).toMatchObject({
     caseId: ids.CID,
     studentId: 1002,
   });

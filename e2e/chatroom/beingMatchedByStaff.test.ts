@@ -4,19 +4,11 @@ import { t } from '@/i18n/Translations';
 import { inHongKong } from '@/tools/dates';
 import { startJourneys } from '../support/journey';
 import { button, CHAT_NOTICES_UNSEEN, doubleTap } from '../support/phone';
-import {
-  bothPhones,
-  cancelPaidLessons,
-  composer,
-  dialog,
-  enter,
-  payByTransfer,
-  phoneIn,
-  said,
-  timesAsked,
-} from './rooms';
+import { dialog, openRoute } from '../support/steps';
+import { bothPhones, cancelPaidLessons, composer, openRoom, payByTransfer, phoneIn, said } from './rooms';
 
 const journey = startJourneys();
+const { timesAsked, cutLine } = journey;
 
 /** Staff take an open case over, and its student, whose wallet is empty, picks an applicant. */
 const manualRoom = () => {
@@ -35,7 +27,7 @@ const agreedRoom = () => {
   return room;
 };
 
-const propose = async (phone: Page, beforeSending?: () => Promise<unknown>) => {
+const propose = async (phone: Page, beforeSending?: () => unknown) => {
   await button(phone, '確認補習').click();
   await button(dialog(phone), '確認補習').click();
   await beforeSending?.();
@@ -70,7 +62,7 @@ it('leads from a locked room to the first lesson without a word written', async 
   for (const place of [0, 1, 2]) await terms.nth(place).click();
   await button(dialog(tutor), '確定').click();
   await button(dialog(tutor, '請同意所有條款'), '確定').click();
-  expect(timesAsked(journey, 'tutorConfirmMCaseShortTerm')).toBe(0);
+  expect(timesAsked('tutorConfirmMCaseShortTerm')).toBe(0);
   await terms.nth(3).click();
   await doubleTap(button(dialog(tutor), '確定'));
   await tutor.getByText('學生繳交學費').waitFor();
@@ -118,9 +110,7 @@ it('sends a proposal made on a broken line once, and takes another after a refus
   room.tutor.proposes();
   room.tutor.declines();
   const [student, tutor] = await bothPhones(journey, room);
-  await propose(student, () =>
-    fetch(`http://localhost:${journey.server.port}/control/cut?seconds=2`, { method: 'POST' }),
-  );
+  await propose(student, () => cutLine(2));
   await button(tutor, '✗ 拒絕').click();
   await button(dialog(tutor), '確定').click();
   await said(student, '導師已拒絕').waitFor();
@@ -149,12 +139,12 @@ it('cancels paid lessons, after which the tutor finds the room among the closed 
   await journey.waitForRoute(student, 'ChatRoomHistory');
   expect(room.record()).toMatchObject({ Status: 102, RejectReason: ['搬屋'] });
   expect(room.record().boxes.at(-1)).toMatchObject({ LessonCompleted: 2 });
-  await enter(student, 'STUDENT', room);
+  await openRoom(student, 'STUDENT', room);
   await student.getByRole('status').getByText('你已取消此個案').waitFor();
 
   const tutor = await phoneIn(journey, 'TUTOR', room);
   await tutor.getByRole('status').getByText('學生已取消補習').waitFor();
-  await tutor.evaluate(() => tevrin.open('TutorChatRoomHistoryPage'));
+  await openRoute(tutor, 'TutorChatRoomHistoryPage');
   await tutor.getByRole('button', { name: `[CID-${room.ids.CID}]` }).waitFor();
 });
 

@@ -4,19 +4,11 @@ import { inHongKong } from '@/tools/dates';
 import { HOUR } from '@/tools/durations';
 import { startJourneys } from '../support/journey';
 import { button, doubleTap } from '../support/phone';
-import {
-  bothPhones,
-  cancelPaidLessons,
-  composer,
-  dialog,
-  enter,
-  payByTransfer,
-  phoneIn,
-  said,
-  timesAsked,
-} from './rooms';
+import { dialog } from '../support/steps';
+import { bothPhones, cancelPaidLessons, composer, openRoom, payByTransfer, phoneIn, said } from './rooms';
 
 const journey = startJourneys();
+const { timesAsked } = journey;
 
 describe('the steps of a match', () => {
   it('matches an ordinary case on both phones, and shows the number a day before the lesson', async () => {
@@ -42,9 +34,7 @@ describe('the steps of a match', () => {
       expect(await phone.getByText('下一步').count()).toBe(0);
     }
     expect(room.record().Status).toBe(99);
-    expect([timesAsked(journey, 'tutorConfirmMCase'), timesAsked(journey, 'studentConfirmMCase')]).toEqual([
-      1, 1,
-    ]);
+    expect([timesAsked('tutorConfirmMCase'), timesAsked('studentConfirmMCase')]).toEqual([1, 1]);
 
     const hoursBefore = (hours: number) =>
       student.evaluate((time) => tevrin.setClock(time), (room.record().FirstLessonTime ?? 0) - hours * HOUR);
@@ -110,7 +100,7 @@ describe('the steps of a match', () => {
     await student.getByText('繳交學費限期尚餘').waitFor();
     await button(dialog(student), '確定').click();
     await student.getByText('此補習安排已更改或取消').waitFor();
-    expect(timesAsked(journey, 'updateMatchCase')).toBe(1);
+    expect(timesAsked('updateMatchCase')).toBe(1);
   });
 
   it('lets the tutor propose in the sheet after ticking the terms, and withdraw', async () => {
@@ -153,11 +143,11 @@ describe('the steps of a match', () => {
     room.tutor.signs();
     journey.scene.staff.age({ CID, hours: 7 * 24 });
     await tutor.evaluate(() => tevrin.back());
-    await enter(tutor, 'TUTOR', room);
+    await openRoom(tutor, 'TUTOR', room);
     await button(tutor, '簽到').click();
     await doubleTap(button(dialog(tutor), '確認'));
     await sign();
-    expect(timesAsked(journey, 'continueTuition')).toBe(1);
+    expect(timesAsked('continueTuition')).toBe(1);
     expect(room.record()).toMatchObject({ Status: 0, NumOfClass: 4, ContinuedCaseCount: 1 });
 
     const student = await phoneIn(journey, 'STUDENT', room);
@@ -193,7 +183,7 @@ describe('the steps of a match', () => {
     await button(tutor, '解鎖對話').click();
     await button(dialog(tutor), '確定').click();
     await tutor.getByRole('checkbox').click();
-    expect(timesAsked(journey, 'tutorUnlockMatchCase')).toBe(0);
+    expect(timesAsked('tutorUnlockMatchCase')).toBe(0);
     await button(dialog(tutor), '確定').click();
     await button(dialog(tutor, '最後一步'), '增值').waitFor();
     await button(tutor, '為何要綁定信用卡？').click();

@@ -1,20 +1,12 @@
+import { WITH_MICROPHONE } from '../support/browser';
 import { describe, expect, it } from 'vitest';
 import { startJourneys } from '../support/journey';
 import { button, doubleTap } from '../support/phone';
-import {
-  bothPhones,
-  choose,
-  composer,
-  conversation,
-  dialog,
-  enter,
-  mark,
-  phoneIn,
-  said,
-  write,
-} from './rooms';
+import { dialog, pickFile } from '../support/steps';
+import { bothPhones, composer, conversation, mark, openRoom, phoneIn, said, write } from './rooms';
 
-const journey = startJourneys(['--use-fake-device-for-media-stream', '--use-fake-ui-for-media-stream']);
+const journey = startJourneys(WITH_MICROPHONE);
+const { cutLine } = journey;
 
 describe('talking in a chatroom', () => {
   it('brings each message once and in order, whatever the line does', async () => {
@@ -55,7 +47,7 @@ describe('talking in a chatroom', () => {
   it('holds a text while the line is down, and shows one that failed after the room was left', async () => {
     const room = journey.scene.roomAt('talking');
     const student = await phoneIn(journey, 'STUDENT', room);
-    await fetch(`http://localhost:${journey.server.port}/control/cut?seconds=3`, { method: 'POST' });
+    cutLine(3);
     await write(student, '好的');
     await conversation(student).getByRole('progressbar').waitFor();
     await expect.poll(() => room.record().messages.length, { timeout: 20_000 }).toBe(4);
@@ -66,7 +58,7 @@ describe('talking in a chatroom', () => {
     await write(student, '好的');
     await button(student, '返回').click();
     await conversation(student).waitFor({ state: 'detached' });
-    await enter(student, 'STUDENT', room);
+    await openRoom(student, 'STUDENT', room);
     await mark(student, '傳送失敗').waitFor();
     expect([await said(student, '好的').count(), room.record().messages.length]).toEqual([2, 4]);
   });
@@ -80,15 +72,14 @@ describe('talking in a chatroom', () => {
     expect(await composer(student).inputValue()).toContain('補習安排');
     await composer(student).clear();
 
-    const photoButton = button(student, '相片').last();
     await student.route('**/objects/**', (route) => route.abort(), { times: 1 });
-    await choose(student, photoButton, 'a.png', 'image/png', picture);
+    await pickFile(student, '相片', 'a.png', 'image/png', picture);
     await mark(student, '傳送失敗').waitFor();
     expect(room.record().messages).toHaveLength(3);
 
-    await choose(student, photoButton, 'a.png', 'image/png', picture);
+    await pickFile(student, '相片', 'a.png', 'image/png', picture);
     await button(conversation(tutor), '相片').waitFor();
-    await choose(student, button(student, 'PDF 檔案'), '測驗卷.pdf', 'application/pdf');
+    await pickFile(student, 'PDF 檔案', '測驗卷.pdf', 'application/pdf');
     await button(tutor, '測驗卷.pdf').waitFor();
     await button(student, '錄音').click();
     await student.getByText('0:01').waitFor();
@@ -139,14 +130,14 @@ describe('talking in a chatroom', () => {
     await button(phone, '選定時間').click({ trial: true });
     expect(await conversation(phone).innerText()).not.toMatch(/330|睇下我嘅安排|配對成功/);
 
-    await enter(phone, 'STUDENT', second);
+    await openRoom(phone, 'STUDENT', second);
     await said(phone, '$330').waitFor();
     expect(await composer(phone).inputValue()).toBe('');
 
     const late = journey.scene.next('chat/getChatMessage').hold();
-    await enter(phone, 'STUDENT', first);
+    await openRoom(phone, 'STUDENT', first);
     await late.arrived;
-    await enter(phone, 'STUDENT', second);
+    await openRoom(phone, 'STUDENT', second);
     late.release();
     await said(phone, '我係第二位').waitFor();
     expect(await said(phone, '我係第一位').count()).toBe(0);

@@ -2,6 +2,7 @@ import type { Locator, Page } from 'playwright-core';
 import { describe, expect, it } from 'vitest';
 import { startJourneys } from '../support/journey';
 import { button, doubleTap, pullDown } from '../support/phone';
+import { openRoute } from '../support/steps';
 
 const journey = startJourneys();
 
@@ -86,9 +87,9 @@ describe('a student', () => {
     await phone.getByRole('tab', { name: '直播班' }).click();
     await journey.waitForRoute(phone, 'StudentLiveTutorialListPage');
 
-    await phone.evaluate(() => tevrin.open('StudentQA'));
+    await openRoute(phone, 'StudentQA');
     await journey.waitForRoute(phone, 'StudentQA');
-    await phone.evaluate(() => tevrin.open('FAQMain', { name: 'FAQMain' }));
+    await openRoute(phone, 'FAQMain', { name: 'FAQMain' });
     await journey.waitForRoute(phone, 'FAQMain');
     await phone.keyboard.press('Escape');
     await journey.waitForRoute(phone, 'StudentQA');

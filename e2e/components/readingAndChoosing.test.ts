@@ -1,22 +1,21 @@
-import type { Locator, Page } from 'playwright-core';
+import type { Locator } from 'playwright-core';
 import { describe, expect, it } from 'vitest';
 import { startJourneys } from '../support/journey';
 import { button } from '../support/phone';
+import { dialog } from '../support/steps';
 
 const journey = startJourneys();
 
 const openGallery = () => journey.open({ path: '?gallery' });
 
-const dialogNamed = (phone: Page, name: string) => phone.getByRole('dialog', { name, exact: true });
-
 describe('rules to be read for five seconds, with a box and an explanation over them', () => {
   const open = async () => {
     const phone = await openGallery();
-    const rules = dialogNamed(phone, '導師守則');
+    const rules = dialog(phone, '導師守則');
     return {
       phone,
       rules,
-      explanation: dialogNamed(phone, '收費說明'),
+      explanation: dialog(phone, '收費說明'),
       opener: button(phone, '守則倒數'),
       box: rules.getByRole('checkbox', { name: '不再顯示' }),
     };
@@ -80,7 +79,7 @@ describe('the option list', () => {
   it('hands back what was chosen and written, and nothing after a cancel', async () => {
     const phone = await openGallery();
     await button(phone, '取消原因').click();
-    const reasons = dialogNamed(phone, '取消原因');
+    const reasons = dialog(phone, '取消原因');
     const reason = (name: string) => reasons.getByRole('checkbox', { name, exact: true });
     await reason('其他').click();
     await phone.keyboard.type('搬屋');
@@ -100,7 +99,7 @@ describe('the option list', () => {
   it('confirms only a choice where one is needed', async () => {
     const phone = await openGallery();
     await phone.getByText('中學：第12中學').click();
-    const schools = dialogNamed(phone, '中學');
+    const schools = dialog(phone, '中學');
     await schools.getByRole('radio', { name: '第12中學' }).click();
     await button(schools, '確認').click();
     await schools.getByRole('radio', { name: '第14中學' }).click();

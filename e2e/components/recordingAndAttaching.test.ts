@@ -1,20 +1,15 @@
-import type { Page } from 'playwright-core';
+import { WITH_MICROPHONE } from '../support/browser';
 import { describe, expect, it } from 'vitest';
 import { startJourneys } from '../support/journey';
 import { button } from '../support/phone';
+import { pickFile } from '../support/steps';
 
 /** A microphone that hears a beep every second, and a user who allows it. */
-const journey = startJourneys(['--use-fake-device-for-media-stream', '--use-fake-ui-for-media-stream']);
+const journey = startJourneys(WITH_MICROPHONE);
 
 const openGallery = async (section: string, query = '') => {
   const phone = await journey.open({ path: `?gallery${query}` });
   return { phone, section: phone.getByRole('region', { name: section }) };
-};
-
-const pickFile = async (phone: Page, source: string, name: string) => {
-  const chooser = phone.waitForEvent('filechooser');
-  await button(phone, source).click();
-  await (await chooser).setFiles({ name, mimeType: '', buffer: Buffer.from('content') });
 };
 
 describe('the media chooser', () => {
@@ -63,10 +58,10 @@ describe('the media chooser', () => {
   it('takes a photo, and comes back when a file is refused', async () => {
     const { phone, section } = await openGallery('選擇媒體與檢視');
     await button(section, '所有來源').click();
-    await pickFile(phone, '從檔案中選取', 'photo.JPG');
+    await pickFile(phone, '從檔案中選取', 'photo.JPG', '');
     const refusal = phone.getByRole('dialog', { name: '錯誤' });
     await button(refusal, '確認').click();
-    await pickFile(phone, '從相片圖庫中選取', 'photo.jpg');
+    await pickFile(phone, '從相片圖庫中選取', 'photo.jpg', '');
     await section.getByText(/^已選擇：AUDIO blob:/).waitFor();
     await phone.getByRole('dialog').waitFor({ state: 'hidden' });
   });

@@ -2,10 +2,10 @@ import type { Locator, Page } from 'playwright-core';
 import { describe, expect, it } from 'vitest';
 import { startJourneys } from '../support/journey';
 import { button, doubleTap } from '../support/phone';
+import { dialog, routeOf } from '../support/steps';
 
 const journey = startJourneys();
 
-const dialogNamed = (phone: Page, name: string) => phone.getByRole('dialog', { name, exact: true });
 const last = (place: Page | Locator, name: string) => button(place, name).last();
 
 const openDistrict = async () => {
@@ -15,7 +15,7 @@ const openDistrict = async () => {
   return {
     phone,
     area: phone.getByRole('checkbox', { name: '旺角' }),
-    districts: dialogNamed(phone, '請選擇地區'),
+    districts: dialog(phone, '請選擇地區'),
   };
 };
 
@@ -46,13 +46,13 @@ describe.each([30, 200])('the second half of a double tap, %i ms after the first
   it('leaves open the dialog that the first half brought up', async () => {
     const phone = await journey.open({ path: '?gallery=dialogs' });
     await doubleTap(button(phone, '錯誤'), gap);
-    await button(dialogNamed(phone, '錯誤'), '確認').click({ trial: true });
+    await button(dialog(phone, '錯誤'), '確認').click({ trial: true });
   });
 
   it('closes no second page', async () => {
     const phone = await openForgottenPassword();
     await doubleTap(last(phone, '返回'), gap);
-    expect(await phone.evaluate(() => tevrin.currentRoute())).toBe('StudentLoginPage');
+    expect(await routeOf(phone)).toBe('StudentLoginPage');
   });
 
   it('counts on a control that stays in sight', async () => {
@@ -88,5 +88,5 @@ it('closes a dialog by a deliberate tap beside it', async () => {
   const phone = await journey.open({ path: '?gallery=dialogs' });
   await button(phone, '錯誤').click();
   await phone.getByTestId('backdrop').click({ position: { x: 5, y: 5 } });
-  await dialogNamed(phone, '錯誤').waitFor({ state: 'hidden' });
+  await dialog(phone, '錯誤').waitFor({ state: 'hidden' });
 });

@@ -1,11 +1,21 @@
+import type { Page } from 'playwright-core';
 import { expect, it } from 'vitest';
+import { t } from '@/i18n/Translations';
 import { CaseType } from '@/net/records';
 import { inHongKong } from '@/tools/dates';
+import { DAY, HOUR } from '@/tools/durations';
+import { enter } from '../chatroom/rooms';
 import { startJourneys } from '../support/journey';
 import { button, doubleTap } from '../support/phone';
-import { choose, DAY, enter, HOUR, layer, row, sent, tapDay } from './steps';
+import { dialog, row, select, tap } from '../support/steps';
 
 const journey = startJourneys();
+const { sent } = journey;
+
+const rowTitled = (phone: Page, title: string) => row(phone, new RegExp(`^${title}`));
+
+const tapDay = (phone: Page, time: number) =>
+  tap(phone, inHongKong(time).format(t('ModalCalendarInput.dayPattern')));
 
 const roomWithLessonIn = (hours: number) => {
   const room = journey.scene.roomAt('talking');
@@ -24,35 +34,35 @@ it('a student proposes, and the tutor agrees to all terms with a coupon', async 
     .add(30, 'minute');
   await button(student, '選定時間').click();
   await tapDay(student, lesson.valueOf());
-  await row(student, '時間').click();
+  await rowTitled(student, '時間').click();
   await student
     .getByRole('button')
     .filter({ hasText: /^\d\d$/ })
     .first()
     .click();
-  await choose(student, '18');
+  await select(student, '18');
   await student
     .getByRole('button')
     .filter({ hasText: /^\d\d$/ })
     .last()
     .click();
-  await choose(student, '30');
+  await select(student, '30');
   await button(student, '確認').click();
   await button(student, '確認').click();
   await student.getByText(`學生選定上課時間: ${lesson.format('YYYY-MM-DD HH:mm')}`).waitFor();
 
   await button(student, '確認補習').click();
-  await button(layer(student, '確認補習'), '確認補習').click();
+  await button(dialog(student, '確認補習'), '確認補習').click();
   await doubleTap(button(student, '確定'));
   await student.getByText('請等候導師回覆').waitFor();
   expect(room.record()).toMatchObject({ Status: 2, FirstLessonTime: lesson.valueOf() });
-  expect(sent(journey, 'studentConfirmMCaseShortTerm')).toHaveLength(1);
+  expect(sent('studentConfirmMCaseShortTerm')).toHaveLength(1);
 
   const tutor = await enter(journey, 'TUTOR', room);
   const total = async () => Number(/\$(\d+)/.exec(await tutor.getByText('總計').innerText())?.[1]);
   const takeCoupon = async () => {
     await button(tutor, '(按此使用優惠券)').click();
-    await row(tutor, '\\$100').click();
+    await rowTitled(tutor, '\\$100').click();
     await button(tutor, '使用').click();
   };
   await tutor.getByRole('button', { name: '接受' }).click();
@@ -66,7 +76,7 @@ it('a student proposes, and the tutor agrees to all terms with a coupon', async 
 
   for (const term of [0, 1, 2]) await tutor.getByRole('checkbox').nth(term).click();
   await button(tutor, '確定').click();
-  await button(layer(tutor, '請同意所有條款'), '確定').click();
+  await button(dialog(tutor, '請同意所有條款'), '確定').click();
   await tutor.getByRole('checkbox').nth(3).click();
   await button(tutor, '確定').click();
   await expect.poll(() => room.record().Status).toBe(3);
@@ -81,15 +91,15 @@ it('a student proposes, and the tutor agrees to all terms with a coupon', async 
 it('a first lesson needs eight hours of notice', async () => {
   const student = await enter(journey, 'STUDENT', roomWithLessonIn(7));
   await button(student, '確認補習').click();
-  await button(layer(student, '確認補習'), '確認補習').click();
+  await button(dialog(student, '確認補習'), '確認補習').click();
   await student.getByText('首堂須在8小時').waitFor();
-  expect(sent(journey, 'updateMatchCase')).toEqual([]);
+  expect(sent('updateMatchCase')).toEqual([]);
 });
 
 it('a proposal whose reply is lost ends in success alone once the room is read again', async () => {
   const student = await enter(journey, 'STUDENT', roomWithLessonIn(9));
   await button(student, '確認補習').click();
-  await button(layer(student, '確認補習'), '確認補習').click();
+  await button(dialog(student, '確認補習'), '確認補習').click();
   journey.scene.next('case/studentConfirmMCaseShortTerm').actThenCut();
   await button(student, '確定').click();
   await button(student, '知道了').click();
@@ -100,7 +110,7 @@ it("the other side's proposal closes an open sheet and is not taken for the own 
   const room = roomWithLessonIn(9);
   const student = await enter(journey, 'STUDENT', room);
   await button(student, '確認補習').click();
-  await button(layer(student, '確認補習'), '確認補習').click();
+  await button(dialog(student, '確認補習'), '確認補習').click();
   await button(student, '確定').waitFor();
   room.tutor.proposes();
   await student.getByRole('button', { name: '接受' }).waitFor();
@@ -117,13 +127,13 @@ it('a tutor plans a course on two weekdays, saves it, and reads what each lesson
     .add(18, 'hour')
     .valueOf();
   await button(tutor, '確認補習').click();
-  await row(tutor, '固定上課日').click();
+  await rowTitled(tutor, '固定上課日').click();
   for (const name of ['星期四', '星期一']) await tutor.getByRole('checkbox', { name }).click();
   await button(tutor, '確定').click();
-  await row(tutor, '首堂日期').click();
+  await rowTitled(tutor, '首堂日期').click();
   await tapDay(tutor, monday);
   await button(tutor, '確認').click();
-  await row(tutor, '首堂時間').click();
+  await rowTitled(tutor, '首堂時間').click();
   await tutor.getByRole('radiogroup').first().getByRole('radio', { name: '18' }).click();
   await button(tutor, '確認').click();
   await button(tutor, '暫存').click();
@@ -154,7 +164,7 @@ it('a course that is renewed with more lessons shows both sides the sums of that
   await tutor.getByRole('tab', { name: '平台費用' }).click();
   await tutor.getByText('首堂至第10堂：學費的15%').waitFor();
   await button(tutor, '確定').click();
-  await row(student, '繳交').last().click();
+  await rowTitled(student, '繳交').last().click();
   await student.getByText('應付金額(10堂)').waitFor();
 });
 
@@ -171,10 +181,10 @@ it('a change of the fee counts only once the server has taken it', async () => {
   await student.mouse.up();
   journey.scene.next('case/updateMatchCase').answer(-1304);
   await button(student, '確認').click();
-  await button(layer(student, '錯誤'), '確認').click();
+  await button(dialog(student, '錯誤'), '確認').click();
   expect(await student.getByText('$250').count()).toBeGreaterThan(0);
 
   await button(student, '確認').click();
   await expect.poll(() => room.record().Price).toBeGreaterThan(250);
-  await layer(student, '個案詳情').getByText(`$${room.record().Price}`).waitFor();
+  await dialog(student, '個案詳情').getByText(`$${room.record().Price}`).waitFor();
 });

@@ -1,10 +1,12 @@
 import { accountOf } from '@local-server/world';
 import { expect, it } from 'vitest';
+import { enter } from '../chatroom/rooms';
 import { startJourneys } from '../support/journey';
 import { button } from '../support/phone';
-import { choose, enter, layer, sent } from './steps';
+import { dialog, select } from '../support/steps';
 
 const journey = startJourneys();
+const { sent } = journey;
 
 it('a student cancels a paid case with a proof, once its upload succeeds', async () => {
   const room = journey.scene.roomAt('matched');
@@ -12,7 +14,7 @@ it('a student cancels a paid case with a proof, once its upload succeeds', async
   const cancel = async () => {
     await button(phone, '其他功能').click();
     await button(phone, '取消補習').click();
-    await choose(phone, '2堂');
+    await select(phone, '2堂');
     const chooser = phone.waitForEvent('filechooser');
     await button(phone, '從相片圖庫中選取').click();
     await (await chooser).setFiles({
@@ -34,7 +36,7 @@ it('a student cancels a paid case with a proof, once its upload succeeds', async
   await cancel();
   await phone.getByText('已取消補習').last().waitFor();
   expect(room.record()).toMatchObject({ Status: 102, RejectReason: ['要搬屋'] });
-  expect(sent(journey, 'studentRejectCase')).toMatchObject([{ LessonCompleted: 2 }]);
+  expect(sent('studentRejectCase')).toMatchObject([{ LessonCompleted: 2 }]);
   expect([...journey.server.world.files.keys()].join()).toContain(`rejections/${room.ids.CID}/`);
 });
 
@@ -45,13 +47,13 @@ it('a complaint carries only the reason that the student stayed with', async () 
   await button(phone, '投訴導師').click();
   await button(phone, '導師態度欠佳').click();
   await button(phone, '確認').click();
-  await button(layer(phone, '已上堂數'), '取消').click();
+  await button(dialog(phone, '已上堂數'), '取消').click();
   await button(phone, '導師缺席或遲到').click();
   await button(phone, '確認').click();
-  await choose(phone, '0堂');
+  await select(phone, '0堂');
   await button(phone, '確定').click();
   await expect
-    .poll(() => sent(journey, 'studentRejectCase'))
+    .poll(() => sent('studentRejectCase'))
     .toMatchObject([{ HasComplain: true, RejectReason: ['導師缺席或遲到'], LessonCompleted: 0 }]);
 });
 
@@ -59,9 +61,9 @@ it('a student is warned of a banned tutor and cancels in their own words', async
   const room = journey.scene.roomAt('talking');
   Object.assign(accountOf(journey.server.world, room.ids.TID, 'TUTOR') ?? {}, { BanInfo: { Banned: true } });
   const phone = await enter(journey, 'STUDENT', room);
-  await button(layer(phone, '溫馨提示'), '取消補習').click();
+  await button(dialog(phone, '溫馨提示'), '取消補習').click();
   await phone.getByRole('checkbox', { name: '其他' }).click();
-  await layer(phone, '取消原因').getByRole('textbox').fill('導師已被停用');
+  await dialog(phone, '取消原因').getByRole('textbox').fill('導師已被停用');
   await button(phone, '確認').click();
   await expect.poll(room.record).toMatchObject({ Status: 102, RejectReason: ['導師已被停用'] });
 });
@@ -75,7 +77,7 @@ it('a reason in the own words is still there after a refusal', async () => {
   };
   await openReasons();
   await phone.getByRole('checkbox', { name: '其他' }).click();
-  await layer(phone, '取消原因').getByRole('textbox').fill('要搬屋');
+  await dialog(phone, '取消原因').getByRole('textbox').fill('要搬屋');
   journey.scene.next('case/studentRejectCase').answer(-1304);
   await button(phone, '確認').click();
   await button(phone, '確定').click();

@@ -4,50 +4,42 @@ import { expect, it } from 'vitest';
 import { PostedCaseStatus } from '@/net/records';
 import { startJourneys } from '../support/journey';
 import { button, doubleTap } from '../support/phone';
+import { openRoute, paramsOf, tap } from '../support/steps';
 
 const journey = startJourneys();
+const { openAs, cutLine } = journey;
 
 const STUDENT = 1002;
 const STREET = '香港旺角彌敦道700號';
 
 const go = async (phone: Page, route: string, params?: object) => {
-  await phone.evaluate((target) => tevrin.open(...target), [route, params] as const);
+  await openRoute(phone, route, params);
   await journey.waitForRoute(phone, route);
 };
 
 const openHome = async (os: 'android' | 'ios', storage?: Record<string, unknown>) => {
-  const phone = await journey.open({
-    path: `?os=${os}`,
-    storage: { ...journey.rememberedLogin('STUDENT', STUDENT), ...storage },
-  });
+  const phone = await openAs('STUDENT', STUDENT, { path: `?os=${os}`, storage });
   await phone.getByRole('tablist').first().waitFor();
   return phone;
-};
-
-const choose = async (phone: Page, ...names: string[]) => {
-  for (const name of names) {
-    const choice = (role: 'radio' | 'checkbox') => phone.getByRole(role, { name, exact: true });
-    await choice('radio').or(choice('checkbox')).or(button(phone, name)).click();
-  }
 };
 
 const newCases = () => journey.server.world.cases.filter(({ ID }) => ID > 4000);
 
 const fillForm = async (phone: Page) => {
-  await choose(phone, '科目 請選擇', '數學', '完成', '上課時間 請選擇', '周六 10:00', '確認');
+  await tap(phone, '科目 請選擇', '數學', '完成', '上課時間 請選擇', '周六 10:00', '確認');
 };
 
 it('a parent posts a case through the wizard, once, although the first reply is lost', async () => {
   userOf(journey.server.world, STUDENT).profile.Year = 'P4';
   journey.scene.case(3002).Status = PostedCaseStatus.expired;
   const phone = await openHome('android');
-  await choose(phone, '發出補習請求');
+  await tap(phone, '發出補習請求');
   await journey.waitForRoute(phone, 'CreateCaseV2');
-  await choose(phone, '數學', '下一步', '中文', '一對一', '上門補習', '九龍', '旺角');
+  await tap(phone, '數學', '下一步', '中文', '一對一', '上門補習', '九龍', '旺角');
   await phone.getByLabel('屋苑 或 街道').fill('彌敦');
-  await choose(phone, STREET, '下一步', '2堂(推薦)', '1.5小時(推薦)');
+  await tap(phone, STREET, '下一步', '2堂(推薦)', '1.5小時(推薦)');
   await phone.getByText('$160').last().waitFor();
-  await choose(phone, '下一步', '固定', '周一 17:00', '周一 18:00', '下一步', '全職導師 +$60/h');
+  await tap(phone, '下一步', '固定', '周一 17:00', '周一 18:00', '下一步', '全職導師 +$60/h');
   await doubleTap(button(phone, '發送請求'));
   await button(phone, '修改學生年級').waitFor();
 
@@ -73,18 +65,18 @@ it('a copied case is changed on the review: a half-done edit leaves it alone, an
   const maths = scene.post({ TutorIDList: [2001] }, STUDENT);
   scene.post({ Subject: ['physics', 'chemistry'], TutorialMode1: 3, TutorialMode2: 1 }, STUDENT);
   const phone = await openHome('android');
-  await choose(phone, '發出補習請求');
+  await tap(phone, '發出補習請求');
   const girlsProfile = scene.next('student/getStudentInfo').hold();
   await phone.getByRole('button', { name: '中四 | 旺角 | 一對一' }).click();
-  await choose(phone, '男');
+  await tap(phone, '男');
   girlsProfile.release();
-  await choose(phone, '修改補習方式', '上門補習', '返回');
+  await tap(phone, '修改補習方式', '上門補習', '返回');
   await phone.getByText('上門或不上門皆可').waitFor();
-  await choose(phone, '修改補習方式', '上門補習');
+  await tap(phone, '修改補習方式', '上門補習');
   await phone.getByLabel('屋苑 或 街道').fill('彌敦');
-  await choose(phone, STREET, '下一步', '修改每小時學費', '下一步');
+  await tap(phone, STREET, '下一步', '修改每小時學費', '下一步');
   await button(phone, '在地圖上查看').waitFor();
-  await choose(phone, '確定');
+  await tap(phone, '確定');
   await journey.waitForRoute(phone, 'RecomendTutor');
   expect(newCases()[2]).toMatchObject({
     Subject: ['math'],
@@ -102,14 +94,14 @@ it('the form posts to invited tutors what it last showed, and not the address of
   const stranger = { SID: 1001, Address: ['central'], DetailAddress: '別人的家', AddressCoordinate: {} };
   const phone = await openHome('ios', { STUDENT_ADDRESS_INFO: stranger });
   await go(phone, 'CreateCase', { TID: [2001, 2005] });
-  await choose(phone, '直接聯繫導師');
+  await tap(phone, '直接聯繫導師');
   await phone.getByRole('alert').getByText('請選擇科目').waitFor();
   await fillForm(phone);
-  await choose(phone, '其他要求', '嚴格', '確認', '直接聯繫導師', '返回', '嚴格,');
+  await tap(phone, '其他要求', '嚴格', '確認', '直接聯繫導師', '返回', '嚴格,');
   await phone.getByLabel('按此可輸入其他要求').fill('');
-  await choose(phone, '確認', '直接聯繫導師');
+  await tap(phone, '確認', '直接聯繫導師');
   journey.scene.next('tutor/getSimilarTutor').answer(2);
-  await choose(phone, '確定');
+  await tap(phone, '確定');
   await journey.waitForRoute(phone, 'CreateCaseSuccess');
   expect(newCases()).toMatchObject([
     {
@@ -119,9 +111,9 @@ it('the form posts to invited tutors what it last showed, and not the address of
       TutorIDList: [{ TID: 2001 }, { TID: 2005 }],
     },
   ]);
-  await choose(phone, '開始對話');
+  await tap(phone, '開始對話');
   await journey.waitForRoute(phone, 'Chatroom');
-  expect(await phone.evaluate(() => tevrin.currentParams())).toMatchObject({ caseId: 4001, TID: 2001 });
+  expect(await paramsOf(phone)).toMatchObject({ caseId: 4001, TID: 2001 });
 });
 
 it('tutors who were just marked are invited by the next form, and by no later one', async () => {
@@ -129,16 +121,16 @@ it('tutors who were just marked are invited by the next form, and by no later on
   const mark = () => phone.getByRole('checkbox', { name: '收藏導師', checked: false }).first().click();
   await go(phone, 'SearchCase', { passSubjectId: 'math' });
   await mark();
-  await choose(phone, '返回');
+  await tap(phone, '返回');
   await go(phone, 'SearchCase', { passSubjectId: 'math' });
   await mark();
   await go(phone, 'CreateCase');
-  await choose(phone, '科目 請選擇', '數學', '完成', '直接聯繫導師');
+  await tap(phone, '科目 請選擇', '數學', '完成', '直接聯繫導師');
   await phone.getByRole('alert').getByText('請選擇上課時間').waitFor();
-  await choose(phone, '上課時間 請選擇', '周六 10:00', '確認', '直接聯繫導師', '確定');
+  await tap(phone, '上課時間 請選擇', '周六 10:00', '確認', '直接聯繫導師', '確定');
   await journey.waitForRoute(phone, 'RecomendTutor');
   expect(newCases()[0]?.TutorIDList).toHaveLength(1);
-  await phone.evaluate(() => tevrin.open('SearchCase', { passSubjectId: 'math' }));
+  await openRoute(phone, 'SearchCase', { passSubjectId: 'math' });
   await go(phone, 'CreateCase');
   await button(phone, '發送請求').waitFor();
 });
@@ -147,15 +139,15 @@ it('a case confirmed while the line is down is posted once, and the next form st
   const phone = await openHome('ios');
   await go(phone, 'CreateCase');
   await fillForm(phone);
-  await choose(phone, '屋苑 或 街道');
+  await tap(phone, '屋苑 或 街道');
   await phone.getByLabel('例:麗港城5座').fill('沙田第一城');
-  await choose(phone, '確認', '發送請求');
-  await fetch(`http://localhost:${journey.server.port}/control/cut?seconds=2`, { method: 'POST' });
+  await tap(phone, '確認', '發送請求');
+  cutLine(2);
   await phone.waitForFunction(() => tevrin.send.getState() !== 'STATE_CONNECTED');
   await doubleTap(button(phone, '確定'));
   await journey.waitForRoute(phone, 'RecomendTutor');
   expect(newCases()).toMatchObject([{ Subject: ['math'], DetailAddress: '沙田第一城' }]);
-  await phone.evaluate(() => tevrin.open('AfterLoginStudentMain'));
+  await openRoute(phone, 'AfterLoginStudentMain');
   await go(phone, 'CreateCase');
   await button(phone, '沙田第一城').waitFor();
 });
@@ -165,7 +157,7 @@ it('the daily limit closes the wizard, the form and the list of earlier cases', 
   for (const open of [
     () => go(phone, 'CreateCaseV2'),
     () => go(phone, 'CreateCase'),
-    () => choose(phone, '發出補習請求'),
+    () => tap(phone, '發出補習請求'),
   ]) {
     journey.scene.next('case/getCanCreateCase').answer(-1321);
     await open();
@@ -178,19 +170,19 @@ it('the daily limit closes the wizard, the form and the list of earlier cases', 
 it('the current location answers the area, unless it is refused or the question was left', async () => {
   const phone = await openHome('android');
   await go(phone, 'CreateCaseV2');
-  await choose(phone, '數學', '下一步', '中文', '一對一', '不上門補習');
+  await tap(phone, '數學', '下一步', '中文', '一對一', '不上門補習');
   await phone.context().grantPermissions([]);
-  await choose(phone, '目前位置');
+  await tap(phone, '目前位置');
   await phone.getByText('未有定位權限').waitFor();
-  await choose(phone, '確定', '港島', '返回');
+  await tap(phone, '確定', '港島', '返回');
 
   await phone.context().grantPermissions(['geolocation']);
   await phone.context().setGeolocation({ latitude: 22.3193, longitude: 114.1694 });
   const lookup = new Promise<Route>((hold) => phone.route('**/geocode/**', hold, { times: 1 }));
-  await choose(phone, '目前位置');
+  await tap(phone, '目前位置');
   const held = await lookup;
-  await choose(phone, '返回');
+  await tap(phone, '返回');
   await Promise.all([phone.waitForEvent('requestfinished'), held.continue()]);
-  await choose(phone, '不上門補習', '九龍', '返回', '目前位置');
+  await tap(phone, '不上門補習', '九龍', '返回', '目前位置');
   await phone.getByRole('heading', { name: '每星期上幾堂？' }).waitFor();
 });

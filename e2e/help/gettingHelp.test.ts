@@ -1,14 +1,15 @@
 import { invitationPicture } from '@local-server/seeds/pictures';
 import { expect, it } from 'vitest';
-import { choose, phoneIn } from '../chatroom/rooms';
+import { phoneIn } from '../chatroom/rooms';
 import { startJourneys } from '../support/journey';
 import { button } from '../support/phone';
-import { answer, openRoute, phoneOf } from './steps';
+import { answer, openRoute, pickPhoto } from '../support/steps';
 
 const journey = startJourneys();
+const { openAs, cutLine } = journey;
 
 it('feedback outlasts bad input, a refused upload and a refused send, and arrives once', async () => {
-  const phone = await phoneOf(journey, 'STUDENT');
+  const phone = await openAs('STUDENT', 1001);
   const { world } = journey.server;
   await phone.getByRole('tab', { name: '帳戶' }).click();
   await phone.getByRole('button', { name: /意見/ }).click();
@@ -23,7 +24,7 @@ it('feedback outlasts bad input, a refused upload and a refused send, and arrive
   await submit(valid[0], 'mei@tevrin.example', '有效的電話號碼');
   for (const opener of ['上傳圖片', '新增']) {
     await button(phone, opener).click();
-    await choose(phone, button(phone, '從相片圖庫中選取'), 'photo.png', 'image/png', invitationPicture());
+    await pickPhoto(phone, invitationPicture());
   }
   await button(phone, '確定').click();
   await button(phone, '返回').click();
@@ -34,7 +35,7 @@ it('feedback outlasts bad input, a refused upload and a refused send, and arrive
   expect(journey.asked()).not.toContain('sendFeeBack');
   journey.scene.next('account/sendFeeBack').answer(-1132);
   await submit(...valid, '未能提交意見');
-  await fetch(`${world.host}/control/cut?seconds=1`, { method: 'POST' });
+  cutLine(1);
   await submit(...valid, '已收到你的意見');
   await journey.waitForRoute(phone, 'StudentAccountSummary');
   const Photo = [...world.files.keys()].filter((name) => name.startsWith('feedback/'));
@@ -46,18 +47,18 @@ it("a guest's feedback arrives, and leaves no photo behind for the next one", as
   const phone = await journey.open({ path: '?os=ios&route=BeforeLoginTutorMain' });
   await phone.getByRole('tab', { name: '帳戶' }).click();
   await phone.getByRole('button', { name: /意見/ }).click();
-  const pickPhoto = async () => {
+  const attachPhoto = async () => {
     await button(phone, '上傳圖片').click();
-    await choose(phone, button(phone, '從相片圖庫中選取'), 'photo.png', 'image/png', invitationPicture());
+    await pickPhoto(phone, invitationPicture());
     await button(phone, '確定').click();
   };
-  await pickPhoto();
+  await attachPhoto();
   await phone.getByRole('textbox', { name: '意見反映' }).fill('希望可以按地鐵站搜尋導師');
   await phone.getByRole('textbox', { name: '聯絡方法' }).fill('91234567');
   await button(phone, '提交').click();
   await phone.getByText('已收到你的意見').waitFor();
   await phone.keyboard.press('Escape');
-  await pickPhoto();
+  await attachPhoto();
   await button(phone, '確定').waitFor({ state: 'hidden' });
   expect(await phone.getByRole('button', { name: /移除/ }).count()).toBe(1);
   expect(journey.server.world.feedback).toMatchObject([{ ID: null, Platform: 'ios' }]);

@@ -1,30 +1,23 @@
 import type { Page } from 'playwright-core';
 import { expect, test } from 'vitest';
 import { HOUR } from '@/tools/durations';
-import { pickReceipt, typeCard } from '../studentwallet/steps';
+import { typeCard } from '../studentwallet/steps';
 import { startJourneys } from '../support/journey';
 import { linkWith } from '../support/links';
 import { button, doubleTap } from '../support/phone';
+import { openRoute, pickReceipt, row } from '../support/steps';
 
 const journey = startJourneys();
+const { openAs, timesAsked, cutLine } = journey;
 const PARENT = 1002;
 const DETAIL = 'StudentLiveTutorialDetailPageV2';
 
-const openPhone = async (path = '') => {
-  const phone = await journey.open({
-    path,
-    storage: { ...journey.rememberedLogin('STUDENT', PARENT), LIVE_COURSE_QUESTION: 'course-source' },
-  });
-  await journey.waitForRoute(phone, 'StudentSubjectHome');
-  return phone;
-};
-const open = (phone: Page, route: string, CourseCode: string) =>
-  phone.evaluate(([name = '', code]) => tevrin.open(name, { CourseCode: code }), [route, CourseCode]);
+const openPhone = (path = '') =>
+  openAs('STUDENT', PARENT, { path, storage: { LIVE_COURSE_QUESTION: 'course-source' } });
+const open = (phone: Page, route: string, CourseCode: string) => openRoute(phone, route, { CourseCode });
 const registrations = () => journey.server.world.courseRegistrations;
 const register = (Code: string) => journey.scene.as(PARENT).does('case/applyTutorCourse', { Code });
-const timesAsked = (service: string) => journey.asked().filter((name) => name === service).length;
 const inDialog = (phone: Page, name: string) => button(phone.getByRole('dialog'), name);
-const named = (phone: Page, name: string) => phone.getByRole('button', { name }).last();
 
 test('a guest follows a link, logs in, picks an option, answers the survey, orders printed notes and pays by card', async () => {
   const link = linkWith('type=courseDetail&code=MATH01');
@@ -44,8 +37,8 @@ test('a guest follows a link, logs in, picks an option, answers the survey, orde
   await button(phone, '提交訂單').click();
   await phone.getByText('請輸入順豐直送地址').waitFor();
   await inDialog(phone, '確認').click();
-  await named(phone, '筆記直送地址').click();
-  await named(phone, '852').click();
+  await row(phone, '筆記直送地址').click();
+  await row(phone, '852').click();
   await phone.getByText('英文', { exact: false }).last().click();
   await doubleTap(button(phone, '提交訂單'));
   await (await typeCard(phone)).click();
@@ -93,12 +86,12 @@ test('a free course is ordered once over a broken line, attended, and rated for 
   await open(phone, DETAIL, 'FREE01');
   await button(phone, '立即報讀').last().click();
   await button(phone, '提交訂單').waitFor();
-  await fetch(`http://localhost:${journey.server.port}/control/cut?seconds=1`, { method: 'POST' });
+  cutLine(1);
   await doubleTap(button(phone, '提交訂單'));
   await journey.waitForRoute(phone, 'StudentTutorialSuccessPage');
   expect(timesAsked('applyTutorCourse')).toBe(1);
   await button(phone, '確認').click();
-  await named(phone, '怎麼上堂?').click();
+  await row(phone, '怎麼上堂?').click();
   await button(phone, '進教室').click();
   await phone.getByText('未到上堂時間!').waitFor();
   await inDialog(phone, '確認').click();
@@ -118,7 +111,7 @@ test('a free course is ordered once over a broken line, attended, and rated for 
   await button(phone, '返回').last().click();
   // Back leads to the home, which opens the feedback form of a course that has ended.
   await journey.waitForRoute(phone, 'CustomWebPage');
-  await phone.evaluate(() => tevrin.open('StudentLiveTutorDetailPage', { TID: 2001 }));
+  await openRoute(phone, 'StudentLiveTutorDetailPage', { TID: 2001 });
   await phone.getByRole('tab', { name: '評價' }).click();
   await phone.getByText('講解得好清楚好易明白').waitFor();
 });
@@ -130,7 +123,7 @@ test('the cart refuses a late payment, and is empty once all is cancelled', asyn
   await phone.getByText('直播班', { exact: true }).click();
   await phone.getByLabel('有課程待付款').waitFor();
   await button(phone, '待付款課程').click();
-  await named(phone, '取消DSE').waitFor();
+  await row(phone, '取消DSE').waitFor();
   await phone.evaluate((time) => tevrin.setClock(time), Date.now() + 5 * 24 * HOUR);
   await phone
     .getByRole('button', { name: /^DSE 數學/ })
@@ -139,7 +132,7 @@ test('the cart refuses a late payment, and is empty once all is cancelled', asyn
   await phone.getByText('付款時間己過！').waitFor();
   await inDialog(phone, '確認').click();
   for (const cross of ['取消DSE', '取消英文']) {
-    await named(phone, cross).click();
+    await row(phone, cross).click();
     await inDialog(phone, '確認').click();
   }
   await phone.getByText('未有待繳款的直播課程').waitFor();
@@ -192,7 +185,7 @@ test('after lost replies the class on air is asked for again, and its rating sti
   const phone = await openPhone('?liveCourses');
   await phone.getByText('直播班', { exact: true }).click();
   journey.scene.next('case/applyTutorCourse').actThenCut();
-  await named(phone, '課堂正在直播中').click();
+  await row(phone, '課堂正在直播中').click();
   await inDialog(phone, '確認').click();
   await expect.poll(() => timesAsked('getLivingTrialCourse'), { timeout: 30_000 }).toBe(2);
 

@@ -1,6 +1,7 @@
+import { WITH_MICROPHONE } from '../support/browser';
 import { it } from 'vitest';
 import { startJourneys } from '../support/journey';
-import { TIME_LIMIT, WITH_MICROPHONE, walkMainRoad } from './road';
+import { TIME_LIMIT, walkMainRoad } from './road';
 
 const journey = startJourneys(WITH_MICROPHONE);
 

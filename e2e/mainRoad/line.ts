@@ -51,8 +51,8 @@ const HARMLESS_TWICE = [
   'POST /notification',
   'PUT /objects',
 ];
-/** Counts for the statistics, which nothing can check: better lost than doubled. */
-const MAY_BE_LOST = ['tutor/addTutorMultipleNumbers'];
+/** Counts for the statistics, better lost than doubled; and a phone's address, which each login gives anew. */
+const MAY_BE_LOST = ['tutor/addTutorMultipleNumbers', 'POST /notification'];
 
 const spinners = (phone: Page) => phone.getByRole('progressbar').and(phone.locator(':not([aria-valuenow])'));
 
@@ -137,8 +137,6 @@ export const breakingLine = (world: World, cut: Cut): Line => {
           : timesActed > 1 && !HARMLESS_TWICE.includes(service),
       );
       expect(wrong, 'changes that were lost or doubled').toEqual([]);
-      if (process.env.SHOW)
-        console.log([...changes].map(([n, c]) => `${c.timesActed} ${n.slice(0, 110)}`).join('\n'));
     },
   };
 };

@@ -11,10 +11,10 @@ const LESSONS_PAID_FIRST = 2;
 
 export const TIME_LIMIT = 600_000;
 
-/** For `startJourneys`. */
-export const WITH_MICROPHONE = ['--use-fake-device-for-media-stream', '--use-fake-ui-for-media-stream'];
-
-/** Two new users on two new phones, from the role choice to a rated lesson. No route is opened by name. */
+/**
+ * Two new users on two new phones, from the role choice to a rated lesson. No route is opened by name.
+ * With `cut`, the line breaks under every change on the way.
+ */
 export const walkMainRoad = async (
   journey: ReturnType<typeof startJourneys>,
   os: DeviceOS,
@@ -63,6 +63,8 @@ export const walkMainRoad = async (
     Status: 6,
     profile: { English_first: 'Amy', Major: '數學', selfIntros: [{ intro: INTRO }], CompletedProfile: true },
   });
+  const notified = world.pushTokens.map(({ SID, TID }) => SID ?? TID);
+  expect(notified).toEqual(expect.arrayContaining([room.ids.SID, room.ids.TID]));
   const { messages, boxes } = room.record();
   expect({
     accounts: world.accounts.length - seeded.accounts,

@@ -1,26 +1,17 @@
 import type { World } from '@local-server/world';
-import type { Locator, Page } from 'playwright-core';
+import type { Page } from 'playwright-core';
 import { t } from '@/i18n/Translations';
 import { inHongKong } from '@/tools/dates';
-import { choose, conversation } from '../chatroom/rooms';
-import { button, pullDown } from '../support/phone';
+import { conversation } from '../chatroom/rooms';
+import { pullDown } from '../support/phone';
+import { fillCard, pickFile, tap } from '../support/steps';
 import { type Line, TOLD } from './line';
 
 // What a newcomer does on the way from the first start to a rated lesson, by taps alone. Where a cut
 // line makes a step fail, `ifCut` tries it again without typing anything anew; elsewhere no failure may be told.
 
 const PASSWORD = 'abcd1234';
-const CARD = ['4242424242424242', '1235', '123'];
 export const INTRO = '我有多年補習經驗，擅長按學生的程度設計練習，並會定期向家長匯報進度。';
-
-/** Taps the controls of these names, one after the other. */
-export const tap = async (place: Page | Locator, ...names: (string | RegExp)[]): Promise<void> => {
-  for (const name of names) {
-    const as = (role: 'button' | 'radio' | 'checkbox' | 'tab' | 'link') =>
-      place.getByRole(role, { name, exact: true });
-    await as('button').or(as('radio')).or(as('checkbox')).or(as('tab')).or(as('link')).last().click();
-  }
-};
 
 const type = (phone: Page, field: string, text: string) =>
   phone.getByLabel(field, { exact: true }).last().fill(text);
@@ -28,7 +19,7 @@ const type = (phone: Page, field: string, text: string) =>
 const dialog = (phone: Page, name?: string) => phone.getByRole('dialog', { name }).last();
 
 const typeCard = async (phone: Page) => {
-  for (const [place, text] of CARD.entries()) await dialog(phone).getByRole('textbox').nth(place).fill(text);
+  await fillCard(dialog(phone));
   await dialog(phone).getByRole('button').last().click();
 };
 
@@ -72,14 +63,14 @@ const chatSteps = (phone: Page, line: Line) => {
     async sendFiles(listener: Page) {
       const heard = (name: string) => conversation(listener).getByRole('button', { name }).waitFor();
       await tap(phone, '更多訊息功能');
-      await choose(phone, button(phone, '相片'), 'a.png', 'image/png', await phone.screenshot());
+      await pickFile(phone, '相片', 'a.png', 'image/png', await phone.screenshot());
       await seeFileThrough();
       await heard('相片');
-      await choose(phone, button(phone, 'PDF 檔案'), '測驗卷.pdf', 'application/pdf');
+      await pickFile(phone, 'PDF 檔案', '測驗卷.pdf', 'application/pdf');
       await seeFileThrough();
       await heard('測驗卷.pdf');
       await tap(phone, '更多訊息功能', '錄音');
-      await phone.getByRole('timer').filter({ hasNotText: '0:00' }).waitFor();
+      await phone.getByText(/^0:(?!00)\d\d$/).waitFor();
       await tap(phone, '傳送錄音');
       await seeFileThrough();
       await heard('播放');

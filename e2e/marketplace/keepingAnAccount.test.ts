@@ -1,25 +1,24 @@
-import { accountOf } from '@local-server/world';
 import type { Page } from 'playwright-core';
 import { expect, it } from 'vitest';
 import type { UserType } from '@/session/types';
 import { startJourneys } from '../support/journey';
 import { button, doubleTap } from '../support/phone';
+import { pickFile } from '../support/steps';
 
 const journey = startJourneys();
+const { timesAsked } = journey;
 
-const openAs = async (role: UserType, id: number, section: string) => {
-  const account = accountOf(journey.server.world, id, role);
-  if (!account?.Pwd) throw new Error(`${role} ${id} has no password`);
+const openGalleryAs = async (role: UserType, id: number, section: string) => {
+  const account = journey.account(role, id);
+  if (!account.Pwd) throw new Error(`${role} ${id} has no password`);
   const phone = await journey.open({ path: `?gallery=${section}` });
   await phone.getByRole('region').first().waitFor();
   await phone.evaluate((login) => tevrin.logIn(...login), [role, account.Email, account.Pwd] as const);
   return { phone, account, password: account.Pwd };
 };
 
-const timesAsked = (service: string) => journey.asked().filter((name) => name === service).length;
-
 it('a tutor changes the password at the second try, links Google and deletes the account', async () => {
-  const { phone, account, password } = await openAs('TUTOR', 2001, 'account');
+  const { phone, account, password } = await openGalleryAs('TUTOR', 2001, 'account');
   const field = (name: string) => phone.getByLabel(name, { exact: true });
   await field('現時密碼').fill('not mine');
   await field('新密碼').fill('Abcdefg1');
@@ -55,13 +54,11 @@ it('a tutor changes the password at the second try, links Google and deletes the
 
 const pickVideo = async (phone: Page) => {
   await button(phone, '上傳簡介影片').click();
-  const chooser = phone.waitForEvent('filechooser');
-  await button(phone, '從相片圖庫中選取').click();
-  await (await chooser).setFiles({ name: 'me.mp4', mimeType: 'video/mp4', buffer: Buffer.from('film') });
+  await pickFile(phone, '從相片圖庫中選取', 'me.mp4', 'video/mp4');
 };
 
 it('a video is under review only once it has really been stored', async () => {
-  const { phone, account } = await openAs('TUTOR', 2001, 'tutor');
+  const { phone, account } = await openGalleryAs('TUTOR', 2001, 'tutor');
   await phone.route('**/objects/**', (route) => route.abort());
   await pickVideo(phone);
   await button(phone.getByRole('dialog', { name: '錯誤' }), '確認').click();
@@ -79,7 +76,7 @@ it('a heart asks a guest to log in; set by a student, it shows in every row of t
   await guest.getByRole('dialog', { name: '用戶未登入' }).waitFor();
   expect(timesAsked('addTutorMultipleNumbers')).toBe(0);
 
-  const { phone } = await openAs('STUDENT', 1001, 'tutorRows');
+  const { phone } = await openGalleryAs('STUDENT', 1001, 'tutorRows');
   const setHearts = () => phone.getByRole('checkbox', { checked: true }).count();
   await phone.getByRole('checkbox').first().click();
   await expect.poll(setHearts).toBe(2);

@@ -1,91 +1,25 @@
-import { accountOf } from '@local-server/world';
 import type { Page } from 'playwright-core';
 import { describe, expect, it } from 'vitest';
 import { t } from '@/i18n/Translations';
 import type { UserType } from '@/session/types';
 import { startJourneys } from '../support/journey';
+import { openRoute, selectInRow, tap } from '../support/steps';
 
 const journey = startJourneys();
+const { openAs, sent } = journey;
 
 /** Opens the app of a user whose sign-up stands at this status. */
 const openAt = async (Type: UserType, Status: number) => {
   const ID = Type === 'TUTOR' ? 2001 : 1001;
-  const account = accountOf(journey.server.world, ID, Type);
-  if (!account) throw new Error(`No ${Type} ${ID}`);
+  const account = journey.account(Type, ID);
   Object.assign(account, { Status, Nickname: '', profile: {} });
-  const phone = await journey.open({ storage: journey.rememberedLogin(Type, ID) });
+  const phone = await openAs(Type, ID);
   return { phone, account };
 };
 
-const press = (page: Page, name: string | RegExp) =>
-  page
-    .getByRole('button', { name, exact: typeof name === 'string' })
-    .last()
-    .click();
-
 /** Presses a button that answers with a toast. A toast is soon gone, so the wait for it begins before the press. */
 const pressForToast = (phone: Page, name: string, text: string) =>
-  Promise.all([phone.getByRole('alert').filter({ hasText: text }).waitFor(), press(phone, name)]);
-
-/** Chooses a row in the sheet that the button opens. */
-const choose = async (phone: Page, button: string | RegExp, row: string) => {
-  await press(phone, button);
-  await phone.getByRole('radio', { name: row, exact: true }).click();
-  await press(phone, '確認');
-};
-
-/** What the app sent to a service, in order. */
-const sent = (service: string) =>
-  journey.server.world.received.filter(({ MID }) => MID.service === service).map(({ fields }) => fields);
-
-describe('a new student', () => {
-  const fillForm = async (phone: Page) => {
-    await phone.getByRole('radio', { name: '女性' }).click();
-    await phone.getByRole('textbox').fill('陳太');
-    await phone.getByRole('radio', { name: '家長' }).click();
-    await phone.getByRole('radio', { name: '國際課程' }).click();
-    await choose(phone, /學生級別/, '國際學校 Year 5');
-    await press(phone, /補習地區/);
-    await press(phone, '油尖旺');
-    await phone.getByRole('checkbox', { name: '旺角' }).click();
-    await press(phone, '完成');
-    await press(phone, '完成');
-    await choose(phone, /補習方式/, '上門補習');
-  };
-
-  it('fills in the profile and skips the last page', async () => {
-    const { phone, account } = await openAt('STUDENT', 1);
-    await journey.waitForRoute(phone, 'StudentSexPage');
-    await press(phone, '下一步');
-    await phone.getByText('請選擇補習方式').waitFor();
-    await fillForm(phone);
-    await phone.getByRole('button', { name: '下一步' }).click({ clickCount: 5, delay: 20 });
-    await journey.waitForRoute(phone, 'StudentLastPage');
-    await press(phone, '略過');
-    await journey.waitForRoute(phone, 'StudentSubjectHome');
-    expect(account).toMatchObject({
-      Status: 6,
-      Nickname: '陳太',
-      profile: { Role: 'parent', Sex: 'F', Year: ['I5'], Location: ['mong_kok'], TutorialMode1: 0 },
-    });
-    expect(sent('updateStudent')).toHaveLength(1);
-  });
-
-  it('stays on the form when a save fails, and can save again', async () => {
-    const { phone, account } = await openAt('STUDENT', 1);
-    await journey.waitForRoute(phone, 'StudentSexPage');
-    await fillForm(phone);
-    journey.server.world.nextAnswers.set('account/updateAccount', [{ resCode: -1 }]);
-    await pressForToast(phone, '下一步', '錯誤');
-    expect([await phone.evaluate(() => tevrin.currentRoute()), account.Status]).toEqual([
-      'StudentSexPage',
-      1,
-    ]);
-    await press(phone, '下一步');
-    await journey.waitForRoute(phone, 'StudentLastPage');
-    await expect.poll(() => account.Status).toBe(6);
-  });
-});
+  Promise.all([phone.getByRole('alert').filter({ hasText: text }).waitFor(), tap(phone, name)]);
 
 describe('a new tutor', () => {
   it('gives sex and nickname, and meets the question and the welcome on the way in', async () => {
@@ -94,21 +28,21 @@ describe('a new tutor', () => {
       RegisterWelcomeMessage: { tutor: '歡迎你！' },
     };
     const { phone, account } = await openAt('TUTOR', 0);
-    await press(phone, '填寫資料');
+    await tap(phone, '填寫資料');
     await journey.waitForRoute(phone, 'TutorSexPage');
     await phone.getByRole('radio', { name: '男性' }).click();
     const giveNickname = async (name: string) => {
-      await press(phone, /你的暱稱/);
+      await tap(phone, /你的暱稱/);
       await phone.getByRole('textbox').fill(name);
-      await press(phone, '確認');
-      await press(phone, '下一步');
+      await tap(phone, '確認');
+      await tap(phone, '下一步');
     };
     await giveNickname('DSE 5**');
-    await press(phone, '確認');
+    await tap(phone, '確認');
     expect(sent('updateTutor')).toEqual([]);
 
     await giveNickname('Mr Ho');
-    await press(phone, '網上');
+    await tap(phone, '網上');
     await phone.getByText('歡迎你！').waitFor();
     await phone.keyboard.press('Escape');
     await journey.waitForRoute(phone, 'CaseList');
@@ -119,35 +53,35 @@ describe('a new tutor', () => {
   it('goes on with education and exam results', async () => {
     const { phone, account } = await openAt('TUTOR', 2);
     await journey.waitForRoute(phone, 'TutorEducationalPage');
-    await choose(phone, /最高學歷/, '學士');
-    await choose(phone, /院校/, '香港大學');
-    await choose(phone, /年級/, '二年級');
-    await choose(phone, /最高學歷/, '高中生');
-    await press(phone, '下一步');
+    await selectInRow(phone, /最高學歷/, '學士');
+    await selectInRow(phone, /院校/, '香港大學');
+    await selectInRow(phone, /年級/, '二年級');
+    await selectInRow(phone, /最高學歷/, '高中生');
+    await tap(phone, '下一步');
     await phone.getByText('請選擇年級').waitFor();
-    await choose(phone, /年級/, '中五');
-    await press(phone, '下一步');
+    await selectInRow(phone, /年級/, '中五');
+    await tap(phone, '下一步');
     await journey.waitForRoute(phone, 'TutorExamPage');
     expect(account.profile).toMatchObject({ Education_level: 'HS', University: null, UniversityLevel: 'F5' });
 
-    await press(phone, '新增');
-    await press(phone, /HKDSE/);
+    await tap(phone, '新增');
+    await tap(phone, /HKDSE/);
     await phone.getByRole('checkbox', { name: '中文', exact: true }).click();
-    await press(phone, '完成');
-    await press(phone, '確認');
-    await press(phone, /教學地區/);
-    await press(phone, '沙田');
+    await tap(phone, '完成');
+    await tap(phone, '確認');
+    await tap(phone, /教學地區/);
+    await tap(phone, '沙田');
     await phone.getByRole('checkbox', { name: '沙田' }).click();
-    await press(phone, '完成');
-    await press(phone, '完成');
-    await press(phone, '下一步');
+    await tap(phone, '完成');
+    await tap(phone, '完成');
+    await tap(phone, '下一步');
     await phone
       .getByText(t('TutorExamPage.noGrade', { subjects: '中文' }))
       .first()
       .waitFor();
     expect(sent('updateTutor')).toHaveLength(1);
-    await choose(phone, '中文 分數', '5**');
-    await press(phone, '下一步');
+    await selectInRow(phone, '中文 分數', '5**');
+    await tap(phone, '下一步');
     await journey.waitForRoute(phone, 'CaseList');
     expect(account.profile).toMatchObject({
       subject_group: {
@@ -165,7 +99,7 @@ describe('a new tutor', () => {
     journey.server.world.version = { image_link: {} };
     const { phone, account } = await openAt('TUTOR', 4);
     await phone.getByRole('button', { name: /秒後可略過/, disabled: true }).waitFor();
-    await press(phone, '略過');
+    await tap(phone, '略過');
     await journey.waitForRoute(phone, 'CaseList');
     expect(account.Status).toBe(6);
   });
@@ -174,7 +108,7 @@ describe('a new tutor', () => {
 it('moves an older sign-up on only with what was saved', async () => {
   const { phone, account } = await openAt('STUDENT', 2);
   await journey.waitForRoute(phone, 'StudentLastPage');
-  await phone.evaluate(() => tevrin.open('StudentYearPage'));
+  await openRoute(phone, 'StudentYearPage');
   await phone.getByRole('checkbox', { name: '中三' }).click();
   journey.server.world.nextAnswers.set('student/updateStudent', [{ resCode: -1 }]);
   await pressForToast(phone, '下一步', '錯誤');
@@ -185,18 +119,18 @@ it('moves an older sign-up on only with what was saved', async () => {
   await pressForToast(phone, '下一步', '未能連接伺服器');
   expect(account).toMatchObject({ Status: 2, profile: { Year: ['F3'] } });
 
-  await press(phone, '下一步');
+  await tap(phone, '下一步');
   await journey.waitForRoute(phone, 'StudentLocationPage');
   expect(account).toMatchObject({ Status: 3, profile: { Year: ['F3'] } });
-  await press(phone, /補習地區/);
-  await press(phone, '大埔');
+  await tap(phone, /補習地區/);
+  await tap(phone, '大埔');
   await phone.getByRole('checkbox', { name: '太和' }).click();
-  await press(phone, '完成');
-  await press(phone, '完成');
-  await press(phone, '下一步');
+  await tap(phone, '完成');
+  await tap(phone, '完成');
+  await tap(phone, '下一步');
   await journey.waitForRoute(phone, 'StudentPreferedSubjectsPage');
   await phone.getByRole('checkbox', { name: '數學' }).click();
-  await press(phone, '下一步');
+  await tap(phone, '下一步');
   await journey.waitForRoute(phone, 'StudentLastPage');
   expect(account).toMatchObject({
     Status: 6,
@@ -207,18 +141,18 @@ it('moves an older sign-up on only with what was saved', async () => {
 describe('the pickers', () => {
   it('refuse subjects that exclude each other, and take one instrument', async () => {
     const phone = await journey.open({ path: '?gallery' });
-    await press(phone, /補習科目/);
+    await tap(phone, /補習科目/);
     const picker = phone.getByRole('dialog', { name: '請選擇科目' });
-    const tap = (name: string) => picker.getByRole('checkbox', { name, exact: true }).click();
-    await tap('IELTS');
-    await tap('數學');
+    const tick = (name: string) => picker.getByRole('checkbox', { name, exact: true }).click();
+    await tick('IELTS');
+    await tick('數學');
     await picker.getByText('IELTS不能與其他科目同時選擇').waitFor();
-    await tap('IELTS');
+    await tick('IELTS');
     await picker.getByRole('tab', { name: '樂器' }).click();
-    await tap('鋼琴');
-    await tap('小提琴');
-    await tap('鋼琴');
-    await press(phone, '完成');
+    await tick('鋼琴');
+    await tick('小提琴');
+    await tick('鋼琴');
+    await tap(phone, '完成');
     await phone.getByRole('button', { name: '補習科目：instrument piano' }).waitFor();
   });
 
@@ -226,23 +160,23 @@ describe('the pickers', () => {
     const phone = await journey.open({ path: '?gallery' });
     const chosen = (names: string) => phone.getByRole('button', { name: `補習地區：${names}`, exact: true });
     await chosen('藍田').click();
-    await press(phone, '目前位置');
+    await tap(phone, '目前位置');
     await phone.getByText('未有定位權限').waitFor();
-    await press(phone, '確定');
+    await tap(phone, '確定');
 
     await phone.context().grantPermissions(['geolocation']);
     await phone.context().setGeolocation({ latitude: 22.3193, longitude: 114.1694 });
     journey.server.world.isGeocodingDown = true;
     const answer = phone.waitForResponse(/geocode/);
-    await press(phone, '目前位置');
+    await tap(phone, '目前位置');
     await answer;
-    await press(phone, '完成');
+    await tap(phone, '完成');
 
     journey.server.world.isGeocodingDown = false;
     await chosen('藍田').click();
-    await press(phone, '目前位置');
-    await press(phone, '香港旺角彌敦道700號');
-    await press(phone, '完成');
+    await tap(phone, '目前位置');
+    await tap(phone, '香港旺角彌敦道700號');
+    await tap(phone, '完成');
     await chosen('旺角').waitFor();
   });
 });

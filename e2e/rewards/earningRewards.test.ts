@@ -1,10 +1,11 @@
 import type { Page } from 'playwright-core';
 import { expect, it } from 'vitest';
-import { answer, FIRST_PAGE, openRoute, phoneOf } from '../help/steps';
 import { startJourneys } from '../support/journey';
 import { button, doubleTap } from '../support/phone';
+import { answer, openRoute, paramsOf } from '../support/steps';
 
 const journey = startJourneys();
+const { openAs, sent } = journey;
 
 const rewardsOf = (ID: number) => journey.server.world.rewards.get(ID);
 const daysDone = (phone: Page) => phone.getByRole('img', { name: '已簽到' }).count();
@@ -13,7 +14,7 @@ const card = (phone: Page, name: string) => phone.getByRole('group', { name });
 const checkinIcon = (phone: Page) => phone.getByRole('button', { name: '簽到' }).first();
 
 const openTutorCheckin = async () => {
-  const phone = await phoneOf(journey, 'TUTOR');
+  const phone = await openAs('TUTOR', 2001);
   await checkinIcon(phone).click();
   await showsCount(phone, 1);
   return phone;
@@ -70,11 +71,11 @@ it('no lost reply costs a tutor a pass, or reads as a failure', async () => {
   await button(card(phone, '申請5個個案'), '領取獎勵').click();
   await answer(phone, '已完成「申請5個個案」');
   await showsCount(phone, 3);
-  expect(journey.asked().filter((service) => service === 'rewardConversion')).toHaveLength(1);
+  expect(sent('rewardConversion')).toHaveLength(1);
 });
 
 it('a student is checked in once a day, and converts the coins that suffice', async () => {
-  const phone = await phoneOf(journey, 'STUDENT');
+  const phone = await openAs('STUDENT', 1001);
   await checkinIcon(phone).click();
   await answer(phone, '簽到成功');
   await showsCount(phone, 25);
@@ -93,13 +94,13 @@ it('a student is checked in once a day, and converts the coins that suffice', as
   journey.scene.next('wallet/getValidTevrinCoinReward').answer(-1310);
   await checkinIcon(phone).click();
   await phone.getByText('無須重複提交').waitFor();
-  await expect.poll(() => journey.asked().filter((service) => service === 'dailyCheckin')).toHaveLength(2);
+  await expect.poll(() => sent('dailyCheckin')).toHaveLength(2);
   expect(rewardsOf(1001)).toMatchObject({ Balance: 15, NumOfCheckinDay: 3 });
 });
 
 it('a guest is asked to log in, and nothing is sent', async () => {
   const phone = await journey.open({ path: '?route=AfterLoginStudentMain' });
-  await journey.waitForRoute(phone, FIRST_PAGE.STUDENT);
+  await journey.waitForRoute(phone, 'StudentSubjectHome');
   await checkinIcon(phone).click();
   await phone.getByRole('dialog', { name: '用戶未登入' }).waitFor();
   await phone.keyboard.press('Escape');
@@ -108,7 +109,7 @@ it('a guest is asked to log in, and nothing is sent', async () => {
 });
 
 it('a student shares the own code, and finds the offers of their time', async () => {
-  const phone = await phoneOf(journey, 'STUDENT');
+  const phone = await openAs('STUDENT', 1001);
   await openRoute(phone, 'StudentDiscountPage', { tabIndex: 1, showVoucher: true });
   await answer(phone, '推薦好友成就達成', '提交');
   await doubleTap(button(phone, '確認'));
@@ -123,7 +124,7 @@ it('a student shares the own code, and finds the offers of their time', async ()
   );
   expect(shared).toMatch(/優惠碼 TEV1001，.*立即下載： https:/);
   await button(phone, '返回').click();
-  await journey.waitForRoute(phone, FIRST_PAGE.STUDENT);
+  await journey.waitForRoute(phone, 'StudentSubjectHome');
 
   await phone.evaluate(() => tevrin.setClock(Date.parse('2022-10-15')));
   await openRoute(phone, 'StudentDiscountPage', { tabIndex: 3 });
@@ -136,5 +137,5 @@ it('a student shares the own code, and finds the offers of their time', async ()
   await answer(phone, '自由配搭', '立即創造你嘅專屬配方');
   await button(card(phone, '小巷茶室'), '立即兌換').click();
   await journey.waitForRoute(phone, 'StudentCouponPage');
-  expect(await phone.evaluate(() => tevrin.currentParams())).toEqual({ CouponCode: 'MILKTEA' });
+  expect(await paramsOf(phone)).toEqual({ CouponCode: 'MILKTEA' });
 });

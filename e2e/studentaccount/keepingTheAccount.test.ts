@@ -1,36 +1,20 @@
-import type { Locator, Page } from 'playwright-core';
+import type { Locator } from 'playwright-core';
 import { expect, test } from 'vitest';
 import { startJourneys } from '../support/journey';
 import { button, doubleTap } from '../support/phone';
+import { drag, row, typeInRow } from '../support/steps';
 
 const journey = startJourneys();
+const { openAs, sent } = journey;
 const STUDENT = 1001;
 
 const openAccountTab = async () => {
-  const phone = await journey.open({
-    storage: { ...journey.rememberedLogin('STUDENT', STUDENT), USER_LAST_SEEN_PAGE: 'StudentAccountSummary' },
-  });
+  const phone = await openAs('STUDENT', STUDENT, { tab: 'StudentAccountSummary' });
   await phone.getByText('可用餘額').waitFor();
   return phone;
 };
 
-const row = (phone: Page, name: string) => phone.getByRole('button', { name }).last();
-
-const type = async (phone: Page, rowName: string, text: string) => {
-  await row(phone, rowName).click();
-  await phone.getByRole('dialog').getByRole('textbox').fill(text);
-  await button(phone, '確認').click();
-};
-
-const dragRight = async (control: Locator, distance: number) => {
-  const { mouse } = control.page();
-  await control.click({ trial: true });
-  const { x = 0, y = 0, height = 0 } = (await control.boundingBox()) ?? {};
-  await mouse.move(x + 10, y + height / 2);
-  await mouse.down();
-  await mouse.move(x + 10 + distance, y + height / 2, { steps: 20 });
-  await mouse.up();
-};
+const dragRight = (control: Locator, distance: number) => drag(control, () => [10, 10 + distance]);
 
 test('a student edits the profile, and loses no area that the page does not show', async () => {
   const { scene } = journey;
@@ -45,16 +29,16 @@ test('a student edits the profile, and loses no area that the page does not show
   expect(await button(phone, '儲存').count()).toBe(0);
   await button(phone, '重試').click();
 
-  await type(phone, '暱稱', '小明12345');
+  await typeInRow(phone, '暱稱', '小明12345');
   await button(phone, '確認').click();
   expect(await row(phone, '暱稱').innerText()).not.toContain('12345');
-  await type(phone, '暱稱', '阿晴');
+  await typeInRow(phone, '暱稱', '阿晴');
   await row(phone, '年級').click();
   await phone.getByRole('radio', { name: '中五' }).click();
   await button(phone, '確認').click();
 
   await phone.getByText('已驗證').waitFor();
-  await type(phone, 'student@', 'new@tevrin.example');
+  await typeInRow(phone, 'student@', 'new@tevrin.example');
   await button(phone, '確定').click();
   await phone.getByText('已驗證').waitFor({ state: 'detached' });
 
@@ -77,9 +61,9 @@ test('a student withdraws from what is not on hold, and finds it in the history'
   await button(phone, '確定').click();
   await phone.getByText('請填妥所有資料').waitFor();
   await row(phone, '確定').click();
-  await type(phone, '收款銀行', '示例銀行');
-  await type(phone, '戶口號碼', '0123456');
-  await type(phone, '戶口持有人', 'Chan Tai Man');
+  await typeInRow(phone, '收款銀行', '示例銀行');
+  await typeInRow(phone, '戶口號碼', '0123456');
+  await typeInRow(phone, '戶口持有人', 'Chan Tai Man');
   await dragRight(phone.getByRole('slider'), 340);
   await button(phone, '確定').click();
   await phone.getByText('確認提取$100?').waitFor();
@@ -118,5 +102,5 @@ test('a double tap on a heart likes a shared post once', async () => {
   await reply.arrived;
   reply.release();
   await phone.getByRole('checkbox', { checked: true }).waitFor();
-  expect(journey.asked().filter((service) => service === 'userLikePost')).toHaveLength(1);
+  expect(sent('userLikePost')).toHaveLength(1);
 });

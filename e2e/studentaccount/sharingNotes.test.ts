@@ -1,17 +1,15 @@
-import { accountOf } from '@local-server/world';
 import type { Page } from 'playwright-core';
 import { expect, test } from 'vitest';
 import { t } from '@/i18n/Translations';
 import { startJourneys } from '../support/journey';
 import { button, doubleTap } from '../support/phone';
+import { openRoute } from '../support/steps';
 
 const journey = startJourneys();
+const { openAs } = journey;
 
 const at = (route: string, params: object) =>
   `?route=${route}&params=${encodeURIComponent(JSON.stringify(params))}`;
-
-const openAs = (student: number, path: string) =>
-  journey.open({ path, storage: journey.rememberedLogin('STUDENT', student) });
 
 const goTo = async (
   phone: Page,
@@ -19,14 +17,14 @@ const goTo = async (
   params: { PID: number; isEditable?: boolean },
 ) => {
   await journey.waitForRoute(phone, 'StudentSubjectHome');
-  await phone.evaluate((page) => tevrin.open(page.route, page.params), { route, params });
+  await openRoute(phone, route, params);
 };
 
 test('a student publishes a post once, whatever fails on the way', async () => {
   const { scene, server } = journey;
-  const author = await openAs(1001, '');
+  const author = await openAs('STUDENT', 1001);
   await journey.waitForRoute(author, 'StudentSubjectHome');
-  await author.evaluate(() => tevrin.open('StudentSharePostsImageSelectPage', { max: 10 }));
+  await openRoute(author, 'StudentSharePostsImageSelectPage', { max: 10 });
   for (const name of ['相片1', '相片2']) await author.getByRole('checkbox', { name, exact: true }).click();
   await button(author, '選擇好了').click();
   await button(author, '相片2').scrollIntoViewIfNeeded();
@@ -37,10 +35,13 @@ test('a student publishes a post once, whatever fails on the way', async () => {
   await author.getByText('未能發佈').waitFor();
   await button(author, '確認').click();
   await journey.waitForRoute(author, 'StudentResourceHome');
-  await author.evaluate(() => tevrin.open('AfterLoginStudentMain', { screen: 'StudentSubjectHome' }));
+  await openRoute(author, 'AfterLoginStudentMain', { screen: 'StudentSubjectHome' });
   scene.next('posts/ackPostUploadCompleted').actThenCut();
   await button(author, '發佈').click();
   await button(author, '確認').click();
+  await button(author, '相片1').scrollIntoViewIfNeeded();
+  await author.getByText(t('SharedPosts.composer.cover'), { exact: true }).waitFor({ state: 'hidden' });
+  expect(await button(author, '選擇封面').count()).toBe(0);
   await button(author, '發佈').click();
   await author.getByText('已成功發佈').waitFor();
   await button(author, '確認').click();
@@ -58,7 +59,7 @@ test('a reader likes a post and comments once; its author edits and deletes it',
   const { scene, server } = journey;
   const PID = 9002;
   const post = server.world.posts.find((each) => each.PID === PID);
-  const reader = await openAs(1002, '');
+  const reader = await openAs('STUDENT', 1002);
   await goTo(reader, 'StudentSharePostsDetail', { PID });
   const liked = scene.next('posts/userLikePost').hold();
   await doubleTap(reader.getByRole('checkbox', { name: '讚好' }));
@@ -72,7 +73,7 @@ test('a reader likes a post and comments once; its author edits and deletes it',
   await button(reader, '相片1').click();
   expect(post).toMatchObject({ likedBy: [1101, 1002], comments: [{ Content: '好有用' }] });
 
-  const author = await openAs(1001, '');
+  const author = await openAs('STUDENT', 1001);
   await goTo(author, 'StudentSharePostsDetail', { PID, isEditable: true });
   await button(author, '更多選項').click();
   await button(author, '編輯簡介').click();
@@ -111,7 +112,7 @@ test('a guest opens a note of the subject that a link names without logging in, 
 });
 
 test('a student deletes the account with the right number only, and stays out after a restart', async () => {
-  const phone = await openAs(1002, '');
+  const phone = await openAs('STUDENT', 1002);
   await phone.getByRole('tab', { name: '帳戶' }).click();
   await button(phone, '帳戶設定').click();
   const confirmDeletion = async (number = '') => {
@@ -123,7 +124,7 @@ test('a student deletes the account with the right number only, and stays out af
   await confirmDeletion('20000000');
   await phone.getByText(/^刪除申請失敗\(.+\)$/).waitFor();
   await button(phone, '確認').click();
-  await confirmDeletion(accountOf(journey.server.world, 1002, 'STUDENT')?.Phone);
+  await confirmDeletion(journey.account('STUDENT', 1002).Phone);
   await phone.getByText(/^刪除申請成功/).waitFor();
   await button(phone, '確認').click();
   await journey.waitForRoute(phone, 'StartPage');

@@ -1,9 +1,12 @@
 import { userOf } from '@local-server/world';
 import { expect, it } from 'vitest';
+import { startJourneys } from '../support/journey';
 import { button } from '../support/phone';
-import { paramsOf, startHomeJourneys, tutorsOn } from './support';
+import { paramsOf } from '../support/steps';
+import { tutorsOn } from './steps';
 
-const { journey, openAsStudent, sent } = startHomeJourneys();
+const journey = startJourneys();
+const { openAs, sent } = journey;
 
 const announcePoster = (verifyCode: string) => {
   const itemList = [{ analyticsKey: 'Term', aspectRatio: 1, btn: { label: '知道了' } }];
@@ -16,7 +19,7 @@ it('greets with message, course and poster in turn; a confirmed poster stays awa
     LoginMessage: ['歡迎回來'],
     LoginPopup: [{ Type: 'course', Code: 'MATH01' }],
   });
-  const phone = await openAsStudent(1001);
+  const phone = await openAs('STUDENT', 1001);
   const course = phone.getByText('二次方程與函數精讀班');
   const poster = phone.getByText('知道了');
   await phone.getByText('歡迎回來').waitFor();
@@ -44,7 +47,7 @@ it('asks for a missing grade after the greeting, tells a refused save, and asks 
   const { profile } = userOf(journey.server.world, 1001);
   Object.assign(profile, { Year: [] });
   journey.scene.next('student/updateStudent').answer(-1);
-  const phone = await openAsStudent(1001);
+  const phone = await openAs('STUDENT', 1001);
   const answer = async () => {
     await phone.getByRole('button', { name: '學生級別' }).click();
     await phone.getByRole('dialog').getByText('小五').click();
@@ -66,7 +69,7 @@ it("leads from banners and from the operators' message, behind which the next me
   const highlight = { id: 'home', message: '新學期優惠', redirect: 'coupon', value: 'TERM' };
   journey.server.world.version.HighlightMessage = { student: [highlight] };
   userOf(journey.server.world, 1002).CreateDate = Date.now();
-  const phone = await openAsStudent(1002);
+  const phone = await openAs('STUDENT', 1002);
   await phone.getByRole('link', { name: '新學期優惠' }).click();
   await journey.waitForRoute(phone, 'StudentCouponPage');
   expect(await paramsOf(phone)).toMatchObject({ CouponCode: 'TERM' });
@@ -85,7 +88,7 @@ it("leads from banners and from the operators' message, behind which the next me
 });
 
 it('shows the survey once in place of the home', async () => {
-  const phone = await openAsStudent(1001, {
+  const phone = await openAs('STUDENT', 1001, {
     storage: { PMF_QUESTION: true },
     settings: { PMF_SURVEY_FORM: 'about:blank' },
   });

@@ -1,8 +1,11 @@
 import { describe, expect, it } from 'vitest';
+import { startJourneys } from '../support/journey';
 import { button, doubleTap, HOME_NOTICES_UNSEEN, pullDown } from '../support/phone';
-import { paramsOf, startHomeJourneys, tutorsOn } from './support';
+import { openRoute, paramsOf } from '../support/steps';
+import { tutorsOn } from './steps';
 
-const { journey, openAsStudent, sent } = startHomeJourneys();
+const journey = startJourneys();
+const { openAs, sent } = journey;
 
 describe('the home', () => {
   it('shows a new guest the tour once, then tutors and subjects, and asks for a login to post', async () => {
@@ -45,7 +48,7 @@ describe('the home', () => {
   it("draws top tutors from the ranking of the student's last case, also after a failure", async () => {
     journey.scene.next('student/getStudentInfo').answer(-1);
     journey.scene.next('tutor/getTutorListRank').answer(-1);
-    const phone = await openAsStudent(1001, {
+    const phone = await openAs('STUDENT', 1001, {
       storage: { STUDENT_LEVEL_CASE: 'F2', STUDENT_ADDRESS_INFO: { SID: 1001, Address: ['ho_man_tin'] } },
     });
     await button(phone.getByRole('alert'), '重試').click();
@@ -63,7 +66,7 @@ describe('the home', () => {
   });
 
   it('keeps a heart through scrolling and a restart, and counts it once', async () => {
-    const phone = await openAsStudent(1001);
+    const phone = await openAs('STUDENT', 1001);
     const hearts = phone.getByRole('checkbox', { name: '收藏導師' });
     const favourite = phone.getByRole('checkbox', { name: '收藏導師', checked: true });
     await button(phone, '數學').click();
@@ -79,7 +82,7 @@ describe('the home', () => {
   });
 
   it('offers earlier cases once for two taps, and a new one when they can not be had', async () => {
-    const phone = await openAsStudent(1001);
+    const phone = await openAs('STUDENT', 1001);
     await tutorsOn(phone, '星級導師').first().waitFor();
     const earlierCases = () => sent('getStudentCaseList').filter(({ recordSize }) => recordSize === 4);
     const reply = journey.scene.next('case/getStudentCaseList').hold();
@@ -98,7 +101,7 @@ describe('the home', () => {
 
 describe('the online list', () => {
   it('pages, and shows only the districts chosen while a page was still on its way', async () => {
-    const phone = await openAsStudent(1001);
+    const phone = await openAs('STUDENT', 1001);
     await tutorsOn(phone, '在線導師').first().waitFor();
     await button(phone, '更多在線導師').click();
     await journey.waitForRoute(phone, 'StudentSpeedDatingHomePage');
@@ -133,7 +136,7 @@ describe('the online list', () => {
 describe('a premium booking', () => {
   it('offers nothing until the taken lessons are known, and hands four lessons to the payment', async () => {
     journey.scene.next('case/getTutorMatchedLessonStartEndTime').answer(-1);
-    const phone = await openAsStudent(1001);
+    const phone = await openAs('STUDENT', 1001);
     await journey.waitForRoute(phone, 'StudentSubjectHome');
     await phone.evaluate(() =>
       tevrin.open('StudentPremiumTutorDateSelectionV2', {
@@ -162,7 +165,7 @@ describe('a premium booking', () => {
       CaseDetail: { TID: 2101, isFirstMatched: true, LessonDateTime: [{}, {}, {}, {}] },
     });
 
-    await phone.evaluate(() => tevrin.open('StudentPremiumTutorSuccess'));
+    await openRoute(phone, 'StudentPremiumTutorSuccess');
     await button(phone, '看看我的課堂').click();
     await journey.waitForRoute(phone, 'ChatRoomHistory');
     await phone.getByRole('tab', { name: '主頁' }).click();

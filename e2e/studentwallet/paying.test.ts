@@ -3,9 +3,11 @@ import { expect, test } from 'vitest';
 import { PaymentBoxStatus } from '@/net/records';
 import { startJourneys } from '../support/journey';
 import { button, doubleTap } from '../support/phone';
-import { pickReceipt, typeCard } from './steps';
+import { openRoute, pickReceipt } from '../support/steps';
+import { typeCard } from './steps';
 
 const journey = startJourneys();
+const { openAs, sent, cutLine } = journey;
 const DEPOSIT = 'wallet/addStudentTransaction';
 const PARENT = 1002;
 
@@ -13,9 +15,7 @@ const OPENER = 'StudentAccountSummary';
 
 /** The parent's phone on the account tab, which has had its own answers: the next ones are the payment page's. */
 const openPhone = async () => {
-  const phone = await journey.open({
-    storage: { ...journey.rememberedLogin('STUDENT', PARENT), USER_LAST_SEEN_PAGE: OPENER },
-  });
+  const phone = await openAs('STUDENT', PARENT, { tab: OPENER });
   await phone.getByText('可用餘額').waitFor();
   return phone;
 };
@@ -47,10 +47,7 @@ const agreedCase = () => {
   return { room, caseDetail };
 };
 
-const deposits = () =>
-  journey.server.world.received
-    .filter(({ MID }) => MID.service === 'addStudentTransaction')
-    .map(({ fields }) => fields.Detail);
+const deposits = () => sent('addStudentTransaction').map(({ Detail }) => Detail);
 
 test('a parent pays by card once, whatever is tapped meanwhile, and the opener hears of it', async () => {
   const { room, caseDetail } = agreedCase();
@@ -79,10 +76,10 @@ test('a parent pays by card once, whatever is tapped meanwhile, and the opener h
 test('a card confirmed while the line is down is charged once when it returns, and the chatroom is matched', async () => {
   const { room } = agreedCase();
   const phone = await openPhone();
-  await phone.evaluate(() => tevrin.open('StudentChatRoomPage', { caseId: 3002, TID: 2001 }));
+  await openRoute(phone, 'StudentChatRoomPage', { caseId: 3002, TID: 2001 });
   await button(phone, '繳交學費').click();
   const payButton = await typeCard(phone);
-  await fetch(`http://localhost:${journey.server.port}/control/cut?seconds=2`, { method: 'POST' });
+  cutLine(2);
   await payButton.click();
   await phone.getByText('已支付$1600').waitFor();
   await button(phone, '確定').click();
@@ -95,7 +92,7 @@ test('when nothing tells what became of a card payment, the parent is sent to th
   const { phone, told } = await openPayment({ caseDetail: agreedCase().caseDetail });
   const payButton = await typeCard(phone);
   journey.scene.next(DEPOSIT).actThenCut();
-  journey.scene.next('case/getMatchCase').cut();
+  journey.scene.next('case/getMatchCase').answer(-1);
   await payButton.click();
   await button(phone, '查看交易記錄').click();
   await phone.getByText('-1800.00').waitFor();

@@ -5,6 +5,7 @@ import { afterAll, afterEach, beforeAll, beforeEach, expect } from 'vitest';
 import type { DevHandles } from '@/app/devHandles.web';
 import { StorageKeys } from '@/session/storageKeys';
 import type { UserType } from '@/session/types';
+import { SECOND } from '@/tools/durations';
 import { launchBrowser } from './browser';
 import { openPhone, type PhoneOptions } from './phone';
 
@@ -34,10 +35,29 @@ export const startJourneys = (browserArguments?: string[]) => {
       phones.push(phone);
       return phone;
     },
-    /** What a phone has stored on which this user logged in before; for the phone's `storage`. */
-    rememberedLogin(Type: UserType, ID: number): Record<string, unknown> {
+    /** The phone of a user who logged in on it before, once the app has come to a page: to `tab`, if that was seen last. */
+    async openAs(
+      role: UserType,
+      ID: number,
+      { tab, ...options }: PhoneOptions & { tab?: string } = {},
+    ): Promise<Page> {
+      const storage = { ...journey.rememberedLogin(role, ID), USER_LAST_SEEN_PAGE: tab, ...options.storage };
+      const phone = await journey.open({ ...options, storage });
+      if (tab) await journey.waitForRoute(phone, tab);
+      else
+        await phone.waitForFunction(
+          () => ![undefined, 'LoadingPage'].includes(globalThis.tevrin?.currentRoute()),
+        );
+      return phone;
+    },
+    account(Type: UserType, ID: number) {
       const account = accountOf(server.world, ID, Type);
       if (!account) throw new Error(`The server knows no ${Type} ${ID}`);
+      return account;
+    },
+    /** What a phone has stored on which this user logged in before; for the phone's `storage`. */
+    rememberedLogin(Type: UserType, ID: number): Record<string, unknown> {
+      const account = journey.account(Type, ID);
       Object.assign(account, { UUID: 'device-of-the-journey', LoginToken: 'remembered' });
       return {
         [StorageKeys.userType]: Type,
@@ -51,6 +71,15 @@ export const startJourneys = (browserArguments?: string[]) => {
     },
     /** Services that the app has asked for so far, in order. */
     asked: (): string[] => server.world.received.map(({ MID }) => MID.service),
+    /** The fields of each request for a service so far. */
+    sent: (service: string) =>
+      server.world.received.filter(({ MID }) => MID.service === service).map(({ fields }) => fields),
+    timesAsked: (service: string): number => journey.sent(service).length,
+    /** Closes every phone's line, and lets none be opened for so long. */
+    cutLine(seconds = 0): void {
+      server.world.refuseUntil = Date.now() + seconds * SECOND;
+      for (const connection of server.world.connections) connection.close();
+    },
   };
   beforeAll(async () => {
     browser = await launchBrowser(browserArguments);
@@ -71,3 +100,5 @@ export const startJourneys = (browserArguments?: string[]) => {
   afterAll(() => browser.close());
   return journey;
 };
+
+export type Journey = ReturnType<typeof startJourneys>;

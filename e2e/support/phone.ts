@@ -47,21 +47,32 @@ const SEEN = {
 export interface PhoneOptions {
   /** What follows the address, such as `?os=ios`. */
   path?: string;
+  /** 375 by 812, unless given. */
+  screen?: { width: number; height: number };
   settings?: Partial<Record<SettingName, string>>;
   /** What the phone has stored before the app starts for the first time. */
   storage?: Record<string, unknown>;
   /** Data of a notification whose tap starts the app. */
   launchNotification?: Record<string, string>;
+  /** Runs in the page before the app does. */
+  script?: string;
 }
 
-/** A phone of 375 by 812 with storage of its own, on which the app has been opened. */
+/** A phone with storage of its own, on which the app has been opened. */
 export const openPhone = async (
   browser: Browser,
   server: LocalServer,
-  { path = '', settings = {}, storage = {}, launchNotification }: PhoneOptions = {},
+  {
+    path = '',
+    screen = { width: 375, height: 812 },
+    settings = {},
+    storage = {},
+    launchNotification,
+    script,
+  }: PhoneOptions = {},
 ): Promise<Page> => {
   const context = await browser.newContext({
-    viewport: { width: 375, height: 812 },
+    viewport: screen,
     deviceScaleFactor: 2,
     hasTouch: true,
     permissions: ['clipboard-read', 'clipboard-write'],
@@ -79,6 +90,7 @@ export const openPhone = async (
       launch: launchNotification,
     },
   );
+  if (script) await context.addInitScript(script);
   context.setDefaultTimeout(30_000);
   const page = await context.newPage();
   page.on('pageerror', (error) => server.world.faults.push(`The page threw ${error.stack ?? error}`));

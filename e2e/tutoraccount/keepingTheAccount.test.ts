@@ -1,22 +1,19 @@
 import type { Page } from 'playwright-core';
 import { expect, test } from 'vitest';
-import { tutorSteps } from '../caselist/tutor';
 import { startJourneys } from '../support/journey';
 import { button, doubleTap } from '../support/phone';
+import { drag, openRoute, pickReceipt, row, selectInRow, typeInRow } from '../support/steps';
 
 const journey = startJourneys();
-const { sent, profileOf, cutLine } = tutorSteps(journey);
+const { openAs, sent, cutLine } = journey;
 const WITH_CARD = 2001;
 const WITHOUT_MONEY = 2006;
 
-const row = (phone: Page, name: string) => phone.getByRole('button', { name }).last();
 const shows = (phone: Page, text: string) =>
   phone.getByText(text).filter({ visible: true }).first().waitFor();
 
 const openAccountTab = async (TID: number) => {
-  const phone = await journey.open({
-    storage: { ...journey.rememberedLogin('TUTOR', TID), USER_LAST_SEEN_PAGE: 'AccountSummary' },
-  });
+  const phone = await openAs('TUTOR', TID, { tab: 'AccountSummary' });
   await shows(phone, '餘額: ');
   return phone;
 };
@@ -26,33 +23,14 @@ const back = async (phone: Page, to: string) => {
   await journey.waitForRoute(phone, to);
 };
 
-const type = async (phone: Page, rowName: string, text: string) => {
-  await row(phone, rowName).click();
-  await phone.getByRole('dialog').getByRole('textbox').fill(text);
-  await button(phone, '確認').last().click();
-};
-
-const choose = async (phone: Page, rowName: string, choice: string) => {
-  await row(phone, rowName).click();
-  await phone.getByRole('radio', { name: choice, exact: true }).click();
-  await button(phone, '確認').last().click();
-};
-
 const topUp = (Amount: number) => {
   const { scene, server } = journey;
   scene.as(WITHOUT_MONEY).ask('wallet/addTransaction', { Detail: { Action: 'DP', Platform: 'FPS', Amount } });
   scene.staff.transaction({ ID: Number(server.world.transactions.at(-1)?.ID), Status: 1 });
 };
 
-const slideTo = async (phone: Page, share: number) => {
-  const slider = phone.getByRole('slider');
-  await slider.click({ trial: true });
-  const { x = 0, y = 0, width = 0, height = 0 } = (await slider.boundingBox()) ?? {};
-  await phone.mouse.move(x + width - 12, y + height / 2);
-  await phone.mouse.down();
-  await phone.mouse.move(x + width * share, y + height / 2, { steps: 10 });
-  await phone.mouse.up();
-};
+const slideTo = (phone: Page, share: number) =>
+  drag(phone.getByRole('slider'), (width) => [width - 12, width * share]);
 
 test('a tutor tops up by bank transfer, and is a VIP only above $300', async () => {
   const phone = await openAccountTab(WITHOUT_MONEY);
@@ -60,14 +38,7 @@ test('a tutor tops up by bank transfer, and is a VIP only above $300', async () 
   await phone.getByRole('tab', { name: '增值' }).click();
   await slideTo(phone, 0.5);
   await button(phone, '銀行轉賬').click();
-  await button(phone, '上傳收據').click();
-  const chooser = phone.waitForEvent('filechooser');
-  await button(phone, '從相片圖庫中選取').click();
-  await (await chooser).setFiles({
-    name: 'receipt.png',
-    mimeType: 'image/png',
-    buffer: Buffer.from('receipt'),
-  });
+  await pickReceipt(phone);
   await shows(phone, '已收到你的收據');
   await phone.getByRole('dialog').getByRole('button').last().click();
   await journey.waitForRoute(phone, 'TutorWalletBindCardDepositPage');
@@ -126,13 +97,13 @@ test('a withdrawal leaves the deposit of a held case, and goes out once over a b
   await button(phone, '重試').click();
   await shows(phone, '700.00');
 
-  await choose(phone, '提款方式', '銀行轉賬');
-  await type(phone, '提款金額', '12.5');
-  await type(phone, '提款金額', '2000');
+  await selectInRow(phone, '提款方式', '銀行轉賬');
+  await typeInRow(phone, '提款金額', '12.5');
+  await typeInRow(phone, '提款金額', '2000');
   expect(await row(phone, '提款金額').innerText()).toMatch(/\$12$/);
-  await type(phone, '提款金額', '200');
-  for (const field of ['收款銀行', '戶口號碼', '戶口持有人']) await type(phone, field, '123');
-  await cutLine(2);
+  await typeInRow(phone, '提款金額', '200');
+  for (const field of ['收款銀行', '戶口號碼', '戶口持有人']) await typeInRow(phone, field, '123');
+  cutLine(2);
   await button(phone, '確認').last().click();
   await shows(phone, '確認提取$200?');
   await doubleTap(button(phone, '確認').last());
@@ -148,12 +119,12 @@ test('a withdrawal whose reply is lost says so, and shows what is left', async (
   topUp(1000);
   const phone = await openAccountTab(WITHOUT_MONEY);
   await row(phone, '提取餘額').click();
-  await choose(phone, '提款方式', '銀行轉賬');
-  await type(phone, '提款金額', '200');
-  for (const field of ['戶口號碼', '戶口持有人']) await type(phone, field, '123');
+  await selectInRow(phone, '提款方式', '銀行轉賬');
+  await typeInRow(phone, '提款金額', '200');
+  for (const field of ['戶口號碼', '戶口持有人']) await typeInRow(phone, field, '123');
   await button(phone, '確認').last().click();
   await button(phone.getByRole('dialog', { name: '提示' }), '確認').click();
-  await type(phone, '收款銀行', '恒生');
+  await typeInRow(phone, '收款銀行', '恒生');
   journey.scene.next('wallet/addTransaction').actThenCut();
   await button(phone, '確認').last().click();
   await shows(phone, '確認提取$200?');
@@ -192,19 +163,19 @@ test('a payout account that did not load is not overwritten', async () => {
   const { account } = journey.scene.as(WITH_CARD);
   const before = { ...account.BankAccount };
   const phone = await openAccountTab(WITH_CARD);
-  const open = () => phone.evaluate(() => tevrin.open('TutorBankAccountStatus'));
+  const open = () => openRoute(phone, 'TutorBankAccountStatus');
   journey.scene.next('wallet/getBankAccount').answer(-1);
   await open();
-  await type(phone, '銀行名稱', '恒生');
+  await typeInRow(phone, '銀行名稱', '恒生');
   await back(phone, 'AccountSummary');
   await shows(phone, '這次的修改沒有儲存');
   expect(sent('updateBankAccount')).toEqual([]);
 
   await open();
-  await type(phone, '戶口號碼', '12-34');
+  await typeInRow(phone, '戶口號碼', '12-34');
   await button(phone, '返回').last().click();
   await shows(phone, '戶口號碼只可包含數字');
-  await type(phone, '戶口號碼', '1234');
+  await typeInRow(phone, '戶口號碼', '1234');
   await back(phone, 'AccountSummary');
   expect(account.BankAccount).toEqual({ ...before, accountNo: '1234' });
 });
@@ -223,10 +194,10 @@ test('the chatroom stops asking for a payout account once it is saved', async ()
     isSkipTnC: true,
   });
   await button(phone, '立即填寫').click();
-  await type(phone, '銀行名稱', '恒生');
+  await typeInRow(phone, '銀行名稱', '恒生');
   await back(phone, 'HistoryChatroom');
   await button(phone, '立即填寫').click();
-  for (const field of ['戶口號碼', '英文姓名']) await type(phone, field, '123');
+  for (const field of ['戶口號碼', '英文姓名']) await typeInRow(phone, field, '123');
   await back(phone, 'HistoryChatroom');
   await shows(phone, '已填寫');
 });
@@ -239,9 +210,9 @@ test('a tutor opens for invitations, and keeps the preferred hours', async () =>
   await row(phone, '設定').click();
   await phone.getByRole('switch', { name: '近14日是否接補習' }).click();
   await shows(phone, '可補數目: 0');
-  await choose(phone, '修改 可補數目', '3');
+  await selectInRow(phone, '修改 可補數目', '3');
   await shows(phone, '可補數目: 3');
-  expect(profileOf(WITH_CARD)).toMatchObject({
+  expect(journey.account('TUTOR', WITH_CARD).profile).toMatchObject({
     TeachingVacancy: 3,
     isOpenApply: true,
     HourPerLessonPrefer: 1.5,

@@ -1,13 +1,14 @@
+import { readFileSync } from 'node:fs';
 import type { Page } from 'playwright-core';
 import { expect, it } from 'vitest';
 import { startJourneys } from '../support/journey';
 import { button } from '../support/phone';
-import { open, select, stepsOf } from '../tutorsearch/steps';
+import { openRoute, pickPhoto, select, tab } from '../support/steps';
+import { openOn } from '../tutorsearch/steps';
 
 const journey = startJourneys();
-const { openAs, tutor, sent, cutLines } = stepsOf(journey);
+const { sent, cutLine } = journey;
 
-const tab = (phone: Page, name: string) => phone.getByRole('tab', { name, exact: true });
 const field = (phone: Page, name: string) => phone.getByRole('textbox', { name, exact: true });
 const tick = (phone: Page, name: string) => phone.getByRole('checkbox', { name, exact: true }).click();
 
@@ -18,19 +19,17 @@ const chooseArea = async (phone: Page, district: string, area: string) => {
 
 const uploadCertificate = async (phone: Page) => {
   await button(phone, '上傳認證 HKDSE').click();
-  const chooser = phone.waitForEvent('filechooser');
-  await button(phone, '從相片圖庫中選取').click();
-  await (await chooser).setFiles('local-server/seeds/media/poster.png');
+  await pickPhoto(phone, readFileSync('local-server/seeds/media/poster.png'));
   await button(phone, '確定').click();
   await phone.getByText('成功上傳證書').waitFor();
   await button(phone, '確定').click();
 };
 
 it('a tutor edits two tabs, previews a grade and has it verified; a student sees it', async () => {
-  const { profile } = tutor(2001);
+  const { profile } = journey.account('TUTOR', 2001);
   const math = { HKDSE: { Score: '5', Show: true }, Provide_note: true };
   Object.assign(profile, { CertDetail: {}, subject_group: { key: ['math'], math } });
-  const phone = await openAs('TUTOR', 2001, 'TutorEditProfilePage', { completedProfile: true });
+  const phone = await openOn(journey, 'TUTOR', 2001, 'TutorEditProfilePage', { completedProfile: true });
   await field(phone, '暱稱').fill('91234567');
   await phone.getByText('暱稱不可包含聯絡方法').waitFor();
   await button(phone, '確認').click();
@@ -65,30 +64,30 @@ it('a tutor edits two tabs, previews a grade and has it verified; a student sees
   await expect
     .poll(() => profile.subject_group)
     .toMatchObject({ math, english_overall: { HKDSE: { Score: '5**' } } });
-  expect(tutor(2001)).toMatchObject({
+  expect(journey.account('TUTOR', 2001)).toMatchObject({
     Nickname: 'Amy',
     profile: { area: 'fo_tan', WhatsappPhoneno: '8526200' },
   });
 
   journey.scene.staff.certificate({ ID: 2001, key: 'HKDSE', status: 1 });
-  await open(phone, 'TutorEditProfilePage', { completedProfile: true, type: 1 });
+  await openRoute(phone, 'TutorEditProfilePage', { completedProfile: true, type: 1 });
   await button(phone, '重新認證 HKDSE').waitFor();
   expect(await button(phone, '調低英國語文').count()).toBe(0);
-  const student = await openAs('STUDENT', 1001, 'TutorInfo', { ID: 2001 });
+  const student = await openOn(journey, 'STUDENT', 1001, 'TutorInfo', { ID: 2001 });
   await tab(student, '成績').click();
   await student.getByText('已認證').waitFor();
   await student.getByText('5**').waitFor();
 });
 
 it('nothing is edited or saved before the record has come, and a refused save is told', async () => {
-  const stored = structuredClone(tutor(2001).profile.subject_group);
-  const phone = await openAs('TUTOR', 2001, 'TutorProfileTimeTableEditPage', {
+  const stored = structuredClone(journey.account('TUTOR', 2001).profile.subject_group);
+  const phone = await openOn(journey, 'TUTOR', 2001, 'TutorProfileTimeTableEditPage', {
     name: 'TutorProfileTimeTableEditPage',
   });
   await tick(phone, '星期一上午');
   await button(phone, '保存').click();
   await expect
-    .poll(() => tutor(2001).profile.AvailableTimeSlot)
+    .poll(() => journey.account('TUTOR', 2001).profile.AvailableTimeSlot)
     .toMatchObject({
       1: [[1000, 1130]],
       6: [
@@ -98,10 +97,10 @@ it('nothing is edited or saved before the record has come, and a refused save is
     });
 
   const load = journey.scene.next('tutor/getTutorInfo').hold();
-  await open(phone, 'TutorEditProfilePage', { completedProfile: true, type: 1 });
+  await openRoute(phone, 'TutorEditProfilePage', { completedProfile: true, type: 1 });
   await load.arrived;
   journey.scene.next('tutor/getTutorInfo').answer(-1);
-  cutLines();
+  cutLine();
   await expect
     .poll(() => journey.server.world.nextAnswers.get('tutor/getTutorInfo'), { timeout: 30_000 })
     .toEqual([]);
@@ -114,12 +113,12 @@ it('nothing is edited or saved before the record has come, and a refused save is
   await button(phone, '返回').click();
   await phone.getByText(/^未能儲存/).waitFor();
   expect(sent('updateTutor').at(-1)).toEqual({ TID: 2001, Major: '統計' });
-  expect(tutor(2001).profile.subject_group).toEqual(stored);
+  expect(journey.account('TUTOR', 2001).profile.subject_group).toEqual(stored);
 });
 
 it('a tutor reads that an activation mail was sent only when it was', async () => {
-  tutor(2001).flag.isEmailActivate = false;
-  const phone = await openAs('TUTOR', 2001, 'TutorEditProfilePage', { completedProfile: true });
+  journey.account('TUTOR', 2001).flag.isEmailActivate = false;
+  const phone = await openOn(journey, 'TUTOR', 2001, 'TutorEditProfilePage', { completedProfile: true });
   const resend = button(phone, '重發電郵');
   journey.scene.next('account/verifyEmail').answer(1);
   await resend.click();
@@ -130,8 +129,8 @@ it('a tutor reads that an activation mail was sent only when it was', async () =
 });
 
 it('a tutor takes the last two steps of the first profile', async () => {
-  tutor(2006).profile = { Sex: 'M' };
-  const phone = await openAs('TUTOR', 2006, 'TutorEditProfilePage', { type: 2 });
+  journey.account('TUTOR', 2006).profile = { Sex: 'M' };
+  const phone = await openOn(journey, 'TUTOR', 2006, 'TutorEditProfilePage', { type: 2 });
   await button(phone, '選擇 教授科目').waitFor();
   await button(phone, '下一步').click();
   await phone.getByText('教授科目 補習地區 可補習時間 導師簡介').waitFor();
@@ -164,7 +163,7 @@ it('a tutor takes the last two steps of the first profile', async () => {
   await button(phone, '立即尋找個案').click();
   await journey.waitForRoute(phone, 'CaseList');
   await expect
-    .poll(() => tutor(2006).profile)
+    .poll(() => journey.account('TUTOR', 2006).profile)
     .toMatchObject({
       Expected_Teach_Subject: [{ id: 'math', examType: 'local' }],
       Expected_teach_area: ['fo_tan'],

@@ -2,10 +2,11 @@ import type { Page } from 'playwright-core';
 import { expect, it } from 'vitest';
 import { startJourneys } from '../support/journey';
 import { button, doubleTap } from '../support/phone';
-import { open, select, stepsOf } from './steps';
+import { drag, openRoute, paramsOf, select } from '../support/steps';
+import { openOn } from './steps';
 
 const journey = startJourneys();
-const { openAs, tutor, sent, cutLines } = stepsOf(journey);
+const { sent, cutLine } = journey;
 
 const rows = (phone: Page) => phone.getByRole('button', { name: /起\/小時/ });
 const searches = () => sent('getTutorList').filter(({ sorter }) => sorter);
@@ -13,18 +14,13 @@ const searches = () => sent('getTutorList').filter(({ sorter }) => sorter);
 /** Drags the slider in front from its start, and gives its value. */
 const slideAFifth = async (phone: Page) => {
   const slider = phone.getByRole('slider');
-  await slider.click({ trial: true });
-  const { x, y, width, height } = (await slider.boundingBox()) ?? { x: 0, y: 0, width: 0, height: 0 };
-  await phone.mouse.move(x + 10, y + height / 2);
-  await phone.mouse.down();
-  await phone.mouse.move(x + 10 + width / 5, y + height / 2, { steps: 12 });
-  await phone.mouse.up();
+  await drag(slider, (width) => [10, 10 + width / 5]);
   return Number(await slider.getAttribute('aria-valuenow'));
 };
 
 /** A search that was left at primary-four mathematics, on a phone that user 7 has searched on too. */
 const resumeSearch = (ID: number) =>
-  openAs('STUDENT', ID, 'SearchCase', undefined, {
+  openOn(journey, 'STUDENT', ID, 'SearchCase', undefined, {
     StudentFilter: { key: [7, ID], 7: { price: 90 }, [ID]: { subject: ['math'], level: ['P4'] } },
   });
 
@@ -48,7 +44,7 @@ it('a student searches, and contacts a tutor for a group: through a new case, or
   await button(phone, '小組人數 3人小組').waitFor();
   await button(phone.getByRole('dialog'), '聯絡導師').click();
   await journey.waitForRoute(phone, 'CreateCaseV2');
-  expect(await phone.evaluate(() => tevrin.currentParams())).toMatchObject({
+  expect(await paramsOf(phone)).toMatchObject({
     subject: ['math'],
     studentLevel: 'F4',
     tutorialMode2: 1,
@@ -65,7 +61,7 @@ it('a student searches, and contacts a tutor for a group: through a new case, or
 
 it('a student hides one applicant and picks another, once, though the replies are lost, unless the day is used up', async () => {
   const applicant = (ID: number) => ({ ID, CID: 3003, caseSelection: true, caseType: 5 });
-  const phone = await openAs('STUDENT', 1001, 'TutorInfo', applicant(2006));
+  const phone = await openOn(journey, 'STUDENT', 1001, 'TutorInfo', applicant(2006));
   await button(phone, '隱藏').click();
   await button(phone, '取消').click();
   await button(phone, '隱藏').click();
@@ -76,8 +72,8 @@ it('a student hides one applicant and picks another, once, though the replies ar
   await journey.waitForRoute(phone, 'ChatRoomHistory');
   expect(sent('studentRejectTutor')).toMatchObject([{ CID: 3003, TID: 2006 }]);
 
-  const matches = tutor(2001).profile.TotalMatched ?? 0;
-  await open(phone, 'TutorInfo', applicant(2001));
+  const matches = journey.account('TUTOR', 2001).profile.TotalMatched ?? 0;
+  await openRoute(phone, 'TutorInfo', applicant(2001));
   journey.scene.next('case/getCanCreateChatroom').answer(-1323);
   await button(phone, '聯絡導師').click();
   await phone.getByText('已超過今日新個案限制').waitFor();
@@ -87,7 +83,7 @@ it('a student hides one applicant and picks another, once, though the replies ar
   await doubleTap(button(phone, '聯絡導師'));
   await journey.waitForRoute(phone, 'Chatroom');
   expect(sent('caseMatch')).toHaveLength(1);
-  await expect.poll(() => tutor(2001).profile.TotalMatched).toBe(matches + 1);
+  await expect.poll(() => journey.account('TUTOR', 2001).profile.TotalMatched).toBe(matches + 1);
 });
 
 it('the list follows the last of many changes, outlives a broken line, and is back at the next visit', async () => {
@@ -102,7 +98,7 @@ it('the list follows the last of many changes, outlives a broken line, and is ba
   await phone.getByRole('checkbox', { name: '星期一上午' }).click();
   await button(phone, '確認').click();
   await button(phone, '確認').click();
-  cutLines();
+  cutLine();
   await phone.getByText('沒有更多導師了').waitFor();
   expect(searches().slice(before)).toMatchObject([
     { expected_salary_end: price, TimeSlot: { 1: [[1000, 1130]] } },
@@ -111,7 +107,7 @@ it('the list follows the last of many changes, outlives a broken line, and is ba
   for (const row of found) expect(Number(/\$(\d+)/.exec(row)?.[1])).toBeLessThanOrEqual(price);
 
   await button(phone, '返回').click();
-  await open(phone, 'SearchCase');
+  await openRoute(phone, 'SearchCase');
   await button(phone, `移除≦$${price}`).waitFor();
   await expect.poll(() => rows(phone).allInnerTexts()).toEqual(found);
   await button(phone, '篩選').click();

@@ -1,10 +1,11 @@
 import { CaseStatus, CaseType, type RejectReason } from '@/net/records';
+import { HOUR } from '@/tools/durations';
 import { REPEATED, WRONG_STATE } from '../codes';
 import { numberOf, textsOf } from '../fields';
 import { demand, done, type Fields, forStudent, forTutor, type Handler } from '../handlers';
 import { addBox, announce, notify } from '../model/boxes';
 import { ownRoom } from '../model/lookup';
-import { HOUR, isArranging, isLive, type Room } from '../model/records';
+import { isArranging, isLive, type Room } from '../model/records';
 import { closeRoom } from '../model/rooms';
 import { settleEarly, signedIn } from '../model/settlement';
 import type { Account } from '../seeds/accounts';

@@ -5,6 +5,7 @@ import {
   ChargeStatus,
   PostedCaseStatus,
 } from '@/net/records';
+import { HOUR } from '@/tools/durations';
 import { asAsked, idsOf, isGiven, listOf, numberOf, pageOf, positiveOf, recordOf, textsOf } from '../fields';
 import { done, type Fields, forCaller, forStudent, forTutor, type Handler, readerOf } from '../handlers';
 import {
@@ -19,7 +20,7 @@ import {
   roomsOfCase,
   roomsOfUser,
 } from '../model/lookup';
-import { HOUR, isArranging, isLive, isTeaching, lessonsOfTerm } from '../model/records';
+import { isArranging, isLive, isTeaching, lessonsOfTerm } from '../model/records';
 import type { Account } from '../seeds/accounts';
 import type { World } from '../world';
 

@@ -7,6 +7,7 @@ import {
   type Proposal,
 } from '@/net/records';
 import { getFormattedDateString } from '@/tools/dates';
+import { DAY } from '@/tools/durations';
 import { BAD_COUPON, REPEATED, WRONG_STATE } from '../codes';
 import { isGiven, membersOf, positiveOf, recordOf } from '../fields';
 import { demand, done, type Fields, forCaller, forStudent, forTutor, type Handler } from '../handlers';
@@ -14,7 +15,7 @@ import { addBox, announce, closeBoxes, openBoxes, PROPOSAL_BOXES } from '../mode
 import { usableCoupon } from '../model/coupons';
 import { isTutor, ownRoom, roomsOfCase } from '../model/lookup';
 import { lessonsIn } from '../model/purchases';
-import { DAY, isArranging, isCourse, type Room } from '../model/records';
+import { isArranging, isCourse, type Room } from '../model/records';
 import { match, messageStatusOf, setRoomStatus } from '../model/rooms';
 import type { Account } from '../seeds/accounts';
 import { userOf, type World } from '../world';

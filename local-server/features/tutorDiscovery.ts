@@ -1,7 +1,7 @@
 import { addressAreaData } from '@/data/areas';
+import { DAY } from '@/tools/durations';
 import { asAsked, numberOf, positiveOf, textsOf } from '../fields';
 import { done, type Handler } from '../handlers';
-import { DAY } from '../model/records';
 import type { Account } from '../seeds/accounts';
 import { lastLoginOf } from '../world';
 import { publicTutor } from './profiles';

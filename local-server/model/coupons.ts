@@ -1,7 +1,8 @@
 import { CaseType, type Coupon, type CouponDefinition } from '@/net/records';
+import { DAY } from '@/tools/durations';
 import type { Account } from '../seeds/accounts';
 import { stamp, type World } from '../world';
-import { CouponStatus, DAY } from './records';
+import { CouponStatus } from './records';
 
 const VALID_FOR = 90 * DAY;
 

@@ -10,9 +10,6 @@ import {
   type TransactionDetail,
 } from '@/net/records';
 
-export const HOUR = 3_600_000;
-export const DAY = 24 * HOUR;
-
 export const TransactionStatus = { waiting: 0, done: 1, failed: 101 } as const;
 export const CouponStatus = { usable: 0, used: 1, notForPayment: 5 } as const;
 

@@ -1,10 +1,11 @@
 import { CaseStatus, CaseType, PaymentBoxStatus, PostedCaseStatus } from '@/net/records';
+import { DAY, HOUR } from '@/tools/durations';
 import { isRecord } from '../fields';
 import type { World } from '../world';
 import { addBox, closeBoxes, notify, PAYMENT_BOXES } from './boxes';
 import { receiptsFor } from './ledger';
 import { caseOf, roomsOfCase } from './lookup';
-import { DAY, HOUR, isArranging, isCourse, isLive, isTeaching, lessonsOfTerm, type Room } from './records';
+import { isArranging, isCourse, isLive, isTeaching, lessonsOfTerm, type Room } from './records';
 import { closeRoom, setCaseStatus } from './rooms';
 import { settle } from './settlement';
 

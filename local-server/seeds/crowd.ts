@@ -1,7 +1,7 @@
 import { type CaseDraft, CaseType, LessonMode, LessonPlace } from '@/net/records';
+import { DAY, HOUR } from '@/tools/durations';
 import { postCase } from '../model/cases';
 import { addComment } from '../model/comments';
-import { DAY, HOUR } from '../model/records';
 import { userOf, type World } from '../world';
 import { type Account, account } from './accounts';
 import { inTurn, NEIGHBOURHOODS, tutorProfile, WEEKS } from './tutorProfiles';

@@ -1,4 +1,5 @@
 import type { PostPicture, SharePostComment } from '@/net/records';
+import { HOUR } from '@/tools/durations';
 
 export interface Post {
   PID: number;
@@ -30,7 +31,7 @@ export const NOTE_TITLES = [
 
 export const noteRatio = (place: number): number => [1, 0.85, 1.3][place % 3] ?? 1;
 
-const SIX_HOURS = 21_600_000;
+const SIX_HOURS = 6 * HOUR;
 
 /** Every fourth is student 1001's. */
 export const seedPosts = (): Post[] =>

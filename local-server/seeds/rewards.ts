@@ -1,5 +1,5 @@
 import type { TevrinCoinInfo } from '@/net/records';
-import { DAY } from '../model/records';
+import { DAY } from '@/tools/durations';
 
 /** What a user has earned by coming back. */
 export interface Rewards extends TevrinCoinInfo {

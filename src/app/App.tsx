@@ -52,6 +52,7 @@ export const App = () => {
             ref={navigationRef}
             navigationInChildEnabled
             documentTitle={{ enabled: false }}
+            onUnhandledAction={(action) => console.error('A navigation led nowhere', JSON.stringify(action))}
             onStateChange={() => setPageChanges((count) => Math.min(count + 1, FIRST_CHANGES))}
           >
             <RootNavigator hasJustOpened={pageChanges < FIRST_CHANGES} />

@@ -26,7 +26,7 @@ const handles = {
   /** What outside services were asked. */
   calls: outsideCalls,
   setClock,
-  /** Opens any page by its route, for those that no other page opens yet. */
+  /** Opens any page by its route. */
   open,
   /** Opens a screen that has no route, by its name in its feature's `screens.ts`. */
   show,

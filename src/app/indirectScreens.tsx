@@ -1,5 +1,5 @@
 import { useParams } from '@/managers/useParams';
-import { AppStatusManager } from '@/session/AppStatusManager';
+import { isTutor } from '@/session/role';
 import { screenNamed } from './screens';
 
 const Screen = ({ name }: { name: string }) => {
@@ -8,13 +8,7 @@ const Screen = ({ name }: { name: string }) => {
 };
 
 export const AccountTransactionListByRole = () => (
-  <Screen
-    name={
-      AppStatusManager.getUserType() === 'TUTOR'
-        ? 'AccountTransactionListPage'
-        : 'AccountTransactionListPageStudent'
-    }
-  />
+  <Screen name={isTutor() ? 'AccountTransactionListPage' : 'AccountTransactionListPageStudent'} />
 );
 
 /** Lets developers and journeys see a screen that has no route. */

@@ -1,5 +1,6 @@
 import { type TranslationKey, t } from '@/i18n/Translations';
 import type * as StringTableZhHk from '@/i18n/zh_hk';
+import { idsOf } from '@/tools/lists';
 import { item, lookup, type ReferenceItem, sameId, tableGetter } from './lookup';
 import { musicAndLanguageData } from './musicAndLanguages';
 
@@ -54,8 +55,6 @@ const getStudentLevel = <Id>(id: Id, isLong = false): string | Id =>
 
 const getStudentLevels = (ids: unknown, isLong = false): string =>
   Array.isArray(ids) ? ids.map((id) => getStudentLevel(id, isLong)).join(', ') : '';
-
-const idsOf = <Id>(rows: readonly { id: Id }[]): Id[] => rows.map(({ id }) => id);
 
 const PRIMARY: readonly string[] = idsOf(primaryLevels);
 const JUNIOR_SECONDARY = ['F1', 'F2', 'F3'];

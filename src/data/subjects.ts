@@ -1,7 +1,7 @@
 import { t } from '@/i18n/Translations';
 import type { IconName } from '@/img/icons';
 import { insertLetterToString } from '@/tools/texts';
-import { item, lookup, sameId, tableGetter } from './lookup';
+import { item, lookup, type ReferenceItem, sameId, tableGetter } from './lookup';
 import { musicAndLanguageData } from './musicAndLanguages';
 import {
   chineseSubSubject,
@@ -40,11 +40,17 @@ const popularSubject = [
   item('other', 'PreLoadDataManager.popularSubject.other'),
 ];
 
-const internationalSubject = [
+export type InternationalExam = 'IB' | 'GCEAL' | 'IGCSE';
+
+export const INTERNATIONAL_EXAMS: readonly ReferenceItem<InternationalExam>[] = [
   { id: 'IB', name: 'IB' },
   { id: 'GCEAL', name: 'GCE(AL)' },
   { id: 'IGCSE', name: 'IGCSE' },
 ];
+
+/** An instrument or a language is taught by itself, and has levels of its own. */
+export const isSkill = (subject?: string): subject is 'instrument' | 'language' =>
+  subject === 'instrument' || subject === 'language';
 
 interface IconItem {
   readonly id: string;
@@ -167,7 +173,7 @@ export const subjectData = {
   chineseSubSubject,
   englishSubSubject,
   popularSubject,
-  internationalSubject,
+  internationalSubject: INTERNATIONAL_EXAMS,
   subjectIcon,
   internationalIcon,
 
@@ -186,7 +192,7 @@ export const subjectData = {
   isSubSubject: (id?: string | null) =>
     [...chineseSubSubject, ...englishSubSubject].some((paper) => sameId(paper.id, id)),
   getPopularSubject: tableGetter(popularSubject, 'name'),
-  getInternationalSubject: tableGetter(internationalSubject, 'name'),
+  getInternationalSubject: tableGetter(INTERNATIONAL_EXAMS, 'name'),
   getSubjectIcon: (id?: string | null) => lookup(subjectIcon, id, 'icon', OTHER_ICON),
   getInternationalIcon: (id?: string | null) => lookup(internationalIcon, id, 'icon', OTHER_ICON),
 

@@ -10,6 +10,7 @@ import { deviceOS, osMajorVersion } from '@/platform/device';
 import { type SignInService, type SocialIdentity, signInWith } from '@/platform/socialSignIn';
 import { AppStatusManager } from '@/session/AppStatusManager';
 import { AsyncStorageManager } from '@/session/AsyncStorageManager';
+import { isTutor } from '@/session/role';
 import { StorageKeys } from '@/session/storageKeys';
 import type { UserType } from '@/session/types';
 import { decryptAES } from '@/tools/ciphers';
@@ -97,7 +98,7 @@ const whileLoggingIn = async <Result>(
 };
 
 const logLogin = (way: string): void => {
-  const name = AppStatusManager.getUserType() === 'TUTOR' ? 'C_Tutor_login' : 'C_Student_login';
+  const name = isTutor() ? 'C_Tutor_login' : 'C_Student_login';
   AnalyticsManager.logEvent(name);
   AnalyticsManager.logEvent(`${name}_${way}`);
 };

@@ -4,26 +4,6 @@ import { notifications } from '@/platform/notifications';
 import { AppStatusManager } from '@/session/AppStatusManager';
 import { AnalyticsManager } from './AnalyticsManager';
 
-/** Before each further try to reach the notification server. */
-const PAUSES = [2000, 15_000, 60_000];
-
-let newestRegistration = 0;
-
-/** Without its address there a phone gets no notification until its next login. A newer registration ends the tries. */
-const register = async (body: string, own = ++newestRegistration, tries = 0): Promise<void> => {
-  if (own !== newestRegistration) return;
-  try {
-    await fetch(ServerConfig.NOTIFICATION_URL, {
-      method: 'POST',
-      headers: { Accept: 'application/json', 'Content-Type': 'application/json' },
-      body,
-    });
-  } catch (error) {
-    console.warn('The notification server could not be reached', error);
-    if (tries < PAUSES.length) setTimeout(() => register(body, own, tries + 1), PAUSES[tries]);
-  }
-};
-
 /** Permission for notifications, and this phone's address at the notification server. */
 export const pushToken = {
   /** Asks whether notifications may be shown; ends whatever the answer. */
@@ -42,8 +22,10 @@ export const pushToken = {
     try {
       const token = await notifications.getToken();
       if (!token) return;
-      await register(
-        JSON.stringify({
+      await fetch(ServerConfig.NOTIFICATION_URL, {
+        method: 'POST',
+        headers: { Accept: 'application/json', 'Content-Type': 'application/json' },
+        body: JSON.stringify({
           MID: { app: 'notification', service: 'addToken' },
           token,
           Platform: deviceOS(),
@@ -51,7 +33,7 @@ export const pushToken = {
           SID: userType === 'STUDENT' ? userId : undefined,
           TID: userType === 'TUTOR' ? userId : undefined,
         }),
-      );
+      });
       AnalyticsManager.registerFCMToken(token);
     } catch (error) {
       console.warn('The push token could not be registered', error);

@@ -1,6 +1,7 @@
 import { setting } from '@/config/settings';
 import { type ConversationOptions, supportChat } from '@/platform/supportChat';
 import { AppStatusManager } from '@/session/AppStatusManager';
+import { isTutor } from '@/session/role';
 
 export const STUDENT_CONVERSATIONS: ConversationOptions = { tags: ['student'], title: 'Tevrin 配對專員客服' };
 
@@ -12,7 +13,7 @@ export const tutorConversations = (): ConversationOptions => ({
 /** The support conversations of whoever uses the app: a tutor's, a student's or a guest's. */
 export const conversationOptions = (): ConversationOptions => {
   if (!AppStatusManager.isUserLogin()) return { tags: [], title: '客服' };
-  return AppStatusManager.getUserType() === 'TUTOR' ? tutorConversations() : STUDENT_CONVERSATIONS;
+  return isTutor() ? tutorConversations() : STUDENT_CONVERSATIONS;
 };
 
 export const openSupportConversations = (): void => supportChat.showConversations(conversationOptions());

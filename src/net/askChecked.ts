@@ -1,11 +1,10 @@
 import { ask } from './ask';
+import { askAfterLoss } from './askRepeatable';
 import type { ServerRequest } from './envelope';
 import { type Failure, failureCode, NO_CONNECTION } from './failureText';
 import { ApplyResultCode } from './records';
 import { done, type Result } from './results';
 
-/** How long a user who has waited for a lost reply waits for what follows it. */
-export const CHECK_TIME_LIMIT = 5000;
 /** After these the change may stand all the same. */
 const UNCERTAIN: number[] = [NO_CONNECTION, ApplyResultCode.repeated];
 
@@ -16,7 +15,7 @@ export const checkFailure = async <Found>(
   hasArrived: (found: Found) => boolean,
 ): Promise<Result<Found>> => {
   if (!UNCERTAIN.includes(failureCode(failure))) return failure;
-  const found = await ask(witness, CHECK_TIME_LIMIT);
+  const found = await askAfterLoss(witness);
   return found.kind === 'done' && hasArrived(found.value) ? found : failure;
 };
 

@@ -19,8 +19,8 @@ type LoginKeyEntry = Partial<Record<UserType, SavedLogin>>;
 /** Keys mirrored in memory, so that pages can read them at once. */
 const cacheKey = [
   'STUDENT_ADDRESS_INFO',
-  'STUDENT_LEVEL_CASE',
-  'tutorProfileProgress',
+  StorageKeys.studentLevel,
+  StorageKeys.profileProgress,
   'autoFilter',
   'StudentFilter',
 ] as const;

@@ -1,9 +1,11 @@
 import { type TranslationKey, t } from '@/i18n/Translations';
 import { createListeners } from '@/platform/listeners';
+import { without } from '@/tools/lists';
 import { createQueue } from '@/tools/oneAtATime';
 import { AppStatusManager } from './AppStatusManager';
 import { AsyncStorageManager } from './AsyncStorageManager';
 import type { WeeklyTimeSlots } from './caseDraft';
+import { isTutor } from './role';
 import { StorageKeys } from './storageKeys';
 
 const emptyTutorFilter = () => ({
@@ -74,7 +76,6 @@ let tutorList: number[] = [];
 const inTurn = createQueue();
 const favouriteChanges = createListeners();
 
-const isTutor = () => AppStatusManager.getUserType() === 'TUTOR';
 const currentSorter = () =>
   isTutor() ? (tutorSorter ?? emptyTutorSorter()) : (studentSorter ?? emptyStudentSorter());
 
@@ -88,8 +89,6 @@ const changeFavourites = (change: (favourites: number[]) => number[] | undefined
     const changed = change(stored === null || stored === undefined ? [] : [stored].flat());
     if (changed) await AsyncStorageManager.save(StorageKeys.favouriteTutors, changed);
   });
-
-const without = (list: number[], id: number): number[] => list.filter((other) => other !== id);
 
 /** The session's list changes at once, ahead of the stored one. */
 const markFavourite = (id: number, isFavourite: boolean): void => {

@@ -12,4 +12,7 @@ export const StorageKeys = {
   previousSupportChat: AppConstants.ASYNC_STROAGE_PREVIOUS_FRESHCHAT,
   coupon: AppConstants.ASYNC_STROAGE_COUPON,
   studentFinishedLastStep: 'STUDENT_REGISTRATION_FINISH_LAST_STEP',
+  opinionQuestion: 'PMF_QUESTION',
+  studentLevel: 'STUDENT_LEVEL_CASE',
+  profileProgress: 'tutorProfileProgress',
 } as const;

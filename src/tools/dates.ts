@@ -1,10 +1,11 @@
 import dayjs, { type Dayjs } from 'dayjs';
 import utc from 'dayjs/plugin/utc';
 import { now } from '@/platform/clock';
+import { DAY, HOUR, MINUTE } from './durations';
 
 dayjs.extend(utc);
 
-const HONG_KONG_OFFSET = 8 * 3_600_000;
+const HONG_KONG_OFFSET = 8 * HOUR;
 
 type Unit = 'year' | 'month' | 'week' | 'day' | 'hour' | 'minute' | 'second';
 
@@ -47,7 +48,9 @@ const onTheClock = (clock: Dayjs): HongKongTime => ({
 export const inHongKong = (time: number = now()): HongKongTime =>
   onTheClock(dayjs.utc(time + HONG_KONG_OFFSET));
 
-const dayNumber = (time: number): number => Math.floor((time + HONG_KONG_OFFSET) / 86_400_000);
+export const midnightOf = (time: number): number => inHongKong(time).startOf('day').valueOf();
+
+const dayNumber = (time: number): number => Math.floor((time + HONG_KONG_OFFSET) / DAY);
 
 /** Days on Hong Kong's calendar from one time to another: 1 from yesterday to today. No number without a first time. */
 export const daysSince = (then: number | null | undefined, time: number): number =>
@@ -93,7 +96,7 @@ export const getDateInMsFromDateString = (text: string, pattern: string): number
   const [hour, minute] = [hourOf(parts), Number(parts.mm ?? 0)];
   const isDay = new Date(midnight).getUTCMonth() === month - 1 && new Date(midnight).getUTCDate() === day;
   if (!isDay || minute > 59 || hour * 60 + minute > 24 * 60) return Number.NaN;
-  return midnight + (hour * 60 + minute) * 60_000 - HONG_KONG_OFFSET;
+  return midnight + (hour * 60 + minute) * MINUTE - HONG_KONG_OFFSET;
 };
 
 export const getDateFromDateString = (text: string, pattern: string): Date =>

@@ -1,3 +1,23 @@
+export const without = <T>(list: readonly T[] | undefined, item: T): T[] =>
+  (list ?? []).filter((other) => other !== item);
+
+/** The list after a tap on a choice: without the item if it had it, else with it at the end. */
+export const toggled = <T>(list: readonly T[], item: T): T[] =>
+  list.includes(item) ? without(list, item) : [...list, item];
+
+/** For the fields of a request that are left out when nothing is chosen. */
+export const unlessEmpty = <T>(list?: T[]): T[] | undefined => (list?.length ? list : undefined);
+
+export const idsOf = <Id>(rows: readonly { id: Id }[]): Id[] => rows.map(({ id }) => id);
+
+/** The whole numbers from the first to the last, both included. */
+export const range = (first: number, last: number): number[] =>
+  Array.from({ length: last - first + 1 }, (_, index) => first + index);
+
+/** Such as "P1" to "P6". */
+export const numbered = (prefix: string, first: number, last: number): string[] =>
+  range(first, last).map((number) => `${prefix}${number}`);
+
 /** A copy of the list without its first element equal to the item. */
 export const deleteItemFromArray = <T>(list: readonly T[], item: T): T[] => {
   const copy = structuredCopy(list);

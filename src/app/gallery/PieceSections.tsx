@@ -15,6 +15,7 @@ import { Colors } from '@/config/Colors';
 import { Icon } from '@/img/Icon';
 import { now } from '@/platform/clock';
 import { HOUR } from '@/tools/durations';
+import { without } from '@/tools/lists';
 import { Result } from './Result';
 import { Section } from './Section';
 import { LONG_NAME, LONG_TEXT, PRICE } from './samples';
@@ -81,7 +82,7 @@ export const PieceSection = () => {
         <Chip label="#數學" />
         <Chip label="視像補習" isSelected={isOnline} onPress={() => setIsOnline(!isOnline)} />
         {areas.map((area) => (
-          <Chip key={area} label={area} onRemove={() => setAreas(areas.filter((other) => other !== area))} />
+          <Chip key={area} label={area} onRemove={() => setAreas(without(areas, area))} />
         ))}
       </Chips>
       <View>

@@ -6,6 +6,7 @@ import { ModalTextInputs } from '@/components/sheets/ModalTextInputs';
 import { ButtonsRow } from '@/components/text/ButtonsRow';
 import { Colors } from '@/config/Colors';
 import { PreLoadDataManager } from '@/data/PreLoadDataManager';
+import { toggled } from '@/tools/lists';
 import { Opener, Section } from './Section';
 import { LONG_NAME } from './samples';
 
@@ -20,8 +21,7 @@ export const SheetSection = () => {
   const [request, setRequest] = useState('');
   const [chosen, setChosen] = useState(['math']);
 
-  const toggle = (id: string) =>
-    setChosen(chosen.includes(id) ? chosen.filter((other) => other !== id) : [...chosen, id]);
+  const toggle = (id: string) => setChosen(toggled(chosen, id));
 
   return (
     <Section title="底部選單與選擇">

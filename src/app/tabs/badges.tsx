@@ -9,6 +9,7 @@ import type { StoreState } from '@/net/store';
 import { WebSocketManager } from '@/net/WebSocketManager';
 import { onForeground } from '@/platform/appState';
 import { AppStatusManager } from '@/session/AppStatusManager';
+import { isStudent } from '@/session/role';
 import type { TabIconProps } from './description';
 import { newApplicationsIn } from './newApplications';
 import { studentTabIcon, tabIcon } from './tabIcon';
@@ -18,8 +19,6 @@ const TutorLessons = tabIcon('btn_tab_lesson', 'btn_tab_lesson_selected');
 const StudentChats = studentTabIcon('tab_chat');
 const StudentCases = studentTabIcon('tab_cases');
 const LiveCourses = studentTabIcon('tab_live_course');
-
-const isStudent = () => AppStatusManager.getUserType() === 'STUDENT';
 
 /** Shows that applications wait to be seen; asks the server when the app opens, and when it or its line comes back. */
 const useNewApplications = (): boolean => {

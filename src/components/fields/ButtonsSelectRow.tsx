@@ -66,7 +66,7 @@ const styles = StyleSheet.create({
   button: {
     flexGrow: 1,
     minHeight: 44,
-    paddingHorizontal: 6,
+    paddingHorizontal: 2,
     paddingVertical: 5,
     borderRadius: RADIUS,
     alignItems: 'center',

@@ -5,6 +5,8 @@ export interface SlotRowProps {
   left?: ReactNode;
   middle?: ReactNode;
   right?: ReactNode;
+  /** Lies under the three places. */
+  ground?: ReactNode;
   style?: StyleProp<ViewStyle>;
 }
 
@@ -21,8 +23,9 @@ const Side = ({ children, style }: { children: ReactNode; style?: StyleProp<View
 };
 
 /** Three places in a row. The middle stays centred as long as both sides leave it room, then it gives way. */
-export const SlotRow = ({ left, middle, right, style }: SlotRowProps) => (
+export const SlotRow = ({ left, middle, right, ground, style }: SlotRowProps) => (
   <View style={[styles.row, style]}>
+    {ground}
     <Side>{left}</Side>
     <View style={styles.middle}>{middle}</View>
     <Side style={styles.right}>{right}</Side>

@@ -1,11 +1,16 @@
+import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Colors } from '@/config/Colors';
 import { t } from '@/i18n/Translations';
 import { Icon } from '@/img/Icon';
 import { Buttons } from '../buttons/Buttons';
+import { useDrag } from '../useDrag';
+import { snap } from './sliderValue';
 
 const COUNTS = [1, 2, 3, 4, 5];
 const GOLD = '#FFC226';
+const CHOICE_MARGIN = 3;
+const TENTHS = { minimumValue: 10, maximumValue: 50, step: 1 };
 
 interface StarsProps {
   /** From 0 to 5. */
@@ -59,8 +64,28 @@ export const StarsInput = ({ label, value, onChange, size = 28, color = GOLD }: 
   </View>
 );
 
+/** A rating to one decimal place: a tap gives whole stars, a drag along them the tenths between. */
+export const FineStarsInput = ({ size = 28, ...stars }: StarsInputProps) => {
+  const startValue = useRef(stars.value);
+  const dragHandlers = useDrag({
+    isMine: (_, { dx, dy }) => Math.abs(dx) > 4 && Math.abs(dx) > Math.abs(dy),
+    onStart() {
+      startValue.current = stars.value;
+    },
+    onMove(_, { dx }) {
+      const position = startValue.current + dx / (size + 2 * CHOICE_MARGIN);
+      stars.onChange(snap(position * 10, TENTHS) / 10);
+    },
+  });
+  return (
+    <View {...dragHandlers}>
+      <StarsInput size={size} {...stars} />
+    </View>
+  );
+};
+
 const styles = StyleSheet.create({
   row: { flexDirection: 'row' },
   filled: { position: 'absolute', top: 0, left: 0, overflow: 'hidden' },
-  choice: { minHeight: 44, paddingHorizontal: 3, justifyContent: 'center' },
+  choice: { minHeight: 44, paddingHorizontal: CHOICE_MARGIN, justifyContent: 'center' },
 });

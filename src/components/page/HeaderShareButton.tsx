@@ -7,6 +7,7 @@ import { AnalyticsManager } from '@/managers/AnalyticsManager';
 import { requests } from '@/net/requests';
 import { openShareSheet } from '@/platform/shareSheet';
 import { AppStatusManager } from '@/session/AppStatusManager';
+import { isStudent } from '@/session/role';
 import { Buttons } from '../buttons/Buttons';
 import { ButtonsRow } from '../text/ButtonsRow';
 import {
@@ -56,7 +57,7 @@ export const HeaderShareButton = (props: HeaderShareButtonProps) => {
   const share = () => {
     const link = shareLink(props, shareCode);
     if (!link) return;
-    if (tutorInfo && AppStatusManager.getUserType() === 'STUDENT') {
+    if (tutorInfo && isStudent()) {
       const code = props.canEarnFee ? shareCode : undefined;
       invite('C_Student_TutorInfo_Share', tutorInvitation(tutorInfo, props.tutorName, code, link));
     } else if (studentInfo) {

@@ -3,6 +3,7 @@ import { type ColorValue, StyleSheet } from 'react-native';
 import { Colors } from '@/config/Colors';
 import { setting } from '@/config/settings';
 import { t } from '@/i18n/Translations';
+import { HeaderPicture } from '@/img/HeaderPicture';
 import { Icon } from '@/img/Icon';
 import type { IconName } from '@/img/icons';
 import { redirectTo } from '@/platform/links';
@@ -19,6 +20,8 @@ export interface TopHeaderViewProps extends HeaderShareButtonProps {
   /** Replaces the title. */
   header?: ReactNode;
   headerBackground?: ColorValue;
+  /** Stands on the picture of the tabs' headers. */
+  isOnPicture?: boolean;
   border?: boolean;
   headerLeft?: ReactNode;
   headerRight?: ReactNode;
@@ -97,6 +100,7 @@ const Header = (props: TopHeaderViewProps) => {
   return (
     <SlotRow
       style={[styles.bar, { backgroundColor: props.headerBackground }, props.border && styles.border]}
+      ground={props.isOnPicture && <HeaderPicture />}
       left={
         <>
           {isShowBackButton && <BackButton {...props} />}

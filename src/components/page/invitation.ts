@@ -4,6 +4,7 @@ import { PreLoadDataManager } from '@/data/PreLoadDataManager';
 import { t } from '@/i18n/Translations';
 import type { CaseRecord, TutorRecord } from '@/net/records';
 import { AppStatusManager } from '@/session/AppStatusManager';
+import { isStudent } from '@/session/role';
 import { encryptDES } from '@/tools/ciphers';
 
 type RecordId = number | string | null | undefined;
@@ -24,8 +25,6 @@ export type SharedCase = Pick<CaseRecord, 'Address' | 'Level' | 'Subject' | 'Exa
 
 /** Screens pass -1 while they have no record. */
 const isRecord = (id: RecordId): boolean => id !== undefined && id !== null && id !== -1;
-
-const isStudent = () => AppStatusManager.getUserType() === 'STUDENT';
 
 /** The address of a link whose content is such as "type=postsDetail&id=9". */
 export const pageLink = (payload: string): string => {

@@ -1,6 +1,7 @@
 import { useEffect, useRef } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { Colors } from '@/config/Colors';
+import { range } from '@/tools/lists';
 import { padLeadingZeros } from '@/tools/texts';
 import { Buttons } from '../buttons/Buttons';
 import { Sizes } from '../Sizes';
@@ -38,7 +39,7 @@ export const NumberWheel = ({ label, first, last, value, onTurn, onSettle }: Num
 
   const show = (number: number) => wheel.current?.scrollTo({ y: (number - first) * ROW, animated: false });
   const numberAt = (offset: number) => Math.max(first, Math.min(first + Math.round(offset / ROW), last));
-  const numbers = Array.from({ length: last - first + 1 }, (_, index) => first + index);
+  const numbers = range(first, last);
   const margin = (side: string) => MARGIN_ROWS.map((row) => <View key={side + row} style={styles.row} />);
 
   return (

@@ -56,6 +56,7 @@ export const SelectorDefault = <Key extends string>(props: SelectorDefaultProps<
               <Chip
                 key={id}
                 label={nameOf(id)}
+                backgroundColor={AppStatusManager.getColor()}
                 onRemove={() => props.onPress(deleteItemFromArray(props.selectedItem, id))}
               />
             ))}
@@ -72,8 +73,13 @@ export const SelectorDefault = <Key extends string>(props: SelectorDefaultProps<
 };
 
 const AddButton = ({ title, onPress }: { title: string; onPress: () => void }) => (
-  <Buttons aria-label={t('General.add') + title} style={styles.add} hitSlop={8} onPress={onPress}>
-    <ButtonsRow size={Sizes.T7} color={Colors.Trousers}>{`+ ${t('General.add')}`}</ButtonsRow>
+  <Buttons
+    aria-label={t('General.add') + title}
+    style={[styles.add, { borderColor: AppStatusManager.getColor() }]}
+    hitSlop={8}
+    onPress={onPress}
+  >
+    <ButtonsRow size={Sizes.T7} color={AppStatusManager.getColor()}>{`+ ${t('General.add')}`}</ButtonsRow>
   </Buttons>
 );
 
@@ -116,6 +122,8 @@ const Selector = ({ heading, groups, choice, close }: SelectorProps) => {
             role={choice.multSelect ? 'checkbox' : 'radio'}
             isChosen={chosen.includes(id)}
             height={44}
+            fill={AppStatusManager.getColor()}
+            color={Colors.black}
             onPress={() => pick(id)}
           />
         ))}
@@ -155,7 +163,6 @@ const styles = StyleSheet.create({
     paddingHorizontal: 12,
     paddingVertical: 4,
     borderWidth: 1,
-    borderColor: Colors.Logo,
     borderRadius: 14,
   },
   card: { width: '80%', overflow: 'hidden', borderRadius: 14, backgroundColor: Colors.white },

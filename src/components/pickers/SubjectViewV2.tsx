@@ -1,6 +1,7 @@
 import { type ReactNode, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Colors } from '@/config/Colors';
+import { INTERNATIONAL_EXAMS } from '@/data/subjects';
 import { t } from '@/i18n/Translations';
 import { Icon } from '@/img/Icon';
 import { Buttons } from '../buttons/Buttons';
@@ -17,7 +18,6 @@ import {
   changeTab,
   chooseExam,
   examName,
-  INTERNATIONAL_EXAMS,
   openSubjects,
   SUBJECT_TABS,
   type SubjectExtras,

@@ -1,6 +1,7 @@
 import { now } from '@/platform/clock';
 import { inHongKong } from '@/tools/dates';
 import { DAY } from '@/tools/durations';
+import { without } from '@/tools/lists';
 
 const WEEK = 7;
 
@@ -42,7 +43,7 @@ export const daysAfterPress = (
   stamp: number,
   { singleDayMode, maxLesson = Number.POSITIVE_INFINITY }: DayLimits,
 ): readonly number[] | 'full' => {
-  if (days.includes(stamp)) return days.filter((day) => day !== stamp);
+  if (days.includes(stamp)) return without(days, stamp);
   if (!singleDayMode && days.length >= maxLesson) return 'full';
   if (!isSelectableDay(stamp)) return days;
   return singleDayMode ? [stamp] : [...days, stamp].sort((a, b) => a - b);

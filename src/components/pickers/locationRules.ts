@@ -1,5 +1,6 @@
 import { type ReferenceItem, sameId } from '@/data/lookup';
 import { t } from '@/i18n/Translations';
+import { without } from '@/tools/lists';
 import type { PickerButton, PickerSection } from './picker';
 
 export type RegionKey = 'hk' | 'kln' | 'nt';
@@ -74,8 +75,7 @@ export const tapArea = (
   { limit = 0, createCase }: LocationOptions,
 ): LocationOutcome => {
   if (createCase) return { state: { ...state, areas: [area], district: undefined } };
-  if (state.areas.includes(area))
-    return { state: { ...state, areas: state.areas.filter((id) => id !== area) } };
+  if (state.areas.includes(area)) return { state: { ...state, areas: without(state.areas, area) } };
   if (limit > 0 && state.areas.length >= limit) return { state, notice: limitNotice(limit) };
   return { state: { ...state, areas: [...state.areas, area] } };
 };

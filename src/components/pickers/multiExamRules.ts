@@ -1,7 +1,7 @@
 import { item } from '@/data/lookup';
+import { INTERNATIONAL_EXAMS } from '@/data/subjects';
 import type { PickerOutcome, PickerSection } from './picker';
 import {
-  INTERNATIONAL_EXAMS,
   limitRefusal,
   localRows,
   type SubjectExtras,

@@ -1,13 +1,7 @@
+import { INTERNATIONAL_EXAMS } from '@/data/subjects';
 import { t } from '@/i18n/Translations';
 import type { PickerOutcome, PickerSection } from './picker';
-import {
-  INTERNATIONAL_EXAMS,
-  limitRefusal,
-  OTHER,
-  type SubjectRow,
-  sectionsByType,
-  withoutBlanks,
-} from './subjectRules';
+import { limitRefusal, OTHER, type SubjectRow, sectionsByType, withoutBlanks } from './subjectRules';
 import { SUB_PAPERS } from './subjectTables';
 
 export interface SinglePageState {

@@ -1,4 +1,5 @@
 import { type TranslationKey, t } from '@/i18n/Translations';
+import { without } from '@/tools/lists';
 import type { PickerOutcome } from './picker';
 
 /** The instruments or languages chosen; a single choice is a list of one at most. */
@@ -19,7 +20,7 @@ export const tapSkill = (
   repeatError: TranslationKey,
 ): PickerOutcome<Chosen> => {
   if (!isMultiSelect && id === otherValue) return { state: chosen, toast: t(repeatError) };
-  if (chosen.includes(id)) return { state: chosen.filter((other) => other !== id) };
+  if (chosen.includes(id)) return { state: without(chosen, id) };
   if (!isMultiSelect) return { state: [id] };
   if (chosen.length >= maxSize) return { state: chosen, toast: t('MusicView.maxSizeErr', { maxSize }) };
   return { state: [...chosen, id] };

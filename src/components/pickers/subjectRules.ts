@@ -1,5 +1,7 @@
-import { item, lookup, type ReferenceItem } from '@/data/lookup';
+import { item, lookup } from '@/data/lookup';
+import { INTERNATIONAL_EXAMS, type InternationalExam, isSkill } from '@/data/subjects';
 import { type TranslationKey, t } from '@/i18n/Translations';
+import { without } from '@/tools/lists';
 import type { PickerOutcome, PickerSection } from './picker';
 
 export interface SubjectRow {
@@ -8,8 +10,6 @@ export interface SubjectRow {
   readonly type?: string;
   readonly shortName: string;
 }
-
-type InternationalExam = 'IB' | 'GCEAL' | 'IGCSE';
 
 /** `subject` is the table of local cases, the others are those of each exam, the instruments and the languages. */
 export type SubjectTables = Readonly<
@@ -34,12 +34,6 @@ export const SUBJECT_TABS = [
 ];
 
 export type SubjectTab = (typeof SUBJECT_TABS)[number]['id'];
-
-export const INTERNATIONAL_EXAMS: readonly ReferenceItem<InternationalExam>[] = [
-  { id: 'IB', name: 'IB' },
-  { id: 'GCEAL', name: 'GCE(AL)' },
-  { id: 'IGCSE', name: 'IGCSE' },
-];
 
 const isInternational = (examType: string): examType is InternationalExam =>
   INTERNATIONAL_EXAMS.some((exam) => exam.id === examType);
@@ -122,15 +116,10 @@ const clearOther = (state: SubjectState): SubjectState => ({
   otherText: '',
 });
 
-/** One instrument or one language at a time: the list names the kind, the text says which. */
-const takesOne = (tab: SubjectTab): tab is 'instrument' | 'language' =>
-  tab === 'instrument' || tab === 'language';
-
 /** A tap on any button but the typed one. The screen hands on the selection after every tap, also a refused one. */
 export const tapSubject = (state: SubjectState, id: string, limit?: number): PickerOutcome<SubjectState> => {
-  if (state.subjects.includes(id))
-    return { state: { ...state, subjects: state.subjects.filter((subject) => subject !== id) } };
-  if (!takesOne(state.tab)) return add(state, id, state.otherText, limit);
+  if (state.subjects.includes(id)) return { state: { ...state, subjects: without(state.subjects, id) } };
+  if (!isSkill(state.tab)) return add(state, id, state.otherText, limit);
   return {
     state: state.otherText === id ? clearOther(state) : { ...state, subjects: [state.tab], otherText: id },
   };
@@ -146,7 +135,7 @@ export const typeSubject = (
 ): PickerOutcome<SubjectState> => {
   const otherText = withoutBlanks(typed);
   if (!otherText) return { state: clearOther(state) };
-  if (takesOne(state.tab)) return { state: { ...state, subjects: [state.tab], otherText } };
+  if (isSkill(state.tab)) return { state: { ...state, subjects: [state.tab], otherText } };
   return state.subjects.includes(OTHER)
     ? { state: { ...state, otherText } }
     : add(state, OTHER, otherText, limit);
@@ -198,7 +187,7 @@ const rowsOfTab = (
   tables: SubjectTables,
   extras: SubjectExtras,
 ): readonly SubjectRow[] => {
-  if (takesOne(state.tab)) return tables[state.tab];
+  if (isSkill(state.tab)) return tables[state.tab];
   if (state.tab === 'local') return localRows(tables, state.examType, extras);
   return isInternational(state.examType) ? tables[state.examType] : [];
 };
@@ -213,12 +202,12 @@ export const subjectSections = (
   if (rows.length === 0) return [];
 
   const { tab, subjects, otherText } = state;
-  const isTyped = takesOne(tab)
+  const isTyped = isSkill(tab)
     ? otherText !== '' && !rows.some((row) => row.id === otherText)
     : subjects.includes(OTHER);
   const isSelected = (id: string): boolean => {
     if (id === OTHER) return isTyped;
-    return takesOne(tab) ? id === otherText : subjects.includes(id);
+    return isSkill(tab) ? id === otherText : subjects.includes(id);
   };
   const typed = { id: OTHER, type: 'other', shortName: isTyped ? otherText : t('SubjectView.other3') };
   const offered = extras.isManualInput ? [...rows, typed] : rows;

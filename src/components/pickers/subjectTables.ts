@@ -1,4 +1,5 @@
 import { PreLoadDataManager } from '@/data/PreLoadDataManager';
+import { idsOf } from '@/tools/lists';
 import type { SubjectTables } from './subjectRules';
 
 /** The reference tables from which the subject pickers offer their rows. */
@@ -13,8 +14,6 @@ export const subjectTables: SubjectTables = {
   instrument: PreLoadDataManager.musicInstrument,
   language: PreLoadDataManager.languageData,
 };
-
-const idsOf = (rows: readonly { id: string }[]): string[] => rows.map(({ id }) => id);
 
 export const chinesePapers = idsOf(PreLoadDataManager.chineseSubSubject);
 export const englishPapers = idsOf(PreLoadDataManager.englishSubSubject);

@@ -3,6 +3,7 @@ import { FlatList, StyleSheet } from 'react-native';
 import { getArrayObject, type ReferenceItem, sameId } from '@/data/lookup';
 import { t } from '@/i18n/Translations';
 import { ScreenDimensions } from '@/platform/screen';
+import { toggled } from '@/tools/lists';
 import { OptionRow } from './OptionRow';
 import { firstShownRow } from './optionChoice';
 import { Sheet, SheetWord } from './Sheet';
@@ -75,7 +76,7 @@ export const ModalBottomSelector = ({
   const choose = (id: ChoiceId) => {
     if (!isMultiSelect) return setValue(id);
     const chosen = asList(value);
-    setValue(chosen.includes(id) ? chosen.filter((other) => other !== id) : [...chosen, id]);
+    setValue(toggled(chosen, id));
   };
   const chosenRow = rows.findIndex(({ id }) => sameId(options.value, id));
 

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { StyleSheet } from 'react-native';
+import { type ColorValue, StyleSheet } from 'react-native';
 import { Colors } from '@/config/Colors';
 import { getRelativelyWidth } from '@/tools/layout';
 import { Touchable } from '../buttons/Touchable';
@@ -13,13 +13,26 @@ export interface OptionRowProps {
   isChosen: boolean;
   height: number;
   bold?: boolean;
+  /** Of the row that is chosen. */
+  fill?: ColorValue;
+  /** Of the word in any other row. */
+  color?: ColorValue;
   onPress: () => void;
 }
 
 const PRESSED = '#d3d3d3';
 
 /** A choice in the list of a sheet. */
-export const OptionRow = ({ label, role, isChosen, height, bold, onPress }: OptionRowProps) => (
+export const OptionRow = ({
+  label,
+  role,
+  isChosen,
+  height,
+  bold,
+  fill = Colors.Logo,
+  color = Colors.MediumGrey,
+  onPress,
+}: OptionRowProps) => (
   <Touchable
     role={role}
     aria-checked={isChosen}
@@ -27,11 +40,11 @@ export const OptionRow = ({ label, role, isChosen, height, bold, onPress }: Opti
     style={({ pressed }) => [
       styles.row,
       { height },
-      isChosen && styles.chosen,
+      isChosen && { backgroundColor: fill },
       pressed && { backgroundColor: PRESSED },
     ]}
   >
-    <ButtonsRow bold={bold} numberLines={2} color={isChosen ? Colors.white : Colors.MediumGrey}>
+    <ButtonsRow bold={bold} numberLines={2} color={isChosen ? Colors.white : color}>
       {label}
     </ButtonsRow>
   </Touchable>
@@ -43,5 +56,4 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     backgroundColor: Colors.white,
   },
-  chosen: { backgroundColor: Colors.Logo },
 });

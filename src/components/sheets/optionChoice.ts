@@ -1,3 +1,5 @@
+import { without } from '@/tools/lists';
+
 export type OptionId = string | number;
 
 /** What is chosen in an option list, and the text of the option that takes one. */
@@ -11,7 +13,7 @@ export const toggleOption = (
   id: OptionId,
   takesSeveral: boolean,
 ): readonly OptionId[] => {
-  if (ids.includes(id)) return ids.filter((other) => other !== id);
+  if (ids.includes(id)) return without(ids, id);
   return takesSeveral ? [...ids, id] : [id];
 };
 

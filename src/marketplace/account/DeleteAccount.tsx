@@ -12,9 +12,9 @@ import { t } from '@/i18n/Translations';
 import { ask } from '@/net/ask';
 import { failureText } from '@/net/failureText';
 import { requests } from '@/net/requests';
+import { isTutor } from '@/session/role';
 import type { BackendQuestion } from '@/session/types';
 import { logOut } from './logOut';
-import { isTutor } from './role';
 import { settingStyles } from './settingStyles';
 
 const PHONE_LENGTH = 8;

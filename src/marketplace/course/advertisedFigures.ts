@@ -1,4 +1,5 @@
 import type { CourseRecord } from '@/net/records';
+import { HOUR } from '@/tools/durations';
 
 // What the course pages show to advertise a course. These figures are not the server's facts.
 
@@ -14,7 +15,7 @@ export const advertisedSeats = ({ RemainQuota = 0 }: CourseRecord): number => Ma
 /** From 11 to 20, by chance. */
 export const advertisedViewers = (): number => 11 + Math.floor(Math.random() * 10);
 
-const HALF_A_DAY = 43_200_000;
+const HALF_A_DAY = 12 * HOUR;
 
 /** How long ago a course was bought; what is older than half a day gets a younger age, by chance. */
 export const advertisedPurchaseAge = (age: number): number =>

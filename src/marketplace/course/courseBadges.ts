@@ -1,9 +1,10 @@
 import { PreLoadDataManager } from '@/data/PreLoadDataManager';
 import { t } from '@/i18n/Translations';
 import { type CourseRecord, CourseType } from '@/net/records';
+import { HOUR } from '@/tools/durations';
 import { isSeatKept } from './registration';
 
-const NEW_FOR = 48 * 3_600_000;
+const NEW_FOR = 48 * HOUR;
 
 export interface CourseBadge {
   text: string;

@@ -1,8 +1,6 @@
 import { levelData } from '@/data/levels';
 import { t } from '@/i18n/Translations';
-
-const numbered = (prefix: string, first: number, last: number) =>
-  Array.from({ length: last - first + 1 }, (_, index) => `${prefix}${first + index}`);
+import { numbered } from '@/tools/lists';
 
 export const LEVEL_FAMILIES = ['local', 'international', 'music', 'language'] as const;
 

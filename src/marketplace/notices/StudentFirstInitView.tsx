@@ -1,5 +1,6 @@
 import { useRef, useState } from 'react';
 import { AlertsModal, type AlertsModalHandle } from '@/components/dialogs/AlertsModal';
+import { useOnFocus } from '@/components/page/useOnFocus';
 import { WebSocketManager } from '@/net/WebSocketManager';
 import { AppStatusManager } from '@/session/AppStatusManager';
 import type { LoginPopupEntry } from '@/session/types';
@@ -7,7 +8,6 @@ import { openDueCourseFeedback } from './greeting/courseFeedback';
 import { checkLoginSuccessMesasge } from './greeting/loginMessages';
 import { ModalInitalPopup } from './greeting/ModalInitalPopup';
 import { ModalStudentLevel } from './greeting/ModalStudentLevel';
-import { useOnFocus } from './greeting/useOnFocus';
 import { useSearchItemTaps } from './greeting/useSearchItemTaps';
 import { useStudentLevel } from './greeting/useStudentLevel';
 import { PosterModal } from './poster/PosterModal';

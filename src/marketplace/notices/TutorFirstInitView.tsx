@@ -1,7 +1,7 @@
 import { useRef } from 'react';
 import { AlertsModal, type AlertsModalHandle } from '@/components/dialogs/AlertsModal';
+import { useOnFocus } from '@/components/page/useOnFocus';
 import { checkLoginSuccessMesasge } from './greeting/loginMessages';
-import { useOnFocus } from './greeting/useOnFocus';
 import { PosterModal } from './poster/PosterModal';
 import { type PosterHost, usePoster } from './poster/usePoster';
 import { COUPON_ONLY } from './redirects';

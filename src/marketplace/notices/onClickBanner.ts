@@ -1,6 +1,6 @@
 import { AnalyticsManager } from '@/managers/AnalyticsManager';
 import { loginLetter } from '@/marketplace/account/loginLetter';
-import { AppStatusManager } from '@/session/AppStatusManager';
+import { isTutor } from '@/session/role';
 import type { HomeBannerItem } from '@/session/types';
 import { followRedirect, STUDENT_BANNER_PLACES, TUTOR_BANNER_PLACES } from './redirects';
 
@@ -14,7 +14,7 @@ export interface BannerHost {
 export const onClickBanner = (banner: HomeBannerItem, host: BannerHost): void => {
   const { analyticsKey = '', couponCode, redirectImage } = banner;
   if (analyticsKey) AnalyticsManager.logEvent(`CS${loginLetter()}_HomeBanner_${analyticsKey}`);
-  const places = AppStatusManager.getUserType() === 'TUTOR' ? TUTOR_BANNER_PLACES : STUDENT_BANNER_PLACES;
+  const places = isTutor() ? TUTOR_BANNER_PLACES : STUDENT_BANNER_PLACES;
   if (banner.redirectType === 'inapp_poster') host.openInAppPoster(analyticsKey);
   else followRedirect({ ...banner, code: couponCode, imageUrl: redirectImage }, { ...host, places });
 };

@@ -6,7 +6,7 @@ import { BRAND, Colors } from '@/config/Colors';
 import { getWeekDay } from '@/data/weekDays';
 import { t } from '@/i18n/Translations';
 import type { WeeklyTimeSlots } from '@/net/records';
-import { AppStatusManager } from '@/session/AppStatusManager';
+import { isStudent } from '@/session/role';
 import { type CellState, cellState, type Period, toggleSelected } from './availability';
 import { WeekCell, WeekFrame, WeekLegend, WeekTitle } from './WeekFrame';
 import { isEmptyWeek, type WeekDay } from './week';
@@ -35,9 +35,7 @@ export const TutorTimeTable = (props: TutorTimeTableProps) => {
   const week = props.TimeSlotData ?? {};
   return (
     <View style={styles.table}>
-      {AppStatusManager.getUserType() === 'STUDENT' && (
-        <WeekLegend color={BRAND} text={t('Tab4_Tutor.TimeTable.availableTime')} />
-      )}
+      {isStudent() && <WeekLegend color={BRAND} text={t('Tab4_Tutor.TimeTable.availableTime')} />}
       <WeekFrame
         rows={PERIODS}
         rowHeight={38}

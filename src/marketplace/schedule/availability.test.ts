@@ -1,6 +1,6 @@
 import { describe, expect, it } from 'vitest';
 import type { WeeklyTimeSlots } from '@/net/records';
-import { cellState, emptyWeek, toggleSelected } from './availability';
+import { cellState, readWeek, toggleSelected } from './availability';
 import { isEmptyWeek } from './week';
 
 const MONDAY = 1;
@@ -15,7 +15,7 @@ const mondayAfterTaps = (start: WeeklyTimeSlots, taps: number): string[] => {
 
 describe('the availability grid', () => {
   it('takes a cell through its halves and the whole back to empty', () => {
-    expect(mondayAfterTaps(emptyWeek(), 4)).toEqual([
+    expect(mondayAfterTaps(readWeek(), 4)).toEqual([
       'upperHalfSelected 1000,1130',
       'lowerHalfSelected 1130,1300',
       'selected 1000,1300',
@@ -41,7 +41,7 @@ describe('the availability grid', () => {
   it('fills in the days that a stored week lacks, and leaves that week as it was', () => {
     const stored = {};
     const week = toggleSelected(stored, 6, 'night');
-    expect(week).toEqual({ ...emptyWeek(), 6: [[1900, 2030]] });
-    expect([stored, emptyWeek(), week].map(isEmptyWeek)).toEqual([true, true, false]);
+    expect(week).toEqual({ ...readWeek(), 6: [[1900, 2030]] });
+    expect([stored, readWeek(), week].map(isEmptyWeek)).toEqual([true, true, false]);
   });
 });

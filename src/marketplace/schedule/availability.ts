@@ -48,8 +48,6 @@ export const toggleSelected = (week: WeeklyTimeSlots, day: WeekDay, period: Peri
     return each === day ? nextRanges(ranges, cellState(week, day, period), period) : ranges;
   });
 
-export const emptyWeek = (): WeeklyTimeSlots => weekOf(() => []);
-
 /** A stored week with all seven days; older records hold it in a list of one. */
 export const readWeek = (stored?: WeeklyTimeSlots | WeeklyTimeSlots[] | null): WeeklyTimeSlots =>
   weekOf((day) => [stored].flat()[0]?.[day] ?? []);

@@ -1,3 +1,5 @@
+import { t } from '@/i18n/Translations';
+
 /** Sunday first, as the keys of a stored week count. */
 export const WEEK_DAYS = [0, 1, 2, 3, 4, 5, 6] as const;
 
@@ -9,3 +11,7 @@ export const weekOf = <Day>(dayAt: (day: WeekDay) => Day): Record<string, Day> =
 
 export const isEmptyWeek = (week?: Partial<Record<string, readonly unknown[] | null>> | null): boolean =>
   WEEK_DAYS.every((day) => !week?.[day]?.length);
+
+const DAY_KEYS = ['Sun', 'Mon', 'Tue', 'Wed', 'Thu', 'Fri', 'Sat'] as const;
+
+export const dayName = (day: WeekDay): string => t(`TimeTable.${DAY_KEYS[day]}`);

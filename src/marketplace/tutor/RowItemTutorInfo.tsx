@@ -11,6 +11,7 @@ import { Icon } from '@/img/Icon';
 import { AnalyticsManager } from '@/managers/AnalyticsManager';
 import type { TutorRecord } from '@/net/records';
 import { deviceOS } from '@/platform/device';
+import { ScreenDimensions } from '@/platform/screen';
 import { AppStatusManager } from '@/session/AppStatusManager';
 import { Avatar } from '../account/Avatar';
 import { requireLogin } from '../account/guestGate';
@@ -21,6 +22,8 @@ import { getTutorTag } from './tags';
 import { getTutorPrice, interestedCount, type PriceFilter, schoolLine } from './tutorFacts';
 
 const isIos = deviceOS() === 'ios';
+/** Here the price's unit goes under its amount, which leaves room for the name. */
+const isNarrow = ScreenDimensions.width < 360;
 
 export interface RowItemTutorInfoProps {
   /** Missing while the list has not received it. */
@@ -127,7 +130,7 @@ const Price = ({ tutor, currentFilter, isPremiumTutor }: SummaryProps) => {
     );
   const amount = `$${price}`;
   return (
-    <View style={styles.price}>
+    <View style={isNarrow ? styles.stackedPrice : styles.price}>
       <ButtonsRow bold size={Sizes.T3} color={Colors.Trousers}>
         {amount}
       </ButtonsRow>
@@ -182,5 +185,6 @@ const styles = StyleSheet.create({
   line: { flexDirection: 'row', alignItems: 'center', gap: 6 },
   name: { flexDirection: 'row', alignItems: 'center', gap: 3 },
   nickname: { maxWidth: 100, flexShrink: 1 },
+  stackedPrice: { alignItems: 'flex-end', marginTop: -12 },
   price: { flexDirection: 'row', alignItems: 'baseline', gap: 1 },
 });

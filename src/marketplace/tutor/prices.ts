@@ -1,6 +1,7 @@
 import { PreLoadDataManager } from '@/data/PreLoadDataManager';
 import { t } from '@/i18n/Translations';
 import type { PricePair, PriceSetting } from '@/net/records';
+import { numbered } from '@/tools/lists';
 
 const STEP = 5;
 const CAP = 600;
@@ -14,9 +15,6 @@ export interface PriceGroupEntry {
   /** The levels of its rows. IELTS has none: its prices stand on the group's own line. */
   list: readonly string[];
 }
-
-const numbered = (letter: string, first: number, last: number): string[] =>
-  Array.from({ length: last - first + 1 }, (_, index) => `${letter}${first + index}`);
 
 const INTERNATIONAL = {
   international_k: ['PG', 'I0'],

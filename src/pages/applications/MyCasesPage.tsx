@@ -63,7 +63,7 @@ export const MyCasesPage = ({ page, listName, hostName, children }: MyCasesPageP
     <Page
       page={page}
       title={t('Tab2_Student.StudentLessonHistoryPage.myTuition')}
-      header={{ headerTextColor: Colors.PrimaryGreen, headerRight: heart }}
+      header={{ isOnPicture: true, headerTextColor: Colors.PrimaryGreen, headerRight: heart }}
       onBack={null}
     >
       {children({

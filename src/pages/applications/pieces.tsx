@@ -54,7 +54,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     backgroundColor: Colors.OrangeExtraLight,
   },
-  message: { flex: 1, marginLeft: 6 },
+  message: { flex: 1, marginVertical: 5, marginLeft: 6 },
   close: { width: 36, height: 40, alignItems: 'center', justifyContent: 'center' },
   line: { alignSelf: 'stretch' },
 });

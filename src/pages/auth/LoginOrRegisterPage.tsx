@@ -9,7 +9,7 @@ import { Colors } from '@/config/Colors';
 import { AnalyticsManager } from '@/managers/AnalyticsManager';
 import { navigate } from '@/managers/navigation';
 import { useParams } from '@/managers/useParams';
-import { roleLetter, roleName, signUpTitle } from '@/marketplace/account/role';
+import { roleLetter, roleName, signUpTitle } from '@/session/role';
 import { AuthPage } from './AuthPage';
 import { ErrorLine } from './ErrorLine';
 import { GuestLink } from './GuestLink';

@@ -6,7 +6,7 @@ import { Colors } from '@/config/Colors';
 import { t } from '@/i18n/Translations';
 import { AnalyticsManager } from '@/managers/AnalyticsManager';
 import { useParams } from '@/managers/useParams';
-import { roleLetter, roleName, signUpTitle } from '@/marketplace/account/role';
+import { roleLetter, roleName, signUpTitle } from '@/session/role';
 import { AuthPage } from './AuthPage';
 import { ErrorLine } from './ErrorLine';
 import { MainButton } from './MainButton';

@@ -3,7 +3,7 @@ import { ButtonsRow } from '@/components/text/ButtonsRow';
 import { Colors } from '@/config/Colors';
 import { StudentScene } from '@/img/scenes/StudentScene';
 import { TutorScene } from '@/img/scenes/TutorScene';
-import { isTutor } from '@/marketplace/account/role';
+import { isTutor } from '@/session/role';
 import { getRelativelyHeight } from '@/tools/layout';
 
 /** The picture of the current side over the title of the page. */

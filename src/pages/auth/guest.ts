@@ -1,9 +1,9 @@
 import { AnalyticsManager } from '@/managers/AnalyticsManager';
 import { openWaitingLink } from '@/managers/deepLinks';
 import { openHome } from '@/managers/targets';
-import { isTutor, roleName } from '@/marketplace/account/role';
 import { AppStatusManager } from '@/session/AppStatusManager';
 import { CaseDataManager } from '@/session/CaseDataManager';
+import { isTutor, roleName } from '@/session/role';
 import { SearchCaseManager } from '@/session/SearchCaseManager';
 
 /** Nobody is logged in any more; a saved login stays. */

@@ -14,6 +14,7 @@ import { TutorFirstInitView } from '@/marketplace/notices/TutorFirstInitView';
 import type { FloatingButtonHandle } from '@/marketplace/notices/useSlideAside';
 import { AppStatusManager } from '@/session/AppStatusManager';
 import { AsyncStorageManager } from '@/session/AsyncStorageManager';
+import { StorageKeys } from '@/session/storageKeys';
 import { CaseListHeader } from './header/CaseListHeader';
 import { useTutorProfile } from './header/useTutorProfile';
 import { CaseItemView } from './list/CaseItemView';
@@ -51,7 +52,7 @@ export const CaseListPage = () => {
   useEffect(() => {
     if (!AppStatusManager.isAlreadyShowStudentPoster()) offers.current?.moveRight();
     if (!AppStatusManager.isUserLogin()) prepareInterstitial();
-    AsyncStorageManager.save('PMF_QUESTION', false);
+    AsyncStorageManager.save(StorageKeys.opinionQuestion, false);
   }, []);
 
   const leave = () => navigate('StartPage');

@@ -4,7 +4,7 @@ import { AlertsModal } from '@/components/dialogs/AlertsModal';
 import { BusyLayer } from '@/components/page/BusyLayer';
 import { SafeScreen } from '@/components/page/SafeScreen';
 import { usePage } from '@/components/page/usePage';
-import { roleName } from '@/marketplace/account/role';
+import { roleName } from '@/session/role';
 import type { ChatroomProps } from './ChatroomProps';
 import { Conversation } from './conversation/Conversation';
 import { chatroomMore } from './leaving/chatroomMore';

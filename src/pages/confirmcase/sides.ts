@@ -1,7 +1,5 @@
 import { t } from '@/i18n/Translations';
-import { AppStatusManager } from '@/session/AppStatusManager';
-
-export const isTutor = (): boolean => AppStatusManager.getUserType() === 'TUTOR';
+import { isTutor } from '@/session/role';
 
 /** What the user calls the other party of a chatroom. */
 export const otherSideWord = (): string => t(isTutor() ? 'General.student' : 'General.tutor');

@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { Colors } from '@/config/Colors';
-import { AnalyticsManager } from '@/managers/AnalyticsManager';
-import { goBack } from '@/managers/navigation';
+import { loggedBack } from '@/managers/loggedBack';
 import { useParams } from '@/managers/useParams';
 import { CaseDetail } from '@/marketplace/case/detail/CaseDetail';
 import { CaseDataManager } from '@/session/CaseDataManager';
@@ -24,10 +23,7 @@ export const ConfirmCase = () => {
       address: data,
       funnel: { createEvents: ['C_Student_ConfirmCase_Create'], source, kind },
     });
-  const back = () => {
-    AnalyticsManager.logEvent('C_Student_ConfirmCase_Back');
-    goBack();
-  };
+  const back = loggedBack('C_Student_ConfirmCase_Back');
   return (
     <ReviewPage page={page} isPosted={isPosted} onBack={back} onConfirm={sendCase}>
       <CaseDetail data={data} topBackgroundColor={Colors.LogoLight} />

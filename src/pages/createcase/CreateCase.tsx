@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { ButtonText } from '@/components/buttons/ButtonText';
 import { showToast } from '@/components/dialogs/showToast';
+import { HeaderWord } from '@/components/page/HeaderButtons';
 import { Page } from '@/components/page/Page';
 import { PageScroll } from '@/components/page/PageScroll';
 import { Colors } from '@/config/Colors';
@@ -21,7 +22,6 @@ import { PriceRow } from './form/PriceRow';
 import { AreaRow, MethodRow, ModeRow, StreetRow } from './form/placeRows';
 import { LanguageRow, LevelRow, SexRow, SubjectRow } from './form/subjectRows';
 import { logTap, useForm } from './form/useForm';
-import { HeaderWord } from './HeaderButton';
 import { goHome, leavesToHome } from './leaving';
 import { OpenerPicture } from './OpenerPicture';
 import { useCasePage } from './useCasePage';

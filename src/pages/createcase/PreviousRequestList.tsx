@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { Buttons } from '@/components/buttons/Buttons';
 import { ButtonText } from '@/components/buttons/ButtonText';
+import { HeaderCross } from '@/components/page/HeaderButtons';
 import { Page } from '@/components/page/Page';
 import { PageScroll } from '@/components/page/PageScroll';
 import { usePage } from '@/components/page/usePage';
@@ -10,7 +11,8 @@ import { Colors } from '@/config/Colors';
 import { t } from '@/i18n/Translations';
 import { Icon } from '@/img/Icon';
 import { AnalyticsManager } from '@/managers/AnalyticsManager';
-import { goBack, push } from '@/managers/navigation';
+import { loggedBack } from '@/managers/loggedBack';
+import { push } from '@/managers/navigation';
 import { useParams } from '@/managers/useParams';
 import { isOnlineCase } from '@/marketplace/case/caseRules';
 import { subjectNames } from '@/marketplace/case/caseTexts';
@@ -18,9 +20,9 @@ import { openCreateCase } from '@/marketplace/case/openers';
 import { SubjectCircle } from '@/marketplace/case/SubjectCircles';
 import type { CaseRecord } from '@/net/records';
 import { deviceOS } from '@/platform/device';
+import { getRelativelyWidth } from '@/tools/layout';
 import { DailyLimitCheck } from './DailyLimitCheck';
 import { copyOf, startDraft } from './draft';
-import { HeaderCross } from './HeaderButton';
 import { areaText, groupFormText, levelText } from './review/caseWords';
 
 const moveToConfirmCasePage = (earlier: CaseRecord) => {
@@ -29,10 +31,7 @@ const moveToConfirmCasePage = (earlier: CaseRecord) => {
   push(deviceOS() === 'android' ? 'ConfirmCaseV2' : 'ConfirmCase', { specialCase: 'copy' });
 };
 
-const back = () => {
-  AnalyticsManager.logEvent('C_Student_CopyCase_Back');
-  goBack();
-};
+const back = loggedBack('C_Student_CopyCase_Back');
 
 /** Offers the student's latest cases as the start of a new one. */
 export const PreviousRequestList = () => {
@@ -50,7 +49,7 @@ export const PreviousRequestList = () => {
           <ButtonsRow
             bold
             role="heading"
-            size={Sizes.T4}
+            size={Math.min(Sizes.T4, getRelativelyWidth(Sizes.T4))}
             color={Colors.White}
             tx="Tab2_Student.CreateCase.copyTitle"
           />

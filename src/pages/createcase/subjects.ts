@@ -1,4 +1,5 @@
 import { PreLoadDataManager } from '@/data/PreLoadDataManager';
+import { isSkill } from '@/data/subjects';
 import { getNumLangNeeded } from '@/tools/subjects';
 
 export const MOST_SUBJECTS = 2;
@@ -7,8 +8,7 @@ export const needsLanguage = (subject: string, examType: string): boolean =>
   getNumLangNeeded(examType, [subject]) > 0;
 
 /** An instrument or a language is learnt by grades, not by school years. */
-export const isSkill = (subjects: readonly string[]): boolean =>
-  subjects.includes('instrument') || subjects.includes('language');
+export const hasSkill = (subjects: readonly string[]): boolean => subjects.some(isSkill);
 
 export const longSubjectName = (subject: string, Subject_Other: string | null, ExamType: string): string =>
   PreLoadDataManager.getSubjectNameInternational(

@@ -15,10 +15,10 @@ import { Icon } from '@/img/Icon';
 import type { IconName } from '@/img/icons';
 import { AnalyticsManager } from '@/managers/AnalyticsManager';
 import { goBack } from '@/managers/navigation';
-import { isTutor, roleName } from '@/marketplace/account/role';
 import { Rules, StudentTerms, TutorTerms } from '@/pages/auth/terms';
 import { deviceOS } from '@/platform/device';
 import { redirectTo } from '@/platform/links';
+import { isTutor, roleName } from '@/session/role';
 
 const logged = (event: string, act: () => unknown) => () => {
   AnalyticsManager.logEvent(`C_${roleName()}_AboutUs_${event}`);

@@ -3,6 +3,7 @@ import { RemovableChips } from '@/components/fields/RemovableChips';
 import { ModalLocationList, type ModalLocationListHandle } from '@/components/pickers/ModalLocationList';
 import { PreLoadDataManager } from '@/data/PreLoadDataManager';
 import { t } from '@/i18n/Translations';
+import { without } from '@/tools/lists';
 import { ChoiceField, FormField } from './FormField';
 
 interface AreaFieldProps {
@@ -27,7 +28,7 @@ export const AreaField = ({ label, title, value, setValue, error }: AreaFieldPro
       <RemovableChips
         items={value}
         nameOf={PreLoadDataManager.getAddressName}
-        onRemove={(area) => setValue(value.filter((other) => other !== area))}
+        onRemove={(area) => setValue(without(value, area))}
       />
       <ModalLocationList ref={areas} />
     </FormField>

@@ -2,9 +2,9 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { ButtonText } from '@/components/buttons/ButtonText';
+import { HeaderWord } from '@/components/page/HeaderButtons';
 import { TopHeaderView } from '@/components/page/TopHeaderView';
 import { Sizes } from '@/components/Sizes';
-import { SheetWord } from '@/components/sheets/Sheet';
 import { ButtonsRow } from '@/components/text/ButtonsRow';
 import { RegisterGreeting } from '@/components/text/RegisterGreeting';
 import { BRAND, Colors } from '@/config/Colors';
@@ -41,7 +41,7 @@ export const StudentLastStepPage = () => {
         <TopHeaderView
           headerText={t('LoginSystem.oneStepOnly')}
           headerTextColor={BRAND}
-          headerRight={<SheetWord text={t('Login.skip')} onPress={skip} />}
+          headerRight={<HeaderWord tx="Login.skip" onPress={skip} />}
         />
         <View style={styles.offer}>
           <Icon

@@ -5,6 +5,7 @@ import type { ReferenceItem } from '@/data/lookup';
 import { PreLoadDataManager } from '@/data/PreLoadDataManager';
 import { t } from '@/i18n/Translations';
 import { requests } from '@/net/requests';
+import { toggled } from '@/tools/lists';
 import { FormField } from './FormField';
 import { StepPage, StepTitle } from './StepPage';
 import { useProfileStep } from './useProfileStep';
@@ -19,10 +20,7 @@ export const StudentYearPage = () => {
   });
   const [isPressedList, setIsPressedList] = useState<readonly string[]>([]);
 
-  const toggle = (id: string) =>
-    setIsPressedList(
-      isPressedList.includes(id) ? isPressedList.filter((other) => other !== id) : [...isPressedList, id],
-    );
+  const toggle = (id: string) => setIsPressedList(toggled(isPressedList, id));
   const updateStudentInfo = () => {
     if (isPressedList.length === 0) return step.say(t('StudentYearProject.selectGrade'));
     step.save([requests.updateStudentInfo({ Year: [...isPressedList] })]);

@@ -6,10 +6,10 @@ import {
   type ModalSubjectListHandle,
 } from '@/components/pickers/ModalSubjectList';
 import type { ExamSubjectEntry } from '@/components/pickers/multiExamRules';
-import { PreLoadDataManager } from '@/data/PreLoadDataManager';
 import { t } from '@/i18n/Translations';
 import { isExamEdit, isSubPaper, ungradedRows } from '@/marketplace/tutor/examRecord';
 import { examSubjectName } from '@/marketplace/tutor/examSystems';
+import { teachSubjectName } from '@/marketplace/tutor/tutorFacts';
 import type { SubjectGroup } from '@/net/records';
 import { requests } from '@/net/requests';
 import { AreaField } from './AreaField';
@@ -18,9 +18,6 @@ import { ChoiceField, FormField } from './FormField';
 import { StepPage } from './StepPage';
 import { addExamSubjects, removeEntry, removeExamSubject } from './teachingSubjects';
 import { FINISHED, useProfileStep } from './useProfileStep';
-
-const subjectName = ({ id, examType }: ExamSubjectEntry): string =>
-  PreLoadDataManager.getSubjectNameInternational({ Subject: [id], ExamType: examType }, 0) ?? id;
 
 const missingResult = (record: SubjectGroup): string => {
   const subjects = ungradedRows(record).map(({ exam, subject }) => examSubjectName(exam, subject));
@@ -100,7 +97,7 @@ export const TutorExamPage = () => {
         />
         <RemovableChips
           items={subject.filter(({ id }) => !isSubPaper(id))}
-          nameOf={subjectName}
+          nameOf={teachSubjectName}
           onRemove={(entry) => setSubject(removeEntry(subject, entry))}
         />
       </FormField>

@@ -1,11 +1,11 @@
 import { type ReactNode, useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { AlertsModalOptions } from '@/components/dialogs/dialog';
+import { notice } from '@/components/dialogs/notice';
 import { PageScroll } from '@/components/page/PageScroll';
 import { Sizes } from '@/components/Sizes';
 import { ButtonsRow } from '@/components/text/ButtonsRow';
 import { Colors } from '@/config/Colors';
-import { t } from '@/i18n/Translations';
 import { Icon } from '@/img/Icon';
 import { requireLogin } from '@/marketplace/account/guestGate';
 import { ScreenDimensions } from '@/platform/screen';
@@ -13,15 +13,8 @@ import { AppStatusManager } from '@/session/AppStatusManager';
 
 export const CHECKIN_HEADER = { border: false, headerBackground: Colors.Background1 };
 
-/** Says something in its title, and has one button that closes it. */
-export const noticeDialog = (title: string, content?: ReactNode): AlertsModalOptions => ({
-  title,
-  content,
-  middleWord: t('General.confirm2'),
-});
-
 export const coinDialog = (title: string, size: number): AlertsModalOptions =>
-  noticeDialog(
+  notice(
     title,
     <View style={styles.coin}>
       <Icon name="icon_tevrin_coins" size={size} />

@@ -1,3 +1,4 @@
+import { isSkill } from '@/data/subjects';
 import { AnalyticsManager } from '@/managers/AnalyticsManager';
 import { navigate } from '@/managers/navigation';
 import { requireLogin } from '@/marketplace/account/guestGate';
@@ -16,10 +17,11 @@ export const logSubjectSearch = (subject: string): void => {
 /** The second value is the instrument or the language, and for any other subject its international exam. */
 export const switchToFilterPage = (passSubjectId: string, second?: string): void => {
   logSubjectSearch(passSubjectId);
-  const isSkill = passSubjectId === 'instrument' || passSubjectId === 'language';
   navigate(
     'SearchCase',
-    isSkill ? { passSubjectId, otherValue: second } : { passSubjectId, examType: second ?? null },
+    isSkill(passSubjectId)
+      ? { passSubjectId, otherValue: second }
+      : { passSubjectId, examType: second ?? null },
   );
 };
 

@@ -10,8 +10,7 @@ import { Colors } from '@/config/Colors';
 import { PreLoadDataManager } from '@/data/PreLoadDataManager';
 import type { AccountTransactionList } from '@/i18n/sections/Tab4_Student';
 import { t } from '@/i18n/Translations';
-import { AnalyticsManager } from '@/managers/AnalyticsManager';
-import { goBack } from '@/managers/navigation';
+import { loggedBack } from '@/managers/loggedBack';
 import { useParams } from '@/managers/useParams';
 import { TransactionRow } from '@/marketplace/money/history/TransactionRow';
 import { studentLook } from '@/marketplace/money/history/transactionLooks';
@@ -42,10 +41,7 @@ const loadRows = async (
   return done(rows.map((row) => ({ ...row, paidCase: known.find(({ ID }) => ID === row.CID) })));
 };
 
-const back = () => {
-  AnalyticsManager.logEvent('C_Tutor_DP_Back');
-  goBack();
-};
+const back = loggedBack('C_Tutor_DP_Back');
 
 /** All of a student's transactions or, opened from a chatroom, the tuition paid there. */
 export const AccountTransactionListPageStudent = () => {

@@ -12,7 +12,8 @@ import { Colors } from '@/config/Colors';
 import { t } from '@/i18n/Translations';
 import { Icon } from '@/img/Icon';
 import { AnalyticsManager } from '@/managers/AnalyticsManager';
-import { goBack, navigate, navigateToTab } from '@/managers/navigation';
+import { loggedBack } from '@/managers/loggedBack';
+import { navigate, navigateToTab } from '@/managers/navigation';
 import { levelAndAreaText } from '@/marketplace/case/caseTexts';
 import { SubjectCircles } from '@/marketplace/case/SubjectCircles';
 import { balanceText, type Wallet } from '@/marketplace/money/balance';
@@ -21,10 +22,7 @@ import { WithdrawalForm } from '@/marketplace/money/withdrawal/WithdrawalForm';
 import { ask } from '@/net/ask';
 import { requests } from '@/net/requests';
 
-const back = () => {
-  AnalyticsManager.logEvent('C_Student_DP_Back');
-  goBack();
-};
+const back = loggedBack('C_Student_DP_Back');
 
 /** Pays what is not on hold out of the student's wallet into a bank account. */
 export const StudentWithdrawPage = () => {

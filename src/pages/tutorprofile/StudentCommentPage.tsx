@@ -33,7 +33,8 @@ export const StudentCommentPage = () => {
 const rowsOf = (comments: readonly Partial<StudentCommentRecord>[]) =>
   comments.map((comment, place) => (
     <CommentRow
-      key={`${comment.CID} ${comment.SID} ${comment.LastUpdate}`}
+      // biome-ignore lint/suspicious/noArrayIndexKey: a course's comments name no case, student or time
+      key={place}
       comment={comment}
       isLast={place === comments.length - 1}
     />

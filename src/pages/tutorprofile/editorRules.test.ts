@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest';
-import { emptyWeek } from '@/marketplace/schedule/availability';
+import { readWeek } from '@/marketplace/schedule/availability';
 import { changeResult } from '@/marketplace/tutor/examRecord';
 import type { TutorRecord } from '@/net/records';
 import {
@@ -86,7 +86,7 @@ it('rewrites the first introduction alone, and never sends an emptied week', () 
   const edited = {
     ...loaded,
     ...introductionsOf(loaded)[0]?.write({ yot: '2yr', intro: '新', experience: '' }),
-    AvailableTimeSlot: emptyWeek(),
+    AvailableTimeSlot: readWeek(),
   };
   expect(tuitionChanges(edited, loaded)).toEqual({
     Teach_exp: '2yr',

@@ -1,15 +1,8 @@
-import { item, type ReferenceItem } from '@/data/lookup';
+import { SUBJECT_TABS, type SubjectTab } from '@/components/pickers/subjectRules';
+import type { ReferenceItem } from '@/data/lookup';
 import { PreLoadDataManager } from '@/data/PreLoadDataManager';
 
-export type SubjectKind = 'local' | 'international' | 'instrument' | 'language';
-
-/** In the order of the subject picker's tabs. */
-export const SUBJECT_KINDS: readonly ReferenceItem<SubjectKind>[] = [
-  item('local', 'SubjectView.local'),
-  item('international', 'SubjectView.intl'),
-  item('instrument', 'SubjectView.instrument'),
-  item('language', 'SubjectView.language'),
-];
+export type SubjectKind = SubjectTab;
 
 const LEVELS: Record<SubjectKind, () => readonly ReferenceItem[]> = {
   local: () => PreLoadDataManager.getStudentLevelArray(),
@@ -25,7 +18,7 @@ export const readLevel = (level?: string | readonly string[] | null): string | u
   [level].flat()[0] || undefined;
 
 export const kindOfLevel = (level?: string): SubjectKind =>
-  SUBJECT_KINDS.find(({ id: kind }) => levelsOf(kind).some(({ id }) => id === level))?.id ?? 'local';
+  SUBJECT_TABS.find(({ id: kind }) => levelsOf(kind).some(({ id }) => id === level))?.id ?? 'local';
 
 export const getSubjectMode = ([first]: readonly string[], examType?: string | null): SubjectKind => {
   if (first === 'instrument' || first === 'language') return first;

@@ -1,7 +1,3 @@
-import { AnalyticsManager } from '@/managers/AnalyticsManager';
-import { goBack } from '@/managers/navigation';
+import { loggedBack } from '@/managers/loggedBack';
 
-export const leaveWallet = (): void => {
-  AnalyticsManager.logEvent('C_Tutor_DP_Back');
-  goBack();
-};
+export const leaveWallet = loggedBack('C_Tutor_DP_Back');

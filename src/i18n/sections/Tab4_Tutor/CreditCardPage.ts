@@ -16,7 +16,7 @@ export const CreditCardPage = {
   topUpAmount: '付款金額',
   acceptCard: '接受的信用卡',
   number: '信用卡號碼',
-  expiry: '有效期 (月/年)',
+  expiry: '有效期 月/年',
   cvc: '安全碼',
   incomplete: '請輸入所有資料',
   save: '儲存',

@@ -2,6 +2,7 @@ import { isInternationalExam } from '@/data/feeTables';
 import { PreLoadDataManager } from '@/data/PreLoadDataManager';
 import { t } from '@/i18n/Translations';
 import { AppStatusManager } from '@/session/AppStatusManager';
+import { isTutor } from '@/session/role';
 import { firstArea, isHourly, isQuickMatch, type SomeCase } from '../caseRules';
 
 const WITHOUT_PAPER_LANGUAGE = [
@@ -60,7 +61,7 @@ export const priceUnitText = (record: SomeCase): string => {
 
 /** A tutor is told when a case is older than the fixed charges. */
 export const isShowOldPriceModeTag = ({ isFixedPrice, CreateTime }: SomeCase): boolean => {
-  if (AppStatusManager.getUserType() !== 'TUTOR' || !AppStatusManager.isNewPriceMode()) return false;
+  if (!isTutor() || !AppStatusManager.isNewPriceMode()) return false;
   if (isFixedPrice !== undefined) return !isFixedPrice;
   return CreateTime !== undefined && CreateTime < AppStatusManager.getFixedPriceStartTime();
 };

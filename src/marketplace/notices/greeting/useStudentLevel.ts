@@ -6,11 +6,12 @@ import { failureText } from '@/net/failureText';
 import { requests } from '@/net/requests';
 import { AppStatusManager } from '@/session/AppStatusManager';
 import { AsyncStorageManager } from '@/session/AsyncStorageManager';
+import { StorageKeys } from '@/session/storageKeys';
 
 /** The level that the next case is offered with, unless an earlier case has set one. */
 const proposeForNextCase = async (grade: string) => {
-  if (!(await AsyncStorageManager.get('STUDENT_LEVEL_CASE')))
-    await AsyncStorageManager.save('STUDENT_LEVEL_CASE', grade);
+  if (!(await AsyncStorageManager.get(StorageKeys.studentLevel)))
+    await AsyncStorageManager.save(StorageKeys.studentLevel, grade);
 };
 
 /** Makes sure that the session knows the student's grade, from the server or else from the student. */

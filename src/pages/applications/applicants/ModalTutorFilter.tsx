@@ -12,6 +12,7 @@ import { Colors } from '@/config/Colors';
 import { PreLoadDataManager } from '@/data/PreLoadDataManager';
 import { t, textsOf } from '@/i18n/Translations';
 import { Icon } from '@/img/Icon';
+import { without } from '@/tools/lists';
 import { type ApplicantFilter, NO_FILTER, type Sorting } from './applicantOrder';
 
 const text = textsOf('ModalTutorFilter');
@@ -119,7 +120,7 @@ export const ModalTutorFilter = ({ isVisible, setFilter, onClose }: ModalTutorFi
         <RemovableChips
           items={options.college}
           nameOf={(id) => PreLoadDataManager.getUniversitySchoolData(id)}
-          onRemove={(id) => change({ college: options.college.filter((other) => other !== id) })}
+          onRemove={(id) => change({ college: without(options.college, id) })}
         />
         <Row label={text('gender')}>
           <ButtonsSelectRow<ApplicantFilter['gender']>

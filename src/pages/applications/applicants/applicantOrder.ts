@@ -1,4 +1,5 @@
 import { PreLoadDataManager } from '@/data/PreLoadDataManager';
+import { isSkill } from '@/data/subjects';
 import type { ListedTutor, SubjectResults, TutorApplicationEntry } from '@/net/records';
 
 /** An entry of a case with its tutor. `recommend` is also set for a proven course tutor. */
@@ -45,8 +46,6 @@ const SCALES = [
   ['GCEAL', gcealGradeData],
   ['IGCSE', igcseGradeData],
 ] as const;
-
-export const isSkill = (subject: string): boolean => subject === 'instrument' || subject === 'language';
 
 const isResults = (held: NonNullable<ListedTutor['subject_group']>[string]): held is SubjectResults =>
   typeof held === 'object' && !Array.isArray(held);

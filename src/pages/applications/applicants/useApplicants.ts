@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { useLoad } from '@/components/loading/useLoad';
 import type { LoadOptions } from '@/components/loading/useLoader';
+import { isSkill } from '@/data/subjects';
 import { AnalyticsManager } from '@/managers/AnalyticsManager';
 import { navigate } from '@/managers/navigation';
 import { usePageKey, useParams } from '@/managers/useParams';
@@ -13,7 +14,7 @@ import { now } from '@/platform/clock';
 import { getProfileType } from '@/tools/subjects';
 import { isHeldBack, isVisibleApplicant } from '../requestRules';
 import { byId } from '../useTutors';
-import { type Applicant, type ApplicantFilter, applyFilter, isSkill, loadOrder } from './applicantOrder';
+import { type Applicant, type ApplicantFilter, applyFilter, loadOrder } from './applicantOrder';
 
 const SUMMARY_FIELDS = [
   'Major',

@@ -13,6 +13,7 @@ import { StoreActions, type StoreState } from '@/net/store';
 import { WebSocketManager } from '@/net/WebSocketManager';
 import { now } from '@/platform/clock';
 import { AppStatusManager } from '@/session/AppStatusManager';
+import { toggled } from '@/tools/lists';
 import { askOwnRequests, onRequestDeleted } from '../ownRequests';
 import { readSkips, type Skips } from '../rating/ratingRules';
 import { isWaitingApplicant, orderRequests } from '../requestRules';
@@ -83,7 +84,7 @@ const useExpanded = (grouping: Chats['grouping'] | undefined) => {
   const expanded =
     chosen && chosen.of === grouping ? chosen.ids : [...first, ...AppStatusManager.getExpandedTutorList()];
   const toggleList = (id: number) => {
-    const ids = expanded.includes(id) ? expanded.filter((other) => other !== id) : [...expanded, id];
+    const ids = toggled(expanded, id);
     setChosen({ of: grouping, ids: AppStatusManager.setExpandedTutorList(ids) });
   };
   return { expanded, toggleList };

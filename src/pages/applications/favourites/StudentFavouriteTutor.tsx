@@ -6,6 +6,7 @@ import { Loaded } from '@/components/loading/Loaded';
 import { EmptyView } from '@/components/loading/LoadViews';
 import { PullToRefresh } from '@/components/loading/PullToRefresh';
 import { useLoad } from '@/components/loading/useLoad';
+import { HeaderWord } from '@/components/page/HeaderButtons';
 import { Page } from '@/components/page/Page';
 import { usePage } from '@/components/page/usePage';
 import { ModalSubjectList, type ModalSubjectListHandle } from '@/components/pickers/ModalSubjectList';
@@ -14,6 +15,7 @@ import { Colors } from '@/config/Colors';
 import { textsOf } from '@/i18n/Translations';
 import { Icon } from '@/img/Icon';
 import { AnalyticsManager } from '@/managers/AnalyticsManager';
+import { loggedBack } from '@/managers/loggedBack';
 import { goBack, navigate } from '@/managers/navigation';
 import { requireLogin } from '@/marketplace/account/guestGate';
 import { useNicknames } from '@/marketplace/account/useNicknames';
@@ -23,6 +25,7 @@ import { done } from '@/net/results';
 import { AsyncStorageManager } from '@/session/AsyncStorageManager';
 import { SearchCaseManager } from '@/session/SearchCaseManager';
 import { StorageKeys } from '@/session/storageKeys';
+import { toggled } from '@/tools/lists';
 import { useTutors } from '../useTutors';
 
 const SECTION = 'Tab2_Student.StudentFavouriteTutor';
@@ -59,10 +62,7 @@ const switchToTutorInfo = (ID: number) => {
   navigate('TutorInfo', { ID, from: 'Favourite', shopping: true });
 };
 
-const back = () => {
-  AnalyticsManager.logEvent('C_Student_FavouriteTutor_Back');
-  goBack();
-};
+const back = loggedBack('C_Student_FavouriteTutor_Back');
 
 const NoFavourites = () => {
   const picker = useRef<ModalSubjectListHandle>(null);
@@ -106,8 +106,7 @@ export const StudentFavouriteTutor = () => {
 
   const row = (id: number) => {
     const isSelected = selected?.includes(id);
-    const toggle =
-      selected && (() => select(isSelected ? selected.filter((other) => other !== id) : [...selected, id]));
+    const toggle = selected && (() => select(toggled(selected, id)));
     return (
       <Buttons
         role={selected ? 'checkbox' : 'button'}
@@ -137,7 +136,12 @@ export const StudentFavouriteTutor = () => {
       title={text('favourite')}
       header={{
         headerTextColor: Colors.TitleGreen,
-        headerRight: <SheetWord text={text('management')} onPress={() => select(selected ?? [])} />,
+        headerRight: (
+          <HeaderWord
+            tx="Tab2_Student.StudentFavouriteTutor.management"
+            onPress={() => select(selected ?? [])}
+          />
+        ),
         isShowCrossButton: Boolean(selected),
         crossButtonOnPress: () => setSelection(undefined),
       }}

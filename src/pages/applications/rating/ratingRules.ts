@@ -2,10 +2,11 @@ import { isMatched, isShortTermCourse } from '@/marketplace/case/caseRules';
 import { ChargeStatus, type MatchCaseRecord } from '@/net/records';
 import { now } from '@/platform/clock';
 import { AsyncStorageManager } from '@/session/AsyncStorageManager';
+import { DAY } from '@/tools/durations';
 import { isJson } from '@/tools/texts';
 
 const SKIPS = 'SKIP_TUTOR_RATING';
-const PAUSE = 86_400_000;
+const PAUSE = DAY;
 
 /** When the rating of each case was put off. */
 export type Skips = Record<number, number | undefined>;

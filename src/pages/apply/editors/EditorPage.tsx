@@ -2,9 +2,9 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Buttons } from '@/components/buttons/Buttons';
 import { showToast } from '@/components/dialogs/showToast';
+import { HeaderWord } from '@/components/page/HeaderButtons';
 import { Page } from '@/components/page/Page';
 import { usePage } from '@/components/page/usePage';
-import { SheetWord } from '@/components/sheets/Sheet';
 import { ButtonsRow } from '@/components/text/ButtonsRow';
 import { Colors } from '@/config/Colors';
 import { type TranslationKey, t } from '@/i18n/Translations';
@@ -51,7 +51,7 @@ export const EditorPage = (props: EditorPageProps) => {
     <Page
       page={page}
       title={title}
-      header={{ headerRight: <SheetWord text={t('General.save')} onPress={save} /> }}
+      header={{ headerRight: <HeaderWord tx="General.save" onPress={save} /> }}
       onBack={leave}
       onBackKey={goBack}
     >

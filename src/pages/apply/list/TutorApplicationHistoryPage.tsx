@@ -8,6 +8,7 @@ import { Sizes } from '@/components/Sizes';
 import { ButtonsRow } from '@/components/text/ButtonsRow';
 import { Colors } from '@/config/Colors';
 import { t } from '@/i18n/Translations';
+import { HeaderPicture } from '@/img/HeaderPicture';
 import { Icon } from '@/img/Icon';
 import { AnalyticsManager } from '@/managers/AnalyticsManager';
 import { loadWallet } from '@/marketplace/money/loading';
@@ -61,6 +62,7 @@ export const TutorApplicationHistoryPage = () => {
   return (
     <Page page={page} header={false} onBack={null}>
       <View style={styles.header}>
+        <HeaderPicture />
         <ButtonsRow
           role="heading"
           bold
@@ -84,11 +86,8 @@ export const TutorApplicationHistoryPage = () => {
 const styles = StyleSheet.create({
   header: {
     height: 60,
-    borderBottomLeftRadius: 24,
-    borderBottomRightRadius: 24,
     alignItems: 'center',
     justifyContent: 'center',
-    backgroundColor: Colors.Background1,
   },
   banner: {
     height: 40,

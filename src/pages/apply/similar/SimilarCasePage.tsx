@@ -13,9 +13,10 @@ import { ask } from '@/net/ask';
 import { type CaseRecord, CaseType } from '@/net/records';
 import { requests } from '@/net/requests';
 import { now } from '@/platform/clock';
+import { DAY } from '@/tools/durations';
 import { SimilarCaseRow } from './SimilarCaseRow';
 
-const WEEK = 604_800_000;
+const WEEK = 7 * DAY;
 
 /** The week's other cases in the district of an application, each one tap from being applied to with the same words. */
 export const SimilarCasePage = () => {
@@ -57,7 +58,7 @@ export const SimilarCasePage = () => {
     <Page
       page={page}
       title={t('Tab1_Tutor.SimilarCasePage.title')}
-      header={{ headerTextColor: Colors.PrimaryGreen }}
+      header={{ isOnPicture: true, headerTextColor: Colors.PrimaryGreen }}
       onBack={() => navigate('CaseList')}
     >
       <PagedList

@@ -2,7 +2,7 @@ import { useRef } from 'react';
 import type { TextInput } from 'react-native';
 import { t } from '@/i18n/Translations';
 import { AnalyticsManager } from '@/managers/AnalyticsManager';
-import { roleName } from '@/marketplace/account/role';
+import { roleName } from '@/session/role';
 import { Field } from '../Field';
 import { FormBlock } from './FormBlock';
 import { LONGEST_PASSWORD } from './registrationRules';

@@ -1,6 +1,6 @@
 import { AnalyticsManager } from '@/managers/AnalyticsManager';
-import { isTutor } from '@/marketplace/account/role';
 import type { SocialPlatform } from '@/net/requests/account';
+import { isTutor } from '@/session/role';
 
 const VALUE = 160;
 

@@ -4,12 +4,12 @@ import { useWhileOpen } from '@/components/page/useAsk';
 import { t } from '@/i18n/Translations';
 import { LoginManager } from '@/managers/LoginManager';
 import type { SocialSignUpInfo } from '@/managers/routeParams/auth';
-import { isTutor } from '@/marketplace/account/role';
 import { ask } from '@/net/ask';
 import { failureText, NO_CONNECTION } from '@/net/failureText';
 import { requests } from '@/net/requests';
 import { now } from '@/platform/clock';
 import { AppStatusManager } from '@/session/AppStatusManager';
+import { isTutor } from '@/session/role';
 import { logRegistration } from './registrationEvents';
 
 const PHONE_TAKEN = -1007;

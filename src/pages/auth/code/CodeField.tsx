@@ -4,7 +4,7 @@ import { Sizes } from '@/components/Sizes';
 import { Colors } from '@/config/Colors';
 import { t } from '@/i18n/Translations';
 import { AnalyticsManager } from '@/managers/AnalyticsManager';
-import { roleName } from '@/marketplace/account/role';
+import { roleName } from '@/session/role';
 import { CODE_LENGTH, type CodeBoxes, eraseBefore, typeIntoBox } from './codeBoxes';
 
 export interface CodeFieldHandle {

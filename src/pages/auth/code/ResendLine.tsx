@@ -9,9 +9,9 @@ import { useSecondsLeft } from '@/components/time/useSecondsLeft';
 import { Colors } from '@/config/Colors';
 import { t } from '@/i18n/Translations';
 import { AnalyticsManager } from '@/managers/AnalyticsManager';
-import { roleName } from '@/marketplace/account/role';
 import { requests } from '@/net/requests';
 import { now } from '@/platform/clock';
+import { roleName } from '@/session/role';
 
 const WAIT = 60_000;
 

@@ -7,7 +7,7 @@ import { AnalyticsManager } from '@/managers/AnalyticsManager';
 import { LoginManager, type LoginResult } from '@/managers/LoginManager';
 import { push } from '@/managers/navigation';
 import { HOME_TAB, openHome } from '@/managers/targets';
-import { isTutor, roleName } from '@/marketplace/account/role';
+import { isTutor, roleName } from '@/session/role';
 import { leaveSession } from '../guest';
 import { cannotLogInDialog } from './cannotLogInDialog';
 import { loginFailureNotice } from './loginFailure';

@@ -4,7 +4,7 @@ import { Sizes } from '@/components/Sizes';
 import { ButtonsRow } from '@/components/text/ButtonsRow';
 import { Colors } from '@/config/Colors';
 import { AnalyticsManager } from '@/managers/AnalyticsManager';
-import { isTutor, roleName } from '@/marketplace/account/role';
+import { isTutor, roleName } from '@/session/role';
 import { Rules, StudentTerms, TutorTerms } from '.';
 import { LinkWord } from './LinkWord';
 

@@ -10,6 +10,7 @@ import { navigate } from '@/managers/navigation';
 import { requireLogin } from '@/marketplace/account/guestGate';
 import { HighlightMessage } from '@/marketplace/notices/HighlightMessage';
 import { usePushReminder } from '@/marketplace/notices/usePushReminder';
+import { VACANCIES } from '@/marketplace/tutor/vacancies';
 import { ask } from '@/net/ask';
 import { failureText } from '@/net/failureText';
 import type { TutorRecord } from '@/net/records';
@@ -19,7 +20,6 @@ import { AppStatusManager } from '@/session/AppStatusManager';
 import { type ProfileReminder, profileReminder } from './reminders';
 import { continueProfile } from './useTutorProfile';
 
-const STUDENT_NUMBERS = [1, 2, 3, 4, 5, 6, 7];
 const SALARY_TAB = 3;
 
 interface ReminderRowProps {
@@ -87,7 +87,7 @@ const TutorReminder = (host: ReminderRowProps) => {
   const askVacancy = () =>
     selector.current?.openModal<number>({
       title: t('Tab1_Tutor.CaseListPage.studentnum'),
-      data: STUDENT_NUMBERS,
+      data: VACANCIES,
       setValue: (count) => updateTeachingVacancy(host, count),
     });
   const contactStrip = showExchangeContactReminder && {

@@ -1,6 +1,7 @@
 import type { TutorRecord } from '@/net/records';
+import { DAY } from '@/tools/durations';
 
-const FOURTEEN_DAYS = 1_209_600_000;
+const FOURTEEN_DAYS = 14 * DAY;
 
 export type ProfileReminder = 'profile' | 'prices' | 'vacancy' | 'timetable';
 

@@ -2,6 +2,7 @@ import { PreLoadDataManager } from '@/data/PreLoadDataManager';
 import { teachSubjects } from '@/marketplace/tutor/tutorFacts';
 import { LessonPlace, type TutorRecord } from '@/net/records';
 import type { TutorFilter } from '@/session/SearchCaseManager';
+import { unlessEmpty } from '@/tools/lists';
 
 const EXAM_TYPES = ['local', 'IB', 'IGCSE', 'GCEAL'];
 
@@ -18,8 +19,6 @@ export const filterOfProfile = (tutor: TutorRecord): TutorFilter => {
     ...(examType && examType !== 'local' ? { examType } : {}),
   };
 };
-
-const unlessEmpty = (list?: string[]) => (list?.length ? list : undefined);
 
 /** A filter as the list's request takes it: what holds no choice is left out. */
 export const searchFields = (filter: TutorFilter) => ({

@@ -1,6 +1,7 @@
 import { PreLoadDataManager } from '@/data/PreLoadDataManager';
 import type { SorterEntry } from '@/net/records';
 import type { TutorFilter } from '@/session/SearchCaseManager';
+import { without } from '@/tools/lists';
 import { searchFields } from '../list/caseSearch';
 
 export const ANY_FEE = { price: 0, maxPrice: 1000 } as const;
@@ -24,8 +25,6 @@ export const withSubjects = (filter: TutorFilter, choice: SubjectChoice): TutorF
   const fits = getCorrectLevelArray(choice).some(({ id }) => id === year[0]);
   return { ...filter, ...choice, year: fits ? year : [] };
 };
-
-const without = (list: readonly string[] = [], id: string) => list.filter((other) => other !== id);
 
 export const withLevelToggled = ({ year = [], ...filter }: TutorFilter, id: string): TutorFilter => ({
   ...filter,

@@ -5,6 +5,7 @@ import { ModalBottomSelector, type ModalBottomSelectorHandle } from '@/component
 import { t } from '@/i18n/Translations';
 import { AnalyticsManager } from '@/managers/AnalyticsManager';
 import { navigate } from '@/managers/navigation';
+import { VACANCIES } from '@/marketplace/tutor/vacancies';
 import { ask } from '@/net/ask';
 import { failureText } from '@/net/failureText';
 import type { MatchCaseRecord } from '@/net/records';
@@ -16,7 +17,6 @@ import type { Host } from './useHost';
 const TEXTS = 'Tab3_Tutor.TutorChatroomPage';
 /** Cases older than this never ask. */
 const ASKED_SINCE = 1_614_009_600_000;
-const VACANCIES = [1, 2, 3, 4, 5, 6, 7];
 
 const updateTeachingVacancy = async (TeachingVacancy: number, event: string) => {
   const open = TeachingVacancy > 0;

@@ -3,7 +3,6 @@ import { useRef } from 'react';
 import { ButtonCSSupport } from '@/components/buttons/ButtonCSSupport';
 import { Page } from '@/components/page/Page';
 import { usePage } from '@/components/page/usePage';
-import { Colors } from '@/config/Colors';
 import { t } from '@/i18n/Translations';
 import { ButtonJetso } from '@/marketplace/notices/ButtonJetso';
 import { TutorFirstInitView } from '@/marketplace/notices/TutorFirstInitView';
@@ -30,7 +29,7 @@ export const TutorChatRoomHistoryPage = () => {
       title={t('Tab3_Tutor.TutorChatRoomHistory.chat')}
       onBack={null}
       header={{
-        headerBackground: Colors.LogoLight,
+        isOnPicture: true,
         headerRight: (
           <ButtonCSSupport
             evenName={`T_${isLoggedIn ? 'after' : 'before'}_login_chatroom_history_findHelp`}

@@ -2,6 +2,7 @@ import { AnalyticsManager } from '@/managers/AnalyticsManager';
 import { caseTypeOf, isQuickMatch, paysFirst } from '@/marketplace/case/caseRules';
 import { failureText } from '@/net/failureText';
 import { CaseStatus, type ConfirmAnswer, type CouponDetail, type MatchCaseRecord } from '@/net/records';
+import { NO_COUPONS } from '@/pages/confirmcase/letters/letterData';
 import type { SystemItem } from '../model/items';
 import { isSameOffer } from '../model/matchTransitions';
 import { pendingBox } from '../model/roomState';
@@ -122,7 +123,10 @@ export const showAgreedTerms = (room: Room, box: SystemItem): void => {
     room.handles.quickMatchDetail.current?.openModal();
     return;
   }
-  const data = { ...letterDataOf(caseDetail, caseDetail), couponPrice: couponDetailConfirmed?.Price ?? -1 };
+  const data = {
+    ...letterDataOf(caseDetail, caseDetail),
+    couponPrice: couponDetailConfirmed?.Price ?? NO_COUPONS,
+  };
   room.openDialog({
     title: roomText('tudetail'),
     content: getConfirmationLetterContent(room, data),

@@ -2,11 +2,10 @@ import type { ConfirmAnswer, CouponDetail, MatchCaseRecord } from '@/net/records
 import { requests } from '@/net/requests';
 import type { Result } from '@/net/results';
 import { AsyncStorageManager } from '@/session/AsyncStorageManager';
+import { StorageKeys } from '@/session/storageKeys';
 import { getAnalyticsEventSubjectType } from '@/tools/subjects';
 import { askStep } from '../room/askStep';
 import type { Room } from '../room/Room';
-
-const OPINION_QUESTION = 'PMF_QUESTION';
 
 /** Asks that the room take a status: it proposes, accepts, refuses or withdraws. */
 export const askStatus = (
@@ -23,8 +22,8 @@ export const askStatus = (
 
 /** Who has confirmed lessons is asked for an opinion of the app, unless that has happened. */
 export const markOpinionDue = async (): Promise<void> => {
-  if ((await AsyncStorageManager.get<boolean>(OPINION_QUESTION)) !== false)
-    await AsyncStorageManager.save(OPINION_QUESTION, true);
+  if ((await AsyncStorageManager.get<boolean>(StorageKeys.opinionQuestion)) !== false)
+    await AsyncStorageManager.save(StorageKeys.opinionQuestion, true);
 };
 
 export const subjectClassOf = ({ ExamType, Subject }: MatchCaseRecord): string =>

@@ -1,5 +1,6 @@
 import { createRef, type ReactNode, type Ref } from 'react';
 import type { AlertsModalHandle } from '@/components/dialogs/AlertsModal';
+import { notice } from '@/components/dialogs/notice';
 import { AnalyticsManager } from '@/managers/AnalyticsManager';
 import { isShortTermCourse } from '@/marketplace/case/caseRules';
 import type { CouponDetail, MatchCaseRecord, Proposal } from '@/net/records';
@@ -11,7 +12,7 @@ import {
 import { TutorConfirmationShortTermLetterView } from '@/pages/confirmcase/letters/TutorConfirmationShortTermLetterView';
 import { AppStatusManager } from '@/session/AppStatusManager';
 import { withLessonCount } from '../model/caseTypeRules';
-import { notice, question } from '../room/dialogs';
+import { question } from '../room/dialogs';
 import type { Room } from '../room/Room';
 import { roomText } from '../roomText';
 import { StudentLetter, TutorTextLetter } from './ConfirmationLetter';

@@ -1,8 +1,9 @@
+import { notice } from '@/components/dialogs/notice';
 import { t } from '@/i18n/Translations';
 import { isShortTermCourse } from '@/marketplace/case/caseRules';
 import { AWS3Manager } from '@/net/AWS3Manager';
 import { ask } from '@/net/ask';
-import { CHECK_TIME_LIMIT } from '@/net/askChecked';
+import { askAfterLoss } from '@/net/askRepeatable';
 import type { ChatMessage } from '@/net/records';
 import { requests } from '@/net/requests';
 import { now } from '@/platform/clock';
@@ -11,7 +12,6 @@ import { isContinueSendingNumber } from '@/tools/contactGuards';
 import { blocksAccount, forbiddenIn, warningFor } from '../model/contactGuard';
 import { missingFrom, readHistory } from '../model/history';
 import { type ChatItem, contentOf, Delivery, isKind, newItemId, systemItem } from '../model/items';
-import { notice } from '../room/dialogs';
 import { logTap, type Room } from '../room/Room';
 import { removeUnseenMsg } from '../room/reading';
 import { roomText } from '../roomText';
@@ -29,7 +29,7 @@ const addBubble = (room: Room, shown: Shown): string => {
 
 /** Whether the server has a message whose reply was lost; undefined when it can't be asked. */
 const hasArrived = async (room: Room, id: string): Promise<boolean | undefined> => {
-  const answer = await ask(requests.getChatMsg(room.ids), CHECK_TIME_LIMIT);
+  const answer = await askAfterLoss(requests.getChatMsg(room.ids));
   const history = answer.kind === 'done' ? answer.value?.[0] : undefined;
   if (!history) return undefined;
   const { messages, afterFirstLesson } = room.get();

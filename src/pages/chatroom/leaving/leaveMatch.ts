@@ -1,4 +1,5 @@
 import type { AlertsModalOptions } from '@/components/dialogs/dialog';
+import { notice } from '@/components/dialogs/notice';
 import { t } from '@/i18n/Translations';
 import { navigate } from '@/managers/navigation';
 import { isMatched, isShortTermCourse, paysFirst } from '@/marketplace/case/caseRules';
@@ -10,7 +11,7 @@ import { requests } from '@/net/requests';
 import { done, type Result } from '@/net/results';
 import { now } from '@/platform/clock';
 import { startsWithinADay } from '../model/caseTypeRules';
-import { failsWith, notice } from '../room/dialogs';
+import { failsWith } from '../room/dialogs';
 import { closeRoom, goBackPreviousPage, leaveToTab } from '../room/exits';
 import { logEvents, logTap, type Room } from '../room/Room';
 import { readRoom } from '../room/reading';

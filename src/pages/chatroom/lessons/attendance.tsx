@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import type { AlertsModalOptions } from '@/components/dialogs/dialog';
+import { notice } from '@/components/dialogs/notice';
 import { Sizes } from '@/components/Sizes';
 import { CaptionedPictures } from '@/components/text/CaptionedPictures';
 import { Highlighted, Paragraph } from '@/components/text/Paragraph';
@@ -9,7 +10,7 @@ import { isMatched } from '@/marketplace/case/caseRules';
 import { type Failure, failureCode, failureText } from '@/net/failureText';
 import { requests } from '@/net/requests';
 import { formatTime } from '../model/times';
-import { failsWith, notice, question } from '../room/dialogs';
+import { failsWith, question } from '../room/dialogs';
 import { logTap, type Room } from '../room/Room';
 import { roomText } from '../roomText';
 import { renew } from './renewal';

@@ -1,10 +1,11 @@
+import { notice } from '@/components/dialogs/notice';
 import { Highlighted, Paragraph } from '@/components/text/Paragraph';
 import { t } from '@/i18n/Translations';
 import { scholarshipDialog } from '@/marketplace/money/ScholarshipInfo';
 import { requests } from '@/net/requests';
 import type { SystemItem } from '../model/items';
 import { lessonTimeText } from '../model/times';
-import { confirmFailed, failsWith, notice, question } from '../room/dialogs';
+import { confirmFailed, failsWith, question } from '../room/dialogs';
 import { logTap, type Room } from '../room/Room';
 import { readRoom, refreshScholarship } from '../room/reading';
 

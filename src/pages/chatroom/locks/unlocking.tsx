@@ -1,4 +1,5 @@
 import type { AlertsModalOptions } from '@/components/dialogs/dialog';
+import { notice } from '@/components/dialogs/notice';
 import { t } from '@/i18n/Translations';
 import { navigate } from '@/managers/navigation';
 import { isShortTermCourse } from '@/marketplace/case/caseRules';
@@ -9,7 +10,7 @@ import { ApplyResultCode } from '@/net/records';
 import { requests } from '@/net/requests';
 import { WebSocketManager } from '@/net/WebSocketManager';
 import { askStep } from '../room/askStep';
-import { failsWith, notice } from '../room/dialogs';
+import { failsWith } from '../room/dialogs';
 import { logTap, type Room } from '../room/Room';
 
 const unlockFailed = (room: Room, failure: Failure): AlertsModalOptions => {

@@ -1,7 +1,8 @@
 import { CaseStatus, type MatchCaseRecord, type RejectReason } from '@/net/records';
+import { HOUR } from '@/tools/durations';
 import { type RoomTextKey, roomText } from '../roomText';
 
-const TIME_TO_COMPLAIN = 72 * 3_600_000;
+const TIME_TO_COMPLAIN = 72 * HOUR;
 
 /** Reasons of a student's that the tutor may read. */
 const QUOTED_REASONS = ['timefail', 'tutorfail', 'methodfail'] as const;

@@ -1,4 +1,5 @@
 import { CaseStatus, CaseType, type MatchCaseRecord } from '@/net/records';
+import { without } from '@/tools/lists';
 import { type RoomTextKey, roomText } from '../roomText';
 
 type Stage = Pick<MatchCaseRecord, 'CaseType' | 'Status'>;
@@ -22,7 +23,7 @@ const labelsFor = ({ CaseType: type, Status }: Stage, isTutor: boolean): RoomTex
     ? ['ex10', 'ex11', 'ex12', ...aboutPhones, 'ex13', 'ex14', 'ex6']
     : ['ex10', 'ex11', 'ex12', 'ex13', 'ex14', 'ex8', 'ex9', 'ex6'];
   const first = (isTutor ? TUTOR_FIRST : STUDENT_FIRST)[Status];
-  return first ? [first, ...labels.filter((label) => label !== first)] : labels;
+  return first ? [first, ...without(labels, first)] : labels;
 };
 
 /** Ready-made messages that fit the case and its stage, the most pressing first. */

@@ -1,4 +1,4 @@
-import { inHongKong } from '@/tools/dates';
+import { inHongKong, midnightOf } from '@/tools/dates';
 import { padLeadingZeros } from '@/tools/texts';
 import { roomText } from '../roomText';
 
@@ -18,9 +18,7 @@ export const boxStamp = (time: number): string => {
   return `${clock.hour() % NOON}:${padLeadingZeros(clock.minute(), 2)} ${halfOfDay(time)}`;
 };
 
-const dayOf = (time: number): number => inHongKong(time).startOf('day').valueOf();
-
-export const isSameDay = (one: number, other: number): boolean => dayOf(one) === dayOf(other);
+export const isSameDay = (one: number, other: number): boolean => midnightOf(one) === midnightOf(other);
 
 export const dayName = (time: number, present: number): string => {
   if (isSameDay(time, present)) return roomText('today');

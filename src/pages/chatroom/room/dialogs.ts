@@ -1,15 +1,9 @@
 import type { AlertsModalOptions } from '@/components/dialogs/dialog';
+import { notice } from '@/components/dialogs/notice';
 import { t } from '@/i18n/Translations';
 import { type Failure, failureText } from '@/net/failureText';
 import { roomText } from '../roomText';
 import type { Room } from './Room';
-
-/** A dialog whose one button closes it. */
-export const notice = (title: string, content?: string): AlertsModalOptions => ({
-  title,
-  content,
-  middleWord: t('General.confirm2'),
-});
 
 export const question = (options: AlertsModalOptions): AlertsModalOptions => ({
   leftWord: t('General.cancel'),

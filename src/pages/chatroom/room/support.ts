@@ -1,8 +1,8 @@
 import { setting } from '@/config/settings';
 import { openSupportConversations } from '@/managers/supportConversations';
-import { isTutor } from '@/marketplace/account/role';
 import { redirectTo } from '@/platform/links';
 import { supportChat } from '@/platform/supportChat';
+import { isTutor } from '@/session/role';
 
 /** Time for the support chat to take the message, so that its list shows it. */
 const DELAY = 500;

@@ -1,6 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useReducer, useRef } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
+import { notice } from '@/components/dialogs/notice';
 import { Sizes } from '@/components/Sizes';
 import { Countdown } from '@/components/time/Countdown';
 import { Colors } from '@/config/Colors';
@@ -9,7 +10,6 @@ import { CaseStatus } from '@/net/records';
 import { now } from '@/platform/clock';
 import { closedText } from '../model/closedRoom';
 import type { StatusRow } from '../model/statusRow';
-import { notice } from '../room/dialogs';
 import { closeRoom } from '../room/exits';
 import { useRecord, useRoom, useRoomState } from '../room/Room';
 import { askRecord } from '../room/reading';

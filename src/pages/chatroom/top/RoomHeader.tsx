@@ -1,5 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { Buttons } from '@/components/buttons/Buttons';
+import { notice } from '@/components/dialogs/notice';
 import { Sizes } from '@/components/Sizes';
 import { Colors } from '@/config/Colors';
 import { t } from '@/i18n/Translations';
@@ -16,7 +17,6 @@ import type { ChatroomProps } from '../ChatroomProps';
 import { IconButton } from '../IconButton';
 import { isPhoneRevealed, phoneRuleText } from '../model/caseTypeRules';
 import { withInComplainTime } from '../model/closedRoom';
-import { notice } from '../room/dialogs';
 import { goBackPreviousPage } from '../room/exits';
 import { logTap, type Room, useRecord, useRoom } from '../room/Room';
 import { getUserPhoneNumber } from '../room/reading';

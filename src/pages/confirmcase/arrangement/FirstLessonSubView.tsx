@@ -11,9 +11,9 @@ import { t } from '@/i18n/Translations';
 import { Icon } from '@/img/Icon';
 import { now } from '@/platform/clock';
 import { ScreenDimensions } from '@/platform/screen';
-import { inHongKong } from '@/tools/dates';
+import { inHongKong, midnightOf } from '@/tools/dates';
 import { padLeadingZeros } from '@/tools/texts';
-import { clockOf, midnightOf } from './lessonPlan';
+import { clockOf } from './lessonPlan';
 import { SheetPage } from './SheetPage';
 
 const QUARTER = 15;

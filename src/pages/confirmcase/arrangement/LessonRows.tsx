@@ -1,7 +1,6 @@
 import { Fragment } from 'react';
 import { t } from '@/i18n/Translations';
-import { getFormattedDateString, inHongKong } from '@/tools/dates';
-import { midnightOf } from './lessonPlan';
+import { getFormattedDateString, inHongKong, midnightOf } from '@/tools/dates';
 import { SettingRow } from './SettingRow';
 import type { ArrangementForm } from './useArrangementForm';
 

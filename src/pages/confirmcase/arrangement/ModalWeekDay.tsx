@@ -2,6 +2,7 @@ import { type Ref, useState } from 'react';
 import { OptionRow } from '@/components/sheets/OptionRow';
 import { Sheet, SheetWord } from '@/components/sheets/Sheet';
 import { t } from '@/i18n/Translations';
+import { toggled } from '@/tools/lists';
 import { type ModalHandle, useModalHandle } from '../handle';
 import { ROW_HEIGHT, RowList } from '../RowList';
 
@@ -26,8 +27,7 @@ interface ModalWeekDayProps {
 export const ModalWeekDay = ({ value, setValue, ref }: ModalWeekDayProps) => {
   const [chosen, setChosen] = useState(value);
   const [isOpen, closeModal] = useModalHandle(ref, () => setChosen(value));
-  const select = (id: number) =>
-    setChosen(chosen.includes(id) ? chosen.filter((other) => other !== id) : [...chosen, id]);
+  const select = (id: number) => setChosen(toggled(chosen, id));
   const confirmed = () => {
     closeModal();
     setValue(chosen);

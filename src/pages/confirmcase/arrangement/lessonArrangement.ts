@@ -14,8 +14,6 @@ export interface LessonArrangement {
   isSaveOnly?: boolean;
 }
 
-export const HOUR = 3_600_000;
-
 export const HOURS_RANGE = { minimumValue: 1, maximumValue: 7, step: 0.5 };
 
 export const lessonAt = (Time: number): LessonDateTime => ({

@@ -1,7 +1,7 @@
 import { CaseType, type LessonDateTime } from '@/net/records';
-import { inHongKong } from '@/tools/dates';
-import { DAY, MINUTE } from '@/tools/durations';
-import { HOUR, lessonAt } from './lessonArrangement';
+import { inHongKong, midnightOf } from '@/tools/dates';
+import { DAY, HOUR, MINUTE } from '@/tools/durations';
+import { lessonAt } from './lessonArrangement';
 
 const WEEK = 7;
 
@@ -34,8 +34,6 @@ const NOTICE: Partial<Record<CaseType, number>> = {
   [CaseType.shortTermCourse]: 15,
   [CaseType.olderFixedCharge]: 8,
 };
-
-export const midnightOf = (time: number): number => inHongKong(time).startOf('day').valueOf();
 
 export const clockOf = (hour: number, minute: number): number => hour * HOUR + minute * MINUTE;
 

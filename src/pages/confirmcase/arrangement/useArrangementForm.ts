@@ -2,10 +2,10 @@ import { useState } from 'react';
 import { caseTypeOf, isQuickMatch, isShortTermCourse } from '@/marketplace/case/caseRules';
 import { CaseType, type MatchCaseRecord } from '@/net/records';
 import { now } from '@/platform/clock';
+import { midnightOf } from '@/tools/dates';
 import { type LessonArrangement, numOfClassOf } from './lessonArrangement';
 import {
   completeLessons,
-  midnightOf,
   noticeProblem,
   type Problem,
   rescheduleDate,

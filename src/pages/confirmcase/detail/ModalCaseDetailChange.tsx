@@ -8,11 +8,11 @@ import { t } from '@/i18n/Translations';
 import { AnalyticsManager } from '@/managers/AnalyticsManager';
 import type { MatchCaseRecord } from '@/net/records';
 import { requests } from '@/net/requests';
+import { isTutor } from '@/session/role';
 import { minPriceOf } from '../arrangement/lessonArrangement';
 import { feeValue } from '../arrangement/SettingRow';
 import { SliderSetting } from '../arrangement/SliderSetting';
 import { type ModalHandle, useModalHandle } from '../handle';
-import { isTutor } from '../sides';
 
 export interface CaseTerms {
   Price: number;

@@ -6,9 +6,9 @@ import { t } from '@/i18n/Translations';
 import { AnalyticsManager } from '@/managers/AnalyticsManager';
 import { caseTypeOf, isBeingArranged } from '@/marketplace/case/caseRules';
 import { CaseStatus, CaseType, type MatchCaseRecord } from '@/net/records';
+import { isTutor } from '@/session/role';
 import { type ModalHandle, useModalHandle } from '../handle';
 import { platformFeeOf } from '../letters/letterSums';
-import { isTutor } from '../sides';
 import { CasePage, OrangeButton } from './CasePage';
 import { type CaseTerms, changeEvent, ModalCaseDetailChange } from './ModalCaseDetailChange';
 

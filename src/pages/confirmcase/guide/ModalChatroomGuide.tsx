@@ -10,7 +10,7 @@ import { setting } from '@/config/settings';
 import { t } from '@/i18n/Translations';
 import { AnalyticsManager } from '@/managers/AnalyticsManager';
 import { ScreenDimensions } from '@/platform/screen';
-import { isTutor } from '../sides';
+import { isTutor } from '@/session/role';
 
 const LAST_PAGE = 7;
 

@@ -6,6 +6,7 @@ import { Colors } from '@/config/Colors';
 import { t } from '@/i18n/Translations';
 import { isGroupCase, isManualCase } from '@/marketplace/case/caseRules';
 import { CaseStatus, CaseType } from '@/net/records';
+import { without } from '@/tools/lists';
 import { CouponLink, LessonTimes, Letter, Point, Remark } from './LetterParts';
 import { TEXTS } from './lessonTexts';
 import type { ConfirmationLetterData } from './letterData';
@@ -91,9 +92,7 @@ const Terms = ({ ticked, onTicked, isEditable }: TermsProps & { isEditable: bool
           key={term}
           label={text}
           isTicked={ticked.includes(term)}
-          onChange={(isTicked) =>
-            onTicked(isTicked ? [...ticked, term] : ticked.filter((other) => other !== term))
-          }
+          onChange={(isTicked) => onTicked(isTicked ? [...ticked, term] : without(ticked, term))}
         />
       ) : (
         <Remark key={term} icon="icon_green_tick">

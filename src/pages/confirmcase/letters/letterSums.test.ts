@@ -1,7 +1,8 @@
 import { describe, expect, it } from 'vitest';
 import type { Coupon, MatchCaseRecord } from '@/net/records';
 import { now } from '@/platform/clock';
-import { HOUR, lessonAt } from '../arrangement/lessonArrangement';
+import { HOUR } from '@/tools/durations';
+import { lessonAt } from '../arrangement/lessonArrangement';
 import { fitsCase } from './couponRules';
 import { timeText } from './lessonTexts';
 import { earnings, feeSplit, getFeeDetails, getPresetDiscount, percentageRuns } from './letterSums';

@@ -7,7 +7,8 @@ import {
 import { t } from '@/i18n/Translations';
 import { CaseStatus, type MatchCaseRecord } from '@/net/records';
 import { now } from '@/platform/clock';
-import { HOUR, numOfClassOf } from '../arrangement/lessonArrangement';
+import { HOUR } from '@/tools/durations';
+import { numOfClassOf } from '../arrangement/lessonArrangement';
 import type { ConfirmationLetterData } from './letterData';
 
 const EARLY_BIRD_TIME = 24 * HOUR;

@@ -2,6 +2,7 @@ import { type Ref, useImperativeHandle, useRef, useState } from 'react';
 import { ModalOptionSelector, type ModalOptionSelectorHandle } from '@/components/sheets/ModalOptionSelector';
 import type { OptionChoice } from '@/components/sheets/optionChoice';
 import { t } from '@/i18n/Translations';
+import { without } from '@/tools/lists';
 import type { ModalHandle } from '../handle';
 import { otherSideWord } from '../sides';
 
@@ -49,7 +50,7 @@ export const CancelReasons = ({ withoutTimeClash, isNotAllowToClose, setValue, r
       textInputValue={given.text}
       setValue={(ids, text) => {
         setGiven({ ids, text });
-        setValue([...ids.filter((id) => id !== OTHER).map(String), ...(ids.includes(OTHER) ? [text] : [])]);
+        setValue([...without(ids, OTHER).map(String), ...(ids.includes(OTHER) ? [text] : [])]);
       }}
     />
   );

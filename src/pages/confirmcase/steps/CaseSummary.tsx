@@ -5,16 +5,12 @@ import { ButtonsRow } from '@/components/text/ButtonsRow';
 import { BRAND, Colors } from '@/config/Colors';
 import { PreLoadDataManager } from '@/data/PreLoadDataManager';
 import { t } from '@/i18n/Translations';
-import { firstArea, isGroupCase, isHourly, isQuickMatch } from '@/marketplace/case/caseRules';
+import { firstArea, isGroupCase } from '@/marketplace/case/caseRules';
+import { priceUnitText } from '@/marketplace/case/detail/caseHeading';
 import type { MatchCaseRecord } from '@/net/records';
 
 const INK = '#627674';
 const PER = ' / ';
-
-const unitOf = (record: MatchCaseRecord): string => {
-  if (isQuickMatch(record)) return t('Tab2_Tutor.CaseDetail.lesson');
-  return t(isHourly(record) ? 'Tab2_Tutor.CaseDetail.hour' : 'Tab2_Tutor.TutorApplyCase.45mins');
-};
 
 const subjectsOf = (record: MatchCaseRecord): string =>
   (record.Subject ?? [])
@@ -46,7 +42,7 @@ export const CaseSummary = ({ record, onPress }: { record: MatchCaseRecord; onPr
         <Text style={styles.price}>{`$${record.Price ?? ''}`}</Text>
         {PER}
         {isGroupCase(record) && <Text style={styles.group}>{t('Tab2_Tutor.CaseDetail.eachperson')}</Text>}
-        {t('Tab2_Tutor.CaseDetail.each') + unitOf(record)}
+        {t('Tab2_Tutor.CaseDetail.each') + priceUnitText(record)}
       </Text>
       <Buttons style={styles.more} onPress={onPress}>
         <ButtonsRow bold size={Sizes.T6} color={`${INK}7F`} tx="ModalChatroomSteps.showDetail" />

@@ -8,8 +8,8 @@ import { Colors } from '@/config/Colors';
 import { t } from '@/i18n/Translations';
 import { Icon } from '@/img/Icon';
 import type { MatchCaseRecord } from '@/net/records';
+import { isTutor } from '@/session/role';
 import { StudentRuleCaseView, TutorRuleCaseView } from '../guide/ChatroomRules';
-import { isTutor } from '../sides';
 import { CaseSummary } from './CaseSummary';
 
 /** How far to the right the panel stands. */

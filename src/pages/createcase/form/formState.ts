@@ -25,7 +25,7 @@ import {
   suggestedRange,
 } from '../price/priceRules';
 import { asksFullTime } from '../specialRequests';
-import { isSkill } from '../subjects';
+import { hasSkill } from '../subjects';
 
 /** Every answer of the one-page form. */
 export interface Form {
@@ -125,7 +125,7 @@ const atSuggestedPrice = (form: Form): Form => {
 const getNewYearAfterSubjectChange = (held: Form, subjects: readonly string[], examType: string): string => {
   if (subjects.includes('ielts')) return 'ielts';
   if (isInternationalExam(held.examType) !== isInternationalExam(examType)) return '';
-  if (isSkill(subjects)) return subjects[0] === held.subjects[0] ? held.years : '';
+  if (hasSkill(subjects)) return subjects[0] === held.subjects[0] ? held.years : '';
   return isInternationalExam(examType) || isLocalLevel(held.years) ? held.years : '';
 };
 

@@ -9,7 +9,7 @@ import { TimeTableOuput } from '@/marketplace/schedule/LessonTimeLines';
 import { LessonPlace, TimeMode } from '@/net/records';
 import { InfoButton, noteDialog, Warning } from '../explanations';
 import { asksMuch, commonRequests, REQUEST_SEPARATOR } from '../specialRequests';
-import { isSkill } from '../subjects';
+import { hasSkill } from '../subjects';
 import { LESSON_DATES, TimePicker, WEEKLY_TIMES } from '../time/TimePicker';
 import { lessonLabel } from '../time/TimeTableFlexible';
 import { TIME_MODES } from '../time/timeModes';
@@ -118,7 +118,7 @@ export const RequestsRow = ({ form, update }: RowProps) => (
       multiline={false}
       autoCapitalize="none"
       preValue={form.other}
-      options={isSkill(form.subjects) ? undefined : [...commonRequests(), t('Case.temp10')]}
+      options={hasSkill(form.subjects) ? undefined : [...commonRequests(), t('Case.temp10')]}
       optionsEndText={REQUEST_SEPARATOR}
       optionCallback={(option) => logTap('RequestOption', { option })}
       setValue={(text) => {

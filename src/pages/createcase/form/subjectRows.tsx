@@ -9,7 +9,7 @@ import { t } from '@/i18n/Translations';
 import { AnswerField } from '../AnswerField';
 import { noteDialog } from '../explanations';
 import { levelsFor } from '../levels';
-import { isSkill, longSubjectName, MOST_SUBJECTS, needsLanguage } from '../subjects';
+import { hasSkill, longSubjectName, MOST_SUBJECTS, needsLanguage } from '../subjects';
 import { Fading, FormRow, PickerLine } from './FormRow';
 import {
   asksSubjectDetail,
@@ -59,7 +59,7 @@ export const SubjectRow = ({ page, form, update }: RowProps) => {
 };
 
 export const LanguageRow = ({ form, update }: RowProps) => {
-  if (form.subjects.length === 0 || isSkill(form.subjects) || form.subjects.includes('ielts')) return null;
+  if (form.subjects.length === 0 || hasSkill(form.subjects) || form.subjects.includes('ielts')) return null;
   return (
     <FormRow>
       {form.subjects.map((subject) => (
@@ -88,7 +88,7 @@ export const LanguageRow = ({ form, update }: RowProps) => {
 export const LevelRow = ({ form, change, chooseLevel }: RowProps) => {
   const picker = useRef<ModalBottomSelectorHandle>(null);
   if (form.subjects.includes('ielts')) return null;
-  const isGraded = isSkill(form.subjects);
+  const isGraded = hasSkill(form.subjects);
   const open = () =>
     picker.current?.openModal<string>({
       title: t(isGraded ? 'Case.selectgrade' : 'Case.selectgrade2'),

@@ -1,5 +1,5 @@
 import { ask } from '@/net/ask';
-import { CHECK_TIME_LIMIT } from '@/net/askChecked';
+import { CHECK_TIME_LIMIT } from '@/net/askRepeatable';
 import type { CaseDraft } from '@/net/records';
 import { requests } from '@/net/requests';
 import { done, mapResult, orEmpty, type Result } from '@/net/results';

@@ -6,6 +6,7 @@ import { AsyncStorageManager } from '@/session/AsyncStorageManager';
 import { CaseDataManager } from '@/session/CaseDataManager';
 import { type CaseAddress, lastAddress } from '@/session/lastAddress';
 import { SearchCaseManager } from '@/session/SearchCaseManager';
+import { StorageKeys } from '@/session/storageKeys';
 import { createOnce, EARLIER_TRY_POSTED } from './createOnce';
 import { type Funnel, logPosting } from './postingEvents';
 
@@ -35,7 +36,7 @@ export const postCase = async ({
   logPosting(record, created.value, funnel);
   WebSocketManager.addTutorMultipleNumbers({ TID: record.TutorIDList, type: 'TotalSelected' });
   lastAddress.save(address);
-  AsyncStorageManager.save('STUDENT_LEVEL_CASE', record.Level);
+  AsyncStorageManager.save(StorageKeys.studentLevel, record.Level);
   CaseDataManager.reset();
   SearchCaseManager.reset();
   return done({

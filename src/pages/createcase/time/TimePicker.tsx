@@ -2,8 +2,8 @@ import { type ComponentType, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Modals } from '@/components/layers/Modals';
 import { LabelValueRow } from '@/components/lists/LabelValueRow';
+import { HeaderWord } from '@/components/page/HeaderButtons';
 import { TopHeaderView } from '@/components/page/TopHeaderView';
-import { SheetWord } from '@/components/sheets/Sheet';
 import { Colors } from '@/config/Colors';
 import { type TranslationKey, t } from '@/i18n/Translations';
 import { AnalyticsManager } from '@/managers/AnalyticsManager';
@@ -73,7 +73,7 @@ export const TimePicker = <Times,>({ kind, data, setData }: Held<Times> & { kind
             isShowBackButton
             backButtonOnPress={close}
             headerText={t(kind.title)}
-            headerRight={<SheetWord text={t(kind.confirm)} onPress={confirm} />}
+            headerRight={<HeaderWord tx={kind.confirm} onPress={confirm} />}
           />
           <kind.Table data={times} setData={setTimes} />
         </View>

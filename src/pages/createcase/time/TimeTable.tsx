@@ -5,7 +5,7 @@ import { Colors } from '@/config/Colors';
 import { t } from '@/i18n/Translations';
 import { clockText } from '@/marketplace/schedule/timeLines';
 import { WeekCell, WeekFrame, WeekTitle } from '@/marketplace/schedule/WeekFrame';
-import { WEEK_DAYS, type WeekDay } from '@/marketplace/schedule/week';
+import { dayName, WEEK_DAYS, type WeekDay } from '@/marketplace/schedule/week';
 import type { WeeklyTimeSlots } from '@/net/records';
 import { type CellLength, cellTimes, halvesOf, isMarked, toggleBlock } from './weekMarks';
 
@@ -16,9 +16,6 @@ export interface TimeTableProps {
 }
 
 const LENGTHS: readonly CellLength[] = [60, 30];
-const DAY_KEYS = ['Sun', 'Mon', 'Tue', 'Wed', 'Thu', 'Fri', 'Sat'] as const;
-
-const dayName = (day: WeekDay) => t(`TimeTable.${DAY_KEYS[day]}`);
 
 /** The week in which the student marks when lessons suit. It fills its place and scrolls by itself. */
 export const TimeTable = ({ data, setData }: TimeTableProps) => {

@@ -1,6 +1,7 @@
 import { showToast } from '@/components/dialogs/showToast';
 import { Chip, Chips } from '@/components/fields/Chips';
 import { t } from '@/i18n/Translations';
+import { without } from '@/tools/lists';
 import { AnswerField } from '../AnswerField';
 import { Warning } from '../explanations';
 import { asksMuch, commonRequests } from '../specialRequests';
@@ -11,8 +12,7 @@ const MOST_REQUESTS = 3;
 
 export const RequestsQuestion = ({ answers: { specialRequest, otherRequest }, change }: QuestionProps) => {
   const toggle = (request: string) => {
-    if (specialRequest.includes(request))
-      change({ specialRequest: specialRequest.filter((held) => held !== request) });
+    if (specialRequest.includes(request)) change({ specialRequest: without(specialRequest, request) });
     else if (specialRequest.length < MOST_REQUESTS) change({ specialRequest: [...specialRequest, request] });
     else showToast(t('Tab2_Student.CreateCase.limitedthree'));
   };

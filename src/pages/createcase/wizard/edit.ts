@@ -3,7 +3,7 @@ import { firstArea, isHourly, lessonHours } from '@/marketplace/case/caseRules';
 import { type CaseDraft, LessonPlace, TimeMode } from '@/net/records';
 import { listOf } from '../draft';
 import { levelPrice } from '../price/priceRules';
-import { isSkill } from '../subjects';
+import { hasSkill } from '../subjects';
 import { type Answers, languagesOf, priceFacts, requirementOf, startingAnswers } from './answers';
 import { asksLanguage, asksSubjectDetail, type Step, timesQuestion } from './steps';
 
@@ -29,7 +29,7 @@ const FIRST_STEP: Record<EditableRow, Step> = {
 };
 
 export const startEdit = (row: EditableRow, record: CaseDraft): Edit => {
-  const keepsSubjects = row !== 'subject' || isSkill(record.Subject);
+  const keepsSubjects = row !== 'subject' || hasSkill(record.Subject);
   const answers = startingAnswers(
     {
       studentLevel: record.Level,

@@ -1,5 +1,5 @@
 import { StyleSheet, TextInput, type TextInputProps } from 'react-native';
-import { Buttons } from '@/components/buttons/Buttons';
+import { HeaderWord } from '@/components/page/HeaderButtons';
 import { Page } from '@/components/page/Page';
 import { PageScroll } from '@/components/page/PageScroll';
 import { usePage } from '@/components/page/usePage';
@@ -14,11 +14,7 @@ export const FeedBackPage = () => {
   const page = usePage();
   const form = useFeedback(page);
   const title = t('Tab4_Tutor.TutorAccountSummaryPage.feedBack');
-  const headerRight = (
-    <Buttons hitSlop={14} onPress={form.submit}>
-      <ButtonsRow color={Colors.Logo} tx="General.submit" />
-    </Buttons>
-  );
+  const headerRight = <HeaderWord tx="General.submit" onPress={form.submit} />;
   return (
     <Page page={page} title={title} header={{ headerRight }} onBack={form.back}>
       <PageScroll>

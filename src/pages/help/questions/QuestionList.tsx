@@ -11,6 +11,7 @@ import { AnalyticsManager } from '@/managers/AnalyticsManager';
 import { selectFAQ } from '@/managers/faq';
 import { ScholarshipTable } from '@/marketplace/money/ScholarshipInfo';
 import { CourseChargeTable } from '@/marketplace/money/TutorCourseChargeDetailView';
+import { without } from '@/tools/lists';
 
 export type Asker = 'Student' | 'Tutor';
 
@@ -29,7 +30,7 @@ export const QuestionList = ({ asker, part }: { asker: Asker; part: NonNullable<
   useEffect(() => () => clearTimeout(scrolling.current), []);
 
   const toggle = (name: string) => {
-    if (opened.includes(name)) return setOpened(opened.filter((other) => other !== name));
+    if (opened.includes(name)) return setOpened(without(opened, name));
     AnalyticsManager.logEvent(`C_${asker}_QA_${part}_${name}`);
     setOpened([...opened, name]);
     Animated.timing(opacity, FADE).start();

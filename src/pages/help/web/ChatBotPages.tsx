@@ -8,7 +8,7 @@ import { AnalyticsManager } from '@/managers/AnalyticsManager';
 import { goBack } from '@/managers/navigation';
 import { useParams } from '@/managers/useParams';
 import { showCaseList, showStudentHome } from '@/marketplace/account/homeTab';
-import { isTutor, roleName } from '@/marketplace/account/role';
+import { isTutor, roleName } from '@/session/role';
 import { type Bot, faqBotFor, isBotAddress } from './botAddresses';
 
 const SUPPORT_BOTS: Bot[] = ['TUTOR_BOT_PAGE', 'STUDENT_BOT_PAGE'];

@@ -2,7 +2,7 @@ import { Image } from 'expo-image';
 import { useState } from 'react';
 import { StyleSheet, TextInput, View } from 'react-native';
 import { ButtonText } from '@/components/buttons/ButtonText';
-import { StarsInput } from '@/components/fields/Stars';
+import { FineStarsInput } from '@/components/fields/Stars';
 import { Modals } from '@/components/layers/Modals';
 import { Spinner } from '@/components/loading/LoadViews';
 import { useAsk } from '@/components/page/useAsk';
@@ -73,7 +73,7 @@ export const ModalLiveCourseTutorRating = ({
         <Line look="heading" style={layout.centred}>
           {title}
         </Line>
-        <StarsInput label={title} value={rank} onChange={setRank} />
+        <FineStarsInput label={title} value={rank} onChange={setRank} />
         <TextInput
           aria-label={words('rating.placeholder')}
           placeholder={words('rating.placeholder')}

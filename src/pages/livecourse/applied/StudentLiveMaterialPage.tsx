@@ -29,7 +29,7 @@ export const StudentLiveMaterialPage = () => {
     enabled: !isGiven,
   });
   return (
-    <Page page={page} title={words('notes')} header={{ headerRight: <ButtonCSSupport /> }}>
+    <Page page={page} title={words('notes')} header={{ isOnPicture: true, headerRight: <ButtonCSSupport /> }}>
       <PageScroll hasMargins={false}>
         {isGiven ? (
           <Notes notes={Material} />

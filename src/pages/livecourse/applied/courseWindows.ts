@@ -1,8 +1,8 @@
 import { isPaidFor, registrationOf } from '@/marketplace/course/registration';
 import type { CourseRecord } from '@/net/records';
-import { DAY } from '@/tools/durations';
+import { DAY, MINUTE } from '@/tools/durations';
 
-const EARLY = 30 * 60_000;
+const EARLY = 30 * MINUTE;
 
 /** Free courses made after the start of March 2022 have no replays. */
 const NO_TRIAL_REPLAYS_AFTER = 1_646_064_000_000;

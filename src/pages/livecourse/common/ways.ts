@@ -1,15 +1,14 @@
 import type { PageHandle } from '@/components/page/usePage';
 import { t } from '@/i18n/Translations';
 import { AnalyticsManager } from '@/managers/AnalyticsManager';
-import { navigate, push, showTabStart } from '@/managers/navigation';
+import { navigate, push } from '@/managers/navigation';
 import type { PageKey } from '@/managers/routeParams';
 import type { CourseDetailParams } from '@/managers/routeParams/livecourse';
 import { requireLogin } from '@/marketplace/account/guestGate';
+import { showStudentHome } from '@/marketplace/account/homeTab';
 import { funnelOf } from '@/marketplace/course/coursePrice';
 import type { CourseRecord } from '@/net/records';
 import { AppStatusManager } from '@/session/AppStatusManager';
-
-export const showStudentHome = (): void => showTabStart('AfterLoginStudentMain', 'StudentSubjectHome');
 
 /** The tab of the courses; while that is switched off, the home. */
 export const showCourseTab = (): void =>

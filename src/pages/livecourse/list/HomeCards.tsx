@@ -1,5 +1,6 @@
 import { Image } from 'expo-image';
 import { StyleSheet, View } from 'react-native';
+import Svg, { Path } from 'react-native-svg';
 import { Buttons } from '@/components/buttons/Buttons';
 import { Colors } from '@/config/Colors';
 import { PreLoadDataManager } from '@/data/PreLoadDataManager';
@@ -74,11 +75,28 @@ export const TrialCard = ({ course, onPress }: CardProps) => (
   </Buttons>
 );
 
+const SPARKLE = 'M0-6Q1-1 6 0 1 1 0 6-1 1-6 0-1-1 0-6z';
+
+/** A brush stroke between sparkles, behind a heading. */
+const Sparkles = () => (
+  <View style={StyleSheet.absoluteFill} aria-hidden>
+    <Svg width="100%" height="100%" viewBox="0 0 132 40">
+      <Path d="M28 29q38-7 76-3" stroke="#FFE9B8" strokeWidth={11} strokeLinecap="round" fill="none" />
+      <Path d={SPARKLE} transform="translate(13 15) scale(1.2)" fill="#FFC226" />
+      <Path d={SPARKLE} transform="translate(7 29) scale(.6)" fill={Colors.Logo} />
+      <Path d={SPARKLE} transform="translate(119 25) scale(1.2)" fill={Colors.SecondaryOrange} />
+      <Path d={SPARKLE} transform="translate(125 11) scale(.6)" fill="#FFC226" />
+    </Svg>
+  </View>
+);
+
 export const HotHeading = () => (
   <View style={layout.row}>
     <View style={styles.rule} />
-    <Icon name="icon_course_hot" size={20} />
-    <Line look="heading">{words('bestSeller')}</Line>
+    <View style={styles.hot}>
+      <Sparkles />
+      <Line look="heading">{words('bestSeller')}</Line>
+    </View>
     <View style={styles.rule} />
   </View>
 );
@@ -124,6 +142,7 @@ const styles = StyleSheet.create({
   sides: { flexDirection: 'row', gap: 12 },
   photo: { borderRadius: 10 },
   beside: { flex: 1, justifyContent: 'space-between', gap: 2 },
+  hot: { width: 132, height: 40, alignItems: 'center', justifyContent: 'center' },
   rule: { flex: 1, height: 1, backgroundColor: Colors.Logo },
   upper: { padding: 16, gap: 8 },
   band: { paddingHorizontal: 16, paddingVertical: 9, backgroundColor: Colors.Logo },

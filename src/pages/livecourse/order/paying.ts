@@ -2,12 +2,13 @@ import type { PageHandle } from '@/components/page/usePage';
 import { AnalyticsManager } from '@/managers/AnalyticsManager';
 import { navigate } from '@/managers/navigation';
 import { usePageKey } from '@/managers/useParams';
+import { showStudentHome } from '@/marketplace/account/homeTab';
 import { isAboveTrialPrice } from '@/marketplace/course/coursePrice';
 import { isPaidFor, registrationOf } from '@/marketplace/course/registration';
 import { type CourseRecord, CourseRegistrationStatus } from '@/net/records';
 import { requests } from '@/net/requests';
 import { now } from '@/platform/clock';
-import { requireStudent, showStudentHome } from '../common/ways';
+import { requireStudent } from '../common/ways';
 import { words } from '../common/words';
 import { dueFor, handOff, isAnythingDue } from './handOff';
 

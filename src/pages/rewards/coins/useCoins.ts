@@ -1,4 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react';
+import { notice } from '@/components/dialogs/notice';
 import type { PageHandle } from '@/components/page/usePage';
 import { t, textsOf } from '@/i18n/Translations';
 import { AnalyticsManager } from '@/managers/AnalyticsManager';
@@ -7,7 +8,7 @@ import { askChecked } from '@/net/askChecked';
 import { type Failure, failureText } from '@/net/failureText';
 import type { TevrinCoinInfo, TevrinCoinReward } from '@/net/records';
 import { requests } from '@/net/requests';
-import { coinDialog, noticeDialog } from '../CheckinParts';
+import { coinDialog } from '../CheckinParts';
 
 const text = textsOf('Tab1_Student.StudentDailyCheckinPage');
 
@@ -48,11 +49,10 @@ export const useCoins = (page: PageHandle, isLoggedIn: boolean) => {
     const onFailure = (failure: Failure) => {
       // The line may have failed the check too, with the coins spent.
       if (failure.kind === 'noConnection') loadCoinInfo();
-      page.openDialog(noticeDialog(failureText(failure)));
+      page.openDialog(notice(failureText(failure)));
       return true as const;
     };
-    if (await page.submit(steps, { onFailure }))
-      page.openDialog(noticeDialog(text('conversionSuccess', { name })));
+    if (await page.submit(steps, { onFailure })) page.openDialog(notice(text('conversionSuccess', { name })));
   };
 
   const askToConvert = (reward: TevrinCoinReward) =>

@@ -2,6 +2,7 @@ import { useRef, useState } from 'react';
 import { Image, ScrollView, StyleSheet, TextInput, View } from 'react-native';
 import { AlertsModal, type AlertsModalHandle } from '@/components/dialogs/AlertsModal';
 import { DialogButton } from '@/components/dialogs/DialogButton';
+import { notice } from '@/components/dialogs/notice';
 import { Modals } from '@/components/layers/Modals';
 import { BusyLayer } from '@/components/page/BusyLayer';
 import { useSubmit } from '@/components/page/useSubmit';
@@ -14,7 +15,6 @@ import { type Failure, failureText } from '@/net/failureText';
 import { requests } from '@/net/requests';
 import { ScreenDimensions } from '@/platform/screen';
 import { isContainEmail } from '@/tools/contactGuards';
-import { noticeDialog } from '../CheckinParts';
 import { campaignPicture } from '../campaign';
 
 const text = textsOf('Offers.voucher');
@@ -36,7 +36,7 @@ export const ModalVoucherRedeem = ({ value, onConfirm, onRequestClose }: ModalVo
   const [DetailInfo, setDetailInfo] = useState(value);
 
   const onFailure = (failure: Failure) => {
-    dialog.current?.openModal(noticeDialog(failureText(failure)));
+    dialog.current?.openModal(notice(failureText(failure)));
     return true as const;
   };
   const claim = async () => {

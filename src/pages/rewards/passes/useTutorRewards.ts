@@ -1,3 +1,4 @@
+import { notice } from '@/components/dialogs/notice';
 import { useLoad } from '@/components/loading/useLoad';
 import { useWhileOpen } from '@/components/page/useAsk';
 import type { PageHandle } from '@/components/page/usePage';
@@ -10,7 +11,7 @@ import type { TutorMission } from '@/net/records';
 import { requests } from '@/net/requests';
 import { done, mapResult, type Result } from '@/net/results';
 import { now } from '@/platform/clock';
-import { coinDialog, noticeDialog, useIsLoggedIn } from '../CheckinParts';
+import { coinDialog, useIsLoggedIn } from '../CheckinParts';
 import type { MissionId } from './Missions';
 import { type CoinInfo, earnsPass } from './streak';
 
@@ -72,7 +73,7 @@ export const useTutorRewards = (page: PageHandle) => {
     if (part.kind === 'done') load.update((held) => ({ ...held, ...part.value }));
   };
   const tellRefusal = (failure: Failure, title?: string) => {
-    page.openDialog(title ? noticeDialog(title, failureText(failure)) : noticeDialog(failureText(failure)));
+    page.openDialog(title ? notice(title, failureText(failure)) : notice(failureText(failure)));
     return true as const;
   };
 

@@ -3,18 +3,14 @@ import { Page } from '@/components/page/Page';
 import { PageScroll } from '@/components/page/PageScroll';
 import { usePage } from '@/components/page/usePage';
 import { t } from '@/i18n/Translations';
-import { AnalyticsManager } from '@/managers/AnalyticsManager';
-import { goBack } from '@/managers/navigation';
+import { loggedBack } from '@/managers/loggedBack';
 import { DeleteAccount } from '@/marketplace/account/DeleteAccount';
 import { LanguageRow } from '@/marketplace/account/LanguageRow';
 import { SIGN_IN_FIELDS, SignInLinks } from '@/marketplace/account/SignInLinks';
 import { ask, createUniqueID } from '@/net/ask';
 import { requests } from '@/net/requests';
 
-const leave = () => {
-  AnalyticsManager.logEvent('C_Student_Account_Setting_Page_Back');
-  goBack();
-};
+const leave = loggedBack('C_Student_Account_Setting_Page_Back');
 
 /** Where a student links another way of signing in, or deletes the account. */
 export const StudentAccountSettingPage = () => {

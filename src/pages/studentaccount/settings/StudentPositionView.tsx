@@ -8,16 +8,13 @@ import { usePage } from '@/components/page/usePage';
 import { SelectorDefault } from '@/components/pickers/SelectorDefault';
 import { PreLoadDataManager } from '@/data/PreLoadDataManager';
 import { t } from '@/i18n/Translations';
-import { AnalyticsManager } from '@/managers/AnalyticsManager';
-import { goBack, goBackPast } from '@/managers/navigation';
+import { loggedBack } from '@/managers/loggedBack';
+import { goBackPast } from '@/managers/navigation';
 import { usePageKey } from '@/managers/useParams';
 import { requests } from '@/net/requests';
 import { loadOwnRecord, type StudentInfoRecord } from '../ownRecord';
 
-const back = () => {
-  AnalyticsManager.logEvent('C_Student_Position_File_Back');
-  goBack();
-};
+const back = loggedBack('C_Student_Position_File_Back');
 
 /** The subjects, areas and grades for which a student wants tuition. */
 export const StudentPositionView = () => {

@@ -5,20 +5,19 @@ import { WebPage } from '@/components/page/WebPage';
 import { setting } from '@/config/settings';
 import { t } from '@/i18n/Translations';
 import { AsyncStorageManager } from '@/session/AsyncStorageManager';
-
-const PMF_QUESTION = 'PMF_QUESTION';
+import { StorageKeys } from '@/session/storageKeys';
 
 /** A chatroom asks for the survey after a confirmation; a phone sees it once. Undefined until that is known. */
 export const usePmfSurvey = () => {
   const [showPMF, setShowPMF] = useState<boolean>();
   useEffect(() => {
-    AsyncStorageManager.get(PMF_QUESTION).then((isAsked) => {
-      if (isAsked === true) AsyncStorageManager.save(PMF_QUESTION, false);
+    AsyncStorageManager.get(StorageKeys.opinionQuestion).then((isAsked) => {
+      if (isAsked === true) AsyncStorageManager.save(StorageKeys.opinionQuestion, false);
       setShowPMF(isAsked === true);
     });
   }, []);
   const close = () => {
-    AsyncStorageManager.save(PMF_QUESTION, false);
+    AsyncStorageManager.save(StorageKeys.opinionQuestion, false);
     setShowPMF(false);
   };
   return { showPMF, close };

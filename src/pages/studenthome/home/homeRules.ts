@@ -1,7 +1,8 @@
 import type { HomeBannerItem } from '@/session/types';
+import { DAY } from '@/tools/durations';
 
 const REMINDERS_BEGAN = 1_626_236_654_749;
-const REMINDER_WINDOW = 2_592_000_000;
+const REMINDER_WINDOW = 30 * DAY;
 
 /** The end of a new student's first 30 days, while they last and the student has never been matched. */
 export const unmatchedDeadline = (matchCount: number | undefined, createDate: number, time: number) => {

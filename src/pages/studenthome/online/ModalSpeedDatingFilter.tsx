@@ -10,6 +10,7 @@ import { t } from '@/i18n/Translations';
 import { ScreenDimensions } from '@/platform/screen';
 import { AppStatusManager } from '@/session/AppStatusManager';
 import { getRelativelyWidth } from '@/tools/layout';
+import { toggled } from '@/tools/lists';
 
 const DISTRICTS = (['hk', 'kln', 'nt'] as const).flatMap((region) =>
   Object.keys(PreLoadDataManager.getAddressDataDistrict()[region].district),
@@ -43,8 +44,7 @@ export const ModalSpeedDatingFilter = ({ ref, setValue }: ModalSpeedDatingFilter
     setValue(chosen);
     closeModal();
   };
-  const onPressLocation = (name: string) =>
-    setChosen((names) => (names.includes(name) ? names.filter((other) => other !== name) : [...names, name]));
+  const onPressLocation = (name: string) => setChosen((names) => toggled(names, name));
 
   return (
     <Sheet

@@ -5,12 +5,16 @@ import { ButtonsRow } from '@/components/text/ButtonsRow';
 import { Colors } from '@/config/Colors';
 import { Avatar } from '@/marketplace/account/Avatar';
 import { getTutorPrice } from '@/marketplace/tutor/tutorFacts';
+import { getRelativelyWidth } from '@/tools/layout';
 import { HOME_GROUND } from '../home/HomeSection';
 import { HourlyPrice } from './HourlyPrice';
 import { studyLine, subjectHashtags } from './onlineTutors';
 import type { OnlineTutorProps } from './RowItemOnlineTutorInfo';
 
 const ANY_LEVEL = {};
+
+/** Joins the characters of each word, so that a line breaks only between two hashtags. */
+const unbroken = (text: string) => text.replace(/(\S)(?=\S)/gu, '$1\u2060');
 
 interface OnlineListRowProps extends OnlineTutorProps {
   isTinted: boolean;
@@ -28,7 +32,7 @@ export const OnlineListRow = ({ item, name, LastLogin, isTinted, onPress }: Onli
         {studyLine(item)}
       </ButtonsRow>
       <ButtonsRow size={Sizes.T7} color={Colors.DimBlueGreen} numberLines={2}>
-        {subjectHashtags(item)}
+        {unbroken(subjectHashtags(item))}
       </ButtonsRow>
     </View>
     <HourlyPrice price={getTutorPrice(item, ANY_LEVEL)} size={Sizes.T3} />
@@ -38,10 +42,10 @@ export const OnlineListRow = ({ item, name, LastLogin, isTinted, onPress }: Onli
 const styles = StyleSheet.create({
   row: {
     height: 100,
-    paddingHorizontal: 16,
+    paddingHorizontal: getRelativelyWidth(14),
     flexDirection: 'row',
     alignItems: 'center',
-    gap: 12,
+    gap: getRelativelyWidth(10),
     borderBottomWidth: Sizes.Line,
     borderBottomColor: Colors.horizontalDivider,
   },

@@ -12,7 +12,8 @@ import { PREMIUM_HOURS } from '@/marketplace/schedule/premiumHours';
 import { WeekCell, WeekFrame, WeekLegend } from '@/marketplace/schedule/WeekFrame';
 import { now } from '@/platform/clock';
 import { inHongKong } from '@/tools/dates';
-import { type CellState, cellState, DAY, type Diary, HALF_HOUR, HOUR } from './booking';
+import { DAY, HOUR } from '@/tools/durations';
+import { type CellState, cellState, type Diary, HALF_HOUR } from './booking';
 
 const LAST_WEEK = 8;
 const HOURS = PREMIUM_HOURS.map((hhmm) => hhmm / 100);

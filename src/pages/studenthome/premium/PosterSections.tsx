@@ -109,7 +109,7 @@ const styles = StyleSheet.create({
   mirrored: { flexDirection: 'row-reverse' },
   reviewer: { alignItems: 'center', gap: 4 },
   portrait: { width: 60, height: 60, borderRadius: 30 },
-  bubble: { flex: 1, padding: 12, borderRadius: 14, justifyContent: 'center', backgroundColor: HOME_GROUND },
+  bubble: { flex: 1, padding: 9, borderRadius: 14, justifyContent: 'center', backgroundColor: HOME_GROUND },
   tip: {
     position: 'absolute',
     width: 14,

@@ -16,8 +16,9 @@ import type { LessonDateTime } from '@/net/records';
 import { requests } from '@/net/requests';
 import { mapResult } from '@/net/results';
 import { now } from '@/platform/clock';
+import { DAY } from '@/tools/durations';
 import { BookingGrid } from './BookingGrid';
-import { bookingDetail, DAY, type Diary, lessonsNeeded, onClickTimeSlot, PREMIUM_CASE } from './booking';
+import { bookingDetail, type Diary, lessonsNeeded, onClickTimeSlot, PREMIUM_CASE } from './booking';
 
 const SUSPENDED_DAYS = 5;
 

@@ -1,5 +1,6 @@
 import { describe, expect, it } from 'vitest';
-import { cellState, type Diary, generateLessonDateTime, HALF_HOUR, HOUR, onClickTimeSlot } from './booking';
+import { HOUR } from '@/tools/durations';
+import { cellState, type Diary, generateLessonDateTime, HALF_HOUR, onClickTimeSlot } from './booking';
 
 /** A time of Hong Kong's clock; the 3rd is a Sunday. */
 const at = (time: string, day = 3) => Date.parse(`2027-01-0${day}T${time}:00+08:00`);

@@ -5,10 +5,9 @@ import type { PremiumBookingDetail } from '@/managers/routeParams/studentwallet'
 import { isHourOffered } from '@/marketplace/schedule/premiumHours';
 import type { LessonDateTime, PremiumAvailableTime } from '@/net/records';
 import { inHongKong } from '@/tools/dates';
+import { HOUR, MINUTE } from '@/tools/durations';
 
-export const HALF_HOUR = 1_800_000;
-export const HOUR = 2 * HALF_HOUR;
-export const DAY = 24 * HOUR;
+export const HALF_HOUR = 30 * MINUTE;
 export const PREMIUM_CASE = 3;
 
 export type CellState = 'booked' | 'closed' | 'free' | 'selected';

@@ -1,4 +1,5 @@
 import type { ModalSubjectListHandle } from '@/components/pickers/ModalSubjectList';
+import { isSkill } from '@/data/subjects';
 import { t } from '@/i18n/Translations';
 import { AnalyticsManager } from '@/managers/AnalyticsManager';
 import { navigate } from '@/managers/navigation';
@@ -15,11 +16,10 @@ const showPicker = (picker: ModalSubjectListHandle, { kind, id }: SubjectButton)
     examType: kind === 'International' ? id : undefined,
     setValue: ([subject], skill, examType) => {
       if (!subject) return;
-      const isSkill = subject === 'instrument' || subject === 'language';
-      const chosen = isSkill ? skill : [examType, subject].filter(Boolean).join('_');
+      const chosen = isSkill(subject) ? skill : [examType, subject].filter(Boolean).join('_');
       AnalyticsManager.logEvent('C_Student_Home_SubjectList', { subject: chosen });
       picker.closeModal();
-      switchToFilterPage(subject, isSkill ? skill : examType || undefined);
+      switchToFilterPage(subject, isSkill(subject) ? skill : examType || undefined);
     },
   });
 

@@ -2,6 +2,7 @@ import { lookup } from '@/data/lookup';
 import { PreLoadDataManager } from '@/data/PreLoadDataManager';
 import { t } from '@/i18n/Translations';
 import type { IconName } from '@/img/icons';
+import { breakdownArray } from '@/tools/lists';
 
 export type SubjectKind = 'Subject' | 'International' | 'MusicInstrument' | 'Language';
 
@@ -81,7 +82,5 @@ export type SubjectTab = keyof typeof BUTTONS;
 /** The buttons of a tab, six to a page. */
 export const subjectPages = (tab: SubjectTab): SubjectButton[][] => {
   const buttons = BUTTONS[tab]();
-  return Array.from({ length: Math.ceil(buttons.length / BUTTONS_A_PAGE) }, (_, page) =>
-    buttons.slice(page * BUTTONS_A_PAGE, (page + 1) * BUTTONS_A_PAGE),
-  );
+  return breakdownArray(buttons, BUTTONS_A_PAGE);
 };

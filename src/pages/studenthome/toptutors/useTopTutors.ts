@@ -6,6 +6,7 @@ import { requests } from '@/net/requests';
 import { done, mapResult, type Result } from '@/net/results';
 import { AsyncStorageManager } from '@/session/AsyncStorageManager';
 import { lastAddress } from '@/session/lastAddress';
+import { StorageKeys } from '@/session/storageKeys';
 import { HOME_TUTOR_FIELDS } from '../tutorFields';
 import { generatedRandomIDs, rankingWanted } from './ranking';
 
@@ -20,7 +21,7 @@ export const useTopTutors = (enabled: boolean): Load<TopTutors> => {
   const ask = useAsk();
 
   const getTutorListRank = async () => {
-    const level = await AsyncStorageManager.get<string>('STUDENT_LEVEL_CASE');
+    const level = await AsyncStorageManager.get<string>(StorageKeys.studentLevel);
     const wanted = rankingWanted(level, lastAddress.read()?.Address);
     return mapResult(await ask(requests.getTutorListRank(wanted)), ([ranking]) => ranking?.IDs ?? []);
   };

@@ -16,7 +16,7 @@ import { hostedPicture } from '@/net/hostedPicture';
 import type { AddedCoupon } from '@/net/records';
 import { requests } from '@/net/requests';
 import { ScreenDimensions } from '@/platform/screen';
-import { AppStatusManager } from '@/session/AppStatusManager';
+import { isTutor } from '@/session/role';
 import { CouponKind, congratulation } from './couponKinds';
 
 const UNUSABLE_CODE = -2104;
@@ -102,7 +102,7 @@ export const CodeEntry = ({ page, firstCode, back }: CodeEntryProps) => {
 };
 
 const Congratulation = ({ type }: { type: number }) => {
-  const [headline, line] = congratulation(type, AppStatusManager.getUserType() === 'TUTOR');
+  const [headline, line] = congratulation(type, isTutor());
   return (
     <View style={styles.card}>
       <Image

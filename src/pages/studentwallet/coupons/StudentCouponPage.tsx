@@ -13,15 +13,14 @@ import { goBack, navigate } from '@/managers/navigation';
 import type { RouteParams } from '@/managers/routeParams';
 import { usePageKey, useParams } from '@/managers/useParams';
 import { loadCoupons } from '@/marketplace/money/loading';
-import { AppStatusManager } from '@/session/AppStatusManager';
+import { isStudent } from '@/session/role';
 import { leavePage } from '../leavePage';
 import { CodeEntry } from './CodeEntry';
 import { isFromPush, openAccountTab } from './fromPush';
 import { StudentCouponView } from './StudentCouponView';
 
 const openHome = () => {
-  if (AppStatusManager.getUserType() === 'STUDENT')
-    navigate('AfterLoginStudentMain', { screen: 'StudentSubjectHome' });
+  if (isStudent()) navigate('AfterLoginStudentMain', { screen: 'StudentSubjectHome' });
   else navigate('AfterLoginTutorMain', { screen: 'CaseList' });
 };
 

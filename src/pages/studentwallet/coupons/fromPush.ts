@@ -1,10 +1,9 @@
 import { navigate } from '@/managers/navigation';
-import { AppStatusManager } from '@/session/AppStatusManager';
+import { isTutor } from '@/session/role';
 
 export const isFromPush = (from?: string): boolean => from === 'CloudMessagingManager';
 
 export const openAccountTab = (): void => {
-  if (AppStatusManager.getUserType() === 'TUTOR')
-    navigate('AfterLoginTutorMain', { screen: 'AccountSummary' });
+  if (isTutor()) navigate('AfterLoginTutorMain', { screen: 'AccountSummary' });
   else navigate('AfterLoginStudentMain', { screen: 'StudentAccountSummary' });
 };

@@ -11,16 +11,13 @@ import { ButtonsRow } from '@/components/text/ButtonsRow';
 import { Colors } from '@/config/Colors';
 import { t } from '@/i18n/Translations';
 import { AnalyticsManager } from '@/managers/AnalyticsManager';
-import { goBack } from '@/managers/navigation';
+import { loggedBack } from '@/managers/loggedBack';
 import type { ReceiptPlatform } from '@/net/records';
 import { instructions, OctopusCode } from './instructions';
 import { receiptMethods } from './receiptMethods';
 import { useReceipt } from './useReceipt';
 
-const back = () => {
-  AnalyticsManager.logEvent('C_Tutor_DP_Back');
-  goBack();
-};
+const back = loggedBack('C_Tutor_DP_Back');
 
 /** How to pay outside the app by one method, and the upload of the receipt. For students and tutors alike. */
 const ReceiptPage = ({ platform }: { platform: ReceiptPlatform }) => {

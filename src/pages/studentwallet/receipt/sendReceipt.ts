@@ -4,7 +4,7 @@ import { FileUploadManager } from '@/net/FileUploadManager';
 import type { HttpOutcome } from '@/net/Net';
 import type { TransactionRequest } from '@/net/records';
 import { requests } from '@/net/requests';
-import { AppStatusManager } from '@/session/AppStatusManager';
+import { isTutor } from '@/session/role';
 
 /** The page is locked during an upload, which on a dead line would never end by itself. */
 const UPLOAD_LIMIT = 120_000;
@@ -20,7 +20,7 @@ export const sendReceipt = async (
   deposit: TransactionRequest,
   picture: string,
 ): Promise<{ problem?: string }> => {
-  const type = AppStatusManager.getUserType() === 'TUTOR' ? undefined : 'TransactionStudent';
+  const type = isTutor() ? undefined : 'TransactionStudent';
   const record = await ask(requests.addTransactionRecord(deposit));
   if (record.kind === 'noConnection') return { problem: t('Payment.receiptUnknown') };
   const id = record.kind === 'done' ? record.reply.message.TransactionID : undefined;

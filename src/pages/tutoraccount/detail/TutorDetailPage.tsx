@@ -3,7 +3,7 @@ import { Page } from '@/components/page/Page';
 import { usePage } from '@/components/page/usePage';
 import { t, textsOf } from '@/i18n/Translations';
 import { AnalyticsManager } from '@/managers/AnalyticsManager';
-import { goBack } from '@/managers/navigation';
+import { loggedBack } from '@/managers/loggedBack';
 import { useParams } from '@/managers/useParams';
 import { PasswordPage } from '@/marketplace/account/PasswordPage';
 import { AccountWithdrawalView } from './AccountWithdrawalView';
@@ -22,10 +22,7 @@ const Nothing = () => <Page page={usePage()}>{null}</Page>;
 
 const WithdrawalPage = () => {
   const page = usePage('S_Tutor_WD');
-  const back = () => {
-    AnalyticsManager.logEvent('C_Tutor_WD_Back');
-    goBack();
-  };
+  const back = loggedBack('C_Tutor_WD_Back');
   const remind = () => {
     AnalyticsManager.logEvent('C_Tutor_WD_Remind');
     page.openDialog({

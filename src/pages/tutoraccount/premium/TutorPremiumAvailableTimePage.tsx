@@ -8,6 +8,7 @@ import { goBack } from '@/managers/navigation';
 import { useParams } from '@/managers/useParams';
 import { PREMIUM_HOURS, readPremiumHours, writePremiumHours } from '@/marketplace/schedule/premiumHours';
 import { WeekCell, WeekFrame, WeekLegend, WeekTitle } from '@/marketplace/schedule/WeekFrame';
+import { toggled } from '@/tools/lists';
 
 const text = textsOf('Tab1_Tutor.TutorPremiumRegisterPage');
 
@@ -21,7 +22,7 @@ export const TutorPremiumAvailableTimePage = () => {
   const toggle = (day: string | number, hour: number) =>
     setHours(({ [day]: held = [], ...others }) => ({
       ...others,
-      [day]: held.includes(hour) ? held.filter((other) => other !== hour) : [...held, hour],
+      [day]: toggled(held, hour),
     }));
   const back = () => {
     updateAvailableTime?.(writePremiumHours(hours));

@@ -20,6 +20,7 @@ import { PriceTable } from '@/marketplace/tutor/PriceTable';
 import { ProfileSection } from '@/marketplace/tutor/ProfileSection';
 import { teachSubjectName, teachSubjects } from '@/marketplace/tutor/tutorFacts';
 import { UNDER_REVIEW, VerificationBadge } from '@/marketplace/tutor/VerificationBadge';
+import { without } from '@/tools/lists';
 import { ChoiceSection, Filled, IconButton } from '../controls';
 import { LevelChoice } from '../prices/LevelChoice';
 import { type Application, hasItem, PREMIUM_LEVELS, premiumPriceGroups } from './application';
@@ -78,9 +79,7 @@ const SubjectChoice = ({ form, change }: StepProps) => {
       <RemovableChips
         items={subjects}
         nameOf={teachSubjectName}
-        onRemove={(subject) =>
-          change({ Expected_Teach_Subject: subjects.filter((other) => other !== subject) })
-        }
+        onRemove={(subject) => change({ Expected_Teach_Subject: without(subjects, subject) })}
       />
       <ModalSubjectList
         ref={picker}

@@ -4,6 +4,7 @@ import { ModalBottomSelector, type ModalBottomSelectorHandle } from '@/component
 import { PreLoadDataManager } from '@/data/PreLoadDataManager';
 import { t } from '@/i18n/Translations';
 import { AnalyticsManager } from '@/managers/AnalyticsManager';
+import { without } from '@/tools/lists';
 import { ChoiceSection } from '../controls';
 
 interface LevelChoiceProps {
@@ -37,7 +38,7 @@ export const LevelChoice = ({ levels, offered, event, onChange }: LevelChoicePro
       <RemovableChips
         items={levels}
         nameOf={(level) => PreLoadDataManager.getTeachStudentLevelData(level)}
-        onRemove={(level) => onChange(levels.filter((other) => other !== level))}
+        onRemove={(level) => onChange(without(levels, level))}
       />
       <ModalBottomSelector ref={selector} isMultiSelect />
     </ChoiceSection>

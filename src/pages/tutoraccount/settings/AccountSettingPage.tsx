@@ -13,11 +13,12 @@ import { Colors } from '@/config/Colors';
 import { t, textsOf } from '@/i18n/Translations';
 import { Icon } from '@/img/Icon';
 import { AnalyticsManager } from '@/managers/AnalyticsManager';
-import { goBack } from '@/managers/navigation';
+import { loggedBack } from '@/managers/loggedBack';
 import { DeleteAccount } from '@/marketplace/account/DeleteAccount';
 import { LanguageRow } from '@/marketplace/account/LanguageRow';
 import { SignInLinks } from '@/marketplace/account/SignInLinks';
 import { settingStyles } from '@/marketplace/account/settingStyles';
+import { VACANCIES } from '@/marketplace/tutor/vacancies';
 import type { TutorRecord } from '@/net/records';
 import { now } from '@/platform/clock';
 import { inHongKong } from '@/tools/dates';
@@ -26,13 +27,9 @@ import { INVITATION_WINDOW, useSettings } from './useSettings';
 
 const text = textsOf('Tab4_Tutor.AccountSettingPage');
 
-const VACANCIES = [1, 2, 3, 4, 5, 6, 7];
 const LESSON_HOURS = [1, 1.5];
 
-const back = () => {
-  AnalyticsManager.logEvent('C_Tutor_Account_Setting_Page_Back');
-  goBack();
-};
+const back = loggedBack('C_Tutor_Account_Setting_Page_Back');
 
 export const AccountSettingPage = () => {
   const page = usePage('S_Tutor_Account_Setting_Page');

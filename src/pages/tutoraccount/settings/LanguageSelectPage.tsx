@@ -6,8 +6,7 @@ import { ButtonsRow } from '@/components/text/ButtonsRow';
 import { Colors } from '@/config/Colors';
 import { textsOf } from '@/i18n/Translations';
 import { Icon } from '@/img/Icon';
-import { AnalyticsManager } from '@/managers/AnalyticsManager';
-import { goBack } from '@/managers/navigation';
+import { loggedBack } from '@/managers/loggedBack';
 import { useParams } from '@/managers/useParams';
 import { settingStyles } from '@/marketplace/account/settingStyles';
 import { switchLanguage } from '@/marketplace/account/switchLanguage';
@@ -19,10 +18,7 @@ const LANGUAGES = [
   { code: 'en', name: 'language_english' },
 ] as const;
 
-const back = () => {
-  AnalyticsManager.logEvent('C_Tutor_Account_Setting_Language_Page_Back');
-  goBack();
-};
+const back = loggedBack('C_Tutor_Account_Setting_Language_Page_Back');
 
 /** Serves both sides. */
 export const LanguageSelectPage = () => {

@@ -10,8 +10,9 @@ import { requests } from '@/net/requests';
 import { allDone, mapResult, type Result } from '@/net/results';
 import { WebSocketManager } from '@/net/WebSocketManager';
 import { now } from '@/platform/clock';
+import { DAY } from '@/tools/durations';
 
-export const INVITATION_WINDOW = 14 * 24 * 60 * 60 * 1000;
+export const INVITATION_WINDOW = 14 * DAY;
 
 export interface Settings {
   account: AccountRecord;

@@ -16,6 +16,7 @@ import type { TutorRecord } from '@/net/records';
 import { now } from '@/platform/clock';
 import { AppStatusManager } from '@/session/AppStatusManager';
 import { AsyncStorageManager } from '@/session/AsyncStorageManager';
+import { StorageKeys } from '@/session/storageKeys';
 import { getRelativelyWidth } from '@/tools/layout';
 import { responseText } from './headerTexts';
 
@@ -24,7 +25,9 @@ const text = textsOf('Tab4_Tutor.TutorAccountSummaryPage');
 const AVATAR = 68;
 
 const editProfile = async (completedProfile?: boolean) => {
-  const type = completedProfile ? 0 : ((await AsyncStorageManager.get<number>('tutorProfileProgress')) ?? 0);
+  const type = completedProfile
+    ? 0
+    : ((await AsyncStorageManager.get<number>(StorageKeys.profileProgress)) ?? 0);
   navigate('TutorEditProfilePage', { from: 'AccountSummary', type, completedProfile });
 };
 

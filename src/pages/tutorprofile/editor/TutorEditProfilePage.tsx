@@ -11,6 +11,7 @@ import { replace } from '@/managers/navigation';
 import { useParams } from '@/managers/useParams';
 import { done } from '@/net/results';
 import { AsyncStorageManager } from '@/session/AsyncStorageManager';
+import { StorageKeys } from '@/session/storageKeys';
 import { ViewTutorEditProfileEducation } from '../education/ViewTutorEditProfileEducation';
 import { ViewTutorEditProfilePersonal } from '../personal/ViewTutorEditProfilePersonal';
 import { ViewTutorEditProfileSalary } from '../salary/ViewTutorEditProfileSalary';
@@ -42,7 +43,7 @@ export const TutorEditProfilePage = () => {
     const isFilled = await page.submit(async () => done(await tab.current?.isAllFilled()));
     if (!isFilled?.value) return;
     if (target > LAST) return replace('TutorProfileCompleteEditPage');
-    AsyncStorageManager.save('tutorProfileProgress', target);
+    AsyncStorageManager.save(StorageKeys.profileProgress, target);
     setCurrent(target);
   };
 

@@ -11,6 +11,7 @@ import { Colors } from '@/config/Colors';
 import { t, textsOf } from '@/i18n/Translations';
 import { Icon } from '@/img/Icon';
 import { navigate } from '@/managers/navigation';
+import { without } from '@/tools/lists';
 import { Note } from '../editor/Form';
 
 const text = textsOf('Tab4_Tutor.PersonalFileView');
@@ -114,7 +115,7 @@ export const useReadingDuties = (isForceRead: boolean) => {
     );
   }, [isForceRead]);
   const end = (duty: Duty) => {
-    setOwed((last) => last.filter((other) => other !== duty));
+    setOwed((last) => without(last, duty));
     remembered(duty.key).neverAgain();
   };
   return { owed, end };

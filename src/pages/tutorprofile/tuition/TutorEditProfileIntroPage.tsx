@@ -1,7 +1,7 @@
 import { useState } from 'react';
+import { HeaderWord } from '@/components/page/HeaderButtons';
 import { Page } from '@/components/page/Page';
 import { usePage } from '@/components/page/usePage';
-import { SheetWord } from '@/components/sheets/Sheet';
 import { type TranslationKey, t } from '@/i18n/Translations';
 import { goBack } from '@/managers/navigation';
 import { useParams } from '@/managers/useParams';
@@ -49,7 +49,7 @@ export const TutorEditProfileIntroPage = () => {
     <Page
       page={page}
       title={`${t('Tab4_Tutor.TutorProfileHistoryEditPage.editIntro')}(${t(`Tab4_Tutor.TutorialIntroduction.${kind.name}`)})`}
-      header={{ headerRight: <SheetWord text={t('General.save')} onPress={save} /> }}
+      header={{ headerRight: <HeaderWord tx="General.save" onPress={save} /> }}
       onBackKey={() => {}}
     >
       <Form>

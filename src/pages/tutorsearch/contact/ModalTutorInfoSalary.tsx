@@ -1,5 +1,6 @@
 import { useRef, useState } from 'react';
 import { ModalSlider, type ModalSliderHandle } from '@/components/pickers/ModalSlider';
+import { SUBJECT_TABS } from '@/components/pickers/subjectRules';
 import { Sheet, SheetWord } from '@/components/sheets/Sheet';
 import { PreLoadDataManager } from '@/data/PreLoadDataManager';
 import { t } from '@/i18n/Translations';
@@ -7,7 +8,7 @@ import type { TutorInfoParams } from '@/managers/routeParams/tutorsearch';
 import { LessonMode, type TutorRecord } from '@/net/records';
 import { AppStatusManager } from '@/session/AppStatusManager';
 import { ChoiceRow, LessonRows, LevelRow, SegmentRow } from '../LessonRows';
-import { kindOfLevel, levelsOf, readLevel, SUBJECT_KINDS, type SubjectKind } from '../subjectKinds';
+import { kindOfLevel, levelsOf, readLevel, type SubjectKind } from '../subjectKinds';
 import { Bar, BarButton, StartingPrice } from './Bar';
 import { type ContactChoice, offeredPrice, shownPrice } from './contactRules';
 
@@ -72,7 +73,7 @@ export const ModalTutorInfoSalary = ({
         {!subject?.length && (
           <SegmentRow
             label={t('StudentSexPage.examType')}
-            data={SUBJECT_KINDS}
+            data={SUBJECT_TABS}
             value={kind}
             onPress={(next) => setChosen({ kind: next })}
           />

@@ -10,12 +10,13 @@ import type { CaseRecord } from '@/net/records';
 import { requests } from '@/net/requests';
 import { done, mapResult, type Result } from '@/net/results';
 import { now } from '@/platform/clock';
+import { DAY } from '@/tools/durations';
 import { Bar, BarButton, type BarProps, StartingPrice } from './Bar';
 import { type ContactChoice, carriedSubject } from './contactRules';
 import { mayContact } from './gates';
 import { ModalTutorInfoSalary } from './ModalTutorInfoSalary';
 
-const RECENT = 3 * 86_400_000;
+const RECENT = 3 * DAY;
 
 /** The student's recent cases into which the tutor can be invited; without any, null once a new case is allowed. */
 const findCases = async (TID: number): Promise<Result<ReplyEnvelope<CaseRecord[]> | null>> => {

@@ -11,6 +11,7 @@ import { PreLoadDataManager } from '@/data/PreLoadDataManager';
 import { t } from '@/i18n/Translations';
 import { AnalyticsManager } from '@/managers/AnalyticsManager';
 import { ScreenDimensions } from '@/platform/screen';
+import { without } from '@/tools/lists';
 import { ChoiceRow, LessonRows, SegmentRow } from '../LessonRows';
 import { FilterButton } from './FilterButton';
 import { emptyFilter, type SearchFilter } from './searchFilter';
@@ -135,7 +136,7 @@ const UniversityRow = ({ school, onChange }: { school: string[]; onChange: (scho
             key={id}
             label={PreLoadDataManager.getUniversitySchoolData(id)}
             backgroundColor={Colors.Logo}
-            onRemove={() => onChange(school.filter((other) => other !== id))}
+            onRemove={() => onChange(without(school, id))}
           />
         ))}
       </Chips>

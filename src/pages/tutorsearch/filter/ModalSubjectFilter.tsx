@@ -1,19 +1,13 @@
 import { useRef, useState } from 'react';
 import { ModalSubjectList, type ModalSubjectListHandle } from '@/components/pickers/ModalSubjectList';
+import { SUBJECT_TABS } from '@/components/pickers/subjectRules';
 import { Sheet, SheetWord } from '@/components/sheets/Sheet';
 import { Colors } from '@/config/Colors';
 import { t } from '@/i18n/Translations';
 import { AnalyticsManager } from '@/managers/AnalyticsManager';
 import { goBack } from '@/managers/navigation';
 import { ChoiceRow, LessonRows, LevelRow, SegmentRow } from '../LessonRows';
-import {
-  getSubjectMode,
-  kindOfLevel,
-  levelsOf,
-  readLevel,
-  SUBJECT_KINDS,
-  type SubjectKind,
-} from '../subjectKinds';
+import { getSubjectMode, kindOfLevel, levelsOf, readLevel, type SubjectKind } from '../subjectKinds';
 import { type SearchFilter, subjectName } from './searchFilter';
 import type { Search } from './useSearch';
 
@@ -52,7 +46,7 @@ export const ModalSubjectFilter = ({ search }: { search: Search }) => {
   const chooseSubject = () =>
     subjects.current?.openModal({
       title: t('Tab1_Student.HomePage.selectSub'),
-      selectedTag: SUBJECT_KINDS.findIndex(({ id }) => id === kind),
+      selectedTag: SUBJECT_TABS.findIndex(({ id }) => id === kind),
       setValue: (picked, otherValue, examType) => {
         if (picked.length === 0) return;
         AnalyticsManager.logEvent('C_Student_Home_SubjectList', { subject: `${examType}_${picked[0]}` });
@@ -95,7 +89,7 @@ export const ModalSubjectFilter = ({ search }: { search: Search }) => {
         {!isPremium && (
           <SegmentRow
             label={t('StudentSexPage.examType')}
-            data={SUBJECT_KINDS}
+            data={SUBJECT_TABS}
             value={kind}
             onPress={(next) => setChoice({ kind: next, subject: [], examType: null, otherValue: null })}
           />

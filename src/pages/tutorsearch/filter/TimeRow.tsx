@@ -7,11 +7,10 @@ import { t } from '@/i18n/Translations';
 import { AnalyticsManager } from '@/managers/AnalyticsManager';
 import { readWeek } from '@/marketplace/schedule/availability';
 import { TutorTimeTable } from '@/marketplace/schedule/TutorTimeTable';
-import { isEmptyWeek, WEEK_DAYS } from '@/marketplace/schedule/week';
+import { dayName, isEmptyWeek, WEEK_DAYS } from '@/marketplace/schedule/week';
 import type { WeeklyTimeSlots } from '@/net/records';
+import { without } from '@/tools/lists';
 import { ChoiceRow } from '../LessonRows';
-
-const DAY_NAMES = ['Sun', 'Mon', 'Tue', 'Wed', 'Thu', 'Fri', 'Sat'] as const;
 
 interface TimeRowProps {
   timeSlot?: WeeklyTimeSlots;
@@ -40,13 +39,13 @@ export const TimeRow = ({ timeSlot, onChange }: TimeRowProps) => {
       <Chips>
         {WEEK_DAYS.flatMap((day) =>
           week[day]?.map((slot, _, slots) => {
-            const label = `${t(`TimeTable.${DAY_NAMES[day]}`)} ${slot.join('-')}`;
+            const label = `${dayName(day)} ${slot.join('-')}`;
             return (
               <Chip
                 key={label}
                 label={label}
                 backgroundColor={Colors.Logo}
-                onRemove={() => report({ ...week, [day]: slots.filter((other) => other !== slot) })}
+                onRemove={() => report({ ...week, [day]: without(slots, slot) })}
               />
             );
           }),

@@ -1,6 +1,7 @@
 import { PreLoadDataManager } from '@/data/PreLoadDataManager';
 import { t } from '@/i18n/Translations';
 import type { StudentFilter } from '@/session/SearchCaseManager';
+import { without } from '@/tools/lists';
 import { getSubjectMode, kindOfLevel, readLevel } from '../subjectKinds';
 
 export interface SearchFilter extends StudentFilter {
@@ -64,8 +65,6 @@ export interface FilterChip {
   checksLevel?: boolean;
 }
 
-const others = (list: readonly string[] = [], id: string) => list.filter((other) => other !== id);
-
 /** Every choice that can be taken back, in the order of the bar. */
 export const chipsOf = (filter: SearchFilter): FilterChip[] => {
   const { subject, location, district, sex, price, school, isOpenApply, extraOptions = [] } = filter;
@@ -76,7 +75,7 @@ export const chipsOf = (filter: SearchFilter): FilterChip[] => {
     checksLevel = false,
   ): FilterChip => ({ id, text, without: { ...filter, ...change }, checksLevel });
   const areaChip = (id: string) => {
-    const areas = others(location, id);
+    const areas = without(location, id);
     const districts = district.filter((name) => PreLoadDataManager.isRemoveSelectedDistrict(name, areas));
     return chip(
       `area ${id}`,
@@ -87,7 +86,7 @@ export const chipsOf = (filter: SearchFilter): FilterChip[] => {
   };
   return [
     ...subject.map((id) =>
-      chip(`subject ${id}`, subjectName(filter, id), withSubjects(filter, others(subject, id))),
+      chip(`subject ${id}`, subjectName(filter, id), withSubjects(filter, without(subject, id))),
     ),
     ...location.map(areaChip),
     ...(sex === 'Both'
@@ -98,13 +97,13 @@ export const chipsOf = (filter: SearchFilter): FilterChip[] => {
       chip(
         `school ${id}`,
         PreLoadDataManager.getUniversityShortForm(id),
-        { school: others(school, id) },
+        { school: without(school, id) },
         true,
       ),
     ),
     ...(isOpenApply ? [chip('open', t('Filter.14days'), { isOpenApply: false, TeachingVacancy: 0 })] : []),
     ...extraOptions.map((option) =>
-      chip(`extra ${option}`, option, { extraOptions: others(extraOptions, option) }),
+      chip(`extra ${option}`, option, { extraOptions: without(extraOptions, option) }),
     ),
   ];
 };

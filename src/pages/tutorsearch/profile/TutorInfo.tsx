@@ -7,6 +7,7 @@ import { goBackPast, navigate } from '@/managers/navigation';
 import type { TutorInfoParams } from '@/managers/routeParams/tutorsearch';
 import { useParams } from '@/managers/useParams';
 import { AppStatusManager } from '@/session/AppStatusManager';
+import { isTutor } from '@/session/role';
 import { ApplicantBar } from '../contact/ApplicantBar';
 import { RecommendationBar } from '../contact/RecommendationBar';
 import { SearchBar } from '../contact/SearchBar';
@@ -18,7 +19,7 @@ const EXAMPLE_MUSIC_PRICE = 150;
 
 const screenName = () => {
   if (!AppStatusManager.getLoginId()) return 'S_Guest_TutorInfo';
-  return AppStatusManager.getUserType() === 'TUTOR' ? 'S_Tutor_TutorInfo' : 'S_Student_TutorInfo';
+  return isTutor() ? 'S_Tutor_TutorInfo' : 'S_Student_TutorInfo';
 };
 
 /** A tutor's profile as students see it. It starts afresh when it is given another tutor. */

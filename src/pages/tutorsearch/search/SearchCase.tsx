@@ -5,8 +5,7 @@ import { PagedList } from '@/components/loading/PagedList';
 import { Page } from '@/components/page/Page';
 import { usePage } from '@/components/page/usePage';
 import { t } from '@/i18n/Translations';
-import { AnalyticsManager } from '@/managers/AnalyticsManager';
-import { goBack } from '@/managers/navigation';
+import { loggedBack } from '@/managers/loggedBack';
 import type { SearchCaseParams } from '@/managers/routeParams/tutorsearch';
 import { useParams } from '@/managers/useParams';
 import { useNicknames } from '@/marketplace/account/useNicknames';
@@ -19,10 +18,7 @@ import { useSearch } from '../filter/useSearch';
 import { FoundTutor } from './FoundTutor';
 import { useFoundTutors } from './useFoundTutors';
 
-const leaveByKey = () => {
-  AnalyticsManager.logEvent('C_Student_SearchTutor_Back');
-  goBack();
-};
+const leaveByKey = loggedBack('C_Student_SearchTutor_Back');
 
 /** The search for tutors. It starts afresh when it is opened for something else. */
 export const SearchCase = () => {

@@ -1,6 +1,7 @@
 import type { SearchCaseParams, TutorInfoParams } from '@/managers/routeParams/tutorsearch';
 import type { TutorField } from '@/net/records';
 import type { TutorSearch } from '@/net/requests/tutor';
+import { unlessEmpty } from '@/tools/lists';
 import { getProfileType } from '@/tools/subjects';
 import type { SearchFilter } from '../filter/searchFilter';
 import { readLevel } from '../subjectKinds';
@@ -31,8 +32,6 @@ export const LIST_FIELDS: readonly TutorField[] = [
 ];
 const ROW_FIELDS: readonly TutorField[] = [...LIST_FIELDS, 'PriceSetting', 'Rank', 'RankCount'];
 
-const ifAny = (list?: string[]) => (list?.length ? list : undefined);
-
 /** A filter as the platform takes it: what is not chosen is left out. */
 export const searchRequest = (filter: SearchFilter, { tutorType, IDList }: SearchCaseParams): TutorSearch => {
   const isPremiumTutor = tutorType === 1;
@@ -42,20 +41,20 @@ export const searchRequest = (filter: SearchFilter, { tutorType, IDList }: Searc
     TID: IDList,
     isPremiumTutor,
     Sex: filter.sex === 'Both' ? undefined : filter.sex,
-    studentLevel: ifAny(filter.level),
+    studentLevel: unlessEmpty(filter.level),
     ...(filter.price > 0 && { expected_salary_start: 0, expected_salary_end: filter.price }),
-    Expected_teach_area: ifAny(filter.location),
-    Expected_Teach_Subject: ifAny(filter.subject),
+    Expected_teach_area: unlessEmpty(filter.location),
+    Expected_Teach_Subject: unlessEmpty(filter.subject),
     Expected_Teach_Instrument: skill,
     Expected_Teach_Language: skill,
-    University: ifAny(filter.school),
+    University: unlessEmpty(filter.school),
     keywords: filter.keywords,
     examType: filter.examType || undefined,
     isOpenApply: filter.isOpenApply,
     Teach_exp: filter.experience,
     Career: filter.Career,
     TeachingVacancy: filter.TeachingVacancy || undefined,
-    Extra: ifAny(filter.extraOptions),
+    Extra: unlessEmpty(filter.extraOptions),
     TimeSlot: filter.timeSlot,
   };
 };
@@ -65,7 +64,7 @@ export const profileParams = (filter: SearchFilter, isPremium: boolean): TutorIn
   const shared = {
     caseType: 1,
     shopping: true,
-    subject: ifAny(filter.subject),
+    subject: unlessEmpty(filter.subject),
     examType: filter.examType,
     level: readLevel(filter.level),
   };

@@ -4,8 +4,7 @@ import type { PageHandle } from '@/components/page/usePage';
 import { t, textsOf } from '@/i18n/Translations';
 import { AnalyticsManager } from '@/managers/AnalyticsManager';
 import { ask } from '@/net/ask';
-import { CHECK_TIME_LIMIT } from '@/net/askChecked';
-import { askRepeatable } from '@/net/askRepeatable';
+import { askAfterLoss, askRepeatable } from '@/net/askRepeatable';
 import type { ServerRequest } from '@/net/envelope';
 import type { Failure } from '@/net/failureText';
 import { requests } from '@/net/requests';
@@ -16,8 +15,8 @@ const text = textsOf('Tab4_Tutor.CreditCardPage');
 
 const NO_CARD = -1814;
 
-const loadCard = async (timeLimit?: number) =>
-  mapResult(orEmpty(await ask(requests.getCreditCardDetail(), timeLimit), NO_CARD), ([card]) => card ?? null);
+const loadCard = async (asking: typeof askAfterLoss = ask) =>
+  mapResult(orEmpty(await asking(requests.getCreditCardDetail()), NO_CARD), ([card]) => card ?? null);
 
 /** The tutor's card, null without one, and the ways to change it. */
 export const useBoundCard = (page: PageHandle) => {
@@ -38,7 +37,7 @@ export const useBoundCard = (page: PageHandle) => {
     const hadCard = Boolean(card.value);
     const outcome = await askRepeatable(request);
     if (outcome.kind !== 'done') {
-      const bound = await loadCard(CHECK_TIME_LIMIT);
+      const bound = await loadCard(askAfterLoss);
       if (bound.kind !== 'done') card.reload();
       if (bound.kind !== 'done' || Boolean(bound.value) === hadCard) return outcome;
     }

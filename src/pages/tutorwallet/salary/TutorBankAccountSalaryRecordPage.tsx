@@ -19,6 +19,7 @@ import { AppStatusManager } from '@/session/AppStatusManager';
 import { CaseType } from '@/session/caseDraft';
 import { getRelativelyWidth } from '@/tools/layout';
 import { leaveWallet } from '../leaveWallet';
+import { cursorAfter } from './salaryCursor';
 import { salaryLines, salaryLook } from './salaryLook';
 
 const text = textsOf('Tab4_Tutor.TutorBankAccountSalaryRecordPage');
@@ -26,6 +27,8 @@ const text = textsOf('Tab4_Tutor.TutorBankAccountSalaryRecordPage');
 interface Salary {
   detail: SalaryDetail;
   record?: MatchCaseRecord;
+  /** Asks for the page after this salary's own. */
+  cursor?: number;
 }
 
 const loadSalaries = async (CreateDate?: number): Promise<Result<Salary[]>> => {
@@ -33,10 +36,11 @@ const loadSalaries = async (CreateDate?: number): Promise<Result<Salary[]>> => {
   if (salaries.kind !== 'done') return salaries;
   const details = salaries.value.map((row) => row.SalaryDetail);
   if (details.length === 0) return done([]);
+  const cursor = cursorAfter(details);
   const CID = details.map((detail) => detail.CID);
   const cases = await ask(requests.getMatchCase({ CID, TID: Number(AppStatusManager.getId()) }));
   return mapResult(cases, (records) =>
-    details.map((detail) => ({ detail, record: records.find(({ ID }) => ID === detail.CID) })),
+    details.map((detail) => ({ detail, cursor, record: records.find(({ ID }) => ID === detail.CID) })),
   );
 };
 
@@ -48,7 +52,7 @@ export const TutorBankAccountSalaryRecordPage = () => {
   const page = usePage();
   const isLoggedIn = AppStatusManager.isUserLogin();
   const salaries = usePagedList<Salary>({
-    fetch: ({ last }) => loadSalaries(last?.detail.CreateDate),
+    fetch: ({ last }) => loadSalaries(last?.cursor),
     pageSize: 10,
     idOf: ({ detail }) => [detail.CreateDate, detail.CID, detail.LessonStartTime].join(),
     enabled: isLoggedIn,
@@ -69,7 +73,7 @@ export const TutorBankAccountSalaryRecordPage = () => {
   );
 };
 
-const SalaryRow = ({ detail, record }: Required<Salary>) => {
+const SalaryRow = ({ detail, record }: Required<Omit<Salary, 'cursor'>>) => {
   const { status, amount, amountColor } = salaryLook(detail);
   const title = (
     <View style={styles.title}>

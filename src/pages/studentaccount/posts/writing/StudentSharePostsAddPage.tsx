@@ -22,9 +22,10 @@ const text = textsOf('SharedPosts.composer');
 export const StudentSharePostsAddPage = () => {
   const page = usePage('S_Student_PostsAdd');
   const { selectedImages = [], go_back_key } = useParams<'StudentSharePostsAddPage'>();
-  const [send] = useState(() => createPublisher(selectedImages));
+  const [publisher] = useState(() => createPublisher(selectedImages));
   const [shown, setShown] = useState(0);
   const [cover, setCover] = useState(0);
+  const [isCoverFixed, setIsCoverFixed] = useState(false);
   const [content, setContent] = useState('');
 
   const chooseCover = () => {
@@ -46,7 +47,11 @@ export const StudentSharePostsAddPage = () => {
   const publish = async () => {
     AnalyticsManager.logEvent('C_Student_PostsAdd_Submit');
     if (content === '') return page.showError(text('textMissing'));
-    const ended = await page.submit(() => send(content, cover), { pays: true, onFailure: failureText });
+    const ended = await page.submit(() => publisher.send(content, cover), {
+      pays: true,
+      onFailure: failureText,
+    });
+    setIsCoverFixed(publisher.isCoverFixed());
     if (ended?.value) AnalyticsManager.logEvent('C_Student_PostsAdd_Submit_Success');
     if (ended) end(ended.value);
   };
@@ -66,7 +71,7 @@ export const StudentSharePostsAddPage = () => {
             {shown === cover ? (
               <Chip isSelected label={text('cover')} />
             ) : (
-              <Chip label={text('chooseCover')} onPress={chooseCover} />
+              !isCoverFixed && <Chip label={text('chooseCover')} onPress={chooseCover} />
             )}
           </View>
           <TextInput
@@ -98,7 +103,7 @@ export const StudentSharePostsAddPage = () => {
 
 const styles = StyleSheet.create({
   form: { padding: 16, gap: 14 },
-  coverRow: { flexDirection: 'row', justifyContent: 'flex-end' },
+  coverRow: { minHeight: 34, alignItems: 'center', flexDirection: 'row', justifyContent: 'flex-end' },
   field: {
     minHeight: 160,
     padding: 12,

@@ -34,7 +34,7 @@ export const createPublisher = (photos: readonly ScaledPhoto[]) => {
     return done(notice.kind === 'done');
   };
 
-  return async (content: string, cover: number): Promise<Result<boolean>> => {
+  const send = async (content: string, cover: number): Promise<Result<boolean>> => {
     if (uploaded) {
       const { PID } = uploaded;
       const edit =
@@ -56,4 +56,9 @@ export const createPublisher = (photos: readonly ScaledPhoto[]) => {
     uploaded = { PID: created.value.PID, content };
     return complete(created.value.PID);
   };
+
+  /** The post may be out already, and no request changes a cover. */
+  const isCoverFixed = () => uploaded !== undefined;
+
+  return { send, isCoverFixed };
 };

@@ -6,7 +6,7 @@ import { Colors } from '@/config/Colors';
 import { t } from '@/i18n/Translations';
 import { AnalyticsManager } from '@/managers/AnalyticsManager';
 import { navigate } from '@/managers/navigation';
-import { AppStatusManager } from '@/session/AppStatusManager';
+import { isTutor } from '@/session/role';
 import { words } from '../words';
 import type { Order } from './order';
 
@@ -67,7 +67,7 @@ export const amountQuestion = (method: keyof typeof ANSWER_EVENTS, order: Order,
     AnalyticsManager.logEvent(
       `C_${order.kind === 'premium' ? 'Student' : 'Tutor'}_DP_${ANSWER_EVENTS[method][answer]}`,
     );
-  const verb = AppStatusManager.getUserType() === 'TUTOR' ? 'topup' : 'topup_student';
+  const verb = isTutor() ? 'topup' : 'topup_student';
   const confirm = () => {
     log('yes');
     onConfirm();

@@ -1,10 +1,10 @@
 import { StyleSheet } from 'react-native';
-import { Buttons } from '@/components/buttons/Buttons';
-import { Sizes } from '@/components/Sizes';
-import { Texts } from '@/components/text/Texts';
 import { Colors } from '@/config/Colors';
 import { type TranslationKey, t } from '@/i18n/Translations';
 import { Icon } from '@/img/Icon';
+import { Buttons } from '../buttons/Buttons';
+import { Sizes } from '../Sizes';
+import { Texts } from '../text/Texts';
 
 interface HeaderWordProps {
   tx: TranslationKey;
@@ -12,6 +12,7 @@ interface HeaderWordProps {
   onPress: () => void;
 }
 
+/** A word to press at the end of a page's header. */
 export const HeaderWord = ({ tx, isUnderlined, onPress }: HeaderWordProps) => (
   <Buttons hitSlop={16} onPress={onPress}>
     <Texts size={Sizes.T4} color={Colors.Logo} style={isUnderlined && styles.underlined} tx={tx} />

@@ -1,8 +1,10 @@
 import { t } from '@/i18n/Translations';
-import { AppStatusManager } from '@/session/AppStatusManager';
+import { AppStatusManager } from './AppStatusManager';
 
-/** Every page of this feature takes its side from the role that the user chose, not from its route. */
+/** A page takes its side from the role that the user chose, not from its route. */
 export const isTutor = (): boolean => AppStatusManager.getUserType() === 'TUTOR';
+
+export const isStudent = (): boolean => AppStatusManager.getUserType() === 'STUDENT';
 
 /** How the names of events call the side: in full, and by its letter. */
 export const roleName = (): 'Tutor' | 'Student' => (isTutor() ? 'Tutor' : 'Student');

@@ -1,0 +1,37 @@
+import { startLocalServer } from '@local-server/server';
+import { openingsFor } from '../e2e/everyPage/openings';
+import { VISITORS } from '../e2e/everyPage/pages';
+import { prepareSamples } from '../e2e/everyPage/samples';
+import { enter, IPHONE_WITH_ALL_TABS, openPage } from '../e2e/everyPage/visit';
+import { launchBrowser } from '../e2e/support/browser';
+import { openPhone } from '../e2e/support/phone';
+import { SCREENS, startSheets, WIDTHS } from './contactSheets/sheets';
+import { loadSettings } from './settings';
+
+const USAGE = `npx tsx tools/contactSheets.ts ${VISITORS.join('|')} ${WIDTHS.join('|')} [pattern of page names]`;
+
+/** Lays the pages of the browser build side by side, on sheets in `e2e/shots`. */
+const makeSheets = async ([who, size, pattern = '']: string[]) => {
+  const visitor = VISITORS.find((each) => each === who);
+  const width = WIDTHS.find((each) => each === Number(size));
+  if (!visitor || !width) throw new Error(`Say: ${USAGE}`);
+  loadSettings();
+  const server = await startLocalServer({ port: 0 });
+  const browser = await launchBrowser();
+  const sheets = startSheets(browser, visitor, width);
+  try {
+    const openings = openingsFor(visitor, prepareSamples(server));
+    const phone = await openPhone(browser, server, { path: IPHONE_WITH_ALL_TABS, screen: SCREENS[width] });
+    await enter(phone, server, visitor);
+    for (const opening of openings.filter(({ name }) => new RegExp(pattern, 'i').test(name))) {
+      await openPage(phone, opening);
+      await sheets.add(phone, opening.name);
+    }
+  } finally {
+    await sheets.write();
+    await browser.close();
+    await server.stop();
+  }
+};
+
+makeSheets(process.argv.slice(2));

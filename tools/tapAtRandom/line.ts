@@ -1,0 +1,33 @@
+import { nextReplyOf } from '@local-server/nextReply';
+import type { World } from '@local-server/world';
+import type { Dice } from './dice';
+
+const SLOW_REPLY = 1500;
+const READS = /^(get|check|list|search|unread)|LastSeen|login/i;
+
+/** Something befalls the next request of a service that the app has asked for lately. Tells what. */
+export const spoilNextReply = (world: World, dice: Dice): string | undefined => {
+  const MID = dice.pick(world.received.slice(-20))?.MID;
+  if (!MID || /login/i.test(MID.service)) return undefined;
+  const service = `${MID.app}/${MID.service}`;
+  const next = nextReplyOf(world, service);
+  const mishaps = {
+    refused: () => next.answer(-1),
+    cut: next.actThenCut,
+    slow() {
+      const { arrived, release } = next.hold();
+      arrived.then(() => setTimeout(release, SLOW_REPLY));
+    },
+  };
+  const mishap = dice.pick(['refused', 'cut', 'slow', 'slow'] as const) ?? 'slow';
+  mishaps[mishap]();
+  return `the next ${service} will be ${mishap}`;
+};
+
+/** A change that the app has asked for twice alike, since the server had received so many requests. */
+export const doubledChange = ({ received }: World, since: number): string | undefined =>
+  received
+    .slice(since)
+    .filter(({ MID }) => !READS.test(MID.service))
+    .map(({ MID, fields }) => `${MID.service} ${JSON.stringify({ ...fields, UniqueID: undefined })}`)
+    .find((change, place, changes) => changes.indexOf(change) < place);
