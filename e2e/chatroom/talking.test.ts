@@ -1,5 +1,5 @@
-import { WITH_MICROPHONE } from '../support/browser';
 import { describe, expect, it } from 'vitest';
+import { WITH_MICROPHONE } from '../support/browser';
 import { startJourneys } from '../support/journey';
 import { button, doubleTap } from '../support/phone';
 import { dialog, pickFile } from '../support/steps';

@@ -1,5 +1,5 @@
-import { WITH_MICROPHONE } from '../support/browser';
 import { it } from 'vitest';
+import { WITH_MICROPHONE } from '../support/browser';
 import { startJourneys } from '../support/journey';
 import { TIME_LIMIT, walkMainRoad } from './road';
 

@@ -21,5 +21,7 @@ export const askAfterLoss = async <Answer>(request: ServerRequest<Answer>): Prom
 export const askRepeatable = async <Answer>(change: ServerRequest<Answer>): Promise<Outcome<Answer>> => {
   const userId = AppStatusManager.getId();
   const outcome = await ask(change);
-  return outcome.kind === 'noConnection' && AppStatusManager.getId() === userId ? askAfterLoss(change) : outcome;
+  return outcome.kind === 'noConnection' && AppStatusManager.getId() === userId
+    ? askAfterLoss(change)
+    : outcome;
 };
