@@ -10,6 +10,7 @@ import { type RootRoute, rootRoutes } from '@/managers/rootRoutes';
 import type { RouteParams } from '@/managers/routeParams';
 import { AccountTransactionListByRole, ScreenByName } from './indirectScreens';
 import { LoadingPage } from './LoadingPage';
+import { pageBySubject } from './pageBySubject';
 import { screens } from './screens';
 import { AppStudent, AppTutor, AppTutorAfterLogin } from './tabs/navigators';
 
@@ -88,7 +89,7 @@ interface RootNavigatorProps {
 
 /** Every full-screen page of the app, and the tab navigators. */
 export const RootNavigator = ({ hasJustOpened }: RootNavigatorProps) => (
-  <Stack.Navigator initialRouteName="LoadingPage" screenOptions={pageOptions}>
+  <Stack.Navigator initialRouteName="LoadingPage" screenOptions={pageOptions} screenLayout={pageBySubject}>
     {Object.entries(rootRoutes).map(([route, screen]) => (
       <Stack.Screen
         key={route}

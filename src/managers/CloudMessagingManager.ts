@@ -5,13 +5,13 @@ import { AppStatusManager } from '@/session/AppStatusManager';
 import type { UserType } from '@/session/types';
 import { createQueue } from '@/tools/oneAtATime';
 import { AnalyticsManager } from './AnalyticsManager';
+import { interruptions } from './interruptions';
 import { LoginManager } from './LoginManager';
-import { closePagesBelow, navigate } from './navigation';
+import { closePagesBelow, navigate, startOver } from './navigation';
 import { readPushParams } from './outsideParams';
 import { openPushTarget } from './pushTargets';
 import { pushToken } from './pushToken';
 import { signUp } from './registrationProgress';
-import { openHome } from './targets';
 
 /** The data of a notification; `param` is the JSON text of the page's parameters. */
 type PushPayload = NotificationData &
@@ -49,9 +49,10 @@ const openPage = (payload: PushPayload): void => {
 
 const inTurn = createQueue();
 
-/** Taps and the start each may log in and open a page: one at a time, and none during a login. */
+/** Taps and the start each may log in and open a page: one at a time, and none during a login or a payment. */
 const afterLogins = (open: () => Promise<void>): Promise<void> =>
   inTurn(async () => {
+    await interruptions.allowed();
     await LoginManager.loginsEnded();
     await open();
   });
@@ -65,9 +66,8 @@ const followTap = async (payload: PushPayload): Promise<void> => {
   await LoginManager.autoLogin(role, {
     onSuccess: () => {
       if (!role || !isFor(payload)) return navigate('StartPage');
-      openHome(role);
       // What a guest began there, such as a request for a new password, must not act on the user.
-      closePagesBelow();
+      startOver(role === 'TUTOR' ? 'AfterLoginTutorMain' : 'AfterLoginStudentMain');
       openPage(payload);
     },
     onFail: () => navigate('StartPage'),

@@ -2,7 +2,8 @@ import { ServerConfig } from '@/config/ServerConfig';
 import { AppStatusManager } from '@/session/AppStatusManager';
 import type { URLParam } from '@/session/types';
 import { decryptAES, decryptDES } from '@/tools/ciphers';
-import { currentRoute } from './navigation';
+import { interruptions } from './interruptions';
+import { closePagesBelow, currentRoute } from './navigation';
 import { readLinkParams } from './outsideParams';
 import { signUp } from './registrationProgress';
 import { linkTargetOf } from './targets';
@@ -60,8 +61,9 @@ export const openWaitingLink = (): void => {
   if (param && isForUser) link.open?.(readLinkParams(param));
 };
 
-/** Every sign-up ends at the main tabs, which then follow the link that waited for it. */
+/** Every login and sign-up ends at the main tabs. Nobody goes back to its pages, and the link that waited opens. */
 export const mainTabsReached = (): void => {
+  if (AppStatusManager.isUserLogin()) closePagesBelow('StartPage');
   if (!signUp.isUnfinished()) return;
   signUp.setUnfinished(false);
   openWaitingLink();
@@ -69,7 +71,8 @@ export const mainTabsReached = (): void => {
 
 /** Follows a link that reaches the running app. The start follows one that comes before its end by itself. */
 export const followLink = (address: string): void =>
-  handleDeeplinkDecrypt(address, (isRead) => {
+  handleDeeplinkDecrypt(address, async (isRead) => {
+    await interruptions.allowed();
     const page = currentRoute();
     if (isRead && page && page !== 'LoadingPage') openWaitingLink();
   });

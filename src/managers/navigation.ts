@@ -68,11 +68,13 @@ export const startOver = <Name extends RootRoute>(
   if (navigationRef.isReady()) navigationRef.resetRoot({ index: 0, routes: [{ name: route, params }] });
 };
 
-/** Closes all pages of the root stack but the one in front. */
-export const closePagesBelow = (): void => {
-  if (!navigationRef.isReady()) return;
-  const state = navigationRef.getRootState();
-  if (state) navigationRef.resetRoot({ ...state, index: 0, routes: state.routes.slice(-1) });
+/** Closes all pages of the root stack but the one in front, and that of the route `kept`. */
+export const closePagesBelow = (kept?: RootRoute): void => {
+  const state = navigationRef.isReady() ? navigationRef.getRootState() : undefined;
+  if (!state) return;
+  const routes = state.routes.filter(({ name }, place) => place === state.index || name === kept);
+  if (routes.length < state.routes.length)
+    navigationRef.resetRoot({ ...state, index: routes.length - 1, routes });
 };
 
 export const goBack = (): void => {

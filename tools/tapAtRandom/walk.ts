@@ -140,7 +140,12 @@ export const walk = async (browser: Browser, tapper: Tapper, os: string, until: 
       if (doubled) faults.push(`One step sent twice: ${doubled}`);
       requestsBefore = received.length;
       const isBored = boredom > BOREDOM && !hasLayer;
-      if (faults.length > 0 || route === 'StartPage' || (isBored && !isSameUser())) break;
+      const hasLeft = route === 'StartPage';
+      if (faults.length > 0 || ((isBored || hasLeft) && !isSameUser())) break;
+      if (hasLeft) {
+        await enter(phone, server, visitor);
+        continue;
+      }
       const told = isBored ? await openAnotherPage() : await act(names);
       const step = `${route}: ${told}`;
       if (told && step !== trail.at(-1)) trail.push(step);

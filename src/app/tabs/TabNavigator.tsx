@@ -5,6 +5,7 @@ import { mainTabsReached } from '@/managers/deepLinks';
 import { deviceOS } from '@/platform/device';
 import { AsyncStorageManager } from '@/session/AsyncStorageManager';
 import { StorageKeys } from '@/session/storageKeys';
+import { pageBySubject } from '../pageBySubject';
 import { screenNamed } from '../screens';
 import type { TabRow, TabsDescription } from './description';
 import { shiftAndFade } from './shiftAndFade';
@@ -22,6 +23,7 @@ interface TabStackProps {
 
 const TabStack = ({ tab: { stack, swipeBack }, screens }: TabStackProps) => (
   <Stack.Navigator
+    screenLayout={pageBySubject}
     screenOptions={({ route }) => ({
       headerShown: false,
       animation: deviceOS() === 'ios' ? 'slide_from_right' : 'none',

@@ -1,9 +1,9 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useRef } from 'react';
 import { Animated, type ColorValue, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Colors } from '@/config/Colors';
 import { Touchable } from '../buttons/Touchable';
 import { Overlay, type OverlayProps, overlayInsets } from './Overlay';
-import { goBackInTopLayer, IsLayerOpen, useOpenLayer } from './openLayers';
+import { goBackInTopLayer, InnerBack, IsLayerOpen, useOpenLayer } from './openLayers';
 import { useFade } from './useFade';
 
 /** How far the content rises while it appears. */
@@ -40,7 +40,11 @@ export const Modals = ({
   onShow,
   children,
 }: ModalsProps) => {
-  const { isOpen, isOnTop } = useOpenLayer(isVisible, () => !disableBack && cancel?.());
+  const innerBack = useRef<() => void>(undefined);
+  const { isOpen, isOnTop } = useOpenLayer(
+    isVisible,
+    () => !disableBack && (innerBack.current ?? cancel)?.(),
+  );
   const { isDrawn, progress } = useFade(isOpen);
   if (!isDrawn) return null;
   const translateY = progress.interpolate({ inputRange: [0, 1], outputRange: [rise, 0] });
@@ -61,7 +65,7 @@ export const Modals = ({
             onPress={() => cancelable && cancel?.()}
           />
           <Animated.View style={[styles.content, { justifyContent, transform: [{ translateY }] }]}>
-            {children}
+            <InnerBack value={innerBack}>{children}</InnerBack>
           </Animated.View>
         </IsLayerOpen>
         {!isOpen && <View style={StyleSheet.absoluteFill} onStartShouldSetResponder={() => true} />}

@@ -1,4 +1,14 @@
-import { createContext, use, useEffectEvent, useLayoutEffect, useState, useSyncExternalStore } from 'react';
+import { NavigationContext } from '@react-navigation/native';
+import {
+  createContext,
+  type RefObject,
+  use,
+  useCallback,
+  useEffectEvent,
+  useLayoutEffect,
+  useState,
+  useSyncExternalStore,
+} from 'react';
 import { createListeners } from '@/platform/listeners';
 import { doubleTap } from '../buttons/doubleTap';
 
@@ -18,9 +28,56 @@ const setLayers = (next: typeof layers) => {
 /** The back button belongs to the open layer on top, also while another one fades out above it. */
 export const goBackInTopLayer = (): void => layers.at(-1)?.goBack();
 
-/** Counts a layer among the open ones while it is visible and the layer that holds it is open. */
+/** Calls back as soon as no layer is open. */
+export const whenLayersClosed = (goOn: () => void): void => {
+  // One dialog may give way to the next in a single drawing.
+  const check = () =>
+    queueMicrotask(() => {
+      if (layers.length > 0) return;
+      stop();
+      goOn();
+    });
+  const stop = changes.subscribe(check);
+  check();
+};
+
+/** Where the content of a layer leaves its own step back. */
+export const InnerBack = createContext<RefObject<(() => void) | undefined> | null>(null);
+
+/** For a page inside a layer: the back button calls the handler, if any, and leaves the layer open. */
+export const useBackInLayer = (handler: (() => void) | undefined): void => {
+  const innerBack = use(InnerBack);
+  useLayoutEffect(() => {
+    if (!innerBack) return undefined;
+    innerBack.current = handler;
+    return () => {
+      innerBack.current = undefined;
+    };
+  }, [innerBack, handler]);
+};
+
+/** A layer that no page holds is always in front. A hidden one isn't drawn again when pages change. */
+const useIsShownInFront = (isVisible: boolean): boolean => {
+  const page = use(NavigationContext);
+  const subscribe = useCallback(
+    (onChange: () => void) => {
+      const stops =
+        isVisible && page ? [page.addListener('focus', onChange), page.addListener('blur', onChange)] : [];
+      return () => {
+        for (const stop of stops) stop();
+      };
+    },
+    [isVisible, page],
+  );
+  return useSyncExternalStore(subscribe, () => isVisible && (page?.isFocused() ?? true));
+};
+
+/**
+ * Counts a layer among the open ones while it is visible and the layer that holds it is open. That of a page which
+ * another one covers waits for the user's return.
+ */
 export const useOpenLayer = (isVisible: boolean, onBack: () => void) => {
-  const isOpen = use(IsLayerOpen) && isVisible;
+  const isOpen = useIsShownInFront(use(IsLayerOpen) && isVisible);
   const [id] = useState(() => Symbol());
   const goBack = useEffectEvent(onBack);
   useLayoutEffect(() => {

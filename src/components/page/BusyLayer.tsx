@@ -1,14 +1,26 @@
+import { useEffect } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { BRAND, Colors } from '@/config/Colors';
 import { t } from '@/i18n/Translations';
+import { interruptions } from '@/managers/interruptions';
 import { Modals } from '../layers/Modals';
+import { whenLayersClosed } from '../layers/openLayers';
 import type { Waiting } from './useSubmit';
 
-const Sign = () => (
-  <View style={styles.sign}>
-    <ActivityIndicator aria-label={t('Kit.working')} size="large" color={Colors.white} />
-  </View>
-);
+/** A link or a notification waits until the payment has ended and its outcome has been read. */
+const PaymentLayer = () => {
+  useEffect(() => {
+    const release = interruptions.hold();
+    return () => whenLayersClosed(release);
+  }, []);
+  return (
+    <Modals label={t('Kit.working')} cancelable={false} disableBack justifyContent="center" rise={0}>
+      <View style={styles.sign}>
+        <ActivityIndicator aria-label={t('Kit.working')} size="large" color={Colors.white} />
+      </View>
+    </Modals>
+  );
+};
 
 /** Covers the view that holds it while a change is under way; a payment covers the screen and its ways back. */
 export const BusyLayer = ({ waiting }: { waiting: Waiting }) => (
@@ -18,11 +30,7 @@ export const BusyLayer = ({ waiting }: { waiting: Waiting }) => (
         <ActivityIndicator aria-label={t('Kit.working')} size="large" color={BRAND} />
       </View>
     )}
-    {waiting === 'payment' && (
-      <Modals label={t('Kit.working')} cancelable={false} disableBack justifyContent="center" rise={0}>
-        <Sign />
-      </Modals>
-    )}
+    {waiting === 'payment' && <PaymentLayer />}
   </>
 );
 

@@ -48,7 +48,8 @@ export const useTutorHost = (
   const self = useLoad(() => ask(requests.getTutorInfo(['TotalLessonNum', ...REFUSAL_FIELDS]))).value?.[0];
 
   const updateCaseDetail = async (record: MatchCaseRecord) => {
-    if (!sameId(record.TID, AppStatusManager.getId())) return host.popupErrorDialog();
+    if (!sameId(record.TID, AppStatusManager.getId()) || !sameId(record.SID, studentId))
+      return host.popupErrorDialog();
     if (isClosed(record)) return;
     if (isMatched(record)) {
       await host.askForOpinion();

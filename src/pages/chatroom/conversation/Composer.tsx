@@ -11,6 +11,7 @@ import { logTap, useRecord, useRoom, useRoomState } from '../room/Room';
 import { roomText } from '../roomText';
 import { ChatFooter } from './ChatFooter';
 import { onSend, setRecord } from './sending';
+import { useDraft } from './useDraft';
 
 /** Grows with its text up to a few lines: an unseen copy of the text gives it its height. */
 const Field = ({ text, onChange }: { text: string; onChange: (text: string) => void }) => (
@@ -52,7 +53,7 @@ export const Composer = () => {
   const room = useRoom();
   const record = useRecord();
   const isLoaded = useRoomState((state) => state.isLoaded);
-  const [text, setText] = useState('');
+  const [text, setText] = useDraft(room);
   const [showActionBar, setShowActionBar] = useState(false);
   /** Seconds of the recording under way. */
   const [recordTime, setRecordTime] = useState<number>();

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Buttons } from '@/components/buttons/Buttons';
 import { ButtonText } from '@/components/buttons/ButtonText';
+import { useBackInLayer } from '@/components/layers/openLayers';
 import { SheetHeader } from '@/components/sheets/Sheet';
 import { Colors } from '@/config/Colors';
 import { type TranslationKey, t } from '@/i18n/Translations';
@@ -9,7 +10,7 @@ import { Icon } from '@/img/Icon';
 
 interface HeaderViewProps {
   title: TranslationKey;
-  /** Without it there is no arrow. */
+  /** What the arrow and the phone's back button do. Without it there is no arrow. */
   goBack?: () => void;
 }
 
@@ -41,19 +42,22 @@ export const SheetPage = ({
   onPress,
   children,
   ...header
-}: SheetPageProps) => (
-  <View style={styles.page}>
-    <HeaderView {...header} />
-    <View style={styles.content}>{children}</View>
-    <View style={styles.foot}>
-      <ButtonText
-        text={t(button)}
-        style={{ backgroundColor: isReady ? Colors.PrimaryGreen : Colors.LightGray }}
-        onPress={onPress}
-      />
+}: SheetPageProps) => {
+  useBackInLayer(header.goBack);
+  return (
+    <View style={styles.page}>
+      <HeaderView {...header} />
+      <View style={styles.content}>{children}</View>
+      <View style={styles.foot}>
+        <ButtonText
+          text={t(button)}
+          style={{ backgroundColor: isReady ? Colors.PrimaryGreen : Colors.LightGray }}
+          onPress={onPress}
+        />
+      </View>
     </View>
-  </View>
-);
+  );
+};
 
 const styles = StyleSheet.create({
   page: { minHeight: 290 },

@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { Animated, StyleSheet } from 'react-native';
 import { NATIVE_DRIVER } from '@/components/layers/useFade';
@@ -43,11 +44,13 @@ export const BuyerToast = ({ course }: { course: CourseRecord }) => {
       Animated.timing(opacity, { toValue, duration, delay, useNativeDriver: NATIVE_DRIVER });
     Animated.sequence([fade(1, 500), fade(0, 2500, 2000)]).start();
   });
+  const isFocused = useIsFocused();
   useEffect(() => {
+    if (!isFocused) return;
     poll();
     const timer = setInterval(() => poll(), POLL);
     return () => clearInterval(timer);
-  }, []);
+  }, [isFocused]);
 
   return (
     <Animated.View style={[layout.row, styles.toast, { opacity }]}>

@@ -1,6 +1,6 @@
-import { useEffect, useState } from 'react';
-import { Animated, Platform, StyleSheet, View } from 'react-native';
+import { Animated, StyleSheet, View } from 'react-native';
 import { Buttons } from '@/components/buttons/Buttons';
+import { useBounce } from '@/components/buttons/useBounce';
 import { Sizes } from '@/components/Sizes';
 import { ButtonsRow } from '@/components/text/ButtonsRow';
 import { Colors } from '@/config/Colors';
@@ -55,19 +55,7 @@ export const HomeHeader = ({ isValidCoupon, hint }: { isValidCoupon: boolean; hi
 };
 
 const BouncingDot = () => {
-  const [offset] = useState(() => new Animated.Value(0));
-  useEffect(() => {
-    const move = (toValue: number, duration: number) =>
-      Animated.timing(offset, {
-        toValue,
-        duration,
-        isInteraction: false,
-        useNativeDriver: Platform.OS !== 'web',
-      });
-    const bounce = Animated.loop(Animated.sequence([move(2, 200), move(-1, 350), move(0, 200)]));
-    bounce.start();
-    return () => bounce.stop();
-  }, [offset]);
+  const offset = useBounce();
   return (
     <Animated.View
       role="img"

@@ -28,7 +28,9 @@ export const StudentSharePostsDetailPage = () => {
   const { load, ...actions } = usePost(page);
   return (
     <Page page={page} header={false}>
-      <Loaded load={load}>{(post) => <Post key={post.PID} post={post} page={page} {...actions} />}</Loaded>
+      <Loaded load={load}>
+        {(post) => post && <Post key={post.PID} post={post} page={page} {...actions} />}
+      </Loaded>
       {!load.value && <BackOverPhotos />}
     </Page>
   );

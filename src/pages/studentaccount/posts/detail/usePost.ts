@@ -26,7 +26,7 @@ export const usePost = (page: PageHandle) => {
   const ask = useAsk();
   const [, whileLiking] = useBusy();
 
-  const load = useLoad<SharePost>(
+  const load = useLoad<SharePost | null>(
     async () => {
       const answer = await ask(
         requests.getSharePosts({ PID, dataField: FIELDS, uniqueID: `Share-${createUniqueID()}` }),
@@ -34,9 +34,8 @@ export const usePost = (page: PageHandle) => {
       if (answer.kind === 'noConnection') return answer;
       const post = answer.kind === 'done' ? answer.value[0] : undefined;
       if (post) return done(post);
-      const missing = { kind: 'refused', code: answer.reply.message.resCode, reply: answer.reply } as const;
-      page.showError(answer.kind === 'done' ? t('SharedPosts.detail.gone') : missing, goBack);
-      return missing;
+      page.showError(answer.kind === 'done' ? t('SharedPosts.detail.gone') : answer, goBack);
+      return answer.kind === 'done' ? done(null) : answer;
     },
     { key: PID },
   );
@@ -47,7 +46,7 @@ export const usePost = (page: PageHandle) => {
       const isLike = !load.value?.isLiked;
       const answer = await ask(requests.userLikePost({ PID, isLike, uniqueID: `like-${createUniqueID()}` }));
       if (answer.kind !== 'done') return showToast(failureText(answer));
-      load.update((post) => withLike(post, Number(isLike)));
+      load.update((post) => post && withLike(post, Number(isLike)));
       update?.(Number(isLike));
     });
   const edit = async (Content: string) => {

@@ -37,7 +37,7 @@ export const WebPaymentWindow = ({ order, transactionID, hide, onPaid, leave }: 
     next();
   };
 
-  /** Once for each window, and also when a notification has meanwhile opened another page under it. */
+  /** Once for each window. */
   const checkInstantPaymentStatus = async () => {
     if (isEnding.current) return;
     isEnding.current = true;

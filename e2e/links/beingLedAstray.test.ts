@@ -1,0 +1,131 @@
+import { describe, expect, it } from 'vitest';
+import { typeCard } from '../studentwallet/steps';
+import { startJourneys } from '../support/journey';
+import { button } from '../support/phone';
+import { dialog, openRoute, routeOf, row } from '../support/steps';
+import { follow, HOME, type Message, notification, pressBack, screenOf, sees, USER } from './steps';
+
+const journey = startJourneys();
+
+const NOT_YOURS = '-9998';
+const NO_CASE = '找不到此個案';
+const SECRET = '只給對方看的話';
+
+/** What the page says, and whether it does so in a dialog that leads back. */
+const DEAD_ENDS: Record<keyof typeof USER, [Message, says: string, inDialog?: true][]> = {
+  TUTOR: [
+    ['type=chatroomtutor&cid=3011&sid=1001&tid=2005', NOT_YOURS, true],
+    ['type=chatroomtutor&cid=3001&sid=1002&tid=2001', NOT_YOURS, true],
+    ['type=applicationDetail&cid=3011', NOT_YOURS, true],
+    ['type=applicationDetail&cid=99', NOT_YOURS, true],
+    [notification('HistoryChatroomManual', { caseId: 99, studentId: 1001 }), NO_CASE],
+    ['type=caseProfile&id=99', NO_CASE],
+  ],
+  STUDENT: [
+    ['type=chatroom&cid=3002&tid=2001', NOT_YOURS, true],
+    [notification('ChatroomManual', { caseId: 3002, TID: 2001 }), NOT_YOURS, true],
+    [notification('Chatroom', { caseId: 99, TID: 2001 }), NO_CASE],
+    ['type=caseApplication&cid=3002', '自薦導師(0)'],
+    ['type=courseDetail&code=GONE', '課程不存在', true],
+    [notification('StudentLiveTutorialDetailPage', {}, 'GONE'), '課程不存在', true],
+    ['type=courseTutor&tid=99', '導師不存在', true],
+    ['type=appliedcourse&code=MATH01', '尚未報名', true],
+    ['type=postsDetail&id=1', '這篇筆記已不存在', true],
+  ],
+};
+
+it.each(['TUTOR', 'STUDENT'] as const)(
+  'a %s sees nothing of what is another’s or gone, and finds back',
+  async (role) => {
+    journey.scene.room(3002).student.says(SECRET);
+    journey.scene.room(3011, 2005).student.says(SECRET);
+    const storage = { NEVER_SHOW_STUDENT_APPLY: true };
+    const phone = await journey.openAs(role, USER[role], { tab: HOME[role], storage });
+    for (const [message, says, inDialog] of DEAD_ENDS[role]) {
+      await follow(phone, message);
+      await sees(phone, says);
+      expect(await screenOf(phone)).not.toMatch(new RegExp(`${SECRET}|NaN|undefined|錯誤代碼：1`));
+      await (inDialog ? button(dialog(phone), '確認') : button(phone, '返回')).click();
+      await phone.getByRole('tab', { name: '帳戶' }).waitFor();
+    }
+  },
+);
+
+describe('in the middle of something', () => {
+  const room = (caseId: number, studentId: number) => notification('HistoryChatroom', { caseId, studentId });
+
+  it('a draft stays with its room while a notification leads to another', async () => {
+    const phone = await journey.openAs('TUTOR', USER.TUTOR, { tab: HOME.TUTOR });
+    const field = phone.getByRole('textbox', { name: '輸入訊息' });
+    await follow(phone, room(3001, 1001));
+    await field.fill('星期六見');
+    await button(phone, '其他功能').click();
+    await dialog(phone).waitFor();
+
+    await follow(phone, room(3002, 1002));
+    await sees(phone, '李太 [CID-3002]', '想為小朋友準備呈分試。');
+    expect(await screenOf(phone)).not.toMatch(/陳小明|星期六見|dialog/);
+    await field.fill('李太你好');
+    await button(phone, '傳送').click();
+
+    await follow(phone, room(3001, 1001));
+    await sees(phone, '陳小明 [CID-3001]');
+    expect(await field.inputValue()).toBe('星期六見');
+    await expect
+      .poll(() => journey.sent('addChatMessage'))
+      .toMatchObject([{ CID: 3002, Message: '李太你好' }]);
+  });
+
+  it('a page that is handed another coupon or case shows that one alone', async () => {
+    const phone = await journey.openAs('TUTOR', USER.TUTOR, { tab: HOME.TUTOR });
+    for (const code of ['FIRST85', 'TUTOR100']) {
+      await follow(phone, notification('TutorCouponInput', {}, code));
+      await sees(phone, code);
+    }
+    await follow(phone, 'type=caseProfile&id=3101');
+    await button(phone, '提交申請').click();
+    await dialog(phone).waitFor();
+    await follow(phone, 'type=caseProfile&id=3102');
+    await sees(phone, '個案資料-3102');
+    expect(await dialog(phone).count()).toBe(0);
+  });
+
+  it('an open sheet gives way to the page of a link and comes back; back steps through its pages', async () => {
+    const { ids } = journey.scene.roomAt('talking');
+    const phone = await journey.openAs('STUDENT', USER.STUDENT, { tab: HOME.STUDENT });
+    const sheet = dialog(phone);
+    await follow(phone, notification('Chatroom', { caseId: ids.CID, TID: ids.TID }));
+    await button(phone, '選定時間').click();
+    await sheet.waitFor();
+    await follow(phone, 'type=postsDetail&id=9001');
+    await sheet.waitFor({ state: 'detached' });
+    await button(phone, '返回').click();
+
+    await row(phone, /^時間/).click();
+    await row(phone, /^時間/).waitFor({ state: 'detached' });
+    await pressBack(phone);
+    await row(phone, /^時間/).waitFor();
+    await pressBack(phone);
+    await sheet.waitFor({ state: 'detached' });
+    expect(await routeOf(phone)).toBe('Chatroom');
+  });
+
+  it('a notification waits until a payment has ended and its outcome has been read', async () => {
+    const agreed = journey.scene.roomAt('accepted');
+    const { messages: _messages, boxes: _boxes, ...caseDetail } = agreed.record();
+    const phone = await journey.openAs('STUDENT', USER.STUDENT, { tab: 'StudentAccountSummary' });
+    await openRoute(phone, 'StudentAccountDepositPage', { caseDetail });
+    const reply = journey.scene.next('wallet/addStudentTransaction').hold();
+    await (await typeCard(phone)).click();
+    await reply.arrived;
+    await follow(phone, notification('StudentResourceNotes'));
+    await follow(phone, 'type=postsDetail&id=9001');
+    reply.release();
+
+    await sees(phone, '已支付');
+    expect(await routeOf(phone)).toBe('StudentAccountDepositPage');
+    await dialog(phone).getByRole('button').last().click();
+    await phone.waitForFunction(() => /Resource|SharePosts/.test(tevrin.currentRoute() ?? ''));
+    expect(journey.timesAsked('addStudentTransaction')).toBe(1);
+  });
+});

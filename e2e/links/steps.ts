@@ -1,0 +1,46 @@
+import type { Page } from 'playwright-core';
+import { expect } from 'vitest';
+import type { UserType } from '@/session/types';
+import { linkWith } from '../support/links';
+import type { PhoneOptions } from '../support/phone';
+
+export const HOME = { TUTOR: 'CaseList', STUDENT: 'StudentSubjectHome' };
+export const USER = { TUTOR: 2001, STUDENT: 1001 };
+
+/** The pairs of a link, or the data of a notification. */
+export type Message = string | Record<string, string>;
+
+/** Its ids travel as texts. */
+export const notification = (page: string, param: object = {}, code = '') => ({
+  page,
+  param: JSON.stringify(param, (_name, value) => (typeof value === 'number' ? String(value) : value)),
+  code,
+});
+
+export const nameOf = (message: Message): string =>
+  typeof message === 'string' ? message : `the notification ${message.page}`;
+
+export const startedAt = (address: string): PhoneOptions => ({
+  path: `?link=${encodeURIComponent(address)}`,
+});
+
+/** For a phone whose app the message starts; a notification is meant for the usual user of the role. */
+export const startedBy = (message: Message, role: UserType = 'STUDENT'): PhoneOptions =>
+  typeof message === 'string'
+    ? startedAt(linkWith(message))
+    : { launchNotification: { userType: role, ID: String(USER[role]), ...message } };
+
+/** The user taps it while the app runs. */
+export const follow = (phone: Page, message: Message): Promise<void> =>
+  typeof message === 'string'
+    ? phone.evaluate((link) => tevrin.openLink(link), linkWith(message))
+    : phone.evaluate((data) => tevrin.notifications.tap(data), message);
+
+/** What a screen reader finds, which leaves the covered pages out. */
+export const screenOf = (phone: Page): Promise<string> => phone.locator('body').ariaSnapshot();
+
+export const sees = async (phone: Page, ...texts: string[]): Promise<void> => {
+  for (const text of texts) await expect.poll(() => screenOf(phone), { timeout: 30_000 }).toContain(text);
+};
+
+export const pressBack = (phone: Page): Promise<void> => phone.keyboard.press('Escape');

@@ -1,0 +1,26 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
+import { Animated } from 'react-native';
+import { NATIVE_DRIVER } from '../layers/useFade';
+
+const STEPS = [
+  { toValue: 2, duration: 200 },
+  { toValue: -1, duration: 350 },
+  { toValue: 0, duration: 200 },
+];
+
+/** An offset that bobs up and down while its page is in front, for a mark that asks to be noticed. */
+export const useBounce = (): Animated.Value => {
+  const [offset] = useState(() => new Animated.Value(0));
+  const isFocused = useIsFocused();
+  useEffect(() => {
+    if (!isFocused) return;
+    const moves = STEPS.map((step) =>
+      Animated.timing(offset, { ...step, isInteraction: false, useNativeDriver: NATIVE_DRIVER }),
+    );
+    const bounce = Animated.loop(Animated.sequence(moves));
+    bounce.start();
+    return () => bounce.stop();
+  }, [isFocused, offset]);
+  return offset;
+};
