@@ -12,6 +12,7 @@ interface Check {
 const CHECKS: Check[] = [
   { name: 'types', command: 'npx tsc --noEmit' },
   { name: 'lint and format', command: 'npx biome check .' },
+  { name: 'unused files, exports and packages', command: 'npx knip' },
   { name: 'unit tests', command: 'npx vitest run' },
   { name: 'web bundle', command: exportCommand('web') },
   {

@@ -39,6 +39,7 @@ export const AlertBoxStyles = StyleSheet.create({
   },
 });
 
+/** @public */
 export const ModalLayoutStyles = StyleSheet.create({
   alertBackground: {
     position: 'absolute',

@@ -12,6 +12,7 @@ import { AppStatusManager } from '@/session/AppStatusManager';
 import { AsyncStorageManager } from '@/session/AsyncStorageManager';
 import { isTutor } from '@/session/role';
 import { StorageKeys } from '@/session/storageKeys';
+import { storedDeviceId } from '@/session/storedDeviceId';
 import type { UserType } from '@/session/types';
 import { decryptAES } from '@/tools/ciphers';
 import { createQueue } from '@/tools/oneAtATime';
@@ -79,9 +80,6 @@ const askLogin = async (request: ServerRequest<LoginReply>): Promise<Outcome<Log
   return outcome.kind === 'done' && !outcome.value?.ID ? { kind: 'noConnection' } : outcome;
 };
 
-const readDeviceId = async (): Promise<string | null> =>
-  (await AsyncStorageManager.get<string>(StorageKeys.deviceId)) ?? null;
-
 /** A login that fails on the phone itself, such as on its storage, ends like one without a connection. */
 const whileLoggingIn = async <Result>(
   login: () => Promise<Result>,
@@ -107,7 +105,7 @@ const logLogin = (way: string): void => {
 const askTokenLogin = async (): Promise<Outcome<LoginReply>> => {
   const userId = AppStatusManager.getId();
   const { loginId, loginToken } = await AsyncStorageManager.getUserLoginKey(AppStatusManager.getUserType());
-  const deviceId = await readDeviceId();
+  const deviceId = await storedDeviceId();
   // Whoever logged out while the phone's stores were read stays logged out.
   if (AppStatusManager.getId() !== userId) return { kind: 'noConnection' };
   const challenge = await ask(requests.requestSimpleLogin(loginId));
@@ -159,7 +157,7 @@ const socialLogin = async (platform: SocialPlatform, known?: SocialIdentity): Pr
   let deviceId: string | null = null;
   await runLogin(
     async () => {
-      deviceId = await readDeviceId();
+      deviceId = await storedDeviceId();
       if (service === 'Apple' && osMajorVersion() <= OLDEST_SYSTEM_WITHOUT_APPLE)
         return { kind: 'failed', code: SYSTEM_TOO_OLD };
       identity = known ?? (await signInWith(service).catch(() => null));
@@ -221,7 +219,7 @@ export const LoginManager = {
 
   normalLogin: (loginId: string, password: string): Promise<void> =>
     runLogin(
-      async () => askLogin(requests.userLogin(null, loginId, password, await readDeviceId())),
+      async () => askLogin(requests.userLogin(null, loginId, password, await storedDeviceId())),
       async (reply) => {
         logLogin('normal');
         enterSession(reply, loginId);

@@ -1,7 +1,8 @@
+import { useSelector } from 'react-redux';
 import { ask } from '@/net/ask';
 import { RecvMessageManager } from '@/net/RecvMessageManager';
 import { requests } from '@/net/requests';
-import { StoreActions } from '@/net/store';
+import { StoreActions, type StoreState } from '@/net/store';
 import { WebSocketManager } from '@/net/WebSocketManager';
 import { onForeground } from '@/platform/appState';
 import { AppStatusManager } from '@/session/AppStatusManager';
@@ -37,3 +38,5 @@ export const followUnreadChats = (): void => {
   });
   onReconnect(refreshUnreadChats);
 };
+
+export const useUnreadList = () => useSelector((state: StoreState) => state.message.unreadList);

@@ -1,8 +1,7 @@
 import { ServerConfig } from '@/config/ServerConfig';
 import { now } from '@/platform/clock';
 import { formPart, readExtension } from '@/platform/localFile';
-import { AsyncStorageManager } from '@/session/AsyncStorageManager';
-import { StorageKeys } from '@/session/storageKeys';
+import { storedDeviceId } from '@/session/storedDeviceId';
 import type { Id } from './envelope';
 import type { HttpOutcome } from './Net';
 import { ownId, userType } from './requests/caller';
@@ -55,7 +54,7 @@ export const FileUploadManager = {
     addressOf('UserIconGet', { ID, time, original }),
 
   async getTutorCert(ExamType: string): Promise<string> {
-    const UUID = (await AsyncStorageManager.get<string>(StorageKeys.deviceId)) ?? null;
+    const UUID = await storedDeviceId();
     return addressOf('UserCertGet', { ID: ownId(), ExamType, UUID, time: now() });
   },
 

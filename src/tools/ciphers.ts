@@ -72,9 +72,13 @@ export const decryptDES = (text: string, keyText: string): string =>
 
 export const encodeBase64 = (text: string): string => base64.encode(utf8ToBytes(text));
 
+/** @public */
 export const encodeBase64UniCode = (text: string): string => encodeURIComponent(encodeBase64(text));
 
-/** Signature with which the video-meeting service lets a user join. */
+/**
+ * Signature with which the video-meeting service lets a user join.
+ * @public
+ */
 export const generateZoomSignature = (meeting: {
   apiKey: string;
   apiSecret: string;

@@ -99,5 +99,6 @@ export const getDateInMsFromDateString = (text: string, pattern: string): number
   return midnight + (hour * 60 + minute) * MINUTE - HONG_KONG_OFFSET;
 };
 
+/** @public */
 export const getDateFromDateString = (text: string, pattern: string): Date =>
   new Date(getDateInMsFromDateString(text, pattern));

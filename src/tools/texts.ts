@@ -18,6 +18,7 @@ export const isJson = (text?: string | null): boolean => {
 export const hideString = <T extends string | null | undefined>(text: T, count: number): T =>
   (text ? text.slice(0, count) + '*'.repeat(Math.max(0, text.length - count)) : text) as T;
 
+/** @public */
 export const getRepeatSymbol = (symbol: string, count: number): string => symbol.repeat(Math.max(1, count));
 
 export const insertLetterToString = (text: string, insertion: string, position: number): string => {
@@ -30,3 +31,6 @@ export const isEmpty = (value: unknown): boolean => !value || (Array.isArray(val
 
 /** A number or numeric text as a whole number, reading the digits it begins with; no number gives NaN. */
 export const toWholeNumber = (value: unknown): number => Number.parseInt(String(value), 10);
+
+/** Joins the characters of each word, so that a line breaks only at a space, also in Chinese. */
+export const unbroken = (text: string): string => text.replace(/(\S)(?=\S)/gu, '$1\u2060');

@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
+import type { ModalHandle } from '@/components/layers/useModalHandle';
 import { ModalLessonFeeDetail } from '@/pages/apply/courseRules/ModalLessonFeeDetail';
-import type { ModalHandle } from '@/pages/confirmcase/handle';
 import {
   ModalChatroomPhoneSave,
   type PhoneSheetHandle,

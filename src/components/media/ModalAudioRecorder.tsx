@@ -1,11 +1,4 @@
-import {
-  type ReactNode,
-  type Ref,
-  useEffect,
-  useImperativeHandle,
-  useState,
-  useSyncExternalStore,
-} from 'react';
+import { type ReactNode, type Ref, useEffect, useSyncExternalStore } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { Colors } from '@/config/Colors';
 import { type TranslationKey, t } from '@/i18n/Translations';
@@ -15,6 +8,7 @@ import { microphone } from '@/platform/audioRecorder';
 import { Buttons } from '../buttons/Buttons';
 import { Modals } from '../layers/Modals';
 import { overlayInsets } from '../layers/Overlay';
+import { type ModalHandle, useModalHandle } from '../layers/useModalHandle';
 import { Sizes } from '../Sizes';
 import { ButtonsRow } from '../text/ButtonsRow';
 import type { Clip } from './clipRecorder';
@@ -22,23 +16,16 @@ import { PauseSign } from './PauseSign';
 import { timeToString } from './timeToString';
 import { useClipPlayer, useClipRecorder } from './useClips';
 
-export interface ModalAudioRecorderHandle {
-  openModal(): void;
-  closeModal(): void;
-}
-
 export interface ModalAudioRecorderProps {
   /** Gets the address of the confirmed clip, with the owner's tag. */
   upload?: (path: string, metaData?: string) => void;
   metaData?: string;
-  ref?: Ref<ModalAudioRecorderHandle>;
+  ref?: Ref<ModalHandle>;
 }
 
 /** A panel at the bottom of the screen that records a voice clip. Whatever closes it ends the recording. */
 export const ModalAudioRecorder = ({ upload, metaData, ref }: ModalAudioRecorderProps) => {
-  const [isOpen, setIsOpen] = useState(false);
-  const closeModal = () => setIsOpen(false);
-  useImperativeHandle(ref, () => ({ openModal: () => setIsOpen(true), closeModal }));
+  const [isOpen, closeModal] = useModalHandle(ref);
   return (
     <Modals
       isVisible={isOpen}

@@ -9,13 +9,14 @@ import { getRelativelyWidth } from '@/tools/layout';
 import { Buttons } from '../buttons/Buttons';
 import { AlertsModal, type AlertsModalHandle } from '../dialogs/AlertsModal';
 import type { AlertsModalOptions } from '../dialogs/dialog';
+import type { ModalHandle } from '../layers/useModalHandle';
 import { Sizes } from '../Sizes';
 import { Sheet, SheetWord } from '../sheets/Sheet';
 import { SheetOpener } from '../sheets/SheetOpener';
 import { ButtonsRow } from '../text/ButtonsRow';
-import { ModalAudioRecorder, type ModalAudioRecorderHandle } from './ModalAudioRecorder';
+import { ModalAudioRecorder } from './ModalAudioRecorder';
 import { type FileKind, refusalOf } from './mediaFiles';
-import { refusedDialog } from './refusedDialog';
+import { picturesRefusedDialog } from './refusedDialog';
 
 export interface ModalSelectorHandle {
   /** The tag comes back with whatever is chosen. */
@@ -70,7 +71,7 @@ export const ModalSelector = ({
   const [isChoosing, setIsChoosing] = useState(false);
   const [metaData, setMetaData] = useState<string>();
   const dialog = useRef<AlertsModalHandle>(null);
-  const recorder = useRef<ModalAudioRecorderHandle>(null);
+  const recorder = useRef<ModalHandle>(null);
 
   const openModal = (tag?: string) => {
     setMetaData(tag);
@@ -96,15 +97,15 @@ export const ModalSelector = ({
   };
 
   const handOver = (uri: string | undefined): Outcome => (uri ? () => setImage?.(uri, metaData) : undefined);
-  const refused = () =>
-    refusedDialog(t('Tab4_Tutor.Discountcode.authority'), t('Tab4_Tutor.Discountcode.toSetting'));
 
   const takeImage = async () =>
-    (await mediaPicker.requestCamera()) ? handOver(await mediaPicker.takePhoto(allowsEditing)) : refused();
+    (await mediaPicker.requestCamera())
+      ? handOver(await mediaPicker.takePhoto(allowsEditing))
+      : picturesRefusedDialog();
   const getImage = async () =>
     (await mediaPicker.requestPhotos())
       ? handOver(await mediaPicker.pickFromLibrary({ isVideo, allowsEditing, aspect }))
-      : refused();
+      : picturesRefusedDialog();
   const getFile = async (kind: FileKind): Promise<Outcome> => {
     const file = await mediaPicker.pickFile();
     if (!file) return undefined;

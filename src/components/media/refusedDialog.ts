@@ -10,3 +10,7 @@ export const refusedDialog = (content: string, settingsWord: string): AlertsModa
   rightWord: settingsWord,
   rightOnPress: openAppSettings,
 });
+
+/** For the camera and the photos. */
+export const picturesRefusedDialog = (): AlertsModalOptions =>
+  refusedDialog(t('Tab4_Tutor.Discountcode.authority'), t('Tab4_Tutor.Discountcode.toSetting'));

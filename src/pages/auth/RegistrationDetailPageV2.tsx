@@ -8,9 +8,8 @@ import { AnalyticsManager } from '@/managers/AnalyticsManager';
 import { navigate } from '@/managers/navigation';
 import { useParams } from '@/managers/useParams';
 import { failureText } from '@/net/failureText';
-import { AsyncStorageManager } from '@/session/AsyncStorageManager';
 import { isTutor, roleLetter, roleName, signUpTitle } from '@/session/role';
-import { StorageKeys } from '@/session/storageKeys';
+import { storedDeviceId } from '@/session/storedDeviceId';
 import { AuthPage } from './AuthPage';
 import { AccountFields } from './account/AccountFields';
 import { openStudentStep } from './account/firstStep';
@@ -56,7 +55,7 @@ export const RegistrationDetailPageV2 = () => {
   };
 
   const submit = async () => {
-    const deviceId = (await AsyncStorageManager.get<string>(StorageKeys.deviceId)) ?? null;
+    const deviceId = await storedDeviceId();
     const user = { ...details, phoneNo: params.phoneNo ?? '', deviceId };
     if (!(await createAccount(user))) return;
     AnalyticsManager.logEvent(`C_${roleName()}_Register_Detail_Next`);

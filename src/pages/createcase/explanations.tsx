@@ -2,6 +2,7 @@ import { useRef } from 'react';
 import { StyleSheet } from 'react-native';
 import { Buttons } from '@/components/buttons/Buttons';
 import type { AlertsModalOptions } from '@/components/dialogs/dialog';
+import type { ModalHandle } from '@/components/layers/useModalHandle';
 import type { PageHandle } from '@/components/page/usePage';
 import { Sizes } from '@/components/Sizes';
 import { ButtonsRow } from '@/components/text/ButtonsRow';
@@ -9,10 +10,7 @@ import { Colors } from '@/config/Colors';
 import { type TranslationKey, t } from '@/i18n/Translations';
 import { Icon } from '@/img/Icon';
 import { AnalyticsManager } from '@/managers/AnalyticsManager';
-import {
-  ModalOnlineTutorInfo,
-  type ModalOnlineTutorInfoHandle,
-} from '@/marketplace/case/guides/ModalOnlineTutorInfo';
+import { ModalOnlineTutorInfo } from '@/marketplace/case/guides/ModalOnlineTutorInfo';
 
 export const noteDialog = (title: TranslationKey, content: TranslationKey): AlertsModalOptions => ({
   title: t(title),
@@ -52,7 +50,7 @@ export const InfoButton = ({ page, event, dialog, isLink }: InfoButtonProps) => 
 );
 
 export const OnlineLessonsLink = ({ page, event }: Pick<InfoButtonProps, 'page' | 'event'>) => {
-  const guide = useRef<ModalOnlineTutorInfoHandle>(null);
+  const guide = useRef<ModalHandle>(null);
   const dialog = {
     title: t('Case.videotutorial'),
     content: t('Case.phrase8'),

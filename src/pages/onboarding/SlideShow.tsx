@@ -1,6 +1,7 @@
 import { useFocusEffect } from '@react-navigation/native';
+import { Image } from 'expo-image';
 import { useCallback, useEffect, useRef, useState } from 'react';
-import { type ColorValue, Image, StyleSheet, View } from 'react-native';
+import { type ColorValue, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { Buttons } from '@/components/buttons/Buttons';
 import { Alerts, type AlertsHandle } from '@/components/dialogs/Alerts';
@@ -14,7 +15,7 @@ import { ButtonsRow } from '@/components/text/ButtonsRow';
 import { Colors } from '@/config/Colors';
 import { t } from '@/i18n/Translations';
 import { Backdrop } from '@/img/Backdrop';
-import { Icon } from '@/img/Icon';
+import { StartScene } from '@/img/scenes/StartScene';
 import { AnalyticsManager } from '@/managers/AnalyticsManager';
 import { startOver } from '@/managers/navigation';
 import { askRepeatable } from '@/net/askRepeatable';
@@ -78,12 +79,12 @@ export const SlideShow = ({ pictures, screen, event, skipColor, home }: SlideSho
       <SafeAreaView style={styles.screen}>
         <Carousel dots="none" style={styles.screen} onTurn={followSwipe}>
           {pictures.map((uri) => (
-            <Image key={uri} source={{ uri }} resizeMode="stretch" style={styles.picture} />
+            <Image key={uri} source={uri} alt="" contentFit="fill" style={styles.picture} />
           ))}
         </Carousel>
         {pictures.length === 0 && (
           <View style={styles.scene}>
-            <Icon name="icon_registration_success_student" size={0.5 * width} />
+            <StartScene height={0.7 * width} />
           </View>
         )}
         <View style={styles.dots}>

@@ -3,12 +3,13 @@ import { type ColorValue, StyleSheet, View } from 'react-native';
 import { WideButton } from '@/components/buttons/WideButton';
 import { AlertsModal, type AlertsModalHandle } from '@/components/dialogs/AlertsModal';
 import type { AlertsModalOptions } from '@/components/dialogs/dialog';
+import type { ModalHandle } from '@/components/layers/useModalHandle';
 import { t } from '@/i18n/Translations';
 import { AnalyticsManager } from '@/managers/AnalyticsManager';
 import type { CaseRecord } from '@/net/records';
 import { AppStatusManager } from '@/session/AppStatusManager';
 import type { SomeCase } from '../caseRules';
-import { ModalOnlineTutorInfo, type ModalOnlineTutorInfoHandle } from '../guides/ModalOnlineTutorInfo';
+import { ModalOnlineTutorInfo } from '../guides/ModalOnlineTutorInfo';
 import { AddressMap } from './AddressMap';
 import { CaseHeader } from './CaseHeader';
 import { DEFAULT_ORDER, type RowOrder } from './caseRows';
@@ -39,7 +40,7 @@ export const CaseDetail = ({
   ...prompt
 }: CaseDetailProps) => {
   const dialog = useRef<AlertsModalHandle>(null);
-  const guide = useRef<ModalOnlineTutorInfoHandle>(null);
+  const guide = useRef<ModalHandle>(null);
   const explain = (options: AlertsModalOptions) => dialog.current?.openModal(options);
   const explainOnlineLessons = () => {
     AnalyticsManager.logEvent('C_Student_CreateCase_Online_Tutor');

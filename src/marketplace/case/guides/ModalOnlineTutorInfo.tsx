@@ -1,7 +1,8 @@
-import { type ReactNode, type Ref, useImperativeHandle, useState } from 'react';
+import type { ReactNode, Ref } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { Buttons } from '@/components/buttons/Buttons';
 import { PageLayer } from '@/components/layers/PageLayer';
+import { type ModalHandle, useModalHandle } from '@/components/layers/useModalHandle';
 import { Sizes } from '@/components/Sizes';
 import { ButtonsRow } from '@/components/text/ButtonsRow';
 import { Colors } from '@/config/Colors';
@@ -9,16 +10,9 @@ import { type SettingName, setting } from '@/config/settings';
 import { type TranslationKey, t } from '@/i18n/Translations';
 import { redirectTo } from '@/platform/links';
 
-export interface ModalOnlineTutorInfoHandle {
-  openModal(): void;
-  closeModal(): void;
-}
-
 /** How to get ready for lessons by video. */
-export const ModalOnlineTutorInfo = ({ ref }: { ref?: Ref<ModalOnlineTutorInfoHandle> }) => {
-  const [modalIsVisible, setModalIsVisible] = useState(false);
-  const closeModal = () => setModalIsVisible(false);
-  useImperativeHandle(ref, () => ({ openModal: () => setModalIsVisible(true), closeModal }));
+export const ModalOnlineTutorInfo = ({ ref }: { ref?: Ref<ModalHandle> }) => {
+  const [modalIsVisible, closeModal] = useModalHandle(ref);
   return (
     <PageLayer
       isVisible={modalIsVisible}

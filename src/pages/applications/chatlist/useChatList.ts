@@ -1,15 +1,15 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { useSelector } from 'react-redux';
 import { useLoad } from '@/components/loading/useLoad';
 import { useOnReconnect } from '@/components/page/useOnReconnect';
 import { usePush } from '@/components/page/usePush';
+import { useUnreadList } from '@/managers/unreadChats';
 import { withRoomRead } from '@/marketplace/case/chat/lastMessage';
 import { ask } from '@/net/ask';
 import type { MatchCaseRecord, UnreadMsgEntry } from '@/net/records';
 import { requests } from '@/net/requests';
 import { done, mapResult, type Result } from '@/net/results';
-import { StoreActions, type StoreState } from '@/net/store';
+import { StoreActions } from '@/net/store';
 import { WebSocketManager } from '@/net/WebSocketManager';
 import { now } from '@/platform/clock';
 import { AppStatusManager } from '@/session/AppStatusManager';
@@ -58,7 +58,7 @@ const loadRequests = async () =>
 /** Shares the unread list with the tab's badge; what anybody else makes of it there, as each message does, is news. */
 const useSharedUnread = (unread: UnreadMsgEntry[] | undefined, onNews: () => void) => {
   const isFocused = useIsFocused();
-  const stored = useSelector((state: StoreState) => state.message.unreadList);
+  const stored = useUnreadList();
   const heard = useRef(stored);
   const share = (list: UnreadMsgEntry[]) => {
     heard.current = list;

@@ -7,8 +7,9 @@ import { Colors } from '@/config/Colors';
 import { textsOf } from '@/i18n/Translations';
 import { ReadingScene } from '@/img/scenes/ApplicationScenes';
 import { AnalyticsManager } from '@/managers/AnalyticsManager';
-import { navigate, push, showTabStart } from '@/managers/navigation';
+import { navigate, push } from '@/managers/navigation';
 import { useParams } from '@/managers/useParams';
+import { showStudentHome } from '@/marketplace/account/homeTab';
 import { EnablePushPrompt } from '@/marketplace/notices/ModalEnablePushNotification';
 import { RowItemTutorInfo } from '@/marketplace/tutor/RowItemTutorInfo';
 import { AppStatusManager } from '@/session/AppStatusManager';
@@ -24,7 +25,7 @@ const logged = (step: string, action: () => void) => () => {
 /** After a request or an invitation has gone out: tutors who may suit too. */
 export const RecomendTutor = () => {
   const { data, similarTutor = [] } = useParams<'RecomendTutor'>();
-  useHardwareBack(() => showTabStart('AfterLoginStudentMain', 'StudentSubjectHome'));
+  useHardwareBack(showStudentHome);
   const [first] = data?.TutorIDList ?? [];
   const invitedId = typeof first === 'object' ? undefined : Number(first);
 

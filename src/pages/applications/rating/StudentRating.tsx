@@ -24,8 +24,12 @@ import { failureCode } from '@/net/failureText';
 import { ApplyResultCode, type MatchCaseRecord, type TutorRating } from '@/net/records';
 import { requests } from '@/net/requests';
 import { now } from '@/platform/clock';
+import { ScreenDimensions } from '@/platform/screen';
 import { AppStatusManager } from '@/session/AppStatusManager';
 import { forgetSkip, skipRating } from './ratingRules';
+
+/** A short screen shows a small photo, so that the button stays in sight. */
+const PHOTO_SIZE = ScreenDimensions.height < 640 ? 70 : 130;
 
 const CRITERIA = [
   ['performance', 'Modal.perf'],
@@ -106,7 +110,7 @@ export const StudentRating = ({ item, nickName, sex, confirm, cancel, onRated }:
           </Buttons>
         </View>
         <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.body}>
-          <Avatar id={item.TID} sex={sex === 'M' ? 'M' : 'F'} size={130} time={openedAt} />
+          <Avatar id={item.TID} sex={sex === 'M' ? 'M' : 'F'} size={PHOTO_SIZE} time={openedAt} />
           <ButtonsRow bold color={Colors.DarkGray} textAlign="center">
             {`${t('Tab3_Student.StudentClassView.howyouthink')}${nickName}${t('Tab3_Student.StudentClassView.teaching')}`}
           </ButtonsRow>

@@ -7,9 +7,8 @@ import { navigate } from '@/managers/navigation';
 import type { SignUpRouteParams } from '@/managers/routeParams/auth';
 import { failureText } from '@/net/failureText';
 import { requests } from '@/net/requests';
-import { AsyncStorageManager } from '@/session/AsyncStorageManager';
 import { roleLetter } from '@/session/role';
-import { StorageKeys } from '@/session/storageKeys';
+import { storedDeviceId } from '@/session/storedDeviceId';
 import { localNumber, phoneError, refusalText } from './codeRequestRules';
 import { confirmPhoneDialog } from './confirmPhoneDialog';
 import { phoneRegisteredDialog } from './phoneRegisteredDialog';
@@ -30,7 +29,7 @@ export const useCodeRequest = ({ dialog, signUp }: CodeRequest) => {
   const [isBusy, whileBusy] = useBusy();
 
   const askForCode = async (): Promise<void> => {
-    const deviceId = (await AsyncStorageManager.get<string>(StorageKeys.deviceId)) ?? null;
+    const deviceId = await storedDeviceId();
     const outcome = await ask(requests.generateSMS(phoneNo, deviceId));
     if (outcome.kind === 'done') {
       const event = `${roleLetter()}_${signUp.isFromFG ? 'FG' : 'tel'}_newregister_SMSVerify`;

@@ -1,7 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { FlatList } from 'react-native';
-import { useSelector } from 'react-redux';
 import { Loaded } from '@/components/loading/Loaded';
 import { EmptyView } from '@/components/loading/LoadViews';
 import { useLoad } from '@/components/loading/useLoad';
@@ -13,11 +12,11 @@ import { Colors } from '@/config/Colors';
 import { t } from '@/i18n/Translations';
 import { AnalyticsManager } from '@/managers/AnalyticsManager';
 import { navigate } from '@/managers/navigation';
+import { useUnreadList } from '@/managers/unreadChats';
 import { useNicknames } from '@/marketplace/account/useNicknames';
 import { newsOf } from '@/marketplace/case/chat/lastMessage';
 import { markRoomRead } from '@/marketplace/case/chat/markRoomRead';
 import { requests } from '@/net/requests';
-import type { StoreState } from '@/net/store';
 import { now } from '@/platform/clock';
 import { AppStatusManager } from '@/session/AppStatusManager';
 import { chatroomParams, greet } from '../list/opening';
@@ -31,7 +30,7 @@ export const TutorChatRoomCancelHistoryPage = () => {
   const navigation = useNavigation();
   const [time] = useState(now);
   const isLoggedIn = AppStatusManager.isUserLogin();
-  const unread = useSelector((state: StoreState) => state.message.unreadList) ?? [];
+  const unread = useUnreadList() ?? [];
   const load = useLoad(
     () => ask(requests.getChatroomListTutor({ isValidCaseOnly: false, FieldID: [...ROOM_FIELDS] })),
     { on: 'focus', enabled: isLoggedIn },

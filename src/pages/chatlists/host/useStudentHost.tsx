@@ -1,4 +1,5 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import type { ModalHandle } from '@/components/layers/useModalHandle';
 import { useLoad } from '@/components/loading/useLoad';
 import { sameId } from '@/data/lookup';
 import { t } from '@/i18n/Translations';
@@ -10,7 +11,6 @@ import { CaseType, type MatchCaseRecord } from '@/net/records';
 import { requests } from '@/net/requests';
 import type { ChatroomHandle, ChatroomProps } from '@/pages/chatroom/ChatroomProps';
 import { StudentRuleCaseView } from '@/pages/confirmcase/guide/ChatroomRules';
-import type { ModalHandle } from '@/pages/confirmcase/handle';
 import { CancelReasons } from '@/pages/confirmcase/more/CancelReasons';
 import { AppStatusManager } from '@/session/AppStatusManager';
 import { StudentMatchFlow } from './MatchFlow';

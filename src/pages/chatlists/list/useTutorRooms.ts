@@ -1,9 +1,10 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
-import { useSelector, useStore } from 'react-redux';
+import { useStore } from 'react-redux';
 import { useLoad } from '@/components/loading/useLoad';
 import { useAsk } from '@/components/page/useAsk';
 import { useOnReconnect } from '@/components/page/useOnReconnect';
 import { usePush } from '@/components/page/usePush';
+import { useUnreadList } from '@/managers/unreadChats';
 import { withRoomRead } from '@/marketplace/case/chat/lastMessage';
 import { markRoomRead } from '@/marketplace/case/chat/markRoomRead';
 import type { UnreadMsgEntry } from '@/net/records';
@@ -17,7 +18,7 @@ import { arrangeRooms, ROOM_FIELDS, type Room } from './roomOrder';
 export const useTutorRooms = () => {
   const ask = useAsk();
   const store = useStore<StoreState>();
-  const unreadList = useSelector((state: StoreState) => state.message.unreadList);
+  const unreadList = useUnreadList();
   /** The store's list as this hook left it: any other change of it is news. */
   const known = useRef(unreadList);
   const lastUnread = useRef<UnreadMsgEntry[]>([]);

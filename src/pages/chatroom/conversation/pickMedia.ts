@@ -1,15 +1,12 @@
 import { refusalOf } from '@/components/media/mediaFiles';
-import { refusedDialog } from '@/components/media/refusedDialog';
+import { picturesRefusedDialog } from '@/components/media/refusedDialog';
 import { t } from '@/i18n/Translations';
 import { mediaPicker } from '@/platform/mediaPicker';
 import type { Room } from '../room/Room';
 import { setImage, setPDF } from './sending';
 
 export const getImage = async (room: Room): Promise<void> => {
-  if (!(await room.whileOpen(mediaPicker.requestPhotos())))
-    return room.openDialog(
-      refusedDialog(t('Tab4_Tutor.Discountcode.authority'), t('Tab4_Tutor.Discountcode.toSetting')),
-    );
+  if (!(await room.whileOpen(mediaPicker.requestPhotos()))) return room.openDialog(picturesRefusedDialog());
   const uri = await room.whileOpen(
     mediaPicker.pickFromLibrary({ isVideo: false, allowsEditing: true, aspect: [200, 200] }),
   );

@@ -1,5 +1,6 @@
 import { type ComponentType, createContext, createRef, use, useSyncExternalStore } from 'react';
 import type { AlertsHandle } from '@/components/dialogs/Alerts';
+import type { ModalHandle } from '@/components/layers/useModalHandle';
 import type { ModalPDFReaderHandle } from '@/components/media/ModalPDFReader';
 import type { PageHandle } from '@/components/page/usePage';
 import { AnalyticsManager } from '@/managers/AnalyticsManager';
@@ -7,7 +8,6 @@ import type { PageKey } from '@/managers/routeParams';
 import type { ChatroomParams } from '@/managers/routeParams/chatroom';
 import type { ask } from '@/net/ask';
 import type { MatchCaseRecord, SystemMessageType } from '@/net/records';
-import type { ModalHandle } from '@/pages/confirmcase/handle';
 import type { StepsHandle } from '@/pages/confirmcase/steps/ModalChatroomSteps';
 import type { ChatroomProps } from '../ChatroomProps';
 import type { isAbleToConfirmCase } from '../model/confirmStep';

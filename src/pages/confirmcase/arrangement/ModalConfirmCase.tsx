@@ -1,6 +1,7 @@
 import { type Ref, useRef, useState } from 'react';
 import { ScrollView } from 'react-native';
 import { AlertsModal, type AlertsModalHandle } from '@/components/dialogs/AlertsModal';
+import { type ModalHandle, useModalHandle } from '@/components/layers/useModalHandle';
 import { ModalCalendarInput, type ModalCalendarInputHandle } from '@/components/pickers/ModalCalendarInput';
 import { ModalSlider, type ModalSliderHandle } from '@/components/pickers/ModalSlider';
 import { ModalTimeSelector, type ModalTimeSelectorHandle } from '@/components/pickers/ModalTimeSelector';
@@ -10,7 +11,6 @@ import { t } from '@/i18n/Translations';
 import { isQuickMatch, isShortTermCourse } from '@/marketplace/case/caseRules';
 import type { MatchCaseRecord } from '@/net/records';
 import { ScreenDimensions } from '@/platform/screen';
-import { type ModalHandle, useModalHandle } from '../handle';
 import { ModalChatroomContinueTuition } from '../renewal/ModalChatroomContinueTuition';
 import { LessonRows } from './LessonRows';
 import { HOURS_RANGE, type LessonArrangement, minPriceOf } from './lessonArrangement';

@@ -1,9 +1,9 @@
 import { type Ref, useState } from 'react';
+import { type ModalHandle, useModalHandle } from '@/components/layers/useModalHandle';
 import { OptionRow } from '@/components/sheets/OptionRow';
 import { Sheet, SheetWord } from '@/components/sheets/Sheet';
 import { t } from '@/i18n/Translations';
 import { toggled } from '@/tools/lists';
-import { type ModalHandle, useModalHandle } from '../handle';
 import { ROW_HEIGHT, RowList } from '../RowList';
 
 const DAYS = (['mon', 'tue', 'wed', 'thu', 'fri', 'sat', 'sun'] as const).map((key, place) => ({

@@ -1,6 +1,7 @@
 import { type Ref, useRef, useState } from 'react';
 import { View } from 'react-native';
 import { AlertsModal, type AlertsModalHandle } from '@/components/dialogs/AlertsModal';
+import { type ModalHandle, useModalHandle } from '@/components/layers/useModalHandle';
 import { BusyLayer } from '@/components/page/BusyLayer';
 import { useSubmit } from '@/components/page/useSubmit';
 import { Sheet, SheetWord } from '@/components/sheets/Sheet';
@@ -12,7 +13,6 @@ import { isTutor } from '@/session/role';
 import { minPriceOf } from '../arrangement/lessonArrangement';
 import { feeValue } from '../arrangement/SettingRow';
 import { SliderSetting } from '../arrangement/SliderSetting';
-import { type ModalHandle, useModalHandle } from '../handle';
 
 export interface CaseTerms {
   Price: number;

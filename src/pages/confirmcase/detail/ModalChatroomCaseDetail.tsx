@@ -1,5 +1,6 @@
 import { type Ref, useRef } from 'react';
 import { StyleSheet } from 'react-native';
+import { type ModalHandle, useModalHandle } from '@/components/layers/useModalHandle';
 import { SheetWord } from '@/components/sheets/Sheet';
 import { Highlighted, Paragraph } from '@/components/text/Paragraph';
 import { t } from '@/i18n/Translations';
@@ -7,7 +8,6 @@ import { AnalyticsManager } from '@/managers/AnalyticsManager';
 import { caseTypeOf, isBeingArranged } from '@/marketplace/case/caseRules';
 import { CaseStatus, CaseType, type MatchCaseRecord } from '@/net/records';
 import { isTutor } from '@/session/role';
-import { type ModalHandle, useModalHandle } from '../handle';
 import { platformFeeOf } from '../letters/letterSums';
 import { CasePage, OrangeButton } from './CasePage';
 import { type CaseTerms, changeEvent, ModalCaseDetailChange } from './ModalCaseDetailChange';

@@ -2,6 +2,7 @@ import { type Ref, useRef } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { Buttons } from '@/components/buttons/Buttons';
 import { AlertsModal, type AlertsModalHandle } from '@/components/dialogs/AlertsModal';
+import { type ModalHandle, useModalHandle } from '@/components/layers/useModalHandle';
 import { Sizes } from '@/components/Sizes';
 import { ButtonsRow } from '@/components/text/ButtonsRow';
 import { Paragraph } from '@/components/text/Paragraph';
@@ -10,7 +11,6 @@ import { t } from '@/i18n/Translations';
 import { Icon } from '@/img/Icon';
 import type { MatchCaseRecord } from '@/net/records';
 import { ScreenDimensions } from '@/platform/screen';
-import { type ModalHandle, useModalHandle } from '../handle';
 import { CasePage } from './CasePage';
 
 const TEXTS = 'ModalChatroomSpeedDatingCaseDetail';

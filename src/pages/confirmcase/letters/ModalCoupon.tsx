@@ -4,6 +4,7 @@ import { Buttons } from '@/components/buttons/Buttons';
 import { AlertsModal, type AlertsModalHandle } from '@/components/dialogs/AlertsModal';
 import { DialogTitle } from '@/components/dialogs/DialogParts';
 import { Modals } from '@/components/layers/Modals';
+import { type ModalHandle, useModalHandle } from '@/components/layers/useModalHandle';
 import { Loaded } from '@/components/loading/Loaded';
 import { useLoad } from '@/components/loading/useLoad';
 import { Sizes } from '@/components/Sizes';
@@ -20,7 +21,6 @@ import type { CouponDetail } from '@/net/records';
 import { mapResult } from '@/net/results';
 import { ScreenDimensions } from '@/platform/screen';
 import { getFormattedDateString } from '@/tools/dates';
-import { type ModalHandle, useModalHandle } from '../handle';
 import { type CashCoupon, type CouponCase, fitsCase, takesMoneyOff } from './couponRules';
 
 interface ModalCouponProps extends CouponCase {

@@ -1,7 +1,7 @@
 import { type Ref, useImperativeHandle, useRef, useState } from 'react';
+import type { ModalHandle } from '@/components/layers/useModalHandle';
 import { isFixedCharge, isManualCase } from '@/marketplace/case/caseRules';
 import type { CouponDetail } from '@/net/records';
-import type { ModalHandle } from '../handle';
 import { FixedChargeLetter, TERMS, type Term } from './FixedChargeLetter';
 import type { ConfirmationLetterData } from './letterData';
 import { ModalCoupon } from './ModalCoupon';

@@ -1,9 +1,9 @@
 import { type Ref, useImperativeHandle, useRef, useState } from 'react';
+import type { ModalHandle } from '@/components/layers/useModalHandle';
 import { ModalOptionSelector, type ModalOptionSelectorHandle } from '@/components/sheets/ModalOptionSelector';
 import type { OptionChoice } from '@/components/sheets/optionChoice';
 import { t } from '@/i18n/Translations';
 import { without } from '@/tools/lists';
-import type { ModalHandle } from '../handle';
 import { otherSideWord } from '../sides';
 
 /** The ids are what the server stores, in whatever language they are shown. */

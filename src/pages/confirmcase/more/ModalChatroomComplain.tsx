@@ -1,13 +1,13 @@
 import { type Ref, useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { AlertsModal, type AlertsModalHandle } from '@/components/dialogs/AlertsModal';
+import { type ModalHandle, useModalHandle } from '@/components/layers/useModalHandle';
 import { Sizes } from '@/components/Sizes';
 import type { ModalOptionSelectorHandle } from '@/components/sheets/ModalOptionSelector';
 import { Paragraph } from '@/components/text/Paragraph';
 import { t } from '@/i18n/Translations';
 import { isClosed, isMatched } from '@/marketplace/case/caseRules';
 import type { MatchCaseRecord, RejectReason } from '@/net/records';
-import { type ModalHandle, useModalHandle } from '../handle';
 import { LessonsTakenPicker, summaryDialog } from './lessonsTaken';
 import { MenuSheet } from './MenuSheet';
 

@@ -4,6 +4,7 @@ import { AlertsModal, type AlertsModalHandle } from '@/components/dialogs/Alerts
 import { DialogButton } from '@/components/dialogs/DialogButton';
 import { DialogTitle } from '@/components/dialogs/DialogParts';
 import { Modals } from '@/components/layers/Modals';
+import { type ModalHandle, useModalHandle } from '@/components/layers/useModalHandle';
 import { refusedDialog } from '@/components/media/refusedDialog';
 import { useBusy } from '@/components/page/useBusy';
 import { Sizes } from '@/components/Sizes';
@@ -12,7 +13,6 @@ import { Paragraph } from '@/components/text/Paragraph';
 import { Colors } from '@/config/Colors';
 import { t } from '@/i18n/Translations';
 import { saveContact } from '@/platform/addressBook';
-import { type ModalHandle, useModalHandle } from '../handle';
 import { otherSideWord } from '../sides';
 
 export const COUNTRY_CODE = '+852';

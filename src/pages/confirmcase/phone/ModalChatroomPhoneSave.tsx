@@ -1,6 +1,7 @@
 import { type Ref, useImperativeHandle, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Buttons } from '@/components/buttons/Buttons';
+import type { ModalHandle } from '@/components/layers/useModalHandle';
 import { Sizes } from '@/components/Sizes';
 import { Sheet, SheetWord } from '@/components/sheets/Sheet';
 import { ButtonsRow } from '@/components/text/ButtonsRow';
@@ -9,7 +10,6 @@ import { t } from '@/i18n/Translations';
 import { Icon } from '@/img/Icon';
 import { redirectTo } from '@/platform/links';
 import { getRelativelyWidth } from '@/tools/layout';
-import type { ModalHandle } from '../handle';
 import { COUNTRY_CODE, ContactInput } from './ContactInput';
 
 export interface PhoneSheetHandle extends ModalHandle {

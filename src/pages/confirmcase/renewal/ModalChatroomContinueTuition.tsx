@@ -1,8 +1,8 @@
 import { type Ref, useState } from 'react';
+import { type ModalHandle, useModalHandle } from '@/components/layers/useModalHandle';
 import { OptionRow } from '@/components/sheets/OptionRow';
 import { Sheet, SheetWord } from '@/components/sheets/Sheet';
 import { t } from '@/i18n/Translations';
-import { type ModalHandle, useModalHandle } from '../handle';
 import { ROW_HEIGHT, RowList } from '../RowList';
 
 const PACKAGES = [4, 10, 16];

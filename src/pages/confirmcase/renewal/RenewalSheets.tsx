@@ -2,12 +2,12 @@ import type { Ref } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Buttons } from '@/components/buttons/Buttons';
 import { PageLayer } from '@/components/layers/PageLayer';
+import { type ModalHandle, useModalHandle } from '@/components/layers/useModalHandle';
 import { ButtonsRow } from '@/components/text/ButtonsRow';
 import { Colors } from '@/config/Colors';
 import { t } from '@/i18n/Translations';
 import { Icon } from '@/img/Icon';
 import { OrangeButton } from '../detail/CasePage';
-import { type ModalHandle, useModalHandle } from '../handle';
 
 const ADVANTAGES = [
   { icon: 'icon_change_tutor', text: 'sameTutor' },

@@ -1,7 +1,7 @@
 import type { Ref } from 'react';
 import { Animated, StyleSheet } from 'react-native';
 import { Buttons } from '@/components/buttons/Buttons';
-import { refusedDialog } from '@/components/media/refusedDialog';
+import { picturesRefusedDialog } from '@/components/media/refusedDialog';
 import type { PageHandle } from '@/components/page/usePage';
 import { Colors } from '@/config/Colors';
 import { t } from '@/i18n/Translations';
@@ -22,10 +22,7 @@ export const ButtonAddNewPost = ({ page, ref }: { page: PageHandle; ref: Ref<Flo
     if (!requireStudent()) return;
     if (await photoLibrary.requestAccess())
       navigate('StudentSharePostsImageSelectPage', { numColumns: 3, max: 10 });
-    else
-      page.openDialog(
-        refusedDialog(t('Tab4_Tutor.Discountcode.authority'), t('Tab4_Tutor.Discountcode.toSetting')),
-      );
+    else page.openDialog(picturesRefusedDialog());
   };
   return (
     <Animated.View style={[styles.place, { transform: [{ translateX: offset }] }]}>

@@ -1,6 +1,6 @@
 import { type Ref, useImperativeHandle, useState } from 'react';
 
-/** How a chatroom holds one of its modals. */
+/** How a page holds a modal that needs nothing to open. */
 export interface ModalHandle {
   openModal(): void;
   closeModal(): void;
