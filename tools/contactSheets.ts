@@ -10,6 +10,8 @@ import { loadSettings } from './settings';
 
 const USAGE = `npx tsx tools/contactSheets.ts ${VISITORS.join('|')} ${WIDTHS.join('|')} [pattern of page names]`;
 
+const TIPS_SEEN = { NEVER_SHOW_STUDENT_APPLY: true };
+
 /** Lays the pages of the browser build side by side, on sheets in `e2e/shots`. */
 const makeSheets = async ([who, size, pattern = '']: string[]) => {
   const visitor = VISITORS.find((each) => each === who);
@@ -21,7 +23,11 @@ const makeSheets = async ([who, size, pattern = '']: string[]) => {
   const sheets = startSheets(browser, visitor, width);
   try {
     const openings = openingsFor(visitor, prepareSamples(server));
-    const phone = await openPhone(browser, server, { path: IPHONE_WITH_ALL_TABS, screen: SCREENS[width] });
+    const phone = await openPhone(browser, server, {
+      path: IPHONE_WITH_ALL_TABS,
+      screen: SCREENS[width],
+      storage: TIPS_SEEN,
+    });
     await enter(phone, server, visitor);
     for (const opening of openings.filter(({ name }) => new RegExp(pattern, 'i').test(name))) {
       await openPage(phone, opening);

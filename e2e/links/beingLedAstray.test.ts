@@ -1,4 +1,5 @@
 import { describe, expect, it } from 'vitest';
+import { DAY } from '@/tools/durations';
 import { typeCard } from '../studentwallet/steps';
 import { startJourneys } from '../support/journey';
 import { button } from '../support/phone';
@@ -91,20 +92,21 @@ describe('in the middle of something', () => {
   });
 
   it('an open sheet gives way to the page of a link and comes back; back steps through its pages', async () => {
-    const { ids } = journey.scene.roomAt('talking');
+    const { ids, student } = journey.scene.roomAt('talking');
+    student.does('case/updateMatchCase', { LessonDateTime: [{ Time: Date.now() + 2 * DAY }] });
     const phone = await journey.openAs('STUDENT', USER.STUDENT, { tab: HOME.STUDENT });
     const sheet = dialog(phone);
     await follow(phone, notification('Chatroom', { caseId: ids.CID, TID: ids.TID }));
-    await button(phone, '選定時間').click();
+    await button(phone, '確認補習').click();
     await sheet.waitFor();
     await follow(phone, 'type=postsDetail&id=9001');
     await sheet.waitFor({ state: 'detached' });
     await button(phone, '返回').click();
 
-    await row(phone, /^時間/).click();
-    await row(phone, /^時間/).waitFor({ state: 'detached' });
+    await row(phone, /學費/).click();
+    await sheet.getByRole('slider').waitFor();
     await pressBack(phone);
-    await row(phone, /^時間/).waitFor();
+    await button(sheet, '確認補習').waitFor();
     await pressBack(phone);
     await sheet.waitFor({ state: 'detached' });
     expect(await routeOf(phone)).toBe('Chatroom');

@@ -5,9 +5,10 @@ import { typeCard } from '../studentwallet/steps';
 import { startJourneys } from '../support/journey';
 import { linkWith } from '../support/links';
 import { button, doubleTap } from '../support/phone';
-import { openRoute, pickReceipt, row } from '../support/steps';
+import { drag, openRoute, pickReceipt, row } from '../support/steps';
 
 const journey = startJourneys();
+const isBetweenThreeAndFour = (stars: number) => /^3\.\d$/.test(String(stars));
 const { openAs, timesAsked, cutLine } = journey;
 const PARENT = 1002;
 const DETAIL = 'StudentLiveTutorialDetailPageV2';
@@ -102,11 +103,14 @@ test('a free course is ordered once over a broken line, attended, and rated for 
   await inDialog(phone, '確認').click();
   await phone.getByText('請輸入最少10字留言').waitFor();
   await phone.getByRole('textbox').fill('講解得好清楚好易明白');
+  await drag(phone.getByRole('dialog').getByRole('radiogroup'), (width) => [0.9 * width, 0.55 * width]);
   await doubleTap(inDialog(phone, '確認'));
   await phone.getByText('已成功拿取現金券').waitFor();
   await inDialog(phone, '確認').click();
   await button(phone, '馬上拎取').waitFor({ state: 'detached' });
-  expect(timesAsked('addLiveCourseTutorComment')).toBe(1);
+  expect(journey.sent('addLiveCourseTutorComment')).toMatchObject([
+    { rank: expect.toSatisfy(isBetweenThreeAndFour) },
+  ]);
   expect(registrations()).toMatchObject([{ isAddComment: true, ObtainedCoupon: expect.anything() }]);
   await button(phone, '返回').last().click();
   // Back leads to the home, which opens the feedback form of a course that has ended.

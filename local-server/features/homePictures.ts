@@ -1,6 +1,19 @@
 import { Colors } from '@/config/Colors';
 import type { HttpRoutes } from '../http';
-import { at, card, disc, ground, person, portrait, star, svg, tick, words } from '../seeds/artwork';
+import {
+  at,
+  card,
+  coin,
+  disc,
+  gift,
+  ground,
+  person,
+  portrait,
+  star,
+  svg,
+  tick,
+  words,
+} from '../seeds/artwork';
 
 const { Trousers, SecondaryOrange, PrimaryGreen, LogoLight, OrangeLighter, ContentGray } = Colors;
 const PALE_BLUE = '#DCEBFF';
@@ -35,8 +48,17 @@ const reviewer = (fill: string, somebody: string) => svg(100, 100, at(50, 50, 1,
 const PICTURES = 'GET /app/img/tmp';
 const TOUR = 'GET /app/img/tutorial/instruction';
 
-/** The poster of the premium tutors and the first-use tour. */
+/** The floating gift, the poster of the premium tutors and the first-use tour. */
 export const homePictureRoutes: HttpRoutes = {
+  [`${PICTURES}/icon_earn_discount_v4.png`]: svg(
+    64,
+    101,
+    disc(27, 54, 23.5, Trousers, 0.08),
+    disc(27, 53, 22, Trousers, 0.12),
+    disc(27, 52, 21, 'white'),
+    at(27, 52, 0.38, gift),
+    at(43, 36, 0.5, coin),
+  ),
   [`${PICTURES}/premiumtutorial.png`]: svg(
     375,
     250,

@@ -50,11 +50,6 @@ export const promotionPictureRoutes: HttpRoutes = {
     ellipse(Colors.PeachOrange, [37, 30, 46, 48]),
     ...[26, 84].map((left) => box(Colors.SecondaryOrange, [left, 44, 10, 20], 5)),
   ]),
-  'GET /app/img/tmp/icon_earn_discount_v4.png': picture(128, 202, [
-    box(Colors.OrangeExtraLight, [-40, 40, 164, 124], 40),
-    ...coin(70, 22, 48),
-    ...gift(22, 66, 78),
-  ]),
   'GET /app/img/tmp/poster_referral.png': picture(360, 480, [
     box(Colors.LogoLight, [0, 0, 360, 480]),
     ellipse(Colors.white, [30, 60, 300, 300]),

@@ -1,20 +1,15 @@
 import { type HttpRoutes, json } from '../http';
 import { COURSE_QUESTION } from '../seeds/courses';
 import { promotionRoutes, promotions } from '../seeds/promotions';
-import { SLIDES, slidePicture } from '../seeds/slides';
+import { slides } from '../seeds/slides';
 import type { PushToken } from '../world';
 
 /** Version check, reference data, push tokens and crash reports. */
 export const startUpRoutes: HttpRoutes = {
-  ...Object.fromEntries(
-    SLIDES.map((slide) => [
-      `GET /slides/${slide}.png`,
-      () => ({ type: 'image/png', body: slidePicture(slide) }),
-    ]),
-  ),
+  ...Object.fromEntries(Object.entries(slides).map(([name, slide]) => [`GET /slides/${name}.svg`, slide])),
   ...promotionRoutes,
   'GET /version': ({ url, headers }, world) => {
-    const slides = SLIDES.map((slide) => `http://${headers.host}/slides/${slide}.png`);
+    const pictures = Object.keys(slides).map((name) => `http://${headers.host}/slides/${name}.svg`);
     world.fetched.push(`${url.pathname}${url.search}`);
     const { rawBody, ...answer } = world.version;
     return typeof rawBody === 'string'
@@ -23,7 +18,7 @@ export const startUpRoutes: HttpRoutes = {
           maintenance_mode: false,
           newest_version: 94,
           welcome_msg: '',
-          image_link: { tutor: slides, student: slides },
+          image_link: { tutor: pictures, student: pictures },
           livecourse_version: [],
           LiveCourseQuestion: COURSE_QUESTION,
           ...promotions(String(headers.host)),

@@ -3,7 +3,7 @@ import type { HttpHandler } from '../http';
 
 const STYLE = `body{margin:0;padding:20px;font:15px/1.6 sans-serif;color:${Colors.DarkGray};background:${Colors.Background1}}
 h1{font-size:20px;color:${Colors.Trousers}}p,details{margin:10px 0;padding:12px 16px;border-radius:14px;background:white;white-space:pre-line}
-summary{font-weight:bold}a{display:block;margin:12px 0;color:${Colors.Trousers}}`;
+summary{font-weight:bold}a{display:block;margin:12px 0;padding:9px;border:1px solid;border-radius:22px;text-align:center;text-decoration:none;color:${Colors.Trousers}}`;
 
 /** Stands in for a page that somebody else hosts. */
 export const plainPage =

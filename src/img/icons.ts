@@ -195,7 +195,8 @@ const promises = {
   icon_course_new: ['star', ink.gold, 'solid'],
   icon_bell: ['bell', ink.green, 'medallion'],
   icon_service: ['support', ink.green],
-  icon_support: ['support', ink.green],
+  icon_course_notes: ['book', ink.green],
+  icon_support: ['info', ink.green],
   icon_logo_orange: ['book', ink.orange],
 } as const satisfies Record<string, IconRow>;
 
@@ -291,9 +292,6 @@ const scenes = {
   icon_empty_list: ['clipboard', ink.green, 'medallion'],
   icon_apply_case_success: ['tick', ink.green, 'medallion'],
   icon_create_case_success: ['tick', ink.green, 'medallion'],
-  icon_registration_student: ['graduate', ink.green, 'medallion'],
-  icon_registration_success_student: ['graduate', ink.green, 'medallion'],
-  icon_registration_success_tutor: ['medal', ink.green, 'medallion'],
 } as const satisfies Record<string, IconRow>;
 
 /** The app's pictures by name. */

@@ -31,3 +31,6 @@ export const isEmpty = (value: unknown): boolean => !value || (Array.isArray(val
 
 /** A number or numeric text as a whole number, reading the digits it begins with; no number gives NaN. */
 export const toWholeNumber = (value: unknown): number => Number.parseInt(String(value), 10);
+
+/** Joins the characters of each word, so that a line breaks only at a space, also in Chinese. */
+export const unbroken = (text: string): string => text.replace(/(\S)(?=\S)/gu, '$1\u2060');

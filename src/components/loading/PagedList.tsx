@@ -147,6 +147,13 @@ export const PagedList = <Row,>({
         refreshControl={<PullToRefresh refreshing={pending === 'pull'} onRefresh={list.refresh} />}
         onEndReachedThreshold={1}
         onEndReached={reachEnd}
+        onScroll={(event) => {
+          // A browser's list misses an end that is reached while it still counts its rows.
+          const { contentOffset, layoutMeasurement, contentSize } = event.nativeEvent;
+          if (contentOffset.y > 0 && contentOffset.y + layoutMeasurement.height >= contentSize.height - 1)
+            reachEnd();
+          passed.onScroll?.(event);
+        }}
         onLayout={(event) => {
           height.current = event.nativeEvent.layout.height;
           isCovered.current = height.current === 0;

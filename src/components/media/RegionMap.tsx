@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useId, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Svg, { Defs, Path, Pattern, Rect } from 'react-native-svg';
 import { Colors } from '@/config/Colors';
@@ -18,6 +18,7 @@ interface RegionMapProps {
 
 /** A map with a marker in its middle, as large as its place. Without a connection it is only drawn. */
 export const RegionMap = ({ region, isPreview }: RegionMapProps) => {
+  const groundId = useId();
   const url = mapPage(region);
   const [isReached, setIsReached] = useState<boolean>();
   useEffect(() => {
@@ -27,7 +28,7 @@ export const RegionMap = ({ region, isPreview }: RegionMapProps) => {
   if (isReached) return <WebPage url={url} style={styles.map} />;
   return (
     <View role="img" aria-label={t('Modal.media.map')} style={styles.map}>
-      <Ground />
+      <Ground id={groundId} />
       <Marker />
       {isReached === false && !isPreview && (
         <ButtonsRow size={Sizes.T6} color={Colors.gray} viewStyles={styles.note} tx="Modal.media.noMap" />
@@ -36,17 +37,27 @@ export const RegionMap = ({ region, isPreview }: RegionMapProps) => {
   );
 };
 
-/** Blocks of houses between pale streets, of no town in particular. */
-const Ground = () => (
+/** Houses, parks and a river, of no town in particular. A browser finds no pattern in a covered page, hence the id. */
+const Ground = ({ id }: { id: string }) => (
   <Svg width="100%" height="100%" style={StyleSheet.absoluteFill}>
     <Defs>
-      <Pattern id="blocks" width={BLOCK} height={BLOCK} patternUnits="userSpaceOnUse">
+      <Pattern
+        id={id}
+        width={BLOCK}
+        height={BLOCK}
+        patternUnits="userSpaceOnUse"
+        patternTransform="rotate(-12)"
+      >
+        <Path d={PARKS} fill="#CDEBC8" />
+        <Path d={HOUSES} fill="#EBE3D3" />
+        <Path d={RIVER} stroke="#BFE3F5" strokeWidth={13} fill="none" />
         <Path d={LANES} stroke={Colors.white} strokeWidth={3} fill="none" />
-        <Path d={ROADS} stroke={Colors.white} strokeWidth={10} fill="none" />
+        <Path d={ROADS} stroke={Colors.white} strokeWidth={9} fill="none" />
+        <Path d={ROADS} stroke="#FFE3A3" strokeWidth={5} fill="none" />
       </Pattern>
     </Defs>
-    <Rect width="100%" height="100%" fill="#EAF1EF" />
-    <Rect width="100%" height="100%" fill="url(#blocks)" />
+    <Rect width="100%" height="100%" fill="#F6F2E8" />
+    <Rect width="100%" height="100%" fill={`url(#${id})`} />
   </Svg>
 );
 
@@ -62,6 +73,10 @@ const Marker = () => (
 const BLOCK = 160;
 const ROADS = `M0 40H${BLOCK}M60 0V${BLOCK}`;
 const LANES = `M0 100H${BLOCK}M110 40V100M20 100V${BLOCK + 40}M20 0V40`;
+const RIVER = `M138 0c-14 50 14 110 0 ${BLOCK}`;
+const PARKS = 'M68 48h38v48H68zM26 106h28v48H26z';
+const HOUSES =
+  'M4 50h20v18H4zM30 50h22v18H30zM4 74h48v20H4zM26 6h26v26H26zM70 6h20v26H70zM96 6h22v26H96zM70 108h48v20H70zM70 134h48v20H70z';
 const MARKER = 48;
 
 const styles = StyleSheet.create({

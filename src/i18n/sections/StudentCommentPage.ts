@@ -1,8 +1,8 @@
 export const StudentCommentPage = {
-  overall: '整體表現',
+  overall: '教學表現',
   responsiblity: '責任感',
   patient: '耐性',
-  punt: '守時',
+  punt: '準時',
   studentComment: '學生評價',
   sample: '暫未有學生評價，以下是示例',
   sampleName: 'Karen',

@@ -185,6 +185,6 @@ const styles = StyleSheet.create({
   line: { flexDirection: 'row', alignItems: 'center', gap: 6 },
   name: { flexDirection: 'row', alignItems: 'center', gap: 3 },
   nickname: { maxWidth: 100, flexShrink: 1 },
-  stackedPrice: { alignItems: 'flex-end', marginTop: -12 },
+  stackedPrice: { alignItems: 'flex-end', marginVertical: -5 },
   price: { flexDirection: 'row', alignItems: 'baseline', gap: 1 },
 });

@@ -12,7 +12,10 @@ import { AnalyticsManager } from '@/managers/AnalyticsManager';
 import { navigate } from '@/managers/navigation';
 import { useRouteName } from '@/managers/useParams';
 import { requireLogin } from '@/marketplace/account/guestGate';
-import { ButtonReferralScholarship } from '@/marketplace/notices/ButtonReferralScholarship';
+import {
+  ButtonReferralScholarship,
+  CLEAR_OF_REFERRAL,
+} from '@/marketplace/notices/ButtonReferralScholarship';
 import { StudentFirstInitView } from '@/marketplace/notices/StudentFirstInitView';
 import type { FloatingButtonHandle } from '@/marketplace/notices/useSlideAside';
 import { AppStatusManager } from '@/session/AppStatusManager';
@@ -77,4 +80,4 @@ export const MyCasesPage = ({ page, listName, hostName, children }: MyCasesPageP
   );
 };
 
-const styles = StyleSheet.create({ list: { flexGrow: 1, paddingBottom: 200 } });
+const styles = StyleSheet.create({ list: { flexGrow: 1, ...CLEAR_OF_REFERRAL } });

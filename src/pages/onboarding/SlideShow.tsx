@@ -1,12 +1,13 @@
 import { useFocusEffect } from '@react-navigation/native';
+import { Image } from 'expo-image';
 import { useCallback, useEffect, useRef, useState } from 'react';
-import { type ColorValue, Image, StyleSheet, View } from 'react-native';
+import { type ColorValue, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { Buttons } from '@/components/buttons/Buttons';
 import { Alerts, type AlertsHandle } from '@/components/dialogs/Alerts';
 import { ProgressDialog } from '@/components/dialogs/ProgressDialog';
 import { Carousel } from '@/components/lists/Carousel';
-import { useAsk } from '@/components/page/useAsk';
+import { useWhileOpen } from '@/components/page/useAsk';
 import { useBusy } from '@/components/page/useBusy';
 import { useHardwareBack } from '@/components/page/useHardwareBack';
 import { Sizes } from '@/components/Sizes';
@@ -14,9 +15,10 @@ import { ButtonsRow } from '@/components/text/ButtonsRow';
 import { Colors } from '@/config/Colors';
 import { t } from '@/i18n/Translations';
 import { Backdrop } from '@/img/Backdrop';
-import { Icon } from '@/img/Icon';
+import { StartScene } from '@/img/scenes/StartScene';
 import { AnalyticsManager } from '@/managers/AnalyticsManager';
 import { startOver } from '@/managers/navigation';
+import { askRepeatable } from '@/net/askRepeatable';
 import { failureText } from '@/net/failureText';
 import { requests } from '@/net/requests';
 import { ScreenDimensions } from '@/platform/screen';
@@ -52,7 +54,7 @@ interface SlideShowProps {
 /** Pictures to swipe through at the end of a sign-up, which the skip control finishes. */
 export const SlideShow = ({ pictures, screen, event, skipColor, home }: SlideShowProps) => {
   const [page, setPage] = useState(0);
-  const ask = useAsk();
+  const whileOpen = useWhileOpen();
   const [isBusy, whileBusy] = useBusy();
   const toast = useRef<AlertsHandle>(null);
   const timer = useCountdown();
@@ -66,7 +68,7 @@ export const SlideShow = ({ pictures, screen, event, skipColor, home }: SlideSho
   /** A server that refuses the status still lets its user in. */
   const skip = () =>
     whileBusy(async () => {
-      const outcome = await ask(requests.updateAccountInfo({ Status: FINISHED }));
+      const outcome = await whileOpen(askRepeatable(requests.updateAccountInfo({ Status: FINISHED })));
       if (outcome.kind === 'noConnection') return toast.current?.startAlert(failureText(outcome));
       AnalyticsManager.logEvent(`${event}_Next`);
       startOver(home);
@@ -77,12 +79,12 @@ export const SlideShow = ({ pictures, screen, event, skipColor, home }: SlideSho
       <SafeAreaView style={styles.screen}>
         <Carousel dots="none" style={styles.screen} onTurn={followSwipe}>
           {pictures.map((uri) => (
-            <Image key={uri} source={{ uri }} resizeMode="stretch" style={styles.picture} />
+            <Image key={uri} source={uri} alt="" contentFit="fill" style={styles.picture} />
           ))}
         </Carousel>
         {pictures.length === 0 && (
           <View style={styles.scene}>
-            <Icon name="icon_registration_success_student" size={0.5 * width} />
+            <StartScene height={0.7 * width} />
           </View>
         )}
         <View style={styles.dots}>

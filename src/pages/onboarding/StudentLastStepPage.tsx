@@ -10,7 +10,7 @@ import { RegisterGreeting } from '@/components/text/RegisterGreeting';
 import { BRAND, Colors } from '@/config/Colors';
 import { t } from '@/i18n/Translations';
 import { Backdrop } from '@/img/Backdrop';
-import { Icon } from '@/img/Icon';
+import { ReadingScene } from '@/img/scenes/ApplicationScenes';
 import { navigate, startOver } from '@/managers/navigation';
 import { deviceOS } from '@/platform/device';
 import { ScreenDimensions } from '@/platform/screen';
@@ -44,10 +44,7 @@ export const StudentLastStepPage = () => {
           headerRight={<HeaderWord tx="Login.skip" onPress={skip} />}
         />
         <View style={styles.offer}>
-          <Icon
-            name="icon_registration_student"
-            size={Math.min(0.5 * ScreenDimensions.height, getRelativelyWidth(240))}
-          />
+          <ReadingScene size={Math.min(0.5 * ScreenDimensions.height, getRelativelyWidth(240))} />
           <ButtonsRow
             size={Sizes.T3}
             color={Colors.ContentGray}

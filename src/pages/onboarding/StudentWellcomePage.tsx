@@ -1,9 +1,10 @@
 import { t } from '@/i18n/Translations';
+import { StudentScene } from '@/img/scenes/StudentScene';
 import { WelcomeStep } from './WelcomeStep';
 
 export const StudentWellcomePage = () => (
   <WelcomeStep
-    icon="icon_registration_success_student"
+    Scene={StudentScene}
     title={t('StudentWelcomePage.welcome')}
     content={t('StudentWelcomePage.content')}
     word={t('StudentWelcomePage.write')}

@@ -1,5 +1,6 @@
 import { useEffect } from 'react';
 import { t } from '@/i18n/Translations';
+import { TutorScene } from '@/img/scenes/TutorScene';
 import { AnalyticsManager } from '@/managers/AnalyticsManager';
 import { WelcomeStep } from './WelcomeStep';
 
@@ -7,7 +8,7 @@ export const TutorWellcomePage = () => {
   useEffect(() => AnalyticsManager.setCurrentScreen('S_Tutor_First_Step_1'), []);
   return (
     <WelcomeStep
-      icon="icon_registration_success_tutor"
+      Scene={TutorScene}
       title={t('TutorWelcomePage.welcome')}
       content={t('TutorWelcomePage.content')}
       word={t('TutorWelcomePage.write')}

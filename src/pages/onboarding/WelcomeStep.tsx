@@ -1,3 +1,4 @@
+import type { ComponentType } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { WideButton } from '@/components/buttons/WideButton';
@@ -7,8 +8,6 @@ import { Sizes } from '@/components/Sizes';
 import { ButtonsRow } from '@/components/text/ButtonsRow';
 import { Colors } from '@/config/Colors';
 import { Backdrop } from '@/img/Backdrop';
-import { Icon } from '@/img/Icon';
-import type { IconName } from '@/img/icons';
 import { AnalyticsManager } from '@/managers/AnalyticsManager';
 import { navigate } from '@/managers/navigation';
 import { ask } from '@/net/ask';
@@ -16,7 +15,7 @@ import { requests } from '@/net/requests';
 import { getRelativelyWidth } from '@/tools/layout';
 
 interface WelcomeStepProps {
-  icon: IconName;
+  Scene: ComponentType<{ height: number }>;
   title: string;
   content: string;
   /** The word of the button that leads on. */
@@ -28,7 +27,7 @@ interface WelcomeStepProps {
 const WELCOMED = 1;
 
 /** Greets a new user and leads to the profile at once; the account hears of it on the way. */
-export const WelcomeStep = ({ icon, title, content, word, event, next }: WelcomeStepProps) => {
+export const WelcomeStep = ({ Scene, title, content, word, event, next }: WelcomeStepProps) => {
   const [, whileBusy] = useBusy();
   useHardwareBack(() => {});
 
@@ -46,7 +45,7 @@ export const WelcomeStep = ({ icon, title, content, word, event, next }: Welcome
           <ButtonsRow role="heading" bold size={Sizes.textExtraLarge} color={Colors.Trousers}>
             {title}
           </ButtonsRow>
-          <Icon name={icon} size={getRelativelyWidth(180)} />
+          <Scene height={getRelativelyWidth(170)} />
           <ButtonsRow color={Colors.ContentGray} textAlign="center" viewStyles={styles.content}>
             {content}
           </ButtonsRow>

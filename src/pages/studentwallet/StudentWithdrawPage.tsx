@@ -82,7 +82,7 @@ export const StudentWithdrawPage = () => {
 
 const BalanceCard = ({ balance }: { balance: number }) => (
   <View style={[styles.row, styles.card]}>
-    <ButtonsRow size={Sizes.T5} color={Colors.white} viewStyles={styles.wide}>
+    <ButtonsRow size={Sizes.T5} color={Colors.white}>
       {`${t('Tab4_Student.StudentWithdrawPage.balance')}(${t('Tab4_Student.StudentWithdrawPage.hkd')})`}
     </ButtonsRow>
     <ButtonsRow bold size={Sizes.textExtraLarge} color={Colors.white}>
@@ -138,6 +138,15 @@ const HeldCases = ({ wallet, onPress }: { wallet: Wallet; onPress: (caseId: numb
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 8, paddingVertical: 8 },
   wide: { flex: 1 },
-  card: { height: 84, paddingHorizontal: 20, borderRadius: 14, backgroundColor: Colors.Logo },
+  card: {
+    minHeight: 84,
+    flexWrap: 'wrap',
+    rowGap: 0,
+    alignContent: 'center',
+    justifyContent: 'space-between',
+    paddingHorizontal: 20,
+    borderRadius: 14,
+    backgroundColor: Colors.Logo,
+  },
   onHold: { minHeight: 68, borderBottomWidth: 1, borderBottomColor: Colors.horizontalDivider },
 });

@@ -10,7 +10,7 @@ export const StudentAccountSummaryPage = {
   support: '支援',
   commonproblem: '常見問題',
   seekhelp: '聯絡客服',
-  comment: '意見回饋',
+  comment: '意見反映',
   aboutus: '關於我們',
   account: '帳戶',
   changepw: '更改密碼',

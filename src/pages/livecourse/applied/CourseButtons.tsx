@@ -93,7 +93,7 @@ export const CourseButtons = ({ page, course, onPay }: CourseButtonsProps) => {
         onPress={onClickReplyButton}
       />
       {Type !== CourseType.withoutNotes && (
-        <Way icon="icon_subject_all" text={words('notes')} onPress={openNotes} />
+        <Way icon="icon_course_notes" text={words('notes')} onPress={openNotes} />
       )}
       {hasSomethingUnpaid(course) && (
         <Way

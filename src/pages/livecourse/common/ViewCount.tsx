@@ -8,7 +8,7 @@ import { words } from './words';
 
 /** How often a trial was watched. It takes the free room of its row. */
 export const ViewCount = ({ course }: { course: CourseRecord }) => (
-  <View style={[layout.row, layout.fill]}>
+  <View style={[layout.row, layout.grow]}>
     <Icon name="eye" size={16} color={Colors.RegularGray} />
     <Line look="note">{words('views', { count: course.ViewCount || '-' })}</Line>
   </View>

@@ -17,6 +17,7 @@ export const layout = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   topRow: { flexDirection: 'row', alignItems: 'flex-start', gap: 8 },
   fill: { flex: 1 },
+  grow: { flexGrow: 1, maxWidth: '100%' },
   end: { alignSelf: 'flex-end' },
   centred: { textAlign: 'center' },
   ruled: { paddingBottom: 14, borderBottomWidth: 1, borderBottomColor: Colors.horizontalDivider },

@@ -4,7 +4,8 @@ import type { CourseTutorProfile } from '@/net/records';
 const attribute = (address = ''): string =>
   /^https?:\/\//i.test(address) ? address.replace(/["'<>&]/g, (sign) => `&#${sign.charCodeAt(0)};`) : '';
 
-const FILLING = 'style="position:fixed;inset:0;width:100%;height:100%;border:0;background:gray"';
+const FILLING =
+  'style="position:fixed;inset:0;width:100%;height:100%;border:0;background:gray;object-fit:cover"';
 
 /** The page that plays a tutor's video, if there is one. */
 export const tutorVideoPage = ({ VideoDetail, video_ref }: CourseTutorProfile): string | undefined => {

@@ -8,6 +8,7 @@ import { advertisedRegistrations } from '@/marketplace/course/advertisedFigures'
 import { getCourseDateTime, getCourseDurtion, getSubCourseDateTime } from '@/marketplace/course/courseTimes';
 import { getCourseQuoteStatusText } from '@/marketplace/course/registration';
 import { type CourseRecord, CourseType } from '@/net/records';
+import { unbroken } from '@/tools/texts';
 import { BookletButton } from '../common/BookletButton';
 import { Prices } from '../common/CourseCards';
 import { Line } from '../common/Line';
@@ -80,7 +81,7 @@ const Dates = ({ course, options }: CourseOnOffer) => {
 
 export const QuotaHint = ({ course }: { course: CourseRecord }) => {
   const hint = getCourseQuoteStatusText(course);
-  return hint && <Text style={[{ color: hint.color }, hint.bold && styles.bold]}>{hint.text}</Text>;
+  return hint && <Text style={[{ color: hint.color }, hint.bold && styles.bold]}>{unbroken(hint.text)}</Text>;
 };
 
 const styles = StyleSheet.create({

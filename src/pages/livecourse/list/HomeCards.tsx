@@ -49,8 +49,8 @@ export const BroadcastCard = ({ course, onPress }: CardProps) => (
             end: clockTime(firstLessonEnd(course)),
           })}
         </Line>
-        <View style={layout.row}>
-          <View style={layout.fill}>
+        <View style={[layout.row, styles.foot]}>
+          <View style={layout.grow}>
             <Line look="note">{starTutor(course)}</Line>
             <Line numberOfLines={1}>{course.TutorDetail?.Nickname}</Line>
           </View>
@@ -67,7 +67,7 @@ export const TrialCard = ({ course, onPress }: CardProps) => (
     <View style={styles.beside}>
       <Title course={course} />
       <Line look="note">{`${course.TutorDetail?.Nickname ?? ''}  ${starTutor(course)}`}</Line>
-      <View style={layout.row}>
+      <View style={[layout.row, styles.foot]}>
         <ViewCount course={course} />
         <Pill color={Colors.Logo} text={words('home.watch')} />
       </View>
@@ -142,6 +142,7 @@ const styles = StyleSheet.create({
   sides: { flexDirection: 'row', gap: 12 },
   photo: { borderRadius: 10 },
   beside: { flex: 1, justifyContent: 'space-between', gap: 2 },
+  foot: { flexWrap: 'wrap', justifyContent: 'flex-end', rowGap: 4 },
   hot: { width: 132, height: 40, alignItems: 'center', justifyContent: 'center' },
   rule: { flex: 1, height: 1, backgroundColor: Colors.Logo },
   upper: { padding: 16, gap: 8 },

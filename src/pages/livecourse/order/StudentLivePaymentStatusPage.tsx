@@ -1,5 +1,4 @@
 import { PillButton } from '@/components/buttons/PillButton';
-import { EmptyView } from '@/components/loading/LoadViews';
 import { Page } from '@/components/page/Page';
 import { usePage } from '@/components/page/usePage';
 import { t } from '@/i18n/Translations';
@@ -8,6 +7,7 @@ import { useParams } from '@/managers/useParams';
 import { registrationOf } from '@/marketplace/course/registration';
 import { type CourseRecord, CourseRegistrationStatus } from '@/net/records';
 import { words } from '../common/words';
+import { Outcome } from './Outcome';
 
 const getStatusDesp = (course?: CourseRecord): string => {
   const status = course && registrationOf(course)?.Status;
@@ -21,7 +21,7 @@ export const StudentLivePaymentStatusPage = () => {
   const { courseInfo } = useParams<'StudentLivePaymentStatusPage'>();
   return (
     <Page page={page} header={false} footer={<PillButton text={t('General.confirm')} onPress={goBack} />}>
-      <EmptyView icon="icon_lesson_empty" text={getStatusDesp(courseInfo)} />
+      <Outcome text={getStatusDesp(courseInfo)} />
     </Page>
   );
 };

@@ -1,5 +1,4 @@
 import { ButtonText } from '@/components/buttons/ButtonText';
-import { EmptyView } from '@/components/loading/LoadViews';
 import { Page } from '@/components/page/Page';
 import { PageScroll } from '@/components/page/PageScroll';
 import { usePage } from '@/components/page/usePage';
@@ -9,6 +8,7 @@ import { useParams } from '@/managers/useParams';
 import { NextCourseCard } from '../common/CourseCards';
 import { layout } from '../common/layout';
 import { words } from '../common/words';
+import { Outcome } from './Outcome';
 
 /** Confirms a registration for which nothing is due. */
 export const StudentTutorialSuccessPage = () => {
@@ -18,9 +18,9 @@ export const StudentTutorialSuccessPage = () => {
   return (
     <Page page={page} onBack={null} header={{ border: false }}>
       <PageScroll hasMargins={false} contentContainerStyle={layout.page}>
-        <EmptyView icon="icon_lesson_empty" text={words('registered')}>
+        <Outcome text={words('registered')}>
           <ButtonText text={t('General.confirm')} onPress={openCourse} />
-        </EmptyView>
+        </Outcome>
         <NextCourseCard Code={courseInfo?.NextCourse} event="CSA_LiveRegisterSuccess_NextCourse" />
       </PageScroll>
     </Page>

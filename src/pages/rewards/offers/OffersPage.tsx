@@ -153,7 +153,8 @@ const styles = StyleSheet.create({
   back: { width: 50, height: 30, paddingLeft: 10, justifyContent: 'center' },
   foot: { paddingTop: 10, paddingBottom: 34, alignItems: 'center', gap: 14 },
   main: {
-    width: 285,
+    // Its pulse must stay clear of the screen's edges.
+    width: Math.min(285, 0.8 * ScreenDimensions.width),
     height: 44.71,
     borderRadius: Sizes.selectorRadius,
     alignItems: 'center',

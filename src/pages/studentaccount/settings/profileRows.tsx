@@ -89,7 +89,7 @@ export const RoleRow = ({ form, change }: Editor) => {
       label={say('id')}
       isFilled={Boolean(form.role)}
       value={data.find(({ id }) => id === form.role)?.name}
-      choices={{ title: say('selectId'), data, setValue: (role) => change({ role }) }}
+      choices={{ title: say('selectId'), data, value: form.role, setValue: (role) => change({ role }) }}
     />
   );
 };
@@ -125,6 +125,7 @@ export const GradeRow = ({
     valueColor={level ? undefined : Colors.LightGray}
     choices={{
       title: say('selectGrade'),
+      value: level,
       data:
         examType === 'normal'
           ? PreLoadDataManager.getStudentLevelArray()
@@ -233,7 +234,12 @@ export const ModeRow = ({ form, change }: Editor) => {
       label={say('tutorialMethod')}
       value={mode?.name ?? t('General.pleaseSelect')}
       valueColor={mode ? undefined : Colors.LightGray}
-      choices={{ title: say('selectTutorialMethod'), data, setValue: (mode1) => change({ mode1 }) }}
+      choices={{
+        title: say('selectTutorialMethod'),
+        data,
+        value: form.mode1,
+        setValue: (mode1) => change({ mode1 }),
+      }}
     />
   );
 };

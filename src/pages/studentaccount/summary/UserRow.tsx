@@ -6,7 +6,6 @@ import { Sizes } from '@/components/Sizes';
 import { ButtonsRow } from '@/components/text/ButtonsRow';
 import { Colors } from '@/config/Colors';
 import { t } from '@/i18n/Translations';
-import { Icon } from '@/img/Icon';
 import { AnalyticsManager } from '@/managers/AnalyticsManager';
 import { navigate } from '@/managers/navigation';
 import { Avatar } from '@/marketplace/account/Avatar';
@@ -34,7 +33,7 @@ export const UserRow = ({ sex }: { sex?: string }) => {
           <Avatar id={AppStatusManager.getId()} sex={sex && (sex === 'M' ? 'M' : 'F')} size={AVATAR} />
         </Buttons>
       ) : (
-        <Icon name="btn_tab_student_boy" size={AVATAR} />
+        <Avatar size={AVATAR} />
       )}
       <View style={styles.words}>
         <View style={styles.nameLine}>

@@ -6,15 +6,13 @@ import { Colors } from '@/config/Colors';
 import { Avatar } from '@/marketplace/account/Avatar';
 import { getTutorPrice } from '@/marketplace/tutor/tutorFacts';
 import { getRelativelyWidth } from '@/tools/layout';
+import { unbroken } from '@/tools/texts';
 import { HOME_GROUND } from '../home/HomeSection';
 import { HourlyPrice } from './HourlyPrice';
 import { studyLine, subjectHashtags } from './onlineTutors';
 import type { OnlineTutorProps } from './RowItemOnlineTutorInfo';
 
 const ANY_LEVEL = {};
-
-/** Joins the characters of each word, so that a line breaks only between two hashtags. */
-const unbroken = (text: string) => text.replace(/(\S)(?=\S)/gu, '$1\u2060');
 
 interface OnlineListRowProps extends OnlineTutorProps {
   isTinted: boolean;
