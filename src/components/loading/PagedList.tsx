@@ -107,7 +107,10 @@ export const PagedList = <Row,>({
       </View>
     );
   };
+  // A browser gives a covered page no room at all, which is not the end of its list.
+  const isCovered = useRef(false);
   const reachEnd = () => {
+    if (isCovered.current) return;
     lengthAtEnd.current = rows.length;
     loadMore();
   };
@@ -144,11 +147,22 @@ export const PagedList = <Row,>({
         refreshControl={<PullToRefresh refreshing={pending === 'pull'} onRefresh={list.refresh} />}
         onEndReachedThreshold={1}
         onEndReached={reachEnd}
+        onScroll={(event) => {
+          // A browser's list misses an end that is reached while it still counts its rows.
+          const { contentOffset, layoutMeasurement, contentSize } = event.nativeEvent;
+          if (contentOffset.y > 0 && contentOffset.y + layoutMeasurement.height >= contentSize.height - 1)
+            reachEnd();
+          passed.onScroll?.(event);
+        }}
         onLayout={(event) => {
           height.current = event.nativeEvent.layout.height;
+          isCovered.current = height.current === 0;
           passed.onLayout?.(event);
         }}
-        onContentSizeChange={(_, rowsHeight) => !fillsScreen && rowsHeight <= height.current && reachEnd()}
+        onContentSizeChange={(_, rowsHeight) => {
+          isCovered.current = rowsHeight === 0;
+          if (!fillsScreen && rowsHeight <= height.current) reachEnd();
+        }}
       />
     </>
   );

@@ -16,6 +16,7 @@ const messages = {
   delivered: '已送達',
   seen: '已讀',
   notSent: '傳送失敗',
+  sendAgain: '重新傳送',
   instruction: '此個案由Tevrin客服專員協助配對。\n毋須在此對話，如有疑問請聯絡客服。',
   hideImageOrAudio: '此相片或錄音已被系統隱藏',
 } as const;

@@ -7,7 +7,7 @@ import { t, textsOf } from '@/i18n/Translations';
 import { isHourly, isManualCase, isOnlineCase, isShortTermCourse } from '@/marketplace/case/caseRules';
 import { feeText, levelAndAreaText } from '@/marketplace/case/caseTexts';
 import { ManualMatchingTag } from '@/marketplace/case/ManualMatchingTag';
-import { SubjectCircles } from '@/marketplace/case/SubjectCircles';
+import { SUBJECT_CIRCLES_WIDTH, SubjectCircles } from '@/marketplace/case/SubjectCircles';
 import { deviceOS } from '@/platform/device';
 import { ScreenDimensions } from '@/platform/screen';
 import { fitToWidth, getRelativelyWidth } from '@/tools/layout';
@@ -30,6 +30,8 @@ const headline = (row: ApplicationRow) =>
     ? `${PreLoadDataManager.getStudentLevel(row.Level)} | ${t('PreLoadDataManager.TutorialMode1.online')}`
     : levelAndAreaText(row);
 
+const hasManualTag = (row: ApplicationRow) => deviceOS() === 'ios' && isManualCase(row);
+
 const Facts = ({ row, nickname }: Pick<ApplicationRowViewProps, 'row' | 'nickname'>) => (
   <View style={styles.facts}>
     <View style={styles.line}>
@@ -43,7 +45,7 @@ const Facts = ({ row, nickname }: Pick<ApplicationRowViewProps, 'row' | 'nicknam
       <Text style={styles.fee}>{feeText(row)}</Text>
       {`/${text(isHourly(row) ? 'hr' : '45mins')}${nickname ? `·${hideString(nickname, 2)}` : ''}`}
     </Text>
-    {deviceOS() === 'ios' && isManualCase(row) && <ManualMatchingTag />}
+    {hasManualTag(row) && <View style={styles.roomForTag} />}
   </View>
 );
 
@@ -76,6 +78,11 @@ export const ApplicationRowView = ({ row, nickname, onPress, onRemove }: Applica
         <Facts row={row} nickname={nickname} />
         <Status row={row} />
       </Buttons>
+      {hasManualTag(row) && (
+        <View style={styles.manualTag}>
+          <ManualMatchingTag />
+        </View>
+      )}
       <Buttons style={styles.remove} onPress={onRemove}>
         <Text style={styles.removeText}>{text('remove')}</Text>
       </Buttons>
@@ -97,6 +104,9 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: 8,
   },
+  roomForTag: { height: 17 },
+  /** Over the row and not in it, so that a screen reader reaches it too. */
+  manualTag: { position: 'absolute', left: 12 + SUBJECT_CIRCLES_WIDTH + 8, bottom: 6 },
   facts: { flex: 1, gap: 3 },
   line: { flexDirection: 'row', alignItems: 'center', gap: 4 },
   headline: { flexShrink: 1, fontSize: Sizes.T5, color: Colors.DarkGray },
