@@ -66,7 +66,7 @@ it.each(['TUTOR', 'STUDENT'] as const)(
 
 it('an old link to an invitation offers no answer once the tutor is in its room', async () => {
   const phone = await journey.openAs('TUTOR', USER.TUTOR, startedBy('type=applicationDetail&cid=3001'));
-  await sees(phone, '3001');
+  await sees(phone, '配對成功後的平台費用');
   expect(await screenOf(phone)).not.toContain('接受並聯絡學生');
 });
 
@@ -96,21 +96,21 @@ describe('in the middle of something', () => {
   });
 
   it('a room that is open in two tabs has one draft', async () => {
-    const phone = await journey.openAs('TUTOR', USER.TUTOR, { tab: HOME.TUTOR });
+    const phone = await journey.openAs('TUTOR', USER.TUTOR, { tab: 'AppHistory' });
     const field = phone.getByRole('textbox', { name: '輸入訊息' });
     await openRoute(phone, 'HistoryChatroom', { caseId: 3001, studentId: 1001, tutorId: USER.TUTOR });
     await field.fill('星期六見');
     await follow(phone, room(3001, 1001));
     await expect.poll(() => paramsOf(phone)).toMatchObject({ from: 'CloudMessagingManager' });
     await tap(phone, '傳送', '返回');
-    await tab(phone, '搜尋').click();
+    await tab(phone, '課堂').click();
     await journey.waitForRoute(phone, 'HistoryChatroom');
     await expect.poll(() => field.inputValue()).toBe('');
   });
 
   it('a form asks before a notification or a link leads away, and forgets the one that was declined', async () => {
     const phone = await journey.openAs('STUDENT', USER.STUDENT, { tab: 'StudentAccountSummary' });
-    const field = phone.getByRole('textbox');
+    const field = phone.getByRole('textbox', { name: '意見反映' });
     await openRoute(phone, 'FeedBackPage');
     await field.fill('希望加入夜間模式');
     for (const message of [notification('StudentResourceNotes'), 'type=schatlist', { type: 'news' }]) {
