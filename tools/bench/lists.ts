@@ -58,9 +58,9 @@ const readerOf = async ({ visitor, many, open, service, row }: List, rowsAtFirst
     startAfresh,
     async addPage() {
       const reply = await askForMore();
-      await rest(side);
+      await rest(side, { isReplyHeld: true });
       await scrollToEnd();
-      await rest(side);
+      await rest(side, { isReplyHeld: true });
       return timed(side, { cause: 'frame', act: reply.release, effect: row });
     },
   };
