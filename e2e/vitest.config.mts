@@ -4,7 +4,7 @@ import { loadSettings } from '../tools/settings';
 
 loadSettings();
 
-const isLong = ({ moduleId }: TestSpecification) => Number(/native\.test|mainRoad/.test(moduleId));
+const isLong = ({ moduleId }: TestSpecification) => Number(/native\.test|mainRoad|everyPage/.test(moduleId));
 
 /** These files are small and take minutes: begun last, they would run on alone. */
 class LongestFirst extends BaseSequencer {

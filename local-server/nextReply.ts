@@ -19,6 +19,8 @@ export const nextReplyOf = (world: World, service: string) => ({
   answer: (resCode: number, resMsg: unknown = '') => orderNext(world, service, { resCode, resMsg }),
   /** The server neither acts nor answers. */
   silence: () => orderNext(world, service, 'silence'),
+  /** The line breaks before the server acts. */
+  cut: () => orderNext(world, service, 'cut'),
   /** The server acts, and the line breaks before the reply. */
   actThenCut: () => orderNext(world, service, 'actThenCut'),
   /** The server acts, and the reply waits for `release`. */

@@ -29,8 +29,11 @@ const answer = (world: World, connection: Connection, frame: Frame): void => {
   world.received.push({ ...structuredClone(frame), at: Date.now() });
   const { UniqueID, ...fields } = frame.fields;
   const service = `${frame.MID.app}/${frame.MID.service}`;
-  const ordered = world.nextAnswers.get(service)?.shift();
-  if (ordered === 'silence') return;
+  const ordered =
+    world.nextAnswers.get(service)?.shift() ??
+    world.standingOrder?.({ service, fields, caller: connection.caller });
+  if (ordered === 'cut') connection.close();
+  if (ordered === 'silence' || ordered === 'cut') return;
   const message =
     typeof ordered === 'object' ? { resMsg: '', ...ordered } : dispatch(world, connection, service, fields);
   const reply = { MID: frame.MID, message, UniqueID };

@@ -29,10 +29,17 @@ export interface PushToken {
 }
 
 /**
- * What a control call asks of the next request of a service. With an answer or silence the server doesn't act;
- * else it acts, and then breaks the line before the reply or holds the reply back.
+ * What a control call asks of the next request of a service. With an answer, silence or a cut line the server
+ * doesn't act; else it acts, and then breaks the line before the reply or holds the reply back.
  */
-export type NextAnswer = { resCode: number; resMsg?: unknown } | 'silence' | 'actThenCut' | 'hold';
+export type NextAnswer = { resCode: number; resMsg?: unknown } | 'silence' | 'cut' | 'actThenCut' | 'hold';
+
+/** A request as it comes over a socket. */
+export interface Arrival {
+  service: string;
+  fields: Record<string, unknown>;
+  caller?: Caller;
+}
 
 /** Everything the platform's servers know. Each server starts with a world of its own, seeded afresh. */
 export const createWorld = () => ({
@@ -71,6 +78,8 @@ export const createWorld = () => ({
   isGeocodingDown: false,
   remoteConfig: {} as Record<string, unknown>,
   nextAnswers: new Map<string, NextAnswer[]>(),
+  /** Asked about each request for which no answer was ordered. */
+  standingOrder: undefined as ((request: Arrival) => NextAnswer | undefined) | undefined,
   heldReplies: [] as { service: string; connection: Connection; reply: object }[],
   /** Emits the name of a service when its reply is held. */
   holds: new EventEmitter(),

@@ -172,6 +172,7 @@ describe('a student', () => {
     await button(phone, '提交').click();
     await phone.getByText('評價失敗').waitFor();
     journey.scene.next('tutor/addStudentComment').actThenCut();
+    journey.scene.next('tutor/getStudentComment').answer(-1);
     await button(phone, '提交').click();
     await expect.poll(() => journey.scene.room(3007).record().isAddComment).toBe(true);
     await doubleTap(button(phone, '提交'));

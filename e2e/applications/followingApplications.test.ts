@@ -42,6 +42,19 @@ describe('a tutor', () => {
     await journey.waitForRoute(phone, 'HistoryChatroom');
   });
 
+  it('is told that an answer was refused, although its page has been left', async () => {
+    const { phone, student } = await openInvitation(2001);
+    await button(phone, '接受並聯絡學生').click();
+    await phone.getByRole('checkbox').click();
+    student.cancels();
+    const reply = journey.scene.next('case/tutorReply').hold();
+    await button(phone, '確定').click();
+    await reply.arrived;
+    await button(phone, '返回').click();
+    await journey.waitForRoute(phone, 'AppHistory');
+    await Promise.all([phone.getByText('剛才的操作未能完成').waitFor(), reply.release()]);
+  });
+
   it('accepts a course after its rules', async () => {
     const { phone } = await openInvitation(2001, { CaseType: 1 });
     await button(phone, '接受並聯絡學生').click();

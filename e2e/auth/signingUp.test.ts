@@ -288,6 +288,7 @@ describe('a line that breaks at the worst moment', () => {
     await proveNumber(phone);
     await fillAccount(phone);
     for (const connection of journey.server.world.connections) connection.send = () => connection.close();
+    journey.scene.next('account/login').cut();
     await button(phone, '完成').click();
     await phone.getByText('未能連接伺服器').waitFor();
     expect(newAccounts()).toHaveLength(1);

@@ -111,7 +111,9 @@ describe('the steps of a match', () => {
     await button(dialog(tutor), '確認補習').click();
     await button(dialog(tutor), '確定').click();
     await button(dialog(tutor, '請同意所有條款'), '確定').click();
-    await dialog(tutor).getByRole('checkbox').first().waitFor();
+    const lastTerm = await dialog(tutor).getByRole('checkbox').last().boundingBox();
+    const buttons = await button(dialog(tutor), '取消').boundingBox();
+    expect(lastTerm?.y, 'the terms have come into sight').toBeLessThan(buttons?.y ?? 0);
     for (const term of await dialog(tutor).getByRole('checkbox').all()) await term.click();
     await button(dialog(tutor), '確定').click();
     await button(tutor, '知道了').click();

@@ -1,10 +1,11 @@
 import { describe, expect, it } from 'vitest';
+import { WITH_MICROPHONE } from '../support/browser';
 import { startJourneys } from '../support/journey';
 import { button, doubleTap } from '../support/phone';
 import { dialog, pickFile } from '../support/steps';
 import { bothPhones, composer, conversation, mark, openRoom, phoneIn, said, write } from './rooms';
 
-const journey = startJourneys(['--use-fake-device-for-media-stream', '--use-fake-ui-for-media-stream']);
+const journey = startJourneys(WITH_MICROPHONE);
 const { cutLine } = journey;
 
 describe('talking in a chatroom', () => {
@@ -22,12 +23,19 @@ describe('talking in a chatroom', () => {
     await said(tutor, '星期六得唔得？').waitFor();
     await mark(student, '已傳送').waitFor();
 
+    // The message arrives, but neither its reply nor the readings that would show it.
     journey.scene.next('chat/addChatMessage').actThenCut();
+    for (let reading = 0; reading < 2; reading++) journey.scene.next('chat/getChatMessage').answer(-1);
     await write(student, '下晝都可以');
-    await mark(student, '傳送失敗').waitFor();
+    await button(student, '重新傳送').click();
+    await expect.poll(() => mark(student, '傳送失敗').count()).toBe(0);
+    await conversation(student).getByRole('progressbar').waitFor({ state: 'detached' });
+
+    for (const connection of journey.server.world.connections)
+      if (connection.caller?.Type === 'STUDENT') connection.close();
     room.tutor.says('你斷線時講嘅');
-    await write(student, '等緊網絡');
     await said(student, '你斷線時講嘅').waitFor();
+    await write(student, '等緊網絡');
     await said(tutor, '等緊網絡').waitFor();
     await expect.poll(() => mark(student, '傳送失敗').count()).toBe(0);
     await mark(student, '已讀').nth(2).waitFor();

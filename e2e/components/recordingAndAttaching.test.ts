@@ -1,10 +1,11 @@
 import { describe, expect, it } from 'vitest';
+import { WITH_MICROPHONE } from '../support/browser';
 import { startJourneys } from '../support/journey';
 import { button } from '../support/phone';
 import { pickFile } from '../support/steps';
 
 /** A microphone that hears a beep every second, and a user who allows it. */
-const journey = startJourneys(['--use-fake-device-for-media-stream', '--use-fake-ui-for-media-stream']);
+const journey = startJourneys(WITH_MICROPHONE);
 
 const openGallery = async (section: string, query = '') => {
   const phone = await journey.open({ path: `?gallery${query}` });

@@ -1,4 +1,5 @@
 import { type Tab, tabRoutes } from '@/managers/tabRoutes';
+import type { CaseDraft } from '@/net/records';
 import { type Exceptions, pages, type Row, type Visitor } from './pages';
 import type { Samples } from './samples';
 
@@ -19,6 +20,7 @@ export interface Opening extends Exceptions {
   tab: Tab;
   /** Whether the page is the first of its tab. */
   isTabStart: boolean;
+  draft?: CaseDraft;
   /** The route of the root stack that shows the page. */
   onRoot: { name: string; params?: object };
 }
@@ -33,12 +35,13 @@ export const openingsFor = (visitor: Visitor, samples: Samples): Opening[] =>
     [rows]
       .flat()
       .filter(({ who }) => who.includes(visitor))
-      .map(({ who: _who, as, tab, params: given, ...exceptions }) => {
+      .map(({ who: _who, as, tab, needsDraft, params: given, ...exceptions }) => {
         const { tabs, home } = visitors[visitor];
         const params = typeof given === 'function' ? given(samples) : given;
         const isTabStart = tab !== undefined && startOf(tab) === route;
         return {
           ...exceptions,
+          draft: needsDraft && samples.draft,
           ...{ name: as ? `${route} (${as})` : route, route, visitor, tab: tab ?? home, isTabStart },
           onRoot: tab
             ? { name: tabs, params: { screen: tab, params: { screen: route, params, initial: isTabStart } } }

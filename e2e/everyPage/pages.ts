@@ -11,8 +11,14 @@ export type PageRoute = Exclude<Route, 'LoadingPage' | 'ScreenByName' | `${strin
 
 /** What a page does otherwise than all the others, each with its reason. */
 export interface Exceptions {
-  /** No control leads back. */
-  onlyForward?: string;
+  /** No control leads back; this button leads on. */
+  onlyForward?: { button: string; because: string };
+  /** The button that leaves a page without an arrow or a cross. */
+  leftBy?: { button: string; because: string };
+  /** A load that brings most of its texts, and whose refusal it need not tell. */
+  doesWithout?: { load: string; because: string };
+  /** What it says when its record is refused, as if there were none. */
+  refusalReads?: { text: string; because: string };
 }
 
 type TabWith<Name> = { [Holder in Tab]: Name extends PageOf<Holder> ? Holder : never }[Tab];
@@ -23,6 +29,8 @@ export type Row<Name extends PageRoute = PageRoute> = Exceptions & {
   who: readonly Visitor[];
   /** Tells the rows of one route apart. */
   as?: string;
+  /** The page shows the case that the student is putting together. */
+  needsDraft?: true;
 } & (Name extends RootRoute ? { tab?: TabWith<Name> } : { tab: TabWith<Name> }) &
   (undefined extends RouteParams[Name] ? { params?: Params<Name> } : { params: Params<Name> });
 
@@ -41,6 +49,21 @@ const LESSONS = 'AppHistory';
 const CHATS = 'ChatHistory';
 const TUTOR_ACCOUNT = 'AccountSummary';
 
+const signUpStep = (button = '下一步') => ({
+  button,
+  because: 'A sign-up must be finished before anything else.',
+});
+
+const ending = (button: string) => ({
+  button,
+  because: 'The steps before it are done, and not to be done again.',
+});
+
+const unknownCode = (text = '課程不存在！') => ({
+  text,
+  because: 'The server may refuse what a link names and it does not know.',
+});
+
 const signUp = { phoneNo: '61234567' };
 const socialSignUp = {
   isFromFG: true,
@@ -58,7 +81,10 @@ const tutorRoom = (caseId: number) => ({ caseId, tutorId: 2001, studentId: 1001,
  */
 export const pages: { [Name in PageRoute]: Row<Name> | [Row<Name>, ...Row<Name>[]] } = {
   // auth
-  StartPage: { who: ['guestStudent'] },
+  StartPage: {
+    who: ['guestStudent'],
+    leftBy: { button: '我是學生或家長', because: 'It is the first page.' },
+  },
   StudentBeforeLoginPage: { who: ['guestStudent'] },
   TutorBeforeLoginPage: { who: ['guestTutor'] },
   StudentLoginPage: { who: ['guestStudent'] },
@@ -72,30 +98,37 @@ export const pages: { [Name in PageRoute]: Row<Name> | [Row<Name>, ...Row<Name>[
   ForgetPasswordPage: { who: GUESTS },
 
   // onboarding
-  StudentWelcomePage: { who: STUDENT },
-  StudentSexPage: { who: STUDENT },
-  StudentYearPage: { who: STUDENT },
-  StudentLocationPage: { who: STUDENT },
-  StudentPreferedSubjectsPage: { who: STUDENT },
-  StudentLastPage: { who: STUDENT },
-  StudentFinishPage: { who: STUDENT },
-  TutorWellcomePage: { who: TUTOR },
-  TutorSexPage: { who: TUTOR },
-  TutorEducationalPage: { who: TUTOR },
-  TutorExamPage: { who: TUTOR },
-  TutorTeachingPage: { who: TUTOR },
+  StudentWelcomePage: { who: STUDENT, onlyForward: signUpStep('填寫資料') },
+  StudentSexPage: { who: STUDENT, onlyForward: signUpStep() },
+  StudentYearPage: { who: STUDENT, onlyForward: signUpStep() },
+  StudentLocationPage: { who: STUDENT, onlyForward: signUpStep() },
+  StudentPreferedSubjectsPage: { who: STUDENT, onlyForward: signUpStep() },
+  StudentLastPage: {
+    who: STUDENT,
+    leftBy: ending('略過'),
+  },
+  StudentFinishPage: { who: STUDENT, leftBy: ending('略過') },
+  TutorWellcomePage: { who: TUTOR, onlyForward: signUpStep('填寫資料') },
+  TutorSexPage: { who: TUTOR, onlyForward: signUpStep() },
+  TutorEducationalPage: { who: TUTOR, onlyForward: signUpStep() },
+  TutorExamPage: { who: TUTOR, onlyForward: signUpStep() },
+  TutorTeachingPage: { who: TUTOR, leftBy: ending('略過') },
 
   // createcase
   CreateCase: { who: STUDENT },
   CreateCaseV2: { who: STUDENT },
-  ConfirmCase: { who: STUDENT },
-  ConfirmCaseOld: { who: STUDENT, params: { specialCase: 'online' } },
-  ConfirmCaseV2: { who: STUDENT, params: { source: '' } },
+  ConfirmCase: { who: STUDENT, needsDraft: true },
+  ConfirmCaseOld: { who: STUDENT, needsDraft: true, params: { specialCase: 'online' } },
+  ConfirmCaseV2: { who: STUDENT, needsDraft: true, params: { source: '' } },
   ConfirmCaseEdit: {
     who: STUDENT,
     params: ({ draft }) => ({ type: 'level', data: draft, from: 'ConfirmCase' }),
   },
-  CreateCaseSuccess: { who: STUDENT, params: ({ postedCase }) => ({ data: postedCase }) },
+  CreateCaseSuccess: {
+    who: STUDENT,
+    leftBy: ending('查看請求'),
+    params: ({ postedCase }) => ({ data: postedCase }),
+  },
   PreviousRequestList: { who: STUDENT, params: ({ caseList }) => ({ data: caseList }) },
 
   // caselist
@@ -112,12 +145,23 @@ export const pages: { [Name in PageRoute]: Row<Name> | [Row<Name>, ...Row<Name>[
     { who: TUTOR, as: 'invited', params: { ID: 3004, Type: 0, isLocked: true } },
   ],
   TutorApplicateHistoryRecordPage: { who: ANY_TUTOR, tab: LESSONS },
-  TutorCourseTermsConditionPage: { who: ANY_TUTOR },
+  TutorCourseTermsConditionPage: [
+    { who: ANY_TUTOR },
+    { who: TUTOR, as: 'with quiz', params: { isShowQuiz: true } },
+  ],
   UpdateTextView: { who: TUTOR, params: { title: '自我介紹', value: intro.intro } },
   EditIntro: { who: TUTOR, params: { selfIntro: intro } },
-  TutorApplyCaseSuccess: { who: TUTOR },
-  TutorApplyCaseSuccessRemind: { who: TUTOR, params: { missingBalance: 150 } },
-  TutorApplyRecommendCaseSuccess: { who: TUTOR, params: { isSimpleApplyCase: true } },
+  TutorApplyCaseSuccess: { who: TUTOR, leftBy: ending('確認') },
+  TutorApplyCaseSuccessRemind: {
+    who: TUTOR,
+    leftBy: ending('查看我的申請'),
+    params: { missingBalance: 150 },
+  },
+  TutorApplyRecommendCaseSuccess: {
+    who: TUTOR,
+    leftBy: ending('返回推薦個案'),
+    params: { isSimpleApplyCase: true },
+  },
   SimilarCasePage: {
     who: TUTOR,
     tab: CASES,
@@ -130,6 +174,7 @@ export const pages: { [Name in PageRoute]: Row<Name> | [Row<Name>, ...Row<Name>[
   StudentCaseApplicationsV2: { who: STUDENT, params: { caseId: 3003 } },
   RecomendTutor: {
     who: STUDENT,
+    leftBy: ending('查看我的個案'),
     params: ({ postedCase, similarTutors }) => ({ data: postedCase, similarTutor: similarTutors }),
   },
   CurrentRequestInvitation: {
@@ -147,10 +192,21 @@ export const pages: { [Name in PageRoute]: Row<Name> | [Row<Name>, ...Row<Name>[
   ChatHistory: { who: ANY_TUTOR, tab: CHATS },
   TutorChatRoomHistoryPage: { who: ANY_TUTOR },
   LearningPageNew: { who: STUDENT, tab: MY_CASES },
-  Chatroom: { who: STUDENT, tab: MY_CASES, params: studentRoom(3008) },
+  Chatroom: [
+    { who: STUDENT, tab: MY_CASES, as: 'a course', params: studentRoom(3008) },
+    { who: STUDENT, tab: HOME, as: 'talking', params: studentRoom(3001) },
+    { who: STUDENT, as: 'settled', params: studentRoom(3007) },
+    { who: STUDENT, as: 'cancelled', params: studentRoom(3010) },
+  ],
   StudentChatRoomPage: { who: STUDENT, params: studentRoom(3006) },
   ChatroomManual: { who: STUDENT, params: studentRoom(3009) },
-  HistoryChatroom: { who: TUTOR, tab: CHATS, params: tutorRoom(3008) },
+  HistoryChatroom: [
+    { who: TUTOR, tab: CHATS, as: 'a course', params: tutorRoom(3008) },
+    { who: TUTOR, tab: CASES, as: 'talking', params: tutorRoom(3001) },
+    { who: TUTOR, tab: LESSONS, as: 'locked', params: tutorRoom(3004) },
+    { who: TUTOR, as: 'agreed', params: tutorRoom(3006) },
+    { who: TUTOR, as: 'cancelled', params: tutorRoom(3010) },
+  ],
   HistoryChatroomManual: { who: TUTOR, params: tutorRoom(3009) },
 
   // studenthome
@@ -167,13 +223,19 @@ export const pages: { [Name in PageRoute]: Row<Name> | [Row<Name>, ...Row<Name>[
   },
   StudentPremiumTutorSuccess: {
     who: STUDENT,
+    leftBy: ending('看看我的課堂'),
     tab: HOME,
     params: ({ agreedLessons }) => ({ LessonDateTime: agreedLessons.LessonDateTime }),
   },
 
   // tutorsearch
-  SearchCase: { who: ANY_STUDENT, params: { passSubjectId: 'math' } },
+  SearchCase: [
+    { who: ANY_STUDENT, params: { passSubjectId: 'math' } },
+    { who: ANY_STUDENT, as: 'no subject' },
+    { who: ANY_STUDENT, as: 'certified', params: { tutorType: 1, title: '認證導師' } },
+  ],
   TutorInfo: [
+    { who: TUTOR, as: 'preview', params: { ID: 2001, tutorPreview: true } },
     { who: ANY_STUDENT, as: 'found', params: { ID: 2001, shopping: true, showRecommend: true, caseType: 1 } },
     { who: STUDENT, as: 'applicant', params: { ID: 2006, CID: 3003, caseType: 5, caseSelection: true } },
   ],
@@ -187,15 +249,25 @@ export const pages: { [Name in PageRoute]: Row<Name> | [Row<Name>, ...Row<Name>[
 
   // tutorprofile
   StudentCommentPage: { who: ['student', 'guestStudent', 'tutor'], params: { ID: 2001 } },
-  TutorEditProfilePage: { who: TUTOR, params: { from: 'AccountSummary', type: 0, completedProfile: true } },
+  TutorEditProfilePage: [
+    { who: TUTOR, as: 'step by step' },
+    ...[0, 1, 2, 3].map((type) => ({
+      who: TUTOR,
+      as: `tab ${type}`,
+      params: { from: 'AccountSummary', type, completedProfile: true },
+    })),
+  ],
   TutorEditProfileIntroPage: { who: TUTOR, params: { type: 1, yot: 5, ...intro } },
-  TutorProfileCompleteEditPage: { who: TUTOR },
+  TutorProfileCompleteEditPage: { who: TUTOR, leftBy: ending('立即尋找個案') },
   TutorProfileTimeTableEditPage: {
     who: TUTOR,
     tab: CASES,
     params: { type: 'personal', showReminder: true },
   },
-  TutorDetailPage: { who: TUTOR, tab: TUTOR_ACCOUNT, params: { type: 'changePassword' } },
+  TutorDetailPage: [
+    { who: TUTOR, tab: TUTOR_ACCOUNT, params: { type: 'changePassword' } },
+    { who: TUTOR, tab: TUTOR_ACCOUNT, as: 'withdrawal', params: { type: 'withdrawal' } },
+  ],
   TutorAudioVideoSamplePage: { who: TUTOR, tab: TUTOR_ACCOUNT },
 
   // tutoraccount
@@ -216,7 +288,12 @@ export const pages: { [Name in PageRoute]: Row<Name> | [Row<Name>, ...Row<Name>[
   TutorPremiumIntroPage: { who: TUTOR, tab: CASES },
   TutorPremiumRegisterPage: { who: TUTOR, tab: CASES },
   TutorPremiumAvailableTimePage: { who: TUTOR, tab: CASES },
-  TutorPremiumSuccessPage: { who: TUTOR, tab: CASES, params: { isShowEdit: false } },
+  TutorPremiumSuccessPage: {
+    who: TUTOR,
+    leftBy: ending('瀏覽其他個案'),
+    tab: CASES,
+    params: { isShowEdit: false },
+  },
 
   // tutorwallet
   AccountTransactionList: [
@@ -289,29 +366,59 @@ export const pages: { [Name in PageRoute]: Row<Name> | [Row<Name>, ...Row<Name>[
 
   // livecourse
   StudentLiveTutorialListPage: { who: ANY_STUDENT, tab: 'StudentLiveHome' },
-  StudentLiveTutorialDetailPage: { who: ANY_STUDENT, params: { CourseCode: 'ENG01' } },
-  StudentLiveTutorialDetailPageV2: { who: ANY_STUDENT, params: { CourseCode: 'MATH01' } },
+  StudentLiveTutorialDetailPage: {
+    who: ANY_STUDENT,
+    refusalReads: unknownCode(),
+    params: { CourseCode: 'ENG01' },
+  },
+  StudentLiveTutorialDetailPageV2: {
+    who: ANY_STUDENT,
+    refusalReads: unknownCode(),
+    params: { CourseCode: 'MATH01' },
+  },
   StudentRelatedLiveTutorialDetailPage: {
     who: ANY_STUDENT,
+    doesWithout: { load: 'case/getLiveCourseTutorDetail', because: 'It brings only the card of the tutor.' },
+    refusalReads: unknownCode(),
     params: { CourseCode: 'FREE01', noRecommend: true },
   },
-  StudentLiveTrialDetailPage: { who: ANY_STUDENT, params: { CourseCode: 'TRIAL01' } },
-  StudentLiveTutorDetailPage: { who: ANY_STUDENT, params: { TID: 2001 } },
+  StudentLiveTrialDetailPage: {
+    who: ANY_STUDENT,
+    doesWithout: {
+      load: 'case/getTutorCourseDetail',
+      because: 'It brings only the other courses of the tutor.',
+    },
+    refusalReads: unknownCode(),
+    params: { CourseCode: 'TRIAL01' },
+  },
+  StudentLiveTutorDetailPage: {
+    who: ANY_STUDENT,
+    refusalReads: unknownCode('導師不存在！'),
+    params: { TID: 2001 },
+  },
   StudentLiveTutorialCartPage: { who: STUDENT },
   StudentTutorialRegisterPage: {
     who: STUDENT,
     params: ({ courseOnOffer }) => ({ courseInfo: courseOnOffer, CourseCode: courseOnOffer.Code }),
   },
-  StudentTutorialSuccessPage: { who: STUDENT, params: ({ paidCourse }) => ({ courseInfo: paidCourse }) },
+  StudentTutorialSuccessPage: {
+    who: STUDENT,
+    leftBy: ending('確認'),
+    params: ({ paidCourse }) => ({ courseInfo: paidCourse }),
+  },
   StudentLivePaymentStatusPage: {
     who: STUDENT,
-    params: ({ unpaidCourse }) => ({ courseInfo: unpaidCourse }),
+    leftBy: ending('確認'),
+    params: ({ paidCourse }) => ({ courseInfo: paidCourse }),
   },
   StudentLiveAppliedDetailPage: { who: STUDENT, params: { CourseCode: 'PHY01' } },
   StudentLiveClassroomPage: { who: STUDENT, tab: HOME, params: { CourseCode: 'PHY01' } },
   StudentLiveMaterialPage: { who: STUDENT, params: { CourseCode: 'PHY01' } },
   VideoPlayerPage: { who: STUDENT, params: ({ paidCourse }) => paidCourse.Classroom?.Replay?.[0] },
-  Example: { who: STUDENT },
+  Example: {
+    who: STUDENT,
+    leftBy: { button: 'Go Back', because: 'A page for trying out outside services, without a header.' },
+  },
 
   // rewards
   StudentDiscountPage: { who: STUDENT },

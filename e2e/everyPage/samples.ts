@@ -13,7 +13,7 @@ import {
 import { startingCase } from '@/session/CaseDataManager';
 
 /**
- * Adds to the seeds what some pages need, two courses of student 1001, and reads the records that openers hand to
+ * Adds to the seeds what some pages need, two courses and free money of student 1001, and reads the records that openers hand to
  * their pages. Once for each server.
  */
 export const prepareSamples = ({ scene, world }: LocalServer) => {
@@ -30,6 +30,8 @@ export const prepareSamples = ({ scene, world }: LocalServer) => {
   for (const registration of world.courseRegistrations)
     registration.Status = CourseRegistrationStatus.registered;
   student.does('case/applyTutorCourse', { Code: 'TALK01' });
+
+  scene.staff.grant({ ID: 1001, money: 100 });
 
   const draft: CaseDraft = {
     ...startingCase(),
@@ -50,7 +52,6 @@ export const prepareSamples = ({ scene, world }: LocalServer) => {
     coupons: read<CouponListItem>('account/getCoupon', { Code: 'WELCOME50' }),
     courseOnOffer: course('MATH01A'),
     paidCourse: course('PHY01'),
-    unpaidCourse: course('TALK01'),
   };
 };
 

@@ -40,6 +40,7 @@ export const enter = async (
   const { Email, Pwd } = userOf(world, ID ?? SEEDED[role]);
   await phone.evaluate(
     async ([as, login, home]) => {
+      tevrin.skipSlides();
       if (login) await tevrin.logIn(as, ...login);
       else tevrin.chooseRole(as);
       tevrin.startOver(home);
@@ -66,8 +67,9 @@ export const standBefore = async (phone: Page, { visitor, tab }: Opening): Promi
 /** Opens a page above what is in front; the first page of a tab starts afresh, with all the tabs. */
 export const openAbove = async (
   phone: Page,
-  { visitor, tab, isTabStart, onRoot }: Opening,
+  { visitor, tab, isTabStart, draft, onRoot }: Opening,
 ): Promise<void> => {
+  if (draft) await phone.evaluate((answers) => tevrin.setCaseDraft(answers), draft);
   if (isTabStart)
     await phone.evaluate(([tabs, screen]) => tevrin.startOver(tabs, { screen }), [
       visitors[visitor].tabs,

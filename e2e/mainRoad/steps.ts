@@ -1,23 +1,17 @@
 import type { World } from '@local-server/world';
-import type { Locator, Page } from 'playwright-core';
+import type { Page } from 'playwright-core';
 import { t } from '@/i18n/Translations';
 import { inHongKong } from '@/tools/dates';
+import { conversation } from '../chatroom/rooms';
 import { pullDown } from '../support/phone';
+import { fillCard, pickFile, tap } from '../support/steps';
+import { type Line, TOLD } from './line';
 
-// What a newcomer does on the way from the first start to a rated lesson, by taps alone.
+// What a newcomer does on the way from the first start to a rated lesson, by taps alone. Where a cut
+// line makes a step fail, `ifCut` tries it again without typing anything anew; elsewhere no failure may be told.
 
 const PASSWORD = 'abcd1234';
-const CARD = ['4242424242424242', '1235', '123'];
-const INTRO = '我有多年補習經驗，擅長按學生的程度設計練習，並會定期向家長匯報進度。';
-
-/** Taps the controls of these names, one after the other. */
-export const tap = async (place: Page | Locator, ...names: (string | RegExp)[]): Promise<void> => {
-  for (const name of names) {
-    const as = (role: 'button' | 'radio' | 'checkbox' | 'tab' | 'link') =>
-      place.getByRole(role, { name, exact: true });
-    await as('button').or(as('radio')).or(as('checkbox')).or(as('tab')).or(as('link')).last().click();
-  }
-};
+export const INTRO = '我有多年補習經驗，擅長按學生的程度設計練習，並會定期向家長匯報進度。';
 
 const type = (phone: Page, field: string, text: string) =>
   phone.getByLabel(field, { exact: true }).last().fill(text);
@@ -25,33 +19,72 @@ const type = (phone: Page, field: string, text: string) =>
 const dialog = (phone: Page, name?: string) => phone.getByRole('dialog', { name }).last();
 
 const typeCard = async (phone: Page) => {
-  for (const [place, text] of CARD.entries()) await dialog(phone).getByRole('textbox').nth(place).fill(text);
+  await fillCard(dialog(phone));
   await dialog(phone).getByRole('button').last().click();
 };
 
-const beginSignUp = async (phone: Page, { smsCodes }: World, side: string, number: string) => {
+const beginSignUp = async (phone: Page, line: Line, { smsCodes }: World, side: string, number: string) => {
   await tap(phone, side, '未有帳戶？ 註冊');
   await phone.getByRole('button', { name: '註冊', exact: true }).click({ trial: true });
   await type(phone, '電話號碼', number);
-  await tap(phone, '註冊', '驗證');
+  await tap(phone, '註冊');
+  await line.ifCut('either', phone, TOLD.noLine, () => tap(phone, '註冊'));
+  await tap(phone, '驗證');
   await phone.getByLabel('請輸入你的認證碼 1').waitFor();
   await type(phone, '請輸入你的認證碼 1', smsCodes.get(number)?.code ?? '');
   await tap(phone, '下一步');
+  await line.ifCut('either', phone, TOLD.noLine, () => tap(phone, '下一步'));
   await type(phone, '你的電郵', `${number}@tevrin.example`);
   await type(phone, '密碼', PASSWORD);
   await type(phone, '再次輸入密碼', PASSWORD);
 };
 
-export const say = async (phone: Page, text: string, listener: Page): Promise<void> => {
-  await type(phone, '輸入訊息', text);
-  await tap(phone, '傳送');
-  await listener.getByText(text).last().waitFor();
+const post = async (phone: Page, line: Line) => {
+  await tap(phone, '確定');
+  await line.ifCut('before', phone, TOLD.noLine, () => tap(phone, '確定'));
+  // A cut may take the suggested tutors along, and the plain page of success then opens.
+  await tap(phone, /^查看(我的個案|請求)$/);
 };
 
-export const studentSteps = (phone: Page) => ({
+const chatSteps = (phone: Page, line: Line) => {
+  const sendAgainIf = (cuts: Parameters<Line['ifCut']>[0]) =>
+    line.ifCut(cuts, phone, TOLD.notSent, () => tap(phone, '重新傳送'));
+  /** A file is three requests: for its address, its upload, and the message. */
+  const seeFileThrough = async () => {
+    for (const cuts of ['either', 'either', 'before'] as const) await sendAgainIf(cuts);
+  };
+  return {
+    async say(text: string, listener: Page) {
+      await type(phone, '輸入訊息', text);
+      await tap(phone, '傳送');
+      await sendAgainIf('before');
+      await listener.getByText(text).last().waitFor();
+    },
+    async sendFiles(listener: Page) {
+      const heard = (name: string) => conversation(listener).getByRole('button', { name }).waitFor();
+      await tap(phone, '更多訊息功能');
+      await pickFile(phone, '相片', 'a.png', 'image/png', await phone.screenshot());
+      await seeFileThrough();
+      await heard('相片');
+      await pickFile(phone, 'PDF 檔案', '測驗卷.pdf', 'application/pdf');
+      await seeFileThrough();
+      await heard('測驗卷.pdf');
+      await tap(phone, '更多訊息功能', '錄音');
+      await phone.getByText(/^0:(?!00)\d\d$/).waitFor();
+      await tap(phone, '傳送錄音');
+      await seeFileThrough();
+      await heard('播放');
+    },
+  };
+};
+
+export const studentSteps = (phone: Page, line: Line) => ({
+  ...chatSteps(phone, line),
   async signUp(world: World) {
-    await beginSignUp(phone, world, '我是學生或家長', '91234567');
-    await tap(phone, '完成', '女性');
+    await beginSignUp(phone, line, world, '我是學生或家長', '91234567');
+    await tap(phone, '完成');
+    await line.ifCut('before', phone, TOLD.noLine, () => tap(phone, '完成'));
+    await tap(phone, '女性');
     await phone.getByRole('textbox').last().fill('陳太');
     await tap(phone, '家長', /學生級別/, '中四', '確認', /補習地區/, '油尖旺', '旺角', '完成', '完成');
     await tap(phone, /補習方式/, '上門補習', '確認', '下一步', '略過');
@@ -63,14 +96,17 @@ export const studentSteps = (phone: Page) => ({
     await tap(phone, '數學', '下一步', '中文', '一對一', '上門補習', '九龍', '旺角');
     await type(phone, '屋苑 或 街道', '彌敦');
     await tap(phone, '香港旺角彌敦道700號', '下一步', '2堂(推薦)', '2小時', '下一步');
-    await tap(phone, '固定', '周一 17:00', '周一 18:00', '下一步', '發送請求', '確定', '查看我的個案');
+    await tap(phone, '固定', '周一 17:00', '周一 18:00', '下一步', '發送請求');
+    await post(phone, line);
   },
   async postByForm() {
     await tap(phone, '發出補習請求', '科目 請選擇', '數學', '完成', '上課時間 請選擇', '周六 10:00', '確認');
-    await tap(phone, '發送請求', '確定', '查看我的個案');
+    await tap(phone, '發送請求');
+    await post(phone, line);
   },
   async pickApplicant(CID: number) {
     await tap(phone, new RegExp(`\\[${CID}\\]`), '確定', /查看檔案/, '聯絡導師');
+    await line.ifCut('before', phone, TOLD.noLine, () => tap(phone, '確認', '聯絡導師'));
     await tap(dialog(phone, '學生聊天室守則'), '確定');
   },
   async propose(day: number) {
@@ -82,14 +118,19 @@ export const studentSteps = (phone: Page) => ({
       '確認',
       '確認',
     );
-    await phone.getByText('學生選定上課時間').waitFor();
+    await line.ifCut('before', phone, TOLD.noLine, () => tap(phone, '確定', '確認'));
+    await phone.getByText('學生選定上課時間').first().waitFor();
     await tap(phone, '確認補習');
     await tap(dialog(phone, '確認補習'), '確認補習');
-    await tap(phone, '確定', '知道了');
+    await tap(phone, '確定');
+    await line.ifCut('before', phone, TOLD.noLine, () => tap(phone, '確定', '確認補習', '確定'));
+    await tap(phone, '知道了');
   },
   async payByCard(amount: number) {
-    await tap(phone, '繳交學費', '信用卡', '確定');
-    await typeCard(phone);
+    const pay = () => tap(phone, '繳交學費', '信用卡', '確定').then(() => typeCard(phone));
+    await pay();
+    // The app keeps no card, and closes the page of a payment that may still be under way.
+    await line.ifCut('before', phone, TOLD.paymentUnknown, () => tap(phone, '確定').then(pay));
     await phone.getByText(`已支付$${amount}`).waitFor();
     await dialog(phone).getByRole('button').last().click();
     await phone.getByRole('textbox', { name: '輸入訊息' }).waitFor();
@@ -100,22 +141,37 @@ export const studentSteps = (phone: Page) => ({
       await phone.getByRole('radiogroup', { name: count }).getByRole('radio').last().click();
     await phone.getByRole('textbox').fill('講解清楚');
     await tap(phone, '提交');
+    await line.ifCut('before', phone, TOLD.notRated, () => tap(phone, '提交'));
+    await tap(dialog(phone, '你的意見'), '是');
+    await tap(phone, t('Tab3_Student.StudentChatRoomPage.ratelater'));
+  },
+  async readWallet(balance: number, tuition: number) {
+    await tap(phone, '返回', '帳戶');
+    await phone.getByText(`可用餘額: $${balance}`, { exact: true }).waitFor();
+    await tap(phone, '交易記錄');
+    for (const amount of [`+${tuition}.00`, `-${tuition}.00`]) await phone.getByText(amount).waitFor();
   },
 });
 
-export const tutorSteps = (phone: Page) => ({
+export const tutorSteps = (phone: Page, line: Line) => ({
+  ...chatSteps(phone, line),
   async signUp(world: World) {
-    await beginSignUp(phone, world, '我是導師', '92345678');
+    await beginSignUp(phone, line, world, '我是導師', '92345678');
     await type(phone, '你的暱稱', 'Miss Lee');
     await type(phone, 'WhatsApp 號碼', '85292345678');
-    await tap(phone, '女性', '完成');
-    for (const document of ['導師服務條款', '私隱政策'].map((title) => dialog(phone, title))) {
-      await document
-        .getByText(/起適用|聯絡客戶服務/)
-        .last()
-        .scrollIntoViewIfNeeded();
-      await tap(document, '同意');
-    }
+    await tap(phone, '女性');
+    const agree = async () => {
+      await tap(phone, '完成');
+      for (const document of ['導師服務條款', '私隱政策'].map((title) => dialog(phone, title))) {
+        await document
+          .getByText(/起適用|聯絡客戶服務/)
+          .last()
+          .scrollIntoViewIfNeeded();
+        await tap(document, '同意');
+      }
+    };
+    await agree();
+    await line.ifCut('before', phone, TOLD.noLine, agree);
   },
   async completeProfile() {
     await tap(phone, '前往設定');
@@ -146,7 +202,9 @@ export const tutorSteps = (phone: Page) => ({
   async apply(CID: number) {
     await pullDown(phone, phone.getByRole('heading', { name: '導師指南' }));
     await phone.getByTestId(`case-${CID}`).click();
-    await tap(phone, '提交申請', '發送申請', '確認');
+    await tap(phone, '提交申請', '發送申請');
+    await line.ifCut('before', phone, TOLD.noLine, () => tap(phone, '發送申請'));
+    await tap(phone, '確認');
   },
   async enterChatroom() {
     await tap(phone, /對話$/, /陳太/);
@@ -154,10 +212,19 @@ export const tutorSteps = (phone: Page) => ({
     await tap(phone, '好', ...Array<string>(5).fill('下一頁'), '完成', '解鎖對話');
     await dialog(phone).getByRole('checkbox').click();
     await tap(phone, '確定');
+    await line.ifCut('before', phone, TOLD.noLine, () => tap(phone, '確定', '解鎖對話', '確定'));
   },
   async acceptUnderLetter() {
-    await tap(phone, /接受/);
-    for (const term of [0, 1, 2, 3]) await dialog(phone).getByRole('checkbox').nth(term).click();
-    await tap(phone, '確定');
+    const accept = async () => {
+      await tap(phone, /接受/);
+      for (const term of [0, 1, 2, 3]) await dialog(phone).getByRole('checkbox').nth(term).click();
+      await tap(phone, '確定');
+    };
+    await accept();
+    await line.ifCut('before', phone, TOLD.noLine, () => tap(phone, '確定').then(accept));
+  },
+  async readWallet(balance: number) {
+    await tap(phone, '返回', '帳戶');
+    await phone.getByText(`餘額: $${balance}`).waitFor();
   },
 });

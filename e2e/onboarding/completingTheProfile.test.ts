@@ -114,14 +114,8 @@ it('moves an older sign-up on only with what was saved', async () => {
   await pressForToast(phone, '下一步', '錯誤');
   expect([account.Status, account.profile]).toEqual([2, {}]);
 
-  // The line breaks once it has told that the profile is saved, and so loses the status.
-  for (const connection of journey.server.world.connections) {
-    const { send } = connection;
-    connection.send = (reply) => {
-      send(reply);
-      connection.close();
-    };
-  }
+  // The profile is saved, but each try loses the status.
+  for (let tries = 0; tries < 3; tries++) journey.scene.next('account/updateAccount').cut();
   await pressForToast(phone, '下一步', '未能連接伺服器');
   expect(account).toMatchObject({ Status: 2, profile: { Year: ['F3'] } });
 

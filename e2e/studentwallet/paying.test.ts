@@ -88,10 +88,12 @@ test('a card confirmed while the line is down is charged once when it returns, a
   expect([deposits().length, room.record().Status]).toEqual([1, 99]);
 });
 
-test('when the reply to a card payment is lost, the parent is sent to the history, which shows it paid', async () => {
+test('when nothing tells what became of a card payment, the parent is sent to the history, which shows it paid', async () => {
   const { phone, told } = await openPayment({ caseDetail: agreedCase().caseDetail });
+  const payButton = await typeCard(phone);
   journey.scene.next(DEPOSIT).actThenCut();
-  await (await typeCard(phone)).click();
+  journey.scene.next('case/getMatchCase').answer(-1);
+  await payButton.click();
   await button(phone, '查看交易記錄').click();
   await phone.getByText('-1800.00').waitFor();
   await phone.getByText('每小時$300 x 每堂3小時 x 2堂').waitFor();

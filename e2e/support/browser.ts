@@ -44,3 +44,6 @@ export const findBrowser = async (): Promise<string> => {
 /** A headless Chromium. It takes more arguments for its command line, such as those that give it a microphone. */
 export const launchBrowser = async (args: string[] = []): Promise<Browser> =>
   chromium.launch({ executablePath: await findBrowser(), args });
+
+/** Arguments that give the browser a microphone. */
+export const WITH_MICROPHONE = ['--use-fake-device-for-media-stream', '--use-fake-ui-for-media-stream'];

@@ -56,6 +56,8 @@ export interface PhoneOptions {
   launchNotification?: Record<string, string>;
   /** Runs in the page before the app does. */
   script?: string;
+  /** Pixels to a point; 1 is drawn sooner. */
+  scale?: number;
 }
 
 /** A phone with storage of its own, on which the app has been opened. */
@@ -65,6 +67,7 @@ export const openPhone = async (
   {
     path = '',
     screen = { width: 375, height: 812 },
+    scale = 2,
     settings = {},
     storage = {},
     launchNotification,
@@ -73,7 +76,7 @@ export const openPhone = async (
 ): Promise<Page> => {
   const context = await browser.newContext({
     viewport: screen,
-    deviceScaleFactor: 2,
+    deviceScaleFactor: scale,
     hasTouch: true,
     permissions: ['clipboard-read', 'clipboard-write'],
   });

@@ -7,7 +7,7 @@ import type { Account } from '../seeds/accounts';
 import { staffOf } from '../staff';
 import { accountOf, type Caller, push, type World } from '../world';
 
-const FAULTS = ['silence', 'actThenCut', 'hold'] as const;
+const FAULTS = ['silence', 'cut', 'actThenCut', 'hold'] as const;
 
 type NextOrder = { service: string; resCode: number; resMsg?: unknown } & Record<
   (typeof FAULTS)[number],

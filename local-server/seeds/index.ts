@@ -14,6 +14,7 @@ const CAST_CASES: ((scene: Scene, world: World) => number)[] = [
   function ofAnotherStudent(scene) {
     const { student, tutor } = scene.roomAt('talking', {
       SID: 1002,
+      StudentSex: 'F',
       Level: 'P5',
       Price: 200,
       Address: ['sha_tin'],

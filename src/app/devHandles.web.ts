@@ -1,4 +1,5 @@
 import { type ComponentType, createElement } from 'react';
+import { Animated } from 'react-native';
 import { hasDevHandles } from '@/config/settings';
 import { LoginManager } from '@/managers/LoginManager';
 import { currentRoute, goBack, navigate, navigationRef, startOver } from '@/managers/navigation';
@@ -12,6 +13,7 @@ import { outsideCalls } from '@/platform/outsideCalls';
 import { nextIdentities } from '@/platform/signIn/madeUpIdentities';
 import { supportChatEvents } from '@/platform/supportChat';
 import { AppStatusManager } from '@/session/AppStatusManager';
+import { CaseDataManager } from '@/session/CaseDataManager';
 import type { UserType } from '@/session/types';
 import { Gallery } from './gallery/Gallery';
 
@@ -40,6 +42,13 @@ const handles = {
   isAsking: () => pendingReplies.hasUnsent() || pendingReplies.isReplyAwaited(),
   /** Sends any request, as a page would. */
   send: WebSocketManager,
+  /** From now on pages are there at once: for those who open hundreds. */
+  skipSlides(): void {
+    const jump: typeof Animated.timing = (value, { toValue }) =>
+      Animated.timing(value, { toValue, duration: 0, useNativeDriver: false });
+    Object.assign(Animated, { spring: jump });
+  },
+  setCaseDraft: CaseDataManager.setData,
   chooseRole: AppStatusManager.setUserType,
   /** Logs in and opens no page, so that the gallery's pieces can act for a user. */
   logIn(role: UserType, loginId: string, password: string): Promise<void> {

@@ -28,7 +28,10 @@ const textAt = (table: unknown, key: string): string | undefined => {
 
 const filledText = (key: string, params: TextParams = {}): string => {
   const text = textAt(tables[Translations.locale], key) ?? textAt(tables[DEFAULT_LOCALE], key) ?? `[${key}]`;
-  return text.replace(/\{\{(\w+)\}\}/g, (_, name: string) => String(params[name] ?? ''));
+  return text.replace(/\{\{(\w+)\}\}/g, (_, name: string) => {
+    if (params[name] === undefined) console.error(`The text ${key} got no ${name}`);
+    return String(params[name] ?? '');
+  });
 };
 
 /** The text of a key in the current language, with each `{{name}}` replaced by the parameter of that name. */

@@ -3,8 +3,8 @@ import { inks, Student, Tutor } from './scenes/people';
 
 const Somebody = () => (
   <>
-    <Circle cx={0} cy={-24} r={19} fill={inks.faint} />
-    <Path d="M-44 74C-44 26 -26 2 0 2s44 24 44 72z" fill={inks.faint} />
+    <Circle cx={0} cy={-24} r={19} fill={inks.teal} fillOpacity={0.65} />
+    <Path d="M-44 74C-44 26 -26 2 0 2s44 24 44 72z" fill={inks.teal} fillOpacity={0.65} />
   </>
 );
 

@@ -92,14 +92,6 @@ const tabs = {
   tab_resources: ['notes', ink.paleGray],
   tab_live_course: ['liveScreen', ink.paleGray],
   tab_account: ['person', ink.paleGray],
-  btn_tab_student_boy: ['boy', ink.paleGray],
-  btn_tab_student_boy_selected: ['boy', ink.green, 'tinted'],
-  btn_tab_student_girl: ['girl', ink.paleGray],
-  btn_tab_student_girl_selected: ['girl', ink.green, 'tinted'],
-  btn_tab_tutor_boy: ['boy', ink.paleGray],
-  btn_tab_tutor_boy_selected: ['boy', ink.green, 'tinted'],
-  btn_tab_tutor_girl: ['girl', ink.paleGray],
-  btn_tab_tutor_girl_selected: ['girl', ink.green, 'tinted'],
 } as const satisfies Record<string, IconRow>;
 
 const marks = {
@@ -289,6 +281,7 @@ const instruments = {
 const scenes = {
   icon_lesson_empty: ['book', ink.green, 'medallion'],
   icon_load_failed: ['info', ink.orange, 'medallion'],
+  icon_setting: ['gear', ink.gray],
   icon_empty_list: ['clipboard', ink.green, 'medallion'],
   icon_apply_case_success: ['tick', ink.green, 'medallion'],
   icon_create_case_success: ['tick', ink.green, 'medallion'],

@@ -1,12 +1,23 @@
 import { ask } from './ask';
+import { askAfterLoss } from './askRepeatable';
 import type { ServerRequest } from './envelope';
-import { failureCode, NO_CONNECTION } from './failureText';
+import { type Failure, failureCode, NO_CONNECTION } from './failureText';
 import { ApplyResultCode } from './records';
 import { done, type Result } from './results';
 
-const CHECK_TIME_LIMIT = 5000;
 /** After these the change may stand all the same. */
 const UNCERTAIN: number[] = [NO_CONNECTION, ApplyResultCode.repeated];
+
+/** The reply to `witness` if it shows that a change which seems to have failed stands, else the failure. */
+export const checkFailure = async <Found>(
+  failure: Failure,
+  witness: ServerRequest<Found>,
+  hasArrived: (found: Found) => boolean,
+): Promise<Result<Found>> => {
+  if (!UNCERTAIN.includes(failureCode(failure))) return failure;
+  const found = await askAfterLoss(witness);
+  return found.kind === 'done' && hasArrived(found.value) ? found : failure;
+};
 
 /**
  * Sends a change once. Where its reply was lost, or that of an earlier try, the reply to `witness` tells whether the
@@ -18,8 +29,5 @@ export const askChecked = async <Found>(
   hasArrived: (found: Found) => boolean,
 ): Promise<Result<Found | undefined>> => {
   const outcome = await ask(change);
-  if (outcome.kind === 'done') return done(undefined);
-  if (!UNCERTAIN.includes(failureCode(outcome))) return outcome;
-  const found = await ask(witness, CHECK_TIME_LIMIT);
-  return found.kind === 'done' && hasArrived(found.value) ? found : outcome;
+  return outcome.kind === 'done' ? done(undefined) : checkFailure(outcome, witness, hasArrived);
 };

@@ -7,6 +7,9 @@ const DESIGN_HEIGHT = 812;
 export const getRelativelyWidth = (designWidth: number): number =>
   (designWidth * ScreenDimensions.width) / DESIGN_WIDTH;
 
+/** A type size that shrinks on a screen narrower than the design's, and never grows. */
+export const fitToWidth = (size: number): number => Math.min(size, Math.round(getRelativelyWidth(size)));
+
 export const getRelativelyHeight = (designHeight: number): number =>
   (designHeight * ScreenDimensions.height) / DESIGN_HEIGHT;
 

@@ -67,9 +67,13 @@ export const CaseRowSection = () => {
           news={{ count: 128, last: { Message: '打 91234567 找我，星期三都可以' } }}
         />
       </ChatRow>
-      <ChatRow avatar={<Avatar sex="M" />} name="阿明" note="雙方未確認" onPress={() => setOpened('阿明')}>
-        <ManualMatchingTag caseId={3009} />
-      </ChatRow>
+      <ChatRow
+        avatar={<Avatar sex="M" />}
+        name="阿明"
+        note="雙方未確認"
+        controls={<ManualMatchingTag caseId={3009} />}
+        onPress={() => setOpened('阿明')}
+      />
       <ChatRow
         avatar={<Avatar />}
         name="Miss Wong"

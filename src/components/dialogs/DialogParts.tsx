@@ -70,14 +70,15 @@ export const DialogTitle = ({ title, titleLeft, titleRight }: AlertsModalOptions
   </View>
 );
 
-interface DialogContentProps extends Pick<AlertsModalOptions, 'content' | 'padding'> {
+interface DialogContentProps extends Pick<AlertsModalOptions, 'content' | 'contentRef' | 'padding'> {
   style?: StyleProp<ViewStyle>;
   contentStyle?: StyleProp<ViewStyle>;
 }
 
-export const DialogContent = ({ content, padding, style, contentStyle }: DialogContentProps) =>
+export const DialogContent = ({ content, contentRef, padding, style, contentStyle }: DialogContentProps) =>
   content ? (
     <ScrollView
+      ref={contentRef}
       style={style}
       contentContainerStyle={[contentStyle, isOn(padding) && styles.contentPadding]}
       bounces={false}

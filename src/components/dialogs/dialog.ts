@@ -1,5 +1,5 @@
-import type { ReactNode } from 'react';
-import type { DimensionValue, StyleProp, TextStyle, ViewStyle } from 'react-native';
+import type { ReactNode, Ref } from 'react';
+import type { DimensionValue, ScrollView, StyleProp, TextStyle, ViewStyle } from 'react-native';
 import { createListeners } from '@/platform/listeners';
 import { SECOND } from '@/tools/durations';
 import { doubleTap } from '../buttons/doubleTap';
@@ -44,6 +44,8 @@ export interface AlertsModalOptions {
   width?: DimensionValue;
   /** False: the content reaches to the edges of the card. */
   padding?: boolean | 0 | null;
+  /** Lets the opener scroll a long content. */
+  contentRef?: Ref<ScrollView>;
   justifyContent?: 'center' | 'flex-start' | 'flex-end';
 }
 

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { Colors } from '@/config/Colors';
 import { Icon } from '@/img/Icon';
 import type { IconName } from '@/img/icons';
-import { getRelativelyWidth } from '@/tools/layout';
+import { fitToWidth, getRelativelyWidth } from '@/tools/layout';
 import { Buttons } from '../buttons/Buttons';
 import { Sizes } from '../Sizes';
 import { ButtonsRow } from '../text/ButtonsRow';
@@ -24,7 +24,13 @@ export const ChoiceFace = ({ label, selected, icon }: Omit<Choice, 'id'>) => {
   return (
     <View style={[styles.face, selected && styles.selected]}>
       {icon && <Icon name={icon} size={Sizes.T4} color={color} />}
-      <ButtonsRow size={Sizes.T6} color={color} textAlign="center" numberLines={2} viewStyles={styles.label}>
+      <ButtonsRow
+        size={fitToWidth(Sizes.T6)}
+        color={color}
+        textAlign="center"
+        numberLines={2}
+        viewStyles={styles.label}
+      >
         {label}
       </ButtonsRow>
     </View>

@@ -1,9 +1,7 @@
-import { NavigationContext } from '@react-navigation/native';
 import {
   createContext,
   type RefObject,
   use,
-  useCallback,
   useEffectEvent,
   useLayoutEffect,
   useState,
@@ -11,6 +9,7 @@ import {
 } from 'react';
 import { createListeners } from '@/platform/listeners';
 import { doubleTap } from '../buttons/doubleTap';
+import { useIsShownInFront } from './useIsShownInFront';
 
 /** False inside a layer that is fading out. */
 export const IsLayerOpen = createContext(true);
@@ -54,22 +53,6 @@ export const useBackInLayer = (handler: (() => void) | undefined): void => {
       innerBack.current = undefined;
     };
   }, [innerBack, handler]);
-};
-
-/** A layer that no page holds is always in front. A hidden one isn't drawn again when pages change. */
-const useIsShownInFront = (isVisible: boolean): boolean => {
-  const page = use(NavigationContext);
-  const subscribe = useCallback(
-    (onChange: () => void) => {
-      const stops =
-        isVisible && page ? [page.addListener('focus', onChange), page.addListener('blur', onChange)] : [];
-      return () => {
-        for (const stop of stops) stop();
-      };
-    },
-    [isVisible, page],
-  );
-  return useSyncExternalStore(subscribe, () => isVisible && (page?.isFocused() ?? true));
 };
 
 /**

@@ -7,14 +7,24 @@ import type { IconName } from '@/img/icons';
 import { type Failure, failureText } from '@/net/failureText';
 import { Buttons } from '../buttons/Buttons';
 import { ButtonText } from '../buttons/ButtonText';
+import { useIsShownInFront } from '../layers/useIsShownInFront';
 import { Sizes } from '../Sizes';
 import { ButtonsRow } from '../text/ButtonsRow';
 
-export const Spinner = () => <ActivityIndicator aria-label={t('Kit.loading')} color={Colors.Logo} />;
+/** It turns only in front: a tab that was never opened waits for its first load all the time. */
+export const Spinner = ({ size }: { size?: 'large' }) => (
+  <ActivityIndicator
+    aria-label={t('Kit.loading')}
+    animating={useIsShownInFront(true)}
+    hidesWhenStopped={false}
+    size={size}
+    color={Colors.Logo}
+  />
+);
 
 export const LoadingView = () => (
   <View style={styles.middle}>
-    <ActivityIndicator aria-label={t('Kit.loading')} size="large" color={Colors.Logo} />
+    <Spinner size="large" />
   </View>
 );
 

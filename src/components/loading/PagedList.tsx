@@ -107,7 +107,10 @@ export const PagedList = <Row,>({
       </View>
     );
   };
+  // A browser gives a covered page no room at all, which is not the end of its list.
+  const isCovered = useRef(false);
   const reachEnd = () => {
+    if (isCovered.current) return;
     lengthAtEnd.current = rows.length;
     loadMore();
   };
@@ -153,9 +156,13 @@ export const PagedList = <Row,>({
         }}
         onLayout={(event) => {
           height.current = event.nativeEvent.layout.height;
+          isCovered.current = height.current === 0;
           passed.onLayout?.(event);
         }}
-        onContentSizeChange={(_, rowsHeight) => !fillsScreen && rowsHeight <= height.current && reachEnd()}
+        onContentSizeChange={(_, rowsHeight) => {
+          isCovered.current = rowsHeight === 0;
+          if (!fillsScreen && rowsHeight <= height.current) reachEnd();
+        }}
       />
     </>
   );

@@ -1,6 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState, useSyncExternalStore } from 'react';
 import { AppStatusManager } from '@/session/AppStatusManager';
+import { useOnReconnect } from '../page/useOnReconnect';
 import { createLoader, type Loader } from './loader';
 
 export interface LoadOptions {
@@ -12,7 +13,7 @@ export interface LoadOptions {
   enabled?: boolean;
 }
 
-/** A loader for each key and user, started when the options say. */
+/** A loader for each key and user, started when the options say, and again on a new line if the old one took its load along. */
 export const useLoader = <Value>(
   { key, on = 'opening', enabled = true }: LoadOptions,
   start: (loader: Loader<Value>) => void,
@@ -27,6 +28,10 @@ export const useLoader = <Value>(
   useEffect(() => {
     if (isDue) load(loader);
   }, [isDue, loader]);
+  useOnReconnect(() => {
+    const { value, failed } = loader.getState();
+    if (isDue && value === undefined && failed?.failure.kind === 'noConnection') start(loader);
+  });
   useEffect(() => loader.stop, [loader]);
 
   return [useSyncExternalStore(loader.subscribe, loader.getState), loader] as const;

@@ -144,7 +144,12 @@ export const ModalSelector = ({
             onPress={() => choose(takeImage)}
           />
         )}
-        <Source isRuled label={t('General.fromAlbum')} icon="icon_picture" onPress={() => choose(getImage)} />
+        <Source
+          isRuled={isShowFile || PDFAllowed}
+          label={t('General.fromAlbum')}
+          icon="icon_picture"
+          onPress={() => choose(getImage)}
+        />
         {isShowFile && (
           <Source
             label={t('General.fromFolder')}

@@ -4,7 +4,8 @@ import { ask } from '@/net/ask';
 
 /**
  * Binds any work to the component: `await whileOpen(upload(photo))` comes back only while the component is there and
- * its page has not begun to close. A page that another one covers is still open. The function keeps its identity.
+ * its page has not begun to close. A page that another one covers is still open; a closed one's result goes to
+ * `onceClosed`. The function keeps its identity.
  */
 export const useWhileOpen = () => {
   const navigator = use(NavigationContext);
@@ -13,10 +14,11 @@ export const useWhileOpen = () => {
     // A page that slides out is still mounted, but its navigator no longer lists it.
     const isListed = () =>
       !pageKey || navigator?.getState()?.routes.some(({ key }) => key === pageKey) !== false;
-    const whileOpen = <Result>(work: Promise<Result>) =>
+    const whileOpen = <Result>(work: Promise<Result>, onceClosed?: (result: Result) => void) =>
       new Promise<Result>((resolve) => {
         const settle = () => {
           if (binding.isMounted && isListed()) resolve(work);
+          else if (onceClosed) work.then(onceClosed);
         };
         work.then(settle, settle);
       });

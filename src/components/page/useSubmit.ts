@@ -3,10 +3,12 @@ import { Keyboard } from 'react-native';
 import { t } from '@/i18n/Translations';
 import { ask } from '@/net/ask';
 import type { ServerRequest } from '@/net/envelope';
-import type { Failure } from '@/net/failureText';
+import { type Failure, failureText } from '@/net/failureText';
 import type { Result } from '@/net/results';
+import { AppStatusManager } from '@/session/AppStatusManager';
 import type { AlertsModalHandle } from '../dialogs/AlertsModal';
 import { errorDialog } from '../dialogs/errorDialog';
+import { showToast } from '../dialogs/showToast';
 import { useWhileOpen } from './useAsk';
 import { useBusy } from './useBusy';
 
@@ -20,10 +22,17 @@ export interface SubmitOptions {
 /** What the user waits for, for `BusyLayer`. */
 export type Waiting = 'change' | 'payment' | undefined;
 
+/** Whoever has left a page takes its change for made, unless told otherwise. */
+const tellLateFailure = (result: Result<unknown>): void => {
+  if (result.kind === 'refused') showToast(t('Kit.lateRefusal', { reason: failureText(result) }));
+  else if (result.kind === 'noConnection') showToast(t('Kit.lateUnknown'));
+};
+
 /**
  * Sends what changes something: a request, or several steps in a function. It goes out once however often the button
  * is pressed, and a failure is told in the dialog. `const saved = await submit(…)` is undefined unless it succeeded.
- * On a page that was left meanwhile the steps run to their end, but nothing after the `await` does.
+ * On a page that was left meanwhile the steps run to their end, but nothing after the `await` does, and a failure is
+ * told in a toast.
  */
 export const useSubmit = (dialog: RefObject<AlertsModalHandle | null>) => {
   const [isBusy, whileBusy] = useBusy();
@@ -37,7 +46,11 @@ export const useSubmit = (dialog: RefObject<AlertsModalHandle | null>) => {
     whileBusy(async () => {
       Keyboard.dismiss();
       setIsPayment(pays);
-      const result = await whileOpen<Result<Value>>(typeof change === 'function' ? change() : ask(change));
+      const userId = AppStatusManager.getId();
+      const result = await whileOpen<Result<Value>>(
+        typeof change === 'function' ? change() : ask(change),
+        (late) => AppStatusManager.getId() === userId && tellLateFailure(late),
+      );
       if (result.kind === 'done') return result;
       const isUnknown = pays && result.kind === 'noConnection';
       const problem = onFailure?.(result) ?? (isUnknown ? t('Kit.paymentUnknown') : result);

@@ -2,9 +2,9 @@ import { type Ref, useImperativeHandle, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Colors } from '@/config/Colors';
 import { t } from '@/i18n/Translations';
-import { Icon } from '@/img/Icon';
 import { getRelativelyWidth } from '@/tools/layout';
 import { Buttons } from '../buttons/Buttons';
+import { SexFigure } from '../fields/SexFigure';
 import { ButtonsRow } from '../text/ButtonsRow';
 import { Sheet, SheetWord } from './Sheet';
 
@@ -25,18 +25,12 @@ export interface ModalSexSelectorHandle {
 }
 
 const CHOICES = [
-  { sex: 'F', caption: 'General.female', figure: 'girl' },
-  { sex: 'M', caption: 'General.male', figure: 'boy' },
+  { sex: 'F', caption: 'General.female' },
+  { sex: 'M', caption: 'General.male' },
 ] as const;
 
-interface ModalSexSelectorProps {
-  /** Whose pictures are shown. */
-  side?: 'student' | 'tutor';
-  ref?: Ref<ModalSexSelectorHandle>;
-}
-
 /** A sheet that asks for a gender; a second tap on the chosen one takes the choice back. */
-export const ModalSexSelector = ({ side = 'student', ref }: ModalSexSelectorProps) => {
+export const ModalSexSelector = ({ ref }: { ref?: Ref<ModalSexSelectorHandle> }) => {
   const [modalIsVisible, setModalIsVisible] = useState(false);
   const [options, setOptions] = useState<SexSelectorOptions>({});
   const [value, setValue] = useState<Sex>('');
@@ -69,7 +63,7 @@ export const ModalSexSelector = ({ side = 'student', ref }: ModalSexSelectorProp
       right={<SheetWord text={t('General.confirm')} onPress={confirmed} />}
     >
       <View style={styles.choices}>
-        {CHOICES.map(({ sex, caption, figure }) => {
+        {CHOICES.map(({ sex, caption }) => {
           const isChosen = value === sex;
           return (
             <Buttons
@@ -79,10 +73,7 @@ export const ModalSexSelector = ({ side = 'student', ref }: ModalSexSelectorProp
               style={styles.choice}
               onPress={() => setValue(isChosen ? '' : sex)}
             >
-              <Icon
-                name={`btn_tab_${side}_${figure}${isChosen ? '_selected' : ''}`}
-                size={getRelativelyWidth(135.41)}
-              />
+              <SexFigure sex={sex} size={getRelativelyWidth(135.41)} isChosen={isChosen} />
               <ButtonsRow color={isChosen ? Colors.Logo : Colors.LightGray} tx={caption} />
             </Buttons>
           );

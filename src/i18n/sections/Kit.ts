@@ -15,5 +15,7 @@ export const Kit = {
   empty: '暫時沒有記錄',
   working: '處理中',
   paymentUnknown: '連線中斷，未能確認交易結果。請先查看交易記錄，以免重複交易。',
+  lateRefusal: '剛才的操作未能完成：{{reason}}',
+  lateUnknown: '連線中斷，未能確認剛才的操作是否完成',
   allSubjects: '所有科目',
 } as const;

@@ -33,7 +33,7 @@ export const ManualMatchingTag = ({ caseId }: { caseId?: number }) => (
 );
 
 const styles = StyleSheet.create({
-  line: { flexDirection: 'row', alignItems: 'center', gap: 4 },
+  line: { flexDirection: 'row', alignItems: 'center', gap: 4, flexShrink: 1, pointerEvents: 'box-none' },
   pill: {
     paddingHorizontal: 7,
     borderRadius: 8.5,
@@ -45,5 +45,11 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.SecondaryOrange,
   },
   fee: { fontWeight: 'bold', color: Colors.SecondaryOrange },
-  id: { flexShrink: 1, fontSize: Sizes.T8, fontWeight: 'bold', color: Colors.RegularGray },
+  id: {
+    pointerEvents: 'none',
+    flexShrink: 1,
+    fontSize: Sizes.T8,
+    fontWeight: 'bold',
+    color: Colors.RegularGray,
+  },
 });

@@ -8,6 +8,9 @@ const SHORT_NAME = 6;
 
 /** How far the second circle looks out from behind the first, as a share of their size. */
 const PEEK = 0.22;
+const USUAL_SIZE = 54.4;
+
+export const SUBJECT_CIRCLES_WIDTH = USUAL_SIZE * (1 + PEEK);
 
 export interface SubjectCircleProps {
   name: string;
@@ -32,7 +35,7 @@ export const SubjectCircle = ({ name, size, fontSize, lines, isSecond }: Subject
 );
 
 /** A case's subject in a list; a second subject lies behind it. Takes the same room either way, so that rows line up. */
-export const SubjectCircles = ({ data, size = 54.4 }: { data: SomeCase; size?: number }) => {
+export const SubjectCircles = ({ data, size = USUAL_SIZE }: { data: SomeCase; size?: number }) => {
   const names = subjectNames(data);
   const [first = '---', second = ''] = names;
   const isPair = names.length === 2;

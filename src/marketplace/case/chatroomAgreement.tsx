@@ -36,6 +36,7 @@ export const showTutorUnlockChatroomAgreement = (
           />
         </View>
       ),
+      padding: false,
       cancelable: false,
       disabledCloseModal: true,
       leftWord: t('General.cancel'),
@@ -51,7 +52,7 @@ export const showTutorUnlockChatroomAgreement = (
 };
 
 const styles = StyleSheet.create({
-  note: { gap: 12 },
+  note: { gap: 12, paddingVertical: 10 },
   box: {
     paddingHorizontal: 8,
     borderWidth: 1,

@@ -5,6 +5,7 @@ import { showTabStart } from '@/managers/navigation';
 import { requireLogin } from '@/marketplace/account/guestGate';
 import { openCreateCase } from '@/marketplace/case/openers';
 import { ask } from '@/net/ask';
+import { askRepeatable } from '@/net/askRepeatable';
 import { failureText } from '@/net/failureText';
 import { CaseType } from '@/net/records';
 import { requests } from '@/net/requests';
@@ -32,7 +33,7 @@ export const askOwnRequests = async (query: Parameters<typeof requests.getCaseLi
 export const noteRequestOpened = (caseId: number): void => {
   AnalyticsManager.logEvent('C_Student_CaseMatching_Item');
   // The tab's badge for new applications follows the list of unseen ones.
-  ask(requests.updateApplyLastSeen(caseId)).then(() => WebSocketManager.getApplyList());
+  askRepeatable(requests.updateApplyLastSeen(caseId)).then(() => WebSocketManager.getApplyList());
 };
 
 export const startRequest = (event: string): void => {

@@ -114,5 +114,10 @@ const styles = StyleSheet.create({
   pictures: { flexGrow: 1, alignItems: 'center', justifyContent: 'space-evenly' },
   title: { fontSize: 46, fontWeight: 'bold', letterSpacing: 2.56, color: Colors.DarkGray },
   brand: { color: BRAND },
-  buttons: { width: '95%', marginTop: 28, marginBottom: 15, gap: 15 },
+  buttons: {
+    width: '95%',
+    marginTop: getRelativelyHeight(28),
+    marginBottom: getRelativelyHeight(22),
+    gap: 15,
+  },
 });

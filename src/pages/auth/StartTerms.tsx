@@ -3,6 +3,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { Sizes } from '@/components/Sizes';
 import { ButtonsRow } from '@/components/text/ButtonsRow';
 import { Colors } from '@/config/Colors';
+import { getRelativelyHeight } from '@/tools/layout';
 import { Rules, StudentTerms, TutorTerms } from './terms';
 import { LinkWord } from './terms/LinkWord';
 
@@ -28,7 +29,7 @@ export const StartTerms = () => {
 const styles = StyleSheet.create({
   comma: { fontSize: Sizes.T8, color: Colors.gray },
   line: {
-    marginBottom: 12,
+    marginBottom: getRelativelyHeight(20),
     paddingHorizontal: 16,
     flexDirection: 'row',
     flexWrap: 'wrap',

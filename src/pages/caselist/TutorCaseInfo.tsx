@@ -50,7 +50,7 @@ const CasePage = ({ caseId }: { caseId: number | undefined }) => {
   return (
     <Page
       page={page}
-      title={`${t('Tab3_Tutor.TutorCaseInfo.caseinfo')}-${record?.ID ?? ''}`}
+      title={`${t('Tab3_Tutor.TutorCaseInfo.caseinfo')}${record ? `-${record.ID}` : ''}`}
       header={{
         border: false,
         headerBackground: Colors.Background1,

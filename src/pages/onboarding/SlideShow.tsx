@@ -7,7 +7,7 @@ import { Buttons } from '@/components/buttons/Buttons';
 import { Alerts, type AlertsHandle } from '@/components/dialogs/Alerts';
 import { ProgressDialog } from '@/components/dialogs/ProgressDialog';
 import { Carousel } from '@/components/lists/Carousel';
-import { useAsk } from '@/components/page/useAsk';
+import { useWhileOpen } from '@/components/page/useAsk';
 import { useBusy } from '@/components/page/useBusy';
 import { useHardwareBack } from '@/components/page/useHardwareBack';
 import { Sizes } from '@/components/Sizes';
@@ -18,6 +18,7 @@ import { Backdrop } from '@/img/Backdrop';
 import { StartScene } from '@/img/scenes/StartScene';
 import { AnalyticsManager } from '@/managers/AnalyticsManager';
 import { startOver } from '@/managers/navigation';
+import { askRepeatable } from '@/net/askRepeatable';
 import { failureText } from '@/net/failureText';
 import { requests } from '@/net/requests';
 import { ScreenDimensions } from '@/platform/screen';
@@ -53,7 +54,7 @@ interface SlideShowProps {
 /** Pictures to swipe through at the end of a sign-up, which the skip control finishes. */
 export const SlideShow = ({ pictures, screen, event, skipColor, home }: SlideShowProps) => {
   const [page, setPage] = useState(0);
-  const ask = useAsk();
+  const whileOpen = useWhileOpen();
   const [isBusy, whileBusy] = useBusy();
   const toast = useRef<AlertsHandle>(null);
   const timer = useCountdown();
@@ -67,7 +68,7 @@ export const SlideShow = ({ pictures, screen, event, skipColor, home }: SlideSho
   /** A server that refuses the status still lets its user in. */
   const skip = () =>
     whileBusy(async () => {
-      const outcome = await ask(requests.updateAccountInfo({ Status: FINISHED }));
+      const outcome = await whileOpen(askRepeatable(requests.updateAccountInfo({ Status: FINISHED })));
       if (outcome.kind === 'noConnection') return toast.current?.startAlert(failureText(outcome));
       AnalyticsManager.logEvent(`${event}_Next`);
       startOver(home);

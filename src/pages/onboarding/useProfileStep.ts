@@ -1,9 +1,10 @@
 import { useRef } from 'react';
 import type { AlertsHandle } from '@/components/dialogs/Alerts';
-import { useAsk } from '@/components/page/useAsk';
+import { useWhileOpen } from '@/components/page/useAsk';
 import { useBusy } from '@/components/page/useBusy';
 import { AnalyticsManager } from '@/managers/AnalyticsManager';
 import { navigate } from '@/managers/navigation';
+import { askRepeatable } from '@/net/askRepeatable';
 import type { ServerRequest } from '@/net/envelope';
 import { failureText } from '@/net/failureText';
 import { requests } from '@/net/requests';
@@ -28,7 +29,7 @@ interface StepRow {
 
 /** A step of the sign-up: saves its changes, one save at a time, and tells on the page's toast when that fails. */
 export const useProfileStep = ({ screen, status, next, event }: StepRow) => {
-  const ask = useAsk();
+  const whileOpen = useWhileOpen();
   const [isSaving, whileBusy] = useBusy();
   const toast = useRef<AlertsHandle>(null);
   const say = (text: string) => toast.current?.startAlert(text);
@@ -43,10 +44,10 @@ export const useProfileStep = ({ screen, status, next, event }: StepRow) => {
    */
   const save = (changes: readonly ServerRequest[], goOn = nextPage) =>
     whileBusy(async () => {
-      const outcomes = await Promise.all(changes.map((change) => ask(change)));
+      const outcomes = await whileOpen(Promise.all(changes.map(askRepeatable)));
       const failure = outcomes.find((outcome) => outcome.kind !== 'done');
       if (failure) return say(failureText(failure));
-      const progress = await ask(requests.updateAccountInfo({ Status: status }));
+      const progress = await whileOpen(askRepeatable(requests.updateAccountInfo({ Status: status })));
       if (progress.kind === 'noConnection') return say(failureText(progress));
       goOn();
     });

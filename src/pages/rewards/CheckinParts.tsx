@@ -2,10 +2,12 @@ import { type ReactNode, useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { AlertsModalOptions } from '@/components/dialogs/dialog';
 import { notice } from '@/components/dialogs/notice';
+import { FailedStrip } from '@/components/loading/LoadViews';
 import { PageScroll } from '@/components/page/PageScroll';
 import { Sizes } from '@/components/Sizes';
 import { ButtonsRow } from '@/components/text/ButtonsRow';
 import { Colors } from '@/config/Colors';
+import { t } from '@/i18n/Translations';
 import { Icon } from '@/img/Icon';
 import { requireLogin } from '@/marketplace/account/guestGate';
 import { ScreenDimensions } from '@/platform/screen';
@@ -33,6 +35,8 @@ interface CheckinLayoutProps {
   /** What the user holds, and how many. */
   holding: string;
   count?: number;
+  /** Given while the count could not be loaded. */
+  onRetry?: () => void;
   link?: ReactNode;
   card: ReactNode;
   heading: string;
@@ -40,16 +44,29 @@ interface CheckinLayoutProps {
 }
 
 /** The body of both check-in pages: the count, a card across the edge of the tinted top, and a section below. */
-export const CheckinLayout = ({ holding, count, link, card, heading, children }: CheckinLayoutProps) => (
+export const CheckinLayout = ({
+  holding,
+  count,
+  onRetry,
+  link,
+  card,
+  heading,
+  children,
+}: CheckinLayoutProps) => (
   <PageScroll hasMargins={false} bounces={false} contentContainerStyle={styles.page}>
     <View style={styles.tint} />
+    {onRetry && (
+      <View style={styles.failed}>
+        <FailedStrip text={t('Kit.loadFailed')} onRetry={onRetry} />
+      </View>
+    )}
     <View style={styles.holding}>
       <ButtonsRow bold color={Colors.DoveGray}>
         {holding}
       </ButtonsRow>
       <Icon name="icon_tevrin_coins" size={30} />
       <ButtonsRow bold color={Colors.DoveGray} viewStyles={styles.count}>
-        {`: ${count ?? ''}`}
+        {`: ${count ?? '–'}`}
       </ButtonsRow>
       {link}
     </View>
@@ -75,6 +92,7 @@ const styles = StyleSheet.create({
   coin: { alignItems: 'center' },
   page: { alignItems: 'center', paddingBottom: 24 },
   tint: { position: 'absolute', width, height: 0.3 * height - 56, backgroundColor: Colors.Background1 },
+  failed: { alignSelf: 'stretch' },
   holding: { width: 0.85 * width, height: 44, flexDirection: 'row', alignItems: 'center', gap: 4 },
   count: { flex: 1 },
   card: {

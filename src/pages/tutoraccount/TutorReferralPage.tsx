@@ -104,7 +104,7 @@ const CodeBox = ({ code }: { code?: string }) => {
 };
 
 const styles = StyleSheet.create({
-  body: { alignItems: 'center', paddingBottom: 24 },
+  body: { alignItems: 'center', paddingBottom: 44 },
   picture: { width: '100%', aspectRatio: 375 / 368 },
   box: {
     width: 260,

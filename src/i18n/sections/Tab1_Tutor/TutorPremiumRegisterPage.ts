@@ -8,6 +8,7 @@ export const TutorPremiumRegisterPage = {
   teachable: '可教授時間',
   days: '日一二三四五六',
   intro: '自我簡介 - 網上教學版',
+  noIntroYet: '未填寫簡介，按「＋」加入',
   video: '網上教學影片',
   videoHint1: '(新增影片將',
   videoHint2: '大大提升',

@@ -16,6 +16,7 @@ const messages = {
   delivered: '已送達',
   seen: '已讀',
   notSent: '傳送失敗',
+  sendAgain: '重新傳送',
   instruction: '此個案由Tevrin客服專員協助配對。\n毋須在此對話，如有疑問請聯絡客服。',
   hideImageOrAudio: '此相片或錄音已被系統隱藏',
 } as const;
@@ -118,8 +119,8 @@ const closed = {
   tutorissue: '導師未能配合要求',
   other: '其他',
   urejected: '你已取消此個案',
-  systemautoreject: '雙方未有在限期前完成確認，系統已關閉此對話',
-  tutornottake1: '未有在限期前完成確認，系統已關閉此對話，請選擇其他導師',
+  systemautoreject: '雙方未在限期前確認，對話已關閉',
+  tutornottake1: '未有在限期前完成確認，對話已關閉\n請選擇其他導師',
   contactcs: '此對話已關閉，如有疑問請聯絡客服',
   delete: '你已刪除此個案',
   stdnottake: '學生未有選擇是次補習',

@@ -2,6 +2,7 @@
 export const CreditCardPage = {
   BindCard: '綁定信用卡',
   chatRight: '聊天權限',
+  noCardYet: '未綁定信用卡',
   validDate: '有效期',
   privilegeHeaderBeforeBindCard: '開通後即可享有',
   privilegeHeaderAfterBindCard: '你已享有',
@@ -16,7 +17,7 @@ export const CreditCardPage = {
   topUpAmount: '付款金額',
   acceptCard: '接受的信用卡',
   number: '信用卡號碼',
-  expiry: '有效期 月/年',
+  expiry: '到期 月/年',
   cvc: '安全碼',
   incomplete: '請輸入所有資料',
   save: '儲存',

@@ -17,29 +17,49 @@ export interface ChatRowProps {
   note?: string;
   /** The right end: subjects, fee, `UnreadBadge`. */
   end?: ReactNode;
+  /** Controls of its own. They lie over the row, right of the avatar, so that a screen reader reaches them too. */
+  controls?: ReactNode;
   height?: number;
   /** Without it the row takes no taps. */
   onPress?: () => void;
 }
 
 /** One chatroom in a list of either role. */
-export const ChatRow = ({ avatar, name, tags, children, note, end, height = 90, onPress }: ChatRowProps) => (
-  <Buttons style={[styles.row, { minHeight: height }]} disabled={!onPress} onPress={onPress}>
-    {avatar}
-    <View style={styles.lines}>
-      <View style={styles.nameLine}>
-        <ButtonsRow bold color={Colors.DarkGray} numberLines={1} viewStyles={styles.name}>
-          {name}
+export const ChatRow = ({
+  avatar,
+  name,
+  tags,
+  children,
+  note,
+  end,
+  controls,
+  height = 90,
+  onPress,
+}: ChatRowProps) => (
+  <View>
+    <Buttons style={[styles.row, { minHeight: height }]} disabled={!onPress} onPress={onPress}>
+      {avatar}
+      <View style={styles.lines}>
+        <View style={styles.nameLine}>
+          <ButtonsRow bold color={Colors.DarkGray} numberLines={1} viewStyles={styles.name}>
+            {name}
+          </ButtonsRow>
+          {tags}
+        </View>
+        <View style={styles.secondLine}>{children}</View>
+        <ButtonsRow
+          size={Sizes.T8}
+          color={Colors.RegularGray}
+          numberLines={1}
+          viewStyles={Boolean(controls) && styles.evenNote}
+        >
+          {note}
         </ButtonsRow>
-        {tags}
       </View>
-      <View style={styles.secondLine}>{children}</View>
-      <ButtonsRow size={Sizes.T8} color={Colors.RegularGray} numberLines={1}>
-        {note}
-      </ButtonsRow>
-    </View>
-    {end}
-  </Buttons>
+      {end}
+    </Buttons>
+    {controls ? <View style={styles.controls}>{controls}</View> : null}
+  </View>
 );
 
 /** A word after the name, outlined in its colour or filled with it. */
@@ -62,9 +82,21 @@ const styles = StyleSheet.create({
     paddingHorizontal: 16,
     backgroundColor: Colors.white,
   },
+  controls: {
+    ...StyleSheet.absoluteFill,
+    left: 88,
+    right: 16,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    gap: 12,
+    pointerEvents: 'box-none',
+  },
   lines: { flex: 1, gap: 2 },
   nameLine: { minHeight: 23, flexDirection: 'row', alignItems: 'center', gap: 4 },
   name: { flexShrink: 1 },
+  /** As high as the name, so that the second line is in the middle, where the controls are. */
+  evenNote: { minHeight: 23 },
   secondLine: { minHeight: 20, justifyContent: 'center' },
   tag: { height: 17, paddingHorizontal: 5, borderRadius: 9, borderWidth: 1, justifyContent: 'center' },
 });

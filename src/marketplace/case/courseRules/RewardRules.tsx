@@ -1,5 +1,7 @@
-import { LabelValueRow } from '@/components/lists/LabelValueRow';
+import { StyleSheet, View } from 'react-native';
 import { CaptionedPictures } from '@/components/text/CaptionedPictures';
+import { Paragraph } from '@/components/text/Paragraph';
+import { Colors } from '@/config/Colors';
 import { Indented, Point, RuleSection, ruleText } from './RuleParts';
 
 const RIGHTS = [
@@ -18,12 +20,16 @@ export const RewardRules = () => (
     <Point mark={3}>{ruleText('tab2_point3')}</Point>
     <Indented>
       {([1, 2, 3, 4] as const).map((group) => (
-        <LabelValueRow
-          key={group}
-          label={ruleText(`tab2_point3_group${group}_label`)}
-          value={ruleText(`tab2_point3_group${group}_value`)}
-        />
+        <View key={group} style={styles.reward}>
+          <Paragraph>{ruleText(`tab2_point3_group${group}_label`)}</Paragraph>
+          <Paragraph style={styles.value}>{ruleText(`tab2_point3_group${group}_value`)}</Paragraph>
+        </View>
       ))}
     </Indented>
   </RuleSection>
 );
+
+const styles = StyleSheet.create({
+  reward: { flexDirection: 'row', flexWrap: 'wrap' },
+  value: { flexGrow: 1, textAlign: 'right', color: Colors.DarkGray },
+});

@@ -103,13 +103,13 @@ export const StudentCaseApplicationsPageV2 = () => {
   const page = usePage('S_Student_CaseApplications');
   const tutors = useApplicants('opening');
   const [shown, setShown] = useState<Tab>('selfapplied');
+  const count = (isCounted: typeof isChosen) => ({
+    value: tutors.load.value === undefined ? '–' : tutors.applicants.filter(isCounted).length,
+  });
   const tabs = [
     { id: 'casedetails', name: text('tab_casedetail') },
-    {
-      id: 'selfapplied',
-      name: text('tab_selfrectutor', { value: tutors.applicants.filter(isUndecided).length }),
-    },
-    { id: 'chosedtutors', name: text('tab_selected', { value: tutors.applicants.filter(isChosen).length }) },
+    { id: 'selfapplied', name: text('tab_selfrectutor', count(isUndecided)) },
+    { id: 'chosedtutors', name: text('tab_selected', count(isChosen)) },
   ] as const;
   const show = (tab: Tab) => {
     if (tab !== shown) log(tab);

@@ -1,5 +1,6 @@
 import { FlatList } from 'react-native';
 import { Loaded } from '@/components/loading/Loaded';
+import { EmptyView } from '@/components/loading/LoadViews';
 import { useLoad } from '@/components/loading/useLoad';
 import { Page } from '@/components/page/Page';
 import { usePage } from '@/components/page/usePage';
@@ -24,7 +25,7 @@ export const StudentChatRoomCancelHistoryPage = () => {
   return (
     <Page page={page} title={t('Tab3_Tutor.MyClass.deleted')} header={{ headerTextColor: Colors.DarkGray }}>
       {enabled && (
-        <Loaded load={closed}>
+        <Loaded load={closed} empty={<EmptyView icon="icon_lesson_empty" />}>
           {(rooms) => (
             <FlatList
               data={rooms}

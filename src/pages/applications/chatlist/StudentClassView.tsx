@@ -88,6 +88,7 @@ export const StudentClassView = ({ page, scroll }: { page: PageHandle; scroll: L
     return (
       <>
         <RequestHeader
+          id={id}
           request={ownRequests.find(({ ID }) => ID === id)}
           rooms={rooms}
           hasNews={Boolean(firstNews && (firstNews.count || reshown?.has(id)))}

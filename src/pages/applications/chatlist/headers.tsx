@@ -30,6 +30,7 @@ const Arrow = ({ turn }: { turn: number }) => (
 );
 
 interface RequestHeaderProps {
+  id: number;
   request?: CaseRecord;
   rooms: readonly MatchCaseRecord[];
   hasNews: boolean;
@@ -41,7 +42,7 @@ interface RequestHeaderProps {
 }
 
 /** A request: its applicants until it has chatrooms, then the arrow that shows those. */
-export const RequestHeader = ({ request, rooms, hasNews, isExpanded, ...props }: RequestHeaderProps) => {
+export const RequestHeader = ({ id, request, rooms, hasNews, isExpanded, ...props }: RequestHeaderProps) => {
   const applicants = request ? newestApplicants(request) : [];
   const hasRooms = rooms.length > 0;
   return (
@@ -54,7 +55,7 @@ export const RequestHeader = ({ request, rooms, hasNews, isExpanded, ...props }:
         <View style={styles.lines}>
           <View style={styles.title}>
             <ButtonsRow bold size={Sizes.T5} color={Colors.TitleGreen}>
-              {`${titleOf(rooms[0] ?? request ?? {}, rooms.length)} [${request?.ID ?? ''}]`}
+              {`${titleOf(rooms[0] ?? request ?? {}, rooms.length)} [${id}]`}
             </ButtonsRow>
             {hasRooms && applicants.length > 0 && (
               <ChatTag isFilled word={text('otherTutors')} color={Colors.SecondaryOrange} />
@@ -65,11 +66,11 @@ export const RequestHeader = ({ request, rooms, hasNews, isExpanded, ...props }:
         {hasNews && <RedDot label={text('unread')} />}
         {!hasRooms && applicants.length === 0 && <MatchingTag />}
         {!hasRooms &&
-          applicants.map((id) => (
+          applicants.map((TID) => (
             <Avatar
-              key={id}
-              id={id}
-              sex={props.sexOf(id)}
+              key={TID}
+              id={TID}
+              sex={props.sexOf(TID)}
               size={30}
               time={props.avatarTime}
               style={styles.face}

@@ -13,11 +13,13 @@ import { Sizes } from '@/components/Sizes';
 import { SheetWord } from '@/components/sheets/Sheet';
 import { ButtonsRow } from '@/components/text/ButtonsRow';
 import { Colors } from '@/config/Colors';
+import { sameId } from '@/data/lookup';
 import { t } from '@/i18n/Translations';
 import { Icon } from '@/img/Icon';
 import { AnalyticsManager } from '@/managers/AnalyticsManager';
 import { Avatar } from '@/marketplace/account/Avatar';
-import { ask } from '@/net/ask';
+import { askChecked } from '@/net/askChecked';
+import { askRepeatable } from '@/net/askRepeatable';
 import { failureCode } from '@/net/failureText';
 import { ApplyResultCode, type MatchCaseRecord, type TutorRating } from '@/net/records';
 import { requests } from '@/net/requests';
@@ -40,7 +42,7 @@ const addStudentComment = async (room: MatchCaseRecord, Rank: TutorRating, Messa
   const { ID: CID, TID, Level, Subject } = room;
   const Nickname = AppStatusManager.getNickName();
   forgetSkip(CID);
-  const outcome = await ask(
+  const outcome = await askChecked(
     requests.sendAddStudentComment({
       CID,
       TID,
@@ -50,11 +52,13 @@ const addStudentComment = async (room: MatchCaseRecord, Rank: TutorRating, Messa
       Message,
       Subject: Subject[0],
     }),
+    requests.sendGetStudentComment({ ID: TID }),
+    (comments) => comments.some((comment) => sameId(comment.CID, CID)),
   );
   // A second try is a repeated one when only the reply to the first was lost.
   if (outcome.kind !== 'done' && failureCode(outcome) !== ApplyResultCode.repeated) return false;
   AnalyticsManager.logEvent('Funnel_Student_Step_6', { rating: Rank.performance });
-  await ask(requests.updateMatchCase({ CID, TID, isAddComment: true }));
+  await askRepeatable(requests.updateMatchCase({ CID, TID, isAddComment: true }));
   return true;
 };
 

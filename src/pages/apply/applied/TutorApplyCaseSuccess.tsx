@@ -10,6 +10,7 @@ import { AgreedScene, FullProfileScene, PrivilegeScene } from '@/img/scenes/Appl
 import { showTabStart } from '@/managers/navigation';
 import { EnablePushPrompt } from '@/marketplace/notices/ModalEnablePushNotification';
 import { now } from '@/platform/clock';
+import { ScreenDimensions } from '@/platform/screen';
 
 const text = textsOf('Tab1_Tutor.TutorApplyCaseSuccess');
 
@@ -19,7 +20,9 @@ const TIPS = [
   { name: 'confirm', Scene: AgreedScene },
 ] as const;
 
-const DISC = 502;
+/** On a short screen the drawing and its disc give way, so that the button is in sight. */
+const SCENE = Math.min(282, ScreenDimensions.height - 420);
+const DISC = SCENE + 220;
 
 const backToCases = () => showTabStart('AfterLoginTutorMain', 'CaseList', { isApplyCase: true });
 
@@ -42,7 +45,7 @@ export const TutorApplyCaseSuccess = () => {
               {text(`${name}Title`)}
             </ButtonsRow>
           </View>
-          <Scene size={282} />
+          <Scene size={SCENE} />
           <ButtonsRow color={Colors.ContentGray} textAlign="center" viewStyles={styles.tip}>
             {text(`${name}Tip`)}
           </ButtonsRow>
@@ -62,8 +65,8 @@ export const TutorApplyCaseSuccess = () => {
 const styles = StyleSheet.create({
   content: {
     flexGrow: 1,
-    paddingVertical: 24,
-    gap: 24,
+    paddingVertical: 16,
+    gap: 16,
     alignItems: 'center',
     justifyContent: 'space-evenly',
     overflow: 'hidden',

@@ -10,6 +10,7 @@ import { useParams } from '@/managers/useParams';
 import { BindCardAdvantages } from '@/marketplace/money/BindCardAdvantages';
 import { AppStatusManager } from '@/session/AppStatusManager';
 import { AsyncStorageManager } from '@/session/AsyncStorageManager';
+import { getRelativelyHeight } from '@/tools/layout';
 import { drawbacksDialog, firstStepDialog, showApplications, text } from './reminderDialogs';
 import { Sentence, Stressed } from './Sentence';
 
@@ -21,7 +22,7 @@ const DelayReminder = ({ page }: { page: PageHandle }) => {
   };
   return (
     <SuccessPage title={text('sentsuccess')}>
-      <SentScene size={257} />
+      <SentScene size={getRelativelyHeight(257)} />
       <Sentence>
         {text('submitted')}
         <Stressed>{text('after8hours')}</Stressed>
@@ -49,7 +50,7 @@ const AdvantagesReminder = ({ page }: { page: PageHandle }) => {
   };
   return (
     <SuccessPage title={text('applysuccess')}>
-      <SentScene size={257} />
+      <SentScene size={getRelativelyHeight(257)} />
       <Sentence>
         {text('bindcardbenfit1')}
         <Stressed>{text('bindcardbenfit2')}</Stressed>

@@ -2,11 +2,11 @@ import { useEffect, useState } from 'react';
 import { useLoad } from '@/components/loading/useLoad';
 import { PreLoadDataManager } from '@/data/PreLoadDataManager';
 import { AnalyticsManager } from '@/managers/AnalyticsManager';
+import { updateTutorInfo } from '@/marketplace/tutor/ownRecord';
 import { ask } from '@/net/ask';
 import type { CaseRecord, SelfIntroEntry, TutorField } from '@/net/records';
 import { requests } from '@/net/requests';
 import { done, mapResult } from '@/net/results';
-import { WebSocketManager } from '@/net/WebSocketManager';
 import { now } from '@/platform/clock';
 import { AppStatusManager } from '@/session/AppStatusManager';
 import { AsyncStorageManager } from '@/session/AsyncStorageManager';
@@ -99,7 +99,7 @@ export const useApplication = (record: CaseRecord) => {
     async saveToProfile() {
       const latest = profile.pending || profile.failed ? await loadTutorInfo() : done(profile.value);
       const tutor = (latest.kind === 'done' && latest.value) || undefined;
-      WebSocketManager.updateTutorInfo({
+      updateTutorInfo({
         LatestCaseApplyTime: now(),
         ...profileTexts({ ...application, tutor }),
       });

@@ -7,10 +7,10 @@ import { t, textsOf } from '@/i18n/Translations';
 import { isHourly, isManualCase, isOnlineCase, isShortTermCourse } from '@/marketplace/case/caseRules';
 import { feeText, levelAndAreaText } from '@/marketplace/case/caseTexts';
 import { ManualMatchingTag } from '@/marketplace/case/ManualMatchingTag';
-import { SubjectCircles } from '@/marketplace/case/SubjectCircles';
+import { SUBJECT_CIRCLES_WIDTH, SubjectCircles } from '@/marketplace/case/SubjectCircles';
 import { deviceOS } from '@/platform/device';
 import { ScreenDimensions } from '@/platform/screen';
-import { getRelativelyWidth } from '@/tools/layout';
+import { fitToWidth, getRelativelyWidth } from '@/tools/layout';
 import { hideString } from '@/tools/texts';
 import { type ApplicationRow, statusOf } from './applicationRows';
 
@@ -30,6 +30,8 @@ const headline = (row: ApplicationRow) =>
     ? `${PreLoadDataManager.getStudentLevel(row.Level)} | ${t('PreLoadDataManager.TutorialMode1.online')}`
     : levelAndAreaText(row);
 
+const hasManualTag = (row: ApplicationRow) => deviceOS() === 'ios' && isManualCase(row);
+
 const Facts = ({ row, nickname }: Pick<ApplicationRowViewProps, 'row' | 'nickname'>) => (
   <View style={styles.facts}>
     <View style={styles.line}>
@@ -43,25 +45,21 @@ const Facts = ({ row, nickname }: Pick<ApplicationRowViewProps, 'row' | 'nicknam
       <Text style={styles.fee}>{feeText(row)}</Text>
       {`/${text(isHourly(row) ? 'hr' : '45mins')}${nickname ? `·${hideString(nickname, 2)}` : ''}`}
     </Text>
-    {deviceOS() === 'ios' && isManualCase(row) && <ManualMatchingTag />}
+    {hasManualTag(row) && <View style={styles.roomForTag} />}
   </View>
 );
 
 const Status = ({ row }: { row: ApplicationRow }) => {
   const status = statusOf(row);
+  if (!status) return null;
   const isUrgent = status === 'replynow';
   return (
     <View
-      style={[
-        styles.status,
-        status && { backgroundColor: isUrgent ? Colors.SecondaryOrange : Colors.superLightGray },
-      ]}
+      style={[styles.status, { backgroundColor: isUrgent ? Colors.SecondaryOrange : Colors.superLightGray }]}
     >
-      {status && (
-        <Text numberOfLines={1} style={[styles.statusText, isUrgent && { color: Colors.white }]}>
-          {text(status)}
-        </Text>
-      )}
+      <Text numberOfLines={1} style={[styles.statusText, isUrgent && { color: Colors.white }]}>
+        {text(status)}
+      </Text>
     </View>
   );
 };
@@ -80,6 +78,11 @@ export const ApplicationRowView = ({ row, nickname, onPress, onRemove }: Applica
         <Facts row={row} nickname={nickname} />
         <Status row={row} />
       </Buttons>
+      {hasManualTag(row) && (
+        <View style={styles.manualTag}>
+          <ManualMatchingTag />
+        </View>
+      )}
       <Buttons style={styles.remove} onPress={onRemove}>
         <Text style={styles.removeText}>{text('remove')}</Text>
       </Buttons>
@@ -101,6 +104,9 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: 8,
   },
+  roomForTag: { height: 17 },
+  /** Over the row and not in it, so that a screen reader reaches it too. */
+  manualTag: { position: 'absolute', left: 12 + SUBJECT_CIRCLES_WIDTH + 8, bottom: 6 },
   facts: { flex: 1, gap: 3 },
   line: { flexDirection: 'row', alignItems: 'center', gap: 4 },
   headline: { flexShrink: 1, fontSize: Sizes.T5, color: Colors.DarkGray },
@@ -124,7 +130,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
   },
-  statusText: { fontSize: Sizes.T9, color: Colors.Matterhorn },
+  statusText: { fontSize: Math.min(Sizes.T9, fitToWidth(Sizes.T8)), color: Colors.Matterhorn },
   remove: {
     width: REMOVE_WIDTH,
     height: 80,

@@ -141,6 +141,6 @@ export const MyApplication = ({ page, ...drag }: MyApplicationProps) => {
 const styles = StyleSheet.create({
   empty: { height: getRelativelyHeight(565), alignItems: 'center', justifyContent: 'center', gap: 14 },
   search: { width: getRelativelyWidth(255), marginTop: 14 },
-  end: { paddingTop: 20, paddingBottom: 12, alignItems: 'center' },
+  end: { paddingTop: 20, paddingBottom: 28, alignItems: 'center' },
   link: { height: 44, paddingHorizontal: 16, justifyContent: 'center' },
 });

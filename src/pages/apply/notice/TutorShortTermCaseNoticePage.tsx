@@ -11,11 +11,13 @@ import { Colors } from '@/config/Colors';
 import { textsOf } from '@/i18n/Translations';
 import { goBack, goBackPast } from '@/managers/navigation';
 import { useParams } from '@/managers/useParams';
+import { Point } from '@/marketplace/case/courseRules/RuleParts';
 import { AsyncStorageManager } from '@/session/AsyncStorageManager';
 import { ModalChatroomRuleQuiz } from './ModalChatroomRuleQuiz';
 
 const text = textsOf('Tab3_Tutor.TutorShortTermCaseNoticePage');
 
+const BULLET = '・';
 const FEATURES = [1, 2, 3, 4, 5, 6] as const;
 const RULES = [...FEATURES, 7] as const;
 
@@ -25,7 +27,9 @@ const Points = ({ title, points }: { title: string; points: string[] }) => (
       {title}
     </ButtonsRow>
     {points.map((point) => (
-      <Paragraph key={point}>{`・${point}`}</Paragraph>
+      <Point key={point} mark={<Paragraph>{BULLET}</Paragraph>}>
+        {point}
+      </Point>
     ))}
   </View>
 );

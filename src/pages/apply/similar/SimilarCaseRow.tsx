@@ -49,7 +49,9 @@ export const SimilarCaseRow = ({ record, nickname = '', onPress }: SimilarCaseRo
           size={14}
         />
         <ButtonsRow size={Sizes.T8} color={Colors.RegularGray} numberLines={1} viewStyles={styles.name}>
-          {`${hideString(nickname, SHOWN_OF_NAME)} · ${PreLoadDataManager.getNumberOfDay(record.LastUpdate) ?? ''}`}
+          {[hideString(nickname, SHOWN_OF_NAME), PreLoadDataManager.getNumberOfDay(record.LastUpdate)]
+            .filter(Boolean)
+            .join(' · ')}
         </ButtonsRow>
       </View>
     </View>

@@ -1,5 +1,6 @@
 import type { Sex } from '@/components/sheets/ModalSexSelector';
-import { ask, type Outcome } from '@/net/ask';
+import type { Outcome } from '@/net/ask';
+import { askRepeatable } from '@/net/askRepeatable';
 import { requests } from '@/net/requests';
 import { AppStatusManager } from '@/session/AppStatusManager';
 
@@ -13,12 +14,12 @@ const SIGN_UP_FINISHED = 6;
  */
 export const saveTutorBasics = async (Sex: Sex, Nickname: string): Promise<Failure | undefined> => {
   const answers = await Promise.all([
-    ask(requests.updateTutorInfo({ Sex })),
-    ask(requests.updateAccountInfo({ Nickname })),
+    askRepeatable(requests.updateTutorInfo({ Sex })),
+    askRepeatable(requests.updateAccountInfo({ Nickname })),
   ]);
   const failure = answers.find((answer) => answer.kind !== 'done');
   if (failure) return failure;
   AppStatusManager.setNickName(Nickname);
-  const mark = await ask(requests.updateAccountInfo({ Status: SIGN_UP_FINISHED }));
+  const mark = await askRepeatable(requests.updateAccountInfo({ Status: SIGN_UP_FINISHED }));
   return mark.kind === 'noConnection' ? mark : undefined;
 };

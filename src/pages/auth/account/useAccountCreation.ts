@@ -82,7 +82,9 @@ export const useAccountCreation = () => {
       return true;
     }
     const isTaken = outcome.kind === 'refused' && [PHONE_TAKEN, EMAIL_TAKEN].includes(outcome.code);
-    const recovery = mayExist.current && isTaken ? await recover(user) : undefined;
+    const isLost = outcome.kind === 'noConnection';
+    if (isLost) mayExist.current = true;
+    const recovery = isLost || (mayExist.current && isTaken) ? await recover(user) : undefined;
     if (recovery === 'noConnection') {
       showToast(failureText({ kind: recovery }));
       return false;
@@ -91,7 +93,6 @@ export const useAccountCreation = () => {
       setHasAccount(true);
       return true;
     }
-    if (outcome.kind === 'noConnection') mayExist.current = true;
     const isEmailTaken = outcome.kind === 'refused' && outcome.code === EMAIL_TAKEN;
     showToast(isEmailTaken ? t('RegistrationDetailPage.emailReged') : failureText(outcome));
     return false;

@@ -12,6 +12,7 @@ export const LinkWord = ({ tx, onPress }: { tx: TranslationKey; onPress: () => v
 );
 
 const styles = StyleSheet.create({
-  area: { minHeight: 44, paddingHorizontal: 2, justifyContent: 'center' },
+  /** Tall enough for a finger, without driving the lines of a text apart. */
+  area: { minHeight: 44, marginVertical: -9, paddingHorizontal: 2, justifyContent: 'center' },
   word: { fontSize: Sizes.T6, fontWeight: 'bold', textDecorationLine: 'underline', color: BRAND },
 });

@@ -25,7 +25,7 @@ const Title = ({ tx }: { tx: TranslationKey }) => (
 /** All that stands above the cases and scrolls away. */
 export const CaseListHeader = ({ page, profile, openInAppPoster, onLayout }: CaseListHeaderProps) => (
   <View style={styles.header} onLayout={onLayout}>
-    <ProfileRow />
+    <ProfileRow sex={profile.value?.Sex} />
     <ReminderRow page={page} profile={profile} />
     <Title tx="Tab1_Tutor.CaseListPage.tutor_instruction" />
     <GuideRow />

@@ -17,13 +17,13 @@ const switchToCouponInputPage = () => {
   navigate('StudentCouponPage');
 };
 
-export const ProfileRow = () => (
+export const ProfileRow = ({ sex }: { sex?: string }) => (
   <View style={styles.row}>
     <Buttons
       aria-label={t('Tab1_Tutor.CaseListPage.myAccount')}
       onPress={() => navigateToTab('AccountSummary')}
     >
-      <Avatar id={AppStatusManager.getId()} size={40} />
+      <Avatar id={AppStatusManager.getId()} sex={sex} size={40} />
     </Buttons>
     <ButtonsRow bold color={Colors.DarkGray} numberLines={1} viewStyles={styles.name}>
       {(AppStatusManager.getNickName() ?? t('Tab1_Tutor.CaseListPage.visitor')) ||

@@ -10,6 +10,7 @@ import { AsyncStorageManager } from '@/session/AsyncStorageManager';
 import { StorageKeys } from '@/session/storageKeys';
 
 const FIELDS: TutorField[] = [
+  'Sex',
   'CertDetail',
   'isBindOrDeposit',
   'openApplyDate',

@@ -42,11 +42,14 @@ export const BindCardAdvantage = () => (
       [text('phrase2'), text('phrase3'), text('phrase4')],
       [text('phrase5'), text('phrase6'), text('phrase7')],
     ].map(([before, highlight, after], place) => (
-      <Paragraph key={before} style={styles.text}>
-        {`${place + 1}. ${before}`}
-        <Highlighted>{highlight}</Highlighted>
-        {after}
-      </Paragraph>
+      <View key={before} style={styles.point}>
+        <Paragraph style={styles.text}>{`${place + 1}.`}</Paragraph>
+        <Paragraph style={[styles.text, styles.fill]}>
+          {before}
+          <Highlighted>{highlight}</Highlighted>
+          {after}
+        </Paragraph>
+      </View>
     ))}
   </InfoPage>
 );
@@ -74,5 +77,7 @@ export const GuaranteeSafePayment = () => (
 const styles = StyleSheet.create({
   column: { paddingHorizontal: getRelativelyWidth(40), paddingVertical: 20, gap: 20 },
   heading: { flexDirection: 'row', alignItems: 'center', gap: 10 },
+  point: { flexDirection: 'row', gap: 6 },
+  fill: { flex: 1 },
   text: { fontSize: Sizes.T4, lineHeight: 26 },
 });

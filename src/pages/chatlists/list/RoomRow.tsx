@@ -37,14 +37,17 @@ export interface RoomRowProps {
 export const RoomRow = (row: RoomRowProps) => {
   const { room, news } = row;
   const status = STATUS_TEXTS[room.Status];
-  const end = isManualCase(room) ? <AssistanceButton /> : <Subjects room={room} news={news} />;
-  return <StudentRow {...row} note={status && t(status)} end={end} />;
+  const atEnd = isManualCase(room)
+    ? { end: <View style={{ width: styles.assist.width }} />, endControl: <AssistanceButton /> }
+    : { end: <Subjects room={room} news={news} /> };
+  return <StudentRow {...row} note={status && t(status)} {...atEnd} />;
 };
 
-type StudentRowProps = RoomRowProps & Pick<ChatRowProps, 'note' | 'end'> & { moreTags?: ReactNode };
+type StudentRowProps = RoomRowProps &
+  Pick<ChatRowProps, 'note' | 'end'> & { moreTags?: ReactNode; endControl?: ReactNode };
 
 /** What the rows of open and of closed rooms have in common. */
-export const StudentRow = ({ room, student, news, time, moreTags, ...row }: StudentRowProps) => {
+export const StudentRow = ({ room, student, news, time, moreTags, endControl, ...row }: StudentRowProps) => {
   const isManual = isManualCase(room);
   return (
     <ChatRow
@@ -67,9 +70,17 @@ export const StudentRow = ({ room, student, news, time, moreTags, ...row }: Stud
           {moreTags}
         </>
       }
+      controls={
+        isManual && (
+          <>
+            <ManualMatchingTag caseId={room.ID} />
+            {endControl}
+          </>
+        )
+      }
       {...row}
     >
-      {isManual ? <ManualMatchingTag caseId={room.ID} /> : <LastMessageLine room={room} news={news} />}
+      {!isManual && <LastMessageLine room={room} news={news} />}
     </ChatRow>
   );
 };

@@ -11,7 +11,7 @@ import { addMatchNotes } from '../room/pushes';
 import { logEvents, type Room } from '../room/Room';
 import { refreshAfterMatch } from '../room/reading';
 import { roomText } from '../roomText';
-import { confirmRequest, markOpinionDue, subjectClassOf } from './confirmRequest';
+import { askStatus, markOpinionDue, subjectClassOf } from './askStatus';
 import { getConfirmationLetterContent, letterDataOf, openLetter } from './letterDialog';
 
 /** An answer names no proposal, so it must not go out when another has taken the place of the one that was read. */
@@ -62,7 +62,7 @@ const sendAcceptance = async (
 ): Promise<void> => {
   const Status = paysFirst(record) ? CaseStatus.awaitingPayment : CaseStatus.matched;
   const accepted = await room.submit(
-    confirmRequest(room, Status, couponDetail),
+    () => askStatus(room, Status, couponDetail),
     failsWith(room, confirmFailed),
   );
   if (!accepted) return;
@@ -88,7 +88,7 @@ export const accept = (room: Room, box: SystemItem): void => {
 };
 
 const sendTakingBack = async (room: Room): Promise<void> => {
-  const takenBack = await room.submit(confirmRequest(room, CaseStatus.talking, room.get().couponDetail), {
+  const takenBack = await room.submit(() => askStatus(room, CaseStatus.talking, room.get().couponDetail), {
     onFailure(failure) {
       room.handles.toast.current?.startAlert(failureText(failure));
       return true;

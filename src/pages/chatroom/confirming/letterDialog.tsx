@@ -1,4 +1,5 @@
 import { createRef, type ReactNode, type Ref } from 'react';
+import type { ScrollView } from 'react-native';
 import type { AlertsModalHandle } from '@/components/dialogs/AlertsModal';
 import { notice } from '@/components/dialogs/notice';
 import { AnalyticsManager } from '@/managers/AnalyticsManager';
@@ -59,6 +60,7 @@ interface LetterToSign {
 /** Shows the letter that a side reads before it proposes or accepts. */
 export const openLetter = (room: Room, { title, data, dialog, onConfirm }: LetterToSign): void => {
   const letter = createRef<TutorLetterHandle>();
+  const contentRef = createRef<ScrollView>();
   let coupon: CouponDetail | null = null;
   const passCouponDetail = (picked: CouponDetail) => {
     coupon = picked;
@@ -68,12 +70,16 @@ export const openLetter = (room: Room, { title, data, dialog, onConfirm }: Lette
     question({
       title,
       content: getConfirmationLetterContent(room, data, { ref: letter, passCouponDetail }),
+      contentRef,
       padding: false,
       disabledCloseModal: true,
       leftOnPress: dialog.closeModal,
       rightOnPress() {
-        if (letter.current?.isCheckedAllItem() === false)
+        if (letter.current?.isCheckedAllItem() === false) {
+          // The terms stand at the letter's end, below the fold of most screens.
+          contentRef.current?.scrollToEnd({ animated: false });
           return dialog.Alerts?.openModal(notice(roomText('agreeToAll')));
+        }
         dialog.closeModal();
         onConfirm(coupon);
       },

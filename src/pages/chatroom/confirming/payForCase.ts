@@ -4,7 +4,7 @@ import { isSettledAtOnce } from '@/marketplace/money/platforms';
 import { CaseStatus, type MatchCaseRecord, type TransactionPlatform } from '@/net/records';
 import { logEvents, type Room } from '../room/Room';
 import { refreshAfterMatch, refreshScholarship } from '../room/reading';
-import { subjectClassOf } from './confirmRequest';
+import { subjectClassOf } from './askStatus';
 
 /** The box's pay button, its button to pay again, or that of the bar. */
 type Source = 'first' | 'again' | 'bar';

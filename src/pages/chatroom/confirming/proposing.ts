@@ -2,7 +2,7 @@ import { Keyboard } from 'react-native';
 import type { AlertsModalHandle } from '@/components/dialogs/AlertsModal';
 import { t } from '@/i18n/Translations';
 import { isQuickMatch } from '@/marketplace/case/caseRules';
-import { ask } from '@/net/ask';
+import { askRepeatable } from '@/net/askRepeatable';
 import type { Failure } from '@/net/failureText';
 import {
   CaseStatus,
@@ -18,10 +18,11 @@ import { usesPagedSheet } from '../model/caseTypeRules';
 import { systemItem } from '../model/items';
 import { isRenewalDue, pendingBox } from '../model/roomState';
 import { lessonTimeText } from '../model/times';
+import { askStep } from '../room/askStep';
 import { confirmFailed, failsWith, proposalChanged } from '../room/dialogs';
 import { logEvents, type Room } from '../room/Room';
 import { roomText } from '../roomText';
-import { confirmRequest, markOpinionDue } from './confirmRequest';
+import { askStatus, markOpinionDue } from './askStatus';
 import { letterDataOf, openLetter } from './letterDialog';
 
 const idsOf = ({ ids: { CID, TID } }: Room) => ({ CID, TID });
@@ -59,15 +60,18 @@ export const confirmFromDetail = (room: Room): void => {
 
 export const chooseLessonTime = async (room: Room, LessonDateTime: LessonDateTime[]): Promise<void> => {
   const change = { ...idsOf(room), LessonDateTime, TimeChangeCount: nextChangeCount(room) };
-  const saved = await room.submit(
-    () =>
-      ask(requests.updateMCaseLessonTime(`lesson-${now()}`, change)).finally(() =>
-        room.set({ isShowConfirmDateTime: false }),
-      ),
-    failsWith(room, confirmFailed),
-  );
-  if (!saved) return;
   const FirstLessonTime = LessonDateTime[0]?.Time;
+  const choose = async () => {
+    const outcome = await askStep(
+      room,
+      requests.updateMCaseLessonTime(`lesson-${now()}`, change),
+      (record) => record.LessonDateTime?.[0]?.Time === FirstLessonTime,
+    );
+    // Without a reply the sheet keeps the choice for another try.
+    if (outcome.kind !== 'noConnection') room.set({ isShowConfirmDateTime: false });
+    return outcome;
+  };
+  if (!(await room.submit(choose, failsWith(room, confirmFailed)))) return;
   const role = t(room.isTutor ? 'General.tutor' : 'General.student');
   room.apply({ kind: 'changed', fields: { FirstLessonTime, LessonDateTime } });
   room.add(
@@ -79,7 +83,7 @@ export const chooseLessonTime = async (room: Room, LessonDateTime: LessonDateTim
 
 const saveOnly = async (room: Room, fields: Proposal & { NumOfClass?: number }): Promise<void> => {
   const saved = await room.submit(
-    requests.updateMatchCase({ ...idsOf(room), ...fields }),
+    () => askRepeatable(requests.updateMatchCase({ ...idsOf(room), ...fields })),
     failsWith(room, confirmFailed),
   );
   if (saved) holdSaved(room, fields);
@@ -94,7 +98,7 @@ const confirmCase = async (
 ): Promise<void> => {
   const { isTutor } = room;
   const propose = async () => {
-    const saved = await ask(
+    const saved = await askRepeatable(
       requests.updateMatchCase({
         ...idsOf(room),
         ...terms,
@@ -104,11 +108,9 @@ const confirmCase = async (
     );
     if (saved.kind !== 'done') return saved;
     holdSaved(room, terms);
-    return ask(
-      isTutor
-        ? confirmRequest(room, CaseStatus.tutorProposed, coupon)
-        : confirmRequest(room, CaseStatus.studentProposed),
-    );
+    return isTutor
+      ? askStatus(room, CaseStatus.tutorProposed, coupon)
+      : askStatus(room, CaseStatus.studentProposed);
   };
   const onFailure = (failure: Failure): true => {
     const dialog = room.get().isShowConfirmCase && sheetsDialog ? sheetsDialog : room.dialog.current;

@@ -1,4 +1,5 @@
 import { ActivityIndicator, StyleSheet, Text, View } from 'react-native';
+import { Buttons } from '@/components/buttons/Buttons';
 import { Sizes } from '@/components/Sizes';
 import { Colors } from '@/config/Colors';
 import { setting } from '@/config/settings';
@@ -8,6 +9,7 @@ import { useRoom } from '../room/Room';
 import { type RoomTextKey, roomText } from '../roomText';
 import { ChatColors } from './chatColors';
 import { MediaContent } from './MediaContent';
+import { sendAgain } from './sending';
 
 const ASSISTANT = 'BOT';
 
@@ -33,6 +35,15 @@ const DeliveryMark = ({ status }: { status?: number }) => {
     >
       {mark.sign}
     </Text>
+  );
+};
+
+const SendAgain = ({ item }: { item: ChatItem }) => {
+  const room = useRoom();
+  return (
+    <Buttons hitSlop={14} onPress={() => sendAgain(room, item)}>
+      <Text style={styles.again}>{roomText('sendAgain')}</Text>
+    </Buttons>
   );
 };
 
@@ -63,6 +74,7 @@ export const Bubble = ({ item, otherName }: { item: ChatItem; otherName: string 
       ) : null}
       {!isHighlighted && (
         <View style={styles.foot}>
+          {isOwn && item.status === Delivery.failed && <SendAgain item={item} />}
           <Text style={styles.time}>{formatTime(item.createdAt, 'HH:mm')}</Text>
           {isOwn && <DeliveryMark status={item.status} />}
         </View>
@@ -94,6 +106,13 @@ const styles = StyleSheet.create({
     gap: 4,
   },
   time: { fontSize: Sizes.T11, color: ChatColors.text },
+  again: {
+    marginRight: 4,
+    fontSize: Sizes.T8,
+    lineHeight: 16,
+    fontWeight: 'bold',
+    color: Colors.NotificationRed,
+  },
   mark: { fontSize: Sizes.T10 },
   failed: { fontSize: Sizes.T6, lineHeight: 16, fontWeight: 'bold' },
   spinner: { width: 12, height: 12, transform: [{ scale: 0.55 }] },

@@ -1,7 +1,9 @@
 import { Highlighted, Paragraph } from '@/components/text/Paragraph';
 import { t } from '@/i18n/Translations';
 import { isShortTermCourse } from '@/marketplace/case/caseRules';
+import { CaseStatus } from '@/net/records';
 import { requests } from '@/net/requests';
+import { askStep } from '../room/askStep';
 import { confirmFailed, failsWith, question } from '../room/dialogs';
 import { logTap, type Room } from '../room/Room';
 import { refreshRecord } from '../room/reading';
@@ -10,14 +12,14 @@ import { roomText } from '../roomText';
 /** Opens a new term, whose lessons are then arranged like the first. True when it has succeeded. */
 export const renew = async (room: Room, NumOfClass: number): Promise<boolean> => {
   logTap(room, 'RenewCase');
-  if (
-    !(await room.submit(
-      requests.continueTuition({ ...room.ids, NumOfClass }),
-      failsWith(room, confirmFailed),
-    ))
-  )
-    return false;
-  room.apply({ kind: 'renewed', NumOfClass });
+  const request = requests.continueTuition({ ...room.ids, NumOfClass });
+  const renewed = await room.submit(
+    () => askStep(room, request, (record) => record.Status === CaseStatus.talking),
+    failsWith(room, confirmFailed),
+  );
+  if (!renewed) return false;
+  // After a lost reply the room may have been read again by now.
+  if (room.get().caseDetail?.Status !== CaseStatus.talking) room.apply({ kind: 'renewed', NumOfClass });
   refreshRecord(room);
   return true;
 };

@@ -53,7 +53,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     gap: 20,
     padding: 24,
-    backgroundColor: '#000000B3',
+    backgroundColor: '#000000D9',
   },
   text: { fontSize: Sizes.T2, textAlign: 'center', color: Colors.white },
   buttons: { flexDirection: 'row', gap: 16 },

@@ -9,6 +9,7 @@ import { type Failure, failureCode, failureText } from '@/net/failureText';
 import { ApplyResultCode } from '@/net/records';
 import { requests } from '@/net/requests';
 import { WebSocketManager } from '@/net/WebSocketManager';
+import { askStep } from '../room/askStep';
 import { failsWith } from '../room/dialogs';
 import { logTap, type Room } from '../room/Room';
 
@@ -21,14 +22,11 @@ const unlockFailed = (room: Room, failure: Failure): AlertsModalOptions => {
 };
 
 const tutorUnlockMatchCase = async (room: Room): Promise<void> => {
-  const request = requests.tutorUnlockMatchCase(room.ids.CID);
-  if (
-    !(await room.submit(
-      request,
-      failsWith(room, (failure) => unlockFailed(room, failure)),
-    ))
-  )
-    return;
+  const unlocked = await room.submit(
+    () => askStep(room, requests.tutorUnlockMatchCase(room.ids.CID), (record) => !record.isTutorSideLocked),
+    failsWith(room, (failure) => unlockFailed(room, failure)),
+  );
+  if (!unlocked) return;
   logTap(room, 'Unlock');
   room.apply({ kind: 'changed', fields: { isTutorSideLocked: false } });
 };

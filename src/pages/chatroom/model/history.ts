@@ -125,7 +125,7 @@ export const readHistory = (
 const isStored = ({ status = Delivery.sent }: ChatItem): boolean => status >= Delivery.sent;
 
 /** The user's messages of this visit that a history doesn't hold: still on their way, or failed. */
-const missingFrom = (read: ChatroomMessage[], held: ChatroomMessage[], userID: Id): ChatItem[] => {
+export const missingFrom = (read: ChatroomMessage[], held: ChatroomMessage[], userID: Id): ChatItem[] => {
   const copies = new Map<string | undefined, number>();
   for (const item of read)
     if (isFrom(item, userID)) copies.set(item.content, (copies.get(item.content) ?? 0) + 1);

@@ -50,7 +50,7 @@ const pill = deviceOS() === 'ios' ? { height: 28, fontSize: Sizes.T4 } : { heigh
 
 const styles = StyleSheet.create({
   bar: { paddingHorizontal: 20, paddingTop: 6, paddingBottom: 4 },
-  alone: { marginBottom: 10 },
+  alone: { paddingBottom: 10, borderBottomWidth: Sizes.Line, borderColor: Colors.horizontalDivider },
   caption: { fontSize: Sizes.T8, fontWeight: 'bold', color: Colors.LightGray },
   row: {
     minHeight: 30,

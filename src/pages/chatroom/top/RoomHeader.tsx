@@ -11,7 +11,7 @@ import { Avatar } from '@/marketplace/account/Avatar';
 import { isClosed, isShortTermCourse } from '@/marketplace/case/caseRules';
 import { getMajor, institutionName } from '@/marketplace/tutor/tutorFacts';
 import { now } from '@/platform/clock';
-import { getRelativelyWidth } from '@/tools/layout';
+import { fitToWidth, getRelativelyWidth } from '@/tools/layout';
 import { getProfileType } from '@/tools/subjects';
 import type { ChatroomProps } from '../ChatroomProps';
 import { IconButton } from '../IconButton';
@@ -55,9 +55,10 @@ const Profile = ({ otherName, otherInfo }: OtherParty) => {
   const { ids, isTutor, openedAt } = useRoom();
   const record = useRecord();
   const education = otherInfo && [institutionName(otherInfo), getMajor(otherInfo)].filter(Boolean).join('  ');
+  const sex = otherInfo?.Sex ?? (isTutor ? record?.StudentSex : undefined);
   const facts = (
     <>
-      <Avatar id={isTutor ? ids.SID : ids.TID} sex={otherInfo?.Sex} size={40} time={openedAt} />
+      <Avatar id={isTutor ? ids.SID : ids.TID} sex={sex} size={40} time={openedAt} />
       <View style={styles.lines}>
         <View style={styles.nameLine}>
           <Text numberOfLines={1} style={styles.name}>
@@ -156,7 +157,7 @@ const styles = StyleSheet.create({
   profile: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   lines: { flex: 1 },
   nameLine: { flexDirection: 'row', alignItems: 'center', gap: 6 },
-  name: { flexShrink: 1, fontSize: Sizes.T4, fontWeight: 'bold', color: Colors.DarkGray },
+  name: { flexShrink: 1, fontSize: fitToWidth(Sizes.T4), fontWeight: 'bold', color: Colors.DarkGray },
   detail: { fontSize: Sizes.T9, color: Colors.RegularGray },
   badge: {
     height: 18,

@@ -1,5 +1,5 @@
 import { type ReactNode, useEffect, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Buttons } from '@/components/buttons/Buttons';
 import { ExpandAnimationView } from '@/components/lists/FoldingPanel';
 import { Sizes } from '@/components/Sizes';
@@ -9,6 +9,7 @@ import { t } from '@/i18n/Translations';
 import { Icon } from '@/img/Icon';
 import type { IconName } from '@/img/icons';
 import type { LessonDateTime } from '@/net/records';
+import { fitToWidth } from '@/tools/layout';
 import { dateText, lessonName, TEXTS, timeText } from './lessonTexts';
 
 export const Letter = ({ children }: { children: ReactNode }) => (
@@ -66,10 +67,16 @@ export const FoldingRemark = ({ text, link, startsOpen = false, children }: Fold
   );
 };
 
-/** A name on the left and its value on the right. */
-export const Fact = ({ name, value, isShaded }: { name: string; value?: ReactNode; isShaded?: boolean }) => (
-  <View style={[styles.fact, isShaded && styles.shaded]}>
-    <Paragraph style={styles.fill}>{name}</Paragraph>
+interface FactProps {
+  name: string;
+  value?: ReactNode;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** A name on the left and its value on the right, or below it where both don't fit into a line. */
+export const Fact = ({ name, value, style }: FactProps) => (
+  <View style={[styles.fact, style]}>
+    <Paragraph style={styles.name}>{name}</Paragraph>
     <Paragraph style={styles.value}>{value}</Paragraph>
   </View>
 );
@@ -81,7 +88,7 @@ export const LessonTimes = ({ lessons = [] }: { lessons?: readonly LessonDateTim
         key={lessonName(place + 1)}
         name={lessonName(place + 1) + t(`${TEXTS}.date`)}
         value={Time ? `${dateText(Time)}\n${timeText(Time)}` : undefined}
-        isShaded={place % 2 === 1}
+        style={[styles.lesson, place % 2 === 1 && styles.shaded]}
       />
     ))}
   </View>
@@ -93,6 +100,8 @@ export const CouponLink = ({ onPress }: { onPress: () => void }) => (
   </Buttons>
 );
 
+const FACT_SIZE = fitToWidth(Sizes.T6);
+
 const styles = StyleSheet.create({
   letter: { gap: 10, paddingBottom: 4 },
   point: { flexDirection: 'row', gap: 6 },
@@ -102,13 +111,10 @@ const styles = StyleSheet.create({
   linkWithArrow: { flexDirection: 'row', alignItems: 'center' },
   link: { color: Colors.Logo, textDecorationLine: 'underline' },
   panel: { gap: 4, paddingTop: 6, paddingLeft: 22 },
-  fact: { paddingVertical: 4, flexDirection: 'row', justifyContent: 'space-between', gap: 8 },
-  shaded: {
-    marginHorizontal: -4,
-    paddingHorizontal: 4,
-    borderRadius: Sizes.buttonRadius,
-    backgroundColor: Colors.Background1,
-  },
-  value: { textAlign: 'right', color: Colors.DarkGray },
+  fact: { paddingVertical: 4, flexDirection: 'row', flexWrap: 'wrap', columnGap: 8 },
+  lesson: { paddingHorizontal: 5, columnGap: 0, borderRadius: Sizes.buttonRadius },
+  shaded: { backgroundColor: Colors.Background1 },
+  name: { fontSize: FACT_SIZE },
+  value: { fontSize: FACT_SIZE, flexGrow: 1, textAlign: 'right', color: Colors.DarkGray },
   end: { alignSelf: 'flex-end' },
 });

@@ -15,6 +15,8 @@ import { CaseSummary } from './CaseSummary';
 /** How far to the right the panel stands. */
 const OFFSETS = { open: 0, closed: 252, aside: 270 };
 const SLIDE = 400;
+/** No wider than the space between a message's words and the screen's edge. */
+const HANDLE_WIDTH = 20;
 
 export interface StepsHandle {
   /** Closes the panel and tucks its handle away, while the chat is dragged. */
@@ -56,13 +58,14 @@ export const ModalChatroomSteps = ({ caseDetail, showCaseDetail, ref }: ModalCha
         <Buttons
           aria-label={t('ModalChatroomSteps.panel')}
           aria-expanded={isOpen}
-          hitSlop={{ left: 10 }}
-          style={styles.handle}
+          style={styles.touchArea}
           onPress={() => slide(isOpen ? 'closed' : 'open')}
         >
-          <Paragraph style={styles.handleText}>{t('ModalChatroomSteps.handle')}</Paragraph>
-          <View style={isOpen && styles.turned}>
-            <Icon name="icon_circle_white_arrow_left_transaparent" size={16} />
+          <View style={styles.handle}>
+            <Paragraph style={styles.handleText}>{t('ModalChatroomSteps.handle')}</Paragraph>
+            <View style={isOpen && styles.turned}>
+              <Icon name="icon_circle_white_arrow_left_transaparent" size={16} />
+            </View>
           </View>
         </Buttons>
         <View aria-hidden={!isOpen} style={styles.body}>
@@ -96,8 +99,9 @@ const styles = StyleSheet.create({
     pointerEvents: 'box-none',
   },
   panel: { flexDirection: 'row', alignItems: 'flex-start', pointerEvents: 'box-none' },
+  touchArea: { paddingLeft: 14 },
   handle: {
-    width: 32,
+    width: HANDLE_WIDTH,
     paddingVertical: 10,
     alignItems: 'center',
     gap: 6,

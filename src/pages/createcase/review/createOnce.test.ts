@@ -1,6 +1,5 @@
 import { expect, it, vi } from 'vitest';
 import type { CaseDraft } from '@/net/records';
-import { now } from '@/platform/clock';
 import { startingCase } from '@/session/CaseDataManager';
 import { createOnce, EARLIER_TRY_POSTED } from './createOnce';
 
@@ -13,7 +12,12 @@ const elsewhere: CaseDraft = { ...maths, Address: ['sha_tin'] };
 const LOST = { kind: 'noConnection' };
 const BUSY = { kind: 'refused', code: -1 };
 const done = (value: unknown) => ({ kind: 'done', value });
-const listed = (age = 0) => done([{ ...maths, ID: 4001, CreateTime: now() - age }]);
+/** The phone's clock is years ahead of it. */
+const serverTime = Date.UTC(2020, 0);
+const listed = (age = 0) => [
+  done([{ ...maths, ID: 4001, CreateTime: serverTime - age }]),
+  done({ serverTime }),
+];
 
 /** Confirms a case while the server gives exactly these replies. */
 const confirm = async (record: CaseDraft, ...replies: object[]) => {
@@ -25,19 +29,19 @@ const confirm = async (record: CaseDraft, ...replies: object[]) => {
 };
 
 it('a case that has arrived without a reply is posted', async () => {
-  expect(await confirm(maths, LOST, listed())).toEqual(done(4001));
+  expect(await confirm(maths, LOST, ...listed())).toEqual(done(4001));
 });
 
 it('nothing goes out again until the server has said that the first try never came', async () => {
   expect(await confirm(maths, LOST, LOST)).toEqual(LOST);
   expect(await confirm(maths, BUSY)).toEqual(BUSY);
-  expect(await confirm(maths, listed(3_600_000), done({ ID: 4002 }))).toEqual(done(4002));
+  expect(await confirm(maths, ...listed(3_600_000), done({ ID: 4002 }))).toEqual(done(4002));
 });
 
 it('the first try stands in for the same answers, but not for changed ones', async () => {
   await confirm(maths, LOST, LOST);
-  expect(await confirm(maths, listed())).toEqual(done(4001));
+  expect(await confirm(maths, ...listed())).toEqual(done(4001));
   await confirm(maths, LOST, LOST);
-  expect(await confirm(elsewhere, listed())).toEqual(done(EARLIER_TRY_POSTED));
+  expect(await confirm(elsewhere, ...listed())).toEqual(done(EARLIER_TRY_POSTED));
   expect(await confirm(elsewhere, done(4002))).toEqual(done(4002));
 });

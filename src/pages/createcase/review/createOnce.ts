@@ -1,5 +1,6 @@
 import { ask } from '@/net/ask';
-import type { CaseDraft, CaseRecord } from '@/net/records';
+import { CHECK_TIME_LIMIT } from '@/net/askRepeatable';
+import type { CaseDraft } from '@/net/records';
 import { requests } from '@/net/requests';
 import { done, mapResult, orEmpty, type Result } from '@/net/results';
 import { now } from '@/platform/clock';
@@ -12,9 +13,8 @@ interface Try {
   startedAt: number;
 }
 
-/** How far the phone's clock may run ahead of the server's. */
-const CLOCK_SLACK = 60_000;
-const CHECK_TIME_LIMIT = 5000;
+/** How far the clocks of the platform's servers may differ. */
+const CLOCK_SLACK = 5000;
 const NO_CASES = 2;
 
 const TELLING_FIELDS = [
@@ -29,14 +29,25 @@ const TELLING_FIELDS = [
 
 const isSame = (one: unknown, other: unknown): boolean => JSON.stringify(one) === JSON.stringify(other);
 
-const cameOf = (posted: CaseRecord, { record, startedAt }: Try): boolean =>
-  posted.CreateTime >= startedAt - CLOCK_SLACK &&
-  TELLING_FIELDS.every((field) => isSame(posted[field], record[field]));
-
-/** The id of the case that a try has posted, if it has. */
-const findPosted = async (tried: Try, timeLimit?: number): Promise<Result<number | undefined>> => {
-  const latest = await ask(requests.getCaseListStudent({ isFullList: false, recordSize: 4 }), timeLimit);
-  return mapResult(orEmpty(latest, NO_CASES), (cases) => cases.find((each) => cameOf(each, tried))?.ID);
+/** The id of the case that a try has posted, if it has. The phone's clock may be wrong, so only ages are compared. */
+const findPosted = async (
+  { record, startedAt }: Try,
+  timeLimit?: number,
+): Promise<Result<number | undefined>> => {
+  const latest = orEmpty(
+    await ask(requests.getCaseListStudent({ isFullList: false, recordSize: 4 }), timeLimit),
+    NO_CASES,
+  );
+  if (latest.kind !== 'done') return latest;
+  const alike = latest.value.filter((posted) =>
+    TELLING_FIELDS.every((field) => isSame(posted[field], record[field])),
+  );
+  if (alike.length === 0) return done(undefined);
+  return mapResult(
+    await ask(requests.getServerTime(), timeLimit),
+    ({ serverTime }) =>
+      alike.find(({ CreateTime }) => serverTime - CreateTime <= now() - startedAt + CLOCK_SLACK)?.ID,
+  );
 };
 
 /** The last try, when it has had no reply. It outlives the review page, which may be opened anew. */

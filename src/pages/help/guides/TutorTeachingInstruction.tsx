@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { textsOf } from '@/i18n/Translations';
 import { Icon } from '@/img/Icon';
+import { getRelativelyWidth } from '@/tools/layout';
 import { GuideStep, GuideText, TutorGuidePage } from './GuidePage';
 
 const text = textsOf('Tab1_Tutor.TutorTeachingInstruction');
@@ -36,8 +37,8 @@ export const TutorTeachingInstruction = () => (
 );
 
 const styles = StyleSheet.create({
-  point: { alignItems: 'center' },
+  point: { alignItems: 'center', gap: 12 },
   words: { flex: 2, gap: 8 },
   side: { flex: 1, justifyContent: 'flex-end' },
-  picture: { padding: 20, borderRadius: 44, backgroundColor: '#FDECEE' },
+  picture: { padding: getRelativelyWidth(20), borderRadius: 60, backgroundColor: '#FDECEE' },
 });

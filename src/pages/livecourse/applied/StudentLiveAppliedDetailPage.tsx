@@ -16,7 +16,7 @@ import { NextCourseCard } from '../common/CourseCards';
 import { FIELDS } from '../common/fields';
 import { Line } from '../common/Line';
 import { layout } from '../common/layout';
-import { loadAppliedCourse, loadCourse, useDeadEnd } from '../common/loading';
+import { loadAppliedCourse, loadCourse, refusedAsNone, useDeadEnd } from '../common/loading';
 import { useMeetingService } from '../common/meeting';
 import { Pill } from '../common/Pill';
 import { showCourseTab } from '../common/ways';
@@ -26,13 +26,16 @@ import { ClassroomBlock } from './ClassroomBlock';
 import { CourseButtons } from './CourseButtons';
 import { RatingReward } from './RatingReward';
 
-/** A classroom that the server refuses is left out; one lost on the way must not read as a course without replays. */
+/** The server may refuse the classroom until the course is paid for; after that, none must not read as no replays. */
 const loadRegistered = async (Code?: string): Promise<Result<CourseRecord | null>> => {
   const loaded = await loadCourse(Code, FIELDS.applied());
   if (loaded.kind !== 'done' || !loaded.value?.isRegistered) return loaded;
   const applied = await loadAppliedCourse(loaded.value.Code, ['Classroom']);
   const course = loaded.value;
-  return mapResult(applied, (record) => ({ ...course, Classroom: record?.Classroom }));
+  return mapResult(isPaidFor(course) ? applied : refusedAsNone(applied), (record) => ({
+    ...course,
+    Classroom: record?.Classroom,
+  }));
 };
 
 const problemWith = (course?: CourseRecord | null) =>

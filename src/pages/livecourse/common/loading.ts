@@ -15,7 +15,11 @@ export const rowsOf = <Row>(result: Result<Row[]>): Result<Row[]> =>
 
 /** The one record that was asked for; null when the server says that there is none. */
 export const firstOf = <Row>(result: Result<Row[]>): Result<Row | null> =>
-  result.kind === 'refused' ? done(null) : mapResult(rowsOf(result), ([row]) => row ?? null);
+  mapResult(rowsOf(result), ([row]) => row ?? null);
+
+/** For what a link can name: the server may refuse a code or an id that it doesn't know. */
+export const refusedAsNone = <Value>(result: Result<Value>): Result<Value | null> =>
+  result.kind === 'refused' ? done(null) : result;
 
 export const loadCourses = async (query: Parameters<typeof requests.getTutorCourseDetail>[0]) =>
   rowsOf(await ask(requests.getTutorCourseDetail(query)));
@@ -44,7 +48,7 @@ export const loadOffer = async (
   dataField: string[],
   optionFields: string[],
 ): Promise<Result<CourseOnOffer | null>> => {
-  const loaded = await loadCourse(Code, dataField);
+  const loaded = refusedAsNone(await loadCourse(Code, dataField));
   if (loaded.kind !== 'done') return loaded;
   const course = loaded.value;
   if (!course?.isMasterCourse || !course.CourseOption?.length) return done(course && { course, options: [] });
@@ -56,7 +60,9 @@ export const loadOffer = async (
 };
 
 export const loadTutor = async (TID: number | undefined): Promise<Result<CourseTutorProfile | null>> =>
-  TID ? firstOf(await ask(requests.getCourseTutorDetail({ TID, dataField: FIELDS.tutor() }))) : done(null);
+  TID
+    ? refusedAsNone(firstOf(await ask(requests.getCourseTutorDetail({ TID, dataField: FIELDS.tutor() }))))
+    : done(null);
 
 /** The tutor of a course, once both are there. */
 export const useCourseTutor = (TID: number | undefined): CourseTutorProfile =>

@@ -30,7 +30,7 @@ interface Storefront {
 
 const isNotTaken = ({ isRegistered }: CourseRecord) => !isRegistered;
 
-/** A block whose courses the server refuses is left out. */
+/** Trials that the server refuses are left out; without its courses there is no storefront. */
 const loadStorefront = async (): Promise<Result<Storefront>> => {
   const config = firstOf(await ask(requests.getCoursePreviewDetail({})));
   if (config.kind !== 'done') return config;
@@ -43,6 +43,7 @@ const loadStorefront = async (): Promise<Result<Storefront>> => {
       loadCourses({ Code, dataField: FIELDS.home(), isApplied: false, isMasterCourse: true }),
   ]);
   for (const reply of replies) if (reply && reply.kind === 'noConnection') return reply;
+  if (replies[1] && replies[1].kind === 'refused') return replies[1];
   const [trials, courses] = replies.map((reply) =>
     reply && reply.kind === 'done' ? reply.value.filter(isNotTaken) : [],
   );

@@ -20,7 +20,7 @@ import { RelatedCourses } from '../common/CourseCards';
 import { FIELDS } from '../common/fields';
 import { Line } from '../common/Line';
 import { layout } from '../common/layout';
-import { firstOf, useCourseTutor, useDeadEnd, useOpenCourses } from '../common/loading';
+import { firstOf, refusedAsNone, useCourseTutor, useDeadEnd, useOpenCourses } from '../common/loading';
 import { PictureGroup } from '../common/Pictures';
 import { Pill } from '../common/Pill';
 import { TutorCard } from '../common/TutorCard';
@@ -32,7 +32,9 @@ import { WrapperForVideoPlayer } from './WrapperForVideoPlayer';
 
 const loadTrial = async (Code?: string): Promise<Result<CourseRecord | null>> =>
   Code
-    ? firstOf(await ask(requests.getCourseTrialDetail({ Code: [Code], dataField: FIELDS.trial() })))
+    ? refusedAsNone(
+        firstOf(await ask(requests.getCourseTrialDetail({ Code: [Code], dataField: FIELDS.trial() }))),
+      )
     : done(null);
 
 /** A free trial lesson to watch or to hear, and its tutor's other courses. */

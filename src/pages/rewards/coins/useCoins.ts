@@ -15,15 +15,17 @@ const text = textsOf('Tab1_Student.StudentDailyCheckinPage');
 /** Checks a student in as the page opens, holds the coins, and converts them. */
 export const useCoins = (page: PageHandle, isLoggedIn: boolean) => {
   const [coinInfo, setCoinInfo] = useState<Partial<TevrinCoinInfo>>({});
+  const [hasFailed, setHasFailed] = useState(false);
 
   const loadCoinInfo = async (): Promise<boolean> => {
     const reply = await ask(requests.getTevrinCoinInfo({}));
     if (reply.kind === 'done') setCoinInfo(reply.value || { Balance: 0 });
+    setHasFailed(reply.kind !== 'done');
     return reply.kind === 'done';
   };
 
   /** A second opening on one day is refused, so a refusal is not told. It goes on when the page is left. */
-  const checkin = useEffectEvent(async () => {
+  const checkin = async () => {
     if (!(await loadCoinInfo())) return;
     const reply = await ask(requests.dailyCheckin({}));
     if (reply.kind === 'noConnection') await loadCoinInfo();
@@ -31,9 +33,10 @@ export const useCoins = (page: PageHandle, isLoggedIn: boolean) => {
     AnalyticsManager.logEvent('C_Student_Daily_Checkin_Success');
     await loadCoinInfo();
     page.openDialog(coinDialog(text('checkinSuccess'), 48));
-  });
+  };
+  const onOpening = useEffectEvent(checkin);
   useEffect(() => {
-    if (isLoggedIn) checkin();
+    if (isLoggedIn) onOpening();
   }, [isLoggedIn]);
 
   const convert = async ({ RewardID, Name: name }: TevrinCoinReward) => {
@@ -63,5 +66,5 @@ export const useCoins = (page: PageHandle, isLoggedIn: boolean) => {
       rightOnPress: () => convert(reward),
     });
 
-  return { coinInfo, askToConvert };
+  return { coinInfo, askToConvert, retry: hasFailed ? checkin : undefined };
 };

@@ -13,6 +13,7 @@ import { goBack } from '@/managers/navigation';
 import { useParams } from '@/managers/useParams';
 import { showCaseList } from '@/marketplace/account/homeTab';
 import { now } from '@/platform/clock';
+import { AppStatusManager } from '@/session/AppStatusManager';
 import { CardNote, CHECKIN_HEADER, CheckinLayout } from '../CheckinParts';
 import { Missions } from './Missions';
 import { type CoinInfo, streakSlots } from './streak';
@@ -40,6 +41,7 @@ export const TutorDailyCheckinPage = () => {
           <CheckinLayout
             holding={text('myTevrinPass')}
             count={passes}
+            onRetry={passes === undefined && AppStatusManager.isUserLogin() ? load.reload : undefined}
             card={<StreakCard coinInfo={coinInfo} onCheckin={() => checkin(coinInfo, passes)} />}
             heading={text('tutorMission')}
           >

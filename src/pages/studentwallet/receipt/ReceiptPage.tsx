@@ -59,7 +59,16 @@ const ReceiptPage = ({ platform }: { platform: ReceiptPlatform }) => {
   );
 };
 
-export const receiptPage = (platform: ReceiptPlatform) => () => <ReceiptPage platform={platform} />;
+const receiptPage = (platform: ReceiptPlatform) => () => <ReceiptPage platform={platform} />;
+
+export const receiptPages = {
+  BankTransfer: receiptPage('BankTransfer'),
+  FPS: receiptPage('FPS'),
+  Octopus: receiptPage('Octopus'),
+  WechatPay: receiptPage('WechatPay'),
+  PayMe: receiptPage('PayMe'),
+  AliPay: receiptPage('AliPay'),
+};
 
 interface SumRowProps {
   name: 'topupvalue' | 'topupvalue_student' | 'adminFee' | 'totalValue';

@@ -114,8 +114,12 @@ export const StepTwoView = ({
     <>
       <AddSection title={text('hours')} mark={<Filled when={hasItem(form, 'hours')} />} onPress={editHours} />
       <AddSection title={text('intro')} mark={<Filled when={hasItem(form, 'intro')} />} onPress={editIntro}>
-        <ButtonsRow size={Sizes.T6} color={Colors.ContentGray} viewStyles={styles.intro}>
-          {form.selfIntros}
+        <ButtonsRow
+          size={Sizes.T6}
+          color={form.selfIntros ? Colors.ContentGray : Colors.RegularGray}
+          viewStyles={styles.intro}
+        >
+          {form.selfIntros || text('noIntroYet')}
         </ButtonsRow>
       </AddSection>
       <AddSection

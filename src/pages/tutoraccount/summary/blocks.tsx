@@ -87,7 +87,7 @@ export const AccountBlock = ({ isLoggedIn }: { isLoggedIn: boolean }) => (
         />
         <MenuRow
           label={`${TEXTS}.setting`}
-          icon="btn_tab_profile"
+          icon="icon_setting"
           event="C_Tutor_Account_Setting"
           onPress={() => navigate('AccountSettingPage')}
         />

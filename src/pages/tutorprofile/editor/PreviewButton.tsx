@@ -51,15 +51,10 @@ export const PreviewButton = ({ page, getRecord }: { page: PageHandle; getRecord
       ),
       middleWord: t('General.cancel'),
     });
-  return (
-    <View style={styles.button}>
-      <Action icon="eye" text={t('General.preview')} onPress={previewTutorProfile} />
-    </View>
-  );
+  return <Action icon="eye" text={t('General.preview')} onPress={previewTutorProfile} />;
 };
 
 const styles = StyleSheet.create({
-  button: { paddingRight: 12 },
   choices: { alignSelf: 'stretch', flexDirection: 'row', gap: 10 },
   place: { flex: 1 },
   choice: {

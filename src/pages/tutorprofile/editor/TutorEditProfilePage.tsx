@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
+import { HeaderWord } from '@/components/page/HeaderButtons';
 import { Page } from '@/components/page/Page';
 import { usePage } from '@/components/page/usePage';
-import { SheetWord } from '@/components/sheets/Sheet';
 import { TopTabs } from '@/components/tabs/TopTabs';
 import { Colors } from '@/config/Colors';
 import { item } from '@/data/lookup';
@@ -57,8 +57,8 @@ export const TutorEditProfilePage = () => {
         headerRight: completedProfile ? (
           <PreviewButton page={page} getRecord={() => tab.current?.record ?? {}} />
         ) : (
-          <SheetWord
-            text={t(current === LAST ? 'General.submit' : 'Tab4_Tutor.TutorProfileHistoryEditPage.nextStep')}
+          <HeaderWord
+            tx={current === LAST ? 'General.submit' : 'Tab4_Tutor.TutorProfileHistoryEditPage.nextStep'}
             onPress={() => changeTab(current + 1)}
           />
         ),

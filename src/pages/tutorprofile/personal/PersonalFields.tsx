@@ -63,7 +63,7 @@ export const SexField = ({ tutor: { Sex }, edit }: Editing) => {
         value={Sex && PreLoadDataManager.getSexTutorList(Sex)}
         onPress={open}
       />
-      <ModalSexSelector ref={selector} side="tutor" />
+      <ModalSexSelector ref={selector} />
     </>
   );
 };

@@ -62,20 +62,18 @@ const CardPicture = ({ card }: { card: CreditCardDetail | null }) => (
       <View style={styles.chip} />
       {card && <CardBrand brand={card.brand} width={56} />}
     </View>
-    {card && (
-      <View style={styles.words}>
-        <ButtonsRow
-          bold
-          size={Sizes.T6}
-          color={Colors.white}
-        >{`···· ···· ···· ${card.cardNumLastFour}`}</ButtonsRow>
-        <ButtonsRow
-          size={Sizes.T8}
-          color={Colors.white}
-          textAlign="right"
-        >{`${text('validDate')} ${twoDigits(card.exp_month)}/${twoDigits(card.exp_year)}`}</ButtonsRow>
-      </View>
-    )}
+    <View style={styles.words}>
+      <ButtonsRow
+        bold
+        size={Sizes.T6}
+        color={Colors.white}
+      >{`···· ···· ···· ${card?.cardNumLastFour ?? '····'}`}</ButtonsRow>
+      <ButtonsRow size={Sizes.T8} color={Colors.white} textAlign="right">
+        {card
+          ? `${text('validDate')} ${twoDigits(card.exp_month)}/${twoDigits(card.exp_year)}`
+          : text('noCardYet')}
+      </ButtonsRow>
+    </View>
   </View>
 );
 

@@ -4,22 +4,23 @@ import type { PageHandle } from '@/components/page/usePage';
 import { t, textsOf } from '@/i18n/Translations';
 import { AnalyticsManager } from '@/managers/AnalyticsManager';
 import { ask } from '@/net/ask';
+import { askAfterLoss, askRepeatable } from '@/net/askRepeatable';
 import type { ServerRequest } from '@/net/envelope';
 import type { Failure } from '@/net/failureText';
 import { requests } from '@/net/requests';
-import { done, mapResult, orEmpty } from '@/net/results';
+import { done, mapResult, orEmpty, type Result } from '@/net/results';
 import { createCardToken } from '@/platform/cards';
 
 const text = textsOf('Tab4_Tutor.CreditCardPage');
 
 const NO_CARD = -1814;
 
-const loadCard = async () =>
-  mapResult(orEmpty(await ask(requests.getCreditCardDetail()), NO_CARD), ([card]) => card ?? null);
+const loadCard = async (asking: typeof askAfterLoss = ask) =>
+  mapResult(orEmpty(await asking(requests.getCreditCardDetail()), NO_CARD), ([card]) => card ?? null);
 
 /** The tutor's card, null without one, and the ways to change it. */
 export const useBoundCard = (page: PageHandle) => {
-  const card = useLoad(loadCard);
+  const card = useLoad(() => loadCard());
 
   const tell = (problem: string | Failure) =>
     page.openDialog({ ...errorDialog(problem), middleWord: t('General.confirm2') });
@@ -28,14 +29,21 @@ export const useBoundCard = (page: PageHandle) => {
     return true;
   };
 
-  /** After a lost reply only the server knows what is bound, so the card is read again then too. */
-  const change = async (request: ServerRequest<unknown>, successEvents: string[]) => {
-    const outcome = await ask(request);
-    if (outcome.kind === 'done') {
-      for (const event of successEvents) AnalyticsManager.logEvent(event);
-      await card.reload();
-    } else if (outcome.kind === 'noConnection') card.reload();
-    return mapResult(outcome, () => undefined);
+  /** A repeat may be refused because the first try has arrived, so the card that is bound by then has the last word. */
+  const change = async (
+    request: ServerRequest<unknown>,
+    successEvents: string[],
+  ): Promise<Result<undefined>> => {
+    const hadCard = Boolean(card.value);
+    const outcome = await askRepeatable(request);
+    if (outcome.kind !== 'done') {
+      const bound = await loadCard(askAfterLoss);
+      if (bound.kind !== 'done') card.reload();
+      if (bound.kind !== 'done' || Boolean(bound.value) === hadCard) return outcome;
+    }
+    for (const event of successEvents) AnalyticsManager.logEvent(event);
+    await card.reload();
+    return done(undefined);
   };
 
   const onRecvCardInfo = async () => {

@@ -1,14 +1,23 @@
-import type { CouponDetail, MatchCaseRecord } from '@/net/records';
+import type { ConfirmAnswer, CouponDetail, MatchCaseRecord } from '@/net/records';
 import { requests } from '@/net/requests';
+import type { Result } from '@/net/results';
 import { AsyncStorageManager } from '@/session/AsyncStorageManager';
 import { StorageKeys } from '@/session/storageKeys';
 import { getAnalyticsEventSubjectType } from '@/tools/subjects';
+import { askStep } from '../room/askStep';
 import type { Room } from '../room/Room';
 
 /** Asks that the room take a status: it proposes, accepts, refuses or withdraws. */
-export const confirmRequest = (room: Room, Status: number, CouponDetail?: CouponDetail | null) => {
+export const askStatus = (
+  room: Room,
+  Status: number,
+  CouponDetail?: CouponDetail | null,
+): Promise<Result<ConfirmAnswer | undefined>> => {
   const fields = { ...room.ids, CaseType: room.get().caseDetail?.CaseType, Status, CouponDetail };
-  return room.isTutor ? requests.tutorConfirmMatchedCase(fields) : requests.studentConfirmMatchedCase(fields);
+  const request = room.isTutor
+    ? requests.tutorConfirmMatchedCase(fields)
+    : requests.studentConfirmMatchedCase(fields);
+  return askStep(room, request, (record) => record.Status === Status);
 };
 
 /** Who has confirmed lessons is asked for an opinion of the app, unless that has happened. */

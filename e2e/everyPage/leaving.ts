@@ -1,0 +1,48 @@
+import type { Locator, Page } from 'playwright-core';
+import { button } from '../support/phone';
+import type { Opening } from './openings';
+import { settle } from './visit';
+
+/** Enough for a greeting, the arrow, and a question whether to leave. */
+const MOST_TAPS = 4;
+
+const WAYS_BACK = ['返回', '關閉'];
+const AGREEING = ['離開', '放棄', '確定', '確認', '知道了', '明白', '會接受'];
+const DISMISSING = [...WAYS_BACK, '取消'];
+
+const firstAmong = async (place: Page | Locator, names: string[]): Promise<Locator | undefined> => {
+  for (const name of names) {
+    const control = button(place, name).first();
+    if (await control.isVisible()) return control;
+  }
+  return undefined;
+};
+
+const wayOutOf = async (phone: Page, { leftBy }: Opening): Promise<Locator | undefined> => {
+  if (leftBy) return button(phone, leftBy.button);
+  const bar = phone
+    .getByRole('tablist')
+    .filter({ has: phone.getByRole('tab', { name: '帳戶', exact: true }) });
+  return (await bar.isVisible())
+    ? bar.getByRole('tab', { selected: false }).first()
+    : firstAmong(phone, WAYS_BACK);
+};
+
+/** Leaves a page by what can be seen and tapped, as on an iPhone. False if the page is still in front. */
+export const leave = async (phone: Page, opening: Opening): Promise<boolean> => {
+  if (opening.onlyForward) return button(phone, opening.onlyForward.button).isVisible();
+  const hasLeft = () => phone.evaluate((route) => tevrin.currentRoute() !== route, opening.route);
+  const dialog = phone.getByRole('dialog');
+  // A dialog that greets is sent away; one that follows the arrow asks whether to leave.
+  let answers = [...DISMISSING, ...AGREEING];
+  for (let taps = 0; taps < MOST_TAPS && !(await hasLeft()); taps++) {
+    const isAsked = await dialog.isVisible();
+    const control = await (isAsked ? firstAmong(dialog, answers) : wayOutOf(phone, opening));
+    if (!control) break;
+    if (!isAsked) answers = [...AGREEING, ...DISMISSING];
+    // What covers the control may be a dialog that has come since.
+    await control.click({ timeout: 15_000 }).catch(() => {});
+    await settle(phone);
+  }
+  return hasLeft();
+};

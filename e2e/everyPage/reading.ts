@@ -1,0 +1,90 @@
+import { FAILED } from '@local-server/codes';
+import type { Page } from 'playwright-core';
+import { PreLoadDataManager } from '@/data/PreLoadDataManager';
+import { t } from '@/i18n/Translations';
+import * as sections from '@/i18n/zh_hk';
+import type { Exceptions } from './pages';
+
+/** All that the page in front and its dialogs say: texts, what fields hold, and what a screen reader is told. */
+export const textsOn = (phone: Page): Promise<string[]> =>
+  phone.evaluate(() =>
+    [...document.body.querySelectorAll<HTMLInputElement>(':not(script, style, noscript)')]
+      .filter((piece) => piece.checkVisibility() && !piece.closest('[aria-hidden=true]:not([role=dialog])'))
+      .flatMap((piece) => [
+        [...piece.childNodes].some((child) => child instanceof Text) ? piece.textContent : null,
+        piece.matches('input, textarea') ? piece.value : null,
+        ...['aria-label', 'aria-valuetext', 'placeholder', 'alt'].map((name) => piece.getAttribute(name)),
+      ])
+      .flatMap((text) => text?.trim() || []),
+  );
+
+const NONSENSE = new RegExp(
+  [
+    'undefined|null|NaN|Infinity|Invalid Date|\\[object ',
+    '\\{\\{|\\}\\}|\\$\\{|\\[\\]|\\(\\)|（）',
+    `\\b(${Object.keys(sections).join('|')})\\.\\w`,
+  ].join('|'),
+);
+
+/** What only a programmer could read: a missing value, a placeholder, the key of a text. */
+export const nonsenseIn = (texts: string[]): string[] => texts.filter((text) => NONSENSE.test(text));
+
+const NOTHING_THERE = /沒有|未有|暫無|尚未|還未|找不到|不存在|(^|[^\d.,:])0(\.0+)?($|[^\d.,:])/;
+
+const FAILURES = [
+  t('Kit.loadFailed'),
+  t('Kit.refreshFailed'),
+
+  PreLoadDataManager.getErrorMessage(FAILED),
+];
+
+const tellsFailure = (text: string) =>
+  text === t('General.error') || FAILURES.some((failure) => text.includes(failure));
+
+/** A load that is refused, and what the page says when it isn't. */
+export interface Refusal {
+  load: string;
+  usual: string[];
+}
+
+/** How a page whose load was refused passes for an empty one. */
+export const falseEmptinessIn = (
+  texts: string[],
+  { load, usual }: Refusal,
+  { refusalReads, doesWithout }: Exceptions,
+): string[] => {
+  const claims = texts.filter(
+    (text) =>
+      NOTHING_THERE.test(text) && !usual.includes(text) && !tellsFailure(text) && text !== refusalReads?.text,
+  );
+  const lost = usual.filter((text) => !texts.includes(text));
+  const isBlank = lost.length > usual.length / 2 && !texts.some(tellsFailure) && load !== doesWithout?.load;
+  return [...claims.map((text) => `claims "${text}"`), ...(isBlank ? ['is blank and tells no failure'] : [])];
+};
+
+/** Whether a spinner is still in sight when the page has had ample time. One below a long list waits for its turn. */
+export const keepsSpinning = (phone: Page): Promise<boolean> =>
+  phone
+    .waitForFunction(
+      () =>
+        [...document.querySelectorAll('[role=progressbar]:has(circle):not([aria-hidden=true] *)')].every(
+          (spinner) =>
+            !spinner.querySelector('circle')?.checkVisibility({ visibilityProperty: true }) ||
+            spinner.getBoundingClientRect().top > innerHeight,
+        ),
+      undefined,
+      { timeout: 15_000 },
+    )
+    .then(
+      () => false,
+      () => true,
+    );
+
+/** Names of the controls inside other controls, which a phone's screen reader can't reach. */
+export const nestedControlsOn = (phone: Page): Promise<string[]> => {
+  const control =
+    ':is(button, input, textarea, [role=button], [role=link], [role=tab], [role=radio], [role=checkbox], [role=switch])';
+  return phone
+    .locator(`${control} ${control}:not([aria-hidden=true] *)`)
+    .evaluateAll((pieces) => pieces.map((piece) => piece.ariaLabel ?? piece.textContent));
+};

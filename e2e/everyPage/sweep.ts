@@ -1,0 +1,130 @@
+import { account } from '@local-server/seeds/accounts';
+import type { Page } from 'playwright-core';
+import { expect } from 'vitest';
+import { t } from '@/i18n/Translations';
+import { StorageKeys } from '@/session/storageKeys';
+import type { startJourneys } from '../support/journey';
+import { leave } from './leaving';
+import { loadsDuring, refuse } from './loads';
+import { type Opening, openingsFor, visitors } from './openings';
+import type { Visitor } from './pages';
+import {
+  falseEmptinessIn,
+  keepsSpinning,
+  nestedControlsOn,
+  nonsenseIn,
+  type Refusal,
+  textsOn,
+} from './reading';
+import { prepareSamples } from './samples';
+import { enter, IPHONE_WITH_ALL_TABS, openAbove, settle, standBefore } from './visit';
+
+type Journey = ReturnType<typeof startJourneys>;
+
+/** For a test that opens some hundred pages. */
+export const SWEEPING = { timeout: 900_000 };
+
+/** `PAGES=Chatroom` opens only the pages whose names match. */
+const isWanted = ({ name }: Opening) => new RegExp(process.env.PAGES ?? '').test(name);
+
+/** The browser's own lines about an answer of `refuse`, a user without a photo, and a map without the internet. */
+const IN_ORDER = /status of 500|status of 404.*UserIconGet|net::ERR_\w+ https:/;
+
+/** One iPhone that opens page after page and notes what is wrong with them. One that is stuck is replaced. */
+const inspectorOf = (journey: Journey, visitor: Visitor, ID?: number) => {
+  const { server } = journey;
+  const faults: string[] = [];
+  let held: Page | undefined;
+
+  const storage = { [StorageKeys.favouriteTutors]: ID ? undefined : [2001, 2005] };
+  const newPhone = async () => {
+    const phone = await journey.open({ path: IPHONE_WITH_ALL_TABS, scale: 1, storage });
+    phone.on('console', (line) => {
+      const text = `${line.text()} ${line.location().url}`;
+      if (line.type() === 'error' && !IN_ORDER.test(text)) server.world.faults.push(`logs ${text}`);
+    });
+    await enter(phone, server, visitor, ID);
+    return phone;
+  };
+
+  const dropPhone = async () => {
+    await held?.context().close();
+    held = undefined;
+  };
+
+  const keepPicture = (phone: Page, place: string) =>
+    phone.screenshot({ path: `e2e/shots/failed/everyPage/${visitor} ${place.replaceAll('/', ' ')}.png` });
+
+  /** Opens a page, reads it and leaves it. */
+  const inspect = async (opening: Opening, refusal?: Refusal) => {
+    held ??= await newPhone();
+    const phone = held;
+    const found: string[] = [];
+    await standBefore(phone, opening);
+    const allow = refusal && (await refuse(phone, server, refusal.load));
+    const loads = await loadsDuring(phone, server, async () => {
+      await openAbove(phone, opening);
+      if (await keepsSpinning(phone)) found.push('keeps a spinner');
+      await settle(phone);
+    });
+    const texts = await textsOn(phone);
+    const isInFront = (await phone.evaluate(() => tevrin.currentRoute())) === opening.route;
+    found.push(...nonsenseIn(texts).map((text) => `shows "${text}"`));
+    found.push(...(await nestedControlsOn(phone)).map((name) => `has "${name}" inside another control`));
+    const hasCrashed = texts.includes(t('FaultPage.title'));
+    if (hasCrashed) found.push('fails to draw');
+    else if (!isInFront) found.push('does not open');
+    if (refusal) found.push(...falseEmptinessIn(texts, refusal, opening));
+    const place = refusal ? `${opening.name}, ${refusal.load} refused` : opening.name;
+    if (found.length > 0) await keepPicture(phone, place);
+    if (!(await leave(phone, opening))) {
+      found.push("can't be left");
+      await keepPicture(phone, place);
+    }
+    await allow?.();
+    found.push(...server.world.faults.splice(0));
+
+    faults.push(...[...new Set(found)].map((fault) => `${place}: ${fault}`));
+    if (hasCrashed || (await phone.getByRole('dialog').isVisible())) await dropPhone();
+    return { texts, loads };
+  };
+
+  const openings = openingsFor(visitor, prepareSamples(server)).filter(isWanted);
+  return { openings, inspect, dropPhone, faults };
+};
+
+/** Opens a visitor's pages, or one share of them, with the seeds and then with each of their loads refused. */
+export const sweepWithRefusals = async (
+  journey: Journey,
+  visitor: Visitor,
+  { share, of } = { share: 1, of: 1 },
+) => {
+  const { openings, inspect, dropPhone, faults } = inspectorOf(journey, visitor);
+  const refused = new Set<string>();
+  const size = Math.ceil(openings.length / of);
+  for (const opening of openings.slice((share - 1) * size, share * size)) {
+    const { texts: usual, loads } = await inspect(opening);
+    for (const load of loads) {
+      // Once for all the rows of a route.
+      if (refused.has(`${opening.route} ${load}`)) continue;
+      refused.add(`${opening.route} ${load}`);
+      if ((await inspect(opening, { load, usual })).loads.includes(load)) continue;
+      // What is asked for once in a session can be refused only on another phone.
+      await dropPhone();
+      await inspect(opening, { load, usual });
+    }
+  }
+  expect(faults).toEqual([]);
+};
+
+/** Opens the pages for a user who has nothing. The cases that they name are another's, as after a stray link. */
+export const sweepEmptyAccount = async (journey: Journey, visitor: 'student' | 'tutor') => {
+  const { role: Type } = visitors[visitor];
+  const ID = 5999;
+  journey.server.world.accounts.push(
+    account({ ID, Type, Nickname: 'Sam', Email: 'sam@tevrin.example', Phone: '65999999' }),
+  );
+  const { openings, inspect, faults } = inspectorOf(journey, visitor, ID);
+  for (const opening of openings) await inspect(opening);
+  expect(faults).toEqual([]);
+};

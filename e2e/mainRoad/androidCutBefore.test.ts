@@ -1,0 +1,12 @@
+import { it } from 'vitest';
+import { WITH_MICROPHONE } from '../support/browser';
+import { startJourneys } from '../support/journey';
+import { TIME_LIMIT, walkMainRoad } from './road';
+
+const journey = startJourneys(WITH_MICROPHONE);
+
+it(
+  'two newcomers on Android phones get there though the line breaks under each change before it reaches the server',
+  () => walkMainRoad(journey, 'android', 'before'),
+  TIME_LIMIT,
+);

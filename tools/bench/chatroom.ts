@@ -1,0 +1,51 @@
+import type { Figure } from './figures';
+import { NEWEST, roomWith, TEXTS } from './room';
+import { compare, openSide, rest, timed } from './stopwatch';
+
+/** Phones are slower than the machines that measure. */
+const SLOW_DOWN = 4;
+
+const studentWith = async (messages: number) => {
+  const side = await openSide('student');
+  const room = roomWith(side, messages);
+  /** A slowed browser keeps a core busy even at rest, which the other side would feel. */
+  const slowly = async (step: Parameters<typeof timed>[1]) => {
+    await side.devTools.send('Emulation.setCPUThrottlingRate', { rate: SLOW_DOWN });
+    const timing = await timed(side, step);
+    await side.devTools.send('Emulation.setCPUThrottlingRate', { rate: 1 });
+    return timing;
+  };
+  let arrived = 0;
+  return {
+    close: side.close,
+    async opening() {
+      const effect = { selector: TEXTS, text: NEWEST };
+      const timing = await slowly({ cause: 'opening', act: room.open, effect, endsWhenDrawn: true });
+      await room.close();
+      return timing;
+    },
+    async beginToWrite() {
+      await room.open();
+      await side.phone.getByRole('textbox', { name: '輸入訊息' }).click();
+      await rest(side);
+    },
+    typing: () => slowly({ cause: 'key', act: () => side.phone.keyboard.press('a') }),
+    arrival() {
+      const text = `新訊息 ${++arrived}`;
+      return slowly({ cause: 'frame', act: () => room.tutor.says(text), effect: { selector: TEXTS, text } });
+    },
+  };
+};
+
+/** A room of 2,000 messages against one of 20. What arrives stays in both. */
+export const measureChatroom = async (): Promise<Figure[]> => {
+  const [long, short] = await Promise.all([studentWith(2000), studentWith(20)]);
+  const both = (name: string, step: 'opening' | 'typing' | 'arrival', limit: number, rounds: number) =>
+    compare({ name: `Chatroom 2,000 / 20: ${name}`, limit, warmUps: 2, rounds }, long[step], short[step]);
+  const opening = await both('opening', 'opening', 2, 9);
+  await Promise.all([long.beginToWrite(), short.beginToWrite()]);
+  const typing = await both('a character', 'typing', 1.2, 25);
+  const arrival = await both('a message', 'arrival', 1.2, 15);
+  await Promise.all([long.close(), short.close()]);
+  return [...opening, ...typing, ...arrival];
+};

@@ -1,0 +1,99 @@
+import { settle } from '../../e2e/everyPage/visit';
+import type { Figure } from './figures';
+import { compare, openSide, rest, timed } from './stopwatch';
+
+interface List {
+  name: string;
+  visitor: 'tutor' | 'student';
+  /** What the server needs to have enough rows. */
+  many: { cases: number } | { tutors: number };
+  /** Runs in the page. */
+  open: string;
+  service: 'case/getTutorCaseList' | 'tutor/getTutorList';
+  row: { selector: string; text: string };
+}
+
+const FIRST_PAGE = 20;
+const PAGE = 10;
+const LONG = 1000;
+/** The short list has been this long before, so that its code is no colder than the long one's. */
+const WARM = 150;
+
+const readerOf = async ({ visitor, many, open, service, row }: List, rowsAtFirst: number) => {
+  const side = await openSide(visitor);
+  const { phone, server } = side;
+  server.scene.staff.many(many);
+  const rows = phone.locator(row.selector).filter({ hasText: row.text });
+
+  const scrollToEnd = () =>
+    phone.evaluate(async ({ selector, text }) => {
+      const last = [...document.querySelectorAll(selector)].findLast((one) => one.textContent.includes(text));
+      for (let holder = last?.parentElement; holder; holder = holder.parentElement)
+        if (/auto|scroll/.test(getComputedStyle(holder).overflowY)) holder.scrollTop = holder.scrollHeight;
+      await new Promise((resolve) => setTimeout(resolve, 30));
+    }, row);
+
+  /** Scrolls until the list asks for its next page, which waits for its release. */
+  const askForMore = async () => {
+    const reply = server.scene.next(service).hold();
+    const deadline = Date.now() + 60_000;
+    while (!(await Promise.race([reply.arrived.then(() => true), scrollToEnd()])))
+      if (Date.now() > deadline) throw new Error(`The list asks no more for ${service}`);
+    return reply;
+  };
+
+  const startAfresh = async () => {
+    await phone.evaluate(`tevrin.startOver('StartPage')`);
+    await rows.first().waitFor({ state: 'detached' });
+    await phone.evaluate(open);
+    await rows.first().waitFor({ state: 'attached' });
+    await settle(phone);
+  };
+
+  await startAfresh();
+  for (let count = FIRST_PAGE; count < rowsAtFirst; count += PAGE) (await askForMore()).release();
+  await rest(side);
+  return {
+    close: side.close,
+    startAfresh,
+    async addPage() {
+      const reply = await askForMore();
+      await rest(side, { isReplyHeld: true });
+      await scrollToEnd();
+      await rest(side, { isReplyHeld: true });
+      return timed(side, { cause: 'frame', act: reply.release, effect: row });
+    },
+  };
+};
+
+/** From the arrival of a page, for a reader at the list's end: always at 20 rows, and from 1,000 rows on. */
+const measureList = async (list: List): Promise<Figure[]> => {
+  const [long, short] = await Promise.all([readerOf(list, LONG), readerOf(list, WARM)]);
+  const figures = await compare(
+    { name: `${list.name} 1,000 / 20: a page`, limit: 1.5, warmUps: 0, rounds: 7 },
+    long.addPage,
+    () => short.startAfresh().then(short.addPage),
+  );
+  await Promise.all([long.close(), short.close()]);
+  return figures;
+};
+
+export const measureCaseList = () =>
+  measureList({
+    name: 'Case list',
+    visitor: 'tutor',
+    many: { cases: 1200 },
+    open: `tevrin.startOver('AfterLoginTutorMain')`,
+    service: 'case/getTutorCaseList',
+    row: { selector: '[data-testid^="case-"]', text: '' },
+  });
+
+export const measureTutorSearch = () =>
+  measureList({
+    name: 'Tutor search',
+    visitor: 'student',
+    many: { tutors: 1200 },
+    open: `localStorage.StudentFilter = '{"key":[1001],"1001":{"subject":[]}}'; tevrin.open('SearchCase')`,
+    service: 'tutor/getTutorList',
+    row: { selector: '[role="button"]', text: '起/小時' },
+  });

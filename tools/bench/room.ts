@@ -1,0 +1,25 @@
+import { roomOf } from '@local-server/model/lookup';
+import { settle } from '../../e2e/everyPage/visit';
+import type { Side } from './stopwatch';
+
+export const TEXTS = '[aria-label="對話內容"] [dir]';
+export const NEWEST = '最新的一句';
+
+/** A student's room of so many messages. */
+export const roomWith = ({ phone, server }: Side, count: number) => {
+  const { ids, tutor, student } = server.scene.roomAt('talking');
+  const { CID, TID } = ids;
+  tutor.says(NEWEST);
+  student.reads();
+  server.scene.staff.many({ messages: count - roomOf(server.world, CID, TID).messages.length, CID, TID });
+  return {
+    tutor,
+    open: () =>
+      phone.evaluate(`performance.mark('opening'); tevrin.open('Chatroom', { caseId: ${CID}, TID: ${TID} })`),
+    async close() {
+      await phone.evaluate('tevrin.back()');
+      await phone.waitForFunction((texts) => !document.querySelector(texts), TEXTS);
+      await settle(phone);
+    },
+  };
+};
