@@ -25,13 +25,10 @@ globalThis.WebSocket = class extends WebSocket {
   }
 };`;
 
-export const openSide = async (
-  visitor: Visitor,
-  options: PhoneOptions = { script: MARK_CAUSES },
-): Promise<Side> => {
+export const openSide = async (visitor: Visitor, options?: PhoneOptions): Promise<Side> => {
   const server = await startLocalServer({ port: 0, app: 'dist/web' });
   const browser = await launchBrowser();
-  const phone = await openPhone(browser, server, options);
+  const phone = await openPhone(browser, server, { script: MARK_CAUSES, ...options });
   await enter(phone, server, visitor);
   const devTools = await phone.context().newCDPSession(phone);
   await devTools.send('Performance.enable', { timeDomain: 'threadTicks' });
@@ -52,13 +49,14 @@ const workOf = async ({ devTools }: Side): Promise<number> => {
 const REST = { lasts: 150, mostWork: 4, mostTries: 60 };
 
 /** Waits until the page has nothing more to do, and tells how much it had worked by then. */
-export const rest = async (side: Side): Promise<number> => {
+export const rest = async (side: Side, { isReplyHeld = false } = {}): Promise<number> => {
   const works = [await workOf(side)];
   while (works.length < REST.mostTries) {
     await setTimeout(REST.lasts);
     const [before = 0] = works;
     const work = await workOf(side);
-    if (work - before < REST.mostWork && !(await side.phone.evaluate('tevrin.isAsking()'))) return work;
+    const isIdle = work - before < REST.mostWork;
+    if (isIdle && (isReplyHeld || !(await side.phone.evaluate('tevrin.isAsking()')))) return work;
     works.unshift(work);
   }
   throw new Error(`The page never comes to rest: ${works.map(Math.round)}`);
