@@ -28,7 +28,6 @@ const QAPage = ({ asker }: { asker: Asker }) => {
         onPress={setShown}
         color={Colors.Button}
         idleColor={Colors.LightGray2}
-        style={{ borderTopWidth: 1, borderTopColor: Colors.LightGray2 }}
       />
       <TabPages tabs={tabs} shown={shown} onSwipe={setShown}>
         {(part) => <QuestionList asker={asker} part={part} />}
