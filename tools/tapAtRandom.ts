@@ -16,6 +16,7 @@ const tapAs = async (browser: Browser, visitor: Visitor, taps: number, seed: num
     touched: new Map(),
     reached: new Set(),
     missed: [],
+    unlisted: new Set(),
     faults: new Set(),
   };
   const { reached, touched, faults } = tapper;
@@ -32,6 +33,7 @@ const tapAs = async (browser: Browser, visitor: Visitor, taps: number, seed: num
   console.log(`${tapsOn.android} taps as Android and ${tapsOn.ios} as iPhone, on ${touched.size} controls`);
   console.log(`Reached ${reached.size}: ${[...reached].sort().join(' ')}`);
   console.log(`Missed ${tapper.missed.length}: ${tapper.missed.join(', ')}`);
+  console.log(`Not in the table of pages for this visitor: ${[...tapper.unlisted].sort().join(' ')}`);
   if (faults.size > 0) process.exitCode = 1;
 };
 

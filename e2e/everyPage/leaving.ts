@@ -18,14 +18,14 @@ const firstAmong = async (place: Page | Locator, names: string[]): Promise<Locat
   return undefined;
 };
 
-const wayOutOf = async (phone: Page, { leftBy }: Opening): Promise<Locator | undefined> => {
+const wayOutOf = async (phone: Page, { leftBy, isTabStart }: Opening): Promise<Locator | undefined> => {
   if (leftBy) return button(phone, leftBy.button);
-  const bar = phone
+  if (!isTabStart) return firstAmong(phone, WAYS_BACK);
+  return phone
     .getByRole('tablist')
-    .filter({ has: phone.getByRole('tab', { name: '帳戶', exact: true }) });
-  return (await bar.isVisible())
-    ? bar.getByRole('tab', { selected: false }).first()
-    : firstAmong(phone, WAYS_BACK);
+    .filter({ has: phone.getByRole('tab', { name: '帳戶', exact: true }) })
+    .getByRole('tab', { selected: false })
+    .first();
 };
 
 /** Leaves a page by what can be seen and tapped, as on an iPhone. False if the page is still in front. */

@@ -15,10 +15,10 @@ export interface Exceptions {
   onlyForward?: { button: string; because: string };
   /** The button that leaves a page without an arrow or a cross. */
   leftBy?: { button: string; because: string };
+  /** It opens with an error although every load succeeds. */
+  greetsWithError?: { because: string };
   /** A load that brings most of its texts, and whose refusal it need not tell. */
   doesWithout?: { load: string; because: string };
-  /** What it says when its record is refused, as if there were none. */
-  refusalReads?: { text: string; because: string };
 }
 
 type TabWith<Name> = { [Holder in Tab]: Name extends PageOf<Holder> ? Holder : never }[Tab];
@@ -57,11 +57,6 @@ const signUpStep = (button = '下一步') => ({
 const ending = (button: string) => ({
   button,
   because: 'The steps before it are done, and not to be done again.',
-});
-
-const unknownCode = (text = '課程不存在！') => ({
-  text,
-  because: 'The server may refuse what a link names and it does not know.',
 });
 
 const signUp = { phoneNo: '61234567' };
@@ -280,8 +275,8 @@ export const pages: { [Name in PageRoute]: Row<Name> | [Row<Name>, ...Row<Name>[
     { who: TUTOR, tab: TUTOR_ACCOUNT },
   ],
   FeedBackPage: [
-    { who: STUDENT, tab: STUDENT_ACCOUNT },
-    { who: TUTOR, tab: TUTOR_ACCOUNT },
+    { who: ANY_STUDENT, tab: STUDENT_ACCOUNT },
+    { who: ANY_TUTOR, tab: TUTOR_ACCOUNT },
   ],
   TutorAccountNewPriceModal: { who: ANY_TUTOR, tab: TUTOR_ACCOUNT },
   TutorAccountFixPriceDetailModal: { who: ANY_TUTOR, tab: TUTOR_ACCOUNT },
@@ -366,20 +361,11 @@ export const pages: { [Name in PageRoute]: Row<Name> | [Row<Name>, ...Row<Name>[
 
   // livecourse
   StudentLiveTutorialListPage: { who: ANY_STUDENT, tab: 'StudentLiveHome' },
-  StudentLiveTutorialDetailPage: {
-    who: ANY_STUDENT,
-    refusalReads: unknownCode(),
-    params: { CourseCode: 'ENG01' },
-  },
-  StudentLiveTutorialDetailPageV2: {
-    who: ANY_STUDENT,
-    refusalReads: unknownCode(),
-    params: { CourseCode: 'MATH01' },
-  },
+  StudentLiveTutorialDetailPage: { who: ANY_STUDENT, params: { CourseCode: 'ENG01' } },
+  StudentLiveTutorialDetailPageV2: { who: ANY_STUDENT, params: { CourseCode: 'MATH01' } },
   StudentRelatedLiveTutorialDetailPage: {
     who: ANY_STUDENT,
     doesWithout: { load: 'case/getLiveCourseTutorDetail', because: 'It brings only the card of the tutor.' },
-    refusalReads: unknownCode(),
     params: { CourseCode: 'FREE01', noRecommend: true },
   },
   StudentLiveTrialDetailPage: {
@@ -388,15 +374,10 @@ export const pages: { [Name in PageRoute]: Row<Name> | [Row<Name>, ...Row<Name>[
       load: 'case/getTutorCourseDetail',
       because: 'It brings only the other courses of the tutor.',
     },
-    refusalReads: unknownCode(),
     params: { CourseCode: 'TRIAL01' },
   },
-  StudentLiveTutorDetailPage: {
-    who: ANY_STUDENT,
-    refusalReads: unknownCode('導師不存在！'),
-    params: { TID: 2001 },
-  },
-  StudentLiveTutorialCartPage: { who: STUDENT },
+  StudentLiveTutorDetailPage: { who: ANY_STUDENT, params: { TID: 2001 } },
+  StudentLiveTutorialCartPage: { who: ANY_STUDENT },
   StudentTutorialRegisterPage: {
     who: STUDENT,
     params: ({ courseOnOffer }) => ({ courseInfo: courseOnOffer, CourseCode: courseOnOffer.Code }),
@@ -413,7 +394,14 @@ export const pages: { [Name in PageRoute]: Row<Name> | [Row<Name>, ...Row<Name>[
   },
   StudentLiveAppliedDetailPage: { who: STUDENT, params: { CourseCode: 'PHY01' } },
   StudentLiveClassroomPage: { who: STUDENT, tab: HOME, params: { CourseCode: 'PHY01' } },
-  StudentLiveMaterialPage: { who: STUDENT, params: { CourseCode: 'PHY01' } },
+  StudentLiveMaterialPage: [
+    { who: STUDENT, params: { CourseCode: 'PHY01' } },
+    {
+      who: ANY_STUDENT,
+      as: 'of a trial',
+      params: ({ trial }) => ({ CourseCode: trial.Code, Material: trial.Material }),
+    },
+  ],
   VideoPlayerPage: { who: STUDENT, params: ({ paidCourse }) => paidCourse.Classroom?.Replay?.[0] },
   Example: {
     who: STUDENT,
@@ -422,8 +410,8 @@ export const pages: { [Name in PageRoute]: Row<Name> | [Row<Name>, ...Row<Name>[
 
   // rewards
   StudentDiscountPage: { who: STUDENT },
-  StudentDailyCheckinPage: { who: STUDENT },
-  StudentPromotePage: { who: ANY_STUDENT },
+  StudentDailyCheckinPage: { who: ANY_STUDENT },
+  StudentPromotePage: { who: ANY_STUDENT, greetsWithError: { because: 'Its campaign ended in 2021.' } },
   TutorDiscountPage: { who: TUTOR },
   TutorDailyCheckinPage: { who: TUTOR, tab: CASES },
 
@@ -439,7 +427,7 @@ export const pages: { [Name in PageRoute]: Row<Name> | [Row<Name>, ...Row<Name>[
   StudentQA: { who: ANY_STUDENT },
   TutorQA: { who: ANY_TUTOR },
   CustomWebPage: {
-    who: ['student', 'guestTutor'],
+    who: VISITORS,
     params: ({ host }) => ({ url: `${host}/bots/questions` }),
   },
   StudentMatchFlowInstruction: { who: ANY_STUDENT },

@@ -29,16 +29,12 @@ const NONSENSE = new RegExp(
 /** What only a programmer could read: a missing value, a placeholder, the key of a text. */
 export const nonsenseIn = (texts: string[]): string[] => texts.filter((text) => NONSENSE.test(text));
 
-const NOTHING_THERE = /沒有|未有|暫無|尚未|還未|找不到|不存在|(^|[^\d.,:])0(\.0+)?($|[^\d.,:])/;
+/** No minutes are no emptiness: a course page draws the age of its last purchase by chance. */
+const NOTHING_THERE = /沒有|未有|暫無|尚未|還未|找不到|不存在|(^|[^\d.,:])0(\.0+)?(?![\d.,:]|分鐘)/;
 
-const FAILURES = [
-  t('Kit.loadFailed'),
-  t('Kit.refreshFailed'),
+const FAILURES = [t('Kit.loadFailed'), t('Kit.refreshFailed'), PreLoadDataManager.getErrorMessage(FAILED)];
 
-  PreLoadDataManager.getErrorMessage(FAILED),
-];
-
-const tellsFailure = (text: string) =>
+export const tellsFailure = (text: string) =>
   text === t('General.error') || FAILURES.some((failure) => text.includes(failure));
 
 /** A load that is refused, and what the page says when it isn't. */
@@ -51,11 +47,10 @@ export interface Refusal {
 export const falseEmptinessIn = (
   texts: string[],
   { load, usual }: Refusal,
-  { refusalReads, doesWithout }: Exceptions,
+  { doesWithout }: Exceptions,
 ): string[] => {
   const claims = texts.filter(
-    (text) =>
-      NOTHING_THERE.test(text) && !usual.includes(text) && !tellsFailure(text) && text !== refusalReads?.text,
+    (text) => NOTHING_THERE.test(text) && !usual.includes(text) && !tellsFailure(text),
   );
   const lost = usual.filter((text) => !texts.includes(text));
   const isBlank = lost.length > usual.length / 2 && !texts.some(tellsFailure) && load !== doesWithout?.load;

@@ -51,6 +51,7 @@ export const prepareSamples = ({ scene, world }: LocalServer) => {
     similarTutors: read<RecommendedTutor>('tutor/getSimilarTutor', { Subject: ['math'], Level: 'F4' }),
     coupons: read<CouponListItem>('account/getCoupon', { Code: 'WELCOME50' }),
     courseOnOffer: course('MATH01A'),
+    trial: first<CourseRecord>('case/getLiveCourseTrialDetail', { Code: ['TRIAL01'] }),
     paidCourse: course('PHY01'),
   };
 };

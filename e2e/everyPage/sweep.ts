@@ -14,6 +14,7 @@ import {
   nestedControlsOn,
   nonsenseIn,
   type Refusal,
+  tellsFailure,
   textsOn,
 } from './reading';
 import { prepareSamples } from './samples';
@@ -75,6 +76,8 @@ const inspectorOf = (journey: Journey, visitor: Visitor, ID?: number) => {
     if (hasCrashed) found.push('fails to draw');
     else if (!isInFront) found.push('does not open');
     if (refusal) found.push(...falseEmptinessIn(texts, refusal, opening));
+    else if (!ID && !opening.greetsWithError)
+      found.push(...texts.filter(tellsFailure).map((text) => `says "${text}" with the seeds`));
     const place = refusal ? `${opening.name}, ${refusal.load} refused` : opening.name;
     if (found.length > 0) await keepPicture(phone, place);
     if (!(await leave(phone, opening))) {

@@ -22,6 +22,8 @@ export interface Tapper {
   /** The routes that came to the front, and those of the table of pages that never did. */
   reached: Set<string>;
   missed: string[];
+  /** Routes that the visitor got to, although the table has no row for that. */
+  unlisted: Set<string>;
   faults: Set<string>;
 }
 
@@ -135,6 +137,7 @@ export const walk = async (browser: Browser, tapper: Tapper, os: string, until: 
       const { route, names, odd, hasLayer } = await phone.evaluate((text) => finger.look(text), ODD_TEXT);
       page = route;
       reached.add(route);
+      if (isSameUser() && !openings.some((opening) => opening.route === route)) tapper.unlisted.add(route);
       if (odd) faults.push(`The page says "${odd}"`);
       const doubled = doubledChange(server.world, requestsBefore);
       if (doubled) faults.push(`One step sent twice: ${doubled}`);

@@ -14,6 +14,8 @@ interface ChipProps {
   onPress?: () => void;
   /** Gives the chip a cross; a tap takes it back. */
   onRemove?: () => void;
+  /** That cross as a character before the word, in place of the drawn one behind it. */
+  cross?: string;
   /** White, with a border in the colour of its word. */
   isOutlined?: boolean;
   color?: ColorValue;
@@ -26,6 +28,7 @@ export const Chip = ({
   isSelected,
   onPress,
   onRemove,
+  cross,
   isOutlined,
   color,
   backgroundColor,
@@ -43,7 +46,7 @@ export const Chip = ({
       numberLines={1}
       viewStyles={styles.word}
     >
-      {label}
+      {cross ? `${cross} ${label}` : label}
     </ButtonsRow>
   );
   if (!onPress && !onRemove) return <View style={style}>{word}</View>;
@@ -58,7 +61,7 @@ export const Chip = ({
       onPress={onRemove ?? onPress}
     >
       {word}
-      {onRemove && (
+      {onRemove && !cross && (
         <View>
           <Icon name="btn_cross_white" size={Sizes.T6} />
         </View>

@@ -51,19 +51,24 @@ export const SelectorDefault = <Key extends string>(props: SelectorDefaultProps<
       {props.multSelect ? (
         <>
           <LabelValueRow bold label={title} value={<AddButton title={title} onPress={open} />} />
-          <Chips style={styles.chips}>
-            {props.selectedItem.map((id) => (
-              <Chip
-                key={id}
-                label={nameOf(id)}
-                backgroundColor={AppStatusManager.getColor()}
-                onRemove={() => props.onPress(deleteItemFromArray(props.selectedItem, id))}
-              />
-            ))}
-          </Chips>
+          <ScrollView nestedScrollEnabled style={styles.chipArea}>
+            <Chips>
+              {props.selectedItem.map((id) => (
+                <Chip
+                  key={id}
+                  label={nameOf(id)}
+                  cross="✘"
+                  backgroundColor={AppStatusManager.getColor()}
+                  onRemove={() => props.onPress(deleteItemFromArray(props.selectedItem, id))}
+                />
+              ))}
+            </Chips>
+          </ScrollView>
         </>
       ) : (
-        <LabelValueRow label={title} value={nameOf(props.selectedItem)} onPress={open} />
+        <Buttons onPress={open}>
+          <LabelValueRow label={title} value={`${nameOf(props.selectedItem)} ▼`} />
+        </Buttons>
       )}
       <Modals isVisible={isOpen} label={placeholder} cancel={close} justifyContent="center">
         <Selector key={openings} heading={placeholder} groups={groups} choice={props} close={close} />
@@ -112,7 +117,12 @@ const Selector = ({ heading, groups, choice, close }: SelectorProps) => {
         {heading}
       </ButtonsRow>
       {groups.length > 1 && (
-        <TopTabs tabs={groups.map(({ name }, id) => ({ id, name }))} shown={shown} onPress={setShown} />
+        <TopTabs
+          tabs={groups.map(({ name }, id) => ({ id, name }))}
+          shown={shown}
+          isIdleBold={false}
+          onPress={setShown}
+        />
       )}
       <ScrollView key={shown} style={styles.options}>
         {options.map(({ id, name }) => (
@@ -158,7 +168,7 @@ const Selector = ({ heading, groups, choice, close }: SelectorProps) => {
 
 const styles = StyleSheet.create({
   field: { paddingVertical: 6, borderBottomWidth: 1, borderBottomColor: Colors.horizontalDivider },
-  chips: { minHeight: 34, marginBottom: 10 },
+  chipArea: { height: 0.075 * ScreenDimensions.height, flexGrow: 0, marginBottom: 4 },
   add: {
     paddingHorizontal: 12,
     paddingVertical: 4,

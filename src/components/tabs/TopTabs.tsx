@@ -17,6 +17,8 @@ export interface TopTabsProps<Id> {
   onPress: (tab: Id) => void;
   color?: ColorValue;
   idleColor?: ColorValue;
+  /** False: only the name of the tab that is shown is bold. */
+  isIdleBold?: boolean;
   /** Where the line differs from the name above it. */
   lineColor?: ColorValue;
   size?: number;
@@ -33,6 +35,7 @@ export const TopTabs = <Id extends string | number>({
   onPress,
   color = BRAND,
   idleColor = Colors.RegularGray,
+  isIdleBold = true,
   lineColor = color,
   size = Sizes.T6,
   tabStyle,
@@ -51,7 +54,7 @@ export const TopTabs = <Id extends string | number>({
       >
         <View>
           <ButtonsRow
-            bold
+            bold={isIdleBold || id === shown}
             size={size}
             color={id === shown ? color : idleColor}
             textAlign="center"

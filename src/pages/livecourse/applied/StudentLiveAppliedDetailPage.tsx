@@ -17,7 +17,7 @@ import { NextCourseCard } from '../common/CourseCards';
 import { FIELDS } from '../common/fields';
 import { Line } from '../common/Line';
 import { layout } from '../common/layout';
-import { loadAppliedCourse, loadCourse, refusedAsNone } from '../common/loading';
+import { loadAppliedCourse, loadCourse } from '../common/loading';
 import { useMeetingService } from '../common/meeting';
 import { Pill } from '../common/Pill';
 import { showCourseTab } from '../common/ways';
@@ -33,10 +33,8 @@ const loadRegistered = async (Code?: string): Promise<Result<CourseRecord | null
   if (loaded.kind !== 'done' || !loaded.value?.isRegistered) return loaded;
   const applied = await loadAppliedCourse(loaded.value.Code, ['Classroom']);
   const course = loaded.value;
-  return mapResult(isPaidFor(course) ? applied : refusedAsNone(applied), (record) => ({
-    ...course,
-    Classroom: record?.Classroom,
-  }));
+  if (applied.kind === 'refused' && !isPaidFor(course)) return loaded;
+  return mapResult(applied, (record) => ({ ...course, Classroom: record?.Classroom }));
 };
 
 const problemWith = (course?: CourseRecord | null) =>

@@ -2,7 +2,7 @@ import { useLoad } from '@/components/loading/useLoad';
 import { ask } from '@/net/ask';
 import type { CourseRecord, CourseTutorProfile } from '@/net/records';
 import { requests } from '@/net/requests';
-import { done, mapResult, type Result } from '@/net/results';
+import { done, mapResult, orEmpty, type Result } from '@/net/results';
 import { now } from '@/platform/clock';
 import { FIELDS } from './fields';
 
@@ -10,13 +10,12 @@ import { FIELDS } from './fields';
 export const rowsOf = <Row>(result: Result<Row[]>): Result<Row[]> =>
   mapResult(result, (rows) => (Array.isArray(rows) ? rows : []));
 
+/** Refusals that mean "there is none": a plain no, an unknown case, an unknown tutor. Any other is a failure. */
+const UNKNOWN = [0, -1304, -1306];
+
 /** The one record that was asked for; null when the server says that there is none. */
 export const firstOf = <Row>(result: Result<Row[]>): Result<Row | null> =>
-  mapResult(rowsOf(result), ([row]) => row ?? null);
-
-/** For what a link can name: the server may refuse a code or an id that it doesn't know. */
-export const refusedAsNone = <Value>(result: Result<Value>): Result<Value | null> =>
-  result.kind === 'refused' ? done(null) : result;
+  mapResult(rowsOf(orEmpty(result, ...UNKNOWN)), ([row]) => row ?? null);
 
 export const loadCourses = async (query: Parameters<typeof requests.getTutorCourseDetail>[0]) =>
   rowsOf(await ask(requests.getTutorCourseDetail(query)));
@@ -45,21 +44,18 @@ export const loadOffer = async (
   dataField: string[],
   optionFields: string[],
 ): Promise<Result<CourseOnOffer | null>> => {
-  const loaded = refusedAsNone(await loadCourse(Code, dataField));
+  const loaded = await loadCourse(Code, dataField);
   if (loaded.kind !== 'done') return loaded;
   const course = loaded.value;
   if (!course?.isMasterCourse || !course.CourseOption?.length) return done(course && { course, options: [] });
   const options = await loadCourses({ Code: course.CourseOption, dataField: optionFields });
-  if (options.kind === 'refused') return done(null);
-  return mapResult(options, (rows) =>
+  return mapResult(orEmpty(options, ...UNKNOWN), (rows) =>
     rows.length > 0 ? { course, options: inOrderOf(course.CourseOption, rows) } : null,
   );
 };
 
 export const loadTutor = async (TID: number | undefined): Promise<Result<CourseTutorProfile | null>> =>
-  TID
-    ? refusedAsNone(firstOf(await ask(requests.getCourseTutorDetail({ TID, dataField: FIELDS.tutor() }))))
-    : done(null);
+  TID ? firstOf(await ask(requests.getCourseTutorDetail({ TID, dataField: FIELDS.tutor() }))) : done(null);
 
 /** The tutor of a course, once both are there. */
 export const useCourseTutor = (TID: number | undefined): CourseTutorProfile =>

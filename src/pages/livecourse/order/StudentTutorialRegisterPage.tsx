@@ -27,7 +27,7 @@ import { now } from '@/platform/clock';
 import { FIELDS } from '../common/fields';
 import { Line } from '../common/Line';
 import { layout } from '../common/layout';
-import { loadCourse, refusedAsNone, rowsOf } from '../common/loading';
+import { loadCourse, rowsOf } from '../common/loading';
 import { words } from '../common/words';
 import { OrderFields } from './OrderFields';
 import { COURIER_NOTES, type Order } from './orderRules';
@@ -42,7 +42,7 @@ const loadOrderable = async (
   Code?: string,
   given?: CourseRecord,
 ): Promise<Result<OrderableCourse | null>> => {
-  const loaded = Code ? refusedAsNone(await loadCourse(Code, FIELDS.order())) : done(given ?? null);
+  const loaded = Code ? await loadCourse(Code, FIELDS.order()) : done(given ?? null);
   if (loaded.kind !== 'done') return loaded;
   const course = loaded.value;
   if (!Code || !course?.AdditionItem?.length) return done(course && { course });

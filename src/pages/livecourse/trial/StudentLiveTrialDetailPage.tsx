@@ -21,7 +21,7 @@ import { RelatedCourses } from '../common/CourseCards';
 import { FIELDS } from '../common/fields';
 import { Line } from '../common/Line';
 import { layout } from '../common/layout';
-import { firstOf, refusedAsNone, useCourseTutor, useOpenCourses } from '../common/loading';
+import { firstOf, useCourseTutor, useOpenCourses } from '../common/loading';
 import { PictureGroup } from '../common/Pictures';
 import { Pill } from '../common/Pill';
 import { TutorCard } from '../common/TutorCard';
@@ -33,9 +33,7 @@ import { WrapperForVideoPlayer } from './WrapperForVideoPlayer';
 
 const loadTrial = async (Code?: string): Promise<Result<CourseRecord | null>> =>
   Code
-    ? refusedAsNone(
-        firstOf(await ask(requests.getCourseTrialDetail({ Code: [Code], dataField: FIELDS.trial() }))),
-      )
+    ? firstOf(await ask(requests.getCourseTrialDetail({ Code: [Code], dataField: FIELDS.trial() })))
     : done(null);
 
 /** A free trial lesson to watch or to hear, and its tutor's other courses. */
