@@ -4,6 +4,8 @@ import type { Dice } from './dice';
 
 const SLOW_REPLY = 1500;
 const READS = /^(get|check|list|search|unread)|LastSeen|login/i;
+/** They do no harm twice, and go out again on a new line when their reply was lost. */
+const SAVES = /^update/;
 
 /** Something befalls the next request of a service that the app has asked for lately. Tells what. */
 export const spoilNextReply = (world: World, dice: Dice): string | undefined => {
@@ -24,10 +26,16 @@ export const spoilNextReply = (world: World, dice: Dice): string | undefined => 
   return `the next ${service} will be ${mishap}`;
 };
 
-/** A change that the app has asked for twice alike, since the server had received so many requests. */
-export const doubledChange = ({ received }: World, since: number): string | undefined =>
-  received
-    .slice(since)
-    .filter(({ MID }) => !READS.test(MID.service))
-    .map(({ MID, fields }) => `${MID.service} ${JSON.stringify({ ...fields, UniqueID: undefined })}`)
-    .find((change, place, changes) => changes.indexOf(change) < place);
+/** Each call tells a change that the app has asked for twice alike since the call before. */
+export const watchForDoubles = ({ received, connections }: World) => {
+  let [since, linesBefore] = [0, new Set(connections)];
+  return (): string | undefined => {
+    const isNewLine = [...connections].some((line) => !linesBefore.has(line));
+    const changes = received
+      .slice(since)
+      .filter(({ MID }) => !READS.test(MID.service) && !(isNewLine && SAVES.test(MID.service)))
+      .map(({ MID, fields }) => `${MID.service} ${JSON.stringify({ ...fields, UniqueID: undefined })}`);
+    [since, linesBefore] = [received.length, new Set(connections)];
+    return changes.find((change, place) => changes.indexOf(change) < place);
+  };
+};

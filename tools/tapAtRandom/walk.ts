@@ -8,7 +8,7 @@ import { enter, openPage } from '../../e2e/everyPage/visit';
 import { openPhone } from '../../e2e/support/phone';
 import type { Dice } from './dice';
 import { createFinger, hurry } from './finger';
-import { doubledChange, spoilNextReply } from './line';
+import { spoilNextReply, watchForDoubles } from './line';
 import { letOthersAct } from './otherSide';
 import { somethingToType } from './typing';
 
@@ -92,12 +92,13 @@ export const walk = async (browser: Browser, tapper: Tapper, os: string, until: 
   const { dice, visitor, reached } = tapper;
   const { role, isGuest } = visitors[visitor];
   const server = await startLocalServer({ port: 0 });
-  const { faults, connections, received } = server.world;
+  const { faults, connections } = server.world;
   const openings = openingsFor(visitor, prepareSamples(server));
   const missed = () => openings.filter(({ route }) => !reached.has(route));
   const phone = await startPhone(browser, server, os);
   const trail: string[] = [];
-  let [page, boredom, lastTouch, requestsBefore] = ['', 0, Date.now(), 0];
+  const doubledChange = watchForDoubles(server.world);
+  let [page, boredom, lastTouch] = ['', 0, Date.now()];
 
   const isSameUser = () => [...connections].some(({ caller }) => caller) !== isGuest;
 
@@ -139,9 +140,8 @@ export const walk = async (browser: Browser, tapper: Tapper, os: string, until: 
       reached.add(route);
       if (isSameUser() && !openings.some((opening) => opening.route === route)) tapper.unlisted.add(route);
       if (odd) faults.push(`The page says "${odd}"`);
-      const doubled = doubledChange(server.world, requestsBefore);
+      const doubled = doubledChange();
       if (doubled) faults.push(`One step sent twice: ${doubled}`);
-      requestsBefore = received.length;
       const isBored = boredom > BOREDOM && !hasLayer;
       const hasLeft = route === 'StartPage';
       if (faults.length > 0 || ((isBored || hasLeft) && !isSameUser())) break;
