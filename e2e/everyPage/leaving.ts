@@ -5,6 +5,8 @@ import { settle } from './visit';
 
 /** Enough for a greeting, the arrow, and a question whether to leave. */
 const MOST_TAPS = 4;
+const PATIENCE = 15_000;
+const BESIDE_THE_DIALOG = { x: 5, y: 5 };
 
 const WAYS_BACK = ['返回', '關閉'];
 const AGREEING = ['離開', '放棄', '確定', '確認', '知道了', '明白', '會接受'];
@@ -18,9 +20,12 @@ const firstAmong = async (place: Page | Locator, names: string[]): Promise<Locat
   return undefined;
 };
 
-const wayOutOf = async (phone: Page, { leftBy, isTabStart }: Opening): Promise<Locator | undefined> => {
+const wayOutOf = async (
+  phone: Page,
+  { leftBy, leftByTab, isTabStart }: Opening,
+): Promise<Locator | undefined> => {
   if (leftBy) return button(phone, leftBy.button);
-  if (!isTabStart) return firstAmong(phone, WAYS_BACK);
+  if (!isTabStart && !leftByTab) return firstAmong(phone, WAYS_BACK);
   return phone
     .getByRole('tablist')
     .filter({ has: phone.getByRole('tab', { name: '帳戶', exact: true }) })
@@ -38,10 +43,13 @@ export const leave = async (phone: Page, opening: Opening): Promise<boolean> => 
   for (let taps = 0; taps < MOST_TAPS && !(await hasLeft()); taps++) {
     const isAsked = await dialog.isVisible();
     const control = await (isAsked ? firstAmong(dialog, answers) : wayOutOf(phone, opening));
-    if (!control) break;
+    if (!control && !isAsked) break;
     if (!isAsked) answers = [...AGREEING, ...DISMISSING];
+    const tap = control
+      ? control.click({ timeout: PATIENCE })
+      : dialog.getByTestId('backdrop').click({ timeout: PATIENCE, position: BESIDE_THE_DIALOG });
     // What covers the control may be a dialog that has come since.
-    await control.click({ timeout: 15_000 }).catch(() => {});
+    await tap.catch(() => {});
     await settle(phone);
   }
   return hasLeft();

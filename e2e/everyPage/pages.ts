@@ -15,6 +15,8 @@ export interface Exceptions {
   onlyForward?: { button: string; because: string };
   /** The button that leaves a page without an arrow or a cross. */
   leftBy?: { button: string; because: string };
+  /** It is not the first of its tab, and yet left by the tab bar. */
+  leftByTab?: { because: string };
   /** It opens with an error although every load succeeds. */
   greetsWithError?: { because: string };
   /** A load that brings most of its texts, and whose refusal it need not tell. */
@@ -186,7 +188,7 @@ export const pages: { [Name in PageRoute]: Row<Name> | [Row<Name>, ...Row<Name>[
   // chatlists
   ChatHistory: { who: ANY_TUTOR, tab: CHATS },
   TutorChatRoomHistoryPage: { who: ANY_TUTOR },
-  LearningPageNew: { who: STUDENT, tab: MY_CASES },
+  LearningPageNew: { who: STUDENT, tab: MY_CASES, leftByTab: { because: 'The bar stays, as on my cases.' } },
   Chatroom: [
     { who: STUDENT, tab: MY_CASES, as: 'a course', params: studentRoom(3008) },
     { who: STUDENT, tab: HOME, as: 'talking', params: studentRoom(3001) },
