@@ -37,15 +37,17 @@ const timersOf = async ({ phone }: Side): Promise<number> => {
 };
 
 /**
- * A listener is a function that was added to a set, a map or an array, as the app, its stores and its navigation do.
- * An array that merely begins with one, as those of React's hooks, registers nothing. Collect the garbage first.
+ * A listener is a function that was added to a set, a map or an array: bare, or as the `listener` of an entry, which is
+ * the way of React Native's emitters. An array that is made with its functions, as those of React's hooks are,
+ * registers nothing. Collect the garbage before counting.
  */
 const WATCH_LISTENERS = `{
   const [known, registries] = [new WeakSet(), new Set()];
+  const isListener = (entry) => typeof entry === 'function' || typeof entry?.listener === 'function';
   for (const [{ prototype }, name] of [[Set, 'add'], [Map, 'set'], [Array, 'push']]) {
     const put = prototype[name];
     prototype[name] = function (...words) {
-      if (typeof words[words.length - 1] === 'function' && !known.has(this)) {
+      if (isListener(words.at(-1)) && !known.has(this)) {
         known.add(this);
         registries.add(new WeakRef(this));
       }
@@ -55,7 +57,7 @@ const WATCH_LISTENERS = `{
   globalThis.countListeners = () => {
     for (const registry of registries) if (!registry.deref()) registries.delete(registry);
     const held = [...registries].flatMap((registry) => [...registry.deref().values()]);
-    return held.filter((value, place) => typeof value === 'function' && held.indexOf(value) === place).length;
+    return held.filter((entry, place) => isListener(entry) && held.indexOf(entry) === place).length;
   };
 }`;
 
