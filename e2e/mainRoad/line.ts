@@ -43,7 +43,6 @@ const HARMLESS_TWICE = [
   'account/updateAccount',
   'student/updateStudent',
   'tutor/updateTutor',
-  'wallet/bindCreditCard',
   'case/updateApplyLastSeen',
   'case/updateMatchCase',
   'chat/updateLastSeenMsg',

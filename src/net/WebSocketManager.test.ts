@@ -104,7 +104,7 @@ describe('the line to the server', () => {
       { resCode: 1, resMsg: 'second' },
     ]);
     await ask(requests.getCoupon('opens the line'));
-    expect(await ask(requests.getCoupon('A'), 50)).toEqual({ kind: 'noConnection' });
+    expect(await ask(requests.getCoupon('A'), 50)).toEqual({ kind: 'noConnection', neverLeft: true });
     expect(await ask(requests.getCoupon('B'))).toMatchObject({ value: 'second' });
   });
 
@@ -150,7 +150,10 @@ describe('the line to the server', () => {
   it('drops the queue and reports the lost session when the saved login is refused', async () => {
     logInAs('TUTOR', 2001);
     link.setLoginGate({ isDuringLoginProcess: () => false, logInAgain: async () => 'refused' });
-    expect(await modules.ask(modules.requests.getCoupon('A'))).toEqual({ kind: 'noConnection' });
+    expect(await modules.ask(modules.requests.getCoupon('A'))).toEqual({
+      kind: 'noConnection',
+      neverLeft: true,
+    });
     expect(modules.AppStatusManager.isUserLogin()).toBe(false);
     expect(link.getReduxStore().getState().network.type).toBe('WEB_SOCKET_DISCONNECTED');
     expect(services()).toEqual([]);
@@ -166,7 +169,7 @@ describe('the line to the server', () => {
       expect(server.world.refusals).toBe(attempt);
       await vi.advanceTimersByTimeAsync(5000);
     }
-    expect(await refused).toEqual({ kind: 'noConnection' });
+    expect(await refused).toEqual({ kind: 'noConnection', neverLeft: true });
     expect(server.world.refusals).toBe(4);
     vi.useRealTimers();
     expect(link.getReduxStore().getState().network).toEqual({
