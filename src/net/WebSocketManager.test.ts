@@ -104,7 +104,7 @@ describe('the line to the server', () => {
       { resCode: 1, resMsg: 'second' },
     ]);
     await ask(requests.getCoupon('opens the line'));
-    expect(await ask(requests.getCoupon('A'), 50)).toEqual({ kind: 'noConnection', neverLeft: true });
+    expect(await ask(requests.getCoupon('A'), 50)).toEqual({ kind: 'noConnection' });
     expect(await ask(requests.getCoupon('B'))).toMatchObject({ value: 'second' });
   });
 
@@ -123,7 +123,7 @@ describe('the line to the server', () => {
   it('never sends what its caller has given up, though somebody waits with the same words', async () => {
     const { ask, requests } = modules;
     const accept = logInByHand();
-    expect(await ask(requests.getCoupon('A'), 50)).toEqual({ kind: 'noConnection' });
+    expect(await ask(requests.getCoupon('A'), 50)).toEqual({ kind: 'noConnection', neverLeft: true });
     server.world.nextAnswers.set('account/getCoupon', [{ resCode: 1 }]);
     const asked = ask(requests.getCoupon('A'));
     await accept();
