@@ -39,7 +39,7 @@ const STEPS: Record<string, () => Promise<Step>> = {
     return {
       phone,
       send: () => tap(phone, '發送申請'),
-      shown: /申請成功|成功申請|已.*申請/,
+      shown: '成功發送請求',
       fields: { CID },
     };
   },
