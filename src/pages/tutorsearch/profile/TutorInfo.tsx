@@ -1,3 +1,4 @@
+import { HeaderWord } from '@/components/page/HeaderButtons';
 import { Page } from '@/components/page/Page';
 import { usePage } from '@/components/page/usePage';
 import { SheetWord } from '@/components/sheets/Sheet';
@@ -45,7 +46,7 @@ const ProfilePage = ({ params }: { params: TutorInfoParams }) => {
         Type: profileType,
         tutorInfo: tutor,
         tutorName: profile.name,
-        headerRight: <HeaderWord {...params} />,
+        headerRight: <HeaderAction {...params} />,
       }}
     >
       <ProfileBody profile={profile} params={params} />
@@ -56,7 +57,7 @@ const ProfilePage = ({ params }: { params: TutorInfoParams }) => {
   );
 };
 
-const HeaderWord = ({
+const HeaderAction = ({
   tutorPreview,
   exampleMode,
   musicMode,
@@ -74,6 +75,6 @@ const HeaderWord = ({
     AnalyticsManager.logEvent('S_recommendtutors_quit');
     goBackPast(back_key);
   };
-  if (tutorPreview && !exampleMode) return <SheetWord text={t('TutorInfo.example')} onPress={showExample} />;
+  if (tutorPreview && !exampleMode) return <HeaderWord tx="TutorInfo.example" onPress={showExample} />;
   return recommendation ? <SheetWord isPaired text={t('TutorInfo.quit')} onPress={quit} /> : null;
 };
