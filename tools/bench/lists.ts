@@ -7,6 +7,7 @@ interface List {
   visitor: 'tutor' | 'student';
   /** What the server needs to have enough rows. */
   many: { cases: number } | { tutors: number };
+  storage?: Record<string, unknown>;
   /** Runs in the page. */
   open: string;
   service: 'case/getTutorCaseList' | 'tutor/getTutorList';
@@ -19,8 +20,8 @@ const LONG = 1000;
 /** The short list has been this long before, so that its code is no colder than the long one's. */
 const WARM = 150;
 
-const readerOf = async ({ visitor, many, open, service, row }: List, rowsAtFirst: number) => {
-  const side = await openSide(visitor);
+const readerOf = async ({ visitor, many, storage, open, service, row }: List, rowsAtFirst: number) => {
+  const side = await openSide(visitor, { storage });
   const { phone, server } = side;
   server.scene.staff.many(many);
   const rows = phone.locator(row.selector).filter({ hasText: row.text });
@@ -93,7 +94,8 @@ export const measureTutorSearch = () =>
     name: 'Tutor search',
     visitor: 'student',
     many: { tutors: 1200 },
-    open: `localStorage.StudentFilter = '{"key":[1001],"1001":{"subject":[]}}'; tevrin.open('SearchCase')`,
+    storage: { StudentFilter: { key: [1001], 1001: { subject: [] } } },
+    open: `tevrin.open('SearchCase')`,
     service: 'tutor/getTutorList',
     row: { selector: '[role="button"]', text: '起/小時' },
   });

@@ -25,13 +25,10 @@ globalThis.WebSocket = class extends WebSocket {
   }
 };`;
 
-export const openSide = async (
-  visitor: Visitor,
-  options: PhoneOptions = { script: MARK_CAUSES },
-): Promise<Side> => {
+export const openSide = async (visitor: Visitor, options?: PhoneOptions): Promise<Side> => {
   const server = await startLocalServer({ port: 0, app: 'dist/web' });
   const browser = await launchBrowser();
-  const phone = await openPhone(browser, server, options);
+  const phone = await openPhone(browser, server, { script: MARK_CAUSES, ...options });
   await enter(phone, server, visitor);
   const devTools = await phone.context().newCDPSession(phone);
   await devTools.send('Performance.enable', { timeDomain: 'threadTicks' });

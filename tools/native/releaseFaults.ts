@@ -2,12 +2,7 @@ import { PROVIDER_SETTINGS } from '../../src/config/providers';
 import { PREFIX, readerOf, type Settings } from './buildSettings';
 
 /** Their examples are good for a release too. */
-const SAME_EVERYWHERE = [
-  'ENABLE_WS_ENCRYPTION',
-  'DATA_SERVER_HEADER',
-  'ANDROID_PACKAGE',
-  'MATCHING_OFFICER_NAME',
-];
+const SAME_EVERYWHERE = ['ENABLE_WS_ENCRYPTION', 'DATA_SERVER_HEADER', 'ANDROID_PACKAGE', 'CS_AGENT_NAME'];
 
 /** A release needs every setting that has an example, but for these. */
 const OPTIONAL = ['DEV_HANDLES', 'REMOTE_CONFIG_URL', 'CRASH_REPORT_URL'];

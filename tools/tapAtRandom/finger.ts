@@ -81,9 +81,10 @@ export const createFinger = () => {
       const end = Date.now() + patience;
       do await pause(100);
       while (isSpinning() && Date.now() < end);
+      if (Date.now() >= end && isSpinning()) return false;
       // Controls that have just appeared hold back for a moment.
       if (inFront(CONTROLS).some(isDeaf)) await pause(300);
-      return !isSpinning();
+      return true;
     },
 
     /** The page in front, the names of its controls, and a text there that no user should read. */

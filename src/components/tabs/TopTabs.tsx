@@ -17,6 +17,8 @@ export interface TopTabsProps<Id> {
   onPress: (tab: Id) => void;
   color?: ColorValue;
   idleColor?: ColorValue;
+  /** Where the line differs from the name above it. */
+  lineColor?: ColorValue;
   size?: number;
   tabStyle?: StyleProp<ViewStyle>;
   /** Height of the line under the tab that is shown. */
@@ -31,6 +33,7 @@ export const TopTabs = <Id extends string | number>({
   onPress,
   color = BRAND,
   idleColor = Colors.RegularGray,
+  lineColor = color,
   size = Sizes.T6,
   tabStyle,
   lineHeight = 2,
@@ -58,7 +61,7 @@ export const TopTabs = <Id extends string | number>({
           </ButtonsRow>
           {hasDot && <View style={styles.dot} />}
         </View>
-        {id === shown && <View style={[styles.line, { height: lineHeight, backgroundColor: color }]} />}
+        {id === shown && <View style={[styles.line, { height: lineHeight, backgroundColor: lineColor }]} />}
       </Buttons>
     ))}
   </View>

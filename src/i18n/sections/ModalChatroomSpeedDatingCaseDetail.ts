@@ -1,6 +1,5 @@
 /** How a quick match is paid. */
 export const ModalChatroomSpeedDatingCaseDetail = {
-  paymode: '收費模式',
   phrase1:
     '快速配對會較原定收費低，讓導師能與學生即時對話，Tevrin會按照建議固定收費收取首兩堂學費，請導師在第三堂開始向學生直接收取學費',
   phrase2:

@@ -21,13 +21,6 @@ export const TutorChatroomPage = {
   matchflow3_TypeTwo: '學生向平台預繳首2堂學費',
   matchflow4: '配對成功，取得學生電話並開始上課',
   matchflow5_TypeTwo: '由第3堂起直接向學生收取學費',
-  step1: '與學生商議學費及上課時間',
-  step2: '雙方在聊天室確認補習',
-  step2d: '(平台費用會先被凍結)',
-  step3: '首堂前24小時取得學生電話',
-  step4: '上課，並出示學生證及成績證明',
-  step5: '直接向學生收取學費',
-  step6: '首堂後扣除平台費用',
 
   comment: '你的意見',
   liketevrin: '你喜歡使用Tevrin嗎？',
@@ -38,9 +31,4 @@ export const TutorChatroomPage = {
   rateforus: '多謝支持！可以到應用程式商店為Tevrin評分嗎？',
   ratelater: '稍後再說',
   ratenow: '立即評分',
-
-  '14days': '未來14日\n你還會接受新的補習嗎？',
-  willNotAcceptJob: '暫不接受',
-  willAcceptJob: '會接受',
-  studentnum: '尚可接收的學生人數',
 } as const;

@@ -6,8 +6,8 @@ import { Colors } from '@/config/Colors';
 import { getRelativelyWidth } from '@/tools/layout';
 import type { StatusLook, TransactionLook } from './transactionLooks';
 
-export const StatusTag = ({ text, color }: StatusLook) => (
-  <ButtonsRow size={Sizes.T9} color={color} viewStyles={[styles.tag, { borderColor: color }]}>
+export const StatusTag = ({ text, color, outline = color }: StatusLook & { outline?: string }) => (
+  <ButtonsRow size={Sizes.T9} color={color} viewStyles={[styles.tag, { borderColor: outline }]}>
     {text}
   </ButtonsRow>
 );

@@ -4,8 +4,8 @@ import { Buttons } from '@/components/buttons/Buttons';
 import { ButtonsRow } from '@/components/text/ButtonsRow';
 import { Colors } from '@/config/Colors';
 import { setting } from '@/config/settings';
-import { t } from '@/i18n/Translations';
 import { AnalyticsManager } from '@/managers/AnalyticsManager';
+import { agentTitle } from '@/managers/supportConversations';
 import { Avatar } from '@/marketplace/account/Avatar';
 import { UnreadBadge } from '@/marketplace/case/chat/UnreadBadge';
 import { hostedPicture } from '@/net/hostedPicture';
@@ -29,7 +29,7 @@ export const ButtonCSChatroom = () => {
     <Buttons style={styles.row} onPress={writeToAgent}>
       <Avatar uri={hostedPicture('icon_user4.png')} size={40} />
       <ButtonsRow bold color={Colors.TitleGreen} viewStyles={styles.name}>
-        {`${t('Tab3_Student.StudentClassView.agent')} ${setting('CS_AGENT_NAME')}`}
+        {agentTitle()}
       </ButtonsRow>
       <UnreadBadge count={unread} />
     </Buttons>

@@ -64,6 +64,7 @@ export const SimilarCasePage = () => {
       <PagedList
         list={cases}
         empty={<EmptyView text={t('Tab1_Tutor.CaseListPage.cannotfind')} />}
+        moreText={t('Tab1_Tutor.CaseListPage.scrollup')}
         endText={t('Tab1_Tutor.CaseListPage.norecord')}
       >
         {(record, place) => (

@@ -15,6 +15,7 @@ interface FlowStep {
 }
 
 const TUTOR = 'Tab3_Tutor.TutorChatroomPage';
+const CASE_LIST = 'Tab1_Tutor.CaseListPage';
 const STUDENT = 'Tab3_Student.StudentChatRoomPage';
 
 const TUTOR_FIXED_CHARGE: FlowStep[] = [
@@ -26,12 +27,12 @@ const TUTOR_FIXED_CHARGE: FlowStep[] = [
 ];
 
 const TUTOR_ORDINARY: FlowStep[] = [
-  { text: `${TUTOR}.step1` },
-  { text: `${TUTOR}.step2`, note: `${TUTOR}.step2d` },
-  { text: `${TUTOR}.step3` },
-  { text: `${TUTOR}.step4` },
-  { text: `${TUTOR}.step5` },
-  { text: `${TUTOR}.step6` },
+  { text: `${CASE_LIST}.step1` },
+  { text: `${CASE_LIST}.step2`, note: `${CASE_LIST}.step2d` },
+  { text: `${CASE_LIST}.step3` },
+  { text: `${CASE_LIST}.step4` },
+  { text: `${CASE_LIST}.step5` },
+  { text: `${CASE_LIST}.step6` },
 ];
 
 const STUDENT_COURSE: FlowStep[] = [

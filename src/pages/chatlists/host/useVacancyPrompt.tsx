@@ -14,7 +14,7 @@ import { WebSocketManager } from '@/net/WebSocketManager';
 import { now } from '@/platform/clock';
 import type { Host } from './useHost';
 
-const TEXTS = 'Tab3_Tutor.TutorChatroomPage';
+const TEXTS = 'Tab3_Tutor.Chatroom';
 /** Cases older than this never ask. */
 const ASKED_SINCE = 1_614_009_600_000;
 
@@ -50,7 +50,11 @@ export const useVacancyPrompt = (host: Host, event: string) => {
         leftOnPress: () => answer(0),
         rightWord: t(`${TEXTS}.willAcceptJob`),
         rightOnPress: () =>
-          picker.current?.openModal({ title: t(`${TEXTS}.studentnum`), data: VACANCIES, setValue: answer }),
+          picker.current?.openModal({
+            title: t('Tab1_Tutor.CaseListPage.studentnum'),
+            data: VACANCIES,
+            setValue: answer,
+          }),
       });
     },
   };

@@ -27,7 +27,7 @@ export const ModalChatroomSpeedDatingCaseDetail = ({
   const dialog = useRef<AlertsModalHandle>(null);
   const explain = () =>
     dialog.current?.openModal({
-      title: t(`${TEXTS}.paymode`),
+      title: t('Tab1_Tutor.CaseListPage.paymode'),
       content: <PayMode />,
       middleWord: t('General.confirm'),
     });
@@ -40,7 +40,7 @@ export const ModalChatroomSpeedDatingCaseDetail = ({
         headerRight={
           <Buttons style={styles.button} onPress={explain}>
             <Icon name="icon_info_orange" size={20} />
-            <ButtonsRow size={Sizes.T9} color={Colors.SecondaryOrange} tx={`${TEXTS}.paymode`} />
+            <ButtonsRow size={Sizes.T9} color={Colors.SecondaryOrange} tx="Tab1_Tutor.CaseListPage.paymode" />
           </Buttons>
         }
       />

@@ -62,6 +62,7 @@ const OneToOneFees = ({ lastKind }: { lastKind: RefObject<TutorKind> }) => {
         tabs={TUTOR_KINDS.map((id) => ({ id, name: t(`Case.${id}`).replace('(', '\n(') }))}
         shown={kind}
         color={Colors.PrimaryGreen}
+        idleColor={Colors.DoveGray}
         style={styles.tabs}
         onPress={(chosen) => {
           lastKind.current = chosen;

@@ -8,7 +8,6 @@ import { t } from '@/i18n/Translations';
 import { type Asker, QuestionList } from './QuestionList';
 
 const TAB_TEXTS = { Student: 'Tab4_Student.StudentQA', Tutor: 'FAQ' } as const;
-const IDLE_TAB = '#BFC8C7';
 
 const QAPage = ({ asker }: { asker: Asker }) => {
   const page = usePage(`S_${asker}_QA`);
@@ -23,7 +22,13 @@ const QAPage = ({ asker }: { asker: Asker }) => {
       title={t('Tab4_Tutor.TutorAccountSummaryPage.Q&A')}
       header={{ headerTextColor: Colors.DarkGray }}
     >
-      <TopTabs tabs={tabs} shown={shown} onPress={setShown} color={Colors.Button} idleColor={IDLE_TAB} />
+      <TopTabs
+        tabs={tabs}
+        shown={shown}
+        onPress={setShown}
+        color={Colors.Button}
+        idleColor={Colors.LightGray2}
+      />
       <TabPages tabs={tabs} shown={shown} onSwipe={setShown}>
         {(part) => <QuestionList asker={asker} part={part} />}
       </TabPages>

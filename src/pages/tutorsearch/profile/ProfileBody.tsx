@@ -2,7 +2,7 @@ import { useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { Loaded } from '@/components/loading/Loaded';
 import { TopTabs } from '@/components/tabs/TopTabs';
-import { Colors } from '@/config/Colors';
+import { BRAND, Colors } from '@/config/Colors';
 import { item } from '@/data/lookup';
 import type { TutorInfoParams } from '@/managers/routeParams/tutorsearch';
 import { IntroSection, TutorMessage } from './IntroSection';
@@ -11,6 +11,8 @@ import { ViewTutorProfileEducation } from './tabs/ViewTutorProfileEducation';
 import { ViewTutorProfileRating } from './tabs/ViewTutorProfileRating';
 import { ViewTutorProfileTutorial } from './tabs/ViewTutorProfileTutorial';
 import type { Profile } from './useProfile';
+
+const TAB_LOOK = { color: '#56D7CB', idleColor: '#BDBDBD', lineColor: BRAND, lineHeight: 5 };
 
 const TABS = [
   item('tutorial', 'TutorInfo.tabTutorial'),
@@ -49,7 +51,7 @@ export const ProfileBody = ({ profile, params }: { profile: Profile; params: Tut
         {tutor && <IntroSection tutor={tutor} params={params} />}
       </View>
       <View style={styles.bar}>
-        {tutor && <TopTabs tabs={TABS} shown={tab} lineHeight={5} onPress={selectTab} />}
+        {tutor && <TopTabs tabs={TABS} shown={tab} {...TAB_LOOK} onPress={selectTab} />}
       </View>
       <View style={[styles.grows, tutor && { minHeight: visibleHeight }]}>
         <Loaded load={profile.record}>

@@ -18,7 +18,11 @@ const METHODS = ['banktransfer', 'creditcard', 'wechat', 'alipay', 'payme'] as c
 export const salaryLook = ({ Status, Amount }: SalaryDetail) => {
   const signColor = Amount < 0 ? Colors.SecondaryOrange : Colors.TitleGreen;
   return {
-    status: { text: text(STATUSES[Status] ?? 'applying'), color: statusColor(Status, Colors.TagGrey) },
+    status: {
+      text: text(STATUSES[Status] ?? 'applying'),
+      color: statusColor(Status, Colors.TagGrey),
+      outline: statusColor(Status, Colors.LightGray2),
+    },
     amount: (Amount < 0 ? '-' : '+') + getFormatDollar(Amount),
     amountColor: COLOURED_STATUSES.includes(Status) ? signColor : Colors.LightGray,
   };
