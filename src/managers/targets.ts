@@ -67,11 +67,19 @@ const linkTargets: Record<string, LinkRow> = {
   tutorProfile: {
     role: 'STUDENT',
     login: 'tried',
-    open: ({ id }) => {
+    open: ({ id, profileType }) => {
       if (!id) return;
       AnalyticsManager.logEvent('C_Student_Home_Tutor');
       const level = AppStatusManager.getStudentLevel();
-      navigate('TutorInfo', { ID: id, level, shopping: true, showRecommend: true, caseType: 1, from });
+      navigate('TutorInfo', {
+        ID: id,
+        profileType,
+        level,
+        shopping: true,
+        showRecommend: true,
+        caseType: 1,
+        from,
+      });
     },
   },
   courseDetail: {

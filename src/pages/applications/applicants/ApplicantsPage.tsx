@@ -3,6 +3,7 @@ import { type ReactNode, useEffect } from 'react';
 import { View } from 'react-native';
 import { Buttons } from '@/components/buttons/Buttons';
 import { openUnlessNeverAgain } from '@/components/dialogs/remembered';
+import { EmptyView } from '@/components/loading/LoadViews';
 import type { LoadOptions } from '@/components/loading/useLoader';
 import { Page } from '@/components/page/Page';
 import type { PageHandle } from '@/components/page/usePage';
@@ -43,6 +44,7 @@ interface ApplicantsPageProps {
 export const ApplicantsPage = ({ page, tutors, tipOn, onBackKey, children }: ApplicantsPageProps) => {
   const { onNavigateBack } = useParams<'StudentCaseApplications'>();
   const { record, load } = tutors;
+  const isGone = load.value !== undefined && !record;
   useTip(page.dialog, tipOn);
 
   const askToDelete = () => {
@@ -68,12 +70,7 @@ export const ApplicantsPage = ({ page, tutors, tipOn, onBackKey, children }: App
   };
   const bin = (
     <View>
-      <Buttons
-        isVisible={!load.value || Boolean(record)}
-        aria-label={text('delete')}
-        hitSlop={11}
-        onPress={askToDelete}
-      >
+      <Buttons isVisible={!isGone} aria-label={text('delete')} hitSlop={11} onPress={askToDelete}>
         <Icon name="icon_rubbish_bin" size={22} />
       </Buttons>
     </View>
@@ -87,7 +84,7 @@ export const ApplicantsPage = ({ page, tutors, tipOn, onBackKey, children }: App
       onBack={back}
       onBackKey={onBackKey}
     >
-      {children}
+      {isGone ? <EmptyView text={t('Tab3_Tutor.TutorCaseInfo.noSuchCase')} /> : children}
       <ModalTutorFilter {...tutors.filterSheet} />
     </Page>
   );

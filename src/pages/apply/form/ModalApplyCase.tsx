@@ -9,6 +9,7 @@ import { Modals } from '@/components/layers/Modals';
 import { overlayInsets } from '@/components/layers/Overlay';
 import type { Load } from '@/components/loading/useLoad';
 import { BusyLayer } from '@/components/page/BusyLayer';
+import { InputGuard } from '@/components/page/InputGuard';
 import { SheetHeader } from '@/components/sheets/Sheet';
 import { Colors } from '@/config/Colors';
 import { t } from '@/i18n/Translations';
@@ -136,6 +137,7 @@ export const ModalApplyCase = ({ ref, record, wallet, onApplied }: ModalApplyCas
         </View>
       </View>
       <AlertsModal ref={dialog} />
+      <InputGuard />
       <Alerts ref={toast} />
     </Modals>
   );

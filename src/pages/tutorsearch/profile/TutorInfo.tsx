@@ -1,10 +1,11 @@
 import { HeaderWord } from '@/components/page/HeaderButtons';
 import { Page } from '@/components/page/Page';
+import { useDeadEnd } from '@/components/page/useDeadEnd';
 import { usePage } from '@/components/page/usePage';
 import { SheetWord } from '@/components/sheets/Sheet';
 import { t } from '@/i18n/Translations';
 import { AnalyticsManager } from '@/managers/AnalyticsManager';
-import { goBackPast, navigate } from '@/managers/navigation';
+import { goBack, goBackPast, navigate } from '@/managers/navigation';
 import type { TutorInfoParams } from '@/managers/routeParams/tutorsearch';
 import { useParams } from '@/managers/useParams';
 import { AppStatusManager } from '@/session/AppStatusManager';
@@ -23,16 +24,14 @@ const screenName = () => {
   return isTutor() ? 'S_Tutor_TutorInfo' : 'S_Student_TutorInfo';
 };
 
-/** A tutor's profile as students see it. It starts afresh when it is given another tutor. */
+/** A tutor's profile as students see it. */
 export const TutorInfo = () => {
   const params = useParams<'TutorInfo'>();
-  return <ProfilePage key={params.ID} params={params} />;
-};
-
-const ProfilePage = ({ params }: { params: TutorInfoParams }) => {
   const { ID = -1, profileType = 'exam', shopping, caseSelection, recommendation, tutorPreview } = params;
   const page = usePage(screenName());
   const profile = useProfile(params);
+  // A shared link may be older than the tutor's leaving.
+  useDeadEnd(page, params.from === 'URL' && profile.isUnknown && t('LiveCourse.noSuchTutor'), goBack);
   const tutor = profile.record.value ?? {};
   const bar = { page, params, tutor, TID: ID, tutorName: profile.name };
   return (
