@@ -11,8 +11,9 @@ import { Colors } from '@/config/Colors';
 import { t, textsOf } from '@/i18n/Translations';
 import { Icon } from '@/img/Icon';
 import { AnalyticsManager } from '@/managers/AnalyticsManager';
+import { showMyCases } from '@/managers/targets';
 import { useParams } from '@/managers/useParams';
-import { deleteRequest, showChatList } from '../ownRequests';
+import { deleteRequest } from '../ownRequests';
 import { isChosen } from '../requestRules';
 import { ModalTutorFilter } from './ModalTutorFilter';
 import type { Applicants } from './useApplicants';
@@ -21,7 +22,7 @@ export const text = textsOf('Tab2_Student.StudentCaseApplicationsPage');
 
 const back = () => {
   AnalyticsManager.logEvent('C_Student_CaseApplications_Back');
-  showChatList();
+  showMyCases();
 };
 
 const useTip = (dialog: PageHandle['dialog'], on: LoadOptions['on']) => {

@@ -64,9 +64,7 @@ export const TutorApplicationDetailPage = () => {
 
   return (
     <Page page={page} title={text('caseinfo')} onBack={back}>
-      <Loaded load={application}>
-        {(loaded) => loaded && <CaseDetailView key={ID} page={page} {...loaded} />}
-      </Loaded>
+      <Loaded load={application}>{(loaded) => loaded && <CaseDetailView page={page} {...loaded} />}</Loaded>
     </Page>
   );
 };

@@ -12,7 +12,7 @@ import { Colors } from '@/config/Colors';
 import { textsOf } from '@/i18n/Translations';
 import { Icon } from '@/img/Icon';
 import { AnalyticsManager } from '@/managers/AnalyticsManager';
-import { showStudentHome } from '@/marketplace/account/homeTab';
+import { showStudentHome } from '@/managers/targets';
 import { ask } from '@/net/ask';
 import type { TevrinCoinReward } from '@/net/records';
 import { requests } from '@/net/requests';
