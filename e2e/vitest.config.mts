@@ -4,7 +4,8 @@ import { loadSettings } from '../tools/settings';
 
 loadSettings();
 
-const isLong = ({ moduleId }: TestSpecification) => Number(/native\.test|mainRoad|everyPage/.test(moduleId));
+const isLong = ({ moduleId }: TestSpecification) =>
+  Number(/runningOnPhones|mainRoad|everyPage/.test(moduleId));
 
 /** These files are small and take minutes: begun last, they would run on alone. */
 class LongestFirst extends BaseSequencer {

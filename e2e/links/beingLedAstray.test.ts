@@ -3,8 +3,18 @@ import { DAY } from '@/tools/durations';
 import { typeCard } from '../studentwallet/steps';
 import { startJourneys } from '../support/journey';
 import { button } from '../support/phone';
-import { dialog, openRoute, routeOf, row } from '../support/steps';
-import { follow, HOME, type Message, notification, pressBack, screenOf, sees, USER } from './steps';
+import { dialog, openRoute, paramsOf, routeOf, row, tab, tap } from '../support/steps';
+import {
+  follow,
+  HOME,
+  type Message,
+  notification,
+  pressBack,
+  screenOf,
+  sees,
+  startedBy,
+  USER,
+} from './steps';
 
 const journey = startJourneys();
 
@@ -26,7 +36,9 @@ const DEAD_ENDS: Record<keyof typeof USER, [Message, says: string, inDialog?: tr
     ['type=chatroom&cid=3002&tid=2001', NOT_YOURS, true],
     [notification('ChatroomManual', { caseId: 3002, TID: 2001 }), NOT_YOURS, true],
     [notification('Chatroom', { caseId: 99, TID: 2001 }), NO_CASE],
-    ['type=caseApplication&cid=3002', '自薦導師(0)'],
+    ['type=caseApplication&cid=3002', '找不到這個個案'],
+    [notification('StudentCaseApplications', { caseId: 99 }), '找不到這個個案'],
+    ['type=tutorProfile&id=99', '導師不存在', true],
     ['type=courseDetail&code=GONE', '課程不存在', true],
     [notification('StudentLiveTutorialDetailPage', {}, 'GONE'), '課程不存在', true],
     ['type=courseTutor&tid=99', '導師不存在', true],
@@ -51,6 +63,12 @@ it.each(['TUTOR', 'STUDENT'] as const)(
     }
   },
 );
+
+it('an old link to an invitation offers no answer once the tutor is in its room', async () => {
+  const phone = await journey.openAs('TUTOR', USER.TUTOR, startedBy('type=applicationDetail&cid=3001'));
+  await sees(phone, '配對成功後的平台費用');
+  expect(await screenOf(phone)).not.toContain('接受並聯絡學生');
+});
 
 describe('in the middle of something', () => {
   const room = (caseId: number, studentId: number) => notification('HistoryChatroom', { caseId, studentId });
@@ -77,6 +95,37 @@ describe('in the middle of something', () => {
       .toMatchObject([{ CID: 3002, Message: '李太你好' }]);
   });
 
+  it('a room that is open in two tabs has one draft', async () => {
+    const phone = await journey.openAs('TUTOR', USER.TUTOR, { tab: 'AppHistory' });
+    const field = phone.getByRole('textbox', { name: '輸入訊息' });
+    await openRoute(phone, 'HistoryChatroom', { caseId: 3001, studentId: 1001, tutorId: USER.TUTOR });
+    await field.fill('星期六見');
+    await follow(phone, room(3001, 1001));
+    await expect.poll(() => paramsOf(phone)).toMatchObject({ from: 'CloudMessagingManager' });
+    await tap(phone, '傳送', '返回');
+    await tab(phone, '課堂').click();
+    await journey.waitForRoute(phone, 'HistoryChatroom');
+    await expect.poll(() => field.inputValue()).toBe('');
+  });
+
+  it('a form asks before a notification or a link leads away, and forgets the one that was declined', async () => {
+    const phone = await journey.openAs('STUDENT', USER.STUDENT, { tab: 'StudentAccountSummary' });
+    const field = phone.getByRole('textbox', { name: '意見反映' });
+    await openRoute(phone, 'FeedBackPage');
+    await field.fill('希望加入夜間模式');
+    for (const message of [notification('StudentResourceNotes'), 'type=schatlist', { type: 'news' }]) {
+      await follow(phone, message);
+      await tap(phone, '繼續填寫');
+      await dialog(phone).waitFor({ state: 'detached' });
+      expect(await field.inputValue()).toBe('希望加入夜間模式');
+    }
+    await follow(phone, notification('StudentResourceNotes'));
+    await tap(phone, '前往查看');
+    await journey.waitForRoute(phone, 'StudentResourceHome');
+    await follow(phone, 'type=postsDetail&id=9001');
+    await journey.waitForRoute(phone, 'StudentSharePostsDetail');
+  });
+
   it('a page that is handed another coupon or case shows that one alone', async () => {
     const phone = await journey.openAs('TUTOR', USER.TUTOR, { tab: HOME.TUTOR });
     for (const code of ['FIRST85', 'TUTOR100']) {
@@ -87,6 +136,7 @@ describe('in the middle of something', () => {
     await button(phone, '提交申請').click();
     await dialog(phone).waitFor();
     await follow(phone, 'type=caseProfile&id=3102');
+    await tap(phone, '前往查看');
     await sees(phone, '個案資料-3102');
     expect(await dialog(phone).count()).toBe(0);
   });
@@ -100,6 +150,8 @@ describe('in the middle of something', () => {
     await button(phone, '確認補習').click();
     await sheet.waitFor();
     await follow(phone, 'type=postsDetail&id=9001');
+    await tap(phone, '前往查看');
+    await journey.waitForRoute(phone, 'StudentSharePostsDetail');
     await sheet.waitFor({ state: 'detached' });
     await button(phone, '返回').click();
 

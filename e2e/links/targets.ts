@@ -1,3 +1,4 @@
+import { t } from '@/i18n/Translations';
 import type { UserType } from '@/session/types';
 import { HOME, type Message, notification } from './steps';
 
@@ -30,7 +31,7 @@ const forTutors: Omit<Target, 'role'>[] = [
   {
     message: 'type=applicationDetail&cid=3003',
     route: 'TutorApplicationDetailPage',
-    shows: ['旺角彌敦道700號'],
+    shows: ['旺角彌敦道700號', t('Tab2_Tutor.TutorApplicationDetailPage.choose')],
     arrow: 'AppHistory',
     guest: 'TutorLoginPage',
   },
@@ -88,6 +89,12 @@ const forStudents: Omit<Target, 'role'>[] = [
     message: 'type=tutorProfile&id=2001',
     route: 'TutorInfo',
     shows: ['導師 2001', 'Miss Wong', '香港大學'],
+    arrow: HOME.STUDENT,
+  },
+  {
+    message: 'type=tutorProfile&id=2005&profileType=music',
+    route: 'TutorInfo',
+    shows: ['導師 2005', t('TutorInfo.musicFile')],
     arrow: HOME.STUDENT,
   },
   {

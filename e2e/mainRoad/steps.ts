@@ -3,8 +3,9 @@ import type { Page } from 'playwright-core';
 import { t } from '@/i18n/Translations';
 import { inHongKong } from '@/tools/dates';
 import { conversation } from '../chatroom/rooms';
+import { typeCard } from '../studentwallet/steps';
 import { pullDown } from '../support/phone';
-import { fillCard, pickFile, tap } from '../support/steps';
+import { dialog, pickFile, tap, typeCardInSheet } from '../support/steps';
 import { type Line, TOLD } from './line';
 
 // What a newcomer does on the way from the first start to a rated lesson, by taps alone. Where a cut
@@ -15,13 +16,6 @@ export const INTRO = '我有多年補習經驗，擅長按學生的程度設計�
 
 const type = (phone: Page, field: string, text: string) =>
   phone.getByLabel(field, { exact: true }).last().fill(text);
-
-const dialog = (phone: Page, name?: string) => phone.getByRole('dialog', { name }).last();
-
-const typeCard = async (phone: Page) => {
-  await fillCard(dialog(phone));
-  await dialog(phone).getByRole('button').last().click();
-};
 
 const beginSignUp = async (phone: Page, line: Line, { smsCodes }: World, side: string, number: string) => {
   await tap(phone, side, '未有帳戶？ 註冊');
@@ -127,7 +121,10 @@ export const studentSteps = (phone: Page, line: Line) => ({
     await tap(phone, '知道了');
   },
   async payByCard(amount: number) {
-    const pay = () => tap(phone, '繳交學費', '信用卡', '確定').then(() => typeCard(phone));
+    const pay = async () => {
+      await tap(phone, '繳交學費');
+      await (await typeCard(phone)).click();
+    };
     await pay();
     // The app keeps no card, and closes the page of a payment that may still be under way.
     await line.ifCut('before', phone, TOLD.paymentUnknown, () => tap(phone, '確定').then(pay));
@@ -195,7 +192,7 @@ export const tutorSteps = (phone: Page, line: Line) => ({
   },
   async bindCard() {
     await tap(phone, '帳戶', /導師VIP/, '立即綁定');
-    await typeCard(phone);
+    await (await typeCardInSheet(phone)).click();
     await phone.getByText('12/35').waitFor();
     await tap(phone, '返回', '搜尋');
   },

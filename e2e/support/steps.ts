@@ -48,6 +48,12 @@ export const fillCard = async (form: Page | Locator, number = '4242424242424242'
     await form.getByRole('textbox').nth(place).fill(text);
 };
 
+/** Fills the card's sheet, and gives the button that sends it. */
+export const typeCardInSheet = async (phone: Page): Promise<Locator> => {
+  await fillCard(dialog(phone));
+  return dialog(phone).getByRole('button').last();
+};
+
 /** Hands this file to the chooser that the button of this name opens. */
 export const pickFile = async (
   phone: Page,

@@ -25,15 +25,26 @@ export const sameId = (left: unknown, right: unknown): boolean => String(left) =
  * A field of the row with this id, the last one when several match. An id that is in no row looks up to itself,
  * unless the caller names another result.
  */
-export const lookup = <Row extends { id: unknown }, Field extends keyof Row, Id, Missing = Id>(
+export function lookup<Row extends { id: unknown }, Field extends keyof Row, Id>(
   table: readonly Row[],
   id: Id,
   field: Field,
-  whenMissing: Missing = id as unknown as Missing,
-): Row[Field] | Missing => {
+): Row[Field] | Id;
+export function lookup<Row extends { id: unknown }, Field extends keyof Row, Missing>(
+  table: readonly Row[],
+  id: unknown,
+  field: Field,
+  whenMissing: Missing,
+): Row[Field] | Missing;
+export function lookup<Row extends { id: unknown }>(
+  table: readonly Row[],
+  id: unknown,
+  field: keyof Row,
+  whenMissing = id,
+) {
   const row = table.findLast((candidate) => sameId(candidate.id, id));
   return row ? row[field] : whenMissing;
-};
+}
 
 /** Without an id the whole table, with one the text of its row. */
 export interface TableGetter<Row> {

@@ -54,7 +54,9 @@ const afterLogins = (open: () => Promise<void>): Promise<void> =>
   inTurn(async () => {
     await interruptions.allowed();
     await LoginManager.loginsEnded();
-    await open();
+    const askFirst = interruptions.guardInFront();
+    if (askFirst) askFirst(() => inTurn(open));
+    else await open();
   });
 
 const followTap = async (payload: PushPayload): Promise<void> => {

@@ -58,7 +58,11 @@ export const openWaitingLink = (): void => {
   const isForUser = link?.role === AppStatusManager.getUserType() && (isLoggedIn || link.login !== 'needed');
   if (link && !isForUser && !isLoggedIn) return;
   AppStatusManager.removeURLParam();
-  if (param && isForUser) link.open?.(readLinkParams(param));
+  if (!param || !isForUser || !link.open) return;
+  const open = () => link.open?.(readLinkParams(param));
+  const askFirst = interruptions.guardInFront();
+  if (askFirst) askFirst(open);
+  else open();
 };
 
 /** Every login and sign-up ends at the main tabs. Nobody goes back to its pages, and the link that waited opens. */

@@ -1,6 +1,13 @@
-const holds = new Set<Promise<void>>();
+import { without } from '@/tools/lists';
 
-/** Links and notifications, which may close the page in front, wait while it must not be left. */
+/** Asks the user, and calls back only at a yes. */
+type Guard = (goOn: () => void) => void;
+
+const holds = new Set<Promise<void>>();
+/** The one in front last. */
+let guards: Guard[] = [];
+
+/** Links and notifications, which may close the page in front, wait while it must not be left, and ask in a form. */
 export const interruptions = {
   /** Gives what lets them through again. */
   hold(): () => void {
@@ -17,4 +24,12 @@ export const interruptions = {
   async allowed(): Promise<void> {
     while (holds.size > 0) await Promise.all(holds);
   },
+  /** Gives what takes the guard away again. */
+  guard(ask: Guard): () => void {
+    guards.push(ask);
+    return () => {
+      guards = without(guards, ask);
+    };
+  },
+  guardInFront: (): Guard | undefined => guards.at(-1),
 };

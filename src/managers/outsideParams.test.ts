@@ -4,10 +4,11 @@ import { readPushParams } from './outsideParams';
 it.each([
   ['ids that travel as texts', { param: '{"caseId":"3001","TID":2001}' }, { caseId: 3001, tutorId: 2001 }],
   [
-    'what is no id',
-    { param: '{"caseId":"12abc","ID":{},"TID":3.7}' },
-    { caseId: undefined, ID: undefined, tutorId: undefined },
+    'the number with which an id begins',
+    { param: '{"caseId":" 12abc","TID":3.7}' },
+    { caseId: 12, tutorId: 3 },
   ],
+  ['what is no id', { param: '{"caseId":"abc","ID":{}}' }, { caseId: undefined, ID: undefined }],
   ['codes as texts', { param: '{"tag":2024}', code: '007' }, { tag: '2024', code: '007' }],
   ['its own code before the outer one', { param: '{"code":"A"}', code: 'B' }, { code: 'A' }],
   [

@@ -1,16 +1,16 @@
 import type { URLParam } from '@/session/types';
 
-const WHOLE_NUMBER = /^-?(0|[1-9]\d*)$/;
-
-/** A whole number, which may travel as its text; anything else is none. */
-const toInt = (value: unknown): number | undefined => {
-  const number = typeof value === 'string' && WHOLE_NUMBER.test(value.trim()) ? Number(value) : value;
-  return typeof number === 'number' && Number.isSafeInteger(number) ? number : undefined;
-};
+const SKILL_PROFILES = ['music', 'language'] as const;
 
 /** A code of digits alone may travel as a number. */
 const toText = (value: unknown): string | undefined =>
   typeof value === 'string' || typeof value === 'number' ? String(value) || undefined : undefined;
+
+/** The whole number with which a value begins, if any. */
+const toInt = (value: unknown): number | undefined => {
+  const number = Number.parseInt(toText(value) ?? '', 10);
+  return Number.isSafeInteger(number) ? number : undefined;
+};
 
 const toFlag = (value: unknown): boolean => [true, 'true', 1, '1'].some((yes) => yes === value);
 
@@ -21,7 +21,7 @@ const toList = <Item>(value: unknown, read: (item: unknown) => Item | undefined)
 };
 
 /** What a link says of its page, in the types that pages take. */
-export const readLinkParams = ({ id, cid, sid, tid, code, subject }: URLParam) => ({
+export const readLinkParams = ({ id, cid, sid, tid, code, subject, profileType }: URLParam) => ({
   id: toInt(id),
   cid: toInt(cid),
   sid: toInt(sid),
@@ -29,6 +29,7 @@ export const readLinkParams = ({ id, cid, sid, tid, code, subject }: URLParam) =
   PID: toText(id),
   code: toText(code),
   subject: toText(subject),
+  profileType: SKILL_PROFILES.find((type) => type === profileType),
 });
 
 export type LinkParams = ReturnType<typeof readLinkParams>;

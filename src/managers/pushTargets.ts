@@ -4,16 +4,12 @@ import { AsyncStorageManager } from '@/session/AsyncStorageManager';
 import type { UserType } from '@/session/types';
 import { navigate, openInTab, showTabStart } from './navigation';
 import type { PushParams } from './outsideParams';
+import { showCaseList, showMyCases, showStudentHome } from './targets';
 
 /** Opens a page; when the notification lacks what names it, the list in which the user finds it. */
 type Opener = (params: PushParams) => void;
 
-const HOME: Record<UserType, Opener> = {
-  TUTOR: () => showTabStart('AfterLoginTutorMain', 'CaseList'),
-  STUDENT: () => showTabStart('AfterLoginStudentMain', 'StudentSubjectHome'),
-};
-
-const showMyCases = () => showTabStart('AfterLoginStudentMain', 'ChatRoomHistory');
+const HOME: Record<UserType, Opener> = { TUTOR: showCaseList, STUDENT: showStudentHome };
 
 const application: Opener = ({ ID, Type, isLocked, from }) =>
   ID
@@ -23,10 +19,9 @@ const application: Opener = ({ ID, Type, isLocked, from }) =>
       })
     : showTabStart('AfterLoginTutorMain', 'AppHistory');
 
-const caseInfo: Opener = (params) => {
-  const { ID, caseId, Type, Status, from } = params;
+const caseInfo: Opener = ({ ID, caseId, Type, Status, from }) => {
   if (ID || caseId) navigate('CaseInfo', { ID, caseId, Type, Status, from });
-  else HOME.TUTOR(params);
+  else showCaseList();
 };
 
 const tutorRoom =

@@ -20,6 +20,13 @@ export const openHome = (role: UserType): void =>
     ? navigate(tutorTabsRoute(), { screen: HOME_TAB.TUTOR })
     : navigate('AfterLoginStudentMain', { screen: HOME_TAB.STUDENT });
 
+/** Closes every page above the tutor's case list, also for a guest. */
+export const showCaseList = (): void => showTabStart(tutorTabsRoute(), HOME_TAB.TUTOR);
+
+export const showStudentHome = (): void => showTabStart('AfterLoginStudentMain', HOME_TAB.STUDENT);
+
+export const showMyCases = (): void => showTabStart('AfterLoginStudentMain', 'ChatRoomHistory');
+
 interface LinkRow {
   role: UserType;
   /** Whether the page is only for a logged-in user, better with one, or the same for everybody. */
@@ -67,11 +74,19 @@ const linkTargets: Record<string, LinkRow> = {
   tutorProfile: {
     role: 'STUDENT',
     login: 'tried',
-    open: ({ id }) => {
+    open: ({ id, profileType }) => {
       if (!id) return;
       AnalyticsManager.logEvent('C_Student_Home_Tutor');
       const level = AppStatusManager.getStudentLevel();
-      navigate('TutorInfo', { ID: id, level, shopping: true, showRecommend: true, caseType: 1, from });
+      navigate('TutorInfo', {
+        ID: id,
+        profileType,
+        level,
+        shopping: true,
+        showRecommend: true,
+        caseType: 1,
+        from,
+      });
     },
   },
   courseDetail: {
@@ -100,7 +115,7 @@ const linkTargets: Record<string, LinkRow> = {
     role: 'STUDENT',
     login: 'needed',
     open: ({ cid }) => {
-      showTabStart('AfterLoginStudentMain', 'ChatRoomHistory');
+      showMyCases();
       if (cid) navigate('StudentCaseApplicationsV2', { caseId: cid });
     },
   },
@@ -109,7 +124,7 @@ const linkTargets: Record<string, LinkRow> = {
     role: 'STUDENT',
     login: 'tried',
     withoutLogin: 'StartPage',
-    open: () => showTabStart('AfterLoginStudentMain', 'ChatRoomHistory'),
+    open: showMyCases,
   },
   premiumTutor: {
     role: 'STUDENT',

@@ -5,7 +5,7 @@ export const readExtension = async (uri: string): Promise<string> => uri.slice(u
 
 /** A file as a part of a form. The phone's `fetch` takes anything that has a name, a type and bytes. */
 export const formPart = async (uri: string, name: string, type: string): Promise<Blob> =>
-  ({ name, type, bytes: () => new File(uri).bytes() }) as unknown as Blob;
+  ({ name, type, bytes: () => new File(uri).bytes() }) as Blob & { name: string };
 
 /** Writes a file to an address and gives the HTTP status. The file goes out from disk, however long a video is. */
 export const putFile = async (uri: string, address: string, type: string): Promise<number> => {

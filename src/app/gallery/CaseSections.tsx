@@ -14,7 +14,7 @@ import { ModalUploadCertCreditCard } from '@/marketplace/case/detail/ModalUpload
 import { FeeWithUnit } from '@/marketplace/case/FeeWithUnit';
 import { ModalCaseInfoFeeDetail } from '@/marketplace/case/fee/ModalCaseInfoFeeDetail';
 import { ModalStudentApplyCaseInstruction } from '@/marketplace/case/guides/ModalStudentApplyCaseInstruction';
-import { ManualMatchingTag } from '@/marketplace/case/ManualMatchingTag';
+import { ManualCaseLine, ManualMatchingTag } from '@/marketplace/case/ManualMatchingTag';
 import { SubjectCircles } from '@/marketplace/case/SubjectCircles';
 import { beginRefusal } from '@/marketplace/case/TutorRejectCaseQuotaView';
 import { CaseStatus } from '@/net/records';
@@ -71,9 +71,11 @@ export const CaseRowSection = () => {
         avatar={<Avatar sex="M" />}
         name="阿明"
         note="雙方未確認"
-        controls={<ManualMatchingTag caseId={3009} />}
+        controls={<ManualMatchingTag />}
         onPress={() => setOpened('阿明')}
-      />
+      >
+        <ManualCaseLine caseId={3009} />
+      </ChatRow>
       <ChatRow
         avatar={<Avatar />}
         name="Miss Wong"

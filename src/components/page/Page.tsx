@@ -3,6 +3,7 @@ import { type ColorValue, StyleSheet, View } from 'react-native';
 import { goBack } from '@/managers/navigation';
 import { AlertsModal } from '../dialogs/AlertsModal';
 import { BusyLayer } from './BusyLayer';
+import { InputGuard } from './InputGuard';
 import { SafeScreen } from './SafeScreen';
 import { TopHeaderView, type TopHeaderViewProps } from './TopHeaderView';
 import { type BackKeyMode, useHardwareBack } from './useHardwareBack';
@@ -18,6 +19,8 @@ interface PageProps {
   /** For a back button that does something else than the arrow. */
   onBackKey?: () => void;
   backKeyMode?: BackKeyMode;
+  /** It holds what the user has yet to send or save, so a link or a notification asks before it leads away. */
+  isForm?: boolean;
   backgroundColor?: ColorValue;
   /** Stays at the bottom, above the keyboard, such as the page's main button. */
   footer?: ReactNode;
@@ -33,6 +36,7 @@ export const Page = ({
   onBack = goBack,
   onBackKey,
   backKeyMode,
+  isForm,
   backgroundColor,
   footer,
   children,
@@ -62,6 +66,7 @@ export const Page = ({
         <BusyLayer waiting={page.waiting} />
       </View>
       <AlertsModal ref={page.dialog} />
+      {isForm && <InputGuard />}
     </SafeScreen>
   );
 };

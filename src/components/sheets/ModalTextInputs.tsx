@@ -4,6 +4,7 @@ import { Colors } from '@/config/Colors';
 import { t } from '@/i18n/Translations';
 import { getRelativelyWidth } from '@/tools/layout';
 import { Buttons } from '../buttons/Buttons';
+import { InputGuard } from '../page/InputGuard';
 import { Sizes } from '../Sizes';
 import { ButtonsRow } from '../text/ButtonsRow';
 import { Sheet, SheetWord } from './Sheet';
@@ -115,6 +116,7 @@ export const ModalTextInputs = ({
             ))}
           </View>
         )}
+        <InputGuard />
       </Sheet>
     </>
   );

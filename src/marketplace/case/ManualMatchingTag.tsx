@@ -13,8 +13,8 @@ export const ManualMatchingFee = () => (
   </Text>
 );
 
-/** Marks a case that customer service matches, and explains that at a tap. A chatroom's row adds the case's id. */
-export const ManualMatchingTag = ({ caseId }: { caseId?: number }) => (
+/** Marks a case that customer service matches, and explains that at a tap. */
+export const ManualMatchingTag = () => (
   <View style={styles.line}>
     <Tooltip
       label={t('ManualMatching.tag')}
@@ -28,7 +28,14 @@ export const ManualMatchingTag = ({ caseId }: { caseId?: number }) => (
     >
       <Text style={styles.pill}>{t('ManualMatching.tag')}</Text>
     </Tooltip>
-    {caseId !== undefined && <Text numberOfLines={1} style={styles.id}>{`[CID-${caseId}]`}</Text>}
+  </View>
+);
+
+/** Names such a case in a chatroom's row, and keeps the place free for the tag that lies over the row. */
+export const ManualCaseLine = ({ caseId }: { caseId: number }) => (
+  <View style={styles.line}>
+    <Text style={[styles.pill, styles.underTag]}>{t('ManualMatching.tag')}</Text>
+    <Text numberOfLines={1} style={styles.id}>{`[CID-${caseId}]`}</Text>
   </View>
 );
 
@@ -44,9 +51,9 @@ const styles = StyleSheet.create({
     color: Colors.white,
     backgroundColor: Colors.SecondaryOrange,
   },
+  underTag: { opacity: 0 },
   fee: { fontWeight: 'bold', color: Colors.SecondaryOrange },
   id: {
-    pointerEvents: 'none',
     flexShrink: 1,
     fontSize: Sizes.T8,
     fontWeight: 'bold',

@@ -3,6 +3,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { WideButton } from '@/components/buttons/WideButton';
 import { Alerts, type AlertsHandle } from '@/components/dialogs/Alerts';
 import { Modals } from '@/components/layers/Modals';
+import { InputGuard } from '@/components/page/InputGuard';
 import { TopHeaderView } from '@/components/page/TopHeaderView';
 import { Sizes } from '@/components/Sizes';
 import { ButtonsRow } from '@/components/text/ButtonsRow';
@@ -90,6 +91,7 @@ export const ModalCreditCardInput = (props: ModalCreditCardInputProps) => {
           marginBottom={20}
           onClick={confirm}
         />
+        <InputGuard />
         <Alerts ref={toast} />
       </View>
     </Modals>

@@ -1,7 +1,6 @@
 import { showToast } from '@/components/dialogs/showToast';
 import { t } from '@/i18n/Translations';
 import { AnalyticsManager } from '@/managers/AnalyticsManager';
-import { showTabStart } from '@/managers/navigation';
 import { requireLogin } from '@/marketplace/account/guestGate';
 import { openCreateCase } from '@/marketplace/case/openers';
 import { ask } from '@/net/ask';
@@ -41,5 +40,3 @@ export const startRequest = (event: string): void => {
   AnalyticsManager.logEvent(event);
   openCreateCase({ caseType: CaseType.ordinary });
 };
-
-export const showChatList = (): void => showTabStart('AfterLoginStudentMain', 'ChatRoomHistory');

@@ -66,6 +66,7 @@ export const CreateCase = () => {
 
   return (
     <Page
+      isForm
       page={page}
       title={titleOf(params)}
       header={{

@@ -35,6 +35,7 @@ export const TutorProfileTimeTableEditPage = () => {
 
   return (
     <Page
+      isForm
       page={page}
       title={t('Tab4_Tutor.TutorProfileTimeTableEditPage.setClassTime')}
       onBack={leave}

@@ -3,6 +3,7 @@ import { type ReactNode, useEffect } from 'react';
 import { View } from 'react-native';
 import { Buttons } from '@/components/buttons/Buttons';
 import { openUnlessNeverAgain } from '@/components/dialogs/remembered';
+import { EmptyView } from '@/components/loading/LoadViews';
 import type { LoadOptions } from '@/components/loading/useLoader';
 import { Page } from '@/components/page/Page';
 import type { PageHandle } from '@/components/page/usePage';
@@ -10,8 +11,9 @@ import { Colors } from '@/config/Colors';
 import { t, textsOf } from '@/i18n/Translations';
 import { Icon } from '@/img/Icon';
 import { AnalyticsManager } from '@/managers/AnalyticsManager';
+import { showMyCases } from '@/managers/targets';
 import { useParams } from '@/managers/useParams';
-import { deleteRequest, showChatList } from '../ownRequests';
+import { deleteRequest } from '../ownRequests';
 import { isChosen } from '../requestRules';
 import { ModalTutorFilter } from './ModalTutorFilter';
 import type { Applicants } from './useApplicants';
@@ -20,7 +22,7 @@ export const text = textsOf('Tab2_Student.StudentCaseApplicationsPage');
 
 const back = () => {
   AnalyticsManager.logEvent('C_Student_CaseApplications_Back');
-  showChatList();
+  showMyCases();
 };
 
 const useTip = (dialog: PageHandle['dialog'], on: LoadOptions['on']) => {
@@ -43,6 +45,7 @@ interface ApplicantsPageProps {
 export const ApplicantsPage = ({ page, tutors, tipOn, onBackKey, children }: ApplicantsPageProps) => {
   const { onNavigateBack } = useParams<'StudentCaseApplications'>();
   const { record, load } = tutors;
+  const isGone = load.value !== undefined && !record;
   useTip(page.dialog, tipOn);
 
   const askToDelete = () => {
@@ -68,12 +71,7 @@ export const ApplicantsPage = ({ page, tutors, tipOn, onBackKey, children }: App
   };
   const bin = (
     <View>
-      <Buttons
-        isVisible={!load.value || Boolean(record)}
-        aria-label={text('delete')}
-        hitSlop={11}
-        onPress={askToDelete}
-      >
+      <Buttons isVisible={!isGone} aria-label={text('delete')} hitSlop={11} onPress={askToDelete}>
         <Icon name="icon_rubbish_bin" size={22} />
       </Buttons>
     </View>
@@ -87,7 +85,7 @@ export const ApplicantsPage = ({ page, tutors, tipOn, onBackKey, children }: App
       onBack={back}
       onBackKey={onBackKey}
     >
-      {children}
+      {isGone ? <EmptyView text={t('Tab3_Tutor.TutorCaseInfo.noSuchCase')} /> : children}
       <ModalTutorFilter {...tutors.filterSheet} />
     </Page>
   );

@@ -3,7 +3,6 @@ import { StyleSheet, View } from 'react-native';
 import { Buttons } from '@/components/buttons/Buttons';
 import { PillButton } from '@/components/buttons/PillButton';
 import { Loaded } from '@/components/loading/Loaded';
-import { EmptyView } from '@/components/loading/LoadViews';
 import { PageScroll } from '@/components/page/PageScroll';
 import { usePage } from '@/components/page/usePage';
 import { TabPages } from '@/components/tabs/TabPages';
@@ -49,12 +48,10 @@ const shownApplicants = ({ applicants }: Applicants) =>
   applicants.filter((one) => isUndecided(one) && one.show);
 
 const Details = ({ tutors: { record } }: { tutors: Applicants }) =>
-  record ? (
+  record && (
     <PageScroll hasMargins={false}>
       <CaseDetail data={record} topBackgroundColor={Colors.white} />
     </PageScroll>
-  ) : (
-    <EmptyView />
   );
 
 const Answers = ({ tutors }: { tutors: Applicants }) => (

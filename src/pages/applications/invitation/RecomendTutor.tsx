@@ -8,12 +8,11 @@ import { textsOf } from '@/i18n/Translations';
 import { ReadingScene } from '@/img/scenes/ApplicationScenes';
 import { AnalyticsManager } from '@/managers/AnalyticsManager';
 import { navigate, push } from '@/managers/navigation';
+import { showMyCases, showStudentHome } from '@/managers/targets';
 import { useParams } from '@/managers/useParams';
-import { showStudentHome } from '@/marketplace/account/homeTab';
 import { EnablePushPrompt } from '@/marketplace/notices/ModalEnablePushNotification';
 import { RowItemTutorInfo } from '@/marketplace/tutor/RowItemTutorInfo';
 import { AppStatusManager } from '@/session/AppStatusManager';
-import { showChatList } from '../ownRequests';
 
 const text = textsOf('Tab2_Student.RecommendTutorPage');
 
@@ -79,7 +78,7 @@ export const RecomendTutor = () => {
           onPress={logged('chatnow', () => startConversation(data.ID, invitedId))}
         />
       ) : (
-        <PillButton text={text('look')} onPress={logged('checklesson', showChatList)} />
+        <PillButton text={text('look')} onPress={logged('checklesson', showMyCases)} />
       )}
       <EnablePushPrompt />
     </SuccessPage>

@@ -7,6 +7,7 @@ import { showToast } from '@/components/dialogs/showToast';
 import { StarsInput } from '@/components/fields/Stars';
 import { Modals } from '@/components/layers/Modals';
 import { Spinner } from '@/components/loading/LoadViews';
+import { InputGuard } from '@/components/page/InputGuard';
 import { useWhileOpen } from '@/components/page/useAsk';
 import { useBusy } from '@/components/page/useBusy';
 import { Sizes } from '@/components/Sizes';
@@ -150,6 +151,7 @@ export const StudentRating = ({ item, nickName, sex, confirm, cancel, onRated }:
         </ScrollView>
       </View>
       <Alerts ref={toast} />
+      <InputGuard />
     </Modals>
   );
 };

@@ -15,8 +15,16 @@ test.each([
   expect(actionOf(opening, { Status, Type: 99 })).toBe(action),
 );
 
-test('an old link to a refused invitation offers no answer', () =>
-  expect(actionOf({ Type: 0 }, { Status: 0, Type: 201 })).toBeUndefined());
+test.each([
+  [{ Type: 0 }, 'answer'],
+  [{ Type: 1 }, 'choose'],
+  [{ Type: 2 }, 'replied'],
+  [{ Type: 99, isUnlocked: true }, undefined],
+  [{ Type: 104 }, undefined],
+  [{ Type: 201 }, undefined],
+])('a link to an application that stands at %o', (own, action) =>
+  expect(actionOf({ Type: 0 }, { Status: 0, ...own })).toBe(action),
+);
 
 test.each([
   [{ IB: { photo: 'a.jpg' } }, true],

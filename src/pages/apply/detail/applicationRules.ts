@@ -7,7 +7,11 @@ import {
   type TutorRecord,
 } from '@/net/records';
 
-export type OwnCase = CaseRecord & Pick<TutorApplicationEntry, 'Type' | 'isTutorApply'>;
+export type OwnCase = CaseRecord &
+  Pick<TutorApplicationEntry, 'Type' | 'isTutorApply'> & {
+    /** The tutor has accepted, and is in the case's chatroom. */
+    isUnlocked?: boolean;
+  };
 
 /** The case as it stands for this tutor, to whom another fee may be offered; null when the tutor has no part in it. */
 export const ownCase = (record: CaseRecord | undefined, tutorId: number | null): OwnCase | null => {
@@ -18,11 +22,18 @@ export const ownCase = (record: CaseRecord | undefined, tutorId: number | null):
   return NewPrice > 0 ? { ...adapted, ChargeMode: 'fixed', Price: NewPrice, PriceRange: [] } : adapted;
 };
 
+/** The `ApplicationType` that the page shows. A link calls every application an open invitation; the case knows better. */
+const shownType = (given: number | undefined, record: Pick<OwnCase, 'Type' | 'isUnlocked'>) => {
+  const isOpen = record.Type === ApplicationType.chatting && !record.isUnlocked;
+  return given === ApplicationType.invited && !isOpen ? record.Type : given;
+};
+
 /** "answer" offers to refuse or accept; the others name the text that says how the application stands. */
 export const actionOf = (
-  { Type, isLocked, Detail }: Omit<ApplicationDetailParams, 'ID'>,
-  record: Pick<OwnCase, 'Status' | 'Type'>,
+  { Type: given, isLocked, Detail }: Omit<ApplicationDetailParams, 'ID'>,
+  record: Pick<OwnCase, 'Status' | 'Type' | 'isUnlocked'>,
 ) => {
+  const Type = shownType(given, record);
   const { confirmedNum = 0, chargedNum = 0 } = Detail ?? {};
   // A link or a notification may be older than the tutor's refusal.
   if (isClosed(record) || record.Type === ApplicationType.refusedByTutor) return undefined;

@@ -49,6 +49,7 @@ export const EditorPage = (props: EditorPageProps) => {
   };
   return (
     <Page
+      isForm
       page={page}
       title={title}
       header={{ headerRight: <HeaderWord tx="General.save" onPress={save} /> }}

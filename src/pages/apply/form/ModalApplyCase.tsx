@@ -1,4 +1,3 @@
-import { useIsFocused } from '@react-navigation/native';
 import { type Ref, useImperativeHandle, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { Buttons } from '@/components/buttons/Buttons';
@@ -9,6 +8,7 @@ import { Modals } from '@/components/layers/Modals';
 import { overlayInsets } from '@/components/layers/Overlay';
 import type { Load } from '@/components/loading/useLoad';
 import { BusyLayer } from '@/components/page/BusyLayer';
+import { InputGuard } from '@/components/page/InputGuard';
 import { SheetHeader } from '@/components/sheets/Sheet';
 import { Colors } from '@/config/Colors';
 import { t } from '@/i18n/Translations';
@@ -41,7 +41,6 @@ interface ModalApplyCaseProps {
 /** The form in which a tutor applies to a case. It hides for other pages, and keeps what was chosen and written. */
 export const ModalApplyCase = ({ ref, record, wallet, onApplied }: ModalApplyCaseProps) => {
   const [isOpen, setIsOpen] = useState(false);
-  const isFocused = useIsFocused();
   const closeModal = () => setIsOpen(false);
   const reopenModal = () => setIsOpen(true);
   const walletWays = (bindEvent: string): WalletWays => ({
@@ -87,7 +86,7 @@ export const ModalApplyCase = ({ ref, record, wallet, onApplied }: ModalApplyCas
   const title = t('Tab2_Tutor.TutorApplyCase.title');
   return (
     <Modals
-      isVisible={isOpen && isFocused}
+      isVisible={isOpen}
       label={title}
       cancelable={false}
       cancel={closeModal}
@@ -136,6 +135,7 @@ export const ModalApplyCase = ({ ref, record, wallet, onApplied }: ModalApplyCas
         </View>
       </View>
       <AlertsModal ref={dialog} />
+      <InputGuard />
       <Alerts ref={toast} />
     </Modals>
   );

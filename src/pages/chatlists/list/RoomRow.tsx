@@ -12,7 +12,7 @@ import { ChatRow, type ChatRowProps, ChatTag } from '@/marketplace/case/chat/Cha
 import { LastMessageLine } from '@/marketplace/case/chat/LastMessageLine';
 import type { RoomNews } from '@/marketplace/case/chat/lastMessage';
 import { UnreadBadge } from '@/marketplace/case/chat/UnreadBadge';
-import { ManualMatchingTag } from '@/marketplace/case/ManualMatchingTag';
+import { ManualCaseLine, ManualMatchingTag } from '@/marketplace/case/ManualMatchingTag';
 import { SubjectCircles } from '@/marketplace/case/SubjectCircles';
 import { CaseStatus, type NicknameRow } from '@/net/records';
 import { redirectTo } from '@/platform/links';
@@ -73,14 +73,14 @@ export const StudentRow = ({ room, student, news, time, moreTags, endControl, ..
       controls={
         isManual && (
           <>
-            <ManualMatchingTag caseId={room.ID} />
+            <ManualMatchingTag />
             {endControl}
           </>
         )
       }
       {...row}
     >
-      {!isManual && <LastMessageLine room={room} news={news} />}
+      {isManual ? <ManualCaseLine caseId={room.ID} /> : <LastMessageLine room={room} news={news} />}
     </ChatRow>
   );
 };

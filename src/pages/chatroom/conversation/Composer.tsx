@@ -82,7 +82,7 @@ export const Composer = () => {
 
   return (
     <>
-      {showActionBar && <ChatFooter onSuggestion={(suggestion) => setText((draft) => draft + suggestion)} />}
+      {showActionBar && <ChatFooter onSuggestion={(suggestion) => setText(text + suggestion)} />}
       {recordTime === undefined ? (
         <View style={styles.bar}>
           <IconButton

@@ -1,15 +1,21 @@
-import { useEffect, useState } from 'react';
+import { useSyncExternalStore } from 'react';
+import { createListeners } from '@/platform/listeners';
 import type { Room } from '../room/Room';
 
 const drafts = new Map<string, string>();
+const changes = createListeners();
 
-/** The text being written. It waits for the writer's next visit, as when a notification has led to another room. */
+/**
+ * The text being written. It waits for the writer's next visit, as when a notification has led to another room. A room
+ * that is open in two tabs has one text, so that it can't be sent from both.
+ */
 export const useDraft = ({ userID, ids }: Room) => {
   const key = [userID, ids.CID, ids.TID].join();
-  const [text, setText] = useState(drafts.get(key) ?? '');
-  useEffect(() => {
-    if (text) drafts.set(key, text);
+  const text = useSyncExternalStore(changes.subscribe, () => drafts.get(key) ?? '');
+  const setText = (next: string) => {
+    if (next) drafts.set(key, next);
     else drafts.delete(key);
-  }, [key, text]);
+    changes.notify();
+  };
   return [text, setText] as const;
 };

@@ -2,6 +2,7 @@ import { type Ref, useRef, useState } from 'react';
 import { ScrollView } from 'react-native';
 import { AlertsModal, type AlertsModalHandle } from '@/components/dialogs/AlertsModal';
 import { type ModalHandle, useModalHandle } from '@/components/layers/useModalHandle';
+import { InputGuard } from '@/components/page/InputGuard';
 import { ModalCalendarInput, type ModalCalendarInputHandle } from '@/components/pickers/ModalCalendarInput';
 import { ModalSlider, type ModalSliderHandle } from '@/components/pickers/ModalSlider';
 import { ModalTimeSelector, type ModalTimeSelectorHandle } from '@/components/pickers/ModalTimeSelector';
@@ -124,6 +125,7 @@ export const ModalConfirmCase = ({ caseDetail, setValue, ref }: ModalConfirmCase
           )}
           <LessonRows form={form} onDate={openCalendar} onTime={openTimePicker} />
         </ScrollView>
+        <InputGuard />
       </Sheet>
 
       <ModalChatroomContinueTuition

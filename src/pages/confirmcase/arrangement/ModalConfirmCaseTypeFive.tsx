@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { AlertsModal, type AlertsModalHandle } from '@/components/dialogs/AlertsModal';
 import type { SliderRange } from '@/components/fields/sliderValue';
 import { BusyLayer } from '@/components/page/BusyLayer';
+import { InputGuard } from '@/components/page/InputGuard';
 import type { Waiting } from '@/components/page/useSubmit';
 import { Sizes } from '@/components/Sizes';
 import { SheetPanel } from '@/components/sheets/Sheet';
@@ -60,6 +61,7 @@ export const ModalConfirmCaseTypeFive = ({
           onPropose={propose}
           onTooSoon={() => dialog.current?.openModal(problemDialog({ kind: 'tooSoon', hours: NOTICE_HOURS }))}
         />
+        <InputGuard />
         <BusyLayer waiting={waiting} />
       </SheetPanel>
       <AlertsModal ref={dialog} />

@@ -20,6 +20,7 @@ interface ReviewPageProps {
 /** The frame of both review pages. */
 export const ReviewPage = ({ page, isPosted, onBack, onConfirm, children }: ReviewPageProps) => (
   <Page
+    isForm={!isPosted}
     page={page}
     title={t('Tab2_Student.ConfirmCase.previewrequest')}
     header={{ headerBackground: Colors.LogoLight, border: false }}

@@ -65,6 +65,7 @@ export const WizardPage = (props: WizardPageProps) => {
   );
   return (
     <Page
+      isForm
       page={page}
       title={titleOf(step, answers)}
       header={{ headerRight, border: false }}

@@ -7,7 +7,7 @@ import { Sizes } from '@/components/Sizes';
 import { Colors } from '@/config/Colors';
 import { t } from '@/i18n/Translations';
 import { Icon } from '@/img/Icon';
-import { showCaseList } from '@/marketplace/account/homeTab';
+import { showCaseList } from '@/managers/targets';
 import { type GuideLink, GuideTiles, type TutorGuide } from '@/marketplace/case/guides/GuideTiles';
 import { GuidePicture, type GuideSigns } from './GuidePicture';
 

@@ -6,8 +6,8 @@ import { ButtonsRow } from '@/components/text/ButtonsRow';
 import { Colors } from '@/config/Colors';
 import { feeData } from '@/data/feeTables';
 import { textsOf } from '@/i18n/Translations';
+import { showCaseList } from '@/managers/targets';
 import { useParams } from '@/managers/useParams';
-import { showCaseList } from '@/marketplace/account/homeTab';
 import { getLevelString, levelsOfFamily } from '@/marketplace/money/levelFamilies';
 import { FEE_ACCENT } from './TutorFeeInstruction';
 

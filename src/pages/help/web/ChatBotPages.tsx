@@ -6,8 +6,8 @@ import { setting } from '@/config/settings';
 import { t } from '@/i18n/Translations';
 import { AnalyticsManager } from '@/managers/AnalyticsManager';
 import { goBack } from '@/managers/navigation';
+import { showCaseList, showStudentHome } from '@/managers/targets';
 import { useParams } from '@/managers/useParams';
-import { showCaseList, showStudentHome } from '@/marketplace/account/homeTab';
 import { isTutor, roleName } from '@/session/role';
 import { type Bot, faqBotFor, isBotAddress } from './botAddresses';
 

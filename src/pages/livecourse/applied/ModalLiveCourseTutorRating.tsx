@@ -5,6 +5,7 @@ import { ButtonText } from '@/components/buttons/ButtonText';
 import { FineStarsInput } from '@/components/fields/Stars';
 import { Modals } from '@/components/layers/Modals';
 import { Spinner } from '@/components/loading/LoadViews';
+import { InputGuard } from '@/components/page/InputGuard';
 import { useAsk } from '@/components/page/useAsk';
 import { useBusy } from '@/components/page/useBusy';
 import { Colors } from '@/config/Colors';
@@ -91,6 +92,7 @@ export const ModalLiveCourseTutorRating = ({
           onPress={onClickConfirm}
         />
       </View>
+      <InputGuard />
     </Modals>
   );
 };

@@ -1,7 +1,4 @@
-import { useEffect, useEffectEvent } from 'react';
-import { errorDialog } from '@/components/dialogs/errorDialog';
 import { useLoad } from '@/components/loading/useLoad';
-import type { PageHandle } from '@/components/page/usePage';
 import { ask } from '@/net/ask';
 import type { CourseRecord, CourseTutorProfile } from '@/net/records';
 import { requests } from '@/net/requests';
@@ -77,17 +74,3 @@ export const useOpenCourses = (TID: number | undefined, dataField: string[]) =>
       ),
     { key: TID, enabled: Boolean(TID) },
   );
-
-/** While `problem` is a text, a dialog says it and then leads away. */
-export const useDeadEnd = (
-  page: PageHandle,
-  problem: string | false | undefined,
-  leave: () => void,
-): void => {
-  const tell = useEffectEvent((text: string) =>
-    page.openDialog({ ...errorDialog(text, leave), cancelable: false }),
-  );
-  useEffect(() => {
-    if (problem) tell(problem);
-  }, [problem]);
-};

@@ -5,6 +5,7 @@ import { Loaded } from '@/components/loading/Loaded';
 import { useLoad } from '@/components/loading/useLoad';
 import { Page } from '@/components/page/Page';
 import { PageScroll } from '@/components/page/PageScroll';
+import { useDeadEnd } from '@/components/page/useDeadEnd';
 import { usePage } from '@/components/page/usePage';
 import { Colors } from '@/config/Colors';
 import { t } from '@/i18n/Translations';
@@ -26,7 +27,7 @@ import { now } from '@/platform/clock';
 import { FIELDS } from '../common/fields';
 import { Line } from '../common/Line';
 import { layout } from '../common/layout';
-import { loadCourse, refusedAsNone, rowsOf, useDeadEnd } from '../common/loading';
+import { loadCourse, refusedAsNone, rowsOf } from '../common/loading';
 import { words } from '../common/words';
 import { OrderFields } from './OrderFields';
 import { COURIER_NOTES, type Order } from './orderRules';
@@ -82,7 +83,13 @@ export const StudentTutorialRegisterPage = () => {
     </View>
   );
   return (
-    <Page page={page} onBack={isPlaced ? goBack : onBackPress} onBackKey={goBack} footer={footer}>
+    <Page
+      isForm={!isPlaced}
+      page={page}
+      onBack={isPlaced ? goBack : onBackPress}
+      onBackKey={goBack}
+      footer={footer}
+    >
       <Loaded load={load}>
         {(orderable) =>
           orderable && (

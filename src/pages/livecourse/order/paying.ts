@@ -1,8 +1,8 @@
 import type { PageHandle } from '@/components/page/usePage';
 import { AnalyticsManager } from '@/managers/AnalyticsManager';
 import { navigate } from '@/managers/navigation';
+import { showStudentHome } from '@/managers/targets';
 import { usePageKey } from '@/managers/useParams';
-import { showStudentHome } from '@/marketplace/account/homeTab';
 import { isAboveTrialPrice } from '@/marketplace/course/coursePrice';
 import { isPaidFor, registrationOf } from '@/marketplace/course/registration';
 import { type CourseRecord, CourseRegistrationStatus } from '@/net/records';

@@ -12,7 +12,7 @@ import { Colors } from '@/config/Colors';
 import { textsOf } from '@/i18n/Translations';
 import { Icon } from '@/img/Icon';
 import { AnalyticsManager } from '@/managers/AnalyticsManager';
-import { showStudentHome } from '@/marketplace/account/homeTab';
+import { showStudentHome } from '@/managers/targets';
 import { ask } from '@/net/ask';
 import type { TevrinCoinReward } from '@/net/records';
 import { requests } from '@/net/requests';
@@ -99,7 +99,7 @@ const RewardRow = ({
       </ButtonsRow>
     </View>
     <Buttons viewStyles={styles.side} style={styles.convert} hitSlop={10} onPress={onConvert}>
-      <ButtonsRow bold size={Sizes.T8} color={Colors.white}>
+      <ButtonsRow bold size={Sizes.T10} color={Colors.white}>
         {text('convertTevrinCoin')}
       </ButtonsRow>
     </Buttons>

@@ -6,7 +6,7 @@ import { Colors } from '@/config/Colors';
 import { textsOf } from '@/i18n/Translations';
 import { Icon } from '@/img/Icon';
 import { navigate } from '@/managers/navigation';
-import { showCaseList } from '@/marketplace/account/homeTab';
+import { showCaseList } from '@/managers/targets';
 import type { TutorMission } from '@/net/records';
 import { getRelativelyWidth } from '@/tools/layout';
 

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, TextInput } from 'react-native';
+import { InputGuard } from '@/components/page/InputGuard';
 import { Sizes } from '@/components/Sizes';
 import { Sheet, SheetWord } from '@/components/sheets/Sheet';
 import { Colors } from '@/config/Colors';
@@ -39,6 +40,7 @@ export const ModalPostTextEditor = ({
         value={draft.text}
         onChangeText={(text) => setDraft({ of: currentValue, text })}
       />
+      <InputGuard />
     </Sheet>
   );
 };

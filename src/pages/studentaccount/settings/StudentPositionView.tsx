@@ -38,6 +38,7 @@ export const StudentPositionView = () => {
   const { value } = record;
   return (
     <Page
+      isForm
       page={page}
       title={t('Tab4_Student.StudentSettingDetailPage.tuitionPos')}
       onBack={back}

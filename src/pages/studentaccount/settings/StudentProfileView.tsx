@@ -35,6 +35,7 @@ export const StudentProfileView = () => {
   const loaded = record.value;
   return (
     <Page
+      isForm
       page={page}
       title={t('Tab4_Student.StudentSettingDetailPage.editProfile')}
       onBack={back}

@@ -9,8 +9,9 @@ import { usePage } from '@/components/page/usePage';
 import { TabPages } from '@/components/tabs/TabPages';
 import { TopTabs } from '@/components/tabs/TopTabs';
 import { t } from '@/i18n/Translations';
-import { goBack, navigate } from '@/managers/navigation';
+import { goBack } from '@/managers/navigation';
 import type { RouteParams } from '@/managers/routeParams';
+import { openHome } from '@/managers/targets';
 import { usePageKey, useParams } from '@/managers/useParams';
 import { loadCoupons } from '@/marketplace/money/loading';
 import { isStudent } from '@/session/role';
@@ -18,11 +19,6 @@ import { leavePage } from '../leavePage';
 import { CodeEntry } from './CodeEntry';
 import { isFromPush, openAccountTab } from './fromPush';
 import { StudentCouponView } from './StudentCouponView';
-
-const openHome = () => {
-  if (isStudent()) navigate('AfterLoginStudentMain', { screen: 'StudentSubjectHome' });
-  else navigate('AfterLoginTutorMain', { screen: 'CaseList' });
-};
 
 /** The coupons of a student or a tutor, and the entry of a code. */
 export const StudentCouponPage = () => {
@@ -46,7 +42,7 @@ const CouponPage = ({ CouponCode, imageUrl, from }: NonNullable<RouteParams['Stu
     <Page
       page={page}
       title={t('Tab4_Student.StudentCouponPage.myCoupon')}
-      onBack={isFromPush(from) ? openHome : goBack}
+      onBack={isFromPush(from) ? () => openHome(isStudent() ? 'STUDENT' : 'TUTOR') : goBack}
     >
       <TopTabs
         tabs={tabs}

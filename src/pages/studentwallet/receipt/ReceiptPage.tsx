@@ -33,7 +33,7 @@ const ReceiptPage = ({ platform }: { platform: ReceiptPlatform }) => {
   };
 
   return (
-    <Page page={page} title={t(title)} onBack={back}>
+    <Page isForm page={page} title={t(title)} onBack={back}>
       <PageScroll contentContainerStyle={styles.content}>
         <View style={styles.amounts}>
           <SumRow

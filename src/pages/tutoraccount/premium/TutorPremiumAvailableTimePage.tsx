@@ -29,7 +29,7 @@ export const TutorPremiumAvailableTimePage = () => {
     goBack();
   };
   return (
-    <Page page={page} title={text('hours')} onBack={back} onBackKey={goBack}>
+    <Page isForm page={page} title={text('hours')} onBack={back} onBackKey={goBack}>
       <View style={styles.body}>
         <WeekLegend color={Colors.Logo} text={text('teachable')} />
         <WeekFrame

@@ -41,6 +41,7 @@ export const TutorPremiumRegisterPage = () => {
   const { value } = application;
   return (
     <Page
+      isForm
       page={isUploading ? { ...page, waiting: 'change' } : page}
       title={text('title')}
       onBack={step === 0 ? goBack : () => setStep(0)}

@@ -63,7 +63,7 @@ export const TutorPriceSettingPage = () => {
   };
 
   return (
-    <Page page={page} title={text('title')} onBack={back}>
+    <Page isForm page={page} title={text('title')} onBack={back}>
       <PageScroll contentContainerStyle={styles.body}>
         <Loaded load={terms}>
           {(held) => (

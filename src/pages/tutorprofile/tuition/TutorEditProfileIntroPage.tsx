@@ -47,6 +47,7 @@ export const TutorEditProfileIntroPage = () => {
 
   return (
     <Page
+      isForm
       page={page}
       title={`${t('Tab4_Tutor.TutorProfileHistoryEditPage.editIntro')}(${t(`Tab4_Tutor.TutorialIntroduction.${kind.name}`)})`}
       header={{ headerRight: <HeaderWord tx="General.save" onPress={save} /> }}

@@ -1,9 +1,11 @@
+import { HeaderWord } from '@/components/page/HeaderButtons';
 import { Page } from '@/components/page/Page';
+import { useDeadEnd } from '@/components/page/useDeadEnd';
 import { usePage } from '@/components/page/usePage';
 import { SheetWord } from '@/components/sheets/Sheet';
 import { t } from '@/i18n/Translations';
 import { AnalyticsManager } from '@/managers/AnalyticsManager';
-import { goBackPast, navigate } from '@/managers/navigation';
+import { goBack, goBackPast, navigate } from '@/managers/navigation';
 import type { TutorInfoParams } from '@/managers/routeParams/tutorsearch';
 import { useParams } from '@/managers/useParams';
 import { AppStatusManager } from '@/session/AppStatusManager';
@@ -22,16 +24,14 @@ const screenName = () => {
   return isTutor() ? 'S_Tutor_TutorInfo' : 'S_Student_TutorInfo';
 };
 
-/** A tutor's profile as students see it. It starts afresh when it is given another tutor. */
+/** A tutor's profile as students see it. */
 export const TutorInfo = () => {
   const params = useParams<'TutorInfo'>();
-  return <ProfilePage key={params.ID} params={params} />;
-};
-
-const ProfilePage = ({ params }: { params: TutorInfoParams }) => {
   const { ID = -1, profileType = 'exam', shopping, caseSelection, recommendation, tutorPreview } = params;
   const page = usePage(screenName());
   const profile = useProfile(params);
+  // A shared link may be older than the tutor's leaving.
+  useDeadEnd(page, params.from === 'URL' && profile.isUnknown && t('LiveCourse.noSuchTutor'), goBack);
   const tutor = profile.record.value ?? {};
   const bar = { page, params, tutor, TID: ID, tutorName: profile.name };
   return (
@@ -45,7 +45,7 @@ const ProfilePage = ({ params }: { params: TutorInfoParams }) => {
         Type: profileType,
         tutorInfo: tutor,
         tutorName: profile.name,
-        headerRight: <HeaderWord {...params} />,
+        headerRight: <HeaderAction {...params} />,
       }}
     >
       <ProfileBody profile={profile} params={params} />
@@ -56,7 +56,7 @@ const ProfilePage = ({ params }: { params: TutorInfoParams }) => {
   );
 };
 
-const HeaderWord = ({
+const HeaderAction = ({
   tutorPreview,
   exampleMode,
   musicMode,
@@ -74,6 +74,6 @@ const HeaderWord = ({
     AnalyticsManager.logEvent('S_recommendtutors_quit');
     goBackPast(back_key);
   };
-  if (tutorPreview && !exampleMode) return <SheetWord text={t('TutorInfo.example')} onPress={showExample} />;
+  if (tutorPreview && !exampleMode) return <HeaderWord tx="TutorInfo.example" onPress={showExample} />;
   return recommendation ? <SheetWord isPaired text={t('TutorInfo.quit')} onPress={quit} /> : null;
 };

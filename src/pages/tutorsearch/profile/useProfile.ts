@@ -23,7 +23,9 @@ export const useProfile = (params: TutorInfoParams) => {
       FieldID: PROFILE_FIELDS,
       UniqueID: createUniqueID(),
     });
-    return mapResult(await ask(request), ([stored = {}]) => withOpenersFields(stored, params));
+    return mapResult(await ask(request), ([stored]) =>
+      withOpenersFields(stored ? { ...stored, ID } : {}, params),
+    );
   });
   const nicknameOf = useNicknames(isStored && !tutorName ? [ID] : []);
   const comments = useLoad(async () => (isStored ? loadComments(ID) : done([])), {
@@ -46,6 +48,7 @@ export const useProfile = (params: TutorInfoParams) => {
 
   return {
     record,
+    isUnknown: isStored && record.value !== undefined && record.value.ID === undefined,
     comments,
     name: exampleMode ? t('TutorInfo.exampleName') : tutorName || nicknameOf(ID)?.Nickname || '',
     recommendTutors: (similar.value ?? []).filter((tutor) => tutor.ID !== ID),

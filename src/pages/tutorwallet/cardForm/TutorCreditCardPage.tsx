@@ -51,7 +51,7 @@ export const TutorCreditCardPage = ({ callback }: TutorCreditCardPageProps) => {
     </View>
   );
   return (
-    <Page page={page} title={text('creditCard')} onBack={leaveWallet}>
+    <Page isForm page={page} title={text('creditCard')} onBack={leaveWallet}>
       <PageScroll contentContainerStyle={styles.body}>
         <LabelValueRow
           bold

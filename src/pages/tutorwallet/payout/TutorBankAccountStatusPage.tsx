@@ -38,6 +38,7 @@ export const TutorBankAccountStatusPage = () => {
   const [edits, setEdits] = useState<Partial<BankAccount>>({});
   const [hasFailed, setHasFailed] = useState(false);
   const account = { ...NO_ACCOUNT, ...saved.value, ...edits };
+  const isEdited = Object.keys(edits).length > 0;
 
   const onFailure = (failure: Failure): true => {
     showToast(failure.kind === 'refused' ? String(failure.code) : failureText(failure));
@@ -51,12 +52,13 @@ export const TutorBankAccountStatusPage = () => {
     if (step === 'save' && !(await page.submit(requests.updateBankAccountStatus(account), { onFailure })))
       return;
     if (step === 'save' || saved.value) setStatus?.(account);
-    else if (Object.keys(edits).length > 0) showToast(text('partNotSaved'));
+    else if (isEdited) showToast(text('partNotSaved'));
     goBackPast(pageKey);
   };
 
   return (
     <Page
+      isForm={isEdited}
       page={page}
       title={text('salaryinfo')}
       onBack={back}
@@ -64,7 +66,7 @@ export const TutorBankAccountStatusPage = () => {
     >
       {saved.failed && <FailedStrip text={t('Kit.loadFailed')} onRetry={saved.reload} />}
       <PageScroll>
-        {saved.value || saved.failed || Object.keys(edits).length > 0 ? (
+        {saved.value || saved.failed || isEdited ? (
           ROWS.map(({ field, label, placeholder }) => (
             <TypedRow
               key={field}

@@ -3,6 +3,7 @@ import { StyleSheet, TextInput, View } from 'react-native';
 import { Buttons } from '@/components/buttons/Buttons';
 import { Loaded } from '@/components/loading/Loaded';
 import { useLoad } from '@/components/loading/useLoad';
+import { InputGuard } from '@/components/page/InputGuard';
 import type { PageHandle } from '@/components/page/usePage';
 import { Sizes } from '@/components/Sizes';
 import { ButtonsRow } from '@/components/text/ButtonsRow';
@@ -94,6 +95,7 @@ export const Comments = ({ PID, page, onAdded }: { PID: number; page: PageHandle
           </>
         )}
       </Loaded>
+      {Content !== '' && <InputGuard />}
     </View>
   );
 };

@@ -57,7 +57,7 @@ export const StudentSharePostsAddPage = () => {
   };
 
   return (
-    <Page page={page} header={false}>
+    <Page isForm page={page} header={false}>
       <PageScroll hasMargins={false} bounces={false}>
         <PhotoPager
           photos={selectedImages.map(({ uri }) => uri)}

@@ -2,14 +2,14 @@ import { createContext } from 'node:vm';
 import { type LocalServer, startLocalServer } from '@local-server/server';
 import { afterEach, beforeAll, beforeEach, describe, expect, it } from 'vitest';
 import type { UserType } from '@/session/types';
-import { SAMPLE_HOST, SAMPLE_PROVIDERS, sampleRelease } from '../tools/native/sampleRelease';
-import { openingsFor, visitors } from './everyPage/openings';
-import { VISITORS } from './everyPage/pages';
-import { prepareSamples } from './everyPage/samples';
-import { createDevice, type Device } from './native/device';
-import type { Handles } from './native/entry';
-import { developmentProgram, PLATFORMS, releasedProgram } from './native/programs';
-import { settingsFor } from './support/phone';
+import { SAMPLE_HOST, SAMPLE_PROVIDERS, sampleRelease } from '../../tools/native/sampleRelease';
+import { openingsFor, visitors } from '../everyPage/openings';
+import { VISITORS } from '../everyPage/pages';
+import { prepareSamples } from '../everyPage/samples';
+import { settingsFor } from '../support/phone';
+import { createDevice, type Device } from './device';
+import type { Handles } from './entry';
+import { developmentProgram, PLATFORMS, releasedProgram } from './programs';
 
 const BUNDLING = 300_000;
 
