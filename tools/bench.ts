@@ -24,12 +24,13 @@ const run = async (names: string[]): Promise<void> => {
   const chosen = MEASURES.filter(({ name }) => names.length === 0 || names.includes(name));
   loadSettings();
   Object.assign(process.env, quietly);
-  console.log('Building');
+  console.log('Building, then measuring');
   for (const build of new Set(chosen.map(({ build }) => build))) await build();
   const figures: Figure[] = [];
   for (const { name, measure } of chosen) {
-    console.log(`Measuring ${name}`);
+    const began = Date.now();
     figures.push(...(await measure()));
+    console.log(`Measured ${name} in ${Math.round((Date.now() - began) / 1000)} s`);
   }
   printTable(figures);
   if (!figures.every(isMet)) process.exitCode = 1;

@@ -10,7 +10,12 @@ import { loadSettings } from './settings';
 
 const USAGE = `npx tsx tools/contactSheets.ts ${VISITORS.join('|')} ${WIDTHS.join('|')} [pattern of page names]`;
 
-const TIPS_SEEN = { NEVER_SHOW_STUDENT_APPLY: true };
+/** What would lie over the pages on a first visit. */
+const TIPS_SEEN = {
+  NEVER_SHOW_STUDENT_APPLY: true,
+  TUTOR_14_DAYS_UPDATE_3008: true,
+  TUTOR_14_DAYS_UPDATE_3009: true,
+};
 
 /** Lays the pages of the browser build side by side, on sheets in `e2e/shots`. */
 const makeSheets = async ([who, size, pattern = '']: string[]) => {

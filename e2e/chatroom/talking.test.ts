@@ -1,4 +1,5 @@
 import { describe, expect, it } from 'vitest';
+import { settle } from '../everyPage/visit';
 import { WITH_MICROPHONE } from '../support/browser';
 import { startJourneys } from '../support/journey';
 import { button, doubleTap } from '../support/phone';
@@ -158,5 +159,18 @@ describe('talking in a chatroom', () => {
         .getByText(/^\d\d:\d\d$/)
         .count(),
     ).toBeLessThan(80);
+  });
+
+  it('asks for no unread count over messages that are read as they come', async () => {
+    const room = journey.scene.roomAt('talking');
+    const phone = await phoneIn(journey, 'STUDENT', room);
+    await settle(phone);
+    const before = journey.timesAsked('unreadMsg');
+    for (const text of ['甲', '乙', '丙']) {
+      room.tutor.says(text);
+      await said(phone, new RegExp(`^${text}$`)).waitFor();
+      await settle(phone);
+    }
+    expect(journey.timesAsked('unreadMsg')).toBe(before);
   });
 });

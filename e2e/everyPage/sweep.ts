@@ -31,6 +31,15 @@ const isWanted = ({ name }: Opening) => new RegExp(process.env.PAGES ?? '').test
 /** The browser's own lines about an answer of `refuse`, a user without a photo, and a map without the internet. */
 const IN_ORDER = /status of 500|status of 404.*UserIconGet|net::ERR_\w+ https:/;
 
+const PAGE_TIME_LIMIT = 120_000;
+
+/** Ends a sweep that is stuck with the name of the page: a script in a phone has no time limit of its own. */
+const inTime = <Result>({ name }: Opening, work: Promise<Result>): Promise<Result> =>
+  new Promise((resolve, reject) => {
+    const limit = setTimeout(() => reject(new Error(`The phone is stuck at ${name}`)), PAGE_TIME_LIMIT);
+    work.then(resolve, reject).finally(() => clearTimeout(limit));
+  });
+
 /** One iPhone that opens page after page and notes what is wrong with them. One that is stuck is replaced. */
 const inspectorOf = (journey: Journey, visitor: Visitor, ID?: number) => {
   const { server } = journey;
@@ -57,7 +66,7 @@ const inspectorOf = (journey: Journey, visitor: Visitor, ID?: number) => {
     phone.screenshot({ path: `e2e/shots/failed/everyPage/${visitor} ${place.replaceAll('/', ' ')}.png` });
 
   /** Opens a page, reads it and leaves it. */
-  const inspect = async (opening: Opening, refusal?: Refusal) => {
+  const visit = async (opening: Opening, refusal?: Refusal) => {
     held ??= await newPhone();
     const phone = held;
     const found: string[] = [];
@@ -92,6 +101,7 @@ const inspectorOf = (journey: Journey, visitor: Visitor, ID?: number) => {
     return { texts, loads };
   };
 
+  const inspect = (opening: Opening, refusal?: Refusal) => inTime(opening, visit(opening, refusal));
   const openings = openingsFor(visitor, prepareSamples(server)).filter(isWanted);
   return { openings, inspect, dropPhone, faults };
 };

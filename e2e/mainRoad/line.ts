@@ -43,7 +43,6 @@ const HARMLESS_TWICE = [
   'account/updateAccount',
   'student/updateStudent',
   'tutor/updateTutor',
-  'wallet/bindCreditCard',
   'case/updateApplyLastSeen',
   'case/updateMatchCase',
   'chat/updateLastSeenMsg',
@@ -54,7 +53,8 @@ const HARMLESS_TWICE = [
 /** Counts for the statistics, better lost than doubled; and a phone's address, which each login gives anew. */
 const MAY_BE_LOST = ['tutor/addTutorMultipleNumbers', 'POST /notification'];
 
-const spinners = (phone: Page) => phone.getByRole('progressbar').and(phone.locator(':not([aria-valuenow])'));
+export const spinners = (phone: Page) =>
+  phone.getByRole('progressbar').and(phone.locator(':not([aria-valuenow])'));
 
 /** The same for each try of one change. */
 const nameOf = ({ service, caller, fields }: Arrival): string => {

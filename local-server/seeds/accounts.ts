@@ -133,6 +133,7 @@ export const seedAccounts = (): Account[] => [
       ...tutorProfile(0),
       English_first: 'Ka Yan',
       English_last: 'Wong',
+      WhatsappPhoneno: '85262000001',
       SignInInfo: { tevrinPass: 1 },
     },
   }),

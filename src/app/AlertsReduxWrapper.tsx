@@ -1,10 +1,12 @@
 import { useEffect, useRef } from 'react';
 import { useStore } from 'react-redux';
 import { AlertsModal, type AlertsModalHandle } from '@/components/dialogs/AlertsModal';
+import { isAnyLayerOpen } from '@/components/layers/openLayers';
 import { PreLoadDataManager } from '@/data/PreLoadDataManager';
 import { t } from '@/i18n/Translations';
 import { LoginManager } from '@/managers/LoginManager';
 import { currentRoute, startOver } from '@/managers/navigation';
+import { isFirstInTab } from '@/managers/tabRoutes';
 import { LOGIN_PAGE } from '@/managers/targets';
 import { StoreActions, type StoreState } from '@/net/store';
 import { WebSocketManager } from '@/net/WebSocketManager';
@@ -25,6 +27,9 @@ const endSession = (kind: SystemMessage['kind']): void => {
   startOver(kind === 'loggedInElsewhere' ? LOGIN_PAGE[role] : 'StartPage');
 };
 
+/** A form, a chat or a sheet is open: ending the session would take along what is typed there. */
+const isAtWork = (): boolean => !isFirstInTab(currentRoute()) || isAnyLayerOpen();
+
 /** Shows the system's messages, a login on another phone and a lost connection over whatever page is open. */
 export const AlertsReduxWrapper = () => {
   const dialog = useRef<AlertsModalHandle>(null);
@@ -32,9 +37,9 @@ export const AlertsReduxWrapper = () => {
 
   useEffect(() => {
     let current: SystemMessage['kind'] | undefined;
-    /** The line may have come back, and the user with it, while the dialog was still open. */
-    const isOver = (kind: SystemMessage['kind']): boolean =>
-      kind === 'lostConnection' && current !== kind && AppStatusManager.isUserLogin();
+    /** A login that is still good outlives its line for a user at work, or if the line is back behind the dialog. */
+    const goesOn = (kind: SystemMessage['kind'], wasAtWork: boolean): boolean =>
+      kind === 'lostConnection' && AppStatusManager.isUserLogin() && (wasAtWork || current !== kind);
     const show = (message: SystemMessage): void => {
       if (message.kind === 'message') {
         const { title, text } = message;
@@ -46,13 +51,14 @@ export const AlertsReduxWrapper = () => {
         AppStatusManager.setIsDuplicateLogin(true);
         LoginManager.clearSavedLoginInfo();
       }
+      const wasAtWork = isAtWork();
       dialog.current?.openModal({
         title: t('General.error'),
         content: PreLoadDataManager.getErrorMessage(message.code),
         middleWord: t('General.confirm'),
         cancelable: false,
         cancel: () => {
-          if (!isOver(message.kind)) endSession(message.kind);
+          if (!goesOn(message.kind, wasAtWork)) endSession(message.kind);
         },
       });
     };

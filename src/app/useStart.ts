@@ -1,6 +1,6 @@
 import { type RefObject, useEffect, useEffectEvent, useState } from 'react';
 import type { AlertsModalHandle } from '@/components/dialogs/AlertsModal';
-import { PreLoadDataManager } from '@/data/PreLoadDataManager';
+import { examSubjectData } from '@/data/examSubjects';
 import { CloudMessagingManager } from '@/managers/CloudMessagingManager';
 import { handleDeeplinkDecrypt } from '@/managers/deepLinks';
 import { getOpeningLink } from '@/platform/openedLinks';
@@ -20,7 +20,8 @@ export const useStart = (dialog: RefObject<AlertsModalHandle | null>): boolean =
   const passGates = async (): Promise<void> => {
     const retry = () => void passGates();
     try {
-      PreLoadDataManager.preLoadDataFromServer(() => {});
+      // Through `PreLoadDataManager`, every reference table would be built before the first page.
+      examSubjectData.preLoadDataFromServer(() => {});
       const info = await fetchBackendInfo();
       keepBackendInfo(info);
       const gate = gateFor(info, AppStatusManager.getAppsVersion());

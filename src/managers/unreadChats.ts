@@ -19,11 +19,17 @@ export const refreshUnreadChats = async (timeLimit?: number): Promise<boolean> =
   return (list[0]?.totalUnreadMsg ?? 0) > 0;
 };
 
+/** An open chatroom hears the push after this does, reads it and empties the list: then there is nothing to count. */
+const countIfStillUnread = (): void =>
+  queueMicrotask(() => {
+    if (store.getState().message.unreadList?.length) refreshUnreadChats();
+  });
+
 const countPush = (): void => {
   const [first, ...others] = store.getState().message.unreadList ?? [];
   // Only the server knows the total before it has told it once.
   if (first?.totalUnreadMsg === undefined) {
-    refreshUnreadChats();
+    countIfStillUnread();
     return;
   }
   const counted = { ...first, totalUnreadMsg: first.totalUnreadMsg + 1 };

@@ -123,7 +123,7 @@ describe('the line to the server', () => {
   it('never sends what its caller has given up, though somebody waits with the same words', async () => {
     const { ask, requests } = modules;
     const accept = logInByHand();
-    expect(await ask(requests.getCoupon('A'), 50)).toEqual({ kind: 'noConnection' });
+    expect(await ask(requests.getCoupon('A'), 50)).toEqual({ kind: 'noConnection', neverLeft: true });
     server.world.nextAnswers.set('account/getCoupon', [{ resCode: 1 }]);
     const asked = ask(requests.getCoupon('A'));
     await accept();
@@ -150,7 +150,10 @@ describe('the line to the server', () => {
   it('drops the queue and reports the lost session when the saved login is refused', async () => {
     logInAs('TUTOR', 2001);
     link.setLoginGate({ isDuringLoginProcess: () => false, logInAgain: async () => 'refused' });
-    expect(await modules.ask(modules.requests.getCoupon('A'))).toEqual({ kind: 'noConnection' });
+    expect(await modules.ask(modules.requests.getCoupon('A'))).toEqual({
+      kind: 'noConnection',
+      neverLeft: true,
+    });
     expect(modules.AppStatusManager.isUserLogin()).toBe(false);
     expect(link.getReduxStore().getState().network.type).toBe('WEB_SOCKET_DISCONNECTED');
     expect(services()).toEqual([]);
@@ -166,7 +169,7 @@ describe('the line to the server', () => {
       expect(server.world.refusals).toBe(attempt);
       await vi.advanceTimersByTimeAsync(5000);
     }
-    expect(await refused).toEqual({ kind: 'noConnection' });
+    expect(await refused).toEqual({ kind: 'noConnection', neverLeft: true });
     expect(server.world.refusals).toBe(4);
     vi.useRealTimers();
     expect(link.getReduxStore().getState().network).toEqual({

@@ -226,6 +226,7 @@ const closed = (): void => {
     hasGivenUp = true;
     dropQueue();
     store.dispatch(StoreActions.webSocketDisconnected());
+    lineChanges.notify('lost');
   }
 };
 
@@ -287,7 +288,7 @@ export const WebSocketManager = {
   onLineChange: lineChanges.subscribe,
   /** One attempt to replace a lost line. Its failure is only another loss: nobody waits, so nobody is told. */
   reopen() {
-    if (currentState === 'STATE_WAIT_RECONNECT') connectWebSocket();
+    if (hasGivenUp || currentState === 'STATE_WAIT_RECONNECT') connectWebSocket();
   },
   /** Stops waiting for a request whose time is up. */
   giveUp,

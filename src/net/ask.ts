@@ -4,11 +4,11 @@ import type { Waiter } from './pendingReplies';
 import { takesKey } from './routes';
 import { WebSocketManager } from './WebSocketManager';
 
-/** How a request ended. `noConnection` also means that nobody knows whether the server acted on it. */
+/** How a request ended. After `noConnection` nobody knows whether the server acted on it, unless it `neverLeft`. */
 export type Outcome<Answer> =
   | { kind: 'done'; value: Answer; reply: ReplyEnvelope<Answer> }
   | { kind: 'refused'; code: number; reply: ReplyEnvelope }
-  | { kind: 'noConnection' };
+  | { kind: 'noConnection'; neverLeft?: boolean };
 
 const SUCCESS = 1;
 const TIME_LIMIT = 30_000;
@@ -47,17 +47,13 @@ export const ask = <Answer>(
       clearTimeout(timer);
       resolve(outcome);
     };
-    const giveUp = () => {
-      waiter.fail();
-      WebSocketManager.giveUp(waiter);
-    };
     const waiter: Waiter = {
       moved() {
         clearTimeout(timer);
-        timer = setTimeout(giveUp, timeLimit);
+        timer = setTimeout(() => WebSocketManager.giveUp(waiter), timeLimit);
       },
       answer: (reply) => end(outcomeOf(reply)),
-      fail: () => end({ kind: 'noConnection' }),
+      fail: (neverLeft) => end({ kind: 'noConnection', ...(neverLeft && { neverLeft }) }),
     };
     waiter.moved();
     WebSocketManager.sendMessage(frameText(withKey(request)), waiter);

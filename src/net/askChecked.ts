@@ -1,12 +1,13 @@
 import { ask } from './ask';
 import { askAfterLoss } from './askRepeatable';
 import type { ServerRequest } from './envelope';
-import { type Failure, failureCode, NO_CONNECTION } from './failureText';
+import { type Failure, failureCode } from './failureText';
 import { ApplyResultCode } from './records';
-import { done, type Result } from './results';
+import { done, isReplyLost, type Result } from './results';
 
-/** After these the change may stand all the same. */
-const UNCERTAIN: number[] = [NO_CONNECTION, ApplyResultCode.repeated];
+/** The change may stand all the same: its reply was lost, or that of an earlier try. */
+export const isUncertain = (failure: Failure): boolean =>
+  isReplyLost(failure) || failureCode(failure) === ApplyResultCode.repeated;
 
 /** The reply to `witness` if it shows that a change which seems to have failed stands, else the failure. */
 export const checkFailure = async <Found>(
@@ -14,7 +15,7 @@ export const checkFailure = async <Found>(
   witness: ServerRequest<Found>,
   hasArrived: (found: Found) => boolean,
 ): Promise<Result<Found>> => {
-  if (!UNCERTAIN.includes(failureCode(failure))) return failure;
+  if (!isUncertain(failure)) return failure;
   const found = await askAfterLoss(witness);
   return found.kind === 'done' && hasArrived(found.value) ? found : failure;
 };

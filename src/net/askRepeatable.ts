@@ -2,16 +2,22 @@ import { now } from '@/platform/clock';
 import { AppStatusManager } from '@/session/AppStatusManager';
 import { ask, type Outcome } from './ask';
 import type { ServerRequest } from './envelope';
+import { isReplyLost } from './results';
 
-/** How long a user who has waited for a lost reply waits for what follows it. */
-export const CHECK_TIME_LIMIT = 5000;
+/** How long a user who has waited for a lost reply waits for what follows it: the link's first retry fits in. */
+export const CHECK_TIME_LIMIT = 8000;
 
 /** For what follows a lost reply and does no harm twice: it waits briefly, and outlasts one more break of the line. */
 export const askAfterLoss = async <Answer>(request: ServerRequest<Answer>): Promise<Outcome<Answer>> => {
   const [userId, startedAt] = [AppStatusManager.getId(), now()];
+  // A logout ends every wait too, and must not be followed by a new line.
+  if (userId === null) return { kind: 'noConnection' };
   const outcome = await ask(request, CHECK_TIME_LIMIT);
-  const hasBroken = outcome.kind === 'noConnection' && now() - startedAt < CHECK_TIME_LIMIT;
-  return hasBroken && AppStatusManager.getId() === userId ? ask(request, CHECK_TIME_LIMIT) : outcome;
+  const hasBroken = isReplyLost(outcome) && now() - startedAt < CHECK_TIME_LIMIT;
+  const last =
+    hasBroken && AppStatusManager.getId() === userId ? await ask(request, CHECK_TIME_LIMIT) : outcome;
+  // This try may never have left, but the one before it has.
+  return last.kind === 'noConnection' ? { kind: last.kind } : last;
 };
 
 /**
@@ -21,7 +27,5 @@ export const askAfterLoss = async <Answer>(request: ServerRequest<Answer>): Prom
 export const askRepeatable = async <Answer>(change: ServerRequest<Answer>): Promise<Outcome<Answer>> => {
   const userId = AppStatusManager.getId();
   const outcome = await ask(change);
-  return outcome.kind === 'noConnection' && AppStatusManager.getId() === userId
-    ? askAfterLoss(change)
-    : outcome;
+  return isReplyLost(outcome) && AppStatusManager.getId() === userId ? askAfterLoss(change) : outcome;
 };

@@ -6,7 +6,7 @@ export interface Waiter {
   /** The request went out, or one in front of it was answered. */
   moved(): void;
   answer(reply: ReplyEnvelope): void;
-  fail(): void;
+  fail(neverLeft: boolean): void;
 }
 
 interface UnsentRequest {
@@ -52,8 +52,8 @@ const openDebt = (waiter?: Waiter): Debt => {
   return debt;
 };
 
-const failAll = (requests: { waiter?: Waiter }[]): void => {
-  for (const { waiter } of requests) waiter?.fail();
+const failAll = (requests: { waiter?: Waiter }[], neverLeft: boolean): void => {
+  for (const { waiter } of requests) waiter?.fail(neverLeft);
 };
 
 /**
@@ -102,8 +102,9 @@ export const pendingReplies = {
     for (const request of unsent) if (request.lane === lane) request.waiter?.moved();
   },
 
-  /** Stops waiting for a request. One that has not gone out never will; true when it went out into silence. */
+  /** Fails a request. One that has not gone out never will; true when it went out into silence. */
   giveUp(waiter: Waiter): boolean {
+    waiter.fail(unsent.some((request) => request.waiter === waiter));
     unsent = unsent.filter((request) => request.waiter !== waiter);
     const debt = [...debts.values()].find((candidate) => candidate.waiter === waiter);
     if (!debt) return false;
@@ -125,13 +126,13 @@ export const pendingReplies = {
   queueDropped(): void {
     const dropped = unsent;
     unsent = [];
-    failAll(dropped);
+    failAll(dropped, true);
   },
   /** The line broke: no reply can come any more for what was on it. */
   lineDropped(): void {
     const lost = [...debts.values()];
     debts.clear();
     for (const { timer } of lost) clearTimeout(timer);
-    failAll(lost);
+    failAll(lost, false);
   },
 };

@@ -3,6 +3,10 @@ import type { Failure } from './failureText';
 /** What came of one request or of several. Every outcome of `ask()` is one. */
 export type Result<Value> = { kind: 'done'; value: Value } | Failure;
 
+/** The request went out and no reply came, so the server may have acted on it. */
+export const isReplyLost = (result: Result<unknown>): boolean =>
+  result.kind === 'noConnection' && !result.neverLeft;
+
 export const done = <Value>(value: Value): Result<Value> => ({ kind: 'done', value });
 
 export const mapResult = <Value, Mapped>(

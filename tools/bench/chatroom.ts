@@ -5,6 +5,9 @@ import { compare, openSide, rest, timed } from './stopwatch';
 /** Phones are slower than the machines that measure. */
 const SLOW_DOWN = 4;
 
+/** Then the room is opened anew, or the short one would grow long. */
+const ARRIVALS_IN_A_VISIT = 5;
+
 const studentWith = async (messages: number) => {
   const side = await openSide('student');
   const room = roomWith(side, messages);
@@ -15,6 +18,11 @@ const studentWith = async (messages: number) => {
     await side.devTools.send('Emulation.setCPUThrottlingRate', { rate: 1 });
     return timing;
   };
+  const beginToWrite = async () => {
+    await room.open();
+    await side.phone.getByRole('textbox', { name: '輸入訊息' }).click();
+    await rest(side);
+  };
   let arrived = 0;
   return {
     close: side.close,
@@ -24,28 +32,25 @@ const studentWith = async (messages: number) => {
       await room.close();
       return timing;
     },
-    async beginToWrite() {
-      await room.open();
-      await side.phone.getByRole('textbox', { name: '輸入訊息' }).click();
-      await rest(side);
-    },
+    beginToWrite,
     typing: () => slowly({ cause: 'key', act: () => side.phone.keyboard.press('a') }),
-    arrival() {
+    async arrival() {
+      if (arrived % ARRIVALS_IN_A_VISIT === 0) await room.close().then(beginToWrite);
       const text = `新訊息 ${++arrived}`;
       return slowly({ cause: 'frame', act: () => room.tutor.says(text), effect: { selector: TEXTS, text } });
     },
   };
 };
 
-/** A room of 2,000 messages against one of 20. What arrives stays in both. */
+/** A room of 2,000 messages against one of 20. */
 export const measureChatroom = async (): Promise<Figure[]> => {
   const [long, short] = await Promise.all([studentWith(2000), studentWith(20)]);
   const both = (name: string, step: 'opening' | 'typing' | 'arrival', limit: number, rounds: number) =>
     compare({ name: `Chatroom 2,000 / 20: ${name}`, limit, warmUps: 2, rounds }, long[step], short[step]);
   const opening = await both('opening', 'opening', 2, 9);
   await Promise.all([long.beginToWrite(), short.beginToWrite()]);
-  const typing = await both('a character', 'typing', 1.2, 25);
-  const arrival = await both('a message', 'arrival', 1.2, 15);
+  const typing = await both('a character', 'typing', 1.2, 61);
+  const arrival = await both('a message', 'arrival', 1.2, 43);
   await Promise.all([long.close(), short.close()]);
   return [...opening, ...typing, ...arrival];
 };

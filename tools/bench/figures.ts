@@ -9,8 +9,12 @@ export interface Figure {
   limit: number | 'none';
 }
 
-export const median = (values: number[]): number =>
-  values.toSorted((one, other) => one - other)[values.length >> 1] ?? Number.NaN;
+/** The mean of the middle half: deaf to outliers like a median, but it doesn't jump by a whole frame as that does. */
+export const typical = (values: number[]): number => {
+  const quarter = Math.floor(values.length / 4);
+  const middle = values.toSorted((one, other) => one - other).slice(quarter, values.length - quarter);
+  return middle.reduce((sum, value) => sum + value, 0) / middle.length;
+};
 
 export const isMet = ({ measured, against, limit }: Figure): boolean =>
   limit === 'none' ? measured <= against : measured / against <= limit;

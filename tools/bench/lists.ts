@@ -14,8 +14,7 @@ interface List {
   row: { selector: string; text: string };
 }
 
-const FIRST_PAGE = 20;
-const PAGE = 10;
+const SHORT = 20;
 const LONG = 1000;
 /** The short list has been this long before, so that its code is no colder than the long one's. */
 const WARM = 150;
@@ -43,16 +42,24 @@ const readerOf = async ({ visitor, many, storage, open, service, row }: List, ro
     return reply;
   };
 
+  /** A list asks on only after a full page of new rows, so it holds what it has asked for. */
+  const rowsHeld = () =>
+    server.world.received
+      .filter(({ MID }) => `${MID.app}/${MID.service}` === service)
+      .reduce((sum, { fields }) => sum + Number(fields.recordSize), 0);
+
   const startAfresh = async () => {
     await phone.evaluate(`tevrin.startOver('StartPage')`);
     await rows.first().waitFor({ state: 'detached' });
+    server.world.received = [];
     await phone.evaluate(open);
     await rows.first().waitFor({ state: 'attached' });
     await settle(phone);
+    if (rowsHeld() !== SHORT) throw new Error(`The list begins with ${rowsHeld()} rows`);
   };
 
   await startAfresh();
-  for (let count = FIRST_PAGE; count < rowsAtFirst; count += PAGE) (await askForMore()).release();
+  while (rowsHeld() < rowsAtFirst) (await askForMore()).release();
   await rest(side);
   return {
     close: side.close,
@@ -71,7 +78,7 @@ const readerOf = async ({ visitor, many, storage, open, service, row }: List, ro
 const measureList = async (list: List): Promise<Figure[]> => {
   const [long, short] = await Promise.all([readerOf(list, LONG), readerOf(list, WARM)]);
   const figures = await compare(
-    { name: `${list.name} 1,000 / 20: a page`, limit: 1.5, warmUps: 0, rounds: 7 },
+    { name: `${list.name} 1,000 / 20: a page`, limit: 1.5, warmUps: 0, rounds: 12 },
     long.addPage,
     () => short.startAfresh().then(short.addPage),
   );

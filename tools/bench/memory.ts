@@ -3,10 +3,11 @@ import type { Figure } from './figures';
 import { NEWEST, roomWith } from './room';
 import { openSide, type Side } from './stopwatch';
 
-const MESSAGES = 200;
+/** So many that whatever keeps a closed room alive shows in the memory. */
+const MESSAGES = 2000;
 const MEGABYTE = 2 ** 20;
 
-/** Keeps the timers that have neither ended nor been cleared in `liveTimers`. */
+/** Keeps the timers and awaited frames that have neither ended nor been cleared in `liveTimers`. */
 const WATCH_TIMERS = `{
   const live = (globalThis.liveTimers = new Set());
   const { setTimeout: once, setInterval: again, clearTimeout: clear } = globalThis;
@@ -17,6 +18,12 @@ const WATCH_TIMERS = `{
   };
   globalThis.setInterval = (...words) => kept(again(...words));
   globalThis.clearTimeout = globalThis.clearInterval = (id) => (live.delete(id), clear(id));
+  const { requestAnimationFrame: nextFrame, cancelAnimationFrame: cancel } = globalThis;
+  globalThis.requestAnimationFrame = (work) => {
+    const id = nextFrame((time) => (live.delete(-id), work(time)));
+    return -kept(-id);
+  };
+  globalThis.cancelAnimationFrame = (id) => (live.delete(-id), cancel(id));
 }`;
 
 /** The fewest timers within two seconds: one that is about to end isn't left behind. */
@@ -29,36 +36,36 @@ const timersOf = async ({ phone }: Side): Promise<number> => {
   return Math.min(...counts);
 };
 
-const COUNT_FUNCTIONS = `function () {
-  return this.flatMap((held) => { try { return [...held.values()]; } catch { return []; } })
-    .filter((value) => typeof value === 'function').length;
-}`;
-
-/** Every registry of the app, its stores and its libraries keeps its listeners in a set, a map or an array. */
-const registeredIn = async ({ devTools }: Side): Promise<number> => {
-  const objectGroup = 'registries';
-  let count = 0;
-  for (const kind of ['Set', 'Map', 'Array']) {
-    const prototype = await devTools.send('Runtime.evaluate', {
-      expression: `${kind}.prototype`,
-      objectGroup,
-    });
-    const prototypeObjectId = prototype.result.objectId ?? '';
-    const { objects } = await devTools.send('Runtime.queryObjects', { prototypeObjectId, objectGroup });
-    const { result } = await devTools.send('Runtime.callFunctionOn', {
-      objectId: objects.objectId,
-      functionDeclaration: COUNT_FUNCTIONS,
-    });
-    count += result.value;
-    await devTools.send('Runtime.releaseObjectGroup', { objectGroup });
+/**
+ * A listener is a function that was added to a set, a map or an array: bare, or as the `listener` of an entry, which is
+ * the way of React Native's emitters. An array that is made with its functions, as those of React's hooks are,
+ * registers nothing. Collect the garbage before counting.
+ */
+const WATCH_LISTENERS = `{
+  const [known, registries] = [new WeakSet(), new Set()];
+  const isListener = (entry) => typeof entry === 'function' || typeof entry?.listener === 'function';
+  for (const [{ prototype }, name] of [[Set, 'add'], [Map, 'set'], [Array, 'push']]) {
+    const put = prototype[name];
+    prototype[name] = function (...words) {
+      if (isListener(words.at(-1)) && !known.has(this)) {
+        known.add(this);
+        registries.add(new WeakRef(this));
+      }
+      return put.apply(this, words);
+    };
   }
-  return count;
-};
+  globalThis.countListeners = () => {
+    for (const registry of registries) if (!registry.deref()) registries.delete(registry);
+    const held = [...registries].flatMap((registry) => [...registry.deref().values()]);
+    return held.filter((entry, place) => isListener(entry) && held.indexOf(entry) === place).length;
+  };
+}`;
 
 const stockOf = async (side: Side) => {
   const { devTools } = side;
   const timers = await timersOf(side);
-  const registered = await registeredIn(side);
+  await devTools.send('HeapProfiler.collectGarbage');
+  const registered = await side.phone.evaluate<number>('countListeners()');
   await devTools.send('HeapProfiler.collectGarbage');
   const heap = await devTools.send('Runtime.getHeapUsage');
   const { jsEventListeners } = await devTools.send('Memory.getDOMCounters');
@@ -68,7 +75,7 @@ const stockOf = async (side: Side) => {
 
 /** What the page holds once its garbage is collected: the heaps of its scripts and its elements, and its buffers. */
 export const measureMemory = async (): Promise<Figure[]> => {
-  const side = await openSide('student', { script: WATCH_TIMERS });
+  const side = await openSide('student', { script: WATCH_TIMERS + WATCH_LISTENERS });
   const room = roomWith(side, MESSAGES);
   const stockAfter = async (visits: number) => {
     for (let visit = 0; visit < visits; visit += 1) {
@@ -91,7 +98,7 @@ export const measureMemory = async (): Promise<Figure[]> => {
   });
   return [
     { ...of('memory', 'megabytes'), unit: 'MB', limit: 1.1 },
-    { ...of('functions in registries', 'registered'), limit: 'none' },
+    { ...of('listeners of the app', 'registered'), limit: 'none' },
     { ...of('listeners of the DOM', 'jsEventListeners'), limit: 'none' },
     { name: '50 visits / none: timers', measured: late.timers, against: timersAtFirst, limit: 'none' },
   ];

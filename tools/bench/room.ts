@@ -11,11 +11,17 @@ export const roomWith = ({ phone, server }: Side, count: number) => {
   const { CID, TID } = ids;
   tutor.says(NEWEST);
   student.reads();
-  server.scene.staff.many({ messages: count - roomOf(server.world, CID, TID).messages.length, CID, TID });
+  const stored = roomOf(server.world, CID, TID);
+  server.scene.staff.many({ messages: count - stored.messages.length, CID, TID });
   return {
     tutor,
-    open: () =>
-      phone.evaluate(`performance.mark('opening'); tevrin.open('Chatroom', { caseId: ${CID}, TID: ${TID} })`),
+    /** For as many messages as have come since the last visit, the oldest go. */
+    open() {
+      stored.messages = stored.messages.slice(-count);
+      return phone.evaluate(
+        `performance.mark('opening'); tevrin.open('Chatroom', { caseId: ${CID}, TID: ${TID} })`,
+      );
+    },
     async close() {
       await phone.evaluate('tevrin.back()');
       await phone.waitForFunction((texts) => !document.querySelector(texts), TEXTS);

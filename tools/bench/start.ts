@@ -5,12 +5,12 @@ import { promisify } from 'node:util';
 import { startLocalServer } from '@local-server/server';
 import { expo } from '../../e2e/native/programs';
 import { settingsFor } from '../../e2e/support/phone';
-import { type Figure, median } from './figures';
+import { type Figure, typical } from './figures';
 import type { StartProfile } from './startOnStandIn';
 
 const PROGRAM = 'dist/bench/android.js';
 const MAP = 'dist/bench/android.map';
-const STARTS = 3;
+const STARTS = 8;
 
 /** As on a phone, the code is compiled beforehand and then only interpreted. */
 const WITHOUT_JIT = ['--jitless', '--no-lazy'];
@@ -66,7 +66,7 @@ export const measureStart = async (): Promise<Figure[]> => {
   }
 
   const timeIn = (folder: string, kind: 'running' | 'loading') =>
-    median(
+    typical(
       profiles.map((profile) =>
         profile[kind].reduce((sum, [line, time]) => (files[line]?.startsWith(folder) ? sum + time : sum), 0),
       ),

@@ -5,7 +5,7 @@ import type { Visitor } from '../../e2e/everyPage/pages';
 import { enter } from '../../e2e/everyPage/visit';
 import { launchBrowser } from '../../e2e/support/browser';
 import { openPhone, type PhoneOptions } from '../../e2e/support/phone';
-import { type Figure, median } from './figures';
+import { type Figure, typical } from './figures';
 
 /** One side of a comparison: a phone with a browser and a server to itself. */
 export interface Side {
@@ -118,7 +118,7 @@ interface Comparison {
   rounds: number;
 }
 
-/** Takes the two sides in turn, so that whatever else the machine does meets them alike, and compares their medians. */
+/** Takes the two sides in turn, so that whatever else the machine does meets them alike. */
 export const compare = async (
   { name, limit, warmUps, rounds }: Comparison,
   large: () => Promise<Timing>,
@@ -130,8 +130,8 @@ export const compare = async (
   return (['wait', 'work'] as const).map((kind) => ({
     name: `${name}, ${kind}`,
     unit: 'ms',
-    measured: median(counted.map((pair) => pair.large[kind])),
-    against: median(counted.map((pair) => pair.small[kind])),
+    measured: typical(counted.map((pair) => pair.large[kind])),
+    against: typical(counted.map((pair) => pair.small[kind])),
     limit,
   }));
 };

@@ -1,6 +1,7 @@
 import { type StyleProp, StyleSheet, Text, type TextStyle, View, type ViewStyle } from 'react-native';
 import { BRAND, Colors } from '@/config/Colors';
 import type { ReferenceItem } from '@/data/lookup';
+import { fitToWidth } from '@/tools/layout';
 import { Buttons } from '../buttons/Buttons';
 import { Sizes } from '../Sizes';
 import { useShownValue } from './useShownValue';
@@ -25,6 +26,7 @@ export const ButtonsSelectRow = <Id extends string | number>(props: ButtonsSelec
     setShown(id);
     props.onPress?.(id);
   };
+  const isCrowded = (props.data?.length ?? 0) > MOST_OF_EQUAL_WIDTH;
   return (
     <View role="radiogroup" style={[styles.row, props.containerStyle]}>
       {props.data?.map(({ id, name }) => {
@@ -35,7 +37,7 @@ export const ButtonsSelectRow = <Id extends string | number>(props: ButtonsSelec
             class="TouchableWithoutFeedback"
             role="radio"
             aria-checked={isChosen}
-            viewStyles={styles.segment}
+            viewStyles={isCrowded ? styles.fittedSegment : styles.segment}
             style={[
               styles.button,
               isChosen ? [styles.selectedButton, props.selectedButtonStyle] : props.unSelectedButtonStyle,
@@ -59,10 +61,13 @@ export const ButtonsSelectRow = <Id extends string | number>(props: ButtonsSelec
 };
 
 const RADIUS = 12;
+/** More options than these share the row by the length of their words. */
+const MOST_OF_EQUAL_WIDTH = 3;
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', borderRadius: RADIUS, backgroundColor: Colors.Background1 },
   segment: { flex: 1 },
+  fittedSegment: { flexGrow: 1, flexShrink: 1 },
   button: {
     flexGrow: 1,
     minHeight: 44,
@@ -73,6 +78,6 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
   },
   selectedButton: { backgroundColor: Colors.Logo },
-  text: { fontSize: Sizes.T6, color: BRAND, textAlign: 'center' },
+  text: { fontSize: fitToWidth(Sizes.T6), color: BRAND, textAlign: 'center' },
   selectedText: { color: Colors.white },
 });

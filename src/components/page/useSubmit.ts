@@ -4,7 +4,7 @@ import { t } from '@/i18n/Translations';
 import { ask } from '@/net/ask';
 import type { ServerRequest } from '@/net/envelope';
 import { type Failure, failureText } from '@/net/failureText';
-import type { Result } from '@/net/results';
+import { isReplyLost, type Result } from '@/net/results';
 import { AppStatusManager } from '@/session/AppStatusManager';
 import type { AlertsModalHandle } from '../dialogs/AlertsModal';
 import { errorDialog } from '../dialogs/errorDialog';
@@ -24,8 +24,10 @@ export type Waiting = 'change' | 'payment' | undefined;
 
 /** Whoever has left a page takes its change for made, unless told otherwise. */
 const tellLateFailure = (result: Result<unknown>): void => {
-  if (result.kind === 'refused') showToast(t('Kit.lateRefusal', { reason: failureText(result) }));
-  else if (result.kind === 'noConnection') showToast(t('Kit.lateUnknown'));
+  if (result.kind === 'done') return;
+  showToast(
+    isReplyLost(result) ? t('Kit.lateUnknown') : t('Kit.lateRefusal', { reason: failureText(result) }),
+  );
 };
 
 /**
@@ -52,7 +54,7 @@ export const useSubmit = (dialog: RefObject<AlertsModalHandle | null>) => {
         (late) => AppStatusManager.getId() === userId && tellLateFailure(late),
       );
       if (result.kind === 'done') return result;
-      const isUnknown = pays && result.kind === 'noConnection';
+      const isUnknown = pays && isReplyLost(result);
       const problem = onFailure?.(result) ?? (isUnknown ? t('Kit.paymentUnknown') : result);
       if (problem !== true) dialog.current?.openModal(errorDialog(problem));
       return undefined;

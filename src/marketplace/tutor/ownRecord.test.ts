@@ -1,19 +1,28 @@
-import { expect, it, vi } from 'vitest';
+import { beforeEach, expect, it, vi } from 'vitest';
 import type { ServerRequest } from '@/net/envelope';
 import { AppStatusManager } from '@/session/AppStatusManager';
 import { loadTutorFields, updateTutorInfo } from './ownRecord';
 
-const { ask, showToast } = vi.hoisted(() => ({ ask: vi.fn(), showToast: vi.fn() }));
+const { ask, showToast, line } = vi.hoisted(() => ({
+  ask: vi.fn(),
+  showToast: vi.fn(),
+  line: { reconnect: () => {} },
+}));
+vi.mock('@/managers/keepLine', () => ({
+  onReconnect: (reconnect: () => void) => Object.assign(line, { reconnect }),
+}));
 vi.mock('@/net/ask', () => ({ ask }));
 vi.mock('@/components/dialogs/showToast', () => ({ showToast }));
+
+beforeEach(() => AppStatusManager.setId(2001));
 
 /** Saves a major while the line is down. Then the line is back, and the server keeps each major that it gets. */
 const saveWithoutLine = async (Major: string): Promise<unknown[]> => {
   showToast.mockClear();
-  ask.mockResolvedValue({ kind: 'noConnection' });
+  ask.mockResolvedValue({ kind: 'noConnection', neverLeft: true });
   updateTutorInfo({ Major });
   expect(await loadTutorFields(['Major'])).toEqual({ kind: 'noConnection' });
-  expect(showToast).toHaveBeenCalled();
+  expect(showToast).toHaveBeenCalledOnce();
   const saved: unknown[] = [];
   ask.mockImplementation(async ({ fields }: ServerRequest) => {
     if (fields.Major) saved.push(fields.Major);
@@ -34,4 +43,19 @@ it("does not go out under the next user's login", async () => {
   AppStatusManager.setId(2005);
   await loadTutorFields(['Major']);
   expect(saved).toEqual([]);
+});
+
+it('is saved as soon as the line is back', async () => {
+  const saved = await saveWithoutLine('數學');
+  await line.reconnect();
+  expect(saved).toEqual(['數學']);
+});
+
+it('a save that the server never answers is given up, and the profile can be read again', async () => {
+  ask.mockImplementation(async ({ fields }: ServerRequest) =>
+    fields.Major ? { kind: 'noConnection' } : { kind: 'done', value: [{}] },
+  );
+  updateTutorInfo({ Major: '數學' });
+  const load = async () => (await loadTutorFields(['Major'])).kind;
+  expect([await load(), await load(), await load()]).toEqual(['noConnection', 'noConnection', 'done']);
 });

@@ -1,43 +1,60 @@
 import { showToast } from '@/components/dialogs/showToast';
 import { t } from '@/i18n/Translations';
-import { ask } from '@/net/ask';
+import { onReconnect } from '@/managers/keepLine';
+import { ask, type Outcome } from '@/net/ask';
 import { askRepeatable } from '@/net/askRepeatable';
 import type { ServerRequest } from '@/net/envelope';
 import { failureText } from '@/net/failureText';
 import type { AccountChanges, AccountField, TutorChanges, TutorField } from '@/net/records';
 import { requests } from '@/net/requests';
-import { done, type Result } from '@/net/results';
+import { done, isReplyLost, type Result } from '@/net/results';
 import { AppStatusManager } from '@/session/AppStatusManager';
-import { createQueue } from '@/tools/oneAtATime';
 
 const NO_RECORD = -1;
+/** A save that the server never answers must not hold up the others, and every load, for ever. */
+const MOST_LOSSES = 3;
 
 interface Save {
   owner: ReturnType<typeof AppStatusManager.getId>;
   request: ServerRequest<unknown>;
   onSaved?: () => void;
+  /** How often it went out and stayed without a reply. */
+  losses: number;
 }
 
-/** Oldest first. One that found no line stays, and goes out before the next save or load. */
+/** Oldest first. One that found no line stays, and goes out on the next line, or before the next save or load. */
 const unsent: Save[] = [];
-const inTurn = createQueue();
+let sending: Promise<boolean> | undefined;
 
-/** The page that saves has gone by the time of the reply, so a failure is told in a toast. False without a line. */
-const sendSaves = (): Promise<boolean> =>
-  inTurn(async () => {
-    for (let next = unsent[0]; next; next = unsent[0]) {
-      const outcome = next.owner === AppStatusManager.getId() ? await askRepeatable(next.request) : undefined;
-      if (outcome?.kind === 'done') next.onSaved?.();
-      else if (outcome)
-        showToast(t('Tab4_Tutor.TutorProfileHistoryEditPage.notSaved', { reason: failureText(outcome) }));
-      if (outcome?.kind === 'noConnection') return false;
-      unsent.shift();
-    }
-    return true;
-  });
+/** True when the save is over, for good or ill. Its page has gone by then, so a failure is told in a toast. */
+const send = async (next: Save): Promise<boolean> => {
+  const isOwners = () => next.owner === AppStatusManager.getId();
+  if (!isOwners()) return true;
+  const outcome = await askRepeatable(next.request);
+  if (!isOwners()) return true;
+  if (outcome.kind === 'done') next.onSaved?.();
+  else showToast(t('Tab4_Tutor.TutorProfileHistoryEditPage.notSaved', { reason: failureText(outcome) }));
+  if (isReplyLost(outcome)) next.losses += 1;
+  return outcome.kind !== 'noConnection' || next.losses === MOST_LOSSES;
+};
+
+const sendInOrder = async (): Promise<boolean> => {
+  while (unsent[0] && (await send(unsent[0]))) unsent.shift();
+  sending = undefined;
+  return unsent.length === 0;
+};
+
+/** False without a line. All who wait meanwhile share the one try. */
+const sendSaves = async (): Promise<boolean> => {
+  if (unsent.length === 0) return true;
+  sending ??= sendInOrder();
+  return sending;
+};
+
+onReconnect(sendSaves);
 
 const save = (request: Save['request'], onSaved?: () => void): void => {
-  unsent.push({ owner: AppStatusManager.getId(), request, onSaved });
+  unsent.push({ owner: AppStatusManager.getId(), request, onSaved, losses: 0 });
   sendSaves();
 };
 
@@ -53,13 +70,13 @@ export const updateAccountInfo = (changes: AccountChanges): void => {
   });
 };
 
-/**
- * Waits for the saves, since two tabs write the same fields. A reply without a record is a failure: taken for an empty
- * record, it would be saved over the real one.
- */
+/** Reads only once the saves are through: what was read before them would later be saved over them. */
+export const afterSaves = async <Answer>(request: ServerRequest<Answer>): Promise<Outcome<Answer>> =>
+  (await sendSaves()) ? ask(request) : { kind: 'noConnection' };
+
+/** A reply without a record is a failure: taken for an empty record, it would be saved over the real one. */
 const load = async <Row>(request: ServerRequest<Row[]>): Promise<Result<Row>> => {
-  if (!(await sendSaves())) return { kind: 'noConnection' };
-  const outcome = await ask(request);
+  const outcome = await afterSaves(request);
   if (outcome.kind !== 'done') return outcome;
   const [record] = outcome.value;
   return record ? done(record) : { ...outcome, kind: 'refused', code: NO_RECORD };

@@ -20,7 +20,7 @@ import { openCreateCase } from '@/marketplace/case/openers';
 import { SubjectCircle } from '@/marketplace/case/SubjectCircles';
 import type { CaseRecord } from '@/net/records';
 import { deviceOS } from '@/platform/device';
-import { getRelativelyWidth } from '@/tools/layout';
+import { fitToWidth } from '@/tools/layout';
 import { DailyLimitCheck } from './DailyLimitCheck';
 import { copyOf, startDraft } from './draft';
 import { areaText, groupFormText, levelText } from './review/caseWords';
@@ -49,7 +49,7 @@ export const PreviousRequestList = () => {
           <ButtonsRow
             bold
             role="heading"
-            size={Math.min(Sizes.T4, getRelativelyWidth(Sizes.T4))}
+            size={fitToWidth(Sizes.T4)}
             color={Colors.White}
             tx="Tab2_Student.CreateCase.copyTitle"
           />

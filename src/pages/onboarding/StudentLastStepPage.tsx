@@ -44,7 +44,7 @@ export const StudentLastStepPage = () => {
           headerRight={<HeaderWord tx="Login.skip" onPress={skip} />}
         />
         <View style={styles.offer}>
-          <ReadingScene size={Math.min(0.5 * ScreenDimensions.height, getRelativelyWidth(240))} />
+          <ReadingScene size={Math.min(0.5 * ScreenDimensions.height, ScreenDimensions.width)} />
           <ButtonsRow
             size={Sizes.T3}
             color={Colors.ContentGray}

@@ -8,5 +8,5 @@ export const TutorApplicationHistoryPage = {
   bindcardSpecialPower: '綁卡特權',
   bindcardbetter0: '綁定信用卡或存入按金\n配對成功率',
   bindcardbetter1: '提升80%',
-  noMoreRecourd: '沒有更多紀錄',
+  noMoreRecourd: '沒有更多記錄',
 } as const;

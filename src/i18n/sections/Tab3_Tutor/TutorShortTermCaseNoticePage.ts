@@ -6,7 +6,7 @@ export const TutorShortTermCaseNoticePage = {
   shorttermcase_feature_1: '學生預先繳付整期學費，導師毋須追收',
   shorttermcase_feature_2: '每期課程有固定堂數，時間預先安排',
   shorttermcase_feature_3: '學費由平台保管，完成課堂後發放',
-  shorttermcase_feature_4: '每堂簽到，上課紀錄一目了然',
+  shorttermcase_feature_4: '每堂簽到，上課記錄一目了然',
   shorttermcase_feature_5: '課程完結後，可在聊天室邀請學生續課',
   shorttermcase_feature_6: '續課愈多，平台費用比率愈低',
   shorttermcase_rule_title: '課程守則',

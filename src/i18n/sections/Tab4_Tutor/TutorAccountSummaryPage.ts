@@ -21,7 +21,7 @@ export const TutorAccountSummaryPage = {
   changePw: '更改密碼',
   setting: '設定',
   aboutUs: '關於我們',
-  loginReg: '登入 / 註冊',
+  loginReg: '登入／註冊',
   inviteFd: '我正在用 Tevrin 找補習個案，你也來試試吧！',
   shareTitle: '邀請你加入 Tevrin',
   share: '我正在用 Tevrin 找補習個案！{{code}}立即註冊成為導師：',

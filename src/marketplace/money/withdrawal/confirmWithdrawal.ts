@@ -5,6 +5,7 @@ import { AnalyticsManager } from '@/managers/AnalyticsManager';
 import { goBack } from '@/managers/navigation';
 import { ask } from '@/net/ask';
 import type { TransactionRequest } from '@/net/records';
+import { isReplyLost } from '@/net/results';
 import type { Withdrawer } from './withdrawers';
 
 /** Milliseconds in which the question fades out, before an answer can take its place. */
@@ -26,9 +27,9 @@ const sendWithdrawalRequest = async (
   };
   const accepted = await page.submit(send, {
     pays: true,
-    onFailure({ kind }) {
-      if (kind !== 'refused') {
-        onUnknown?.();
+    onFailure(failure) {
+      if (failure.kind !== 'refused') {
+        if (isReplyLost(failure)) onUnknown?.();
         return undefined;
       }
       tell(page, withdrawer, withdrawer.refused);

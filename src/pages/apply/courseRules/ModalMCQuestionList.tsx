@@ -158,7 +158,9 @@ export const ModalMCQuestionList = ({ modalVisible, ...quiz }: QuizProps & { mod
 const styles = StyleSheet.create({
   card: {
     width: '90%',
-    height: 0.7 * ScreenDimensions.height,
+    // On a short screen, less would hide all answers but the first.
+    height: Math.max(0.7 * ScreenDimensions.height, 530),
+    maxHeight: '96%',
     borderRadius: Sizes.selectorRadius,
     overflow: 'hidden',
     backgroundColor: Colors.white,

@@ -2,8 +2,7 @@ import { useEffect, useState } from 'react';
 import { useLoad } from '@/components/loading/useLoad';
 import { PreLoadDataManager } from '@/data/PreLoadDataManager';
 import { AnalyticsManager } from '@/managers/AnalyticsManager';
-import { updateTutorInfo } from '@/marketplace/tutor/ownRecord';
-import { ask } from '@/net/ask';
+import { afterSaves, updateTutorInfo } from '@/marketplace/tutor/ownRecord';
 import type { CaseRecord, SelfIntroEntry, TutorField } from '@/net/records';
 import { requests } from '@/net/requests';
 import { done, mapResult } from '@/net/results';
@@ -44,7 +43,7 @@ const CAN_TEACH = 'tutor_can_teach';
 const MATERIAL_EVENTS = { notes: 'Notes', exercise: 'Exes', pp: 'Pastpaper' } as const;
 
 const loadTutorInfo = async () =>
-  mapResult(await ask(requests.getTutorInfo(FIELDS)), ([tutor]) => tutor ?? null);
+  mapResult(await afterSaves(requests.getTutorInfo(FIELDS)), ([tutor]) => tutor ?? null);
 
 const nameOf = (subject: string) => PreLoadDataManager.getSubjectShortName(subject) ?? subject;
 

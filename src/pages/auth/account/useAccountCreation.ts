@@ -7,6 +7,7 @@ import type { SocialSignUpInfo } from '@/managers/routeParams/auth';
 import { ask } from '@/net/ask';
 import { failureText, NO_CONNECTION } from '@/net/failureText';
 import { requests } from '@/net/requests';
+import { isReplyLost } from '@/net/results';
 import { now } from '@/platform/clock';
 import { AppStatusManager } from '@/session/AppStatusManager';
 import { isTutor } from '@/session/role';
@@ -82,7 +83,7 @@ export const useAccountCreation = () => {
       return true;
     }
     const isTaken = outcome.kind === 'refused' && [PHONE_TAKEN, EMAIL_TAKEN].includes(outcome.code);
-    const isLost = outcome.kind === 'noConnection';
+    const isLost = isReplyLost(outcome);
     if (isLost) mayExist.current = true;
     const recovery = isLost || (mayExist.current && isTaken) ? await recover(user) : undefined;
     if (recovery === 'noConnection') {

@@ -91,6 +91,13 @@ export const EasyApplyBar = ({ page, caseId }: { page: PageHandle; caseId: numbe
 };
 
 const styles = StyleSheet.create({
-  bar: { paddingVertical: 12, flexDirection: 'row', justifyContent: 'center', gap: 24 },
+  bar: {
+    paddingVertical: 12,
+    flexDirection: 'row',
+    justifyContent: 'center',
+    gap: 24,
+    borderTopWidth: 1,
+    borderTopColor: Colors.horizontalDivider,
+  },
   control: { width: 100, alignItems: 'center', gap: 4 },
 });

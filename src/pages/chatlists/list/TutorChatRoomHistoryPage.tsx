@@ -3,6 +3,7 @@ import { useRef } from 'react';
 import { ButtonCSSupport } from '@/components/buttons/ButtonCSSupport';
 import { Page } from '@/components/page/Page';
 import { usePage } from '@/components/page/usePage';
+import { Colors } from '@/config/Colors';
 import { t } from '@/i18n/Translations';
 import { ButtonJetso } from '@/marketplace/notices/ButtonJetso';
 import { TutorFirstInitView } from '@/marketplace/notices/TutorFirstInitView';
@@ -30,6 +31,7 @@ export const TutorChatRoomHistoryPage = () => {
       onBack={null}
       header={{
         isOnPicture: true,
+        headerTextColor: Colors.PrimaryGreen,
         headerRight: (
           <ButtonCSSupport
             evenName={`T_${isLoggedIn ? 'after' : 'before'}_login_chatroom_history_findHelp`}

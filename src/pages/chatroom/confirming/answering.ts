@@ -1,5 +1,5 @@
 import { AnalyticsManager } from '@/managers/AnalyticsManager';
-import { caseTypeOf, isQuickMatch, paysFirst } from '@/marketplace/case/caseRules';
+import { caseTypeOf, isMatched, isQuickMatch, paysFirst } from '@/marketplace/case/caseRules';
 import { failureText } from '@/net/failureText';
 import { CaseStatus, type ConfirmAnswer, type CouponDetail, type MatchCaseRecord } from '@/net/records';
 import { NO_COUPONS } from '@/pages/confirmcase/letters/letterData';
@@ -62,7 +62,7 @@ const sendAcceptance = async (
 ): Promise<void> => {
   const Status = paysFirst(record) ? CaseStatus.awaitingPayment : CaseStatus.matched;
   const accepted = await room.submit(
-    () => askStatus(room, Status, couponDetail),
+    () => askStatus(room, Status, couponDetail, (stored) => stored.Status === Status || isMatched(stored)),
     failsWith(room, confirmFailed),
   );
   if (!accepted) return;

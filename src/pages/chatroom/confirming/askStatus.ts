@@ -4,20 +4,21 @@ import type { Result } from '@/net/results';
 import { AsyncStorageManager } from '@/session/AsyncStorageManager';
 import { StorageKeys } from '@/session/storageKeys';
 import { getAnalyticsEventSubjectType } from '@/tools/subjects';
-import { askStep } from '../room/askStep';
+import { askStep, type Shows } from '../room/askStep';
 import type { Room } from '../room/Room';
 
 /** Asks that the room take a status: it proposes, accepts, refuses or withdraws. */
 export const askStatus = (
   room: Room,
   Status: number,
-  CouponDetail?: CouponDetail | null,
+  CouponDetail: CouponDetail | null | undefined,
+  shows: Shows = (record) => record.Status === Status,
 ): Promise<Result<ConfirmAnswer | undefined>> => {
   const fields = { ...room.ids, CaseType: room.get().caseDetail?.CaseType, Status, CouponDetail };
   const request = room.isTutor
     ? requests.tutorConfirmMatchedCase(fields)
     : requests.studentConfirmMatchedCase(fields);
-  return askStep(room, request, (record) => record.Status === Status);
+  return askStep(room, request, shows);
 };
 
 /** Who has confirmed lessons is asked for an opinion of the app, unless that has happened. */

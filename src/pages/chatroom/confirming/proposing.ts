@@ -16,9 +16,10 @@ import type { LessonArrangement } from '@/pages/confirmcase/arrangement/lessonAr
 import { now } from '@/platform/clock';
 import { usesPagedSheet } from '../model/caseTypeRules';
 import { systemItem } from '../model/items';
+import { standsProposed } from '../model/matchTransitions';
 import { isRenewalDue, pendingBox } from '../model/roomState';
 import { lessonTimeText } from '../model/times';
-import { askStep } from '../room/askStep';
+import { askStep, type Shows } from '../room/askStep';
 import { confirmFailed, failsWith, proposalChanged } from '../room/dialogs';
 import { logEvents, type Room } from '../room/Room';
 import { roomText } from '../roomText';
@@ -108,9 +109,10 @@ const confirmCase = async (
     );
     if (saved.kind !== 'done') return saved;
     holdSaved(room, terms);
+    const shows: Shows = (_record, messages) => standsProposed(messages, isTutor, terms);
     return isTutor
-      ? askStatus(room, CaseStatus.tutorProposed, coupon)
-      : askStatus(room, CaseStatus.studentProposed);
+      ? askStatus(room, CaseStatus.tutorProposed, coupon, shows)
+      : askStatus(room, CaseStatus.studentProposed, undefined, shows);
   };
   const onFailure = (failure: Failure): true => {
     const dialog = room.get().isShowConfirmCase && sheetsDialog ? sheetsDialog : room.dialog.current;

@@ -3,9 +3,10 @@ import { Buttons } from '@/components/buttons/Buttons';
 import { Sizes } from '@/components/Sizes';
 import { Colors } from '@/config/Colors';
 import { setting } from '@/config/settings';
+import { isClosed } from '@/marketplace/case/caseRules';
 import { type ChatItem, Delivery, HIGHLIGHTED, isFrom } from '../model/items';
 import { formatTime } from '../model/times';
-import { useRoom } from '../room/Room';
+import { useRoom, useRoomState } from '../room/Room';
 import { type RoomTextKey, roomText } from '../roomText';
 import { ChatColors } from './chatColors';
 import { MediaContent } from './MediaContent';
@@ -40,6 +41,8 @@ const DeliveryMark = ({ status }: { status?: number }) => {
 
 const SendAgain = ({ item }: { item: ChatItem }) => {
   const room = useRoom();
+  const isOver = useRoomState(({ caseDetail }) => Boolean(caseDetail && isClosed(caseDetail)));
+  if (isOver) return null;
   return (
     <Buttons hitSlop={14} onPress={() => sendAgain(room, item)}>
       <Text style={styles.again}>{roomText('sendAgain')}</Text>

@@ -1,7 +1,7 @@
 import { AnalyticsManager } from '@/managers/AnalyticsManager';
 import { LoginManager } from '@/managers/LoginManager';
 import { startOver } from '@/managers/navigation';
-import { ask } from '@/net/ask';
+import { askRepeatable } from '@/net/askRepeatable';
 import { requests } from '@/net/requests';
 import { WebSocketManager } from '@/net/WebSocketManager';
 import type { Room } from '../room/Room';
@@ -11,9 +11,9 @@ const UNTIL_LIFTED = -1;
 
 /** Blocks the tutor who has sent a number before the match. Leaving the room doesn't stop it. */
 export const updateAccountBlockUser = async (room: Room): Promise<void> => {
-  const account = await ask(requests.getAccountInfo(['BlacklistCount']));
+  const account = await askRepeatable(requests.getAccountInfo(['BlacklistCount']));
   if (account.kind !== 'done') return;
-  const blocked = await ask(
+  const blocked = await askRepeatable(
     requests.updateAccountInfo({
       Block: BLOCKED_FOR_LEAK,
       BlacklistCount: (account.value?.[0]?.BlacklistCount ?? 0) + 1,

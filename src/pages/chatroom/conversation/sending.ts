@@ -6,12 +6,22 @@ import { ask } from '@/net/ask';
 import { askAfterLoss } from '@/net/askRepeatable';
 import type { ChatMessage } from '@/net/records';
 import { requests } from '@/net/requests';
+import { isReplyLost } from '@/net/results';
 import { now } from '@/platform/clock';
 import { deviceOS } from '@/platform/device';
 import { isContinueSendingNumber } from '@/tools/contactGuards';
 import { blocksAccount, forbiddenIn, warningFor } from '../model/contactGuard';
-import { missingFrom, readHistory } from '../model/history';
-import { type ChatItem, contentOf, Delivery, isKind, newItemId, systemItem } from '../model/items';
+import { missingFrom } from '../model/history';
+import {
+  type ChatItem,
+  type ChatroomMessage,
+  contentOf,
+  Delivery,
+  isKind,
+  newItemId,
+  systemItem,
+} from '../model/items';
+import { storedMessages } from '../room/askStep';
 import { logTap, type Room } from '../room/Room';
 import { removeUnseenMsg } from '../room/reading';
 import { roomText } from '../roomText';
@@ -28,13 +38,9 @@ const addBubble = (room: Room, shown: Shown): string => {
 };
 
 /** Whether the server has a message whose reply was lost; undefined when it can't be asked. */
-const hasArrived = async (room: Room, id: string): Promise<boolean | undefined> => {
-  const answer = await askAfterLoss(requests.getChatMsg(room.ids));
-  const history = answer.kind === 'done' ? answer.value?.[0] : undefined;
-  if (!history) return undefined;
-  const { messages, afterFirstLesson } = room.get();
-  const read = readHistory(history, { userID: room.userID, isTutor: room.isTutor, afterFirstLesson });
-  return !missingFrom(read.messages, messages, room.userID).some(({ _id }) => _id === id);
+const hasArrived = async (room: Room, id: string, asking = askAfterLoss): Promise<boolean | undefined> => {
+  const stored = await storedMessages(room, asking);
+  return stored && !missingFrom(stored, room.get().messages, room.userID).some(({ _id }) => _id === id);
 };
 
 /** Goes on when the user has left the room meanwhile. True when the server has the message. */
@@ -42,8 +48,8 @@ const deliver = async (room: Room, id: string, content: Content): Promise<boolea
   room.update(id, { content: contentOf(content) });
   const reply = ask(requests.sendChatMsg({ ...room.ids, SenderID: room.userID, ...content }));
   removeUnseenMsg(room);
-  const { kind } = await reply;
-  const isStored = kind === 'done' || (kind === 'noConnection' && (await hasArrived(room, id)) === true);
+  const outcome = await reply;
+  const isStored = outcome.kind === 'done' || (isReplyLost(outcome) && (await hasArrived(room, id)) === true);
   room.update(id, { status: isStored ? Delivery.sent : Delivery.failed });
   return isStored;
 };
@@ -55,9 +61,22 @@ const remindOfCancelling = (room: Room): void => {
     room.add(systemItem('StudentRejectReminder'));
 };
 
-const sendText = async (room: Room, text: string): Promise<void> => {
-  const content = { Message: text, AfterFirstLesson: room.get().afterFirstLesson };
-  if (await deliver(room, addBubble(room, { text }), content)) remindOfCancelling(room);
+const deliverText = async (room: Room, id: string, text: string): Promise<void> => {
+  const { caseDetail, afterFirstLesson } = room.get();
+  const delivery = deliver(room, id, { Message: text, AfterFirstLesson: afterFirstLesson });
+  if (caseDetail && blocksAccount(text, { caseDetail, afterFirstLesson }, room.isTutor))
+    updateAccountBlockUser(room);
+  if (await delivery) remindOfCancelling(room);
+};
+
+/** Says so when a text would complete a number that the messages before it have begun. */
+const refusesNumber = (room: Room, text: string | undefined, before: ChatroomMessage[]): boolean => {
+  if (!isContinueSendingNumber(room.userID, text, before)) return false;
+  const reason = roomText(
+    room.isTutor ? 'sendMsgFailedContinuosPhoneTutor' : 'sendMsgFailedContinuosPhoneStudent',
+  );
+  room.openDialog({ ...notice(roomText('sendMsgFailed'), reason), middleWord: t('General.confirm') });
+  return true;
 };
 
 /** Sends a text that the contact guard lets through. False when it stays in the composer. */
@@ -73,16 +92,9 @@ export const onSend = (room: Room, text: string): boolean => {
     return false;
   }
   logTap(room, 'SendMessage');
-  if (isContinueSendingNumber(room.userID, text, messages)) {
-    const reason = roomText(
-      isTutor ? 'sendMsgFailedContinuosPhoneTutor' : 'sendMsgFailedContinuosPhoneStudent',
-    );
-    room.openDialog({ ...notice(roomText('sendMsgFailed'), reason), middleWord: t('General.confirm') });
-    return false;
-  }
+  if (refusesNumber(room, text, messages)) return false;
 
-  sendText(room, text);
-  if (blocksAccount(text, match, isTutor)) updateAccountBlockUser(room);
+  deliverText(room, addBubble(room, { text }), text);
   const warning = warningFor(text, match, isTutor);
   if (warning) room.add(systemItem(warning, { text: roomText(isTutor ? 'pen1' : 'pen2') }));
   room.handles.list.current?.scrollTo();
@@ -100,31 +112,47 @@ const uploadAndDeliver = async (
   else room.update(id, { status: Delivery.failed });
 };
 
+const send = (room: Room, id: string, { text, image, pdf, audio }: Shown): void => {
+  if (text) deliverText(room, id, text);
+  else if (image) uploadAndDeliver(room, id, { uri: image, fileType: 'IMAGE' }, (Image) => ({ Image }));
+  else if (pdf)
+    uploadAndDeliver(room, id, { uri: pdf.url, fileType: 'PDF' }, (url) => ({ PDF: { ...pdf, url } }));
+  else if (audio)
+    uploadAndDeliver(room, id, { uri: audio.url, fileType: 'AUDIO' }, (url) => ({
+      Audio: { ...audio, url },
+    }));
+};
+
+const sendNew = (room: Room, shown: Shown): void => send(room, addBubble(room, shown), shown);
+
 export const setImage = (room: Room, uri: string): void => {
-  uploadAndDeliver(room, addBubble(room, { image: uri }), { uri, fileType: 'IMAGE' }, (Image) => ({ Image }));
+  sendNew(room, { image: uri });
   room.handles.list.current?.scrollTo();
 };
 
 export const setPDF = (room: Room, uri: string, fileName: string): void => {
-  const id = addBubble(room, { pdf: { url: uri, fileName } });
-  uploadAndDeliver(room, id, { uri, fileType: 'PDF' }, (url) => ({ PDF: { url, fileName } }));
+  sendNew(room, { pdf: { url: uri, fileName } });
   room.handles.list.current?.scrollTo();
 };
 
 export const setRecord = (room: Room, path: string, duration: number): void => {
-  const uri = deviceOS() === 'android' && path.startsWith('/') ? `file://${path}` : path;
-  const id = addBubble(room, { audio: { url: uri, duration } });
-  uploadAndDeliver(room, id, { uri, fileType: 'AUDIO' }, (url) => ({ Audio: { url, duration } }));
+  const url = deviceOS() === 'android' && path.startsWith('/') ? `file://${path}` : path;
+  sendNew(room, { audio: { url, duration } });
 };
 
-/** A message that seemed to fail may have arrived, so it goes out again only once the history is known to lack it. */
-export const sendAgain = async (room: Room, { _id, text, image, pdf, audio }: ChatItem): Promise<void> => {
+/**
+ * A message that seemed to fail may have arrived, so it goes out again only once the history is known to lack it. It
+ * keeps its id, by which a later visit follows it.
+ */
+export const sendAgain = async (room: Room, item: ChatItem): Promise<void> => {
+  const { _id } = item;
+  const others = () => room.get().messages.filter((other) => other._id !== _id);
+  const hasFailed = room.get().messages.some((held) => held._id === _id && held.status === Delivery.failed);
+  if (!hasFailed || refusesNumber(room, item.text, others())) return;
   room.update(_id, { status: Delivery.sending });
-  const isStored = await hasArrived(room, _id);
+  const isStored = await hasArrived(room, _id, ask);
   if (isStored !== false) return room.update(_id, { status: isStored ? Delivery.sent : Delivery.failed });
-  room.set({ messages: room.get().messages.filter((item) => item._id !== _id) });
-  if (text) sendText(room, text);
-  else if (image) setImage(room, image);
-  else if (pdf) setPDF(room, pdf.url, pdf.fileName);
-  else if (audio) setRecord(room, audio.url, audio.duration);
+  room.set({ messages: [{ ...item, status: Delivery.sending, createdAt: now() }, ...others()] });
+  room.handles.list.current?.scrollTo();
+  send(room, _id, item);
 };

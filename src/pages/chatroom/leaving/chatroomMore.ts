@@ -2,6 +2,7 @@ import { navigate } from '@/managers/navigation';
 import { isQuickMatch, isShortTermCourse } from '@/marketplace/case/caseRules';
 import { requests } from '@/net/requests';
 import type { MoreChoice } from '@/pages/confirmcase/more/ModalChatroomMore';
+import { askStep } from '../room/askStep';
 import { logTap, type Room } from '../room/Room';
 import { roomText } from '../roomText';
 import { cancelCase } from './leaveMatch';
@@ -12,7 +13,8 @@ export const showCaseDetail = ({ get, handles }: Room): void =>
 const extendDeadline = async (room: Room, ExtendDay: number): Promise<void> => {
   const { CID, TID } = room.ids;
   logTap(room, 'Extend_Confirm', { day: ExtendDay });
-  if (await room.submit(requests.updateMatchCase({ CID, TID, ExtendDay })))
+  const request = requests.updateMatchCase({ CID, TID, ExtendDay });
+  if (await room.submit(() => askStep(room, request, (record) => record.ExtendDay === ExtendDay)))
     room.apply({ kind: 'changed', fields: { ExtendDay } });
 };
 

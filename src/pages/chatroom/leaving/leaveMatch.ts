@@ -3,14 +3,14 @@ import { notice } from '@/components/dialogs/notice';
 import { t } from '@/i18n/Translations';
 import { navigate } from '@/managers/navigation';
 import { isMatched, isShortTermCourse, paysFirst } from '@/marketplace/case/caseRules';
-import { ask } from '@/net/ask';
 import { FileUploadManager } from '@/net/FileUploadManager';
 import { type Failure, failureCode, failureText } from '@/net/failureText';
-import type { MatchCaseRecord, RejectReason } from '@/net/records';
+import { CaseStatus, type MatchCaseRecord, type RejectReason } from '@/net/records';
 import { requests } from '@/net/requests';
 import { done, type Result } from '@/net/results';
 import { now } from '@/platform/clock';
 import { startsWithinADay } from '../model/caseTypeRules';
+import { askStep } from '../room/askStep';
 import { failsWith } from '../room/dialogs';
 import { closeRoom, goBackPreviousPage, leaveToTab } from '../room/exits';
 import { logEvents, logTap, type Room } from '../room/Room';
@@ -29,12 +29,13 @@ interface Leaving {
 }
 
 const leaveAsTutor = async (room: Room, RejectReason: RejectReason): Promise<void> => {
+  const request = requests.tutorRejectCase({
+    ID: room.ids.CID,
+    RejectReason,
+    isTutorRejectCount: room.get().isShowTutorRejectCount === true,
+  });
   const left = await room.submit(
-    requests.tutorRejectCase({
-      ID: room.ids.CID,
-      RejectReason,
-      isTutorRejectCount: room.get().isShowTutorRejectCount === true,
-    }),
+    () => askStep(room, request, ({ Status }) => Status === CaseStatus.cancelledByTutor),
     failsWith(room, () => notice(t('General.reminder'), roomText('cancelfail'))),
   );
   if (!left) return;
@@ -65,12 +66,17 @@ const whereNext = (room: Room, record: MatchCaseRecord, content: string): Alerts
 type StudentsEnd = 'left' | 'refundByStaff' | 'proofFailed';
 
 const sendLeaving = async (
-  { ids }: Room,
+  room: Room,
   { proof, HasComplain = false, ...fields }: Leaving,
 ): Promise<Result<StudentsEnd>> => {
+  const { ids } = room;
   if (proof && (await FileUploadManager.uploadMultiRejectCaseRef([proof], ids.CID, ids.TID)).kind !== 'done')
     return done('proofFailed');
-  const answer = await ask(requests.studentRejectCase({ ...ids, ...fields, HasComplain }));
+  const answer = await askStep(
+    room,
+    requests.studentRejectCase({ ...ids, ...fields, HasComplain }),
+    (record) => (HasComplain ? Boolean(record.HasComplain) : record.Status === CaseStatus.cancelledByStudent),
+  );
   if (answer.kind === 'done') return done('left');
   return failureCode(answer) === REFUND_BY_STAFF ? done('refundByStaff') : answer;
 };

@@ -8,8 +8,10 @@ import { Colors } from '@/config/Colors';
 import { t } from '@/i18n/Translations';
 import { isMatched } from '@/marketplace/case/caseRules';
 import { type Failure, failureCode, failureText } from '@/net/failureText';
+import type { MatchCaseRecord } from '@/net/records';
 import { requests } from '@/net/requests';
 import { formatTime } from '../model/times';
+import { askStep } from '../room/askStep';
 import { failsWith, question } from '../room/dialogs';
 import { logTap, type Room } from '../room/Room';
 import { roomText } from '../roomText';
@@ -35,10 +37,16 @@ const signingFailed = (room: Room, failure: Failure): AlertsModalOptions =>
       })
     : notice(t('General.error'), failureText(failure));
 
+const isSigned = (record: MatchCaseRecord, lessonTime: number): boolean =>
+  [record, ...(record.LessonDateTimeRecord ?? [])].some((term) =>
+    term.LessonDateTime?.some(({ Time, isTutorConfirm }) => Time === lessonTime && isTutorConfirm),
+  );
+
 const sign = async (room: Room, lessonTime: number): Promise<void> => {
   logTap(room, 'Attendance');
+  const request = requests.tutorTakeAttendance({ ...room.ids, LessonTime: lessonTime, isConfirm: true });
   const signed = await room.submit(
-    requests.tutorTakeAttendance({ ...room.ids, LessonTime: lessonTime, isConfirm: true }),
+    () => askStep(room, request, (record) => isSigned(record, lessonTime)),
     failsWith(room, (failure) => signingFailed(room, failure)),
   );
   if (!signed) return;

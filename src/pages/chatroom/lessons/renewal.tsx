@@ -14,7 +14,12 @@ export const renew = async (room: Room, NumOfClass: number): Promise<boolean> =>
   logTap(room, 'RenewCase');
   const request = requests.continueTuition({ ...room.ids, NumOfClass });
   const renewed = await room.submit(
-    () => askStep(room, request, (record) => record.Status === CaseStatus.talking),
+    () =>
+      askStep(
+        room,
+        request,
+        (record) => record.Status === CaseStatus.talking && record.NumOfClass === NumOfClass,
+      ),
     failsWith(room, confirmFailed),
   );
   if (!renewed) return false;

@@ -2,9 +2,11 @@ import { notice } from '@/components/dialogs/notice';
 import { Highlighted, Paragraph } from '@/components/text/Paragraph';
 import { t } from '@/i18n/Translations';
 import { scholarshipDialog } from '@/marketplace/money/ScholarshipInfo';
+import { BoxStatus } from '@/net/records';
 import { requests } from '@/net/requests';
 import type { SystemItem } from '../model/items';
 import { lessonTimeText } from '../model/times';
+import { askStep, type Shows } from '../room/askStep';
 import { confirmFailed, failsWith, question } from '../room/dialogs';
 import { logTap, type Room } from '../room/Room';
 import { readRoom, refreshScholarship } from '../room/reading';
@@ -27,7 +29,9 @@ const collect = async (
 ): Promise<void> => {
   logTap(room, 'get_Scholarship');
   const request = requests.redeemScholarship({ ...room.ids, msgID, scholarship, transaction });
-  if (!(await room.submit(request, failsWith(room, confirmFailed)))) return;
+  const isCollected: Shows = (_record, messages) =>
+    messages.some((item) => item.system && item.msgID === msgID && item.status === BoxStatus.done);
+  if (!(await room.submit(() => askStep(room, request, isCollected), failsWith(room, confirmFailed)))) return;
   room.apply({ kind: 'collected', msgID });
   room.openDialog({
     ...notice(t('ScholarshipDistribute.title2')),

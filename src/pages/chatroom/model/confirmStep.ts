@@ -1,4 +1,5 @@
 import { t } from '@/i18n/Translations';
+import type { Id } from '@/net/envelope';
 import { CaseStatus, type MatchCaseRecord } from '@/net/records';
 import { type RoomTextKey, roomText } from '../roomText';
 import { type ChatroomMessage, isFrom } from './items';
@@ -23,6 +24,12 @@ export const stepWords = (
   return isTutor ? { label: 'stepPayTutor' } : { label: 'stepPay', button: 'stepPayButton' };
 };
 
+/** Asked at every change of the room, so it reads no further than it must. */
+const hasWrittenTwice = (sender: Id, messages: ChatroomMessage[]): boolean => {
+  let written = 0;
+  return messages.some((item) => isFrom(item, sender) && ++written === 2);
+};
+
 /** The two must have talked first: the student needs two messages from the tutor, the tutor one and an open room. */
 export const isAbleToConfirmCase = (
   record: MatchCaseRecord,
@@ -31,7 +38,7 @@ export const isAbleToConfirmCase = (
 ): boolean =>
   isTutor
     ? record.isTutorSideLocked === false && messages.some((item) => isFrom(item, record.SID))
-    : messages.filter((item) => isFrom(item, record.TID)).length > 1;
+    : hasWrittenTwice(record.TID, messages);
 
 export const talkFirst = (isTutor: boolean): string =>
   roomText('talkFirst', { role: t(isTutor ? 'General.student' : 'General.tutor') });

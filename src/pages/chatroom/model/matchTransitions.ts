@@ -28,6 +28,7 @@ import {
   isKind,
   isLocal,
   isUnpaid,
+  PROPOSAL_KINDS,
   type SystemItem,
   systemItem,
 } from './items';
@@ -80,6 +81,16 @@ const offerOf = ({ Price, HourPerLesson, FirstLessonTime, LessonDateTime }: Prop
   [Price, HourPerLesson, FirstLessonTime, ...(LessonDateTime ?? []).map(({ Time }) => Time)].join();
 
 export const isSameOffer = (one?: Proposal, other?: Proposal): boolean => offerOf(one) === offerOf(other);
+
+/** The newest proposal is this side's, has these terms, and waits for its answer or has been accepted. */
+export const standsProposed = (messages: ChatroomMessage[], byTutor: boolean, terms: Proposal): boolean => {
+  const box = messages.find((item) => isKind(item, ...PROPOSAL_KINDS));
+  return (
+    box?.type === (byTutor ? 'TutorFirstConfirm' : 'StudentFirstConfirm') &&
+    (box.status === ConfirmBoxStatus.pending || box.status === ConfirmBoxStatus.accepted) &&
+    isSameOffer(box.terms, terms)
+  );
+};
 
 const proposed = (match: Match, byTutor: boolean, terms: Proposal, coupon: CouponDetail | null): Match => {
   const type = byTutor ? 'TutorFirstConfirm' : 'StudentFirstConfirm';

@@ -37,7 +37,7 @@ export const checkRealTimeChatMessage = (room: Room, message: ChatMessageRecord)
     const item = chatItem(newItemId(), { LastUpdate: now(), ...message, isHideMsg: false }, text);
     const isKnown = messages.some(
       (held) =>
-        isFrom(held, message.SenderID) && held.createdAt === item.createdAt && held.content === item.content,
+        held.createdAt === item.createdAt && isFrom(held, message.SenderID) && held.content === item.content,
     );
     if (isKnown) return;
     room.add(item);

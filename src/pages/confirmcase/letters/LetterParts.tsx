@@ -88,7 +88,7 @@ export const LessonTimes = ({ lessons = [] }: { lessons?: readonly LessonDateTim
         key={lessonName(place + 1)}
         name={lessonName(place + 1) + t(`${TEXTS}.date`)}
         value={Time ? `${dateText(Time)}\n${timeText(Time)}` : undefined}
-        style={[styles.lesson, place % 2 === 1 && styles.shaded]}
+        style={[lessons.length > 1 && styles.lesson, place % 2 === 1 && styles.shaded]}
       />
     ))}
   </View>

@@ -7,6 +7,7 @@ import { ButtonsRow } from '@/components/text/ButtonsRow';
 import { Colors } from '@/config/Colors';
 import { t } from '@/i18n/Translations';
 import { Icon } from '@/img/Icon';
+import { ScreenDimensions } from '@/platform/screen';
 import { OrangeButton } from '../detail/CasePage';
 
 const ADVANTAGES = [
@@ -74,6 +75,10 @@ export const ModalChatroomRenewalApply = (props: RenewalSheetProps) => (
 );
 
 const styles = StyleSheet.create({
-  picture: { height: 500, paddingTop: 24, justifyContent: 'space-evenly' },
+  picture: {
+    height: Math.min(500, ScreenDimensions.height - 140),
+    paddingTop: 24,
+    justifyContent: 'space-evenly',
+  },
   advantage: { alignItems: 'center', gap: 12 },
 });

@@ -13,7 +13,7 @@ const SIZE = 50;
 const SLACK = 6;
 const SIGN = '?';
 const { width, height } = ScreenDimensions;
-const START = { x: width - SIZE - 12, y: height - 250 };
+const START = { x: width - SIZE - 4, y: height - 209 };
 
 const within = (value: number, most: number) => Math.max(0, Math.min(value, most));
 

@@ -2,7 +2,7 @@ import { ask } from '@/net/ask';
 import { CHECK_TIME_LIMIT } from '@/net/askRepeatable';
 import type { CaseDraft } from '@/net/records';
 import { requests } from '@/net/requests';
-import { done, mapResult, orEmpty, type Result } from '@/net/results';
+import { done, isReplyLost, mapResult, orEmpty, type Result } from '@/net/results';
 import { now } from '@/platform/clock';
 
 /** Nothing was sent: a try with other answers, which seemed to have failed, has posted a case after all. */
@@ -64,10 +64,9 @@ export const createOnce = async (record: CaseDraft): Promise<Result<number | typ
   }
   const tried = { record, startedAt: now() };
   const outcome = await ask(requests.createCase(record));
-  if (outcome.kind !== 'noConnection')
-    return mapResult(outcome, (id) => (typeof id === 'object' ? id.ID : id));
+  if (!isReplyLost(outcome)) return mapResult(outcome, (id) => (typeof id === 'object' ? id.ID : id));
   const found = await findPosted(tried, CHECK_TIME_LIMIT);
   if (found.kind === 'done' && found.value) return done(found.value);
   unanswered = tried;
-  return outcome;
+  return { kind: 'noConnection' };
 };

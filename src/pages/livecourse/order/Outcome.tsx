@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { Colors } from '@/config/Colors';
 import { StudentScene } from '@/img/scenes/StudentScene';
 import { getRelativelyWidth } from '@/tools/layout';
 import { Line } from '../common/Line';
@@ -8,7 +9,7 @@ import { Line } from '../common/Line';
 export const Outcome = ({ text, children }: { text: string; children?: ReactNode }) => (
   <View style={styles.middle}>
     <StudentScene height={getRelativelyWidth(150)} />
-    <Line look="strong" style={styles.text}>
+    <Line look="strong" color={Colors.MediumGrey} style={styles.text}>
       {text}
     </Line>
     {children}

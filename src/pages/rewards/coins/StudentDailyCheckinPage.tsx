@@ -99,7 +99,7 @@ const RewardRow = ({
       </ButtonsRow>
     </View>
     <Buttons viewStyles={styles.side} style={styles.convert} hitSlop={10} onPress={onConvert}>
-      <ButtonsRow bold size={Sizes.T8} color={Colors.white}>
+      <ButtonsRow bold size={Sizes.T10} color={Colors.white}>
         {text('convertTevrinCoin')}
       </ButtonsRow>
     </Buttons>

@@ -1,11 +1,11 @@
 import { Image } from 'expo-image';
 import { StyleSheet, View } from 'react-native';
 import { Buttons } from '@/components/buttons/Buttons';
-import { ButtonText } from '@/components/buttons/ButtonText';
+import { PillButton } from '@/components/buttons/PillButton';
 import { Page } from '@/components/page/Page';
 import { PageScroll } from '@/components/page/PageScroll';
 import { usePage } from '@/components/page/usePage';
-import { Colors } from '@/config/Colors';
+import { BRAND, Colors } from '@/config/Colors';
 import { PARTNER_OFFERS_END } from '@/data/campaigns';
 import { t } from '@/i18n/Translations';
 import { AnalyticsManager } from '@/managers/AnalyticsManager';
@@ -44,10 +44,10 @@ export const StudentAccountSummaryPage = () => {
         <SupportBlock />
         {isLoggedIn && <AccountBlock />}
         <View style={styles.foot}>
-          <ButtonText
+          <PillButton
             text={t(isLoggedIn ? 'General.logout' : 'Tab4_Student.StudentAccountSummaryPage.loginReg')}
-            style={isLoggedIn && styles.quietButton}
-            textStyle={isLoggedIn && styles.quietWord}
+            color={isLoggedIn ? Colors.RegularGray : BRAND}
+            isOutlined={isLoggedIn}
             onPress={logInOrOut}
           />
         </View>
@@ -82,6 +82,4 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.LogoLight,
   },
   foot: { alignItems: 'center', paddingVertical: 30 },
-  quietButton: { borderWidth: 1, borderColor: Colors.TagBorderGrey, backgroundColor: Colors.white },
-  quietWord: { color: Colors.MediumGrey },
 });

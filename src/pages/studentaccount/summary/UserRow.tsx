@@ -33,7 +33,7 @@ export const UserRow = ({ sex }: { sex?: string }) => {
           <Avatar id={AppStatusManager.getId()} sex={sex && (sex === 'M' ? 'M' : 'F')} size={AVATAR} />
         </Buttons>
       ) : (
-        <Avatar size={AVATAR} />
+        <Avatar sex="M" size={AVATAR} />
       )}
       <View style={styles.words}>
         <View style={styles.nameLine}>

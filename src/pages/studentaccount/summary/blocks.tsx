@@ -89,7 +89,7 @@ export const AccountBlock = () => (
     )}
     <MenuRow
       label="Tab4_Student.StudentAccountSummaryPage.setting"
-      icon="btn_tab_profile"
+      icon="icon_setting"
       event="C_Student_Account_Setting"
       onPress={() => navigate('StudentAccountSetting')}
     />

@@ -4,6 +4,7 @@ import { FileUploadManager } from '@/net/FileUploadManager';
 import type { HttpOutcome } from '@/net/Net';
 import type { TransactionRequest } from '@/net/records';
 import { requests } from '@/net/requests';
+import { isReplyLost } from '@/net/results';
 import { isTutor } from '@/session/role';
 
 /** The page is locked during an upload, which on a dead line would never end by itself. */
@@ -22,7 +23,7 @@ export const sendReceipt = async (
 ): Promise<{ problem?: string }> => {
   const type = isTutor() ? undefined : 'TransactionStudent';
   const record = await ask(requests.addTransactionRecord(deposit));
-  if (record.kind === 'noConnection') return { problem: t('Payment.receiptUnknown') };
+  if (isReplyLost(record)) return { problem: t('Payment.receiptUnknown') };
   const id = record.kind === 'done' ? record.reply.message.TransactionID : undefined;
   if (!id) return { problem: t('Tab4_Tutor.AccountDepositPayment.tryAgain') };
 

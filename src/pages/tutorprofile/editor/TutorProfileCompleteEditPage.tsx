@@ -8,6 +8,7 @@ import { textsOf } from '@/i18n/Translations';
 import { TutorScene } from '@/img/scenes/TutorScene';
 import { navigate } from '@/managers/navigation';
 import { updateTutorInfo } from '@/marketplace/tutor/ownRecord';
+import { getRelativelyWidth } from '@/tools/layout';
 
 const text = textsOf('Tab4_Tutor.TutorProfileCompleteEditPage');
 
@@ -17,7 +18,7 @@ export const TutorProfileCompleteEditPage = () => {
   useEffect(() => updateTutorInfo({ CompletedProfile: true }), []);
   return (
     <SuccessPage title={text('completed')} titleSize={28}>
-      <TutorScene height={220} />
+      <TutorScene height={getRelativelyWidth(200)} />
       <ButtonsRow color={Colors.ContentGray} textAlign="center">
         {text('findCaseImmediately')}
       </ButtonsRow>

@@ -1,3 +1,4 @@
+import { HeaderWord } from '@/components/page/HeaderButtons';
 import { Page } from '@/components/page/Page';
 import { useDeadEnd } from '@/components/page/useDeadEnd';
 import { usePage } from '@/components/page/usePage';
@@ -44,7 +45,7 @@ export const TutorInfo = () => {
         Type: profileType,
         tutorInfo: tutor,
         tutorName: profile.name,
-        headerRight: <HeaderWord {...params} />,
+        headerRight: <HeaderAction {...params} />,
       }}
     >
       <ProfileBody profile={profile} params={params} />
@@ -55,7 +56,7 @@ export const TutorInfo = () => {
   );
 };
 
-const HeaderWord = ({
+const HeaderAction = ({
   tutorPreview,
   exampleMode,
   musicMode,
@@ -73,6 +74,6 @@ const HeaderWord = ({
     AnalyticsManager.logEvent('S_recommendtutors_quit');
     goBackPast(back_key);
   };
-  if (tutorPreview && !exampleMode) return <SheetWord text={t('TutorInfo.example')} onPress={showExample} />;
+  if (tutorPreview && !exampleMode) return <HeaderWord tx="TutorInfo.example" onPress={showExample} />;
   return recommendation ? <SheetWord isPaired text={t('TutorInfo.quit')} onPress={quit} /> : null;
 };

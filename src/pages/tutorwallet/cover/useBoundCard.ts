@@ -4,11 +4,11 @@ import type { PageHandle } from '@/components/page/usePage';
 import { t, textsOf } from '@/i18n/Translations';
 import { AnalyticsManager } from '@/managers/AnalyticsManager';
 import { ask } from '@/net/ask';
-import { askAfterLoss, askRepeatable } from '@/net/askRepeatable';
+import { askAfterLoss } from '@/net/askRepeatable';
 import type { ServerRequest } from '@/net/envelope';
 import type { Failure } from '@/net/failureText';
 import { requests } from '@/net/requests';
-import { done, mapResult, orEmpty, type Result } from '@/net/results';
+import { done, isReplyLost, mapResult, orEmpty, type Result } from '@/net/results';
 import { createCardToken } from '@/platform/cards';
 
 const text = textsOf('Tab4_Tutor.CreditCardPage');
@@ -29,18 +29,23 @@ export const useBoundCard = (page: PageHandle) => {
     return true;
   };
 
-  /** A repeat may be refused because the first try has arrived, so the card that is bound by then has the last word. */
+  /** A card's token is good for one use, so it goes out again only once the first try is known not to have arrived. */
+  const sendChecked = async (request: ServerRequest<unknown>, mayRepeat = true): Promise<Result<unknown>> => {
+    const outcome = await ask(request);
+    if (!isReplyLost(outcome)) return outcome;
+    const bound = await loadCard(askAfterLoss);
+    if (bound.kind !== 'done') card.reload();
+    else if (Boolean(bound.value) !== Boolean(card.value)) return bound;
+    else if (mayRepeat) return sendChecked(request, false);
+    return outcome;
+  };
+
   const change = async (
     request: ServerRequest<unknown>,
     successEvents: string[],
   ): Promise<Result<undefined>> => {
-    const hadCard = Boolean(card.value);
-    const outcome = await askRepeatable(request);
-    if (outcome.kind !== 'done') {
-      const bound = await loadCard(askAfterLoss);
-      if (bound.kind !== 'done') card.reload();
-      if (bound.kind !== 'done' || Boolean(bound.value) === hadCard) return outcome;
-    }
+    const outcome = await sendChecked(request);
+    if (outcome.kind !== 'done') return outcome;
     for (const event of successEvents) AnalyticsManager.logEvent(event);
     await card.reload();
     return done(undefined);

@@ -12,7 +12,7 @@ import { checkFailure } from '@/net/askChecked';
 import { type Failure, failureText } from '@/net/failureText';
 import type { TransactionPlatform } from '@/net/records';
 import { requests } from '@/net/requests';
-import { done, type Result } from '@/net/results';
+import { done, isReplyLost, type Result } from '@/net/results';
 import { createCardToken } from '@/platform/cards';
 import { leavePage } from '../../leavePage';
 import { words } from '../words';
@@ -34,13 +34,24 @@ const CARD_MINIMUM = 4;
 const deposit = (...what: Parameters<typeof depositOf>) =>
   ask(requests.addTransactionRecord(depositOf(...what)));
 
-/** For money that moves at once. After a lost reply a match tells that its tuition is paid; nothing tells that it isn't. */
+/**
+ * For money that moves at once. After a lost reply a match tells that its tuition is paid; nothing tells that it isn't.
+ * An earlier receipt may have made the match, so a card was charged only if the case's newest deposit says so.
+ */
 const pay = async (...what: Parameters<typeof depositOf>): Promise<Result<unknown>> => {
-  const [{ kind, caseDetail }] = what;
+  const [{ kind, caseDetail }, platform] = what;
   const { CID, TID } = paidForOf(caseDetail);
   const outcome = await deposit(...what);
   if (outcome.kind !== 'noConnection' || kind !== 'usual' || !CID || !TID) return outcome;
-  return checkFailure(outcome, requests.getMatchCase({ CID, TID }), (rooms) => rooms.some(isMatched));
+  const matched = await checkFailure(outcome, requests.getMatchCase({ CID, TID }), (rooms) =>
+    rooms.some(isMatched),
+  );
+  if (matched.kind !== 'done' || platform !== 'CreditCard') return matched;
+  return checkFailure(
+    outcome,
+    requests.getStudentTransactionHistory({ CID, TID, TransactionType: 'DP', Size: 1 }),
+    ([newest]) => newest?.TransactionStudent.Platform === platform,
+  );
 };
 
 const logTap = ({ kind }: Order, name: string) =>
@@ -65,10 +76,11 @@ export const usePayment = (page: PageHandle) => {
   /** One money request at a time, under a layer that can't be left. */
   const locked = async <Value>(work: () => Promise<Value>) =>
     (await page.submit(async () => done(await work()), { pays: true }))?.value;
-  const showFailure = (failure: Failure, title: string, text: string) =>
-    page.openDialog(
-      failure.kind === 'noConnection' ? unknownDialog(leave) : resultDialog(title, text, leave),
-    );
+  /** A payment that never left the phone keeps its page, with the coupon chosen. */
+  const showFailure = (failure: Failure, title: string, text: string) => {
+    if (failure.kind === 'refused') page.openDialog(resultDialog(title, text, leave));
+    else page.openDialog(isReplyLost(failure) ? unknownDialog(leave) : failedDialog(failureText(failure)));
+  };
 
   const depositByScholarShip = async (order: Order) => {
     if (order.kind === 'premium') logTap(order, 'Balance');
