@@ -79,12 +79,12 @@ const tutorRoom = (caseId: number) => ({ caseId, tutorId: 2001, studentId: 1001,
 export const pages: { [Name in PageRoute]: Row<Name> | [Row<Name>, ...Row<Name>[]] } = {
   // auth
   StartPage: {
-    who: ['guestStudent'],
+    who: GUESTS,
     leftBy: { button: '我是學生或家長', because: 'It is the first page.' },
   },
   StudentBeforeLoginPage: { who: ['guestStudent'] },
   TutorBeforeLoginPage: { who: ['guestTutor'] },
-  StudentLoginPage: { who: ['guestStudent'] },
+  StudentLoginPage: { who: GUESTS },
   TutorLoginPage: { who: ['guestTutor'] },
   RegisterPage: { who: GUESTS },
   LoginOrRegisterPage: { who: GUESTS },
