@@ -100,6 +100,7 @@ export const measureMemory = async (): Promise<Figure[]> => {
     { ...of('memory', 'megabytes'), unit: 'MB', limit: 1.1 },
     { ...of('listeners of the app', 'registered'), limit: 'none' },
     { ...of('listeners of the DOM', 'jsEventListeners'), limit: 'none' },
+    { ...of('timers', 'timers'), limit: 'none' },
     { name: '50 visits / none: timers', measured: late.timers, against: timersAtFirst, limit: 'none' },
   ];
 };
