@@ -5,7 +5,7 @@ import { loadSettings } from '../tools/settings';
 loadSettings();
 
 const isLong = ({ moduleId }: TestSpecification) =>
-  Number(/runningOnPhones|mainRoad|everyPage/.test(moduleId));
+  Number(/runningOnPhones|mainRoad|everyPage|reachingThePage/.test(moduleId));
 
 /** These files are small and take minutes: begun last, they would run on alone. */
 class LongestFirst extends BaseSequencer {

@@ -48,7 +48,7 @@ const inspectorOf = (journey: Journey, visitor: Visitor, ID?: number) => {
 
   const storage = { [StorageKeys.favouriteTutors]: ID ? undefined : [2001, 2005] };
   const newPhone = async () => {
-    const phone = await journey.open({ path: IPHONE_WITH_ALL_TABS, scale: 1, storage });
+    const phone = await journey.open({ path: IPHONE_WITH_ALL_TABS, storage });
     phone.on('console', (line) => {
       const text = `${line.text()} ${line.location().url}`;
       if (line.type() === 'error' && !IN_ORDER.test(text)) server.world.faults.push(`logs ${text}`);

@@ -31,7 +31,8 @@ export const startJourneys = (browserArguments?: string[]) => {
       return server.scene;
     },
     async open(options?: PhoneOptions): Promise<Page> {
-      const phone = await openPhone(browser, server, options);
+      // The processor draws every pixel here: a sharper screen only costs time.
+      const phone = await openPhone(browser, server, { scale: 1, ...options });
       phones.push(phone);
       return phone;
     },
