@@ -14,6 +14,10 @@ export const mapResult = <Value, Mapped>(
   map: (value: Value) => Mapped,
 ): Result<Mapped> => (result.kind === 'done' ? done(map(result.value)) : result);
 
+/** The rows of a reply. A server may send a text in place of an empty list. */
+export const rowsOf = <Row>(result: Result<Row[]>): Result<Row[]> =>
+  mapResult(result, (rows) => (Array.isArray(rows) ? rows : []));
+
 /** For a service that says "there is none" with a refusal: these codes give an empty list. */
 export const orEmpty = <Row>(result: Result<Row[]>, ...codes: number[]): Result<Row[]> =>
   result.kind === 'refused' && codes.includes(result.code) ? done([]) : result;

@@ -2,13 +2,9 @@ import { useLoad } from '@/components/loading/useLoad';
 import { ask } from '@/net/ask';
 import type { CourseRecord, CourseTutorProfile } from '@/net/records';
 import { requests } from '@/net/requests';
-import { done, mapResult, orEmpty, type Result } from '@/net/results';
+import { done, mapResult, orEmpty, type Result, rowsOf } from '@/net/results';
 import { now } from '@/platform/clock';
 import { FIELDS } from './fields';
-
-/** The rows of a reply. A server may send a text in place of an empty list. */
-export const rowsOf = <Row>(result: Result<Row[]>): Result<Row[]> =>
-  mapResult(result, (rows) => (Array.isArray(rows) ? rows : []));
 
 /** Refusals that mean "there is none": a plain no, an unknown case, an unknown tutor. Any other is a failure. */
 const UNKNOWN = [0, -1304, -1306];
@@ -25,6 +21,9 @@ export const loadCourse = async (
   dataField: string[],
 ): Promise<Result<CourseRecord | null>> =>
   Code ? firstOf(await loadCourses({ Code, dataField })) : done(null);
+
+export const loadAddOns = async (Codes: string[]) =>
+  rowsOf(orEmpty(await ask(requests.getCourseMaterialDetail({ Codes })), ...UNKNOWN));
 
 export const loadAppliedCourse = async (Code: string, dataField: string[]) =>
   firstOf(await ask(requests.getAppliedTutorCourseDetail({ Code, dataField })));

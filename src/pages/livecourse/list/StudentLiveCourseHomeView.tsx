@@ -11,11 +11,11 @@ import { RowItemNewLiveCourse } from '@/marketplace/course/RowItemNewLiveCourse'
 import { ask } from '@/net/ask';
 import type { CourseRecord } from '@/net/records';
 import { requests } from '@/net/requests';
-import { done, type Result } from '@/net/results';
+import { done, type Result, rowsOf } from '@/net/results';
 import { FIELDS } from '../common/fields';
 import { Line } from '../common/Line';
 import { layout } from '../common/layout';
-import { firstOf, inOrderOf, loadCourses, rowsOf } from '../common/loading';
+import { firstOf, inOrderOf, loadCourses } from '../common/loading';
 import { joinClass, useMeetingService } from '../common/meeting';
 import { logFirstStep, requireStudent } from '../common/ways';
 import { words } from '../common/words';

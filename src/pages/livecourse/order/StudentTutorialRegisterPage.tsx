@@ -20,15 +20,13 @@ import {
   getRealCoursePrice,
 } from '@/marketplace/course/coursePrice';
 import { courseSpan } from '@/marketplace/course/courseTimes';
-import { ask } from '@/net/ask';
 import { type CourseAddOn, type CourseRecord, CourseType } from '@/net/records';
-import { requests } from '@/net/requests';
 import { done, type Result } from '@/net/results';
 import { now } from '@/platform/clock';
 import { FIELDS } from '../common/fields';
 import { Line } from '../common/Line';
 import { layout } from '../common/layout';
-import { loadCourse, rowsOf } from '../common/loading';
+import { loadAddOns, loadCourse } from '../common/loading';
 import { words } from '../common/words';
 import { OrderFields } from './OrderFields';
 import { COURIER_NOTES, type Order } from './orderRules';
@@ -49,7 +47,7 @@ const loadOrderable = async (
   if (loaded.kind !== 'done') return loaded;
   const course = loaded.value;
   if (!Code || !course?.AdditionItem?.length) return done(course && { course });
-  const addOns = rowsOf(await ask(requests.getCourseMaterialDetail({ Codes: course.AdditionItem })));
+  const addOns = await loadAddOns(course.AdditionItem);
   if (addOns.kind !== 'done')
     return done({ course, areNotesMissing: course.AdditionItem.includes(COURIER_NOTES) });
   return done({ course, courierNotes: addOns.value.find((addOn) => addOn.Code === COURIER_NOTES) });

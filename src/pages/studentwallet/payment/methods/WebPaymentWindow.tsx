@@ -8,11 +8,10 @@ import { WebPage } from '@/components/page/WebPage';
 import { Colors } from '@/config/Colors';
 import { ServerConfig } from '@/config/ServerConfig';
 import { t } from '@/i18n/Translations';
-import { askRepeatable } from '@/net/askRepeatable';
 import type { Id } from '@/net/envelope';
-import { requests } from '@/net/requests';
-import { bookingOf, type Order, webPaymentAddress } from './order';
+import { type Order, webPaymentAddress } from './order';
 import { failedDialog, paidDialog, question, unknownDialog } from './paymentDialogs';
+import { checkWebPayment } from './payOnce';
 
 /** A deposit that the server has registered, and that waits to be paid on the web. */
 export interface WebPayment {
@@ -42,9 +41,7 @@ export const WebPaymentWindow = ({ order, transactionID, hide, onPaid, leave }: 
     if (isEnding.current) return;
     isEnding.current = true;
     setIsChecking(true);
-    const outcome = await askRepeatable(
-      requests.checkInstantTransaction({ transactionID, CaseDetail: bookingOf(order) }),
-    );
+    const outcome = await checkWebPayment(order, transactionID);
     setIsChecking(false);
     if (outcome.kind === 'done') dialog.current?.openModal(paidDialog(order.amount, hideThen(onPaid)));
     else if (outcome.kind === 'refused') dialog.current?.openModal(failedDialog(outcome.code, hide));

@@ -1,14 +1,14 @@
 import { isMatched } from '@/marketplace/case/caseRules';
 import { hasSomethingUnpaid, isPaidFor } from '@/marketplace/course/registration';
 import { ask } from '@/net/ask';
-import { checkFailure } from '@/net/askChecked';
+import { askChecked } from '@/net/askChecked';
 import { askAfterLoss } from '@/net/askRepeatable';
-import type { Failure } from '@/net/failureText';
-import type { MatchCaseRecord, StudentTransaction } from '@/net/records';
+import type { Id, ServerRequest } from '@/net/envelope';
+import type { StudentTransaction } from '@/net/records';
 import { requests } from '@/net/requests';
-import { allDone, isReplyLost, mapResult, type Result } from '@/net/results';
+import { done, isReplyLost, mapResult, type Result, rowsOf } from '@/net/results';
 import { now } from '@/platform/clock';
-import { depositOf, type Order, paidForOf } from './order';
+import { bookingOf, depositOf, type Order, paidForOf } from './order';
 import { chargesSince, showsAttempt } from './ownPayment';
 
 export const deposit = (...what: Parameters<typeof depositOf>) =>
@@ -18,35 +18,33 @@ export const deposit = (...what: Parameters<typeof depositOf>) =>
 const byServerClock = async (moment: number) =>
   mapResult(await askAfterLoss(requests.getServerTime()), ({ serverTime }) => serverTime - (now() - moment));
 
+const rowsAfterLoss = async <Row>(request: ServerRequest<Row[]>): Promise<Row[]> => {
+  const found = rowsOf(await askAfterLoss(request));
+  return found.kind === 'done' ? found.value : [];
+};
+
 /** A booking has no case before it is paid, and a course never has one. */
 const historyOf = async ({ kind, caseDetail }: Order) => {
   const { CID, TID } = paidForOf(caseDetail);
-  const entries = await askAfterLoss(
+  const entries = await rowsAfterLoss(
     requests.getStudentTransactionHistory(kind === 'usual' ? { CID, TID } : {}),
   );
-  return mapResult(entries, (rows) => rows.flatMap(({ TransactionStudent }) => TransactionStudent ?? []));
+  return entries.flatMap(({ TransactionStudent }) => TransactionStudent ?? []);
 };
 
-/** The failure, unless the student has what the order is for. Only its charge names the case of a booking. */
-const checkBought = (
-  lost: Failure,
-  order: Order,
-  charges: StudentTransaction[],
-): Promise<Result<unknown>> => {
-  const { CID, TID, Code } = paidForOf(order.caseDetail);
-  if (Code)
-    return checkFailure(
-      lost,
-      requests.getTutorCourseDetail({ Code, dataField: ['StudentInfo'] }),
-      (courses) => courses.some((course) => isPaidFor(course) && !hasSomethingUnpaid(course)),
-    );
-  if (order.kind === 'usual')
-    return checkFailure(lost, requests.getMatchCase({ CID, TID }), (rooms) => rooms.some(isMatched));
-  const [first] = order.caseDetail.LessonDateTime ?? [];
-  const isBooked = (room: MatchCaseRecord) =>
-    isMatched(room) && room.LessonDateTime?.some(({ Time }) => Time === first?.Time);
-  const charged = charges.flatMap((charge) => charge.CID ?? []);
-  return checkFailure(lost, requests.getMatchCase({ CID: charged, TID }), (rooms) => rooms.some(isBooked));
+/** Whether the student has what the order is for. Only its charge names the case of a booking. */
+const isBought = async ({ kind, caseDetail }: Order, charges: StudentTransaction[]): Promise<boolean> => {
+  const { CID, TID, Code } = paidForOf(caseDetail);
+  if (Code) {
+    const courses = await rowsAfterLoss(requests.getTutorCourseDetail({ Code, dataField: ['StudentInfo'] }));
+    return courses.some((course) => isPaidFor(course) && !hasSomethingUnpaid(course));
+  }
+  if (kind === 'usual') return (await rowsAfterLoss(requests.getMatchCase({ CID, TID }))).some(isMatched);
+  const [first] = caseDetail.LessonDateTime ?? [];
+  const rooms = await rowsAfterLoss(requests.getMatchCaseID(charges.flatMap((charge) => charge.CID ?? [])));
+  return rooms.some(
+    (room) => isMatched(room) && room.LessonDateTime?.some(({ Time }) => Time === first?.Time),
+  );
 };
 
 /**
@@ -57,10 +55,21 @@ export const payOnce = async (...what: Parameters<typeof depositOf>): Promise<Re
   const [order, platform] = what;
   const startedAt = now();
   const outcome = await deposit(...what);
-  if (outcome.kind === 'done' || !isReplyLost(outcome)) return outcome;
-  const found = await allDone(historyOf(order), byServerClock(startedAt));
-  if (found.kind !== 'done') return outcome;
-  const [history, sentAt] = found.value;
-  if (!showsAttempt(history, { platform, amount: order.amount, sentAt })) return outcome;
-  return checkBought(outcome, order, chargesSince(history, sentAt));
+  if (!isReplyLost(outcome)) return outcome;
+  const [history, clock] = await Promise.all([historyOf(order), byServerClock(startedAt)]);
+  if (clock.kind !== 'done') return outcome;
+  const sentAt = clock.value;
+  const isPaid =
+    showsAttempt(history, { platform, amount: order.amount, sentAt }) &&
+    (await isBought(order, chargesSince(history, sentAt)));
+  return isPaid ? done(undefined) : outcome;
+};
+
+/**
+ * Whether the money of a web payment has come. After a lost reply it asks again, and then believes only a yes: a
+ * refusal may mean that the first check has settled the payment already.
+ */
+export const checkWebPayment = (order: Order, transactionID: Id): Promise<Result<unknown>> => {
+  const check = requests.checkInstantTransaction({ transactionID, CaseDetail: bookingOf(order) });
+  return askChecked(check, check, () => true);
 };

@@ -1,0 +1,76 @@
+import { expect, it, vi } from 'vitest';
+import type { ServerRequest } from '@/net/envelope';
+import { done } from '@/net/results';
+import { AppStatusManager } from '@/session/AppStatusManager';
+import { HOUR } from '@/tools/durations';
+import { NO_DISCOUNT } from '../amounts';
+import type { Order } from './order';
+import { checkWebPayment, payOnce } from './payOnce';
+
+const { ask } = vi.hoisted(() => ({ ask: vi.fn() }));
+vi.mock('@/net/ask', () => ({ ask }));
+vi.spyOn(AppStatusManager, 'getId').mockReturnValue(1001);
+
+const LOST = { kind: 'noConnection' };
+const REFUSED = { kind: 'refused', code: -1806 };
+
+const bill = { amount: 480, discount: NO_DISCOUNT };
+const course: Order = {
+  ...bill,
+  kind: 'usual',
+  caseDetail: { Code: 'ENG01' },
+};
+const booking: Order = {
+  ...bill,
+  kind: 'premium',
+  caseDetail: { TID: 2001, LessonDateTime: [{ Time: 5 }] },
+};
+
+/** The phone's clock is years ahead of it. */
+const serverTime = Date.UTC(2020, 0);
+const paidAt = (ApplyDate: number) =>
+  done([
+    { TransactionStudent: { Action: 'DP', Platform: 'CreditCard', Status: 1, Amount: 480, ApplyDate } },
+    { TransactionStudent: { Action: 'CM', CID: 4001, Status: 1, Amount: 480, ApplyDate } },
+  ]);
+const registered = (...AdditionItem: object[]) => done([{ StudentInfo: [{ Status: 99, AdditionItem }] }]);
+const roomWithLesson = (Time: number) => done([{ Status: 99, LessonDateTime: [{ Time }] }]);
+
+const AFTER_PAYING = {
+  addStudentTransaction: LOST,
+  getServerTime: done({ serverTime }),
+  getStudentTransactionHistory: paidAt(serverTime),
+  getTutorCourseDetail: registered(),
+  getMatchCase: roomWithLesson(5),
+};
+
+it.each<[string, Order, Partial<Record<keyof typeof AFTER_PAYING, object>>, 'done' | 'noConnection']>([
+  ['a course', course, {}, 'done'],
+  ['a booking', booking, {}, 'done'],
+  ['an earlier payment', course, { getStudentTransactionHistory: paidAt(serverTime - HOUR) }, 'noConnection'],
+  ['unpaid notes', course, { getTutorCourseDetail: registered({ Status: 0 }) }, 'noConnection'],
+  ['other lessons', booking, { getMatchCase: roomWithLesson(6) }, 'noConnection'],
+  ['a refused clock', course, { getServerTime: REFUSED }, 'noConnection'],
+  ['a refused history', course, { getStudentTransactionHistory: REFUSED }, 'noConnection'],
+  ['a text for a history', course, { getStudentTransactionHistory: done('') }, 'noConnection'],
+  ['a text for a course', course, { getTutorCourseDetail: done('') }, 'noConnection'],
+])('a card payment whose reply was lost: %s', async (_name, order, unusual, kind) => {
+  const replies: Record<string, object> = { ...AFTER_PAYING, ...unusual };
+  const asked: string[] = [];
+  ask.mockImplementation(async ({ MID }: ServerRequest) => {
+    asked.push(MID.service);
+    return replies[MID.service];
+  });
+  expect(await payOnce(order, 'CreditCard', 'token')).toMatchObject({ kind });
+  expect(asked.lastIndexOf('addStudentTransaction')).toBe(0);
+});
+
+it.each([
+  [[REFUSED], 'refused'],
+  [[LOST, done('')], 'done'],
+  [[LOST, REFUSED], 'noConnection'],
+])('a web payment whose checks end as %j is %s', async (replies, kind) => {
+  ask.mockReset();
+  for (const reply of replies) ask.mockResolvedValueOnce(reply);
+  expect(await checkWebPayment(booking, 7001)).toMatchObject({ kind });
+});
