@@ -6,7 +6,7 @@ import { button, doubleTap } from '../support/phone';
 import { dialog, drag, openRoute, paramsOf, pickReceipt } from '../support/steps';
 
 const journey = startJourneys();
-const { openAs, sent, cutLine } = journey;
+const { openAs, sent } = journey;
 
 const INTRO = '我有多年補習經驗，擅長按學生的程度設計練習，並會定期向家長匯報進度。';
 
@@ -59,9 +59,7 @@ describe('a tutor with a card', () => {
     await write(phone, INTRO.slice(0, 30));
     await button(form, '發送申請').click({ trial: true });
 
-    cutLine(1);
-    await expect.poll(() => journey.server.world.connections.size).toBe(0);
-    await doubleTap(button(form, '發送申請'));
+    await journey.withoutLine(phone, () => doubleTap(button(form, '發送申請')));
     await journey.waitForRoute(phone, 'TutorApplyCaseSuccess');
     expect(sent('tutorApply')).toHaveLength(1);
     await expect

@@ -271,12 +271,7 @@ describe('a line that breaks at the worst moment', () => {
     const phone = await openLogin('STUDENT', { settings: { ENVIRONMENT: 'PRODUCTION' } });
     await proveNumber(phone);
     await fillAccount(phone);
-    const { world } = journey.server;
-    world.refuseUntil = Number.POSITIVE_INFINITY;
-    for (const connection of world.connections) connection.close();
-    await tapThrice(phone, '完成');
-    await expect.poll(() => world.refusals).toBeGreaterThan(0);
-    world.refuseUntil = 0;
+    await journey.withoutLine(phone, () => tapThrice(phone, '完成'));
     await journey.waitForRoute(phone, 'StudentSexPage');
     expect(newAccounts()).toHaveLength(1);
     expect(timesAsked('createAccount')).toBe(1);

@@ -128,7 +128,7 @@ it('a message is sent again once, under the contact guard, and followed by the n
   await button(student, '其他功能').waitFor();
   check.release();
   await tap(student, '重新傳送');
-  await expect.poll(texts, { timeout: 30_000 }).toEqual(['好的', '好的']);
+  await expect.poll(texts).toEqual(['好的', '好的']);
 
   await failToWrite('9123');
   await write(student, '等等');
@@ -154,7 +154,7 @@ it('whoever has left the room hears of a step that may have failed', async () =>
   const student = await phoneIn(journey, 'STUDENT', journey.scene.roomAt('tutorProposed'));
   journey.scene.next('case/studentConfirmMCaseShortTerm').silence();
   await tap(student, '✓ 接受', '確定');
-  await expect.poll(() => timesAsked('studentConfirmMCaseShortTerm'), { timeout: 30_000 }).toBe(1);
+  await expect.poll(() => timesAsked('studentConfirmMCaseShortTerm')).toBe(1);
   await tap(student, '返回');
   await conversation(student).waitFor({ state: 'detached' });
   journey.cutLine();

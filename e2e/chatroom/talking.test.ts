@@ -7,7 +7,6 @@ import { dialog, pickFile } from '../support/steps';
 import { bothPhones, composer, conversation, mark, openRoom, phoneIn, said, write } from './rooms';
 
 const journey = startJourneys(WITH_MICROPHONE);
-const { cutLine } = journey;
 
 describe('talking in a chatroom', () => {
   it('brings each message once and in order, whatever the line does', async () => {
@@ -48,10 +47,11 @@ describe('talking in a chatroom', () => {
   it('holds a text while the line is down, and shows one that failed after the room was left', async () => {
     const room = journey.scene.roomAt('talking');
     const student = await phoneIn(journey, 'STUDENT', room);
-    cutLine(3);
-    await write(student, '好的');
-    await conversation(student).getByRole('progressbar').waitFor();
-    await expect.poll(() => room.record().messages.length, { timeout: 20_000 }).toBe(4);
+    await journey.withoutLine(student, async () => {
+      await write(student, '好的');
+      await conversation(student).getByRole('progressbar').waitFor();
+    });
+    await expect.poll(() => room.record().messages.length).toBe(4);
     await conversation(student).getByRole('progressbar').waitFor({ state: 'detached' });
     expect([await said(student, '好的').count(), await mark(student, '傳送失敗').count()]).toEqual([1, 0]);
 

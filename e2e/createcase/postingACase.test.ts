@@ -7,7 +7,7 @@ import { button, doubleTap } from '../support/phone';
 import { openRoute, paramsOf, tap } from '../support/steps';
 
 const journey = startJourneys();
-const { openAs, cutLine } = journey;
+const { openAs } = journey;
 
 const STUDENT = 1002;
 const STREET = '香港旺角彌敦道700號';
@@ -142,9 +142,7 @@ it('a case confirmed while the line is down is posted once, and the next form st
   await tap(phone, '屋苑 或 街道');
   await phone.getByLabel('例:麗港城5座').fill('沙田第一城');
   await tap(phone, '確認', '發送請求');
-  cutLine(2);
-  await phone.waitForFunction(() => tevrin.send.getState() !== 'STATE_CONNECTED');
-  await doubleTap(button(phone, '確定'));
+  await journey.withoutLine(phone, () => doubleTap(button(phone, '確定')));
   await journey.waitForRoute(phone, 'RecomendTutor');
   expect(newCases()).toMatchObject([{ Subject: ['math'], DetailAddress: '沙田第一城' }]);
   await openRoute(phone, 'AfterLoginStudentMain');

@@ -54,7 +54,7 @@ it('asks for a missing grade after the greeting, tells a refused save, and asks 
     await button(phone.getByRole('dialog', { name: '請選擇級別' }), '確認').click();
     await button(phone, '確認').click();
   };
-  await expect.poll(() => sent('getStudentInfo'), { timeout: 30_000 }).not.toEqual([]);
+  await expect.poll(() => sent('getStudentInfo')).not.toEqual([]);
   await button(phone, '確定').click();
   await button(phone, '知道了').click();
   await answer();

@@ -5,9 +5,9 @@ import { afterAll, afterEach, beforeAll, beforeEach, expect } from 'vitest';
 import type { DevHandles } from '@/app/devHandles.web';
 import { StorageKeys } from '@/session/storageKeys';
 import type { UserType } from '@/session/types';
-import { SECOND } from '@/tools/durations';
 import { launchBrowser } from './browser';
 import { openPhone, type PhoneOptions } from './phone';
+import { lineOf } from './steps';
 
 declare global {
   /** The app's handles, inside a phone's page. */
@@ -76,10 +76,25 @@ export const startJourneys = (browserArguments?: string[]) => {
     sent: (service: string) =>
       server.world.received.filter(({ MID }) => MID.service === service).map(({ fields }) => fields),
     timesAsked: (service: string): number => journey.sent(service).length,
-    /** Closes every phone's line, and lets none be opened for so long. */
-    cutLine(seconds = 0): void {
-      server.world.refuseUntil = Date.now() + seconds * SECOND;
+    /** Closes every phone's line. A phone learns of it a moment later: what it sends until then is lost. */
+    cutLine(): void {
       for (const connection of server.world.connections) connection.close();
+    },
+    /** Closes every phone's line, lets none be opened until `allowLines`, and waits until this phone knows. */
+    async takeLineDown(phone: Page): Promise<void> {
+      server.world.refuseUntil = Number.POSITIVE_INFINITY;
+      journey.cutLine();
+      await expect.poll(() => lineOf(phone)).not.toBe('STATE_CONNECTED');
+    },
+    allowLines(): void {
+      server.world.refuseUntil = 0;
+    },
+    /** The user sends something while the line is down. It is back once the phone has tried in vain to open one. */
+    async withoutLine(phone: Page, send: () => Promise<unknown>): Promise<void> {
+      await journey.takeLineDown(phone);
+      await send();
+      await expect.poll(() => lineOf(phone)).toBe('STATE_RECONNECTING');
+      journey.allowLines();
     },
   };
   beforeAll(async () => {

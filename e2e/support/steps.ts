@@ -91,6 +91,8 @@ export const drag = async (control: Locator, way: (width: number) => [from: numb
 export const openRoute = (phone: Page, route: string, params?: object): Promise<void> =>
   phone.evaluate(([name, given]) => tevrin.open(name, given), [route, params] as const);
 
+export const lineOf = (phone: Page) => phone.evaluate(() => tevrin.send.getState());
+
 export const routeOf = (phone: Page) => phone.evaluate(() => tevrin.currentRoute());
 
 export const paramsOf = (phone: Page) => phone.evaluate(() => tevrin.currentParams());

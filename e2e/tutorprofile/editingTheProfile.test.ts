@@ -101,9 +101,7 @@ it('nothing is edited or saved before the record has come, and a refused save is
   await load.arrived;
   journey.scene.next('tutor/getTutorInfo').answer(-1);
   cutLine();
-  await expect
-    .poll(() => journey.server.world.nextAnswers.get('tutor/getTutorInfo'), { timeout: 30_000 })
-    .toEqual([]);
+  await expect.poll(() => journey.server.world.nextAnswers.get('tutor/getTutorInfo')).toEqual([]);
   const retry = phone.getByRole('button', { name: /重試|再試/ });
   await retry.waitFor();
   expect(await field(phone, '主修科目').count()).toBe(0);

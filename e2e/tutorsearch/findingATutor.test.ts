@@ -127,7 +127,7 @@ it('the list brings further pages as it is scrolled, and another order starts at
       .map(({ skip, recordSize }) => [skip, recordSize])
       .slice(0, 3);
   };
-  await expect.poll(scrollOn, { timeout: 15_000, interval: 200 }).toEqual([
+  await expect.poll(scrollOn, { interval: 200 }).toEqual([
     [0, 20],
     [20, 10],
     [30, 10],
