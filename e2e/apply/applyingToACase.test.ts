@@ -4,6 +4,7 @@ import { entryOf } from '../caselist/steps';
 import { startJourneys } from '../support/journey';
 import { button, doubleTap } from '../support/phone';
 import { dialog, drag, openRoute, paramsOf, pickReceipt } from '../support/steps';
+import { readToast } from '../support/toasts';
 
 const journey = startJourneys();
 const { openAs, sent } = journey;
@@ -30,7 +31,7 @@ describe('a tutor with a card', () => {
     const phone = await openAs('TUTOR', 2001);
     const form = await openForm(phone, CID);
     await button(form, '發送申請').click();
-    await phone.getByText('請選擇最少一個科目').waitFor();
+    await readToast(phone, '請選擇最少一個科目');
     await form.getByRole('checkbox', { name: '化學' }).click();
     await form.getByRole('checkbox', { name: '筆記' }).click();
     await slide(form.getByRole('slider'), 280 / 800);
@@ -55,7 +56,7 @@ describe('a tutor with a card', () => {
     const form = await openForm(phone, CID);
     await button(form, '音樂背景').click();
     await write(phone, INTRO.slice(0, 29));
-    await phone.getByText('內容不可少於30字').waitFor();
+    await readToast(phone, '內容不可少於30字');
     await write(phone, INTRO.slice(0, 30));
     await button(form, '發送申請').click({ trial: true });
 
@@ -109,7 +110,7 @@ describe('a tutor with a card', () => {
     await button(phone, '返回').click();
     await journey.waitForRoute(phone, 'CaseList');
     reply.release();
-    await phone.getByText('未能更新此個案').waitFor();
+    await readToast(phone, '未能更新此個案');
   });
 
   it('is too late with a pass on one case, and opens the chat with it on the next', async () => {

@@ -6,6 +6,7 @@ import { typeCard } from '../studentwallet/steps';
 import { startJourneys } from '../support/journey';
 import { button, doubleTap } from '../support/phone';
 import { answer, dialog, tap } from '../support/steps';
+import { readToast } from '../support/toasts';
 import { conversation, mark, openRoom, phoneIn, said, write } from './rooms';
 
 const journey = startJourneys();
@@ -158,5 +159,5 @@ it('whoever has left the room hears of a step that may have failed', async () =>
   await tap(student, '返回');
   await conversation(student).waitFor({ state: 'detached' });
   journey.cutLine();
-  await student.getByText('未能確認剛才的操作是否完成').waitFor();
+  await readToast(student, '未能確認剛才的操作是否完成');
 });

@@ -3,7 +3,7 @@ import { settle } from '../everyPage/visit';
 import { WITH_MICROPHONE } from '../support/browser';
 import { startJourneys } from '../support/journey';
 import { button, doubleTap } from '../support/phone';
-import { dialog, pickFile } from '../support/steps';
+import { clipTimeFrom, dialog, pickFile } from '../support/steps';
 import { bothPhones, composer, conversation, mark, openRoom, phoneIn, said, write } from './rooms';
 
 const journey = startJourneys(WITH_MICROPHONE);
@@ -83,7 +83,7 @@ describe('talking in a chatroom', () => {
     await pickFile(student, 'PDF 檔案', '測驗卷.pdf', 'application/pdf');
     await button(tutor, '測驗卷.pdf').waitFor();
     await button(student, '錄音').click();
-    await student.getByText('0:01').waitFor();
+    await student.getByText(clipTimeFrom(1)).waitFor();
     await button(student, '傳送錄音').click();
     await button(tutor, '播放').waitFor();
     expect(room.record().messages[3]?.Image).toMatch(/^http/);

@@ -3,6 +3,7 @@ import { expect, test } from 'vitest';
 import { startJourneys } from '../support/journey';
 import { button, doubleTap } from '../support/phone';
 import { drag, openRoute, pickReceipt, row, selectInRow, typeInRow } from '../support/steps';
+import { readToast } from '../support/toasts';
 
 const journey = startJourneys();
 const { openAs, sent } = journey;
@@ -167,13 +168,13 @@ test('a payout account that did not load is not overwritten', async () => {
   await open();
   await typeInRow(phone, '銀行名稱', '恒生');
   await back(phone, 'AccountSummary');
-  await shows(phone, '這次的修改沒有儲存');
+  await readToast(phone, '這次的修改沒有儲存');
   expect(sent('updateBankAccount')).toEqual([]);
 
   await open();
   await typeInRow(phone, '戶口號碼', '12-34');
   await button(phone, '返回').last().click();
-  await shows(phone, '戶口號碼只可包含數字');
+  await readToast(phone, '戶口號碼只可包含數字');
   await typeInRow(phone, '戶口號碼', '1234');
   await back(phone, 'AccountSummary');
   expect(account.BankAccount).toEqual({ ...before, accountNo: '1234' });

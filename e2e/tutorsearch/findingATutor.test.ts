@@ -89,6 +89,8 @@ it('a student hides one applicant and picks another, once, though the replies ar
 it('the list follows the last of many changes, outlives a broken line, and is back at the next visit', async () => {
   const phone = await resumeSearch(1001);
   await rows(phone).first().waitFor();
+  // The home below asks the same service for its top tutors.
+  await journey.untilAnswered(phone);
   const slow = journey.scene.next('tutor/getTutorList').hold();
   await button(phone, '篩選').click();
   await slow.arrived;
