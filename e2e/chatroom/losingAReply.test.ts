@@ -5,7 +5,7 @@ import { CaseStatus, CaseType } from '@/net/records';
 import { typeCard } from '../studentwallet/steps';
 import { startJourneys } from '../support/journey';
 import { button, doubleTap } from '../support/phone';
-import { answer, dialog, tap } from '../support/steps';
+import { answer, dialog, openRoute, tap } from '../support/steps';
 import { conversation, mark, openRoom, phoneIn, said, write } from './rooms';
 
 const journey = startJourneys();
@@ -82,7 +82,7 @@ it('a proposal that never arrived is not taken for the earlier one, and a change
   expect(room.record().boxes.filter(({ Type }) => Type === 'StudentFirstConfirm')).toHaveLength(2);
 });
 
-it('the wallet has paid, but a card has not where a receipt made the match', async () => {
+it('the wallet has paid, but neither it nor a card has where a receipt made the match', async () => {
   const byWallet = journey.scene.roomAt('accepted', { SID: 1103 });
   journey.scene.staff.grant({ ID: 1103, money: 750 });
   const first = await phoneIn(journey, 'STUDENT', byWallet);
@@ -99,6 +99,16 @@ it('the wallet has paid, but a card has not where a receipt made the match', asy
   journey.scene.next('wallet/addStudentTransaction').cut();
   await payButton.click();
   await button(second, '查看交易記錄').waitFor();
+
+  const overtaken = journey.scene.roomAt('accepted', { SID: 1103 });
+  const ID = overtaken.student.pays({ Platform: 'FPS' });
+  journey.scene.staff.grant({ ID: 1103, money: 750 });
+  await openRoute(first, 'StudentAccountDepositPage', { caseDetail: overtaken.record() });
+  await tap(first, '確認課堂');
+  journey.scene.staff.transaction({ ID, Status: 1 });
+  journey.scene.next('wallet/addStudentTransaction').cut();
+  await tap(first, '確定');
+  await button(first, '查看交易記錄').waitFor();
 });
 
 it('a message is sent again once, under the contact guard, and followed by the next visit', async () => {

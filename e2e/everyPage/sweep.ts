@@ -13,6 +13,7 @@ import {
   keepsSpinning,
   nestedControlsOn,
   nonsenseIn,
+  noteToasts,
   type Refusal,
   tellsFailure,
   textsOn,
@@ -71,6 +72,7 @@ const inspectorOf = (journey: Journey, visitor: Visitor, ID?: number) => {
     const phone = held;
     const found: string[] = [];
     await standBefore(phone, opening);
+    const toasts = await noteToasts(phone);
     const allow = refusal && (await refuse(phone, server, refusal.load));
     const loads = await loadsDuring(phone, server, async () => {
       await openAbove(phone, opening);
@@ -78,6 +80,7 @@ const inspectorOf = (journey: Journey, visitor: Visitor, ID?: number) => {
       await settle(phone);
     });
     const texts = await textsOn(phone);
+    texts.push(...(await toasts()).filter((toast) => !texts.includes(toast)));
     const isInFront = (await phone.evaluate(() => tevrin.currentRoute())) === opening.route;
     found.push(...nonsenseIn(texts).map((text) => `shows "${text}"`));
     found.push(...(await nestedControlsOn(phone)).map((name) => `has "${name}" inside another control`));

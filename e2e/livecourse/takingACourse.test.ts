@@ -33,7 +33,9 @@ test('a guest follows a link, logs in, picks an option, answers the survey, orde
   await button(phone, '立即報讀').click();
   await phone.getByRole('radio').first().click();
   await inDialog(phone, '確認').click();
+  journey.scene.next('case/getTutorCourseMaterialDetail').answer(-1132);
   await button(phone, '朋友介紹').click();
+  await button(phone.getByRole('alert').filter({ hasText: '未能載入加配筆記' }), '重試').click();
   await phone.getByRole('checkbox', { name: '$12 加配順豐直送筆記' }).click();
   await button(phone, '提交訂單').click();
   await phone.getByText('請輸入順豐直送地址').waitFor();
@@ -61,7 +63,7 @@ test('a guest follows a link, logs in, picks an option, answers the survey, orde
   await button(phone, '提交訂單').waitFor();
 });
 
-test('an order whose reply was lost counts once, and its early-bird price holds on the detail page', async () => {
+test('an order and a payment whose replies were lost count once, and the early-bird price holds on the detail page', async () => {
   const phone = await openPhone();
   await open(phone, 'StudentLiveTutorialDetailPage', 'ENG01');
   await button(phone, '預先報名').click();
@@ -75,6 +77,7 @@ test('an order whose reply was lost counts once, and its early-bird price holds 
 
   await open(phone, 'StudentLiveTutorialDetailPage', 'ENG01');
   await button(phone, '待繳費').click();
+  journey.scene.next('wallet/addStudentTransaction').actThenCut();
   await (await typeCard(phone)).click();
   await phone.getByText('已支付$480').waitFor();
   await button(phone, '確定').click();

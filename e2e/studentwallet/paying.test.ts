@@ -162,6 +162,7 @@ test('a parent enters a coupon and pays the rest on the web; a refused or cancel
   await dismissFailure();
   await begin();
   await web.getByText('HK$1465').waitFor();
+  journey.scene.next('wallet/checkInstantPayment').actThenCut();
   await web.getByRole('button', { name: '付款' }).click();
   await phone.getByText('已支付$1465').waitFor();
   await button(phone, '確定').click();
@@ -186,7 +187,7 @@ test('a payment page that is handed another bill keeps no discount of the first'
   await phone.getByText('$400', { exact: true }).waitFor();
 });
 
-test('a premium renewal offers no method before the balance is known, and is paid by the scholarship', async () => {
+test('a premium renewal offers no method before the balance is known, and is paid by the scholarship though the reply is lost', async () => {
   const { scene } = journey;
   scene.staff.grant({ ID: PARENT, scholarship: 2000 });
   Object.assign(scene.as(2001).account.profile, {
@@ -213,6 +214,7 @@ test('a premium renewal offers no method before the balance is known, and is pai
   await phone.getByRole('button', { name: '$2000' }).click();
   await button(phone, '確定').click();
   await button(phone, '確認課堂').click();
+  scene.next(DEPOSIT).actThenCut();
   await button(phone, '確定').click();
   await phone.getByText('付款成功').waitFor();
   await button(phone, '確定').click();

@@ -137,11 +137,11 @@ test('a withdrawal whose reply is lost says so, and shows what is left', async (
   ]);
 });
 
-test('salaries go on loading when the first page does not fill the screen', async () => {
+test('salaries go on loading when the first page does not fill the screen, also past twelve of one date', async () => {
   const { salaries } = journey.server.world;
   for (const paid of salaries.filter(({ TID }) => TID === WITH_CARD).slice(0, 1))
-    for (let age = 1; age <= 12; age += 1)
-      salaries.push({ ...paid, CreateDate: paid.CreateDate - age, Amount: age });
+    for (let Amount = 1; Amount <= 12; Amount += 1)
+      salaries.push({ ...paid, CreateDate: paid.CreateDate - 1, LessonStartTime: Amount, Amount });
   const phone = await openAccountTab(WITH_CARD);
   await row(phone, '薪金記錄').click();
   await shows(phone, '+12.00');

@@ -55,7 +55,7 @@ export const Alerts = ({ ref }: { ref?: Ref<AlertsHandle> }) => {
   if (!toast) return null;
   const top = toast.marginTop ?? 0.7 * (height - keyboardHeight);
   return (
-    <Animated.View role="alert" style={[styles.toast, { top, opacity }]}>
+    <Animated.View role="alert" testID="toast" style={[styles.toast, { top, opacity }]}>
       <ButtonsRow size={Sizes.normal} color={Colors.white} viewStyles={styles.box}>
         {toast.text}
       </ButtonsRow>

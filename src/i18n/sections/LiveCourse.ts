@@ -77,6 +77,7 @@ export const LiveCourse = {
     earlyBird: '(早鳥 -{{discount}})',
     remark: '請輸入備註',
     addNotes: '{{price}} 加配順豐直送筆記',
+    notesFailed: '未能載入加配筆記的選項',
     address: '筆記直送地址:',
     choose: '請選擇',
     language: '請選擇筆記語言:',

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { PillButton } from '@/components/buttons/PillButton';
 import { Loaded } from '@/components/loading/Loaded';
+import { FailedStrip } from '@/components/loading/LoadViews';
 import { useLoad } from '@/components/loading/useLoad';
 import { Page } from '@/components/page/Page';
 import { PageScroll } from '@/components/page/PageScroll';
@@ -36,6 +37,8 @@ import { useOrder } from './useOrder';
 interface OrderableCourse {
   course: CourseRecord;
   courierNotes?: CourseAddOn;
+  /** The course offers printed notes, but their price could not be loaded. */
+  areNotesMissing?: boolean;
 }
 
 const loadOrderable = async (
@@ -47,9 +50,9 @@ const loadOrderable = async (
   const course = loaded.value;
   if (!Code || !course?.AdditionItem?.length) return done(course && { course });
   const addOns = rowsOf(await ask(requests.getCourseMaterialDetail({ Codes: course.AdditionItem })));
-  const courierNotes =
-    addOns.kind === 'done' ? addOns.value.find((addOn) => addOn.Code === COURIER_NOTES) : undefined;
-  return done({ course, courierNotes });
+  if (addOns.kind !== 'done')
+    return done({ course, areNotesMissing: course.AdditionItem.includes(COURIER_NOTES) });
+  return done({ course, courierNotes: addOns.value.find((addOn) => addOn.Code === COURIER_NOTES) });
 };
 
 /** The order form of a course. It waits for the course's own record, since the price to pay comes from that. */
@@ -96,8 +99,12 @@ export const StudentTutorialRegisterPage = () => {
             <PageScroll hasMargins={false} contentContainerStyle={layout.page}>
               <Places course={orderable.course} />
               <OrderSummary course={orderable.course} />
+              {orderable.areNotesMissing && (
+                <FailedStrip text={words('order.notesFailed')} onRetry={load.reload} />
+              )}
               <OrderFields
-                {...orderable}
+                course={orderable.course}
+                courierNotes={orderable.courierNotes}
                 order={order}
                 onChange={(part) => setOrder({ ...order, ...part })}
               />

@@ -19,7 +19,7 @@ import { AppStatusManager } from '@/session/AppStatusManager';
 import { CaseType } from '@/session/caseDraft';
 import { getRelativelyWidth } from '@/tools/layout';
 import { leaveWallet } from '../leaveWallet';
-import { cursorAfter } from './salaryCursor';
+import { cursorAfter, loadPastOneDate, SALARIES_A_PAGE } from './salaryCursor';
 import { salaryLines, salaryLook } from './salaryLook';
 
 const text = textsOf('Tab4_Tutor.TutorBankAccountSalaryRecordPage');
@@ -32,9 +32,13 @@ interface Salary {
 }
 
 const loadSalaries = async (CreateDate?: number): Promise<Result<Salary[]>> => {
-  const salaries = await ask(requests.getBankAccountSalaryRecord({ CreateDate }));
+  const salaries = await loadPastOneDate(async (Size) =>
+    mapResult(await ask(requests.getBankAccountSalaryRecord({ CreateDate, Size })), (rows) =>
+      rows.map((row) => row.SalaryDetail),
+    ),
+  );
   if (salaries.kind !== 'done') return salaries;
-  const details = salaries.value.map((row) => row.SalaryDetail);
+  const details = salaries.value;
   if (details.length === 0) return done([]);
   const cursor = cursorAfter(details);
   const CID = details.map((detail) => detail.CID);
@@ -53,7 +57,7 @@ export const TutorBankAccountSalaryRecordPage = () => {
   const isLoggedIn = AppStatusManager.isUserLogin();
   const salaries = usePagedList<Salary>({
     fetch: ({ last }) => loadSalaries(last?.cursor),
-    pageSize: 10,
+    pageSize: SALARIES_A_PAGE,
     idOf: ({ detail }) => [detail.CreateDate, detail.CID, detail.LessonStartTime].join(),
     enabled: isLoggedIn,
   });

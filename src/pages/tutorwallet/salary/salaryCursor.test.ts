@@ -1,14 +1,29 @@
 import { expect, it } from 'vitest';
-import { cursorAfter } from './salaryCursor';
+import { done } from '@/net/results';
+import { cursorAfter, loadPastOneDate, SALARIES_A_PAGE } from './salaryCursor';
 
-it.each([[[9, 8, 7, 6, 5]], [[9, 8, 7, 7, 5, 4]], [[9, 7, 7, 7, 5, 5, 4]], [[9, 9, 9, 5]]])(
-  'pages of three reach every salary of the dates %j',
-  (dates) => {
-    const salaries = dates.map((CreateDate) => ({ CreateDate }));
-    const before = (date = Number.POSITIVE_INFINITY) =>
-      salaries.filter(({ CreateDate }) => CreateDate < date).slice(0, 3);
-    const listed = before();
-    for (let page = before(); page.length === 3; listed.push(...page)) page = before(cursorAfter(page));
-    expect([...new Set(listed)]).toEqual(salaries);
+/** So many salaries for each date, the newest first. */
+const salariesOf = (runs: number[]) =>
+  runs.flatMap((count, age) => Array.from({ length: count }, () => ({ CreateDate: 100 - age })));
+
+it.each([[[4, 4, 4]], [[9, 2, 1]], [[1, 9, 9, 3]], [[10, 1]], [[11]], [[3, 25, 19, 1]]])(
+  'the pages reach every salary of runs of %j',
+  async (runs) => {
+    const salaries = salariesOf(runs);
+    const listed = new Set<object>();
+    const listBefore = async (date = Number.POSITIVE_INFINITY) => {
+      const older = salaries.filter(({ CreateDate }) => CreateDate < date);
+      const page = await loadPastOneDate(async (Size = SALARIES_A_PAGE) => done(older.slice(0, Size)));
+      const rows = page.kind === 'done' ? page.value : [];
+      for (const row of rows) listed.add(row);
+      if (rows.length >= SALARIES_A_PAGE) await listBefore(cursorAfter(rows));
+    };
+    await listBefore();
+    expect([...listed]).toEqual(salaries);
   },
 );
+
+it('a server that knows no sizes is not asked for ever', async () => {
+  const page = done(salariesOf([SALARIES_A_PAGE]));
+  expect(await loadPastOneDate(async () => page)).toBe(page);
+});

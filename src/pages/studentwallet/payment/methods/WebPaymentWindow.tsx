@@ -8,7 +8,7 @@ import { WebPage } from '@/components/page/WebPage';
 import { Colors } from '@/config/Colors';
 import { ServerConfig } from '@/config/ServerConfig';
 import { t } from '@/i18n/Translations';
-import { ask } from '@/net/ask';
+import { askRepeatable } from '@/net/askRepeatable';
 import type { Id } from '@/net/envelope';
 import { requests } from '@/net/requests';
 import { bookingOf, type Order, webPaymentAddress } from './order';
@@ -42,7 +42,7 @@ export const WebPaymentWindow = ({ order, transactionID, hide, onPaid, leave }: 
     if (isEnding.current) return;
     isEnding.current = true;
     setIsChecking(true);
-    const outcome = await ask(
+    const outcome = await askRepeatable(
       requests.checkInstantTransaction({ transactionID, CaseDetail: bookingOf(order) }),
     );
     setIsChecking(false);

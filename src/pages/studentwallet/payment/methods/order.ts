@@ -1,5 +1,5 @@
 import { ServerConfig } from '@/config/ServerConfig';
-import type { ReceiptPageParams } from '@/managers/routeParams/studentwallet';
+import type { PremiumBookingDetail, ReceiptPageParams } from '@/managers/routeParams/studentwallet';
 import type { Id } from '@/net/envelope';
 import type { TransactionPlatform, TransactionRequest } from '@/net/records';
 import { CaseType } from '@/net/records';
@@ -10,7 +10,7 @@ import type { Discount } from '../amounts';
 /** A payment as the student saw it when choosing a method. Nothing that arrives later changes it. */
 export interface Order {
   kind: 'usual' | 'premium';
-  caseDetail: NonNullable<ReceiptPageParams['caseDetail']>;
+  caseDetail: NonNullable<ReceiptPageParams['caseDetail']> & Pick<PremiumBookingDetail, 'LessonDateTime'>;
   amount: number;
   discount: Discount;
   /** For the opener's `paymentSuccess`. */

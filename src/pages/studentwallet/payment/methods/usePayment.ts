@@ -5,18 +5,14 @@ import { AnalyticsManager } from '@/managers/AnalyticsManager';
 import { navigate } from '@/managers/navigation';
 import type { ReceiptPageParams } from '@/managers/routeParams/studentwallet';
 import { usePageKey, useParams } from '@/managers/useParams';
-import { isMatched } from '@/marketplace/case/caseRules';
 import type { ModalCreditCardInputHandle } from '@/marketplace/money/ModalCreditCardInput';
-import { ask } from '@/net/ask';
-import { checkFailure } from '@/net/askChecked';
 import { type Failure, failureText } from '@/net/failureText';
 import type { TransactionPlatform } from '@/net/records';
-import { requests } from '@/net/requests';
-import { done, isReplyLost, type Result } from '@/net/results';
+import { done, isReplyLost } from '@/net/results';
 import { createCardToken } from '@/platform/cards';
 import { leavePage } from '../../leavePage';
 import { words } from '../words';
-import { depositOf, type Order, paidForOf, receiptParamsOf } from './order';
+import { type Order, receiptParamsOf } from './order';
 import {
   amountQuestion,
   checkedByHandDialog,
@@ -26,33 +22,11 @@ import {
   resultDialog,
   unknownDialog,
 } from './paymentDialogs';
+import { deposit, payOnce } from './payOnce';
 import type { WebPayment } from './WebPaymentWindow';
 
 /** The card service takes only amounts above this. */
 const CARD_MINIMUM = 4;
-
-const deposit = (...what: Parameters<typeof depositOf>) =>
-  ask(requests.addTransactionRecord(depositOf(...what)));
-
-/**
- * For money that moves at once. After a lost reply a match tells that its tuition is paid; nothing tells that it isn't.
- * An earlier receipt may have made the match, so a card was charged only if the case's newest deposit says so.
- */
-const pay = async (...what: Parameters<typeof depositOf>): Promise<Result<unknown>> => {
-  const [{ kind, caseDetail }, platform] = what;
-  const { CID, TID } = paidForOf(caseDetail);
-  const outcome = await deposit(...what);
-  if (outcome.kind !== 'noConnection' || kind !== 'usual' || !CID || !TID) return outcome;
-  const matched = await checkFailure(outcome, requests.getMatchCase({ CID, TID }), (rooms) =>
-    rooms.some(isMatched),
-  );
-  if (matched.kind !== 'done' || platform !== 'CreditCard') return matched;
-  return checkFailure(
-    outcome,
-    requests.getStudentTransactionHistory({ CID, TID, TransactionType: 'DP', Size: 1 }),
-    ([newest]) => newest?.TransactionStudent.Platform === platform,
-  );
-};
 
 const logTap = ({ kind }: Order, name: string) =>
   AnalyticsManager.logEvent(`C_Student_DP${kind === 'premium' ? '3' : ''}_${name}`);
@@ -84,7 +58,7 @@ export const usePayment = (page: PageHandle) => {
 
   const depositByScholarShip = async (order: Order) => {
     if (order.kind === 'premium') logTap(order, 'Balance');
-    const outcome = await locked(() => pay(order, 'Scholarship'));
+    const outcome = await locked(() => payOnce(order, 'Scholarship'));
     if (!outcome) return;
     if (outcome.kind !== 'done') return showFailure(outcome, t('General.error'), failureText(outcome));
     logPurchase(order, 'Scholarship');
@@ -96,7 +70,7 @@ export const usePayment = (page: PageHandle) => {
     if (order.kind === 'premium') logTap(order, 'CreditCard_Confirm');
     const outcome = await locked(async () => {
       const { token, error } = await createCardToken();
-      return token ? pay(order, 'CreditCard', token.id) : { kind: 'badCard' as const, error };
+      return token ? payOnce(order, 'CreditCard', token.id) : { kind: 'badCard' as const, error };
     });
     if (!outcome) return;
     if (outcome.kind === 'badCard') return page.openDialog(failedDialog(outcome.error, leave));
