@@ -26,3 +26,12 @@ export const readToast = async (phone: Page, text: string): Promise<void> => {
     text,
   );
 };
+
+/** Texts of all toasts since the last one read, also of those that are gone. */
+export const takeToasts = (phone: Page): Promise<string[]> => phone.evaluate(() => unreadToasts.splice(0));
+
+/** Leaves the toasts so far behind. The app's own outlives its page, and would pass for the next page's. */
+export const untilNoToast = async (phone: Page): Promise<void> => {
+  await phone.waitForFunction(() => !document.querySelector('[data-testid=toast]'));
+  await takeToasts(phone);
+};
