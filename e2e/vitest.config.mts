@@ -23,6 +23,8 @@ export default defineConfig({
     globalSetup: 'support/beforeWorkers.ts',
     testTimeout: 120_000,
     hookTimeout: 60_000,
+    // As long as a phone's own waits: the usual second is too short for a busy machine.
+    expect: { poll: { timeout: 30_000 } },
     maxWorkers: '100%',
     sequence: { sequencer: LongestFirst },
   },

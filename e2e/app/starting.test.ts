@@ -45,7 +45,7 @@ describe('the start of the app', () => {
     // What the case list had on its way belongs to the run that ends here.
     const { connections, received } = journey.server.world;
     await phone.goto('about:blank');
-    await expect.poll(() => connections.size, { timeout: 10_000 }).toBe(0);
+    await expect.poll(() => connections.size).toBe(0);
     received.length = 0;
     await phone.goto(journey.server.world.host);
     await journey.waitForRoute(phone, 'StartPage');
@@ -79,26 +79,20 @@ describe('the start of the app', () => {
 });
 
 describe('a broken line', () => {
-  const loseLine = async (phone: Page) => {
-    for (const connection of journey.server.world.connections) connection.close();
-    await phone.waitForFunction(() => tevrin.send.getState() !== 'STATE_CONNECTED');
-  };
-
   it('comes back by itself: first the login, then what waited, in order', async () => {
     const phone = await journey.open({ storage: journey.rememberedLogin('TUTOR', 2001) });
     // The students' names are the last thing that the case list asks for.
     await phone.getByText('黃太').first().waitFor();
     const { world } = journey.server;
-    world.refuseUntil = Number.POSITIVE_INFINITY;
-    await loseLine(phone);
+    await journey.takeLineDown(phone);
     await phone.evaluate(() => tevrin.send.getCoupon('first'));
     await phone.evaluate(() => tevrin.send.getCoupon('second'));
     await expect.poll(() => world.refusals).toBeGreaterThan(0);
     world.received.length = 0;
-    world.refuseUntil = 0;
+    journey.allowLines();
     // The case list's own requests may have waited too.
     const codes = () => world.received.flatMap(({ fields }) => fields.Code ?? []);
-    await expect.poll(codes, { timeout: 10_000 }).toEqual(['first', 'second']);
+    await expect.poll(codes).toEqual(['first', 'second']);
     expect(journey.asked().slice(0, 2)).toEqual(['requestSimpleLogin', 'simpleLogin']);
   });
 
@@ -108,15 +102,14 @@ describe('a broken line', () => {
     await phone.getByText('黃太').first().waitFor();
     await phone.clock.install();
     const { world } = journey.server;
-    world.refuseUntil = Number.POSITIVE_INFINITY;
-    await loseLine(phone);
+    await journey.takeLineDown(phone);
     const { student } = journey.scene.room(3001);
     student.says('星期日呢？');
     const refusalsAfterAWhile = () => phone.clock.fastForward(20_000).then(() => world.refusals);
-    await expect.poll(refusalsAfterAWhile, { timeout: 30_000 }).toBeGreaterThan(5);
+    await expect.poll(refusalsAfterAWhile).toBeGreaterThan(5);
     expect(await phone.getByRole('dialog').count()).toBe(0);
 
-    world.refuseUntil = 0;
+    journey.allowLines();
     await phone.clock.fastForward(20_000);
     await chats.getByText('4').waitFor();
     student.says('謝謝');
@@ -132,13 +125,11 @@ describe('a broken line', () => {
     const loginId = guest.getByPlaceholder('電話號碼或電郵地址');
     await loginId.fill('half@typed');
 
-    const { world } = journey.server;
     const phones = [tutor, student, guest];
     const confirm = (phone: Page) => phone.getByRole('button', { name: '確認' });
-    world.refuseUntil = Number.POSITIVE_INFINITY;
-    for (const phone of phones) await loseLine(phone);
+    for (const phone of phones) await journey.takeLineDown(phone);
     for (const phone of phones) await phone.evaluate(() => tevrin.send.getCoupon('lost'));
-    for (const phone of phones) await confirm(phone).waitFor({ timeout: 25_000 });
+    for (const phone of phones) await confirm(phone).waitFor();
 
     // Whoever is in the middle of a sign-up or a login keeps what is typed.
     await confirm(guest).click();
@@ -147,7 +138,7 @@ describe('a broken line', () => {
     // A session ends with the line, and another can begin.
     await confirm(tutor).click();
     await journey.waitForRoute(tutor, 'StartPage');
-    world.refuseUntil = 0;
+    journey.allowLines();
     await tutor.getByRole('button', { name: '我是導師' }).click();
     await journey.waitForRoute(tutor, 'CaseList');
 

@@ -2,6 +2,7 @@ import type { Page } from 'playwright-core';
 import { describe, expect, it } from 'vitest';
 import { startJourneys } from '../support/journey';
 import { button, doubleTap } from '../support/phone';
+import { readToast } from '../support/toasts';
 import { buttonWith, openOnOwnTab } from './steps';
 
 const journey = startJourneys();
@@ -131,7 +132,7 @@ describe('a student', () => {
     journey.scene.next('case/studentDeleteCase').answer(-9998);
     await bin(3005);
     await button(phone, '是').click();
-    await phone.getByText('-9998').waitFor();
+    await readToast(phone, '-9998');
 
     await bin(3005);
     await button(phone, '是').click();
@@ -165,12 +166,12 @@ describe('a student', () => {
     for (const count of ['教學表現', '責任感', '耐性']) await rate(count);
     await phone.getByRole('textbox').fill('講解清楚');
     await button(phone, '提交').click();
-    await phone.getByText('請為導師的每一項評分').waitFor();
+    await readToast(phone, '請為導師的每一項評分');
 
     await rate('準時');
     journey.scene.next('tutor/addStudentComment').answer(-9998);
     await button(phone, '提交').click();
-    await phone.getByText('評價失敗').waitFor();
+    await readToast(phone, '評價失敗');
     journey.scene.next('tutor/addStudentComment').actThenCut();
     journey.scene.next('tutor/getStudentComment').answer(-1);
     await button(phone, '提交').click();

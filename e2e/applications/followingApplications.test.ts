@@ -2,6 +2,7 @@ import { describe, expect, it } from 'vitest';
 import { startJourneys } from '../support/journey';
 import { button, doubleTap } from '../support/phone';
 import { openRoute } from '../support/steps';
+import { readToast } from '../support/toasts';
 import { buttonWith, openOnOwnTab } from './steps';
 
 const journey = startJourneys();
@@ -52,14 +53,18 @@ describe('a tutor', () => {
     await reply.arrived;
     await button(phone, '返回').click();
     await journey.waitForRoute(phone, 'AppHistory');
-    await Promise.all([phone.getByText('剛才的操作未能完成').waitFor(), reply.release()]);
+    reply.release();
+    await readToast(phone, '剛才的操作未能完成');
   });
 
-  it('accepts a course after its rules', async () => {
+  it('accepts a course after its rules, also when the certificates come late', async () => {
+    const certificates = journey.scene.next('tutor/getCert').hold();
     const { phone } = await openInvitation(2001, { CaseType: 1 });
     await button(phone, '接受並聯絡學生').click();
     await journey.waitForRoute(phone, 'TutorCourseTermsConditionPage');
+    await certificates.arrived;
     await phone.getByRole('button', { name: /同意/ }).click();
+    certificates.release();
     await phone.getByRole('checkbox', { name: '我已閱讀並同意以上守則' }).click();
     await button(phone, '確定').click();
     await journey.waitForRoute(phone, 'HistoryChatroom');
@@ -100,9 +105,9 @@ describe('a tutor', () => {
     const intro = '教'.repeat(30);
     await save(`${intro}12345`);
     await phone.getByText('請勿填寫電話').waitFor();
-    await phone.getByText('內容不可包含電話').waitFor();
+    await readToast(phone, '內容不可包含電話');
     await save(intro.slice(1));
-    await phone.getByText('內容不可少於30字').waitFor();
+    await readToast(phone, '內容不可少於30字');
     await save(intro);
     await button(phone, '發送申請').click();
     await phone.getByText('成功發送請求').waitFor();

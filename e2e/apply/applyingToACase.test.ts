@@ -4,9 +4,10 @@ import { entryOf } from '../caselist/steps';
 import { startJourneys } from '../support/journey';
 import { button, doubleTap } from '../support/phone';
 import { dialog, drag, openRoute, paramsOf, pickReceipt } from '../support/steps';
+import { readToast } from '../support/toasts';
 
 const journey = startJourneys();
-const { openAs, sent, cutLine } = journey;
+const { openAs, sent } = journey;
 
 const INTRO = '我有多年補習經驗，擅長按學生的程度設計練習，並會定期向家長匯報進度。';
 
@@ -30,7 +31,7 @@ describe('a tutor with a card', () => {
     const phone = await openAs('TUTOR', 2001);
     const form = await openForm(phone, CID);
     await button(form, '發送申請').click();
-    await phone.getByText('請選擇最少一個科目').waitFor();
+    await readToast(phone, '請選擇最少一個科目');
     await form.getByRole('checkbox', { name: '化學' }).click();
     await form.getByRole('checkbox', { name: '筆記' }).click();
     await slide(form.getByRole('slider'), 280 / 800);
@@ -55,13 +56,11 @@ describe('a tutor with a card', () => {
     const form = await openForm(phone, CID);
     await button(form, '音樂背景').click();
     await write(phone, INTRO.slice(0, 29));
-    await phone.getByText('內容不可少於30字').waitFor();
+    await readToast(phone, '內容不可少於30字');
     await write(phone, INTRO.slice(0, 30));
     await button(form, '發送申請').click({ trial: true });
 
-    cutLine(1);
-    await expect.poll(() => journey.server.world.connections.size).toBe(0);
-    await doubleTap(button(form, '發送申請'));
+    await journey.withoutLine(phone, () => doubleTap(button(form, '發送申請')));
     await journey.waitForRoute(phone, 'TutorApplyCaseSuccess');
     expect(sent('tutorApply')).toHaveLength(1);
     await expect
@@ -111,7 +110,7 @@ describe('a tutor with a card', () => {
     await button(phone, '返回').click();
     await journey.waitForRoute(phone, 'CaseList');
     reply.release();
-    await phone.getByText('未能更新此個案').waitFor();
+    await readToast(phone, '未能更新此個案');
   });
 
   it('is too late with a pass on one case, and opens the chat with it on the next', async () => {

@@ -5,6 +5,7 @@ import type { UserType } from '@/session/types';
 import { startJourneys } from '../support/journey';
 import { button } from '../support/phone';
 import { openRoute, routeOf } from '../support/steps';
+import { readToast } from '../support/toasts';
 
 const journey = startJourneys();
 const { timesAsked } = journey;
@@ -103,7 +104,7 @@ describe('a new user', () => {
     journey.server.world.nextAnswers.set('tutor/updateTutor', [{ resCode: -1203 }]);
     await button(phone, '完成').click();
     await agreeToAll(phone);
-    await phone.getByText('用戶資料有誤').waitFor();
+    await readToast(phone, '用戶資料有誤');
     expect(await phone.getByLabel('WhatsApp 號碼').isEditable()).toBe(false);
     await button(phone, '完成').click();
     await button(phone, '網上').click();
@@ -200,10 +201,14 @@ describe('the code of a phone number', () => {
     await phone.evaluate(() => tevrin.setClock(Date.now() + 60_000));
     journey.scene.next('sms/resendOTP').actThenCut();
     const resend = phone.getByText('沒有收到認證碼？再發一次');
-    await Promise.all([phone.getByRole('alert').waitFor(), resend.click()]);
     await resend.click();
-    await phone.getByText('重發驗證碼成功!').waitFor();
-    await phone.getByText(/在(60|59)秒後重發驗證碼/).waitFor();
+    await readToast(phone, '重發驗證碼失敗!');
+    const resentAt = Date.now();
+    await resend.click();
+    await readToast(phone, '重發驗證碼成功!');
+    const left = Number(/\d+/.exec(await phone.getByText(/在\d+秒後重發驗證碼/).innerText()));
+    expect(left).toBeGreaterThanOrEqual(Math.floor(60 - (Date.now() - resentAt) / 1000));
+    expect(left).toBeLessThanOrEqual(60);
     expect(timesAsked('resendOTP')).toBe(2);
   });
 
@@ -271,12 +276,7 @@ describe('a line that breaks at the worst moment', () => {
     const phone = await openLogin('STUDENT', { settings: { ENVIRONMENT: 'PRODUCTION' } });
     await proveNumber(phone);
     await fillAccount(phone);
-    const { world } = journey.server;
-    world.refuseUntil = Number.POSITIVE_INFINITY;
-    for (const connection of world.connections) connection.close();
-    await tapThrice(phone, '完成');
-    await expect.poll(() => world.refusals).toBeGreaterThan(0);
-    world.refuseUntil = 0;
+    await journey.withoutLine(phone, () => tapThrice(phone, '完成'));
     await journey.waitForRoute(phone, 'StudentSexPage');
     expect(newAccounts()).toHaveLength(1);
     expect(timesAsked('createAccount')).toBe(1);
@@ -290,7 +290,7 @@ describe('a line that breaks at the worst moment', () => {
     for (const connection of journey.server.world.connections) connection.send = () => connection.close();
     journey.scene.next('account/login').cut();
     await button(phone, '完成').click();
-    await phone.getByText('未能連接伺服器').waitFor();
+    await readToast(phone, '未能連接伺服器');
     expect(newAccounts()).toHaveLength(1);
     await tapThrice(phone, '完成');
     await journey.waitForRoute(phone, 'StudentSexPage');
@@ -308,8 +308,10 @@ describe('a line that breaks at the worst moment', () => {
     await proveNumber(phone);
     await fillAccount(phone);
     for (const connection of world.connections) connection.send = () => connection.close();
-    await Promise.all([phone.getByText('未能連接伺服器').waitFor(), button(phone, '完成').click()]);
-    await Promise.all([phone.getByText(EMAIL_TAKEN).waitFor(), button(phone, '完成').click()]);
+    for (const failure of ['未能連接伺服器', EMAIL_TAKEN]) {
+      await button(phone, '完成').click();
+      await readToast(phone, failure);
+    }
     expect(older.LoginToken).toBe('of the older phone');
     expect(await routeOf(phone)).toBe('RegistrationDetailPage');
   });

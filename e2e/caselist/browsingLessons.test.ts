@@ -23,11 +23,15 @@ describe('a tutor in the lesson tab', () => {
     scene.next('case/tutorReply').answer(-1);
     await button(phone, '確定').click();
     await button(phone.getByRole('dialog', { name: '錯誤' }), '確認').click();
+    await journey.untilAnswered(phone);
+    const quota = scene.next('tutor/getTutorInfo').hold();
     await button(phone, '確定').click();
 
     await row.waitFor({ state: 'detached' });
     expect(entryOf(journey, CID, 2006)).toMatchObject({ Type: 201, RejectReason: '已找到其他學生' });
     await button(phone.getByTestId('application-3003'), '移除').click();
+    await quota.arrived;
+    quota.release();
     await phone.getByText('可拒絕請求次數：1').waitFor();
   });
 

@@ -5,7 +5,7 @@ import { button, pullDown } from '../support/phone';
 import { tab } from '../support/steps';
 
 const journey = startJourneys();
-const { openAs, sent, cutLine } = journey;
+const { openAs, sent } = journey;
 
 const rowsOf = (phone: Page) => phone.getByTestId(/^case-\d+$/);
 
@@ -51,12 +51,13 @@ describe('a tutor', () => {
     await button(sheet, '篩選').click();
     await expect.poll(() => rowsOf(phone).count()).toBe(1);
 
-    cutLine();
+    await journey.takeLineDown(phone);
+    journey.allowLines();
     const second = scene.post({ Level: 'P1', Price: 200 });
     const lost = sent('getTutorCaseList').length + 1;
     scene.next('case/getTutorCaseList').silence();
     await pullFromTop(phone);
-    await expect.poll(() => sent('getTutorCaseList').length, { timeout: 15_000 }).toBe(lost);
+    await expect.poll(() => sent('getTutorCaseList').length).toBe(lost);
     await pullFromTop(phone);
     await phone.getByTestId(`case-${second}`).waitFor();
     expect(await rowsOf(phone).count()).toBe(2);
@@ -95,8 +96,8 @@ describe('a tutor', () => {
     await phone.getByText('聖誕假期照常配對').waitFor();
     await button(phone, '關閉').click();
 
-    cutLine();
-    await expect.poll(() => world.connections.size).toBe(0);
+    await journey.takeLineDown(phone);
+    journey.allowLines();
     await button(phone, '不接收').click();
     await phone.getByText('請勿交換聯絡方法').waitFor();
     expect(journey.account('TUTOR', 2001).profile).toMatchObject({ TeachingVacancy: 0, isOpenApply: false });

@@ -5,11 +5,11 @@ import { paramsOf } from '../support/steps';
 const journey = startJourneys();
 
 it('a tutor finds the rooms that have ended, without their phone numbers, and opens one', async () => {
+  journey.scene.next('account/getNickname').answer(-1);
   const phone = await journey.open({
     path: '?route=TutorChatRoomHistoryPage',
     storage: journey.rememberedLogin('TUTOR', 2001),
   });
-  journey.scene.next('account/getNickname').answer(-1);
   const rooms = phone.getByRole('button', { name: '學生已取消個案' });
   await rooms.waitFor();
 

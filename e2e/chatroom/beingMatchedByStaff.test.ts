@@ -8,7 +8,7 @@ import { dialog, openRoute } from '../support/steps';
 import { bothPhones, cancelPaidLessons, composer, openRoom, payByTransfer, phoneIn, said } from './rooms';
 
 const journey = startJourneys();
-const { timesAsked, cutLine } = journey;
+const { timesAsked } = journey;
 
 /** Staff take an open case over, and its student, whose wallet is empty, picks an applicant. */
 const manualRoom = () => {
@@ -27,11 +27,11 @@ const agreedRoom = () => {
   return room;
 };
 
-const propose = async (phone: Page, beforeSending?: () => unknown) => {
+const propose = async (phone: Page, { isLineDown = false } = {}) => {
   await button(phone, '確認補習').click();
   await button(dialog(phone), '確認補習').click();
-  await beforeSending?.();
-  await doubleTap(button(dialog(phone), '確定'));
+  const send = () => doubleTap(button(dialog(phone), '確定'));
+  await (isLineDown ? journey.withoutLine(phone, send) : send());
   await button(phone, '知道了').click();
 };
 
@@ -110,7 +110,7 @@ it('sends a proposal made on a broken line once, and takes another after a refus
   room.tutor.proposes();
   room.tutor.declines();
   const [student, tutor] = await bothPhones(journey, room);
-  await propose(student, () => cutLine(2));
+  await propose(student, { isLineDown: true });
   await button(tutor, '✗ 拒絕').click();
   await button(dialog(tutor), '確定').click();
   await said(student, '導師已拒絕').waitFor();

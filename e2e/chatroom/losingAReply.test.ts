@@ -6,6 +6,7 @@ import { typeCard } from '../studentwallet/steps';
 import { startJourneys } from '../support/journey';
 import { button, doubleTap } from '../support/phone';
 import { answer, dialog, openRoute, tap } from '../support/steps';
+import { readToast } from '../support/toasts';
 import { conversation, mark, openRoom, phoneIn, said, write } from './rooms';
 
 const journey = startJourneys();
@@ -138,7 +139,7 @@ it('a message is sent again once, under the contact guard, and followed by the n
   await button(student, '其他功能').waitFor();
   check.release();
   await tap(student, '重新傳送');
-  await expect.poll(texts, { timeout: 30_000 }).toEqual(['好的', '好的']);
+  await expect.poll(texts).toEqual(['好的', '好的']);
 
   await failToWrite('9123');
   await write(student, '等等');
@@ -164,9 +165,9 @@ it('whoever has left the room hears of a step that may have failed', async () =>
   const student = await phoneIn(journey, 'STUDENT', journey.scene.roomAt('tutorProposed'));
   journey.scene.next('case/studentConfirmMCaseShortTerm').silence();
   await tap(student, '✓ 接受', '確定');
-  await expect.poll(() => timesAsked('studentConfirmMCaseShortTerm'), { timeout: 30_000 }).toBe(1);
+  await expect.poll(() => timesAsked('studentConfirmMCaseShortTerm')).toBe(1);
   await tap(student, '返回');
   await conversation(student).waitFor({ state: 'detached' });
   journey.cutLine();
-  await student.getByText('未能確認剛才的操作是否完成').waitFor();
+  await readToast(student, '未能確認剛才的操作是否完成');
 });

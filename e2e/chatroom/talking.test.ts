@@ -3,11 +3,10 @@ import { settle } from '../everyPage/visit';
 import { WITH_MICROPHONE } from '../support/browser';
 import { startJourneys } from '../support/journey';
 import { button, doubleTap } from '../support/phone';
-import { dialog, pickFile } from '../support/steps';
+import { clipTimeFrom, dialog, pickFile } from '../support/steps';
 import { bothPhones, composer, conversation, mark, openRoom, phoneIn, said, write } from './rooms';
 
 const journey = startJourneys(WITH_MICROPHONE);
-const { cutLine } = journey;
 
 describe('talking in a chatroom', () => {
   it('brings each message once and in order, whatever the line does', async () => {
@@ -48,10 +47,11 @@ describe('talking in a chatroom', () => {
   it('holds a text while the line is down, and shows one that failed after the room was left', async () => {
     const room = journey.scene.roomAt('talking');
     const student = await phoneIn(journey, 'STUDENT', room);
-    cutLine(3);
-    await write(student, '好的');
-    await conversation(student).getByRole('progressbar').waitFor();
-    await expect.poll(() => room.record().messages.length, { timeout: 20_000 }).toBe(4);
+    await journey.withoutLine(student, async () => {
+      await write(student, '好的');
+      await conversation(student).getByRole('progressbar').waitFor();
+    });
+    await expect.poll(() => room.record().messages.length).toBe(4);
     await conversation(student).getByRole('progressbar').waitFor({ state: 'detached' });
     expect([await said(student, '好的').count(), await mark(student, '傳送失敗').count()]).toEqual([1, 0]);
 
@@ -83,7 +83,7 @@ describe('talking in a chatroom', () => {
     await pickFile(student, 'PDF 檔案', '測驗卷.pdf', 'application/pdf');
     await button(tutor, '測驗卷.pdf').waitFor();
     await button(student, '錄音').click();
-    await student.getByText('0:01').waitFor();
+    await student.getByText(clipTimeFrom(1)).waitFor();
     await button(student, '傳送錄音').click();
     await button(tutor, '播放').waitFor();
     expect(room.record().messages[3]?.Image).toMatch(/^http/);

@@ -15,7 +15,8 @@ describe('a reader of a long list', () => {
     const phone = await openSection('list');
     await rowsOf(phone).first().hover();
     let most = 0;
-    while (!(await phone.getByText('沒有更多記錄').isVisible())) {
+    // The footer may be there before the last rows are.
+    while ((await phone.getByText(/^沒有更多記錄|^個案 1000/).count()) < 2) {
       await phone.mouse.wheel(0, 1200);
       most = Math.max(most, await rowsOf(phone).count());
     }

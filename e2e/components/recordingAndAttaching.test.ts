@@ -1,8 +1,9 @@
+import type { Page } from 'playwright-core';
 import { describe, expect, it } from 'vitest';
 import { WITH_MICROPHONE } from '../support/browser';
 import { startJourneys } from '../support/journey';
 import { button } from '../support/phone';
-import { pickFile } from '../support/steps';
+import { clipTimeFrom, pickFile } from '../support/steps';
 
 /** A microphone that hears a beep every second, and a user who allows it. */
 const journey = startJourneys(WITH_MICROPHONE);
@@ -12,6 +13,23 @@ const openGallery = async (section: string, query = '') => {
   return { phone, section: phone.getByRole('region', { name: section }) };
 };
 
+/** Clips play round and round, so that a slow machine finds them playing too; the returned function lets them end. */
+const keepClipsPlaying = async (phone: Page) => {
+  const clips = await phone.evaluateHandle(() => {
+    const started: HTMLMediaElement[] = [];
+    const { play } = HTMLMediaElement.prototype;
+    HTMLMediaElement.prototype.play = function () {
+      started.push(Object.assign(this, { loop: true }));
+      return play.call(this);
+    };
+    return started;
+  });
+  return () =>
+    clips.evaluate((started) => {
+      for (const clip of started) clip.loop = false;
+    });
+};
+
 describe('the media chooser', () => {
   it('records a clip, plays it and hands it over once, with the tag it was opened with', async () => {
     const { phone, section } = await openGallery('選擇媒體與檢視');
@@ -19,12 +37,14 @@ describe('the media chooser', () => {
     await button(phone, '錄音').click();
     const panel = phone.getByRole('dialog', { name: '錄音' });
     await button(panel, '錄音').dblclick();
-    await panel.getByText('0:01').waitFor();
+    await panel.getByText(clipTimeFrom(1)).waitFor();
     await button(panel, '暫停').click();
     await button(panel, '繼續錄音').click();
     await button(panel, '停止').click();
+    const letClipsEnd = await keepClipsPlaying(phone);
     await button(panel, '播放').click();
     await panel.getByText('播放中').waitFor();
+    await letClipsEnd();
     await panel.getByText('已錄音').waitFor();
     await button(panel, '上傳').dblclick();
     await section.getByText(/^已選擇：AUDIO blob:/).waitFor();
@@ -36,7 +56,7 @@ describe('the media chooser', () => {
     const panel = phone.getByRole('dialog', { name: '錄音' });
     const record = async () => {
       await button(panel, '錄音').click();
-      await panel.getByText('0:01').waitFor();
+      await panel.getByText(clipTimeFrom(1)).waitFor();
     };
     await button(section, '所有來源').click();
     await button(phone, '錄音').click();
@@ -80,11 +100,11 @@ describe('the media chooser', () => {
 
 describe('voice messages', () => {
   it('are sent, but not when they are cancelled, and play one at a time', async () => {
-    const { section } = await openGallery('語音訊息');
+    const { phone, section } = await openGallery('語音訊息');
     const messages = section.getByRole('listitem');
     const record = async () => {
       await button(section, '開始錄音').click();
-      await section.getByText('0:02').waitFor();
+      await section.getByText(clipTimeFrom(2)).waitFor();
     };
     await record();
     await button(section, '取消錄音').click();
@@ -96,12 +116,14 @@ describe('voice messages', () => {
     await messages.nth(2).waitFor();
     expect(await messages.count()).toBe(3);
 
+    const letClipsEnd = await keepClipsPlaying(phone);
     await button(messages.nth(1), '播放').click();
     await button(messages.nth(1), '暫停').waitFor();
     await button(messages.nth(2), '播放').click();
     await button(messages.nth(2), '暫停').waitFor();
     await button(messages.nth(1), '播放').waitFor();
-    await messages.nth(2).getByText('0:02').waitFor();
+    await letClipsEnd();
+    await messages.nth(2).getByText(clipTimeFrom(2)).waitFor();
     await button(messages.nth(2), '播放').waitFor();
   });
 });

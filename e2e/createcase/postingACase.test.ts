@@ -5,9 +5,10 @@ import { PostedCaseStatus } from '@/net/records';
 import { startJourneys } from '../support/journey';
 import { button, doubleTap } from '../support/phone';
 import { openRoute, paramsOf, tap } from '../support/steps';
+import { readToast } from '../support/toasts';
 
 const journey = startJourneys();
-const { openAs, cutLine } = journey;
+const { openAs } = journey;
 
 const STUDENT = 1002;
 const STREET = '香港旺角彌敦道700號';
@@ -95,7 +96,7 @@ it('the form posts to invited tutors what it last showed, and not the address of
   const phone = await openHome('ios', { STUDENT_ADDRESS_INFO: stranger });
   await go(phone, 'CreateCase', { TID: [2001, 2005] });
   await tap(phone, '直接聯繫導師');
-  await phone.getByRole('alert').getByText('請選擇科目').waitFor();
+  await readToast(phone, '請選擇科目');
   await fillForm(phone);
   await tap(phone, '其他要求', '嚴格', '確認', '直接聯繫導師', '返回', '嚴格,');
   await phone.getByLabel('按此可輸入其他要求').fill('');
@@ -126,7 +127,7 @@ it('tutors who were just marked are invited by the next form, and by no later on
   await mark();
   await go(phone, 'CreateCase');
   await tap(phone, '科目 請選擇', '數學', '完成', '直接聯繫導師');
-  await phone.getByRole('alert').getByText('請選擇上課時間').waitFor();
+  await readToast(phone, '請選擇上課時間');
   await tap(phone, '上課時間 請選擇', '周六 10:00', '確認', '直接聯繫導師', '確定');
   await journey.waitForRoute(phone, 'RecomendTutor');
   expect(newCases()[0]?.TutorIDList).toHaveLength(1);
@@ -142,9 +143,7 @@ it('a case confirmed while the line is down is posted once, and the next form st
   await tap(phone, '屋苑 或 街道');
   await phone.getByLabel('例:麗港城5座').fill('沙田第一城');
   await tap(phone, '確認', '發送請求');
-  cutLine(2);
-  await phone.waitForFunction(() => tevrin.send.getState() !== 'STATE_CONNECTED');
-  await doubleTap(button(phone, '確定'));
+  await journey.withoutLine(phone, () => doubleTap(button(phone, '確定')));
   await journey.waitForRoute(phone, 'RecomendTutor');
   expect(newCases()).toMatchObject([{ Subject: ['math'], DetailAddress: '沙田第一城' }]);
   await openRoute(phone, 'AfterLoginStudentMain');

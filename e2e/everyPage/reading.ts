@@ -5,8 +5,6 @@ import { t } from '@/i18n/Translations';
 import * as sections from '@/i18n/zh_hk';
 import type { Exceptions } from './pages';
 
-const TOAST = '[data-testid=toast]';
-
 /** All that the page in front and its dialogs say: texts, what fields hold, and what a screen reader is told. */
 export const textsOn = (phone: Page): Promise<string[]> =>
   phone.evaluate(() =>
@@ -19,27 +17,6 @@ export const textsOn = (phone: Page): Promise<string[]> =>
       ])
       .flatMap((text) => text?.trim() || []),
   );
-
-/**
- * Notes every toast from now on, until the returned function hands them over. A toast outlives its page and goes by
- * itself: a fast machine would read an earlier page's, and a slow one would miss this page's own.
- */
-export const noteToasts = async (phone: Page): Promise<() => Promise<string[]>> => {
-  await phone.waitForFunction((toast) => !document.querySelector(toast), TOAST);
-  const notes = await phone.evaluateHandle((toast) => {
-    const texts = new Set<string>();
-    const watcher = new MutationObserver(() => {
-      for (const { textContent } of document.querySelectorAll(toast)) texts.add(textContent);
-    });
-    watcher.observe(document.body, { subtree: true, childList: true, characterData: true });
-    return { texts, watcher };
-  }, TOAST);
-  return () =>
-    notes.evaluate(({ texts, watcher }) => {
-      watcher.disconnect();
-      return [...texts];
-    });
-};
 
 const NONSENSE = new RegExp(
   [

@@ -4,6 +4,7 @@ import { expect } from 'vitest';
 import { t } from '@/i18n/Translations';
 import { StorageKeys } from '@/session/storageKeys';
 import type { startJourneys } from '../support/journey';
+import { takeToasts, untilNoToast } from '../support/toasts';
 import { leave } from './leaving';
 import { loadsDuring, refuse } from './loads';
 import { type Opening, openingsFor, visitors } from './openings';
@@ -13,7 +14,6 @@ import {
   keepsSpinning,
   nestedControlsOn,
   nonsenseIn,
-  noteToasts,
   type Refusal,
   tellsFailure,
   textsOn,
@@ -72,7 +72,7 @@ const inspectorOf = (journey: Journey, visitor: Visitor, ID?: number) => {
     const phone = held;
     const found: string[] = [];
     await standBefore(phone, opening);
-    const toasts = await noteToasts(phone);
+    await untilNoToast(phone);
     const allow = refusal && (await refuse(phone, server, refusal.load));
     const loads = await loadsDuring(phone, server, async () => {
       await openAbove(phone, opening);
@@ -80,7 +80,7 @@ const inspectorOf = (journey: Journey, visitor: Visitor, ID?: number) => {
       await settle(phone);
     });
     const texts = await textsOn(phone);
-    texts.push(...(await toasts()).filter((toast) => !texts.includes(toast)));
+    texts.push(...(await takeToasts(phone)).filter((toast) => !texts.includes(toast)));
     const isInFront = (await phone.evaluate(() => tevrin.currentRoute())) === opening.route;
     found.push(...nonsenseIn(texts).map((text) => `shows "${text}"`));
     found.push(...(await nestedControlsOn(phone)).map((name) => `has "${name}" inside another control`));

@@ -6,7 +6,7 @@ import { button } from '../support/phone';
 import { answer, openRoute, pickPhoto } from '../support/steps';
 
 const journey = startJourneys();
-const { openAs, cutLine } = journey;
+const { openAs } = journey;
 
 it('feedback outlasts bad input, a refused upload and a refused send, and arrives once', async () => {
   const phone = await openAs('STUDENT', 1001);
@@ -35,8 +35,8 @@ it('feedback outlasts bad input, a refused upload and a refused send, and arrive
   expect(journey.asked()).not.toContain('sendFeeBack');
   journey.scene.next('account/sendFeeBack').answer(-1132);
   await submit(...valid, '未能提交意見');
-  cutLine(1);
-  await submit(...valid, '已收到你的意見');
+  await journey.withoutLine(phone, () => button(phone, '提交').click());
+  await answer(phone, '已收到你的意見', '確認');
   await journey.waitForRoute(phone, 'StudentAccountSummary');
   const Photo = [...world.files.keys()].filter((name) => name.startsWith('feedback/'));
   expect(Photo).toHaveLength(2);

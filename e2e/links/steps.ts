@@ -40,7 +40,7 @@ export const follow = (phone: Page, message: Message): Promise<void> =>
 export const screenOf = (phone: Page): Promise<string> => phone.locator('body').ariaSnapshot();
 
 export const sees = async (phone: Page, ...texts: string[]): Promise<void> => {
-  for (const text of texts) await expect.poll(() => screenOf(phone), { timeout: 30_000 }).toContain(text);
+  for (const text of texts) await expect.poll(() => screenOf(phone)).toContain(text);
 };
 
 export const pressBack = (phone: Page): Promise<void> => phone.keyboard.press('Escape');

@@ -122,7 +122,7 @@ describe('notifications', () => {
     const phone = await journey.openAs('TUTOR', 2001, { tab: 'ChatHistory' });
     await journey.waitForRoute(phone, 'ChatHistory');
     await phone.evaluate(() => tevrin.open('CaseInfo'));
-    journey.cutLine(Number.POSITIVE_INFINITY);
+    await journey.takeLineDown(phone);
     await phone.evaluate(() => tevrin.notifications.tap({}));
     await journey.waitForRoute(phone, 'ChatHistory');
   });

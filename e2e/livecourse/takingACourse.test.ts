@@ -9,7 +9,7 @@ import { drag, openRoute, pickReceipt, row } from '../support/steps';
 
 const journey = startJourneys();
 const isBetweenThreeAndFour = (stars: number) => /^3\.\d$/.test(String(stars));
-const { openAs, timesAsked, cutLine } = journey;
+const { openAs, timesAsked } = journey;
 const PARENT = 1002;
 const DETAIL = 'StudentLiveTutorialDetailPageV2';
 
@@ -90,8 +90,7 @@ test('a free course is ordered once over a broken line, attended, and rated for 
   await open(phone, DETAIL, 'FREE01');
   await button(phone, '立即報讀').last().click();
   await button(phone, '提交訂單').waitFor();
-  cutLine(1);
-  await doubleTap(button(phone, '提交訂單'));
+  await journey.withoutLine(phone, () => doubleTap(button(phone, '提交訂單')));
   await journey.waitForRoute(phone, 'StudentTutorialSuccessPage');
   expect(timesAsked('applyTutorCourse')).toBe(1);
   await button(phone, '確認').click();
@@ -194,7 +193,7 @@ test('after lost replies the class on air is asked for again, and its rating sti
   journey.scene.next('case/applyTutorCourse').actThenCut();
   await row(phone, '課堂正在直播中').click();
   await inDialog(phone, '確認').click();
-  await expect.poll(() => timesAsked('getLivingTrialCourse'), { timeout: 30_000 }).toBe(2);
+  await expect.poll(() => timesAsked('getLivingTrialCourse')).toBe(2);
 
   await phone.evaluate((time) => tevrin.setClock(time), Date.now() + 2 * HOUR);
   await open(phone, 'StudentLiveAppliedDetailPage', 'FREE01');

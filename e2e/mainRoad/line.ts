@@ -96,8 +96,7 @@ export const breakingLine = (world: World, cut: Cut): Line => {
     return cut === 'before' ? 'cut' : 'actThenCut';
   };
 
-  const stopsWaiting = (phone: Page) =>
-    expect.poll(() => spinners(phone).count(), { timeout: 30_000 }).toBe(0);
+  const stopsWaiting = (phone: Page) => expect.poll(() => spinners(phone).count()).toBe(0);
 
   return {
     async connect(phone) {
@@ -122,7 +121,7 @@ export const breakingLine = (world: World, cut: Cut): Line => {
     async ifCut(cuts, phone, words, goOn) {
       if (cuts !== cut && cuts !== 'either') return;
       const told = unread.get(phone) ?? [];
-      await expect.poll(() => told, { timeout: 30_000 }).toEqual([words]);
+      await expect.poll(() => told).toEqual([words]);
       told.length = 0;
       await stopsWaiting(phone);
       await goOn();

@@ -5,7 +5,7 @@ import { inHongKong } from '@/tools/dates';
 import { conversation } from '../chatroom/rooms';
 import { typeCard } from '../studentwallet/steps';
 import { pullDown } from '../support/phone';
-import { dialog, pickFile, tap, typeCardInSheet } from '../support/steps';
+import { clipTimeFrom, dialog, pickFile, tap, typeCardInSheet } from '../support/steps';
 import { type Line, TOLD } from './line';
 
 // What a newcomer does on the way from the first start to a rated lesson, by taps alone. Where a cut
@@ -64,7 +64,7 @@ const chatSteps = (phone: Page, line: Line) => {
       await seeFileThrough();
       await heard('測驗卷.pdf');
       await tap(phone, '更多訊息功能', '錄音');
-      await phone.getByText(/^0:(?!00)\d\d$/).waitFor();
+      await phone.getByText(clipTimeFrom(1)).waitFor();
       await tap(phone, '傳送錄音');
       await seeFileThrough();
       await heard('播放');

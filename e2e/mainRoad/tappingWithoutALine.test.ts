@@ -6,7 +6,7 @@ import { phoneIn, write } from '../chatroom/rooms';
 import { typeCard } from '../studentwallet/steps';
 import { startJourneys } from '../support/journey';
 import { button } from '../support/phone';
-import { dialog, openRoute, routeOf, tap } from '../support/steps';
+import { dialog, lineOf, openRoute, routeOf, tap } from '../support/steps';
 import { spinners, TOLD } from './line';
 
 const journey = startJourneys();
@@ -86,21 +86,14 @@ const STEPS: Record<string, () => Promise<Step>> = {
   },
 };
 
-const lineOf = (phone: Page) => phone.evaluate(() => tevrin.send.getState());
-
 /** Lets the link's pauses between its tries go by, one at a time. */
 const passUntil = (phone: Page, isSo: () => Promise<boolean>) =>
   expect
     .poll(async () => (await isSo()) || phone.clock.fastForward(2500), { timeout: 60_000, interval: 100 })
     .toBe(true);
 
-const takeLineDown = async (phone: Page) => {
-  journey.cutLine(Number.POSITIVE_INFINITY);
-  await expect.poll(() => lineOf(phone), { timeout: 30_000 }).not.toBe('STATE_CONNECTED');
-};
-
 const bringLineBack = async (phone: Page) => {
-  journey.server.world.refuseUntil = 0;
+  journey.allowLines();
   await passUntil(phone, async () => (await lineOf(phone)) === 'STATE_CONNECTED');
 };
 
@@ -111,11 +104,11 @@ it.each(Object.entries(STEPS))(
     const notices = dialog(phone, /^(錯誤|提示|未能確認)$/).filter({ hasText: TOLD.noLine });
     await phone.clock.install();
 
-    await takeLineDown(phone);
+    await journey.takeLineDown(phone);
     const page = await routeOf(phone);
     await send();
     await passUntil(phone, async () => (await notices.count()) > 0);
-    await expect.poll(() => spinners(phone).count(), { timeout: 30_000 }).toBe(0);
+    await expect.poll(() => spinners(phone).count()).toBe(0);
     while ((await notices.count()) > 0) {
       const notice = await notices.last().elementHandle();
       await tap(notices.last(), /^確[認定]$/);
@@ -124,11 +117,11 @@ it.each(Object.entries(STEPS))(
     await bringLineBack(phone);
     expect([await routeOf(phone), journey.sent(service)]).toEqual([page, []]);
 
-    await takeLineDown(phone);
+    await journey.takeLineDown(phone);
     await sendAgain();
     await spinners(phone).first().waitFor();
     await bringLineBack(phone);
     await phone.getByText(shown).last().waitFor();
-    await expect.poll(() => journey.sent(service), { timeout: 30_000 }).toMatchObject([fields]);
+    await expect.poll(() => journey.sent(service)).toMatchObject([fields]);
   },
 );

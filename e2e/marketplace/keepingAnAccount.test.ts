@@ -4,6 +4,7 @@ import type { UserType } from '@/session/types';
 import { startJourneys } from '../support/journey';
 import { button, doubleTap } from '../support/phone';
 import { pickFile } from '../support/steps';
+import { readToast } from '../support/toasts';
 
 const journey = startJourneys();
 const { timesAsked } = journey;
@@ -24,10 +25,10 @@ it('a tutor changes the password at the second try, links Google and deletes the
   await field('新密碼').fill('Abcdefg1');
   await field('確認新密碼').fill('Abcdefg1');
   await button(phone, '更改密碼').click();
-  await phone.getByText('現時密碼不正確').waitFor();
+  await readToast(phone, '現時密碼不正確');
   await field('現時密碼').fill(password);
   await button(phone, '更改密碼').click();
-  await phone.getByText('已成功更改密碼').waitFor();
+  await readToast(phone, '已成功更改密碼');
   expect(account.Pwd).toBe('Abcdefg1');
 
   await button(phone, 'Google 帳戶連結 未連結').click();

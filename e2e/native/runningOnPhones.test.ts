@@ -33,7 +33,7 @@ describe.each(PLATFORMS)('the program of an %s phone', (platform) => {
     program.script.runInContext(createContext(device.globals));
     device.start();
     const hasStarted = () => device.errors.length > 0 || app().currentRoute() === 'StartPage';
-    await expect.poll(hasStarted, { timeout: 30_000 }).toBe(true);
+    await expect.poll(hasStarted).toBe(true);
     expect(device.errors).toEqual([]);
     await device.settle();
   };

@@ -1,9 +1,9 @@
-import type { Page } from 'playwright-core';
 import { describe, expect, it } from 'vitest';
 import { t } from '@/i18n/Translations';
 import type { UserType } from '@/session/types';
 import { startJourneys } from '../support/journey';
 import { openRoute, selectInRow, tap } from '../support/steps';
+import { readToast } from '../support/toasts';
 
 const journey = startJourneys();
 const { openAs, sent } = journey;
@@ -16,10 +16,6 @@ const openAt = async (Type: UserType, Status: number) => {
   const phone = await openAs(Type, ID);
   return { phone, account };
 };
-
-/** Presses a button that answers with a toast. A toast is soon gone, so the wait for it begins before the press. */
-const pressForToast = (phone: Page, name: string, text: string) =>
-  Promise.all([phone.getByRole('alert').filter({ hasText: text }).waitFor(), tap(phone, name)]);
 
 describe('a new tutor', () => {
   it('gives sex and nickname, and meets the question and the welcome on the way in', async () => {
@@ -111,12 +107,14 @@ it('moves an older sign-up on only with what was saved', async () => {
   await openRoute(phone, 'StudentYearPage');
   await phone.getByRole('checkbox', { name: '中三' }).click();
   journey.server.world.nextAnswers.set('student/updateStudent', [{ resCode: -1 }]);
-  await pressForToast(phone, '下一步', '錯誤');
+  await tap(phone, '下一步');
+  await readToast(phone, '錯誤');
   expect([account.Status, account.profile]).toEqual([2, {}]);
 
   // The profile is saved, but each try loses the status.
   for (let tries = 0; tries < 3; tries++) journey.scene.next('account/updateAccount').cut();
-  await pressForToast(phone, '下一步', '未能連接伺服器');
+  await tap(phone, '下一步');
+  await readToast(phone, '未能連接伺服器');
   expect(account).toMatchObject({ Status: 2, profile: { Year: ['F3'] } });
 
   await tap(phone, '下一步');
@@ -146,7 +144,7 @@ describe('the pickers', () => {
     const tick = (name: string) => picker.getByRole('checkbox', { name, exact: true }).click();
     await tick('IELTS');
     await tick('數學');
-    await picker.getByText('IELTS不能與其他科目同時選擇').waitFor();
+    await readToast(phone, 'IELTS不能與其他科目同時選擇');
     await tick('IELTS');
     await picker.getByRole('tab', { name: '樂器' }).click();
     await tick('鋼琴');

@@ -1,11 +1,17 @@
 import type { Page } from 'playwright-core';
-import { expect, it } from 'vitest';
+import { beforeAll, expect, it, vi } from 'vitest';
+import type { UserType } from '@/session/types';
 import { startJourneys } from '../support/journey';
 import { button, doubleTap } from '../support/phone';
 import { answer, openRoute, paramsOf } from '../support/steps';
 
 const journey = startJourneys();
-const { openAs, sent } = journey;
+const { sent } = journey;
+
+/** Check-ins count by the day, so no midnight may pass on the server or on a phone. */
+const NOON = '2027-03-03T04:00Z';
+beforeAll(() => void vi.setSystemTime(NOON));
+const openAs = (role: UserType, ID: number) => journey.openAs(role, ID, { path: `?now=${NOON}` });
 
 const rewardsOf = (ID: number) => journey.server.world.rewards.get(ID);
 const daysDone = (phone: Page) => phone.getByRole('img', { name: '已簽到' }).count();

@@ -3,6 +3,7 @@ import { expect, test } from 'vitest';
 import { startJourneys } from '../support/journey';
 import { button, doubleTap } from '../support/phone';
 import { drag, row, typeInRow } from '../support/steps';
+import { readToast } from '../support/toasts';
 
 const journey = startJourneys();
 const { openAs, sent } = journey;
@@ -44,7 +45,7 @@ test('a student edits the profile, and loses no area that the page does not show
 
   scene.next('student/updateStudent').answer(-1132);
   await button(phone, '儲存').click();
-  await phone.getByText('更新資料失敗！').waitFor();
+  await readToast(phone, '更新資料失敗！');
   await button(phone, '儲存').click();
   await journey.waitForRoute(phone, 'StudentAccountSummary');
   await phone.getByText('阿晴').first().waitFor();

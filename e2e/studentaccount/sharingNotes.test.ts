@@ -55,6 +55,32 @@ test('a student publishes a post once, whatever fails on the way', async () => {
   expect([png?.readUInt32BE(16), png?.readUInt32BE(20)]).toEqual([957, 718]);
 });
 
+test('a student on a slow phone flings the photos to their end as they appear, and gets more', async () => {
+  const author = await openAs('STUDENT', 1001);
+  await journey.waitForRoute(author, 'StudentSubjectHome');
+  await author.evaluate(() => {
+    const observer = new MutationObserver(() => {
+      let list = document.querySelector('[aria-label="相片20"]');
+      while (list && getComputedStyle(list).overflowY !== 'auto') list = list.parentElement;
+      if (!list) return;
+      observer.disconnect();
+      list.scrollTop = list.scrollHeight;
+      list.dispatchEvent(new Event('scroll'));
+      // The phone stalls until the scrolling counts as over.
+      list.addEventListener(
+        'scroll',
+        () => {
+          for (const began = performance.now(); performance.now() < began + 150; );
+        },
+        { once: true },
+      );
+    });
+    observer.observe(document.body, { childList: true, subtree: true });
+  });
+  await openRoute(author, 'StudentSharePostsImageSelectPage');
+  await author.getByRole('checkbox', { name: '相片21' }).waitFor();
+});
+
 test('a reader likes a post and comments once; its author edits and deletes it', async () => {
   const { scene, server } = journey;
   const PID = 9002;

@@ -3,6 +3,7 @@ import { expect, it } from 'vitest';
 import { startJourneys } from '../support/journey';
 import { button } from '../support/phone';
 import { paramsOf } from '../support/steps';
+import { readToast } from '../support/toasts';
 import { tutorsOn } from './steps';
 
 const journey = startJourneys();
@@ -54,11 +55,11 @@ it('asks for a missing grade after the greeting, tells a refused save, and asks 
     await button(phone.getByRole('dialog', { name: '請選擇級別' }), '確認').click();
     await button(phone, '確認').click();
   };
-  await expect.poll(() => sent('getStudentInfo'), { timeout: 30_000 }).not.toEqual([]);
+  await expect.poll(() => sent('getStudentInfo')).not.toEqual([]);
   await button(phone, '確定').click();
   await button(phone, '知道了').click();
   await answer();
-  await phone.getByRole('alert').waitFor();
+  await readToast(phone, '系統發生錯誤');
   await tutorsOn(phone, '星級導師').first().click({ trial: true });
   await phone.reload();
   await answer();
@@ -75,7 +76,7 @@ it("leads from banners and from the operators' message, behind which the next me
   expect(await paramsOf(phone)).toMatchObject({ CouponCode: 'TERM' });
   await phone.evaluate(() => tevrin.back());
   await button(phone, '關閉').click();
-  await phone.getByRole('timer').getByText('29').waitFor();
+  await phone.getByRole('timer').filter({ hasText: /^29日/ }).waitFor();
 
   await button(phone, '推廣1').click();
   await journey.waitForRoute(phone, 'StudentPremiumTutorialPoster');

@@ -7,7 +7,7 @@ import { openRoute, pickReceipt } from '../support/steps';
 import { typeCard } from './steps';
 
 const journey = startJourneys();
-const { openAs, sent, cutLine } = journey;
+const { openAs, sent } = journey;
 const DEPOSIT = 'wallet/addStudentTransaction';
 const PARENT = 1002;
 
@@ -79,8 +79,7 @@ test('a card confirmed while the line is down is charged once when it returns, a
   await openRoute(phone, 'StudentChatRoomPage', { caseId: 3002, TID: 2001 });
   await button(phone, '繳交學費').click();
   const payButton = await typeCard(phone);
-  cutLine(2);
-  await payButton.click();
+  await journey.withoutLine(phone, () => payButton.click());
   await phone.getByText('已支付$1600').waitFor();
   await button(phone, '確定').click();
   await journey.waitForRoute(phone, 'StudentChatRoomPage');

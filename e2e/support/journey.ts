@@ -5,9 +5,10 @@ import { afterAll, afterEach, beforeAll, beforeEach, expect } from 'vitest';
 import type { DevHandles } from '@/app/devHandles.web';
 import { StorageKeys } from '@/session/storageKeys';
 import type { UserType } from '@/session/types';
-import { SECOND } from '@/tools/durations';
 import { launchBrowser } from './browser';
 import { openPhone, type PhoneOptions } from './phone';
+import { lineOf } from './steps';
+import { noteToasts } from './toasts';
 
 declare global {
   /** The app's handles, inside a phone's page. */
@@ -31,8 +32,9 @@ export const startJourneys = (browserArguments?: string[]) => {
       return server.scene;
     },
     async open(options?: PhoneOptions): Promise<Page> {
+      const script = `(${noteToasts})();${options?.script ?? ''}`;
       // The processor draws every pixel here: a sharper screen only costs time.
-      const phone = await openPhone(browser, server, { scale: 1, ...options });
+      const phone = await openPhone(browser, server, { scale: 1, ...options, script });
       phones.push(phone);
       return phone;
     },
@@ -76,10 +78,30 @@ export const startJourneys = (browserArguments?: string[]) => {
     sent: (service: string) =>
       server.world.received.filter(({ MID }) => MID.service === service).map(({ fields }) => fields),
     timesAsked: (service: string): number => journey.sent(service).length,
-    /** Closes every phone's line, and lets none be opened for so long. */
-    cutLine(seconds = 0): void {
-      server.world.refuseUntil = Date.now() + seconds * SECOND;
+    /** Waits until the phone has the reply to all that it asked for. */
+    async untilAnswered(phone: Page): Promise<void> {
+      await expect.poll(() => phone.evaluate(() => tevrin.isAsking())).toBe(false);
+    },
+    /** Closes every phone's line. A phone learns of it a moment later: what it sends until then is lost. */
+    cutLine(): void {
       for (const connection of server.world.connections) connection.close();
+    },
+    /** Closes every line between two requests of this phone, and waits until it knows. None opens until `allowLines`. */
+    async takeLineDown(phone: Page): Promise<void> {
+      if (server.world.refuseUntil === 0) await journey.untilAnswered(phone);
+      server.world.refuseUntil = Number.POSITIVE_INFINITY;
+      journey.cutLine();
+      await expect.poll(() => lineOf(phone)).not.toBe('STATE_CONNECTED');
+    },
+    allowLines(): void {
+      server.world.refuseUntil = 0;
+    },
+    /** The user sends something while the line is down. It is back once the phone has tried in vain to open one. */
+    async withoutLine(phone: Page, send: () => Promise<unknown>): Promise<void> {
+      await journey.takeLineDown(phone);
+      await send();
+      await expect.poll(() => lineOf(phone)).toBe('STATE_RECONNECTING');
+      journey.allowLines();
     },
   };
   beforeAll(async () => {

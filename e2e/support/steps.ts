@@ -75,6 +75,9 @@ export const pickReceipt = async (phone: Page): Promise<void> => {
   await pickPhoto(phone);
 };
 
+/** The clock of a recording or a clip, once it has reached one second or two: each figure is soon gone. */
+export const clipTimeFrom = (seconds: 1 | 2): RegExp => new RegExp(`^0:(?!0[0-${seconds - 1}])\\d\\d$`);
+
 /** Drags along the middle of a control. `way` gives start and end from its width, in points from its left edge. */
 export const drag = async (control: Locator, way: (width: number) => [from: number, to: number]) => {
   const { mouse } = control.page();
@@ -90,6 +93,8 @@ export const drag = async (control: Locator, way: (width: number) => [from: numb
 /** Opens a page by its route, where the way there isn't what the journey is about. */
 export const openRoute = (phone: Page, route: string, params?: object): Promise<void> =>
   phone.evaluate(([name, given]) => tevrin.open(name, given), [route, params] as const);
+
+export const lineOf = (phone: Page) => phone.evaluate(() => tevrin.send.getState());
 
 export const routeOf = (phone: Page) => phone.evaluate(() => tevrin.currentRoute());
 

@@ -3,9 +3,10 @@ import { expect, test } from 'vitest';
 import { startJourneys } from '../support/journey';
 import { button, doubleTap } from '../support/phone';
 import { drag, openRoute, pickReceipt, row, selectInRow, typeInRow } from '../support/steps';
+import { readToast } from '../support/toasts';
 
 const journey = startJourneys();
-const { openAs, sent, cutLine } = journey;
+const { openAs, sent } = journey;
 const WITH_CARD = 2001;
 const WITHOUT_MONEY = 2006;
 
@@ -103,10 +104,9 @@ test('a withdrawal leaves the deposit of a held case, and goes out once over a b
   expect(await row(phone, '提款金額').innerText()).toMatch(/\$12$/);
   await typeInRow(phone, '提款金額', '200');
   for (const field of ['收款銀行', '戶口號碼', '戶口持有人']) await typeInRow(phone, field, '123');
-  cutLine(2);
   await button(phone, '確認').last().click();
   await shows(phone, '確認提取$200?');
-  await doubleTap(button(phone, '確認').last());
+  await journey.withoutLine(phone, () => doubleTap(button(phone, '確認').last()));
   await shows(phone, '已收到你的提款申請');
   await button(phone, '確認').last().click();
   await shows(phone, '餘額: $800');
@@ -156,7 +156,7 @@ test('the tabs that are not in front leave no room to scroll sideways', async ()
       .getByRole('tablist')
       .last()
       .evaluate((bar) => bar.previousElementSibling?.scrollWidth);
-  await expect.poll(widest, { timeout: 10_000 }).toBe(375);
+  await expect.poll(widest).toBe(375);
 });
 
 test('a payout account that did not load is not overwritten', async () => {
@@ -168,13 +168,13 @@ test('a payout account that did not load is not overwritten', async () => {
   await open();
   await typeInRow(phone, '銀行名稱', '恒生');
   await back(phone, 'AccountSummary');
-  await shows(phone, '這次的修改沒有儲存');
+  await readToast(phone, '這次的修改沒有儲存');
   expect(sent('updateBankAccount')).toEqual([]);
 
   await open();
   await typeInRow(phone, '戶口號碼', '12-34');
   await button(phone, '返回').last().click();
-  await shows(phone, '戶口號碼只可包含數字');
+  await readToast(phone, '戶口號碼只可包含數字');
   await typeInRow(phone, '戶口號碼', '1234');
   await back(phone, 'AccountSummary');
   expect(account.BankAccount).toEqual({ ...before, accountNo: '1234' });

@@ -4,6 +4,7 @@ import { expect, it } from 'vitest';
 import { startJourneys } from '../support/journey';
 import { button } from '../support/phone';
 import { openRoute, pickPhoto, select, tab } from '../support/steps';
+import { readToast } from '../support/toasts';
 import { openOn } from '../tutorsearch/steps';
 
 const journey = startJourneys();
@@ -101,9 +102,7 @@ it('nothing is edited or saved before the record has come, and a refused save is
   await load.arrived;
   journey.scene.next('tutor/getTutorInfo').answer(-1);
   cutLine();
-  await expect
-    .poll(() => journey.server.world.nextAnswers.get('tutor/getTutorInfo'), { timeout: 30_000 })
-    .toEqual([]);
+  await expect.poll(() => journey.server.world.nextAnswers.get('tutor/getTutorInfo')).toEqual([]);
   const retry = phone.getByRole('button', { name: /重試|再試/ });
   await retry.waitFor();
   expect(await field(phone, '主修科目').count()).toBe(0);
@@ -111,7 +110,7 @@ it('nothing is edited or saved before the record has come, and a refused save is
   await field(phone, '主修科目').fill('統計');
   journey.scene.next('tutor/updateTutor').answer(-1);
   await button(phone, '返回').click();
-  await phone.getByText(/^未能儲存/).waitFor();
+  await readToast(phone, '未能儲存：');
   expect(sent('updateTutor').at(-1)).toEqual({ TID: 2001, Major: '統計' });
   expect(journey.account('TUTOR', 2001).profile.subject_group).toEqual(stored);
 });

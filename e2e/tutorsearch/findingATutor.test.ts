@@ -89,6 +89,8 @@ it('a student hides one applicant and picks another, once, though the replies ar
 it('the list follows the last of many changes, outlives a broken line, and is back at the next visit', async () => {
   const phone = await resumeSearch(1001);
   await rows(phone).first().waitFor();
+  // The home below asks the same service for its top tutors.
+  await journey.untilAnswered(phone);
   const slow = journey.scene.next('tutor/getTutorList').hold();
   await button(phone, '篩選').click();
   await slow.arrived;
@@ -127,7 +129,7 @@ it('the list brings further pages as it is scrolled, and another order starts at
       .map(({ skip, recordSize }) => [skip, recordSize])
       .slice(0, 3);
   };
-  await expect.poll(scrollOn, { timeout: 15_000, interval: 200 }).toEqual([
+  await expect.poll(scrollOn, { interval: 200 }).toEqual([
     [0, 20],
     [20, 10],
     [30, 10],

@@ -30,6 +30,7 @@ export const App = () => {
   const dialog = useRef<AlertsModalHandle>(null);
   const isReady = useStart(dialog);
   const [pageChanges, setPageChanges] = useState(0);
+  const hasJustOpened = pageChanges < FIRST_CHANGES;
 
   useEffect(() => {
     lockPortrait();
@@ -53,9 +54,10 @@ export const App = () => {
             navigationInChildEnabled
             documentTitle={{ enabled: false }}
             onUnhandledAction={(action) => console.error('A navigation led nowhere', JSON.stringify(action))}
-            onStateChange={() => setPageChanges((count) => Math.min(count + 1, FIRST_CHANGES))}
+            // React keeps an update that changes nothing until it draws the component again.
+            onStateChange={hasJustOpened ? () => setPageChanges((count) => count + 1) : undefined}
           >
-            <RootNavigator hasJustOpened={pageChanges < FIRST_CHANGES} />
+            <RootNavigator hasJustOpened={hasJustOpened} />
           </NavigationContainer>
         ) : (
           <Splash />

@@ -54,9 +54,8 @@ const afterLogins = (open: () => Promise<void>): Promise<void> =>
   inTurn(async () => {
     await interruptions.allowed();
     await LoginManager.loginsEnded();
-    const askFirst = interruptions.guardInFront();
-    if (askFirst) askFirst(() => inTurn(open));
-    else await open();
+    // A yes comes after this turn has ended, and takes a new one.
+    await interruptions.letThrough(open, () => inTurn(open));
   });
 
 const followTap = async (payload: PushPayload): Promise<void> => {

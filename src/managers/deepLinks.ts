@@ -59,10 +59,7 @@ export const openWaitingLink = (): void => {
   if (link && !isForUser && !isLoggedIn) return;
   AppStatusManager.removeURLParam();
   if (!param || !isForUser || !link.open) return;
-  const open = () => link.open?.(readLinkParams(param));
-  const askFirst = interruptions.guardInFront();
-  if (askFirst) askFirst(open);
-  else open();
+  interruptions.letThrough(() => link.open?.(readLinkParams(param)));
 };
 
 /** Every login and sign-up ends at the main tabs. Nobody goes back to its pages, and the link that waited opens. */

@@ -31,5 +31,9 @@ export const interruptions = {
       guards = without(guards, ask);
     };
   },
-  guardInFront: (): Guard | undefined => guards.at(-1),
+  /** Opens at once, unless a form is in front: that asks first, and a yes calls `atYes`. */
+  letThrough(open: () => unknown, atYes = open): unknown {
+    const askFirst = guards.at(-1);
+    return askFirst ? askFirst(atYes) : open();
+  },
 };

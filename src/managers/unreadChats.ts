@@ -1,6 +1,7 @@
 import { useSelector } from 'react-redux';
 import { ask } from '@/net/ask';
 import { RecvMessageManager } from '@/net/RecvMessageManager';
+import type { UnreadMsgEntry } from '@/net/records';
 import { requests } from '@/net/requests';
 import { StoreActions, type StoreState } from '@/net/store';
 import { WebSocketManager } from '@/net/WebSocketManager';
@@ -45,4 +46,8 @@ export const followUnreadChats = (): void => {
   onReconnect(refreshUnreadChats);
 };
 
-export const useUnreadList = () => useSelector((state: StoreState) => state.message.unreadList);
+const NONE: UnreadMsgEntry[] = [];
+
+/** An open chatroom empties the list anew at each message, which is no reason to redraw the pages below it. */
+export const useUnreadList = () =>
+  useSelector(({ message: { unreadList } }: StoreState) => (unreadList?.length === 0 ? NONE : unreadList));

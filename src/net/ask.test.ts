@@ -119,6 +119,16 @@ describe('a lost reply', () => {
     expect(ends).toEqual({ A: 'noConnection', B: 'B' });
   });
 
+  it('leaves the request that waited right behind it the time to get a new line', async () => {
+    ask('chat', 'first');
+    await pass(SECOND);
+    ask('chat', 'lost', 'silence');
+    await pass(ROUND_TRIP / 2);
+    ask('chat', 'next');
+    await pass(40 * SECOND);
+    expect(ends).toEqual({ first: 'first', lost: 'noConnection', next: 'next' });
+  });
+
   it('gets its new line only when the payment on the old one has been answered', async () => {
     tell('chat', 'lost', 'silence');
     await pass(60 * SECOND);

@@ -3,7 +3,7 @@ import { takesKey } from './routes';
 
 /** Hears what becomes of a request. */
 export interface Waiter {
-  /** The request went out, or one in front of it was answered. */
+  /** The request went out, or one in front of it was answered, or lost with its line. */
   moved(): void;
   answer(reply: ReplyEnvelope): void;
   fail(neverLeft: boolean): void;
@@ -131,6 +131,7 @@ export const pendingReplies = {
   /** The line broke: no reply can come any more for what was on it. */
   lineDropped(): void {
     const lost = [...debts.values()];
+    for (const { lane, waiter } of unsent) if (debts.has(lane)) waiter?.moved();
     debts.clear();
     for (const { timer } of lost) clearTimeout(timer);
     failAll(lost, false);

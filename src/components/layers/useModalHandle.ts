@@ -1,18 +1,21 @@
 import { type Ref, useImperativeHandle, useState } from 'react';
 
-/** How a page holds a modal that needs nothing to open. */
-export interface ModalHandle {
-  openModal(): void;
+/** How a page holds a modal; most need nothing to open. */
+export interface ModalHandle<Opening extends unknown[] = []> {
+  openModal(...opening: Opening): void;
   closeModal(): void;
 }
 
 /** Whether a modal that is held by reference is open, and the way to close it. `onOpen` starts it afresh. */
-export const useModalHandle = (ref: Ref<ModalHandle> | undefined, onOpen?: () => void) => {
+export const useModalHandle = <Opening extends unknown[] = []>(
+  ref: Ref<ModalHandle<Opening>> | undefined,
+  onOpen?: (...opening: NoInfer<Opening>) => void,
+) => {
   const [isOpen, setIsOpen] = useState(false);
   const closeModal = () => setIsOpen(false);
   useImperativeHandle(ref, () => ({
-    openModal() {
-      onOpen?.();
+    openModal(...opening) {
+      onOpen?.(...opening);
       setIsOpen(true);
     },
     closeModal,

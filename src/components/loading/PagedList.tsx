@@ -148,7 +148,8 @@ export const PagedList = <Row,>({
         onEndReachedThreshold={1}
         onEndReached={reachEnd}
         onScroll={(event) => {
-          // A browser's list misses an end that is reached while it still counts its rows.
+          // The list reports no end until it has counted its new rows, a moment after drawing them, and doesn't look
+          // again then. Whoever is at the very end by that time can't scroll on to make it look.
           const { contentOffset, layoutMeasurement, contentSize } = event.nativeEvent;
           if (contentOffset.y > 0 && contentOffset.y + layoutMeasurement.height >= contentSize.height - 1)
             reachEnd();

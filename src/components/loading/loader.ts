@@ -40,6 +40,17 @@ export const createLoader = <Value>() => {
       if (result.kind === 'done') become({ value: edits.reduce((value, edit) => edit(value), result.value) });
       else become({ value: state.value, failed: { reason, failure: result } });
     },
+    /** What is held once no load is under way. */
+    settled: (): Promise<Value | undefined> =>
+      new Promise((resolve) => {
+        const look = () => {
+          if (state.pending) return;
+          stopLooking();
+          resolve(state.value);
+        };
+        const stopLooking = changes.subscribe(look);
+        look();
+      }),
     update(edit: (value: Value) => Value): void {
       if (state.pending) edits.push(edit);
       if (state.value !== undefined) become({ ...state, value: edit(state.value) });

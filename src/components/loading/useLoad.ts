@@ -7,6 +7,8 @@ export interface Load<Value> extends LoaderState<Value> {
   reload: () => Promise<void>;
   /** The same, with the spinner of a pull. */
   refresh: () => Promise<void>;
+  /** The value once no load is under way, for a step that decides by it. It never comes if the page closes first. */
+  settled: () => Promise<Value | undefined>;
   /** Changes what is held. A load under way gets the change too, so making it twice must do no harm. */
   update: (edit: (value: Value) => Value) => void;
 }
@@ -20,5 +22,6 @@ export const useLoad = <Value extends NonNullable<unknown> | null>(
   const run = async (reason: 'load' | 'pull') => {
     if (options.enabled !== false) await loader.run(reason, fetch);
   };
-  return { ...state, reload: () => run('load'), refresh: () => run('pull'), update: loader.update };
+  const { settled, update } = loader;
+  return { ...state, reload: () => run('load'), refresh: () => run('pull'), settled, update };
 };

@@ -1,24 +1,14 @@
-import { type Ref, useImperativeHandle, useState } from 'react';
+import { type Ref, useState } from 'react';
 import { PdfView } from '@/platform/PdfView';
+import { type ModalHandle, useModalHandle } from '../layers/useModalHandle';
 import { ViewerPage } from './ViewerPage';
 
-export interface ModalPDFReaderHandle {
-  openModal(link: string): void;
-  closeModal(): void;
-}
+export type ModalPDFReaderHandle = ModalHandle<[link: string]>;
 
 /** Shows a PDF document over the screen. */
 export const ModalPDFReader = ({ ref }: { ref?: Ref<ModalPDFReaderHandle> }) => {
-  const [isShow, setIsShow] = useState(false);
   const [link, setLink] = useState('');
-  const closeModal = () => setIsShow(false);
-  useImperativeHandle(ref, () => ({
-    openModal(address) {
-      setLink(address);
-      setIsShow(true);
-    },
-    closeModal,
-  }));
+  const [isShow, closeModal] = useModalHandle(ref, setLink);
   return (
     <ViewerPage isShow={isShow} label="PDF" onClose={closeModal}>
       <PdfView url={link} />

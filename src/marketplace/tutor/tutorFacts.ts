@@ -104,3 +104,7 @@ export const SKILL_CERTS = {
   music: ['Music_Instrument', 'Music_Instrument_II'],
   language: ['Language', 'Language_II'],
 } as const;
+
+/** The years that a tutor of this education level can be in. */
+export const studyYearsOf = (level?: string | null) =>
+  level === 'HS' ? PreLoadDataManager.getHighSchoolLevelData() : PreLoadDataManager.getUnvisityLevelData();

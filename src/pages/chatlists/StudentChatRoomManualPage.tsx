@@ -1,9 +1,10 @@
-import type { StudentChatroomParams } from '@/managers/routeParams/chatroom';
 import { useParams } from '@/managers/useParams';
 import { ChatroomManual } from '@/pages/chatroom/ChatroomManual';
 import { useStudentHost } from './host/useStudentHost';
 
-const HostedRoom = ({ params }: { params: StudentChatroomParams }) => {
+/** The student's room of a case that customer service matches, with its notices. */
+export const StudentChatRoomManualPage = () => {
+  const params = useParams<'ChatroomManual'>();
   const { room, layers } = useStudentHost(params, { asksForName: !params.tutorInfo });
   return (
     <>
@@ -11,10 +12,4 @@ const HostedRoom = ({ params }: { params: StudentChatroomParams }) => {
       {layers}
     </>
   );
-};
-
-/** The student's room of a case that customer service matches, with its notices. */
-export const StudentChatRoomManualPage = () => {
-  const params = useParams<'ChatroomManual'>();
-  return <HostedRoom key={`${params.caseId}-${params.TID}`} params={params} />;
 };

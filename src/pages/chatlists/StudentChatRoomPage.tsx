@@ -1,9 +1,10 @@
-import type { StudentChatroomParams } from '@/managers/routeParams/chatroom';
 import { useParams } from '@/managers/useParams';
 import { Chatroom } from '@/pages/chatroom/Chatroom';
 import { useStudentHost } from './host/useStudentHost';
 
-const HostedRoom = ({ params }: { params: StudentChatroomParams }) => {
+/** The student's chatroom with its notices. */
+export const StudentChatRoomPage = () => {
+  const params = useParams<'Chatroom'>();
   const { room, layers } = useStudentHost(params);
   return (
     <>
@@ -11,10 +12,4 @@ const HostedRoom = ({ params }: { params: StudentChatroomParams }) => {
       {layers}
     </>
   );
-};
-
-/** The student's chatroom with its notices. A notification can turn the page to another room, which starts afresh. */
-export const StudentChatRoomPage = () => {
-  const params = useParams<'Chatroom'>();
-  return <HostedRoom key={`${params.caseId}-${params.TID}`} params={params} />;
 };

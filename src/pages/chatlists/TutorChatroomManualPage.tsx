@@ -1,6 +1,5 @@
 import { usePage } from '@/components/page/usePage';
 import { goBackTo } from '@/managers/navigation';
-import type { TutorChatroomParams } from '@/managers/routeParams/chatroom';
 import { useParams } from '@/managers/useParams';
 import { isMatched } from '@/marketplace/case/caseRules';
 import type { MatchCaseRecord } from '@/net/records';
@@ -16,7 +15,9 @@ const introduce = async (record: MatchCaseRecord, host: TutorHost) => {
   await showManualMatchReminder(host);
 };
 
-const HostedRoom = ({ params }: { params: TutorChatroomParams }) => {
+/** The tutor's room of a case that customer service matches, with its notices. */
+export const TutorChatroomManualPage = () => {
+  const params = useParams<'HistoryChatroomManual'>();
   usePage('S_Tutor_ChatroomManual');
   const leave = () => goBackTo(params.go_back_key);
   const { room, layers } = useTutorHost(params, { notices: MANUAL_TUTOR_NOTICES, leave, introduce });
@@ -26,10 +27,4 @@ const HostedRoom = ({ params }: { params: TutorChatroomParams }) => {
       {layers}
     </>
   );
-};
-
-/** The tutor's room of a case that customer service matches, with its notices. */
-export const TutorChatroomManualPage = () => {
-  const params = useParams<'HistoryChatroomManual'>();
-  return <HostedRoom key={`${params.caseId}-${params.tutorId}`} params={params} />;
 };

@@ -1,7 +1,6 @@
 import { remembered } from '@/components/dialogs/remembered';
 import { useWhileOpen } from '@/components/page/useAsk';
 import { goBack, navigate } from '@/managers/navigation';
-import type { TutorChatroomParams } from '@/managers/routeParams/chatroom';
 import { usePageKey, useParams } from '@/managers/useParams';
 import { isFixedCharge, isShortTermCourse } from '@/marketplace/case/caseRules';
 import { CaseType, type MatchCaseRecord } from '@/net/records';
@@ -10,7 +9,9 @@ import { TutorMatchFlow } from './host/MatchFlow';
 import { TUTOR_NOTICES } from './host/notices';
 import { type TutorHost, useTutorHost } from './host/useTutorHost';
 
-const HostedRoom = ({ params }: { params: TutorChatroomParams }) => {
+/** The tutor's chatroom with its notices. */
+export const TutorChatroomPage = () => {
+  const params = useParams<'HistoryChatroom'>();
   const { caseId, caseDetail, isSkipTnC } = params;
   const pageKey = usePageKey();
   const whileOpen = useWhileOpen();
@@ -42,10 +43,4 @@ const HostedRoom = ({ params }: { params: TutorChatroomParams }) => {
       {layers}
     </>
   );
-};
-
-/** The tutor's chatroom with its notices. A notification can turn the page to another room, which starts afresh. */
-export const TutorChatroomPage = () => {
-  const params = useParams<'HistoryChatroom'>();
-  return <HostedRoom key={`${params.caseId}-${params.tutorId}`} params={params} />;
 };

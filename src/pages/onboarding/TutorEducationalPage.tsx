@@ -4,6 +4,7 @@ import { ModalTextInputs } from '@/components/sheets/ModalTextInputs';
 import type { ReferenceItem } from '@/data/lookup';
 import { PreLoadDataManager } from '@/data/PreLoadDataManager';
 import { t } from '@/i18n/Translations';
+import { studyYearsOf } from '@/marketplace/tutor/tutorFacts';
 import { requests } from '@/net/requests';
 import {
   changeLevel,
@@ -105,11 +106,7 @@ export const TutorEducationalPage = () => {
       {fields.includes('year') && (
         <OptionField
           label={t('TutorEducationPage.grade')}
-          data={
-            education.level === 'HS'
-              ? PreLoadDataManager.getHighSchoolLevelData()
-              : PreLoadDataManager.getUnvisityLevelData()
-          }
+          data={studyYearsOf(education.level)}
           value={education.year}
           error={errorOf('year')}
           setValue={(year) => change({ year })}

@@ -80,7 +80,7 @@ export const errorCodeTexts = {
     balanceError_1804: '錢包餘額不足或有誤，請檢查餘額後再試',
     walletError: '錢包發生錯誤，請稍後再試',
     casenotexists_1809: '找不到此個案，個案可能已完結或刪除',
-    balanceError_1811: '錢包餘額不足或有誤，請檢查餘額後再試',
+    balanceError_1811: '餘額不足或有誤，請檢查餘額後再試',
     reduceError: '扣款失敗，請檢查錢包餘額後再試',
     unbinderror: '未能解除綁定信用卡，請稍後再試',
     unbinderror2: '未能解除綁定信用卡，請聯絡客服',

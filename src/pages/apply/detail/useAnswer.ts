@@ -25,7 +25,7 @@ interface Answering {
   record: OwnCase;
   tutor?: RefusingTutor;
   /** False once it has told the tutor what a course still needs. */
-  isAbleToNext: () => boolean;
+  isAbleToNext: () => Promise<boolean>;
 }
 
 /** The tutor's two answers to an invitation. */
@@ -67,10 +67,10 @@ export const useAnswer = ({ page, record, tutor, isAbleToNext }: Answering) => {
     showTutorUnlockChatroomAgreement(page.dialog.current, { isTicked, onTick }, sendAcceptance);
 
   /** The dialogs that follow the rules are this page's, so it comes back to the front. */
-  const afterCourseRules = () => {
+  const afterCourseRules = async () => {
     goBackTo(ownKey);
-    if (isAbleToNext()) acceptCase();
     WebSocketManager.updateTutorInfo({ isCourseTutor: true, isReadCourseFeeDetail: true });
+    if (await isAbleToNext()) acceptCase();
   };
   const showCourseRules = async () =>
     navigate('TutorCourseTermsConditionPage', {

@@ -20,8 +20,8 @@ const getBindCardUploadCertState = async () => {
 
 /** A course takes a tutor with a certificate and a card; `tip` is the case view's dialog that leads to both. */
 export const useCourseChecks = () => {
-  const { hasCard = true, hasCert = false } =
-    useLoad(getBindCardUploadCertState, { on: 'focus' }).value ?? {};
+  const checks = useLoad(getBindCardUploadCertState, { on: 'focus' });
+  const { hasCard = true, hasCert = false } = checks.value ?? {};
   const [showModal, setShowModal] = useState(false);
   const leaveFor = (open: () => void) => () => {
     setShowModal(false);
@@ -35,9 +35,11 @@ export const useCourseChecks = () => {
     uploadCert: leaveFor(() => navigate('TutorEditProfilePage', { type: 1, from: 'caseInfo' })),
     bindCard: leaveFor(() => navigate('TutorWalletBindCreditCard', { from: 'caseInfo' })),
   };
-  const isAbleToNext = (): boolean => {
-    setShowModal(!(hasCard && hasCert));
-    return hasCard && hasCert;
+  const isAbleToNext = async (): Promise<boolean> => {
+    const has = await checks.settled();
+    const isAble = Boolean(has?.hasCard && has.hasCert);
+    setShowModal(!isAble);
+    return isAble;
   };
   return { tip, isAbleToNext };
 };

@@ -6,6 +6,7 @@ import { beginRefusal } from '@/marketplace/case/TutorRejectCaseQuotaView';
 import { ask } from '@/net/ask';
 import { ApplicationType } from '@/net/records';
 import { requests } from '@/net/requests';
+import { done } from '@/net/results';
 import { AppStatusManager } from '@/session/AppStatusManager';
 import { sendReply } from '../sendReply';
 import type { ApplicationRow } from './applicationRows';
@@ -64,6 +65,9 @@ export const useWithdrawal = (page: PageHandle, onAnswered: (withdrawnId?: numbe
     });
   };
 
-  return (row: ApplicationRow): void =>
-    beginRefusal(page.dialog.current, row, selfInfo.value?.[0], (counts) => askReason(row, counts));
+  return async (row: ApplicationRow): Promise<void> => {
+    // A quota that is still on its way is waited for, or the refusal would slip past it.
+    const known = selfInfo.pending ? await page.submit(() => selfInfo.settled().then(done)) : selfInfo;
+    if (known) beginRefusal(page.dialog.current, row, known.value?.[0], (counts) => askReason(row, counts));
+  };
 };

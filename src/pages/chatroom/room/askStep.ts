@@ -44,6 +44,7 @@ export const askStep = async <Answer>(
   if (!before.caseDetail || shows(before.caseDetail, before.messages)) return outcome;
   const [record, messages] = await Promise.all([storedRecord(room), storedMessages(room, askAfterLoss)]);
   if (!record || !messages || !shows(record, messages)) return outcome;
+  // The room doesn't take what was just read: the caller is about to apply the step, and would apply it a second time.
   readRoom(room);
   return done(record);
 };

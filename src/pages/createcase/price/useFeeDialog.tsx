@@ -8,6 +8,7 @@ import { ButtonsRow } from '@/components/text/ButtonsRow';
 import { Colors } from '@/config/Colors';
 import { PreLoadDataManager } from '@/data/PreLoadDataManager';
 import { type TranslationKey, t } from '@/i18n/Translations';
+import { fitToWidth } from '@/tools/layout';
 import { GROUP_FEES, MUSIC_FEES, priceData, TUTOR_KINDS, type TutorKind } from './feeReference';
 import type { PriceFacts } from './priceRules';
 
@@ -63,6 +64,8 @@ const OneToOneFees = ({ lastKind }: { lastKind: RefObject<TutorKind> }) => {
         shown={kind}
         color={Colors.PrimaryGreen}
         idleColor={Colors.DoveGray}
+        size={fitToWidth(Sizes.T6)}
+        tabStyle={styles.tab}
         style={styles.tabs}
         onPress={(chosen) => {
           lastKind.current = chosen;
@@ -84,4 +87,5 @@ const OneToOneFees = ({ lastKind }: { lastKind: RefObject<TutorKind> }) => {
 const styles = StyleSheet.create({
   content: { alignSelf: 'stretch', paddingHorizontal: 18, paddingVertical: 8, gap: 10 },
   tabs: { marginHorizontal: -18 },
+  tab: { height: 60 },
 });

@@ -3,7 +3,7 @@ import type { PageHandle } from '@/components/page/usePage';
 import { PreLoadDataManager } from '@/data/PreLoadDataManager';
 import { t, textsOf } from '@/i18n/Translations';
 import { holdsContactDetails } from '@/marketplace/tutor/introRules';
-import { isCertVerified } from '@/marketplace/tutor/tutorFacts';
+import { isCertVerified, studyYearsOf } from '@/marketplace/tutor/tutorFacts';
 import { ChoiceField, Field, Input, Line, Share } from '../editor/Form';
 import { SelectField } from '../editor/SelectField';
 import type { Editing } from '../editor/useEditorTab';
@@ -28,11 +28,7 @@ export const LevelFields = ({ tutor, edit }: Editing) => (
       <Share>
         <SelectField
           label={text('currentGrade')}
-          data={
-            tutor.Education_level === 'HS'
-              ? PreLoadDataManager.getHighSchoolLevelData()
-              : PreLoadDataManager.getUnvisityLevelData()
-          }
+          data={studyYearsOf(tutor.Education_level)}
           value={tutor.UniversityLevel}
           onChange={(UniversityLevel) => edit({ UniversityLevel })}
         />

@@ -53,6 +53,7 @@ const styles = StyleSheet.create({
     borderRadius: 12,
     backgroundColor: Colors.White,
   },
-  corner: { position: 'absolute', top: 6, left: 6 },
-  close: { padding: 12 },
+  corner: { position: 'absolute', top: 8, left: 14 },
+  /** Opaque: the page's own arrow lies right below. */
+  close: { padding: 9, borderRadius: 22, backgroundColor: Colors.DarkGray },
 });
