@@ -1,7 +1,8 @@
 import { describe, expect, it } from 'vitest';
+import { t } from '@/i18n/Translations';
 import { startJourneys } from '../support/journey';
 import { button, doubleTap } from '../support/phone';
-import { openRoute } from '../support/steps';
+import { answer, openRoute } from '../support/steps';
 import { readToast } from '../support/toasts';
 import { buttonWith, openOnOwnTab } from './steps';
 
@@ -57,13 +58,22 @@ describe('a tutor', () => {
     await readToast(phone, '剛才的操作未能完成');
   });
 
-  it('accepts a course after its rules, also when the certificates come late', async () => {
-    const certificates = journey.scene.next('tutor/getCert').hold();
+  it('accepts a course after its rules, also when the certificates are refused, lost, and then late', async () => {
+    journey.scene.next('tutor/getCert').answer(-1);
     const { phone } = await openInvitation(2001, { CaseType: 1 });
-    await button(phone, '接受並聯絡學生').click();
-    await journey.waitForRoute(phone, 'TutorCourseTermsConditionPage');
+    const agreeToRules = async () => {
+      await button(phone, '接受並聯絡學生').click();
+      await phone.getByRole('button', { name: /同意/ }).click();
+    };
+    await expect.poll(() => sent('getCert')).toHaveLength(1);
+    journey.scene.next('tutor/getCert').cut();
+    await agreeToRules();
+    await answer(phone, '未能連接伺服器', '確認');
+
+    const certificates = journey.scene.next('tutor/getCert').hold();
+    await agreeToRules();
     await certificates.arrived;
-    await phone.getByRole('button', { name: /同意/ }).click();
+    await phone.getByRole('progressbar', { name: t('Kit.working') }).waitFor();
     certificates.release();
     await phone.getByRole('checkbox', { name: '我已閱讀並同意以上守則' }).click();
     await button(phone, '確定').click();

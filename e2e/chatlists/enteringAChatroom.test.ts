@@ -1,5 +1,6 @@
 import { expect, it } from 'vitest';
 import { enter, openRoom } from '../chatroom/rooms';
+import { COUNTDOWNS_HELD, letCountdownsRun } from '../support/countdowns';
 import { startJourneys } from '../support/journey';
 import { button, CHAT_NOTICES_UNSEEN } from '../support/phone';
 import { dialog, select } from '../support/steps';
@@ -11,7 +12,7 @@ it('a tutor finds the unread room first, and reads rules and guide on the way in
   const older = journey.scene.roomAt('talking', { TID: 2005, SID: 1002 });
   const newer = journey.scene.roomAt('talking', { TID: 2005 });
   older.student.says('你好', '想問時間', '打給我 91234567');
-  const phone = await openAs('TUTOR', 2005, { storage: CHAT_NOTICES_UNSEEN });
+  const phone = await openAs('TUTOR', 2005, { storage: CHAT_NOTICES_UNSEEN, ...COUNTDOWNS_HELD });
   await phone.getByRole('tab', { name: '對話' }).click();
   const rows = phone.getByRole('button', { name: /確認補習/ });
   await rows.first().getByLabel('3則未讀訊息').waitFor();
@@ -20,7 +21,8 @@ it('a tutor finds the unread room first, and reads rules and guide on the way in
   newer.student.says('在嗎？');
   await rows.first().getByText('在嗎？').waitFor();
   await rows.nth(1).click();
-  await phone.getByRole('button', { name: /^餘下 \d+ 秒$/, disabled: true }).waitFor();
+  await phone.getByRole('button', { name: '餘下 10 秒', disabled: true }).waitFor();
+  await letCountdownsRun(phone);
   await button(phone, '確定').click();
   for (const word of ['好', ...Array(5).fill('下一頁'), '完成']) await button(phone, word).click();
   await button(phone, '返回').click();

@@ -1,5 +1,6 @@
 import type { Locator } from 'playwright-core';
 import { describe, expect, it } from 'vitest';
+import { COUNTDOWNS_HELD, letCountdownsRun } from '../support/countdowns';
 import { startJourneys } from '../support/journey';
 import { button } from '../support/phone';
 import { dialog } from '../support/steps';
@@ -10,7 +11,7 @@ const openGallery = () => journey.open({ path: '?gallery' });
 
 describe('rules to be read for five seconds, with a box and an explanation over them', () => {
   const open = async () => {
-    const phone = await openGallery();
+    const phone = await journey.open({ path: '?gallery', ...COUNTDOWNS_HELD });
     const rules = dialog(phone, '導師守則');
     return {
       phone,
@@ -24,13 +25,14 @@ describe('rules to be read for five seconds, with a box and an explanation over 
   it('are read by touch', async () => {
     const { phone, rules, explanation, opener, box } = await open();
     await opener.tap();
-    await rules.getByText(/^餘下 \d 秒$/).tap({ force: true });
+    await rules.getByText('餘下 5 秒').tap({ force: true });
     await phone.touchscreen.tap(5, 5);
     await box.tap();
     await button(rules, '說明').tap();
     await button(explanation, '確定').tap();
     await explanation.waitFor({ state: 'hidden' });
     expect(await box.isChecked()).toBe(true);
+    await letCountdownsRun(phone);
     await button(rules, '我知道了').tap();
     await rules.waitFor({ state: 'hidden' });
   });
@@ -53,6 +55,7 @@ describe('rules to be read for five seconds, with a box and an explanation over 
     await walkTo(box);
     await phone.keyboard.press('Enter');
     expect(await box.isChecked()).toBe(true);
+    await letCountdownsRun(phone);
     await button(rules, '我知道了').waitFor();
     await walkTo(button(rules, '我知道了'));
     await phone.keyboard.press('Enter');
@@ -69,6 +72,7 @@ describe('rules to be read for five seconds, with a box and an explanation over 
     await explanation.waitFor();
     await phone.keyboard.press('Escape');
     await explanation.waitFor({ state: 'hidden' });
+    await letCountdownsRun(phone);
     await button(rules, '我知道了').waitFor();
     await phone.keyboard.press('Escape');
     await rules.waitFor({ state: 'hidden' });

@@ -1,7 +1,9 @@
 import { describe, expect, it } from 'vitest';
 import { t } from '@/i18n/Translations';
 import type { UserType } from '@/session/types';
+import { COUNTDOWNS_HELD, letCountdownsRun } from '../support/countdowns';
 import { startJourneys } from '../support/journey';
+import type { PhoneOptions } from '../support/phone';
 import { openRoute, selectInRow, tap } from '../support/steps';
 import { readToast } from '../support/toasts';
 
@@ -9,11 +11,11 @@ const journey = startJourneys();
 const { openAs, sent } = journey;
 
 /** Opens the app of a user whose sign-up stands at this status. */
-const openAt = async (Type: UserType, Status: number) => {
+const openAt = async (Type: UserType, Status: number, options?: PhoneOptions) => {
   const ID = Type === 'TUTOR' ? 2001 : 1001;
   const account = journey.account(Type, ID);
   Object.assign(account, { Status, Nickname: '', profile: {} });
-  const phone = await openAs(Type, ID);
+  const phone = await openAs(Type, ID, options);
   return { phone, account };
 };
 
@@ -93,8 +95,9 @@ describe('a new tutor', () => {
 
   it('can leave the closing pictures, also when there are none', async () => {
     journey.server.world.version = { image_link: {} };
-    const { phone, account } = await openAt('TUTOR', 4);
-    await phone.getByRole('button', { name: /秒後可略過/, disabled: true }).waitFor();
+    const { phone, account } = await openAt('TUTOR', 4, COUNTDOWNS_HELD);
+    await phone.getByRole('button', { name: /^3秒後可略過/, disabled: true }).waitFor();
+    await letCountdownsRun(phone);
     await tap(phone, '略過');
     await journey.waitForRoute(phone, 'CaseList');
     expect(account.Status).toBe(6);

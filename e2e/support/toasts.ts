@@ -9,13 +9,13 @@ declare global {
 /** Runs in a phone's page before the app does. */
 export const noteToasts = (): void => {
   globalThis.unreadToasts = [];
-  const noted = new WeakMap<Element, string>();
+  const noted = new WeakSet<Element>();
   new MutationObserver(() => {
-    for (const toast of document.querySelectorAll('[data-testid=toast]')) {
-      if (noted.get(toast) !== toast.textContent) unreadToasts.push(toast.textContent);
-      noted.set(toast, toast.textContent);
+    for (const showing of document.querySelectorAll('[data-testid=toast] > *')) {
+      if (!noted.has(showing)) unreadToasts.push(showing.textContent);
+      noted.add(showing);
     }
-  }).observe(document, { subtree: true, childList: true, characterData: true });
+  }).observe(document, { subtree: true, childList: true });
 };
 
 /** Waits for a toast with this text since the last one read. It may be gone again: a toast lasts two seconds. */

@@ -35,7 +35,8 @@ const outcomeOf = <Answer>(reply: ReplyEnvelope): Outcome<Answer> =>
 
 /**
  * Sends a request and brings back its own reply. It always ends: with `noConnection` when the line breaks under it,
- * when it can't go out for 30 seconds, or when 30 more bring no reply. It never sends anything twice.
+ * when it can't go out and its lane stands still for 30 seconds, or when 30 more bring no reply. It never sends
+ * anything twice, and nothing once it has ended.
  */
 export const ask = <Answer>(
   request: ServerRequest<Answer>,

@@ -15,6 +15,8 @@ export interface AlertsHandle {
 interface Toast {
   text: string | number;
   marginTop?: number;
+  /** Each showing is drawn anew, also of the same text, so that whoever watches the screen for news hears of it. */
+  showing: number;
 }
 
 const DURATION = 2000;
@@ -38,7 +40,7 @@ export const Alerts = ({ ref }: { ref?: Ref<AlertsHandle> }) => {
   useImperativeHandle(ref, () => ({
     startAlert(text, duration = DURATION, onEnd, marginTop) {
       opacity.setValue(1);
-      setToast({ text, marginTop });
+      setToast((last) => ({ text, marginTop, showing: (last?.showing ?? 0) + 1 }));
       Animated.timing(opacity, {
         toValue: 0,
         duration,
@@ -56,7 +58,7 @@ export const Alerts = ({ ref }: { ref?: Ref<AlertsHandle> }) => {
   const top = toast.marginTop ?? 0.7 * (height - keyboardHeight);
   return (
     <Animated.View role="alert" testID="toast" style={[styles.toast, { top, opacity }]}>
-      <ButtonsRow size={Sizes.normal} color={Colors.white} viewStyles={styles.box}>
+      <ButtonsRow key={toast.showing} size={Sizes.normal} color={Colors.white} viewStyles={styles.box}>
         {toast.text}
       </ButtonsRow>
     </Animated.View>

@@ -40,13 +40,13 @@ export const createLoader = <Value>() => {
       if (result.kind === 'done') become({ value: edits.reduce((value, edit) => edit(value), result.value) });
       else become({ value: state.value, failed: { reason, failure: result } });
     },
-    /** What is held once no load is under way. */
-    settled: (): Promise<Value | undefined> =>
+    /** The state once no load is under way. */
+    settled: (): Promise<LoaderState<Value>> =>
       new Promise((resolve) => {
         const look = () => {
           if (state.pending) return;
           stopLooking();
-          resolve(state.value);
+          resolve(state);
         };
         const stopLooking = changes.subscribe(look);
         look();

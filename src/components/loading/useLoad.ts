@@ -7,8 +7,8 @@ export interface Load<Value> extends LoaderState<Value> {
   reload: () => Promise<void>;
   /** The same, with the spinner of a pull. */
   refresh: () => Promise<void>;
-  /** The value once no load is under way, for a step that decides by it. It never comes if the page closes first. */
-  settled: () => Promise<Value | undefined>;
+  /** The state once no load is under way, for a step that decides by it. It never comes if the page closes first. */
+  settled: () => Promise<LoaderState<Value>>;
   /** Changes what is held. A load under way gets the change too, so making it twice must do no harm. */
   update: (edit: (value: Value) => Value) => void;
 }

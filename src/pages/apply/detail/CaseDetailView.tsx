@@ -35,7 +35,7 @@ interface CaseDetailViewProps {
 /** The case, what the tutor can do about it, and the platform's fee. */
 export const CaseDetailView = ({ page, record, tutor }: CaseDetailViewProps) => {
   const opening = useParams<'TutorApplicationDetailPage'>();
-  const { tip, isAbleToNext } = useCourseChecks();
+  const { tip, isAbleToNext } = useCourseChecks(page);
   const { answer, accept, refuse } = useAnswer({ page, record, tutor, isAbleToNext });
   const action = actionOf({ ...opening, Type: answer ?? opening.Type }, record);
   return (

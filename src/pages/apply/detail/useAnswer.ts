@@ -24,7 +24,7 @@ interface Answering {
   page: PageHandle;
   record: OwnCase;
   tutor?: RefusingTutor;
-  /** False once it has told the tutor what a course still needs. */
+  /** False once it has told the tutor what a course still needs, or that this couldn't be read. */
   isAbleToNext: () => Promise<boolean>;
 }
 

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { useLoad } from '@/components/loading/useLoad';
+import type { PageHandle } from '@/components/page/usePage';
 import { navigate } from '@/managers/navigation';
 import type { ModalUploadCertCreditCardProps } from '@/marketplace/case/detail/ModalUploadCertCreditCard';
 import { loadWallet } from '@/marketplace/money/loading';
@@ -12,6 +13,7 @@ const getBindCardUploadCertState = async () => {
   const wallet = await loadWallet();
   if (wallet.kind !== 'done') return wallet;
   const certs = await ask(requests.getCert());
+  if (certs.kind === 'noConnection') return certs;
   return done({
     hasCard: wallet.value.isBindCreditCard,
     hasCert: certs.kind === 'done' && hasExamCertificate(certs.value),
@@ -19,8 +21,8 @@ const getBindCardUploadCertState = async () => {
 };
 
 /** A course takes a tutor with a certificate and a card; `tip` is the case view's dialog that leads to both. */
-export const useCourseChecks = () => {
-  const checks = useLoad(getBindCardUploadCertState, { on: 'focus' });
+export const useCourseChecks = (page: PageHandle) => {
+  const checks = useLoad(getBindCardUploadCertState);
   const { hasCard = true, hasCert = false } = checks.value ?? {};
   const [showModal, setShowModal] = useState(false);
   const leaveFor = (open: () => void) => () => {
@@ -35,11 +37,19 @@ export const useCourseChecks = () => {
     uploadCert: leaveFor(() => navigate('TutorEditProfilePage', { type: 1, from: 'caseInfo' })),
     bindCard: leaveFor(() => navigate('TutorWalletBindCreditCard', { from: 'caseInfo' })),
   };
+  /** The tutor may have added either since the page opened. */
+  const readAgain = () => {
+    checks.reload();
+    return checks.settled().then(done);
+  };
   const isAbleToNext = async (): Promise<boolean> => {
-    const has = await checks.settled();
-    const isAble = Boolean(has?.hasCard && has.hasCert);
-    setShowModal(!isAble);
-    return isAble;
+    const read = await page.submit(readAgain);
+    if (!read) return false;
+    const { value, failed } = read.value;
+    if (value?.hasCard && value.hasCert) return true;
+    if (failed?.failure.kind === 'noConnection') page.showError(failed.failure);
+    else setShowModal(true);
+    return false;
   };
   return { tip, isAbleToNext };
 };

@@ -67,7 +67,9 @@ export const useWithdrawal = (page: PageHandle, onAnswered: (withdrawnId?: numbe
 
   return async (row: ApplicationRow): Promise<void> => {
     // A quota that is still on its way is waited for, or the refusal would slip past it.
-    const known = selfInfo.pending ? await page.submit(() => selfInfo.settled().then(done)) : selfInfo;
+    const known = selfInfo.pending
+      ? (await page.submit(() => selfInfo.settled().then(done)))?.value
+      : selfInfo;
     if (known) beginRefusal(page.dialog.current, row, known.value?.[0], (counts) => askReason(row, counts));
   };
 };
