@@ -96,7 +96,7 @@ describe('a new tutor', () => {
   it('can leave the closing pictures, also when there are none', async () => {
     journey.server.world.version = { image_link: {} };
     const { phone, account } = await openAt('TUTOR', 4, COUNTDOWNS_HELD);
-    await phone.getByRole('button', { name: /^3秒後可略過/, disabled: true }).waitFor();
+    await phone.getByRole('button', { name: '3 秒後可略過', disabled: true }).waitFor();
     await letCountdownsRun(phone);
     await tap(phone, '略過');
     await journey.waitForRoute(phone, 'CaseList');
