@@ -136,6 +136,17 @@ it('tutors who were just marked are invited by the next form, and by no later on
   await button(phone, '發送請求').waitFor();
 });
 
+it('a school year that comes late is no grade for the piano', async () => {
+  const phone = await openHome('ios');
+  const profile = journey.scene.next('student/getStudentInfo').hold();
+  await go(phone, 'CreateCase');
+  await profile.arrived;
+  await tap(phone, '科目 請選擇', '樂器', '鋼琴', '完成');
+  profile.release();
+  await button(phone, '補習地區 沙田').waitFor();
+  await button(phone, '級數 請選擇').waitFor();
+});
+
 it('a case confirmed while the line is down is posted once, and the next form starts with its address', async () => {
   const phone = await openHome('ios');
   await go(phone, 'CreateCase');
