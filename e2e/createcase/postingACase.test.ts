@@ -42,7 +42,7 @@ it('a parent posts a case through the wizard, once, although the first reply is 
   await phone.getByText('$160').last().waitFor();
   await tap(phone, '下一步', '固定', '周一 17:00', '周一 18:00', '下一步', '全職導師 +$60/h');
   await doubleTap(button(phone, '發送請求'));
-  await button(phone, '修改學生年級').waitFor();
+  await phone.getByRole('radio', { name: '女', checked: true }).waitFor();
 
   journey.scene.next('case/createCase').actThenCut();
   await doubleTap(button(phone, '確定'));
