@@ -33,7 +33,7 @@ export const checkRealTimeChatMessage = (room: Room, message: ChatMessageRecord)
   const { caseDetail, messages, afterFirstLesson, isLoaded } = room.get();
   if (!isLoaded || room.reading.isRunning) readRoom(room);
   if (isLoaded && caseDetail) {
-    const text = liveText(message, { caseDetail, afterFirstLesson }, room.inputs().firstLessonTime);
+    const text = liveText(message, { caseDetail, afterFirstLesson });
     const item = chatItem(newItemId(), { LastUpdate: now(), ...message, isHideMsg: false }, text);
     const isKnown = messages.some(
       (held) =>
