@@ -1,9 +1,7 @@
 import { existsSync, readFileSync } from 'node:fs';
-import { createRequire } from 'node:module';
-import { dirname, extname, join, resolve, sep } from 'node:path';
+import { extname, resolve, sep } from 'node:path';
 import { type HttpAnswer, type HttpRoutes, notFound } from '../http';
-
-const fontFolder = dirname(createRequire(__filename).resolve('@fontsource/noto-sans-tc/package.json'));
+import { fontFiles, fontSheet } from '../letters';
 
 const TYPES: Record<string, string> = {
   '.html': 'text/html; charset=utf-8',
@@ -21,21 +19,9 @@ const fileBelow = (folder: string, path: string): HttpAnswer | undefined => {
   return { type: TYPES[extname(file)] ?? 'application/octet-stream', body: readFileSync(file) };
 };
 
-/**
- * Chinese letters for browsers on machines that have none. The face takes a name that the app's text styles
- * fall back to, so the app itself knows nothing of it.
- */
-const fontSheet = (): string =>
-  ['400', '700']
-    .map((weight) => readFileSync(join(fontFolder, `${weight}.css`), 'utf8'))
-    .join('\n')
-    .replaceAll("'Noto Sans TC'", "'Roboto'")
-    .replaceAll('./files/', '/fonts/');
-
 /** The browser build of the app, its fonts, and the page that shows two phones. */
 export const browserRoutes = (appFolder: string): HttpRoutes => ({
   'GET /fonts.css': () => ({ type: 'text/css', body: fontSheet() }),
-  'GET /fonts/': ({ url }) =>
-    fileBelow(join(fontFolder, 'files'), url.pathname.slice('/fonts/'.length)) ?? notFound,
+  'GET /fonts/': ({ url }) => fileBelow(fontFiles, url.pathname.slice('/fonts/'.length)) ?? notFound,
   'GET /': ({ url }) => fileBelow(appFolder, url.pathname) ?? fileBelow(appFolder, 'index.html') ?? notFound,
 });

@@ -1,5 +1,6 @@
 import { Colors } from '@/config/Colors';
 import type { HttpRoutes } from '../http';
+import { picture } from '../letters';
 
 const text = (words: string, y: number, size: number, colour: string, x = 187.5, anchor = 'middle') =>
   `<text x="${x}" y="${y}" font-size="${size}" fill="${colour}" text-anchor="${anchor}">${words}</text>`;
@@ -15,15 +16,14 @@ const tickedLine = (words: string, place: number) => {
 /** A page of a guide that fills a phone: its number, a title and three points. The last page is the green one. */
 const guidePage = (step: number, title: string, points: string[], isLast = false) => {
   const [ground, ink] = isLast ? [Colors.PrimaryGreen, 'white'] : [Colors.Background1, Colors.Trousers];
-  const drawing = `<svg xmlns="http://www.w3.org/2000/svg" width="375" height="812" viewBox="0 0 375 812" font-family="sans-serif">
+  return picture(`<svg xmlns="http://www.w3.org/2000/svg" width="375" height="812" viewBox="0 0 375 812" font-family="sans-serif">
     <rect width="375" height="812" fill="${ground}"/>
     <circle cx="187.5" cy="140" r="44" fill="${Colors.SecondaryOrange}"/>
     ${text(String(step), 156, 44, 'white')}
     ${text(title, 245, 28, ink)}
     <rect x="44" y="300" width="287" height="292" rx="24" fill="white"/>
     ${points.map(tickedLine).join('')}
-  </svg>`;
-  return () => ({ type: 'image/svg+xml', body: Buffer.from(drawing) });
+  </svg>`);
 };
 
 const REQUEST = 'GET /app/img/tutorial/student_apply_case_instruction';
@@ -68,10 +68,7 @@ const RULES_SIGN = `<svg xmlns="http://www.w3.org/2000/svg" width="34" height="3
 export const guideRoutes: HttpRoutes = {
   ...chatGuide('chat_tutor', TUTOR_CHAT),
   ...chatGuide('chat_new', STUDENT_CHAT),
-  'GET /app/img/tmp/icon_chatroom_rule_alert.png': () => ({
-    type: 'image/svg+xml',
-    body: Buffer.from(RULES_SIGN),
-  }),
+  'GET /app/img/tmp/icon_chatroom_rule_alert.png': picture(RULES_SIGN),
   [`${REQUEST}_1_android.png`]: posting,
   [`${REQUEST}_1_ios.png`]: posting,
   [`${REQUEST}_2.png`]: guidePage(2, '挑選導師', ['導師主動申請', '比較成績及評價', '亦可邀請心儀導師']),

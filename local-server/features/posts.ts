@@ -4,6 +4,7 @@ import { FAILED, NOT_YOU } from '../codes';
 import { isGiven, numberOf } from '../fields';
 import { demand, done, forStudent, type Handler } from '../handlers';
 import type { HttpRoutes } from '../http';
+import { picture } from '../letters';
 import { NOTES, noteRatio, type Post } from '../seeds/posts';
 import type { World } from '../world';
 import { presign } from './files';
@@ -105,22 +106,17 @@ export const postHandlers: Record<string, Handler> = {
 const PAPERS = [Colors.LogoLight, Colors.OrangeExtraLight, '#FFF6D9', '#E8F1FF'];
 
 /** A ruled page of notes, one line of which is marked. */
-const notePicture =
-  ([title, ...lines]: string[], place: number) =>
-  () => {
-    const height = 200 / noteRatio(place);
-    const written = lines.map((line, row) => {
-      const y = 74 + 29 * row;
-      return `<path d="M14 ${y + 8}h172" stroke="${Colors.TagBorderGrey}" stroke-width=".6"/>
+const notePicture = ([title, ...lines]: string[], place: number) => {
+  const height = 200 / noteRatio(place);
+  const written = lines.map((line, row) => {
+    const y = 74 + 29 * row;
+    return `<path d="M14 ${y + 8}h172" stroke="${Colors.TagBorderGrey}" stroke-width=".6"/>
       <text x="14" y="${y}" font-size="13" fill="${row === 1 ? Colors.DimOrange : Colors.Matterhorn}">${line}</text>`;
-    });
-    return {
-      type: 'image/svg+xml',
-      body: `<svg xmlns="http://www.w3.org/2000/svg" width="200" height="${height}" viewBox="0 0 200 ${height}" font-family="sans-serif">
+  });
+  return picture(`<svg xmlns="http://www.w3.org/2000/svg" width="200" height="${height}" viewBox="0 0 200 ${height}" font-family="sans-serif">
       <rect width="200" height="${height}" fill="${PAPERS[place % PAPERS.length]}"/>
-      <text x="14" y="44" font-size="15" font-weight="bold" fill="${Colors.Trousers}">${title}</text>${written.join('')}</svg>`,
-    };
-  };
+      <text x="14" y="44" font-size="15" font-weight="bold" fill="${Colors.Trousers}">${title}</text>${written.join('')}</svg>`);
+};
 
 export const postRoutes: HttpRoutes = Object.fromEntries(
   NOTES.map((note, place) => [`GET /app/img/posts/${place}.svg`, notePicture(note, place)]),

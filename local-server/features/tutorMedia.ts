@@ -1,6 +1,7 @@
 import { readFileSync } from 'node:fs';
 import { done, forCaller, type Handler, refused } from '../handlers';
 import type { HttpRoutes } from '../http';
+import { picture } from '../letters';
 
 const NOT_POSSIBLE = -1132;
 const UNDER_REVIEW = 2;
@@ -37,8 +38,5 @@ export const tutorMediaRoutes: HttpRoutes = {
   'GET /promote/audio/intro.mp4': sample('audio.mp4', 'audio/mp4'),
   'GET /promote/video/intro.mp4': sample('video.mp4', 'video/mp4'),
   'GET /promote/video/poster-intro.png': sample('poster.png', 'image/png'),
-  'GET /app/img/tmp/icon_premium_tutor_best_tutor.png': () => ({
-    type: 'image/svg+xml',
-    body: BEST_TUTOR_BADGE,
-  }),
+  'GET /app/img/tmp/icon_premium_tutor_best_tutor.png': picture(BEST_TUTOR_BADGE),
 };

@@ -1,13 +1,14 @@
 import { Colors } from '@/config/Colors';
 import type { HttpRoutes } from '../http';
+import { picture } from '../letters';
 
 const { Logo, LogoLight, Trousers, SecondaryOrange, PeachOrange, DarkGray, RegularGray } = Colors;
 const GOLD = '#F6BF3F';
 
-const drawing = (width: number, height: number, shapes: string) => () => ({
-  type: 'image/svg+xml',
-  body: `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}" viewBox="0 0 ${width} ${height}" font-family="sans-serif" text-anchor="middle">${shapes}</svg>`,
-});
+const drawing = (width: number, height: number, shapes: string) =>
+  picture(
+    `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}" viewBox="0 0 ${width} ${height}" font-family="sans-serif" text-anchor="middle">${shapes}</svg>`,
+  );
 
 const rect = (x: number, y: number, width: number, height: number, fill: string, corner = 0) =>
   `<rect x="${x}" y="${y}" width="${width}" height="${height}" rx="${corner}" fill="${fill}"/>`;

@@ -1,5 +1,6 @@
 import { Colors } from '@/config/Colors';
 import type { HttpHandler } from '../http';
+import { picture } from '../letters';
 
 /** The pieces that banners, posters and tour pages are drawn from, as SVG. Each stands around its own origin. */
 
@@ -8,8 +9,9 @@ const GOLD = '#F6BF3F';
 
 export const svg = (width: number, height: number, ...parts: string[]): HttpHandler => {
   const size = `width="${width}" height="${height}" viewBox="0 0 ${width} ${height}"`;
-  const body = `<svg xmlns="http://www.w3.org/2000/svg" ${size} font-family="sans-serif">${parts.join('')}</svg>`;
-  return () => ({ type: 'image/svg+xml', body });
+  return picture(
+    `<svg xmlns="http://www.w3.org/2000/svg" ${size} font-family="sans-serif">${parts.join('')}</svg>`,
+  );
 };
 
 export const at = (x: number, y: number, scale: number, part: string, turn = 0) =>

@@ -88,11 +88,12 @@ describe('choosing by position', () => {
     for (const { state } of [refused, failed]) expect(state?.areas).toBe(before.areas);
   });
 
-  it('drops an answer that comes after closing, or after another question', () => {
+  it('drops an answer that comes after closing, after another question or after a choice by hand', () => {
     const asked = askPosition(before);
     const answer = { isPermitted: true, address: MONG_KOK };
     const reopened = { areas: ['sha_tin'] };
-    for (const now of [undefined, reopened, askPosition(asked)])
+    const chosenMeanwhile = tapArea(asked, 'sha_tin', { districts }).state;
+    for (const now of [undefined, reopened, askPosition(asked), chosenMeanwhile])
       expect(answerPosition(now, asked.lookup, answer, { districts })).toEqual({ state: now });
   });
 

@@ -69,11 +69,13 @@ const limitNotice = (limit: number): LocationNotice => ({
   content: t('Modal.max_location_number', { value: limit }),
 });
 
+/** A tap ends the wait for a position, whose address would replace what the user has chosen meanwhile. */
 export const tapArea = (
-  state: LocationState,
+  before: LocationState,
   area: string,
   { limit = 0, createCase }: LocationOptions,
 ): LocationOutcome => {
+  const state = { ...before, lookup: undefined };
   if (createCase) return { state: { ...state, areas: [area], district: undefined } };
   if (state.areas.includes(area)) return { state: { ...state, areas: without(state.areas, area) } };
   if (limit > 0 && state.areas.length >= limit) return { state, notice: limitNotice(limit) };
