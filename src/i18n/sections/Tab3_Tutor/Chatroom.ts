@@ -377,7 +377,4 @@ export const Chatroom = {
   ...lessons,
   ...locks,
   ...menu,
-  '14days': '未來14日\n你還會接受新的補習嗎？',
-  willNotAcceptJob: '暫不接受',
-  willAcceptJob: '會接受',
 } as const;
