@@ -1,6 +1,7 @@
 import { type Ref, useImperativeHandle, useState } from 'react';
-import { Animated, Platform, ScrollView, StyleSheet, View } from 'react-native';
+import { Animated, ScrollView, StyleSheet, View } from 'react-native';
 import { Buttons } from '@/components/buttons/Buttons';
+import { NATIVE_DRIVER } from '@/components/layers/useFade';
 import { Sizes } from '@/components/Sizes';
 import { TopTabs } from '@/components/tabs/TopTabs';
 import { Paragraph } from '@/components/text/Paragraph';
@@ -40,7 +41,7 @@ export const ModalChatroomSteps = ({ caseDetail, showCaseDetail, ref }: ModalCha
     Animated.timing(offset, {
       toValue: OFFSETS[to],
       duration: SLIDE,
-      useNativeDriver: Platform.OS !== 'web',
+      useNativeDriver: NATIVE_DRIVER,
     }).start();
   };
   useImperativeHandle(ref, () => ({ moveRight: () => slide('aside'), moveLeft: () => slide('closed') }));
