@@ -14,14 +14,14 @@ let dialogInUse: AlertsModalHandle | null = null;
  * away from the page and comes back to it.
  */
 export const checkLoginSuccessMesasge = (dialog: AlertsModalHandle | null, next: () => void): void => {
-  if (dialog && dialog === dialogInUse) return;
+  if (!dialog || dialog === dialogInUse) return;
   const messages = AppStatusManager.isUserLogin() ? AppStatusManager.getLoginSuccessMessage() : [];
   if (messages.length === 0) {
     next();
     return;
   }
   dialogInUse = dialog;
-  dialog?.openModal({
+  dialog.openModal({
     title: t('Notices.loginMessage'),
     content: (
       <View style={styles.messages}>
