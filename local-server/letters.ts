@@ -1,7 +1,7 @@
 import { readFileSync } from 'node:fs';
 import { createRequire } from 'node:module';
 import { dirname, join } from 'node:path';
-import type { HttpHandler } from './http';
+import type { HttpAnswer, HttpHandler } from './http';
 
 /** The fonts for machines that have no Chinese letters: a sheet for each weight, which names a file for each few letters. */
 const folder = dirname(createRequire(__filename).resolve('@fontsource/noto-sans-tc/package.json'));
@@ -66,3 +66,9 @@ const withLetters = (drawing: string): string => {
 export const picture =
   (drawing: string): HttpHandler =>
   () => ({ type: 'image/svg+xml', body: withLetters(drawing) });
+
+/** A page for a phone, with the letters of the app. */
+export const webPage = (content: string): HttpAnswer => ({
+  type: 'text/html; charset=utf-8',
+  body: `<!doctype html><meta name="viewport" content="width=device-width"><link rel="stylesheet" href="/fonts.css">${content}`,
+});

@@ -1,6 +1,7 @@
 import { Colors } from '@/config/Colors';
 import type { PickupPointTable } from '@/data/pickupPoints';
 import { type HttpRoutes, json } from '../http';
+import { webPage } from '../letters';
 import { at, card, clock, disc, gift, ground, person, star, svg, tick, words } from '../seeds/artwork';
 import { COURSE_FILES } from '../seeds/courses';
 import { sample } from './tutorMedia';
@@ -63,8 +64,7 @@ const tone = (): Buffer => {
 };
 
 /** Stands in for the hosted player: it offers its functions and posts its events, over a minute without a picture. */
-const PLAYER = `<!doctype html><meta charset="utf-8"><meta name="viewport" content="width=device-width">
-<body style="margin:0;height:100vh;display:grid;place-content:center;gap:14px;text-align:center;background:#10282C;color:white;font:16px sans-serif">
+const PLAYER = `<body style="margin:0;height:100vh;display:grid;place-content:center;gap:14px;text-align:center;background:#10282C;color:white;font:16px Roboto,sans-serif">
 示範影片<progress id="bar" max="60" value="0" style="width:220px;accent-color:${Logo}"></progress>
 <button id="toggle" onclick="timer ? pause() : play()" style="padding:8px;border:0;border-radius:18px;background:${Logo};color:white;font:inherit">播放</button>
 <script>
@@ -148,6 +148,6 @@ export const courseMediaRoutes: HttpRoutes = {
   [`${FILES}/lesson.mp4`]: sample('video.mp4', 'video/mp4'),
   'GET /app/img/tmp/icon_fire.gif': svg(24, 24, FLAME),
   'GET /app/img/tmp/icon_circle_star.png': svg(80, 80, disc(40, 40, 40, '#FFF3D1'), at(40, 41, 2.1, star)),
-  'GET /app/VimeoPlayer.php': () => ({ type: 'text/html', body: PLAYER }),
+  'GET /app/VimeoPlayer.php': () => webPage(PLAYER),
   'POST /api/data/sfaddress': () => json(PICKUP_POINTS),
 };

@@ -1,6 +1,7 @@
 import { Colors } from '@/config/Colors';
 import { decryptDES } from '@/tools/ciphers';
 import type { HttpAnswer, HttpRoutes } from '../http';
+import { webPage } from '../letters';
 import { isWaiting } from '../model/ledger';
 import { abandon, decide } from '../model/payments';
 import type { World } from '../world';
@@ -8,15 +9,13 @@ import type { World } from '../world';
 const START = '/app/TevrinAlipay.php';
 const END = '/app/paymentEnd';
 
-const page = (body: string): HttpAnswer => ({
-  type: 'text/html; charset=utf-8',
-  body: `<!doctype html><meta name="viewport" content="width=device-width"><style>
-    body { margin: 0; padding: 48px 30px; font-family: sans-serif; text-align: center; color: ${Colors.DarkGray} }
+const page = (body: string): HttpAnswer =>
+  webPage(`<style>
+    body { margin: 0; padding: 48px 30px; font-family: Roboto, sans-serif; text-align: center; color: ${Colors.DarkGray} }
     p { color: ${Colors.RegularGray} } h1 { font-size: 40px; margin: 32px 0 }
     button { width: 100%; height: 46px; margin-top: 12px; font-size: 16px; border: 0; border-radius: 10px }
     [value=pay] { color: white; background: ${Colors.blue} }
-  </style>${body}`,
-});
+  </style>${body}`);
 
 /** The app appends its Base64 as it is, so a "+" arrives as a blank. The amount must be the record's. */
 const depositOf = (world: World, url: URL) => {

@@ -14,12 +14,17 @@ import { AppStatusManager } from '@/session/AppStatusManager';
 import { AsyncStorageManager } from '@/session/AsyncStorageManager';
 import { StorageKeys } from '@/session/storageKeys';
 
-const searchItem = (number: number, title: string, contentDescription: string): SearchItem => ({
+const searchItem = (
+  number: number,
+  title: string,
+  contentDescription: string,
+  keywords: string[] = [],
+): SearchItem => ({
   uniqueIdentifier: `${number}`,
   domain: `tutor${number}`,
   title,
   contentDescription,
-  keywords: [],
+  keywords,
   thumbnailName: 'AppIcon',
 });
 
@@ -31,7 +36,12 @@ export const setUpApp = (): void => {
   AsyncStorageManager.save(StorageKeys.language, AppStatusManager.getLanguage());
   indexSearchItems([
     searchItem(1, 'Top DSE notes from Tevrin', 'Connect the best DSE exam tutors and tutorials.'),
-    searchItem(2, 'Tevrin: 搵補習老師必備App', '小學上門補習、初中、高中、HKDSE或國際學校一對一私人補習服務'),
+    searchItem(
+      2,
+      'Tevrin: 搵補習老師必備App',
+      '小學上門補習、初中、高中、HKDSE或國際學校一對一私人補習服務',
+      ['導師'],
+    ),
     searchItem(3, '大量高質DSE筆記', '英文、通識奪星筆記全公開'),
   ]);
   startCrashReports();

@@ -32,7 +32,7 @@ export const decodeLink = (address: string): URLParam | undefined => {
   const content =
     items.find((item) => item.startsWith('content=')) ?? (items.length === 1 ? items[0] : undefined);
   if (content === undefined) return readPairs(query);
-  const text = decrypt(content.slice(content.indexOf('=') + 1));
+  const text = decrypt(content.split('=')[1] || content);
   return text ? readPairs(text) : undefined;
 };
 

@@ -1,5 +1,5 @@
 import { WebSocketManager } from '@/net/WebSocketManager';
-import { isInForeground } from '@/platform/appState';
+import { isInForeground, onForeground } from '@/platform/appState';
 import { AppStatusManager } from '@/session/AppStatusManager';
 
 const FIRST_PAUSE = 1000;
@@ -8,8 +8,12 @@ const LONGEST_PAUSE = 16_000;
 const awaitsPushes = (): boolean =>
   AppStatusManager.isUserLogin() && !AppStatusManager.isUserDuplicateLogin() && isInForeground();
 
-/** Replaces a lost line for as long as a logged-in user has the app in front, however idle. */
+/**
+ * Replaces a lost line for as long as a logged-in user has the app in front, however idle. One that died while the app
+ * was away is found at the return, before anything is asked over it.
+ */
 export const keepLine = (): void => {
+  onForeground(WebSocketManager.probeLine);
   let pause = FIRST_PAUSE;
   let timer: ReturnType<typeof setTimeout> | undefined;
   WebSocketManager.onLineChange((change) => {

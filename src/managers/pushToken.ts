@@ -22,6 +22,7 @@ export const pushToken = {
     try {
       const token = await notifications.getToken();
       if (!token) return;
+      AnalyticsManager.registerFCMToken(token);
       await fetch(ServerConfig.NOTIFICATION_URL, {
         method: 'POST',
         headers: { Accept: 'application/json', 'Content-Type': 'application/json' },
@@ -34,7 +35,6 @@ export const pushToken = {
           TID: userType === 'TUTOR' ? userId : undefined,
         }),
       });
-      AnalyticsManager.registerFCMToken(token);
     } catch (error) {
       console.warn('The push token could not be registered', error);
     }

@@ -9,6 +9,8 @@ import { ownId, userType } from './requests/caller';
 type Query = Record<string, Id | boolean | null>;
 
 const SUCCESS = 1;
+/** Pages are locked during an upload, which on a phone's dead line would never end by itself. */
+const TIME_LIMIT = 120_000;
 
 const addressOf = (operation: string, query: Query): string => {
   const values = Object.entries(query).map(([name, value]) => `${name}=${encodeURIComponent(String(value))}`);
@@ -34,6 +36,7 @@ const post = async <Value = undefined>(address: string, photos: Photo[]): Promis
       method: 'POST',
       headers: { Accept: 'application/json' },
       body: form,
+      signal: AbortSignal.timeout(TIME_LIMIT),
     });
     const { resCode, resMsg, value } = await response.json();
     return response.ok && resCode === SUCCESS

@@ -108,6 +108,21 @@ describe('the line to the server', () => {
     expect(await ask(requests.getCoupon('B'))).toMatchObject({ value: 'second' });
   });
 
+  it('sends nothing over a line that may be dead, and replaces it when it stays silent', async () => {
+    const { ask, requests } = modules;
+    server.world.nextAnswers.set('account/getCoupon', [{ resCode: 1 }, { resCode: 1 }]);
+    await ask(requests.getCoupon('opens the line'));
+    server.world.nextAnswers.set('wallet/getServerTime', ['silence']);
+    vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
+    link.probeLine();
+    const asked = ask(requests.getCoupon('A'));
+    await settle();
+    expect(services()).toEqual(['getCoupon', 'getServerTime']);
+    await vi.advanceTimersByTimeAsync(5000);
+    vi.useRealTimers();
+    expect(await asked).toMatchObject({ kind: 'done' });
+  });
+
   it('logs a known user in again before anything else goes out', async () => {
     const accept = logInByHand();
     link.getCoupon('A');

@@ -158,6 +158,7 @@ const sendMessage = (text: string, waiter?: Waiter): void => {
 
 /** Asks for the server's time, only to hear whether anything still comes over this line. */
 const probeLine = (): void => {
+  if (!isOpen() || isHeldForLogin || health !== 'sound') return;
   health = 'inDoubt';
   probeTimer = setTimeout(() => {
     health = 'dead';
@@ -168,7 +169,7 @@ const probeLine = (): void => {
 
 const giveUp = (waiter: Waiter): void => {
   const metSilence = pendingReplies.giveUp(waiter);
-  if (metSilence && health === 'sound' && !isHeldForLogin) probeLine();
+  if (metSilence) probeLine();
   clearMessageQueue();
 };
 
@@ -290,6 +291,8 @@ export const WebSocketManager = {
   reopen() {
     if (hasGivenUp || currentState === 'STATE_WAIT_RECONNECT') connectWebSocket();
   },
+  /** For a line that may have died without a word: requests wait until it has shown that it still answers. */
+  probeLine,
   /** Stops waiting for a request whose time is up. */
   giveUp,
   setLoginGate(gate: LoginGate) {

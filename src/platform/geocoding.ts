@@ -5,6 +5,9 @@ interface GeocodingReply {
   results?: { formatted_address?: string }[];
 }
 
+/** Nothing can be chosen while a user waits for this. */
+const TIME_LIMIT = 10_000;
+
 /** The street address of a position in Chinese, if the geocoding service knows one. */
 export const addressAt = async ({ latitude, longitude }: Position): Promise<string | undefined> => {
   const query = new URLSearchParams({
@@ -13,7 +16,9 @@ export const addressAt = async ({ latitude, longitude }: Position): Promise<stri
     language: 'zh-TW',
   });
   try {
-    const answer = await fetch(`${setting('GEOCODING_URL')}/maps/api/geocode/json?${query}`);
+    const answer = await fetch(`${setting('GEOCODING_URL')}/maps/api/geocode/json?${query}`, {
+      signal: AbortSignal.timeout(TIME_LIMIT),
+    });
     const { results }: GeocodingReply = await answer.json();
     return results?.[0]?.formatted_address;
   } catch {

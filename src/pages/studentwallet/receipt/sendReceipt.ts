@@ -1,20 +1,10 @@
 import { t } from '@/i18n/Translations';
 import { ask } from '@/net/ask';
 import { FileUploadManager } from '@/net/FileUploadManager';
-import type { HttpOutcome } from '@/net/Net';
 import type { TransactionRequest } from '@/net/records';
 import { requests } from '@/net/requests';
 import { isReplyLost } from '@/net/results';
 import { isTutor } from '@/session/role';
-
-/** The page is locked during an upload, which on a dead line would never end by itself. */
-const UPLOAD_LIMIT = 120_000;
-
-const inTime = (upload: Promise<HttpOutcome<undefined>>) =>
-  new Promise<HttpOutcome<undefined>>((resolve) => {
-    const timer = setTimeout(() => resolve({ kind: 'noConnection' }), UPLOAD_LIMIT);
-    upload.then(resolve).finally(() => clearTimeout(timer));
-  });
 
 /** Registers a deposit and uploads its receipt under that very record. Says what went wrong, if anything did. */
 export const sendReceipt = async (
@@ -27,7 +17,7 @@ export const sendReceipt = async (
   const id = record.kind === 'done' ? record.reply.message.TransactionID : undefined;
   if (!id) return { problem: t('Tab4_Tutor.AccountDepositPayment.tryAgain') };
 
-  const upload = await inTime(FileUploadManager.uploadBankReceipt(picture, id, type));
+  const upload = await FileUploadManager.uploadBankReceipt(picture, id, type);
   if (upload.kind === 'done') return {};
   const told = upload.kind === 'refused' && typeof upload.resMsg === 'string' && upload.resMsg;
   return { problem: told || t('Tab4_Tutor.AccountDepositPayment.contactCS') };
