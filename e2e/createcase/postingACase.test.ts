@@ -42,7 +42,7 @@ it('a parent posts a case through the wizard, once, although the first reply is 
   await phone.getByText('$160').last().waitFor();
   await tap(phone, '下一步', '固定', '周一 17:00', '周一 18:00', '下一步', '全職導師 +$60/h');
   await doubleTap(button(phone, '發送請求'));
-  await button(phone, '修改學生年級').waitFor();
+  await phone.getByRole('radio', { name: '女', checked: true }).waitFor();
 
   journey.scene.next('case/createCase').actThenCut();
   await doubleTap(button(phone, '確定'));
@@ -134,6 +134,17 @@ it('tutors who were just marked are invited by the next form, and by no later on
   await openRoute(phone, 'SearchCase', { passSubjectId: 'math' });
   await go(phone, 'CreateCase');
   await button(phone, '發送請求').waitFor();
+});
+
+it('a school year that comes late is no grade for the piano', async () => {
+  const phone = await openHome('ios');
+  const profile = journey.scene.next('student/getStudentInfo').hold();
+  await go(phone, 'CreateCase');
+  await profile.arrived;
+  await tap(phone, '科目 請選擇', '樂器', '鋼琴', '完成');
+  profile.release();
+  await button(phone, '補習地區 沙田').waitFor();
+  await button(phone, '級數 請選擇').waitFor();
 });
 
 it('a case confirmed while the line is down is posted once, and the next form starts with its address', async () => {

@@ -80,6 +80,9 @@ describe('the user whom it is meant for', () => {
       path: '?os=ios&liveCourses',
     });
     await arrives(phone, { route: 'CreateCase', shows: ['科目 物理'] });
+    await follow(phone, notification('StudentCreateCase', { subject: 'math' }));
+    await button(dialog(phone), '前往查看').click();
+    await arrives(phone, { route: 'CreateCase', shows: ['科目 數學'] });
     await button(phone, '返回').click();
     await journey.waitForRoute(phone, HOME.STUDENT);
 

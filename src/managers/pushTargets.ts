@@ -61,6 +61,12 @@ const offers =
 const coupon: Opener = ({ code, imageUrl, from }) =>
   navigate('StudentCouponPage', { CouponCode: code, imageUrl, from });
 
+/** A page for a new case that is open already may hold the answers of one that is posted, so it closes first. */
+const createCase: Opener = ({ newCase }) => {
+  showStudentHome();
+  navigate(deviceOS() === 'android' ? 'CreateCaseV2' : 'CreateCase', newCase);
+};
+
 const resources: Opener = ({ subject }) =>
   showTabStart('AfterLoginStudentMain', 'StudentResourceHome', { subject });
 
@@ -88,9 +94,7 @@ const PushPageTable: Record<string, Partial<Record<UserType, Opener>>> = {
   StudentReferral: { STUDENT: offers('StudentDiscountPage') },
   StudentResourceVideo: { STUDENT: resources },
   StudentResourceNotes: { STUDENT: resources },
-  StudentCreateCase: {
-    STUDENT: ({ newCase }) => navigate(deviceOS() === 'android' ? 'CreateCaseV2' : 'CreateCase', newCase),
-  },
+  StudentCreateCase: { STUDENT: createCase },
   StudentLiveTutorialListPage: { STUDENT: courseList },
   StudentLiveTutorialDetailPage: {
     STUDENT: ({ code, from }) => navigate('StudentLiveTutorialDetailPage', { CourseCode: code, from }),

@@ -16,9 +16,13 @@ interface Geometry {
   viewport: { northeast: Point; southwest: Point };
 }
 
+const TIME_LIMIT = 3000;
+
 const askService = async <Reply>(service: string, values: Record<string, string>): Promise<Reply> => {
   const query = new URLSearchParams({ ...values, key: setting('GOOGLE_API_KEY'), language: 'zh-HK' });
-  const answer = await fetch(`${setting('GEOCODING_URL')}/maps/api/place/${service}/json?${query}`);
+  const answer = await fetch(`${setting('GEOCODING_URL')}/maps/api/place/${service}/json?${query}`, {
+    signal: AbortSignal.timeout(TIME_LIMIT),
+  });
   return answer.json();
 };
 

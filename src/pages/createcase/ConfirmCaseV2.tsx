@@ -30,7 +30,7 @@ export const ConfirmCaseV2 = () => {
     if (!isSexSettled.current) change({ StudentSex: Sex ?? '' });
   });
   const onStudentSexClicked = (StudentSex: string) => {
-    isSexSettled.current = true;
+    isSexSettled.current = StudentSex !== '';
     change({ StudentSex });
   };
   const onRowItemClick = (type: EditableRow) => {

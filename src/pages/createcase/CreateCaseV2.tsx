@@ -28,8 +28,11 @@ const NewCase = () => {
     answers: startingAnswers(params, SearchCaseManager.getFilter().examType ?? ''),
   }));
   const start = useRef(run);
-  useOwnProfile('once', ({ Year }) =>
-    setRun((held) => withProfileLevel(held, listOf(Year)[0] ?? '', params, held !== start.current)),
+  useOwnProfile('once', ({ Year, Sex }) =>
+    setRun((held) => {
+      const levelled = withProfileLevel(held, listOf(Year)[0] ?? '', params, held !== start.current);
+      return withAnswers(levelled, { studentSex: Sex ?? '' });
+    }),
   );
 
   const change = (changes: Partial<Answers>) => setRun((held) => withAnswers(held, changes));

@@ -10,8 +10,8 @@ export const levelsFor = (subjects: readonly string[], examType: string): readon
     : PreLoadDataManager.getStudentLevelArray();
 };
 
+export const isLevelFor = (level: string, subjects: readonly string[], examType: string): boolean =>
+  levelsFor(subjects, examType).some(({ id }) => id === level);
+
 export const isLocalLevel = (level: string): boolean =>
   PreLoadDataManager.getStudentLevelArray().some(({ id }) => id === level);
-
-export const isInternationalLevel = (level: string): boolean =>
-  PreLoadDataManager.getInternationalStudentLevelArray().some(({ id }) => id === level);

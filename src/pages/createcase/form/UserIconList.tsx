@@ -62,6 +62,6 @@ const styles = StyleSheet.create({
   },
   initials: { fontSize: Sizes.normal, fontWeight: '500', color: Colors.white },
   twoInitials: { fontSize: Sizes.T9 },
-  count: { backgroundColor: Colors.gray },
+  count: { backgroundColor: Colors.translucent },
   countText: { fontSize: Sizes.textSmall, fontWeight: 'bold', color: Colors.white },
 });

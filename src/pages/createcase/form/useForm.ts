@@ -6,6 +6,7 @@ import { lastAddress } from '@/session/lastAddress';
 import { SearchCaseManager } from '@/session/SearchCaseManager';
 import { listOf } from '../draft';
 import { noteDialog } from '../explanations';
+import { isLevelFor } from '../levels';
 import { useOwnProfile } from '../useOwnProfile';
 import { type Form, isTwoSeniorSubjects, startForm, withLevel } from './formState';
 
@@ -27,7 +28,8 @@ export const useForm = (page: PageHandle, params: NewCaseParams) => {
   };
   useOwnProfile('everyFocus', ({ Year, Location }) => {
     const [level] = listOf(Year);
-    if (level && !form.years && !params.studentLevel) chooseLevel(level);
+    const isWanted = !form.years && !params.studentLevel;
+    if (level && isWanted && isLevelFor(level, form.subjects, form.examType)) chooseLevel(level);
     if (form.address.length === 0) change({ address: listOf(Location).filter((area) => area !== 'all') });
   });
   return { page, form, change, update, chooseLevel };

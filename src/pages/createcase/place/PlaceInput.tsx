@@ -1,6 +1,7 @@
 import { type Ref, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, type TextInput, View } from 'react-native';
 import { Buttons } from '@/components/buttons/Buttons';
+import { WaitingLayer } from '@/components/page/BusyLayer';
 import { useWhileOpen } from '@/components/page/useAsk';
 import { Sizes } from '@/components/Sizes';
 import { ButtonsRow } from '@/components/text/ButtonsRow';
@@ -30,6 +31,7 @@ const SHORTEST_SEARCH = 2;
 /** A field that suggests places while the student types. Coordinates hold only for the text that they came with. */
 export const PlaceInput = ({ place, onChange, placeholder, listHeight, ref }: PlaceInputProps) => {
   const [suggestions, setSuggestions] = useState<PlaceSuggestion[]>([]);
+  const [isLocating, setIsLocating] = useState(false);
   const whileOpen = useWhileOpen();
   const chosen = useRef(place);
   /** Counts the changes, so that an answer to an earlier one is dropped. */
@@ -42,12 +44,14 @@ export const PlaceInput = ({ place, onChange, placeholder, listHeight, ref }: Pl
     const found = text.length < SHORTEST_SEARCH ? [] : await whileOpen(suggestPlaces(text));
     if (change === changes.current) setSuggestions(found);
   };
+  /** The student waits for the place's position, which would be lost to whoever went on at once. */
   const choose = async (suggestion: PlaceSuggestion) => {
-    const change = ++changes.current;
+    changes.current += 1;
     setSuggestions([]);
     onChange({ address: suggestion.description, coordinates: {} });
+    setIsLocating(true);
     const coordinates = await whileOpen(regionOfPlace(suggestion));
-    if (change !== changes.current) return;
+    setIsLocating(false);
     chosen.current = { address: suggestion.description, coordinates };
     onChange(chosen.current);
   };
@@ -65,6 +69,7 @@ export const PlaceInput = ({ place, onChange, placeholder, listHeight, ref }: Pl
           </Buttons>
         ))}
       </ScrollView>
+      {isLocating && <WaitingLayer backgroundColor={Colors.backgroundTransparent} />}
     </View>
   );
 };

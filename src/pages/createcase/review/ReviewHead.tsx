@@ -15,7 +15,7 @@ const CIRCLE = 104;
 
 /** The level in a circle, and under it the exam system, the fee and what the lessons should cover. */
 export const ReviewHead = ({ data, showsPrice }: { data: CaseDraft; showsPrice: boolean }) => {
-  const level = (data.Level !== 'ielts' && levelText(data)) || '--';
+  const level = levelText(data) || '--';
   return (
     <View style={styles.head}>
       <View style={styles.band} />

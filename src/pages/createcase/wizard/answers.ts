@@ -24,6 +24,8 @@ export interface Answers {
   examType: string;
   lang: Record<string, string>;
   level: string;
+  /** Of the profile. The review asks for it while it is "". */
+  studentSex: string;
   subjectDetail: string;
   tutorialModeTwo?: number;
   tutorialModeThree?: number;
@@ -52,12 +54,13 @@ export const startingAnswers = (params: NewCaseParams, examType: string): Answer
   examType,
   lang: {},
   level: params.studentLevel ?? '',
+  studentSex: '',
   subjectDetail: '',
   tutorialModeTwo: params.tutorialMode2 ?? undefined,
   tutorialModeThree: params.tutorialMode3 ?? undefined,
-  district: '',
   address: listOf(params.address),
   ...findArea(listOf(params.address)),
+  district: '',
   addressDetail: '',
   addressCoordinates: {},
   numLesson: 0,
@@ -109,6 +112,7 @@ export const draftOf = (answers: Answers, params: NewCaseParams): DraftValues =>
     Address: isOnline || answers.address.length === 0 ? '' : answers.address,
     DetailAddress: isOnline ? '' : answers.addressDetail.trim(),
     AddressCoordinate: answers.addressCoordinates,
+    StudentSex: answers.studentSex,
     NumberLeson: answers.numLesson,
     HourPerLesson: answers.hourLesson,
     Time: answers.time,

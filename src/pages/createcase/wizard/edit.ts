@@ -75,8 +75,7 @@ export const continueEdit = (row: EditableRow, edit: Edit, record: CaseDraft): E
   const { step, answers } = edit;
   switch (row) {
     case 'level':
-      if (!asksSubjectDetail(answers)) return { changes: { Level: answers.level } };
-      if (step === 'level') return { step: 'subjectDetail' };
+      if (step === 'level' && asksSubjectDetail(answers)) return { step: 'subjectDetail' };
       return { changes: { Level: answers.level, TextSubjectDetail: answers.subjectDetail } };
     case 'subject':
       if (step === 'subjects' && asksLanguage(answers)) return { step: 'language' };

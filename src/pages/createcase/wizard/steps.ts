@@ -1,8 +1,7 @@
-import { isInternationalExam } from '@/data/feeTables';
 import type { NewCaseParams } from '@/managers/routeParams/createcase';
 import { LessonPlace, TimeMode } from '@/net/records';
 import { listOf } from '../draft';
-import { isInternationalLevel, isLocalLevel } from '../levels';
+import { isLevelFor } from '../levels';
 import { levelPrice } from '../price/priceRules';
 import { type Answers, priceFacts, subjectsNeedingLanguage } from './answers';
 
@@ -59,14 +58,14 @@ export const timesQuestion = ({ timeMode }: Answers): Step =>
 const isHomeVisit = ({ tutorialModeOne }: Answers) => tutorialModeOne === LessonPlace.studentHome;
 const isOnline = ({ tutorialModeOne }: Answers) => tutorialModeOne === LessonPlace.online;
 
-const levelFits = ({ level, examType }: Answers): boolean =>
-  examType ? isInternationalExam(examType) && isInternationalLevel(level) : isLocalLevel(level);
+/** A school year says nothing of how well somebody plays the piano. */
+const isLevelKnown = ({ step, answers: { level, subjects, examType } }: Run): boolean =>
+  step === 'level' || (pageNumber(step) === 0 && isLevelFor(level, subjects, examType));
 
 const following = (run: Run): Step => {
   const { step, answers } = run;
   if (step === 'subjects' && asksLanguage(answers)) return 'language';
-  if ((step === 'subjects' || step === 'language') && levelFits(answers)) return pageAfter('level', run);
-  if (step === 'level' && asksSubjectDetail(answers)) return 'subjectDetail';
+  if (isLevelKnown(run)) return asksSubjectDetail(answers) ? 'subjectDetail' : pageAfter('level', run);
   if (step === 'place' && isOnline(answers)) return 'lessons';
   if (step === 'region') return 'area';
   if (step === 'area' && isHomeVisit(answers)) return 'street';

@@ -18,6 +18,8 @@ describe('the steps', () => {
     ['subjects', { subjects: ['english_overall'], level: 'F3' }, 'mode'],
     ['subjects', { subjects: ['math'], examType: 'IB', level: 'F3' }, 'level'],
     ['subjects', { subjects: ['math'], examType: 'IB', level: 'I9' }, 'mode'],
+    ['subjects', { subjects: ['instrument'], level: 'F3' }, 'level'],
+    ['language', { subjects: ['math'], level: 'U' }, 'subjectDetail'],
     ['level', { level: 'ADULT' }, 'subjectDetail'],
     ['place', { tutorialModeOne: 3 }, 'lessons'],
     ['place', { tutorialModeOne: 0, address: ['central'] }, 'street'],
@@ -82,6 +84,7 @@ describe('an edit', () => {
     ['hourPerLesson', piano, [{ hourLesson: 2 }], { Price: 400, HourPerLesson: 2, SalaryBase: 1 }],
     ['subject', piano, [{}], { Subject: ['instrument'], Subject_Other: 'piano', Lang: {} }],
     ['level', {}, [{ level: 'U' }, { subjectDetail: '統計' }], { Level: 'U', TextSubjectDetail: '統計' }],
+    ['level', { TextSubjectDetail: '統計' }, [{ level: 'F5' }], { Level: 'F5', TextSubjectDetail: '' }],
     ['tutorialmode1', home, [{ tutorialModeOne: 3 }], { TutorialMode1: 3 }],
     ['tutorialmode1', home, [{ tutorialModeOne: 0 }], { TutorialMode1: 0, Address: ['central'] }],
     [
