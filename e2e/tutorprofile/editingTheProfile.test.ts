@@ -152,7 +152,7 @@ it('a tutor takes the last two steps of the first profile', async () => {
   await chooseArea(phone, '沙田', '火炭');
   await button(phone, '完成').click();
   await button(phone, '完成').click();
-  await doubleTap(button(phone, '下一步'));
+  await doubleTap(button(phone, '下一步'), 200);
 
   await button(phone, '選擇 教授級別').click();
   await tick(phone, '小學');
