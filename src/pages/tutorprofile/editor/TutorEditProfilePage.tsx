@@ -43,7 +43,8 @@ export const TutorEditProfilePage = () => {
     const isFilled = await page.submit(async () => done(await tab.current?.isAllFilled()));
     if (!isFilled?.value) return;
     if (target > LAST) return replace('TutorProfileCompleteEditPage');
-    AsyncStorageManager.save(StorageKeys.profileProgress, target);
+    // Tabs can be skipped, steps can't: only a step tells that those before it are done.
+    if (!completedProfile) AsyncStorageManager.save(StorageKeys.profileProgress, target);
     setCurrent(target);
   };
 
