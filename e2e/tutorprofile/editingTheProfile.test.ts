@@ -21,6 +21,8 @@ const chooseArea = async (phone: Page, district: string, area: string) => {
 const sendCertificate = async (phone: Page, word: string) => {
   await button(phone, `${word} HKDSE`).click();
   await pickPhoto(phone, readFileSync('local-server/seeds/media/poster.png'));
+  await button(phone, '新增').click();
+  await button(phone, '取消').click();
   await button(phone, '確定').click();
 };
 

@@ -97,6 +97,7 @@ export const ModalUploadCert = ({ ref, setLoading, showAlert, uploadedCert }: Mo
         title={t('General.verifyUpload')}
         allowsEditing={false}
         setImage={(uri, key) => pictures.current?.storeImage(uri, key)}
+        onCancel={() => pictures.current?.showListed()}
       />
       <ModalCertUploadMaxThree
         ref={pictures}
