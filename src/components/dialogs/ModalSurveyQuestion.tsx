@@ -8,6 +8,7 @@ import { ScreenDimensions } from '@/platform/screen';
 import type { BackendQuestion } from '@/session/types';
 import { Buttons } from '../buttons/Buttons';
 import { Modals } from '../layers/Modals';
+import { WaitingLayer } from '../page/BusyLayer';
 import { useBusy } from '../page/useBusy';
 import { Sizes } from '../Sizes';
 import { ButtonsRow } from '../text/ButtonsRow';
@@ -61,7 +62,7 @@ export const ModalSurveyQuestion = ({
             {Question}
           </ButtonsRow>
           {Options.map((option) => (
-            <Buttons key={option} style={styles.option} disabled={isBusy} onPress={() => answer(option)}>
+            <Buttons key={option} style={styles.option} onPress={() => answer(option)}>
               <ButtonsRow size={Sizes.T5} color={Colors.Trousers} textAlign="center">
                 {option}
               </ButtonsRow>
@@ -69,6 +70,7 @@ export const ModalSurveyQuestion = ({
           ))}
         </ScrollView>
       </View>
+      {isBusy && <WaitingLayer />}
     </Modals>
   );
 };
