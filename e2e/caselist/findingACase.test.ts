@@ -71,6 +71,24 @@ describe('a tutor', () => {
     expect(await rowsOf(phone).count()).toBe(2);
   });
 
+  it('reads a newly sorted list from its top, on a short screen too', async () => {
+    const dearest = journey.scene.post({ Price: 900 });
+    const phone = await openAs('TUTOR', 2001, { screen: { width: 320, height: 568 } });
+    await rowsOf(phone).first().waitFor();
+    await button(phone, '排序').click();
+    const sheet = phone.getByRole('dialog', { name: '排序' });
+    await sheet.getByRole('radio', { name: '學費由高至低' }).click();
+    const sorted = journey.scene.next('case/getTutorCaseList').hold();
+    await button(sheet, '排序').click();
+    await sorted.arrived;
+    await sheet.waitFor({ state: 'detached' });
+    sorted.release();
+    await rowsOf(phone).nth(9).waitFor();
+    await journey.untilAnswered(phone);
+    const { y } = (await phone.getByTestId(`case-${dearest}`).boundingBox()) ?? {};
+    expect(y).toBeCloseTo(47, -1);
+  });
+
   it('sees the cases although the profile fails, and filters by it once it is there', async () => {
     journey.scene.next('tutor/getTutorInfo').answer(-1);
     const phone = await openAs('TUTOR', 2001, { storage: { autoFilter: true } });

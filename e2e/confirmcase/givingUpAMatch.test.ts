@@ -61,11 +61,17 @@ it('a student is warned of a banned tutor and cancels in their own words', async
   const room = journey.scene.roomAt('talking');
   Object.assign(accountOf(journey.server.world, room.ids.TID, 'TUTOR') ?? {}, { BanInfo: { Banned: true } });
   const phone = await enter(journey, 'STUDENT', room);
-  await button(dialog(phone, '溫馨提示'), '取消補習').click();
+  const openReasons = () => button(dialog(phone, '溫馨提示'), '取消補習').click();
+  await openReasons();
+  await dialog(phone, '取消原因').waitFor();
+  await phone.keyboard.press('Escape');
+  await openReasons();
   await phone.getByRole('checkbox', { name: '其他' }).click();
   await dialog(phone, '取消原因').getByRole('textbox').fill('導師已被停用');
   await button(phone, '確認').click();
   await expect.poll(room.record).toMatchObject({ Status: 102, RejectReason: ['導師已被停用'] });
+  await button(phone, '確定').click();
+  await journey.waitForRoute(phone, 'ChatRoomHistory');
 });
 
 it('a reason in the own words is still there after a refusal', async () => {

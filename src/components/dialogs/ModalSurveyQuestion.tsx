@@ -8,7 +8,7 @@ import { ScreenDimensions } from '@/platform/screen';
 import type { BackendQuestion } from '@/session/types';
 import { Buttons } from '../buttons/Buttons';
 import { Modals } from '../layers/Modals';
-import { WaitingLayer } from '../page/BusyLayer';
+import { BusyLayer } from '../page/BusyLayer';
 import { useBusy } from '../page/useBusy';
 import { Sizes } from '../Sizes';
 import { ButtonsRow } from '../text/ButtonsRow';
@@ -69,8 +69,8 @@ export const ModalSurveyQuestion = ({
             </Buttons>
           ))}
         </ScrollView>
+        <BusyLayer waiting={isBusy ? 'change' : undefined} />
       </View>
-      {isBusy && <WaitingLayer />}
     </Modals>
   );
 };
@@ -80,6 +80,7 @@ const styles = StyleSheet.create({
     width: '85%',
     maxHeight: 0.8 * ScreenDimensions.height,
     borderRadius: Sizes.selectorRadius,
+    overflow: 'hidden',
     backgroundColor: Colors.white,
   },
   content: { padding: 20, gap: 12 },

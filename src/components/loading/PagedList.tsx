@@ -13,7 +13,11 @@ const SCREENS = 7;
 const PLACEHOLDERS = [...Array(10).keys()];
 
 /** Stands for `pinned` among the rows. */
-const PINNED = null;
+const PINNED = Symbol('pinned');
+/** Takes the rows' place under `pinned`. Below them, browsers would keep it in sight and show the rows' end first. */
+const NO_ROWS = Symbol('no rows');
+
+type Piece = typeof PINNED | typeof NO_ROWS;
 
 type Passed =
   | 'ItemSeparatorComponent'
@@ -26,7 +30,7 @@ type Passed =
   | 'stickyHeaderIndices'
   | 'onViewableItemsChanged';
 
-interface PagedListProps<Row> extends Pick<FlatListProps<Row | typeof PINNED>, Passed> {
+interface PagedListProps<Row> extends Pick<FlatListProps<Row | Piece>, Passed> {
   ref?: Ref<FlatList>;
   list: PagedRows<Row>;
   /** The rows to show, where these are not all that were loaded. */
@@ -118,7 +122,11 @@ export const PagedList = <Row,>({
   // Rows that leave room on the screen can't be scrolled to their end, so they are measured, unstretched.
   const height = useRef(0);
   const fillsScreen = rows.length === 0 || !value?.hasMore;
-  const underPinned = pinned ? <View>{withoutRows()}</View> : null;
+  const underPinned: readonly (Row | Piece)[] = rows.length > 0 ? rows : [NO_ROWS];
+  const draw = (item: Row | Piece, index: number) => {
+    if (item === PINNED) return pinned ?? null;
+    return item === NO_ROWS ? withoutRows() : children(item, pinned ? index - 1 : index);
+  };
   return (
     <>
       {value && failed && failed.reason !== 'more' && (
@@ -127,11 +135,9 @@ export const PagedList = <Row,>({
       <FlatList
         stickyHeaderIndices={pinned && [header ? 1 : 0]}
         {...passed}
-        data={pinned ? [PINNED, ...rows] : rows}
-        keyExtractor={(row) => (row === PINNED ? 'pinned' : String(list.idOf(row)))}
-        renderItem={({ item, index }) =>
-          item === PINNED ? (pinned ?? null) : children(item, pinned ? index - 1 : index)
-        }
+        data={pinned ? [PINNED, ...underPinned] : rows}
+        keyExtractor={(item) => String(typeof item === 'symbol' ? item : list.idOf(item))}
+        renderItem={({ item, index }) => draw(item, index)}
         windowSize={SCREENS}
         keyboardShouldPersistTaps="handled"
         contentContainerStyle={[fillsScreen && styles.content, contentContainerStyle]}
@@ -140,9 +146,7 @@ export const PagedList = <Row,>({
         ListFooterComponent={
           rows.length > 0 ? (
             <Foot list={list} endText={endText} end={end} moreText={moreText} placeholder={placeholder} />
-          ) : (
-            underPinned
-          )
+          ) : null
         }
         refreshControl={<PullToRefresh refreshing={pending === 'pull'} onRefresh={list.refresh} />}
         onEndReachedThreshold={1}

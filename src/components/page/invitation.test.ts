@@ -46,6 +46,9 @@ describe('an invitation', () => {
       '小明邀請你申請補習個案：旺角中四數學,物理 $250，立即查看：LINK',
     );
     expect(caseInvitation(shared, 'ABC', 'LINK').message).toContain('優惠碼ABC');
+    expect(caseInvitation({ ...shared, Address: 'mong_kok' }, undefined, 'LINK').message).toContain(
+      '旺角中四',
+    );
   });
 
   it('names the tutor, also one without a university, from a sharer without a name', () => {

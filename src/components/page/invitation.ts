@@ -20,8 +20,11 @@ export interface SharedPage {
 
 export type SharedTutor = Pick<TutorRecord, 'University' | 'Major'>;
 
-export type SharedCase = Pick<CaseRecord, 'Address' | 'Level' | 'Subject' | 'ExamType' | 'Price'> &
-  Partial<Pick<CaseRecord, 'Subject_Other'>>;
+export type SharedCase = Pick<CaseRecord, 'Level' | 'Subject' | 'ExamType' | 'Price'> &
+  Partial<Pick<CaseRecord, 'Subject_Other'>> & {
+    /** Records hold a list of areas, a single one, or "" for none. */
+    Address?: string[] | string | null;
+  };
 
 /** Screens pass -1 while they have no record. */
 const isRecord = (id: RecordId): boolean => id !== undefined && id !== null && id !== -1;
@@ -82,7 +85,7 @@ export const tutorInvitation = (
 };
 
 export const caseInvitation = (shared: SharedCase, code: string | undefined, link: string): Invitation => {
-  const [area] = shared.Address;
+  const [area] = [shared.Address].flat();
   const place = area ? PreLoadDataManager.getAddressName(area) : '';
   const level = PreLoadDataManager.getStudentLevel(shared.Level ?? '');
   const offer = code ? t('TopHeaderView.content', { CODE: code }) : t('TopHeaderView.contentWithoutCode');

@@ -38,18 +38,15 @@ export interface MonthCalendarProps {
   chosen: readonly number[];
   /** Gets the day's stamp, which is 00:00 UTC of its date. */
   onDayPress: (stamp: number) => void;
-  /** Other days are pale and can't be pressed, unless they are marked. By default the past ones. */
-  isSelectable?: (stamp: number) => boolean;
   titleAlign?: 'left' | 'center';
   height?: number;
 }
 
-/** One month in Hong Kong time, under its name. */
+/** One month in Hong Kong time, under its name. Past days are pale and can't be pressed, unless they are marked. */
 export const MonthCalendar = ({
   month,
   chosen,
   onDayPress,
-  isSelectable = isSelectableDay,
   titleAlign,
   height = MONTH_HEIGHT,
 }: MonthCalendarProps) => {
@@ -75,7 +72,7 @@ export const MonthCalendar = ({
                 key={column}
                 stamp={stamp}
                 isMarked={marks.includes(stamp)}
-                isSelectable={isSelectable(stamp)}
+                isSelectable={isSelectableDay(stamp)}
                 onPress={() => onDayPress(stamp)}
               />
             ) : (

@@ -25,8 +25,8 @@ describe('the calendar', () => {
 
   it.each([
     ['sorts a day in', [12], 11, {}, [11, 12]],
-    ['takes yesterday until eight in the morning', [], 9, {}, [9]],
-    ['ignores an earlier day', [12], 8, {}, [12]],
+    ['takes today', [], 10, {}, [10]],
+    ['ignores yesterday, even before eight in the morning', [12], 9, {}, [12]],
     ['replaces the single day', [12], 14, { singleDayMode: true }, [14]],
     ['drops a chosen day, though past and at the limit', [3, 12], 3, { maxLesson: 2 }, [12]],
   ])('%s', (_, chosen, pressed, limits, after) => {

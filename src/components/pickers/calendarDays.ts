@@ -29,7 +29,8 @@ export const weeksOfMonth = (time: number): (number | null)[][] => {
   );
 };
 
-export const isSelectableDay = (stamp: number): boolean => stamp > now() - DAY;
+/** Today and later. */
+export const isSelectableDay = (stamp: number): boolean => stamp >= dayStamp(now());
 
 export interface DayLimits {
   singleDayMode?: boolean;

@@ -3,7 +3,6 @@ export const ModalCoupon = {
   couponInfo: '優惠券資料',
   name: '名稱：',
   des: '描述：',
-  levels: '適用年級：',
   exchange: '領取日期：',
   expired: '失效日期：',
   use: '使用',

@@ -33,9 +33,6 @@ const guard = {
   sendMsgFailedContinuosPhoneStudent: '請勿連續傳送數字。配對成功後，系統會提供導師的電話號碼。',
   pen1: '配對成功前請勿交換聯絡方法，違規的導師帳戶會被停用。',
   pen2: '為保障你的權益，配對成功前請勿交換聯絡方法。',
-  '14days': '未來14日\n你還會接受新的補習嗎？',
-  willNotAcceptJob: '暫不接受',
-  willAcceptJob: '會接受',
 } as const;
 
 const suggestions = {
@@ -67,9 +64,6 @@ const suggestions = {
   ex14_msg2_student: '安排冇問題，雙方確認後我會繳交首兩堂學費。',
   ex15: '交換電話',
   ex15_msg: '配對成功後，系統會提供雙方嘅電話號碼。',
-  '14days': '未來14日\n你還會接受新的補習嗎？',
-  willNotAcceptJob: '暫不接受',
-  willAcceptJob: '會接受',
 } as const;
 
 const top = {
@@ -118,9 +112,6 @@ const top = {
   earlyBird_hl: '二十四小時內',
   earlyBird_mid: '導師確認補習個案，此個案平台費升級至',
   earlyBird_suf: '減免。\n(由$20升級至$30減免)',
-  '14days': '未來14日\n你還會接受新的補習嗎？',
-  willNotAcceptJob: '暫不接受',
-  willAcceptJob: '會接受',
 } as const;
 
 /** Reasons are stored as their texts, so the first five must read as the rows of the list of reasons do. */
@@ -143,9 +134,6 @@ const closed = {
   tutorreason: '導師因「',
   tutornottake: '」未能接受補習',
   tutornoreason: '導師未能接受是次補習',
-  '14days': '未來14日\n你還會接受新的補習嗎？',
-  willNotAcceptJob: '暫不接受',
-  willAcceptJob: '會接受',
 } as const;
 
 const proposals = {
@@ -199,9 +187,6 @@ const proposals = {
   contactstud: '，請盡快聯絡學生。',
   tutorphone: '導師電話：',
   contacttutor: '，請盡快聯絡導師。',
-  '14days': '未來14日\n你還會接受新的補習嗎？',
-  willNotAcceptJob: '暫不接受',
-  willAcceptJob: '會接受',
 } as const;
 
 const letter = {
@@ -247,9 +232,6 @@ const letter = {
   phrase21: '不可更改學費或轉交他人任教',
   phrase22: '請尊重學生及家長的私隱。',
   phrase23: '按「確定」即表示你同意以上守則。',
-  '14days': '未來14日\n你還會接受新的補習嗎？',
-  willNotAcceptJob: '暫不接受',
-  willAcceptJob: '會接受',
 } as const;
 
 const payment = {
@@ -284,9 +266,6 @@ const payment = {
   scholarshipInfo: '完成課堂後可領取 {{value}} 元獎學金。',
   scholarshipToCome: '完成課堂後可領取獎學金。',
   knowScholarship: '了解獎學金',
-  '14days': '未來14日\n你還會接受新的補習嗎？',
-  willNotAcceptJob: '暫不接受',
-  willAcceptJob: '會接受',
 } as const;
 
 const lessons = {
@@ -341,9 +320,6 @@ const lessons = {
   autoRenewalTutor_section2_item2: '更多配對機會',
   autoRenewalTutor_section2_item3: '累積教學評價',
   autoRenewalTutor_section2_item4: '薪金有保障',
-  '14days': '未來14日\n你還會接受新的補習嗎？',
-  willNotAcceptJob: '暫不接受',
-  willAcceptJob: '會接受',
 } as const;
 
 const locks = {
@@ -361,9 +337,6 @@ const locks = {
   whybind: '為何要綁定信用卡？',
   addValue: '增值',
   bindCard: '綁定信用卡',
-  '14days': '未來14日\n你還會接受新的補習嗎？',
-  willNotAcceptJob: '暫不接受',
-  willAcceptJob: '會接受',
 } as const;
 
 const menu = {
@@ -392,9 +365,6 @@ const menu = {
   complainItem2: '導師要求私下交易',
   complainItem3: '導師的資歷與簡介不符',
   complainItem4: '導師態度欠佳',
-  '14days': '未來14日\n你還會接受新的補習嗎？',
-  willNotAcceptJob: '暫不接受',
-  willAcceptJob: '會接受',
 } as const;
 
 /** The chatroom, on both sides. */
@@ -410,7 +380,4 @@ export const Chatroom = {
   ...lessons,
   ...locks,
   ...menu,
-  '14days': '未來14日\n你還會接受新的補習嗎？',
-  willNotAcceptJob: '暫不接受',
-  willAcceptJob: '會接受',
 } as const;

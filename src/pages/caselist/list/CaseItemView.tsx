@@ -36,7 +36,7 @@ const Facts = ({ data, studentName = '' }: Omit<CaseItemViewProps, 'index'>) => 
   <View style={styles.facts}>
     <Text numberOfLines={1} style={styles.student}>
       <Text style={styles.level}>{PreLoadDataManager.getStudentLevel(data.Level)}</Text>
-      {studentName && ` - ${hideString(studentName, 2)}`}
+      {` - ${hideString(studentName, 2)}`}
     </Text>
     <View style={styles.line}>
       <Icon

@@ -41,6 +41,7 @@ export const useHost = ({ notices, leave }: HostOptions) => {
       </>
     ),
     openDialog,
+    closeDialog: () => dialog.current?.closeModal(),
     askForOpinion: () => askForOpinion(notices, openDialog),
     renewOpinionPrompt: () => renewOpinionPrompt(notices),
 

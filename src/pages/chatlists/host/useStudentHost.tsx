@@ -37,6 +37,8 @@ export const useStudentHost = (params: StudentChatroomParams, { asksForName } = 
   });
   const chatroom = useRef<ChatroomHandle>(null);
   const reasons = useRef<ModalHandle>(null);
+  /** Nothing else leads past the warning of a ban, not even the phone's back button. */
+  const isCancelling = useRef(false);
   const [caseDetail, setCaseDetail] = useState<MatchCaseRecord>();
 
   /** The record and the ban come in either order. */
@@ -47,8 +49,10 @@ export const useStudentHost = (params: StudentChatroomParams, { asksForName } = 
       title: t('Modal.tip'),
       content: t('Tab3_Student.StudentChatRoomPage.Tutorbanned_desp'),
       cancelable: false,
+      disabledCloseModal: true,
+      cancel: () => isCancelling.current || goBack(),
       leftWord: t('General.confirm'),
-      leftOnPress: goBack,
+      leftOnPress: host.closeDialog,
       rightWord: t('Modal.canceltuition'),
       rightOnPress: () => reasons.current?.openModal(),
     }),
@@ -89,7 +93,11 @@ export const useStudentHost = (params: StudentChatroomParams, { asksForName } = 
         ref={reasons}
         withoutTimeClash
         isNotAllowToClose
-        setValue={(chosen) => chatroom.current?.chatroomMore({ action: 'cancelCase', reasons: chosen })}
+        setValue={(chosen) => {
+          isCancelling.current = true;
+          host.closeDialog();
+          chatroom.current?.chatroomMore({ action: 'cancelCase', reasons: chosen });
+        }}
       />
     </>
   );

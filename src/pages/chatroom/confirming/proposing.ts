@@ -15,9 +15,9 @@ import { requests } from '@/net/requests';
 import type { LessonArrangement } from '@/pages/confirmcase/arrangement/lessonArrangement';
 import { now } from '@/platform/clock';
 import { usesPagedSheet } from '../model/caseTypeRules';
-import { systemItem } from '../model/items';
+import { isKind, PROPOSAL_KINDS, systemItem } from '../model/items';
 import { standsProposed } from '../model/matchTransitions';
-import { isRenewalDue, pendingBox } from '../model/roomState';
+import { isRenewalDue } from '../model/roomState';
 import { lessonTimeText } from '../model/times';
 import { askStep, type Shows } from '../room/askStep';
 import { confirmFailed, failsWith, proposalChanged } from '../room/dialogs';
@@ -30,8 +30,8 @@ const idsOf = ({ ids: { CID, TID } }: Room) => ({ CID, TID });
 
 const nextChangeCount = (room: Room): number => (room.get().caseDetail?.TimeChangeCount ?? 0) + 1;
 
-const scrollToConfirmIndex = (room: Room): void =>
-  room.handles.list.current?.scrollTo(pendingBox(room.get()));
+const scrollToConfirmIndex = ({ get, handles }: Room): void =>
+  handles.list.current?.scrollTo(get().messages.find((item) => isKind(item, ...PROPOSAL_KINDS)));
 
 /** Takes the terms that the server has saved. */
 export const holdSaved = (room: Room, fields: Partial<MatchCaseRecord>): void => {

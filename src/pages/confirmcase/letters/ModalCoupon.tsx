@@ -105,7 +105,7 @@ const CouponFacts = ({ coupon }: { coupon: CashCoupon }) => (
     </Paragraph>
     {coupon.StudentLevel && (
       <Paragraph>
-        {t('ModalCoupon.levels')}
+        {t('Tab4_Tutor.TutorAccountSummaryPage.specific_student_level')}
         <Highlighted>{PreLoadDataManager.getStudentLevels(coupon.StudentLevel)}</Highlighted>
       </Paragraph>
     )}
