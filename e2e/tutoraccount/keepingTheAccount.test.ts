@@ -230,8 +230,12 @@ test('the next tutor on a phone begins the first profile at its first step', asy
   await button(phone, '登出').click();
   await button(phone, '確認').click();
   await journey.waitForRoute(phone, 'StartPage');
-  await phone.evaluate((login) => tevrin.logIn('TUTOR', ...login), [next.Email, next.Pwd ?? ''] as const);
-  await openRoute(phone, 'AfterLoginTutorMain', { screen: 'AccountSummary' });
+  await button(phone, '我是導師').click();
+  await phone.getByLabel('電話號碼或電郵地址').fill(next.Email);
+  await phone.getByLabel('密碼', { exact: true }).fill('tevrin123');
+  await phone.keyboard.press('Enter');
+  await journey.waitForRoute(phone, 'CaseList');
+  await phone.getByRole('tab', { name: '帳戶' }).click();
   await button(phone, '編輯個人檔案').click();
   await phone.getByRole('textbox', { name: '暱稱' }).waitFor();
 });
