@@ -202,12 +202,13 @@ test('the chatroom stops asking for a payout account once it is saved', async ()
   await shows(phone, '已填寫');
 });
 
-test('a tutor opens for invitations, and keeps the preferred hours', async () => {
+test('a tutor opens for invitations over a broken line, and keeps the preferred hours', async () => {
   const { account } = journey.scene.as(WITH_CARD);
   Object.assign(account.profile, { HourPerLessonPrefer: 1.5, TeachingVacancy: 5 });
   Object.assign(account.flag, { tutorOpenApply: false });
   const phone = await openAccountTab(WITH_CARD);
   await row(phone, '設定').click();
+  journey.scene.next('account/updateAccount').actThenCut();
   await phone.getByRole('switch', { name: '近14日是否接補習' }).click();
   await shows(phone, '可補數目: 0');
   await selectInRow(phone, '修改 可補數目', '3');
@@ -217,4 +218,24 @@ test('a tutor opens for invitations, and keeps the preferred hours', async () =>
     isOpenApply: true,
     HourPerLessonPrefer: 1.5,
   });
+});
+
+test('the next tutor on a phone begins the first profile at its first step', async () => {
+  const next = journey.account('TUTOR', WITHOUT_MONEY);
+  next.profile = { Sex: 'M' };
+  const phone = await openAs('TUTOR', WITH_CARD, {
+    tab: 'AccountSummary',
+    storage: { tutorProfileProgress: 3 },
+  });
+  await button(phone, '登出').click();
+  await button(phone, '確認').click();
+  await journey.waitForRoute(phone, 'StartPage');
+  await button(phone, '我是導師').click();
+  await phone.getByLabel('電話號碼或電郵地址').fill(next.Email);
+  await phone.getByLabel('密碼', { exact: true }).fill('tevrin123');
+  await phone.keyboard.press('Enter');
+  await journey.waitForRoute(phone, 'CaseList');
+  await phone.getByRole('tab', { name: '帳戶' }).click();
+  await button(phone, '編輯個人檔案').click();
+  await phone.getByRole('textbox', { name: '暱稱' }).waitFor();
 });

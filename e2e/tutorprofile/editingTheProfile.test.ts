@@ -1,5 +1,5 @@
 import { readFileSync } from 'node:fs';
-import type { Page } from 'playwright-core';
+import type { Page, Route } from 'playwright-core';
 import { expect, it } from 'vitest';
 import { startJourneys } from '../support/journey';
 import { button, doubleTap } from '../support/phone';
@@ -18,10 +18,16 @@ const chooseArea = async (phone: Page, district: string, area: string) => {
   await phone.getByRole('dialog').getByText(area, { exact: true }).click();
 };
 
-const uploadCertificate = async (phone: Page) => {
-  await button(phone, '上傳認證 HKDSE').click();
+const sendCertificate = async (phone: Page, word: string) => {
+  await button(phone, `${word} HKDSE`).click();
   await pickPhoto(phone, readFileSync('local-server/seeds/media/poster.png'));
+  await button(phone, '新增').click();
+  await button(phone, '取消').click();
   await button(phone, '確定').click();
+};
+
+const uploadCertificate = async (phone: Page) => {
+  await sendCertificate(phone, '上傳認證');
   await phone.getByText('成功上傳證書').waitFor();
   await button(phone, '確定').click();
 };
@@ -113,6 +119,21 @@ it('nothing is edited or saved before the record has come, and a refused save is
   await readToast(phone, '未能儲存：');
   expect(sent('updateTutor').at(-1)).toEqual({ TID: 2001, Major: '統計' });
   expect(journey.account('TUTOR', 2001).profile.subject_group).toEqual(stored);
+});
+
+it('a tutor who has left the editor is told that a certificate did not arrive', async () => {
+  const phone = await openOn(journey, 'TUTOR', 2001, 'TutorEditProfilePage', {
+    completedProfile: true,
+    type: 1,
+  });
+  const uploads: Route[] = [];
+  await phone.route('**/UserCertUpload**', (upload) => void uploads.push(upload));
+  await sendCertificate(phone, '重新認證');
+  await expect.poll(() => uploads).toHaveLength(1);
+  await button(phone, '返回').click();
+  await button(phone, '返回').waitFor({ state: 'detached' });
+  await uploads[0]?.abort();
+  await readToast(phone, '剛才的操作未能完成');
 });
 
 it('a tutor reads that an activation mail was sent only when it was', async () => {

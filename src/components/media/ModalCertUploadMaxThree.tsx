@@ -27,6 +27,8 @@ export interface ModalCertUploadMaxThreeHandle {
   closeModal(): void;
   /** Lists an image, unless three are listed, and shows the sheet. */
   storeImage(uri: string, examType?: string): void;
+  /** No further image was chosen: those that are listed show again. */
+  showListed(): void;
   clearData(): void;
   removeItem(index: number): void;
 }
@@ -55,6 +57,9 @@ export const ModalCertUploadMaxThree = ({
 
   const openModal = () => setIsOpen(true);
   const closeModal = () => setIsOpen(false);
+  const comeBack = () => {
+    returning.current = setTimeout(openModal, RETURN_DELAY);
+  };
   const removeItem = (index: number) => setImages((list) => list.filter((_, place) => place !== index));
   useImperativeHandle(ref, () => ({
     openModal,
@@ -64,8 +69,9 @@ export const ModalCertUploadMaxThree = ({
     storeImage(uri, examType = '') {
       setImages((list) => [...list, { title: imageTitle(uri), examType, uri }].slice(0, MOST_IMAGES));
       closeModalUploadCert?.();
-      returning.current = setTimeout(openModal, RETURN_DELAY);
+      comeBack();
     },
+    showListed: () => images.length > 0 && comeBack(),
   }));
 
   return (

@@ -28,6 +28,8 @@ export interface ModalSelectorProps {
   /** Gets the local address of every chosen item but a PDF document. */
   setImage?: (uri: string, metaData?: string) => void;
   setPDF?: (uri: string, name: string) => void;
+  /** The user closes the sheet without a choice. */
+  onCancel?: () => void;
   title?: string;
   /** Drawn in place; a tap on it opens the sheet. */
   button?: ReactNode;
@@ -54,6 +56,7 @@ const SQUARE: [number, number] = [200, 200];
 export const ModalSelector = ({
   setImage,
   setPDF,
+  onCancel,
   title,
   button,
   onPress,
@@ -79,6 +82,10 @@ export const ModalSelector = ({
     setIsOpen(true);
   };
   const closeModal = () => setIsOpen(false);
+  const cancel = () => {
+    closeModal();
+    onCancel?.();
+  };
   useImperativeHandle(ref, () => ({ openModal, closeModal }));
   if (!isVisible) return null;
 
@@ -121,9 +128,9 @@ export const ModalSelector = ({
       </SheetOpener>
       <Sheet
         isVisible={isOpen && !isChoosing}
-        cancel={closeModal}
+        cancel={cancel}
         title={title}
-        left={<SheetWord text={t('General.cancel')} onPress={closeModal} />}
+        left={<SheetWord text={t('General.cancel')} onPress={cancel} />}
       >
         {isShowAudioRecorder && (
           <Source

@@ -9,6 +9,7 @@ import { AppStatusManager } from '@/session/AppStatusManager';
 import type { AlertsModalHandle } from '../dialogs/AlertsModal';
 import { errorDialog } from '../dialogs/errorDialog';
 import { showToast } from '../dialogs/showToast';
+import { tellLateFailure } from '../dialogs/tellLateFailure';
 import { useWhileOpen } from './useAsk';
 import { useBusy } from './useBusy';
 
@@ -22,12 +23,9 @@ export interface SubmitOptions {
 /** What the user waits for, for `BusyLayer`. */
 export type Waiting = 'change' | 'payment' | undefined;
 
-/** Whoever has left a page takes its change for made, unless told otherwise. */
-const tellLateFailure = (result: Result<unknown>): void => {
-  if (result.kind === 'done') return;
-  showToast(
-    isReplyLost(result) ? t('Kit.lateUnknown') : t('Kit.lateRefusal', { reason: failureText(result) }),
-  );
+const tellLateOutcome = (result: Result<unknown>): void => {
+  if (isReplyLost(result)) showToast(t('Kit.lateUnknown'));
+  else if (result.kind !== 'done') tellLateFailure(failureText(result));
 };
 
 /**
@@ -51,7 +49,7 @@ export const useSubmit = (dialog: RefObject<AlertsModalHandle | null>) => {
       const userId = AppStatusManager.getId();
       const result = await whileOpen<Result<Value>>(
         typeof change === 'function' ? change() : ask(change),
-        (late) => AppStatusManager.getId() === userId && tellLateFailure(late),
+        (late) => AppStatusManager.getId() === userId && tellLateOutcome(late),
       );
       if (result.kind === 'done') return result;
       const isUnknown = pays && isReplyLost(result);

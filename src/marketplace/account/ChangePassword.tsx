@@ -3,6 +3,7 @@ import { type Ref, use, useEffect, useImperativeHandle, useRef, useState } from 
 import { Animated, Easing, StyleSheet, TextInput, type TextInputProps, View } from 'react-native';
 import { showToast } from '@/components/dialogs/showToast';
 import { NATIVE_DRIVER } from '@/components/layers/useFade';
+import { BusyLayer } from '@/components/page/BusyLayer';
 import { useWhileOpen } from '@/components/page/useAsk';
 import { useBusy } from '@/components/page/useBusy';
 import { Sizes } from '@/components/Sizes';
@@ -87,6 +88,7 @@ export const ChangePassword = ({ ref }: { ref: Ref<ChangePasswordHandle> }) => {
         onFocus={() => AnalyticsManager.logEvent('F_Tutor_Change_Pwd_Confirm_Pwd')}
       />
       {showsHints && <Hints password={newPassword} />}
+      <BusyLayer waiting={isBusy ? 'change' : undefined} />
     </View>
   );
 };

@@ -4,6 +4,7 @@ import { Buttons } from '@/components/buttons/Buttons';
 import { AlertsModal, type AlertsModalHandle } from '@/components/dialogs/AlertsModal';
 import { errorDialog } from '@/components/dialogs/errorDialog';
 import { ModalSurveyQuestion } from '@/components/dialogs/ModalSurveyQuestion';
+import { WaitingLayer } from '@/components/page/BusyLayer';
 import { useBusy } from '@/components/page/useBusy';
 import { Sizes } from '@/components/Sizes';
 import { ButtonsRow } from '@/components/text/ButtonsRow';
@@ -38,7 +39,7 @@ export const DeleteAccount = () => {
   const dialog = useRef<AlertsModalHandle>(null);
   const phoneNo = useRef('');
   const [visibleModalSurvey, setVisibleModalSurvey] = useState(false);
-  const [, whileBusy] = useBusy();
+  const [isDeleting, whileBusy] = useBusy();
 
   const deleteAccount = async () => {
     const outcome = await ask(requests.deleteAccount({ Phone: phoneNo.current }));
@@ -92,6 +93,7 @@ export const DeleteAccount = () => {
         callback={showConfirmDeleteAccountMessage}
       />
       <AlertsModal ref={dialog} />
+      {isDeleting && <WaitingLayer />}
     </>
   );
 };

@@ -1,6 +1,7 @@
 import { type Ref, useRef } from 'react';
 import { AlertsModal, type AlertsModalHandle } from '@/components/dialogs/AlertsModal';
 import { errorDialog } from '@/components/dialogs/errorDialog';
+import { tellLateFailure } from '@/components/dialogs/tellLateFailure';
 import { ModalSelector, type ModalSelectorHandle } from '@/components/media/ModalSelector';
 import { PreLoadDataManager } from '@/data/PreLoadDataManager';
 import { type TranslationKey, t } from '@/i18n/Translations';
@@ -32,14 +33,12 @@ export const PictureUpload = ({ ref, title, event, confirmWord = 'General.confir
       ownPictureChanged();
       return;
     }
-    dialog.current?.openModal({
-      ...errorDialog(
-        outcome.kind === 'refused'
-          ? PreLoadDataManager.getErrorMessage(outcome.code)
-          : t('General.cannotUploadIcn'),
-      ),
-      middleWord: t(confirmWord),
-    });
+    const reason =
+      outcome.kind === 'refused'
+        ? PreLoadDataManager.getErrorMessage(outcome.code)
+        : t('General.cannotUploadIcn');
+    if (dialog.current) dialog.current.openModal({ ...errorDialog(reason), middleWord: t(confirmWord) });
+    else tellLateFailure(reason);
   };
 
   return (

@@ -1,6 +1,7 @@
 import { type Ref, useRef } from 'react';
 import { AlertsModal, type AlertsModalHandle } from '@/components/dialogs/AlertsModal';
 import { errorDialog } from '@/components/dialogs/errorDialog';
+import { tellLateFailure } from '@/components/dialogs/tellLateFailure';
 import { ModalSelector, type ModalSelectorHandle } from '@/components/media/ModalSelector';
 import { useWhileOpen } from '@/components/page/useAsk';
 import { t } from '@/i18n/Translations';
@@ -24,7 +25,10 @@ export const IntroFileUpload = ({ fileType, setLoading, onUploaded, ref }: Intro
 
   const upload = async (uri: string) => {
     setLoading(true);
-    const failure = await whileOpen(uploadIntroFile(uri, fileType).finally(() => setLoading(false)));
+    const failure = await whileOpen(
+      uploadIntroFile(uri, fileType).finally(() => setLoading(false)),
+      (late) => late && tellLateFailure(late),
+    );
     if (failure) return dialog.current?.openModal(errorDialog(failure));
     onUploaded();
     dialog.current?.openModal({ title: t('General.uploadSucess'), middleWord: t('General.confirm') });

@@ -36,11 +36,13 @@ const GROUPS: readonly [PriceGroupEntry['id'], Record<string, readonly string[]>
   ['Language', { langauge: ['primary', 'intermediate', 'advanced'] }],
 ];
 
-/** Older records hold one teaching level for all four international ones. */
-export const getCorrectTeachYear = (tags: readonly string[] = []): readonly string[] =>
-  tags.includes('international')
+/** Older records hold one teaching level for all four international ones, and some no list. */
+export const getCorrectTeachYear = (stored?: readonly string[]): readonly string[] => {
+  const tags = Array.isArray(stored) ? stored : [];
+  return tags.includes('international')
     ? [...new Set([...tags.filter((tag) => tag !== 'international'), ...Object.keys(INTERNATIONAL)])]
     : tags;
+};
 
 export const generatedDisplayPriceGroupList = (tags: readonly string[]): PriceGroupEntry[] =>
   GROUPS.flatMap(([id, rowsByTag]) => {

@@ -1,6 +1,6 @@
 import { PreLoadDataManager } from '@/data/PreLoadDataManager';
 import { AWS3Manager } from '@/net/AWS3Manager';
-import { ask } from '@/net/ask';
+import { askRepeatable } from '@/net/askRepeatable';
 import { failureText } from '@/net/failureText';
 import type { IntroFileType } from '@/net/records';
 import { requests } from '@/net/requests';
@@ -14,6 +14,8 @@ export const uploadIntroFile = async (path: string, fileType: IntroFileType): Pr
   const fileExt = await readExtension(uri);
   const stored = await AWS3Manager.putTutor({ uri, fileType, fileExt });
   if (stored.kind !== 'done') return PreLoadDataManager.getErrorMessage(NOT_STORED);
-  const outcome = await ask(requests.updateTutorIntroFile({ fileType, fileExt, url: stored.value }));
+  const outcome = await askRepeatable(
+    requests.updateTutorIntroFile({ fileType, fileExt, url: stored.value }),
+  );
   return outcome.kind === 'done' ? undefined : failureText(outcome);
 };

@@ -60,7 +60,11 @@ export const FeedbackPhotos = ({ photos, onChange }: FeedbackPhotosProps) => {
           </View>
         ))}
       </View>
-      <ModalSelector ref={chooser} setImage={(uri) => picker.current?.storeImage(uri)} />
+      <ModalSelector
+        ref={chooser}
+        setImage={(uri) => picker.current?.storeImage(uri)}
+        onCancel={() => picker.current?.showListed()}
+      />
       <ModalCertUploadMaxThree ref={picker} openCertModal={openImageModal} upload={confirm} />
     </View>
   );

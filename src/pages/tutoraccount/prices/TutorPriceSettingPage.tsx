@@ -36,7 +36,7 @@ const loadTerms = async () =>
   mapResult(
     await loadTutorFields(['PriceSetting', 'Teach_student_level']),
     (tutor): Terms => ({
-      levels: getCorrectTeachYear(Array.isArray(tutor.Teach_student_level) ? tutor.Teach_student_level : []),
+      levels: getCorrectTeachYear(tutor.Teach_student_level),
       prices: tutor.PriceSetting ?? {},
     }),
   );

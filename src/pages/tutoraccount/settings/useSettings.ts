@@ -3,7 +3,7 @@ import type { PageHandle } from '@/components/page/usePage';
 import { AnalyticsManager } from '@/managers/AnalyticsManager';
 import { SIGN_IN_FIELDS } from '@/marketplace/account/SignInLinks';
 import { loadAccountFields, loadTutorFields } from '@/marketplace/tutor/ownRecord';
-import { ask } from '@/net/ask';
+import { askRepeatable } from '@/net/askRepeatable';
 import type { ServerRequest } from '@/net/envelope';
 import type { AccountChanges, AccountRecord, TutorProfile, TutorRecord } from '@/net/records';
 import { requests } from '@/net/requests';
@@ -36,7 +36,7 @@ export const useSettings = (page: PageHandle) => {
 
   /** After a lost reply only the server knows what is set. */
   const send = async (request: ServerRequest<unknown>) => {
-    const outcome = await ask(request);
+    const outcome = await askRepeatable(request);
     if (outcome.kind === 'noConnection') settings.reload();
     return outcome;
   };

@@ -44,7 +44,8 @@ export const TutorEditProfilePage = () => {
     Keyboard.dismiss();
     if (!tab.current?.isAllFilled()) return;
     if (target > LAST) return replace('TutorProfileCompleteEditPage');
-    AsyncStorageManager.save(StorageKeys.profileProgress, target);
+    // Tabs can be skipped, steps can't: only a step tells that those before it are done.
+    if (!completedProfile) AsyncStorageManager.save(StorageKeys.profileProgress, target);
     setCurrent(target);
     doubleTap.noteSceneChange();
   };

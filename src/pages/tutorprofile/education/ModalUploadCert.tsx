@@ -1,5 +1,6 @@
 import { type Ref, useImperativeHandle, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { tellLateFailure } from '@/components/dialogs/tellLateFailure';
 import { LabelValueRow } from '@/components/lists/LabelValueRow';
 import {
   type ChosenImage,
@@ -29,6 +30,17 @@ interface ModalUploadCertProps {
   uploadedCert: (key: CertKey) => void;
 }
 
+/** Gives the text of the failure, or nothing when it went well. */
+const sendPictures = async (images: readonly ChosenImage[], key: CertKey): Promise<string | undefined> => {
+  const outcome = await FileUploadManager.uploadMultiTutorCert(
+    images.map(({ uri }) => uri),
+    [key],
+  );
+  AnalyticsManager.logEvent(`C_Tutor_Upload_Cert_${outcome.kind === 'done' ? 'Success' : 'Fail'}`);
+  if (outcome.kind === 'noConnection') return t('General.sysError');
+  return outcome.kind === 'refused' ? PreLoadDataManager.getErrorMessage(outcome.code) : undefined;
+};
+
 /** Gathers up to three pictures of one certificate, and uploads them. */
 export const ModalUploadCert = ({ ref, setLoading, showAlert, uploadedCert }: ModalUploadCertProps) => {
   const chooser = useRef<ModalSelectorHandle>(null);
@@ -57,14 +69,11 @@ export const ModalUploadCert = ({ ref, setLoading, showAlert, uploadedCert }: Mo
     if (!current) return;
     pictures.current?.closeModal();
     setLoading(true);
-    const sent = FileUploadManager.uploadMultiTutorCert(
-      images.map(({ uri }) => uri),
-      [current],
+    const failure = await whileOpen(
+      sendPictures(images, current).finally(() => setLoading(false)),
+      (late) => late && tellLateFailure(late),
     );
-    const outcome = await whileOpen(sent.finally(() => setLoading(false)));
-    AnalyticsManager.logEvent(`C_Tutor_Upload_Cert_${outcome.kind === 'done' ? 'Success' : 'Fail'}`);
-    if (outcome.kind === 'noConnection') return showAlert(t('General.sysError'));
-    if (outcome.kind === 'refused') return showAlert(PreLoadDataManager.getErrorMessage(outcome.code));
+    if (failure) return showAlert(failure);
     showAlert(t('General.successuploadcert'));
     uploadedCert(current);
   };
@@ -88,6 +97,7 @@ export const ModalUploadCert = ({ ref, setLoading, showAlert, uploadedCert }: Mo
         title={t('General.verifyUpload')}
         allowsEditing={false}
         setImage={(uri, key) => pictures.current?.storeImage(uri, key)}
+        onCancel={() => pictures.current?.showListed()}
       />
       <ModalCertUploadMaxThree
         ref={pictures}
