@@ -254,6 +254,17 @@ describe('a returning user', () => {
     await logIn(phone, 'unread@tevrin.example', 'tevrin123');
     await journey.waitForRoute(phone, 'ChatRoomHistory');
   });
+
+  it('leaves neither line nor unread chats to the guest who takes over at a step of the sign-up', async () => {
+    journey.account('STUDENT', 1002).Status = 2;
+    const phone = await openLogin('STUDENT');
+    await logIn(phone, 'unread@tevrin.example', 'tevrin123');
+    await journey.waitForRoute(phone, 'StudentLastPage');
+    await phone.keyboard.press('Escape');
+    await phone.getByRole('link', { name: '我是訪客' }).click();
+    expect(await phone.getByRole('tab', { name: '我的個案' }).innerText()).toBe('我的個案');
+    await expect.poll(() => [...journey.server.world.connections].filter(({ caller }) => caller)).toEqual([]);
+  });
 });
 
 describe('a line that breaks at the worst moment', () => {

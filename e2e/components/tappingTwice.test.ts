@@ -55,6 +55,12 @@ describe.each([30, 200])('the second half of a double tap, %i ms after the first
     expect(await routeOf(phone)).toBe('StudentLoginPage');
   });
 
+  it('takes back no second chip', async () => {
+    const phone = await journey.open({ path: '?gallery=pieces' });
+    await doubleTap(button(phone, '移除旺角'), gap);
+    expect(await phone.getByRole('button', { name: /^移除/ }).count()).toBe(2);
+  });
+
   it('counts on a control that stays in sight', async () => {
     const { area } = await openDistrict();
     await doubleTap(area, gap);

@@ -1,4 +1,4 @@
-import { use, useState, useSyncExternalStore } from 'react';
+import { use, useEffect, useRef, useState, useSyncExternalStore } from 'react';
 import { type GestureResponderEvent, Pressable, type PressableProps, StyleSheet } from 'react-native';
 import { IsLayerOpen } from '../layers/openLayers';
 import { doubleTap } from './doubleTap';
@@ -15,12 +15,21 @@ export const Touchable = ({ onPress, style, ...pressable }: PressableProps) => {
   const [appearedAfterTap] = useState(doubleTap.lastTap);
   const isHeldBack = () => doubleTap.holdsBack(appearedAfterTap);
   const isDeaf = useSyncExternalStore(doubleTap.subscribe, isHeldBack) || !isLayerOpen;
+  const ownTap = useRef<number>(undefined);
+  // A row that a tap has taken out of a list leaves the next one under the finger.
+  useEffect(
+    () => () => {
+      if (ownTap.current === doubleTap.lastTap()) doubleTap.noteSceneChange();
+    },
+    [],
+  );
 
   const press = (event: GestureResponderEvent) => {
     if (!onPress || !isLayerOpen) return;
     if (isTap(event)) {
       if (isHeldBack()) return;
       doubleTap.noteTap();
+      ownTap.current = doubleTap.lastTap();
     }
     onPress(event);
   };

@@ -10,8 +10,8 @@ let hasSceneChanged = false;
 
 /**
  * The second half of a double tap presses nothing that the first half brought up or uncovered. So for a moment after
- * a tap, the controls that have appeared since are held back, and all of them once a layer or a page has come or gone.
- * What stays in sight, such as a stepper, takes taps as fast as they come.
+ * a tap, the controls that have appeared since are held back, and all of them once a layer or a page has come or gone,
+ * or the tapped control itself. What stays in sight, such as a stepper, takes taps as fast as they come.
  */
 export const doubleTap = {
   subscribe: changes.subscribe,

@@ -8,6 +8,7 @@ import { ScreenDimensions } from '@/platform/screen';
 import type { BackendQuestion } from '@/session/types';
 import { Buttons } from '../buttons/Buttons';
 import { Modals } from '../layers/Modals';
+import { BusyLayer } from '../page/BusyLayer';
 import { useBusy } from '../page/useBusy';
 import { Sizes } from '../Sizes';
 import { ButtonsRow } from '../text/ButtonsRow';
@@ -61,13 +62,14 @@ export const ModalSurveyQuestion = ({
             {Question}
           </ButtonsRow>
           {Options.map((option) => (
-            <Buttons key={option} style={styles.option} disabled={isBusy} onPress={() => answer(option)}>
+            <Buttons key={option} style={styles.option} onPress={() => answer(option)}>
               <ButtonsRow size={Sizes.T5} color={Colors.Trousers} textAlign="center">
                 {option}
               </ButtonsRow>
             </Buttons>
           ))}
         </ScrollView>
+        <BusyLayer waiting={isBusy ? 'change' : undefined} />
       </View>
     </Modals>
   );
@@ -78,6 +80,7 @@ const styles = StyleSheet.create({
     width: '85%',
     maxHeight: 0.8 * ScreenDimensions.height,
     borderRadius: Sizes.selectorRadius,
+    overflow: 'hidden',
     backgroundColor: Colors.white,
   },
   content: { padding: 20, gap: 12 },

@@ -6,18 +6,17 @@ interface RemovableChipsProps<Item> {
   onRemove: (item: Item) => void;
 }
 
+/** By what it holds, not by its place: the chip that takes the place of a removed one is another. */
+const idOf = (item: unknown): string => JSON.stringify(item);
+
 /** What was chosen; a tap takes it back. */
 export const RemovableChips = <Item,>({ items, nameOf, onRemove }: RemovableChipsProps<Item>) =>
   items.length > 0 && (
     <ChoiceGrid
       role="button"
-      choices={items.map((item, index) => ({
-        id: String(index),
-        label: `${nameOf(item)} ✗`,
-        selected: true,
-      }))}
+      choices={items.map((item) => ({ id: idOf(item), label: `${nameOf(item)} ✗`, selected: true }))}
       onPress={({ id }) => {
-        const item = items[Number(id)];
+        const item = items.find((each) => idOf(each) === id);
         if (item !== undefined) onRemove(item);
       }}
     />

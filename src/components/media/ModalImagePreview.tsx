@@ -32,25 +32,28 @@ export const ModalImagePreview = ({ visible, image, onRequestClose }: ModalImage
 
 interface ZoomablePictureProps {
   address: string;
-  /** A tap or a swipe down, while the picture is not enlarged. */
+  /** A tap, while the picture is not enlarged. */
   onClose: () => void;
+  /** For a pager's picture. While it is not enlarged, the pager gets its sideways swipes, and one down closes it. */
+  isPaged?: boolean;
   onZoom?: (isZoomed: boolean) => void;
 }
 
-/** Fills what holds it. While it is not enlarged, it leaves sideways swipes to a pager around it. */
-export const ZoomablePicture = ({ address, onClose, onZoom }: ZoomablePictureProps) => {
+/** Fills what holds it. */
+export const ZoomablePicture = ({ address, onClose, isPaged, onZoom }: ZoomablePictureProps) => {
   const [zoom, setZoom] = useState(UNZOOMED);
   const start = useRef({ zoom, grip: gripOf([], ScreenDimensions), fingers: 0 });
   const dragHandlers = useDrag({
     isMine: (_, { dx, dy, numberActiveTouches }) =>
-      numberActiveTouches > 1 || (zoom.scale > 1 ? Math.hypot(dx, dy) : dy - Math.abs(dx)) > SLIP,
+      numberActiveTouches > 1 ||
+      (isPaged && zoom.scale === 1 ? Math.abs(dy) - Math.abs(dx) : Math.hypot(dx, dy)) > SLIP,
     onMove({ nativeEvent: { touches } }, { dy }) {
       const grip = gripOf(touches, ScreenDimensions);
       if (start.current.fingers !== touches.length) start.current = { zoom, grip, fingers: touches.length };
       const next = follow(start.current.zoom, start.current.grip, grip, ScreenDimensions);
       setZoom(next);
       onZoom?.(next.scale > 1);
-      if (touches.length === 1 && next.scale === 1 && dy > SWIPE_DOWN) onClose();
+      if (isPaged && touches.length === 1 && next.scale === 1 && dy > SWIPE_DOWN) onClose();
     },
     onEnd() {
       start.current.fingers = 0;

@@ -10,7 +10,6 @@ import { t } from '@/i18n/Translations';
 import { AnalyticsManager } from '@/managers/AnalyticsManager';
 import { LoginManager } from '@/managers/LoginManager';
 import { navigate } from '@/managers/navigation';
-import { WebSocketManager } from '@/net/WebSocketManager';
 import { isTutor, roleLetter, roleName } from '@/session/role';
 import { AuthPage } from './AuthPage';
 import { ErrorLine } from './ErrorLine';
@@ -45,7 +44,6 @@ export const LoginPage = () => {
   useEffect(() => {
     AnalyticsManager.setCurrentScreen(`S_${roleName()}_Login`);
     leaveSession();
-    WebSocketManager.disconnectWebSocket();
   }, []);
   useHardwareBack(() => navigate('StartPage'));
 

@@ -1,25 +1,25 @@
 import { AnalyticsManager } from '@/managers/AnalyticsManager';
 import { openWaitingLink } from '@/managers/deepLinks';
 import { openHome } from '@/managers/targets';
+import { forgetUser } from '@/managers/userSession';
+import { WebSocketManager } from '@/net/WebSocketManager';
 import { AppStatusManager } from '@/session/AppStatusManager';
-import { CaseDataManager } from '@/session/CaseDataManager';
 import { isTutor, roleName } from '@/session/role';
-import { SearchCaseManager } from '@/session/SearchCaseManager';
 
-/** Nobody is logged in any more; a saved login stays. */
+/** Nobody is logged in any more, neither here nor on the line; a saved login stays. */
 export const leaveSession = (): void => {
   AppStatusManager.setIsLogin(false);
   AppStatusManager.setId(null);
   AppStatusManager.setLoginId(null);
   AppStatusManager.setNickName(null);
+  WebSocketManager.disconnectWebSocket();
 };
 
-/** Lets somebody look around without an account. */
+/** Lets somebody look around without an account, also after a login that was left at a step of the sign-up. */
 export const switchToBeforeLoginMainPage = (): void => {
   AnalyticsManager.logEvent(`C_${roleName()}_Login_Quest_Mode`);
-  CaseDataManager.reset();
-  SearchCaseManager.resetFilter();
   leaveSession();
+  forgetUser();
   openHome(isTutor() ? 'TUTOR' : 'STUDENT');
   openWaitingLink();
 };

@@ -24,7 +24,7 @@ export const StudentLocationPage = () => {
   return (
     <StepPage step={step} nextWord={t('StudentLocationPage.nextstep')} onNext={updateStudentInfo}>
       <StepTitle
-        title={t('StudentLocationPage.welcome')}
+        title={`${t('StudentLocationPage.welcome')}!`}
         subtitle={t('StudentLocationPage.becomeTevrinStudent')}
       />
       <AreaField

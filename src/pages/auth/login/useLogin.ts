@@ -48,7 +48,7 @@ export const useLogin = ({ dialog, ignoresCancelled = false, onSuccess }: LoginO
     if (success) {
       AnalyticsManager.logEvent(`C_${roleName()}_Login_Success`);
       onSuccess?.();
-      LoginManager.login(status, block, {
+      LoginManager.login(status ?? 0, block ?? 0, {
         onSuccess: () => openMainTabs(code === HAS_UNREAD_CHATS),
       });
       return;

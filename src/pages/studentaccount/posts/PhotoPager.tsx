@@ -112,7 +112,7 @@ const ModalZoomImageList = ({ isVisible, photos, start, onClose }: ViewerProps) 
         getItemLayout={(_, index) => ({ length: width, offset: width * index, index })}
         renderItem={({ item }) => (
           <View style={[styles.page, styles.tall]}>
-            <ZoomablePicture address={item.address} onClose={close} onZoom={setIsZoomed} />
+            <ZoomablePicture isPaged address={item.address} onClose={close} onZoom={setIsZoomed} />
           </View>
         )}
       />
