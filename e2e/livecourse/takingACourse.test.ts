@@ -137,6 +137,7 @@ test('the cart refuses a late payment, and is empty once all is cancelled', asyn
     .click();
   await phone.getByText('付款時間己過！').waitFor();
   await inDialog(phone, '確認').click();
+  journey.scene.next('case/cancelTutorCourse').actThenCut();
   for (const cross of ['取消DSE', '取消英文']) {
     await row(phone, cross).click();
     await inDialog(phone, '確認').click();
@@ -202,6 +203,7 @@ test('after lost replies the class on air is asked for again, and its rating sti
   journey.scene.next('case/addLiveCourseTutorComment').actThenCut();
   await inDialog(phone, '確認').click();
   await phone.getByRole('dialog').getByRole('alert').waitFor();
+  journey.scene.next('account/redeemSpecialCoupon').actThenCut();
   await inDialog(phone, '確認').click();
   await phone.getByText('已成功拿取現金券').waitFor();
   expect(registrations()).toMatchObject([{ Code: 'FREE01', ObtainedCoupon: expect.anything() }]);

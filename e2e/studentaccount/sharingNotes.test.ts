@@ -107,7 +107,9 @@ test('a reader likes a post and comments once; its author edits and deletes it',
   await button(author, '確認').click();
   await expect.poll(() => post?.Content).toBe('化學筆記第二版');
   await button(author, '更多選項').click();
+  scene.next('posts/deletePost').actThenCut();
   await button(author, '刪除筆記').click();
+  await journey.waitForRoute(author, 'StudentSubjectHome');
   await goTo(author, 'StudentSharePostsDetail', { PID });
   await author.getByText('這篇筆記已不存在').waitFor();
   await button(author, '確認').click();

@@ -25,7 +25,7 @@ export const NoteRow = ({ image, author, title, count, hasDot, buttonText, onDow
     <View style={styles.row}>
       <View style={styles.cover}>
         {image ? (
-          <Image source={image} alt="" contentPosition="top left" style={StyleSheet.absoluteFill} />
+          <Image source={image} alt="" contentFit="contain" style={StyleSheet.absoluteFill} />
         ) : (
           <>
             <Icon name="icon_no_image" size={32} />

@@ -16,7 +16,7 @@ import {
   LIVE_COURSE_COMMENTED,
 } from '@/marketplace/course/courseFeedback';
 import { hasEnded } from '@/marketplace/course/courseTimes';
-import { hasSomethingUnpaid, isPaidFor } from '@/marketplace/course/registration';
+import { isPaidFor, unpaidAddOns } from '@/marketplace/course/registration';
 import { type CourseRecord, CourseType } from '@/net/records';
 import { now } from '@/platform/clock';
 import { AsyncStorageManager } from '@/session/AsyncStorageManager';
@@ -24,14 +24,14 @@ import { Line } from '../common/Line';
 import { ShakingMark } from '../common/ShakingMark';
 import { openDetailPage, remind } from '../common/ways';
 import { words } from '../common/words';
-import { firstLessonEnd, isTrialWithoutReplay } from './courseWindows';
+import { isTrialWithoutReplay } from './courseWindows';
 
 const log = (name: string, params?: { Code: string }) =>
   AnalyticsManager.logEvent(`C_Student_AppliedLiveCourse_${name}`, params);
 
 /** Once a paid course has ended, the home opens the feedback form, a single time. */
 const markFeedbackDue = async (course: CourseRecord) => {
-  if (!isPaidFor(course) || now() < firstLessonEnd(course)) return;
+  if (!isPaidFor(course) || !hasEnded(course, now())) return;
   if (!(await AsyncStorageManager.get(LIVE_COURSE_COMMENT)))
     await AsyncStorageManager.save(LIVE_COURSE_COMMENT, CourseFeedback.due);
 };
@@ -95,7 +95,7 @@ export const CourseButtons = ({ page, course, onPay }: CourseButtonsProps) => {
       {Type !== CourseType.withoutNotes && (
         <Way icon="icon_course_notes" text={words('notes')} onPress={openNotes} />
       )}
-      {hasSomethingUnpaid(course) && (
+      {(!isPaid || unpaidAddOns(course).length > 0) && (
         <Way
           icon="icon_transaction_history_green"
           text={words(isPaid ? 'applied.payExtras' : 'applied.payFee')}

@@ -7,6 +7,7 @@ import { setting } from '@/config/settings';
 import { Icon } from '@/img/Icon';
 import { AnalyticsManager } from '@/managers/AnalyticsManager';
 import { registrationOf } from '@/marketplace/course/registration';
+import { askChecked } from '@/net/askChecked';
 import type { CourseRecord } from '@/net/records';
 import { requests } from '@/net/requests';
 import { now } from '@/platform/clock';
@@ -17,6 +18,13 @@ import { remind } from '../common/ways';
 import { words } from '../common/words';
 import { isRatingDue, isRewardTime, offersReward } from './courseWindows';
 import { ModalLiveCourseTutorRating } from './ModalLiveCourseTutorRating';
+
+const obtainCoupon = ({ Code }: CourseRecord) =>
+  askChecked(
+    requests.redeemSpecialCoupon({ code: setting('COURSE_REWARD_COUPON'), courseCode: Code }),
+    requests.getTutorCourseDetail({ Code, dataField: ['StudentInfo'] }),
+    ([course]) => Boolean(course && registrationOf(course)?.ObtainedCoupon),
+  );
 
 interface RatingRewardProps {
   page: PageHandle;
@@ -37,9 +45,7 @@ export const RatingReward = ({ page, course, onRated }: RatingRewardProps) => {
   );
 
   const onClickObtainFreeCoupon = async () => {
-    const given = await page.submit(
-      requests.redeemSpecialCoupon({ code: setting('COURSE_REWARD_COUPON'), courseCode: course.Code }),
-    );
+    const given = await page.submit(() => obtainCoupon(course));
     onRated();
     if (!given) return;
     remind(page, words('rating.rewarded'));

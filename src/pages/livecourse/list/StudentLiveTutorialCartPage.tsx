@@ -11,6 +11,7 @@ import { t } from '@/i18n/Translations';
 import { Icon } from '@/img/Icon';
 import { hasSomethingUnpaid } from '@/marketplace/course/registration';
 import { StudentLiveCourseItemViewV2 } from '@/marketplace/course/StudentLiveCourseItemViewV2';
+import { askChecked } from '@/net/askChecked';
 import { requests } from '@/net/requests';
 import { mapResult } from '@/net/results';
 import { now } from '@/platform/clock';
@@ -28,6 +29,13 @@ const loadAppliedLiveCourseList = async () =>
       courses.filter((course) => (course.PaymentDeadline ?? 0) > now() && hasSomethingUnpaid(course)),
   );
 
+const cancelRegistration = (Code: string) =>
+  askChecked(
+    requests.cancelTutorCourse({ Code }),
+    requests.getTutorCourseDetail({ Code, dataField: ['isRegistered'] }),
+    ([course]) => course !== undefined && !course.isRegistered,
+  );
+
 /** The registrations that wait for their payment. */
 export const StudentLiveTutorialCartPage = () => {
   const page = usePage();
@@ -35,7 +43,7 @@ export const StudentLiveTutorialCartPage = () => {
   const onClickPayment = usePayLater(page, load.reload);
 
   const cancel = async (Code: string) => {
-    if (await page.submit(requests.cancelTutorCourse({ Code })))
+    if (await page.submit(() => cancelRegistration(Code)))
       load.update((courses) => courses.filter((course) => course.Code !== Code));
     load.reload();
   };

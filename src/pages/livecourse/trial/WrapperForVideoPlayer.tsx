@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { Colors } from '@/config/Colors';
 import { t } from '@/i18n/Translations';
 import { goBack } from '@/managers/navigation';
+import { onHardwareBack } from '@/platform/hardwareBack';
 import { lockLandscape, lockPortrait } from '@/platform/orientation';
 import { words } from '../common/words';
 import { CornerButton } from '../video/CornerButton';
@@ -16,7 +17,14 @@ export const WrapperForVideoPlayer = (video: { videoId?: string; hash?: string }
   useEffect(() => {
     if (!isFullScreen) return;
     lockLandscape();
-    return lockPortrait;
+    const stopListening = onHardwareBack(() => {
+      setIsFullScreen(false);
+      return true;
+    });
+    return () => {
+      stopListening();
+      lockPortrait();
+    };
   }, [isFullScreen]);
   const toggleFullScreen = () => setIsFullScreen(!isFullScreen);
   return (

@@ -1,4 +1,4 @@
-import { Image, type ImageContentFit } from 'expo-image';
+import { Image } from 'expo-image';
 import { useState } from 'react';
 import { FlatList, StyleSheet, Text, View } from 'react-native';
 import { Buttons } from '@/components/buttons/Buttons';
@@ -15,10 +15,15 @@ import { ScreenDimensions } from '@/platform/screen';
 const { width } = ScreenDimensions;
 const SHADE = '#00000070';
 
+interface PagedPhoto {
+  address: string;
+  /** It keeps the full width, and loses what is too high for its place. */
+  isCut?: boolean;
+}
+
 interface PhotoPagerProps {
-  photos: readonly string[];
+  photos: readonly PagedPhoto[];
   height: number;
-  contentFit: ImageContentFit;
   /** The viewer pages through all photos, rather than showing the one that was tapped. */
   viewsAll: boolean;
   onTurn?: (place: number) => void;
@@ -26,7 +31,7 @@ interface PhotoPagerProps {
 }
 
 /** A post's photos to swipe through, with their counter. A tap shows them over the whole screen. */
-export const PhotoPager = ({ photos, height, contentFit, viewsAll, onTurn, onOpen }: PhotoPagerProps) => {
+export const PhotoPager = ({ photos, height, viewsAll, onTurn, onOpen }: PhotoPagerProps) => {
   const [place, setPlace] = useState(0);
   const [isViewing, setIsViewing] = useState(false);
   const turn = (shown: number) => {
@@ -40,14 +45,14 @@ export const PhotoPager = ({ photos, height, contentFit, viewsAll, onTurn, onOpe
   return (
     <View style={[styles.area, { height }]}>
       <Carousel dots="none" onTurn={turn}>
-        {photos.map((photo, index) => (
+        {photos.map(({ address, isCut }, index) => (
           <Buttons
-            key={photo}
+            key={address}
             class="TouchableWithoutFeedback"
             aria-label={t('SharedPosts.picker.photo', { place: index + 1 })}
             onPress={open}
           >
-            <Image source={photo} alt="" contentFit={contentFit} style={{ height }} />
+            <Image source={address} alt="" contentFit={isCut ? 'cover' : 'contain'} style={{ height }} />
           </Buttons>
         ))}
       </Carousel>
@@ -77,7 +82,7 @@ export const BackOverPhotos = () => (
 
 interface ViewerProps {
   isVisible: boolean;
-  photos: readonly string[];
+  photos: readonly PagedPhoto[];
   start: number;
   onClose: () => void;
 }
@@ -107,7 +112,7 @@ const ModalZoomImageList = ({ isVisible, photos, start, onClose }: ViewerProps) 
         getItemLayout={(_, index) => ({ length: width, offset: width * index, index })}
         renderItem={({ item }) => (
           <View style={[styles.page, styles.tall]}>
-            <ZoomablePicture isPaged address={item} onClose={close} onZoom={setIsZoomed} />
+            <ZoomablePicture isPaged address={item.address} onClose={close} onZoom={setIsZoomed} />
           </View>
         )}
       />

@@ -90,9 +90,8 @@ const Post = ({ post, page, like, edit, remove }: PostProps) => {
       >
         <View>
           <PhotoPager
-            photos={ImageList.map(({ URL }) => URL)}
+            photos={ImageList.map(({ URL }) => ({ address: URL }))}
             height={photoHeight}
-            contentFit="contain"
             viewsAll={deviceOS() === 'ios'}
             onOpen={() => AnalyticsManager.logEvent('C_Student_PostDetail_Image')}
           />

@@ -8,12 +8,22 @@ import { goBack } from '@/managers/navigation';
 import { useParams } from '@/managers/useParams';
 import { requireLogin } from '@/marketplace/account/guestGate';
 import { createUniqueID } from '@/net/ask';
+import { askChecked } from '@/net/askChecked';
+import { askRepeatable } from '@/net/askRepeatable';
+import type { Id } from '@/net/envelope';
 import { failureText } from '@/net/failureText';
 import type { SharePost } from '@/net/records';
 import { requests } from '@/net/requests';
 import { done } from '@/net/results';
 
 const FIELDS = ['PID', 'UID', 'LastUpdate', 'ImageList', 'Content', 'isLiked', 'numOfLikes'];
+
+const deletePost = (PID: Id) =>
+  askChecked(
+    requests.deletePost({ PID, uniqueID: `Edit-${createUniqueID()}` }),
+    requests.getSharePosts({ PID, dataField: ['PID'] }),
+    (posts) => posts.length === 0,
+  );
 
 const withLike = (post: SharePost, isLiked: number): SharePost =>
   Boolean(post.isLiked) === Boolean(isLiked)
@@ -50,11 +60,11 @@ export const usePost = (page: PageHandle) => {
       update?.(Number(isLike));
     });
   const edit = async (Content: string) => {
-    if (await page.submit(requests.editPostDetail({ PID, Content, uniqueID: `Edit-${createUniqueID()}` })))
-      load.reload();
+    const change = requests.editPostDetail({ PID, Content, uniqueID: `Edit-${createUniqueID()}` });
+    if (await page.submit(() => askRepeatable(change))) load.reload();
   };
   const remove = async () => {
-    if (await page.submit(requests.deletePost({ PID, uniqueID: `Edit-${createUniqueID()}` }))) goBack();
+    if (await page.submit(() => deletePost(PID))) goBack();
   };
 
   return { load, like, edit, remove };

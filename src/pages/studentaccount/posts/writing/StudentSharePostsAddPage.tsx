@@ -18,6 +18,9 @@ import { createPublisher } from './publishing';
 
 const text = textsOf('SharedPosts.composer');
 
+/** The height of the photos' place to its width. */
+const AREA_RATIO = 0.75;
+
 /** The last step of a new post: its cover, its text, and out it goes. */
 export const StudentSharePostsAddPage = () => {
   const page = usePage('S_Student_PostsAdd');
@@ -60,9 +63,11 @@ export const StudentSharePostsAddPage = () => {
     <Page isForm page={page} header={false}>
       <PageScroll hasMargins={false} bounces={false}>
         <PhotoPager
-          photos={selectedImages.map(({ uri }) => uri)}
-          height={0.75 * ScreenDimensions.width}
-          contentFit="cover"
+          photos={selectedImages.map(({ uri, width, height }) => ({
+            address: uri,
+            isCut: height > AREA_RATIO * width,
+          }))}
+          height={AREA_RATIO * ScreenDimensions.width}
           viewsAll
           onTurn={setShown}
         />
