@@ -2,7 +2,7 @@ import type { Page } from 'playwright-core';
 import { describe, expect, it } from 'vitest';
 import { startJourneys } from '../support/journey';
 import { button, doubleTap } from '../support/phone';
-import { readToast } from '../support/toasts';
+import { readToast, takeToasts } from '../support/toasts';
 import { buttonWith, openOnOwnTab } from './steps';
 
 const journey = startJourneys();
@@ -117,7 +117,7 @@ describe('a student', () => {
     expect(await phone.getByRole('tab', { name: /我的個案/ }).innerText()).not.toMatch(/\d/);
   });
 
-  it('deletes a request only while no tutor is chosen, and hears of a refusal', async () => {
+  it('deletes a request only while no tutor is chosen, and hears of a refusal but of no lost reply', async () => {
     const phone = await openCases();
     const bin = async (CID: number) => {
       await request(phone, CID).click();
@@ -134,10 +134,12 @@ describe('a student', () => {
     await button(phone, '是').click();
     await readToast(phone, '-9998');
 
+    journey.scene.next('case/studentDeleteCase').actThenCut();
     await bin(3005);
     await button(phone, '是').click();
     await request(phone, 3003).waitFor();
     await request(phone, 3005).waitFor({ state: 'detached' });
+    expect(await takeToasts(phone)).toEqual([]);
     expect(journey.scene.case(3005).Status).toBe(202);
   });
 

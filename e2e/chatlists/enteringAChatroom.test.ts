@@ -1,4 +1,5 @@
 import { expect, it } from 'vitest';
+import { t } from '@/i18n/Translations';
 import { enter, openRoom } from '../chatroom/rooms';
 import { COUNTDOWNS_HELD, letCountdownsRun } from '../support/countdowns';
 import { startJourneys } from '../support/journey';
@@ -50,6 +51,15 @@ it("a student who follows a link into another's room is sent back", async () => 
   await dialog(phone, '錯誤').getByText('-9998').waitFor();
   await button(phone, '確認').click();
   await phone.waitForFunction(() => tevrin.currentRoute() !== 'Chatroom');
+});
+
+it('a banned tutor is told so, without the rules before it, and sent back', async () => {
+  const room = journey.scene.roomAt('talking');
+  Object.assign(room.tutor.account, { BanInfo: { Banned: true, BannedCount: 1 } });
+  const phone = await enter(journey, 'TUTOR', room, { storage: CHAT_NOTICES_UNSEEN });
+  await dialog(phone).getByText(t('Tab2_Tutor.TutorApplyCase.bannedApplyTitle')).waitFor();
+  await phone.keyboard.press('Escape');
+  await phone.waitForFunction(() => tevrin.currentRoute() !== 'HistoryChatroom');
 });
 
 it('a matched tutor tells how many more students there is room for', async () => {

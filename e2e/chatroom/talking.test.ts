@@ -1,4 +1,5 @@
 import { describe, expect, it } from 'vitest';
+import type { UserType } from '@/session/types';
 import { settle } from '../everyPage/visit';
 import { WITH_MICROPHONE } from '../support/browser';
 import { startJourneys } from '../support/journey';
@@ -7,6 +8,12 @@ import { clipTimeFrom, dialog, pickFile } from '../support/steps';
 import { bothPhones, composer, conversation, mark, openRoom, phoneIn, said, write } from './rooms';
 
 const journey = startJourneys(WITH_MICROPHONE);
+
+const pushStatus = (Type: UserType, ID: number, resMsg: { CID: number; Status: number }) =>
+  fetch(`http://localhost:${journey.server.port}/control/push`, {
+    method: 'POST',
+    body: JSON.stringify({ ID, Type, service: 'systemMessage', resMsg }),
+  });
 
 describe('talking in a chatroom', () => {
   it('brings each message once and in order, whatever the line does', async () => {
@@ -116,15 +123,7 @@ describe('talking in a chatroom', () => {
 
     await composer(phone).fill('給第一位的草稿');
     second.tutor.proposes({ Price: 330 });
-    await fetch(`http://localhost:${journey.server.port}/control/push`, {
-      method: 'POST',
-      body: JSON.stringify({
-        ID: 1001,
-        Type: 'STUDENT',
-        service: 'systemMessage',
-        resMsg: { CID, Status: 99 },
-      }),
-    });
+    await pushStatus('STUDENT', 1001, { CID, Status: 99 });
     second.tutor.says('睇下我嘅安排');
     first.tutor.says('仲喺度嗎');
     await said(phone, '仲喺度嗎').waitFor();
@@ -143,6 +142,17 @@ describe('talking in a chatroom', () => {
     await said(phone, '我係第二位').waitFor();
     expect(await said(phone, '我係第一位').count()).toBe(0);
     expect([first.record().Status, second.record().Status]).toEqual([0, 1]);
+  });
+
+  it('ends when the student has cancelled, though the push names no step of the match', async () => {
+    const room = journey.scene.roomAt('talking');
+    const { CID, TID } = room.ids;
+    const tutor = await phoneIn(journey, 'TUTOR', room);
+    const cancelled = { Status: 102, RejectTimeStudent: Date.now(), RejectReason: [] };
+    journey.scene.staff.case({ CID, TID, fields: cancelled });
+    await pushStatus('TUTOR', TID, { CID, Status: 102 });
+    await tutor.getByText('學生已取消補習').waitFor();
+    expect(await composer(tutor).count()).toBe(0);
   });
 
   it('draws only a few screens of a long conversation', async () => {

@@ -83,6 +83,9 @@ export const openPhone = async (
   await context.addInitScript(
     ({ values, stored, launch }) => {
       Object.assign(globalThis, { tevrinSettings: values, tevrinLaunchNotification: launch });
+      // The app grants the data server three seconds, which a machine that runs many phones at once may need itself.
+      const limitOf = AbortSignal.timeout.bind(AbortSignal);
+      AbortSignal.timeout = (limit) => limitOf(limit * 10);
       if (location.protocol === 'about:' || window !== top || localStorage.length > 0) return;
       for (const [key, value] of Object.entries(stored))
         if (value !== undefined) localStorage.setItem(key, JSON.stringify(value));

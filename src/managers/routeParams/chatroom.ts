@@ -12,9 +12,6 @@ export interface ChatroomParams {
   /** Names the opener, and with it where back leads. */
   from?: string;
   go_back_key?: PageKey;
-  /** The other party's. */
-  lastLogin?: number;
-  firstLessonTime?: number;
 }
 
 export interface TutorChatroomParams extends ChatroomParams {

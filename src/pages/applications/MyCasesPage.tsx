@@ -34,6 +34,8 @@ interface MyCasesPageProps {
   listName: string;
   /** Names the page in the floating button's events. */
   hostName: string;
+  /** Its header stands on the picture of the tabs' headers. */
+  isOnPicture?: boolean;
   children: (scroll: ListScroll) => ReactNode;
 }
 
@@ -55,7 +57,7 @@ const heart = (
 );
 
 /** The frame of the two lists of the student's requests. */
-export const MyCasesPage = ({ page, listName, hostName, children }: MyCasesPageProps) => {
+export const MyCasesPage = ({ page, listName, hostName, isOnPicture, children }: MyCasesPageProps) => {
   const floating = useRef<FloatingButtonHandle>(null);
   const route = useRouteName();
   useFocusEffect(useCallback(() => void AsyncStorageManager.save(StorageKeys.lastSeenPage, route), [route]));
@@ -66,7 +68,7 @@ export const MyCasesPage = ({ page, listName, hostName, children }: MyCasesPageP
     <Page
       page={page}
       title={t('Tab2_Student.StudentLessonHistoryPage.myTuition')}
-      header={{ isOnPicture: true, headerTextColor: Colors.PrimaryGreen, headerRight: heart }}
+      header={{ isOnPicture, headerTextColor: Colors.PrimaryGreen, headerRight: heart }}
       onBack={null}
     >
       {children({

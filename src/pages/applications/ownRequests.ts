@@ -4,9 +4,10 @@ import { AnalyticsManager } from '@/managers/AnalyticsManager';
 import { requireLogin } from '@/marketplace/account/guestGate';
 import { openCreateCase } from '@/marketplace/case/openers';
 import { ask } from '@/net/ask';
+import { askChecked } from '@/net/askChecked';
 import { askRepeatable } from '@/net/askRepeatable';
 import { failureText } from '@/net/failureText';
-import { CaseType } from '@/net/records';
+import { CaseType, PostedCaseStatus } from '@/net/records';
 import { requests } from '@/net/requests';
 import { WebSocketManager } from '@/net/WebSocketManager';
 import { createListeners } from '@/platform/listeners';
@@ -17,7 +18,11 @@ export const onRequestDeleted = deletions.subscribe;
 
 /** Nobody waits for it: a failure is told over whatever page is in front by then. */
 export const deleteRequest = async (CID: number): Promise<void> => {
-  const outcome = await ask(requests.studentDeleteCase({ CID }));
+  const outcome = await askChecked(
+    requests.studentDeleteCase({ CID }),
+    requests.getCaseListStudent({ isFullList: true, CID: [CID] }),
+    (cases) => cases.every(({ Status }) => Status === PostedCaseStatus.deleted),
+  );
   if (outcome.kind !== 'done') return showToast(failureText(outcome));
   deletions.notify();
   WebSocketManager.getApplyList();

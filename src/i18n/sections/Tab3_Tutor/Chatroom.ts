@@ -19,6 +19,9 @@ const messages = {
   sendAgain: '重新傳送',
   instruction: '此個案由Tevrin客服專員協助配對。\n毋須在此對話，如有疑問請聯絡客服。',
   hideImageOrAudio: '此相片或錄音已被系統隱藏',
+  '14days': '未來14日\n你還會接受新的補習嗎？',
+  willNotAcceptJob: '暫不接受',
+  willAcceptJob: '會接受',
 } as const;
 
 const guard = {
@@ -377,7 +380,4 @@ export const Chatroom = {
   ...lessons,
   ...locks,
   ...menu,
-  '14days': '未來14日\n你還會接受新的補習嗎？',
-  willNotAcceptJob: '暫不接受',
-  willAcceptJob: '會接受',
 } as const;

@@ -30,16 +30,14 @@ export const useRoomTutors = (rooms: readonly MatchCaseRecord[] | undefined) => 
   });
 };
 
-export const switchToChatroom = (room: MatchCaseRecord, { name, lastLogin, profile }: RoomTutor): void => {
+export const switchToChatroom = (room: MatchCaseRecord, { name, profile }: RoomTutor): void => {
   AnalyticsManager.logEvent('C_Student_CaseMatched_Item');
   openStudentChatroom(room, {
     caseId: room.ID,
     TID: room.TID,
     studentId: room.SID,
     nickName: name,
-    lastLogin,
     tutorInfo: profile,
-    firstLessonTime: room.FirstLessonTime,
     from: 'FromStudentClassView',
   });
 };

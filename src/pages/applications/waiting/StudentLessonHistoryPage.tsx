@@ -5,6 +5,7 @@ import { StudentClassWaiting } from './StudentClassWaiting';
 /** The student's requests that wait for tutors. */
 export const StudentLessonHistoryPage = () => (
   <MyCasesPage
+    isOnPicture
     page={usePage('S_Student_Learning_Page')}
     listName="S_Student_CaseMatching"
     hostName="Learning_Page"

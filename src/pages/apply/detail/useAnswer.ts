@@ -15,7 +15,7 @@ import { ApplicationType } from '@/net/records';
 import { WebSocketManager } from '@/net/WebSocketManager';
 import { AppStatusManager } from '@/session/AppStatusManager';
 import { hasPassedCourseQuiz } from '../courseRules/quizFlag';
-import { NO_REASON, OTHER_REASON, reasonLabel, reasonQuestion } from '../list/RejectReasons';
+import { NO_REASON, reasonLabel, reasonQuestion } from '../list/RejectReasons';
 import { sendReply, type TutorReplyRequest } from '../sendReply';
 import type { OwnCase } from './applicationRules';
 import { tellFailure, text } from './refusedAnswer';
@@ -86,7 +86,7 @@ export const useAnswer = ({ page, record, tutor, isAbleToNext }: Answering) => {
       Type: ApplicationType.refusedByTutor,
       isTutorRejectCount,
       RejectReason: reasonLabel(code),
-      RejectReasonText: code === OTHER_REASON ? typed : null,
+      RejectReasonText: typed,
     });
     if (isSent) showTabStart('AfterLoginTutorMain', 'AppHistory');
   };

@@ -16,6 +16,5 @@ export const chatroomParams = (room: Room, student?: NicknameRow): TutorChatroom
   tutorId: room.TID,
   studentId: room.SID,
   studentName: student?.Nickname,
-  firstLessonTime: room.FirstLessonTime,
   from: 'FromMyClass',
 });

@@ -47,11 +47,11 @@ export const warningFor = (text: string, match: Guarded, isTutor: boolean): Syst
 /** What is shown of a text that has just arrived. Phone numbers and addresses pass only after the first lesson. */
 export const liveText = (
   { Message, LastUpdate = 0 }: ChatMessage,
-  match: Guarded,
-  firstLessonTime?: number,
+  { caseDetail, afterFirstLesson }: Guarded,
 ): string | undefined => {
   if (typeof Message !== 'string') return undefined;
-  const isFree = match.afterFirstLesson && firstLessonTime && LastUpdate > firstLessonTime;
+  const { FirstLessonTime } = caseDetail;
+  const isFree = afterFirstLesson && FirstLessonTime && LastUpdate > FirstLessonTime;
   const text = isFree ? Message : hideEmail(hidePhoneNumber(Message, true));
-  return isMatched(match.caseDetail) ? text : hideContactDetails(text);
+  return isMatched(caseDetail) ? text : hideContactDetails(text);
 };

@@ -19,15 +19,21 @@ describe('a history', () => {
     expect(item).not.toHaveProperty('image', 'x');
   });
 
-  it('ticks messages by the last reading and login, newest first, and skips a damaged record', () => {
-    const sent = [10, 20, 30].map((LastUpdate) => ({ SenderID: STUDENT, Message: 'a', LastUpdate }));
-    const { messages } = asStudent({
-      MessageDetail: [...sent, JSON.parse('null')],
-      TutorLastSeen: 10,
-      LastLogin: 20,
-    });
-    expect(messages.map(({ status }) => status)).toEqual([1, 2, 3]);
-  });
+  it.each([
+    [20, [1, 2, 3]],
+    [5, [1, 1, 3]],
+  ])(
+    'ticks messages by the last reading and a login at %i, and skips a damaged record',
+    (LastLogin, marks) => {
+      const sent = [10, 20, 30].map((LastUpdate) => ({ SenderID: STUDENT, Message: 'a', LastUpdate }));
+      const { messages } = asStudent({
+        MessageDetail: [...sent, JSON.parse('null')],
+        TutorLastSeen: 10,
+        LastLogin,
+      });
+      expect(messages.map(({ status }) => status)).toEqual(marks);
+    },
+  );
 
   it.each([
     [2, true],

@@ -56,9 +56,12 @@ const deliveryOf = (
   history: ChatHistoryRecord,
   isTutor: boolean,
 ): number => {
-  if (history.LastLogin !== undefined && history.LastLogin < LastUpdate) return Delivery.sent;
   const lastSeen = (isTutor ? history.StudentLastSeen : history.TutorLastSeen) ?? 0;
-  return lastSeen < LastUpdate ? Delivery.delivered : Delivery.read;
+  // Who stays logged in reads messages that are newer than the login.
+  if (lastSeen >= LastUpdate) return Delivery.read;
+  return history.LastLogin !== undefined && history.LastLogin < LastUpdate
+    ? Delivery.sent
+    : Delivery.delivered;
 };
 
 const isShown = ({ Type, isTutorShow, isStudentShow }: SystemMessageRecord, isTutor: boolean): boolean =>

@@ -45,11 +45,14 @@ describe('the contact guard', () => {
 
   it('masks a live text fully before the match, in part after it, and not after the first lesson', () => {
     const message = { SenderID: TUTOR, Message: '91234567 九一二三', LastUpdate: 9 };
-    const matched = { ...sampleMatch({ Status: 99 }), afterFirstLesson: true };
+    const matched = (FirstLessonTime: number) => ({
+      ...sampleMatch({ Status: 99, FirstLessonTime }),
+      afterFirstLesson: true,
+    });
     expect([
       liveText(message, sampleMatch()),
-      liveText(message, matched),
-      liveText(message, matched, 8),
+      liveText(message, matched(9)),
+      liveText(message, matched(8)),
     ]).toEqual(['*****567 ****', '*****567 九一二三', message.Message]);
   });
 });

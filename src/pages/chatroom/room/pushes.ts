@@ -33,7 +33,7 @@ export const checkRealTimeChatMessage = (room: Room, message: ChatMessageRecord)
   const { caseDetail, messages, afterFirstLesson, isLoaded } = room.get();
   if (!isLoaded || room.reading.isRunning) readRoom(room);
   if (isLoaded && caseDetail) {
-    const text = liveText(message, { caseDetail, afterFirstLesson }, room.inputs().firstLessonTime);
+    const text = liveText(message, { caseDetail, afterFirstLesson });
     const item = chatItem(newItemId(), { LastUpdate: now(), ...message, isHideMsg: false }, text);
     const isKnown = messages.some(
       (held) =>
@@ -96,13 +96,12 @@ const takeStep = (room: Room, event: MatchEvent): void => {
 export const checkRealTimeSystemMessage = async (room: Room, news: CaseStatusPush): Promise<void> => {
   const namesTutor = news.TID !== undefined && news.TID !== null;
   if (!sameId(news.CID, room.ids.CID) || (namesTutor && !sameId(news.TID, room.ids.TID))) return;
-  // A notice stands for changes of any kind, with boxes that only the history holds.
   if (news.Status === NOTICE_PUSH && news.Message)
     room.add(systemItem('SystemMessage', { text: news.Message }));
-  if (news.Status === NOTICE_PUSH || !room.get().isLoaded) return readRoom(room);
-
   const event = eventOf(news, room.isTutor);
-  if (!event) return;
+  // What is no step of the two stands for changes of any kind, with boxes that only the history holds.
+  if (!event || !room.get().isLoaded) return readRoom(room);
+
   if (namesTutor) return takeStep(room, event);
   // It may be about another tutor of the same case.
   const record = await askRecord(room);

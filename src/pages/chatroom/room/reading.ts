@@ -73,8 +73,13 @@ export const refreshAfterMatch = (room: Room): Promise<unknown> =>
   Promise.all([refreshRecord(room), getUserPhoneNumber(room)]);
 
 const afterFirstReading = (room: Room, record: MatchCaseRecord): void => {
-  if (!isBeingArranged(record) || record.isContinuedCase) getUserPhoneNumber(room);
-  else if (AppStatusManager.getBanned()) room.openDialog({ ...banDialog(), cancel: () => closeRoom(room) });
+  const isNewMatch = isBeingArranged(record) && !record.isContinuedCase;
+  // Rules and guide are for those who may stay.
+  if (isNewMatch && AppStatusManager.getBanned()) {
+    room.openDialog({ ...banDialog(), cancel: () => closeRoom(room) });
+    return;
+  }
+  if (!isNewMatch) getUserPhoneNumber(room);
   room.inputs().updateCaseDetail?.(record);
 };
 
