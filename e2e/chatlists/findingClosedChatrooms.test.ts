@@ -13,6 +13,11 @@ it('a tutor finds the rooms that have ended, without their phone numbers, and op
   const rooms = phone.getByRole('button', { name: '學生已取消個案' });
   await rooms.waitFor();
 
+  await journey.takeLineDown(phone);
+  journey.scene.roomAt('talking').student.cancels();
+  journey.allowLines();
+  await rooms.nth(1).waitFor();
+
   const { student, ids } = journey.scene.roomAt('matched', { SID: 1002 });
   student.says('我的電話是91234567');
   student.cancels();

@@ -81,14 +81,31 @@ test('a student withdraws from what is not on hold, and finds it in the history'
   expect(withdrawals).toMatchObject([{ Amount: 100, Status: 0 }]);
 });
 
-test('a gift is redeemed by a whole swipe only, and the badge counts one less', async () => {
-  journey.scene.staff.grant({ ID: STUDENT, coupon: 'MILKTEA' });
+test('what a student changed is saved on leaving, though the line breaks', async () => {
   const phone = await openAccountTab();
-  await phone.getByRole('button', { name: /優惠券\s*2/ }).click();
+  await button(phone, '編輯個人資料').click();
+  await typeInRow(phone, '暱稱', '阿晴');
+  journey.scene.next('account/updateAccount').cut();
+  await button(phone, '返回').click();
+  await readToast(phone, '已自動儲存');
+  expect(journey.account('STUDENT', STUDENT).Nickname).toBe('阿晴');
+});
+
+test('a gift is got by its code and redeemed by a whole swipe only, though both replies are lost', async () => {
+  const { scene } = journey;
+  const phone = await openAccountTab();
+  await phone.getByRole('button', { name: /優惠券\s*1/ }).click();
+  await phone.getByRole('tab', { name: '兌換' }).click();
+  await phone.getByPlaceholder('輸入優惠碼').fill('milktea');
+  scene.next('account/addCoupon').actThenCut();
+  await button(phone, '領取').click();
+  await phone.getByText('請在商店兌換禮品時選擇優惠券').waitFor();
+  await button(phone, '前往查看').click();
   await row(phone, '奶茶一杯').click();
   const swipe = (distance: number) => dragRight(button(phone, '向右滑動換領'), distance);
   await swipe(140);
   expect(journey.asked()).not.toContain('redeemCouponGift');
+  scene.next('account/redeemCouponGift').actThenCut();
   await swipe(200);
   await phone.getByText('換領成功').waitFor();
   await button(phone, '確認').click();

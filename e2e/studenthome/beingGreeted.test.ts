@@ -2,7 +2,7 @@ import { userOf } from '@local-server/world';
 import { expect, it } from 'vitest';
 import { startJourneys } from '../support/journey';
 import { button } from '../support/phone';
-import { paramsOf } from '../support/steps';
+import { openRoute, paramsOf } from '../support/steps';
 import { readToast } from '../support/toasts';
 import { tutorsOn } from './steps';
 
@@ -24,6 +24,10 @@ it('greets with message, course and poster in turn; a confirmed poster stays awa
   const course = phone.getByText('二次方程與函數精讀班');
   const poster = phone.getByText('知道了');
   await phone.getByText('歡迎回來').waitFor();
+  await openRoute(phone, 'SearchCase');
+  await journey.waitForRoute(phone, 'SearchCase');
+  await phone.evaluate(() => tevrin.back());
+  await phone.getByText('歡迎回來').click();
   expect(await course.count()).toBe(0);
   await button(phone, '確定').click();
   await course.waitFor();

@@ -2,7 +2,7 @@ import { readFileSync } from 'node:fs';
 import type { Page } from 'playwright-core';
 import { expect, it } from 'vitest';
 import { startJourneys } from '../support/journey';
-import { button } from '../support/phone';
+import { button, doubleTap } from '../support/phone';
 import { openRoute, pickPhoto, select, tab } from '../support/steps';
 import { readToast } from '../support/toasts';
 import { openOn } from '../tutorsearch/steps';
@@ -152,7 +152,7 @@ it('a tutor takes the last two steps of the first profile', async () => {
   await chooseArea(phone, '沙田', '火炭');
   await button(phone, '完成').click();
   await button(phone, '完成').click();
-  await button(phone, '下一步').click();
+  await doubleTap(button(phone, '下一步'), 200);
 
   await button(phone, '選擇 教授級別').click();
   await tick(phone, '小學');

@@ -5,15 +5,18 @@ import { onHardwareBack } from '@/platform/hardwareBack';
 /** "whileOpen" also holds under a later page, unless that one takes the button itself, as every `Page` does. */
 export type BackKeyMode = 'whileFocused' | 'whileOpen';
 
-/** The phone's back button calls the handler and does nothing else; without a handler it does what it always does. */
+/**
+ * The phone's back button calls the handler and does nothing else; without a handler it does what it always does. Of
+ * several handlers the latest counts: a drawer that brings one while it is open is closed before its page.
+ */
 export const useHardwareBack = (
   handler: (() => void) | undefined,
   mode: BackKeyMode = 'whileFocused',
 ): void => {
   const goBack = useEffectEvent(() => {
     handler?.();
-    return handler !== undefined;
+    return true;
   });
-  const isListening = useIsFocused() || mode === 'whileOpen';
+  const isListening = (useIsFocused() || mode === 'whileOpen') && handler !== undefined;
   useEffect(() => (isListening ? onHardwareBack(() => goBack()) : undefined), [isListening]);
 };

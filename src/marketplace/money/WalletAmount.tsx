@@ -14,18 +14,19 @@ interface WalletAmountProps {
   label: string;
 }
 
-/** One figure of the wallet on an account tab; a debt is red. */
+/** One figure of the wallet on an account tab; a debt is red. It stays when a later load fails. */
 export const WalletAmount = ({ wallet: { value, failed, reload }, shows, label }: WalletAmountProps) => {
-  if (failed)
-    return (
+  if (!value)
+    return failed ? (
       <Buttons hitSlop={12} onPress={reload}>
         <ButtonsRow
           size={Sizes.T7}
           color={Colors.SecondaryOrange}
         >{`${t('Kit.loadFailed')}，${t('Kit.retry')}`}</ButtonsRow>
       </Buttons>
+    ) : (
+      <Spinner />
     );
-  if (!value) return <Spinner />;
   const isDebt = value[shows] < 0;
   return (
     <ButtonsRow size={Sizes.T6} color={Colors.RegularGray}>

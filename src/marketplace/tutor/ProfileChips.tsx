@@ -3,13 +3,18 @@ import { Colors } from '@/config/Colors';
 import { PreLoadDataManager } from '@/data/PreLoadDataManager';
 import type { TutorRecord } from '@/net/records';
 import { getCorrectTeachYear } from './prices';
-import { teachSubjectName, teachSubjects } from './tutorFacts';
+import { teachSubjectName } from './tutorFacts';
 
-export const SubjectChips = ({ subjects }: { subjects: TutorRecord['Expected_Teach_Subject'] }) => (
+export const SubjectChips = ({ subjects = [] }: { subjects: TutorRecord['Expected_Teach_Subject'] }) => (
   <Chips>
-    {teachSubjects(subjects).map((subject) => (
-      <Chip key={`${subject.examType} ${subject.id}`} label={teachSubjectName(subject)} />
-    ))}
+    {subjects
+      .filter((subject) => teachSubjectName(subject) !== '')
+      .map((subject) => (
+        <Chip
+          key={typeof subject === 'string' ? subject : `${subject.examType} ${subject.id}`}
+          label={teachSubjectName(subject)}
+        />
+      ))}
   </Chips>
 );
 

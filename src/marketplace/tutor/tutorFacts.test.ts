@@ -4,7 +4,7 @@ import type { TutorRecord } from '@/net/records';
 import { changedFields } from './changedFields';
 import { introWarning } from './introRules';
 import { getTutorTag } from './tags';
-import { getTutorPrice, mainIntro, publicResults, schoolLine } from './tutorFacts';
+import { getTutorPrice, mainIntro, publicResults, schoolLine, teachSubjectName } from './tutorFacts';
 
 vi.mock('@/config/settings', () => ({
   setting: (name: string) => (name === 'SCHOLAR_TUTOR_ID' ? '1965' : ''),
@@ -16,6 +16,11 @@ it.each<[TutorRecord, string]>([
   [{ University: 'Other', Education_level: 'HS', Major: '數學' }, '中學生'],
   [{ University: null }, ''],
 ])('gives %j the school line "%s"', (tutor, line) => expect(schoolLine(tutor)).toBe(line));
+
+it('names the subjects of older records, which no exam system may know', () =>
+  expect(
+    ['art', { id: 'math', examType: 'local' }, { id: 'other', examType: 'local' }].map(teachSubjectName),
+  ).toEqual(['Art', '數學', '']));
 
 const [famous] = PreLoadDataManager.getFamousSecondarySchool();
 

@@ -96,8 +96,17 @@ export const translateSecondarySchool = (name = ''): string => {
   return PreLoadDataManager.getSecondarySchoolData().find((school) => school[from] === name)?.[to] ?? name;
 };
 
-export const teachSubjectName = ({ id, examType }: TeachSubject): string =>
-  PreLoadDataManager.getSubjectNameInternational({ Subject: [id], ExamType: examType }, 0) ?? id;
+/** The bare ids of older records are named like lessons, some of which no exam system knows. Empty without a name. */
+export const teachSubjectName = (subject: TeachSubject | string): string => {
+  const name =
+    typeof subject === 'string'
+      ? PreLoadDataManager.getLessonSubjectTitle(subject)
+      : PreLoadDataManager.getSubjectNameInternational(
+          { Subject: [subject.id], ExamType: subject.examType },
+          0,
+        );
+  return name?.trim() ?? '';
+};
 
 /** The certificates of a tutor's first and second instrument, and language. */
 export const SKILL_CERTS = {

@@ -9,7 +9,7 @@ import {
   withExamSubjects,
   withInstruments,
 } from './education/educationRules';
-import { getChangedAccountInfo } from './personal/personalRules';
+import { getChangedAccountInfo, mayBeNickname } from './personal/personalRules';
 import { salaryChanges, withLevels } from './salary/salaryRules';
 import { introductionsOf, missingTuition, tuitionChanges } from './tuition/tuitionRules';
 
@@ -66,6 +66,9 @@ it('moves a grade with its instrument', () =>
       'flute',
     ]),
   ).toEqual({ instrument: ['violin', 'flute'], level: ['LRSM', ''], intro: '簡介' }));
+
+it('lets no nickname speak of an exam, however it is spelt', () =>
+  expect(['Miss Dse', 'Miss Wong 2023'].map(mayBeNickname)).toEqual([false, true]));
 
 it('sends neither an emptied field nor a broken address', () =>
   expect(

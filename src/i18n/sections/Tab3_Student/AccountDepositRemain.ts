@@ -35,6 +35,6 @@ export const AccountDepositRemain = {
   confirmuse: '確認以錢包餘額及所選優惠（獎學金',
   lesson: '）支付課堂？',
   paysuc: '付款成功',
-  used: '已選用獎學金$',
-  suc: '，課堂已經確認。',
+  used: '已從錢包餘額及所選優惠付款（獎學金$',
+  suc: '），課堂已經確認。',
 } as const;

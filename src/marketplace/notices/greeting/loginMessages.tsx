@@ -6,14 +6,22 @@ import { t } from '@/i18n/Translations';
 import { WebSocketManager } from '@/net/WebSocketManager';
 import { AppStatusManager } from '@/session/AppStatusManager';
 
-/** Shows, once, what the server attached to the last login, and goes on when the user has read it. */
+/** Shows what has yet to be read. */
+let dialogInUse: AlertsModalHandle | null = null;
+
+/**
+ * Shows, once, what the server attached to the last login, and goes on when the user has read it: also one who was led
+ * away from the page and comes back to it.
+ */
 export const checkLoginSuccessMesasge = (dialog: AlertsModalHandle | null, next: () => void): void => {
+  if (!dialog || dialog === dialogInUse) return;
   const messages = AppStatusManager.isUserLogin() ? AppStatusManager.getLoginSuccessMessage() : [];
   if (messages.length === 0) {
     next();
     return;
   }
-  dialog?.openModal({
+  dialogInUse = dialog;
+  dialog.openModal({
     title: t('Notices.loginMessage'),
     content: (
       <View style={styles.messages}>
@@ -26,7 +34,10 @@ export const checkLoginSuccessMesasge = (dialog: AlertsModalHandle | null, next:
     ),
     cancelable: false,
     middleWord: t('General.confirm2'),
-    cancel: next,
+    cancel() {
+      dialogInUse = null;
+      next();
+    },
   });
   AppStatusManager.setLoginSuccessMessage([]);
   WebSocketManager.resetUserLoginSuccessMessage();

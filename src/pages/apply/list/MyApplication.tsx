@@ -5,6 +5,7 @@ import { PillButton } from '@/components/buttons/PillButton';
 import { PagedList } from '@/components/loading/PagedList';
 import { PAGE_TIME_LIMIT, type PageRequest } from '@/components/loading/paging';
 import { usePagedList } from '@/components/loading/usePagedList';
+import { useOnReconnect } from '@/components/page/useOnReconnect';
 import type { PageHandle } from '@/components/page/usePage';
 import { usePush } from '@/components/page/usePush';
 import { Sizes } from '@/components/Sizes';
@@ -102,6 +103,7 @@ export const MyApplication = ({ page, ...drag }: MyApplicationProps) => {
     list.reload();
   });
   usePush('studentAppyCase', list.reload);
+  useOnReconnect(list.reload);
   useEffect(() => {
     AnalyticsManager.setCurrentScreen(isUser ? 'S_Tutor_MyApplication' : 'S_Tutor_MyApplication_Before');
   }, [isUser]);

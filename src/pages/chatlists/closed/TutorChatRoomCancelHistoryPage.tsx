@@ -6,6 +6,7 @@ import { EmptyView } from '@/components/loading/LoadViews';
 import { useLoad } from '@/components/loading/useLoad';
 import { Page } from '@/components/page/Page';
 import { useAsk } from '@/components/page/useAsk';
+import { useOnReconnect } from '@/components/page/useOnReconnect';
 import { usePage } from '@/components/page/usePage';
 import { usePush } from '@/components/page/usePush';
 import { Colors } from '@/config/Colors';
@@ -37,6 +38,7 @@ export const TutorChatRoomCancelHistoryPage = () => {
   );
   usePush('chatMessage', load.reload);
   usePush('systemMessage', load.reload);
+  useOnReconnect(load.reload);
   const rooms = closedRooms(load.value ?? [], unread);
   const studentOf = useNicknames(
     rooms.map(({ SID }) => SID),

@@ -3,13 +3,13 @@ import { Animated, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { Buttons } from '@/components/buttons/Buttons';
 import { Touchable } from '@/components/buttons/Touchable';
 import { NATIVE_DRIVER } from '@/components/layers/useFade';
+import { useHardwareBack } from '@/components/page/useHardwareBack';
 import { Sizes } from '@/components/Sizes';
 import { Colors } from '@/config/Colors';
 import { t } from '@/i18n/Translations';
 import { Icon } from '@/img/Icon';
 import { isMatched, isShortTermCourse } from '@/marketplace/case/caseRules';
 import type { LessonDateTime } from '@/net/records';
-import { onHardwareBack } from '@/platform/hardwareBack';
 import { ScreenDimensions } from '@/platform/screen';
 import { isKind } from '../model/items';
 import { lessonRows } from '../model/lessonRows';
@@ -54,13 +54,7 @@ const Drawer = () => {
     sliding.start();
     return sliding.stop;
   }, [isOpen, offset]);
-  useEffect(() => {
-    if (!isOpen) return undefined;
-    return onHardwareBack(() => {
-      setIsOpen(false);
-      return room.isInFront();
-    });
-  }, [isOpen, room]);
+  useHardwareBack(isOpen ? () => setIsOpen(false) : undefined);
 
   const toggle = () => {
     if (!isOpen) logTap(room, 'AttendanceBox');

@@ -1,6 +1,7 @@
 import { type Ref, useImperativeHandle, useState } from 'react';
 import { Animated, Platform, ScrollView, StyleSheet, View } from 'react-native';
 import { Buttons } from '@/components/buttons/Buttons';
+import { useHardwareBack } from '@/components/page/useHardwareBack';
 import { Sizes } from '@/components/Sizes';
 import { TopTabs } from '@/components/tabs/TopTabs';
 import { Paragraph } from '@/components/text/Paragraph';
@@ -43,6 +44,7 @@ export const ModalChatroomSteps = ({ caseDetail, showCaseDetail, ref }: ModalCha
       useNativeDriver: Platform.OS !== 'web',
     }).start();
   };
+  useHardwareBack(isOpen ? () => slide('closed') : undefined);
   useImperativeHandle(ref, () => ({ moveRight: () => slide('aside'), moveLeft: () => slide('closed') }));
 
   const tabs = [

@@ -8,6 +8,7 @@ import { goBack, goBackPast } from '@/managers/navigation';
 import { usePageKey } from '@/managers/useParams';
 import { sendActivationMail } from '@/marketplace/account/activationMail';
 import { ask } from '@/net/ask';
+import { askRepeatable } from '@/net/askRepeatable';
 import { failureText } from '@/net/failureText';
 import type { AccountChanges, StudentChanges } from '@/net/records';
 import { requests } from '@/net/requests';
@@ -26,8 +27,8 @@ const loadEmail = async () =>
 /** Runs to its end when the page has closed too. It has succeeded only when both halves have. */
 const saveProfile = async (account: AccountChanges, record: StudentChanges, success: TranslationKey) => {
   const [accountSaved, recordSaved] = await Promise.all([
-    ask(requests.updateAccountInfo(account)),
-    ask(requests.updateStudentInfo(record)),
+    askRepeatable(requests.updateAccountInfo(account)),
+    askRepeatable(requests.updateStudentInfo(record)),
   ]);
   if (accountSaved.kind === 'done') {
     AppStatusManager.setNickName(account.Nickname ?? null);

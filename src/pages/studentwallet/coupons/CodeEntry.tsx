@@ -14,9 +14,9 @@ import { navigate } from '@/managers/navigation';
 import { useParams } from '@/managers/useParams';
 import { hostedPicture } from '@/net/hostedPicture';
 import type { AddedCoupon } from '@/net/records';
-import { requests } from '@/net/requests';
 import { ScreenDimensions } from '@/platform/screen';
 import { isTutor } from '@/session/role';
+import { addCoupon } from './couponChanges';
 import { CouponKind, congratulation } from './couponKinds';
 
 const UNUSABLE_CODE = -2104;
@@ -36,7 +36,7 @@ export const CodeEntry = ({ page, firstCode, back }: CodeEntryProps) => {
 
   const addCouponByInput = async () => {
     if (code === '') return;
-    const answer = await page.submit(requests.addCoupon(code), {
+    const answer = await page.submit(() => addCoupon(code), {
       onFailure: (failure) => {
         AnalyticsManager.logEvent('C_Tutor_Account_Coupon_By_Input_Failed');
         const isUnusable = failure.kind === 'refused' && failure.code === UNUSABLE_CODE;

@@ -7,11 +7,11 @@ import { t } from '@/i18n/Translations';
 import { AnalyticsManager } from '@/managers/AnalyticsManager';
 import { isValidCoupon } from '@/marketplace/money/coupons';
 import type { CouponListItem } from '@/net/records';
-import { requests } from '@/net/requests';
 import { now } from '@/platform/clock';
 import { redirectTo } from '@/platform/links';
 import { CouponCard } from './CouponCard';
 import { CouponFacts, RedeemedGift } from './CouponFacts';
+import { redeemGift } from './couponChanges';
 import { CouponKind } from './couponKinds';
 import { ModalRedeemGift } from './ModalRedeemGift';
 
@@ -31,8 +31,8 @@ export const StudentCouponView = ({ page, couponDetailArr, onChoose, leave }: St
 
   const title = t('Tab4_Tutor.TutorAccountSummaryPage.copuonDetail');
   const confirm = t('General.confirm');
-  const redeem = ({ Code }: CouponListItem) =>
-    page.submit(requests.redeemCouponGift(undefined, Code), {
+  const redeem = (gift: CouponListItem) =>
+    page.submit(() => redeemGift(gift), {
       onFailure: (failure) => {
         page.openDialog({ ...errorDialog(failure), middleWord: t('General.confirm2') });
         return true;

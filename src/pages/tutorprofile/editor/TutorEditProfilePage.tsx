@@ -1,4 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
+import { Keyboard } from 'react-native';
+import { doubleTap } from '@/components/buttons/doubleTap';
 import { HeaderWord } from '@/components/page/HeaderButtons';
 import { Page } from '@/components/page/Page';
 import { usePage } from '@/components/page/usePage';
@@ -9,7 +11,6 @@ import { t } from '@/i18n/Translations';
 import { AnalyticsManager } from '@/managers/AnalyticsManager';
 import { replace } from '@/managers/navigation';
 import { useParams } from '@/managers/useParams';
-import { done } from '@/net/results';
 import { AsyncStorageManager } from '@/session/AsyncStorageManager';
 import { StorageKeys } from '@/session/storageKeys';
 import { ViewTutorEditProfileEducation } from '../education/ViewTutorEditProfileEducation';
@@ -39,12 +40,13 @@ export const TutorEditProfilePage = () => {
   const { View, leaveEvent } = TABS[current] ?? TABS[0];
   useEffect(() => () => AnalyticsManager.logEvent(leaveEvent), [leaveEvent]);
 
-  const changeTab = async (target: number) => {
-    const isFilled = await page.submit(async () => done(await tab.current?.isAllFilled()));
-    if (!isFilled?.value) return;
+  const changeTab = (target: number) => {
+    Keyboard.dismiss();
+    if (!tab.current?.isAllFilled()) return;
     if (target > LAST) return replace('TutorProfileCompleteEditPage');
     AsyncStorageManager.save(StorageKeys.profileProgress, target);
     setCurrent(target);
+    doubleTap.noteSceneChange();
   };
 
   return (

@@ -9,7 +9,7 @@ export interface EditorTabHandle {
   /** With the unsaved edits. */
   record: TutorRecord;
   /** Says what is missing before it answers false. */
-  isAllFilled: () => Promise<boolean>;
+  isAllFilled: () => boolean;
 }
 
 /** What the editor's frame gives each tab. */
@@ -30,7 +30,7 @@ export interface EditorFormProps<Loaded = TutorRecord> extends EditorTabProps {
 export type Edit = (change: TutorRecord | ((record: TutorRecord) => TutorRecord)) => void;
 
 interface TabRules {
-  findMissing: (record: TutorRecord) => Missing | Promise<Missing>;
+  findMissing: (record: TutorRecord) => Missing;
   /** Runs when the tab goes away, complete or not. */
   save: (record: TutorRecord) => void;
 }
@@ -43,8 +43,8 @@ export const useEditorTab = ({ ref, page, loaded }: EditorFormProps, { findMissi
 
   useImperativeHandle(ref, () => ({
     record,
-    async isAllFilled() {
-      const missing = await findMissing(record);
+    isAllFilled() {
+      const missing = findMissing(record);
       const isFilled = missing.missingInput.length === 0 && !missing.missingReading?.length;
       if (!isFilled) page.openDialog(missingDialog(missing));
       return isFilled;

@@ -8,7 +8,6 @@ import { PreLoadDataManager } from '@/data/PreLoadDataManager';
 import { detailOf, type ExamRow, subjectRows } from '@/marketplace/tutor/examRecord';
 import { examSystems } from '@/marketplace/tutor/examSystems';
 import type { ExamResult } from '@/net/records';
-import { Line } from '../editor/Form';
 import { Stepper } from './parts';
 
 interface ExamResultViewProps {
@@ -28,7 +27,7 @@ export const ResultLine = ({
   isPaper?: boolean;
   children: ReactNode;
 }) => (
-  <Line>
+  <View style={styles.line}>
     <ButtonsRow
       bold={!isPaper}
       size={isPaper ? Sizes.T7 : Sizes.T6}
@@ -38,7 +37,7 @@ export const ResultLine = ({
       {name}
     </ButtonsRow>
     {children}
-  </Line>
+  </View>
 );
 
 export const ExamResultView = ({ rows, isVerified, updateSubjectValue }: ExamResultViewProps) => {
@@ -90,7 +89,16 @@ export const ExamResultView = ({ rows, isVerified, updateSubjectValue }: ExamRes
 
 const styles = StyleSheet.create({
   rows: { gap: 8 },
-  name: { flex: 1 },
+  line: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    justifyContent: 'flex-end',
+    columnGap: 10,
+    rowGap: 4,
+  },
+  /** Room for an English word: on a narrow screen the grade goes under it. */
+  name: { flex: 1, minWidth: 92 },
   paper: { paddingLeft: 16 },
   detail: { width: 112 },
   detailText: { fontSize: Sizes.T8 },

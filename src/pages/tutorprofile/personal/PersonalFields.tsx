@@ -19,11 +19,10 @@ import { isNameVerified } from '@/marketplace/tutor/tutorFacts';
 import { VerificationBadge } from '@/marketplace/tutor/VerificationBadge';
 import { AppStatusManager } from '@/session/AppStatusManager';
 import { validateEmail } from '@/tools/emailPattern';
-import { checkingTutorName } from '@/tools/nickname';
 import { Action, ChoiceField, Field, Input, Line, Share } from '../editor/Form';
 import { SelectField } from '../editor/SelectField';
 import type { Editing } from '../editor/useEditorTab';
-import { areaName } from './personalRules';
+import { areaName, mayBeNickname } from './personalRules';
 
 const text = textsOf('Tab4_Tutor.PersonalFileView');
 
@@ -106,7 +105,7 @@ export const NicknameField = ({ value, onChange }: TextFieldProps) => {
         placeholder={text('pleaseinputnickname')}
         maxLength={25}
         value={value}
-        onChangeText={(name) => (checkingTutorName(name) ? onChange(name) : setIsRefused(true))}
+        onChangeText={(name) => (mayBeNickname(name) ? onChange(name) : setIsRefused(true))}
       />
       <ModalPopupTutorNameErrorReminder modalVisible={isRefused} hideModal={() => setIsRefused(false)} />
     </Field>

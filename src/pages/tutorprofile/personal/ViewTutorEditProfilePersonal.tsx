@@ -63,10 +63,14 @@ const PersonalForm = ({ loadedAccount, ...props }: EditorFormProps & { loadedAcc
   const duties = useReadingDuties(props.isForceRead);
   const editAccount = (change: AccountTexts) => setAccount((last) => ({ ...last, ...change }));
 
+  /** Nothing waits for it: whether the address is verified decides nothing here. */
+  const refreshFlag = async () => {
+    const fresh = await loadAccount(['flag']);
+    if (fresh.kind === 'done') setFlag(fresh.value.flag);
+  };
   const [tutor, edit] = useEditorTab(props, {
-    async findMissing(record) {
-      const fresh = await loadAccount(['flag']);
-      if (fresh.kind === 'done') setFlag(fresh.value.flag);
+    findMissing(record) {
+      refreshFlag();
       return {
         missingInput: missingPersonal(record, account),
         missingReading: duties.owed.map(({ name }) => t(name)),

@@ -3,12 +3,16 @@ import { t } from '@/i18n/Translations';
 import { livingArea } from '@/marketplace/tutor/tutorFacts';
 import type { AccountChanges, TutorRecord } from '@/net/records';
 import { validateEmail } from '@/tools/emailPattern';
+import { checkingTutorName } from '@/tools/nickname';
 import { labelsWhere } from '../editor/missing';
 
 export const PERSONAL_FIELDS = ['English_last', 'English_first', 'Sex', 'area', 'Career'] as const;
 const ACCOUNT_FIELDS = ['Email', 'Nickname', 'WhatsappPhoneno'] as const;
 
 export type AccountTexts = Pick<AccountChanges, (typeof ACCOUNT_FIELDS)[number]>;
+
+/** Stricter than the sign-up, which lets "dse" in small letters pass. */
+export const mayBeNickname = (name: string): boolean => checkingTutorName(name) && !/dse/i.test(name);
 
 /** Nothing for an id that no area has. */
 export const areaName = (tutor: TutorRecord): string | undefined => {

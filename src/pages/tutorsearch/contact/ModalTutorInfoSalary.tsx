@@ -96,7 +96,10 @@ export const ModalTutorInfoSalary = ({
           levels={levelsOf(musicMode ? 'instrument' : languageMode ? 'local' : kind)}
           level={level}
           isMissed={isLevelError}
-          onChange={(next) => setChosen({ kind, level: next })}
+          onChange={(next) => {
+            setIsLevelError(false);
+            setChosen({ kind, level: next });
+          }}
         />
       </LessonRows>
       <Bar>

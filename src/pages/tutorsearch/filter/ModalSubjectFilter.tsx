@@ -43,6 +43,11 @@ export const ModalSubjectFilter = ({ search }: { search: Search }) => {
   const { kind, level, ...subjectChoice } = choice;
   const [subject] = choice.subject;
 
+  /** What was chosen once is missed no longer, though another kind may empty it again. */
+  const take = (what: typeof missed, change: Partial<Choice>) => {
+    if (missed === what) setMissed(undefined);
+    setChoice({ ...choice, ...change });
+  };
   const chooseSubject = () =>
     subjects.current?.openModal({
       title: t('Tab1_Student.HomePage.selectSub'),
@@ -51,8 +56,7 @@ export const ModalSubjectFilter = ({ search }: { search: Search }) => {
         if (picked.length === 0) return;
         AnalyticsManager.logEvent('C_Student_Home_SubjectList', { subject: `${examType}_${picked[0]}` });
         subjects.current?.closeModal();
-        setChoice({
-          ...choice,
+        take('subject', {
           subject: [...picked],
           otherValue: otherValue || null,
           examType: examType || null,
@@ -104,7 +108,7 @@ export const ModalSubjectFilter = ({ search }: { search: Search }) => {
           levels={levelsOf(kind).filter(({ id }) => !isPremium || !NOT_PREMIUM.includes(id))}
           level={level}
           isMissed={missed === 'level'}
-          onChange={(next) => setChoice({ ...choice, level: next })}
+          onChange={(next) => take('level', { level: next })}
         />
       </LessonRows>
       <ModalSubjectList ref={subjects} isHideConfirm showINTLExamType />

@@ -24,7 +24,7 @@ export const useProfile = (params: TutorInfoParams) => {
       UniqueID: createUniqueID(),
     });
     return mapResult(await ask(request), ([stored]) =>
-      withOpenersFields(stored ? { ...stored, ID } : {}, params),
+      stored ? withOpenersFields({ ...stored, ID }, params) : {},
     );
   });
   const nicknameOf = useNicknames(isStored && !tutorName ? [ID] : []);
