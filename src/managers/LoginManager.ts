@@ -18,6 +18,7 @@ import { decryptAES } from '@/tools/ciphers';
 import { createQueue } from '@/tools/oneAtATime';
 import { AnalyticsManager } from './AnalyticsManager';
 import { openWaitingLink } from './deepLinks';
+import { LoginCode } from './loginCodes';
 import { navigate } from './navigation';
 import { nextSignUpStep, signUp } from './registrationProgress';
 import { identifyUser } from './supportChatIdentity';
@@ -48,9 +49,6 @@ interface Continuations {
 
 const SUCCESS = 1;
 const NO_ACCOUNT_YET = 2;
-const HAS_UNREAD_CHATS = -1125;
-const SYSTEM_TOO_OLD = -1133;
-const SIGN_IN_FAILED = -9999;
 const OLDEST_SYSTEM_WITHOUT_APPLE = 12;
 /** Nobody waits longer than this for an answer that the login can do without. */
 const SHORT_LIMIT = 5000;
@@ -135,7 +133,7 @@ const runLogin = tracked(
     if (outcome.kind === 'done') {
       const hasUnread = await refreshUnreadChats(SHORT_LIMIT);
       const { Status, Block } = outcome.value;
-      report(true, Status, Block, hasUnread ? HAS_UNREAD_CHATS : undefined);
+      report(true, Status, Block, hasUnread ? LoginCode.hasUnreadChats : undefined);
       return;
     }
     const code = outcome.kind === 'failed' ? outcome.code : failureCode(outcome);
@@ -159,9 +157,9 @@ const socialLogin = async (platform: SocialPlatform, known?: SocialIdentity): Pr
     async () => {
       deviceId = await storedDeviceId();
       if (service === 'Apple' && osMajorVersion() <= OLDEST_SYSTEM_WITHOUT_APPLE)
-        return { kind: 'failed', code: SYSTEM_TOO_OLD };
+        return { kind: 'failed', code: LoginCode.systemTooOld };
       identity = known ?? (await signInWith(service).catch(() => null));
-      if (!identity) return { kind: 'failed', code: SIGN_IN_FAILED };
+      if (!identity) return { kind: 'failed', code: LoginCode.signInFailed };
       const email = service === 'Apple' ? identity.email : undefined;
       return askLogin(requests.userLogin(platform, identity.token, null, deviceId, email));
     },

@@ -34,13 +34,18 @@ export const readLinkParams = ({ id, cid, sid, tid, code, subject, profileType }
 
 export type LinkParams = ReturnType<typeof readLinkParams>;
 
+const FROM_PUSH = 'CloudMessagingManager';
+
+/** Whether a page's `from` says that a notification opened it. */
+export const isFromPush = (from?: string): boolean => from === FROM_PUSH;
+
 /**
  * What a notification says of its page, in the types that pages take. Nothing else gets through, such as a text in the
  * place of a callback. Fails on a `param` that is no JSON.
  */
 export const readPushParams = ({ param, tag, code }: Partial<Record<'param' | 'tag' | 'code', string>>) => {
   const given: Record<string, unknown> = { ...JSON.parse(param || '{}') };
-  const from = toText(given.from) ?? 'CloudMessagingManager';
+  const from = toText(given.from) ?? FROM_PUSH;
   return {
     from,
     code: toText(given.code) ?? toText(code),

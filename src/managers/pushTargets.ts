@@ -1,10 +1,9 @@
-import { deviceOS } from '@/platform/device';
 import { AppStatusManager } from '@/session/AppStatusManager';
 import { AsyncStorageManager } from '@/session/AsyncStorageManager';
 import type { UserType } from '@/session/types';
 import { navigate, openInTab, showTabStart } from './navigation';
 import type { PushParams } from './outsideParams';
-import { showCaseList, showMyCases, showStudentHome } from './targets';
+import { createCaseRoute, showCaseList, showMyCases, showStudentHome } from './targets';
 
 /** Opens a page; when the notification lacks what names it, the list in which the user finds it. */
 type Opener = (params: PushParams) => void;
@@ -64,7 +63,7 @@ const coupon: Opener = ({ code, imageUrl, from }) =>
 /** A page for a new case that is open already may hold the answers of one that is posted, so it closes first. */
 const createCase: Opener = ({ newCase }) => {
   showStudentHome();
-  navigate(deviceOS() === 'android' ? 'CreateCaseV2' : 'CreateCase', newCase);
+  navigate(createCaseRoute(), newCase);
 };
 
 const resources: Opener = ({ subject }) =>

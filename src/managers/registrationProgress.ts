@@ -19,6 +19,9 @@ const STUDENT_STEPS: Record<number, RootRoute> = {
   5: 'StudentFinishPage',
 };
 
+/** The account's `Status` once its sign-up is finished. */
+export const SIGN_UP_FINISHED = 6;
+
 /**
  * The sign-up step at which an account's `Status` stands; none when the sign-up is finished. A student who has been
  * through the last step goes to the main tabs although the server doesn't know it yet.

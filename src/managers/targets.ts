@@ -1,4 +1,5 @@
 import { now } from '@/platform/clock';
+import { deviceOS } from '@/platform/device';
 import { AppStatusManager } from '@/session/AppStatusManager';
 import type { UserType } from '@/session/types';
 import { AnalyticsManager } from './AnalyticsManager';
@@ -26,6 +27,9 @@ export const showCaseList = (): void => showTabStart(tutorTabsRoute(), HOME_TAB.
 export const showStudentHome = (): void => showTabStart('AfterLoginStudentMain', HOME_TAB.STUDENT);
 
 export const showMyCases = (): void => showTabStart('AfterLoginStudentMain', 'ChatRoomHistory');
+
+/** A new case is written in the wizard on Android, and on one page elsewhere. */
+export const createCaseRoute = () => (deviceOS() === 'android' ? 'CreateCaseV2' : 'CreateCase');
 
 interface LinkRow {
   role: UserType;

@@ -23,7 +23,7 @@ import { LONG_NAME, LONG_TEXT, PRICE } from './samples';
 const BANNERS = ['icon_lesson_empty', 'icon_empty_list', 'icon_apply_case_success'] as const;
 const TABS = [
   { id: 'single', name: '一對一' },
-  { id: 'group', name: '小組', hasDot: true },
+  { id: 'group', name: '小組' },
   { id: 'long', name: '樂器及其他興趣課程' },
 ];
 
@@ -50,7 +50,6 @@ export const TabSection = () => {
                 [LONG_NAME, '$500', '$1,000'],
               ]}
               widths={[2, 1, 1]}
-              markedRow={1}
             />
           </FoldingPanel>
         )}

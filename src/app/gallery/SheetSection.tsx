@@ -89,7 +89,6 @@ export const SheetSection = () => {
         choices={[
           ...subjects.map(({ id, shortName }) => ({ id, label: shortName, selected: chosen.includes(id) })),
           { id: 'long', label: '數學延伸部分單元二', selected: chosen.includes('long') },
-          { id: 'icon', label: '自行輸入', icon: 'btn_pencil_blue_green', selected: chosen.includes('icon') },
         ]}
         onPress={({ id }) => toggle(id)}
       />

@@ -1,5 +1,5 @@
 import { Image, StyleSheet, View } from 'react-native';
-import { setting } from '@/config/settings';
+import { hostedPicture } from '@/net/hostedPicture';
 import type { TabIconProps } from './description';
 
 /** The invitation that floats above the bar, unless the lesson tab holds an open page. */
@@ -7,7 +7,7 @@ export const RewardsIcon = ({ tabsAtRoot }: TabIconProps) =>
   tabsAtRoot.includes('AppHistory') ? (
     <View style={styles.box}>
       <Image
-        source={{ uri: `${setting('WEB_HOST')}/app/img/tmp/icon_invite_friend.png` }}
+        source={{ uri: hostedPicture('icon_invite_friend.png') }}
         style={styles.picture}
         resizeMode="contain"
       />

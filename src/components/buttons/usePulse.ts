@@ -1,6 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
-import { Animated, Platform } from 'react-native';
+import { Animated } from 'react-native';
+import { NATIVE_DRIVER } from '../layers/useFade';
 
 const SWOLLEN = 1.1;
 const LEG = 500;
@@ -12,7 +13,7 @@ export const usePulse = (startScale = 1): Animated.Value => {
   useEffect(() => {
     if (!isFocused) return;
     const runTo = (toValue: number) =>
-      Animated.timing(scale, { toValue, duration: LEG, useNativeDriver: Platform.OS !== 'web' }).start(
+      Animated.timing(scale, { toValue, duration: LEG, useNativeDriver: NATIVE_DRIVER }).start(
         ({ finished }) => finished && runTo(toValue === 1 ? SWOLLEN : 1),
       );
     runTo(SWOLLEN);

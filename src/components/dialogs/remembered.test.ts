@@ -1,7 +1,6 @@
 import { expect, it, vi } from 'vitest';
-import { now, setClock } from '@/platform/clock';
 import { createDialog } from './dialog';
-import { openUnlessNeverAgain, remembered } from './remembered';
+import { openUnlessNeverAgain } from './remembered';
 
 vi.mock('@/platform/keyValueStore', () => {
   const stored = new Map<string, string>();
@@ -24,12 +23,4 @@ it('shows a dialog until it is closed with its box ticked', async () => {
     true,
     false,
   ]);
-});
-
-it('brings a notice that was put off back after the pause', async () => {
-  const notice = remembered('RATING');
-  await notice.putOff();
-  expect(await notice.isDue(60_000)).toBe(false);
-  setClock(now() + 60_000);
-  expect(await notice.isDue(60_000)).toBe(true);
 });

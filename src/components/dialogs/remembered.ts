@@ -1,17 +1,11 @@
 import { useEffect, useState } from 'react';
-import { now } from '@/platform/clock';
 import { AsyncStorageManager } from '@/session/AsyncStorageManager';
 import type { AlertsModalOptions } from './dialog';
 
-/** What this phone remembers of a notice under a storage key: true for "never again", or when it was put off. */
+/** Whether a notice may show on this phone, remembered under a storage key. */
 export const remembered = (key: string) => ({
-  /** A notice that was put off is due again after the pause, in milliseconds. */
-  async isDue(pause = Number.POSITIVE_INFINITY): Promise<boolean> {
-    const stored = await AsyncStorageManager.get<boolean | number>(key);
-    return typeof stored === 'number' ? now() - stored >= pause : !stored;
-  },
+  isDue: async (): Promise<boolean> => !(await AsyncStorageManager.get<boolean>(key)),
   neverAgain: (): Promise<void> => AsyncStorageManager.save(key, true),
-  putOff: (): Promise<void> => AsyncStorageManager.save(key, now()),
 });
 
 /** A banner that shows until it is closed once on this phone. */

@@ -1,8 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Colors } from '@/config/Colors';
-import { Icon } from '@/img/Icon';
-import type { IconName } from '@/img/icons';
 import { fitToWidth, getRelativelyWidth } from '@/tools/layout';
 import { Buttons } from '../buttons/Buttons';
 import { Sizes } from '../Sizes';
@@ -15,27 +13,22 @@ export interface Choice {
   id: string;
   label: string;
   selected: boolean;
-  icon?: IconName;
 }
 
 /** The look of one choice, for a control that opens something instead of being ticked. */
-export const ChoiceFace = ({ label, selected, icon }: Omit<Choice, 'id'>) => {
-  const color = selected ? Colors.White : Colors.Trousers;
-  return (
-    <View style={[styles.face, selected && styles.selected]}>
-      {icon && <Icon name={icon} size={Sizes.T4} color={color} />}
-      <ButtonsRow
-        size={fitToWidth(Sizes.T6)}
-        color={color}
-        textAlign="center"
-        numberLines={2}
-        viewStyles={styles.label}
-      >
-        {label}
-      </ButtonsRow>
-    </View>
-  );
-};
+export const ChoiceFace = ({ label, selected }: Omit<Choice, 'id'>) => (
+  <View style={[styles.face, selected && styles.selected]}>
+    <ButtonsRow
+      size={fitToWidth(Sizes.T6)}
+      color={selected ? Colors.White : Colors.Trousers}
+      textAlign="center"
+      numberLines={2}
+      viewStyles={styles.label}
+    >
+      {label}
+    </ButtonsRow>
+  </View>
+);
 
 export interface ChoiceGridProps {
   choices: readonly Choice[];
@@ -79,7 +72,6 @@ const styles = StyleSheet.create({
     borderRadius: 5,
     alignItems: 'center',
     justifyContent: 'center',
-    gap: 4,
     backgroundColor: Colors.Background1,
   },
   selected: { backgroundColor: Colors.RobinEggBlue },

@@ -12,8 +12,7 @@ const ROW_HEIGHT = 40;
 const IDLE = '#627674';
 
 interface SubjectChipBarProps {
-  /** A dot shows while its chip is not the selected one. */
-  chips: readonly { id: string; name: string; hasDot?: boolean }[];
+  chips: readonly { id: string; name: string }[];
   selected?: string;
   onSelect: (id: string) => void;
 }
@@ -28,7 +27,7 @@ export const SubjectChipBar = ({ chips, selected, onSelect }: SubjectChipBarProp
   return (
     <View style={[styles.bar, { height: ROW_HEIGHT * (isUnfolded ? chips.length / IN_A_ROW + 1 : 1) }]}>
       <View role="radiogroup" style={styles.chips}>
-        {(isUnfolded ? chips : chips.slice(0, IN_A_ROW)).map(({ id, name, hasDot }) => (
+        {(isUnfolded ? chips : chips.slice(0, IN_A_ROW)).map(({ id, name }) => (
           <Buttons
             key={id}
             role="radio"
@@ -41,7 +40,6 @@ export const SubjectChipBar = ({ chips, selected, onSelect }: SubjectChipBarProp
             <ButtonsRow size={Sizes.T7} color={id === selected ? Colors.white : IDLE} numberLines={1}>
               {name}
             </ButtonsRow>
-            {hasDot && id !== selected && <View style={styles.dot} />}
           </Buttons>
         ))}
       </View>
@@ -65,14 +63,5 @@ const styles = StyleSheet.create({
   place: { width: '20%', height: ROW_HEIGHT, paddingHorizontal: 2, justifyContent: 'center' },
   chip: { height: 30, borderRadius: 15, alignItems: 'center', justifyContent: 'center' },
   selected: { backgroundColor: BRAND },
-  dot: {
-    position: 'absolute',
-    top: 2,
-    right: 6,
-    width: 7,
-    height: 7,
-    borderRadius: 4,
-    backgroundColor: Colors.NotificationRed,
-  },
   arrow: { width: 32, height: ROW_HEIGHT, alignItems: 'center', justifyContent: 'center' },
 });

@@ -29,7 +29,6 @@ export const Tick = ({ isTicked, isRound, color = Colors.Logo }: TickProps) => (
 interface TickBoxProps extends TickProps {
   label: string;
   labelColor?: ColorValue;
-  disabled?: boolean;
   onChange: (isTicked: boolean) => void;
   style?: StyleProp<ViewStyle>;
 }
@@ -37,7 +36,6 @@ interface TickBoxProps extends TickProps {
 export const TickBox = ({
   label,
   labelColor = Colors.ContentGray,
-  disabled,
   onChange,
   style,
   ...tick
@@ -45,8 +43,7 @@ export const TickBox = ({
   <Buttons
     role={tick.isRound ? 'radio' : 'checkbox'}
     aria-checked={tick.isTicked}
-    disabled={disabled}
-    style={[styles.row, disabled && styles.disabled, style]}
+    style={[styles.row, style]}
     onPress={() => onChange(tick.isRound || !tick.isTicked)}
   >
     <Tick {...tick} />
@@ -58,7 +55,6 @@ export const TickBox = ({
 
 const styles = StyleSheet.create({
   row: { minHeight: 44, flexDirection: 'row', alignItems: 'center', gap: 8 },
-  disabled: { opacity: 0.4 },
   box: {
     width: 20,
     height: 20,

@@ -12,8 +12,6 @@ interface FigureTableProps {
   /** The columns' widths in ratio to each other; equal when left out. */
   widths?: readonly number[];
   rowHeight?: number;
-  /** Place of a row that stands out. */
-  markedRow?: number;
   headColor?: ColorValue;
   /** Ground of the first column. */
   labelColor?: ColorValue;
@@ -59,7 +57,6 @@ const Row = ({ cells, widths, rowHeight = 44, isHead, backgroundColor, labelColo
 export const FigureTable = ({
   head,
   rows,
-  markedRow,
   stripeColor,
   headColor = Colors.Background1,
   ...layout
@@ -71,7 +68,7 @@ export const FigureTable = ({
         // biome-ignore lint/suspicious/noArrayIndexKey: a row is known only by its place
         key={place}
         cells={cells}
-        backgroundColor={place === markedRow ? Colors.OrangeExtraLight : [undefined, stripeColor][place % 2]}
+        backgroundColor={place % 2 ? stripeColor : undefined}
         {...layout}
       />
     ))}

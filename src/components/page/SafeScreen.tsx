@@ -11,8 +11,6 @@ export interface SafeScreenProps {
   topColor?: ColorValue;
   /** Behind the system's lower bar, under a footer of another colour than the page. */
   bottomColor?: ColorValue;
-  /** Lets a picture at the top reach under the status bar. */
-  isUnderStatusBar?: boolean;
   /** Of the room that is left for the content. */
   style?: StyleProp<ViewStyle>;
   children?: ReactNode;
@@ -37,7 +35,7 @@ export const SafeScreen = (props: SafeScreenProps) => {
   );
 };
 
-const Edges = ({ backgroundColor, topColor, bottomColor, isUnderStatusBar, children }: SafeScreenProps) => {
+const Edges = ({ backgroundColor, topColor, bottomColor, children }: SafeScreenProps) => {
   const insets = useSafeAreaInsets();
   const screen = useSafeAreaFrame();
   const [height, setHeight] = useState(screen.height);
@@ -48,7 +46,7 @@ const Edges = ({ backgroundColor, topColor, bottomColor, isUnderStatusBar, child
       style={[styles.fill, { backgroundColor }]}
       onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
     >
-      <View style={{ height: isUnderStatusBar ? 0 : insets.top, backgroundColor: topColor }} />
+      <View style={{ height: insets.top, backgroundColor: topColor }} />
       {children}
       <View style={{ height: Math.max(0, covered - tabBar), backgroundColor: bottomColor }} />
     </View>

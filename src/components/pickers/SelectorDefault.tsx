@@ -4,7 +4,7 @@ import { Colors } from '@/config/Colors';
 import { t } from '@/i18n/Translations';
 import { ScreenDimensions } from '@/platform/screen';
 import { AppStatusManager } from '@/session/AppStatusManager';
-import { deleteItemFromArray } from '@/tools/lists';
+import { deleteItemFromArray, toggled } from '@/tools/lists';
 import { Buttons } from '../buttons/Buttons';
 import { Chip, Chips } from '../fields/Chips';
 import { Modals } from '../layers/Modals';
@@ -101,8 +101,7 @@ const Selector = ({ heading, groups, choice, close }: SelectorProps) => {
   const [shown, setShown] = useState(0);
   const options = groups[shown]?.value ?? [];
   const pick = (id: string) => {
-    if (choice.multSelect)
-      return setChosen(chosen.includes(id) ? deleteItemFromArray(chosen, id) : [...chosen, id]);
+    if (choice.multSelect) return setChosen(toggled(chosen, id));
     choice.onPress(id);
     close();
   };

@@ -7,8 +7,6 @@ import { ButtonsRow } from '../text/ButtonsRow';
 export interface TopTab<Id> {
   id: Id;
   name: string;
-  /** A red dot says that something waits there. */
-  hasDot?: boolean;
 }
 
 export interface TopTabsProps<Id> {
@@ -19,8 +17,6 @@ export interface TopTabsProps<Id> {
   idleColor?: ColorValue;
   /** False: only the name of the tab that is shown is bold. */
   isIdleBold?: boolean;
-  /** Where the line differs from the name above it. */
-  lineColor?: ColorValue;
   size?: number;
   tabStyle?: StyleProp<ViewStyle>;
   /** Height of the line under the tab that is shown. */
@@ -36,14 +32,13 @@ export const TopTabs = <Id extends string | number>({
   color = BRAND,
   idleColor = Colors.RegularGray,
   isIdleBold = true,
-  lineColor = color,
   size = Sizes.T6,
   tabStyle,
   lineHeight = 2,
   style,
 }: TopTabsProps<Id>) => (
   <View role="tablist" style={[styles.bar, style]}>
-    {tabs.map(({ id, name, hasDot }) => (
+    {tabs.map(({ id, name }) => (
       <Buttons
         key={id}
         role="tab"
@@ -52,19 +47,16 @@ export const TopTabs = <Id extends string | number>({
         style={[styles.tab, tabStyle]}
         onPress={() => onPress(id)}
       >
-        <View>
-          <ButtonsRow
-            bold={isIdleBold || id === shown}
-            size={size}
-            color={id === shown ? color : idleColor}
-            textAlign="center"
-            numberLines={2}
-          >
-            {name}
-          </ButtonsRow>
-          {hasDot && <View style={styles.dot} />}
-        </View>
-        {id === shown && <View style={[styles.line, { height: lineHeight, backgroundColor: lineColor }]} />}
+        <ButtonsRow
+          bold={isIdleBold || id === shown}
+          size={size}
+          color={id === shown ? color : idleColor}
+          textAlign="center"
+          numberLines={2}
+        >
+          {name}
+        </ButtonsRow>
+        {id === shown && <View style={[styles.line, { height: lineHeight, backgroundColor: color }]} />}
       </Buttons>
     ))}
   </View>
@@ -80,13 +72,4 @@ const styles = StyleSheet.create({
   place: { flex: 1 },
   tab: { height: 44, paddingHorizontal: 4, alignItems: 'center', justifyContent: 'center' },
   line: { position: 'absolute', left: 0, right: 0, bottom: -1 },
-  dot: {
-    position: 'absolute',
-    top: -2,
-    right: -9,
-    width: 7,
-    height: 7,
-    borderRadius: 4,
-    backgroundColor: Colors.NotificationRed,
-  },
 });

@@ -15,8 +15,6 @@ export interface GuestGateOptions {
   event?: string;
   /** Tells the sign-up who asked for it. */
   source?: 'Notes' | 'Video';
-  /** Runs before either button leads away: a sheet closes itself in it. */
-  onLeave?: () => void;
 }
 
 const dialog = createRef<AlertsModalHandle>();
@@ -44,12 +42,10 @@ export const requireLogin = ({
   loginWord = 'General.loginnow',
   event,
   source,
-  onLeave,
 }: GuestGateOptions = {}): boolean => {
   if (AppStatusManager.isUserLogin()) return true;
   const leave = (button: 'Register' | 'Login') => {
     if (event) AnalyticsManager.logEvent(`${event}_${button}`);
-    onLeave?.();
     if (button === 'Register') navigate('RegisterPage', source && { source });
     else navigate(LOGIN_PAGE[AppStatusManager.getUserType() ?? 'STUDENT']);
   };

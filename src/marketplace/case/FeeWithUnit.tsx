@@ -1,4 +1,4 @@
-import { type ColorValue, Text } from 'react-native';
+import { Text } from 'react-native';
 import { Sizes } from '@/components/Sizes';
 import { Colors } from '@/config/Colors';
 import type { SomeCase } from './caseRules';
@@ -7,13 +7,12 @@ import { feeText, feeUnitText } from './caseTexts';
 export interface FeeWithUnitProps {
   data: SomeCase;
   size?: number;
-  color?: ColorValue;
 }
 
 /** A case's fee and, smaller, what it pays for. */
-export const FeeWithUnit = ({ data, size = Sizes.T4, color = Colors.Logo }: FeeWithUnitProps) => (
+export const FeeWithUnit = ({ data, size = Sizes.T4 }: FeeWithUnitProps) => (
   <Text numberOfLines={1} style={{ fontSize: 0.75 * size, color: Colors.RegularGray }}>
-    <Text style={{ fontSize: size, color, fontWeight: 'bold' }}>{feeText(data)}</Text>
+    <Text style={{ fontSize: size, color: Colors.Logo, fontWeight: 'bold' }}>{feeText(data)}</Text>
     {feeUnitText(data)}
   </Text>
 );

@@ -1,10 +1,7 @@
 import { navigate, push } from '@/managers/navigation';
 import type { RouteParams } from '@/managers/routeParams';
-import { deviceOS } from '@/platform/device';
+import { createCaseRoute } from '@/managers/targets';
 import { isManualCase, type SomeCase } from './caseRules';
-
-/** A new case is written in the wizard on Android, and on one page elsewhere. */
-export const createCaseRoute = () => (deviceOS() === 'android' ? 'CreateCaseV2' : 'CreateCase');
 
 /** Always a fresh page: one that lies below may hold the answers of a case that is posted already. */
 export const openCreateCase = (params?: RouteParams['CreateCase']): void => push(createCaseRoute(), params);

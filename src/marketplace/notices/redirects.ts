@@ -1,5 +1,5 @@
 import { currentRoute, navigate, navigateToTab, openInTab, push } from '@/managers/navigation';
-import { deviceOS } from '@/platform/device';
+import { openCreateCase } from '@/marketplace/case/openers';
 import { redirectTo } from '@/platform/links';
 import { AppStatusManager } from '@/session/AppStatusManager';
 import type { Redirect } from '@/session/types';
@@ -39,10 +39,7 @@ export const STUDENT_BANNER_PLACES: Places = {
   tutorlist: { open: () => navigate('SearchCase') },
   premiumtutor: { open: () => navigate('StudentPremiumTutorialPoster') },
   referral: { needsLogin: true, open: () => navigate('StudentDiscountPage', { tabIndex: 1 }) },
-  createcase: {
-    needsLogin: true,
-    open: ({ imageUrl }) => push(deviceOS() === 'android' ? 'CreateCaseV2' : 'CreateCase', { imageUrl }),
-  },
+  createcase: { needsLogin: true, open: ({ imageUrl }) => openCreateCase({ imageUrl }) },
 };
 
 export const STUDENT_POSTER_PLACES: Places = {

@@ -1,5 +1,6 @@
 import { type Ref, useImperativeHandle, useState } from 'react';
-import { Animated, Platform } from 'react-native';
+import { Animated } from 'react-native';
+import { NATIVE_DRIVER } from '@/components/layers/useFade';
 
 /** How a page moves its floating button while its list is dragged. */
 export interface FloatingButtonHandle {
@@ -15,7 +16,7 @@ const DURATION = 400;
 export const useSlideAside = (ref: Ref<FloatingButtonHandle> | undefined, aside = ASIDE): Animated.Value => {
   const [offset] = useState(() => new Animated.Value(0));
   const moveTo = (toValue: number) => () =>
-    Animated.timing(offset, { toValue, duration: DURATION, useNativeDriver: Platform.OS !== 'web' }).start();
+    Animated.timing(offset, { toValue, duration: DURATION, useNativeDriver: NATIVE_DRIVER }).start();
   useImperativeHandle(ref, () => ({ moveRight: moveTo(aside), moveLeft: moveTo(0) }));
   return offset;
 };

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { Sizes } from '@/components/Sizes';
 import { ButtonsRow } from '@/components/text/ButtonsRow';
 import { Colors } from '@/config/Colors';
-import { setting } from '@/config/settings';
+import { hostedPicture } from '@/net/hostedPicture';
 import type { ShownTag } from './tags';
 
 const HEIGHT = 22;
@@ -22,7 +22,7 @@ export const TutorTags = ({ tags }: { tags: readonly ShownTag[] }) =>
 const Tag = ({ text, color = Colors.Logo, isBestTutor }: ShownTag) =>
   isBestTutor ? (
     <Image
-      source={`${setting('WEB_HOST')}/app/img/tmp/icon_premium_tutor_best_tutor.png`}
+      source={hostedPicture('icon_premium_tutor_best_tutor.png')}
       alt={text}
       contentFit="contain"
       style={styles.picture}

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { Sizes } from '@/components/Sizes';
 import { ButtonsRow } from '@/components/text/ButtonsRow';
 import { Colors } from '@/config/Colors';
+import { isInternationalExam } from '@/data/feeTables';
 import { t } from '@/i18n/Translations';
 import { isShortTermCourse, type SomeCase } from '@/marketplace/case/caseRules';
 import { levelAndPlaceText } from '@/marketplace/case/caseTexts';
@@ -11,7 +12,7 @@ import { FeeWithUnit } from '@/marketplace/case/FeeWithUnit';
 import { SubjectCircles } from '@/marketplace/case/SubjectCircles';
 
 const TAGS = {
-  intl: ({ ExamType }: SomeCase) => ['IB', 'IGCSE', 'GCEAL'].includes(ExamType ?? ''),
+  intl: ({ ExamType }: SomeCase) => isInternationalExam(ExamType),
   course: isShortTermCourse,
 };
 

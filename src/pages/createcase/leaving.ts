@@ -1,4 +1,5 @@
 import { closePagesBelow, navigate, startOver } from '@/managers/navigation';
+import { isFromPush } from '@/managers/outsideParams';
 import type { NewCaseParams } from '@/managers/routeParams/createcase';
 
 /** The student's home, with no page of the case left below it. */
@@ -15,4 +16,4 @@ export const goToRequests = (): void => {
 
 /** Nobody returns to the sign-up, to a greeting or to a notification. */
 export const leavesToHome = ({ source, from }: NewCaseParams): boolean =>
-  source === 'new_stu_ac' || from === 'StudentFirstInitView' || from === 'CloudMessagingManager';
+  source === 'new_stu_ac' || from === 'StudentFirstInitView' || isFromPush(from);

@@ -18,11 +18,11 @@ import { Backdrop } from '@/img/Backdrop';
 import { StartScene } from '@/img/scenes/StartScene';
 import { AnalyticsManager } from '@/managers/AnalyticsManager';
 import { startOver } from '@/managers/navigation';
+import { SIGN_UP_FINISHED } from '@/managers/registrationProgress';
 import { askRepeatable } from '@/net/askRepeatable';
 import { failureText } from '@/net/failureText';
 import { requests } from '@/net/requests';
 import { ScreenDimensions } from '@/platform/screen';
-import { FINISHED } from './useProfileStep';
 
 const SECONDS_TO_WAIT = 3;
 const { width, height, safeAreaHeight } = ScreenDimensions;
@@ -68,7 +68,9 @@ export const SlideShow = ({ pictures, screen, event, skipColor, home }: SlideSho
   /** A server that refuses the status still lets its user in. */
   const skip = () =>
     whileBusy(async () => {
-      const outcome = await whileOpen(askRepeatable(requests.updateAccountInfo({ Status: FINISHED })));
+      const outcome = await whileOpen(
+        askRepeatable(requests.updateAccountInfo({ Status: SIGN_UP_FINISHED })),
+      );
       if (outcome.kind === 'noConnection') return toast.current?.startAlert(failureText(outcome));
       AnalyticsManager.logEvent(`${event}_Next`);
       startOver(home);

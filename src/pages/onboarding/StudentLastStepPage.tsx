@@ -11,8 +11,8 @@ import { BRAND, Colors } from '@/config/Colors';
 import { t } from '@/i18n/Translations';
 import { Backdrop } from '@/img/Backdrop';
 import { ReadingScene } from '@/img/scenes/ApplicationScenes';
-import { navigate, startOver } from '@/managers/navigation';
-import { deviceOS } from '@/platform/device';
+import { startOver } from '@/managers/navigation';
+import { openCreateCase } from '@/marketplace/case/openers';
 import { ScreenDimensions } from '@/platform/screen';
 import { AsyncStorageManager } from '@/session/AsyncStorageManager';
 import { StorageKeys } from '@/session/storageKeys';
@@ -28,8 +28,7 @@ const skip = () => {
 
 const findTutor = () => {
   finishLastStep();
-  const form = deviceOS() === 'android' ? 'CreateCaseV2' : 'CreateCase';
-  navigate(form, { caseType: 2, source: 'new_stu_ac' });
+  openCreateCase({ caseType: 2, source: 'new_stu_ac' });
 };
 
 /** Offers a new student to post the first case. */

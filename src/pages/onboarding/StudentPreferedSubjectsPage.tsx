@@ -3,16 +3,17 @@ import { View } from 'react-native';
 import { SubjectView } from '@/components/pickers/SubjectView';
 import { t } from '@/i18n/Translations';
 import { AnalyticsManager } from '@/managers/AnalyticsManager';
+import { SIGN_UP_FINISHED } from '@/managers/registrationProgress';
 import { requests } from '@/net/requests';
 import { FormField } from './FormField';
 import { StepPage } from './StepPage';
-import { FINISHED, useProfileStep } from './useProfileStep';
+import { useProfileStep } from './useProfileStep';
 
 /** The subjects in which a student wants lessons. */
 export const StudentPreferedSubjectsPage = () => {
   const step = useProfileStep({
     screen: 'S_Student_First_Step_5',
-    status: FINISHED,
+    status: SIGN_UP_FINISHED,
     next: 'StudentLastPage',
     event: 'C_Student_First_Step_5_Next',
   });

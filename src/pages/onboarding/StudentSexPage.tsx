@@ -12,6 +12,7 @@ import { item } from '@/data/lookup';
 import { PreLoadDataManager } from '@/data/PreLoadDataManager';
 import { t } from '@/i18n/Translations';
 import { AnalyticsManager } from '@/managers/AnalyticsManager';
+import { SIGN_UP_FINISHED } from '@/managers/registrationProgress';
 import { requests } from '@/net/requests';
 import { AppStatusManager } from '@/session/AppStatusManager';
 import { checkingTutorName } from '@/tools/nickname';
@@ -19,7 +20,7 @@ import { Field } from '../auth/Field';
 import { ChoiceField, FormField } from './FormField';
 import { StepPage } from './StepPage';
 import { emptyForm, missingFields, profileOf, type StudentForm } from './studentProfile';
-import { FINISHED, useProfileStep } from './useProfileStep';
+import { useProfileStep } from './useProfileStep';
 
 const EXAM_TYPES = [
   item('normal', 'StudentSexPage.examTypeNormal'),
@@ -32,7 +33,7 @@ const { getStudentLevelArray, getInternationalStudentLevelArray, ...tables } = P
 export const StudentSexPage = () => {
   const step = useProfileStep({
     screen: 'S_Student_First_Step_2',
-    status: FINISHED,
+    status: SIGN_UP_FINISHED,
     next: 'StudentLastPage',
     event: 'C_Student_First_Step_2_Next',
   });

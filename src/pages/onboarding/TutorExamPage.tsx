@@ -7,6 +7,7 @@ import {
 } from '@/components/pickers/ModalSubjectList';
 import type { ExamSubjectEntry } from '@/components/pickers/multiExamRules';
 import { t } from '@/i18n/Translations';
+import { SIGN_UP_FINISHED } from '@/managers/registrationProgress';
 import { isExamEdit, isSubPaper, ungradedRows } from '@/marketplace/tutor/examRecord';
 import { examSubjectName } from '@/marketplace/tutor/examSystems';
 import { teachSubjectName } from '@/marketplace/tutor/tutorFacts';
@@ -17,7 +18,7 @@ import { ModalExam } from './exam/ModalExam';
 import { ChoiceField, FormField } from './FormField';
 import { StepPage } from './StepPage';
 import { addExamSubjects, removeEntry, removeExamSubject } from './teachingSubjects';
-import { FINISHED, useProfileStep } from './useProfileStep';
+import { useProfileStep } from './useProfileStep';
 
 const missingResult = (record: SubjectGroup): string => {
   const subjects = ungradedRows(record).map(({ exam, subject }) => examSubjectName(exam, subject));
@@ -30,7 +31,7 @@ const missingResult = (record: SubjectGroup): string => {
 export const TutorExamPage = () => {
   const step = useProfileStep({
     screen: 'S_Tutor_First_Step_3',
-    status: FINISHED,
+    status: SIGN_UP_FINISHED,
     next: 'AfterLoginTutorMain',
     event: 'C_Tutor_First_Step_3_Next',
   });

@@ -8,18 +8,19 @@ import { ButtonsRow } from '@/components/text/ButtonsRow';
 import { RegisterGreeting } from '@/components/text/RegisterGreeting';
 import { Colors } from '@/config/Colors';
 import { t } from '@/i18n/Translations';
+import { SIGN_UP_FINISHED } from '@/managers/registrationProgress';
 import { requests } from '@/net/requests';
 import { AppStatusManager } from '@/session/AppStatusManager';
 import { checkingTutorName } from '@/tools/nickname';
 import { FormField, ValueRow } from './FormField';
 import { StepPage } from './StepPage';
-import { FINISHED, useProfileStep } from './useProfileStep';
+import { useProfileStep } from './useProfileStep';
 
 /** The sex and nickname of a new tutor, with which the sign-up ends. */
 export const TutorSexPage = () => {
   const step = useProfileStep({
     screen: 'S_Tutor_First_Step_2',
-    status: FINISHED,
+    status: SIGN_UP_FINISHED,
     next: 'AfterLoginTutorMain',
     event: 'C_Tutor_First_Step_2_Next',
   });

@@ -9,9 +9,6 @@ import type { ServerRequest } from '@/net/envelope';
 import { failureText } from '@/net/failureText';
 import { requests } from '@/net/requests';
 
-/** The account's `Status` once its sign-up is finished. */
-export const FINISHED = 6;
-
 interface StepRow {
   /** The name under which analytics count the page. */
   screen: string;

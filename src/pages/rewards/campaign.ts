@@ -1,10 +1,9 @@
-import { setting } from '@/config/settings';
 import { goBack } from '@/managers/navigation';
+import { isFromPush } from '@/managers/outsideParams';
+import { promotionPicture } from '@/net/hostedPicture';
 
-export const campaignPicture = (name: string) => ({
-  uri: `${setting('WEB_HOST')}/app/img/promote/${name}.png`,
-});
+export const campaignPicture = (name: string) => ({ uri: promotionPicture(`${name}.png`) });
 
 /** A page that a notification opened leads back to the first tab. */
 export const wayBack = (from: string | undefined, showFirstTab: () => void): (() => void) =>
-  from === 'CloudMessagingManager' ? showFirstTab : goBack;
+  isFromPush(from) ? showFirstTab : goBack;

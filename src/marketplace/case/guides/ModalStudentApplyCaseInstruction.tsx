@@ -7,9 +7,9 @@ import { Carousel, type CarouselHandle } from '@/components/lists/Carousel';
 import { Sizes } from '@/components/Sizes';
 import { ButtonsRow } from '@/components/text/ButtonsRow';
 import { Colors } from '@/config/Colors';
-import { setting } from '@/config/settings';
 import { type TranslationKey, t } from '@/i18n/Translations';
 import { Icon } from '@/img/Icon';
+import { tutorialPicture } from '@/net/hostedPicture';
 import { deviceOS } from '@/platform/device';
 import { ScreenDimensions } from '@/platform/screen';
 
@@ -74,10 +74,8 @@ const Pages = ({ first, hasBar, onClose }: { first: number; hasBar: boolean; onC
   );
 };
 
-const pictureAddress = (page: number): string => {
-  const name = page === 1 ? `1_${deviceOS()}` : page;
-  return `${setting('WEB_HOST')}/app/img/tutorial/student_apply_case_instruction_${name}.png`;
-};
+const pictureAddress = (page: number): string =>
+  tutorialPicture(`student_apply_case_instruction_${page === 1 ? `1_${deviceOS()}` : page}`);
 
 const Picture = ({ page, onLayout }: { page: number; onLayout?: () => void }) => {
   const [hasFailed, setHasFailed] = useState(false);

@@ -98,7 +98,6 @@ export const useApplicants = (on: LoadOptions['on']) => {
       TID,
       studentId: record?.SID,
       nickName: nicknameOf(TID)?.Nickname,
-      lastLogin: nicknameOf(TID)?.LastLogin,
       tutorInfo: tutor,
       from: 'FromStudentCaseApplications',
     }),

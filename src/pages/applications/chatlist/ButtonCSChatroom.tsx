@@ -1,6 +1,6 @@
-import { useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { Buttons } from '@/components/buttons/Buttons';
+import { useSupportUnread } from '@/components/buttons/useSupportUnread';
 import { ButtonsRow } from '@/components/text/ButtonsRow';
 import { Colors } from '@/config/Colors';
 import { setting } from '@/config/settings';
@@ -10,7 +10,6 @@ import { Avatar } from '@/marketplace/account/Avatar';
 import { UnreadBadge } from '@/marketplace/case/chat/UnreadBadge';
 import { hostedPicture } from '@/net/hostedPicture';
 import { redirectTo } from '@/platform/links';
-import { supportChat } from '@/platform/supportChat';
 
 const writeToAgent = () => {
   AnalyticsManager.logEvent('C_Student_CaseMatched_CSChat');
@@ -19,12 +18,7 @@ const writeToAgent = () => {
 
 /** The agent of a student whom customer service matches by hand. */
 export const ButtonCSChatroom = () => {
-  const [unread, setUnread] = useState(0);
-  useEffect(() => {
-    const count = () => void supportChat.getUnreadCount(['student']).then(setUnread);
-    count();
-    return supportChat.onUnreadCountChange(count);
-  }, []);
+  const { unread } = useSupportUnread(['student']);
   return (
     <Buttons style={styles.row} onPress={writeToAgent}>
       <Avatar uri={hostedPicture('icon_user4.png')} size={40} />

@@ -7,6 +7,7 @@ import { usePage } from '@/components/page/usePage';
 import { PreLoadDataManager } from '@/data/PreLoadDataManager';
 import { AnalyticsManager } from '@/managers/AnalyticsManager';
 import { goBack, navigate, showTabStart } from '@/managers/navigation';
+import { isFromPush } from '@/managers/outsideParams';
 import { useParams } from '@/managers/useParams';
 import { REFUSAL_FIELDS } from '@/marketplace/case/refusalQuota';
 import { ask } from '@/net/ask';
@@ -47,7 +48,7 @@ export const TutorApplicationDetailPage = () => {
   const page = usePage('S_Tutor_Application_Detail');
   const { ID, from } = useParams<'TutorApplicationDetailPage'>();
   const isInTab = useNavigation().getParent() !== undefined;
-  const isFromOutside = from === 'CloudMessagingManager' || from === 'URL';
+  const isFromOutside = isFromPush(from) || from === 'URL';
   const application = useLoad(() => loadTutorCase(ID, isFromOutside), { key: ID });
 
   const back = () => {

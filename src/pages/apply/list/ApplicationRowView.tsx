@@ -2,10 +2,10 @@ import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { Buttons } from '@/components/buttons/Buttons';
 import { Sizes } from '@/components/Sizes';
 import { Colors } from '@/config/Colors';
-import { PreLoadDataManager } from '@/data/PreLoadDataManager';
-import { t, textsOf } from '@/i18n/Translations';
-import { isHourly, isManualCase, isOnlineCase, isShortTermCourse } from '@/marketplace/case/caseRules';
-import { feeText, levelAndAreaText } from '@/marketplace/case/caseTexts';
+import { isInternationalExam } from '@/data/feeTables';
+import { textsOf } from '@/i18n/Translations';
+import { isHourly, isManualCase, isShortTermCourse } from '@/marketplace/case/caseRules';
+import { feeText, levelAndAreaText, levelAndPlaceText } from '@/marketplace/case/caseTexts';
 import { ManualMatchingTag } from '@/marketplace/case/ManualMatchingTag';
 import { SUBJECT_CIRCLES_WIDTH, SubjectCircles } from '@/marketplace/case/SubjectCircles';
 import { deviceOS } from '@/platform/device';
@@ -16,8 +16,6 @@ import { type ApplicationRow, statusOf } from './applicationRows';
 
 const text = textsOf('Tab2_Tutor.MyApplication');
 
-const INTERNATIONAL = ['IB', 'IGCSE', 'GCEAL'];
-
 interface ApplicationRowViewProps {
   row: ApplicationRow;
   nickname?: string;
@@ -26,9 +24,7 @@ interface ApplicationRowViewProps {
 }
 
 const headline = (row: ApplicationRow) =>
-  deviceOS() === 'ios' && isOnlineCase(row)
-    ? `${PreLoadDataManager.getStudentLevel(row.Level)} | ${t('PreLoadDataManager.TutorialMode1.online')}`
-    : levelAndAreaText(row);
+  deviceOS() === 'ios' ? levelAndPlaceText(row) : levelAndAreaText(row);
 
 const hasManualTag = (row: ApplicationRow) => deviceOS() === 'ios' && isManualCase(row);
 
@@ -38,7 +34,7 @@ const Facts = ({ row, nickname }: Pick<ApplicationRowViewProps, 'row' | 'nicknam
       <Text numberOfLines={1} style={styles.headline}>
         {headline(row)}
       </Text>
-      {INTERNATIONAL.includes(row.ExamType ?? '') && <Text style={styles.tag}>{text('intl')}</Text>}
+      {isInternationalExam(row.ExamType) && <Text style={styles.tag}>{text('intl')}</Text>}
       {isShortTermCourse(row) && <Text style={[styles.tag, styles.orangeTag]}>{text('class')}</Text>}
     </View>
     <Text numberOfLines={1} style={styles.detail}>

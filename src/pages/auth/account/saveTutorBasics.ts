@@ -1,12 +1,9 @@
 import type { Sex } from '@/components/sheets/ModalSexSelector';
-import type { Outcome } from '@/net/ask';
+import { SIGN_UP_FINISHED } from '@/managers/registrationProgress';
 import { askRepeatable } from '@/net/askRepeatable';
+import type { Failure } from '@/net/failureText';
 import { requests } from '@/net/requests';
 import { AppStatusManager } from '@/session/AppStatusManager';
-
-type Failure = Exclude<Outcome<unknown>, { kind: 'done' }>;
-
-const SIGN_UP_FINISHED = 6;
 
 /**
  * Saves a new tutor's gender and nickname, then marks the sign-up as finished. Ends with the first failure, if any; a

@@ -1,9 +1,9 @@
 import type { TranslationKey } from '@/i18n/Translations';
+import { LoginCode } from '@/managers/loginCodes';
+import { NO_CONNECTION } from '@/net/failureText';
 
 const WRONG_LOGIN = -1113;
 const EMAIL_OF_ANOTHER = -1115;
-const NO_CONNECTION = -1117;
-const SYSTEM_TOO_OLD = -1133;
 
 /** What a failed login says: a text on the page, or a dialog with one button. */
 type LoginFailureNotice =
@@ -16,7 +16,7 @@ export const loginFailureNotice = (code: number | undefined): LoginFailureNotice
       return { kind: 'message', text: 'Login.error' };
     case NO_CONNECTION:
       return { kind: 'message', text: 'PreLoadDataManager.errorCodeMapping.notconnectserver' };
-    case SYSTEM_TOO_OLD:
+    case LoginCode.systemTooOld:
       return {
         kind: 'dialog',
         text: 'PreLoadDataManager.errorCodeMapping.error_1133',

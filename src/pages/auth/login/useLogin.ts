@@ -5,15 +5,13 @@ import { useBusy } from '@/components/page/useBusy';
 import { t } from '@/i18n/Translations';
 import { AnalyticsManager } from '@/managers/AnalyticsManager';
 import { LoginManager, type LoginResult } from '@/managers/LoginManager';
+import { LoginCode } from '@/managers/loginCodes';
 import { push } from '@/managers/navigation';
 import { HOME_TAB, openHome } from '@/managers/targets';
 import { isTutor, roleName } from '@/session/role';
 import { leaveSession } from '../guest';
 import { cannotLogInDialog } from './cannotLogInDialog';
 import { loginFailureNotice } from './loginFailure';
-
-const HAS_UNREAD_CHATS = -1125;
-const SIGN_IN_FAILED = -9999;
 
 /** A student's tabs open anew: those of a guest may lie below. */
 const openMainTabs = (hasUnreadChats: boolean): void => {
@@ -49,12 +47,12 @@ export const useLogin = ({ dialog, ignoresCancelled = false, onSuccess }: LoginO
       AnalyticsManager.logEvent(`C_${roleName()}_Login_Success`);
       onSuccess?.();
       LoginManager.login(status ?? 0, block ?? 0, {
-        onSuccess: () => openMainTabs(code === HAS_UNREAD_CHATS),
+        onSuccess: () => openMainTabs(code === LoginCode.hasUnreadChats),
       });
       return;
     }
     onNeedRegister?.();
-    if (onNeedRegister || (code === SIGN_IN_FAILED && ignoresCancelled)) return;
+    if (onNeedRegister || (code === LoginCode.signInFailed && ignoresCancelled)) return;
     const notice = loginFailureNotice(code);
     if (notice.kind === 'dialog') dialog.current?.openModal(cannotLogInDialog(notice.text, notice.button));
     else setErrorMessage(t(notice.text));

@@ -10,11 +10,9 @@ import { navigate } from '@/managers/navigation';
 import { requireLogin } from '@/marketplace/account/guestGate';
 import { HighlightMessage } from '@/marketplace/notices/HighlightMessage';
 import { usePushReminder } from '@/marketplace/notices/usePushReminder';
-import { VACANCIES } from '@/marketplace/tutor/vacancies';
-import { ask } from '@/net/ask';
+import { saveVacancies, VACANCIES } from '@/marketplace/tutor/vacancies';
 import { failureText } from '@/net/failureText';
 import type { TutorRecord } from '@/net/records';
-import { requests } from '@/net/requests';
 import { now } from '@/platform/clock';
 import { AppStatusManager } from '@/session/AppStatusManager';
 import { type ProfileReminder, profileReminder } from './reminders';
@@ -33,11 +31,8 @@ const updateTeachingVacancy = ({ page, profile }: ReminderRowProps, TeachingVaca
   const save = async () => {
     AnalyticsManager.logEvent('C_Tutor_Home_Application_Open', { open });
     if (open) navigate('TutorProfileTimeTableEditPage', { type: 'personal', showReminder: true });
-    const account = await ask(requests.updateAccountInfo({ tutorOpenApply: open }));
-    if (account.kind !== 'done') return account;
-    const changes = { TeachingVacancy, openApplyDate: now(), isOpenApply: open };
-    const saved = await ask(requests.updateTutorInfo(changes));
-    if (saved.kind === 'done') profile.update((tutor) => tutor && { ...tutor, ...changes });
+    const saved = await saveVacancies(TeachingVacancy);
+    if (saved.kind === 'done') profile.update((tutor) => tutor && { ...tutor, ...saved.value });
     return saved;
   };
   page.submit(save, {

@@ -1,7 +1,7 @@
 import { PreLoadDataManager } from '@/data/PreLoadDataManager';
 import type { SorterEntry } from '@/net/records';
 import type { TutorFilter } from '@/session/SearchCaseManager';
-import { without } from '@/tools/lists';
+import { toggled, without } from '@/tools/lists';
 import { searchFields } from '../list/caseSearch';
 
 export const ANY_FEE = { price: 0, maxPrice: 1000 } as const;
@@ -28,7 +28,7 @@ export const withSubjects = (filter: TutorFilter, choice: SubjectChoice): TutorF
 
 export const withLevelToggled = ({ year = [], ...filter }: TutorFilter, id: string): TutorFilter => ({
   ...filter,
-  year: year.includes(id) ? without(year, id) : [...year, id],
+  year: toggled(year, id),
 });
 
 /** The exam system and the instrument go with the last subject: no chip would show that they still filter. */

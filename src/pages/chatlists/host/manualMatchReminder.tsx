@@ -1,9 +1,10 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { remembered } from '@/components/dialogs/remembered';
 import { Sizes } from '@/components/Sizes';
 import { Paragraph } from '@/components/text/Paragraph';
 import { Colors } from '@/config/Colors';
 import { t } from '@/i18n/Translations';
+import { ManualMatchingFee } from '@/marketplace/case/ManualMatchingTag';
 import { MANUAL_TUTOR_NOTICES } from './notices';
 import type { Host } from './useHost';
 
@@ -12,9 +13,7 @@ const Reminder = () => (
     <Paragraph style={styles.text}>{t('ManualMatching.reminder1')}</Paragraph>
     <Paragraph style={styles.text}>{t('ManualMatching.reminder2')}</Paragraph>
     <Paragraph style={styles.text}>
-      {t('ManualMatching.fee_pre')}
-      <Text style={styles.fee}>{t('ManualMatching.fee_hl')}</Text>
-      {t('ManualMatching.fee_suf')}
+      <ManualMatchingFee />
     </Paragraph>
   </View>
 );
@@ -36,6 +35,5 @@ export const showManualMatchReminder = async (host: Host): Promise<void> => {
 const styles = StyleSheet.create({
   paragraphs: { gap: 10 },
   text: { fontSize: Sizes.T4, textAlign: 'left', color: Colors.RegularGray },
-  fee: { fontWeight: 'bold', color: Colors.SecondaryOrange },
   button: { width: 120, height: 45, marginTop: 10, alignSelf: 'center' },
 });

@@ -7,9 +7,9 @@ import type { AlertsModalOptions } from '@/components/dialogs/dialog';
 import { errorDialog } from '@/components/dialogs/errorDialog';
 import { remembered } from '@/components/dialogs/remembered';
 import { useHardwareBack } from '@/components/page/useHardwareBack';
-import { setting } from '@/config/settings';
 import { PreLoadDataManager } from '@/data/PreLoadDataManager';
 import { t } from '@/i18n/Translations';
+import { hostedPicture } from '@/net/hostedPicture';
 import { type GuideHandle, ModalChatroomGuide } from '@/pages/confirmcase/guide/ModalChatroomGuide';
 import { AsyncStorageManager } from '@/session/AsyncStorageManager';
 import type { SideNotices } from './notices';
@@ -58,12 +58,7 @@ export const useHost = ({ notices, leave }: HostOptions) => {
       await new Promise<void>((onRead) =>
         fullScreen.current?.openModal({
           title: t(notices.rulesTitle),
-          titleRight: (
-            <Image
-              source={`${setting('WEB_HOST')}/app/img/tmp/icon_chatroom_rule_alert.png`}
-              style={styles.sign}
-            />
-          ),
+          titleRight: <Image source={hostedPicture('icon_chatroom_rule_alert.png')} style={styles.sign} />,
           content: rules,
           padding: false,
           cancelable: false,

@@ -5,13 +5,9 @@ import { ModalBottomSelector, type ModalBottomSelectorHandle } from '@/component
 import { t } from '@/i18n/Translations';
 import { AnalyticsManager } from '@/managers/AnalyticsManager';
 import { navigate } from '@/managers/navigation';
-import { VACANCIES } from '@/marketplace/tutor/vacancies';
-import { ask } from '@/net/ask';
+import { saveVacancies, VACANCIES } from '@/marketplace/tutor/vacancies';
 import { failureText } from '@/net/failureText';
 import type { MatchCaseRecord } from '@/net/records';
-import { requests } from '@/net/requests';
-import { WebSocketManager } from '@/net/WebSocketManager';
-import { now } from '@/platform/clock';
 import type { Host } from './useHost';
 
 const TEXTS = 'Tab3_Tutor.Chatroom';
@@ -27,9 +23,8 @@ const updateTeachingVacancy = async (TeachingVacancy: number, event: string) => 
       showReminder: true,
       name: 'TutorProfileTimeTableEditPage',
     });
-  const saved = await ask(requests.updateAccountInfo({ tutorOpenApply: open }));
-  if (saved.kind !== 'done') return showToast(failureText(saved));
-  WebSocketManager.updateTutorInfo({ TeachingVacancy, openApplyDate: now(), isOpenApply: open });
+  const saved = await saveVacancies(TeachingVacancy);
+  if (saved.kind !== 'done') showToast(failureText(saved));
 };
 
 /** Asks a tutor who was matched, once for each case, whether there is room for more students. */

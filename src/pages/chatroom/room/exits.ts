@@ -1,4 +1,5 @@
 import { goBack, goBackTo, goBackToFirst, showTabStart } from '@/managers/navigation';
+import { isFromPush } from '@/managers/outsideParams';
 import type { Room } from './Room';
 
 /** One page back, unless the room has been left already. */
@@ -22,8 +23,7 @@ export const goBackPreviousPage = (room: Room): void => {
   const { from, go_back_key } = room.inputs();
   const chats = room.isTutor ? 'ChatHistory' : 'ChatRoomHistory';
   if (from === 'fromTutorApplyCase') goBackToFirst();
-  else if (from === 'RecomendTutor' || from === 'FromTutorInfo' || from === 'CloudMessagingManager')
-    leaveToTab(room, chats);
+  else if (from === 'RecomendTutor' || from === 'FromTutorInfo' || isFromPush(from)) leaveToTab(room, chats);
   else if (from === 'AccountTransactionListPage') goBack();
   else goBackTo(go_back_key);
 };

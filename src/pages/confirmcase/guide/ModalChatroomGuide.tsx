@@ -6,9 +6,9 @@ import { Modals } from '@/components/layers/Modals';
 import { EmptyView } from '@/components/loading/LoadViews';
 import { Sizes } from '@/components/Sizes';
 import { Colors } from '@/config/Colors';
-import { setting } from '@/config/settings';
 import { t } from '@/i18n/Translations';
 import { AnalyticsManager } from '@/managers/AnalyticsManager';
+import { tutorialPicture } from '@/net/hostedPicture';
 import { ScreenDimensions } from '@/platform/screen';
 import { isTutor } from '@/session/role';
 
@@ -57,7 +57,8 @@ export const ModalChatroomGuide = ({ ref }: { ref?: Ref<GuideHandle> }) => {
         <EmptyView icon="icon_load_failed" text={t('Modal.guideFailed')} />
       ) : (
         <Image
-          source={`${setting('WEB_HOST')}/app/img/tutorial/${pictures}_${page}.png`}
+          source={tutorialPicture(`${pictures}_${page}`)}
+          alt={t('Modal.guide', { value: page })}
           contentFit="cover"
           style={StyleSheet.absoluteFill}
           onError={() => setFailedPage(page)}

@@ -1,6 +1,7 @@
 import { type Ref, useImperativeHandle, useState } from 'react';
-import { Animated, Platform, ScrollView, StyleSheet, View } from 'react-native';
+import { Animated, ScrollView, StyleSheet, View } from 'react-native';
 import { Buttons } from '@/components/buttons/Buttons';
+import { NATIVE_DRIVER } from '@/components/layers/useFade';
 import { useHardwareBack } from '@/components/page/useHardwareBack';
 import { Sizes } from '@/components/Sizes';
 import { TopTabs } from '@/components/tabs/TopTabs';
@@ -41,7 +42,7 @@ export const ModalChatroomSteps = ({ caseDetail, showCaseDetail, ref }: ModalCha
     Animated.timing(offset, {
       toValue: OFFSETS[to],
       duration: SLIDE,
-      useNativeDriver: Platform.OS !== 'web',
+      useNativeDriver: NATIVE_DRIVER,
     }).start();
   };
   useHardwareBack(isOpen ? () => slide('closed') : undefined);

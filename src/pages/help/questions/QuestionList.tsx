@@ -1,6 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
-import { Animated, Easing, Platform, ScrollView, StyleSheet, View } from 'react-native';
+import { Animated, Easing, ScrollView, StyleSheet, View } from 'react-native';
 import { Buttons } from '@/components/buttons/Buttons';
+import { NATIVE_DRIVER } from '@/components/layers/useFade';
 import { Sizes } from '@/components/Sizes';
 import { ButtonsRow } from '@/components/text/ButtonsRow';
 import { Paragraph } from '@/components/text/Paragraph';
@@ -16,7 +17,7 @@ import { without } from '@/tools/lists';
 export type Asker = 'Student' | 'Tutor';
 
 const INK = '#656565';
-const FADE = { toValue: 1, duration: 1000, easing: Easing.linear, useNativeDriver: Platform.OS !== 'web' };
+const FADE = { toValue: 1, duration: 1000, easing: Easing.linear, useNativeDriver: NATIVE_DRIVER };
 /** Lets the last answer take its room before the list scrolls to it. */
 const SCROLL_DELAY = 200;
 

@@ -11,6 +11,7 @@ import { Colors } from '@/config/Colors';
 import { t } from '@/i18n/Translations';
 import { AnalyticsManager } from '@/managers/AnalyticsManager';
 import { goBack, push } from '@/managers/navigation';
+import { isFromPush } from '@/managers/outsideParams';
 import { usePageKey, useParams } from '@/managers/useParams';
 import { advertisedRegistrations } from '@/marketplace/course/advertisedFigures';
 import { optionLine } from '@/marketplace/course/courseTimes';
@@ -50,7 +51,7 @@ export const StudentLiveTutorialDetailPage = () => {
     on: 'focus',
   });
   const picker = useRef<ModalBottomSelectorHandle>(null);
-  const back = from === 'CloudMessagingManager' ? showCourseTab : goBack;
+  const back = isFromPush(from) ? showCourseTab : goBack;
   useDeadEnd(page, load.value === null && words('noSuchCourse'), back);
   const offer = load.value;
 

@@ -6,8 +6,8 @@ import { Buttons } from '@/components/buttons/Buttons';
 import { Modals } from '@/components/layers/Modals';
 import { ButtonsRow } from '@/components/text/ButtonsRow';
 import { Colors } from '@/config/Colors';
-import { setting } from '@/config/settings';
 import { t } from '@/i18n/Translations';
+import { tutorialPicture } from '@/net/hostedPicture';
 import { AsyncStorageManager } from '@/session/AsyncStorageManager';
 
 const FIRST_USE = 'STUDENT_FIRST_USE_APP';
@@ -47,7 +47,7 @@ export const ModalNewStudentInstruction = ({ needShow, onEnd }: { needShow: bool
         onPress={isLast ? onEnd : () => setPage(page + 1)}
       >
         <Image
-          source={`${setting('WEB_HOST')}/app/img/tutorial/instruction_${page}.png`}
+          source={tutorialPicture(`instruction_${page}`)}
           transition={200}
           style={StyleSheet.absoluteFill}
         />

@@ -3,9 +3,9 @@ import { StyleSheet, Text, View } from 'react-native';
 import { Sizes } from '@/components/Sizes';
 import { ButtonsRow } from '@/components/text/ButtonsRow';
 import { Colors } from '@/config/Colors';
-import { setting } from '@/config/settings';
 import { textsOf } from '@/i18n/Translations';
 import { Icon } from '@/img/Icon';
+import { hostedPicture } from '@/net/hostedPicture';
 import { getRelativelyWidth } from '@/tools/layout';
 import { HOME_GROUND } from '../home/HomeSection';
 
@@ -27,7 +27,7 @@ export const PosterPicture = ({
   alt = '',
   style,
 }: { name: string } & Pick<ImageProps, 'alt' | 'style'>) => (
-  <Image source={`${setting('WEB_HOST')}/app/img/tmp/${name}.png`} alt={alt} style={style} />
+  <Image source={hostedPicture(`${name}.png`)} alt={alt} style={style} />
 );
 
 export const Taglines = () => (

@@ -10,8 +10,8 @@ import { t } from '@/i18n/Translations';
 import { Icon } from '@/img/Icon';
 import { CreateCaseScene } from '@/img/scenes/CreateCaseScene';
 import { AnalyticsManager } from '@/managers/AnalyticsManager';
-import { navigate, push } from '@/managers/navigation';
-import { createCaseRoute } from '@/marketplace/case/openers';
+import { navigate } from '@/managers/navigation';
+import { openCreateCase } from '@/marketplace/case/openers';
 import { CaseType } from '@/net/records';
 import { requests } from '@/net/requests';
 import { AppStatusManager } from '@/session/AppStatusManager';
@@ -29,7 +29,7 @@ const useCreateCase = () => {
     if (isAsking.current) return;
     if (!showLoginRegisterDialog()) return AnalyticsManager.logEvent('C_Guest_Student_Home_Create_Case');
     AnalyticsManager.logEvent('C_Student_Home_Create_Case');
-    if (!AppStatusManager.isEnableShortTermTutorial()) return push(createCaseRoute());
+    if (!AppStatusManager.isEnableShortTermTutorial()) return openCreateCase();
     AnalyticsManager.logEvent('C_Student_Home_Create_Case_normal');
 
     isAsking.current = true;
@@ -40,7 +40,7 @@ const useCreateCase = () => {
     if (!home.isFocused()) return;
     if (earlier.kind === 'done' && earlier.value.length > 0)
       navigate('PreviousRequestList', { data: earlier.reply });
-    else push(createCaseRoute(), { caseType: CaseType.fixedCharge });
+    else openCreateCase({ caseType: CaseType.fixedCharge });
   };
   return { isWaiting, switchToCreateCasePage };
 };

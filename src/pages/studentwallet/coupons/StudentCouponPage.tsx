@@ -10,6 +10,7 @@ import { TabPages } from '@/components/tabs/TabPages';
 import { TopTabs } from '@/components/tabs/TopTabs';
 import { t } from '@/i18n/Translations';
 import { goBack } from '@/managers/navigation';
+import { isFromPush } from '@/managers/outsideParams';
 import type { RouteParams } from '@/managers/routeParams';
 import { openHome } from '@/managers/targets';
 import { usePageKey, useParams } from '@/managers/useParams';
@@ -17,7 +18,7 @@ import { loadCoupons } from '@/marketplace/money/loading';
 import { isStudent } from '@/session/role';
 import { leavePage } from '../leavePage';
 import { CodeEntry } from './CodeEntry';
-import { isFromPush, openAccountTab } from './fromPush';
+import { openAccountTab } from './openAccountTab';
 import { StudentCouponView } from './StudentCouponView';
 
 /** The coupons of a student or a tutor, and the entry of a code. */

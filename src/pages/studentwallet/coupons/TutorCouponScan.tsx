@@ -2,9 +2,10 @@ import { Page } from '@/components/page/Page';
 import { usePage } from '@/components/page/usePage';
 import { t } from '@/i18n/Translations';
 import { goBack } from '@/managers/navigation';
+import { isFromPush } from '@/managers/outsideParams';
 import { useParams } from '@/managers/useParams';
 import { CodeEntry } from './CodeEntry';
-import { isFromPush, openAccountTab } from './fromPush';
+import { openAccountTab } from './openAccountTab';
 
 /** The entry of a coupon code as a page of its own, for students too. */
 export const TutorCouponScan = () => {

@@ -7,12 +7,11 @@ import { t, textsOf } from '@/i18n/Translations';
 import { goBack } from '@/managers/navigation';
 import { useParams } from '@/managers/useParams';
 import { PREMIUM_HOURS, readPremiumHours, writePremiumHours } from '@/marketplace/schedule/premiumHours';
+import { clockText } from '@/marketplace/schedule/timeLines';
 import { WeekCell, WeekFrame, WeekLegend, WeekTitle } from '@/marketplace/schedule/WeekFrame';
 import { toggled } from '@/tools/lists';
 
 const text = textsOf('Tab1_Tutor.TutorPremiumRegisterPage');
-
-const hourText = (hour: number) => `${String(hour / 100).padStart(2, '0')}:00`;
 
 /** The hours of the week in which a premium tutor teaches. Only the header's arrow hands them back. */
 export const TutorPremiumAvailableTimePage = () => {
@@ -37,12 +36,12 @@ export const TutorPremiumAvailableTimePage = () => {
           rows={PREMIUM_HOURS}
           rowHeight={39}
           labelWidth={46}
-          label={(hour) => <WeekTitle>{hourText(hour)}</WeekTitle>}
+          label={(hour) => <WeekTitle>{clockText(hour)}</WeekTitle>}
           cell={(hour, day) => (
             <WeekCell
               label={t('Tab4_Tutor.TimeTable.cell', {
                 day: text('days')[Number(day)] ?? '',
-                period: hourText(hour),
+                period: clockText(hour),
               })}
               checked={Boolean(hours[day]?.includes(hour))}
               onPress={() => toggle(day, hour)}

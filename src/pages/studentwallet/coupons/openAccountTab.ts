@@ -1,8 +1,6 @@
 import { navigate } from '@/managers/navigation';
 import { isTutor } from '@/session/role';
 
-export const isFromPush = (from?: string): boolean => from === 'CloudMessagingManager';
-
 export const openAccountTab = (): void => {
   if (isTutor()) navigate('AfterLoginTutorMain', { screen: 'AccountSummary' });
   else navigate('AfterLoginStudentMain', { screen: 'StudentAccountSummary' });
