@@ -126,6 +126,16 @@ describe('in the middle of something', () => {
     await journey.waitForRoute(phone, 'StudentSharePostsDetail');
   });
 
+  it('a guest who is being asked to log in sees the page of a link without that question', async () => {
+    const phone = await journey.open(startedBy('type=notes'));
+    await journey.waitForRoute(phone, HOME.STUDENT);
+    await row(phone, '簽到').click();
+    await dialog(phone, '用戶未登入').waitFor();
+    await follow(phone, 'type=tutorProfile&id=2001');
+    await journey.waitForRoute(phone, 'TutorInfo');
+    await dialog(phone).waitFor({ state: 'detached' });
+  });
+
   it('a page that is handed another coupon or case shows that one alone', async () => {
     const phone = await journey.openAs('TUTOR', USER.TUTOR, { tab: HOME.TUTOR });
     for (const code of ['FIRST85', 'TUTOR100']) {

@@ -104,6 +104,18 @@ it('a student is checked in once a day, and converts the coins that suffice', as
   expect(rewardsOf(1001)).toMatchObject({ Balance: 15, NumOfCheckinDay: 3 });
 });
 
+it('a conversion whose reply is lost reads as made, even where the balance had failed to load', async () => {
+  const phone = await openAs('STUDENT', 1001);
+  journey.scene.next('wallet/getTevrinCoinInfo').answer(-1132);
+  journey.scene.next('wallet/rewardConversion').actThenCut();
+  await checkinIcon(phone).click();
+  await phone.getByText('未能載入').waitFor();
+  await button(card(phone, '奶茶一杯'), '立即兌換').click();
+  await answer(phone, '確定兌換');
+  await answer(phone, '已成功兌換');
+  expect(rewardsOf(1001)?.conversions).toEqual(['MILKTEA']);
+});
+
 it('a guest is asked to log in, and nothing is sent', async () => {
   const phone = await journey.open({ path: '?route=AfterLoginStudentMain' });
   await journey.waitForRoute(phone, 'StudentSubjectHome');
@@ -118,6 +130,7 @@ it('a student shares the own code, and finds the offers of their time', async ()
   const phone = await openAs('STUDENT', 1001);
   await openRoute(phone, 'StudentDiscountPage', { tabIndex: 1, showVoucher: true });
   await answer(phone, '推薦好友成就達成', '提交');
+  journey.scene.next('account/applyReferralReward').actThenCut();
   await doubleTap(button(phone, '確認'));
   await answer(phone, '禮券會在一個月內', '確認');
   expect(rewardsOf(1001)?.voucherEmail).toBe('student@tevrin.example');

@@ -1,8 +1,8 @@
-import { createRef } from 'react';
+import { createRef, useEffect } from 'react';
 import { AlertsModal, type AlertsModalHandle } from '@/components/dialogs/AlertsModal';
 import { type TranslationKey, t } from '@/i18n/Translations';
 import { AnalyticsManager } from '@/managers/AnalyticsManager';
-import { navigate } from '@/managers/navigation';
+import { navigate, navigationRef } from '@/managers/navigation';
 import { LOGIN_PAGE } from '@/managers/targets';
 import { AppStatusManager } from '@/session/AppStatusManager';
 
@@ -19,8 +19,20 @@ export interface GuestGateOptions {
 
 const dialog = createRef<AlertsModalHandle>();
 
-/** The one dialog of the app that asks a guest to log in. */
-export const GuestGateDialog = () => <AlertsModal ref={dialog} />;
+const pageInFront = () => (navigationRef.isReady() ? navigationRef.getCurrentRoute() : undefined);
+let askedOn: ReturnType<typeof pageInFront>;
+
+/** The one dialog of the app that asks a guest to log in. It closes when a link or a notification opens another page. */
+export const GuestGateDialog = () => {
+  useEffect(
+    () =>
+      navigationRef.addListener('state', () => {
+        if (pageInFront() !== askedOn) dialog.current?.closeModal();
+      }),
+    [],
+  );
+  return <AlertsModal ref={dialog} />;
+};
 
 /** `if (!requireLogin()) return;` lets a user pass, and asks a guest to sign up or log in. */
 export const requireLogin = ({
@@ -37,6 +49,7 @@ export const requireLogin = ({
     if (button === 'Register') navigate('RegisterPage', source && { source });
     else navigate(LOGIN_PAGE[AppStatusManager.getUserType() ?? 'STUDENT']);
   };
+  askedOn = pageInFront();
   dialog.current?.openModal({
     title: t(title),
     content: t(content),

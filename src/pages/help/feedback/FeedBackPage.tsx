@@ -16,7 +16,7 @@ export const FeedBackPage = () => {
   const title = t('Tab4_Tutor.TutorAccountSummaryPage.feedBack');
   const headerRight = <HeaderWord tx="General.submit" onPress={form.submit} />;
   return (
-    <Page isForm={form.feedBack !== ''} page={page} title={title} header={{ headerRight }} onBack={form.back}>
+    <Page isForm={form.isTouched} page={page} title={title} header={{ headerRight }} onBack={form.back}>
       <PageScroll>
         <TextBox
           label={title}

@@ -69,12 +69,14 @@ export const useFeedback = (page: PageHandle) => {
       rightOnPress: goBack,
     });
 
+  const isTouched = feedBack !== '' || contact !== '' || images.length > 0;
   return {
     ...form,
+    isTouched,
     /** As a key it empties the picker, which keeps a list of its own. */
     sentCount,
     change: (part: Partial<Form>) => setForm((held) => ({ ...held, ...part })),
     submit,
-    back: feedBack || contact || images.length > 0 ? askingLeave : goBack,
+    back: isTouched ? askingLeave : goBack,
   };
 };

@@ -8,6 +8,7 @@ import { askChecked } from '@/net/askChecked';
 import { type Failure, failureText } from '@/net/failureText';
 import type { TevrinCoinInfo, TevrinCoinReward } from '@/net/records';
 import { requests } from '@/net/requests';
+import { done, mapResult } from '@/net/results';
 import { coinDialog } from '../CheckinParts';
 
 const text = textsOf('Tab1_Student.StudentDailyCheckinPage');
@@ -17,16 +18,16 @@ export const useCoins = (page: PageHandle, isLoggedIn: boolean) => {
   const [coinInfo, setCoinInfo] = useState<Partial<TevrinCoinInfo>>({});
   const [hasFailed, setHasFailed] = useState(false);
 
-  const loadCoinInfo = async (): Promise<boolean> => {
-    const reply = await ask(requests.getTevrinCoinInfo({}));
-    if (reply.kind === 'done') setCoinInfo(reply.value || { Balance: 0 });
+  const loadCoinInfo = async () => {
+    const reply = mapResult(await ask(requests.getTevrinCoinInfo({})), (info) => info || { Balance: 0 });
+    if (reply.kind === 'done') setCoinInfo(reply.value);
     setHasFailed(reply.kind !== 'done');
-    return reply.kind === 'done';
+    return reply;
   };
 
   /** A second opening on one day is refused, so a refusal is not told. It goes on when the page is left. */
   const checkin = async () => {
-    if (!(await loadCoinInfo())) return;
+    if ((await loadCoinInfo()).kind !== 'done') return;
     const reply = await ask(requests.dailyCheckin({}));
     if (reply.kind === 'noConnection') await loadCoinInfo();
     if (reply.kind !== 'done') return;
@@ -41,10 +42,13 @@ export const useCoins = (page: PageHandle, isLoggedIn: boolean) => {
 
   const convert = async ({ RewardID, Name: name }: TevrinCoinReward) => {
     const steps = async () => {
+      // Without the balance, a lost reply would read as a failure, and the coins be spent twice.
+      const before = coinInfo.Balance === undefined ? await loadCoinInfo() : done(coinInfo);
+      if (before.kind !== 'done') return before;
       const reply = await askChecked(
         requests.rewardConversion({ NewConversionRecord: { RewardID } }),
         requests.getTevrinCoinInfo({}),
-        (after) => Boolean(after) && after.Balance < (coinInfo.Balance ?? 0),
+        (after) => Boolean(after) && after.Balance < (before.value.Balance ?? 0),
       );
       if (reply.kind === 'done') await loadCoinInfo();
       return reply;

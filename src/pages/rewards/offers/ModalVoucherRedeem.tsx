@@ -11,6 +11,7 @@ import { ButtonsRow } from '@/components/text/ButtonsRow';
 import { Paragraph } from '@/components/text/Paragraph';
 import { Colors } from '@/config/Colors';
 import { t, textsOf } from '@/i18n/Translations';
+import { askChecked } from '@/net/askChecked';
 import { type Failure, failureText } from '@/net/failureText';
 import { requests } from '@/net/requests';
 import { ScreenDimensions } from '@/platform/screen';
@@ -40,8 +41,13 @@ export const ModalVoucherRedeem = ({ value, onConfirm, onRequestClose }: ModalVo
     return true as const;
   };
   const claim = async () => {
-    if (await submit(requests.applyReferralReward({ rewardType: E_VOUCHER, DetailInfo }), { onFailure }))
-      setStep('done');
+    const send = () =>
+      askChecked(
+        requests.applyReferralReward({ rewardType: E_VOUCHER, DetailInfo }),
+        requests.getReferralDetail({}),
+        ({ StatusVoucherCoupon }) => Boolean(StatusVoucherCoupon),
+      );
+    if (await submit(send, { onFailure })) setStep('done');
   };
 
   return (
