@@ -12,7 +12,8 @@ const ROW_HEIGHT = 40;
 const IDLE = '#627674';
 
 interface SubjectChipBarProps {
-  chips: readonly { id: string; name: string }[];
+  /** A dot shows while its chip is not the selected one. */
+  chips: readonly { id: string; name: string; hasDot?: boolean }[];
   selected?: string;
   onSelect: (id: string) => void;
 }
@@ -27,7 +28,7 @@ export const SubjectChipBar = ({ chips, selected, onSelect }: SubjectChipBarProp
   return (
     <View style={[styles.bar, { height: ROW_HEIGHT * (isUnfolded ? chips.length / IN_A_ROW + 1 : 1) }]}>
       <View role="radiogroup" style={styles.chips}>
-        {(isUnfolded ? chips : chips.slice(0, IN_A_ROW)).map(({ id, name }) => (
+        {(isUnfolded ? chips : chips.slice(0, IN_A_ROW)).map(({ id, name, hasDot }) => (
           <Buttons
             key={id}
             role="radio"
@@ -40,6 +41,7 @@ export const SubjectChipBar = ({ chips, selected, onSelect }: SubjectChipBarProp
             <ButtonsRow size={Sizes.T7} color={id === selected ? Colors.white : IDLE} numberLines={1}>
               {name}
             </ButtonsRow>
+            {hasDot && id !== selected && <View style={styles.dot} />}
           </Buttons>
         ))}
       </View>
@@ -63,5 +65,14 @@ const styles = StyleSheet.create({
   place: { width: '20%', height: ROW_HEIGHT, paddingHorizontal: 2, justifyContent: 'center' },
   chip: { height: 30, borderRadius: 15, alignItems: 'center', justifyContent: 'center' },
   selected: { backgroundColor: BRAND },
+  dot: {
+    position: 'absolute',
+    top: 2,
+    right: 6,
+    width: 7,
+    height: 7,
+    borderRadius: 4,
+    backgroundColor: Colors.NotificationRed,
+  },
   arrow: { width: 32, height: ROW_HEIGHT, alignItems: 'center', justifyContent: 'center' },
 });

@@ -17,6 +17,8 @@ export interface TopTabsProps<Id> {
   idleColor?: ColorValue;
   /** False: only the name of the tab that is shown is bold. */
   isIdleBold?: boolean;
+  /** Where the line differs from the name above it. */
+  lineColor?: ColorValue;
   size?: number;
   tabStyle?: StyleProp<ViewStyle>;
   /** Height of the line under the tab that is shown. */
@@ -32,6 +34,7 @@ export const TopTabs = <Id extends string | number>({
   color = BRAND,
   idleColor = Colors.RegularGray,
   isIdleBold = true,
+  lineColor = color,
   size = Sizes.T6,
   tabStyle,
   lineHeight = 2,
@@ -56,7 +59,7 @@ export const TopTabs = <Id extends string | number>({
         >
           {name}
         </ButtonsRow>
-        {id === shown && <View style={[styles.line, { height: lineHeight, backgroundColor: color }]} />}
+        {id === shown && <View style={[styles.line, { height: lineHeight, backgroundColor: lineColor }]} />}
       </Buttons>
     ))}
   </View>
