@@ -1,9 +1,9 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useHardwareBack } from '@/components/page/useHardwareBack';
 import { Colors } from '@/config/Colors';
 import { t } from '@/i18n/Translations';
 import { goBack } from '@/managers/navigation';
-import { onHardwareBack } from '@/platform/hardwareBack';
 import { lockLandscape, lockPortrait } from '@/platform/orientation';
 import { words } from '../common/words';
 import { CornerButton } from '../video/CornerButton';
@@ -17,15 +17,9 @@ export const WrapperForVideoPlayer = (video: { videoId?: string; hash?: string }
   useEffect(() => {
     if (!isFullScreen) return;
     lockLandscape();
-    const stopListening = onHardwareBack(() => {
-      setIsFullScreen(false);
-      return true;
-    });
-    return () => {
-      stopListening();
-      lockPortrait();
-    };
+    return lockPortrait;
   }, [isFullScreen]);
+  useHardwareBack(isFullScreen ? () => setIsFullScreen(false) : undefined);
   const toggleFullScreen = () => setIsFullScreen(!isFullScreen);
   return (
     <View style={[styles.box, isFullScreen ? styles.fullScreen : styles.inFlow]}>
