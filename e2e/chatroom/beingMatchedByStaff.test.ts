@@ -44,9 +44,16 @@ it('leads from a locked room to the first lesson without a word written', async 
   await tutor.getByText('請先解鎖個案').waitFor();
   await button(dialog(tutor), '確認').click();
 
-  await button(student, '個案摘要及守則').click();
-  await student.getByRole('button', { name: '個案摘要及守則', expanded: true }).waitFor();
+  const panel = (expanded: boolean) => student.getByRole('button', { name: '個案摘要及守則', expanded });
+  await panel(false).click();
+  await panel(true).waitFor();
   await student.keyboard.press('Escape');
+  await panel(false).click();
+  await panel(true).waitFor();
+  await openRoute(student, 'FAQMain', { name: 'FAQMain' });
+  await panel(true).waitFor({ state: 'hidden' });
+  await student.keyboard.press('Escape');
+  await panel(false).waitFor();
   await button(student, '選定時間').click();
   const day = inHongKong().add(3, 'day').format(t('ModalCalendarInput.dayPattern'));
   await student.getByRole('checkbox', { name: day }).click();

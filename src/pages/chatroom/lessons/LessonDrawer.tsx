@@ -3,7 +3,7 @@ import { Animated, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { Buttons } from '@/components/buttons/Buttons';
 import { Touchable } from '@/components/buttons/Touchable';
 import { NATIVE_DRIVER } from '@/components/layers/useFade';
-import { useHardwareBack } from '@/components/page/useHardwareBack';
+import { useDrawer } from '@/components/page/useDrawer';
 import { Sizes } from '@/components/Sizes';
 import { Colors } from '@/config/Colors';
 import { t } from '@/i18n/Translations';
@@ -54,7 +54,7 @@ const Drawer = () => {
     sliding.start();
     return sliding.stop;
   }, [isOpen, offset]);
-  useHardwareBack(isOpen ? () => setIsOpen(false) : undefined);
+  useDrawer(isOpen ? () => setIsOpen(false) : undefined);
 
   const toggle = () => {
     if (!isOpen) logTap(room, 'AttendanceBox');

@@ -2,7 +2,7 @@ import { type Ref, useImperativeHandle, useState } from 'react';
 import { Animated, ScrollView, StyleSheet, View } from 'react-native';
 import { Buttons } from '@/components/buttons/Buttons';
 import { NATIVE_DRIVER } from '@/components/layers/useFade';
-import { useHardwareBack } from '@/components/page/useHardwareBack';
+import { useDrawer } from '@/components/page/useDrawer';
 import { Sizes } from '@/components/Sizes';
 import { TopTabs } from '@/components/tabs/TopTabs';
 import { Paragraph } from '@/components/text/Paragraph';
@@ -45,7 +45,7 @@ export const ModalChatroomSteps = ({ caseDetail, showCaseDetail, ref }: ModalCha
       useNativeDriver: NATIVE_DRIVER,
     }).start();
   };
-  useHardwareBack(isOpen ? () => slide('closed') : undefined);
+  useDrawer(isOpen ? () => slide('closed') : undefined);
   useImperativeHandle(ref, () => ({ moveRight: () => slide('aside'), moveLeft: () => slide('closed') }));
 
   const tabs = [

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useHardwareBack } from '@/components/page/useHardwareBack';
+import { useDrawer } from '@/components/page/useDrawer';
 import { Colors } from '@/config/Colors';
 import { t } from '@/i18n/Translations';
 import { goBack } from '@/managers/navigation';
@@ -19,7 +19,7 @@ export const WrapperForVideoPlayer = (video: { videoId?: string; hash?: string }
     lockLandscape();
     return lockPortrait;
   }, [isFullScreen]);
-  useHardwareBack(isFullScreen ? () => setIsFullScreen(false) : undefined);
+  useDrawer(isFullScreen ? () => setIsFullScreen(false) : undefined);
   const toggleFullScreen = () => setIsFullScreen(!isFullScreen);
   return (
     <View style={[styles.box, isFullScreen ? styles.fullScreen : styles.inFlow]}>
