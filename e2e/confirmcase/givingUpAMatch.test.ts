@@ -68,6 +68,10 @@ it('a student is warned of a banned tutor and cancels in their own words', async
   await openReasons();
   await phone.getByRole('checkbox', { name: '其他' }).click();
   await dialog(phone, '取消原因').getByRole('textbox').fill('導師已被停用');
+  journey.scene.next('case/studentRejectCase').answer(-1304);
+  await button(phone, '確認').click();
+  await button(phone, '確定').click();
+  await openReasons();
   await button(phone, '確認').click();
   await expect.poll(room.record).toMatchObject({ Status: 102, RejectReason: ['導師已被停用'] });
   await button(phone, '確定').click();

@@ -22,6 +22,8 @@ export interface ChatroomProps {
   updateCaseDetail?: (record: MatchCaseRecord) => void;
   /** The server says that the room belongs to other people. */
   onNotOwner?: () => void;
+  /** The student has read that the case could not be cancelled. */
+  onCancelFailed?: () => void;
   /** The tutor's own preferences, by which a refusal counts or not. */
   selfInfo?: RefusingTutor;
   tutorTotalLessonNum?: number;

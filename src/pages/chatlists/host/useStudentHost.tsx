@@ -44,7 +44,8 @@ export const useStudentHost = (params: StudentChatroomParams, { asksForName } = 
   /** The record and the ban come in either order. */
   const isStuck = (record?: MatchCaseRecord) =>
     Boolean(tutor.isBanned && record && !isMatched(record) && !record.isContinuedCase);
-  const warnOfBan = useEffectEvent(() =>
+  const warnOfBan = () => {
+    isCancelling.current = false;
     host.openDialog({
       title: t('Modal.tip'),
       content: t('Tab3_Student.StudentChatRoomPage.Tutorbanned_desp'),
@@ -55,11 +56,12 @@ export const useStudentHost = (params: StudentChatroomParams, { asksForName } = 
       leftOnPress: host.closeDialog,
       rightWord: t('Modal.canceltuition'),
       rightOnPress: () => reasons.current?.openModal(),
-    }),
-  );
+    });
+  };
   const mustWarn = isStuck(caseDetail);
+  const warnAtOnce = useEffectEvent(warnOfBan);
   useEffect(() => {
-    if (mustWarn) warnOfBan();
+    if (mustWarn) warnAtOnce();
   }, [mustWarn]);
 
   const introduce = async (record: MatchCaseRecord) => {
@@ -85,6 +87,7 @@ export const useStudentHost = (params: StudentChatroomParams, { asksForName } = 
     otherInfo: tutorInfo || profile.value?.[0],
     updateCaseDetail,
     onNotOwner: host.popupErrorDialog,
+    onCancelFailed: mustWarn ? warnOfBan : undefined,
   };
   const layers = (
     <>

@@ -82,8 +82,10 @@ const sendLeaving = async (
 };
 
 const leaveAsStudent = async (room: Room, record: MatchCaseRecord, leaving: Leaving): Promise<void> => {
-  const failed = (failure: Failure) =>
-    notice(roomText(leaving.HasComplain ? 'reporttutorfail' : 'canceltutorfail'), failureText(failure));
+  const failed = (failure: Failure) => ({
+    ...notice(roomText(leaving.HasComplain ? 'reporttutorfail' : 'canceltutorfail'), failureText(failure)),
+    cancel: room.inputs().onCancelFailed,
+  });
   const end = (await room.submit(() => sendLeaving(room, leaving), failsWith(room, failed)))?.value;
   if (!end) return;
   if (end === 'proofFailed') return room.openDialog(notice(t('General.error'), roomText('proofFailed')));
