@@ -65,6 +65,7 @@ it('a banned tutor is told so, without the rules before it, and sent back', asyn
 it('a matched tutor tells how many more students there is room for', async () => {
   const phone = await enter(journey, 'TUTOR', journey.scene.roomAt('matched'));
   await button(phone, '會接受').click();
+  journey.scene.next('account/updateAccount').actThenCut();
   await select(phone, '3');
   await journey.waitForRoute(phone, 'TutorProfileTimeTableEditPage');
   await expect.poll(() => sent('updateTutor')).toMatchObject([{ TeachingVacancy: 3, isOpenApply: true }]);

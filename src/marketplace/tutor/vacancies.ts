@@ -1,4 +1,4 @@
-import { ask } from '@/net/ask';
+import { askRepeatable } from '@/net/askRepeatable';
 import type { TutorProfile } from '@/net/records';
 import { requests } from '@/net/requests';
 import { mapResult, type Result } from '@/net/results';
@@ -10,8 +10,8 @@ export const VACANCIES = [1, 2, 3, 4, 5, 6, 7];
 /** Tells the platform how many more students the tutor takes, and gives what that changes of the tutor's record. */
 export const saveVacancies = async (TeachingVacancy: number): Promise<Result<TutorProfile>> => {
   const isOpenApply = TeachingVacancy > 0;
-  const account = await ask(requests.updateAccountInfo({ tutorOpenApply: isOpenApply }));
+  const account = await askRepeatable(requests.updateAccountInfo({ tutorOpenApply: isOpenApply }));
   if (account.kind !== 'done') return account;
   const changes = { TeachingVacancy, openApplyDate: now(), isOpenApply };
-  return mapResult(await ask(requests.updateTutorInfo(changes)), () => changes);
+  return mapResult(await askRepeatable(requests.updateTutorInfo(changes)), () => changes);
 };
