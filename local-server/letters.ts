@@ -63,9 +63,13 @@ const withLetters = (drawing: string): string => {
   );
 };
 
-export const picture =
-  (drawing: string): HttpHandler =>
-  () => ({ type: 'image/svg+xml', body: withLetters(drawing) });
+export const picture = (drawing: string): HttpHandler => {
+  let body: string | undefined;
+  return () => {
+    body ??= withLetters(drawing);
+    return { type: 'image/svg+xml', body };
+  };
+};
 
 /** A page for a phone, with the letters of the app. */
 export const webPage = (content: string): HttpAnswer => ({
