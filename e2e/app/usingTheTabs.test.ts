@@ -1,6 +1,8 @@
 import { push } from '@local-server/world';
 import { describe, expect, it } from 'vitest';
+import { settle } from '../everyPage/visit';
 import { startJourneys } from '../support/journey';
+import { openRoute } from '../support/steps';
 
 const journey = startJourneys();
 
@@ -61,6 +63,21 @@ describe('tabs', () => {
     await journey.waitForRoute(phone, 'CaseList');
     await phone.getByRole('tab', { name: '對話' }).click();
     await journey.waitForRoute(phone, 'HistoryChatroom');
+  });
+
+  it('give back to the page in front, not to one that is open in another tab', async () => {
+    const phone = await journey.openAs('TUTOR', 2001, { tab: 'AccountSummary' });
+    const show = async (screen: string, page: string, params?: object) => {
+      await openRoute(phone, 'AfterLoginTutorMain', { screen, params });
+      await journey.waitForRoute(phone, page);
+      await settle(phone);
+    };
+    const [account, checkin] = ['TutorBankAccountStatus', 'TutorDailyCheckinPage'];
+    await show('AccountSummary', account, { screen: account, initial: false });
+    await show('CaseList', checkin, { screen: checkin, initial: false });
+    await show('AccountSummary', account);
+    await phone.keyboard.press('Escape');
+    await journey.waitForRoute(phone, 'AccountSummary');
   });
 
   it('bring a student home to the first page', async () => {

@@ -7,7 +7,8 @@ export type BackKeyMode = 'whileFocused' | 'whileOpen';
 
 /**
  * The phone's back button calls the handler and does nothing else; without a handler it does what it always does. Of
- * several handlers the latest counts: a drawer that brings one while it is open is closed before its page.
+ * several handlers the latest counts. A page that returns to the front brings its own anew, or one that is "whileOpen"
+ * in another tab would have the button.
  */
 export const useHardwareBack = (
   handler: (() => void) | undefined,
