@@ -1,5 +1,4 @@
-import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useEffect, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useDrawer } from '@/components/page/useDrawer';
 import { Colors } from '@/config/Colors';
@@ -15,13 +14,12 @@ const RATIO = 631.69 / 335.92;
 /** The hosted player at the top of a page, or over all of it on a turned screen. */
 export const WrapperForVideoPlayer = (video: { videoId?: string; hash?: string }) => {
   const [isFullScreen, setIsFullScreen] = useState(false);
-  // The page that covers this one is made for an upright screen.
-  useFocusEffect(useCallback(() => () => setIsFullScreen(false), []));
   useEffect(() => {
     if (!isFullScreen) return;
     lockLandscape();
     return lockPortrait;
   }, [isFullScreen]);
+  // A page that covers this one is made for an upright screen.
   useDrawer(isFullScreen ? () => setIsFullScreen(false) : undefined);
   const toggleFullScreen = () => setIsFullScreen(!isFullScreen);
   return (
