@@ -2,6 +2,7 @@ import type { Page } from 'playwright-core';
 import { describe, expect, it } from 'vitest';
 import { startJourneys } from '../support/journey';
 import { button, doubleTap } from '../support/phone';
+import { openRoute } from '../support/steps';
 import { readToast, takeToasts } from '../support/toasts';
 import { buttonWith, openOnOwnTab } from './steps';
 
@@ -44,6 +45,30 @@ describe('a student', () => {
     ]);
     await badge.waitFor({ state: 'detached' });
     expect(sent('updateApplyLastSeen')).toMatchObject([{ CaseID: CID }]);
+  });
+
+  it('returns from a chatroom to the request as it stands by then, still filtered', async () => {
+    const { tutor, ids } = journey.scene.roomAt('talking', { SID: 1103, TID: 2005 });
+    journey.scene.apply(ids.CID, 2001);
+    const phone = await openCases(1103);
+    await openRoute(phone, 'StudentCaseApplicationsV2', { caseId: ids.CID });
+    const applicant = buttonWith(phone, '查看檔案');
+    await applicant.waitFor();
+    await button(phone, '篩選及排序').click();
+    await phone.getByRole('radio', { name: '男' }).click();
+    await button(phone, '確認').click();
+    await applicant.waitFor({ state: 'detached' });
+
+    await phone.getByRole('tab', { name: /1/ }).last().click();
+    await buttonWith(phone, 'Mr Cheung').click();
+    await journey.waitForRoute(phone, 'Chatroom');
+    tutor.cancels();
+    await button(phone, '返回').click();
+    await journey.waitForRoute(phone, 'StudentCaseApplicationsV2');
+    await buttonWith(phone, 'Mr Cheung').waitFor({ state: 'detached' });
+    expect(await applicant.count()).toBe(0);
+    await button(phone, '取消請求').click();
+    await button(phone, '是').click({ trial: true });
   });
 
   it('invites a favourite at another fee, then a recommended tutor, but nobody beyond the daily limit', async () => {

@@ -172,6 +172,8 @@ describe('a tutor without a card', () => {
     await journey.waitForRoute(phone, 'AccountSummary');
     scene.staff.transaction({ ID: Number(scene.as(2006).wallet().rows.at(-1)?.ID), Status: 1 });
 
+    // As when the phone has ended the app behind the bank's.
+    await phone.reload();
     await phone.getByRole('tab', { name: '搜尋' }).click();
     await button(await openForm(phone, CID), '發送申請').click();
     await journey.waitForRoute(phone, 'TutorApplyCaseSuccess');

@@ -142,6 +142,12 @@ describe('talking in a chatroom', () => {
     await said(phone, '我係第二位').waitFor();
     expect(await said(phone, '我係第一位').count()).toBe(0);
     expect([first.record().Status, second.record().Status]).toEqual([0, 1]);
+
+    // As when the phone has ended the app behind another one.
+    await phone.reload();
+    await phone.getByRole('tab').first().waitFor();
+    await openRoom(phone, 'STUDENT', first);
+    await expect.poll(() => composer(phone).inputValue()).toBe('給第一位的草稿');
   });
 
   it('ends when the student has cancelled, though the push names no step of the match', async () => {

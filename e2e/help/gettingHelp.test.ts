@@ -35,6 +35,8 @@ it('feedback outlasts bad input, a refused upload and a refused send, and arrive
   expect(journey.asked()).not.toContain('sendFeeBack');
   journey.scene.next('account/sendFeeBack').answer(-1132);
   await submit(...valid, '未能提交意見');
+  journey.scene.next('account/sendFeeBack').cut();
+  await submit(...valid, '未能確認剛才的操作是否完成');
   await journey.withoutLine(phone, () => button(phone, '提交').click());
   await answer(phone, '已收到你的意見', '確認');
   await journey.waitForRoute(phone, 'StudentAccountSummary');

@@ -16,7 +16,7 @@ export const TOLD = {
 };
 const FAILURE_WORDS = [
   ...Object.values(TOLD),
-  t('Kit.lateUnknown'),
+  t('Kit.changeUnknown'),
   t('General.sysError'),
   '未能儲存',
   '未能完成',

@@ -13,6 +13,8 @@ const NOON = '2027-03-03T04:00Z';
 beforeAll(() => void vi.setSystemTime(NOON));
 const openAs = (role: UserType, ID: number) => journey.openAs(role, ID, { path: `?now=${NOON}` });
 
+const UNKNOWN = '未能確認剛才的操作是否完成';
+
 const rewardsOf = (ID: number) => journey.server.world.rewards.get(ID);
 const daysDone = (phone: Page) => phone.getByRole('img', { name: '已簽到' }).count();
 const showsCount = (phone: Page, count: number) => phone.getByText(`: ${count}`, { exact: true }).waitFor();
@@ -64,13 +66,13 @@ it('no lost reply costs a tutor a pass, or reads as a failure', async () => {
   journey.scene.next('wallet/dailyCheckin').actThenCut();
   journey.scene.next('wallet/getTevrinCoinInfo').answer(-1132);
   await button(phone, '立即簽到').click();
-  await answer(phone, '未能簽到');
+  await answer(phone, UNKNOWN);
 
   journey.scene.next('wallet/rewardConversion').actThenCut();
   journey.scene.next('tutor/getTutorInfo').answer(-1132);
   await button(phone, '立即簽到').click();
   await answer(phone, '簽到成功');
-  await answer(phone, '未能領取', '重試');
+  await answer(phone, UNKNOWN, '重試');
   await showsCount(phone, 2);
 
   journey.scene.next('tutor/getMissionReward').actThenCut();
@@ -114,6 +116,19 @@ it('a conversion whose reply is lost reads as made, even where the balance had f
   await answer(phone, '確定兌換');
   await answer(phone, '已成功兌換');
   expect(rewardsOf(1001)?.conversions).toEqual(['MILKTEA']);
+});
+
+it('a conversion that can be neither confirmed nor looked up does not read as failed', async () => {
+  const phone = await openAs('STUDENT', 1001);
+  await checkinIcon(phone).click();
+  await answer(phone, '簽到成功');
+  journey.scene.next('wallet/rewardConversion').actThenCut();
+  journey.scene.next('wallet/getTevrinCoinInfo').cut();
+  journey.scene.next('wallet/getTevrinCoinInfo').cut();
+  await button(card(phone, '奶茶一杯'), '立即兌換').click();
+  await answer(phone, '確定兌換');
+  await answer(phone, UNKNOWN);
+  await showsCount(phone, 15);
 });
 
 it('a guest is asked to log in, and nothing is sent', async () => {

@@ -93,6 +93,22 @@ test('what a student changed is saved on leaving, though the line breaks, and is
   expect(journey.account('STUDENT', STUDENT).Nickname).toBe('阿晴');
 });
 
+test('what a student changed without a line is told as unsaved, and saved on the next line', async () => {
+  const phone = await openAccountTab();
+  await button(phone, '編輯個人資料').click();
+  await typeInRow(phone, '暱稱', '阿晴');
+  await phone.clock.install();
+  await journey.takeLineDown(phone);
+  await button(phone, '返回').click();
+  await journey.waitForRoute(phone, 'StudentAccountSummary');
+  await phone.clock.runFor(40_000);
+  await readToast(phone, '更新資料失敗！');
+  journey.allowLines();
+  await phone.clock.runFor(20_000);
+  await readToast(phone, '已自動儲存');
+  expect(journey.account('STUDENT', STUDENT).Nickname).toBe('阿晴');
+});
+
 test('a gift is got by its code and redeemed by a whole swipe only, though both replies are lost', async () => {
   const { scene } = journey;
   const phone = await openAccountTab();

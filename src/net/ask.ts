@@ -4,11 +4,14 @@ import type { Waiter } from './pendingReplies';
 import { takesKey } from './routes';
 import { WebSocketManager } from './WebSocketManager';
 
-/** How a request ended. After `noConnection` nobody knows whether the server acted on it, unless it `neverLeft`. */
+/**
+ * How a request ended. After `noConnection` the server may have acted on it, unless it `neverLeft`. A change that
+ * `mayStand` was also looked for, in vain, or can't be: its user is told that nobody knows.
+ */
 export type Outcome<Answer> =
   | { kind: 'done'; value: Answer; reply: ReplyEnvelope<Answer> }
   | { kind: 'refused'; code: number; reply: ReplyEnvelope }
-  | { kind: 'noConnection'; neverLeft?: boolean };
+  | { kind: 'noConnection'; neverLeft?: boolean; mayStand?: boolean };
 
 const SUCCESS = 1;
 const TIME_LIMIT = 30_000;

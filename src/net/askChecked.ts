@@ -9,6 +9,9 @@ import { done, isReplyLost, type Result } from './results';
 export const isUncertain = (failure: Failure): boolean =>
   isReplyLost(failure) || failureCode(failure) === ApplyResultCode.repeated;
 
+/** What came of a change whose reply was lost, when it has no witness or its witness could not be asked. */
+export const UNPROVEN: Failure = { kind: 'noConnection', mayStand: true };
+
 /** The reply to `witness` if it shows that a change which seems to have failed stands, else the failure. */
 export const checkFailure = async <Found>(
   failure: Failure,
@@ -17,7 +20,8 @@ export const checkFailure = async <Found>(
 ): Promise<Result<Found>> => {
   if (!isUncertain(failure)) return failure;
   const found = await askAfterLoss(witness);
-  return found.kind === 'done' && hasArrived(found.value) ? found : failure;
+  if (found.kind !== 'done') return isReplyLost(failure) ? UNPROVEN : failure;
+  return hasArrived(found.value) ? found : failure;
 };
 
 /**

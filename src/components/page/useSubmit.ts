@@ -24,7 +24,7 @@ export interface SubmitOptions {
 export type Waiting = 'change' | 'payment' | undefined;
 
 const tellLateOutcome = (result: Result<unknown>): void => {
-  if (isReplyLost(result)) showToast(t('Kit.lateUnknown'));
+  if (isReplyLost(result)) showToast(t('Kit.changeUnknown'));
   else if (result.kind !== 'done') tellLateFailure(failureText(result));
 };
 

@@ -13,6 +13,7 @@ import { t } from '@/i18n/Translations';
 import { ask } from '@/net/ask';
 import { failureText } from '@/net/failureText';
 import { requests } from '@/net/requests';
+import { isReplyLost } from '@/net/results';
 import { isTutor } from '@/session/role';
 import type { BackendQuestion } from '@/session/types';
 import { logOut } from './logOut';
@@ -44,10 +45,9 @@ export const DeleteAccount = () => {
   const deleteAccount = async () => {
     const outcome = await ask(requests.deleteAccount({ Phone: phoneNo.current }));
     if (outcome.kind !== 'done') {
-      const problem =
-        outcome.kind === 'refused'
-          ? t('Account.deletionFailed', { reason: failureText(outcome) })
-          : t('Account.deletionUnknown');
+      const problem = isReplyLost(outcome)
+        ? t('Account.deletionUnknown')
+        : t('Account.deletionFailed', { reason: failureText(outcome) });
       dialog.current?.openModal(errorDialog(problem));
       return;
     }

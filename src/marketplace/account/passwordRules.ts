@@ -1,5 +1,7 @@
 import type { TranslationKey } from '@/i18n/Translations';
 import type { Outcome } from '@/net/ask';
+import { failureCode } from '@/net/failureText';
+import { isReplyLost } from '@/net/results';
 
 /** What a new password must hold. */
 export const PASSWORD_HINTS = [
@@ -25,6 +27,6 @@ export const newPasswordError = (password: string, confirmation: string): Transl
 
 export const changePasswordResult = (outcome: Outcome<unknown>): TranslationKey => {
   if (outcome.kind === 'done') return 'Tab4_Tutor.ChangePassword.changePwSucc';
-  if (outcome.kind === 'noConnection') return 'Tab4_Tutor.ChangePassword.unknownOutcome';
-  return REFUSALS[outcome.code] ?? 'Tab4_Tutor.ChangePassword.tryAgain';
+  if (isReplyLost(outcome)) return 'Tab4_Tutor.ChangePassword.unknownOutcome';
+  return REFUSALS[failureCode(outcome)] ?? 'Tab4_Tutor.ChangePassword.tryAgain';
 };

@@ -134,3 +134,12 @@ export const applyFilter = (
     show: passes(applicant, filter),
   }));
 };
+
+/** Applicants who were loaded anew, in the order and with the choice that the student has made; new ones follow. */
+export const arrangedAs = (arranged: readonly Applicant[], loaded: readonly Applicant[]): Applicant[] => {
+  const before = new Map(arranged.map(({ TID, show }, place) => [TID, { place, show }]));
+  return sortedBy(loaded, ({ TID }) => before.get(TID)?.place ?? before.size).map((applicant) => ({
+    ...applicant,
+    show: before.get(applicant.TID)?.show ?? true,
+  }));
+};

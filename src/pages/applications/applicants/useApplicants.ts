@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import { useLoad } from '@/components/loading/useLoad';
-import type { LoadOptions } from '@/components/loading/useLoader';
 import { isSkill } from '@/data/subjects';
 import { AnalyticsManager } from '@/managers/AnalyticsManager';
 import { navigate } from '@/managers/navigation';
@@ -14,7 +13,7 @@ import { now } from '@/platform/clock';
 import { getProfileType } from '@/tools/subjects';
 import { isHeldBack, isVisibleApplicant } from '../requestRules';
 import { byId } from '../useTutors';
-import { type Applicant, type ApplicantFilter, applyFilter, loadOrder } from './applicantOrder';
+import { type Applicant, type ApplicantFilter, applyFilter, arrangedAs, loadOrder } from './applicantOrder';
 
 const SUMMARY_FIELDS = [
   'Major',
@@ -56,15 +55,16 @@ const loadApplications = async (caseId: number, isFullList: boolean): Promise<Re
   }));
 };
 
-/** What both pages of a case know and do. A new load forgets the filter's order. */
-export const useApplicants = (on: LoadOptions['on']) => {
+/** What both pages of a case know and do. One keeps the filter's choice and order when it loads again. */
+export const useApplicants = ({ keepsOrder }: { keepsOrder: boolean }) => {
   const { caseId, isFullList = false, from, go_back_key } = useParams<'StudentCaseApplications'>();
   const ownKey = usePageKey();
-  const load = useLoad(() => loadApplications(caseId, isFullList), { key: caseId, on });
+  const load = useLoad(() => loadApplications(caseId, isFullList), { key: caseId, on: 'focus' });
   const { record, time, applicants: loaded = [] } = load.value ?? {};
   const [filtered, setFiltered] = useState<{ of: Applicant[]; applicants: Applicant[] }>();
   const [isFiltering, setIsFiltering] = useState(false);
-  const applicants = filtered?.of === loaded ? filtered.applicants : loaded;
+  const isArranged = filtered && (keepsOrder || filtered.of === loaded);
+  const applicants = isArranged ? arrangedAs(filtered.applicants, loaded) : loaded;
   const nicknameOf = useNicknames(
     loaded.map(({ TID }) => TID),
     load.value,

@@ -2,13 +2,15 @@ import { useEffect, useState } from 'react';
 import { useLoad } from '@/components/loading/useLoad';
 import { PreLoadDataManager } from '@/data/PreLoadDataManager';
 import { AnalyticsManager } from '@/managers/AnalyticsManager';
-import { afterSaves, updateTutorInfo } from '@/marketplace/tutor/ownRecord';
+import { afterSaves } from '@/marketplace/account/ownSaves';
+import { updateTutorInfo } from '@/marketplace/tutor/ownRecord';
 import type { CaseRecord, SelfIntroEntry, TutorField } from '@/net/records';
 import { requests } from '@/net/requests';
 import { done, mapResult } from '@/net/results';
 import { now } from '@/platform/clock';
 import { AppStatusManager } from '@/session/AppStatusManager';
 import { AsyncStorageManager } from '@/session/AsyncStorageManager';
+import { createDrafts } from '@/session/drafts';
 import {
   type Application,
   type Draft,
@@ -61,15 +63,20 @@ const useRemembered = <Choices extends object>(key: string, none: Choices) => {
 };
 
 /** By tutor and case. A top-up can end on the account tab and close the case's page on the way. */
-const unsentDrafts = new Map<string, Draft>();
+const unsentDrafts = createDrafts<Draft>('APPLICATION_DRAFT');
 
 const useDraft = ({ ID }: CaseRecord) => {
   const key = `${AppStatusManager.getId()} ${ID}`;
   const [draft, setDraft] = useState(unsentDrafts.get(key) ?? EMPTY_DRAFT);
   useEffect(() => {
-    if (draft !== EMPTY_DRAFT) unsentDrafts.set(key, draft);
+    unsentDrafts.loaded.then(() =>
+      setDraft((held) => (held === EMPTY_DRAFT ? (unsentDrafts.get(key) ?? held) : held)),
+    );
+  }, [key]);
+  useEffect(() => {
+    if (draft !== EMPTY_DRAFT) unsentDrafts.keep(key, draft);
   }, [key, draft]);
-  return { draft, setDraft, forgetDraft: () => unsentDrafts.delete(key) };
+  return { draft, setDraft, forgetDraft: () => unsentDrafts.forget(key) };
 };
 
 /** What the form holds, until the application is sent. */

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { Buttons } from '@/components/buttons/Buttons';
+import { failureNotice } from '@/components/dialogs/failureNotice';
 import type { PageHandle } from '@/components/page/usePage';
 import { Sizes } from '@/components/Sizes';
 import { ButtonsRow } from '@/components/text/ButtonsRow';
@@ -9,7 +10,6 @@ import { Icon } from '@/img/Icon';
 import type { IconName } from '@/img/icons';
 import { goBackPast, navigate, push } from '@/managers/navigation';
 import { usePageKey, useParams } from '@/managers/useParams';
-import { failureText } from '@/net/failureText';
 import { OpenChatMethod } from '@/net/records';
 import { sendApplication } from '@/pages/apply/form/sendApplication';
 import { now } from '@/platform/clock';
@@ -60,8 +60,7 @@ export const EasyApplyBar = ({ page, caseId }: { page: PageHandle; caseId: numbe
     const isSent = await page.submit(() => sendApplication(caseId, chain.reply, false, OpenChatMethod.none), {
       onFailure: (failure) => {
         page.openDialog({
-          title: t('Tab3_Tutor.TutorCaseInfo.applyFailed'),
-          content: failureText(failure),
+          ...failureNotice(t('Tab3_Tutor.TutorCaseInfo.applyFailed'), failure),
           middleWord: t('General.close'),
         });
         return true;

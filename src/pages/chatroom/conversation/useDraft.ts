@@ -1,9 +1,11 @@
 import { useSyncExternalStore } from 'react';
 import { createListeners } from '@/platform/listeners';
+import { createDrafts } from '@/session/drafts';
 import type { Room } from '../room/Room';
 
-const drafts = new Map<string, string>();
+const drafts = createDrafts<string>('CHATROOM_DRAFT');
 const changes = createListeners();
+drafts.loaded.then(changes.notify);
 
 /**
  * The text being written. It waits for the writer's next visit, as when a notification has led to another room. A room
@@ -13,8 +15,8 @@ export const useDraft = ({ userID, ids }: Room) => {
   const key = [userID, ids.CID, ids.TID].join();
   const text = useSyncExternalStore(changes.subscribe, () => drafts.get(key) ?? '');
   const setText = (next: string) => {
-    if (next) drafts.set(key, next);
-    else drafts.delete(key);
+    if (next) drafts.keep(key, next);
+    else drafts.forget(key);
     changes.notify();
   };
   return [text, setText] as const;

@@ -1,10 +1,11 @@
 import type { AlertsModalOptions } from '@/components/dialogs/dialog';
+import { failureNotice } from '@/components/dialogs/failureNotice';
 import { notice } from '@/components/dialogs/notice';
 import { t } from '@/i18n/Translations';
 import { navigate } from '@/managers/navigation';
 import { isMatched, isShortTermCourse, paysFirst } from '@/marketplace/case/caseRules';
 import { FileUploadManager } from '@/net/FileUploadManager';
-import { type Failure, failureCode, failureText } from '@/net/failureText';
+import { type Failure, failureCode, failureText, mayStand } from '@/net/failureText';
 import { CaseStatus, type MatchCaseRecord, type RejectReason } from '@/net/records';
 import { requests } from '@/net/requests';
 import { done, type Result } from '@/net/results';
@@ -36,7 +37,9 @@ const leaveAsTutor = async (room: Room, RejectReason: RejectReason): Promise<voi
   });
   const left = await room.submit(
     () => askStep(room, request, ({ Status }) => Status === CaseStatus.cancelledByTutor),
-    failsWith(room, () => notice(t('General.reminder'), roomText('cancelfail'))),
+    failsWith(room, (failure) =>
+      notice(t('General.reminder'), mayStand(failure) ? failureText(failure) : roomText('cancelfail')),
+    ),
   );
   if (!left) return;
   logEvents(['Funnel_Tutor_Step_6b', 'C_Tutor_Chatroom_Reject_Confirm']);
@@ -83,7 +86,7 @@ const sendLeaving = async (
 
 const leaveAsStudent = async (room: Room, record: MatchCaseRecord, leaving: Leaving): Promise<void> => {
   const failed = (failure: Failure) => ({
-    ...notice(roomText(leaving.HasComplain ? 'reporttutorfail' : 'canceltutorfail'), failureText(failure)),
+    ...failureNotice(roomText(leaving.HasComplain ? 'reporttutorfail' : 'canceltutorfail'), failure),
     cancel: room.inputs().onCancelFailed,
   });
   const end = (await room.submit(() => sendLeaving(room, leaving), failsWith(room, failed)))?.value;

@@ -33,7 +33,7 @@ it('a case that has arrived without a reply is posted', async () => {
 });
 
 it('nothing goes out again until the server has said that the first try never came', async () => {
-  expect(await confirm(maths, LOST, LOST)).toEqual(LOST);
+  expect(await confirm(maths, LOST, LOST)).toEqual({ ...LOST, mayStand: true });
   expect(await confirm(maths, BUSY)).toEqual(BUSY);
   expect(await confirm(maths, ...listed(3_600_000), done({ ID: 4002 }))).toEqual(done(4002));
 });

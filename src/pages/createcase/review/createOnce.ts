@@ -1,4 +1,5 @@
 import { ask } from '@/net/ask';
+import { UNPROVEN } from '@/net/askChecked';
 import { CHECK_TIME_LIMIT } from '@/net/askRepeatable';
 import type { CaseDraft } from '@/net/records';
 import { requests } from '@/net/requests';
@@ -68,5 +69,5 @@ export const createOnce = async (record: CaseDraft): Promise<Result<number | typ
   const found = await findPosted(tried, CHECK_TIME_LIMIT);
   if (found.kind === 'done' && found.value) return done(found.value);
   unanswered = tried;
-  return { kind: 'noConnection' };
+  return found.kind === 'done' ? { kind: 'noConnection' } : UNPROVEN;
 };

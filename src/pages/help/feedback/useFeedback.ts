@@ -5,9 +5,10 @@ import type { PageHandle } from '@/components/page/usePage';
 import { t, textsOf } from '@/i18n/Translations';
 import { goBack } from '@/managers/navigation';
 import { ask } from '@/net/ask';
+import { UNPROVEN } from '@/net/askChecked';
 import { FileUploadManager } from '@/net/FileUploadManager';
 import { requests } from '@/net/requests';
-import { done } from '@/net/results';
+import { done, isReplyLost, type Result } from '@/net/results';
 import { deviceOS, osMajorVersion } from '@/platform/device';
 import { feedbackProblem } from './feedbackRules';
 
@@ -42,18 +43,19 @@ export const useFeedback = (page: PageHandle) => {
     return uploaded.current.references;
   };
 
-  const send = async (): Promise<'failUploadImage' | 'submitFeedbackSucc' | 'submitFeedbackFail'> => {
+  const send = async (): Promise<Result<'failUploadImage' | 'submitFeedbackSucc' | 'submitFeedbackFail'>> => {
     const photo = await uploadPhoto();
-    if (!photo) return 'failUploadImage';
+    if (!photo) return done('failUploadImage');
     const device = { platform: deviceOS(), deviceVersion: osMajorVersion() };
     const reply = await ask(requests.sendFeedBack({ feedBack, contact, photo, ...device }));
-    return reply.kind === 'done' ? 'submitFeedbackSucc' : 'submitFeedbackFail';
+    if (isReplyLost(reply)) return UNPROVEN;
+    return done(reply.kind === 'done' ? 'submitFeedbackSucc' : 'submitFeedbackFail');
   };
 
   const submit = async () => {
     const problem = feedbackProblem(feedBack, contact);
     if (problem) return remind(text(problem));
-    const end = await page.submit(async () => done(await send()));
+    const end = await page.submit(send);
     if (!end) return;
     if (end.value !== 'submitFeedbackSucc') return remind(text(end.value));
     setForm(EMPTY);

@@ -1,3 +1,4 @@
+import { failureNotice } from '@/components/dialogs/failureNotice';
 import { notice } from '@/components/dialogs/notice';
 import { useLoad } from '@/components/loading/useLoad';
 import { useWhileOpen } from '@/components/page/useAsk';
@@ -7,7 +8,7 @@ import { AnalyticsManager } from '@/managers/AnalyticsManager';
 import { ask } from '@/net/ask';
 import { askChecked } from '@/net/askChecked';
 import { type Failure, failureText } from '@/net/failureText';
-import type { TutorMission } from '@/net/records';
+import type { TutorMission, TutorRecord } from '@/net/records';
 import { requests } from '@/net/requests';
 import { done, mapResult, type Result } from '@/net/results';
 import { now } from '@/platform/clock';
@@ -29,10 +30,10 @@ const loadCoinInfo = async () =>
     coinInfo: info || {},
   }));
 
+const passesOf = ([tutor]: TutorRecord[]) => tutor?.SignInInfo?.tevrinPass ?? 0;
+
 const loadPasses = async () =>
-  mapResult(await ask(requests.getTutorInfo(['SignInInfo'])), ([tutor]) => ({
-    passes: tutor?.SignInInfo ? tutor.SignInInfo.tevrinPass : 0,
-  }));
+  mapResult(await ask(requests.getTutorInfo(['SignInInfo'])), (tutors) => ({ passes: passesOf(tutors) }));
 
 const loadMissions = async () =>
   mapResult(await ask(requests.getTutorCurrentMissionStatus()), (missions) => ({ missions }));
@@ -55,6 +56,13 @@ const sendCheckin = (before: CoinInfo) =>
     (after) => (after?.CheckinDate ?? 0) > (before.CheckinDate ?? 0),
   );
 
+const sendPassRequest = (held: number) =>
+  askChecked(
+    requests.rewardConversion({ NewConversionRecord: { RewardID: 'TevrinPass' } }),
+    requests.getTutorInfo(['SignInInfo']),
+    (tutors) => passesOf(tutors) > held,
+  );
+
 const sendClaim = (missionID: MissionId) =>
   askChecked(requests.getMissionReward({ missionID }), requests.getTutorCurrentMissionStatus(), (missions) =>
     missions.some((mission) => mission.missionID === missionID && mission.rewardConversionTime),
@@ -73,28 +81,28 @@ export const useTutorRewards = (page: PageHandle) => {
     if (part.kind === 'done') load.update((held) => ({ ...held, ...part.value }));
   };
   const tellRefusal = (failure: Failure, title?: string) => {
-    page.openDialog(title ? notice(title, failureText(failure)) : notice(failureText(failure)));
+    page.openDialog(title ? failureNotice(title, failure) : notice(failureText(failure)));
     return true as const;
   };
 
-  const showsMorePasses = async (held: number) => {
-    const fresh = await loadPasses();
-    show(fresh);
-    return fresh.kind === 'done' && (fresh.value.passes ?? 0) > held;
-  };
-
   const fetchPass = async (held: number): Promise<Result<unknown>> => {
-    const reply = await ask(requests.rewardConversion({ NewConversionRecord: { RewardID: 'TevrinPass' } }));
-    return reply.kind !== 'refused' && (await showsMorePasses(held)) ? done(undefined) : reply;
+    const reply = await sendPassRequest(held);
+    if (reply.kind === 'done') show(await loadPasses());
+    return reply;
   };
 
   /** Nothing but this page asks for a run's pass, so one that the line swallowed can be asked for again. */
   const tellOfNoPass = (failure: Failure, held: number): true => {
     if (failure.kind === 'refused') return tellRefusal(failure);
-    const fetchAgain = async () => ((await showsMorePasses(held)) ? done(undefined) : fetchPass(held));
+    const fetchAgain = async () => {
+      const passes = await loadPasses();
+      show(passes);
+      return passes.kind === 'done' && passes.value.passes <= held ? fetchPass(held) : passes;
+    };
+    const { title, content } = failureNotice(text('passNotFetched'), failure);
     page.openDialog({
-      title: text('passNotFetched'),
-      content: failureText(failure),
+      title,
+      content,
       cancelable: false,
       leftWord: t('General.cancel'),
       rightWord: t('Kit.retry'),

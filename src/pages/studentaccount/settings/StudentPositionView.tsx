@@ -11,9 +11,10 @@ import { t } from '@/i18n/Translations';
 import { loggedBack } from '@/managers/loggedBack';
 import { goBackPast } from '@/managers/navigation';
 import { usePageKey } from '@/managers/useParams';
+import { beforeLoads } from '@/marketplace/account/ownSaves';
 import { askRepeatable } from '@/net/askRepeatable';
 import { requests } from '@/net/requests';
-import { beforeLoads, loadOwnRecord, type StudentInfoRecord } from '../ownRecord';
+import { loadOwnRecord, type StudentInfoRecord } from '../ownRecord';
 
 const back = loggedBack('C_Student_Position_File_Back');
 

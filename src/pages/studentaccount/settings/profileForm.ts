@@ -17,8 +17,12 @@ export interface ProfileForm {
   mode1?: number;
 }
 
-export const formOf = (record: StudentInfoRecord, nickName?: string): ProfileForm => ({
-  nickName,
+export interface LoadedProfile extends StudentInfoRecord {
+  nickName?: string;
+}
+
+export const formOf = (record: LoadedProfile): ProfileForm => ({
+  nickName: record.nickName,
   role: record.Role || undefined,
   examType: PreLoadDataManager.getStudentLevelArray().some(({ id }) => id === record.Year[0])
     ? 'normal'

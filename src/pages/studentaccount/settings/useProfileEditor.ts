@@ -2,32 +2,37 @@ import { useState } from 'react';
 import { showToast } from '@/components/dialogs/showToast';
 import { useLoad } from '@/components/loading/useLoad';
 import type { PageHandle } from '@/components/page/usePage';
-import { type TranslationKey, t } from '@/i18n/Translations';
+import { t } from '@/i18n/Translations';
 import { AnalyticsManager } from '@/managers/AnalyticsManager';
 import { goBack, goBackPast } from '@/managers/navigation';
 import { usePageKey } from '@/managers/useParams';
 import { sendActivationMail } from '@/marketplace/account/activationMail';
-import { ask } from '@/net/ask';
+import { afterSaves, beforeLoads, saveInTurn } from '@/marketplace/account/ownSaves';
 import { askRepeatable } from '@/net/askRepeatable';
 import { failureText } from '@/net/failureText';
 import type { AccountChanges, StudentChanges } from '@/net/records';
 import { requests } from '@/net/requests';
-import { done, mapResult } from '@/net/results';
+import { done, mapResult, type Result } from '@/net/results';
 import { AppStatusManager } from '@/session/AppStatusManager';
 import { validateEmail } from '@/tools/emailPattern';
-import { beforeLoads, loadOwnRecord, type StudentInfoRecord } from '../ownRecord';
-import { changesOf, checkIsEdit, formOf, type ProfileForm } from './profileForm';
+import { loadOwnRecord } from '../ownRecord';
+import { changesOf, checkIsEdit, formOf, type LoadedProfile, type ProfileForm } from './profileForm';
+
+/** The session has the last nickname only once the saves are through, as the record's load is. */
+const loadProfile = async (): Promise<Result<LoadedProfile>> =>
+  mapResult(await loadOwnRecord(), (record) => ({
+    ...record,
+    nickName: AppStatusManager.getNickName() ?? undefined,
+  }));
 
 const loadEmail = async () =>
-  mapResult(await ask(requests.getAccountInfo(['Email', 'flag'])), ([account]) => {
+  mapResult(await afterSaves(requests.getAccountInfo(['Email', 'flag'])), ([account]) => {
     if (account?.flag) AppStatusManager.setEmailVerified(account.flag.isEmailActivate === true);
     return { address: account?.Email };
   });
 
-const ownNickname = () => AppStatusManager.getNickName() ?? undefined;
-
-/** Runs to its end when the page has closed too. It has succeeded only when both halves have. */
-const saveProfile = async (account: AccountChanges, record: StudentChanges, success: TranslationKey) => {
+/** It has succeeded only when both halves have. */
+const saveProfile = async (account: AccountChanges, record: StudentChanges): Promise<Result<unknown>> => {
   const [accountSaved, recordSaved] = await Promise.all([
     askRepeatable(requests.updateAccountInfo(account)),
     askRepeatable(requests.updateStudentInfo(record)),
@@ -36,29 +41,23 @@ const saveProfile = async (account: AccountChanges, record: StudentChanges, succ
     AppStatusManager.setNickName(account.Nickname ?? null);
     if (account.Email) AppStatusManager.setEmail(account.Email);
   }
-  const isSaved = accountSaved.kind === 'done' && recordSaved.kind === 'done';
-  showToast(t(isSaved ? success : 'General.updateFail'));
-  return done(isSaved);
+  return accountSaved.kind === 'done' ? recordSaved : accountSaved;
 };
 
 /** The profile as it is being edited; there is no form, and nothing to save, before the record has loaded. */
 export const useProfileEditor = (page: PageHandle) => {
   const pageKey = usePageKey();
-  const record = useLoad(loadOwnRecord);
-  const email = useLoad(loadEmail, { enabled: record.value !== undefined });
+  const record = useLoad(loadProfile);
+  const email = useLoad(loadEmail);
   const [edits, setEdits] = useState<Partial<ProfileForm>>({});
   const [newAddress, setNewAddress] = useState<string>();
   const knownAddress = newAddress ?? email.value?.address;
   const ownAddress = email.value?.address ?? AppStatusManager.getEmail() ?? undefined;
 
-  const formFor = (loaded: StudentInfoRecord): ProfileForm => ({
-    ...formOf(loaded, ownNickname()),
-    ...edits,
-  });
-  const send = (loaded: StudentInfoRecord, success: TranslationKey) => {
+  const formFor = (loaded: LoadedProfile): ProfileForm => ({ ...formOf(loaded), ...edits });
+  const send = (loaded: LoadedProfile) => {
     const form = formFor(loaded);
-    const account = { Nickname: form.nickName, Email: knownAddress };
-    return beforeLoads(saveProfile(account, changesOf(form, loaded), success));
+    return saveProfile({ Nickname: form.nickName, Email: knownAddress }, changesOf(form, loaded));
   };
 
   const checkingStudentEmail = async (address = '') => {
@@ -86,16 +85,26 @@ export const useProfileEditor = (page: PageHandle) => {
     isEmailVerified: AppStatusManager.getEmailVerified() && (newAddress ?? ownAddress) === ownAddress,
     checkingStudentEmail,
     change: (part: Partial<ProfileForm>) => setEdits((before) => ({ ...before, ...part })),
-    async save(loaded: StudentInfoRecord) {
-      const saved = await page.submit(() => send(loaded, 'General.updateSucc'));
+    async save(loaded: LoadedProfile) {
+      // Also told to who has left meanwhile.
+      const sendAndTell = async () => {
+        const isSaved = (await beforeLoads(send(loaded))).kind === 'done';
+        showToast(t(isSaved ? 'General.updateSucc' : 'General.updateFail'));
+        return done(isSaved);
+      };
+      const saved = await page.submit(sendAndTell);
       if (saved?.value) goBackPast(pageKey);
     },
     /** Leaving saves what was changed, without waiting. */
     back() {
       AnalyticsManager.logEvent('C_Student_Personal_File_Back');
       const loaded = record.value;
-      if (loaded && checkIsEdit(formFor(loaded), formOf(loaded, ownNickname())))
-        send(loaded, 'General.autosave');
+      if (loaded && checkIsEdit(formFor(loaded), formOf(loaded)))
+        saveInTurn({
+          send: () => send(loaded),
+          onSaved: () => showToast(t('General.autosave')),
+          failureWords: () => t('General.updateFail'),
+        });
       goBack();
     },
   };

@@ -1,10 +1,10 @@
 import { isValidCoupon } from '@/marketplace/money/coupons';
 import { ask } from '@/net/ask';
-import { askChecked } from '@/net/askChecked';
+import { askChecked, UNPROVEN } from '@/net/askChecked';
 import { askAfterLoss } from '@/net/askRepeatable';
 import type { AddedCoupon, CouponListItem } from '@/net/records';
 import { requests } from '@/net/requests';
-import { isReplyLost, mapResult, type Result } from '@/net/results';
+import { done, isReplyLost, type Result } from '@/net/results';
 
 // The server takes a code, and hands out a gift, only once. Where a reply was lost, the held coupons tell what stands.
 
@@ -15,12 +15,11 @@ export const addCoupon = async (code: string): Promise<Result<AddedCoupon | unde
   const outcome = await ask(requests.addCoupon(code));
   if (!isReplyLost(outcome)) return outcome;
   const account = await askAfterLoss(requests.getAccountInfo(['Coupon']));
-  const coupons = account.kind === 'done' ? account.value[0]?.Coupon : undefined;
-  const added = coupons?.find((held) => isValidCoupon(held) && isSameCode(held.Code, code));
+  if (account.kind !== 'done') return UNPROVEN;
+  const added = account.value[0]?.Coupon?.find((held) => isValidCoupon(held) && isSameCode(held.Code, code));
   if (!added) return outcome;
-  return mapResult(await askAfterLoss(requests.getCoupon([added.Code])), ([definition]) => ({
-    Type: definition?.Type,
-  }));
+  const definition = await askAfterLoss(requests.getCoupon([added.Code]));
+  return done({ Type: definition.kind === 'done' ? definition.value[0]?.Type : undefined });
 };
 
 export const redeemGift = ({ Code, CreateTime }: CouponListItem) =>

@@ -1,3 +1,4 @@
+import { failureNotice } from '@/components/dialogs/failureNotice';
 import { Colors } from '@/config/Colors';
 import { t } from '@/i18n/Translations';
 import { AnalyticsManager } from '@/managers/AnalyticsManager';
@@ -8,7 +9,6 @@ import { openStudentChatroom } from '@/marketplace/case/openers';
 import { ask, createUniqueID } from '@/net/ask';
 import { askChecked } from '@/net/askChecked';
 import type { ServerRequest } from '@/net/envelope';
-import { failureText } from '@/net/failureText';
 import { ApplicationType, CaseType } from '@/net/records';
 import { requests } from '@/net/requests';
 import { WebSocketManager } from '@/net/WebSocketManager';
@@ -62,8 +62,7 @@ export const ApplicantBar = ({ page, params, TID, tutorName }: BarProps) => {
     const isHidden = await page.submit(() => hide(CID, TID), {
       onFailure: (failure) => {
         page.openDialog({
-          title: t('General.failCancel'),
-          content: failureText(failure),
+          ...failureNotice(t('General.failCancel'), failure),
           middleWord: t('General.confirm'),
         });
         return true;

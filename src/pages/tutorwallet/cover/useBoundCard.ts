@@ -4,6 +4,7 @@ import type { PageHandle } from '@/components/page/usePage';
 import { t, textsOf } from '@/i18n/Translations';
 import { AnalyticsManager } from '@/managers/AnalyticsManager';
 import { ask } from '@/net/ask';
+import { UNPROVEN } from '@/net/askChecked';
 import { askAfterLoss } from '@/net/askRepeatable';
 import type { ServerRequest } from '@/net/envelope';
 import type { Failure } from '@/net/failureText';
@@ -34,10 +35,12 @@ export const useBoundCard = (page: PageHandle) => {
     const outcome = await ask(request);
     if (!isReplyLost(outcome)) return outcome;
     const bound = await loadCard(askAfterLoss);
-    if (bound.kind !== 'done') card.reload();
-    else if (Boolean(bound.value) !== Boolean(card.value)) return bound;
-    else if (mayRepeat) return sendChecked(request, false);
-    return outcome;
+    if (bound.kind !== 'done') {
+      card.reload();
+      return UNPROVEN;
+    }
+    if (Boolean(bound.value) !== Boolean(card.value)) return bound;
+    return mayRepeat ? sendChecked(request, false) : outcome;
   };
 
   const change = async (

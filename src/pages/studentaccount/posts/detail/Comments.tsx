@@ -14,9 +14,11 @@ import { Icon } from '@/img/Icon';
 import { Avatar } from '@/marketplace/account/Avatar';
 import { useNicknames } from '@/marketplace/account/useNicknames';
 import { ask, createUniqueID } from '@/net/ask';
+import { UNPROVEN } from '@/net/askChecked';
+import { askAfterLoss } from '@/net/askRepeatable';
 import type { SharePostComment } from '@/net/records';
 import { requests } from '@/net/requests';
-import { done, type Result } from '@/net/results';
+import { done, isReplyLost, type Result } from '@/net/results';
 import { AppStatusManager } from '@/session/AppStatusManager';
 
 const text = textsOf('SharedPosts.detail');
@@ -25,8 +27,8 @@ const ICON = 36;
 
 const keyOf = ({ UID, CreateTime }: SharePostComment) => `${UID}-${CreateTime}`;
 
-const getComments = (PID: number) =>
-  ask(requests.getPostComments({ PID, uniqueID: `Comments-${createUniqueID()}` }));
+const getComments = (PID: number, asking: typeof askAfterLoss = ask) =>
+  asking(requests.getPostComments({ PID, uniqueID: `Comments-${createUniqueID()}` }));
 
 /** After a lost reply the post's comments tell whether this one arrived, so that it isn't written twice. */
 const addComment = async (
@@ -35,13 +37,14 @@ const addComment = async (
   known: readonly SharePostComment[],
 ): Promise<Result<SharePostComment>> => {
   const answer = await ask(requests.addPostComment({ PID, Content, uniqueID: `add-${createUniqueID()}` }));
-  if (answer.kind !== 'noConnection') return answer;
-  const all = await getComments(PID);
+  if (!isReplyLost(answer)) return answer;
+  const all = await getComments(PID, askAfterLoss);
+  if (all.kind !== 'done') return UNPROVEN;
   const isThisOne = (comment: SharePostComment) =>
     comment.UID === AppStatusManager.getId() &&
     comment.Content === Content &&
     !known.map(keyOf).includes(keyOf(comment));
-  const arrived = all.kind === 'done' && all.value.find(isThisOne);
+  const arrived = all.value.find(isThisOne);
   return arrived ? done(arrived) : answer;
 };
 
