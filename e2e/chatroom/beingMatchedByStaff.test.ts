@@ -46,6 +46,10 @@ it('leads from a locked room to the first lesson without a word written', async 
 
   await button(student, '個案摘要及守則').click();
   await student.getByRole('button', { name: '個案摘要及守則', expanded: true }).waitFor();
+  await openRoute(student, 'TutorInfo', { ID: room.ids.TID });
+  await journey.waitForRoute(student, 'TutorInfo');
+  await student.keyboard.press('Escape');
+  await journey.waitForRoute(student, 'ChatroomManual');
   await student.keyboard.press('Escape');
   await button(student, '選定時間').click();
   const day = inHongKong().add(3, 'day').format(t('ModalCalendarInput.dayPattern'));

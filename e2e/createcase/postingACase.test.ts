@@ -43,6 +43,7 @@ it('a parent posts a case through the wizard, once, although the first reply is 
   await tap(phone, '下一步', '固定', '周一 17:00', '周一 18:00', '下一步', '全職導師 +$60/h');
   await doubleTap(button(phone, '發送請求'));
   await phone.getByRole('radio', { name: '女', checked: true }).waitFor();
+  await tap(phone, '男', '返回', '全職導師 +$60/h', '發送請求');
 
   journey.scene.next('case/createCase').actThenCut();
   await doubleTap(button(phone, '確定'));
@@ -51,7 +52,7 @@ it('a parent posts a case through the wizard, once, although the first reply is 
   expect(newCases()[0]).toMatchObject({
     CaseType: 5,
     Level: 'P4',
-    StudentSex: 'F',
+    StudentSex: 'M',
     Price: 180,
     Lang: { math: 'chi' },
     Time: { 1: [[1700, 1900]] },

@@ -9,7 +9,7 @@ import { now } from '@/platform/clock';
 import { deviceOS, osMajorVersion } from '@/platform/device';
 import { type SignInService, type SocialIdentity, signInWith } from '@/platform/socialSignIn';
 import { AppStatusManager } from '@/session/AppStatusManager';
-import { AsyncStorageManager } from '@/session/AsyncStorageManager';
+import { AsyncStorageManager, type SavedLogin } from '@/session/AsyncStorageManager';
 import { isTutor } from '@/session/role';
 import { StorageKeys } from '@/session/storageKeys';
 import { storedDeviceId } from '@/session/storedDeviceId';
@@ -99,6 +99,15 @@ const logLogin = (way: string): void => {
   AnalyticsManager.logEvent(`${name}_${way}`);
 };
 
+/**
+ * Keeps a login for the next start. Who logs in anew may be another tutor than the phone's last one, and so begins the
+ * first profile at its first step.
+ */
+const saveLogin = (login: SavedLogin): Promise<void> => {
+  AsyncStorageManager.delete(StorageKeys.profileProgress);
+  return AsyncStorageManager.saveLoginKey(login);
+};
+
 /** Proves the saved login: the server's challenge can only be read with this phone's device id. */
 const askTokenLogin = async (): Promise<Outcome<LoginReply>> => {
   const userId = AppStatusManager.getId();
@@ -166,7 +175,7 @@ const socialLogin = async (platform: SocialPlatform, known?: SocialIdentity): Pr
     async (reply) => {
       logLogin(platform);
       enterSession(reply, reply.email ?? '');
-      await AsyncStorageManager.saveLoginKey({ loginId: reply.email, loginToken: reply.LoginToken });
+      await saveLogin({ loginId: reply.email, loginToken: reply.LoginToken });
     },
     (email) =>
       navigate('FGRegisterPage', {
@@ -221,7 +230,7 @@ export const LoginManager = {
       async (reply) => {
         logLogin('normal');
         enterSession(reply, loginId);
-        await AsyncStorageManager.saveLoginKey({ loginId, loginToken: reply.LoginToken });
+        await saveLogin({ loginId, loginToken: reply.LoginToken });
       },
     ),
   loginOrRegisterWithApple: () => socialLogin('Apple'),
@@ -240,7 +249,7 @@ export const LoginManager = {
   async enterNewAccount(reply: LoginReply, loginId: string, isFGLogin: boolean): Promise<void> {
     enterSession({ ...reply, isFGLogin, Icon: '' }, loginId);
     AppStatusManager.setAccountCreateDate(now());
-    await AsyncStorageManager.saveLoginKey({ loginId, loginToken: reply.LoginToken });
+    await saveLogin({ loginId, loginToken: reply.LoginToken });
   },
 
   /** Logs in with the saved login of the current role. */

@@ -33,7 +33,6 @@ export const forgetStoredUser = (): void => {
   AsyncStorageManager.save(StorageKeys.userType, '');
   AsyncStorageManager.save(StorageKeys.previousUserId, '');
   AsyncStorageManager.save(StorageKeys.previousSupportChat, '');
-  AsyncStorageManager.delete(StorageKeys.profileProgress);
   supportChat.resetUser();
 };
 

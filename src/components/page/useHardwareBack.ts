@@ -7,16 +7,18 @@ export type BackKeyMode = 'whileFocused' | 'whileOpen';
 
 /**
  * The phone's back button calls the handler and does nothing else; without a handler it does what it always does. Of
- * several handlers the latest counts: a drawer that brings one while it is open is closed before its page.
+ * several handlers the latest counts, also after another page has covered them: a drawer that brings one while it is
+ * open is closed before its page.
  */
 export const useHardwareBack = (
   handler: (() => void) | undefined,
   mode: BackKeyMode = 'whileFocused',
 ): void => {
+  const isListening = useIsFocused() || mode === 'whileOpen';
   const goBack = useEffectEvent(() => {
-    handler?.();
-    return true;
+    if (isListening) handler?.();
+    return isListening;
   });
-  const isListening = (useIsFocused() || mode === 'whileOpen') && handler !== undefined;
-  useEffect(() => (isListening ? onHardwareBack(() => goBack()) : undefined), [isListening]);
+  const hasHandler = handler !== undefined;
+  useEffect(() => (hasHandler ? onHardwareBack(() => goBack()) : undefined), [hasHandler]);
 };

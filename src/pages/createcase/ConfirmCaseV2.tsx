@@ -22,8 +22,9 @@ export const ConfirmCaseV2 = () => {
   const page = useCasePage('S_Student_ConfirmCaseV2');
   const [data, setData] = useState(() => ({ ...CaseDataManager.getData() }));
   const { post, isPosted } = usePosting(page, go_back_key);
-  const isSexSettled = useRef(false);
   const isCopy = specialCase === 'copy';
+  /** The profile tells the sex that the wizard left open, and another than a copied case does. */
+  const isSexSettled = useRef(!isCopy && data.StudentSex !== '');
 
   const change = (changes: Partial<CaseDraft>) => setData((held) => ({ ...held, ...changes }));
   useOwnProfile('once', ({ Sex }) => {

@@ -31,7 +31,7 @@ const NewCase = () => {
   useOwnProfile('once', ({ Year, Sex }) =>
     setRun((held) => {
       const levelled = withProfileLevel(held, listOf(Year)[0] ?? '', params, held !== start.current);
-      return withAnswers(levelled, { studentSex: Sex ?? '' });
+      return withAnswers(levelled, { studentSex: held.answers.studentSex || (Sex ?? '') });
     }),
   );
 

@@ -24,7 +24,7 @@ export interface Answers {
   examType: string;
   lang: Record<string, string>;
   level: string;
-  /** Of the profile. The review asks for it while it is "". */
+  /** Of the profile, until the review is told another. That asks for it while it is "". */
   studentSex: string;
   subjectDetail: string;
   tutorialModeTwo?: number;
@@ -131,6 +131,7 @@ export const answersOf = (record: CaseDraft): Partial<Answers> => ({
   otherValue: record.Subject_Other ?? '',
   examType: record.ExamType,
   level: record.Level ?? '',
+  studentSex: record.StudentSex,
   price: record.Price,
   lang: typeof record.Lang === 'string' ? {} : record.Lang,
   tutorialModeOne: record.TutorialMode1,
