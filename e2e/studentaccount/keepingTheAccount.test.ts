@@ -81,12 +81,14 @@ test('a student withdraws from what is not on hold, and finds it in the history'
   expect(withdrawals).toMatchObject([{ Amount: 100, Status: 0 }]);
 });
 
-test('what a student changed is saved on leaving, though the line breaks', async () => {
+test('what a student changed is saved on leaving, though the line breaks, and is there at the next visit', async () => {
   const phone = await openAccountTab();
   await button(phone, '編輯個人資料').click();
   await typeInRow(phone, '暱稱', '阿晴');
   journey.scene.next('account/updateAccount').cut();
   await button(phone, '返回').click();
+  await button(phone, '編輯個人資料').click();
+  await phone.getByRole('button', { name: /^暱稱.*阿晴/ }).waitFor();
   await readToast(phone, '已自動儲存');
   expect(journey.account('STUDENT', STUDENT).Nickname).toBe('阿晴');
 });
@@ -112,13 +114,17 @@ test('a gift is got by its code and redeemed by a whole swipe only, though both 
   await phone.getByRole('button', { name: /優惠券\s*1/ }).waitFor();
 });
 
-test('a double tap on a heart likes a shared post once', async () => {
+test('a double tap on a heart likes a shared post once, also when the reply comes between the taps', async () => {
   const phone = await openAccountTab();
   await phone.evaluate(() => tevrin.show('StudentSharePostsHomePage'));
   const reply = journey.scene.next('posts/userLikePost').hold();
   await doubleTap(phone.getByRole('checkbox').first());
   await reply.arrived;
   reply.release();
-  await phone.getByRole('checkbox', { checked: true }).waitFor();
+  const liked = phone.getByRole('checkbox', { checked: true });
+  await liked.waitFor();
   expect(sent('userLikePost')).toHaveLength(1);
+  await doubleTap(phone.getByRole('checkbox', { checked: false }).first(), 250);
+  await expect.poll(() => liked.count()).toBe(2);
+  expect(sent('userLikePost')).toHaveLength(2);
 });

@@ -30,9 +30,11 @@ test('a student publishes a post once, whatever fails on the way', async () => {
   await button(author, '相片2').scrollIntoViewIfNeeded();
   await button(author, '選擇封面').click();
   await author.getByRole('textbox').fill('我的化學筆記');
-  await author.route('**/objects/posts/*/1?*', (upload) => upload.fulfill({ status: 500 }), { times: 1 });
+  await author.route('**/objects/posts/*/1?*', (upload) => upload.fulfill({ status: 500 }));
   await button(author, '發佈').click();
   await author.getByText('未能發佈').waitFor();
+  // Only now: the end of a route can take along what else is under way, such as the other photo.
+  await author.unrouteAll();
   await button(author, '確認').click();
   await journey.waitForRoute(author, 'StudentResourceHome');
   await openRoute(author, 'AfterLoginStudentMain', { screen: 'StudentSubjectHome' });

@@ -159,7 +159,7 @@ test('the tabs that are not in front leave no room to scroll sideways', async ()
   await expect.poll(widest).toBe(375);
 });
 
-test('a payout account that did not load is not overwritten', async () => {
+test('a payout account that did not load is not overwritten, and one whose reply was lost is saved', async () => {
   const { account } = journey.scene.as(WITH_CARD);
   const before = { ...account.BankAccount };
   const phone = await openAccountTab(WITH_CARD);
@@ -176,6 +176,7 @@ test('a payout account that did not load is not overwritten', async () => {
   await button(phone, '返回').last().click();
   await readToast(phone, '戶口號碼只可包含數字');
   await typeInRow(phone, '戶口號碼', '1234');
+  journey.scene.next('wallet/updateBankAccount').actThenCut();
   await back(phone, 'AccountSummary');
   expect(account.BankAccount).toEqual({ ...before, accountNo: '1234' });
 });

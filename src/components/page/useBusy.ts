@@ -1,9 +1,11 @@
 import { NavigationContext } from '@react-navigation/native';
 import { use, useRef, useState } from 'react';
+import { doubleTap } from '../buttons/doubleTap';
 
 /**
  * Does one piece of work at a time: `[isBusy, whileBusy]`. What is asked for while another piece is under way, or
- * once the next page has begun to open, is dropped, so that a button pressed twice acts once.
+ * once the next page has begun to open, is dropped, so that a button pressed twice acts once, also where the reply
+ * comes between the two taps.
  */
 export const useBusy = () => {
   const [isBusy, setIsBusy] = useState(false);
@@ -18,6 +20,7 @@ export const useBusy = () => {
     } finally {
       isWorking.current = false;
       setIsBusy(false);
+      doubleTap.noteSceneChange();
     }
   };
   return [isBusy, whileBusy] as const;

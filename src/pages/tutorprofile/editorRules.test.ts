@@ -67,8 +67,14 @@ it('moves a grade with its instrument', () =>
     ]),
   ).toEqual({ instrument: ['violin', 'flute'], level: ['LRSM', ''], intro: '簡介' }));
 
-it('lets no nickname speak of an exam, however it is spelt', () =>
-  expect(['Miss Dse', 'Miss Wong 2023'].map(mayBeNickname)).toEqual([false, true]));
+it.each([
+  ['Miss Dse', 'Miss Ds', false],
+  ['Miss Wong 2023', 'Miss Wong 202', true],
+  ['dse Wong', 'dse Wong ', true],
+  ['91234567', 'dse Wong', false],
+])('lets "%s" follow "%s" as a nickname: %s', (name, held, isLet) =>
+  expect(mayBeNickname(name, held)).toBe(isLet),
+);
 
 it('sends neither an emptied field nor a broken address', () =>
   expect(

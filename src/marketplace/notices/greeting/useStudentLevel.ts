@@ -2,6 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { useState } from 'react';
 import { showToast } from '@/components/dialogs/showToast';
 import { useAsk } from '@/components/page/useAsk';
+import { askRepeatable } from '@/net/askRepeatable';
 import { failureText } from '@/net/failureText';
 import { requests } from '@/net/requests';
 import { AppStatusManager } from '@/session/AppStatusManager';
@@ -38,7 +39,7 @@ export const useStudentLevel = (onSettled: () => void) => {
   const updateStudentLevel = async (grade: string) => {
     setIsMissing(false);
     AppStatusManager.setStudentLevel(grade);
-    const outcome = await ask(requests.updateStudentInfo({ Year: [grade] }));
+    const outcome = await askRepeatable(requests.updateStudentInfo({ Year: [grade] }));
     if (outcome.kind === 'done') await proposeForNextCase(grade);
     else showToast(failureText(outcome));
     onSettled();

@@ -1,4 +1,5 @@
-import { useEffect, useState } from 'react';
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useHardwareBack } from '@/components/page/useHardwareBack';
 import { Colors } from '@/config/Colors';
@@ -14,6 +15,8 @@ const RATIO = 631.69 / 335.92;
 /** The hosted player at the top of a page, or over all of it on a turned screen. */
 export const WrapperForVideoPlayer = (video: { videoId?: string; hash?: string }) => {
   const [isFullScreen, setIsFullScreen] = useState(false);
+  // The page that covers this one is made for an upright screen.
+  useFocusEffect(useCallback(() => () => setIsFullScreen(false), []));
   useEffect(() => {
     if (!isFullScreen) return;
     lockLandscape();

@@ -8,7 +8,7 @@ import { askChecked } from '@/net/askChecked';
 import { type Failure, failureText } from '@/net/failureText';
 import type { TevrinCoinInfo, TevrinCoinReward } from '@/net/records';
 import { requests } from '@/net/requests';
-import { done, mapResult } from '@/net/results';
+import { mapResult } from '@/net/results';
 import { coinDialog } from '../CheckinParts';
 
 const text = textsOf('Tab1_Student.StudentDailyCheckinPage');
@@ -42,13 +42,13 @@ export const useCoins = (page: PageHandle, isLoggedIn: boolean) => {
 
   const convert = async ({ RewardID, Name: name }: TevrinCoinReward) => {
     const steps = async () => {
-      // Without the balance, a lost reply would read as a failure, and the coins be spent twice.
-      const before = coinInfo.Balance === undefined ? await loadCoinInfo() : done(coinInfo);
+      // What became of a lost reply shows only beside a fresh balance.
+      const before = await loadCoinInfo();
       if (before.kind !== 'done') return before;
       const reply = await askChecked(
         requests.rewardConversion({ NewConversionRecord: { RewardID } }),
         requests.getTevrinCoinInfo({}),
-        (after) => Boolean(after) && after.Balance < (before.value.Balance ?? 0),
+        (after) => Boolean(after) && after.Balance < before.value.Balance,
       );
       if (reply.kind === 'done') await loadCoinInfo();
       return reply;

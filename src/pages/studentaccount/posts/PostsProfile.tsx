@@ -9,6 +9,7 @@ import { ButtonsRow } from '@/components/text/ButtonsRow';
 import { Colors } from '@/config/Colors';
 import { t } from '@/i18n/Translations';
 import { Avatar } from '@/marketplace/account/Avatar';
+import { askRepeatable } from '@/net/askRepeatable';
 import { requests } from '@/net/requests';
 import { AppStatusManager } from '@/session/AppStatusManager';
 import { loadOwnRecord } from '../ownRecord';
@@ -22,7 +23,8 @@ export const PostsProfile = ({ page, isShown }: { page: PageHandle; isShown: boo
 
   const updateUserProfileIntro = async (text: string) => {
     setIsEditing(false);
-    if (await page.submit(requests.updateStudentInfo({ 'PostsProfile.selfIntro': text })))
+    const change = requests.updateStudentInfo({ 'PostsProfile.selfIntro': text });
+    if (await page.submit(() => askRepeatable(change)))
       record.update((held) => ({ ...held, PostsProfile: { selfIntro: text } }));
   };
 

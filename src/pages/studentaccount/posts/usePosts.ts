@@ -1,4 +1,5 @@
 import { useRef } from 'react';
+import { doubleTap } from '@/components/buttons/doubleTap';
 import { usePagedList } from '@/components/loading/usePagedList';
 import { AnalyticsManager } from '@/managers/AnalyticsManager';
 import { navigate } from '@/managers/navigation';
@@ -36,6 +37,7 @@ export const usePosts = (isOwn: boolean, isShown: boolean) => {
     const isLike = !isLiked;
     const outcome = await ask(requests.userLikePost({ PID, isLike }));
     beingLiked.current.delete(PID);
+    doubleTap.noteSceneChange();
     if (outcome.kind === 'done') setLiked(PID, Number(isLike));
   };
   const open = ({ PID }: SharePost) => {

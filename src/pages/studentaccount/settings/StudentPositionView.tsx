@@ -11,8 +11,9 @@ import { t } from '@/i18n/Translations';
 import { loggedBack } from '@/managers/loggedBack';
 import { goBackPast } from '@/managers/navigation';
 import { usePageKey } from '@/managers/useParams';
+import { askRepeatable } from '@/net/askRepeatable';
 import { requests } from '@/net/requests';
-import { loadOwnRecord, type StudentInfoRecord } from '../ownRecord';
+import { beforeLoads, loadOwnRecord, type StudentInfoRecord } from '../ownRecord';
 
 const back = loggedBack('C_Student_Position_File_Back');
 
@@ -24,7 +25,8 @@ export const StudentPositionView = () => {
   const change = (lists: Partial<StudentInfoRecord>) => record.update((held) => ({ ...held, ...lists }));
 
   const save = async ({ Year, Location, Subjects }: StudentInfoRecord) => {
-    const saved = await page.submit(requests.updateStudentInfo({ Year, Location, Subjects }), {
+    const change = requests.updateStudentInfo({ Year, Location, Subjects });
+    const saved = await page.submit(() => beforeLoads(askRepeatable(change)), {
       onFailure: () => {
         showToast(t('General.updateFail'));
         return true;

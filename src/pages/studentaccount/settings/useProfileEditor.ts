@@ -15,7 +15,7 @@ import { requests } from '@/net/requests';
 import { done, mapResult } from '@/net/results';
 import { AppStatusManager } from '@/session/AppStatusManager';
 import { validateEmail } from '@/tools/emailPattern';
-import { loadOwnRecord, type StudentInfoRecord } from '../ownRecord';
+import { beforeLoads, loadOwnRecord, type StudentInfoRecord } from '../ownRecord';
 import { changesOf, checkIsEdit, formOf, type ProfileForm } from './profileForm';
 
 const loadEmail = async () =>
@@ -23,6 +23,8 @@ const loadEmail = async () =>
     if (account?.flag) AppStatusManager.setEmailVerified(account.flag.isEmailActivate === true);
     return { address: account?.Email };
   });
+
+const ownNickname = () => AppStatusManager.getNickName() ?? undefined;
 
 /** Runs to its end when the page has closed too. It has succeeded only when both halves have. */
 const saveProfile = async (account: AccountChanges, record: StudentChanges, success: TranslationKey) => {
@@ -43,20 +45,20 @@ const saveProfile = async (account: AccountChanges, record: StudentChanges, succ
 export const useProfileEditor = (page: PageHandle) => {
   const pageKey = usePageKey();
   const record = useLoad(loadOwnRecord);
-  const email = useLoad(loadEmail);
-  const [firstNickname] = useState(() => AppStatusManager.getNickName() ?? undefined);
+  const email = useLoad(loadEmail, { enabled: record.value !== undefined });
   const [edits, setEdits] = useState<Partial<ProfileForm>>({});
   const [newAddress, setNewAddress] = useState<string>();
   const knownAddress = newAddress ?? email.value?.address;
   const ownAddress = email.value?.address ?? AppStatusManager.getEmail() ?? undefined;
 
   const formFor = (loaded: StudentInfoRecord): ProfileForm => ({
-    ...formOf(loaded, firstNickname),
+    ...formOf(loaded, ownNickname()),
     ...edits,
   });
   const send = (loaded: StudentInfoRecord, success: TranslationKey) => {
     const form = formFor(loaded);
-    return saveProfile({ Nickname: form.nickName, Email: knownAddress }, changesOf(form, loaded), success);
+    const account = { Nickname: form.nickName, Email: knownAddress };
+    return beforeLoads(saveProfile(account, changesOf(form, loaded), success));
   };
 
   const checkingStudentEmail = async (address = '') => {
@@ -92,7 +94,7 @@ export const useProfileEditor = (page: PageHandle) => {
     back() {
       AnalyticsManager.logEvent('C_Student_Personal_File_Back');
       const loaded = record.value;
-      if (loaded && checkIsEdit(formFor(loaded), formOf(loaded, firstNickname)))
+      if (loaded && checkIsEdit(formFor(loaded), formOf(loaded, ownNickname())))
         send(loaded, 'General.autosave');
       goBack();
     },

@@ -9,6 +9,7 @@ import { usePage } from '@/components/page/usePage';
 import { t, textsOf } from '@/i18n/Translations';
 import { goBack, replace } from '@/managers/navigation';
 import { loadTutorFields } from '@/marketplace/tutor/ownRecord';
+import { askRepeatable } from '@/net/askRepeatable';
 import { requests } from '@/net/requests';
 import { mapResult } from '@/net/results';
 import { type Application, applicationOf, firstMissing, submissionOf } from './application';
@@ -34,7 +35,7 @@ export const TutorPremiumRegisterPage = () => {
     const missing = firstMissing(form, step);
     if (missing) page.openDialog({ title: text(`missing_${missing}`), middleWord: t('General.confirm') });
     else if (step === 0) setStep(1);
-    else if (await page.submit(requests.updateTutorInfo(submissionOf(form))))
+    else if (await page.submit(() => askRepeatable(requests.updateTutorInfo(submissionOf(form)))))
       replace('TutorPremiumSuccessPage', { isShowEdit: false });
   };
 

@@ -105,7 +105,7 @@ export const NicknameField = ({ value, onChange }: TextFieldProps) => {
         placeholder={text('pleaseinputnickname')}
         maxLength={25}
         value={value}
-        onChangeText={(name) => (mayBeNickname(name) ? onChange(name) : setIsRefused(true))}
+        onChangeText={(name) => (mayBeNickname(name, value) ? onChange(name) : setIsRefused(true))}
       />
       <ModalPopupTutorNameErrorReminder modalVisible={isRefused} hideModal={() => setIsRefused(false)} />
     </Field>

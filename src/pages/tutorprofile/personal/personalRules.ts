@@ -11,8 +11,9 @@ const ACCOUNT_FIELDS = ['Email', 'Nickname', 'WhatsappPhoneno'] as const;
 
 export type AccountTexts = Pick<AccountChanges, (typeof ACCOUNT_FIELDS)[number]>;
 
-/** Stricter than the sign-up, which lets "dse" in small letters pass. */
-export const mayBeNickname = (name: string): boolean => checkingTutorName(name) && !/dse/i.test(name);
+/** Stricter than the sign-up, which lets "dse" in small letters pass; a name that holds it can still be edited. */
+export const mayBeNickname = (name: string, held = ''): boolean =>
+  checkingTutorName(name) && (!/dse/i.test(name) || /dse/i.test(held));
 
 /** Nothing for an id that no area has. */
 export const areaName = (tutor: TutorRecord): string | undefined => {

@@ -12,6 +12,7 @@ import { AnalyticsManager } from '@/managers/AnalyticsManager';
 import { goBack, goBackPast } from '@/managers/navigation';
 import { usePageKey, useParams } from '@/managers/useParams';
 import { ask } from '@/net/ask';
+import { askRepeatable } from '@/net/askRepeatable';
 import { type Failure, failureText } from '@/net/failureText';
 import type { BankAccount } from '@/net/records';
 import { requests } from '@/net/requests';
@@ -49,8 +50,8 @@ export const TutorBankAccountStatusPage = () => {
     AnalyticsManager.logEvent('C_Tutor_Bind_CreditCard_Back');
     const step = leavingStep(account, saved.value);
     if (step === 'badNumber') return showToast(text('mustbenuma'));
-    if (step === 'save' && !(await page.submit(requests.updateBankAccountStatus(account), { onFailure })))
-      return;
+    const save = () => askRepeatable(requests.updateBankAccountStatus(account));
+    if (step === 'save' && !(await page.submit(save, { onFailure }))) return;
     if (step === 'save' || saved.value) setStatus?.(account);
     else if (isEdited) showToast(text('partNotSaved'));
     goBackPast(pageKey);
