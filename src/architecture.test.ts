@@ -27,7 +27,6 @@ const NEIGHBOURS: Record<string, string[]> = {
   chatlists: ['chatroom', 'confirmcase'],
   chatroom: ['confirmcase'],
   caselist: ['apply'],
-  studenthome: ['studentaccount'],
   help: ['auth'],
   onboarding: ['auth'],
 };

@@ -114,7 +114,8 @@ export const getTutorialPrice = (pricedCase: PricedCase): number => {
   return fee * payers(TutorialMode2, TutorialMode3);
 };
 
-const LESSONS_IN_BLOCK = 4;
+/** A case that doesn't say how many lessons a block has has this many. */
+export const LESSONS_IN_BLOCK = 4;
 
 /** By the lessons in a block: the percentages of cases renewed up to twice, up to four times and more often. */
 const PERCENTAGES: readonly { id: number; percentages: readonly [number, number, number] }[] = [

@@ -50,6 +50,16 @@ const internationalStudentLevel = [
 
 const levelsWithOneName = [...studentLevel, ...musicStudentLevel, ...languageStudentLevel];
 
+/** The levels that a student of these subjects can have: an instrument or a language has grades of its own. */
+export const levelsFor = (
+  subjects: readonly string[],
+  examType?: string | null,
+): readonly ReferenceItem[] => {
+  if (subjects.includes('instrument')) return musicStudentLevel;
+  if (subjects.includes('language')) return languageStudentLevel;
+  return examType ? internationalStudentLevel : studentLevel;
+};
+
 const getStudentLevel = <Id>(id: Id, isLong = false): string | Id =>
   lookup(internationalStudentLevel, id, isLong ? 'name' : 'shortName', lookup(levelsWithOneName, id, 'name'));
 

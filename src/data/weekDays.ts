@@ -47,3 +47,6 @@ export const getWeekDay = (dayOfWeek: number): string | undefined => {
   const key = FROM_SUNDAY[dayOfWeek];
   return key && t(key);
 };
+
+/** The same days by their full names, such as 星期日. */
+export const getFullWeekDay = (dayOfWeek: number): string => String(weekDayData.getWeekDay(dayOfWeek || 7));

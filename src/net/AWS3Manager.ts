@@ -2,14 +2,8 @@ import { putFile } from '@/platform/localFile';
 import { ask } from './ask';
 import type { Id, ServerRequest } from './envelope';
 import type { HttpOutcome } from './Net';
-import type { IntroFileType } from './records';
+import type { IntroFileType, UploadAddress } from './records';
 import { requests } from './requests';
-
-/** Where a file may be written once, and where it can be read afterwards. */
-interface PresignedUpload {
-  presignedUrl: string;
-  url: string;
-}
 
 /** Chat media come in one format each. */
 const chatTypes = {
@@ -39,7 +33,7 @@ const upload = async (
   type: string,
   addressRequest: ServerRequest,
 ): Promise<HttpOutcome<string>> => {
-  const answer = await ask(addressRequest as ServerRequest<PresignedUpload | undefined>);
+  const answer = await ask(addressRequest as ServerRequest<UploadAddress | undefined>);
   if (answer.kind !== 'done') return answer;
   if (!answer.value) return { kind: 'refused', code: answer.reply.message.resCode };
   const { presignedUrl, url } = answer.value;

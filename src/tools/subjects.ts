@@ -1,5 +1,5 @@
 /** Subjects whose lessons need no choice of teaching language. */
-const LANGUAGE_NEUTRAL = new Set([
+const LANGUAGE_NEUTRAL: ReadonlySet<string> = new Set([
   'instrument',
   'language',
   'chinese_overall',
@@ -10,6 +10,8 @@ const LANGUAGE_NEUTRAL = new Set([
   'english_literature',
 ]);
 
+export const isLanguageNeutral = (subject: string): boolean => LANGUAGE_NEUTRAL.has(subject);
+
 export type ProfileType = 'music' | 'language' | 'exam';
 
 export const getProfileType = (subjects: readonly string[]): ProfileType =>
@@ -17,7 +19,7 @@ export const getProfileType = (subjects: readonly string[]): ProfileType =>
 
 /** How many of a case's subjects need a choice of teaching language. */
 export const getNumLangNeeded = (examType?: string | null, subjects?: readonly string[] | null): number =>
-  examType || !subjects ? 0 : subjects.filter((subject) => !LANGUAGE_NEUTRAL.has(subject)).length;
+  examType || !subjects ? 0 : subjects.filter((subject) => !isLanguageNeutral(subject)).length;
 
 export const getAnalyticsEventSubjectType = (
   examType: string | null | undefined,

@@ -1,15 +1,13 @@
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AlertsModal, type AlertsModalHandle } from '@/components/dialogs/AlertsModal';
+import type { ModalHandle } from '@/components/layers/useModalHandle';
 import { usePage } from '@/components/page/usePage';
 import { ButtonsRow } from '@/components/text/ButtonsRow';
 import { Colors } from '@/config/Colors';
 import { TransactionRow } from '@/marketplace/money/history/TransactionRow';
 import { studentLook, tutorLook } from '@/marketplace/money/history/transactionLooks';
-import {
-  ModalCreditCardInput,
-  type ModalCreditCardInputHandle,
-} from '@/marketplace/money/ModalCreditCardInput';
+import { ModalCreditCardInput } from '@/marketplace/money/ModalCreditCardInput';
 import { scholarshipDialog } from '@/marketplace/money/ScholarshipInfo';
 import { ShortTermAdvantageRow } from '@/marketplace/money/ShortTermAdvantageRow';
 import {
@@ -46,7 +44,7 @@ const ROW: Transaction = {
 
 export const MoneySection = () => {
   const dialog = useRef<AlertsModalHandle>(null);
-  const card = useRef<ModalCreditCardInputHandle>(null);
+  const card = useRef<ModalHandle>(null);
   const [result, setResult] = useState('');
   const showCourseCharges = () =>
     dialog.current?.openModal({

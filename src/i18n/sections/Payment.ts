@@ -25,12 +25,6 @@ export const Payment = {
   fpsPayee: 'Tevrin Limited',
   premium: {
     times: '補習時間',
-    trial: '試堂',
-    first: '首堂',
-    second: '第二堂',
-    third: '第三堂',
-    fourth: '第四堂',
-    later: '第{{count}}堂',
     tuition: '學費金額',
     renewalOffer: '限時續課優惠',
     trialOffer: '試堂優惠',

@@ -1,3 +1,4 @@
+import { LESSONS_IN_BLOCK } from '@/data/fees';
 import { type CaseFacts, CaseStatus, CaseType, LessonMode, LessonPlace } from '@/net/records';
 
 /** Lists ask for some of a case's fields only, and a draft has none of the server's yet. */
@@ -45,6 +46,12 @@ export const isClosed = ({ Status }: WithStatus): boolean => Status > CaseStatus
 /** Records hold a list of areas, a single one, or "" for none. */
 export const firstArea = ({ Address }: { Address?: string[] | string | null }): string | undefined =>
   [Address].flat()[0] || undefined;
+
+/** The lessons of one term. */
+export const numOfClassOf = ({ NumOfClass }: { NumOfClass?: number | null }): number =>
+  NumOfClass || LESSONS_IN_BLOCK;
+
+export const QUICK_MATCH_LESSONS = 2;
 
 /** The hours that one `Price` pays for. Records hold them as a number, as its text, or not at all. */
 const salaryBase = ({ SalaryBase }: SomeCase): number => Number(SalaryBase) || 1;

@@ -1,13 +1,11 @@
 import { PreLoadDataManager } from '@/data/PreLoadDataManager';
+import { getFullWeekDay, getWeekDay } from '@/data/weekDays';
 import { t } from '@/i18n/Translations';
 import { type CourseRecord, CourseType } from '@/net/records';
 import { inHongKong } from '@/tools/dates';
 import { HOUR, MINUTE } from '@/tools/durations';
 
-const SUNDAY = 7;
-
-const weekDayOf = (time: number, short = false) =>
-  PreLoadDataManager.getWeekDay(inHongKong(time).day() || SUNDAY, short);
+const shortWeekDay = (time: number) => getWeekDay(inHongKong(time).day());
 
 export const clockTime = (time: number) => inHongKong(time).format('HH:mm');
 
@@ -21,7 +19,8 @@ export const lessonHours = (start: number, { CourseDuration = 0 }: CourseRecord)
 export const getCourseDateTime = (course: CourseRecord, { withEnd = false } = {}): string[] =>
   (course.CourseLessonDate ?? []).map((start) => {
     const end = withEnd ? `-${clockTime(start + (course.CourseDuration ?? 0))}` : '';
-    return `${inHongKong(start).format('MM月DD日 HH:mm')}${end}(${weekDayOf(start)})`;
+    const day = inHongKong(start);
+    return `${day.format('MM月DD日 HH:mm')}${end}(${getFullWeekDay(day.day())})`;
   });
 
 const levelOf = ({ Level }: CourseRecord) =>
@@ -33,7 +32,7 @@ const kindOf = ({ Type }: CourseRecord): string => {
 };
 
 const shortStart = (start: number) =>
-  `${inHongKong(start).format('DD/MM')}(${weekDayOf(start, true)}) ${clockTime(start)}`;
+  `${inHongKong(start).format('DD/MM')}(${shortWeekDay(start)}) ${clockTime(start)}`;
 
 /** A line for each lesson of one of a master course's options. */
 export const getSubCourseDateTime = (course: CourseRecord): string[] =>
@@ -52,7 +51,7 @@ export const subCourseChoice = (course: CourseRecord): string => {
 export const optionLine = (course: CourseRecord, gap = ''): string => {
   const { CourseStartTime: start = 0, Type } = course;
   const kind = t(Type === CourseType.recorded ? 'Course.kind.recorded' : 'Course.kind.live');
-  const times = `${monthAndDay(start)} ${lessonHours(start, course)}(${weekDayOf(start, true)})`;
+  const times = `${monthAndDay(start)} ${lessonHours(start, course)}(${shortWeekDay(start)})`;
   return `${levelOf(course)} ${times}${gap}(${t('Course.class', { kind })})`.trimStart();
 };
 

@@ -1,8 +1,9 @@
-import { type Ref, useImperativeHandle, useRef, useState } from 'react';
+import { type Ref, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { WideButton } from '@/components/buttons/WideButton';
 import { Alerts, type AlertsHandle } from '@/components/dialogs/Alerts';
 import { Modals } from '@/components/layers/Modals';
+import { type ModalHandle, useModalHandle } from '@/components/layers/useModalHandle';
 import { InputGuard } from '@/components/page/InputGuard';
 import { TopHeaderView } from '@/components/page/TopHeaderView';
 import { Sizes } from '@/components/Sizes';
@@ -13,11 +14,6 @@ import { CARD_BRANDS, CardBrand } from '@/img/CardBrand';
 import { CardForm } from '@/platform/cards';
 import { getRelativelyWidth } from '@/tools/layout';
 
-export interface ModalCreditCardInputHandle {
-  openModal(): void;
-  closeModal(): void;
-}
-
 export interface ModalCreditCardInputProps {
   /** A card is bound; otherwise `price` is paid. */
   isBindCreditCard?: boolean;
@@ -26,26 +22,20 @@ export interface ModalCreditCardInputProps {
   callback?: () => void;
   /** False: a tap beside the content does nothing. */
   modalCancelable?: boolean;
-  ref?: Ref<ModalCreditCardInputHandle>;
+  ref?: Ref<ModalHandle>;
 }
 
 /** The page on which a card is typed into the payment service's own form, which alone knows the number. */
 export const ModalCreditCardInput = (props: ModalCreditCardInputProps) => {
   const { isBindCreditCard, price, callback, modalCancelable } = props;
-  const [isOpen, setIsOpen] = useState(false);
   const [openings, setOpenings] = useState(0);
   const isCardInfoCompleted = useRef(false);
   const toast = useRef<AlertsHandle>(null);
+  const [isOpen, closeModal] = useModalHandle(props.ref, () => {
+    isCardInfoCompleted.current = false;
+    setOpenings((count) => count + 1);
+  });
 
-  const closeModal = () => setIsOpen(false);
-  useImperativeHandle(props.ref, () => ({
-    openModal() {
-      isCardInfoCompleted.current = false;
-      setOpenings((count) => count + 1);
-      setIsOpen(true);
-    },
-    closeModal,
-  }));
   const confirm = () => {
     if (!isOpen) return;
     if (!isCardInfoCompleted.current)

@@ -1,14 +1,14 @@
+import { LESSONS_IN_BLOCK } from '@/data/fees';
 import { toCents } from './balance';
 
 const LONGEST_COURSE = { lessons: 16, percent: 3 };
-const USUAL_LESSONS = 4;
 
 /** The share of the tuition that a student gets back, by the lessons of a course. */
 export const scholarshipRates = [{ lessons: 4, percent: 2 }, { lessons: 10, percent: 2.5 }, LONGEST_COURSE];
 
 /** What a payment earns; `paid` is the tuition less scholarship and coupon. */
 export const earnedScholarship = (paid: number, numOfClass?: number | null): number => {
-  const lessons = numOfClass ?? USUAL_LESSONS;
+  const lessons = numOfClass ?? LESSONS_IN_BLOCK;
   const { percent } = scholarshipRates.find((rate) => lessons <= rate.lessons) ?? LONGEST_COURSE;
   return toCents((paid * percent) / 100);
 };

@@ -1,6 +1,9 @@
 import { PreLoadDataManager } from '@/data/PreLoadDataManager';
+import { getFullWeekDay } from '@/data/weekDays';
 import { t } from '@/i18n/Translations';
-import type { LessonSchedule, WeeklyTimeSlots } from '@/net/records';
+import type { LessonDateTime, LessonSchedule, WeeklyTimeSlots } from '@/net/records';
+import { inHongKong } from '@/tools/dates';
+import { HOUR } from '@/tools/durations';
 import { padLeadingZeros } from '@/tools/texts';
 import { WEEK_DAYS } from './week';
 
@@ -17,7 +20,7 @@ export const clockText = (time: number): string =>
 export const weeklyTimeLines = (week: WeeklyTimeSlots): TimeLine[] =>
   WEEK_DAYS.flatMap((day) => {
     const times = week[day]?.map(([start, end]) => `${clockText(start)} - ${clockText(end)}`);
-    return times ? { name: String(PreLoadDataManager.getWeekDay(day || 7)), times } : [];
+    return times ? { name: getFullWeekDay(day), times } : [];
   });
 
 const lessonName = (index: number): string =>
@@ -28,3 +31,20 @@ export const lessonDateLines = (schedule: LessonSchedule): TimeLine[] =>
   schedule.flatMap((dates, index) =>
     dates?.length ? { name: lessonName(index), times: [PreLoadDataManager.getDateDisplayString(dates)] } : [],
   );
+
+/** A lesson without an end lasts an hour. */
+export const lessonEnd = ({ Time, EndTime }: LessonDateTime): number => EndTime || Time + HOUR;
+
+const ORDINALS = ['first', 'second', 'third', 'fourth'] as const;
+
+/** A line for each lesson that is booked with a premium tutor. */
+export const generateLessonDateTime = (lessons: readonly LessonDateTime[], isTrial: boolean): string[] =>
+  lessons.map((lesson, place) => {
+    const [start, end] = [inHongKong(lesson.Time), inHongKong(lessonEnd(lesson))];
+    const label = isTrial ? 'trial' : (ORDINALS[place] ?? 'later');
+    return [
+      t(`Tab1_Student.PremiumBooking.${label}`, { count: place + 1 }),
+      getFullWeekDay(start.day()),
+      `${start.format('MM月DD日 HH:mm')}-${end.format('HH:mm')}`,
+    ].join(' ');
+  });

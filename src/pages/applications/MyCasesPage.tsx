@@ -45,10 +45,10 @@ const switchToMyFavouriteTutorPage = () => {
   navigate('StudentFavouriteTutor');
 };
 
-const heart = (
+const FavouritesButton = () => (
   <Buttons
     aria-label={t('Tab2_Student.StudentFavouriteTutor.favourite')}
-    style={{ width: 35, height: 35, alignItems: 'flex-end', justifyContent: 'center' }}
+    style={styles.heart}
     hitSlop={6}
     onPress={switchToMyFavouriteTutorPage}
   >
@@ -68,7 +68,7 @@ export const MyCasesPage = ({ page, listName, hostName, isOnPicture, children }:
     <Page
       page={page}
       title={t('Tab2_Student.StudentLessonHistoryPage.myTuition')}
-      header={{ isOnPicture, headerTextColor: Colors.PrimaryGreen, headerRight: heart }}
+      header={{ isOnPicture, headerTextColor: Colors.PrimaryGreen, headerRight: <FavouritesButton /> }}
       onBack={null}
     >
       {children({
@@ -82,4 +82,7 @@ export const MyCasesPage = ({ page, listName, hostName, isOnPicture, children }:
   );
 };
 
-const styles = StyleSheet.create({ list: { flexGrow: 1, ...CLEAR_OF_REFERRAL } });
+const styles = StyleSheet.create({
+  heart: { width: 35, height: 35, alignItems: 'flex-end', justifyContent: 'center' },
+  list: { flexGrow: 1, ...CLEAR_OF_REFERRAL },
+});

@@ -6,6 +6,7 @@ import { Sizes } from '@/components/Sizes';
 import { ButtonsRow } from '@/components/text/ButtonsRow';
 import { Colors } from '@/config/Colors';
 import { PreLoadDataManager } from '@/data/PreLoadDataManager';
+import { getFullWeekDay } from '@/data/weekDays';
 import { textsOf } from '@/i18n/Translations';
 import { Icon } from '@/img/Icon';
 import { isGroupCase, type SomeCase } from '@/marketplace/case/caseRules';
@@ -34,8 +35,7 @@ const mode = (record: SomeCase): string => {
 
 const lessonDate = (time: number): string => {
   const day = inHongKong(time);
-  const weekDay = PreLoadDataManager.weekDay.find(({ id }) => Number(id) % 7 === day.day());
-  return `${weekDay?.name} ${day.year()}${text('yr')}${day.month() + 1}${text('mn')}${day.date()}${text('dd')}`;
+  return `${getFullWeekDay(day.day())} ${day.year()}${text('yr')}${day.month() + 1}${text('mn')}${day.date()}${text('dd')}`;
 };
 
 const schedule = (record: SomeCase): ReactNode => {

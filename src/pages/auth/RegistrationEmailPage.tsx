@@ -21,9 +21,8 @@ import { AuthPage } from './AuthPage';
 import { ErrorLine } from './ErrorLine';
 import { Field } from './Field';
 import { MainButton } from './MainButton';
+import { EMAIL_TAKEN } from './refusals';
 import { backToSignUpEntry } from './wayBack';
-
-const EMAIL_TAKEN = -1101;
 
 /** Has the server check the e-mail address of a sign-up, and hands it on. */
 export const RegistrationEmailPage = () => {

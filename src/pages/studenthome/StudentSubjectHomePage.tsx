@@ -17,7 +17,7 @@ import { showLoginRegisterDialog } from './openers';
 
 /** The first page of the student's tabs, for guests too. */
 export const StudentSubjectHomePage = () => {
-  const { isValidCoupon } = useAccountFacts();
+  const { hasValidCoupon } = useAccountFacts();
   const isLoggedIn = AppStatusManager.isUserLogin();
   const page = usePage(isLoggedIn ? 'S_Student_Home' : 'S_Student_Home_Before');
   const referralButton = useRef<FloatingButtonHandle>(null);
@@ -51,7 +51,7 @@ export const StudentSubjectHomePage = () => {
         <PmfSurvey onClose={survey.close} />
       ) : (
         <>
-          <HomeHeader isValidCoupon={isValidCoupon} hint={hint} />
+          <HomeHeader hasValidCoupon={hasValidCoupon} hint={hint} />
           <StudentSubjectHomeView
             isInitViewComplete={greetedUser === AppStatusManager.getId()}
             showSpecificPoster={showSpecificPoster}

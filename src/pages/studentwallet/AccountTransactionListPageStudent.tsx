@@ -7,6 +7,7 @@ import { usePage } from '@/components/page/usePage';
 import { Sizes } from '@/components/Sizes';
 import { ButtonsRow } from '@/components/text/ButtonsRow';
 import { Colors } from '@/config/Colors';
+import { LESSONS_IN_BLOCK } from '@/data/fees';
 import { PreLoadDataManager } from '@/data/PreLoadDataManager';
 import type { AccountTransactionList } from '@/i18n/sections/Tab4_Student';
 import { t } from '@/i18n/Translations';
@@ -21,7 +22,6 @@ import { done, type Result } from '@/net/results';
 import { AppStatusManager } from '@/session/AppStatusManager';
 
 const PAGE_SIZE = 20;
-const USUAL_LESSONS = 4;
 
 const say = (name: keyof typeof AccountTransactionList) => t(`Tab4_Student.AccountTransactionList.${name}`);
 
@@ -93,7 +93,7 @@ const LessonDetail = ({ Subject, Price, HourPerLesson, NumOfClass }: CaseRecord)
   const factors = [
     `${say('eachhr')}$${Price}`,
     `${say('eachlesson')}${HourPerLesson}${say('hr')}`,
-    `${NumOfClass || USUAL_LESSONS}${say('class')}`,
+    `${NumOfClass || LESSONS_IN_BLOCK}${say('class')}`,
   ];
   return (
     <View style={styles.detail}>

@@ -18,6 +18,7 @@ export const PremiumBooking = {
   second: '第二堂',
   third: '第三堂',
   fourth: '第四堂',
+  later: '第{{count}}堂',
   wait_pre: '請等待導師',
   wait_hl: '二十四小時內覆實',
   wait_post: '\n，耐心等候！',

@@ -3,22 +3,12 @@ import { PreLoadDataManager } from '@/data/PreLoadDataManager';
 import { t } from '@/i18n/Translations';
 import { AppStatusManager } from '@/session/AppStatusManager';
 import { isTutor } from '@/session/role';
+import { isLanguageNeutral } from '@/tools/subjects';
 import { firstArea, isHourly, isQuickMatch, type SomeCase } from '../caseRules';
-
-const WITHOUT_PAPER_LANGUAGE = [
-  'chinese_overall',
-  'chinese_history',
-  'chinese_literature',
-  'english_overall',
-  'english_literature',
-  'ielts',
-  'instrument',
-  'language',
-];
 
 /** The language of a subject's paper, where the student chooses one. */
 export const paperLanguage = ({ Lang, ExamType }: SomeCase, subject: string): string | undefined => {
-  if (isInternationalExam(ExamType) || WITHOUT_PAPER_LANGUAGE.includes(subject)) return undefined;
+  if (isInternationalExam(ExamType) || isLanguageNeutral(subject)) return undefined;
   const language = typeof Lang === 'string' ? Lang : Lang?.[subject];
   return language ? PreLoadDataManager.getLangData(language) : undefined;
 };

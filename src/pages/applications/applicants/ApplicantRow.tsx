@@ -7,9 +7,9 @@ import { ButtonsRow } from '@/components/text/ButtonsRow';
 import { Colors } from '@/config/Colors';
 import { t } from '@/i18n/Translations';
 import { AnalyticsManager } from '@/managers/AnalyticsManager';
-import { navigate } from '@/managers/navigation';
 import { usePageKey } from '@/managers/useParams';
 import { hideContactDetails } from '@/marketplace/case/chat/lastMessage';
+import { openStudentChatroom } from '@/marketplace/case/openers';
 import type { ApplicationReply } from '@/net/records';
 import { Line } from '../pieces';
 import { isChosen } from '../requestRules';
@@ -40,8 +40,8 @@ const Column = ({ page, tutors, applicant }: RowProps & { applicant: Applicant }
   const hasComment = Reply.request || Reply.Subject_chosen?.length || (isInContact && Reply.RequestSalary);
   const open = () => {
     AnalyticsManager.logEvent('C_Student_CaseApplications_Item');
-    if (isInContact) navigate('Chatroom', { ...tutors.chatroomParams(applicant), go_back_key });
-    else tutors.openProfile(applicant);
+    if (!isInContact) return tutors.openProfile(applicant);
+    openStudentChatroom(tutors.record ?? {}, { ...tutors.chatroomParams(applicant), go_back_key });
   };
   return (
     <View style={styles.column}>

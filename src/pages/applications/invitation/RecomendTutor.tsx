@@ -7,9 +7,11 @@ import { Colors } from '@/config/Colors';
 import { textsOf } from '@/i18n/Translations';
 import { ReadingScene } from '@/img/scenes/ApplicationScenes';
 import { AnalyticsManager } from '@/managers/AnalyticsManager';
-import { navigate, push } from '@/managers/navigation';
+import { push } from '@/managers/navigation';
+import type { PostedCase } from '@/managers/routeParams/createcase';
 import { showMyCases, showStudentHome } from '@/managers/targets';
 import { useParams } from '@/managers/useParams';
+import { openStudentChatroom } from '@/marketplace/case/openers';
 import { EnablePushPrompt } from '@/marketplace/notices/ModalEnablePushNotification';
 import { RowItemTutorInfo } from '@/marketplace/tutor/RowItemTutorInfo';
 import { AppStatusManager } from '@/session/AppStatusManager';
@@ -40,9 +42,9 @@ export const RecomendTutor = () => {
         level: data?.Level,
       });
   };
-  const startConversation = (caseId: number, TID: number) =>
-    navigate('Chatroom', {
-      caseId,
+  const startConversation = (record: PostedCase, TID: number) =>
+    openStudentChatroom(record, {
+      caseId: record.ID,
       TID,
       studentId: AppStatusManager.getId() ?? undefined,
       from: 'RecomendTutor',
@@ -75,7 +77,7 @@ export const RecomendTutor = () => {
         <PillButton
           color={Colors.TitleGreen}
           text={text('startCon')}
-          onPress={logged('chatnow', () => startConversation(data.ID, invitedId))}
+          onPress={logged('chatnow', () => startConversation(data, invitedId))}
         />
       ) : (
         <PillButton text={text('look')} onPress={logged('checklesson', showMyCases)} />

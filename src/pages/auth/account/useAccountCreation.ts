@@ -11,10 +11,8 @@ import { isReplyLost } from '@/net/results';
 import { now } from '@/platform/clock';
 import { AppStatusManager } from '@/session/AppStatusManager';
 import { isTutor } from '@/session/role';
+import { EMAIL_TAKEN, PHONE_TAKEN } from '../refusals';
 import { logRegistration } from './registrationEvents';
-
-const PHONE_TAKEN = -1007;
-const EMAIL_TAKEN = -1101;
 
 interface NewUser {
   phoneNo: string;

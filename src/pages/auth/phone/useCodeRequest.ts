@@ -9,11 +9,10 @@ import { failureText } from '@/net/failureText';
 import { requests } from '@/net/requests';
 import { roleLetter } from '@/session/role';
 import { storedDeviceId } from '@/session/storedDeviceId';
+import { PHONE_TAKEN } from '../refusals';
 import { localNumber, phoneError, refusalText } from './codeRequestRules';
 import { confirmPhoneDialog } from './confirmPhoneDialog';
 import { phoneRegisteredDialog } from './phoneRegisteredDialog';
-
-const PHONE_REGISTERED = -1007;
 
 interface CodeRequest {
   dialog: RefObject<AlertsModalHandle | null>;
@@ -36,7 +35,7 @@ export const useCodeRequest = ({ dialog, signUp }: CodeRequest) => {
       const verify = () => navigate('SMSOTPPage', { ...signUp, phoneNo });
       dialog.current?.openModal(confirmPhoneDialog(phoneNo, event, verify));
     } else if (outcome.kind === 'noConnection') setErrorMessage(failureText(outcome));
-    else if (outcome.code === PHONE_REGISTERED) dialog.current?.openModal(phoneRegisteredDialog(phoneNo));
+    else if (outcome.code === PHONE_TAKEN) dialog.current?.openModal(phoneRegisteredDialog(phoneNo));
     else setErrorMessage(t(refusalText(outcome.code)));
   };
 

@@ -1,3 +1,4 @@
+import { levelsFor } from '@/data/levels';
 import { PreLoadDataManager } from '@/data/PreLoadDataManager';
 import type { SorterEntry } from '@/net/records';
 import type { TutorFilter } from '@/session/SearchCaseManager';
@@ -6,16 +7,7 @@ import { searchFields } from '../list/caseSearch';
 
 export const ANY_FEE = { price: 0, maxPrice: 1000 } as const;
 
-export const getCorrectLevelArray = ({
-  subject = [],
-  examType,
-}: TutorFilter): readonly { id: string; name: string }[] => {
-  if (subject.includes('instrument')) return PreLoadDataManager.getStudentMusicLevel();
-  if (subject.includes('language')) return PreLoadDataManager.getLanguageLevelData();
-  return examType
-    ? PreLoadDataManager.getInternationalStudentLevelArray()
-    : PreLoadDataManager.getStudentLevelArray();
-};
+export const getCorrectLevelArray = ({ subject = [], examType }: TutorFilter) => levelsFor(subject, examType);
 
 export type SubjectChoice = Pick<TutorFilter, 'subject' | 'examType' | 'otherValue'>;
 

@@ -25,6 +25,3 @@ export const lessonAt = (Time: number): LessonDateTime => ({
 /** The lowest hourly fee that may be agreed for the case. */
 export const minPriceOf = (record: SomeCase): number =>
   PreLoadDataManager.getLevelMinPrice(record.Level, !isGroupCase(record));
-
-/** The lessons of one term. */
-export const numOfClassOf = ({ NumOfClass }: SomeCase): number => NumOfClass || 4;

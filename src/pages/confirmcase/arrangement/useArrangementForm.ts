@@ -1,9 +1,15 @@
 import { useState } from 'react';
-import { caseTypeOf, isQuickMatch, isShortTermCourse } from '@/marketplace/case/caseRules';
+import {
+  caseTypeOf,
+  isQuickMatch,
+  isShortTermCourse,
+  numOfClassOf,
+  QUICK_MATCH_LESSONS,
+} from '@/marketplace/case/caseRules';
 import { CaseType, type MatchCaseRecord } from '@/net/records';
 import { now } from '@/platform/clock';
 import { midnightOf } from '@/tools/dates';
-import { type LessonArrangement, numOfClassOf } from './lessonArrangement';
+import type { LessonArrangement } from './lessonArrangement';
 import {
   completeLessons,
   noticeProblem,
@@ -15,8 +21,6 @@ import {
   setLessonTime,
   slotAt,
 } from './lessonPlan';
-
-const QUICK_MATCH_LESSONS = 2;
 
 /** Every lesson gets its day and time; in the other cases only the first one does. */
 const isPlannedWhole = (record: MatchCaseRecord): boolean =>

@@ -5,10 +5,10 @@ import {
   getTutorSalaryPerClass,
 } from '@/data/fees';
 import { t } from '@/i18n/Translations';
+import { numOfClassOf } from '@/marketplace/case/caseRules';
 import { CaseStatus, type MatchCaseRecord } from '@/net/records';
 import { now } from '@/platform/clock';
 import { HOUR } from '@/tools/durations';
-import { numOfClassOf } from '../arrangement/lessonArrangement';
 import type { ConfirmationLetterData } from './letterData';
 
 const EARLY_BIRD_TIME = 24 * HOUR;

@@ -6,8 +6,8 @@ import { Paragraph } from '@/components/text/Paragraph';
 import { Colors } from '@/config/Colors';
 import { getTutorSalaryPerClass } from '@/data/fees';
 import { t } from '@/i18n/Translations';
+import { numOfClassOf } from '@/marketplace/case/caseRules';
 import type { MatchCaseRecord } from '@/net/records';
-import { numOfClassOf } from '../arrangement/lessonArrangement';
 
 interface LessonsTakenPickerProps {
   caseDetail: MatchCaseRecord;

@@ -4,11 +4,11 @@ import { ButtonsSelectRow } from '@/components/fields/ButtonsSelectRow';
 import { LabelValueRow } from '@/components/lists/LabelValueRow';
 import { ModalSubjectList, type ModalSubjectListHandle } from '@/components/pickers/ModalSubjectList';
 import { ModalBottomSelector, type ModalBottomSelectorHandle } from '@/components/sheets/ModalBottomSelector';
+import { levelsFor } from '@/data/levels';
 import { PreLoadDataManager } from '@/data/PreLoadDataManager';
 import { t } from '@/i18n/Translations';
 import { AnswerField } from '../AnswerField';
 import { noteDialog } from '../explanations';
-import { levelsFor } from '../levels';
 import { hasSkill, longSubjectName, MOST_SUBJECTS, needsLanguage } from '../subjects';
 import { Fading, FormRow, PickerLine } from './FormRow';
 import {

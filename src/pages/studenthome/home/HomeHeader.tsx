@@ -24,7 +24,7 @@ const openCheckIn = () => {
   navigate('StudentDailyCheckinPage');
 };
 
-export const HomeHeader = ({ isValidCoupon, hint }: { isValidCoupon: boolean; hint: ReferralHint }) => {
+export const HomeHeader = ({ hasValidCoupon, hint }: { hasValidCoupon: boolean; hint: ReferralHint }) => {
   const toggleHint = hint.isOpen ? hint.close : hint.open;
   return (
     <View style={styles.bar}>
@@ -44,7 +44,7 @@ export const HomeHeader = ({ isValidCoupon, hint }: { isValidCoupon: boolean; hi
         onPress={hint.isShowTooltip ? toggleHint : openCoupons}
       >
         <Icon name="icon_coupon_swipe" size={28} />
-        {isValidCoupon && !AppStatusManager.isAlreadyEnterCouponList() && <BouncingDot />}
+        {hasValidCoupon && !AppStatusManager.isAlreadyEnterCouponList() && <BouncingDot />}
       </Buttons>
       <Buttons aria-label={t('Tab1_Student.HomePage.dailyCheckIn')} style={styles.icon} onPress={openCheckIn}>
         <Icon name="icon_daily_checkin" size={26} />

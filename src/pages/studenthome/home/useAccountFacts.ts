@@ -1,11 +1,9 @@
 import { useLoad } from '@/components/loading/useLoad';
 import { useAsk } from '@/components/page/useAsk';
+import { isValidCoupon } from '@/marketplace/money/coupons';
 import { requests } from '@/net/requests';
 import { mapResult } from '@/net/results';
 import { AppStatusManager } from '@/session/AppStatusManager';
-
-const USABLE = 0;
-const KEPT_IN_LIST = 5;
 
 /** At each focus the session learns whether the e-mail address is verified and how old the account is. */
 export const useAccountFacts = () => {
@@ -16,9 +14,9 @@ export const useAccountFacts = () => {
       if (!account?.flag || userId !== AppStatusManager.getId()) return false;
       AppStatusManager.setEmailVerified(Boolean(account.flag.isEmailActivate));
       AppStatusManager.setAccountCreateDate(account.CreateDate ?? -1);
-      return account.Coupon?.some(({ Status }) => Status === USABLE || Status === KEPT_IN_LIST) ?? false;
+      return account.Coupon?.some(isValidCoupon) ?? false;
     });
   };
   const coupons = useLoad(getAccountFlagInfo, { on: 'focus', enabled: AppStatusManager.isUserLogin() });
-  return { isValidCoupon: coupons.value ?? false };
+  return { hasValidCoupon: coupons.value ?? false };
 };

@@ -11,9 +11,9 @@ import { t } from '@/i18n/Translations';
 import { Icon } from '@/img/Icon';
 import { AnalyticsManager } from '@/managers/AnalyticsManager';
 import { useParams } from '@/managers/useParams';
+import { generateLessonDateTime } from '@/marketplace/schedule/timeLines';
 import { ScreenDimensions } from '@/platform/screen';
 import { getRelativelyHeight } from '@/tools/layout';
-import { generateLessonDateTime } from './booking';
 
 export const StudentPremiumTutorSuccess = () => {
   const page = usePage();

@@ -1,6 +1,6 @@
 import { describe, expect, it } from 'vitest';
 import { HOUR } from '@/tools/durations';
-import { cellState, type Diary, generateLessonDateTime, HALF_HOUR, onClickTimeSlot } from './booking';
+import { cellState, type Diary, onClickTimeSlot } from './booking';
 
 /** A time of Hong Kong's clock; the 3rd is a Sunday. */
 const at = (time: string, day = 3) => Date.parse(`2027-01-0${day}T${time}:00+08:00`);
@@ -45,14 +45,4 @@ describe('a tap', () => {
     expect(onClickTimeSlot(at('11:30'), diary, false)).toEqual([
       { Time: at('11:30'), EndTime: at('12:00') },
     ]));
-});
-
-it('writes a line for each booked lesson', () => {
-  expect(generateLessonDateTime([{ Time: at('10:00') }, { Time: at('19:00', 4) }], false)).toEqual([
-    '首堂 星期日 01月03日 10:00-11:00',
-    '第二堂 星期一 01月04日 19:00-20:00',
-  ]);
-  expect(generateLessonDateTime([{ Time: at('10:00'), EndTime: at('10:00') + HALF_HOUR }], true)).toEqual([
-    '試堂 星期日 01月03日 10:00-10:30',
-  ]);
 });

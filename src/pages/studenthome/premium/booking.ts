@@ -1,8 +1,7 @@
-import { PreLoadDataManager } from '@/data/PreLoadDataManager';
-import { t } from '@/i18n/Translations';
 import type { PremiumBookingParams } from '@/managers/routeParams/studenthome';
 import type { PremiumBookingDetail } from '@/managers/routeParams/studentwallet';
 import { isHourOffered } from '@/marketplace/schedule/premiumHours';
+import { lessonEnd } from '@/marketplace/schedule/timeLines';
 import type { LessonDateTime, PremiumAvailableTime } from '@/net/records';
 import { inHongKong } from '@/tools/dates';
 import { HOUR, MINUTE } from '@/tools/durations';
@@ -21,13 +20,13 @@ export interface Diary {
   notBefore: number;
 }
 
-const endOf = ({ Time, EndTime }: LessonDateTime): number => EndTime ?? Time + HOUR;
-const holds = (lesson: LessonDateTime, time: number): boolean => lesson.Time <= time && time < endOf(lesson);
+const holds = (lesson: LessonDateTime, time: number): boolean =>
+  lesson.Time <= time && time < lessonEnd(lesson);
 
 export const cellState = (start: number, { offered, matched, selection, notBefore }: Diary): CellState => {
   const clock = inHongKong(start);
   if (!offered?.[clock.day()]?.length) return 'closed';
-  if (matched.some((lesson) => lesson.Time < start + HALF_HOUR && start < endOf(lesson))) return 'booked';
+  if (matched.some((lesson) => lesson.Time < start + HALF_HOUR && start < lessonEnd(lesson))) return 'booked';
   if (selection.some((lesson) => holds(lesson, start))) return 'selected';
   return start > notBefore && isHourOffered(offered, clock.day(), clock.hour() * 100) ? 'free' : 'closed';
 };
@@ -73,16 +72,3 @@ export const bookingDetail = (
     isTutorConfirm: false,
   })),
 });
-
-const ORDINALS = ['first', 'second', 'third', 'fourth'] as const;
-
-/** A line for each booked lesson. */
-export const generateLessonDateTime = (lessons: readonly LessonDateTime[], isTrial: boolean): string[] =>
-  ORDINALS.flatMap((ordinal, place) => {
-    const lesson = lessons[place];
-    if (!lesson) return [];
-    const start = inHongKong(lesson.Time);
-    const label = t(`Tab1_Student.PremiumBooking.${isTrial ? 'trial' : ordinal}`);
-    const weekDay = PreLoadDataManager.getWeekDay(start.day() || 7);
-    return `${label} ${weekDay} ${start.format('MM月DD日 HH:mm')}-${inHongKong(endOf(lesson)).format('HH:mm')}`;
-  });

@@ -1,12 +1,11 @@
-import { getTrialPremiumTutorPrice, getTutorSalary } from '@/data/fees';
+import { getTrialPremiumTutorPrice, getTutorSalary, LESSONS_IN_BLOCK } from '@/data/fees';
 import type { CoursePayment, PremiumBookingDetail } from '@/managers/routeParams/studentwallet';
+import { numOfClassOf, QUICK_MATCH_LESSONS } from '@/marketplace/case/caseRules';
 import { toCents } from '@/marketplace/money/balance';
 import { earnedScholarship } from '@/marketplace/money/scholarship';
 import type { MatchCaseRecord, StudentTransactionHistoryEntry } from '@/net/records';
 import { CaseType } from '@/net/records';
 
-const USUAL_LESSONS = 4;
-const QUICK_MATCH_LESSONS = 2;
 const FIRST_PERIOD_SHARE = 0.85;
 
 export const REFERRAL_OFFER = 100;
@@ -33,7 +32,7 @@ export const isCoursePayment = (paidFor: MatchCaseRecord | CoursePayment): paidF
   'Code' in paidFor && Boolean(paidFor.Code);
 
 export const lessonCount = (paidFor: Pick<Lessons, 'CaseType' | 'NumOfClass'>): number =>
-  paidFor.CaseType === CaseType.quickMatch ? QUICK_MATCH_LESSONS : paidFor.NumOfClass || USUAL_LESSONS;
+  paidFor.CaseType === CaseType.quickMatch ? QUICK_MATCH_LESSONS : numOfClassOf(paidFor);
 
 /** Undefined when the price or the hours are missing: such lessons are not free, they can't be paid for. */
 export const tuitionOf = (lessons: Lessons): number | undefined => {
@@ -83,7 +82,7 @@ export const bookingKind = (
 export const bookingFee = (tuition: number, kind: BookingKind): number => {
   if (kind === 'trial') return getTrialPremiumTutorPrice(tuition);
   if (kind === 'renewal') return tuition;
-  return Math.ceil((tuition / USUAL_LESSONS) * FIRST_PERIOD_SHARE) * USUAL_LESSONS;
+  return Math.ceil((tuition / LESSONS_IN_BLOCK) * FIRST_PERIOD_SHARE) * LESSONS_IN_BLOCK;
 };
 
 /** The scholarship of the latest transaction is offered again, while more than that is left. */

@@ -1,6 +1,7 @@
 import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { PillButton } from '@/components/buttons/PillButton';
+import type { ModalHandle } from '@/components/layers/useModalHandle';
 import { Loaded } from '@/components/loading/Loaded';
 import { PageScroll } from '@/components/page/PageScroll';
 import type { PageHandle } from '@/components/page/usePage';
@@ -9,10 +10,7 @@ import { ButtonsRow } from '@/components/text/ButtonsRow';
 import { Colors } from '@/config/Colors';
 import { textsOf } from '@/i18n/Translations';
 import { CardBrand } from '@/img/CardBrand';
-import {
-  ModalCreditCardInput,
-  type ModalCreditCardInputHandle,
-} from '@/marketplace/money/ModalCreditCardInput';
+import { ModalCreditCardInput } from '@/marketplace/money/ModalCreditCardInput';
 import type { CreditCardDetail } from '@/net/records';
 import { Policy, Privileges, QuestionsTooltip } from './notes';
 import { useBoundCard } from './useBoundCard';
@@ -21,7 +19,7 @@ const text = textsOf('Tab4_Tutor.CreditCardPage');
 
 export const CardBindingView = ({ page }: { page: PageHandle }) => {
   const { card, onRecvCardInfo, confirmUnbindCreditCard } = useBoundCard(page);
-  const cardInput = useRef<ModalCreditCardInputHandle>(null);
+  const cardInput = useRef<ModalHandle>(null);
   return (
     <>
       <Loaded load={card}>

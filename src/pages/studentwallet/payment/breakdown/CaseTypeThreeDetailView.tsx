@@ -3,28 +3,13 @@ import { Buttons } from '@/components/buttons/Buttons';
 import { Sizes } from '@/components/Sizes';
 import { ButtonsRow } from '@/components/text/ButtonsRow';
 import { Colors } from '@/config/Colors';
-import { PreLoadDataManager } from '@/data/PreLoadDataManager';
 import { t } from '@/i18n/Translations';
 import { AnalyticsManager } from '@/managers/AnalyticsManager';
 import type { PremiumBookingDetail } from '@/managers/routeParams/studentwallet';
-import type { LessonDateTime } from '@/net/records';
-import { inHongKong } from '@/tools/dates';
-import { HOUR } from '@/tools/durations';
+import { generateLessonDateTime } from '@/marketplace/schedule/timeLines';
 import { type BookingKind, lessonCount, RENEWAL_OFFER } from '../amounts';
 import { words } from '../words';
 import { AmountRow, DeductionRow, DiscountRow, Divider, FeeRow, type Figures, Pill } from './FeeRows';
-
-const SUNDAY = 7;
-const PLACES = ['first', 'second', 'third', 'fourth'] as const;
-
-const lessonLine = ({ Time, EndTime }: LessonDateTime, place: number, kind: BookingKind): string => {
-  const label = t(`Payment.premium.${kind === 'trial' ? 'trial' : (PLACES[place] ?? 'later')}`, {
-    count: place + 1,
-  });
-  const [start, end] = [inHongKong(Time), inHongKong(EndTime || Time + HOUR)];
-  const weekDay = PreLoadDataManager.getWeekDay(String(start.day() || SUNDAY));
-  return `${label} ${weekDay} ${start.format('MM月DD日 HH:mm')}-${end.format('HH:mm')}`;
-};
 
 interface BookingFigures extends Figures {
   booking: PremiumBookingDetail;
@@ -50,9 +35,9 @@ export const CaseTypeThreeDetailView = ({
     <View>
       <Pill text={t('Payment.premium.times')} />
       <View style={styles.lessons}>
-        {booking.LessonDateTime?.map((lesson, place) => (
-          <ButtonsRow key={lesson.Time} size={Sizes.T5} color={Colors.ContentGray}>
-            {lessonLine(lesson, place, kind)}
+        {generateLessonDateTime(booking.LessonDateTime ?? [], isTrial).map((line) => (
+          <ButtonsRow key={line} size={Sizes.T5} color={Colors.ContentGray}>
+            {line}
           </ButtonsRow>
         ))}
       </View>

@@ -1,11 +1,11 @@
 import { useRef, useState } from 'react';
+import type { ModalHandle } from '@/components/layers/useModalHandle';
 import type { PageHandle } from '@/components/page/usePage';
 import { t } from '@/i18n/Translations';
 import { AnalyticsManager } from '@/managers/AnalyticsManager';
 import { navigate } from '@/managers/navigation';
 import type { ReceiptPageParams } from '@/managers/routeParams/studentwallet';
 import { usePageKey, useParams } from '@/managers/useParams';
-import type { ModalCreditCardInputHandle } from '@/marketplace/money/ModalCreditCardInput';
 import { type Failure, failureText } from '@/net/failureText';
 import type { TransactionPlatform } from '@/net/records';
 import { done, isReplyLost } from '@/net/results';
@@ -38,7 +38,7 @@ const logPurchase = ({ amount }: Order, platform: TransactionPlatform) =>
 export const usePayment = (page: PageHandle) => {
   const { go_back_key, paymentSuccess } = useParams<'StudentAccountDepositPage'>();
   const pageKey = usePageKey();
-  const cardModal = useRef<ModalCreditCardInputHandle>(null);
+  const cardModal = useRef<ModalHandle>(null);
   const [cardOrder, setCardOrder] = useState<Order>();
   const [webPayment, setWebPayment] = useState<WebPayment>();
 
