@@ -41,9 +41,16 @@ export const findBrowser = async (): Promise<string> => {
   return bundled.executablePath();
 };
 
+/**
+ * Chromium draws ahead what lies outside the screen, at leisure. If the next frame needs such a piece while it is still
+ * being drawn, as on a busy machine, nobody hears of its end, and the page stands still for good. Without work at
+ * leisure nothing is drawn ahead.
+ */
+const NOTHING_AT_LEISURE = '--disable-best-effort-tasks';
+
 /** A headless Chromium. It takes more arguments for its command line, such as those that give it a microphone. */
 export const launchBrowser = async (args: string[] = []): Promise<Browser> =>
-  chromium.launch({ executablePath: await findBrowser(), args });
+  chromium.launch({ executablePath: await findBrowser(), args: [NOTHING_AT_LEISURE, ...args] });
 
 /** Arguments that give the browser a microphone. */
 export const WITH_MICROPHONE = ['--use-fake-device-for-media-stream', '--use-fake-ui-for-media-stream'];
