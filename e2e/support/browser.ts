@@ -48,9 +48,16 @@ export const findBrowser = async (): Promise<string> => {
  */
 const NOTHING_AT_LEISURE = '--disable-best-effort-tasks';
 
+/** Chromium writes this variable while its threads read others. If that adds it, the browser can crash at its start. */
+const SET_BEFORE = { FC_FONTATIONS: '1' };
+
 /** A headless Chromium. It takes more arguments for its command line, such as those that give it a microphone. */
 export const launchBrowser = async (args: string[] = []): Promise<Browser> =>
-  chromium.launch({ executablePath: await findBrowser(), args: [NOTHING_AT_LEISURE, ...args] });
+  chromium.launch({
+    executablePath: await findBrowser(),
+    args: [NOTHING_AT_LEISURE, ...args],
+    env: { ...env, ...SET_BEFORE },
+  });
 
 /** Arguments that give the browser a microphone. */
 export const WITH_MICROPHONE = ['--use-fake-device-for-media-stream', '--use-fake-ui-for-media-stream'];
