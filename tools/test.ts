@@ -1,4 +1,4 @@
-import { spawn, spawnSync } from 'node:child_process';
+import { spawn } from 'node:child_process';
 import { exportCommand, quietly } from './bundle';
 import { loadSettings } from './settings';
 
@@ -9,14 +9,6 @@ interface Check {
   after?: string;
 }
 
-/**
- * For root, Chromium puts its drawing threads before all others of the machine, also before those that they wait for
- * and the journeys that drive them. Without this right all are equal.
- */
-const WITHOUT_PRECEDENCE = 'setpriv --bounding-set -sys_nice';
-const asEquals =
-  spawnSync(`${WITHOUT_PRECEDENCE} true`, { shell: true }).status === 0 ? WITHOUT_PRECEDENCE : '';
-
 const CHECKS: Check[] = [
   { name: 'types', command: 'npx tsc --noEmit' },
   { name: 'lint and format', command: 'npx biome check .' },
@@ -25,7 +17,7 @@ const CHECKS: Check[] = [
   { name: 'web bundle', command: exportCommand('web') },
   {
     name: 'journeys in the browser, the phones’ programs and their releases',
-    command: `${asEquals} npx vitest run --config e2e/vitest.config.mts`,
+    command: 'npx vitest run --config e2e/vitest.config.mts',
     after: 'web bundle',
   },
 ];
