@@ -122,11 +122,13 @@ it('a conversion that can be neither confirmed nor looked up does not read as fa
   const phone = await openAs('STUDENT', 1001);
   await checkinIcon(phone).click();
   await answer(phone, '簽到成功');
-  journey.scene.next('wallet/rewardConversion').actThenCut();
-  journey.scene.next('wallet/getTevrinCoinInfo').cut();
-  journey.scene.next('wallet/getTevrinCoinInfo').cut();
+  const balanceBefore = journey.scene.next('wallet/getTevrinCoinInfo').hold();
   await button(card(phone, '奶茶一杯'), '立即兌換').click();
   await answer(phone, '確定兌換');
+  await balanceBefore.arrived;
+  journey.scene.next('wallet/rewardConversion').actThenCut();
+  for (let reading = 0; reading < 2; reading++) journey.scene.next('wallet/getTevrinCoinInfo').cut();
+  balanceBefore.release();
   await answer(phone, UNKNOWN);
   await showsCount(phone, 15);
 });
