@@ -12,6 +12,9 @@ export const isUncertain = (failure: Failure): boolean =>
 /** What came of a change whose reply was lost, when it has no witness or its witness could not be asked. */
 export const UNPROVEN: Failure = { kind: 'noConnection', mayStand: true };
 
+/** How a change failed that can't be looked up. */
+export const unwitnessed = (failure: Failure): Failure => (isReplyLost(failure) ? UNPROVEN : failure);
+
 /** The reply to `witness` if it shows that a change which seems to have failed stands, else the failure. */
 export const checkFailure = async <Found>(
   failure: Failure,
@@ -20,7 +23,7 @@ export const checkFailure = async <Found>(
 ): Promise<Result<Found>> => {
   if (!isUncertain(failure)) return failure;
   const found = await askAfterLoss(witness);
-  if (found.kind !== 'done') return isReplyLost(failure) ? UNPROVEN : failure;
+  if (found.kind !== 'done') return unwitnessed(failure);
   return hasArrived(found.value) ? found : failure;
 };
 

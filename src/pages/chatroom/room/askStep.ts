@@ -1,10 +1,10 @@
 import { ask } from '@/net/ask';
-import { isUncertain, UNPROVEN } from '@/net/askChecked';
+import { isUncertain, unwitnessed } from '@/net/askChecked';
 import { askAfterLoss } from '@/net/askRepeatable';
 import type { ServerRequest } from '@/net/envelope';
 import type { MatchCaseRecord } from '@/net/records';
 import { requests } from '@/net/requests';
-import { done, isReplyLost, type Result } from '@/net/results';
+import { done, type Result } from '@/net/results';
 import { readHistory } from '../model/history';
 import type { ChatroomMessage } from '../model/items';
 import type { Room } from './Room';
@@ -41,7 +41,7 @@ export const askStep = async <Answer>(
   const before = room.get();
   const outcome = await ask(step);
   if (outcome.kind === 'done' || !isUncertain(outcome)) return outcome;
-  const unproven = isReplyLost(outcome) ? UNPROVEN : outcome;
+  const unproven = unwitnessed(outcome);
   if (!before.caseDetail || shows(before.caseDetail, before.messages)) return unproven;
   const [record, messages] = await Promise.all([storedRecord(room), storedMessages(room, askAfterLoss)]);
   if (!record || !messages) return unproven;

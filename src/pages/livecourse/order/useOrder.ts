@@ -6,11 +6,11 @@ import { showStudentHome } from '@/managers/targets';
 import { usePageKey, useParams } from '@/managers/useParams';
 import { amountDue, funnelOf } from '@/marketplace/course/coursePrice';
 import { ask } from '@/net/ask';
-import { UNPROVEN } from '@/net/askChecked';
+import { unwitnessed } from '@/net/askChecked';
 import type { Failure } from '@/net/failureText';
 import type { CourseRecord } from '@/net/records';
 import { requests } from '@/net/requests';
-import { done, isReplyLost, type Result } from '@/net/results';
+import { done, type Result } from '@/net/results';
 import { FIELDS } from '../common/fields';
 import { loadCourse } from '../common/loading';
 import { words } from '../common/words';
@@ -73,7 +73,7 @@ const applyCourse = async (course: CourseRecord, order: Order): Promise<Result<D
   );
   if (outcome.kind === 'done')
     return done({ Price: amountDue(course, outcome.value.serverTime), AdditionItem });
-  if (outcome.kind !== 'refused') return isReplyLost(outcome) ? UNPROVEN : outcome;
+  if (outcome.kind !== 'refused') return unwitnessed(outcome);
   const held = await loadCourse(course.Code, FIELDS.order());
   return held.kind === 'done' && held.value?.isRegistered ? done(dueFor(held.value)) : outcome;
 };
