@@ -1,8 +1,8 @@
+import { CaseType } from '@/data/caseKinds';
 import {
   ApplicationType,
   type CaseRecord,
   CaseStatus,
-  CaseType,
   OpenChatMethod,
   PostedCaseStatus,
 } from '@/net/records';
