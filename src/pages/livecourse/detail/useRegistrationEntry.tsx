@@ -8,13 +8,13 @@ import { ModalBottomSelector, type ModalBottomSelectorHandle } from '@/component
 import { AnalyticsManager } from '@/managers/AnalyticsManager';
 import { push } from '@/managers/navigation';
 import { usePageKey, useParams } from '@/managers/useParams';
-import { funnelOf } from '@/marketplace/course/coursePrice';
 import { subCourseChoice } from '@/marketplace/course/courseTimes';
 import { isOpenForRegistration } from '@/marketplace/course/registration';
 import type { CourseRecord } from '@/net/records';
 import { now } from '@/platform/clock';
 import { AppStatusManager } from '@/session/AppStatusManager';
 import { AsyncStorageManager } from '@/session/AsyncStorageManager';
+import { funnelOf } from '../common/coursePrice';
 import type { CourseOnOffer } from '../common/loading';
 import { pickOption } from '../common/pickOption';
 import { words } from '../common/words';
