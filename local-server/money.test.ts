@@ -1,5 +1,5 @@
 import { beforeEach, describe, expect, it } from 'vitest';
-import { CaseType } from '@/net/records';
+import { CaseType } from '@/data/caseKinds';
 import { openBoxes } from './model/boxes';
 import type { Scene } from './scene';
 import { seededWorld } from './testing';

@@ -1,4 +1,5 @@
-import { CaseType, type Coupon, type CouponDefinition } from '@/net/records';
+import { CaseType } from '@/data/caseKinds';
+import type { Coupon, CouponDefinition } from '@/net/records';
 import { DAY } from '@/tools/durations';
 import type { Account } from '../seeds/accounts';
 import { stamp, type World } from '../world';

@@ -1,5 +1,5 @@
+import { CaseType, LessonMode } from '@/data/caseKinds';
 import { getTutorFinalSalary, getTutorialPrice, getTutorSalary } from '@/data/fees';
-import { CaseType, LessonMode } from '@/net/records';
 import { inCents } from './ledger';
 import type { Room } from './records';
 

@@ -1,9 +1,9 @@
+import { CaseType } from '@/data/caseKinds';
 import {
   ApplicationType,
   type BankAccount,
   type CaseRecord,
   CaseStatus,
-  CaseType,
   ChargeStatus,
   ConfirmBoxStatus,
   PaymentBoxStatus,

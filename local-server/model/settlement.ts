@@ -1,4 +1,5 @@
-import { CaseType, ChargeStatus } from '@/net/records';
+import { CaseType } from '@/data/caseKinds';
+import { ChargeStatus } from '@/net/records';
 import type { Account } from '../seeds/accounts';
 import { stamp, userOf, type World } from '../world';
 import { addBox } from './boxes';
