@@ -12,8 +12,8 @@ export const getCorrectLevelArray = ({ subject = [], examType }: TutorFilter) =>
 export type SubjectChoice = Pick<TutorFilter, 'subject' | 'examType' | 'otherValue'>;
 
 /** The exam system and the instrument go with the last subject: no chip would show that they still filter. */
-const shownChoice = ({ subject = [], examType, otherValue }: SubjectChoice): SubjectChoice =>
-  subject.length > 0 ? { subject, examType, otherValue } : { subject, examType: null, otherValue: null };
+const shownChoice = <Choice extends SubjectChoice>(choice: Choice): Choice =>
+  choice.subject?.length ? choice : { ...choice, examType: null, otherValue: null };
 
 /** Levels of another kind of subject would find nothing, and go. */
 export const withSubjects = (filter: TutorFilter, chosen: SubjectChoice): TutorFilter => {
@@ -28,10 +28,8 @@ export const withLevelToggled = ({ year = [], ...filter }: TutorFilter, id: stri
   year: toggled(year, id),
 });
 
-const withoutSubject = (filter: TutorFilter, id: string): TutorFilter => ({
-  ...filter,
-  ...shownChoice({ ...filter, subject: without(filter.subject, id) }),
-});
+const withoutSubject = (filter: TutorFilter, id: string): TutorFilter =>
+  shownChoice({ ...filter, subject: without(filter.subject, id) });
 
 export interface FilterChip {
   kind: 'subject' | 'level' | 'area' | 'fee';

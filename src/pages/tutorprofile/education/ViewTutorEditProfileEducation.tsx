@@ -54,7 +54,15 @@ const EducationForm = (props: EditorFormProps) => {
         isFilled={!isVerified}
         of={of}
         text={t(isVerified ? 'General.reVerify' : 'General.verifyUpload')}
-        onPress={() => (owed ? page.showError(owed) : upload.current?.openModal(keys))}
+        onPress={() =>
+          owed
+            ? page.openDialog({
+                title: t('General.reminder'),
+                content: owed,
+                middleWord: t('General.confirm'),
+              })
+            : upload.current?.openModal(keys)
+        }
       />
     );
   };
