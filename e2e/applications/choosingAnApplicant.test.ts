@@ -202,6 +202,9 @@ describe('a student', () => {
       phone.getByRole('radiogroup', { name: count }).getByRole('radio').nth(3).click();
     for (const count of ['教學表現', '責任感', '耐性']) await rate(count);
     await phone.getByRole('textbox').fill('講解清楚');
+    await phone.mouse.click(5, 5);
+    await phone.getByRole('textbox').waitFor({ state: 'detached' });
+    await row.click();
     for (let tries = 0; tries < 2; tries++) {
       await button(phone, '提交').click();
       await readToast(phone, '請為導師的每一項評分');
