@@ -5,7 +5,7 @@ import type { Waiting } from '@/components/page/useSubmit';
 import { CaseType } from '@/data/caseKinds';
 import { AnalyticsManager } from '@/managers/AnalyticsManager';
 import { navigate } from '@/managers/navigation';
-import { isClosed, isShortTermCourse } from '@/marketplace/case/caseRules';
+import { caseTypeOf, isClosed, isShortTermCourse } from '@/marketplace/case/caseRules';
 import { ModalConfirmCase } from '@/pages/confirmcase/arrangement/ModalConfirmCase';
 import { ModalConfirmCaseDateTime } from '@/pages/confirmcase/arrangement/ModalConfirmCaseDateTime';
 import { ModalConfirmCaseTypeFive } from '@/pages/confirmcase/arrangement/ModalConfirmCaseTypeFive';
@@ -82,6 +82,7 @@ const ArrangementModals = ({ waiting }: { waiting: Waiting }) => {
       />
       <ModalConfirmCaseDateTime
         visible={isShowConfirmDateTime}
+        caseType={caseTypeOf(record)}
         lessonGroup={record.LessonDateTime}
         waiting={waiting}
         onRequestClose={() => room.set({ isShowConfirmDateTime: false })}
