@@ -62,7 +62,8 @@ export const getTutorPriceFromPriceSetting = (
   return Math.max(price, feeData.getLevelMinPrice(level, true));
 };
 
-const FIXED_CHARGE_CASES = [2, 5, 8];
+/** The types whose platform fee comes from the table of charges, or is two lessons. */
+export const FIXED_CHARGE_CASES: readonly number[] = [2, 5, 8];
 const CUSTOMER_SERVICE_CASE = 8;
 
 /** Customer-service cases opened to the tutor after this moment cost two lessons' tuition. */
