@@ -1,5 +1,5 @@
 // Expo itself reads no TypeScript beyond this file.
 import 'tsx/cjs';
-import { appConfig } from './tools/native/appConfig';
+import { appConfig } from './scripts/native/appConfig';
 
 export default appConfig;

@@ -1,5 +1,5 @@
 import { beforeEach, describe, expect, it } from 'vitest';
-import { CaseType } from '@/net/records';
+import { CaseType } from '@/data/caseKinds';
 import { DAY, HOUR } from '@/tools/durations';
 import { openBoxes } from './model/boxes';
 import type { RoomScene, Scene } from './scene';

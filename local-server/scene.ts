@@ -1,9 +1,9 @@
+import { CaseType } from '@/data/caseKinds';
 import type { AppName } from '@/net/envelope';
 import {
   type ApplicationReply,
   type CaseDraft,
   CaseStatus,
-  CaseType,
   type MatchCaseChanges,
   type TransactionDetail,
 } from '@/net/records';

@@ -66,8 +66,8 @@ export const createWorld = () => ({
   /** The month whose refusals the tutors have. */
   month: '',
   smsCodes: new Map<string, { code: string; verified: boolean; tries: number }>(),
-  /** The key of the last activation mail to each address. */
-  emailLinks: new Map<string, string>(),
+  /** The last activation mail to each address. */
+  emailLinks: new Map<string, { key: string; askedBy?: number; isOpened: boolean }>(),
   challenges: new Map<string, string>(),
   connections: new Set<Connection>(),
   pushTokens: [] as PushToken[],

@@ -1,7 +1,8 @@
 import type { Service } from '@local-server/scene';
 import type { Page } from 'playwright-core';
 import { expect, it } from 'vitest';
-import { CaseStatus, CaseType } from '@/net/records';
+import { CaseType } from '@/data/caseKinds';
+import { CaseStatus } from '@/net/records';
 import { typeCard } from '../studentwallet/steps';
 import { startJourneys } from '../support/journey';
 import { button, doubleTap } from '../support/phone';

@@ -1,6 +1,6 @@
 import type { RoomScene } from '@local-server/scene';
 import type { Locator, Page } from 'playwright-core';
-import { CaseType } from '@/net/records';
+import { CaseType } from '@/data/caseKinds';
 import type { Journey } from '../support/journey';
 import { button, type PhoneOptions } from '../support/phone';
 import { dialog, openRoute, pickPhoto, pickReceipt } from '../support/steps';

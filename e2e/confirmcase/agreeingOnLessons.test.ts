@@ -1,7 +1,7 @@
 import type { Page } from 'playwright-core';
 import { expect, it } from 'vitest';
+import { CaseType } from '@/data/caseKinds';
 import { t } from '@/i18n/Translations';
-import { CaseType } from '@/net/records';
 import { inHongKong } from '@/tools/dates';
 import { DAY, HOUR } from '@/tools/durations';
 import { enter } from '../chatroom/rooms';

@@ -1,7 +1,7 @@
 import { cpSync, mkdtempSync, readFileSync, rmSync, symlinkSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { afterEach, beforeEach, describe, expect, it } from 'vitest';
-import { SAMPLE_PROVIDERS, sampleRelease } from '../../tools/native/sampleRelease';
+import { SAMPLE_PROVIDERS, sampleRelease } from '../../scripts/native/sampleRelease';
 import { expo, REPOSITORY } from './programs';
 
 const NO_PROVIDERS = Object.fromEntries(Object.keys(SAMPLE_PROVIDERS).map((name) => [name, '']));

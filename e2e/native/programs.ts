@@ -2,8 +2,8 @@ import { execFile } from 'node:child_process';
 import { readdirSync, readFileSync } from 'node:fs';
 import { promisify } from 'node:util';
 import { Script } from 'node:vm';
-import { quietly } from '../../tools/bundle';
-import { PREFIX, type Settings } from '../../tools/native/buildSettings';
+import { quietly } from '../../scripts/bundle';
+import { PREFIX, type Settings } from '../../scripts/native/buildSettings';
 
 export const REPOSITORY = `${import.meta.dirname}/../..`;
 

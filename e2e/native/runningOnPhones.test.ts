@@ -2,7 +2,7 @@ import { createContext } from 'node:vm';
 import { type LocalServer, startLocalServer } from '@local-server/server';
 import { afterEach, beforeAll, beforeEach, describe, expect, it } from 'vitest';
 import type { UserType } from '@/session/types';
-import { SAMPLE_HOST, SAMPLE_PROVIDERS, sampleRelease } from '../../tools/native/sampleRelease';
+import { SAMPLE_HOST, SAMPLE_PROVIDERS, sampleRelease } from '../../scripts/native/sampleRelease';
 import { openingsFor, visitors } from '../everyPage/openings';
 import { VISITORS } from '../everyPage/pages';
 import { prepareSamples } from '../everyPage/samples';

@@ -1,4 +1,5 @@
-import { CaseStatus, CaseType, type RejectReason } from '@/net/records';
+import { CaseType } from '@/data/caseKinds';
+import { CaseStatus, type RejectReason } from '@/net/records';
 import { HOUR } from '@/tools/durations';
 import { REPEATED, WRONG_STATE } from '../codes';
 import { numberOf, textsOf } from '../fields';

@@ -1,8 +1,8 @@
+import { CaseType } from '@/data/caseKinds';
 import {
   ApplicationType,
   type CaseRecord,
   CaseStatus,
-  CaseType,
   OpenChatMethod,
   PostedCaseStatus,
 } from '@/net/records';
@@ -80,13 +80,16 @@ const demandNoBan = ({ BanInfo }: Account): void => demand(!BanInfo?.Banned, BAN
 const tutorApply = forTutor((tutor, { CID, Reply, IsTutorOpenChat }, { world }) => {
   const record = caseOf(world, CID);
   const passes = tutor.profile.SignInInfo?.tevrinPass ?? 0;
-  demand(!entryOf(record, tutor.ID), REPEATED);
+  const earlier = entryOf(record, tutor.ID);
+  demand(!earlier || earlier.Type === ApplicationType.refusedByTutor, REPEATED);
   demandOpen(record);
   demandNoBan(tutor);
   if (IsTutorOpenChat) {
     demand(mayOpenChat(record) && passes > 0, BAD_APPLICATION);
     demand(hasCover(world, tutor, record), DEPOSIT_NEEDED);
   }
+  // A tutor who has withdrawn may think better of it.
+  record.TutorIDList = record.TutorIDList.filter((entry) => entry !== earlier);
   const entry = addEntry(world, record, {
     TID: tutor.ID,
     isTutorApply: true,

@@ -1,4 +1,5 @@
-import { BoxStatus, CaseStatus, CaseType, type StudentCommentRecord } from '@/net/records';
+import { CaseType } from '@/data/caseKinds';
+import { BoxStatus, CaseStatus, type StudentCommentRecord } from '@/net/records';
 import { LESSON_NOT_DUE, REPEATED, WRONG_STATE } from '../codes';
 import { membersOf, pageOf } from '../fields';
 import { demand, done, forCaller, forStudent, forTutor, type Handler } from '../handlers';

@@ -1,8 +1,8 @@
+import { CaseType } from '@/data/caseKinds';
 import {
   ApplicationType,
   type CaseDraft,
   type CaseRecord,
-  CaseType,
   PostedCaseStatus,
   type TutorApplicationEntry,
 } from '@/net/records';

@@ -1,4 +1,5 @@
-import { CaseStatus, CaseType, type Coupon, type CouponDefinition, type CouponPledge } from '@/net/records';
+import { CaseType } from '@/data/caseKinds';
+import { CaseStatus, type Coupon, type CouponDefinition, type CouponPledge } from '@/net/records';
 import { DAY } from '@/tools/durations';
 import type { Account } from '../seeds/accounts';
 import { stamp, type World } from '../world';

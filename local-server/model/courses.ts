@@ -1,5 +1,5 @@
+import { CaseType } from '@/data/caseKinds';
 import {
-  CaseType,
   type CourseAddOnEntry,
   type CourseRecord,
   type CourseRegistration,

@@ -1,6 +1,6 @@
+import { CaseType } from '@/data/caseKinds';
 import {
   CaseStatus,
-  CaseType,
   type CouponDefinition,
   type CouponPledge,
   type DepositAnswer,

@@ -1,6 +1,7 @@
+import { CaseType, LessonMode } from '@/data/caseKinds';
 import { feeDiscountOf } from '@/data/feeDiscounts';
 import { getTutorFinalSalary, getTutorialPrice, getTutorSalary, LESSONS_IN_BLOCK } from '@/data/fees';
-import { CaseType, LessonMode, type PaidTerms } from '@/net/records';
+import type { PaidTerms } from '@/net/records';
 import { inCents } from './ledger';
 import type { Room } from './records';
 

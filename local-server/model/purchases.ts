@@ -1,11 +1,6 @@
+import { CaseType } from '@/data/caseKinds';
 import { getTrialPremiumTutorPrice, getTutorSalary } from '@/data/fees';
-import {
-  CaseStatus,
-  CaseType,
-  type LessonDateTime,
-  type PaidTerms,
-  type TransactionDetail,
-} from '@/net/records';
+import { CaseStatus, type LessonDateTime, type PaidTerms, type TransactionDetail } from '@/net/records';
 import { BAD_PAYMENT, LESSON_PASSED, REPEATED, WRONG_STATE } from '../codes';
 import { isGiven, listOf, membersOf, positiveOf, recordOf } from '../fields';
 import { demand, type Fields } from '../handlers';

@@ -1,6 +1,6 @@
+import { CaseType } from '@/data/caseKinds';
 import {
   CaseStatus,
-  CaseType,
   type ChatMessage,
   type LessonDateTime,
   type MatchCaseRecord,

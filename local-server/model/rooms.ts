@@ -1,10 +1,10 @@
+import { CaseType } from '@/data/caseKinds';
 import { applyDiscountAt, hasFeeDiscount } from '@/data/feeDiscounts';
 import {
   ApplicationType,
   type BankAccount,
   type CaseRecord,
   CaseStatus,
-  CaseType,
   ChargeStatus,
   ConfirmBoxStatus,
   PaymentBoxStatus,

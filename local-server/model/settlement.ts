@@ -1,4 +1,5 @@
-import { CaseType, ChargeStatus, type LessonDateTime } from '@/net/records';
+import { CaseType } from '@/data/caseKinds';
+import { ChargeStatus, type LessonDateTime } from '@/net/records';
 import type { Account } from '../seeds/accounts';
 import { stamp, userOf, type World } from '../world';
 import { addBox } from './boxes';

@@ -1,4 +1,5 @@
-import { CaseStatus, CaseType, PaymentBoxStatus, PostedCaseStatus } from '@/net/records';
+import { CaseType } from '@/data/caseKinds';
+import { CaseStatus, PaymentBoxStatus, PostedCaseStatus } from '@/net/records';
 import { DAY, HOUR } from '@/tools/durations';
 import { isRecord } from '../fields';
 import type { World } from '../world';

@@ -1,4 +1,5 @@
-import { type AddedCoupon, CaseType, type CouponDefinition } from '@/net/records';
+import { CaseType } from '@/data/caseKinds';
+import type { AddedCoupon, CouponDefinition } from '@/net/records';
 
 /** Given for the rating of a free course. */
 export const COURSE_REWARD = {

@@ -1,4 +1,5 @@
-import { type CaseDraft, CaseType, LessonMode, LessonPlace } from '@/net/records';
+import { CaseType, LessonMode, LessonPlace } from '@/data/caseKinds';
+import type { CaseDraft } from '@/net/records';
 import { DAY, HOUR } from '@/tools/durations';
 import { postCase } from '../model/cases';
 import { addComment } from '../model/comments';

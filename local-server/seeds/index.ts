@@ -1,4 +1,4 @@
-import { CaseType, LessonPlace } from '@/net/records';
+import { CaseType, LessonPlace } from '@/data/caseKinds';
 import { type Scene, sceneOf } from '../scene';
 import type { World } from '../world';
 import { addCase, addStudents, addTutor } from './crowd';

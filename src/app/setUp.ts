@@ -1,4 +1,5 @@
 import { setting } from '@/config/settings';
+import { textsOf } from '@/i18n/Translations';
 import { AnalyticsManager } from '@/managers/AnalyticsManager';
 import { keepLine } from '@/managers/keepLine';
 import { LoginManager } from '@/managers/LoginManager';
@@ -9,7 +10,6 @@ import { receiveBackgroundMessages } from '@/platform/backgroundMessages';
 import { startCrashReports } from '@/platform/crashReports';
 import { indexSearchItems, type SearchItem } from '@/platform/searchIndex';
 import { supportChat } from '@/platform/supportChat';
-import { keepTextSize } from '@/platform/textSize';
 import { AppStatusManager } from '@/session/AppStatusManager';
 import { AsyncStorageManager } from '@/session/AsyncStorageManager';
 import { StorageKeys } from '@/session/storageKeys';
@@ -28,21 +28,17 @@ const searchItem = (
   thumbnailName: 'AppIcon',
 });
 
+const search = textsOf('PhoneSearch');
+
 /** What runs once in the life of the process, before the first page is drawn. */
 export const setUpApp = (): void => {
-  keepTextSize();
   AsyncStorageManager.loadAppData();
   // Each start is in Chinese, whatever was stored by an earlier one.
   AsyncStorageManager.save(StorageKeys.language, AppStatusManager.getLanguage());
   indexSearchItems([
     searchItem(1, 'Top DSE notes from Tevrin', 'Connect the best DSE exam tutors and tutorials.'),
-    searchItem(
-      2,
-      'Tevrin: 搵補習老師必備App',
-      '小學上門補習、初中、高中、HKDSE或國際學校一對一私人補習服務',
-      ['導師'],
-    ),
-    searchItem(3, '大量高質DSE筆記', '英文、通識奪星筆記全公開'),
+    searchItem(2, search('appTitle'), search('appContent'), [search('appKeyword')]),
+    searchItem(3, search('notesTitle'), search('notesContent')),
   ]);
   startCrashReports();
   AnalyticsManager.startAnalytics();

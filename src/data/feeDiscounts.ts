@@ -1,5 +1,5 @@
 import { HOUR } from '@/tools/durations';
-import { FIXED_CHARGE_CASES } from './fees';
+import { CHARGED_BY_LEVEL } from './fees';
 
 const EARLY_BIRD_UNTIL = 2 * HOUR;
 const EARLY_BIRD = 0;
@@ -22,8 +22,7 @@ interface Discounted {
 }
 
 /** Only the platform's fixed charge is lowered for tutors who apply early, or to a case that has waited. */
-export const hasFeeDiscount = ({ CaseType = 0 }: Discounted): boolean =>
-  FIXED_CHARGE_CASES.includes(CaseType);
+export const hasFeeDiscount = ({ CaseType = 0 }: Discounted): boolean => CHARGED_BY_LEVEL.includes(CaseType);
 
 export const isEarlyBird = (age: number): boolean => age < EARLY_BIRD_UNTIL;
 

@@ -1,4 +1,5 @@
 import { toWholeNumber } from '@/tools/texts';
+import { CaseType, LessonMode } from './caseKinds';
 import { feeData, isInternationalExam } from './feeTables';
 import { lookup } from './lookup';
 
@@ -11,7 +12,7 @@ export interface PricedCase {
   Level?: unknown;
   Subject?: readonly string[] | null;
   ExamType?: string | null;
-  /** 1 for a group. */
+  /** A `LessonMode`. */
   TutorialMode2?: NumberOrText;
   /** The number of students of a group. */
   TutorialMode3?: NumberOrText;
@@ -23,7 +24,7 @@ export interface PricedCase {
 /** A tutor's hourly prices by level. */
 export type PriceSetting = Readonly<Record<string, { individual?: number; group?: number } | null>>;
 
-const isGroup = (tutorialMode2: NumberOrText) => Number(tutorialMode2) === 1;
+const isGroup = (tutorialMode2: NumberOrText) => Number(tutorialMode2) === LessonMode.group;
 
 /** How many students pay a fee that is for each student. */
 const payers = (tutorialMode2: NumberOrText, tutorialMode3: NumberOrText) =>
@@ -37,7 +38,7 @@ export const getTutorSalaryPerClass = (
   tutorialMode3: NumberOrText,
 ): number => price * hours * payers(tutorialMode2, tutorialMode3);
 
-/** A running price of 70 stands for a tutor who has set none. */
+/** The running price that means "no price found yet". */
 const NO_PRICE_YET = 70;
 
 const lowestIndividualPrice = (priceSetting: PriceSetting, fallbackPrice: number): number =>
@@ -62,9 +63,8 @@ export const getTutorPriceFromPriceSetting = (
   return Math.max(price, feeData.getLevelMinPrice(level, true));
 };
 
-/** The types whose platform fee comes from the table of charges, or is two lessons. */
-export const FIXED_CHARGE_CASES: readonly number[] = [2, 5, 8];
-const CUSTOMER_SERVICE_CASE = 8;
+/** Their fee is the level's platform charge; other cases have the older fixed fees. */
+export const CHARGED_BY_LEVEL: number[] = [CaseType.olderFixedCharge, CaseType.fixedCharge, CaseType.manual];
 
 /** Customer-service cases opened to the tutor after this moment cost two lessons' tuition. */
 const TWO_LESSONS_FEE_SINCE = 1_689_045_972_209;
@@ -106,12 +106,17 @@ const levelCharge = ({ Level, Subject, TutorialMode2 }: PricedCase): number => {
 
 /** What the platform takes from the tutor for a case. */
 export const getTutorialPrice = (pricedCase: PricedCase): number => {
-  const { CaseType = 0, TutorialMode2, TutorialMode3, TutorSideUnLockTime = 0 } = pricedCase;
-  if (CaseType === CUSTOMER_SERVICE_CASE && TutorSideUnLockTime > TWO_LESSONS_FEE_SINCE) {
+  const {
+    CaseType: type = CaseType.ordinary,
+    TutorialMode2,
+    TutorialMode3,
+    TutorSideUnLockTime = 0,
+  } = pricedCase;
+  if (type === CaseType.manual && TutorSideUnLockTime > TWO_LESSONS_FEE_SINCE) {
     const { Price, HourPerLesson } = pricedCase;
     return 2 * getTutorSalaryPerClass(Number(Price), Number(HourPerLesson), TutorialMode2, TutorialMode3);
   }
-  const fee = FIXED_CHARGE_CASES.includes(CaseType) ? levelCharge(pricedCase) : olderFee(pricedCase);
+  const fee = CHARGED_BY_LEVEL.includes(type) ? levelCharge(pricedCase) : olderFee(pricedCase);
   return fee * payers(TutorialMode2, TutorialMode3);
 };
 

@@ -1,6 +1,7 @@
 /**
  * Where the reply of each service goes. `lists` names the register methods of its one-shot lists in the order
  * served; `keyed` the register method for replies that carry a `UniqueID`. The spellings are those of the callers.
+ * A new service needs a row only if its request takes a `UniqueID`: `ask()` finds every other reply without one.
  */
 export const routes = {
   'sms/generateOTP': { lists: ['registerGenerateSMSOTPListener'] },

@@ -1,29 +1,5 @@
+import type { CaseType } from '@/data/caseKinds';
 import type { MapRegion } from '@/platform/mapService';
-
-export const CaseType = {
-  ordinary: 0,
-  shortTermCourse: 1,
-  olderFixedCharge: 2,
-  premiumTutor: 3,
-  quickMatch: 4,
-  /** What the app posts. */
-  fixedCharge: 5,
-  coursePayment: 6,
-  /** On coupons only. */
-  any: 7,
-  /** Matched by customer service. */
-  manual: 8,
-} as const;
-export type CaseType = (typeof CaseType)[keyof typeof CaseType];
-
-/** `TutorialMode1` */
-export const LessonPlace = { studentHome: 0, elsewhere: 1, either: 2, online: 3 } as const;
-
-/** `TutorialMode2` */
-export const LessonMode = { oneToOne: 0, group: 1 } as const;
-
-/** Weekly times stand in `Time`, dates in `LessonSchedule`. */
-export const TimeMode = { notChosen: -1, weekly: 0, dates: 1 } as const;
 
 /** Free or wanted times of a week: "0" is Sunday, a time is its hours × 100 + minutes, and a range excludes its end. */
 export type WeeklyTimeSlots = Partial<

@@ -1,5 +1,5 @@
+import { CaseType, LessonMode, LessonPlace, TimeMode } from '@/data/caseKinds';
 import type { CaseDetailProps } from '@/marketplace/case/detail/CaseDetail';
-import { CaseType, LessonMode, LessonPlace, TimeMode } from '@/net/records';
 import { DAY } from '@/tools/durations';
 
 type Sample = CaseDetailProps['data'];

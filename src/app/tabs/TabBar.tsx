@@ -1,8 +1,9 @@
 import type { BottomTabBarProps } from '@react-navigation/bottom-tabs';
 import { CommonActions } from '@react-navigation/native';
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Touchable } from '@/components/buttons/Touchable';
+import { Text } from '@/components/text/Text';
 import { Colors } from '@/config/Colors';
 import { t } from '@/i18n/Translations';
 import { AnalyticsManager } from '@/managers/AnalyticsManager';
@@ -24,8 +25,7 @@ interface TabButtonProps {
 
 const TabButton = ({ tab, focused, isTall, tabsAtRoot, onPress }: TabButtonProps) => {
   const { label, Icon } = tab;
-  const text = 'tx' in label ? t(label.tx) : label.text;
-  const isHighlighted = 'highlighted' in label && label.highlighted;
+  const text = t(label.tx);
   return (
     <Touchable
       role="tab"
@@ -36,7 +36,9 @@ const TabButton = ({ tab, focused, isTall, tabsAtRoot, onPress }: TabButtonProps
     >
       {isTall && <View style={[styles.marker, focused && styles.marked]} />}
       <Icon focused={focused} tabsAtRoot={tabsAtRoot} />
-      <Text style={[styles.label, focused && styles.focusedLabel, isHighlighted && styles.highlightedLabel]}>
+      <Text
+        style={[styles.label, focused && styles.focusedLabel, label.highlighted && styles.highlightedLabel]}
+      >
         {text}
       </Text>
     </Touchable>

@@ -3,27 +3,13 @@ import { StoreActions } from '@/net/store';
 import { WebSocketManager } from '@/net/WebSocketManager';
 import { AppStatusManager } from '@/session/AppStatusManager';
 import { NavigationTabIconBadgeChatRoom, NavigationTabIconBadgeLiveCourse } from './badges';
-import { describeTabs } from './description';
+import type { TabsDescription } from './description';
 import { studentTabIcon } from './tabIcon';
 
 const stacks = tabRoutes.AfterLoginStudentMain;
 
 /** Students, and guests who look around. */
-export const studentTabs = describeTabs({
-  screens: {
-    StudentSubjectHome: 'StudentSubjectHomePage',
-    Chatroom: 'StudentChatRoomPage',
-    ChatRoomHistory: 'StudentChatRoomHistoryPage',
-    LearningPageNew: 'StudentLessonHistoryPage',
-    StudentCaseApplications: 'StudentCaseApplicationsPage',
-    StudentCSSupportPage: 'CSSupportChatBotPage',
-    AccountTransactionList: 'AccountTransactionListPageStudent',
-    StudentResourceHome: 'StudentNoteHome',
-    StudentAccountSummary: 'StudentAccountSummaryPage',
-    SettingMain: 'StudentSettingPage',
-    StudentSettingDetail: 'StudentSettingDetailPage',
-    StudentAccountSetting: 'StudentAccountSettingPage',
-  },
+export const studentTabs: TabsDescription = {
   pagesWithBar: [
     'StudentSubjectHome',
     'LearningPageNew',
@@ -47,7 +33,7 @@ export const studentTabs = describeTabs({
     {
       route: 'StudentLiveHome',
       isShown: AppStatusManager.isEnableLiveCourseDisplay,
-      label: { text: '直播班' },
+      label: { tx: 'Tabs.liveCourses' },
       Icon: NavigationTabIconBadgeLiveCourse,
       pressEvent: 'C_Student_Tab_LiveCourse',
       onPress: () => WebSocketManager.getReduxStore().dispatch(StoreActions.setNewCourseNum(0)),
@@ -56,7 +42,7 @@ export const studentTabs = describeTabs({
     },
     {
       route: 'ChatRoomHistory',
-      label: { text: '我的個案' },
+      label: { tx: 'Tabs.ownCases' },
       Icon: NavigationTabIconBadgeChatRoom,
       pressEvent: 'C_Student_Tab_ChatRoom',
       swipeBack: 'never',
@@ -80,4 +66,4 @@ export const studentTabs = describeTabs({
       stack: stacks.StudentAccountSummary,
     },
   ],
-});
+};

@@ -1,5 +1,6 @@
+import { CaseType, LessonMode, LessonPlace } from '@/data/caseKinds';
 import { LESSONS_IN_BLOCK } from '@/data/fees';
-import { type CaseFacts, CaseStatus, CaseType, LessonMode, LessonPlace } from '@/net/records';
+import { type CaseFacts, CaseStatus } from '@/net/records';
 
 /** Lists ask for some of a case's fields only, and a draft has none of the server's yet. */
 export type SomeCase = Partial<CaseFacts>;

@@ -1,6 +1,6 @@
+import { LessonPlace } from '@/data/caseKinds';
 import { PreLoadDataManager } from '@/data/PreLoadDataManager';
 import { t } from '@/i18n/Translations';
-import { LessonPlace } from '@/net/records';
 import { firstArea, isGroupCase, isHourly, isOnlineCase, type SomeCase } from './caseRules';
 
 const NO_FEE = '$---';

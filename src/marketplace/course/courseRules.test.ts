@@ -2,7 +2,6 @@ import { describe, expect, it } from 'vitest';
 import type { CourseRecord } from '@/net/records';
 import { HOUR } from '@/tools/durations';
 import { courseBadges } from './courseBadges';
-import { amountDue, getRealCoursePreviousPrice, getRealCoursePrice, paymentDeadlineOf } from './coursePrice';
 import { getCourseDateTime, getCourseDurtion, getSubCourseDateTime, subCourseChoice } from './courseTimes';
 import { getButtonString, getCourseQuoteStatusText, isButtonDisabled } from './registration';
 
@@ -10,33 +9,6 @@ import { getButtonString, getCourseQuoteStatusText, isButtonDisabled } from './r
 const NOW = Date.UTC(2027, 0, 2, 23, 30);
 
 const course = (fields: Partial<CourseRecord>): CourseRecord => ({ Code: 'C1', ...fields });
-
-describe('prices', () => {
-  it.each<[Partial<CourseRecord>, string, string]>([
-    [{ Price: 300, Lesson: 1 }, '$300/堂', ''],
-    [{ Price: 300, PreviousPrice: 500, Lesson: 4 }, '$300/4堂', '$500/4堂'],
-    [{ Price: 0 }, '免費', ''],
-    [
-      { Price: 300, PreviousPrice: 0, Lesson: 4, isOldStudent: 1, DiscountOldStudent: 300 },
-      '$0/4堂',
-      '$300/4堂',
-    ],
-  ])('%j costs %s', (fields, price, previous) => {
-    expect([getRealCoursePrice(course(fields)), getRealCoursePreviousPrice(course(fields))]).toEqual([
-      price,
-      previous,
-    ]);
-  });
-
-  it("gives the early bird's discount only before its deadline by the server's clock", () => {
-    const early = course({ Price: 300, DiscountEarlyBird: 50, EarlyBirdDeadline: NOW });
-    expect([amountDue(early, NOW - 1), amountDue(early, NOW), amountDue(early)]).toEqual([250, 300, 300]);
-  });
-
-  it('leaves a day after the registration to pay, unless the course says otherwise', () => {
-    expect(paymentDeadlineOf(course({ PaymentDeadline: 0, RegisterDeadline: NOW }))).toBe(NOW + 24 * HOUR);
-  });
-});
 
 describe('times', () => {
   it.each([

@@ -1,7 +1,6 @@
 import { expect, it, vi } from 'vitest';
 import { PreLoadDataManager } from '@/data/PreLoadDataManager';
 import type { TutorRecord } from '@/net/records';
-import { changedFields } from './changedFields';
 import { introWarning } from './introRules';
 import { getTutorTag } from './tags';
 import { getTutorPrice, mainIntro, publicResults, schoolLine, teachSubjectName } from './tutorFacts';
@@ -65,19 +64,6 @@ it('keeps hidden and ungraded results from students', () => {
   expect(publicResults({ subject_group: { key: ['math'], math } }).map(({ exam }) => exam)).toEqual([
     'HKDSE',
   ]);
-});
-
-it('sends what changed, but nothing emptied and no name beside a listed university', () => {
-  const loaded = { University: 'Other', Major: '數學', Expected_teach_area: ['a'] };
-  const working = {
-    University: 'HKU',
-    University_Other: 'UCL',
-    Major: '',
-    Expected_teach_area: ['a'],
-    Sex: 'F',
-  };
-  const names = ['University', 'University_Other', 'Major', 'Expected_teach_area'] as const;
-  expect(changedFields(working, loaded, names)).toEqual({ University: 'HKU' });
 });
 
 it.each([

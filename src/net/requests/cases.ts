@@ -1,3 +1,4 @@
+import type { CaseType } from '@/data/caseKinds';
 import { AppStatusManager } from '@/session/AppStatusManager';
 import { type Id, request, type UniqueID } from '../envelope';
 import type {
@@ -5,7 +6,6 @@ import type {
   AppliedCase,
   CaseDraft,
   CaseRecord,
-  CaseType,
   ListedCase,
   MatchCaseRecord,
   SorterEntry,

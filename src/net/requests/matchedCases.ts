@@ -1,6 +1,6 @@
+import type { CaseType } from '@/data/caseKinds';
 import { type Id, request, type UniqueID } from '../envelope';
 import type {
-  CaseType,
   ConfirmAnswer,
   CouponDetail,
   LessonDateTime,

@@ -138,13 +138,9 @@ describe('the reply to each request', () => {
   const routeOf = ({ MID }: ServerRequest) =>
     (routes as Record<string, { lists?: readonly string[]; keyed?: string }>)[`${MID.app}/${MID.service}`];
 
-  it('has a route, but for those that nobody waits for', () => {
-    expect(services(built.filter((request) => !routeOf(request)))).toEqual([
-      'account/removeUnseenNotificationMsg',
-      'account/resetLoginSuccessMessage',
-      'tutor/resetSignInInfo',
-      'wallet/getTutorSalaryHistory',
-    ]);
+  it('has a keyed route where the request takes a key, but for one that a list answers all the same', () => {
+    const unrouted = built.filter((request) => 'UniqueID' in request.fields && !routeOf(request)?.keyed);
+    expect(services(unrouted)).toEqual(['chat/unreadMsg']);
   });
 
   it('finds its way by a key where the service has no list', () => {

@@ -1,4 +1,5 @@
 import { showToast } from '@/components/dialogs/showToast';
+import { CaseType } from '@/data/caseKinds';
 import { t } from '@/i18n/Translations';
 import { AnalyticsManager } from '@/managers/AnalyticsManager';
 import { requireLogin } from '@/marketplace/account/guestGate';
@@ -7,7 +8,7 @@ import { ask } from '@/net/ask';
 import { askChecked } from '@/net/askChecked';
 import { askRepeatable } from '@/net/askRepeatable';
 import { failureText } from '@/net/failureText';
-import { CaseType, PostedCaseStatus } from '@/net/records';
+import { PostedCaseStatus } from '@/net/records';
 import { requests } from '@/net/requests';
 import { WebSocketManager } from '@/net/WebSocketManager';
 import { createListeners } from '@/platform/listeners';

@@ -1,9 +1,10 @@
 import { remembered } from '@/components/dialogs/remembered';
 import { useWhileOpen } from '@/components/page/useAsk';
+import { CaseType } from '@/data/caseKinds';
 import { goBack, navigate } from '@/managers/navigation';
 import { usePageKey, useParams } from '@/managers/useParams';
 import { isFixedCharge, isShortTermCourse } from '@/marketplace/case/caseRules';
-import { CaseType, type MatchCaseRecord } from '@/net/records';
+import type { MatchCaseRecord } from '@/net/records';
 import { Chatroom } from '@/pages/chatroom/Chatroom';
 import { TutorMatchFlow } from './host/MatchFlow';
 import { TUTOR_NOTICES } from './host/notices';

@@ -1,4 +1,5 @@
-import { type CaseDraft, type CaseRecord, CaseType } from '@/net/records';
+import { CaseType } from '@/data/caseKinds';
+import type { CaseDraft, CaseRecord } from '@/net/records';
 import { AppStatusManager } from '@/session/AppStatusManager';
 import { CaseDataManager } from '@/session/CaseDataManager';
 

@@ -2,6 +2,7 @@ import { expect, it } from 'vitest';
 import { readWeek } from '@/marketplace/schedule/availability';
 import { changeResult } from '@/marketplace/tutor/examRecord';
 import type { TutorRecord } from '@/net/records';
+import { changedFields } from './changedFields';
 import {
   examsOf,
   missingEducation,
@@ -125,4 +126,17 @@ it('keeps the prices of levels that stay, and of IELTS, when levels are chosen',
     ielts: { individual: 400 },
   });
   expect(PriceSetting?.K).toBeUndefined();
+});
+
+it('sends what changed, but nothing emptied and no name beside a listed university', () => {
+  const loaded = { University: 'Other', Major: '數學', Expected_teach_area: ['a'] };
+  const working = {
+    University: 'HKU',
+    University_Other: 'UCL',
+    Major: '',
+    Expected_teach_area: ['a'],
+    Sex: 'F',
+  };
+  const names = ['University', 'University_Other', 'Major', 'Expected_teach_area'] as const;
+  expect(changedFields(working, loaded, names)).toEqual({ University: 'HKU' });
 });

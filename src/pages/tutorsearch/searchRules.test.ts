@@ -1,12 +1,12 @@
 import { describe, expect, it } from 'vitest';
 import type { TutorInfoParams } from '@/managers/routeParams/tutorsearch';
 import { subjectRows } from '@/marketplace/tutor/examRecord';
-import { getResponse, getResponseTime } from '@/marketplace/tutor/responseTime';
 import { publicResults } from '@/marketplace/tutor/tutorFacts';
 import { carriedSubject, offeredPrice } from './contact/contactRules';
 import { chipsOf, emptyFilter, type SearchFilter, withFittingLevel } from './filter/searchFilter';
 import { exampleProfile } from './profile/exampleProfile';
 import { inTwoColumns, profileText, shareOfStars, withOpenersFields } from './profile/profileRules';
+import { getResponse, getResponseTime } from './profile/responseTime';
 
 const filterOf = (part: Partial<SearchFilter>): SearchFilter => ({ ...emptyFilter(), ...part });
 

@@ -1,11 +1,12 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Buttons } from '@/components/buttons/Buttons';
 import { Sizes } from '@/components/Sizes';
+import { Text } from '@/components/text/Text';
 import { Colors } from '@/config/Colors';
+import { TimeMode } from '@/data/caseKinds';
 import { t } from '@/i18n/Translations';
 import { Icon } from '@/img/Icon';
 import { LessonDateLines, TimeTableOuput } from '@/marketplace/schedule/LessonTimeLines';
-import { TimeMode } from '@/net/records';
 import { isOnlineCase, isShortTermCourse, type SomeCase } from '../caseRules';
 import {
   type CaseRowId,

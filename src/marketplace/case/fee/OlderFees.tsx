@@ -1,11 +1,12 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Sizes } from '@/components/Sizes';
 import { ButtonsRow } from '@/components/text/ButtonsRow';
+import { Text } from '@/components/text/Text';
 import { Colors } from '@/config/Colors';
+import { LessonMode } from '@/data/caseKinds';
 import { olderFee } from '@/data/fees';
 import { PreLoadDataManager } from '@/data/PreLoadDataManager';
 import { type TranslationKey, t } from '@/i18n/Translations';
-import { LessonMode } from '@/net/records';
 import type { SomeCase } from '../caseRules';
 import { getCasePrice } from './caseCharge';
 

@@ -1,6 +1,6 @@
+import { CaseType } from '@/data/caseKinds';
 import { PreLoadDataManager } from '@/data/PreLoadDataManager';
 import { isGroupCase, isShortTermCourse, type SomeCase } from '@/marketplace/case/caseRules';
-import { CaseType } from '@/net/records';
 
 export const HIGHEST_OFFER = 1000;
 

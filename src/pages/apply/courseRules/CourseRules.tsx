@@ -6,8 +6,8 @@ import { Highlighted, Paragraph } from '@/components/text/Paragraph';
 import { Colors } from '@/config/Colors';
 import { t, textsOf } from '@/i18n/Translations';
 import { Icon } from '@/img/Icon';
-import { Point, RuleSection, ruleText } from '@/marketplace/case/courseRules/RuleParts';
 import { TutorCourseChargeDetailView } from '@/marketplace/money/TutorCourseChargeDetailView';
+import { Point, RuleSection, ruleText } from './RuleParts';
 
 const text = textsOf('Tab1_Tutor.CourseListPage');
 

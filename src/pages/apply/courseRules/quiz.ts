@@ -1,4 +1,4 @@
-import { ruleText } from '@/marketplace/case/courseRules/RuleParts';
+import { ruleText } from './RuleParts';
 
 export interface MCQuestion {
   question: string;

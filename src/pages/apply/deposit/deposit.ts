@@ -1,6 +1,6 @@
+import { LessonMode } from '@/data/caseKinds';
 import { isManualCase, isShortTermCourse, type SomeCase } from '@/marketplace/case/caseRules';
 import { toCents, type Wallet } from '@/marketplace/money/balance';
-import { LessonMode } from '@/net/records';
 
 const INDIVIDUAL_DEPOSIT = 300;
 const GROUP_DEPOSIT = 500;

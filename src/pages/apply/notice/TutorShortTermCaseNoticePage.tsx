@@ -11,8 +11,8 @@ import { Colors } from '@/config/Colors';
 import { textsOf } from '@/i18n/Translations';
 import { goBack, goBackPast } from '@/managers/navigation';
 import { useParams } from '@/managers/useParams';
-import { Point } from '@/marketplace/case/courseRules/RuleParts';
 import { AsyncStorageManager } from '@/session/AsyncStorageManager';
+import { Point } from '../courseRules/RuleParts';
 import { ModalChatroomRuleQuiz } from './ModalChatroomRuleQuiz';
 
 const text = textsOf('Tab3_Tutor.TutorShortTermCaseNoticePage');

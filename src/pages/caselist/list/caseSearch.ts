@@ -1,6 +1,7 @@
+import { LessonPlace } from '@/data/caseKinds';
 import { PreLoadDataManager } from '@/data/PreLoadDataManager';
 import { teachSubjects } from '@/marketplace/tutor/tutorFacts';
-import { LessonPlace, type TutorRecord } from '@/net/records';
+import type { TutorRecord } from '@/net/records';
 import type { TutorFilter } from '@/session/SearchCaseManager';
 import { unlessEmpty } from '@/tools/lists';
 

@@ -1,7 +1,7 @@
 import { AnalyticsManager } from '@/managers/AnalyticsManager';
-import { AdUnitConfig } from '@/marketplace/notices/AdUnitConfig';
 import { advertising } from '@/platform/advertising';
 import { deviceOS } from '@/platform/device';
+import { AdUnitConfig } from './AdUnitConfig';
 
 /** Loads the full-screen advertisement for guests and reports how that went. No step shows it. */
 export const prepareInterstitial = async (): Promise<void> => {

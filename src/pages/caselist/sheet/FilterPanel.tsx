@@ -7,9 +7,9 @@ import { ModalSubjectList, type ModalSubjectListHandle } from '@/components/pick
 import { Sizes } from '@/components/Sizes';
 import { ButtonsRow } from '@/components/text/ButtonsRow';
 import { Colors } from '@/config/Colors';
+import { LessonPlace } from '@/data/caseKinds';
 import { type TranslationKey, t } from '@/i18n/Translations';
 import { Icon } from '@/img/Icon';
-import { LessonPlace } from '@/net/records';
 import type { TutorFilter } from '@/session/SearchCaseManager';
 import { FeePanel, FilterChips, type FilterProps, LevelPanel } from './FilterChoices';
 import { type SubjectChoice, withSubjects } from './filterRules';

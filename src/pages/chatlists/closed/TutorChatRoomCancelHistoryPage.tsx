@@ -16,12 +16,12 @@ import { navigate } from '@/managers/navigation';
 import { useUnreadList } from '@/managers/unreadChats';
 import { useNicknames } from '@/marketplace/account/useNicknames';
 import { newsOf } from '@/marketplace/case/chat/lastMessage';
-import { markRoomRead } from '@/marketplace/case/chat/markRoomRead';
 import { requests } from '@/net/requests';
 import { now } from '@/platform/clock';
 import { AppStatusManager } from '@/session/AppStatusManager';
 import { chatroomParams, greet } from '../list/opening';
 import { closedRooms, ROOM_FIELDS, type Room } from '../list/roomOrder';
+import { markRoomRead } from '../markRoomRead';
 import { ClosedRoomRow } from './ClosedRoomRow';
 
 /** The tutor's chatrooms that have ended. */

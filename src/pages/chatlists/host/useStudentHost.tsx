@@ -1,13 +1,14 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import type { ModalHandle } from '@/components/layers/useModalHandle';
 import { useLoad } from '@/components/loading/useLoad';
+import { CaseType } from '@/data/caseKinds';
 import { sameId } from '@/data/lookup';
 import { t } from '@/i18n/Translations';
 import { goBack, goBackTo } from '@/managers/navigation';
 import type { StudentChatroomParams } from '@/managers/routeParams/chatroom';
 import { isBeingArranged, isMatched, isShortTermCourse } from '@/marketplace/case/caseRules';
 import { ask } from '@/net/ask';
-import { CaseType, type MatchCaseRecord } from '@/net/records';
+import type { MatchCaseRecord } from '@/net/records';
 import { requests } from '@/net/requests';
 import type { ChatroomHandle, ChatroomProps } from '@/pages/chatroom/ChatroomProps';
 import { StudentRuleCaseView } from '@/pages/confirmcase/guide/ChatroomRules';

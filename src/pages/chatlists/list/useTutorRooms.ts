@@ -6,12 +6,12 @@ import { useOnReconnect } from '@/components/page/useOnReconnect';
 import { usePush } from '@/components/page/usePush';
 import { useUnreadList } from '@/managers/unreadChats';
 import { withRoomRead } from '@/marketplace/case/chat/lastMessage';
-import { markRoomRead } from '@/marketplace/case/chat/markRoomRead';
 import type { UnreadMsgEntry } from '@/net/records';
 import { requests } from '@/net/requests';
 import { mapResult } from '@/net/results';
 import { StoreActions, type StoreState } from '@/net/store';
 import { AppStatusManager } from '@/session/AppStatusManager';
+import { markRoomRead } from '../markRoomRead';
 import { arrangeRooms, ROOM_FIELDS, type Room } from './roomOrder';
 
 /** The tutor's rooms with their unread messages, kept in step with the tab's badge. */

@@ -1,10 +1,10 @@
 import { AnalyticsManager } from '@/managers/AnalyticsManager';
 import { navigate } from '@/managers/navigation';
-import { isSettledAtOnce } from '@/marketplace/money/platforms';
 import { CaseStatus, type MatchCaseRecord, type TransactionPlatform } from '@/net/records';
 import { logEvents, type Room } from '../room/Room';
 import { refreshAfterMatch, refreshScholarship } from '../room/reading';
 import { subjectClassOf } from './askStatus';
+import { isSettledAtOnce } from './platforms';
 
 /** The box's pay button, its button to pay again, or that of the bar. */
 type Source = 'first' | 'again' | 'bar';

@@ -1,3 +1,4 @@
+import { CaseType } from '@/data/caseKinds';
 import {
   isFixedCharge,
   isManualCase,
@@ -5,7 +6,7 @@ import {
   isShortTermCourse,
   type SomeCase,
 } from '@/marketplace/case/caseRules';
-import { CaseType, type MatchCaseRecord, type Proposal } from '@/net/records';
+import type { MatchCaseRecord, Proposal } from '@/net/records';
 import { DAY, HOUR } from '@/tools/durations';
 import type { RoomTextKey } from '../roomText';
 

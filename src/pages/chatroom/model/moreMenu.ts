@@ -1,3 +1,4 @@
+import { CaseType } from '@/data/caseKinds';
 import {
   caseTypeOf,
   isBeingArranged,
@@ -5,7 +6,7 @@ import {
   isQuickMatch,
   isShortTermCourse,
 } from '@/marketplace/case/caseRules';
-import { CaseStatus, CaseType, type MatchCaseRecord } from '@/net/records';
+import { CaseStatus, type MatchCaseRecord } from '@/net/records';
 import type { MoreMenuEntry } from '@/pages/confirmcase/more/ModalChatroomMore';
 import { type RoomTextKey, roomText } from '../roomText';
 

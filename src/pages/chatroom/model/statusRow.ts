@@ -1,5 +1,6 @@
+import { CaseType } from '@/data/caseKinds';
 import { caseTypeOf, isClosed, isMatched } from '@/marketplace/case/caseRules';
-import { CaseStatus, CaseType, ChargeStatus, type MatchCaseRecord, PaymentBoxStatus } from '@/net/records';
+import { CaseStatus, ChargeStatus, type MatchCaseRecord, PaymentBoxStatus } from '@/net/records';
 import { DAY } from '@/tools/durations';
 import { type ChatroomMessage, isUnpaid } from './items';
 

@@ -1,4 +1,5 @@
-import { CaseStatus, CaseType, type MatchCaseRecord } from '@/net/records';
+import { CaseType } from '@/data/caseKinds';
+import { CaseStatus, type MatchCaseRecord } from '@/net/records';
 import { without } from '@/tools/lists';
 import { type RoomTextKey, roomText } from '../roomText';
 

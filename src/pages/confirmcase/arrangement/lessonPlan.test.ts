@@ -1,5 +1,5 @@
 import { describe, expect, it } from 'vitest';
-import { CaseType } from '@/net/records';
+import { CaseType } from '@/data/caseKinds';
 import { inHongKong } from '@/tools/dates';
 import {
   clockOf,

@@ -1,4 +1,5 @@
-import { CaseType, type LessonDateTime } from '@/net/records';
+import { CaseType } from '@/data/caseKinds';
+import type { LessonDateTime } from '@/net/records';
 import { inHongKong, midnightOf } from '@/tools/dates';
 import { DAY, HOUR, MINUTE } from '@/tools/durations';
 import { lessonAt } from './lessonArrangement';

@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { CaseType } from '@/data/caseKinds';
 import {
   caseTypeOf,
   isQuickMatch,
@@ -6,7 +7,7 @@ import {
   numOfClassOf,
   QUICK_MATCH_LESSONS,
 } from '@/marketplace/case/caseRules';
-import { CaseType, type MatchCaseRecord } from '@/net/records';
+import type { MatchCaseRecord } from '@/net/records';
 import { now } from '@/platform/clock';
 import { midnightOf } from '@/tools/dates';
 import type { LessonArrangement } from './lessonArrangement';

@@ -1,17 +1,10 @@
+import { LessonMode, LessonPlace, TimeMode } from '@/data/caseKinds';
 import type { PriceSetting } from '@/data/fees';
 import { isInternationalExam } from '@/data/feeTables';
 import { type TranslationKey, t } from '@/i18n/Translations';
 import type { NewCaseParams } from '@/managers/routeParams/createcase';
 import { isEmptyWeek } from '@/marketplace/schedule/week';
-import {
-  type CaseDraft,
-  type ChargeMode,
-  LessonMode,
-  LessonPlace,
-  type LessonSchedule,
-  TimeMode,
-  type WeeklyTimeSlots,
-} from '@/net/records';
+import type { CaseDraft, ChargeMode, LessonSchedule, WeeklyTimeSlots } from '@/net/records';
 import type { MapRegion } from '@/platform/mapService';
 import type { CaseAddress } from '@/session/lastAddress';
 import { type DraftValues, listOf } from '../draft';

@@ -7,9 +7,9 @@ import { ModalSlider, type ModalSliderHandle } from '@/components/pickers/ModalS
 import { Sizes } from '@/components/Sizes';
 import { ButtonsRow } from '@/components/text/ButtonsRow';
 import { Colors } from '@/config/Colors';
+import { LessonMode, LessonPlace } from '@/data/caseKinds';
 import { PreLoadDataManager } from '@/data/PreLoadDataManager';
 import { t } from '@/i18n/Translations';
-import { LessonMode, LessonPlace } from '@/net/records';
 import { deviceOS } from '@/platform/device';
 import { groupDialog, InfoButton, OnlineLessonsLink } from '../explanations';
 import { ModalPlaceInput } from '../place/ModalPlaceInput';

@@ -6,6 +6,7 @@ import { LabelValueRow } from '@/components/lists/LabelValueRow';
 import { Sizes } from '@/components/Sizes';
 import { ButtonsRow } from '@/components/text/ButtonsRow';
 import { Colors } from '@/config/Colors';
+import { LessonPlace, TimeMode } from '@/data/caseKinds';
 import { PreLoadDataManager } from '@/data/PreLoadDataManager';
 import { t } from '@/i18n/Translations';
 import { Icon } from '@/img/Icon';
@@ -14,7 +15,7 @@ import { isGroupCase, isHourly, isOnlineCase, lessonHours } from '@/marketplace/
 import { lessonPlaceText } from '@/marketplace/case/caseTexts';
 import { AddressMap } from '@/marketplace/case/detail/AddressMap';
 import { LessonDateLines, TimeTableOuput } from '@/marketplace/schedule/LessonTimeLines';
-import { type CaseDraft, LessonPlace, TimeMode } from '@/net/records';
+import type { CaseDraft } from '@/net/records';
 import { hidePhoneNumber } from '@/tools/contactGuards';
 import { getRelativelyWidth } from '@/tools/layout';
 import { areaText, levelText, subjectLine } from './caseWords';

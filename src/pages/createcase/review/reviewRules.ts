@@ -1,6 +1,7 @@
+import { LessonPlace } from '@/data/caseKinds';
 import type { TranslationKey } from '@/i18n/Translations';
 import { firstArea, isOnlineCase } from '@/marketplace/case/caseRules';
-import { type CaseDraft, LessonPlace } from '@/net/records';
+import type { CaseDraft } from '@/net/records';
 
 /** The first answer that the case lacks. */
 export const missingAnswer = (record: CaseDraft): TranslationKey | undefined => {

@@ -1,5 +1,5 @@
+import { TimeMode } from '@/data/caseKinds';
 import { item } from '@/data/lookup';
-import { TimeMode } from '@/net/records';
 
 export const TIME_MODES = [
   item<number>(TimeMode.dates, 'Case.flexible'),

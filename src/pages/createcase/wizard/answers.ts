@@ -1,15 +1,9 @@
 import type { RegionKey } from '@/data/areas';
+import { LessonMode, LessonPlace, TimeMode } from '@/data/caseKinds';
 import type { PriceSetting } from '@/data/fees';
 import { t } from '@/i18n/Translations';
 import type { NewCaseParams } from '@/managers/routeParams/createcase';
-import {
-  type CaseDraft,
-  LessonMode,
-  LessonPlace,
-  type LessonSchedule,
-  TimeMode,
-  type WeeklyTimeSlots,
-} from '@/net/records';
+import type { CaseDraft, LessonSchedule, WeeklyTimeSlots } from '@/net/records';
 import type { MapRegion } from '@/platform/mapService';
 import { type DraftValues, listOf } from '../draft';
 import { findArea } from '../place/findArea';

@@ -1,6 +1,7 @@
+import { LessonPlace, TimeMode } from '@/data/caseKinds';
 import type { EditableRow } from '@/managers/routeParams/createcase';
 import { firstArea, isHourly, lessonHours } from '@/marketplace/case/caseRules';
-import { type CaseDraft, LessonPlace, TimeMode } from '@/net/records';
+import type { CaseDraft } from '@/net/records';
 import { listOf } from '../draft';
 import { levelPrice } from '../price/priceRules';
 import { hasSkill } from '../subjects';

@@ -1,9 +1,9 @@
 import { Sizes } from '@/components/Sizes';
 import { ButtonsRow } from '@/components/text/ButtonsRow';
 import { Colors } from '@/config/Colors';
+import { LessonMode } from '@/data/caseKinds';
 import { PreLoadDataManager } from '@/data/PreLoadDataManager';
 import { t } from '@/i18n/Translations';
-import { LessonMode } from '@/net/records';
 import { groupDialog, InfoButton } from '../explanations';
 import { TimeTable } from '../time/TimeTable';
 import { TimeTableFlexible } from '../time/TimeTableFlexible';

@@ -1,5 +1,5 @@
+import { LessonPlace, TimeMode } from '@/data/caseKinds';
 import type { NewCaseParams } from '@/managers/routeParams/createcase';
-import { LessonPlace, TimeMode } from '@/net/records';
 import { listOf } from '../draft';
 import { isLevelFor } from '../levels';
 import { levelPrice } from '../price/priceRules';

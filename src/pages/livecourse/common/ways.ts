@@ -6,9 +6,9 @@ import type { PageKey } from '@/managers/routeParams';
 import type { CourseDetailParams } from '@/managers/routeParams/livecourse';
 import { showStudentHome } from '@/managers/targets';
 import { requireLogin } from '@/marketplace/account/guestGate';
-import { funnelOf } from '@/marketplace/course/coursePrice';
 import type { CourseRecord } from '@/net/records';
 import { AppStatusManager } from '@/session/AppStatusManager';
+import { funnelOf } from './coursePrice';
 
 /** The tab of the courses; while that is switched off, the home. */
 export const showCourseTab = (): void =>

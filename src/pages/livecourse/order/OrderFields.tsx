@@ -1,13 +1,14 @@
 import { useState } from 'react';
-import { TextInput, View } from 'react-native';
+import { View } from 'react-native';
 import { Buttons } from '@/components/buttons/Buttons';
 import { ButtonsSelectRow } from '@/components/fields/ButtonsSelectRow';
+import { TextField } from '@/components/fields/TextField';
 import { TickBox } from '@/components/fields/TickBox';
 import { Colors } from '@/config/Colors';
 import { PreLoadDataManager } from '@/data/PreLoadDataManager';
 import { AnalyticsManager } from '@/managers/AnalyticsManager';
-import { isAboveTrialPrice } from '@/marketplace/course/coursePrice';
 import type { CourseAddOn, CourseRecord } from '@/net/records';
+import { isAboveTrialPrice } from '../common/coursePrice';
 import { Line } from '../common/Line';
 import { layout } from '../common/layout';
 import { Pill } from '../common/Pill';
@@ -30,7 +31,7 @@ export const OrderFields = ({ course, courierNotes, order, onChange }: OrderFiel
   return (
     <>
       {course.isRequiredField && (
-        <TextInput
+        <TextField
           aria-label={remark}
           placeholder={remark}
           placeholderTextColor={Colors.RegularGray}

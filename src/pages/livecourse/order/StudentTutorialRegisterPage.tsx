@@ -14,15 +14,11 @@ import { Icon } from '@/img/Icon';
 import { goBack } from '@/managers/navigation';
 import { useParams } from '@/managers/useParams';
 import { advertisedSeats, advertisedViewers } from '@/marketplace/course/advertisedFigures';
-import {
-  earlyBirdDiscount,
-  getRealCoursePreviousPrice,
-  getRealCoursePrice,
-} from '@/marketplace/course/coursePrice';
 import { courseSpan } from '@/marketplace/course/courseTimes';
 import { type CourseAddOn, type CourseRecord, CourseType } from '@/net/records';
 import { done, type Result } from '@/net/results';
 import { now } from '@/platform/clock';
+import { earlyBirdDiscount, getRealCoursePreviousPrice, getRealCoursePrice } from '../common/coursePrice';
 import { FIELDS } from '../common/fields';
 import { Line } from '../common/Line';
 import { layout } from '../common/layout';

@@ -1,8 +1,8 @@
+import { CaseType } from '@/data/caseKinds';
 import type { CoursePayment } from '@/managers/routeParams/studentwallet';
-import { amountDue, paymentDeadlineOf } from '@/marketplace/course/coursePrice';
 import { isPaidFor, registrationOf, unpaidAddOns } from '@/marketplace/course/registration';
 import type { CourseAddOnEntry, CourseRecord } from '@/net/records';
-import { CaseType } from '@/session/caseDraft';
+import { amountDue, paymentDeadlineOf } from '../common/coursePrice';
 
 const NO_COUPONS_UP_TO = 50;
 

@@ -1,10 +1,10 @@
 import { useLoad } from '@/components/loading/useLoad';
 import type { PageHandle } from '@/components/page/usePage';
+import { CaseType } from '@/data/caseKinds';
 import type { CoursePayment } from '@/managers/routeParams/studentwallet';
 import { useParams } from '@/managers/useParams';
 import { ask } from '@/net/ask';
 import type { MatchCaseRecord } from '@/net/records';
-import { CaseType } from '@/net/records';
 import { requests } from '@/net/requests';
 import { AppStatusManager } from '@/session/AppStatusManager';
 import {

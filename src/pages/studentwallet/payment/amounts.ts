@@ -1,10 +1,10 @@
+import { CaseType } from '@/data/caseKinds';
 import { getTrialPremiumTutorPrice, getTutorSalary, LESSONS_IN_BLOCK } from '@/data/fees';
 import type { CoursePayment, PremiumBookingDetail } from '@/managers/routeParams/studentwallet';
 import { numOfClassOf, QUICK_MATCH_LESSONS } from '@/marketplace/case/caseRules';
 import { toCents } from '@/marketplace/money/balance';
 import { earnedScholarship } from '@/marketplace/money/scholarship';
 import type { MatchCaseRecord, StudentTransactionHistoryEntry } from '@/net/records';
-import { CaseType } from '@/net/records';
 
 const FIRST_PERIOD_SHARE = 0.85;
 

@@ -1,11 +1,11 @@
 import type { PageHandle } from '@/components/page/usePage';
+import { CaseType } from '@/data/caseKinds';
 import { t } from '@/i18n/Translations';
 import { AnalyticsManager } from '@/managers/AnalyticsManager';
 import { goBack, isPageOpen, navigate } from '@/managers/navigation';
 import { usePageKey, useParams } from '@/managers/useParams';
 import { toCents } from '@/marketplace/money/balance';
 import type { ReceiptPlatform, TransactionRequest } from '@/net/records';
-import { CaseType } from '@/net/records';
 import { done } from '@/net/results';
 import { AppStatusManager } from '@/session/AppStatusManager';
 import { leavePage } from '../leavePage';

@@ -3,7 +3,6 @@ import { showToast } from '@/components/dialogs/showToast';
 import { Loaded } from '@/components/loading/Loaded';
 import { useLoad } from '@/components/loading/useLoad';
 import { t } from '@/i18n/Translations';
-import { changedFields } from '@/marketplace/tutor/changedFields';
 import {
   loadAccountFields,
   loadTutorFields,
@@ -13,6 +12,7 @@ import {
 import type { AccountRecord } from '@/net/records';
 import { allDone } from '@/net/results';
 import { AppStatusManager } from '@/session/AppStatusManager';
+import { changedFields } from '../changedFields';
 import { Field, Form, Input, Line, Share } from '../editor/Form';
 import { type EditorFormProps, type EditorTabProps, useEditorTab } from '../editor/useEditorTab';
 import {

@@ -1,6 +1,6 @@
-import { changedFields } from '@/marketplace/tutor/changedFields';
 import { editorPriceGroups, getFormattedPriceGroup } from '@/marketplace/tutor/prices';
 import type { TutorProfile, TutorRecord } from '@/net/records';
+import { changedFields } from '../changedFields';
 
 /** Levels that stay keep their prices and new ones get the suggested. IELTS, which has no row here, keeps its own. */
 export const withLevels = ({ PriceSetting = {} }: TutorRecord, levels: readonly string[]): TutorRecord => ({

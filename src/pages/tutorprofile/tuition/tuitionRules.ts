@@ -2,8 +2,8 @@ import { t, textsOf } from '@/i18n/Translations';
 import type { IntroEditorParams } from '@/managers/routeParams/tutorprofile';
 import { readWeek } from '@/marketplace/schedule/availability';
 import { isEmptyWeek } from '@/marketplace/schedule/week';
-import { changedFields } from '@/marketplace/tutor/changedFields';
 import type { TutorProfile, TutorRecord } from '@/net/records';
+import { changedFields } from '../changedFields';
 import { labelsWhere } from '../editor/missing';
 
 const text = textsOf('Tab4_Tutor.TutorPositionFileView');

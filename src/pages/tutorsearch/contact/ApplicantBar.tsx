@@ -1,5 +1,6 @@
 import { failureNotice } from '@/components/dialogs/failureNotice';
 import { Colors } from '@/config/Colors';
+import { CaseType } from '@/data/caseKinds';
 import { t } from '@/i18n/Translations';
 import { AnalyticsManager } from '@/managers/AnalyticsManager';
 import { navigate } from '@/managers/navigation';
@@ -9,7 +10,7 @@ import { openStudentChatroom } from '@/marketplace/case/openers';
 import { ask, createUniqueID } from '@/net/ask';
 import { askChecked } from '@/net/askChecked';
 import type { ServerRequest } from '@/net/envelope';
-import { ApplicationType, CaseType } from '@/net/records';
+import { ApplicationType } from '@/net/records';
 import { requests } from '@/net/requests';
 import { WebSocketManager } from '@/net/WebSocketManager';
 import { AppStatusManager } from '@/session/AppStatusManager';

@@ -12,7 +12,6 @@ import { AnalyticsManager } from '@/managers/AnalyticsManager';
 import type { TutorInfoParams } from '@/managers/routeParams/tutorsearch';
 import { Avatar } from '@/marketplace/account/Avatar';
 import { toggleFavourite, useIsFavourite } from '@/marketplace/tutor/favourites';
-import { getResponse, getResponseTime } from '@/marketplace/tutor/responseTime';
 import {
   institutionName,
   isCertVerified,
@@ -22,6 +21,7 @@ import {
 import type { TutorRecord } from '@/net/records';
 import { now } from '@/platform/clock';
 import { ModalMediaPlayer } from './ModalMediaPlayer';
+import { getResponse, getResponseTime } from './responseTime';
 
 const PICTURE = 112;
 const QUIET_INK = '#627674';

@@ -1,11 +1,11 @@
 import type { Record } from '@/components/media/Record';
 import { Colors } from '@/config/Colors';
+import { CaseType } from '@/data/caseKinds';
 import { PreLoadDataManager } from '@/data/PreLoadDataManager';
 import { textsOf } from '@/i18n/Translations';
 import { firstArea, isOnlineCase } from '@/marketplace/case/caseRules';
 import { statusColor } from '@/marketplace/money/history/transactionLooks';
 import type { MatchCaseRecord, SalaryDetail } from '@/net/records';
-import { CaseType } from '@/session/caseDraft';
 import { inHongKong } from '@/tools/dates';
 import { getFormatDollar } from '@/tools/texts';
 

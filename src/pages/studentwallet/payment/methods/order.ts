@@ -1,8 +1,8 @@
 import { ServerConfig } from '@/config/ServerConfig';
+import { CaseType } from '@/data/caseKinds';
 import type { PremiumBookingDetail, ReceiptPageParams } from '@/managers/routeParams/studentwallet';
 import type { Id } from '@/net/envelope';
 import type { TransactionPlatform, TransactionRequest } from '@/net/records';
-import { CaseType } from '@/net/records';
 import { AppStatusManager } from '@/session/AppStatusManager';
 import { encryptDES } from '@/tools/ciphers';
 import type { Discount } from '../amounts';

@@ -1,6 +1,6 @@
+import { type RoomIds, withRoomRead } from '@/marketplace/case/chat/lastMessage';
 import { StoreActions } from '@/net/store';
 import { WebSocketManager } from '@/net/WebSocketManager';
-import { type RoomIds, withRoomRead } from './lastMessage';
 
 /** Takes a room's unread messages off its row and off the tab's badge. */
 export const markRoomRead = (room: RoomIds): void => {

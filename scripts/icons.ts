@@ -29,7 +29,7 @@ const drawingOf = ({ size, share, ground = 'transparent', hasName }: Picture): s
     </svg>
   </body>`;
 
-/** Draws the pictures of `assets` from the logo: `npx tsx tools/icons.ts`. */
+/** Draws the pictures of `assets` from the logo: `npx tsx scripts/icons.ts`. */
 const drawIcons = async () => {
   const browser = await launchBrowser();
   for (const picture of PICTURES) {

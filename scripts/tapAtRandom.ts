@@ -39,7 +39,7 @@ const tapAs = async (browser: Browser, visitor: Visitor, taps: number, seed: num
 
 /**
  * Taps at random through the browser build, as Android and as iPhone in turn, and tells what went wrong with the steps
- * that led there: `npx tsx tools/tapAtRandom.ts --taps 3000 --seed 1 student guestTutor`. The seed fixes the choices,
+ * that led there: `npx tsx scripts/tapAtRandom.ts --taps 3000 --seed 1 student guestTutor`. The seed fixes the choices,
  * but not how fast the app is, so two runs can part ways.
  */
 const tapAtRandom = async () => {

@@ -4,7 +4,7 @@ import { installMissing } from './install.mjs';
 /** Runs one of the tools of this folder on a machine that may have nothing but Node.js. */
 const [tool, ...words] = process.argv.slice(2);
 installMissing();
-const child = spawn(process.execPath, ['--import', 'tsx', `tools/${tool}.ts`, ...words], {
+const child = spawn(process.execPath, ['--import', 'tsx', `scripts/${tool}.ts`, ...words], {
   stdio: 'inherit',
 });
 for (const signal of ['SIGINT', 'SIGTERM']) process.on(signal, () => child.kill(signal));

@@ -7,8 +7,8 @@ export const SAMPLE_PROVIDERS = {
   GOOGLE_IOS_CLIENT_ID: '1-ios.apps.googleusercontent.com',
   FACEBOOK_APP_ID: '1234567890',
   FACEBOOK_CLIENT_TOKEN: 'client-token',
-  FIREBASE_ANDROID_FILE: './tools/native/sample/google-services.json',
-  FIREBASE_IOS_FILE: './tools/native/sample/GoogleService-Info.plist',
+  FIREBASE_ANDROID_FILE: './scripts/native/sample/google-services.json',
+  FIREBASE_IOS_FILE: './scripts/native/sample/GoogleService-Info.plist',
   STRIPE_PUBLIC_KEY: 'pk_live_sample',
 };
 

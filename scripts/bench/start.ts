@@ -40,7 +40,7 @@ const filesByLine = (): string[] => {
 };
 
 const startOnce = async (port: number): Promise<StartProfile> => {
-  const words = ['tools/bench/startOnStandIn.ts', PROGRAM, JSON.stringify(settingsFor(port))];
+  const words = ['scripts/bench/startOnStandIn.ts', PROGRAM, JSON.stringify(settingsFor(port))];
   const { stdout } = await promisify(execFile)(process.execPath, [
     ...WITHOUT_JIT,
     '--import',

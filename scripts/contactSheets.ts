@@ -8,7 +8,7 @@ import { openPhone } from '../e2e/support/phone';
 import { SCREENS, startSheets, WIDTHS } from './contactSheets/sheets';
 import { loadSettings } from './settings';
 
-const USAGE = `npx tsx tools/contactSheets.ts ${VISITORS.join('|')} ${WIDTHS.join('|')} [pattern of page names]`;
+const USAGE = `npx tsx scripts/contactSheets.ts ${VISITORS.join('|')} ${WIDTHS.join('|')} [pattern of page names]`;
 
 /** What would lie over the pages on a first visit. */
 const TIPS_SEEN = {
