@@ -66,7 +66,7 @@ export const FirstLessonSubView = ({
   return isTimeView ? (
     <SheetPage
       key="time"
-      title="ModalConfirmCase.time"
+      title={t('ModalConfirmCase.time')}
       goBack={() => setIsTimeView(false)}
       onPress={takeTime}
     >
@@ -75,7 +75,7 @@ export const FirstLessonSubView = ({
   ) : (
     <SheetPage
       key="date"
-      title="ModalConfirmCase.firstLessonTime"
+      title={t('ModalConfirmCase.firstLessonTime')}
       goBack={goBack}
       onPress={() => confirm(selected)}
     >
