@@ -2,14 +2,9 @@ import { describe, expect, it } from 'vitest';
 import type { UnreadMsgEntry } from '@/net/records';
 import { AppStatusManager } from '@/session/AppStatusManager';
 import type { SomeCase } from './caseRules';
-import { feeText, feeUnitText } from './caseTexts';
+import { feeText, feeUnitText, priceUnitText } from './caseTexts';
 import { newsOf, previewText, withRoomRead } from './chat/lastMessage';
-import {
-  isShowOldPriceModeTag,
-  levelAndDistrictText,
-  paperLanguage,
-  priceUnitText,
-} from './detail/caseHeading';
+import { isShowOldPriceModeTag, levelAndDistrictText, paperLanguage } from './detail/caseHeading';
 import { type CaseRowId, CHATROOM_ORDER, rowText, shownLines } from './detail/caseRows';
 import { getTutorComment } from './detail/tutorComment';
 import { getCasePrice, getChargeLevel } from './fee/caseCharge';

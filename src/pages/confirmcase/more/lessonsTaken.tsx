@@ -4,9 +4,9 @@ import type { AlertsModalOptions } from '@/components/dialogs/dialog';
 import { ModalOptionSelector, type ModalOptionSelectorHandle } from '@/components/sheets/ModalOptionSelector';
 import { Paragraph } from '@/components/text/Paragraph';
 import { Colors } from '@/config/Colors';
-import { getTutorSalaryPerClass } from '@/data/fees';
 import { t } from '@/i18n/Translations';
-import { numOfClassOf } from '@/marketplace/case/caseRules';
+import { lessonTuition, numOfClassOf } from '@/marketplace/case/caseRules';
+import { feeLabel, lengthText } from '@/marketplace/case/caseTexts';
 import type { MatchCaseRecord } from '@/net/records';
 
 interface LessonsTakenPickerProps {
@@ -32,17 +32,17 @@ export const LessonsTakenPicker = ({ caseDetail, fewest, setValue, ref }: Lesson
 
 /** What the lessons taken cost, shown before a matched case is given up. */
 export const summaryDialog = (record: MatchCaseRecord, lessons: number): AlertsModalOptions => {
-  const { Price = 0, HourPerLesson = 0, TutorialMode2, TutorialMode3 } = record;
-  const total = lessons * getTutorSalaryPerClass(Price, HourPerLesson, TutorialMode2, TutorialMode3);
-  const length = `${t('Modal.eachlesson')}${HourPerLesson}${t('Modal.hr')}`;
+  const length = `${t('Modal.eachlesson')}${lengthText(record)}`;
   return {
     title: t('Modal.canceltuition'),
     content: (
       <View style={styles.lines}>
         <Paragraph>{t('Modal.phrase7')}</Paragraph>
         <Paragraph>{`${t('Modal.classtaken')}：${lessons}${t('Modal.lesson')} (${length})`}</Paragraph>
-        <Paragraph>{`${t('Modal.eachhrfee')}：$${Price}`}</Paragraph>
-        <Paragraph style={styles.total}>{`${t('Modal.totalfee')}：$${total}`}</Paragraph>
+        <Paragraph>{`${feeLabel(record)}：$${record.Price ?? 0}`}</Paragraph>
+        <Paragraph
+          style={styles.total}
+        >{`${t('Modal.totalfee')}：$${lessons * lessonTuition(record)}`}</Paragraph>
       </View>
     ),
     leftWord: t('General.cancel'),

@@ -20,7 +20,7 @@ it.each<[NewCaseParams, number, number]>([
   [{ studentLevel: 'P4' }, 160, 120],
   [{ studentLevel: 'P4', defaultPrice: 250 }, 250, 250],
   [{ studentLevel: 'P4', defaultPrice: 250, PriceSetting: { F1: { individual: 150, group: 0 } } }, 250, 150],
-  [{ studentLevel: 'P4', tutorialMode2: 1, PriceSetting: { P4: { individual: 260, group: 200 } } }, 120, 260],
+  [{ studentLevel: 'P4', tutorialMode2: 1, PriceSetting: { P4: { individual: 260, group: 200 } } }, 260, 260],
   [{ studentLevel: 'F2', subject: 'english_overall', defaultPrice: 100 }, 240, 240],
   [{ studentLevel: 'U', subject: 'english_overall' }, 60, 60],
 ])('opened with %j, the fee starts at %i and the slider at %i', (params, fee, minimum) => {

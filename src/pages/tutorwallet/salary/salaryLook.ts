@@ -51,7 +51,10 @@ export const salaryLines = (salary: SalaryDetail, record: MatchCaseRecord): Sala
   const { LessonFinished, LessonAbsent, PenaltyAmount, PaymentMethod } = salary;
   const period = salary.LessonPriceGroup?.find(({ LessonTime }) => LessonTime === salary.LessonStartTime);
   if (!period) return [];
-  const [firstLesson] = (record.LessonDateTime ?? []).map(({ Time }) => Time).sort((a, b) => a - b);
+  const terms = [record, ...(record.LessonDateTimeRecord ?? [])];
+  const [firstLesson] = terms
+    .flatMap(({ LessonDateTime = [] }) => LessonDateTime.map(({ Time }) => Time))
+    .sort((a, b) => a - b);
   const method = typeof PaymentMethod === 'number' ? METHODS[PaymentMethod] : undefined;
   const hasLessons = typeof LessonFinished === 'number' && record.HourPerLesson;
   return [
