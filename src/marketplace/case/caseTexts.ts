@@ -38,6 +38,12 @@ export const feeUnitText = (record: SomeCase): string =>
 /** Such as "每小時學費". */
 export const feeLabel = (record: SomeCase): string => perUnitText(record) + t('Case.fee2');
 
+/** Such as "每小時$210", or "每人每小時$150 x 4人" in a group. */
+export const priceOfAllText = (record: SomeCase): string => {
+  const price = `${perUnitText(record)}$${record.Price ?? ''}`;
+  return isGroupCase(record) ? `${price} x ${record.TutorialMode3}${t('Tab3_Tutor.Chatroom.person')}` : price;
+};
+
 /** The length of a lesson, such as "1.5小時". */
 export const lengthText = (record: SomeCase): string =>
   `${lessonHours(record)}${t('Tab2_Tutor.CaseDetail.hr')}`;

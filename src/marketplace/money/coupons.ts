@@ -1,4 +1,6 @@
+import { sameId } from '@/data/lookup';
 import { t } from '@/i18n/Translations';
+import type { Id } from '@/net/envelope';
 import type { Coupon, CouponDefinition, CouponListItem } from '@/net/records';
 
 const USABLE = 0;
@@ -13,6 +15,16 @@ export const CouponCaseType = { premium: 3, quickMatch: 4, course: 6, any: 7 } a
 
 /** It can be offered for a payment, restrictions aside. */
 export const isUsableCoupon = ({ Status }: Coupon): boolean => Status === USABLE;
+
+/** Another chatroom, course or booking holds the coupon. */
+export const isPledgedElsewhere = (
+  { PledgedTo }: Pick<Coupon, 'PledgedTo'>,
+  { CID, TID, Code }: { CID?: Id; TID?: Id; Code?: string },
+): boolean => {
+  if (!PledgedTo) return false;
+  if (PledgedTo.Code) return PledgedTo.Code !== Code;
+  return !(PledgedTo.CID && sameId(PledgedTo.CID, CID) && sameId(PledgedTo.TID, TID));
+};
 
 /** It counts for a badge or a dot. */
 export const isValidCoupon = (coupon: Coupon): boolean =>
@@ -31,9 +43,9 @@ export const joinCoupons = (
   held: readonly Coupon[],
   definitions: readonly CouponDefinition[],
 ): CouponListItem[] =>
-  held.flatMap(({ Code, CreateTime, ExpiredTime, ShareCode, Status }) => {
+  held.flatMap(({ Code, CreateTime, ExpiredTime, ShareCode, Status, PledgedTo }) => {
     const definition = definitions.find((each) => each.Code === Code);
-    return definition ? [{ ...definition, CreateTime, ExpiredTime, ShareCode, Status }] : [];
+    return definition ? [{ ...definition, CreateTime, ExpiredTime, ShareCode, Status, PledgedTo }] : [];
   });
 
 /** The kind of case to which a coupon is restricted, if it is. */
