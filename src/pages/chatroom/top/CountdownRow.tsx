@@ -65,7 +65,7 @@ export const CountdownRow = () => {
           key={String(isInFront)}
           deadline={row.deadline}
           units={hasProgress ? undefined : ['hours', 'minutes']}
-          onEnd={!hasProgress && row.closesRoom && isInFront ? tellOfClosing : redraw}
+          onEnd={!hasProgress && isInFront ? tellOfClosing : redraw}
         />
         <Text style={styles.words}>{after}</Text>
       </View>
