@@ -62,7 +62,7 @@ export const Modal = {
   applyreissuance: '申請續課',
 
   otherfunc: '其他功能',
-  extenddays: '延長確認期限',
+  extenddays: '延長確認限期',
   cancelreason: '取消原因',
   time: '補習時間夾不到',
   ability: '導師能力不及',
