@@ -150,6 +150,7 @@ describe('leaving', () => {
     [142, { RejectReason: ['補習時間夾不到', '私人的話'] }, true, '學生已取消補習'],
     [102, {}, false, '你已取消此個案'],
     [101, { RejectReason: ['其他'] }, false, '導師因個人理由取消補習'],
+    [201, { RejectReason: '沒有提供' }, false, '導師未能接受是次補習'],
     [121, {}, true, ''],
   ])('status %i with %o, for a tutor: %s, reads "%s"', (status, fields, isTutor, text) => {
     expect(closedText(status, { RejectTimeStudent: 1, RejectTimeTutor: 1, ...fields }, isTutor)).toBe(text);
