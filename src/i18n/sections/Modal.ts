@@ -73,6 +73,7 @@ export const Modal = {
   cancelcase_warning1_1_highlight: '餘下所有課堂',
   cancelcase_warning1_2: '都會一併取消。是否繼續？',
   classtaken: '已上堂數',
+  classtakenThisTerm: '本期已上堂數',
   session: '{{value}}堂',
   upload_ref: '請上傳取消補習的證明',
   canceltuition: '取消補習',

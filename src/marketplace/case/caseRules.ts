@@ -1,5 +1,5 @@
 import { CaseType, LessonMode, LessonPlace } from '@/data/caseKinds';
-import { getTutorSalaryPerClass, LESSONS_IN_BLOCK } from '@/data/fees';
+import { LESSONS_IN_BLOCK } from '@/data/fees';
 import { type CaseFacts, CaseStatus } from '@/net/records';
 
 /** Lists ask for some of a case's fields only, and a draft has none of the server's yet. */
@@ -75,14 +75,6 @@ export const isHourly = (record: SomeCase): boolean => salaryBase(record) === 1;
 
 /** The length of one lesson in hours, whatever unit `HourPerLesson` counts. */
 export const lessonHours = (record: SomeCase): number => (record.HourPerLesson ?? 0) * salaryBase(record);
-
-/** What all students of a case together pay for one lesson. A quick match is priced by the lesson. */
-export const lessonTuition = (record: SomeCase): number => {
-  const { Price = 0, HourPerLesson = 0, TutorialMode2, TutorialMode3 } = record;
-  return isQuickMatch(record)
-    ? Price
-    : getTutorSalaryPerClass(Price, HourPerLesson, TutorialMode2, TutorialMode3);
-};
 
 /** The least that a student offers: the lower end of a flexible fee. */
 export const lowestFee = ({ ChargeMode, PriceRange, Price }: SomeCase): number | undefined =>

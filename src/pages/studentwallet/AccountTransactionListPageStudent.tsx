@@ -12,6 +12,7 @@ import { loggedBack } from '@/managers/loggedBack';
 import { useParams } from '@/managers/useParams';
 import { isQuickMatch, type SomeCase } from '@/marketplace/case/caseRules';
 import { lengthText, priceOfAllText, subjectNames } from '@/marketplace/case/caseTexts';
+import { lessonCount } from '@/marketplace/case/tuition';
 import { TransactionRow } from '@/marketplace/money/history/TransactionRow';
 import { studentLook } from '@/marketplace/money/history/transactionLooks';
 import { ask } from '@/net/ask';
@@ -19,7 +20,6 @@ import type { CaseRecord, StudentTransaction } from '@/net/records';
 import { requests } from '@/net/requests';
 import { done, type Result } from '@/net/results';
 import { AppStatusManager } from '@/session/AppStatusManager';
-import { lessonCount } from './payment/amounts';
 
 const PAGE_SIZE = 20;
 

@@ -2,9 +2,9 @@ import { View } from 'react-native';
 import { Tooltip } from '@/components/text/Tooltip';
 import { t } from '@/i18n/Translations';
 import { feeLabel, lengthText } from '@/marketplace/case/caseTexts';
+import { lessonCount } from '@/marketplace/case/tuition';
 import type { MatchCaseRecord } from '@/net/records';
 import { padLeadingZeros } from '@/tools/texts';
-import { lessonCount } from '../amounts';
 import { words } from '../words';
 import { AmountRow, DiscountRow, Divider, FeeRow, type Figures, Pill, SmallPrint } from './FeeRows';
 
