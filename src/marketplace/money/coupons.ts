@@ -1,7 +1,5 @@
-import { sameId } from '@/data/lookup';
 import { t } from '@/i18n/Translations';
-import type { Id } from '@/net/envelope';
-import type { Coupon, CouponDefinition, CouponListItem } from '@/net/records';
+import type { Coupon, CouponDefinition, CouponListItem, CouponPledge } from '@/net/records';
 
 const USABLE = 0;
 const USED = 1;
@@ -16,15 +14,13 @@ export const CouponCaseType = { premium: 3, quickMatch: 4, course: 6, any: 7 } a
 /** It can be offered for a payment, restrictions aside. */
 export const isUsableCoupon = ({ Status }: Coupon): boolean => Status === USABLE;
 
-/** Another chatroom, course or booking holds the coupon. */
-export const isPledgedElsewhere = (
-  { PledgedTo }: Pick<Coupon, 'PledgedTo'>,
-  { CID, TID, Code }: { CID?: Id; TID?: Id; Code?: string },
-): boolean => {
-  if (!PledgedTo) return false;
-  if (PledgedTo.Code) return PledgedTo.Code !== Code;
-  return !(PledgedTo.CID && sameId(PledgedTo.CID, CID) && sameId(PledgedTo.TID, TID));
-};
+/** Two bookings with premium tutors are never the same place. */
+export const isSamePlace = (one: CouponPledge, other: CouponPledge): boolean =>
+  Boolean(one.CID || one.Code) && one.CID === other.CID && one.TID === other.TID && one.Code === other.Code;
+
+/** Another chatroom or course holds it for now, so it can't be used here. */
+export const isPledgedElsewhere = ({ PledgedTo }: Pick<Coupon, 'PledgedTo'>, here: CouponPledge): boolean =>
+  PledgedTo !== undefined && !isSamePlace(PledgedTo, here);
 
 /** It counts for a badge or a dot. */
 export const isValidCoupon = (coupon: Coupon): boolean =>

@@ -1,11 +1,10 @@
 import { isPledgedElsewhere, isUsableCoupon } from '@/marketplace/money/coupons';
-import type { Id } from '@/net/envelope';
 import type { Coupon, CouponDetail, CouponListItem } from '@/net/records';
 
 /** A chatroom. */
 export interface CouponCase {
-  CID?: Id;
-  TID?: Id;
+  CID?: number;
+  TID?: number;
   CaseType?: number;
   Level?: string | null;
 }

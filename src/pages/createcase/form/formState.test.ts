@@ -28,6 +28,18 @@ it.each<[NewCaseParams, number, number]>([
   expect([form.fee, getMinimumPriceValue(priceFacts(form))]).toEqual([fee, minimum]);
 });
 
+const PriceSetting = { P4: { individual: 260, group: 200 } };
+
+it("a new subject keeps the fee at the invited tutor's own price", () => {
+  const form = startForm({ studentLevel: 'P4', PriceSetting }, '');
+  expect(withSubjects(form, ['math'], '', '')).toMatchObject({ fee: 260, fees: [260, expect.any(Number)] });
+});
+
+it('a flexible fee is posted at its lower end', () => {
+  const flexible = formOf({ chargeMode: 'flexible', fee: 190, fees: [340, 460] });
+  expect(draftOf(flexible, {})).toMatchObject({ Price: 340, PriceRange: [340, 460] });
+});
+
 it('English at a level without a row of its own costs what other subjects do', () => {
   expect(withLevel(formOf({ subjects: ['english_overall'] }), 'U')).toMatchObject({
     fee: 220,
