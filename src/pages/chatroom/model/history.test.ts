@@ -39,18 +39,17 @@ describe('a history', () => {
   it.each([
     [2, true],
     [1, false],
-  ])('tells the tutor by a hidden payment box at %i whether a receipt waits', (Status, waits) => {
+  ])('tells both sides by the payment box at %i whether a receipt waits', (Status, waits) => {
     const box: SystemMessageRecord = {
       _id: 1,
       Type: 'SecondConfirmLessonStudent',
       Status,
       isTutorShow: false,
     };
-    const read = readHistory(
-      { MessageDetail: [], SystemMessage: [box] },
-      { userID: TUTOR, isTutor: true, afterFirstLesson: false },
-    );
-    expect(read).toMatchObject({ messages: [], isPaymentApprovalState: waits });
+    const history = { MessageDetail: [], SystemMessage: [box] };
+    const asTutor = readHistory(history, { userID: TUTOR, isTutor: true, afterFirstLesson: false });
+    expect(asTutor).toMatchObject({ messages: [], isPaymentApprovalState: waits });
+    expect(asStudent(history).isPaymentApprovalState).toBe(waits);
   });
 
   it('keeps what the server lacks at the end, with its warning, whatever the clock says', () => {

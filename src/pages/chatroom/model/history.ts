@@ -121,8 +121,7 @@ export const readHistory = (
     ...couponsIn(isTutor ? shown : []),
     scholarshipAmount: shown.findLast((box) => box.Type === 'ScholarshipDistribute')?.scholarship ?? 0,
     isPaymentApprovalState: boxes.some(
-      (box) =>
-        !isShown(box, isTutor) && isOneOf(PAYMENT_KINDS, box) && box.Status === PaymentBoxStatus.receiptWaits,
+      (box) => isOneOf(PAYMENT_KINDS, box) && box.Status === PaymentBoxStatus.receiptWaits,
     ),
   };
 };

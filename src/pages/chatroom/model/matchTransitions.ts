@@ -163,6 +163,7 @@ const agreed = (match: Match, agreement: Agreement, isTutor: boolean): Match => 
 
 const receiptSent = (match: Match): Match => ({
   ...match,
+  isPaymentApprovalState: true,
   messages: match.messages.map((item) =>
     isUnpaid(item)
       ? {

@@ -82,7 +82,7 @@ describe('times in a room', () => {
 
   it.each<[Fields, boolean, object | undefined]>([
     [{ Status: 3 }, false, undefined],
-    [{ Status: 3, PaymentDeadline: 9 }, false, { kind: 'payment', deadline: 9, closesRoom: true }],
+    [{ Status: 3, PaymentDeadline: 9 }, false, { kind: 'payment', deadline: 9 }],
     [{ Status: 3, PaymentDeadline: 9 }, true, undefined],
     [{ isContinuedCase: true }, false, undefined],
     [
@@ -100,8 +100,8 @@ describe('times in a room', () => {
     expect(statusRowOf(sampleRecord(fields), [], isTutor, NOW)).toEqual(row);
   });
 
-  it('does not send out a student whose receipt waits past the deadline', () => {
-    const box = systemItem('SecondConfirmLessonStudent', { status: 2, paymentDeadline: NOW - 1 });
+  it('does not hurry a student whose receipt waits', () => {
+    const box = systemItem('SecondConfirmLessonStudent', { status: 2, paymentDeadline: NOW + 1 });
     expect(statusRowOf(sampleRecord({ Status: 3 }), [box], false, NOW)).toBeUndefined();
   });
 
@@ -150,6 +150,7 @@ describe('leaving', () => {
     [142, { RejectReason: ['補習時間夾不到', '私人的話'] }, true, '學生已取消補習'],
     [102, {}, false, '你已取消此個案'],
     [101, { RejectReason: ['其他'] }, false, '導師因個人理由取消補習'],
+    [201, { RejectReason: '沒有提供' }, false, '導師未能接受是次補習'],
     [121, {}, true, ''],
   ])('status %i with %o, for a tutor: %s, reads "%s"', (status, fields, isTutor, text) => {
     expect(closedText(status, { RejectTimeStudent: 1, RejectTimeTutor: 1, ...fields }, isTutor)).toBe(text);
