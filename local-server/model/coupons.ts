@@ -1,4 +1,5 @@
 import { CaseType } from '@/data/caseKinds';
+import { isPledgedElsewhere, isSamePlace } from '@/marketplace/money/coupons';
 import {
   type AddedCoupon,
   CaseStatus,
@@ -37,10 +38,6 @@ const fits = (coupon: Coupon, use: CouponUse): boolean =>
     ? use.CaseType !== CaseType.coursePayment
     : coupon.CaseType === CaseType.any || coupon.CaseType === use.CaseType) &&
   (coupon.StudentLevel?.includes(use.Level ?? '') ?? true);
-
-/** Two bookings with premium tutors are never the same place. */
-export const isSamePlace = (one: CouponPledge, other: CouponPledge): boolean =>
-  Boolean(one.CID || one.Code) && one.CID === other.CID && one.TID === other.TID && one.Code === other.Code;
 
 export const placeOf = ({ CID, TID, request }: Transaction): CouponPledge => ({
   CID: CID ?? undefined,
@@ -97,7 +94,7 @@ export const usableCoupon = (
     ({ coupon, PledgedTo }) =>
       coupon.Code === Code &&
       coupon.Status === CouponStatus.usable &&
-      (!PledgedTo || isSamePlace(PledgedTo, place)) &&
+      !isPledgedElsewhere({ PledgedTo }, place) &&
       fits(coupon, use),
   )?.coupon;
   return held && definition && isMoneyOff(definition) ? { held, definition } : undefined;

@@ -1,4 +1,5 @@
 import { CaseType } from '@/data/caseKinds';
+import { isSamePlace } from '@/marketplace/money/coupons';
 import {
   CaseStatus,
   type CouponDefinition,
@@ -15,7 +16,7 @@ import type { Account } from '../seeds/accounts';
 import { stamp, userOf, type World } from '../world';
 import { askForNewTime, hasLessonAhead, startTimeToPay } from './agreements';
 import { addBox, closeBoxes, notify, openBoxes, PAYMENT_BOXES } from './boxes';
-import { isSamePlace, placeOf, usableCoupon } from './coupons';
+import { placeOf, usableCoupon } from './coupons';
 import {
   balanceOf,
   book,
