@@ -1,9 +1,9 @@
 import { expect, it } from 'vitest';
 import { CaseType } from '@/data/caseKinds';
 import { getTutorialPrice } from '@/data/fees';
+import { tuitionOf } from '@/marketplace/case/tuition';
 import type { ConfirmationLetterData } from '@/pages/confirmcase/letters/letterData';
 import { earnings, getFeeDetails } from '@/pages/confirmcase/letters/letterSums';
-import { tuitionOf } from '@/pages/studentwallet/payment/amounts';
 import { sumOf } from './model/ledger';
 import { seededWorld } from './testing';
 
