@@ -135,7 +135,6 @@ export const StudentRating = ({ item, nickName, sex, confirm, cancel, onRated }:
               selectTextOnFocus
               autoCorrect={false}
               placeholder={t('Modal.write')}
-              placeholderTextColor={Colors.LightGray}
               value={comment}
               onChangeText={setComment}
               style={styles.comment}
