@@ -71,11 +71,13 @@ export const SexField = ({ tutor: { Sex }, edit }: Editing) => {
 
 export const EnglishNameField = ({ tutor, edit }: Editing) => {
   const isVerified = isNameVerified(tutor.CertDetail);
+  /** A part of the name that was missing can be written, verified or not: the first profile demands it. */
+  const [loaded] = useState(tutor);
   const input = (name: 'English_last' | 'English_first', label: string) => (
     <BoxField
       autoCapitalize="words"
       placeholder={label}
-      readOnly={isVerified}
+      readOnly={isVerified && Boolean(loaded[name])}
       value={tutor[name] ?? ''}
       onChangeText={(typed) => edit({ [name]: typed })}
     />
