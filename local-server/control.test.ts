@@ -1,6 +1,7 @@
 import { afterAll, expect, it, vi } from 'vitest';
 import { WebSocket } from 'ws';
 import { startLocalServer } from './server';
+import { userOf } from './world';
 
 const server = await startLocalServer({ port: 0 });
 const host = `http://localhost:${server.port}`;
@@ -51,6 +52,20 @@ it('changes an account, and keeps the rest of its profile', async () => {
   });
   expect(await logIn()).toMatchObject({ value: { Status: 2 } });
   expect((await order('account', { ID: 1, Type: 'TUTOR' })).status).toBe(404);
+});
+
+it('confirms an address whose link is opened before it is saved, for the user who asked', async () => {
+  const Email = 'new@tevrin.example';
+  await logIn();
+  await ask(requests.verifyEmail('TUTOR', Email, true));
+  const { link } = await read(`/control/mail?email=${Email}`);
+  expect((await fetch(`${link}0`)).status).toBe(404);
+  expect((await fetch(link)).status).toBe(200);
+  const isActive = async (address: string) => {
+    await ask(requests.updateAccountInfo({ Email: address }));
+    return userOf(server.world, 2001).flag.isEmailActivate;
+  };
+  expect([await isActive(Email), await isActive('tutor@tevrin.example')]).toEqual([true, false]);
 });
 
 it('pushes to one user', async () => {

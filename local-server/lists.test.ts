@@ -1,5 +1,6 @@
 import { expect, it } from 'vitest';
 import type { ListedCase } from '@/net/records';
+import { REPEATED } from './codes';
 import type { Fields } from './handlers';
 import type { Service } from './scene';
 import { seededWorld } from './testing';
@@ -56,4 +57,15 @@ it('counts applications and messages as new until they are looked at', () => {
   own.room(3001).student.reads();
   expect(student.does('case/getApplyList').resMsg).toEqual([]);
   expect(student.does('chat/unreadMsg').resMsg).toHaveProperty('0.totalUnreadMsg', 0);
+});
+
+it('takes a new application in place of a withdrawn one, and only then', () => {
+  const { scene: own } = seededWorld();
+  const CID = own.post();
+  const apply = () => own.as(2006).ask('case/tutorApply', { CID, Reply: { RequestSalary: 260 } }).resCode;
+  expect([apply(), apply()]).toEqual([1, REPEATED]);
+  own.as(2006).does('case/tutorReply', { CID, Type: 201 });
+  expect(apply()).toBe(1);
+  expect(own.case(CID).TutorIDList).toMatchObject([{ TID: 2006, Type: 1 }]);
+  expect(own.pick(CID, 2006).record()).toMatchObject({ Status: 0, Price: 260 });
 });

@@ -64,8 +64,8 @@ export const createWorld = () => ({
   rewards: seedRewards(),
   lastStamp: 0,
   smsCodes: new Map<string, { code: string; verified: boolean; tries: number }>(),
-  /** The key of the last activation mail to each address. */
-  emailLinks: new Map<string, string>(),
+  /** The last activation mail to each address. */
+  emailLinks: new Map<string, { key: string; askedBy?: number; isOpened: boolean }>(),
   challenges: new Map<string, string>(),
   connections: new Set<Connection>(),
   pushTokens: [] as PushToken[],

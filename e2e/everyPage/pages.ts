@@ -1,13 +1,10 @@
 import type { RootRoute } from '@/managers/rootRoutes';
-import type { Route, RouteParams } from '@/managers/routeParams';
+import type { PageRoute, RouteParams } from '@/managers/routeParams';
 import type { PageOf, Tab } from '@/managers/tabRoutes';
 import type { Samples } from './samples';
 
 export const VISITORS = ['student', 'tutor', 'guestStudent', 'guestTutor'] as const;
 export type Visitor = (typeof VISITORS)[number];
-
-/** The splash and the tab navigators are no pages. */
-export type PageRoute = Exclude<Route, 'LoadingPage' | 'ScreenByName' | `${string}Login${string}Main`>;
 
 /** What a page does otherwise than all the others, each with its reason. */
 export interface Exceptions {

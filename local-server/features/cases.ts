@@ -70,13 +70,16 @@ const mayOpenChat = (record: CaseRecord): boolean =>
 const tutorApply = forTutor((tutor, { CID, Reply, IsTutorOpenChat }, { world }) => {
   const record = caseOf(world, CID);
   const passes = tutor.profile.SignInInfo?.tevrinPass ?? 0;
-  demand(!entryOf(record, tutor.ID), REPEATED);
+  const earlier = entryOf(record, tutor.ID);
+  demand(!earlier || earlier.Type === ApplicationType.refusedByTutor, REPEATED);
   demandOpen(record);
   demand(!tutor.BanInfo?.Banned, BAD_APPLICATION);
   if (IsTutorOpenChat) {
     demand(mayOpenChat(record) && passes > 0, BAD_APPLICATION);
     demandDeposit(world, tutor, record);
   }
+  // A tutor who has withdrawn may think better of it.
+  record.TutorIDList = record.TutorIDList.filter((entry) => entry !== earlier);
   const entry = addEntry(world, record, {
     TID: tutor.ID,
     isTutorApply: true,

@@ -2,14 +2,21 @@ import { randomUUID } from 'node:crypto';
 import { EMAIL_TAKEN } from '../codes';
 import { done, type Handler, refused } from '../handlers';
 import { type HttpRoutes, json, notFound } from '../http';
+import type { World } from '../world';
 import { findLogin } from './account';
+
+/** Whether an address was confirmed before it was saved, at the wish of this user; that of a guest, who has no id. */
+export const isConfirmed = ({ emailLinks }: World, address: string, userId?: number): boolean => {
+  const link = emailLinks.get(address);
+  return Boolean(link?.isOpened) && link?.askedBy === userId;
+};
 
 /** Refuses an address that is somebody else's. An activation mail holds a link, which the control door hands out. */
 const verifyEmail: Handler = ({ Email, Type, isEmailActivate }, { world, caller }) => {
   const owner = findLogin(world, { LoginID: Email, Type });
   if (owner && owner.ID !== caller?.ID) return refused(EMAIL_TAKEN);
   if (!isEmailActivate) return done();
-  world.emailLinks.set(String(Email), randomUUID());
+  world.emailLinks.set(String(Email), { key: randomUUID(), askedBy: caller?.ID, isOpened: false });
   // The answer to an activation mail holds a further message.
   return Object.assign(done(), { message: done() });
 };
@@ -18,13 +25,14 @@ export const emailLinkHandlers: Record<string, Handler> = { 'account/verifyEmail
 
 export const emailLinkRoutes: HttpRoutes = {
   'GET /control/mail': ({ url }, { emailLinks, host }) => {
-    const key = emailLinks.get(url.searchParams.get('email') ?? '');
-    return key ? json({ link: `${host}/activateEmail?key=${key}` }) : notFound;
+    const link = emailLinks.get(url.searchParams.get('email') ?? '');
+    return link ? json({ link: `${host}/activateEmail?key=${link.key}` }) : notFound;
   },
   'GET /activateEmail': ({ url }, { emailLinks, accounts }) => {
-    const [address] = [...emailLinks].find(([, key]) => key === url.searchParams.get('key')) ?? [];
-    const owners = accounts.filter(({ Email }) => address && Email === address);
-    for (const { flag } of owners) flag.isEmailActivate = true;
-    return owners.length > 0 ? { type: 'text/plain; charset=utf-8', body: '電郵地址已驗證' } : notFound;
+    const [address, link] = [...emailLinks].find(([, { key }]) => key === url.searchParams.get('key')) ?? [];
+    if (!link) return notFound;
+    link.isOpened = true;
+    for (const { flag } of accounts.filter(({ Email }) => Email === address)) flag.isEmailActivate = true;
+    return { type: 'text/plain; charset=utf-8', body: '電郵地址已驗證' };
   },
 };

@@ -6,6 +6,7 @@ import { balanceOf } from '../model/ledger';
 import type { Account } from '../seeds/accounts';
 import { lastLoginOf, stamp, type World } from '../world';
 import { findLogin } from './account';
+import { isConfirmed } from './emailLinks';
 
 const usersAmong = (world: World, ids: unknown): Account[] =>
   idsOf(ids).flatMap((ID) => world.accounts.filter((account) => account.ID === ID));
@@ -49,7 +50,7 @@ const updateAccount = forCaller((user, fields, { world }) => {
   if (isGiven(fields.Email) && fields.Email !== user.Email) {
     demand(!findLogin(world, { LoginID: fields.Email, Type: user.Type }), EMAIL_TAKEN);
     user.Email = String(fields.Email);
-    user.flag.isEmailActivate = false;
+    user.flag.isEmailActivate = isConfirmed(world, user.Email, user.ID);
   }
   Object.assign(user, membersOf(fields, ['Nickname', 'Status', 'Block', 'BlacklistCount', 'BlockedCID']));
   Object.assign(user.flag, membersOf(fields, ['tutorReceivePush', 'tutorOpenApply']));

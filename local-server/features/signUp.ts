@@ -5,6 +5,7 @@ import { type Answer, done, forCaller, type Handler, refused } from '../handlers
 import { type Account, account, BLOCKED_PHONE, CAST_FLAGS } from '../seeds/accounts';
 import type { World } from '../world';
 import { enter, findLogin } from './account';
+import { isConfirmed } from './emailLinks';
 
 const NOT_VERIFIED = -1001;
 const WRONG_CODE = -1004;
@@ -66,7 +67,7 @@ const createAccount: Handler = (fields, { world, connection }) => {
     UUID: String(fields.UUID),
     RegisteredOn: String(fields.UUID),
     CreateDate: Date.now(),
-    flag: { ...CAST_FLAGS, isEmailActivate: false },
+    flag: { ...CAST_FLAGS, isEmailActivate: isConfirmed(world, String(fields.Email)) },
     profile: { WhatsappPhoneno: fields.WhatsappPhoneno },
   });
   world.accounts.push(created);

@@ -275,7 +275,7 @@ export const tutorProfile = (turn: number): TutorRecord & Record<string, unknown
     TotalMatched: (turn * 3 + 4) % 19,
     interestedValue: 1 + ((turn * 11 + 20) % 47),
     TotalLessonNum: 0,
-    RenewalRate: (60 + ((turn * 13) % 40)) / 100,
+    RenewalRate: 60 + ((turn * 13) % 40),
     Priority: (turn * 37) % 100,
     openApplyDate: Date.now(),
     TimetableUpdateDate: Date.now(),

@@ -6,11 +6,11 @@ import {
 } from '@react-navigation/stack';
 import { Animated } from 'react-native';
 import { hasDevHandles } from '@/config/settings';
-import { type RootRoute, rootRoutes } from '@/managers/rootRoutes';
+import { rootRoutes } from '@/managers/rootRoutes';
 import type { RouteParams } from '@/managers/routeParams';
-import { AccountTransactionListByRole, ScreenByName } from './indirectScreens';
 import { LoadingPage } from './LoadingPage';
 import { pageBySubject } from './pageBySubject';
+import { ScreenByName } from './ScreenByName';
 import { screens } from './screens';
 import { AppStudent, AppTutor, AppTutorAfterLogin } from './tabs/navigators';
 
@@ -19,10 +19,9 @@ const Stack = createStackNavigator<RouteParams>();
 const rootScreens = {
   ...screens,
   LoadingPage: () => LoadingPage,
-  AppTutorAfterLogin: () => AppTutorAfterLogin,
-  AppStudent: () => AppStudent,
-  AppTutor: () => AppTutor,
-  AccountTransactionListByRole: () => AccountTransactionListByRole,
+  AfterLoginTutorMain: () => AppTutorAfterLogin,
+  AfterLoginStudentMain: () => AppStudent,
+  BeforeLoginTutorMain: () => AppTutor,
 };
 
 const spring = {
@@ -90,11 +89,11 @@ interface RootNavigatorProps {
 /** Every full-screen page of the app, and the tab navigators. */
 export const RootNavigator = ({ hasJustOpened }: RootNavigatorProps) => (
   <Stack.Navigator initialRouteName="LoadingPage" screenOptions={pageOptions} screenLayout={pageBySubject}>
-    {Object.entries(rootRoutes).map(([route, screen]) => (
+    {rootRoutes.map((route) => (
       <Stack.Screen
         key={route}
-        name={route as RootRoute}
-        getComponent={rootScreens[screen]}
+        name={route}
+        getComponent={rootScreens[route]}
         options={
           route === 'StartPage' && hasJustOpened
             ? { cardStyleInterpolator: CardStyleforRevealFromTopAndroid }

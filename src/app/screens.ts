@@ -1,4 +1,5 @@
 import type { ComponentType } from 'react';
+import type { PageRoute } from '@/managers/routeParams';
 import { applicationsScreens } from '@/pages/applications/screens';
 import { applyScreens } from '@/pages/apply/screens';
 import { authScreens } from '@/pages/auth/screens';
@@ -11,16 +12,19 @@ import { onboardingScreens } from '@/pages/onboarding/screens';
 import { rewardsScreens } from '@/pages/rewards/screens';
 import { studentAccountScreens } from '@/pages/studentaccount/screens';
 import { studentHomeScreens } from '@/pages/studenthome/screens';
+import { AccountTransactionListPageStudent } from '@/pages/studentwallet/AccountTransactionListPageStudent';
 import { studentWalletScreens } from '@/pages/studentwallet/screens';
 import { tutorAccountScreens } from '@/pages/tutoraccount/screens';
 import { tutorProfileScreens } from '@/pages/tutorprofile/screens';
 import { tutorSearchScreens } from '@/pages/tutorsearch/screens';
+import { AccountTransactionListPage } from '@/pages/tutorwallet/AccountTransactionListPage';
 import { tutorWalletScreens } from '@/pages/tutorwallet/screens';
+import { isTutor } from '@/session/role';
 
 /** A page, whose module is loaded when it is first opened. */
-export type ScreenGetter = () => ComponentType;
+type ScreenGetter = () => ComponentType;
 
-/** The pages of every feature by the name of their screen: a feature adds its list here. */
+/** The page that each route shows, wherever it stands: a feature adds its list here. */
 export const screens = {
   ...caseListScreens,
   ...applyScreens,
@@ -39,15 +43,5 @@ export const screens = {
   ...studentAccountScreens,
   ...createCaseScreens,
   ...chatListsScreens,
-} satisfies Record<string, ScreenGetter>;
-
-export type ScreenName = keyof typeof screens;
-
-const byName: Partial<Record<string, ScreenGetter>> = screens;
-
-/** For a name that no type has checked. */
-export const screenNamed = (name: string): ScreenGetter => {
-  const screen = byName[name];
-  if (!screen) throw new Error(`There is no screen ${name}`);
-  return screen;
-};
+  AccountTransactionList: () => (isTutor() ? AccountTransactionListPage : AccountTransactionListPageStudent),
+} satisfies Record<PageRoute, ScreenGetter>;

@@ -9,7 +9,6 @@ import { receiveBackgroundMessages } from '@/platform/backgroundMessages';
 import { startCrashReports } from '@/platform/crashReports';
 import { indexSearchItems, type SearchItem } from '@/platform/searchIndex';
 import { supportChat } from '@/platform/supportChat';
-import { keepTextSize } from '@/platform/textSize';
 import { AppStatusManager } from '@/session/AppStatusManager';
 import { AsyncStorageManager } from '@/session/AsyncStorageManager';
 import { StorageKeys } from '@/session/storageKeys';
@@ -30,7 +29,6 @@ const searchItem = (
 
 /** What runs once in the life of the process, before the first page is drawn. */
 export const setUpApp = (): void => {
-  keepTextSize();
   AsyncStorageManager.loadAppData();
   // Each start is in Chinese, whatever was stored by an earlier one.
   AsyncStorageManager.save(StorageKeys.language, AppStatusManager.getLanguage());

@@ -54,7 +54,12 @@ const LETTER_SIZES = [0, 0.46, 0.36, 0.29];
 const Letters = ({ text, size, color }: { text: string; size: number; color: string }) => (
   <View style={[styles.letters, { width: size, height: size }]}>
     <View style={[styles.disc, { backgroundColor: color, borderRadius: size / 2 }]} />
-    <Text style={[styles.text, { color, fontSize: size * (LETTER_SIZES[text.length] ?? 0) }]}>{text}</Text>
+    <Text
+      allowFontScaling={false}
+      style={[styles.text, { color, fontSize: size * (LETTER_SIZES[text.length] ?? 0) }]}
+    >
+      {text}
+    </Text>
   </View>
 );
 

@@ -1,7 +1,8 @@
 import { useRef, useState } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { AlertsModal, type AlertsModalHandle } from '@/components/dialogs/AlertsModal';
 import { ButtonsRow } from '@/components/text/ButtonsRow';
+import { Text } from '@/components/text/Text';
 import { Colors } from '@/config/Colors';
 import { Avatar } from '@/marketplace/account/Avatar';
 import { levelAndAreaText } from '@/marketplace/case/caseTexts';

@@ -1,9 +1,9 @@
 import { useRef, useState } from 'react';
-import { Text } from 'react-native';
 import { ChoiceGrid } from '@/components/fields/ChoiceGrid';
 import { ModalBottomSelector, type ModalBottomSelectorHandle } from '@/components/sheets/ModalBottomSelector';
 import { ModalTextInputs } from '@/components/sheets/ModalTextInputs';
 import { ButtonsRow } from '@/components/text/ButtonsRow';
+import { Text } from '@/components/text/Text';
 import { Colors } from '@/config/Colors';
 import { PreLoadDataManager } from '@/data/PreLoadDataManager';
 import { toggled } from '@/tools/lists';

@@ -6,7 +6,7 @@ import { deviceOS } from '@/platform/device';
 import { AsyncStorageManager } from '@/session/AsyncStorageManager';
 import { StorageKeys } from '@/session/storageKeys';
 import { pageBySubject } from '../pageBySubject';
-import { screenNamed } from '../screens';
+import { screens } from '../screens';
 import type { TabRow, TabsDescription } from './description';
 import { shiftAndFade } from './shiftAndFade';
 import { TabBar } from './TabBar';
@@ -16,12 +16,7 @@ const TAB_CHANGE = 400;
 const Tabs = createBottomTabNavigator();
 const Stack = createStackNavigator();
 
-interface TabStackProps {
-  tab: TabRow;
-  screens: TabsDescription['screens'];
-}
-
-const TabStack = ({ tab: { stack, swipeBack }, screens }: TabStackProps) => (
+const TabStack = ({ tab: { stack, swipeBack } }: { tab: TabRow }) => (
   <Stack.Navigator
     screenLayout={pageBySubject}
     screenOptions={({ route }) => ({
@@ -32,7 +27,7 @@ const TabStack = ({ tab: { stack, swipeBack }, screens }: TabStackProps) => (
     })}
   >
     {stack.map((route) => (
-      <Stack.Screen key={route} name={route} getComponent={screenNamed(screens[route] ?? route)} />
+      <Stack.Screen key={route} name={route} getComponent={screens[route]} />
     ))}
   </Stack.Navigator>
 );
@@ -56,7 +51,7 @@ export const TabNavigator = ({ description }: { description: TabsDescription }) 
     >
       {description.tabs.map((tab) => (
         <Tabs.Screen key={tab.route} name={tab.route}>
-          {() => <TabStack tab={tab} screens={description.screens} />}
+          {() => <TabStack tab={tab} />}
         </Tabs.Screen>
       ))}
     </Tabs.Navigator>

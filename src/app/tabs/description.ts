@@ -1,8 +1,7 @@
 import type { ComponentType } from 'react';
 import type { TranslationKey } from '@/i18n/Translations';
-import type { Route } from '@/managers/routeParams';
+import type { PageRoute } from '@/managers/routeParams';
 import type { Tab } from '@/managers/tabRoutes';
-import type { ScreenName } from '../screens';
 
 export interface TabIconProps {
   /** Whether the icon's tab is in front. */
@@ -11,7 +10,7 @@ export interface TabIconProps {
   tabsAtRoot: readonly string[];
 }
 
-export interface TabRow<Page extends Route = Route> {
+export interface TabRow {
   /** The tab's route, which is also that of the first page of its stack unless `stack` begins with another. */
   route: Tab;
   label: { tx: TranslationKey } | { text: string; highlighted?: boolean };
@@ -22,18 +21,16 @@ export interface TabRow<Page extends Route = Route> {
   /** A tab that is there only while this holds. */
   isShown?: () => boolean;
   /** Routes of the tab's stack, its first page first. */
-  stack: readonly Page[];
+  stack: readonly PageRoute[];
   /** Pages that a swipe from the screen's edge closes: all, none, or all but those named. */
   swipeBack: 'never' | { exceptOn: readonly string[] };
   /** What a press does besides coming to the front: the tab, or every tab, goes back to its first page. */
   resets?: 'thisTab' | 'allTabs';
 }
 
-/** One tab navigator: its tabs, and the screens behind the routes of their stacks. */
+/** One tab navigator. */
 export interface TabsDescription {
   tabs: readonly TabRow[];
-  /** Screens whose name differs from that of their route. */
-  screens: Readonly<Record<string, ScreenName>>;
   /** Pages on which the tab bar shows. */
   pagesWithBar: readonly string[];
   /** Builds every stack at once, rather than at the tab's first visit. */
@@ -41,11 +38,3 @@ export interface TabsDescription {
   /** A higher bar with a line that marks the tab in front. */
   isTall?: boolean;
 }
-
-/** Takes only routes that have a screen: one of their own name, or one that `screens` gives them. */
-export const describeTabs = <Renamed extends Route>(
-  description: Omit<TabsDescription, 'tabs' | 'screens'> & {
-    screens: Record<Renamed, ScreenName>;
-    tabs: readonly TabRow<NoInfer<Renamed> | (Route & ScreenName)>[];
-  },
-): TabsDescription => description;

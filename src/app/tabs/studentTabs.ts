@@ -3,27 +3,13 @@ import { StoreActions } from '@/net/store';
 import { WebSocketManager } from '@/net/WebSocketManager';
 import { AppStatusManager } from '@/session/AppStatusManager';
 import { NavigationTabIconBadgeChatRoom, NavigationTabIconBadgeLiveCourse } from './badges';
-import { describeTabs } from './description';
+import type { TabsDescription } from './description';
 import { studentTabIcon } from './tabIcon';
 
 const stacks = tabRoutes.AfterLoginStudentMain;
 
 /** Students, and guests who look around. */
-export const studentTabs = describeTabs({
-  screens: {
-    StudentSubjectHome: 'StudentSubjectHomePage',
-    Chatroom: 'StudentChatRoomPage',
-    ChatRoomHistory: 'StudentChatRoomHistoryPage',
-    LearningPageNew: 'StudentLessonHistoryPage',
-    StudentCaseApplications: 'StudentCaseApplicationsPage',
-    StudentCSSupportPage: 'CSSupportChatBotPage',
-    AccountTransactionList: 'AccountTransactionListPageStudent',
-    StudentResourceHome: 'StudentNoteHome',
-    StudentAccountSummary: 'StudentAccountSummaryPage',
-    SettingMain: 'StudentSettingPage',
-    StudentSettingDetail: 'StudentSettingDetailPage',
-    StudentAccountSetting: 'StudentAccountSettingPage',
-  },
+export const studentTabs: TabsDescription = {
   pagesWithBar: [
     'StudentSubjectHome',
     'LearningPageNew',
@@ -80,4 +66,4 @@ export const studentTabs = describeTabs({
       stack: stacks.StudentAccountSummary,
     },
   ],
-});
+};

@@ -1,6 +1,6 @@
 import { tabRoutes } from '@/managers/tabRoutes';
 import { NavigationTabIconBadgeChatRoom, NavigationTabIconBadgeLearning } from './badges';
-import { describeTabs, type TabRow } from './description';
+import type { TabRow, TabsDescription } from './description';
 import { RewardsIcon } from './RewardsIcon';
 import { tabIcon } from './tabIcon';
 
@@ -39,22 +39,7 @@ const shared = {
   },
 } as const satisfies Record<string, Omit<TabRow, 'stack'>>;
 
-const screens = {
-  CaseList: 'CaseListPage',
-  TutorAccountDeposit: 'TutorAccountDepositPage',
-  HistoryChatroom: 'TutorChatroomPage',
-  AppHistory: 'TutorApplicationHistoryPage',
-  DiscountPage: 'TutorReferralPage',
-  ChatHistory: 'TutorChatRoomHistoryPage',
-  TutorBankAccountStatus: 'TutorBankAccountStatusPage',
-  TutorCSSupportPage: 'CSSupportChatBotPage',
-  AccountSummary: 'TutorAccountSummaryPage',
-  AccountTransactionList: 'AccountTransactionListPage',
-  AccountWithdrawal: 'AccountWithdrawalPage',
-} as const;
-
-export const tutorTabs = describeTabs({
-  screens,
+export const tutorTabs: TabsDescription = {
   pagesWithBar: ['CaseList', 'ChatHistory', 'AppHistory', 'AccountSummary', 'DiscountPage'],
   tabs: [
     {
@@ -82,11 +67,10 @@ export const tutorTabs = describeTabs({
       stack: stacks.AccountSummary,
     },
   ],
-});
+};
 
 /** Tutors who look around without an account: no rewards, no badges, and fewer pages. */
-export const guestTutorTabs = describeTabs({
-  screens,
+export const guestTutorTabs: TabsDescription = {
   pagesWithBar: ['CaseList', 'ChatHistory', 'AppHistory', 'AccountSummary'],
   tabs: [
     { ...shared.search, stack: guestStacks.CaseList },
@@ -94,4 +78,4 @@ export const guestTutorTabs = describeTabs({
     { ...shared.chats, stack: guestStacks.ChatHistory },
     { ...shared.account, stack: guestStacks.AccountSummary },
   ],
-});
+};

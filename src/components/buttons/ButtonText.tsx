@@ -1,8 +1,9 @@
 import type { ReactNode } from 'react';
-import { type StyleProp, StyleSheet, Text, type TextStyle, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, type TextStyle, type ViewStyle } from 'react-native';
 import { Colors } from '@/config/Colors';
 import { getRelativelyWidth } from '@/tools/layout';
 import { Sizes } from '../Sizes';
+import { Text } from '../text/Text';
 import { Buttons } from './Buttons';
 
 export interface ButtonTextProps {

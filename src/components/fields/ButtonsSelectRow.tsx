@@ -1,9 +1,10 @@
-import { type StyleProp, StyleSheet, Text, type TextStyle, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 import { BRAND, Colors } from '@/config/Colors';
 import type { ReferenceItem } from '@/data/lookup';
 import { fitToWidth } from '@/tools/layout';
 import { Buttons } from '../buttons/Buttons';
 import { Sizes } from '../Sizes';
+import { Text } from '../text/Text';
 import { useShownValue } from './useShownValue';
 
 export interface ButtonsSelectRowProps<Id extends string | number> {

@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react';
-import { ScrollView, StyleSheet, TextInput, type TextInputProps, View } from 'react-native';
+import { ScrollView, StyleSheet, type TextInputProps, View } from 'react-native';
 import { Colors } from '@/config/Colors';
 import { ScreenDimensions } from '@/platform/screen';
 import { AppStatusManager } from '@/session/AppStatusManager';
@@ -7,6 +7,7 @@ import { Buttons } from '../buttons/Buttons';
 import { Sizes } from '../Sizes';
 import { ModalButton, type ModalButtonHandle } from '../sheets/ModalButton';
 import { Texts } from '../text/Texts';
+import { TextField, type TextFieldHandle } from './TextField';
 
 export interface TextInputDefaultProps
   extends Pick<TextInputProps, 'keyboardType' | 'returnKeyType' | 'secureTextEntry' | 'multiline'> {
@@ -40,7 +41,7 @@ export const TextInputDefault = ({
 }: TextInputDefaultProps) => {
   const [wasOpened, setWasOpened] = useState(false);
   const sheet = useRef<ModalButtonHandle>(null);
-  const field = useRef<TextInput>(null);
+  const field = useRef<TextFieldHandle>(null);
   if (!isVisible) return null;
 
   const shownValue = input.secureTextEntry ? HIDDEN_LETTER.repeat(value.length) : value;
@@ -75,7 +76,7 @@ export const TextInputDefault = ({
       >
         <View style={[styles.sheet, isDynamicHeight ? styles.growingSheet : styles.fixedSheet]}>
           <Label text={title} />
-          <TextInput
+          <TextField
             {...input}
             ref={field}
             aria-label={title ?? placeholder}

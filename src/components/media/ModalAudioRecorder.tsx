@@ -1,5 +1,5 @@
 import { type ReactNode, type Ref, useEffect, useSyncExternalStore } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Colors } from '@/config/Colors';
 import { type TranslationKey, t } from '@/i18n/Translations';
 import { Icon } from '@/img/Icon';
@@ -11,6 +11,7 @@ import { overlayInsets } from '../layers/Overlay';
 import { type ModalHandle, useModalHandle } from '../layers/useModalHandle';
 import { Sizes } from '../Sizes';
 import { ButtonsRow } from '../text/ButtonsRow';
+import { Text } from '../text/Text';
 import type { Clip } from './clipRecorder';
 import { PauseSign } from './PauseSign';
 import { timeToString } from './timeToString';

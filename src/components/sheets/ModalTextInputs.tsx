@@ -1,9 +1,10 @@
 import { type ReactNode, type Ref, useImperativeHandle, useRef, useState } from 'react';
-import { StyleSheet, type TextInput, type TextInputProps, View } from 'react-native';
+import { StyleSheet, type TextInputProps, View } from 'react-native';
 import { Colors } from '@/config/Colors';
 import { t } from '@/i18n/Translations';
 import { getRelativelyWidth } from '@/tools/layout';
 import { Buttons } from '../buttons/Buttons';
+import type { TextFieldHandle } from '../fields/TextField';
 import { InputGuard } from '../page/InputGuard';
 import { Sizes } from '../Sizes';
 import { ButtonsRow } from '../text/ButtonsRow';
@@ -61,7 +62,7 @@ export const ModalTextInputs = ({
   const [firstText] = useState(startText);
   const [text, setText] = useState(startText);
   const [isOpen, setIsOpen] = useState(false);
-  const input = useRef<TextInput>(null);
+  const input = useRef<TextFieldHandle>(null);
 
   const openModal = () => {
     setText(startText);

@@ -1,12 +1,13 @@
 import type { RefAttributes } from 'react';
-import { StyleSheet, TextInput, type TextInputProps } from 'react-native';
+import { StyleSheet, type TextInputProps } from 'react-native';
 import { Colors } from '@/config/Colors';
 import { getRelativelyWidth } from '@/tools/layout';
+import { TextField, type TextFieldHandle } from '../fields/TextField';
 import { Sizes } from '../Sizes';
 
 /** The text field of a sheet; whatever the caller sets comes before its presets. */
-export const SheetField = ({ style, ...field }: TextInputProps & RefAttributes<TextInput>) => (
-  <TextInput
+export const SheetField = ({ style, ...field }: TextInputProps & RefAttributes<TextFieldHandle>) => (
+  <TextField
     aria-label={field.placeholder}
     placeholderTextColor={Colors.LightGray}
     underlineColorAndroid="transparent"

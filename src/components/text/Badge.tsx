@@ -1,6 +1,7 @@
-import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Colors } from '@/config/Colors';
 import { Sizes } from '../Sizes';
+import { Text } from './Text';
 
 const SIZE = 15;
 

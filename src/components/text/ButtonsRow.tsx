@@ -1,7 +1,6 @@
 import {
   type ColorValue,
   type StyleProp,
-  Text,
   type TextProps,
   type TextStyle,
   View,
@@ -10,6 +9,7 @@ import {
 import { AppStatusManager } from '@/session/AppStatusManager';
 import { Sizes } from '../Sizes';
 import { type KeyedText, textOf } from './keyedText';
+import { Text } from './Text';
 
 export interface ButtonsRowProps extends KeyedText {
   size?: number;

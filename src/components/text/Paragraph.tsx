@@ -1,7 +1,8 @@
 import type { ReactNode } from 'react';
-import { type ColorValue, type StyleProp, StyleSheet, Text, type TextStyle } from 'react-native';
+import { type ColorValue, type StyleProp, StyleSheet, type TextStyle } from 'react-native';
 import { Colors } from '@/config/Colors';
 import { Sizes } from '../Sizes';
+import { Text } from './Text';
 
 /** Running text, as in a dialog. Words inside it stand out with `Highlighted`. */
 export const Paragraph = ({ style, children }: { style?: StyleProp<TextStyle>; children: ReactNode }) => (

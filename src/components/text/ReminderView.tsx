@@ -1,9 +1,10 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Colors } from '@/config/Colors';
 import { t } from '@/i18n/Translations';
 import { Icon } from '@/img/Icon';
 import { Buttons } from '../buttons/Buttons';
 import { Sizes } from '../Sizes';
+import { Text } from './Text';
 
 export interface ReminderViewProps {
   message: string;

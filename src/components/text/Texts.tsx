@@ -1,5 +1,6 @@
-import { type ColorValue, type StyleProp, Text, type TextStyle, View, type ViewStyle } from 'react-native';
+import { type ColorValue, type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
 import { type KeyedText, textOf } from './keyedText';
+import { Text } from './Text';
 
 export interface TextsProps extends KeyedText {
   size?: number;

@@ -1,7 +1,8 @@
-import { type ColorValue, StyleSheet, Text, View } from 'react-native';
+import { type ColorValue, StyleSheet, View } from 'react-native';
 import { Colors } from '@/config/Colors';
 import { t } from '@/i18n/Translations';
 import { Sizes } from '../Sizes';
+import { Text } from '../text/Text';
 import { fittingUnits, splitTime, type TimeUnit } from './timeLeft';
 import { useSecondsLeft } from './useSecondsLeft';
 

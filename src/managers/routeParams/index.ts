@@ -43,8 +43,11 @@ type PageRoutes = ApplicationsRoutes &
   TutorSearchRoutes &
   TutorWalletRoutes;
 
+/** A route that shows a page: neither the splash nor a tab navigator. */
+export type PageRoute = keyof PageRoutes;
+
 /** One of these pages, with the parameters that it takes. */
-type Opening<Name extends keyof PageRoutes> = Name extends unknown
+type Opening<Name extends PageRoute> = Name extends unknown
   ? { screen: Name } & (undefined extends PageRoutes[Name]
       ? { params?: PageRoutes[Name] }
       : { params: PageRoutes[Name] })
@@ -68,7 +71,7 @@ export type TabParams<Name extends Tab> = Name extends unknown
 
 export type RouteParams = PageRoutes & { [Tabs in MainTabs]: TabParams<TabOf<Tabs>> | undefined } & {
   LoadingPage: undefined;
-  /** Only with the development handles: any screen by its name, with the parameters that it takes. */
+  /** Only with the development handles: any row of `src/app/screens.ts`, with the parameters that it takes. */
   ScreenByName: { screenName: string };
 };
 

@@ -1,7 +1,8 @@
 import { NavigationContext } from '@react-navigation/native';
 import { type Ref, use, useEffect, useImperativeHandle, useRef, useState } from 'react';
-import { Animated, Easing, StyleSheet, TextInput, type TextInputProps, View } from 'react-native';
+import { Animated, Easing, StyleSheet, type TextInputProps, View } from 'react-native';
 import { showToast } from '@/components/dialogs/showToast';
+import { TextField, type TextFieldHandle } from '@/components/fields/TextField';
 import { NATIVE_DRIVER } from '@/components/layers/useFade';
 import { BusyLayer } from '@/components/page/BusyLayer';
 import { useWhileOpen } from '@/components/page/useAsk';
@@ -38,8 +39,8 @@ export const ChangePassword = ({ ref }: { ref: Ref<ChangePasswordHandle> }) => {
   const [newPassword, setNewPassword] = useState('');
   const [confirmedNewPassword, setConfirmedNewPassword] = useState('');
   const [showsHints, setShowsHints] = useState(false);
-  const newField = useRef<TextInput>(null);
-  const confirmField = useRef<TextInput>(null);
+  const newField = useRef<TextFieldHandle>(null);
+  const confirmField = useRef<TextFieldHandle>(null);
   const [isBusy, whileBusy] = useBusy();
   const whileOpen = useWhileOpen();
   const page = use(NavigationContext);
@@ -93,8 +94,8 @@ export const ChangePassword = ({ ref }: { ref: Ref<ChangePasswordHandle> }) => {
   );
 };
 
-const PasswordField = (field: TextInputProps & { ref?: Ref<TextInput> }) => (
-  <TextInput
+const PasswordField = (field: TextInputProps & { ref?: Ref<TextFieldHandle> }) => (
+  <TextField
     secureTextEntry
     aria-label={field.placeholder}
     autoCapitalize="none"

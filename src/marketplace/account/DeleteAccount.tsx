@@ -1,9 +1,10 @@
 import { useRef, useState } from 'react';
-import { StyleSheet, TextInput, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Buttons } from '@/components/buttons/Buttons';
 import { AlertsModal, type AlertsModalHandle } from '@/components/dialogs/AlertsModal';
 import { errorDialog } from '@/components/dialogs/errorDialog';
 import { ModalSurveyQuestion } from '@/components/dialogs/ModalSurveyQuestion';
+import { TextField } from '@/components/fields/TextField';
 import { WaitingLayer } from '@/components/page/BusyLayer';
 import { useBusy } from '@/components/page/useBusy';
 import { Sizes } from '@/components/Sizes';
@@ -101,7 +102,7 @@ export const DeleteAccount = () => {
 const PhoneQuestion = ({ onChangeText }: { onChangeText: (text: string) => void }) => (
   <View style={styles.question}>
     <ButtonsRow size={Sizes.T5} color={Colors.gray} textAlign="center" tx="Account.typePhone" />
-    <TextInput
+    <TextField
       autoFocus
       aria-label={t('LoginSystem.phoneNo')}
       placeholder={t('LoginSystem.phoneNo')}

@@ -1,5 +1,5 @@
-import { Text } from 'react-native';
 import { Sizes } from '@/components/Sizes';
+import { Text } from '@/components/text/Text';
 import { Colors } from '@/config/Colors';
 import type { SomeCase } from './caseRules';
 import { feeText, feeUnitText } from './caseTexts';

@@ -1,4 +1,5 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { Text } from '@/components/text/Text';
 import { Colors } from '@/config/Colors';
 import type { SomeCase } from './caseRules';
 import { subjectNames } from './caseTexts';

@@ -1,6 +1,7 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { AlertsModalHandle } from '@/components/dialogs/AlertsModal';
 import { Sizes } from '@/components/Sizes';
+import { Text } from '@/components/text/Text';
 import { Colors } from '@/config/Colors';
 import { t } from '@/i18n/Translations';
 import { type RefusedCase, type RefusingTutor, refusalCounts } from './refusalQuota';

@@ -1,7 +1,8 @@
 import { Fragment } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Sizes } from '@/components/Sizes';
 import { ButtonsRow } from '@/components/text/ButtonsRow';
+import { Text } from '@/components/text/Text';
 import { splitTime } from '@/components/time/timeLeft';
 import { useSecondsLeft } from '@/components/time/useSecondsLeft';
 import { Colors } from '@/config/Colors';

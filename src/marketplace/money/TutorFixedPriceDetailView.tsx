@@ -1,11 +1,12 @@
 import { useState } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { FigureTable } from '@/components/lists/FigureTable';
 import { FoldingPanel } from '@/components/lists/FoldingPanel';
 import { Sizes } from '@/components/Sizes';
 import { TabPages } from '@/components/tabs/TabPages';
 import { TopTabs } from '@/components/tabs/TopTabs';
 import { ButtonsRow } from '@/components/text/ButtonsRow';
+import { Text } from '@/components/text/Text';
 import { Colors } from '@/config/Colors';
 import { feeData } from '@/data/feeTables';
 import { t } from '@/i18n/Translations';

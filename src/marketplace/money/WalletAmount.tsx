@@ -1,9 +1,9 @@
-import { Text } from 'react-native';
 import { Buttons } from '@/components/buttons/Buttons';
 import { Spinner } from '@/components/loading/LoadViews';
 import type { Load } from '@/components/loading/useLoad';
 import { Sizes } from '@/components/Sizes';
 import { ButtonsRow } from '@/components/text/ButtonsRow';
+import { Text } from '@/components/text/Text';
 import { BRAND, Colors } from '@/config/Colors';
 import { t } from '@/i18n/Translations';
 import type { Wallet } from './balance';

@@ -1,11 +1,5 @@
-import {
-  type StyleProp,
-  StyleSheet,
-  TextInput,
-  type TextInputProps,
-  View,
-  type ViewStyle,
-} from 'react-native';
+import { type StyleProp, StyleSheet, type TextInputProps, View, type ViewStyle } from 'react-native';
+import { TextField } from '@/components/fields/TextField';
 import { Sizes } from '@/components/Sizes';
 import { ButtonsRow } from '@/components/text/ButtonsRow';
 import { Colors } from '@/config/Colors';
@@ -32,7 +26,7 @@ export const IntroBox = ({ label, warning, fillsPage, style, ...input }: IntroBo
         )}
       </View>
     )}
-    <TextInput
+    <TextField
       {...input}
       multiline
       aria-label={label}

@@ -8,13 +8,13 @@ import { CurrentRequestInvitation } from './invitation/CurrentRequestInvitation'
 import { RecomendTutor } from './invitation/RecomendTutor';
 import { StudentLessonHistoryPage } from './waiting/StudentLessonHistoryPage';
 
-/** The student's requests, their tutors and the invitations, by the name of their screen. */
+/** The student's requests, their tutors and the invitations. */
 export const applicationsScreens = {
-  StudentChatRoomHistoryPage: () => StudentChatRoomHistoryPage,
+  ChatRoomHistory: () => StudentChatRoomHistoryPage,
   StudentChatRoomCancelHistoryPage: () => StudentChatRoomCancelHistoryPage,
-  StudentLessonHistoryPage: () => StudentLessonHistoryPage,
-  StudentCaseApplicationsPageV2: () => StudentCaseApplicationsPageV2,
-  StudentCaseApplicationsPage: () => StudentCaseApplicationsPage,
+  LearningPageNew: () => StudentLessonHistoryPage,
+  StudentCaseApplicationsV2: () => StudentCaseApplicationsPageV2,
+  StudentCaseApplications: () => StudentCaseApplicationsPage,
   StudentFavouriteTutor: () => StudentFavouriteTutor,
   CurrentRequestInvitation: () => CurrentRequestInvitation,
   AdjustTutorSalary: () => AdjustTutorSalary,

@@ -12,7 +12,7 @@ import { SimilarCasePage } from './similar/SimilarCasePage';
 
 /** The tutor's applications, the pages around them, and the rules of courses. */
 export const applyScreens = {
-  TutorApplicationHistoryPage: () => TutorApplicationHistoryPage,
+  AppHistory: () => TutorApplicationHistoryPage,
   TutorCourseTermsConditionPage: () => TutorCourseTermsConditionPage,
   UpdateTextView: () => UpdateTextView,
   EditIntro: () => EditIntro,

@@ -1,11 +1,12 @@
 import type { RefAttributes } from 'react';
-import { StyleSheet, TextInput, type TextInputProps, View } from 'react-native';
+import { StyleSheet, type TextInputProps, View } from 'react-native';
+import { TextField, type TextFieldHandle } from '@/components/fields/TextField';
 import { Sizes } from '@/components/Sizes';
 import { Colors } from '@/config/Colors';
 import { Icon } from '@/img/Icon';
 import type { IconName } from '@/img/icons';
 
-interface FieldProps extends TextInputProps, RefAttributes<TextInput> {
+interface FieldProps extends TextInputProps, RefAttributes<TextFieldHandle> {
   icon?: IconName;
 }
 
@@ -13,7 +14,7 @@ interface FieldProps extends TextInputProps, RefAttributes<TextInput> {
 export const Field = ({ icon, style, ...input }: FieldProps) => (
   <View style={[styles.box, style]}>
     {icon && <Icon name={icon} size={20} />}
-    <TextInput
+    <TextField
       aria-label={input.placeholder}
       placeholderTextColor={Colors.RegularGray}
       underlineColorAndroid="transparent"

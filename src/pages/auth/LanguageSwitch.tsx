@@ -1,5 +1,6 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Buttons } from '@/components/buttons/Buttons';
+import { Text } from '@/components/text/Text';
 import { BRAND } from '@/config/Colors';
 import { switchLanguage } from '@/marketplace/account/switchLanguage';
 

@@ -1,7 +1,8 @@
 import { useEffect, useRef, useState } from 'react';
-import { StyleSheet, type TextInput, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Buttons } from '@/components/buttons/Buttons';
 import { AlertsModal, type AlertsModalHandle } from '@/components/dialogs/AlertsModal';
+import type { TextFieldHandle } from '@/components/fields/TextField';
 import { useHardwareBack } from '@/components/page/useHardwareBack';
 import { Sizes } from '@/components/Sizes';
 import { ButtonsRow } from '@/components/text/ButtonsRow';
@@ -35,7 +36,7 @@ const useLoginId = () => {
 /** Where a returning user logs in. Both sides share it. */
 export const LoginPage = () => {
   const dialog = useRef<AlertsModalHandle>(null);
-  const passwordField = useRef<TextInput>(null);
+  const passwordField = useRef<TextFieldHandle>(null);
   const [loginId, setLoginId] = useLoginId();
   const [password, setPassword] = useState('');
   const [hasTried, setHasTried] = useState(false);

@@ -10,11 +10,15 @@ import { StartPage } from './StartPage';
 /** Sign-up and login. */
 export const authScreens = {
   StartPage: () => StartPage,
-  LoginPage: () => LoginPage,
+  StudentLoginPage: () => LoginPage,
+  TutorLoginPage: () => LoginPage,
+  StudentBeforeLoginPage: () => LoginOrRegisterPage,
+  TutorBeforeLoginPage: () => LoginOrRegisterPage,
+  RegisterPage: () => LoginOrRegisterPage,
   LoginOrRegisterPage: () => LoginOrRegisterPage,
-  RegistrationPage: () => RegistrationPage,
+  FGRegisterPage: () => RegistrationPage,
   SMSOTPPage: () => SMSOTPPage,
-  RegistrationDetailPageV2: () => RegistrationDetailPageV2,
+  RegistrationDetailPage: () => RegistrationDetailPageV2,
   RegistrationEmailPage: () => RegistrationEmailPage,
   ForgetPasswordPage: () => ForgetPasswordPage,
 };

@@ -1,6 +1,14 @@
 import { StackActions } from '@react-navigation/native';
 import { goBack, navigate, navigationRef, replace } from '@/managers/navigation';
-import { type RootRoute, rootRoutes } from '@/managers/rootRoutes';
+import type { RootRoute } from '@/managers/rootRoutes';
+
+/** The routes of `LoginOrRegisterPage`, which asks for the phone number. */
+const SIGN_UP_ENTRIES: readonly RootRoute[] = [
+  'RegisterPage',
+  'LoginOrRegisterPage',
+  'StudentBeforeLoginPage',
+  'TutorBeforeLoginPage',
+];
 
 /** Routes of the open pages, the one in front last. */
 const openRoutes = (): RootRoute[] =>
@@ -15,7 +23,7 @@ export const goBackOr = (route: 'StartPage' | 'LoginOrRegisterPage'): void => {
 /** Closes the pages of a sign-up above the one that asks for the phone number, which keeps what was typed. */
 export const backToSignUpEntry = (): void => {
   const routes = openRoutes();
-  const entry = routes.map((route) => rootRoutes[route]).lastIndexOf('LoginOrRegisterPage');
+  const entry = routes.findLastIndex((route) => SIGN_UP_ENTRIES.includes(route));
   if (entry < 0) replace('RegisterPage');
   else navigationRef.dispatch(StackActions.pop(routes.length - 1 - entry));
 };

@@ -4,8 +4,8 @@ import { TutorCaseInfo } from './TutorCaseInfo';
 
 /** The open cases, one case, and what the platform guarantees a tutor. */
 export const caseListScreens = {
-  CaseListPage: () => CaseListPage,
-  TutorCaseInfo: () => TutorCaseInfo,
+  CaseList: () => CaseListPage,
+  CaseInfo: () => TutorCaseInfo,
   BindCardAdvantage: () => BindCardAdvantage,
   GuaranteeRefundDeposit: () => GuaranteeRefundDeposit,
   GuaranteeSafePayment: () => GuaranteeSafePayment,

@@ -5,12 +5,13 @@ import { StudentChatRoomPage } from './StudentChatRoomPage';
 import { TutorChatroomManualPage } from './TutorChatroomManualPage';
 import { TutorChatroomPage } from './TutorChatroomPage';
 
-/** The lists of chats and the pages that hold a chatroom, by the name of their screen. */
+/** The lists of chats and the pages that hold a chatroom. */
 export const chatListsScreens = {
-  TutorChatRoomCancelHistoryPage: () => TutorChatRoomCancelHistoryPage,
-  TutorChatRoomHistoryPage: () => TutorChatRoomHistoryPage,
-  TutorChatroomPage: () => TutorChatroomPage,
-  TutorChatroomManualPage: () => TutorChatroomManualPage,
-  StudentChatRoomManualPage: () => StudentChatRoomManualPage,
+  TutorChatRoomHistoryPage: () => TutorChatRoomCancelHistoryPage,
+  ChatHistory: () => TutorChatRoomHistoryPage,
+  HistoryChatroom: () => TutorChatroomPage,
+  HistoryChatroomManual: () => TutorChatroomManualPage,
+  ChatroomManual: () => StudentChatRoomManualPage,
+  Chatroom: () => StudentChatRoomPage,
   StudentChatRoomPage: () => StudentChatRoomPage,
 };

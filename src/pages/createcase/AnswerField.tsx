@@ -1,9 +1,10 @@
 import type { RefAttributes } from 'react';
-import { StyleSheet, type TextInput, type TextInputProps } from 'react-native';
+import { StyleSheet, type TextInputProps } from 'react-native';
+import type { TextFieldHandle } from '@/components/fields/TextField';
 import { SheetField } from '@/components/sheets/SheetField';
 
 /** A line to type in, as wide as its place. */
-export const AnswerField = (field: TextInputProps & RefAttributes<TextInput>) => (
+export const AnswerField = (field: TextInputProps & RefAttributes<TextFieldHandle>) => (
   <SheetField {...field} style={styles.field} />
 );
 

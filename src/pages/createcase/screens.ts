@@ -5,12 +5,14 @@ import { CreateCaseV2 } from './CreateCaseV2';
 import { PreviousRequestList } from './PreviousRequestList';
 import { StudentCreateCaseSuccessPage } from './StudentCreateCaseSuccessPage';
 
-/** Writing, reviewing and posting a case, by the name of the screen. */
+/** Writing, reviewing and posting a case. */
 export const createCaseScreens = {
+  ConfirmCaseEdit: () => CreateCaseV2,
   CreateCaseV2: () => CreateCaseV2,
   ConfirmCaseV2: () => ConfirmCaseV2,
   CreateCase: () => CreateCase,
+  ConfirmCaseOld: () => ConfirmCase,
   ConfirmCase: () => ConfirmCase,
   PreviousRequestList: () => PreviousRequestList,
-  StudentCreateCaseSuccessPage: () => StudentCreateCaseSuccessPage,
+  CreateCaseSuccess: () => StudentCreateCaseSuccessPage,
 };

@@ -9,13 +9,15 @@ import { StudentQA, TutorQA } from './questions/QAPages';
 import { CSSupportChatBotPage, FAQMain } from './web/ChatBotPages';
 import { CustomWebPage } from './web/CustomWebPage';
 
-/** Questions and answers, guides, feedback and support, by the name of their screen. */
+/** Questions and answers, guides, feedback and support. */
 export const helpScreens = {
   StudentQA: () => StudentQA,
   TutorQA: () => TutorQA,
   FeedBackPage: () => FeedBackPage,
   AboutUs: () => AboutUs,
-  CSSupportChatBotPage: () => CSSupportChatBotPage,
+  BeforeLoginCSSupportPage: () => CSSupportChatBotPage,
+  TutorCSSupportPage: () => CSSupportChatBotPage,
+  StudentCSSupportPage: () => CSSupportChatBotPage,
   FAQMain: () => FAQMain,
   CustomWebPage: () => CustomWebPage,
   StudentMatchFlowInstruction: () => StudentMatchFlowInstruction,

@@ -1,6 +1,6 @@
 import { useState } from 'react';
-import { TextInput } from 'react-native';
 import { ButtonText } from '@/components/buttons/ButtonText';
+import { TextField } from '@/components/fields/TextField';
 import { Page } from '@/components/page/Page';
 import { PageScroll } from '@/components/page/PageScroll';
 import { usePage } from '@/components/page/usePage';
@@ -40,13 +40,13 @@ export const Example = () => {
         />
         <ButtonText text="FAQ - 學生" onPress={() => showFAQs('student', 'list')} />
         <ButtonText text="FAQ - 導師" onPress={() => showFAQs('tutor', 'grid')} />
-        <TextInput
+        <TextField
           placeholder="Zoom Meeting Number"
           style={layout.field}
           value={meetingNo}
           onChangeText={setMeetingNo}
         />
-        <TextInput
+        <TextField
           placeholder="Zoom Meeting Password"
           style={layout.field}
           value={meetingPwd}

@@ -13,9 +13,10 @@ import { StudentLiveTrialDetailPage } from './trial/StudentLiveTrialDetailPage';
 import { StudentLiveTutorDetailPage } from './tutor/StudentLiveTutorDetailPage';
 import { VideoPlayerPage } from './video/VideoPlayerPage';
 
-/** Browsing, ordering and attending courses, by the name of their screen. */
+/** Browsing, ordering and attending courses. */
 export const liveCourseScreens = {
   StudentLiveTutorialListPage: () => StudentLiveTutorialListPage,
+  StudentRelatedLiveTutorialDetailPage: () => StudentLiveTutorialDetailPageV2,
   StudentLiveTutorialDetailPageV2: () => StudentLiveTutorialDetailPageV2,
   StudentLiveTutorialDetailPage: () => StudentLiveTutorialDetailPage,
   StudentLiveTrialDetailPage: () => StudentLiveTrialDetailPage,

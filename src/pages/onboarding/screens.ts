@@ -11,7 +11,7 @@ import { TutorSexPage } from './TutorSexPage';
 import { TutorTeachingPage } from './TutorTeachingPage';
 import { TutorWellcomePage } from './TutorWellcomePage';
 
-/** The steps that complete a new account, by the name of their screen. */
+/** The steps that complete a new account. */
 export const onboardingScreens = {
   TutorWellcomePage: () => TutorWellcomePage,
   TutorSexPage: () => TutorSexPage,
@@ -20,8 +20,8 @@ export const onboardingScreens = {
   TutorTeachingPage: () => TutorTeachingPage,
   StudentSexPage: () => StudentSexPage,
   StudentFinishPage: () => StudentFinishPage,
-  StudentLastStepPage: () => StudentLastStepPage,
-  StudentWellcomePage: () => StudentWellcomePage,
+  StudentLastPage: () => StudentLastStepPage,
+  StudentWelcomePage: () => StudentWellcomePage,
   StudentYearPage: () => StudentYearPage,
   StudentLocationPage: () => StudentLocationPage,
   StudentPreferedSubjectsPage: () => StudentPreferedSubjectsPage,

@@ -4,7 +4,7 @@ import { TutorDiscountPage } from './offers/TutorDiscountPage';
 import { TutorDailyCheckinPage } from './passes/TutorDailyCheckinPage';
 import { StudentPromotePage } from './StudentPromotePage';
 
-/** Daily check-ins, offers and the campaign, by the name of their screen. */
+/** Daily check-ins, offers and the campaign. */
 export const rewardsScreens = {
   TutorDailyCheckinPage: () => TutorDailyCheckinPage,
   StudentDailyCheckinPage: () => StudentDailyCheckinPage,

@@ -9,16 +9,18 @@ import { StudentSettingDetailPage } from './settings/StudentSettingDetailPage';
 import { StudentSettingPage } from './settings/StudentSettingPage';
 import { StudentAccountSummaryPage } from './summary/StudentAccountSummaryPage';
 
-/** The student's account, settings, study resources and shared posts, by the name of their screen. */
+/** The student's account, settings, study resources and shared posts. */
 export const studentAccountScreens = {
-  StudentAccountSummaryPage: () => StudentAccountSummaryPage,
+  StudentAccountSummary: () => StudentAccountSummaryPage,
   StudentSettingPage: () => StudentSettingPage,
-  StudentSettingDetailPage: () => StudentSettingDetailPage,
-  StudentSharePostsHomePage: () => StudentSharePostsHomePage,
-  StudentAccountSettingPage: () => StudentAccountSettingPage,
-  StudentNoteHome: () => StudentNoteHome,
-  StudentVideoListView: () => StudentVideoListView,
+  SettingMain: () => StudentSettingPage,
+  StudentSettingDetail: () => StudentSettingDetailPage,
+  StudentAccountSetting: () => StudentAccountSettingPage,
+  StudentResourceHome: () => StudentNoteHome,
   StudentSharePostsImageSelectPage: () => StudentSharePostsImageSelectPage,
   StudentSharePostsAddPage: () => StudentSharePostsAddPage,
-  StudentSharePostsDetailPage: () => StudentSharePostsDetailPage,
+  StudentSharePostsDetail: () => StudentSharePostsDetailPage,
+  // No route leads to these two.
+  StudentSharePostsHomePage: () => StudentSharePostsHomePage,
+  StudentVideoListView: () => StudentVideoListView,
 };

@@ -6,7 +6,7 @@ import { StudentSubjectHomePage } from './StudentSubjectHomePage';
 
 /** The student's home, and the ways from it to a tutor. */
 export const studentHomeScreens = {
-  StudentSubjectHomePage: () => StudentSubjectHomePage,
+  StudentSubjectHome: () => StudentSubjectHomePage,
   StudentSpeedDatingHomePage: () => StudentSpeedDatingHomePage,
   StudentPremiumTutorialPoster: () => StudentPremiumTutorialPoster,
   StudentPremiumTutorDateSelectionV2: () => StudentPremiumTutorDateSelectionV2,

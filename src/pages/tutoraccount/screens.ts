@@ -10,10 +10,10 @@ import { LanguageSelectPage } from './settings/LanguageSelectPage';
 import { TutorAccountSummaryPage } from './summary/TutorAccountSummaryPage';
 import { TutorReferralPage } from './TutorReferralPage';
 
-/** The tutor's account, prices and premium programme, by the name of the screen. */
+/** The tutor's account, prices and premium programme. */
 export const tutorAccountScreens = {
-  TutorAccountSummaryPage: () => TutorAccountSummaryPage,
-  TutorReferralPage: () => TutorReferralPage,
+  AccountSummary: () => TutorAccountSummaryPage,
+  DiscountPage: () => TutorReferralPage,
   AccountSettingPage: () => AccountSettingPage,
   LanguageSelectPage: () => LanguageSelectPage,
   TutorDetailPage: () => TutorDetailPage,

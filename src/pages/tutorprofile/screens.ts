@@ -5,7 +5,7 @@ import { TutorAudioVideoSamplePage } from './TutorAudioVideoSamplePage';
 import { TutorProfileTimeTableEditPage } from './TutorProfileTimeTableEditPage';
 import { TutorEditProfileIntroPage } from './tuition/TutorEditProfileIntroPage';
 
-/** The editor of a tutor's own profile and the pages around it, by the name of their screen. */
+/** The editor of a tutor's own profile and the pages around it. */
 export const tutorProfileScreens = {
   TutorEditProfilePage: () => TutorEditProfilePage,
   TutorEditProfileIntroPage: () => TutorEditProfileIntroPage,

@@ -1,4 +1,3 @@
-import { AccountTransactionListPage } from './AccountTransactionListPage';
 import { TutorCreditCardPage } from './cardForm/TutorCreditCardPage';
 import {
   TutorAccountDepositPage,
@@ -9,14 +8,13 @@ import { TutorBankAccountStatusPage } from './payout/TutorBankAccountStatusPage'
 import { TutorBankAccountSalaryRecordPage } from './salary/TutorBankAccountSalaryRecordPage';
 import { AccountWithdrawalPage } from './withdrawal/AccountWithdrawalPage';
 
-/** The tutor's wallet, by the name of the screen. */
+/** The tutor's wallet. */
 export const tutorWalletScreens = {
-  TutorWalletBindCreditCardPage: () => TutorWalletBindCreditCardPage,
+  TutorWalletBindCreditCard: () => TutorWalletBindCreditCardPage,
   TutorWalletBindCardDepositPage: () => TutorWalletBindCardDepositPage,
-  TutorAccountDepositPage: () => TutorAccountDepositPage,
-  AccountTransactionListPage: () => AccountTransactionListPage,
+  TutorAccountDeposit: () => TutorAccountDepositPage,
   TutorCreditCardPage: () => TutorCreditCardPage,
-  AccountWithdrawalPage: () => AccountWithdrawalPage,
-  TutorBankAccountStatusPage: () => TutorBankAccountStatusPage,
-  TutorBankAccountSalaryRecordPage: () => TutorBankAccountSalaryRecordPage,
+  AccountWithdrawal: () => AccountWithdrawalPage,
+  TutorBankAccountStatus: () => TutorBankAccountStatusPage,
+  TutorBankAccountSalaryRecord: () => TutorBankAccountSalaryRecordPage,
 };

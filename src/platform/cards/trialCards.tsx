@@ -32,6 +32,7 @@ const CardForm = ({ labels, onChange }: CardFormProps) => {
     };
     return (
       <TextInput
+        allowFontScaling={false}
         aria-label={labels[name]}
         placeholder={labels[name]}
         placeholderTextColor={Colors.RegularGray}

@@ -1,10 +1,11 @@
 import type { ReactNode, Ref } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Buttons } from '@/components/buttons/Buttons';
 import { PageLayer } from '@/components/layers/PageLayer';
 import { type ModalHandle, useModalHandle } from '@/components/layers/useModalHandle';
 import { Sizes } from '@/components/Sizes';
 import { ButtonsRow } from '@/components/text/ButtonsRow';
+import { Text } from '@/components/text/Text';
 import { Colors } from '@/config/Colors';
 import { type SettingName, setting } from '@/config/settings';
 import { type TranslationKey, t } from '@/i18n/Translations';

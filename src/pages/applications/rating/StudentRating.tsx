@@ -1,10 +1,11 @@
 import { useRef, useState } from 'react';
-import { ScrollView, StyleSheet, TextInput, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { Buttons } from '@/components/buttons/Buttons';
 import { PillButton } from '@/components/buttons/PillButton';
 import { Alerts, type AlertsHandle } from '@/components/dialogs/Alerts';
 import { showToast } from '@/components/dialogs/showToast';
 import { StarsInput } from '@/components/fields/Stars';
+import { TextField } from '@/components/fields/TextField';
 import { Modals } from '@/components/layers/Modals';
 import { Spinner } from '@/components/loading/LoadViews';
 import { InputGuard } from '@/components/page/InputGuard';
@@ -128,7 +129,7 @@ export const StudentRating = ({ item, nickName, sex, confirm, cancel, onRated }:
           ))}
           <View style={styles.row}>
             <ButtonsRow size={Sizes.T5} color={Colors.ContentGray} tx="Modal.addcomment" />
-            <TextInput
+            <TextField
               aria-label={t('Modal.addcomment')}
               autoFocus
               selectTextOnFocus

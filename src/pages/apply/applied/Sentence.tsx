@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, Text } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { Sizes } from '@/components/Sizes';
+import { Text } from '@/components/text/Text';
 import { Colors } from '@/config/Colors';
 
 export const Sentence = ({ children }: { children: ReactNode }) => (

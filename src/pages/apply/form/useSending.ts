@@ -9,20 +9,20 @@ import { t } from '@/i18n/Translations';
 import { AnalyticsManager } from '@/managers/AnalyticsManager';
 import { navigate } from '@/managers/navigation';
 import { usePageKey, useParams } from '@/managers/useParams';
-import { banDialog } from '@/marketplace/account/banDialog';
 import { isGroupCase, isManualCase } from '@/marketplace/case/caseRules';
 import { openTutorChatroom } from '@/marketplace/case/openers';
 import type { Wallet } from '@/marketplace/money/balance';
 import { loadWallet } from '@/marketplace/money/loading';
-import { type Failure, failureCode, failureText } from '@/net/failureText';
-import { ApplyResultCode, type CaseRecord, OpenChatMethod } from '@/net/records';
+import { failureCode } from '@/net/failureText';
+import { type CaseRecord, OpenChatMethod } from '@/net/records';
 import { requests } from '@/net/requests';
 import { AppStatusManager } from '@/session/AppStatusManager';
 import { depositCover } from '../deposit/deposit';
-import { depositNeededDialog, encourageBindCard, type WalletWays } from '../deposit/depositDialogs';
+import { encourageBindCard, type WalletWays } from '../deposit/depositDialogs';
 import { replyOf, submissionProblem } from './application';
-import { incompleteProfileDialog, passQuestion, tooLateDialog } from './passDialogs';
+import { incompleteProfileDialog, passQuestion } from './passDialogs';
 import { profileGaps } from './profileGaps';
+import { tellFailure } from './refusedApplication';
 import { sendApplication } from './sendApplication';
 import type { ApplicationForm } from './useApplication';
 
@@ -108,26 +108,6 @@ export const useSending = ({
     });
   };
 
-  const explanation = (failure: Failure) => {
-    if (failure.kind !== 'refused') return undefined;
-    if (failure.code === ApplyResultCode.depositNeeded) {
-      const price = Number(failure.reply.message?.resMsg);
-      return depositNeededDialog(dialog.current, price, {
-        topUp: leaveFor('C_Tutor_Case_Apply_Deposit', () => navigate('TutorAccountDeposit', { price })),
-        bindCard: leaveFor('C_Tutor_Case_Apply_Bind_Card', () => navigate('TutorWalletBindCreditCard')),
-      });
-    }
-    if (AppStatusManager.getBanned() || failure.code === ApplyResultCode.banned) return banDialog();
-    return failure.code === ApplyResultCode.tooLate ? tooLateDialog(loadOpenChatStatus) : undefined;
-  };
-  const tellFailure = (failure: Failure) => {
-    const options = explanation(failure);
-    if (options && dialog.current) dialog.current.openModal(options);
-    else if (failureCode(failure) === ApplyResultCode.tooLate)
-      tell(t('Tab2_Tutor.TevrinPassRelated.sorryTooSlow'));
-    else tell(failureText(failure));
-  };
-
   const applyCase = (openChat: boolean) => {
     AnalyticsManager.logEvent('C_Tutor_Case_Apply_Submit_NoCheck');
     if (!openChat && !isValidSubmission()) return;
@@ -146,7 +126,8 @@ export const useSending = ({
       saveToProfile();
       const outcome = await sent;
       // A tutor who has left the case meanwhile still learns of a failure, but is not led anywhere.
-      if (outcome.kind !== 'done') return tellFailure(outcome);
+      if (outcome.kind !== 'done')
+        return tellFailure(outcome, { dialog: dialog.current, tell, leaveFor, loadOpenChatStatus });
       forgetDraft();
       await goOn(outcome.value.hasOpenedChat);
     });

@@ -1,7 +1,8 @@
 import { useState } from 'react';
-import { StyleSheet, TextInput, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Buttons } from '@/components/buttons/Buttons';
 import type { AlertsModalHandle } from '@/components/dialogs/AlertsModal';
+import { TextField } from '@/components/fields/TextField';
 import { Tick } from '@/components/fields/TickBox';
 import { Sizes } from '@/components/Sizes';
 import { ButtonsRow } from '@/components/text/ButtonsRow';
@@ -63,7 +64,7 @@ const RejectReasons = ({
         </Buttons>
       ))}
       {reason.code === OTHER_REASON && (
-        <TextInput
+        <TextField
           multiline
           autoFocus
           aria-label={t('General.pleasenote')}

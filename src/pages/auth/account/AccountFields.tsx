@@ -1,5 +1,5 @@
 import { useRef } from 'react';
-import type { TextInput } from 'react-native';
+import type { TextFieldHandle } from '@/components/fields/TextField';
 import { t } from '@/i18n/Translations';
 import { AnalyticsManager } from '@/managers/AnalyticsManager';
 import { roleName } from '@/session/role';
@@ -10,7 +10,7 @@ import type { DetailFieldsProps } from './TutorFields';
 
 /** What a new account needs: an address, a password typed twice, and a coupon for those who have one. */
 export const AccountFields = ({ details, messages, change, hasAccount }: DetailFieldsProps) => {
-  const confirmation = useRef<TextInput>(null);
+  const confirmation = useRef<TextFieldHandle>(null);
   const log = (event: string) => () => AnalyticsManager.logEvent(event);
   return (
     <>

@@ -1,5 +1,6 @@
 import { type Ref, useImperativeHandle, useRef } from 'react';
-import { StyleSheet, TextInput, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { TextField, type TextFieldHandle } from '@/components/fields/TextField';
 import { Sizes } from '@/components/Sizes';
 import { Colors } from '@/config/Colors';
 import { t } from '@/i18n/Translations';
@@ -21,7 +22,7 @@ interface CodeFieldProps {
 
 /** One box for each character of a one-time code. */
 export const CodeField = ({ boxes, setBoxes, ref }: CodeFieldProps) => {
-  const inputs = useRef<(TextInput | null)[]>([]);
+  const inputs = useRef<(TextFieldHandle | null)[]>([]);
   useImperativeHandle(ref, () => ({
     focus: () => inputs.current[0]?.focus(),
     isFocused: () => inputs.current.some((input) => input?.isFocused()),
@@ -36,7 +37,7 @@ export const CodeField = ({ boxes, setBoxes, ref }: CodeFieldProps) => {
   return (
     <View style={styles.row}>
       {boxes.map((character, index) => (
-        <TextInput
+        <TextField
           // biome-ignore lint/suspicious/noArrayIndexKey: a box is its place in the row
           key={index}
           ref={(input) => {

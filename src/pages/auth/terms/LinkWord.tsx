@@ -1,6 +1,7 @@
-import { StyleSheet, Text } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { Buttons } from '@/components/buttons/Buttons';
 import { Sizes } from '@/components/Sizes';
+import { Text } from '@/components/text/Text';
 import { BRAND } from '@/config/Colors';
 import { type TranslationKey, t } from '@/i18n/Translations';
 

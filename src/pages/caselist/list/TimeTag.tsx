@@ -1,5 +1,6 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Sizes } from '@/components/Sizes';
+import { Text } from '@/components/text/Text';
 import { Tooltip } from '@/components/text/Tooltip';
 import { t } from '@/i18n/Translations';
 import { Icon } from '@/img/Icon';

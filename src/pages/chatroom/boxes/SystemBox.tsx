@@ -1,7 +1,8 @@
 import type { ReactNode } from 'react';
-import { type StyleProp, StyleSheet, Text, type TextStyle, View } from 'react-native';
+import { type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
 import { Buttons } from '@/components/buttons/Buttons';
 import { Sizes } from '@/components/Sizes';
+import { Text } from '@/components/text/Text';
 import { Colors } from '@/config/Colors';
 import { Icon } from '@/img/Icon';
 import type { IconName } from '@/img/icons';

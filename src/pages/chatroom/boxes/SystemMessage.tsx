@@ -1,5 +1,6 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Sizes } from '@/components/Sizes';
+import { Text } from '@/components/text/Text';
 import { Colors } from '@/config/Colors';
 import { ChatColors } from '../conversation/chatColors';
 import { HIGHLIGHTED, type SystemItem } from '../model/items';

@@ -1,8 +1,9 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { LabelValueRow } from '@/components/lists/LabelValueRow';
 import { Sizes } from '@/components/Sizes';
 import { Highlighted, Paragraph } from '@/components/text/Paragraph';
+import { Text } from '@/components/text/Text';
 import { Colors } from '@/config/Colors';
 import { isGroupCase, isQuickMatch, isShortTermCourse } from '@/marketplace/case/caseRules';
 import { toCents } from '@/marketplace/money/balance';

@@ -1,8 +1,10 @@
 import { useRef, useState } from 'react';
-import { StyleSheet, Text, TextInput, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { TextField } from '@/components/fields/TextField';
 import { Record, type RecordHandle } from '@/components/media/Record';
 import { timeToString } from '@/components/media/timeToString';
 import { Sizes } from '@/components/Sizes';
+import { Text } from '@/components/text/Text';
 import { Colors } from '@/config/Colors';
 import { Icon } from '@/img/Icon';
 import { isClosed } from '@/marketplace/case/caseRules';
@@ -17,7 +19,7 @@ import { useDraft } from './useDraft';
 const Field = ({ text, onChange }: { text: string; onChange: (text: string) => void }) => (
   <View style={styles.field}>
     <Text aria-hidden style={[styles.fieldText, styles.unseen]}>{`${text}\u200b`}</Text>
-    <TextInput
+    <TextField
       multiline
       aria-label={roomText('inputTextPlaceholder')}
       placeholder={roomText('inputTextPlaceholder')}

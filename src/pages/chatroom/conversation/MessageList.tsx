@@ -1,6 +1,7 @@
 import { memo, useImperativeHandle, useMemo, useRef } from 'react';
-import { FlatList, Platform, StyleSheet, Text, View } from 'react-native';
+import { FlatList, Platform, StyleSheet, View } from 'react-native';
 import { Sizes } from '@/components/Sizes';
+import { Text } from '@/components/text/Text';
 import { now } from '@/platform/clock';
 import { SystemMessage } from '../boxes/SystemMessage';
 import { useIsLockedOut } from '../locks/LockedBar';

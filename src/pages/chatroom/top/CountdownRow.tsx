@@ -1,8 +1,9 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useReducer, useRef } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { notice } from '@/components/dialogs/notice';
 import { Sizes } from '@/components/Sizes';
+import { Text } from '@/components/text/Text';
 import { Countdown } from '@/components/time/Countdown';
 import { Colors } from '@/config/Colors';
 import { t } from '@/i18n/Translations';

@@ -1,7 +1,8 @@
 import { type Ref, type RefObject, useRef, useState } from 'react';
-import { StyleSheet, TextInput } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { AlertsModal, type AlertsModalHandle } from '@/components/dialogs/AlertsModal';
 import type { AlertsModalOptions } from '@/components/dialogs/dialog';
+import { TextField } from '@/components/fields/TextField';
 import { type ModalHandle, useModalHandle } from '@/components/layers/useModalHandle';
 import { ModalSelector, type ModalSelectorHandle } from '@/components/media/ModalSelector';
 import { Sizes } from '@/components/Sizes';
@@ -133,7 +134,7 @@ const reasonDialog = (reason: RefObject<string>, goOn: () => void): AlertsModalO
   content: (
     <>
       <Paragraph>{t('Modal.cancelcase_reason')}</Paragraph>
-      <TextInput
+      <TextField
         multiline
         aria-label={t('Modal.cancelcase_reason')}
         style={styles.reason}

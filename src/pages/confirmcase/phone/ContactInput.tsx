@@ -1,8 +1,9 @@
 import { type Ref, useRef, useState } from 'react';
-import { StyleSheet, TextInput, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { AlertsModal, type AlertsModalHandle } from '@/components/dialogs/AlertsModal';
 import { DialogButton } from '@/components/dialogs/DialogButton';
 import { DialogTitle } from '@/components/dialogs/DialogParts';
+import { TextField } from '@/components/fields/TextField';
 import { Modals } from '@/components/layers/Modals';
 import { type ModalHandle, useModalHandle } from '@/components/layers/useModalHandle';
 import { refusedDialog } from '@/components/media/refusedDialog';
@@ -55,7 +56,7 @@ export const ContactInput = ({ phoneNumber, otherName, closeModal, ref }: Contac
         <DialogTitle title={title} />
         <View style={styles.line}>
           <Paragraph>{`${t('Modal.name')}: `}</Paragraph>
-          <TextInput
+          <TextField
             aria-label={t('Modal.name')}
             value={name}
             onChangeText={setName}

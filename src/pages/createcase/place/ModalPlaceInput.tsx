@@ -1,5 +1,6 @@
 import { type ReactNode, useRef, useState } from 'react';
-import { StyleSheet, type TextInput, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import type { TextFieldHandle } from '@/components/fields/TextField';
 import { Sizes } from '@/components/Sizes';
 import { Sheet, SheetWord } from '@/components/sheets/Sheet';
 import { SheetOpener } from '@/components/sheets/SheetOpener';
@@ -21,7 +22,7 @@ interface ModalPlaceInputProps extends Place {
 export const ModalPlaceInput = ({ button, title, placeholder, setValue, ...given }: ModalPlaceInputProps) => {
   const [isOpen, setIsOpen] = useState(false);
   const [place, setPlace] = useState<Place>(given);
-  const field = useRef<TextInput>(null);
+  const field = useRef<TextFieldHandle>(null);
   const closeModal = () => setIsOpen(false);
   const openModal = () => {
     setPlace(given);

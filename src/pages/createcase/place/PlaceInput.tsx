@@ -1,6 +1,7 @@
 import { type Ref, useRef, useState } from 'react';
-import { ScrollView, StyleSheet, type TextInput, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { Buttons } from '@/components/buttons/Buttons';
+import type { TextFieldHandle } from '@/components/fields/TextField';
 import { WaitingLayer } from '@/components/page/BusyLayer';
 import { useWhileOpen } from '@/components/page/useAsk';
 import { Sizes } from '@/components/Sizes';
@@ -23,7 +24,7 @@ interface PlaceInputProps {
   placeholder: string;
   /** The most room that the suggestions take. */
   listHeight?: number;
-  ref?: Ref<TextInput>;
+  ref?: Ref<TextFieldHandle>;
 }
 
 const SHORTEST_SEARCH = 2;

@@ -1,4 +1,5 @@
-import { StyleSheet, TextInput, type TextInputProps } from 'react-native';
+import { StyleSheet, type TextInputProps } from 'react-native';
+import { TextField } from '@/components/fields/TextField';
 import { HeaderWord } from '@/components/page/HeaderButtons';
 import { Page } from '@/components/page/Page';
 import { PageScroll } from '@/components/page/PageScroll';
@@ -52,7 +53,7 @@ const Label = ({ text }: { text: string }) => (
 const TextBox = ({ label, height, ...input }: TextInputProps & { label: string; height: number }) => (
   <>
     <Label text={label} />
-    <TextInput
+    <TextField
       multiline
       aria-label={label}
       placeholderTextColor={Colors.LightGray}

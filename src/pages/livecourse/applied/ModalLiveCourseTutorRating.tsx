@@ -1,8 +1,9 @@
 import { Image } from 'expo-image';
 import { useState } from 'react';
-import { StyleSheet, TextInput, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { ButtonText } from '@/components/buttons/ButtonText';
 import { FineStarsInput } from '@/components/fields/Stars';
+import { TextField } from '@/components/fields/TextField';
 import { Modals } from '@/components/layers/Modals';
 import { Spinner } from '@/components/loading/LoadViews';
 import { InputGuard } from '@/components/page/InputGuard';
@@ -76,7 +77,7 @@ export const ModalLiveCourseTutorRating = ({
           {title}
         </Line>
         <FineStarsInput label={title} value={rank} onChange={setRank} />
-        <TextInput
+        <TextField
           aria-label={words('rating.placeholder')}
           placeholder={words('rating.placeholder')}
           placeholderTextColor={Colors.RegularGray}

@@ -1,5 +1,6 @@
-import { type ColorValue, StyleSheet, Text, type TextProps } from 'react-native';
+import { type ColorValue, StyleSheet, type TextProps } from 'react-native';
 import { Sizes } from '@/components/Sizes';
+import { Text } from '@/components/text/Text';
 import { Colors } from '@/config/Colors';
 
 interface LineProps extends TextProps {

@@ -1,6 +1,7 @@
-import { Animated, StyleSheet, Text } from 'react-native';
+import { Animated, StyleSheet } from 'react-native';
 import { useBounce } from '@/components/buttons/useBounce';
 import { Sizes } from '@/components/Sizes';
+import { Text } from '@/components/text/Text';
 import { Colors } from '@/config/Colors';
 
 /** A mark at the top right of its parent that bobs up and down: a tag with a text, else a red dot. */

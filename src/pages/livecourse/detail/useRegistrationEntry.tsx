@@ -1,10 +1,10 @@
 import { useRef, useState } from 'react';
-import { Text } from 'react-native';
 import { ModalSurveyQuestion } from '@/components/dialogs/ModalSurveyQuestion';
 import { useBusy } from '@/components/page/useBusy';
 import type { PageHandle } from '@/components/page/usePage';
 import { Sizes } from '@/components/Sizes';
 import { ModalBottomSelector, type ModalBottomSelectorHandle } from '@/components/sheets/ModalBottomSelector';
+import { Text } from '@/components/text/Text';
 import { AnalyticsManager } from '@/managers/AnalyticsManager';
 import { push } from '@/managers/navigation';
 import { usePageKey, useParams } from '@/managers/useParams';

@@ -1,7 +1,8 @@
 import { useEffect, useState } from 'react';
-import { StyleSheet, TextInput, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Buttons } from '@/components/buttons/Buttons';
 import { ButtonsSelectRow } from '@/components/fields/ButtonsSelectRow';
+import { TextField } from '@/components/fields/TextField';
 import { PageLayer } from '@/components/layers/PageLayer';
 import { Colors } from '@/config/Colors';
 import { DEFAULT_SF_ADDRESS, loadPickupPoints, type PickupPoint } from '@/data/pickupPoints';
@@ -49,7 +50,7 @@ export const ModalSFAddressSearch = ({
           value={search.area}
           onPress={(area) => setSearch({ ...search, area })}
         />
-        <TextInput
+        <TextField
           aria-label={words('pickup.search')}
           placeholder={words('pickup.search')}
           placeholderTextColor={Colors.RegularGray}

@@ -1,7 +1,8 @@
 import { useState } from 'react';
-import { TextInput, View } from 'react-native';
+import { View } from 'react-native';
 import { Buttons } from '@/components/buttons/Buttons';
 import { ButtonsSelectRow } from '@/components/fields/ButtonsSelectRow';
+import { TextField } from '@/components/fields/TextField';
 import { TickBox } from '@/components/fields/TickBox';
 import { Colors } from '@/config/Colors';
 import { PreLoadDataManager } from '@/data/PreLoadDataManager';
@@ -30,7 +31,7 @@ export const OrderFields = ({ course, courierNotes, order, onChange }: OrderFiel
   return (
     <>
       {course.isRequiredField && (
-        <TextInput
+        <TextField
           aria-label={remark}
           placeholder={remark}
           placeholderTextColor={Colors.RegularGray}

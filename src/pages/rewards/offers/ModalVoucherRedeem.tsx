@@ -1,8 +1,9 @@
 import { useRef, useState } from 'react';
-import { Image, ScrollView, StyleSheet, TextInput, View } from 'react-native';
+import { Image, ScrollView, StyleSheet, View } from 'react-native';
 import { AlertsModal, type AlertsModalHandle } from '@/components/dialogs/AlertsModal';
 import { DialogButton } from '@/components/dialogs/DialogButton';
 import { notice } from '@/components/dialogs/notice';
+import { TextField } from '@/components/fields/TextField';
 import { Modals } from '@/components/layers/Modals';
 import { BusyLayer } from '@/components/page/BusyLayer';
 import { useSubmit } from '@/components/page/useSubmit';
@@ -120,7 +121,7 @@ const EmailEntry = ({
         <Title words={text('title')} color={Colors.DarkGray} />
         <Paragraph>{text('congratulation')}</Paragraph>
         <Paragraph>{text('byEmail')}</Paragraph>
-        <TextInput
+        <TextField
           aria-label={text('placeholder')}
           placeholder={text('placeholder')}
           placeholderTextColor={Colors.LightGray}

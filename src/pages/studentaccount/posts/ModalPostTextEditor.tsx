@@ -1,5 +1,6 @@
 import { useState } from 'react';
-import { StyleSheet, TextInput } from 'react-native';
+import { StyleSheet } from 'react-native';
+import { TextField } from '@/components/fields/TextField';
 import { InputGuard } from '@/components/page/InputGuard';
 import { Sizes } from '@/components/Sizes';
 import { Sheet, SheetWord } from '@/components/sheets/Sheet';
@@ -32,7 +33,7 @@ export const ModalPostTextEditor = ({
       left={<SheetWord text={t('General.back')} color={Colors.RegularGray} onPress={onRequestClose} />}
       right={<SheetWord text={t('General.confirm')} onPress={() => onConfirm(draft.text)} />}
     >
-      <TextInput
+      <TextField
         multiline
         aria-label={title}
         textAlignVertical="top"

@@ -1,8 +1,9 @@
 import { Image } from 'expo-image';
 import { useEffect, useState } from 'react';
-import { StyleSheet, TextInput, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { ButtonText } from '@/components/buttons/ButtonText';
 import { errorDialog } from '@/components/dialogs/errorDialog';
+import { TextField } from '@/components/fields/TextField';
 import { PageScroll } from '@/components/page/PageScroll';
 import type { PageHandle } from '@/components/page/usePage';
 import { Sizes } from '@/components/Sizes';
@@ -78,7 +79,7 @@ export const CodeEntry = ({ page, firstCode, back }: CodeEntryProps) => {
               contentFit="contain"
               style={styles.closedGift}
             />
-            <TextInput
+            <TextField
               aria-label={t('Coupon.placeholder')}
               placeholder={t('Coupon.placeholder')}
               placeholderTextColor={Colors.LightGray}

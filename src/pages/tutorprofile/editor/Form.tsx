@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, TextInput, type TextInputProps, View } from 'react-native';
+import { StyleSheet, type TextInputProps, View } from 'react-native';
 import { Buttons } from '@/components/buttons/Buttons';
+import { TextField } from '@/components/fields/TextField';
 import { PageScroll } from '@/components/page/PageScroll';
 import { Sizes } from '@/components/Sizes';
 import { ButtonsRow } from '@/components/text/ButtonsRow';
@@ -54,7 +55,7 @@ export const Input = ({
   value = '',
   ...input
 }: TextInputProps & { label: string; isLocked?: boolean }) => (
-  <TextInput
+  <TextField
     {...input}
     value={value}
     aria-label={label}

@@ -1,7 +1,8 @@
 import { useState } from 'react';
-import { StyleSheet, TextInput, type TextInputProps, View } from 'react-native';
+import { StyleSheet, type TextInputProps, View } from 'react-native';
 import { WideButton } from '@/components/buttons/WideButton';
 import { showToast } from '@/components/dialogs/showToast';
+import { TextField } from '@/components/fields/TextField';
 import { LabelValueRow } from '@/components/lists/LabelValueRow';
 import { Page } from '@/components/page/Page';
 import { PageScroll } from '@/components/page/PageScroll';
@@ -103,7 +104,7 @@ const CardField = ({ label, ...input }: TextInputProps & { label: string }) => (
     <ButtonsRow size={Sizes.T7} color={Colors.ContentGray}>
       {label}
     </ButtonsRow>
-    <TextInput
+    <TextField
       {...input}
       aria-label={label}
       autoCorrect={false}

@@ -1,4 +1,4 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { FoldingPanel } from '@/components/lists/FoldingPanel';
 import { EmptyView } from '@/components/loading/LoadViews';
 import { PagedList } from '@/components/loading/PagedList';
@@ -7,6 +7,7 @@ import { Page } from '@/components/page/Page';
 import { usePage } from '@/components/page/usePage';
 import { Sizes } from '@/components/Sizes';
 import { ButtonsRow } from '@/components/text/ButtonsRow';
+import { Text } from '@/components/text/Text';
 import { Colors } from '@/config/Colors';
 import { CaseType } from '@/data/caseKinds';
 import { PreLoadDataManager } from '@/data/PreLoadDataManager';

@@ -1,6 +1,7 @@
 import { useState } from 'react';
-import { StyleSheet, TextInput, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Buttons } from '@/components/buttons/Buttons';
+import { TextField } from '@/components/fields/TextField';
 import { Loaded } from '@/components/loading/Loaded';
 import { useLoad } from '@/components/loading/useLoad';
 import { InputGuard } from '@/components/page/InputGuard';
@@ -79,7 +80,7 @@ export const Comments = ({ PID, page, onAdded }: { PID: number; page: PageHandle
             {AppStatusManager.isUserLogin() && (
               <View style={styles.row}>
                 <Avatar id={AppStatusManager.getId()} size={ICON} />
-                <TextInput
+                <TextField
                   multiline
                   aria-label={text('write')}
                   placeholder={text('write')}

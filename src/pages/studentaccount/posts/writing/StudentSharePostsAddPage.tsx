@@ -1,7 +1,8 @@
 import { useState } from 'react';
-import { StyleSheet, TextInput, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { PillButton } from '@/components/buttons/PillButton';
 import { Chip } from '@/components/fields/Chips';
+import { TextField } from '@/components/fields/TextField';
 import { Page } from '@/components/page/Page';
 import { PageScroll } from '@/components/page/PageScroll';
 import { usePage } from '@/components/page/usePage';
@@ -79,7 +80,7 @@ export const StudentSharePostsAddPage = () => {
               !isCoverFixed && <Chip label={text('chooseCover')} onPress={chooseCover} />
             )}
           </View>
-          <TextInput
+          <TextField
             multiline
             aria-label={text('placeholder')}
             placeholder={text('placeholder')}

@@ -1,6 +1,6 @@
 import { Image } from 'expo-image';
 import { useState } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Buttons } from '@/components/buttons/Buttons';
 import { PillButton } from '@/components/buttons/PillButton';
 import { PagedList } from '@/components/loading/PagedList';
@@ -8,6 +8,7 @@ import { usePagedList } from '@/components/loading/usePagedList';
 import { Page } from '@/components/page/Page';
 import { usePage } from '@/components/page/usePage';
 import { Sizes } from '@/components/Sizes';
+import { Text } from '@/components/text/Text';
 import { Colors } from '@/config/Colors';
 import { textsOf } from '@/i18n/Translations';
 import { AnalyticsManager } from '@/managers/AnalyticsManager';

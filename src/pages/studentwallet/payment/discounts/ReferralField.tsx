@@ -1,5 +1,6 @@
 import { useEffect, useRef } from 'react';
-import { Keyboard, StyleSheet, TextInput, View } from 'react-native';
+import { Keyboard, StyleSheet, View } from 'react-native';
+import { TextField, type TextFieldHandle } from '@/components/fields/TextField';
 import { Spinner } from '@/components/loading/LoadViews';
 import { Sizes } from '@/components/Sizes';
 import { Colors } from '@/config/Colors';
@@ -24,7 +25,7 @@ interface ReferralFieldProps {
 
 /** The phone number of an old student who takes the same course. */
 export const ReferralField = ({ phone, state, onChangeText, onBlur }: ReferralFieldProps) => {
-  const field = useRef<TextInput>(null);
+  const field = useRef<TextFieldHandle>(null);
   // Android's back button closes the keyboard but keeps the focus, and the number would never be checked.
   useEffect(() => {
     const listener = Keyboard.addListener('keyboardDidHide', () => field.current?.blur());
@@ -34,7 +35,7 @@ export const ReferralField = ({ phone, state, onChangeText, onBlur }: ReferralFi
     <View>
       <SectionTitle text={t('Payment.referralTitle')} />
       <View style={styles.row}>
-        <TextInput
+        <TextField
           ref={field}
           aria-label={t('Payment.referralPlaceholder')}
           placeholder={t('Payment.referralPlaceholder')}

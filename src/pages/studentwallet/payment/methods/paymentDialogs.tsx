@@ -1,7 +1,7 @@
-import { Text } from 'react-native';
 import type { AlertsModalOptions } from '@/components/dialogs/dialog';
 import { Sizes } from '@/components/Sizes';
 import { ButtonsRow } from '@/components/text/ButtonsRow';
+import { Text } from '@/components/text/Text';
 import { Colors } from '@/config/Colors';
 import { t } from '@/i18n/Translations';
 import { AnalyticsManager } from '@/managers/AnalyticsManager';

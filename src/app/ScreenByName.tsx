@@ -1,0 +1,13 @@
+import { useParams } from '@/managers/useParams';
+import { screens } from './screens';
+
+const byName: Partial<Record<string, (typeof screens)[keyof typeof screens]>> = screens;
+
+/** Lets developers and journeys see a screen that has no route. */
+export const ScreenByName = () => {
+  const { screenName } = useParams<'ScreenByName'>();
+  const screen = byName[screenName];
+  if (!screen) throw new Error(`There is no screen ${screenName}`);
+  const Page = screen();
+  return <Page />;
+};

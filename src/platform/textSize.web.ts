@@ -1,2 +1,0 @@
-/** Browsers zoom whole pages. */
-export const keepTextSize = (): void => {};
