@@ -58,7 +58,9 @@ test('a student publishes a post once, whatever fails on the way', async () => {
 });
 
 test('Android’s own picker brings the photos of a post, in their order', async () => {
-  const author = await openAs('STUDENT', 1001, { tab: 'StudentResourceHome' });
+  const author = await openAs('STUDENT', 1001);
+  await journey.waitForRoute(author, 'StudentSubjectHome');
+  await author.evaluate(() => tevrin.show('StudentSharePostsHomePage'));
   const photoOf = async (width: number) => ({
     name: `${width}.png`,
     mimeType: 'image/png',
