@@ -1,3 +1,5 @@
+import { ApplyResultCode, ConfirmResultCode, CouponResultCode, InviteResultCode } from '@/net/records';
+
 /** Why a request is refused. */
 export const EMAIL_TAKEN = -1101;
 export const NOT_LOGGED_IN = -1114;
@@ -10,10 +12,15 @@ export const BAD_APPLICATION = -1308;
 export const REPEATED = -1310;
 export const DEPOSIT_NEEDED = -1318;
 export const LESSON_NOT_DUE = -1324;
+export const LESSON_PASSED = ConfirmResultCode.lessonPassed;
+export const OTHER_AWAITS_PAYMENT = ConfirmResultCode.otherAwaitsPayment;
+export const TUTOR_CLOSED = InviteResultCode.tutorClosed;
+export const BANNED = ApplyResultCode.banned;
 export const SHORT_OF_MONEY = -1804;
 export const BAD_PAYMENT = -1806;
 export const OVER_LIMIT = -1811;
 export const NO_CARD = -1814;
 export const CARD_STILL_NEEDED = -1821;
 export const BAD_COUPON = -2101;
-export const COUPON_HELD_ALREADY = -2104;
+export const UNUSABLE_CODE = CouponResultCode.unusable;
+export const COUPON_HELD_ALREADY = CouponResultCode.heldAlready;

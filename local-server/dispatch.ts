@@ -32,7 +32,7 @@ export const dispatch = (world: World, connection: Connection, service: string, 
     runDueRules(world);
     return handler(fields, { world, connection, caller: connection.caller });
   } catch (error) {
-    if (error instanceof Refusal) return refused(error.resCode);
+    if (error instanceof Refusal) return refused(error.resCode, error.resMsg);
     console.error(service, error);
     world.faults.push(`${service} threw ${error}`);
     return refused(FAILED);

@@ -22,17 +22,20 @@ export interface Context {
 export type Handler = (fields: Fields, context: Context) => Answer;
 
 export const done = (resMsg: unknown = ''): Answer => ({ resCode: 1, resMsg });
-export const refused = (resCode: number): Answer => ({ resCode, resMsg: '' });
+export const refused = (resCode: number, resMsg: unknown = ''): Answer => ({ resCode, resMsg });
 
 /** Ends a request with a code, from any depth. A refusal changes nothing, so rules check before they write. */
 export class Refusal extends Error {
-  constructor(readonly resCode: number) {
+  constructor(
+    readonly resCode: number,
+    readonly resMsg?: unknown,
+  ) {
     super(`refused with ${resCode}`);
   }
 }
 
-export function demand(condition: unknown, elseCode: number): asserts condition {
-  if (!condition) throw new Refusal(elseCode);
+export function demand(condition: unknown, elseCode: number, elseMsg?: unknown): asserts condition {
+  if (!condition) throw new Refusal(elseCode, elseMsg);
 }
 
 type Work = (account: Account, fields: Fields, context: Context) => Answer;

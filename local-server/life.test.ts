@@ -45,9 +45,9 @@ const TO_THE_MATCH: Step[] = [
 ];
 
 it.each([
-  ['an application', BY_APPLICATION],
-  ['an invitation', BY_INVITATION],
-])('runs a case from %s to its rating, and tells only those concerned', async (_way, opening) => {
+  ['an application', BY_APPLICATION, 570],
+  ['an invitation', BY_INVITATION, 600],
+])('runs a case from %s to its rating, and tells only those concerned', async (_way, opening, fee) => {
   const student = await connect(server, CAST.student);
   const tutor = await connect(server, CAST.tutor);
   const users = {
@@ -77,7 +77,7 @@ it.each([
     { ID: 2005, Phone: '62000005' },
   ]);
   expect((await tutor.ask('wallet/getAccountBalance')).resMsg).toMatchObject([
-    { Balance: 300, OnHoldBalance: 600 },
+    { Balance: 300, OnHoldBalance: fee },
   ]);
 
   server.scene.staff.age({ CID: ids.CID, hours: 9 * 24 });
@@ -91,7 +91,7 @@ it.each([
     { Balance: 0, ScholarShip: 15 },
   ]);
   expect((await tutor.ask('wallet/getAccountBalance')).resMsg).toMatchObject([
-    { Balance: 450, OnHoldBalance: 0 },
+    { Balance: 1050 - fee, OnHoldBalance: 0 },
   ]);
   expect((await users.stranger.ask('tutor/getStudentComment', ids)).resMsg).toMatchObject([
     { Rank: 4, SID: 0 },

@@ -49,7 +49,7 @@ it.each<[number, Service, Fields, number[]]>([
 it('counts applications and messages as new until they are looked at', () => {
   const { scene: own } = seededWorld();
   const student = own.as(1001);
-  own.apply(3005, 2006);
+  own.apply(3005, 2005);
   own.room(3001).tutor.says('可以', '三時好嗎？');
   expect(student.does('case/getApplyList').resMsg).toEqual([{ ID: 3005 }]);
   expect(student.does('chat/unreadMsg').resMsg).toHaveProperty('0.totalUnreadMsg', 2);

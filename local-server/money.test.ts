@@ -1,7 +1,8 @@
 import { beforeEach, describe, expect, it } from 'vitest';
 import { CaseType } from '@/data/caseKinds';
+import { DAY, HOUR } from '@/tools/durations';
 import { openBoxes } from './model/boxes';
-import type { Scene } from './scene';
+import type { RoomScene, Scene } from './scene';
 import { seededWorld } from './testing';
 import type { World } from './world';
 
@@ -53,13 +54,36 @@ describe('a receipt', () => {
     expect(room.student.wallet()).toMatchObject({ balance: 0, held: 0 });
   });
 
-  it('that fails frees the money and asks again, until the deadline', () => {
+  it('that fails frees the money and asks again, with a new time to pay', () => {
     const room = sent();
+    age(room, 1.1);
     scene.staff.transaction({ ID: room.ID, Status: 101 });
     expect(room.student.wallet()).toMatchObject({ balance: 200, held: 0 });
-    expect(room.record().boxes.at(-1)).toMatchObject({ Type: 'PaymentFailed', Status: 0 });
-    age(room, 1.5);
-    expect(room.record().Status).toBe(103);
+    const { PaymentDeadline = 0, boxes } = room.record();
+    expect(PaymentDeadline - Date.now()).toBeGreaterThan(DAY / 2);
+    expect(boxes.at(-1)).toMatchObject({ Type: 'PaymentFailed', Status: 0, PaymentDeadline });
+  });
+
+  it('for what can no longer be bought goes into the wallet, and the answer says so', () => {
+    const room = scene.roomAt('accepted', PAIR);
+    age(room, 1.1);
+    const Detail = { ...room.ids, Action: 'DP', Platform: 'FPS', Amount: 750 };
+    const { TransactionID, resMsg } = room.student.does('wallet/addStudentTransaction', { Detail });
+    expect(resMsg).toEqual({ isOnlyDeposit: true });
+    scene.staff.transaction({ ID: Number(TransactionID), Status: 1 });
+    expect(rowsOf(1002)).toEqual(['DP 750 1']);
+  });
+
+  it('that is approved after the first lesson pays for the next agreement', () => {
+    const room = sent();
+    age(room, 3);
+    expect(room.record().Status).toBe(0);
+    room.tutor.proposes();
+    room.student.accepts();
+    expect(openBoxes(room.record(), ['SecondConfirmLessonStudent'])).toMatchObject([{ Status: 2 }]);
+    scene.staff.transaction({ ID: room.ID, Status: 1 });
+    expect(room.record().Status).toBe(99);
+    expect(room.student.wallet()).toMatchObject({ balance: 0, held: 0 });
   });
 
   it('stays in the wallet when the room was paid otherwise', () => {
@@ -69,6 +93,94 @@ describe('a receipt', () => {
     expect(room.student.wallet()).toMatchObject({ balance: 550, held: 0 });
   });
 });
+
+describe('a first lesson at short notice', () => {
+  const inHours = (hours: number) => [{ Time: Date.now() + hours * HOUR }, { Time: Date.now() + 3 * DAY }];
+
+  it("can't be agreed on once it has passed", () => {
+    const room = scene.roomAt('talking', PAIR);
+    room.student.proposes({ LessonDateTime: inHours(9) });
+    age(room, 0.5);
+    expect(room.tutor.ask('case/tutorConfirmMCaseShortTerm', { Status: 3 }).resCode).toBe(-1326);
+  });
+
+  it('ends the time to pay, and then another is agreed on', () => {
+    const room = scene.roomAt('talking', PAIR);
+    room.student.proposes({ LessonDateTime: inHours(9) });
+    room.tutor.accepts();
+    expect(room.record().PaymentDeadline).toBe(room.record().FirstLessonTime);
+    age(room, 0.5);
+    expect(room.record().Status).toBe(0);
+    expect(rowsOf(1002)).toEqual([]);
+  });
+});
+
+describe('what is pledged in one place', () => {
+  it("keeps a tutor's coupon from other rooms until that room lets go", () => {
+    scene.staff.grant({ ID: 2005, coupon: 'TUTOR100' });
+    const [first, second] = [scene.roomAt('talking', PAIR), scene.roomAt('talking', PAIR)];
+    const withCoupon = { ...second.ids, CouponDetail: { Code: 'TUTOR100' } };
+    first.tutor.proposes({ CouponDetail: { Code: 'TUTOR100', Price: 100 } });
+    expect(second.tutor.ask('case/updateMatchCase', withCoupon).resCode).toBe(-2101);
+    expect(scene.as(2005).does('account/getAccountInfo').resMsg).toMatchObject([
+      { Coupon: [{ Status: 0, PledgedTo: { CID: first.ids.CID, TID: 2005 } }] },
+    ]);
+    first.tutor.declines();
+    second.tutor.does('case/updateMatchCase', withCoupon);
+  });
+
+  it("keeps a student's coupon and scholarship in a receipt that waits, but lets the same room pay again", () => {
+    scene.staff.grant({ ID: 1002, coupon: 'WELCOME50', scholarship: 16 });
+    const first = scene.roomAt('accepted', PAIR);
+    const second = scene.roomAt('accepted', { ...PAIR, TID: 2001 });
+    const ask = (room: typeof first, discount: object) =>
+      room.student.ask('wallet/addStudentTransaction', {
+        Detail: { ...room.ids, Action: 'DP', Platform: 'CreditCard', Token: 't', Amount: 734, ...discount },
+      }).resCode;
+    first.student.pays({ Platform: 'FPS', Amount: 684, CouponCode: 'WELCOME50', Scholarship: 16 });
+    expect(ask(second, { Scholarship: 16 })).toBe(-1811);
+    expect(ask(second, { CouponCode: 'WELCOME50' })).toBe(-2101);
+    expect(scene.as(1002).does('wallet/getAccountBalance').resMsg).toMatchObject([
+      { ScholarShip: 16, OnHoldScholarshipDetail: [{ CID: first.ids.CID, Amount: 16 }] },
+    ]);
+    expect(ask(first, { CouponCode: 'WELCOME50', Scholarship: 16, Amount: 684 })).toBe(1);
+  });
+
+  it('outlives its coupon, which else lapses with time', () => {
+    for (const coupon of ['TUTOR100', 'NOTES']) scene.staff.grant({ ID: 2005, coupon });
+    const room = scene.roomAt('talking', PAIR);
+    room.tutor.proposes({ CouponDetail: { Code: 'TUTOR100', Price: 100 } });
+    for (const coupon of room.tutor.account.Coupon) coupon.ExpiredTime = Date.now() - 1;
+    room.student.accepts();
+    expect(room.tutor.account.Coupon.map(({ Status }) => Status)).toEqual([0, 2]);
+    room.student.pays();
+    expect(room.tutor.wallet().held).toBe(500);
+  });
+});
+
+it.each([
+  [1, CaseType.fixedCharge, 580],
+  [30, CaseType.olderFixedCharge, 600],
+  [40, CaseType.fixedCharge, 590],
+  [60, CaseType.fixedCharge, 580],
+  [100, CaseType.fixedCharge, 550],
+  [200, CaseType.fixedCharge, 600],
+  [1, CaseType.ordinary, 240],
+])(
+  'holds the fee of a tutor who applied %i hours after the posting of a case of type %i: $%i',
+  (hours, type, fee) => {
+    const CID = scene.post({ CaseType: type }, 1002);
+    scene.staff.age({ CID, hours });
+    scene.apply(CID, 2005);
+    const room = scene.pick(CID, 2005);
+    room.tutor.unlocks();
+    scene.staff.age({ CID, hours: 25 });
+    room.tutor.proposes();
+    room.student.accepts();
+    if (type !== CaseType.ordinary) room.student.pays();
+    expect(room.tutor.wallet().held).toBe(fee);
+  },
+);
 
 it.each([
   [0, ['RF 750 1'], []],
@@ -94,6 +206,47 @@ it('locks the chat of a tutor who cannot pay the fee, until a deposit covers it'
   scene.staff.grant({ ID: 2005, money: 200 });
   expect(rowsOf(2005)).toEqual(['DP 300 1', 'CM 240 1', 'CM 240 101', 'DP 200 1', 'CM 240 1']);
   expect(dearer.record().ChargeStatus).toBe(1);
+});
+
+it('credits all income before it takes fees, and then those that had failed', () => {
+  const rooms = [CaseType.ordinary, CaseType.ordinary, CaseType.fixedCharge].map((type) =>
+    scene.roomAt('matched', { ...PAIR, CaseType: type, Price: 400 }),
+  );
+  for (const room of rooms) age(room, 10);
+  expect(rooms.map((room) => room.record().ChargeStatus)).toEqual([1, 1, 1]);
+  expect(scene.as(2005).wallet().balance).toBe(300 + 1200 - 600 - 240 - 240);
+});
+
+it('gives the tutor of a quick match what was taught when the student cancels without a count', () => {
+  const room = scene.roomAt('matched', { ...PAIR, CaseType: CaseType.quickMatch });
+  age(room, 3);
+  room.student.cancels();
+  expect(rowsOf(1002).slice(2)).toEqual(['RF 250 1']);
+  expect(rowsOf(2005).slice(1)).toEqual(['CE 250 1', 'CM 240 1']);
+});
+
+it.each<[string, (room: RoomScene) => void]>([
+  [
+    'that nobody pays',
+    (room) => {
+      room.student.accepts();
+      age(room, 1.1);
+    },
+  ],
+  ['that the tutor cancels', (room) => room.tutor.cancels()],
+])('keeps a course as it was paid after a renewal %s', (_how, end) => {
+  const room = scene.roomAt('matched', { ...PAIR, CaseType: CaseType.shortTermCourse });
+  age(room, 18);
+  room.tutor.signs();
+  room.student.renews(10);
+  room.tutor.proposes({ Price: 300 });
+  end(room);
+  expect(room.record()).toMatchObject({ Status: 99, Price: 250, NumOfClass: 4, isContinuedCase: undefined });
+  age(room, 7);
+  room.tutor.signs();
+  expect(world.salaries.at(-1)).toMatchObject({ TID: 2005, Amount: 1200, LessonFinished: 4 });
+  expect(rowsOf(1002)).toEqual(['DP 1500 1', 'CM 1500 1']);
+  room.student.renews();
 });
 
 it('pays a salary for a term whose last lesson is signed after the renewal', () => {

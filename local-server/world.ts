@@ -63,6 +63,8 @@ export const createWorld = () => ({
   feedback: [] as Record<string, unknown>[],
   rewards: seedRewards(),
   lastStamp: 0,
+  /** The month whose refusals the tutors have. */
+  month: '',
   smsCodes: new Map<string, { code: string; verified: boolean; tries: number }>(),
   /** The last activation mail to each address. */
   emailLinks: new Map<string, { key: string; askedBy?: number; isOpened: boolean }>(),

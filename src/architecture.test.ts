@@ -2,8 +2,8 @@ import { readdirSync, readFileSync } from 'node:fs';
 import { dirname, join, relative } from 'node:path';
 import { describe, expect, it } from 'vitest';
 
-/** The rooms of the house from the top floor down: each imports only from itself and from those below it. */
-const FLOORS = [
+/** The folders of `src` from the top layer down: each imports only from itself and from those below it. */
+const LAYERS = [
   'app',
   'pages',
   'marketplace',
@@ -19,10 +19,10 @@ const FLOORS = [
   'img',
 ];
 
-/** The same holds among the rooms of the marketplace. */
+/** The same holds among the folders of the marketplace. */
 const MARKETPLACE = ['notices', 'course', 'case', 'tutor', 'schedule', 'money', 'account'];
 
-/** The only features that a feature imports from. Whatever else two of them need moves down a floor. */
+/** The only features that a feature imports from. Whatever else two of them need moves down a layer. */
 const NEIGHBOURS: Record<string, string[]> = {
   chatlists: ['chatroom', 'confirmcase'],
   chatroom: ['confirmcase'],
@@ -42,44 +42,44 @@ const importsOf = (file: string): string[] =>
       start === '@/' ? (path ?? '') : relative(root, join(root, dirname(file), `${start}${path}`)),
   );
 
-const roomOf = (path: string): string => path.split('/')[0] ?? '';
+const layerOf = (path: string): string => path.split('/')[0] ?? '';
 
-const innerRoomOf = (path: string): string => path.split('/')[1] ?? '';
+const folderOf = (path: string): string => path.split('/')[1] ?? '';
 
-/** The imports from one room of a floor into another that the rule forbids. */
-const forbiddenOn = (floor: string, allows: (from: string, to: string) => boolean): string[] =>
+/** The imports from one folder of a layer into another that the rule forbids. */
+const forbiddenIn = (layer: string, allows: (from: string, to: string) => boolean): string[] =>
   files
-    .filter((file) => roomOf(file) === floor)
+    .filter((file) => layerOf(file) === layer)
     .flatMap((file) =>
       importsOf(file)
-        .filter((path) => roomOf(path) === floor && innerRoomOf(path) !== innerRoomOf(file))
-        .filter((path) => !allows(innerRoomOf(file), innerRoomOf(path)))
+        .filter((path) => layerOf(path) === layer && folderOf(path) !== folderOf(file))
+        .filter((path) => !allows(folderOf(file), folderOf(path)))
         .map((path) => `${file} -> ${path}`),
     );
 
-describe('the house', () => {
-  it('has only rooms that the plan knows', () => {
-    expect(files.filter((file) => file.includes('/') && !FLOORS.includes(roomOf(file)))).toEqual([]);
+describe('the source', () => {
+  it('has only layers that the plan knows', () => {
+    expect(files.filter((file) => file.includes('/') && !LAYERS.includes(layerOf(file)))).toEqual([]);
   });
 
   it('imports downwards only', () => {
     const upward = files.flatMap((file) =>
       importsOf(file)
-        .filter((path) => FLOORS.indexOf(roomOf(path)) < FLOORS.indexOf(roomOf(file)))
+        .filter((path) => LAYERS.indexOf(layerOf(path)) < LAYERS.indexOf(layerOf(file)))
         .map((path) => `${file} -> ${path}`),
     );
     expect(upward).toEqual([]);
   });
 
-  it('keeps the rooms of the marketplace in their order', () => {
-    const inMarketplace = files.filter((file) => roomOf(file) === 'marketplace');
-    expect(inMarketplace.filter((file) => !MARKETPLACE.includes(innerRoomOf(file)))).toEqual([]);
+  it('keeps the folders of the marketplace in their order', () => {
+    const inMarketplace = files.filter((file) => layerOf(file) === 'marketplace');
+    expect(inMarketplace.filter((file) => !MARKETPLACE.includes(folderOf(file)))).toEqual([]);
     expect(
-      forbiddenOn('marketplace', (from, to) => MARKETPLACE.indexOf(from) < MARKETPLACE.indexOf(to)),
+      forbiddenIn('marketplace', (from, to) => MARKETPLACE.indexOf(from) < MARKETPLACE.indexOf(to)),
     ).toEqual([]);
   });
 
   it('lets a feature import only from its named neighbours', () => {
-    expect(forbiddenOn('pages', (from, to) => NEIGHBOURS[from]?.includes(to) ?? false)).toEqual([]);
+    expect(forbiddenIn('pages', (from, to) => NEIGHBOURS[from]?.includes(to) ?? false)).toEqual([]);
   });
 });

@@ -1,4 +1,5 @@
 import { expect } from 'vitest';
+import { feeDiscountOf } from '@/data/feeDiscounts';
 import { getTutorialPrice } from '@/data/fees';
 import type { DeviceOS } from '@/platform/device';
 import { DAY } from '@/tools/durations';
@@ -52,7 +53,7 @@ export const walkMainRoad = async (
   await student.rate();
 
   await expect.poll(room.record).toMatchObject({ Status: 99, ChargeStatus: 1, isAddComment: true });
-  const earned = Math.max(0, tuition - getTutorialPrice(room.record()));
+  const earned = Math.max(0, tuition - getTutorialPrice(room.record()) + feeDiscountOf(room.record()));
   expect([room.student.wallet().balance, room.tutor.wallet().balance]).toEqual([0, earned]);
   await Promise.all([student.readWallet(0, tuition), tutor.readWallet(earned)]);
   await line.check();

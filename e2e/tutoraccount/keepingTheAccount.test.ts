@@ -115,7 +115,7 @@ test('a withdrawal leaves the deposit of a held case, and goes out once over a b
   );
 });
 
-test('a withdrawal whose reply is lost says so, and shows what is left', async () => {
+test('a withdrawal whose reply is lost says so, shows what is left, and has to be filled in anew', async () => {
   topUp(1000);
   const phone = await openAccountTab(WITHOUT_MONEY);
   await row(phone, '提取餘額').click();
@@ -131,6 +131,9 @@ test('a withdrawal whose reply is lost says so, and shows what is left', async (
   await button(phone, '確認').last().click();
   await shows(phone, '未能確認交易結果');
   await shows(phone, '800.00');
+  await button(phone, '確認').last().click();
+  expect(await row(phone, '提款金額').innerText()).toMatch(/\$0$/);
+  expect(await row(phone, '收款銀行').innerText()).toContain('恒生');
   expect(journey.server.world.transactions.filter(({ userId }) => userId === WITHOUT_MONEY)).toMatchObject([
     { Action: 'DP' },
     { Action: 'WD', Amount: 200 },

@@ -4,22 +4,19 @@ import { HOUR } from '@/tools/durations';
 import { REPEATED, WRONG_STATE } from '../codes';
 import { numberOf, textsOf } from '../fields';
 import { demand, done, type Fields, forStudent, forTutor, type Handler } from '../handlers';
+import { lapseRenewal } from '../model/agreements';
 import { addBox, announce, notify } from '../model/boxes';
 import { ownRoom } from '../model/lookup';
-import { isArranging, isLive, type Room } from '../model/records';
+import { isArranging, isLive, isTeaching, type Room } from '../model/records';
 import { closeRoom } from '../model/rooms';
-import { settleEarly, signedIn } from '../model/settlement';
-import type { Account } from '../seeds/accounts';
+import { lessonsTaken, settleEarly } from '../model/settlement';
+import { countRefusal } from '../model/standing';
 import { userOf, type World } from '../world';
 
 const TIME_TO_COMPLAIN = 72 * HOUR;
 
 export const reasonIn = (sent: unknown): RejectReason =>
   Array.isArray(sent) ? textsOf(sent) : String(sent ?? '');
-
-export const countRefusal = ({ profile }: Account, { isTutorRejectCount }: Fields): void => {
-  if (isTutorRejectCount) profile.CaseRejectQuote = Math.max(0, (profile.CaseRejectQuote ?? 0) - 1);
-};
 
 /** The tutor closes a room. */
 export const leaveRoom = (
@@ -37,8 +34,12 @@ const tutorRejectCase = forTutor((tutor, fields, { world }) => {
   const room = ownRoom(world, tutor, fields);
   demand(room.Status !== CaseStatus.cancelledByTutor, REPEATED);
   demand(isArranging(room), WRONG_STATE);
+  if (isTeaching(room)) {
+    lapseRenewal(world, room, '導師未能續堂，本期課堂維持不變。');
+    return done();
+  }
   leaveRoom(world, room, CaseStatus.cancelledByTutor, reasonIn(fields.RejectReason));
-  countRefusal(tutor, fields);
+  if (fields.isTutorRejectCount) countRefusal(tutor);
   return done();
 });
 
@@ -61,7 +62,7 @@ const complain = (room: Room, { HasComplain }: Fields): void => {
 const abortLessons = (world: World, room: Room, { LessonCompleted }: Fields): void => {
   const term = room.terms.at(-1);
   if (!term) return;
-  const taken = numberOf(LessonCompleted) ?? signedIn(room, term);
+  const taken = numberOf(LessonCompleted) ?? lessonsTaken(room, term);
   demand(Number.isInteger(taken) && taken >= 0 && taken <= term.lessons, WRONG_STATE);
   if (!term.isSettled) settleEarly(world, room, term, taken);
   const { Price, HourPerLesson } = room;

@@ -6,24 +6,39 @@ import {
   OpenChatMethod,
   PostedCaseStatus,
 } from '@/net/records';
-import { BAD_APPLICATION, DEPOSIT_NEEDED, NO_SUCH_TUTOR, REPEATED, WRONG_STATE } from '../codes';
+import { HOUR } from '@/tools/durations';
+import {
+  BAD_APPLICATION,
+  BANNED,
+  DEPOSIT_NEEDED,
+  NO_SUCH_TUTOR,
+  REPEATED,
+  TUTOR_CLOSED,
+  WRONG_STATE,
+} from '../codes';
 import { idsOf, positiveOf, recordOf, textsOf } from '../fields';
 import { demand, done, forCaller, forStudent, forTutor, type Handler, refused } from '../handlers';
-import { addEntry, callTutor, postCase } from '../model/cases';
-import { balanceOf } from '../model/ledger';
+import { addEntry, callTutor, hasCover, postCase, showApplication } from '../model/cases';
 import { caseOf, entryOf, findRoom, ownCase, ownRoom, roomsOfCase, tutorOf } from '../model/lookup';
-import { depositFor } from '../model/prices';
 import { isArranging, isLive } from '../model/records';
 import { openRoom, setCaseStatus, setEntryType, unlock } from '../model/rooms';
+import { countRefusal, takesInvitations } from '../model/standing';
 import type { Account } from '../seeds/accounts';
-import { push, userOf, type World } from '../world';
-import { countRefusal, leaveRoom, reasonIn } from './cancelling';
+import { stamp, type World } from '../world';
+import { leaveRoom, reasonIn } from './cancelling';
 
 const demandOpen = (record: CaseRecord): void => demand(record.Status === PostedCaseStatus.open, WRONG_STATE);
 
+const invitedAmong = (world: World, ids: unknown): Account[] => {
+  const invited = idsOf(ids).map((ID) => tutorOf(world, ID));
+  const closed = invited.filter((tutor) => !takesInvitations(tutor));
+  demand(closed.length === 0, TUTOR_CLOSED, { TID: closed.map(({ ID }) => ID) });
+  return invited;
+};
+
 const createCase = forStudent((student, fields, { world }) => {
   demand(textsOf(fields.Subject).length > 0 && Number(fields.Price ?? 0) >= 0, WRONG_STATE);
-  const invited = idsOf(fields.TutorIDList).map((TID) => tutorOf(world, TID));
+  const invited = invitedAmong(world, fields.TutorIDList);
   const record = postCase(world, student, fields);
   for (const { ID } of invited)
     callTutor(world, record, addEntry(world, record, { TID: ID, isTutorApply: false }));
@@ -32,9 +47,9 @@ const createCase = forStudent((student, fields, { world }) => {
 
 const addTutorIDList = forStudent((student, { CID, TID, Price }, { world }) => {
   const record = ownCase(world, student, CID);
-  const invited = idsOf(TID).map((ID) => tutorOf(world, ID));
+  demand(!idsOf(TID).some((ID) => entryOf(record, ID)), REPEATED);
+  const invited = invitedAmong(world, TID);
   demand(invited.length > 0, NO_SUCH_TUTOR);
-  demand(!invited.some(({ ID }) => entryOf(record, ID)), REPEATED);
   demandOpen(record);
   for (const { ID } of invited)
     callTutor(
@@ -54,18 +69,13 @@ const studentDeleteCase = forStudent((student, { CID }, { world }) => {
   return done();
 });
 
-const demandDeposit = (
-  world: World,
-  tutor: Account,
-  record: Pick<CaseRecord, 'CaseType' | 'TutorialMode2'>,
-) =>
-  demand(
-    record.CaseType === CaseType.manual || tutor.card || balanceOf(world, tutor) >= depositFor(record),
-    DEPOSIT_NEEDED,
-  );
+/** How long an application without cover is kept from the student. */
+const HELD_BACK = 8 * HOUR;
 
 const mayOpenChat = (record: CaseRecord): boolean =>
   record.Status === PostedCaseStatus.open && record.CaseType !== CaseType.manual;
+
+const demandNoBan = ({ BanInfo }: Account): void => demand(!BanInfo?.Banned, BANNED, BanInfo?.releaseTime);
 
 const tutorApply = forTutor((tutor, { CID, Reply, IsTutorOpenChat }, { world }) => {
   const record = caseOf(world, CID);
@@ -73,10 +83,10 @@ const tutorApply = forTutor((tutor, { CID, Reply, IsTutorOpenChat }, { world }) 
   const earlier = entryOf(record, tutor.ID);
   demand(!earlier || earlier.Type === ApplicationType.refusedByTutor, REPEATED);
   demandOpen(record);
-  demand(!tutor.BanInfo?.Banned, BAD_APPLICATION);
+  demandNoBan(tutor);
   if (IsTutorOpenChat) {
     demand(mayOpenChat(record) && passes > 0, BAD_APPLICATION);
-    demandDeposit(world, tutor, record);
+    demand(hasCover(world, tutor, record), DEPOSIT_NEEDED);
   }
   // A tutor who has withdrawn may think better of it.
   record.TutorIDList = record.TutorIDList.filter((entry) => entry !== earlier);
@@ -89,8 +99,8 @@ const tutorApply = forTutor((tutor, { CID, Reply, IsTutorOpenChat }, { world }) 
     tutor.profile.SignInInfo = { ...tutor.profile.SignInInfo, tevrinPass: passes - 1 };
     unlock(world, openRoom(world, record, entry));
   }
-  world.unseen.push({ userId: record.SID, CID: record.ID });
-  push(world, userOf(world, record.SID), 'tutorApplyCase', { CID: record.ID });
+  if (hasCover(world, tutor, record)) showApplication(world, record, entry);
+  else entry.DelayTime = stamp(world) + HELD_BACK;
   return done();
 });
 
@@ -125,7 +135,8 @@ const tutorUnlockMatchCase = forTutor((tutor, fields, { world }) => {
   const room = ownRoom(world, tutor, fields);
   demand(isLive(room), WRONG_STATE);
   demand(room.isTutorSideLocked, REPEATED);
-  demandDeposit(world, tutor, room);
+  demandNoBan(tutor);
+  demand(hasCover(world, tutor, room), DEPOSIT_NEEDED);
   unlock(world, room);
   return done();
 });
@@ -142,7 +153,7 @@ const withdrawApplication = forTutor((tutor, fields, { world }) => {
   entry.RejectReason = reasonIn(fields.RejectReasonText || fields.RejectReason);
   if (room) leaveRoom(world, room, CaseStatus.deletedByTutor, entry.RejectReason);
   else setEntryType(world, entry, ApplicationType.refusedByTutor);
-  countRefusal(tutor, fields);
+  if (fields.isTutorRejectCount) countRefusal(tutor);
   return done();
 });
 

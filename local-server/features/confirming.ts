@@ -4,13 +4,15 @@ import {
   type ConfirmAnswer,
   ConfirmBoxStatus,
   type CouponDetail,
+  PaymentBoxStatus,
   type Proposal,
 } from '@/net/records';
 import { getFormattedDateString } from '@/tools/dates';
 import { DAY } from '@/tools/durations';
-import { BAD_COUPON, REPEATED, WRONG_STATE } from '../codes';
+import { BAD_COUPON, LESSON_PASSED, OTHER_AWAITS_PAYMENT, REPEATED, WRONG_STATE } from '../codes';
 import { isGiven, membersOf, positiveOf, recordOf } from '../fields';
 import { demand, done, type Fields, forCaller, forStudent, forTutor, type Handler } from '../handlers';
+import { hasLessonAhead, startTimeToPay } from '../model/agreements';
 import { addBox, announce, closeBoxes, openBoxes, PROPOSAL_BOXES } from '../model/boxes';
 import { usableCoupon } from '../model/coupons';
 import { isTutor, ownRoom, roomsOfCase } from '../model/lookup';
@@ -21,7 +23,8 @@ import type { Account } from '../seeds/accounts';
 import { userOf, type World } from '../world';
 
 const NUMBERS = ['Price', 'HourPerLesson', 'NumberLeson', 'NumOfClass', 'FirstLessonTime', 'TimeChangeCount'];
-const TIME_TO_PAY = DAY;
+/** An early bird with whom the student agrees this soon pays still less. */
+const QUICK_AGREEMENT = DAY;
 
 /** The terms and lessons among a request's fields. */
 const termsIn = (fields: Fields): Partial<Room> => {
@@ -45,7 +48,10 @@ const couponIn = (
 ): CouponDetail | null | undefined => {
   if (!isTutor(user) || fields.CouponDetail === undefined) return room.CouponDetail;
   if (fields.CouponDetail === null) return null;
-  const coupon = usableCoupon(world, user, recordOf(fields.CouponDetail).Code, room);
+  const coupon = usableCoupon(world, user, recordOf(fields.CouponDetail).Code, room, {
+    CID: room.ID,
+    TID: room.TID,
+  });
   demand(coupon, BAD_COUPON);
   const { Code, Name, Description, Price = 0 } = coupon.definition;
   return {
@@ -135,15 +141,18 @@ const takeBack: Step = (world, user, room) => {
 
 const askForPayment = (world: World, user: Account, room: Room): ConfirmAnswer => {
   setRoomStatus(world, room, CaseStatus.awaitingPayment);
-  const PaymentDeadline = room.LastUpdate + TIME_TO_PAY;
-  const ConfirmDiscount = room.ApplyDiscount === 0 && room.LastUpdate - room.CreateTime <= DAY ? 0 : -1;
+  const payment = startTimeToPay(world, room);
+  const { PaymentDeadline } = payment;
+  const ConfirmDiscount =
+    room.ApplyDiscount === 0 && room.LastUpdate - room.CreateTime <= QUICK_AGREEMENT ? 0 : -1;
   const MessageStatus = messageStatusOf(world, room);
-  Object.assign(room, { PaymentDeadline, ConfirmDiscount });
-  addBox(world, room, 'SecondConfirmLessonStudent', { PaymentDeadline, PaymentCount: 0 });
+  room.ConfirmDiscount = ConfirmDiscount;
+  addBox(world, room, 'SecondConfirmLessonStudent', { ...payment, PaymentCount: 0 });
   addBox(world, room, MessageStatus ? 'SecondConfirmLessonTutor' : 'SecondConfirmLessonTutorBank', {
     PaymentDeadline,
   });
-  const answer = { Status: room.Status, PaymentDeadline, ConfirmDiscount, MessageStatus };
+  const isReceiptWaiting = payment.Status === PaymentBoxStatus.receiptWaits;
+  const answer = { Status: room.Status, PaymentDeadline, ConfirmDiscount, MessageStatus, isReceiptWaiting };
   announce(world, room, answer, user);
   return answer;
 };
@@ -155,10 +164,9 @@ const accept: Step = (world, user, room, fields) => {
   demand(room.Status !== fields.Status, REPEATED);
   demand(fields.Status === (isUnpaid ? CaseStatus.matched : CaseStatus.awaitingPayment), WRONG_STATE);
   demand(box && room.Status !== ownProposal(user) && !room.isTutorSideLocked, WRONG_STATE);
-  demand(
-    !roomsOfCase(world, room.ID).some(({ Status }) => Status === CaseStatus.awaitingPayment),
-    WRONG_STATE,
-  );
+  demand(hasLessonAhead(box), LESSON_PASSED);
+  const agreed = roomsOfCase(world, room.ID).find(({ Status }) => Status === CaseStatus.awaitingPayment);
+  demand(!agreed, OTHER_AWAITS_PAYMENT, isTutor(user) ? undefined : { TID: agreed?.TID });
   const CouponDetail = isTutor(user) ? couponIn(world, user, room, fields) : box.CouponDetail;
   Object.assign(room, proposalOf(box), { CouponDetail });
   Object.assign(box, { Status: ConfirmBoxStatus.accepted, CouponDetail: structuredClone(CouponDetail) });

@@ -1,5 +1,5 @@
 import type { AddedCoupon } from '@/net/records';
-import { BAD_COUPON, COUPON_HELD_ALREADY } from '../codes';
+import { BAD_COUPON, COUPON_HELD_ALREADY, UNUSABLE_CODE } from '../codes';
 import { textsOf } from '../fields';
 import { demand, done, forCaller, type Handler } from '../handlers';
 import { definitionOf, giveCoupon } from '../model/coupons';
@@ -11,7 +11,7 @@ const GIFTS = [5, 6];
 
 const addCoupon = forCaller((user, { Code }, { world }) => {
   const definition = definitionOf(world, String(Code).trim().toUpperCase());
-  demand(definition && definition !== COURSE_REWARD, BAD_COUPON);
+  demand(definition && definition !== COURSE_REWARD, UNUSABLE_CODE);
   demand(!user.Coupon.some((held) => held.Code === definition.Code), COUPON_HELD_ALREADY);
   giveCoupon(world, user, definition);
   return done({ Type: definition.Type, CourseCode: definition.CourseCode } satisfies AddedCoupon);

@@ -2,6 +2,7 @@ import type { AccountRecord, InterestCounter, ListedTutor, NicknameRow, TutorFie
 import { EMAIL_TAKEN, NOT_YOU, WRONG_STATE } from '../codes';
 import { asAsked, idsOf, isGiven, membersOf, recordOf, writeMembers } from '../fields';
 import { demand, done, forCaller, forStudent, forTutor, type Handler, readerOf } from '../handlers';
+import { ownCoupons } from '../model/coupons';
 import { balanceOf } from '../model/ledger';
 import type { Account } from '../seeds/accounts';
 import { lastLoginOf, stamp, type World } from '../world';
@@ -21,20 +22,11 @@ export const nicknameRow = (world: World, account: Account): NicknameRow => ({
 });
 
 const SOCIAL_IDS: Record<string, keyof AccountRecord> = { FB: 'FbID', Google: 'GoogleID', Apple: 'AppleID' };
-const OWN_MEMBERS = [
-  'ID',
-  'Nickname',
-  'Email',
-  'Phone',
-  'ShareCode',
-  'CreateDate',
-  'flag',
-  'Coupon',
-  'BlacklistCount',
-];
+const OWN_MEMBERS = ['ID', 'Nickname', 'Email', 'Phone', 'ShareCode', 'CreateDate', 'flag', 'BlacklistCount'];
 
-const ownAccount = (account: Account): AccountRecord => ({
+const ownAccount = (world: World, account: Account): AccountRecord => ({
   ...membersOf(account, OWN_MEMBERS),
+  Coupon: ownCoupons(world, account),
   ...membersOf(account.profile, ['WhatsappPhoneno']),
   ...(account.Social && { [SOCIAL_IDS[account.Social.type] ?? account.Social.type]: account.Social.id }),
 });
@@ -42,7 +34,7 @@ const ownAccount = (account: Account): AccountRecord => ({
 const getAccountInfo: Handler = ({ ID, FieldID }, { world, caller }) =>
   done(
     usersAmong(world, ID ?? caller?.ID).map((account) =>
-      asAsked(account.ID === caller?.ID ? ownAccount(account) : nicknameRow(world, account), FieldID),
+      asAsked(account.ID === caller?.ID ? ownAccount(world, account) : nicknameRow(world, account), FieldID),
     ),
   );
 

@@ -15,7 +15,7 @@ import {
 import { closeBoxes } from '../model/boxes';
 import { balanceOf, heldOf, holdsOf, inCents, rowsOf } from '../model/ledger';
 import { roomsOfUser } from '../model/lookup';
-import { deposit, withdraw } from '../model/payments';
+import { deposit, heldScholarships, withdraw } from '../model/payments';
 import { type Transaction, TransactionStatus } from '../model/records';
 import { messageStatusOf } from '../model/rooms';
 import { retryFailedFees } from '../model/settlement';
@@ -33,6 +33,7 @@ const getAccountBalance = forCaller((user, { CMStartTime }, { world }) => {
     OnHoldBalanceDetail: holdsOf(world, user),
     isBindCreditCard: Boolean(user.card),
     ScholarShip: user.ScholarShip,
+    OnHoldScholarshipDetail: heldScholarships(world, user),
     ScholarShipUsed: user.ScholarShipUsed,
     StudentCaseMatchCount: user.Type === 'STUDENT' ? rowsOf(world, user).filter(isMatch).length : undefined,
   };
@@ -50,8 +51,9 @@ const detailIn = (sent: unknown): TransactionDetail => {
 const addTransaction = (forSide: typeof forTutor, member: string) =>
   forSide((user, fields, { world }) => {
     const detail = detailIn(fields[member]);
-    const row = (detail.Action === 'DP' ? deposit : withdraw)(world, user, detail);
-    return { ...done(), TransactionID: row.ID };
+    if (detail.Action === 'WD') return { ...done(), TransactionID: withdraw(world, user, detail).ID };
+    const { row, answer } = deposit(world, user, detail);
+    return { ...done(answer), TransactionID: row.ID };
   });
 
 const historyOf = (world: World, user: Account, { ApplyDate, Size, CID, TID, TransactionType }: Fields) => {
@@ -60,7 +62,8 @@ const historyOf = (world: World, user: Account, { ApplyDate, Size, CID, TID, Tra
     (row) => fits(CID, row.CID) && fits(TID, row.TID) && fits(TransactionType, row.Action),
   );
   return pageOf(rows, (row) => row.ApplyDate, ApplyDate, Size).map(
-    ({ userId: _user, request: _request, held: _held, fromWallet: _share, ...row }) => row,
+    ({ userId: _user, request: _request, held, fromWallet: _share, ...row }) =>
+      held === undefined ? row : { ...row, isReceiptWaiting: true },
   );
 };
 

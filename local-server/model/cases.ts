@@ -1,3 +1,4 @@
+import { CaseType } from '@/data/caseKinds';
 import {
   ApplicationType,
   type CaseDraft,
@@ -8,8 +9,10 @@ import {
 import { startingCase } from '@/session/CaseDataManager';
 import { membersOf } from '../fields';
 import type { Account } from '../seeds/accounts';
-import { push, stamp, type World } from '../world';
+import { push, stamp, userOf, type World } from '../world';
+import { balanceOf } from './ledger';
 import { caseForTutor } from './lookup';
+import { depositFor } from './prices';
 import { openRoom } from './rooms';
 
 /** Stores an open case. Of what is sent only the members of a draft count, and those left out take their defaults. */
@@ -22,7 +25,7 @@ export const postCase = (world: World, student: Account, sent: object): CaseReco
     ID: world.nextCaseId,
     SID: student.ID,
     Status: PostedCaseStatus.open,
-    isFixedPrice: draft.ChargeMode === 'fixed',
+    isFixedPrice: true,
     TutorIDList: [],
     CreateTime: time,
     LastUpdate: time,
@@ -47,6 +50,33 @@ export const addEntry = (
   };
   record.TutorIDList.push(entry);
   return entry;
+};
+
+/** The student hears of an application. */
+export const showApplication = (world: World, record: CaseRecord, entry: TutorApplicationEntry): void => {
+  entry.DelayTime = -1;
+  world.unseen.push({ userId: record.SID, CID: record.ID });
+  push(world, { ID: record.SID, Type: 'STUDENT' }, 'tutorApplyCase', { CID: record.ID });
+};
+
+/** Without a deposit the platform's fee isn't safe, except where staff do the matching. */
+export const hasCover = (
+  world: World,
+  tutor: Account,
+  record: Pick<CaseRecord, 'CaseType' | 'TutorialMode2'>,
+): boolean =>
+  record.CaseType === CaseType.manual || Boolean(tutor.card) || balanceOf(world, tutor) >= depositFor(record);
+
+/** Applications that were held back come out with time, or when their tutors have cover. */
+export const showDelayed = (world: World, time: number): void => {
+  for (const record of world.cases.filter(({ Status }) => Status === PostedCaseStatus.open))
+    for (const entry of record.TutorIDList)
+      if (
+        entry.Type === ApplicationType.applied &&
+        (entry.DelayTime ?? -1) >= 0 &&
+        ((entry.DelayTime ?? 0) <= time || hasCover(world, userOf(world, entry.TID), record))
+      )
+        showApplication(world, record, entry);
 };
 
 /** The student opens a locked room with a tutor, who is told of it. */

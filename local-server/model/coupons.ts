@@ -1,9 +1,11 @@
 import { CaseType } from '@/data/caseKinds';
-import type { Coupon, CouponDefinition } from '@/net/records';
+import { CaseStatus, type Coupon, type CouponDefinition, type CouponPledge } from '@/net/records';
 import { DAY } from '@/tools/durations';
 import type { Account } from '../seeds/accounts';
 import { stamp, type World } from '../world';
-import { CouponStatus } from './records';
+import { isReceiptWaiting, rowsOf } from './ledger';
+import { isTutor, roomsOfUser } from './lookup';
+import { CouponStatus, type Transaction } from './records';
 
 const VALID_FOR = 90 * DAY;
 
@@ -24,12 +26,68 @@ const fits = (coupon: Coupon, use: CouponUse): boolean =>
     : coupon.CaseType === CaseType.any || coupon.CaseType === use.CaseType) &&
   (coupon.StudentLevel?.includes(use.Level ?? '') ?? true);
 
+/** Two bookings with premium tutors are never the same place. */
+export const isSamePlace = (one: CouponPledge, other: CouponPledge): boolean =>
+  Boolean(one.CID || one.Code) && one.CID === other.CID && one.TID === other.TID && one.Code === other.Code;
+
+export const placeOf = ({ CID, TID, request }: Transaction): CouponPledge => ({
+  CID: CID ?? undefined,
+  TID,
+  Code: request?.Code,
+});
+
+interface Pledge {
+  coupon?: string | null;
+  place: CouponPledge;
+}
+
+const HOLDING: number[] = [CaseStatus.tutorProposed, CaseStatus.awaitingPayment];
+
+/** What a tutor's open proposals and unpaid agreements hold, and what a student's waiting receipts do. */
+const pledgesOf = (world: World, user: Account): Pledge[] => {
+  const pledges = isTutor(user)
+    ? roomsOfUser(world, user)
+        .filter(({ Status }) => HOLDING.includes(Status))
+        .map(({ ID: CID, TID, CouponDetail }) => ({ coupon: CouponDetail?.Code, place: { CID, TID } }))
+    : rowsOf(world, user)
+        .filter(isReceiptWaiting)
+        .map((row) => ({ coupon: row.request?.CouponCode, place: placeOf(row) }));
+  const isSame = (one: Pledge, other: Pledge) =>
+    one.coupon === other.coupon && isSamePlace(one.place, other.place);
+  return pledges.filter((pledge, index) => !pledges.slice(0, index).some((other) => isSame(pledge, other)));
+};
+
+/** The user's coupons, several of which can have the same code, each with the place that holds it. */
+const heldCoupons = (world: World, user: Account): { coupon: Coupon; PledgedTo?: CouponPledge }[] => {
+  const pledges = pledgesOf(world, user);
+  return user.Coupon.map((coupon) => {
+    const place = pledges.findIndex(
+      (pledge) => coupon.Status === CouponStatus.usable && pledge.coupon === coupon.Code,
+    );
+    return { coupon, PledgedTo: place < 0 ? undefined : pledges.splice(place, 1)[0]?.place };
+  });
+};
+
+/** As the user reads them. */
+export const ownCoupons = (world: World, user: Account): Coupon[] =>
+  heldCoupons(world, user).map(({ coupon, PledgedTo }) => ({ ...coupon, PledgedTo }));
+
 /** The user's coupon of this code with its definition, if it can be spent here. */
-export const usableCoupon = (world: World, user: Account, Code: unknown, use: CouponUse) => {
+export const usableCoupon = (
+  world: World,
+  user: Account,
+  Code: unknown,
+  use: CouponUse,
+  place: CouponPledge,
+) => {
   const definition = definitionOf(world, Code);
-  const held = user.Coupon.find(
-    (coupon) => coupon.Code === Code && coupon.Status === CouponStatus.usable && fits(coupon, use),
-  );
+  const held = heldCoupons(world, user).find(
+    ({ coupon, PledgedTo }) =>
+      coupon.Code === Code &&
+      coupon.Status === CouponStatus.usable &&
+      (!PledgedTo || isSamePlace(PledgedTo, place)) &&
+      fits(coupon, use),
+  )?.coupon;
   return held && definition && isMoneyOff(definition) ? { held, definition } : undefined;
 };
 
@@ -44,4 +102,15 @@ export const giveCoupon = (world: World, user: Account, definition: CouponDefini
     CreateTime,
     ExpiredTime: CreateTime + VALID_FOR,
   });
+};
+
+const VALID: number[] = [CouponStatus.usable, CouponStatus.notForPayment];
+
+/** What an agreement or a receipt holds was chosen in time, and stays. */
+export const lapseCoupons = (world: World, time: number): void => {
+  const isOver = ({ Status, ExpiredTime = time }: Coupon) => VALID.includes(Status) && ExpiredTime < time;
+  for (const user of world.accounts)
+    if (user.Coupon.some(isOver))
+      for (const { coupon, PledgedTo } of heldCoupons(world, user))
+        if (isOver(coupon) && !PledgedTo) coupon.Status = CouponStatus.lapsed;
 };

@@ -70,9 +70,11 @@ export const book = (
 export const isForRoom = (row: Transaction, room: Room): boolean =>
   row.CID === room.ID && row.TID === room.TID;
 
-/** Deposits for a room that staff have yet to check; only these have a share of the wallet held, if only of 0. */
+/** Staff have yet to check it. Only such a deposit has a share of the wallet held, if only of 0. */
+export const isReceiptWaiting = ({ held }: Transaction): boolean => held !== undefined;
+
 export const receiptsFor = (world: World, room: Room): Transaction[] =>
-  world.transactions.filter((row) => row.held !== undefined && isForRoom(row, room));
+  world.transactions.filter((row) => isReceiptWaiting(row) && isForRoom(row, room));
 
 /** The room needs no payment any more: its receipts become plain deposits. */
 export const releaseReceipts = (world: World, room: Room): void => {

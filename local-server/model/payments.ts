@@ -1,6 +1,10 @@
 import { CaseType } from '@/data/caseKinds';
 import {
+  CaseStatus,
   type CouponDefinition,
+  type CouponPledge,
+  type DepositAnswer,
+  type OnHoldAmount,
   PaymentBoxStatus,
   type TransactionDetail,
   type TransactionPlatform,
@@ -9,13 +13,25 @@ import { BAD_COUPON, BAD_PAYMENT, OVER_LIMIT, REPEATED, SHORT_OF_MONEY } from '.
 import { demand, Refusal } from '../handlers';
 import type { Account } from '../seeds/accounts';
 import { stamp, userOf, type World } from '../world';
+import { askForNewTime, hasLessonAhead, startTimeToPay } from './agreements';
 import { addBox, closeBoxes, notify, openBoxes, PAYMENT_BOXES } from './boxes';
-import { usableCoupon } from './coupons';
-import { balanceOf, book, feeOwedIn, freeBalanceOf, inCents, isWaiting, receiptsFor, sumOf } from './ledger';
+import { isSamePlace, placeOf, usableCoupon } from './coupons';
+import {
+  balanceOf,
+  book,
+  feeOwedIn,
+  freeBalanceOf,
+  inCents,
+  isReceiptWaiting,
+  isWaiting,
+  receiptsFor,
+  rowsOf,
+  sumOf,
+} from './ledger';
 import { findRoom, isTutor, roomsOfUser } from './lookup';
 import { depositFor } from './prices';
 import { type Purchase, purchaseOf } from './purchases';
-import { CouponStatus, type Room, type Transaction, TransactionStatus } from './records';
+import { CouponStatus, isArranging, type Room, type Transaction, TransactionStatus } from './records';
 import { retryFailedFees, roomsWithFailedFee } from './settlement';
 
 const BY_RECEIPT: TransactionPlatform[] = ['BankTransfer', 'FPS', 'Octopus', 'WechatPay', 'PayMe', 'AliPay'];
@@ -34,11 +50,38 @@ const worthOf = (
 const heldFor = (world: World, room?: Room): number =>
   room ? sumOf(receiptsFor(world, room).map(({ held = 0 }) => held)) : 0;
 
+/** The scholarship that waiting receipts hold. Of several for one thing, only one will buy it. */
+const scholarshipHolds = (world: World, student: Account): { place: CouponPledge; Amount: number }[] => {
+  const holds: { place: CouponPledge; Amount: number }[] = [];
+  for (const row of rowsOf(world, student).filter(isReceiptWaiting)) {
+    const place = placeOf(row);
+    const Amount = row.ScholarshipApplied ?? 0;
+    const known = holds.find((other) => isSamePlace(other.place, place));
+    if (known) known.Amount = Math.max(known.Amount, Amount);
+    else if (Amount > 0) holds.push({ place, Amount });
+  }
+  return holds;
+};
+
+export const heldScholarships = (world: World, student: Account): OnHoldAmount[] =>
+  scholarshipHolds(world, student).map(({ place, Amount }) => ({ CID: place.CID ?? 0, Amount }));
+
+const freeScholarship = (world: World, student: Account, here: CouponPledge): number =>
+  inCents(
+    student.ScholarShip -
+      sumOf(
+        scholarshipHolds(world, student)
+          .filter(({ place }) => !isSamePlace(place, here))
+          .map(({ Amount }) => Amount),
+      ),
+  );
+
 /** Checks the discounts of a payment and says what is left to pay. Nothing changes before `pay`. */
 const billFor = (world: World, student: Account, purchase: Purchase, detail: TransactionDetail) => {
   const scholarship = detail.Scholarship ?? 0;
-  demand(scholarship >= 0 && scholarship <= student.ScholarShip, OVER_LIMIT);
-  const coupon = usableCoupon(world, student, detail.CouponCode, purchase);
+  const place = { CID: purchase.room?.ID, TID: purchase.room?.TID, Code: detail.Code };
+  demand(scholarship >= 0 && scholarship <= freeScholarship(world, student, place), OVER_LIMIT);
+  const coupon = usableCoupon(world, student, detail.CouponCode, purchase, place);
   demand(coupon || !detail.CouponCode, BAD_COUPON);
   const CouponPrice = Math.min(coupon ? worthOf(coupon.definition, purchase) : 0, purchase.price);
   const ScholarshipApplied = Math.min(scholarship, inCents(purchase.price - CouponPrice));
@@ -72,11 +115,17 @@ const topUp = (world: World, user: Account, { Platform, Amount }: TransactionDet
   return row;
 };
 
-/** Money comes in, and pays for what the request names: at once by card or wallet, else when it is approved. */
-export const deposit = (world: World, user: Account, detail: TransactionDetail): Transaction => {
-  checkMethod(user, detail);
-  const purchase = isTutor(user) ? undefined : purchaseOf(world, user, detail);
-  if (!purchase) return topUp(world, user, detail);
+/** The work's value, or nothing when a rule refuses it. Rules check before they write. */
+const unlessRefused = <Value>(work: () => Value): Value | undefined => {
+  try {
+    return work();
+  } catch (error) {
+    if (error instanceof Refusal) return undefined;
+    throw error;
+  }
+};
+
+const payFor = (world: World, user: Account, detail: TransactionDetail, purchase: Purchase): Transaction => {
   const { Platform, Amount } = detail;
   const { room } = purchase;
   const bill = billFor(world, user, purchase, detail);
@@ -98,6 +147,25 @@ export const deposit = (world: World, user: Account, detail: TransactionDetail):
   });
 };
 
+/**
+ * Money comes in, and pays for what the request names: at once by card or wallet, else when it is approved. A receipt
+ * is for money that has moved already, so one that can't buy anything any more goes into the wallet.
+ */
+export const deposit = (
+  world: World,
+  user: Account,
+  detail: TransactionDetail,
+): { row: Transaction; answer: DepositAnswer } => {
+  checkMethod(user, detail);
+  const pay = () => {
+    const purchase = isTutor(user) ? undefined : purchaseOf(world, user, detail);
+    return purchase ? payFor(world, user, detail, purchase) : topUp(world, user, detail);
+  };
+  if (!BY_RECEIPT.includes(detail.Platform)) return { row: pay(), answer: {} };
+  const row = unlessRefused(pay);
+  return row ? { row, answer: {} } : { row: topUp(world, user, detail), answer: { isOnlyDeposit: true } };
+};
+
 /** A receipt waits only once its picture is there: then the wallet's share is held, and the room says so. */
 export const receiptArrived = (world: World, TransactionID: number): void => {
   const row = world.transactions.find(({ ID }) => ID === TransactionID);
@@ -109,28 +177,37 @@ export const receiptArrived = (world: World, TransactionID: number): void => {
     Object.assign(box, { Status: PaymentBoxStatus.receiptWaits, PaymentCount: (box.PaymentCount ?? 0) + 1 });
 };
 
-/** A new payment box takes the place of the old one. */
+/** A new payment box takes the place of the old one, with a time of its own to pay. */
 const askAgain = (world: World, room: Room, kind: 'PaymentFailed' | 'PaymentInsufficient'): void => {
   const PaymentCount = openBoxes(room, PAYMENT_BOXES).at(-1)?.PaymentCount;
-  const Status = receiptsFor(world, room).length > 0 ? PaymentBoxStatus.receiptWaits : PaymentBoxStatus.due;
   closeBoxes(room, PAYMENT_BOXES, PaymentBoxStatus.expired);
-  addBox(world, room, kind, { Status, PaymentCount, PaymentDeadline: room.PaymentDeadline });
+  addBox(world, room, kind, { ...startTimeToPay(world, room), PaymentCount });
   notify(world, room, '付款未能完成，正等待學生重新付款。');
 };
 
-/** False when the money or the discount is gone by now, or the thing is no longer to be had. */
-const buyWithApproved = (world: World, student: Account, detail: TransactionDetail): boolean => {
-  try {
+const RECEIPT_DECIDED = {
+  PaymentInsufficient: '款項已核實並存入你的錢包。與導師約定新的上課時間後，可用來繳付學費。',
+  PaymentFailed: '未能核實你的付款。與導師約定新的上課時間後，請重新付款。',
+};
+
+/** A payment came to nothing: it is asked for again, or first a new time for the lessons is. */
+const payLater = (world: World, room: Room, kind: keyof typeof RECEIPT_DECIDED): void => {
+  if (room.Status === CaseStatus.awaitingPayment && !hasLessonAhead(room)) askForNewTime(world, room);
+  if (room.Status === CaseStatus.awaitingPayment) askAgain(world, room, kind);
+  else if (isArranging(room)) {
+    addBox(world, room, 'SystemMessage', { Message: RECEIPT_DECIDED[kind], isTutorShow: false });
+    notify(world, room, RECEIPT_DECIDED[kind], userOf(world, room.TID));
+  }
+};
+
+/** Nothing when the money or the discount is gone by now, or the thing is no longer to be had. */
+const buyWithApproved = (world: World, student: Account, detail: TransactionDetail) =>
+  unlessRefused(() => {
     const purchase = purchaseOf(world, student, detail);
     const bill = purchase && billFor(world, student, purchase, detail);
     demand(bill && bill.due <= bill.means, SHORT_OF_MONEY);
-    bill.pay();
-    return true;
-  } catch (error) {
-    if (error instanceof Refusal) return false;
-    throw error;
-  }
-};
+    return bill.pay();
+  });
 
 /** Staff, or a payment page, have the last word on a row that waits. What buys nothing stays in the wallet. */
 export const decide = (world: World, row: Transaction, isApproved: boolean): void => {
@@ -142,7 +219,7 @@ export const decide = (world: World, row: Transaction, isApproved: boolean): voi
   retryFailedFees(world, user);
   if (!request || (isApproved && buyWithApproved(world, user, request))) return;
   const room = findRoom(world, row.CID, row.TID);
-  if (room) askAgain(world, room, isApproved ? 'PaymentInsufficient' : 'PaymentFailed');
+  if (room) payLater(world, room, isApproved ? 'PaymentInsufficient' : 'PaymentFailed');
 };
 
 /** A web payment that the user cancels has failed, which is no news to the room. */

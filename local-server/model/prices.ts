@@ -1,9 +1,21 @@
 import { CaseType, LessonMode } from '@/data/caseKinds';
-import { getTutorFinalSalary, getTutorialPrice, getTutorSalary } from '@/data/fees';
+import { feeDiscountOf } from '@/data/feeDiscounts';
+import { getTutorFinalSalary, getTutorialPrice, getTutorSalary, LESSONS_IN_BLOCK } from '@/data/fees';
+import type { PaidTerms } from '@/net/records';
 import { inCents } from './ledger';
 import type { Room } from './records';
 
-export const lessonCountOf = (room: Room): number => room.NumOfClass || 4;
+const QUICK_MATCH_LESSONS = 2;
+
+export const lessonCountOf = (room: Room): number =>
+  room.CaseType === CaseType.quickMatch ? QUICK_MATCH_LESSONS : room.NumOfClass || LESSONS_IN_BLOCK;
+
+/** What a payment keeps of the terms it was made on. */
+export const paidTermsOf = (room: Room): PaidTerms => {
+  const { CaseType: type, Price, HourPerLesson, SalaryBase, TutorialMode2, TutorialMode3 } = room;
+  const NumOfClass = lessonCountOf(room);
+  return { CaseType: type, Price, HourPerLesson, SalaryBase, NumOfClass, TutorialMode2, TutorialMode3 };
+};
 
 export const tuitionOf = (room: Room): number =>
   getTutorSalary(
@@ -16,16 +28,9 @@ export const tuitionOf = (room: Room): number =>
     room.CaseType === CaseType.quickMatch,
   );
 
-/** Dollars off by `ApplyDiscount`; an early bird who also confirms within a day gets more. */
-const PRESET_DISCOUNTS = [20, 10, 20, 50];
-const QUICK_EARLY_BIRD = 30;
-
-const presetDiscount = ({ ApplyDiscount = -1, ConfirmDiscount }: Room): number =>
-  ApplyDiscount === 0 && ConfirmDiscount === 0 ? QUICK_EARLY_BIRD : (PRESET_DISCOUNTS[ApplyDiscount] ?? 0);
-
 /** What the platform takes from the tutor. A level without a charge costs nothing. */
 export const feeOf = (room: Room): number =>
-  Math.max(0, (getTutorialPrice(room) || 0) - presetDiscount(room) - (room.CouponDetail?.Price ?? 0));
+  Math.max(0, (getTutorialPrice(room) || 0) - feeDiscountOf(room) - (room.CouponDetail?.Price ?? 0));
 
 export const salaryOf = (room: Room, lessonsGivenBefore: number): number =>
   Number(

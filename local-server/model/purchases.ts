@@ -1,17 +1,18 @@
 import { CaseType } from '@/data/caseKinds';
 import { getTrialPremiumTutorPrice, getTutorSalary } from '@/data/fees';
-import { CaseStatus, type LessonDateTime, type TransactionDetail } from '@/net/records';
-import { BAD_PAYMENT, REPEATED, WRONG_STATE } from '../codes';
+import { CaseStatus, type LessonDateTime, type PaidTerms, type TransactionDetail } from '@/net/records';
+import { BAD_PAYMENT, LESSON_PASSED, REPEATED, WRONG_STATE } from '../codes';
 import { isGiven, listOf, membersOf, positiveOf, recordOf } from '../fields';
 import { demand, type Fields } from '../handlers';
 import type { Account } from '../seeds/accounts';
 import type { World } from '../world';
+import { hasLessonAhead } from './agreements';
 import { addEntry, postCase } from './cases';
 import type { CouponUse } from './coupons';
 import { coursePurchase } from './courses';
-import { book } from './ledger';
+import { book, inCents } from './ledger';
 import { ownRoom, roomsOfUser, tutorOf } from './lookup';
-import { tuitionOf } from './prices';
+import { paidTermsOf, tuitionOf } from './prices';
 import type { Room, Transaction } from './records';
 import { match, openRoom, unlock } from './rooms';
 
@@ -29,8 +30,16 @@ export interface Purchase extends CouponUse {
   complete(charge: Charge, by?: Account): Transaction;
 }
 
-const payRoom = (world: World, student: Account, room: Room, charge: Charge, by?: Account): Transaction => {
-  const row = book(world, student, { Action: 'CM', CID: room.ID, TID: room.TID, ...charge });
+const payRoom = (
+  world: World,
+  student: Account,
+  room: Room,
+  charge: Charge & Pick<PaidTerms, 'Reduction'>,
+  by?: Account,
+): Transaction => {
+  const { Reduction, ...paid } = charge;
+  const Terms = { ...paidTermsOf(room), Reduction };
+  const row = book(world, student, { Action: 'CM', CID: room.ID, TID: room.TID, ...paid, Terms });
   match(world, room, { paid: row.Amount, TransactionID: row.ID }, by);
   return row;
 };
@@ -39,6 +48,7 @@ const agreedLessons = (world: World, student: Account, { CID, TID }: Transaction
   const room = ownRoom(world, student, { CID, TID });
   demand(room.Status !== CaseStatus.matched, REPEATED);
   demand(room.Status === CaseStatus.awaitingPayment, WRONG_STATE);
+  demand(hasLessonAhead(room), LESSON_PASSED);
   return {
     room,
     price: tuitionOf(room),
@@ -75,6 +85,7 @@ const premiumBooking = (world: World, student: Account, booking: Fields): Purcha
   const lessons = lessonsIn(booking.LessonDateTime);
   demand(tutor.profile.isPremiumTutor && TutorPrice && Price && Price >= TutorPrice, BAD_PAYMENT);
   demand(HourPerLesson && lessons.length > 0, BAD_PAYMENT);
+  demand(hasLessonAhead({ FirstLessonTime: lessons[0]?.Time }), LESSON_PASSED);
   const earlier = roomsOfUser(world, student).filter(
     (room) => room.TID === tutor.ID && room.CaseType === CaseType.premiumTutor,
   );
@@ -86,9 +97,11 @@ const premiumBooking = (world: World, student: Account, booking: Fields): Purcha
   // A trial is one lesson, but its price is a share of the whole period's.
   const priced = booking.isTrialLesson ? positiveOf(booking.NumOfClass) : NumOfClass;
   const tuition = getTutorSalary(Price, HourPerLesson, groupMode, groupSize, priced);
-  const price = premiumPrice(tuition, booking, booking.isFirstMatched === true);
+  const offer = booking.isTrialDiscount ? OFFER_AFTER_TRIAL : 0;
+  const price = Math.max(0, premiumPrice(tuition, booking, booking.isFirstMatched === true) - offer);
+  const Reduction = inCents(getTutorSalary(Price, HourPerLesson, groupMode, groupSize, NumOfClass) - price);
   return {
-    price: Math.max(0, price - (booking.isTrialDiscount ? OFFER_AFTER_TRIAL : 0)),
+    price,
     CaseType: CaseType.premiumTutor,
     Level,
     complete: (charge, by) => {
@@ -100,7 +113,7 @@ const premiumBooking = (world: World, student: Account, booking: Fields): Purcha
       const room = openRoom(world, record, addEntry(world, record, { TID: tutor.ID, isTutorApply: false }));
       unlock(world, room);
       Object.assign(room, { TutorPrice, LessonDateTime: lessons, FirstLessonTime: lessons[0]?.Time });
-      return payRoom(world, student, room, charge, by);
+      return payRoom(world, student, room, { ...charge, Reduction }, by);
     },
   };
 };

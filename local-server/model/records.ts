@@ -4,6 +4,7 @@ import {
   type ChatMessage,
   type LessonDateTime,
   type MatchCaseRecord,
+  type PaidTerms,
   type SalaryDetail,
   type StudentTransaction,
   type SystemMessageRecord,
@@ -11,7 +12,7 @@ import {
 } from '@/net/records';
 
 export const TransactionStatus = { waiting: 0, done: 1, failed: 101 } as const;
-export const CouponStatus = { usable: 0, used: 1, notForPayment: 5 } as const;
+export const CouponStatus = { usable: 0, used: 1, lapsed: 2, notForPayment: 5 } as const;
 
 /** The money of one matched block of lessons. A room has one, and one more for each renewal. */
 export interface Term {
@@ -25,6 +26,8 @@ export interface Term {
   salary: number;
   /** The student's payment. */
   TransactionID?: number;
+  /** What was agreed for it, whatever a renewal changes. */
+  terms: PaidTerms;
   isSettled: boolean;
 }
 
@@ -36,6 +39,8 @@ export interface Room extends MatchCaseRecord {
   messages: (ChatMessage & { SenderID: number; LastUpdate: number })[];
   boxes: SystemMessageRecord[];
   terms: Term[];
+  /** What a renewal has changed, until it is paid. */
+  beforeRenewal?: Partial<Room>;
   StudentLastSeen?: number;
   TutorLastSeen?: number;
 }

@@ -1,4 +1,5 @@
 import { CaseType } from '@/data/caseKinds';
+import { applyDiscountAt, hasFeeDiscount } from '@/data/feeDiscounts';
 import {
   ApplicationType,
   type BankAccount,
@@ -17,9 +18,9 @@ import { addBox, announce, closeBoxes, notify, PAYMENT_BOXES, PROPOSAL_BOXES } f
 import { usableCoupon } from './coupons';
 import { releaseReceipts } from './ledger';
 import { caseOf, entryOf, findRoom, roomsOfCase } from './lookup';
-import { feeOf, lessonCountOf, salaryOf, scholarshipFor, tuitionOf } from './prices';
+import { feeOf, lessonCountOf, paidTermsOf, salaryOf, scholarshipFor, tuitionOf } from './prices';
 import { CouponStatus, isCourse, isLive, isTeaching, type Room, type Term } from './records';
-import { settleEarly, signedIn } from './settlement';
+import { lessonsTaken, settleEarly } from './settlement';
 
 export const setCaseStatus = (world: World, record: CaseRecord, Status: number): void => {
   if (record.Status !== Status) Object.assign(record, { Status, LastUpdate: stamp(world) });
@@ -28,6 +29,12 @@ export const setCaseStatus = (world: World, record: CaseRecord, Status: number):
 export const setEntryType = (world: World, entry: TutorApplicationEntry, Type: number): void => {
   Object.assign(entry, { Type, LastUpdate: stamp(world) });
 };
+
+/** A reduction of the platform's fee is promised to those who apply, not to those who are asked. */
+const applyDiscountOf = (record: CaseRecord, entry: TutorApplicationEntry): number | undefined =>
+  entry.isTutorApply && hasFeeDiscount(record)
+    ? applyDiscountAt((entry.ApplyDate ?? 0) - record.CreateTime)
+    : undefined;
 
 /** Opens a tutor's room, locked. One that was lost to a rival starts afresh, but keeps its chat. */
 export const openRoom = (world: World, record: CaseRecord, entry: TutorApplicationEntry): Room => {
@@ -46,7 +53,7 @@ export const openRoom = (world: World, record: CaseRecord, entry: TutorApplicati
     isAddComment: false,
     isFixedPrice: true,
     isReopen: earlier && true,
-    ApplyDiscount: record.CaseType === CaseType.olderFixedCharge ? 0 : undefined,
+    ApplyDiscount: applyDiscountOf(record, entry),
     TimeChangeCount: 0,
     ChargeStatus: ChargeStatus.notYet,
     LessonDateTime: [],
@@ -87,7 +94,8 @@ export const closeRoom = (
 ): void => {
   const record = caseOf(world, room.ID);
   if (isTeaching(room)) setCaseStatus(world, record, PostedCaseStatus.open);
-  for (const term of room.terms) if (!term.isSettled) settleEarly(world, room, term, signedIn(room, term));
+  for (const term of room.terms)
+    if (!term.isSettled) settleEarly(world, room, term, lessonsTaken(room, term));
   releaseReceipts(world, room);
   closeBoxes(room, PROPOSAL_BOXES, ConfirmBoxStatus.refusedBySystem);
   closeBoxes(room, PAYMENT_BOXES, PaymentBoxStatus.roomClosed);
@@ -107,7 +115,9 @@ export const messageStatusOf = (world: World, room: Room): number =>
 
 /** A coupon that went into another case in the meantime, or has no fee to lower, is dropped. */
 const spendTutorCoupon = (world: World, room: Room, tutor: Account): void => {
-  const coupon = isCourse(room) ? undefined : usableCoupon(world, tutor, room.CouponDetail?.Code, room);
+  const coupon = isCourse(room)
+    ? undefined
+    : usableCoupon(world, tutor, room.CouponDetail?.Code, room, { CID: room.ID, TID: room.TID });
   if (coupon) coupon.held.Status = CouponStatus.used;
   else room.CouponDetail = undefined;
 };
@@ -136,10 +146,12 @@ export const match = (
     paid: 0,
     feeOwed: isCourse(room) ? 0 : feeOf(room),
     salary: isCourse(room) ? salaryOf(room, tutor.profile.TotalLessonNum ?? 0) : 0,
+    terms: { ...paidTermsOf(room), Price: room.TutorPrice ?? room.Price },
     isSettled: false,
     ...payment,
   };
   room.terms.push(term);
+  room.beforeRenewal = undefined;
   releaseReceipts(world, room);
   setRoomStatus(world, room, CaseStatus.matched);
   setCaseStatus(world, caseOf(world, room.ID), PostedCaseStatus.matched);

@@ -1,5 +1,5 @@
 import { CaseType } from '@/data/caseKinds';
-import { ChargeStatus } from '@/net/records';
+import { ChargeStatus, type LessonDateTime } from '@/net/records';
 import type { Account } from '../seeds/accounts';
 import { stamp, userOf, type World } from '../world';
 import { addBox } from './boxes';
@@ -38,6 +38,12 @@ export const retryFailedFees = (world: World, tutor: Account): void => {
   for (const room of roomsWithFailedFee(world, tutor)) chargeFee(world, room);
 };
 
+/** Takes the fees of rooms whose tutors have had all their income, and then those that had failed. */
+export const takeFees = (world: World, rooms: Room[]): void => {
+  for (const room of rooms) chargeFee(world, room);
+  for (const TID of new Set(rooms.map((room) => room.TID))) retryFailedFees(world, userOf(world, TID));
+};
+
 const paySalary = (world: World, room: Room, term: Term, taken: number): void => {
   const LessonTime = lessonsOfTerm(room, term)[0]?.Time ?? room.CreateTime;
   world.salaries.push({
@@ -50,24 +56,25 @@ const paySalary = (world: World, room: Room, term: Term, taken: number): void =>
     PaymentMethod: BY_BANK_TRANSFER,
     LessonStartTime: LessonTime,
     LessonPriceGroup: [{ LessonTime, isTrialLesson: term.lessons === 1 }],
+    Terms: term.terms,
   });
   room.ChargeStatus = ChargeStatus.charged;
 };
 
 const payTutor = (world: World, room: Room, term: Term, taken: number): void => {
-  const earned = inCents((term.tuition * taken) / term.lessons);
   // In an ordinary case the student pays the tutor in person.
-  if (room.CaseType !== CaseType.ordinary)
-    book(world, userOf(world, room.TID), { Action: 'CE', Amount: earned, ...idsOf(room) });
-  chargeFee(world, room);
+  if (room.CaseType === CaseType.ordinary) return;
+  const Amount = inCents((term.tuition * taken) / term.lessons);
+  book(world, userOf(world, room.TID), { Action: 'CE', Amount, ...idsOf(room) });
 };
 
+/** Gives the tutor what was earned. The fee for it is still to be taken. */
 const closeTerm = (world: World, room: Room, term: Term, taken: number): void => {
   term.isSettled = true;
   if (taken > 0) (isCourse(room) ? paySalary : payTutor)(world, room, term, taken);
 };
 
-/** All lessons were given: the tutor is paid, and the student may collect a scholarship. */
+/** All lessons were given: the tutor is paid, and the student may collect a scholarship. `takeFees` comes next. */
 export const settle = (world: World, room: Room, term: Term): void => {
   closeTerm(world, room, term, term.lessons);
   const scholarship = scholarshipFor(term.paid, term.lessons);
@@ -79,8 +86,13 @@ export const settle = (world: World, room: Room, term: Term): void => {
     });
 };
 
-export const signedIn = (room: Room, term: Term): number =>
-  Math.min(term.lessons, lessonsOfTerm(room, term).filter(({ isTutorConfirm }) => isTutorConfirm).length);
+/** Those that count without a word from the student: a course's signed ones, else those whose time has come. */
+export const lessonsTaken = (room: Room, term: Term): number => {
+  const since = room.StudentPaymentTime ?? 0;
+  const isTaken = ({ isTutorConfirm, Time }: LessonDateTime) =>
+    isCourse(room) ? isTutorConfirm : Time >= since && Time <= Date.now();
+  return Math.min(term.lessons, lessonsOfTerm(room, term).filter(isTaken).length);
+};
 
 /** The lessons ended early: the student gets back what was not taken, the tutor what was. */
 export const settleEarly = (world: World, room: Room, term: Term, taken: number): void => {
@@ -89,4 +101,5 @@ export const settleEarly = (world: World, room: Room, term: Term, taken: number)
     book(world, userOf(world, room.SID), { Action: 'RF', Platform: 'System', Amount, ...idsOf(room) });
   term.feeOwed = Math.min(term.feeOwed, inCents((term.tuition * taken) / term.lessons));
   closeTerm(world, room, term, taken);
+  if (taken > 0 && !isCourse(room)) takeFees(world, [room]);
 };

@@ -3,12 +3,16 @@ import { CaseStatus, PaymentBoxStatus, PostedCaseStatus } from '@/net/records';
 import { DAY, HOUR } from '@/tools/durations';
 import { isRecord } from '../fields';
 import type { World } from '../world';
+import { askForNewTime, hasLessonAhead, lapseRenewal } from './agreements';
 import { addBox, closeBoxes, notify, PAYMENT_BOXES } from './boxes';
+import { showDelayed } from './cases';
+import { lapseCoupons } from './coupons';
 import { receiptsFor } from './ledger';
 import { caseOf, roomsOfCase } from './lookup';
 import { isArranging, isCourse, isLive, isTeaching, lessonsOfTerm, type Room } from './records';
 import { closeRoom, setCaseStatus } from './rooms';
-import { settle } from './settlement';
+import { settle, takeFees } from './settlement';
+import { renewStanding } from './standing';
 
 const CASE_LASTS = 30 * DAY;
 
@@ -21,18 +25,31 @@ const settlementTime = ({ CaseType: type, LessonDateTime, FirstLessonTime = 0 }:
     ? (LessonDateTime[1]?.Time ?? FirstLessonTime) + 48 * HOUR
     : FirstLessonTime + 7 * DAY;
 
+const closeUnpaid = (world: World, room: Room): void => {
+  closeBoxes(room, PAYMENT_BOXES, PaymentBoxStatus.expired);
+  closeRoom(world, room, CaseStatus.expired);
+  addBox(world, room, 'PaymentExpiredStudent');
+  addBox(world, room, 'PaymentExpiredTutor');
+  notify(world, room, '付款限期已過，此對話已結束。');
+};
+
+const endTimeToPay = (world: World, room: Room): void => {
+  const hasReceipt = receiptsFor(world, room).length > 0;
+  // A lesson at short notice leaves less than a day to pay, and who misses that can still agree on another.
+  const isCutShort = room.PaymentDeadline === room.FirstLessonTime && !isTeaching(room);
+  if (hasReceipt ? !hasLessonAhead(room) : isCutShort) askForNewTime(world, room);
+  else if (hasReceipt) return;
+  else if (isTeaching(room)) lapseRenewal(world, room, '付款限期已過，續堂已取消，本期課堂維持不變。');
+  else closeUnpaid(world, room);
+};
+
 const closeOverdue = (world: World, room: Room, time: number): void => {
-  if (isArranging(room) && !isTeaching(room) && time > closingTime(room)) {
+  if (room.Status === CaseStatus.awaitingPayment && time > (room.PaymentDeadline ?? time))
+    endTimeToPay(world, room);
+  const isForgotten = isArranging(room) && !isTeaching(room) && time > closingTime(room);
+  if (isForgotten && receiptsFor(world, room).length === 0) {
     closeRoom(world, room, CaseStatus.expired);
     notify(world, room, '雙方未有在限期前確認課堂，此對話已結束。');
-  }
-  const isLate = room.Status === CaseStatus.awaitingPayment && time > (room.PaymentDeadline ?? time);
-  if (isLate && receiptsFor(world, room).length === 0) {
-    closeBoxes(room, PAYMENT_BOXES, PaymentBoxStatus.expired);
-    closeRoom(world, room, CaseStatus.expired);
-    addBox(world, room, 'PaymentExpiredStudent');
-    addBox(world, room, 'PaymentExpiredTutor');
-    notify(world, room, '付款限期已過，此對話已結束。');
   }
 };
 
@@ -50,10 +67,16 @@ const askForSignatures = (world: World, room: Room, time: number): void => {
   }
 };
 
-const goOnTeaching = (world: World, room: Room, time: number): void => {
-  if (isCourse(room)) askForSignatures(world, room, time);
-  else if (time >= settlementTime(room))
-    for (const term of room.terms) if (!term.isSettled) settle(world, room, term);
+const settleDue = (world: World, time: number): void => {
+  const due = world.rooms.filter(
+    (room) =>
+      isTeaching(room) &&
+      !isCourse(room) &&
+      time >= settlementTime(room) &&
+      room.terms.some(({ isSettled }) => !isSettled),
+  );
+  for (const room of due) for (const term of room.terms) if (!term.isSettled) settle(world, room, term);
+  takeFees(world, due);
 };
 
 /** What time does by itself. The server has no timers: this runs before each request and after each order. */
@@ -61,8 +84,12 @@ export const runDueRules = (world: World): void => {
   const time = Date.now();
   for (const room of world.rooms) {
     closeOverdue(world, room, time);
-    if (isTeaching(room)) goOnTeaching(world, room, time);
+    if (isTeaching(room) && isCourse(room)) askForSignatures(world, room, time);
   }
+  settleDue(world, time);
+  showDelayed(world, time);
+  lapseCoupons(world, time);
+  renewStanding(world, time);
   for (const record of world.cases) {
     const isOld = record.Status === PostedCaseStatus.open && time - record.CreateTime > CASE_LASTS;
     if (isOld && !roomsOfCase(world, record.ID).some(isLive))

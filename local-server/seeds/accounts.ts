@@ -32,6 +32,8 @@ export interface Account {
   CreateDate: number;
   Block?: number;
   BanInfo?: BanInfo;
+  /** A tutor's, after too many refusals. */
+  noInvitationsUntil?: number;
   FreshchatID?: string;
   BlacklistCount?: number;
   BlockedCID?: number;
@@ -62,7 +64,8 @@ export const CAST_FLAGS = {
   tutorOpenApply: true,
 };
 
-const FREE_REFUSALS = 3;
+/** A tutor's in a month. */
+export const FREE_REFUSALS = 3;
 
 export const account = (
   fields: Pick<Account, 'ID' | 'Type' | 'Nickname' | 'Email' | 'Phone'> & Partial<Account>,

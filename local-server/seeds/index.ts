@@ -37,8 +37,10 @@ const CAST_CASES: ((scene: Scene, world: World) => number)[] = [
     });
     scene.apply(CID, 2001, { request: '可以先做一份小測，再按程度安排課堂。', Provide_note: true });
     scene.apply(CID, 2006, { request: '我住在附近，時間很有彈性。', RequestSalary: 280, Provide_pp: true });
+    // Without a deposit, the second application reaches the student only now.
+    scene.staff.age({ CID, hours: 9 });
     scene.as(1001).does('case/updateApplyLastSeen', { CaseID: CID });
-    return 5;
+    return 1;
   },
   function withInvitation(scene) {
     scene.roomAt('locked', { Subject: ['m2'] });

@@ -1,4 +1,5 @@
 import { setting } from '@/config/settings';
+import { textsOf } from '@/i18n/Translations';
 import { AnalyticsManager } from '@/managers/AnalyticsManager';
 import { keepLine } from '@/managers/keepLine';
 import { LoginManager } from '@/managers/LoginManager';
@@ -27,6 +28,8 @@ const searchItem = (
   thumbnailName: 'AppIcon',
 });
 
+const search = textsOf('PhoneSearch');
+
 /** What runs once in the life of the process, before the first page is drawn. */
 export const setUpApp = (): void => {
   AsyncStorageManager.loadAppData();
@@ -34,13 +37,8 @@ export const setUpApp = (): void => {
   AsyncStorageManager.save(StorageKeys.language, AppStatusManager.getLanguage());
   indexSearchItems([
     searchItem(1, 'Top DSE notes from Tevrin', 'Connect the best DSE exam tutors and tutorials.'),
-    searchItem(
-      2,
-      'Tevrin: 搵補習老師必備App',
-      '小學上門補習、初中、高中、HKDSE或國際學校一對一私人補習服務',
-      ['導師'],
-    ),
-    searchItem(3, '大量高質DSE筆記', '英文、通識奪星筆記全公開'),
+    searchItem(2, search('appTitle'), search('appContent'), [search('appKeyword')]),
+    searchItem(3, search('notesTitle'), search('notesContent')),
   ]);
   startCrashReports();
   AnalyticsManager.startAnalytics();

@@ -64,7 +64,7 @@ export const getTutorPriceFromPriceSetting = (
 };
 
 /** Their fee is the level's platform charge; other cases have the older fixed fees. */
-const CHARGED_BY_LEVEL: number[] = [CaseType.olderFixedCharge, CaseType.fixedCharge, CaseType.manual];
+export const CHARGED_BY_LEVEL: number[] = [CaseType.olderFixedCharge, CaseType.fixedCharge, CaseType.manual];
 
 /** Customer-service cases opened to the tutor after this moment cost two lessons' tuition. */
 const TWO_LESSONS_FEE_SINCE = 1_689_045_972_209;

@@ -4,7 +4,10 @@ import { type ConversationOptions, supportChat } from '@/platform/supportChat';
 import { AppStatusManager } from '@/session/AppStatusManager';
 import { isTutor } from '@/session/role';
 
-export const STUDENT_CONVERSATIONS: ConversationOptions = { tags: ['student'], title: 'Tevrin 配對專員客服' };
+export const studentConversations = (): ConversationOptions => ({
+  tags: ['student'],
+  title: t('Support.studentTitle'),
+});
 
 export const agentTitle = (): string => t('Tab3_Student.StudentClassView.agent') + setting('CS_AGENT_NAME');
 
@@ -12,8 +15,8 @@ export const tutorConversations = (): ConversationOptions => ({ tags: ['tutor'],
 
 /** The support conversations of whoever uses the app: a tutor's, a student's or a guest's. */
 export const conversationOptions = (): ConversationOptions => {
-  if (!AppStatusManager.isUserLogin()) return { tags: [], title: '客服' };
-  return isTutor() ? tutorConversations() : STUDENT_CONVERSATIONS;
+  if (!AppStatusManager.isUserLogin()) return { tags: [], title: t('Support.guestTitle') };
+  return isTutor() ? tutorConversations() : studentConversations();
 };
 
 export const openSupportConversations = (): void => supportChat.showConversations(conversationOptions());

@@ -25,8 +25,7 @@ interface TabButtonProps {
 
 const TabButton = ({ tab, focused, isTall, tabsAtRoot, onPress }: TabButtonProps) => {
   const { label, Icon } = tab;
-  const text = 'tx' in label ? t(label.tx) : label.text;
-  const isHighlighted = 'highlighted' in label && label.highlighted;
+  const text = t(label.tx);
   return (
     <Touchable
       role="tab"
@@ -37,7 +36,9 @@ const TabButton = ({ tab, focused, isTall, tabsAtRoot, onPress }: TabButtonProps
     >
       {isTall && <View style={[styles.marker, focused && styles.marked]} />}
       <Icon focused={focused} tabsAtRoot={tabsAtRoot} />
-      <Text style={[styles.label, focused && styles.focusedLabel, isHighlighted && styles.highlightedLabel]}>
+      <Text
+        style={[styles.label, focused && styles.focusedLabel, label.highlighted && styles.highlightedLabel]}
+      >
         {text}
       </Text>
     </Touchable>

@@ -13,7 +13,7 @@ export interface TabIconProps {
 export interface TabRow {
   /** The tab's route, which is also that of the first page of its stack unless `stack` begins with another. */
   route: Tab;
-  label: { tx: TranslationKey } | { text: string; highlighted?: boolean };
+  label: { tx: TranslationKey; highlighted?: boolean };
   Icon: ComponentType<TabIconProps>;
   /** Analytics event of a press. */
   pressEvent: string;

@@ -33,7 +33,7 @@ export const studentTabs: TabsDescription = {
     {
       route: 'StudentLiveHome',
       isShown: AppStatusManager.isEnableLiveCourseDisplay,
-      label: { text: '直播班' },
+      label: { tx: 'Tabs.liveCourses' },
       Icon: NavigationTabIconBadgeLiveCourse,
       pressEvent: 'C_Student_Tab_LiveCourse',
       onPress: () => WebSocketManager.getReduxStore().dispatch(StoreActions.setNewCourseNum(0)),
@@ -42,7 +42,7 @@ export const studentTabs: TabsDescription = {
     },
     {
       route: 'ChatRoomHistory',
-      label: { text: '我的個案' },
+      label: { tx: 'Tabs.ownCases' },
       Icon: NavigationTabIconBadgeChatRoom,
       pressEvent: 'C_Student_Tab_ChatRoom',
       swipeBack: 'never',

@@ -50,7 +50,7 @@ export const tutorTabs: TabsDescription = {
     { ...shared.lessons, Icon: NavigationTabIconBadgeLearning, stack: stacks.AppHistory },
     {
       route: 'DiscountPage',
-      label: { text: '獎賞', highlighted: true },
+      label: { tx: 'Tabs.rewards', highlighted: true },
       Icon: RewardsIcon,
       pressEvent: 'C_Tutor_Tab_Promotion',
       swipeBack: 'never',

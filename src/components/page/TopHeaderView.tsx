@@ -47,12 +47,10 @@ export interface TopHeaderViewProps extends HeaderShareButtonProps {
 
 const BACK_SLOP = { top: 13, bottom: 13, left: 20 };
 
-const SUPPORT_QUESTION = 'Halo,Tevrin客服!我想查詢付款問題嫁';
-
 /** Opens the messaging app on a question about a payment. */
 export const writeToSupport = () =>
   redirectTo(
-    `whatsapp://send?phone=${setting('CS_WHATSAPP_NUMBER')}&text=${encodeURIComponent(SUPPORT_QUESTION)}`,
+    `whatsapp://send?phone=${setting('CS_WHATSAPP_NUMBER')}&text=${encodeURIComponent(t('Support.paymentQuestion'))}`,
   );
 
 /** A title or slot that its screen empties keeps what it showed last. */

@@ -5,7 +5,6 @@ import { ButtonsRow } from '@/components/text/ButtonsRow';
 import { Colors } from '@/config/Colors';
 import { type TranslationKey, t } from '@/i18n/Translations';
 
-const TEXTS = 'Tab1_Tutor.TutorCourseChargeDetailView.charging_model';
 const ROW_HEIGHT = 50;
 
 /** The platform's share in packages of 4, 10 and 16 lessons. */
@@ -19,14 +18,19 @@ const shares = [
 export const CourseChargeTable = ({ stripeColor }: { stripeColor?: ColorValue }) => (
   <FigureTable
     head={['', t('Modal.fourlesson'), t('Modal.tenlesson'), t('Modal.16lesson')]}
-    rows={shares.map(({ purchase, percentages }) => [t(`${TEXTS}_${purchase}`), ...percentages])}
+    rows={shares.map(({ purchase, percentages }) => [
+      t(`Tab1_Tutor.TutorCourseChargeDetailView.charging_model_${purchase}`),
+      ...percentages,
+    ])}
     rowHeight={ROW_HEIGHT}
     stripeColor={stripeColor}
   />
 );
 
 const rewardRow = (row: 1 | 2 | 3 | 4 | 5) =>
-  ([1, 2, 3] as const).map((column) => t(`${TEXTS}_reward_c${column}r${row}`));
+  ([1, 2, 3] as const).map((column) =>
+    t(`Tab1_Tutor.TutorCourseChargeDetailView.charging_model_reward_c${column}r${row}`),
+  );
 
 const Explanation = ({ title, text }: { title: TranslationKey; text: TranslationKey }) => (
   <>
@@ -46,9 +50,15 @@ const Explanation = ({ title, text }: { title: TranslationKey; text: Translation
 /** How the platform charges for courses. */
 export const TutorCourseChargeDetailView = () => (
   <View style={styles.view}>
-    <Explanation title={`${TEXTS}_title`} text={`${TEXTS}_desp_long`} />
+    <Explanation
+      title="Tab1_Tutor.TutorCourseChargeDetailView.charging_model_title"
+      text="Tab1_Tutor.TutorCourseChargeDetailView.charging_model_desp_long"
+    />
     <CourseChargeTable />
-    <Explanation title={`${TEXTS}_reward`} text={`${TEXTS}_reward_desp`} />
+    <Explanation
+      title="Tab1_Tutor.TutorCourseChargeDetailView.charging_model_reward"
+      text="Tab1_Tutor.TutorCourseChargeDetailView.charging_model_reward_desp"
+    />
     <FigureTable
       head={rewardRow(1)}
       rows={([2, 3, 4, 5] as const).map(rewardRow)}

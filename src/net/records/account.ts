@@ -31,6 +31,8 @@ export interface LoginReply {
   Block?: number;
   LoginToken?: string;
   email?: string;
+  /** At a sign-up with a coupon's code: the `CouponResultCode` of that. */
+  CouponResCode?: number;
 }
 
 /** An account as its owner reads it. The server sends only the fields asked for. */

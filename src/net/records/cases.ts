@@ -44,13 +44,24 @@ export const ApplyResultCode = {
   done: 1,
   /** On an application, `resMsg` is the missing amount. */
   depositNeeded: -5,
-  /** On the answer to an invitation, `resMsg` is the time of release. */
+  /** `resMsg` is the time of release. */
   banned: -9997,
   repeated: -1310,
   cardOrBalanceNeeded: -1318,
   /** On an application another tutor has opened the chat first; elsewhere as `cardOrBalanceNeeded`. */
   tooLate: -1320,
 } as const;
+
+/** `resCode` of agreeing on lessons, and of paying for them. */
+export const ConfirmResultCode = {
+  /** The two must agree on a new time. */
+  lessonPassed: -1326,
+  /** Another tutor's lessons wait for their payment; the student's `resMsg` has that `TID`. */
+  otherAwaitsPayment: -1327,
+} as const;
+
+/** `resCode` of inviting tutors, where `resMsg` has the `TID` of those who take no invitation. */
+export const InviteResultCode = { tutorClosed: -1328 } as const;
 
 /** `resCode` of asking whether a new case or chatroom may be opened today. */
 export const DailyLimitCode = { allowed: 1, cases: -1321, chatrooms: -1322, chatroomsOfCase: -1323 } as const;
@@ -162,9 +173,9 @@ export interface MatchCaseRecord extends CaseFacts {
   isAddPhoneNumber?: boolean;
   /** The student has rated the tutor. */
   isAddComment?: boolean;
-  /** 0 while the early-bird discount is unclaimed. */
+  /** How old the case was when the tutor applied, as far as it lowers the platform's fee: see `feeDiscounts`. */
   ApplyDiscount?: number;
-  /** Fixed when both sides agreed; -1 for none. */
+  /** Fixed when both sides agreed: 0 raises the early bird's discount, -1 doesn't. */
   ConfirmDiscount?: number;
   RejectReason?: RejectReason;
   RejectTimeTutor?: number;
@@ -195,6 +206,8 @@ export interface Agreement {
   /** 1 when nothing is missing for paying the tutor out. */
   MessageStatus?: number;
   ConfirmDiscount?: number;
+  /** A receipt from before pays for this agreement once staff have checked it. */
+  isReceiptWaiting?: boolean;
 }
 
 /** The answer to a confirmation: an `Agreement` and its `Status` where the student pays first, else the rest. */

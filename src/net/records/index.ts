@@ -6,4 +6,4 @@ export * from './courses';
 export type * from './posts';
 export type * from './students';
 export type * from './tutors';
-export type * from './wallet';
+export * from './wallet';

@@ -1,4 +1,5 @@
 import type { Id } from '../envelope';
+import type { CaseFacts } from './cases';
 
 /** The account that a tutor's earnings go to. */
 export interface BankAccount {
@@ -32,6 +33,8 @@ export interface AccountBalance {
   isBindCreditCard?: boolean;
   /** A student's scholarship credit. */
   ScholarShip?: number;
+  /** The part of it that waiting receipts hold, by case; 0 stands for a course or a booking. */
+  OnHoldScholarshipDetail?: OnHoldAmount[];
   ScholarShipUsed?: number;
   /** A student's matched cases since the `CMStartTime` of the request. */
   StudentCaseMatchCount?: number;
@@ -100,6 +103,22 @@ export interface TransactionDetail {
   ReferralID?: Id | null;
 }
 
+/** `resMsg` of an accepted deposit. */
+export interface DepositAnswer {
+  /** What the receipt was to pay for can't be had any more: its sum goes into the wallet. */
+  isOnlyDeposit?: true;
+}
+
+/** The terms on which lessons were paid, whatever has been agreed since. */
+export interface PaidTerms
+  extends Pick<
+    CaseFacts,
+    'CaseType' | 'Price' | 'HourPerLesson' | 'SalaryBase' | 'NumOfClass' | 'TutorialMode2' | 'TutorialMode3'
+  > {
+  /** What the platform took off a premium tutor's tuition, coupons apart. */
+  Reduction?: number;
+}
+
 /** One movement of money in a history. */
 export interface Transaction {
   Action: TransactionAction;
@@ -121,6 +140,10 @@ export interface StudentTransaction extends Transaction {
   LastUpdate?: number;
   ScholarshipApplied?: number;
   CouponPrice?: number;
+  /** Staff are checking the receipt for what it pays. */
+  isReceiptWaiting?: true;
+  /** On a "CM" row for lessons; missing from older ones. */
+  Terms?: PaidTerms;
 }
 
 export interface TransactionHistoryEntry {
@@ -147,6 +170,8 @@ export interface SalaryDetail {
   PaymentMethod?: 0 | 1 | 2 | 3 | 4 | 'System';
   LessonStartTime?: number;
   LessonPriceGroup?: { LessonTime: number; isTrialLesson?: boolean }[];
+  /** Missing from older records. */
+  Terms?: PaidTerms;
 }
 
 export interface SalaryRecord {
@@ -174,7 +199,19 @@ export interface Coupon extends CouponRestrictions {
   ExpiredTime?: number;
   ShareCode?: string;
   Status: CouponStatus;
+  /** An open agreement or a waiting receipt holds it: until that lets go, it can be used there alone. */
+  PledgedTo?: CouponPledge;
 }
+
+/** A chatroom, or by `Code` a live course. Neither for a booking with a premium tutor. */
+export interface CouponPledge {
+  CID?: number;
+  TID?: number;
+  Code?: string;
+}
+
+/** `resCode` of entering a code. */
+export const CouponResultCode = { added: 1, unusable: -2104, heldAlready: -2105 } as const;
 
 /** What the coupons of one code are worth. */
 export interface CouponDefinition extends CouponRestrictions {

@@ -20,8 +20,6 @@ import { getRelativelyWidth } from '@/tools/layout';
 import { goHome, goToRequests } from './leaving';
 import { isHideSearchTutorButton, namedTutor } from './review/postedRules';
 
-const TEXTS = 'Tab2_Student.StudentCreateCaseSuccessPage';
-
 /** Says that the case went out, and what comes next. */
 export const StudentCreateCaseSuccessPage = () => {
   const page = usePage();
@@ -51,7 +49,7 @@ export const StudentCreateCaseSuccessPage = () => {
     <View style={styles.buttons}>
       <View style={styles.fill}>
         <ButtonText
-          text={t(`${TEXTS}.${TID === undefined ? 'look' : 'startcon'}`)}
+          text={t(`Tab2_Student.StudentCreateCaseSuccessPage.${TID === undefined ? 'look' : 'startcon'}`)}
           style={[styles.button, styles.outlined]}
           textStyle={styles.outlinedWord}
           onPress={openConversation}
@@ -59,7 +57,11 @@ export const StudentCreateCaseSuccessPage = () => {
       </View>
       {!isHideSearchTutorButton(data) && (
         <View style={styles.fill}>
-          <ButtonText text={t(`${TEXTS}.keepsearching`)} style={styles.button} onPress={searchTutors} />
+          <ButtonText
+            text={t('Tab2_Student.StudentCreateCaseSuccessPage.keepsearching')}
+            style={styles.button}
+            onPress={searchTutors}
+          />
         </View>
       )}
     </View>
@@ -69,8 +71,18 @@ export const StudentCreateCaseSuccessPage = () => {
       <PageScroll contentContainerStyle={styles.body}>
         <View style={styles.titles}>
           <Icon name="icon_create_case_success" size={110} />
-          <ButtonsRow bold role="heading" size={26} color={Colors.Trousers} tx={`${TEXTS}.title`} />
-          <ButtonsRow size={Sizes.T5} color={Colors.RegularGray} tx={`${TEXTS}.subtitle`} />
+          <ButtonsRow
+            bold
+            role="heading"
+            size={26}
+            color={Colors.Trousers}
+            tx="Tab2_Student.StudentCreateCaseSuccessPage.title"
+          />
+          <ButtonsRow
+            size={Sizes.T5}
+            color={Colors.RegularGray}
+            tx="Tab2_Student.StudentCreateCaseSuccessPage.subtitle"
+          />
         </View>
         <Point number={1} name="choose" icon="btn_tab_search" />
         {isManualCase(data) ? (
@@ -101,9 +113,18 @@ const Point = ({ number, name, icon }: PointProps) => (
         <ButtonsRow bold size={Sizes.T7} color={Colors.White} viewStyles={styles.badge}>
           {number}
         </ButtonsRow>
-        <ButtonsRow bold size={Sizes.T3} color={Colors.DarkGray} tx={`${TEXTS}.${name}`} />
+        <ButtonsRow
+          bold
+          size={Sizes.T3}
+          color={Colors.DarkGray}
+          tx={`Tab2_Student.StudentCreateCaseSuccessPage.${name}`}
+        />
       </View>
-      <ButtonsRow size={Sizes.T6} color={Colors.ContentGray} tx={`${TEXTS}.${name}Lines`} />
+      <ButtonsRow
+        size={Sizes.T6}
+        color={Colors.ContentGray}
+        tx={`Tab2_Student.StudentCreateCaseSuccessPage.${name}Lines`}
+      />
     </View>
   </View>
 );

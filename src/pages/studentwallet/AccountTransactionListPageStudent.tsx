@@ -9,8 +9,7 @@ import { ButtonsRow } from '@/components/text/ButtonsRow';
 import { Colors } from '@/config/Colors';
 import { LESSONS_IN_BLOCK } from '@/data/fees';
 import { PreLoadDataManager } from '@/data/PreLoadDataManager';
-import type { AccountTransactionList } from '@/i18n/sections/Tab4_Student';
-import { t } from '@/i18n/Translations';
+import { t, textsOf } from '@/i18n/Translations';
 import { loggedBack } from '@/managers/loggedBack';
 import { useParams } from '@/managers/useParams';
 import { TransactionRow } from '@/marketplace/money/history/TransactionRow';
@@ -23,7 +22,7 @@ import { AppStatusManager } from '@/session/AppStatusManager';
 
 const PAGE_SIZE = 20;
 
-const say = (name: keyof typeof AccountTransactionList) => t(`Tab4_Student.AccountTransactionList.${name}`);
+const text = textsOf('Tab4_Student.AccountTransactionList');
 
 interface HistoryRow extends StudentTransaction {
   paidCase?: CaseRecord;
@@ -60,14 +59,14 @@ export const AccountTransactionListPageStudent = () => {
   return (
     <Page
       page={page}
-      title={TID ? t('Tab3_Tutor.Chatroom.buyrecord') : say('transactiondetail2')}
+      title={TID ? t('Tab3_Tutor.Chatroom.buyrecord') : text('transactiondetail2')}
       onBack={back}
     >
       <PagedList
         list={history}
-        empty={<EmptyView text={say('norecord')} />}
-        endText={say('end')}
-        moreText={say('swipeup')}
+        empty={<EmptyView text={text('norecord')} />}
+        endText={text('end')}
+        moreText={text('swipeup')}
       >
         {(row) => <Row row={row} />}
       </PagedList>
@@ -82,8 +81,8 @@ const Row = ({ row }: { row: HistoryRow }) => {
       look={studentLook(row)}
       details={row.paidCase && <LessonDetail {...row.paidCase} />}
       deductions={[
-        { label: say('scholarship'), amount: row.ScholarshipApplied },
-        { label: say('coupon'), amount: row.CouponPrice },
+        { label: text('scholarship'), amount: row.ScholarshipApplied },
+        { label: text('coupon'), amount: row.CouponPrice },
       ]}
     />
   );
@@ -91,17 +90,17 @@ const Row = ({ row }: { row: HistoryRow }) => {
 
 const LessonDetail = ({ Subject, Price, HourPerLesson, NumOfClass }: CaseRecord) => {
   const factors = [
-    `${say('eachhr')}$${Price}`,
-    `${say('eachlesson')}${HourPerLesson}${say('hr')}`,
-    `${NumOfClass || LESSONS_IN_BLOCK}${say('class')}`,
+    `${text('eachhr')}$${Price}`,
+    `${text('eachlesson')}${HourPerLesson}${text('hr')}`,
+    `${NumOfClass || LESSONS_IN_BLOCK}${text('class')}`,
   ];
   return (
     <View style={styles.detail}>
       <ButtonsRow size={Sizes.T6} color={Colors.DarkGray}>
-        {PreLoadDataManager.getSubjectShortName(Subject[0]) + say('course')}
+        {PreLoadDataManager.getSubjectShortName(Subject[0]) + text('course')}
       </ButtonsRow>
       <ButtonsRow size={Sizes.T9} color={Colors.RegularGray} textAlign="right" viewStyles={styles.fee}>
-        {`${say('transactiondetail')}\n${factors.join(' x ')}`}
+        {`${text('transactiondetail')}\n${factors.join(' x ')}`}
       </ButtonsRow>
     </View>
   );

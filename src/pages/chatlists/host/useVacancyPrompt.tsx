@@ -10,7 +10,6 @@ import { failureText } from '@/net/failureText';
 import type { MatchCaseRecord } from '@/net/records';
 import type { Host } from './useHost';
 
-const TEXTS = 'Tab3_Tutor.Chatroom';
 /** Cases older than this never ask. */
 const ASKED_SINCE = 1_614_009_600_000;
 
@@ -40,10 +39,10 @@ export const useVacancyPrompt = (host: Host, event: string) => {
         updateTeachingVacancy(vacancies, event);
       };
       host.openDialog({
-        title: t(`${TEXTS}.14days`),
-        leftWord: t(`${TEXTS}.willNotAcceptJob`),
+        title: t('Tab3_Tutor.Chatroom.14days'),
+        leftWord: t('Tab3_Tutor.Chatroom.willNotAcceptJob'),
         leftOnPress: () => answer(0),
-        rightWord: t(`${TEXTS}.willAcceptJob`),
+        rightWord: t('Tab3_Tutor.Chatroom.willAcceptJob'),
         rightOnPress: () =>
           picker.current?.openModal({
             title: t('Tab1_Tutor.CaseListPage.studentnum'),

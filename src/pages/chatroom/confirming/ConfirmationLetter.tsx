@@ -6,6 +6,7 @@ import { Highlighted, Paragraph } from '@/components/text/Paragraph';
 import { Text } from '@/components/text/Text';
 import { Colors } from '@/config/Colors';
 import { isGroupCase, isQuickMatch, isShortTermCourse } from '@/marketplace/case/caseRules';
+import { tuitionOf } from '@/marketplace/case/tuition';
 import { toCents } from '@/marketplace/money/balance';
 import type { ConfirmationLetterData } from '@/pages/confirmcase/letters/letterData';
 import { isPrepaid } from '../model/caseTypeRules';
@@ -48,18 +49,23 @@ const Points = ({ color, points }: { color?: string; points: ReactNode[] }) =>
       </View>
     ));
 
-const stressed = (before: RoomTextKey, words: RoomTextKey, after: string): ReactNode => (
+const stressed = (before: RoomTextKey, words: string, after: string): ReactNode => (
   <>
     {roomText(before)}
-    <Highlighted>{roomText(words)}</Highlighted>
+    <Highlighted>{words}</Highlighted>
     {after}
   </>
 );
 
+/** What the student will be asked to pay, before the wallet and any discount. */
+const prepaidSum = ({ caseDetail, price, hourPerLesson }: ConfirmationLetterData): string =>
+  `$${tuitionOf({ ...caseDetail, Price: price, HourPerLesson: hourPerLesson }) ?? '-'}`;
+
 const PaymentReminder = ({ data }: LetterProps) => {
   const isCourse = isShortTermCourse(data.caseDetail);
+  const sum = prepaidSum(data);
   if (isQuickMatch(data.caseDetail))
-    return <Paragraph style={styles.orange}>{roomText('quickMatchPayment')}</Paragraph>;
+    return <Paragraph style={styles.orange}>{roomText('quickMatchPayment', { sum })}</Paragraph>;
   if (!isCourse && !isPrepaid(data.caseDetail))
     return (
       <Paragraph
@@ -72,12 +78,12 @@ const PaymentReminder = ({ data }: LetterProps) => {
       {isCourse ? (
         <Points
           color={Colors.SecondaryOrange}
-          points={[roomText('phrase24'), roomText('phrase25'), roomText('phrase26')]}
+          points={[roomText('phrase24', { sum }), roomText('phrase25'), roomText('phrase26')]}
         />
       ) : (
         <Points
           points={[
-            stressed('phrase38_pre', 'phrase38_hl', roomText('phrase38_suf')),
+            stressed('phrase38_pre', roomText('phrase38_hl', { sum }), roomText('phrase38_suf')),
             roomText('phrase39'),
             roomText('phrase40'),
           ]}
@@ -145,11 +151,11 @@ export const TutorTextLetter = ({ data }: LetterProps) => {
       </Paragraph>
       <Points
         points={[
-          stressed('phrase9', 'phrase10', roomText('phrase11')),
-          stressed('phrase12', 'phrase13', '。'),
-          stressed('phrase14', 'phrase15', roomText('phrase16')),
-          stressed('phrase17', 'phrase18', roomText('phrase16')),
-          stressed('phrase20', 'phrase21', '。'),
+          stressed('phrase9', roomText('phrase10'), roomText('phrase11')),
+          stressed('phrase12', roomText('phrase13'), '。'),
+          stressed('phrase14', roomText('phrase15'), roomText('phrase16')),
+          stressed('phrase17', roomText('phrase18'), roomText('phrase16')),
+          stressed('phrase20', roomText('phrase21'), '。'),
           roomText('phrase22'),
         ]}
       />

@@ -1,6 +1,7 @@
 import { describe, expect, it } from 'vitest';
 import type { ChatHistoryRecord, ChatMessage, SystemMessageRecord } from '@/net/records';
-import { mergeHistory, readHistory } from './history';
+import { mergeHistory, readHistory, withUnsentLast } from './history';
+import { systemItem } from './items';
 import { ownText, STUDENT, TUTOR } from './samples';
 
 const asStudent = (history: ChatHistoryRecord, afterFirstLesson = false) =>
@@ -30,7 +31,8 @@ describe('a history', () => {
     for (const message of media) {
       const [item] = asStudent({ MessageDetail: [{ SenderID: TUTOR, ...message }] }).messages;
       expect(JSON.stringify({ ...item, content: undefined }).includes(url)).toBe(isLoaded);
-      expect(item?.text).toBe(isLoaded ? undefined : '此相片或錄音已被系統隱藏');
+      if (isLoaded) expect(item?.text).toBeUndefined();
+      else expect(item?.text).toMatch(/^此(相片或錄音|檔案)已被系統隱藏$/);
     }
   });
 
@@ -53,18 +55,28 @@ describe('a history', () => {
   it.each([
     [2, true],
     [1, false],
-  ])('tells the tutor by a hidden payment box at %i whether a receipt waits', (Status, waits) => {
+  ])('tells both sides by the payment box at %i whether a receipt waits', (Status, waits) => {
     const box: SystemMessageRecord = {
       _id: 1,
       Type: 'SecondConfirmLessonStudent',
       Status,
       isTutorShow: false,
     };
-    const read = readHistory(
-      { MessageDetail: [], SystemMessage: [box] },
-      { userID: TUTOR, isTutor: true, afterFirstLesson: false },
-    );
-    expect(read).toMatchObject({ messages: [], isPaymentApprovalState: waits });
+    const history = { MessageDetail: [], SystemMessage: [box] };
+    const asTutor = readHistory(history, { userID: TUTOR, isTutor: true, afterFirstLesson: false });
+    expect(asTutor).toMatchObject({ messages: [], isPaymentApprovalState: waits });
+    expect(asStudent(history).isPaymentApprovalState).toBe(waits);
+  });
+
+  it('keeps what the server lacks at the end, with its warning, whatever the clock says', () => {
+    const arrived = asStudent({
+      MessageDetail: [{ SenderID: TUTOR, Message: 'hi', LastUpdate: 900 }],
+    }).messages;
+    const warning = systemItem('StudentPhoneWarning');
+    const sent = ownText('local-3', 'c', 1);
+    const [first, second] = [ownText('local-1', 'a', -1), ownText('local-2', 'b', 0)];
+    const ordered = withUnsentLast([...arrived, warning, second, sent, first]);
+    expect(ordered).toEqual([warning, second, first, ...arrived, sent]);
   });
 
   it.each([

@@ -19,6 +19,7 @@ import {
   isFrom,
   isKind,
   isLocal,
+  isUnsent,
   PAYMENT_KINDS,
   PROPOSAL_KINDS,
   type SystemItem,
@@ -60,7 +61,7 @@ export const chatItem = (_id: string, message: ChatMessage, text?: string, statu
     user: { _id: message.SenderID },
     layoutStyle: message.LayoutStyle,
     content: contentOf(message),
-    text: isWithheld && !text ? roomText('hideImageOrAudio') : text,
+    text: isWithheld ? roomText(message.PDF ? 'hideFile' : 'hideImageOrAudio') : text,
     status,
     ...media,
   };
@@ -134,8 +135,7 @@ export const readHistory = (
     ...couponsIn(isTutor ? shown : []),
     scholarshipAmount: shown.findLast((box) => box.Type === 'ScholarshipDistribute')?.scholarship ?? 0,
     isPaymentApprovalState: boxes.some(
-      (box) =>
-        !isShown(box, isTutor) && isOneOf(PAYMENT_KINDS, box) && box.Status === PaymentBoxStatus.receiptWaits,
+      (box) => isOneOf(PAYMENT_KINDS, box) && box.Status === PaymentBoxStatus.receiptWaits,
     ),
   };
 };
@@ -154,6 +154,22 @@ export const missingFrom = (read: ChatroomMessage[], held: ChatroomMessage[], us
     copies.set(item.content, left - 1);
     return left <= 0 && isLocal(item);
   });
+};
+
+/**
+ * The server puts whatever arrives before the messages that it doesn't have yet, whatever the phone's clock says: those
+ * stay at the end, each with the warning that follows it.
+ */
+export const withUnsentLast = (messages: ChatroomMessage[]): ChatroomMessage[] => {
+  if (!messages.some(isUnsent)) return messages;
+  const unsent = new Set<ChatroomMessage>();
+  let before: ChatroomMessage | undefined;
+  for (const item of [...messages].reverse()) {
+    const isWarning = item.system && isLocal(item) && item.type.endsWith('Warning');
+    if (isUnsent(item) || (isWarning && before && unsent.has(before))) unsent.add(item);
+    before = item;
+  }
+  return [...unsent].reverse().concat(messages.filter((item) => !unsent.has(item)));
 };
 
 /** A history read again takes the place of the list, but for what only this phone knows. */

@@ -13,8 +13,6 @@ import type { MatchCaseRecord } from '@/net/records';
 import { ScreenDimensions } from '@/platform/screen';
 import { CasePage } from './CasePage';
 
-const TEXTS = 'ModalChatroomSpeedDatingCaseDetail';
-
 /** The case of a quick match, with a note on how it is paid. */
 export const ModalChatroomSpeedDatingCaseDetail = ({
   data,
@@ -51,10 +49,10 @@ export const ModalChatroomSpeedDatingCaseDetail = ({
 
 const PayMode = () => (
   <ScrollView nestedScrollEnabled style={styles.area} contentContainerStyle={styles.paragraphs}>
-    <Paragraph>{t(`${TEXTS}.phrase1`)}</Paragraph>
-    <Paragraph style={styles.warning}>{t(`${TEXTS}.phrase2`)}</Paragraph>
-    <Paragraph style={styles.question}>{t(`${TEXTS}.phrase3`)}</Paragraph>
-    <Paragraph>{t(`${TEXTS}.phrase4`)}</Paragraph>
+    <Paragraph>{t('ModalChatroomSpeedDatingCaseDetail.phrase1')}</Paragraph>
+    <Paragraph style={styles.warning}>{t('ModalChatroomSpeedDatingCaseDetail.phrase2')}</Paragraph>
+    <Paragraph style={styles.question}>{t('ModalChatroomSpeedDatingCaseDetail.phrase3')}</Paragraph>
+    <Paragraph>{t('ModalChatroomSpeedDatingCaseDetail.phrase4')}</Paragraph>
   </ScrollView>
 );
 

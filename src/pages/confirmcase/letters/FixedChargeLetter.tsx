@@ -9,7 +9,7 @@ import { isGroupCase, isManualCase } from '@/marketplace/case/caseRules';
 import { CaseStatus } from '@/net/records';
 import { without } from '@/tools/lists';
 import { CouponLink, LessonTimes, Letter, Point, Remark } from './LetterParts';
-import { TEXTS } from './lessonTexts';
+import { letterText } from './lessonTexts';
 import type { ConfirmationLetterData } from './letterData';
 import { getFeeDetails, lessonTuition, letterPlatformFee } from './letterSums';
 
@@ -45,19 +45,19 @@ export const FixedChargeLetter = ({
     <Letter>
       <View>
         <Paragraph>
-          {t(`${TEXTS}.studentnum`, { value: isGroup ? Number(caseDetail.TutorialMode3) : 1 })}
+          {letterText('studentnum', { value: isGroup ? Number(caseDetail.TutorialMode3) : 1 })}
         </Paragraph>
-        <Paragraph>{t(isGroup ? `${TEXTS}.eachfee` : `${TEXTS}.fee`, { value: `$${price}` })}</Paragraph>
-        <Paragraph>{t(`${TEXTS}.classperhour`, { value: hourPerLesson })}</Paragraph>
+        <Paragraph>{letterText(isGroup ? 'eachfee' : 'fee', { value: `$${price}` })}</Paragraph>
+        <Paragraph>{letterText('classperhour', { value: hourPerLesson })}</Paragraph>
         <Paragraph>
-          {t(`${TEXTS}.totalfee`, { value: `$${PREPAID_LESSONS * lessonTuition(data)}` })}
+          {letterText('totalfee', { value: `$${PREPAID_LESSONS * lessonTuition(data)}` })}
         </Paragraph>
         <LessonTimes lessons={data.lessonGroup} />
       </View>
       <View style={styles.fees}>
         <Paragraph
           style={styles.fee}
-        >{`${t(`${TEXTS}.platformfee`)}: $${letterPlatformFee(data)}`}</Paragraph>
+        >{`${letterText('platformfee')}: $${letterPlatformFee(data)}`}</Paragraph>
         <Paragraph style={styles.strong}>{t(`${WORDS}.feeDetails`)}</Paragraph>
         {split ? <Paragraph>{split}</Paragraph> : null}
         <Paragraph style={styles.strong}>{total}</Paragraph>

@@ -10,7 +10,7 @@ import { Icon } from '@/img/Icon';
 import type { IconName } from '@/img/icons';
 import type { LessonDateTime } from '@/net/records';
 import { fitToWidth } from '@/tools/layout';
-import { dateText, lessonName, TEXTS, timeText } from './lessonTexts';
+import { dateText, lessonName, letterText, timeText } from './lessonTexts';
 
 export const Letter = ({ children }: { children: ReactNode }) => (
   <View style={styles.letter}>{children}</View>
@@ -86,7 +86,7 @@ export const LessonTimes = ({ lessons = [] }: { lessons?: readonly LessonDateTim
     {lessons.map(({ Time }, place) => (
       <Fact
         key={lessonName(place + 1)}
-        name={lessonName(place + 1) + t(`${TEXTS}.date`)}
+        name={lessonName(place + 1) + letterText('date')}
         value={Time ? `${dateText(Time)}\n${timeText(Time)}` : undefined}
         style={[lessons.length > 1 && styles.lesson, place % 2 === 1 && styles.shaded]}
       />

@@ -2,9 +2,8 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { TopTabs } from '@/components/tabs/TopTabs';
 import { Highlighted, Paragraph } from '@/components/text/Paragraph';
-import { t } from '@/i18n/Translations';
 import { Fact, FoldingRemark, LessonTimes, Letter, Point, Remark } from './LetterParts';
-import { lessonName, TEXTS } from './lessonTexts';
+import { lessonName, letterText } from './lessonTexts';
 import type { ConfirmationLetterData } from './letterData';
 import { earnings, type PercentageRun, percentageRuns } from './letterSums';
 
@@ -19,27 +18,27 @@ interface ShortTermLetterProps {
 /** What a tutor reads before agreeing to the lessons of a course. */
 export const TutorConfirmationShortTermLetterView = ({ data, tutorTotalLessonNum }: ShortTermLetterProps) => (
   <Letter>
-    <FoldingRemark text={t(`${TEXTS}.phrase0`)} link={t(`${TEXTS}.caseInfo`)}>
-      <Paragraph>{t(`${TEXTS}.eachfee`, { value: `$${data.price ?? 0}` })}</Paragraph>
-      <Paragraph>{t(`${TEXTS}.classperhour`, { value: data.hourPerLesson ?? 0 })}</Paragraph>
+    <FoldingRemark text={letterText('phrase0')} link={letterText('caseInfo')}>
+      <Paragraph>{letterText('eachfee', { value: `$${data.price ?? 0}` })}</Paragraph>
+      <Paragraph>{letterText('classperhour', { value: data.hourPerLesson ?? 0 })}</Paragraph>
       <LessonTimes lessons={data.lessonGroup} />
     </FoldingRemark>
     <Remark>
-      {t(`${TEXTS}.phrase1`)}
-      <Highlighted>{t(`${TEXTS}.phrase2`)}</Highlighted> {t(`${TEXTS}.phrase3`)}
+      {letterText('phrase1')}
+      <Highlighted>{letterText('phrase2')}</Highlighted> {letterText('phrase3')}
     </Remark>
-    <Remark>{t(`${TEXTS}.phrase4`)}</Remark>
-    <FoldingRemark text={t(`${TEXTS}.phrase5`)} link={t(`${TEXTS}.tutorrule`)}>
-      <Remark icon="icon_green_tick">{t(`${TEXTS}.phrase6`)}</Remark>
+    <Remark>{letterText('phrase4')}</Remark>
+    <FoldingRemark text={letterText('phrase5')} link={letterText('tutorrule')}>
+      <Remark icon="icon_green_tick">{letterText('phrase6')}</Remark>
       <Remark icon="icon_circle_cross_orange">
-        {t(`${TEXTS}.phrase7`)}
-        <Highlighted>{t(`${TEXTS}.phrase8`)}</Highlighted>
-        {t(`${TEXTS}.phrase9`)}
+        {letterText('phrase7')}
+        <Highlighted>{letterText('phrase8')}</Highlighted>
+        {letterText('phrase9')}
       </Remark>
       <Remark icon="icon_circle_cross_orange">
-        {t(`${TEXTS}.phrase10`)}
-        <Highlighted>{t(`${TEXTS}.phrase11`)}</Highlighted>
-        {t(`${TEXTS}.phrase12`)}
+        {letterText('phrase10')}
+        <Highlighted>{letterText('phrase11')}</Highlighted>
+        {letterText('phrase12')}
       </Remark>
     </FoldingRemark>
     <Point>
@@ -49,16 +48,16 @@ export const TutorConfirmationShortTermLetterView = ({ data, tutorTotalLessonNum
 );
 
 const runText = ({ from, to, percentage }: PercentageRun): string => {
-  const lessons = from === to ? lessonName(from) : lessonName(from) + t(`${TEXTS}.to`) + lessonName(to);
-  return `${lessons}：${t(`${TEXTS}.tuitionfeeof`)}${percentage}%`;
+  const lessons = from === to ? lessonName(from) : lessonName(from) + letterText('to') + lessonName(to);
+  return `${lessons}：${letterText('tuitionfeeof')}${percentage}%`;
 };
 
 const MoneyTabs = ({ data, tutorTotalLessonNum = 0 }: ShortTermLetterProps) => {
   const [tab, setTab] = useState<'earn' | 'fee'>('earn');
   const earned = earnings(data, tutorTotalLessonNum);
   const tabs = [
-    { id: 'earn', name: t(`${TEXTS}.earn`) },
-    { id: 'fee', name: t(`${TEXTS}.platformfee`) },
+    { id: 'earn', name: letterText('earn') },
+    { id: 'fee', name: letterText('platformfee') },
   ] as const;
   return (
     <>

@@ -9,19 +9,37 @@ import { t } from '@/i18n/Translations';
 import { numOfClassOf } from '@/marketplace/case/caseRules';
 import type { MatchCaseRecord } from '@/net/records';
 
+/** Lessons of earlier terms don't count, nor those from before the payment. */
+export const hasTermBegun = (
+  { LessonDateTime = [], StudentPaymentTime = 0 }: MatchCaseRecord,
+  time: number,
+): boolean => LessonDateTime.some(({ Time }) => Time >= StudentPaymentTime && Time <= time);
+
+const lessonsTakenWords = ({ isContinuedCase }: MatchCaseRecord): string =>
+  t(isContinuedCase ? 'Modal.classtakenThisTerm' : 'Modal.classtaken');
+
 interface LessonsTakenPickerProps {
   caseDetail: MatchCaseRecord;
   fewest: number;
+  /** Marked as the list opens. */
+  suggested?: number;
   setValue: (lessons: number) => void;
   ref?: Ref<ModalOptionSelectorHandle>;
 }
 
 /** Asks how many lessons of a matched case have taken place. */
-export const LessonsTakenPicker = ({ caseDetail, fewest, setValue, ref }: LessonsTakenPickerProps) => (
+export const LessonsTakenPicker = ({
+  caseDetail,
+  fewest,
+  suggested,
+  setValue,
+  ref,
+}: LessonsTakenPickerProps) => (
   <ModalOptionSelector
     ref={ref}
     checkEmpty
-    title={t('Modal.classtaken')}
+    title={lessonsTakenWords(caseDetail)}
+    value={suggested === undefined ? undefined : [suggested]}
     data={Array.from({ length: numOfClassOf(caseDetail) + 1 }, (_, id) => ({
       id,
       name: t('Modal.session', { value: id }),
@@ -40,7 +58,7 @@ export const summaryDialog = (record: MatchCaseRecord, lessons: number): AlertsM
     content: (
       <View style={styles.lines}>
         <Paragraph>{t('Modal.phrase7')}</Paragraph>
-        <Paragraph>{`${t('Modal.classtaken')}：${lessons}${t('Modal.lesson')} (${length})`}</Paragraph>
+        <Paragraph>{`${lessonsTakenWords(record)}：${lessons}${t('Modal.lesson')} (${length})`}</Paragraph>
         <Paragraph>{`${t('Modal.eachhrfee')}：$${Price}`}</Paragraph>
         <Paragraph style={styles.total}>{`${t('Modal.totalfee')}：$${total}`}</Paragraph>
       </View>

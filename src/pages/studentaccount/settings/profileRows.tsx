@@ -15,8 +15,7 @@ import { ModalTextInputs, type ModalTextInputsHandle } from '@/components/sheets
 import { ButtonsRow } from '@/components/text/ButtonsRow';
 import { Colors } from '@/config/Colors';
 import { PreLoadDataManager } from '@/data/PreLoadDataManager';
-import type { StudentProfileView } from '@/i18n/sections/Tab4_Student';
-import { t } from '@/i18n/Translations';
+import { t, textsOf } from '@/i18n/Translations';
 import { Icon } from '@/img/Icon';
 import { AnalyticsManager } from '@/managers/AnalyticsManager';
 import { AppStatusManager } from '@/session/AppStatusManager';
@@ -24,7 +23,7 @@ import { checkingTutorName } from '@/tools/nickname';
 import { UnverifiedMark } from '../UnverifiedMark';
 import type { ExamType, ProfileForm } from './profileForm';
 
-const say = (name: keyof typeof StudentProfileView) => t(`Tab4_Student.StudentProfileView.${name}`);
+const text = textsOf('Tab4_Student.StudentProfileView');
 
 interface Editor {
   form: ProfileForm;
@@ -65,15 +64,15 @@ export const NicknameRow = ({ form: { nickName }, change }: Editor) => {
   return (
     <>
       <Row
-        label={say('nickname')}
+        label={text('nickname')}
         isFilled={isFilled}
         value={isFilled ? nickName : <Missing />}
         onPress={() => sheet.current?.openModal()}
       />
       <ModalTextInputs
         ref={sheet}
-        title={say('nickname')}
-        placeholder={say('clicktoinputnickname')}
+        title={text('nickname')}
+        placeholder={text('clicktoinputnickname')}
         autoCapitalize="none"
         setValue={take}
       />
@@ -86,22 +85,22 @@ export const RoleRow = ({ form, change }: Editor) => {
   const data = PreLoadDataManager.getStudentRole();
   return (
     <ChoiceRow<string>
-      label={say('id')}
+      label={text('id')}
       isFilled={Boolean(form.role)}
       value={data.find(({ id }) => id === form.role)?.name}
-      choices={{ title: say('selectId'), data, value: form.role, setValue: (role) => change({ role }) }}
+      choices={{ title: text('selectId'), data, value: form.role, setValue: (role) => change({ role }) }}
     />
   );
 };
 
 export const ExamTypeRow = ({ form, change }: Editor) => (
   <Row
-    label={say('examType')}
+    label={text('examType')}
     value={
       <ButtonsSelectRow<ExamType>
         data={[
-          { id: 'normal', name: say('examTypeNormal') },
-          { id: 'international', name: say('examTypeInternational') },
+          { id: 'normal', name: text('examTypeNormal') },
+          { id: 'international', name: text('examTypeInternational') },
         ]}
         value={form.examType}
         containerStyle={styles.pair}
@@ -124,7 +123,7 @@ export const GradeRow = ({
     value={level ? PreLoadDataManager.getStudentLevel(level) : t('General.pleaseWrite')}
     valueColor={level ? undefined : Colors.LightGray}
     choices={{
-      title: say('selectGrade'),
+      title: text('selectGrade'),
       value: level,
       data:
         examType === 'normal'
@@ -162,7 +161,7 @@ export const EmailRow = ({ address, isVerified, verify }: EmailRowProps) => {
     <>
       <FilledMark />
       <ButtonsRow size={Sizes.T8} color={Colors.Logo}>
-        {say('emailApproved')}
+        {text('emailApproved')}
       </ButtonsRow>
     </>
   ) : (
@@ -170,7 +169,7 @@ export const EmailRow = ({ address, isVerified, verify }: EmailRowProps) => {
       <UnverifiedMark />
       <Buttons style={styles.resend} hitSlop={8} onPress={() => verify(address)}>
         <ButtonsRow size={Sizes.T8} color={Colors.SecondaryOrange}>
-          {say('resendEmail')}
+          {text('resendEmail')}
         </ButtonsRow>
       </Buttons>
     </>
@@ -197,7 +196,7 @@ export const EmailRow = ({ address, isVerified, verify }: EmailRowProps) => {
       <ModalTextInputs
         ref={sheet}
         title={t('General.email')}
-        placeholder={say('inputemail')}
+        placeholder={text('inputemail')}
         autoCapitalize="none"
         keyboardType="email-address"
         setValue={verify}
@@ -217,7 +216,7 @@ export const AreaRow = ({ form: { location }, change }: Editor) => {
   return (
     <>
       <Row
-        label={say('location')}
+        label={text('location')}
         value={location && PreLoadDataManager.getAddressName(location)}
         onPress={open}
       />
@@ -231,11 +230,11 @@ export const ModeRow = ({ form, change }: Editor) => {
   const mode = data.find(({ id }) => id === form.mode1);
   return (
     <ChoiceRow<number>
-      label={say('tutorialMethod')}
+      label={text('tutorialMethod')}
       value={mode?.name ?? t('General.pleaseSelect')}
       valueColor={mode ? undefined : Colors.LightGray}
       choices={{
-        title: say('selectTutorialMethod'),
+        title: text('selectTutorialMethod'),
         data,
         value: form.mode1,
         setValue: (mode1) => change({ mode1 }),

@@ -1,7 +1,7 @@
 import type { Load } from '@/components/loading/useLoad';
 import { t } from '@/i18n/Translations';
 import { navigate } from '@/managers/navigation';
-import { STUDENT_CONVERSATIONS } from '@/managers/supportConversations';
+import { studentConversations } from '@/managers/supportConversations';
 import { MenuBlock, MenuRow } from '@/marketplace/account/Menu';
 import type { Wallet } from '@/marketplace/money/balance';
 import { WalletAmount } from '@/marketplace/money/WalletAmount';
@@ -60,7 +60,7 @@ export const SupportBlock = () => (
       label="Tab4_Student.StudentAccountSummaryPage.seekhelp"
       icon="support"
       event={`S_${AppStatusManager.isUserLogin() ? 'after' : 'before'}_login_account_summary_findHelp`}
-      onPress={() => supportChat.showConversations(STUDENT_CONVERSATIONS)}
+      onPress={() => supportChat.showConversations(studentConversations())}
     />
     <MenuRow
       label="Tab4_Student.StudentAccountSummaryPage.comment"

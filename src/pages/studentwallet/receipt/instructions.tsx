@@ -8,16 +8,14 @@ import { ButtonsRow } from '@/components/text/ButtonsRow';
 import { Text } from '@/components/text/Text';
 import { Colors } from '@/config/Colors';
 import { setting } from '@/config/settings';
-import type { AccountDepositPayment } from '@/i18n/sections/Tab4_Tutor';
-import { t } from '@/i18n/Translations';
+import { t, textsOf } from '@/i18n/Translations';
 import { hostedPicture } from '@/net/hostedPicture';
 import type { ReceiptPlatform } from '@/net/records';
 import { redirectTo } from '@/platform/links';
 
 type Side = { isTutor: boolean };
 
-const say = (name: keyof typeof AccountDepositPayment, values?: Record<string, string>) =>
-  t(`Tab4_Tutor.AccountDepositPayment.${name}`, values);
+const text = textsOf('Tab4_Tutor.AccountDepositPayment');
 
 const Paragraph = ({ isSmall, children }: { isSmall?: boolean; children: ReactNode }) => (
   <Text style={isSmall ? styles.small : styles.paragraph}>{children}</Text>
@@ -50,30 +48,30 @@ const QRCode = ({ picture }: { picture: string }) => (
 const BankTransfer = ({ isTutor }: Side) => (
   <>
     <View>
-      <Heading text={say('bankAccount')} />
-      <PayeeRow label={say('accountName')} value={setting('PAYEE_NAME')} />
+      <Heading text={text('bankAccount')} />
+      <PayeeRow label={text('accountName')} value={setting('PAYEE_NAME')} />
       <PayeeRow
-        label={say('accountNumber')}
+        label={text('accountNumber')}
         value={`${setting('PAYEE_BANK')}\n${setting('PAYEE_ACCOUNT')}`}
       />
     </View>
-    <Paragraph>{say('info')}</Paragraph>
-    <Paragraph isSmall>{say(isTutor ? 'option' : 'option_student')}</Paragraph>
+    <Paragraph>{text('info')}</Paragraph>
+    <Paragraph isSmall>{text(isTutor ? 'option' : 'option_student')}</Paragraph>
   </>
 );
 
 const FPS = ({ isTutor }: Side) => (
   <>
     <Paragraph>
-      {say(isTutor ? 'instruction_fps' : 'instruction_fps_student')}
-      <Text style={styles.bold}>{say('instruction_fps_remark')}</Text>
+      {text(isTutor ? 'instruction_fps' : 'instruction_fps_student')}
+      <Text style={styles.bold}>{text('instruction_fps_remark')}</Text>
     </Paragraph>
     <View>
-      <Heading text={say('accountDetail')} />
-      <PayeeRow label={say('accountNumber')} value={t('Payment.fpsPayee')} />
-      <PayeeRow label={say('phoneNum')} value={setting('PAYEE_FPS_PHONE')} />
+      <Heading text={text('accountDetail')} />
+      <PayeeRow label={text('accountNumber')} value={t('Payment.fpsPayee')} />
+      <PayeeRow label={text('phoneNum')} value={setting('PAYEE_FPS_PHONE')} />
     </View>
-    <Paragraph isSmall>{say('footer')}</Paragraph>
+    <Paragraph isSmall>{text('footer')}</Paragraph>
   </>
 );
 
@@ -90,19 +88,19 @@ const WechatPay = ({ isTutor }: Side) => {
   return (
     <>
       <Paragraph>
-        {WECHAT_STEPS.map((step, place) => `${place + 1}. ${say(step, { instrument })}`).join('\n')}
+        {WECHAT_STEPS.map((step, place) => `${place + 1}. ${text(step, { instrument })}`).join('\n')}
       </Paragraph>
-      <Heading text={say(isTutor ? 'qrcode' : 'qrcode_student')} />
+      <Heading text={text(isTutor ? 'qrcode' : 'qrcode_student')} />
       <QRCode picture="img_qrcode_wechatpay_new.png" />
-      <Paragraph isSmall>{say(isTutor ? 'instruction2' : 'instruction2_student')}</Paragraph>
+      <Paragraph isSmall>{text(isTutor ? 'instruction2' : 'instruction2_student')}</Paragraph>
     </>
   );
 };
 
 const ScanWith = ({ tool, picture }: { tool: string; picture: string }) => (
   <>
-    <Paragraph>{say('instruction', { tool })}</Paragraph>
-    <Heading text={say('qrcode')} />
+    <Paragraph>{text('instruction', { tool })}</Paragraph>
+    <Heading text={text('qrcode')} />
     <QRCode picture={picture} />
   </>
 );
@@ -110,7 +108,7 @@ const ScanWith = ({ tool, picture }: { tool: string; picture: string }) => (
 const PayMe = () => (
   <>
     <ScanWith tool={t('Payment.payMe')} picture="img_qrcode_payme.png" />
-    <Paragraph isSmall>{say('instruction2')}</Paragraph>
+    <Paragraph isSmall>{text('instruction2')}</Paragraph>
   </>
 );
 

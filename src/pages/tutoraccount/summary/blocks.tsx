@@ -9,34 +9,34 @@ import { WalletAmount } from '@/marketplace/money/WalletAmount';
 import { supportChat } from '@/platform/supportChat';
 import { AppStatusManager } from '@/session/AppStatusManager';
 
-const TEXTS = 'Tab4_Tutor.TutorAccountSummaryPage';
-
 export const WalletBlock = ({ wallet, couponCount }: { wallet: Load<Wallet>; couponCount?: number }) => (
   <MenuBlock
-    title={`${TEXTS}.wallet`}
-    aside={<WalletAmount wallet={wallet} shows="balance" label={t(`${TEXTS}.balance`)} />}
+    title="Tab4_Tutor.TutorAccountSummaryPage.wallet"
+    aside={
+      <WalletAmount wallet={wallet} shows="balance" label={t('Tab4_Tutor.TutorAccountSummaryPage.balance')} />
+    }
   >
     <MenuRow
-      label={`${TEXTS}.withdrawBalance`}
+      label="Tab4_Tutor.TutorAccountSummaryPage.withdrawBalance"
       icon="icon_wallet_orange"
       event="C_Tutor_Account_WD"
       onPress={() => navigate('AccountWithdrawal')}
     />
     <MenuRow
-      label={`${TEXTS}.mycoupon`}
+      label="Tab4_Tutor.TutorAccountSummaryPage.mycoupon"
       icon="icon_tevrin_coins_coupon"
       event="C_Student_Setting_Coupon"
       count={couponCount}
       onPress={() => navigate('StudentCouponPage')}
     />
     <MenuRow
-      label={`${TEXTS}.dealDetail`}
+      label="Tab4_Tutor.TutorAccountSummaryPage.dealDetail"
       icon="icon_transaction_history_green"
       event="C_Tutor_Account_Transaction"
       onPress={() => navigate('AccountTransactionList')}
     />
     <MenuRow
-      label={`${TEXTS}.tutorSalary`}
+      label="Tab4_Tutor.TutorAccountSummaryPage.tutorSalary"
       icon="icon_money_green"
       event="C_Tutor_Account_BankAccount_Salary_Record"
       onPress={() => navigate('TutorBankAccountSalaryRecord')}
@@ -45,7 +45,11 @@ export const WalletBlock = ({ wallet, couponCount }: { wallet: Load<Wallet>; cou
 );
 
 const onClickFAQ = () =>
-  supportChat.showFAQs({ title: t(`${TEXTS}.Q&A`), tags: ['tutor'], categoriesAs: 'grid' });
+  supportChat.showFAQs({
+    title: t('Tab4_Tutor.TutorAccountSummaryPage.Q&A'),
+    tags: ['tutor'],
+    categoriesAs: 'grid',
+  });
 
 export const SupportBlock = ({ isLoggedIn }: { isLoggedIn: boolean }) => {
   const { unread, clear } = useSupportUnread(['tutor']);
@@ -56,17 +60,22 @@ export const SupportBlock = ({ isLoggedIn }: { isLoggedIn: boolean }) => {
     clear();
   };
   return (
-    <MenuBlock title={`${TEXTS}.support`}>
-      <MenuRow label={`${TEXTS}.Q&A`} icon="icon_question" event="C_Tutor_Account_Faq" onPress={onClickFAQ} />
+    <MenuBlock title="Tab4_Tutor.TutorAccountSummaryPage.support">
       <MenuRow
-        label={`${TEXTS}.seekHelp`}
+        label="Tab4_Tutor.TutorAccountSummaryPage.Q&A"
+        icon="icon_question"
+        event="C_Tutor_Account_Faq"
+        onPress={onClickFAQ}
+      />
+      <MenuRow
+        label="Tab4_Tutor.TutorAccountSummaryPage.seekHelp"
         icon="support"
         event="C_Tutor_Account_CS_Support"
         count={isLoggedIn ? unread : 0}
         onPress={onClickCSSupport}
       />
       <MenuRow
-        label={`${TEXTS}.feedBack`}
+        label="Tab4_Tutor.TutorAccountSummaryPage.feedBack"
         icon="btn_pencil_blue_green"
         event="C_Tutor_Account_FeedBack"
         onPress={() => navigate('FeedBackPage')}
@@ -80,13 +89,13 @@ export const AccountBlock = ({ isLoggedIn }: { isLoggedIn: boolean }) => (
     {isLoggedIn && (
       <>
         <MenuRow
-          label={`${TEXTS}.changePw`}
+          label="Tab4_Tutor.TutorAccountSummaryPage.changePw"
           icon="icon_lock"
           event="C_Tutor_Account_Change_Pwd"
           onPress={() => navigate('TutorDetailPage', { type: 'changePassword' })}
         />
         <MenuRow
-          label={`${TEXTS}.setting`}
+          label="Tab4_Tutor.TutorAccountSummaryPage.setting"
           icon="icon_setting"
           event="C_Tutor_Account_Setting"
           onPress={() => navigate('AccountSettingPage')}
@@ -94,7 +103,7 @@ export const AccountBlock = ({ isLoggedIn }: { isLoggedIn: boolean }) => (
       </>
     )}
     <MenuRow
-      label={`${TEXTS}.aboutUs`}
+      label="Tab4_Tutor.TutorAccountSummaryPage.aboutUs"
       icon="btn_info_blue_green"
       event="C_Tutor_Account_About_Us"
       onPress={() => navigate('AboutUs')}

@@ -5,9 +5,9 @@ import { Tooltip } from '@/components/text/Tooltip';
 import { Colors } from '@/config/Colors';
 import { t } from '@/i18n/Translations';
 import { isGroupCase, isQuickMatch } from '@/marketplace/case/caseRules';
+import { lessonCount } from '@/marketplace/case/tuition';
 import type { MatchCaseRecord } from '@/net/records';
 import { padLeadingZeros } from '@/tools/texts';
-import { lessonCount } from '../amounts';
 import { words } from '../words';
 import { AmountRow, DiscountRow, Divider, FeeRow, type Figures, Pill, SmallPrint } from './FeeRows';
 

@@ -1,0 +1,56 @@
+import { BoxStatus, CaseStatus, ConfirmBoxStatus, PaymentBoxStatus, type Proposal } from '@/net/records';
+import { DAY } from '@/tools/durations';
+import type { World } from '../world';
+import { addBox, closeBoxes, notify, PAYMENT_BOXES, PROPOSAL_BOXES } from './boxes';
+import { receiptsFor } from './ledger';
+import { isTeaching, type Room } from './records';
+import { setRoomStatus } from './rooms';
+
+const TIME_TO_PAY = DAY;
+
+export const hasLessonAhead = ({ FirstLessonTime = 0 }: Proposal): boolean => FirstLessonTime > Date.now();
+
+/** Gives the student a day to pay, but never beyond the first lesson, and says what the payment box tells. */
+export const startTimeToPay = (world: World, room: Room) => {
+  const PaymentDeadline = Math.min(
+    Date.now() + TIME_TO_PAY,
+    room.FirstLessonTime ?? Number.POSITIVE_INFINITY,
+  );
+  room.PaymentDeadline = PaymentDeadline;
+  const isReceiptWaiting = receiptsFor(world, room).length > 0;
+  return { PaymentDeadline, Status: isReceiptWaiting ? PaymentBoxStatus.receiptWaits : PaymentBoxStatus.due };
+};
+
+const tellBoth = (world: World, room: Room, Message: string): void => {
+  addBox(world, room, 'SystemMessage', { Message });
+  notify(world, room, Message);
+};
+
+const dayOf = (time: number): number => Math.floor(time / DAY);
+
+/** The first lesson has come before its payment. What staff still check waits for the new agreement. */
+export const askForNewTime = (world: World, room: Room): void => {
+  closeBoxes(room, PAYMENT_BOXES, PaymentBoxStatus.expired);
+  Object.assign(room, { PaymentDeadline: undefined, ConfirmDiscount: undefined, CouponDetail: undefined });
+  // The room closes some days after its opening, and the two need one at least.
+  const ExtendDay = dayOf(Date.now()) - dayOf(room.CreateTime) - 2;
+  if (!isTeaching(room) && ExtendDay > (room.ExtendDay ?? 0)) room.ExtendDay = ExtendDay;
+  setRoomStatus(world, room, CaseStatus.talking);
+  tellBoth(world, room, '首堂時間已過而學費仍未確認，請重新約定上課時間。');
+};
+
+/** Only the further term ends: the one that is paid goes on, on its own terms. */
+export const lapseRenewal = (world: World, room: Room, Message: string): void => {
+  const earlier = room.LessonDateTimeRecord ?? [];
+  closeBoxes(room, PROPOSAL_BOXES, ConfirmBoxStatus.refusedBySystem);
+  closeBoxes(room, PAYMENT_BOXES, PaymentBoxStatus.expired);
+  Object.assign(room, room.beforeRenewal, {
+    LessonDateTime: earlier.at(-1)?.LessonDateTime ?? [],
+    LessonDateTimeRecord: earlier.length > 1 ? earlier.slice(0, -1) : undefined,
+    PaymentDeadline: undefined,
+    beforeRenewal: undefined,
+  });
+  setRoomStatus(world, room, CaseStatus.matched);
+  addBox(world, room, 'ReissuanceCourse', { Status: BoxStatus.open });
+  tellBoth(world, room, Message);
+};

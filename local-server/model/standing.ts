@@ -1,0 +1,41 @@
+import { inHongKong } from '@/tools/dates';
+import { DAY } from '@/tools/durations';
+import { type Account, FREE_REFUSALS } from '../seeds/accounts';
+import type { World } from '../world';
+import { isTutor } from './lookup';
+
+const INVITATION_WINDOW = 14 * DAY;
+const PAUSE_AFTER_REFUSALS = 15 * DAY;
+/** From this ban on, it is for ever. */
+const LASTING_BAN = 2;
+
+export const takesInvitations = ({ flag, noInvitationsUntil = 0 }: Account): boolean =>
+  Boolean(flag.tutorOpenApply) && noInvitationsUntil <= Date.now();
+
+/** The last free refusal of a month brings some days without invitations. */
+export const countRefusal = (tutor: Account): void => {
+  const { profile } = tutor;
+  if (profile.CaseRejectQuote === 1) tutor.noInvitationsUntil = Date.now() + PAUSE_AFTER_REFUSALS;
+  profile.CaseRejectQuote = Math.max(0, (profile.CaseRejectQuote ?? 0) - 1);
+};
+
+const closeToInvitations = ({ flag, profile }: Account): void => {
+  flag.tutorOpenApply = false;
+  Object.assign(profile, { isOpenApply: false, TeachingVacancy: 0 });
+};
+
+/** Ends bans and invitation windows, and gives each month its refusals. */
+export const renewStanding = (world: World, time: number): void => {
+  const month = inHongKong(time).format('YYYY-MM');
+  const isNewMonth = world.month !== month;
+  world.month = month;
+  for (const user of world.accounts) {
+    const { BanInfo, flag, profile } = user;
+    if (BanInfo?.Banned && BanInfo.releaseTime <= time && (BanInfo.BannedCount ?? 0) < LASTING_BAN)
+      user.BanInfo = { ...BanInfo, Banned: false };
+    if (!isTutor(user)) continue;
+    if (isNewMonth) profile.CaseRejectQuote = FREE_REFUSALS;
+    if (flag.tutorOpenApply && profile.openApplyDate && profile.openApplyDate + INVITATION_WINDOW <= time)
+      closeToInvitations(user);
+  }
+};
