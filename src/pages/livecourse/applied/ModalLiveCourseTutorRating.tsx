@@ -72,12 +72,14 @@ export const ModalLiveCourseTutorRating = ({
   return (
     <Modals isVisible={visible} cancel={onRequestClose} justifyContent="center" label={title}>
       <View style={[layout.card, styles.card]}>
-        <Image source={hostedPicture('icon_circle_star.png')} style={styles.star} />
+        <Image alt="" source={hostedPicture('icon_circle_star.png')} style={styles.star} />
         <Line look="heading" style={layout.centred}>
           {title}
         </Line>
         <FineStarsInput label={title} value={rank} onChange={setRank} />
         <BoxField
+          autoCapitalize="sentences"
+          autoCorrect
           placeholder={words('rating.placeholder')}
           style={styles.field}
           value={message}
@@ -98,7 +100,7 @@ export const ModalLiveCourseTutorRating = ({
 };
 
 const styles = StyleSheet.create({
-  card: { width: '85%', padding: 20, gap: 12, alignItems: 'center' },
+  card: { width: '85%', padding: 16, gap: 12, alignItems: 'center' },
   star: { width: 72, height: 72 },
   field: { alignSelf: 'stretch' },
   button: { width: 200 },
