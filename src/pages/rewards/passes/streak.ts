@@ -21,3 +21,7 @@ export const streakSlots = ({ NumOfCheckinDay = -1, CheckinDate }: CoinInfo, tim
 /** A check-in at this time is the third in a row. */
 export const earnsPass = ({ NumOfCheckinDay, CheckinDate }: CoinInfo, time: number): boolean =>
   NumOfCheckinDay === RUN - 1 && daysSince(CheckinDate, time) === 1;
+
+/** The last check-in was the third in a row. */
+export const hasEndedRun = ({ NumOfCheckinDay, CheckinDate }: CoinInfo): boolean =>
+  Boolean(CheckinDate) && (NumOfCheckinDay === RUN || NumOfCheckinDay === 0);
