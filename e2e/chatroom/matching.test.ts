@@ -68,6 +68,8 @@ describe('the steps of a match', () => {
     await payByTransfer(student);
     await button(student, '重新付款').waitFor();
     await said(student, '交咗話我知').waitFor();
+    await student.getByText('等待學生款項批核').waitFor();
+    expect(await student.getByText('繳交學費限期尚餘').count()).toBe(0);
     expect(room.record()).toMatchObject({ Status: 3, Price: 300 });
 
     journey.scene.staff.transaction({ ID: Number(room.student.wallet().rows.at(-1)?.ID), Status: 1 });

@@ -40,6 +40,23 @@ it('a student cancels a paid case with a proof, once its upload succeeds', async
   expect([...journey.server.world.files.keys()].join()).toContain(`rejections/${room.ids.CID}/`);
 });
 
+it('a student who cancels before the first lesson gets everything back, and needs no proof', async () => {
+  const room = journey.scene.roomAt('matched');
+  const { balance } = room.student.wallet();
+  const phone = await enter(journey, 'STUDENT', room);
+  await button(phone, '其他功能').click();
+  await button(phone, '取消補習').click();
+  await phone.getByRole('radio', { name: '0堂', checked: true }).waitFor();
+  await button(phone, '確認').click();
+  await phone.getByLabel('請輸入取消原因').fill('要搬屋');
+  await button(phone, '確認').click();
+  await phone.getByText('已上課堂學費：$0').waitFor();
+  await button(phone, '確定').click();
+  await phone.getByText('已取消補習').last().waitFor();
+  expect(room.student.wallet().balance - balance).toBe(750);
+  expect(room.tutor.wallet().rows.filter(({ CID }) => CID === room.ids.CID)).toEqual([]);
+});
+
 it('a complaint carries only the reason that the student stayed with', async () => {
   const room = journey.scene.roomAt('matched');
   const phone = await enter(journey, 'STUDENT', room);

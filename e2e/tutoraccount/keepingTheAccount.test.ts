@@ -115,7 +115,7 @@ test('a withdrawal leaves the deposit of a held case, and goes out once over a b
   );
 });
 
-test('a withdrawal whose reply is lost says so, and shows what is left', async () => {
+test('a withdrawal whose reply is lost says so, shows what is left, and has to be filled in anew', async () => {
   topUp(1000);
   const phone = await openAccountTab(WITHOUT_MONEY);
   await row(phone, '提取餘額').click();
@@ -131,6 +131,9 @@ test('a withdrawal whose reply is lost says so, and shows what is left', async (
   await button(phone, '確認').last().click();
   await shows(phone, '未能確認交易結果');
   await shows(phone, '800.00');
+  await button(phone, '確認').last().click();
+  expect(await row(phone, '提款金額').innerText()).toMatch(/\$0$/);
+  expect(await row(phone, '收款銀行').innerText()).toContain('恒生');
   expect(journey.server.world.transactions.filter(({ userId }) => userId === WITHOUT_MONEY)).toMatchObject([
     { Action: 'DP' },
     { Action: 'WD', Amount: 200 },
@@ -221,16 +224,17 @@ test('a tutor opens for invitations over a broken line, and keeps the preferred 
   });
 });
 
-test('the next tutor on a phone begins the first profile at its first step', async () => {
+test('the next tutor on a phone begins the first profile at its first step, and finds no address there', async () => {
   const next = journey.account('TUTOR', WITHOUT_MONEY);
   next.profile = { Sex: 'M' };
   const phone = await openAs('TUTOR', WITH_CARD, {
     tab: 'AccountSummary',
-    storage: { tutorProfileProgress: 3 },
+    storage: { tutorProfileProgress: 3, userLocation: '旺角彌敦道' },
   });
   await button(phone, '登出').click();
   await button(phone, '確認').click();
   await journey.waitForRoute(phone, 'StartPage');
+  expect(await phone.evaluate(() => JSON.stringify(localStorage))).not.toContain('彌敦道');
   await button(phone, '我是導師').click();
   await phone.getByLabel('電話號碼或電郵地址').fill(next.Email);
   await phone.getByLabel('密碼', { exact: true }).fill('tevrin123');

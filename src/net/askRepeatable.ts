@@ -19,7 +19,7 @@ export const askAfterLoss = async <Answer>(request: ServerRequest<Answer>): Prom
   const hasTime = now() - startedAt < LINE_LIMIT;
   const last =
     isReplyLost(outcome) && hasTime && AppStatusManager.getId() === userId ? await askBriefly() : outcome;
-  // This try may never have left, but the one before it has.
+  // Leave `neverLeft` out: an earlier try did go out, so the server may have acted.
   return last.kind === 'noConnection' ? { kind: last.kind } : last;
 };
 

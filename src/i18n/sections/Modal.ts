@@ -42,7 +42,7 @@ export const Modal = {
   apple: 'iOS：',
   zoomconnect: '如何連接',
   zoomcontent:
-    '導師在軟件內建立會議，配對成功後把會議編號及密碼傳給學生。學生選擇加入會議，輸入編號及密碼即可。',
+    '導師在軟件內建立會議，配對成功後以電話或WhatsApp把會議編號及密碼傳給學生（對話會遮蓋號碼）。學生選擇加入會議，輸入編號及密碼即可。',
   start: '開始上課',
   startcontent: '請提早5分鐘進入會議，測試鏡頭及聲音。導師可分享畫面或使用白板講解筆記及練習。',
 
@@ -73,6 +73,7 @@ export const Modal = {
   cancelcase_warning1_1_highlight: '餘下所有課堂',
   cancelcase_warning1_2: '都會一併取消。是否繼續？',
   classtaken: '已上堂數',
+  classtakenThisTerm: '本期已上堂數',
   session: '{{value}}堂',
   upload_ref: '請上傳取消補習的證明',
   canceltuition: '取消補習',

@@ -27,7 +27,7 @@ interface WithdrawalFormProps {
   of: keyof typeof withdrawers;
   /** The most that may be withdrawn. Show the form only once that is known. */
   available: number;
-  /** Reads the balance again after a lost reply, so that the old one invites no second withdrawal. */
+  /** Reads the balance again after a lost reply: the money may have left the wallet all the same. */
   reload?: () => void;
 }
 
@@ -36,6 +36,10 @@ export const WithdrawalForm = ({ page, of, available, reload }: WithdrawalFormPr
   const withdrawer = withdrawers[of]();
   const [draft, setDraft] = useState<WithdrawalDraft>({ ...NO_PAYEE, withdrawMethod: '', dollar: 0 });
   const change = (part: Partial<WithdrawalDraft>) => setDraft((before) => ({ ...before, ...part }));
+  const afterLostReply = () => {
+    change({ dollar: 0 });
+    reload?.();
+  };
 
   if (mostToWithdraw(available) === 0) {
     return (
@@ -74,7 +78,9 @@ export const WithdrawalForm = ({ page, of, available, reload }: WithdrawalFormPr
         buttonType="btn_rectangle_green"
         buttonText={withdrawer.confirmWord}
         marginTop={30}
-        onClick={() => confirmWithdrawal(page, withdrawer, withdrawalRequest(draft, available), reload)}
+        onClick={() =>
+          confirmWithdrawal(page, withdrawer, withdrawalRequest(draft, available), afterLostReply)
+        }
       />
     </View>
   );

@@ -6,8 +6,10 @@ import { Highlighted, Paragraph } from '@/components/text/Paragraph';
 import { Text } from '@/components/text/Text';
 import { Colors } from '@/config/Colors';
 import { isGroupCase, isQuickMatch, isShortTermCourse } from '@/marketplace/case/caseRules';
+import { lengthText, priceUnitText } from '@/marketplace/case/caseTexts';
+import { lessonTuition, tuitionOf } from '@/marketplace/case/tuition';
 import { toCents } from '@/marketplace/money/balance';
-import type { ConfirmationLetterData } from '@/pages/confirmcase/letters/letterData';
+import { type ConfirmationLetterData, caseOfLetter } from '@/pages/confirmcase/letters/letterData';
 import { isPrepaid } from '../model/caseTypeRules';
 import { lessonTimeText } from '../model/times';
 import { type RoomTextKey, roomText } from '../roomText';
@@ -19,15 +21,10 @@ interface LetterProps {
 const studentsIn = ({ caseDetail }: ConfirmationLetterData): number =>
   isGroupCase(caseDetail) ? Number(caseDetail.TutorialMode3) || 1 : 1;
 
-const lessonFee = (data: ConfirmationLetterData): number =>
-  toCents((data.price ?? 0) * (data.hourPerLesson ?? 0) * studentsIn(data));
+const lessonFee = (data: ConfirmationLetterData): number => toCents(lessonTuition(caseOfLetter(data)));
 
-const feeUnit = ({ caseDetail, SalaryBase }: ConfirmationLetterData): string => {
-  if (isQuickMatch(caseDetail)) return roomText('class');
-  return SalaryBase && Number(SalaryBase) !== 1 ? `45${roomText('min')}` : roomText('hour');
-};
-
-const feeText = (data: ConfirmationLetterData): string => `$${data.price}/${feeUnit(data)}`;
+const feeText = ({ price, caseDetail }: ConfirmationLetterData): string =>
+  `$${price}/${priceUnitText(caseDetail)}`;
 
 const datesText = ({ lessonGroup, firstLessonTime }: ConfirmationLetterData, listsAll: boolean): string =>
   listsAll && lessonGroup?.length
@@ -48,18 +45,22 @@ const Points = ({ color, points }: { color?: string; points: ReactNode[] }) =>
       </View>
     ));
 
-const stressed = (before: RoomTextKey, words: RoomTextKey, after: string): ReactNode => (
+const stressed = (before: RoomTextKey, words: string, after: string): ReactNode => (
   <>
     {roomText(before)}
-    <Highlighted>{roomText(words)}</Highlighted>
+    <Highlighted>{words}</Highlighted>
     {after}
   </>
 );
 
+/** What the student will be asked to pay, before the wallet and any discount. */
+const prepaidSum = (data: ConfirmationLetterData): string => `$${tuitionOf(caseOfLetter(data)) ?? '-'}`;
+
 const PaymentReminder = ({ data }: LetterProps) => {
   const isCourse = isShortTermCourse(data.caseDetail);
+  const sum = prepaidSum(data);
   if (isQuickMatch(data.caseDetail))
-    return <Paragraph style={styles.orange}>{roomText('quickMatchPayment')}</Paragraph>;
+    return <Paragraph style={styles.orange}>{roomText('quickMatchPayment', { sum })}</Paragraph>;
   if (!isCourse && !isPrepaid(data.caseDetail))
     return (
       <Paragraph
@@ -72,12 +73,12 @@ const PaymentReminder = ({ data }: LetterProps) => {
       {isCourse ? (
         <Points
           color={Colors.SecondaryOrange}
-          points={[roomText('phrase24'), roomText('phrase25'), roomText('phrase26')]}
+          points={[roomText('phrase24', { sum }), roomText('phrase25'), roomText('phrase26')]}
         />
       ) : (
         <Points
           points={[
-            stressed('phrase38_pre', 'phrase38_hl', roomText('phrase38_suf')),
+            stressed('phrase38_pre', roomText('phrase38_hl', { sum }), roomText('phrase38_suf')),
             roomText('phrase39'),
             roomText('phrase40'),
           ]}
@@ -105,7 +106,7 @@ export const StudentLetter = ({ data }: LetterProps) => {
         <>
           <Term name="studentnum" value={`${studentsIn(data)}${roomText('person')}`} />
           <Term name="fee" value={`${feeText(data)}${isGroupCase(caseDetail) ? roomText('everyone') : ''}`} />
-          <Term name="eachlessonhour" value={`${data.hourPerLesson}${roomText('hour')}`} />
+          <Term name="eachlessonhour" value={lengthText(caseOfLetter(data))} />
           {!isCourse && (
             <Term
               name="everyweeklesson"
@@ -129,7 +130,7 @@ export const TutorTextLetter = ({ data }: LetterProps) => {
       terms={
         <>
           <Term name="fee" value={feeText(data)} />
-          <Term name="eachlessonhour" value={`${data.hourPerLesson}${roomText('hour')}`} />
+          <Term name="eachlessonhour" value={lengthText(caseOfLetter(data))} />
           {isGroupCase(data.caseDetail) && (
             <Term name="group" value={`${studentsIn(data)}${roomText('people')}`} />
           )}
@@ -145,11 +146,11 @@ export const TutorTextLetter = ({ data }: LetterProps) => {
       </Paragraph>
       <Points
         points={[
-          stressed('phrase9', 'phrase10', roomText('phrase11')),
-          stressed('phrase12', 'phrase13', '。'),
-          stressed('phrase14', 'phrase15', roomText('phrase16')),
-          stressed('phrase17', 'phrase18', roomText('phrase16')),
-          stressed('phrase20', 'phrase21', '。'),
+          stressed('phrase9', roomText('phrase10'), roomText('phrase11')),
+          stressed('phrase12', roomText('phrase13'), '。'),
+          stressed('phrase14', roomText('phrase15'), roomText('phrase16')),
+          stressed('phrase17', roomText('phrase18'), roomText('phrase16')),
+          stressed('phrase20', roomText('phrase21'), '。'),
           roomText('phrase22'),
         ]}
       />

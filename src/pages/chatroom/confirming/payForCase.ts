@@ -1,8 +1,11 @@
+import { t } from '@/i18n/Translations';
 import { AnalyticsManager } from '@/managers/AnalyticsManager';
 import { navigate } from '@/managers/navigation';
 import { CaseStatus, type MatchCaseRecord, type TransactionPlatform } from '@/net/records';
+import { question } from '../room/dialogs';
 import { logEvents, type Room } from '../room/Room';
 import { refreshAfterMatch, refreshScholarship } from '../room/reading';
+import { roomText } from '../roomText';
 import { subjectClassOf } from './askStatus';
 import { isSettledAtOnce } from './platforms';
 
@@ -31,6 +34,17 @@ const logPayment = (record: MatchCaseRecord, source: Source, method: Transaction
   const way = `Funnel_Case_Step_${FUNNEL_CODES[method] ?? APPROVED_LATER}${again}`;
   logEvents([way, `${way}_${subject}`], { CountinuedCount: record.ContinuedCaseCount ?? 0 });
 };
+
+/** Only a wrong receipt is a reason to pay again while one is being checked. */
+export const askToPayAgain = (room: Room): void =>
+  room.openDialog(
+    question({
+      title: t('General.reminder'),
+      content: roomText('beingChecked'),
+      rightWord: roomText('repay'),
+      rightOnPress: () => payForCase(room, 'again'),
+    }),
+  );
 
 /** Takes the student to the deposit page, which tells the room when a payment was made. */
 export const payForCase = (room: Room, source: Source): void => {

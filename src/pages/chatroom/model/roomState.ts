@@ -18,7 +18,7 @@ export interface Match {
   /** The tutor's coupon for the latest proposal, and for the one that was accepted. */
   couponDetail: CouponDetail | null;
   couponDetailConfirmed: CouponDetail | null;
-  /** The student's receipt waits for approval, as told by a box that this side doesn't see. */
+  /** The student's receipt waits for approval. */
   isPaymentApprovalState: boolean;
   /** What the case hands out. */
   scholarshipAmount: number;

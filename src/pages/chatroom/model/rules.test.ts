@@ -82,7 +82,7 @@ describe('times in a room', () => {
 
   it.each<[Fields, boolean, object | undefined]>([
     [{ Status: 3 }, false, undefined],
-    [{ Status: 3, PaymentDeadline: 9 }, false, { kind: 'payment', deadline: 9, closesRoom: true }],
+    [{ Status: 3, PaymentDeadline: 9 }, false, { kind: 'payment', deadline: 9 }],
     [{ Status: 3, PaymentDeadline: 9 }, true, undefined],
     [{ isContinuedCase: true }, false, undefined],
     [
@@ -100,8 +100,8 @@ describe('times in a room', () => {
     expect(statusRowOf(sampleRecord(fields), [], isTutor, NOW)).toEqual(row);
   });
 
-  it('does not send out a student whose receipt waits past the deadline', () => {
-    const box = systemItem('SecondConfirmLessonStudent', { status: 2, paymentDeadline: NOW - 1 });
+  it('does not hurry a student whose receipt waits', () => {
+    const box = systemItem('SecondConfirmLessonStudent', { status: 2, paymentDeadline: NOW + 1 });
     expect(statusRowOf(sampleRecord({ Status: 3 }), [box], false, NOW)).toBeUndefined();
   });
 

@@ -11,7 +11,7 @@ const UNTIL_FEE = 7 * DAY;
 /** What the row under the header says. */
 export type StatusRow =
   | { kind: 'closed' }
-  | { kind: 'closing' | 'payment'; deadline: number; closesRoom: boolean }
+  | { kind: 'closing' | 'payment'; deadline: number }
   | { kind: 'firstLesson' | 'fee'; deadline: number; percent: number };
 
 /** Rooms close just after a midnight of UTC, which is eight in Hong Kong's morning. */
@@ -38,16 +38,13 @@ const afterMatch = (record: MatchCaseRecord, isTutor: boolean, time: number): St
     : undefined;
 };
 
-/** A receipt that waits for approval keeps the room open past the deadline. */
-const untilPayment = (
-  record: MatchCaseRecord,
-  messages: ChatroomMessage[],
-  time: number,
-): StatusRow | undefined => {
+/** Who has sent a receipt need not hurry. */
+const untilPayment = (record: MatchCaseRecord, messages: ChatroomMessage[]): StatusRow | undefined => {
   const box = messages.find(isUnpaid);
   const deadline = box?.paymentDeadline || record.PaymentDeadline;
-  const closesRoom = box?.status !== PaymentBoxStatus.receiptWaits;
-  return deadline && (closesRoom || deadline > time) ? { kind: 'payment', deadline, closesRoom } : undefined;
+  return deadline && box?.status !== PaymentBoxStatus.receiptWaits
+    ? { kind: 'payment', deadline }
+    : undefined;
 };
 
 export const statusRowOf = (
@@ -59,8 +56,6 @@ export const statusRowOf = (
   if (isClosed(record)) return { kind: 'closed' };
   if (isMatched(record)) return afterMatch(record, isTutor, time);
   if (record.Status === CaseStatus.awaitingPayment)
-    return isTutor ? undefined : untilPayment(record, messages, time);
-  return record.isContinuedCase
-    ? undefined
-    : { kind: 'closing', deadline: closingTime(record), closesRoom: true };
+    return isTutor ? undefined : untilPayment(record, messages);
+  return record.isContinuedCase ? undefined : { kind: 'closing', deadline: closingTime(record) };
 };

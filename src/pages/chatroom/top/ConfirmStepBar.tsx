@@ -23,8 +23,9 @@ export const ConfirmStepBar = () => {
   );
   if (!step) return null;
   const { label, button } = stepWords(step, room.isTutor);
+  const hasCountdown = step < ConfirmStep.pay || (step === ConfirmStep.pay && !room.isTutor);
   return (
-    <View style={[styles.bar, room.isTutor && step >= ConfirmStep.pay && styles.alone]}>
+    <View style={[styles.bar, !hasCountdown && styles.alone]}>
       <Text style={styles.caption}>{t('General.nextStep')}</Text>
       <View style={styles.row}>
         <Text style={styles.label}>{roomText(label)}</Text>

@@ -53,7 +53,7 @@ export const CountdownRow = () => {
   const [, redraw] = useReducer((draws: number) => draws + 1, 0);
   const isInFront = useIsFocused();
   const row = record && messages && room.variant.statusRowOf(record, messages, room.isTutor, now());
-  const closesRoom = row !== undefined && 'closesRoom' in row && row.closesRoom;
+  const closesRoom = row?.kind === 'closing' || row?.kind === 'payment';
   useClosing(isInFront && closesRoom && row.deadline <= now());
   if (!row) return null;
   if (row.kind === 'closed')

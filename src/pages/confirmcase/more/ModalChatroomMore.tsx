@@ -2,20 +2,19 @@ import { type Ref, type RefObject, useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { AlertsModal, type AlertsModalHandle } from '@/components/dialogs/AlertsModal';
 import type { AlertsModalOptions } from '@/components/dialogs/dialog';
-import { TextField } from '@/components/fields/TextField';
+import { BoxField } from '@/components/fields/BoxField';
 import { type ModalHandle, useModalHandle } from '@/components/layers/useModalHandle';
 import { ModalSelector, type ModalSelectorHandle } from '@/components/media/ModalSelector';
-import { Sizes } from '@/components/Sizes';
 import { ModalOptionSelector, type ModalOptionSelectorHandle } from '@/components/sheets/ModalOptionSelector';
 import { Highlighted, Paragraph } from '@/components/text/Paragraph';
-import { Colors } from '@/config/Colors';
 import { PreLoadDataManager } from '@/data/PreLoadDataManager';
 import { t } from '@/i18n/Translations';
 import { AnalyticsManager } from '@/managers/AnalyticsManager';
 import { isMatched, isQuickMatch, isShortTermCourse, paysFirst } from '@/marketplace/case/caseRules';
 import type { MatchCaseRecord } from '@/net/records';
+import { now } from '@/platform/clock';
 import { CancelReasons } from './CancelReasons';
-import { LessonsTakenPicker, summaryDialog } from './lessonsTaken';
+import { hasTermBegun, LessonsTakenPicker, summaryDialog } from './lessonsTaken';
 import { type MenuEntry, MenuSheet } from './MenuSheet';
 
 type PlainAction = 'casedetail' | 'tutorrule' | 'record' | 'reportTutor' | 'help';
@@ -62,23 +61,25 @@ export const ModalChatroomMore = ({ data, caseDetail, setValue, ref }: ModalChat
     else if (caseDetail.isContinuedCase) dialog.current?.openModal(renewalWarning(askWhy));
     else askWhy();
   };
-  const askForProof = (lessons: number) => {
+  const takeCount = (lessons: number) => {
     setLessonComplete(lessons);
     AnalyticsManager.logEvent(`S_matched_cancelled_lesson_${lessons}`);
-    proofChooser.current?.openModal();
+    // That no lesson has taken place can't be shown by a picture.
+    if (lessons === 0) askForReason(lessons, '');
+    else proofChooser.current?.openModal();
   };
-  const sumUp = (rejectRefUri: string, reason: string) =>
+  const sumUp = (lessons: number, rejectRefUri: string, reason: string) =>
     dialog.current?.openModal({
-      ...summaryDialog(caseDetail, lessonComplete),
+      ...summaryDialog(caseDetail, lessons),
       leftOnPress: closeModal,
       rightOnPress: () => {
         AnalyticsManager.logEvent('S_matched_cancelled');
-        finish({ action: 'cancelCaseShortTerm', reasons: [reason], lessonComplete, rejectRefUri });
+        finish({ action: 'cancelCaseShortTerm', reasons: [reason], lessonComplete: lessons, rejectRefUri });
       },
     });
-  const askForReason = (proof: string) =>
+  const askForReason = (lessons: number, proof: string) =>
     dialog.current?.openModal({
-      ...reasonDialog(typedReason, () => sumUp(proof, typedReason.current)),
+      ...reasonDialog(typedReason, () => sumUp(lessons, proof, typedReason.current)),
       leftOnPress: dialog.current.closeModal,
     });
 
@@ -103,12 +104,17 @@ export const ModalChatroomMore = ({ data, caseDetail, setValue, ref }: ModalChat
         withoutTimeClash={isShortTermCourse(caseDetail) && isMatched(caseDetail)}
         setValue={(reasons) => finish({ action: 'cancelCase', reasons })}
       />
-      <LessonsTakenPicker ref={lessonsPicker} caseDetail={caseDetail} fewest={1} setValue={askForProof} />
+      <LessonsTakenPicker
+        ref={lessonsPicker}
+        caseDetail={caseDetail}
+        {...(hasTermBegun(caseDetail, now()) ? { fewest: 1 } : { fewest: 0, suggested: 0 })}
+        setValue={takeCount}
+      />
       <ModalSelector
         ref={proofChooser}
         title={t('Modal.upload_ref')}
         allowsEditing={false}
-        setImage={askForReason}
+        setImage={(proof) => askForReason(lessonComplete, proof)}
       />
       <AlertsModal ref={dialog} />
     </>
@@ -134,7 +140,7 @@ const reasonDialog = (reason: RefObject<string>, goOn: () => void): AlertsModalO
   content: (
     <>
       <Paragraph>{t('Modal.cancelcase_reason')}</Paragraph>
-      <TextField
+      <BoxField
         multiline
         aria-label={t('Modal.cancelcase_reason')}
         style={styles.reason}
@@ -153,15 +159,5 @@ const reasonDialog = (reason: RefObject<string>, goOn: () => void): AlertsModalO
 });
 
 const styles = StyleSheet.create({
-  reason: {
-    height: 100,
-    marginTop: 8,
-    padding: 10,
-    borderWidth: 1,
-    borderColor: Colors.TagBorderGrey,
-    borderRadius: Sizes.selectorRadius,
-    fontSize: Sizes.T5,
-    color: Colors.DarkGray,
-    textAlignVertical: 'top',
-  },
+  reason: { height: 100, marginTop: 8 },
 });

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import type { PremiumBookingDetail } from '@/managers/routeParams/studentwallet';
-import { amountToPay, bookingFee, bookingKind, NO_DISCOUNT, RENEWAL_OFFER, tuitionOf } from './amounts';
+import { tuitionOf } from '@/marketplace/case/tuition';
+import { amountToPay, bookingFee, bookingKind, NO_DISCOUNT, RENEWAL_OFFER } from './amounts';
 import { CaseTypeThreeDetailView } from './breakdown/CaseTypeThreeDetailView';
 import { cashOffer, fitsBooking } from './discounts/couponOffers';
 import { DiscountCards } from './discounts/DiscountCards';

@@ -8,23 +8,9 @@ import {
   getPlatformCharge,
   lastDiscount,
   NO_DISCOUNT,
-  tuitionOf,
 } from './amounts';
 
-const lessons = { CaseType: 5, Price: 300, HourPerLesson: 1.5, NumOfClass: 2 };
 const scholarship = (dollars: number) => ({ ...NO_DISCOUNT, scholarship: dollars });
-
-test.each([
-  [{}, 900],
-  [{ NumOfClass: 0 }, 1800],
-  [{ NumOfClass: undefined }, 1800],
-  [{ CaseType: 4 }, 600],
-  [{ Price: 150, NumOfClass: 4, TutorialMode2: 1, TutorialMode3: 3 }, 2700],
-  [{ Price: null }, undefined],
-  [{ HourPerLesson: Number.NaN }, undefined],
-])('the tuition of %o is %s', (change, tuition) => {
-  expect(tuitionOf({ ...lessons, ...change })).toBe(tuition);
-});
 
 test('the amount is never negative, a debt adds to it, and cents leave no dust', () => {
   expect(amountToPay(1800, 0, scholarship(2000))).toBe(0);

@@ -1,7 +1,6 @@
-import { CaseType } from '@/data/caseKinds';
-import { getTrialPremiumTutorPrice, getTutorSalary, LESSONS_IN_BLOCK } from '@/data/fees';
+import { getTrialPremiumTutorPrice, LESSONS_IN_BLOCK } from '@/data/fees';
 import type { CoursePayment, PremiumBookingDetail } from '@/managers/routeParams/studentwallet';
-import { numOfClassOf, QUICK_MATCH_LESSONS } from '@/marketplace/case/caseRules';
+import { tuitionOf } from '@/marketplace/case/tuition';
 import { toCents } from '@/marketplace/money/balance';
 import { earnedScholarship } from '@/marketplace/money/scholarship';
 import type { MatchCaseRecord, StudentTransactionHistoryEntry } from '@/net/records';
@@ -23,30 +22,8 @@ export interface Discount {
 
 export const NO_DISCOUNT: Discount = { scholarship: 0, couponValue: 0, couponCode: null };
 
-type Lessons = Pick<
-  PremiumBookingDetail,
-  'CaseType' | 'Price' | 'HourPerLesson' | 'NumOfClass' | 'TutorialMode2' | 'TutorialMode3'
->;
-
 export const isCoursePayment = (paidFor: MatchCaseRecord | CoursePayment): paidFor is CoursePayment =>
   'Code' in paidFor && Boolean(paidFor.Code);
-
-export const lessonCount = (paidFor: Pick<Lessons, 'CaseType' | 'NumOfClass'>): number =>
-  paidFor.CaseType === CaseType.quickMatch ? QUICK_MATCH_LESSONS : numOfClassOf(paidFor);
-
-/** Undefined when the price or the hours are missing: such lessons are not free, they can't be paid for. */
-export const tuitionOf = (lessons: Lessons): number | undefined => {
-  const tuition = getTutorSalary(
-    Number(lessons.Price),
-    Number(lessons.HourPerLesson),
-    lessons.TutorialMode2,
-    lessons.TutorialMode3,
-    lessonCount(lessons),
-    0,
-    lessons.CaseType === CaseType.quickMatch,
-  );
-  return tuition > 0 ? toCents(tuition) : undefined;
-};
 
 /** The tuition of a case, or the price of a course, which may be free apart from its add-ons. */
 export const priceOf = (paidFor: MatchCaseRecord | CoursePayment): number | undefined => {

@@ -6,8 +6,9 @@ import { Colors } from '@/config/Colors';
 import { t } from '@/i18n/Translations';
 import { AnalyticsManager } from '@/managers/AnalyticsManager';
 import type { PremiumBookingDetail } from '@/managers/routeParams/studentwallet';
+import { lessonCount } from '@/marketplace/case/tuition';
 import { generateLessonDateTime } from '@/marketplace/schedule/timeLines';
-import { type BookingKind, lessonCount, RENEWAL_OFFER } from '../amounts';
+import { type BookingKind, RENEWAL_OFFER } from '../amounts';
 import { words } from '../words';
 import { AmountRow, DeductionRow, DiscountRow, Divider, FeeRow, type Figures, Pill } from './FeeRows';
 

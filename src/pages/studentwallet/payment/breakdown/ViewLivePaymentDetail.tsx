@@ -1,7 +1,8 @@
 import { View } from 'react-native';
 import { t } from '@/i18n/Translations';
 import type { CoursePayment } from '@/managers/routeParams/studentwallet';
-import { lessonCount, REFERRAL_OFFER } from '../amounts';
+import { lessonCount } from '@/marketplace/case/tuition';
+import { REFERRAL_OFFER } from '../amounts';
 import { words } from '../words';
 import { AmountRow, DeductionRow, DiscountRow, Divider, FeeRow, type Figures, SmallPrint } from './FeeRows';
 
