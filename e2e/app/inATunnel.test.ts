@@ -39,12 +39,6 @@ const changeNetworkUnder = async (service: string) => {
   };
 };
 
-/** The phone notices by itself that its line is dead, and logs in on another. */
-const passUntilNewLine = async (phone: Page) => {
-  const logins = timesAsked('simpleLogin');
-  await passUntil(phone, async () => timesAsked('simpleLogin') > logins);
-};
-
 it('an app opened there says nothing and stays where it is, and brings what was missed when the network is back', async () => {
   const relay = await journey.openRelay();
   const phone = await journey.openAs('TUTOR', 2001, { tab: 'ChatHistory' });
@@ -74,7 +68,7 @@ it('a chatroom in front finds out within a minute that its line is dead, though 
   await journey.untilAnswered(phone);
   relay.changeNetwork();
   room.tutor.says('星期三可以');
-  await passUntilNewLine(phone);
+  await journey.passUntilNewLine(phone);
   await said(phone, '星期三可以').waitFor();
 });
 
@@ -87,7 +81,7 @@ it('a payment that was booked reads as paid, once', async () => {
   await phone.clock.install();
   await payButton.click();
   await expect.poll(() => timesAsked('addStudentTransaction')).toBe(1);
-  await passUntilNewLine(phone);
+  await journey.passUntilNewLine(phone);
   await answer(phone, '付款成功');
   expect(timesAsked('addStudentTransaction')).toBe(1);
 });
@@ -99,7 +93,7 @@ it('a check-in counts, and reads as made', async () => {
   await phone.clock.install();
   await openRoute(phone, 'StudentDailyCheckinPage');
   await expect.poll(() => timesAsked('dailyCheckin')).toBe(1);
-  await passUntilNewLine(phone);
+  await journey.passUntilNewLine(phone);
   await answer(phone, '簽到成功');
   expect(journey.server.world.rewards.get(1001)).toMatchObject({ NumOfCheckinDay: 3 });
 });

@@ -6,7 +6,7 @@ import { phoneIn, write } from '../chatroom/rooms';
 import { typeCard } from '../studentwallet/steps';
 import { startJourneys } from '../support/journey';
 import { button } from '../support/phone';
-import { dialog, lineOf, openRoute, passUntil, routeOf, tap } from '../support/steps';
+import { dialog, openRoute, passUntil, routeOf, tap } from '../support/steps';
 import { spinners, TOLD } from './line';
 
 const journey = startJourneys();
@@ -88,7 +88,7 @@ const STEPS: Record<string, () => Promise<Step>> = {
 
 const bringLineBack = async (phone: Page) => {
   journey.allowLines();
-  await passUntil(phone, async () => (await lineOf(phone)) === 'STATE_CONNECTED');
+  await journey.passUntilNewLine(phone);
 };
 
 it.each(Object.entries(STEPS))(

@@ -8,7 +8,7 @@ import type { UserType } from '@/session/types';
 import { launchBrowser } from './browser';
 import { openPhone, type PhoneOptions, settingsFor } from './phone';
 import { type Relay, startRelay } from './relay';
-import { lineOf } from './steps';
+import { lineOf, passUntil } from './steps';
 import { noteToasts } from './toasts';
 
 declare global {
@@ -106,6 +106,13 @@ export const startJourneys = (browserArguments?: string[]) => {
       server.world.refuseUntil = Number.POSITIVE_INFINITY;
       journey.cutLine();
       await expect.poll(() => lineOf(phone)).not.toBe('STATE_CONNECTED');
+    },
+    /** Lets a phone's waits go by until it has found a line. From then on it needs its time, to log in and catch up. */
+    async passUntilNewLine(phone: Page): Promise<void> {
+      const { connections } = server.world;
+      const known = new Set(connections);
+      await passUntil(phone, async () => [...connections].some((connection) => !known.has(connection)));
+      await expect.poll(() => lineOf(phone)).toBe('STATE_CONNECTED');
     },
     allowLines(): void {
       server.world.refuseUntil = 0;
