@@ -2,8 +2,8 @@ import { Image } from 'expo-image';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ButtonText } from '@/components/buttons/ButtonText';
+import { BoxField } from '@/components/fields/BoxField';
 import { FineStarsInput } from '@/components/fields/Stars';
-import { TextField } from '@/components/fields/TextField';
 import { Modals } from '@/components/layers/Modals';
 import { Spinner } from '@/components/loading/LoadViews';
 import { InputGuard } from '@/components/page/InputGuard';
@@ -77,11 +77,9 @@ export const ModalLiveCourseTutorRating = ({
           {title}
         </Line>
         <FineStarsInput label={title} value={rank} onChange={setRank} />
-        <TextField
-          aria-label={words('rating.placeholder')}
+        <BoxField
           placeholder={words('rating.placeholder')}
-          placeholderTextColor={Colors.RegularGray}
-          style={[layout.field, styles.field]}
+          style={styles.field}
           value={message}
           onChangeText={onChangeComment}
         />

@@ -4,6 +4,7 @@ import { CaseType } from '@/data/caseKinds';
 import type { CoursePayment } from '@/managers/routeParams/studentwallet';
 import { useParams } from '@/managers/useParams';
 import { isShortTermCourse } from '@/marketplace/case/caseRules';
+import { isPledgedElsewhere } from '@/marketplace/money/coupons';
 import { ask } from '@/net/ask';
 import type { MatchCaseRecord } from '@/net/records';
 import { requests } from '@/net/requests';
@@ -29,7 +30,7 @@ export interface PayerProps {
   page: PageHandle;
   /** The wallet less what is on hold; may be negative. */
   balance: number;
-  /** All that the student holds, in whole dollars. */
+  /** What is free for this payment, in whole dollars. */
   scholarship: number;
 }
 
@@ -50,6 +51,7 @@ export const StudentAccountDepositView = ({
   const { isHideCoupon } = useParams<'StudentAccountDepositPage'>();
   const isCourse = isCoursePayment(caseDetail);
   const ofCase = isCourse ? {} : { CID: caseDetail.ID, TID: caseDetail.TID };
+  const place = isCourse ? { Code: caseDetail.Code } : ofCase;
   const history = useLoad(() => ask(requests.getStudentTransactionHistory(ofCase)));
   const { discount, choose, referral } = useDiscount(lastDiscount(history.value ?? [], scholarship));
 
@@ -80,7 +82,7 @@ export const StudentAccountDepositView = ({
         <DiscountCards
           page={page}
           scholarship={scholarship}
-          fits={(coupon) => fitsPayment(coupon, caseDetail)}
+          fits={(coupon) => fitsPayment(coupon, caseDetail) && !isPledgedElsewhere(coupon, place)}
           offerOf={(coupon) => couponOffer(coupon, price, isCourse)}
           expiryPattern="YYYY/MM/DD HH:mm"
           tellsAddedCode
