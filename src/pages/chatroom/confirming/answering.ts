@@ -108,7 +108,7 @@ export const accept = (room: Room, box: SystemItem): void => {
   if (!caseDetail) return;
   openLetter(room, {
     title: roomText('confrimreq'),
-    data: letterDataOf(box.terms ?? caseDetail, caseDetail),
+    data: { ...letterDataOf(box.terms ?? caseDetail, caseDetail), isAcceptance: true },
     dialog: room.dialog.current,
     onConfirm: (coupon) => isStillPending(room, box) && sendAcceptance(room, caseDetail, coupon),
   });

@@ -147,7 +147,11 @@ const agreed = (match: Match, agreement: Agreement, isTutor: boolean): Match => 
   if (!isTutor)
     return withBoxes(
       next,
-      systemItem('SecondConfirmLessonStudent', { text: roomText('plspay'), paymentDeadline }),
+      systemItem('SecondConfirmLessonStudent', {
+        text: roomText('plspay'),
+        paymentDeadline,
+        ...(agreement.isReceiptWaiting && { status: PaymentBoxStatus.receiptWaits }),
+      }),
       isCourse && systemItem('StudentConfirmedRenewalReminder'),
     );
   const isReady = MessageStatus === PAYOUT_READY;

@@ -11,6 +11,8 @@ export interface ConfirmationLetterData {
   numberLeson?: number;
   /** The amount of the coupon in use; absent or 0 offers the choice of one, `NO_COUPONS` says nothing of them. */
   couponPrice?: number;
+  /** The reader accepts the other side's proposal with it. */
+  isAcceptance?: boolean;
   caseDetail: MatchCaseRecord;
 }
 

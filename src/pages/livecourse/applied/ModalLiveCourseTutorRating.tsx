@@ -72,7 +72,7 @@ export const ModalLiveCourseTutorRating = ({
   return (
     <Modals isVisible={visible} cancel={onRequestClose} justifyContent="center" label={title}>
       <View style={[layout.card, styles.card]}>
-        <Image source={hostedPicture('icon_circle_star.png')} style={styles.star} />
+        <Image alt="" source={hostedPicture('icon_circle_star.png')} style={styles.star} />
         <Line look="heading" style={layout.centred}>
           {title}
         </Line>

@@ -115,7 +115,7 @@ const EmailEntry = ({
   return (
     <ScrollView bounces={false} keyboardShouldPersistTaps="handled">
       <View style={styles.band}>
-        <Image source={campaignPicture('voucher')} style={styles.voucher} />
+        <Image alt="" source={campaignPicture('voucher')} style={styles.voucher} />
       </View>
       <View style={styles.body}>
         <Title words={text('title')} color={Colors.DarkGray} />
