@@ -2,7 +2,7 @@ import type { Page } from 'playwright-core';
 import { describe, expect, it } from 'vitest';
 import { startJourneys } from '../support/journey';
 import { button, doubleTap } from '../support/phone';
-import { openRoute } from '../support/steps';
+import { openRoute, tab } from '../support/steps';
 import { readToast, takeToasts } from '../support/toasts';
 import { buttonWith, openOnOwnTab } from './steps';
 
@@ -57,6 +57,7 @@ describe('a student', () => {
       const phone = await openCases(1103);
       await request(phone, ids.CID).getByText('按這選擇其他導師').waitFor();
       scene.room(ids.CID, 2005).student.pays();
+      for (const name of ['帳戶', '我的個案']) await tab(phone, name).click();
       await expect.poll(() => request(phone, ids.CID).innerText()).not.toContain('按這選擇其他導師');
 
       const noOffer = async () => {
