@@ -179,6 +179,7 @@ const proposals = {
   canceltu: '確定取消此補習安排？',
   failconfirm: '未能確認',
   agreeToAll: '請同意所有條款',
+  lessonPassed: '此安排的首堂時間已過，請重新選定上課時間。',
   proposalChanged: '此補習安排已更改或取消，請查看最新的訊息。',
   timeChosen: '{{role}}選定上課時間: {{time}}',
   attend: '配對成功，請準時出席課堂。',

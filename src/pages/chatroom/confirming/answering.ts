@@ -1,8 +1,10 @@
+import { t } from '@/i18n/Translations';
 import { AnalyticsManager } from '@/managers/AnalyticsManager';
 import { caseTypeOf, isMatched, isQuickMatch, paysFirst } from '@/marketplace/case/caseRules';
 import { failureText } from '@/net/failureText';
 import { CaseStatus, type ConfirmAnswer, type CouponDetail, type MatchCaseRecord } from '@/net/records';
 import { NO_COUPONS } from '@/pages/confirmcase/letters/letterData';
+import { now } from '@/platform/clock';
 import type { SystemItem } from '../model/items';
 import { isSameOffer } from '../model/matchTransitions';
 import { pendingBox } from '../model/roomState';
@@ -13,6 +15,7 @@ import { refreshAfterMatch } from '../room/reading';
 import { roomText } from '../roomText';
 import { askStatus, markOpinionDue, subjectClassOf } from './askStatus';
 import { getConfirmationLetterContent, letterDataOf, openLetter } from './letterDialog';
+import { openArrangement } from './proposing';
 
 /** An answer names no proposal, so it must not go out when another has taken the place of the one that was read. */
 const isStillPending = (room: Room, box: SystemItem): boolean => {
@@ -55,6 +58,17 @@ const confirmShortTermCaseSuccess = (room: Room, record: MatchCaseRecord, answer
   else logEvents(['C_Chatroom_WaitForPayment_First'], { UserType: 'TUTOR' });
 };
 
+/** A lesson can't be agreed on once its time has come. */
+const askForNewTime = (room: Room, record: MatchCaseRecord): void =>
+  room.openDialog(
+    question({
+      title: t('General.reminder'),
+      content: roomText('lessonPassed'),
+      rightWord: roomText('stepTimeButton'),
+      rightOnPress: () => openArrangement(room, record),
+    }),
+  );
+
 const sendAcceptance = async (
   room: Room,
   record: MatchCaseRecord,
@@ -79,6 +93,11 @@ const sendAcceptance = async (
 export const accept = (room: Room, box: SystemItem): void => {
   const { caseDetail } = room.get();
   if (!caseDetail) return;
+  const { FirstLessonTime } = box.terms ?? caseDetail;
+  if (FirstLessonTime && FirstLessonTime <= now()) {
+    askForNewTime(room, caseDetail);
+    return;
+  }
   openLetter(room, {
     title: roomText('confrimreq'),
     data: letterDataOf(box.terms ?? caseDetail, caseDetail),

@@ -134,8 +134,9 @@ const agreed = (match: Match, agreement: Agreement, isTutor: boolean): Match => 
   const { caseDetail } = match;
   if (caseDetail.Status === CaseStatus.awaitingPayment) return match;
   const { PaymentDeadline: paymentDeadline, ConfirmDiscount = -1, MessageStatus } = agreement;
+  const isPaymentApprovalState = agreement.isReceiptWaiting === true;
   const next = withRecord(
-    { ...withProposalAccepted(match), isPaymentApprovalState: false },
+    { ...withProposalAccepted(match), isPaymentApprovalState },
     {
       Status: CaseStatus.awaitingPayment,
       PaymentDeadline: paymentDeadline,
@@ -146,7 +147,11 @@ const agreed = (match: Match, agreement: Agreement, isTutor: boolean): Match => 
   if (!isTutor)
     return withBoxes(
       next,
-      systemItem('SecondConfirmLessonStudent', { text: roomText('plspay'), paymentDeadline }),
+      systemItem('SecondConfirmLessonStudent', {
+        text: roomText('plspay'),
+        status: isPaymentApprovalState ? PaymentBoxStatus.receiptWaits : PaymentBoxStatus.due,
+        paymentDeadline,
+      }),
       isCourse && systemItem('StudentConfirmedRenewalReminder'),
     );
   const isReady = MessageStatus === PAYOUT_READY;

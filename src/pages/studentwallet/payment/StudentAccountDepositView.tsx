@@ -20,9 +20,10 @@ import { ViewLivePaymentDetail } from './breakdown/ViewLivePaymentDetail';
 import { couponOffer, fitsPayment } from './discounts/couponOffers';
 import { DiscountCards } from './discounts/DiscountCards';
 import { ReferralField } from './discounts/ReferralField';
+import { useCoupons } from './discounts/useCoupons';
 import { useDiscount } from './discounts/useDiscount';
 import { type Method, PaymentArea } from './methods/PaymentArea';
-import { Assurance, NoPrice } from './Notes';
+import { Assurance, BeingChecked, NoPrice } from './Notes';
 
 export interface PayerProps {
   page: PageHandle;
@@ -51,6 +52,15 @@ export const StudentAccountDepositView = ({
   const ofCase = isCourse ? {} : { CID: caseDetail.ID, TID: caseDetail.TID };
   const history = useLoad(() => ask(requests.getStudentTransactionHistory(ofCase)));
   const { discount, choose, referral } = useDiscount(lastDiscount(history.value ?? [], scholarship));
+  const { coupons, dropCoupon } = useCoupons({
+    enabled: !isHideCoupon,
+    fits: (coupon) => fitsPayment(coupon, caseDetail),
+    chosen: discount,
+    choose,
+  });
+  const beingChecked = isCourse
+    ? undefined
+    : history.value?.find(({ TransactionStudent }) => TransactionStudent?.isReceiptWaiting);
 
   const price = priceOf(caseDetail);
   if (price === undefined) return <NoPrice />;
@@ -70,6 +80,7 @@ export const StudentAccountDepositView = ({
 
   return (
     <>
+      {beingChecked && <BeingChecked amount={beingChecked.TransactionStudent.Amount} />}
       {isCourse ? (
         <ViewLivePaymentDetail course={caseDetail} {...figures} />
       ) : (
@@ -79,7 +90,7 @@ export const StudentAccountDepositView = ({
         <DiscountCards
           page={page}
           scholarship={scholarship}
-          fits={(coupon) => fitsPayment(coupon, caseDetail)}
+          coupons={coupons}
           offerOf={(coupon) => couponOffer(coupon, price, isCourse)}
           expiryPattern="YYYY/MM/DD HH:mm"
           tellsAddedCode
@@ -93,7 +104,8 @@ export const StudentAccountDepositView = ({
         page={page}
         order={{ kind: 'usual', caseDetail, amount, discount, charge }}
         methods={methods}
-        isOnHold={referral.state === 'checking'}
+        isOnHold={referral.state === 'checking' || history.pending !== undefined}
+        dropCoupon={dropCoupon}
       />
       {isCourse ? (
         <Assurance title="refund_live" text="refund_live_desp" />

@@ -30,9 +30,9 @@ export const useReceipt = (page: PageHandle, platform: ReceiptPlatform) => {
     else
       leavePage(pageKey, platform === 'BankTransfer' || platform === 'WechatPay' ? go_back_key : undefined);
   };
-  const leaveAsStudent = () => {
-    paymentSuccess?.(platform);
-    if (isPremium || !isPageOpen(pageKey)) return;
+  const leaveAsStudent = (isOnlyDeposit?: boolean) => {
+    if (!isOnlyDeposit) paymentSuccess?.(platform);
+    if ((isPremium && !isOnlyDeposit) || !isPageOpen(pageKey)) return;
     leavePage(pageKey, platform === 'PayMe' || platform === 'AliPay' ? undefined : go_back_key);
     if (platform === 'PayMe') goBack();
   };
@@ -61,7 +61,7 @@ export const useReceipt = (page: PageHandle, platform: ReceiptPlatform) => {
     };
     const sent = await page.submit(async () => done(await sendReceipt(deposit, picture)), { pays: true });
     if (!sent) return;
-    const { problem } = sent.value;
+    const { problem, isOnlyDeposit } = sent.value;
     const middleWord = t('General.confirm');
     if (problem) {
       AnalyticsManager.logEvent(`S_Tutor_DP_${event}_Upload_Fail`);
@@ -71,11 +71,13 @@ export const useReceipt = (page: PageHandle, platform: ReceiptPlatform) => {
     page.openDialog({
       title: t('General.uploadSucess'),
       content: t(
-        `Tab4_Tutor.AccountDepositPayment.${platform === 'BankTransfer' ? 'uploaded' : 'uploadDone'}`,
+        isOnlyDeposit
+          ? 'Payment.receiptIntoWallet'
+          : `Tab4_Tutor.AccountDepositPayment.${platform === 'BankTransfer' ? 'uploaded' : 'uploadDone'}`,
       ),
       middleWord,
       cancelable: false,
-      cancel: isTutor ? leaveAsTutor : leaveAsStudent,
+      cancel: isTutor ? leaveAsTutor : () => leaveAsStudent(isOnlyDeposit),
     });
   };
 

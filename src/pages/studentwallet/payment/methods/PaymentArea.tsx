@@ -34,11 +34,13 @@ interface PaymentAreaProps {
   methods: readonly (readonly (Method | false)[])[];
   /** The amount is about to change. */
   isOnHold?: boolean;
+  /** For a coupon that turns out to be gone. */
+  dropCoupon?: () => void;
 }
 
 /** The methods of payment or, when nothing is left to pay, the one button that confirms. */
-export const PaymentArea = ({ page, order, methods, isOnHold }: PaymentAreaProps) => {
-  const { begin, card, webWindow } = usePayment(page);
+export const PaymentArea = ({ page, order, methods, isOnHold, dropCoupon }: PaymentAreaProps) => {
+  const { begin, card, webWindow } = usePayment(page, dropCoupon);
   const pay = (method: keyof typeof begin) => () => isOnHold || begin[method](order);
   return (
     <View style={isOnHold && styles.onHold}>
