@@ -44,29 +44,39 @@ describe('a student', () => {
       { TID: 2005, Type: 1 },
     ]);
     await badge.waitFor({ state: 'detached' });
-    expect(sent('updateApplyLastSeen')).toMatchObject([{ CaseID: CID }]);
+    expect(sent('updateApplyLastSeen')).toContainEqual(expect.objectContaining({ CaseID: CID }));
   });
 
-  it('returns from a chatroom to the request as it stands by then, still filtered', async () => {
+  it('returns from a chatroom to the request as it stands by then, still filtered and in order', async () => {
     const { tutor, ids } = journey.scene.roomAt('talking', { SID: 1103, TID: 2005 });
-    journey.scene.apply(ids.CID, 2001);
+    const apply = (TID: number, RequestSalary: number) =>
+      journey.scene.apply(ids.CID, TID, { RequestSalary });
+    apply(2001, 300);
     const phone = await openCases(1103);
     await openRoute(phone, 'StudentCaseApplicationsV2', { caseId: ids.CID });
     const applicant = buttonWith(phone, '查看檔案');
     await applicant.waitFor();
     await button(phone, '篩選及排序').click();
     await phone.getByRole('radio', { name: '男' }).click();
+    await phone.getByRole('radio', { name: '學費由低至高' }).click();
     await button(phone, '確認').click();
     await applicant.waitFor({ state: 'detached' });
+    apply(2103, 320);
+    await applicant.waitFor();
 
     await phone.getByRole('tab', { name: /1/ }).last().click();
     await buttonWith(phone, 'Mr Cheung').click();
     await journey.waitForRoute(phone, 'Chatroom');
     tutor.cancels();
+    apply(2102, 260);
+    apply(2101, 280);
     await button(phone, '返回').click();
     await journey.waitForRoute(phone, 'StudentCaseApplicationsV2');
     await buttonWith(phone, 'Mr Cheung').waitFor({ state: 'detached' });
-    expect(await applicant.count()).toBe(0);
+    await phone.getByRole('tab', { name: /自薦導師/ }).click();
+    await expect
+      .poll(() => applicant.allInnerTexts())
+      .toMatchObject([/李老師/, /Mr Ng/].map((name) => expect.stringMatching(name)));
     await button(phone, '取消請求').click();
     await button(phone, '是').click({ trial: true });
   });
@@ -192,6 +202,9 @@ describe('a student', () => {
       phone.getByRole('radiogroup', { name: count }).getByRole('radio').nth(3).click();
     for (const count of ['教學表現', '責任感', '耐性']) await rate(count);
     await phone.getByRole('textbox').fill('講解清楚');
+    await phone.mouse.click(5, 5);
+    await phone.getByRole('textbox').waitFor({ state: 'detached' });
+    await row.click();
     for (let tries = 0; tries < 2; tries++) {
       await button(phone, '提交').click();
       await readToast(phone, '請為導師的每一項評分');

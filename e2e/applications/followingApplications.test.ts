@@ -80,7 +80,7 @@ describe('a tutor', () => {
     await journey.waitForRoute(phone, 'HistoryChatroom');
   });
 
-  it('refuses under the quota, with all that was said of the reason, and finds the case in the history', async () => {
+  it('refuses under the quota, without the text of a reason that was taken back, and finds the case in the history', async () => {
     const { profile } = journey.scene.as(2001).account;
     profile.HourPerLessonPrefer = 1.5;
     const { phone } = await openInvitation(2001, { HourPerLesson: 1.5, Price: 370 });
@@ -94,7 +94,7 @@ describe('a tutor', () => {
     await button(phone, '確認').click();
     await journey.waitForRoute(phone, 'AppHistory');
     expect(sent('tutorReply')).toMatchObject([
-      { Type: 201, isTutorRejectCount: true, RejectReason: '學費不合', RejectReasonText: '太遠' },
+      { Type: 201, isTutorRejectCount: true, RejectReason: '學費不合', RejectReasonText: null },
     ]);
     expect(profile.CaseRejectQuote).toBe(2);
 

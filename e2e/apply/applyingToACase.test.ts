@@ -3,7 +3,7 @@ import { describe, expect, it } from 'vitest';
 import { entryOf } from '../caselist/steps';
 import { startJourneys } from '../support/journey';
 import { button, doubleTap } from '../support/phone';
-import { dialog, drag, openRoute, paramsOf, pickReceipt } from '../support/steps';
+import { dialog, drag, openRoute, paramsOf, pickReceipt, selectInRow } from '../support/steps';
 import { readToast } from '../support/toasts';
 
 const journey = startJourneys();
@@ -111,6 +111,36 @@ describe('a tutor with a card', () => {
     await journey.waitForRoute(phone, 'CaseList');
     reply.release();
     await readToast(phone, '未能更新此個案');
+  });
+
+  it('applies with the introduction and the results that the profile editor has just taken', async () => {
+    const { profile } = journey.account('TUTOR', 2001);
+    profile.Music_Tutor_Info = undefined;
+    const CID = journey.scene.post({ Subject: ['instrument'], Subject_Other: 'piano', Level: 'L3' });
+    const phone = await openAs('TUTOR', 2001);
+    const form = await openForm(phone, CID);
+    await button(form, '音樂背景').click();
+    await write(phone, INTRO);
+    await button(form, '立即對話').click();
+    await button(phone, '前往').click();
+    await button(phone, '編輯科目 樂器').click();
+    await phone.getByRole('checkbox', { name: '鋼琴' }).click();
+    await button(phone, '完成').click();
+    await button(phone, '調高鋼琴').click();
+    await phone.getByRole('tab', { name: '補習' }).click();
+    await button(phone, '編輯 樂器').click();
+    await selectInRow(phone, '教學經驗', '2年');
+    await phone.getByRole('textbox').first().fill(INTRO.slice(0, 30));
+    await button(phone, '儲存').click();
+
+    await button(phone, '返回').click();
+    await button(phone, '提交申請').click();
+    await button(form, '發送申請').click();
+    await journey.waitForRoute(phone, 'TutorApplyCaseSuccess');
+    const music = { instrument: ['piano'], level: ['eight'], intro: INTRO.slice(0, 30) };
+    expect(entryOf(journey, CID, 2001)?.Reply?.selfIntro?.intro).toBe(music.intro);
+    await journey.untilAnswered(phone);
+    expect(profile.Music_Tutor_Info).toMatchObject(music);
   });
 
   it('is too late with a pass on one case, and opens the chat with it on the next', async () => {

@@ -136,6 +136,26 @@ it('a tutor who has left the editor is told that a certificate did not arrive', 
   await readToast(phone, '剛才的操作未能完成');
 });
 
+it('an instrument under review keeps its slot and its grade', async () => {
+  const { profile } = journey.account('TUTOR', 2001);
+  profile.Music_Tutor_Info = { instrument: ['piano', 'violin'], level: ['eight', 'eight'] };
+  profile.CertDetail = { Music_Instrument: { status: 2 } };
+  const phone = await openOn(journey, 'TUTOR', 2001, 'TutorEditProfilePage', {
+    completedProfile: true,
+    type: 1,
+  });
+  await button(phone, '編輯科目 樂器').click();
+  await phone.getByRole('radio', { name: '鋼琴' }).click();
+  await phone.getByRole('radio', { name: '長笛' }).click();
+  await button(phone, '完成').click();
+  await button(phone, '調高長笛').click();
+  expect(await button(phone, '調高鋼琴').count()).toBe(0);
+  await button(phone, '返回').click();
+  await expect
+    .poll(() => profile.Music_Tutor_Info)
+    .toEqual({ instrument: ['piano', 'flute'], level: ['eight', 'eight'] });
+});
+
 it('a tutor reads that an activation mail was sent only when it was', async () => {
   journey.account('TUTOR', 2001).flag.isEmailActivate = false;
   const phone = await openOn(journey, 'TUTOR', 2001, 'TutorEditProfilePage', { completedProfile: true });

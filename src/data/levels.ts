@@ -63,6 +63,10 @@ export const levelsFor = (
 const getStudentLevel = <Id>(id: Id, isLong = false): string | Id =>
   lookup(internationalStudentLevel, id, isLong ? 'name' : 'shortName', lookup(levelsWithOneName, id, 'name'));
 
+/** What a case says of its student's level. IELTS is taken at any, and a case of it holds none. */
+const getLevelOfCase = (level?: string | null): string =>
+  !level || level === 'ielts' ? '' : getStudentLevel(level);
+
 const getStudentLevels = (ids: unknown, isLong = false): string =>
   Array.isArray(ids) ? ids.map((id) => getStudentLevel(id, isLong)).join(', ') : '';
 
@@ -157,6 +161,7 @@ export const levelData = {
   universityLevelData,
   teachStudentLevelData,
   getStudentLevel,
+  getLevelOfCase,
   getStudentLevels,
   getStudentLevelArray: () => studentLevel,
   getInternationalStudentLevelArray: () => internationalStudentLevel,

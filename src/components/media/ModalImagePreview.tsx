@@ -15,10 +15,12 @@ export interface ModalImagePreviewProps {
   image: string;
   /** Called when the user wants to leave; the owner hides the picture. */
   onRequestClose?: () => void;
+  /** The picture can't be loaded. */
+  onFailure?: () => void;
 }
 
 /** One picture over the whole screen, to be enlarged and moved with the fingers. */
-export const ModalImagePreview = ({ visible, image, onRequestClose }: ModalImagePreviewProps) => (
+export const ModalImagePreview = ({ visible, image, onRequestClose, onFailure }: ModalImagePreviewProps) => (
   <Modals
     isVisible={visible}
     cancel={onRequestClose}
@@ -26,7 +28,7 @@ export const ModalImagePreview = ({ visible, image, onRequestClose }: ModalImage
     backgroundColor={Colors.black}
     backgroundColorEdge={Colors.black}
   >
-    <ZoomablePicture address={image} onClose={() => onRequestClose?.()} />
+    <ZoomablePicture address={image} onClose={() => onRequestClose?.()} onFailure={onFailure} />
   </Modals>
 );
 
@@ -34,13 +36,14 @@ interface ZoomablePictureProps {
   address: string;
   /** A tap, while the picture is not enlarged. */
   onClose: () => void;
+  onFailure?: () => void;
   /** For a pager's picture. While it is not enlarged, the pager gets its sideways swipes, and one down closes it. */
   isPaged?: boolean;
   onZoom?: (isZoomed: boolean) => void;
 }
 
 /** Fills what holds it. */
-export const ZoomablePicture = ({ address, onClose, isPaged, onZoom }: ZoomablePictureProps) => {
+export const ZoomablePicture = ({ address, onClose, onFailure, isPaged, onZoom }: ZoomablePictureProps) => {
   const [zoom, setZoom] = useState(UNZOOMED);
   const start = useRef({ zoom, grip: gripOf([], ScreenDimensions), fingers: 0 });
   const dragHandlers = useDrag({
@@ -66,6 +69,7 @@ export const ZoomablePicture = ({ address, onClose, isPaged, onZoom }: ZoomableP
           source={{ uri: address }}
           alt={t('Modal.media.picture')}
           resizeMode="contain"
+          onError={onFailure}
           style={[
             styles.screen,
             { transform: [{ translateX: zoom.x }, { translateY: zoom.y }, { scale: zoom.scale }] },

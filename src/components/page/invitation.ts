@@ -87,7 +87,7 @@ export const tutorInvitation = (
 export const caseInvitation = (shared: SharedCase, code: string | undefined, link: string): Invitation => {
   const [area] = [shared.Address].flat();
   const place = area ? PreLoadDataManager.getAddressName(area) : '';
-  const level = PreLoadDataManager.getStudentLevel(shared.Level ?? '');
+  const level = PreLoadDataManager.getLevelOfCase(shared.Level);
   const offer = code ? t('TopHeaderView.content', { CODE: code }) : t('TopHeaderView.contentWithoutCode');
   return {
     title: t('TopHeaderView.studentShare'),

@@ -23,7 +23,7 @@ export const Modal = {
   upload: '上傳成績證書',
   completed: '(已完成)',
   tipnote: '證書只用作核實成績，不會公開',
-  bind: '綁定信用卡或存入按金',
+  bind: '綁定信用卡',
   note2: '備註',
   tt: '配對成功前不會收取任何費用。',
   tt2_1: ' 上傳證書後，',
@@ -62,7 +62,7 @@ export const Modal = {
   applyreissuance: '申請續課',
 
   otherfunc: '其他功能',
-  extenddays: '延長確認期限',
+  extenddays: '延長確認限期',
   cancelreason: '取消原因',
   time: '補習時間夾不到',
   ability: '導師能力不及',

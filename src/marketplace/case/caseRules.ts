@@ -42,7 +42,20 @@ export const isBeingArranged = ({ Status }: WithStatus): boolean => Status < Cas
 
 export const isMatched = ({ Status }: WithStatus): boolean => Status === CaseStatus.matched;
 
+/** The two know each other: matched, or on the way to a further term of their course. */
+export const isTeaching = (record: WithStatus & { isContinuedCase?: boolean }): boolean =>
+  isMatched(record) || (isBeingArranged(record) && Boolean(record.isContinuedCase));
+
 export const isClosed = ({ Status }: WithStatus): boolean => Status > CaseStatus.matched;
+
+/** From its first lesson on, an ordinary case is between the two: the platform neither ends nor refunds it. */
+export const isLeftToThem = (
+  record: SomeCase & WithStatus & { FirstLessonTime?: number },
+  time: number,
+): boolean =>
+  caseTypeOf(record) === CaseType.ordinary &&
+  isMatched(record) &&
+  Boolean(record.FirstLessonTime && record.FirstLessonTime < time);
 
 /** Records hold a list of areas, a single one, or "" for none. */
 export const firstArea = ({ Address }: { Address?: string[] | string | null }): string | undefined =>

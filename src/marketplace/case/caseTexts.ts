@@ -25,7 +25,7 @@ export const subjectNames = ({ Subject = [], ...record }: SomeCase): string[] =>
 
 /** Such as "中三 | 旺角"; what the case doesn't say is left out. */
 export const levelAndAreaText = (record: SomeCase): string =>
-  [PreLoadDataManager.getStudentLevel(record.Level), PreLoadDataManager.getAddressName(firstArea(record))]
+  [PreLoadDataManager.getLevelOfCase(record.Level), PreLoadDataManager.getAddressName(firstArea(record))]
     .filter(Boolean)
     .join(' | ');
 
@@ -38,7 +38,7 @@ export const lessonPlaceText = (place: number): string =>
 /** As `levelAndAreaText`, but lessons online say so in place of the area. */
 export const levelAndPlaceText = (record: SomeCase): string =>
   isOnlineCase(record)
-    ? [PreLoadDataManager.getStudentLevel(record.Level), t('PreLoadDataManager.TutorialMode1.online')]
+    ? [PreLoadDataManager.getLevelOfCase(record.Level), t('PreLoadDataManager.TutorialMode1.online')]
         .filter(Boolean)
         .join(' | ')
     : levelAndAreaText(record);

@@ -18,7 +18,7 @@ export const commentWriter = ({ Nickname }: ShownComment): string => Nickname ||
 
 /** The level and the first subject of the lessons. */
 export const commentLessons = ({ Level, Subject }: ShownComment): string =>
-  `${PreLoadDataManager.getStudentLevel(Level) ?? ''}${PreLoadDataManager.getLessonSubjectTitle([Subject].flat()[0]) ?? ''}`.trim();
+  `${PreLoadDataManager.getLevelOfCase(Level)}${PreLoadDataManager.getLessonSubjectTitle([Subject].flat()[0]) ?? ''}`.trim();
 
 /** The four scores of a comment; an older one has the overall score alone. */
 export const commentScores = ({ Rank, Rating }: ShownComment): { label: string; stars: number }[] =>

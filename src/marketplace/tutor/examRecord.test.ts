@@ -51,6 +51,12 @@ describe('choosing subjects', () => {
     ]);
     expect(both.chinese_reading).toMatchObject({ HKDSE: { Score: '5*' } });
 
+    const overall = { key: ['english_overall'], english_overall: both.english_overall };
+    expect(chooseSubjects(overall, 'HKDSE', ['english_overall', 'math']).key).toEqual([
+      'english_overall',
+      'math',
+    ]);
+
     const unticked = both.key.filter((id) => id !== 'chinese_overall');
     const withoutChinese = ['math', 'english_overall', ...ENGLISH_PAPERS];
     expect(chooseSubjects(both, 'HKDSE', unticked).key).toEqual(withoutChinese);

@@ -50,10 +50,13 @@ const recordOf = (rows: readonly ExamRow[], record: SubjectGroup): SubjectGroup 
   };
 };
 
-/** A choice of HKDSE subjects with exactly the papers that belong to it, new ones last. */
-const withSubPapers = (subjects: readonly string[]): string[] => {
-  const papers = Object.entries(SUB_PAPERS).flatMap(([id, own]) => (subjects.includes(id) ? own : []));
-  return [...new Set([...subjects.filter((id) => !isSubPaper(id) || papers.includes(id)), ...papers])];
+/** A choice of HKDSE subjects with their papers: all of a new subject, and of one that was there those that it had. */
+const withSubPapers = (subjects: readonly string[], held: readonly string[]): string[] => {
+  const papers = Object.entries(SUB_PAPERS).flatMap(([id, own]) => {
+    if (!subjects.includes(id)) return [];
+    return held.includes(id) ? own.filter((paper) => held.includes(paper)) : own;
+  });
+  return [...subjects.filter((id) => !isSubPaper(id)), ...papers];
 };
 
 /** Takes a whole new choice of subjects for one exam system. Subjects that stay keep their results. */
@@ -63,7 +66,8 @@ export const chooseSubjects = (
   subjects: readonly string[],
   start = (subject: string): ExamResult => ({ Score: null, ...examSystems[exam].start(subject), Show: true }),
 ): SubjectGroup => {
-  const chosen = exam === 'HKDSE' ? withSubPapers(subjects) : subjects;
+  const held = rowsOf(record, exam).map(({ subject }) => subject);
+  const chosen = exam === 'HKDSE' ? withSubPapers(subjects, held) : subjects;
   const kept = examRows(record).filter((row) => row.exam !== exam || chosen.includes(row.subject));
   const added = chosen
     .map((subject) => ({ exam, subject }))

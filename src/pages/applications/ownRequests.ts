@@ -35,11 +35,13 @@ export const askOwnRequests = async (query: Parameters<typeof requests.getCaseLi
   return outcome;
 };
 
-export const noteRequestOpened = (caseId: number): void => {
-  AnalyticsManager.logEvent('C_Student_CaseMatching_Item');
-  // The tab's badge for new applications follows the list of unseen ones.
-  askRepeatable(requests.updateApplyLastSeen(caseId)).then(() => WebSocketManager.getApplyList());
+/** The tab's badge for new applications follows the list of unseen ones. */
+export const noteApplicantsSeen = async (caseId: number): Promise<void> => {
+  await askRepeatable(requests.updateApplyLastSeen(caseId));
+  WebSocketManager.getApplyList();
 };
+
+export const logRequestOpened = (): void => AnalyticsManager.logEvent('C_Student_CaseMatching_Item');
 
 export const startRequest = (event: string): void => {
   if (!requireLogin()) return;

@@ -4,12 +4,13 @@ import { askChecked } from '@/net/askChecked';
 import { ApplicationType } from '@/net/records';
 import { requests } from '@/net/requests';
 import type { Result } from '@/net/results';
+import { WebSocketManager } from '@/net/WebSocketManager';
 import { AppStatusManager } from '@/session/AppStatusManager';
 
 export type TutorReplyRequest = Parameters<typeof requests.tutorReply>[0];
 
-/** Accepts or refuses an invitation, or withdraws an application. A lost reply is no failure once the answer stands. */
-export const sendReply = (reply: TutorReplyRequest): Promise<Result<unknown>> => {
+/** A lost reply is no failure once the answer stands. */
+const sendChecked = (reply: TutorReplyRequest): Promise<Result<unknown>> => {
   const CID = reply.ID;
   const TID = AppStatusManager.getId() ?? undefined;
   if (reply.Type === ApplicationType.accepted)
@@ -21,4 +22,12 @@ export const sendReply = (reply: TutorReplyRequest): Promise<Result<unknown>> =>
       TutorIDList?.some((entry) => sameId(entry.TID, TID) && entry.Type === reply.Type),
     ),
   );
+};
+
+/** Accepts or refuses an invitation, or withdraws an application. */
+export const sendReply = async (reply: TutorReplyRequest): Promise<Result<unknown>> => {
+  const outcome = await sendChecked(reply);
+  // The tab's dot stands for the invitations that wait.
+  if (outcome.kind === 'done') WebSocketManager.getApplyList();
+  return outcome;
 };

@@ -57,6 +57,7 @@ describe('the filter', () => {
     const filter = { year: ['P1', 'P2'] };
     expect(withSubjects(filter, { subject: ['instrument'] }).year).toEqual([]);
     expect(withSubjects(filter, { subject: ['math'] }).year).toEqual(['P1', 'P2']);
+    expect(withSubjects({ subject: ['math'] }, { subject: [], examType: 'IB' }).examType).toBeNull();
   });
 
   it('filters nothing once its last chip is gone', () => {

@@ -5,7 +5,7 @@ import type { Waiting } from '@/components/page/useSubmit';
 import { CaseType } from '@/data/caseKinds';
 import { AnalyticsManager } from '@/managers/AnalyticsManager';
 import { navigate } from '@/managers/navigation';
-import { isClosed, isShortTermCourse } from '@/marketplace/case/caseRules';
+import { caseTypeOf, isClosed, isShortTermCourse } from '@/marketplace/case/caseRules';
 import { ModalConfirmCase } from '@/pages/confirmcase/arrangement/ModalConfirmCase';
 import { ModalConfirmCaseDateTime } from '@/pages/confirmcase/arrangement/ModalConfirmCaseDateTime';
 import { ModalConfirmCaseTypeFive } from '@/pages/confirmcase/arrangement/ModalConfirmCaseTypeFive';
@@ -15,13 +15,11 @@ import { CancelReasons } from '@/pages/confirmcase/more/CancelReasons';
 import { ModalChatroomComplain } from '@/pages/confirmcase/more/ModalChatroomComplain';
 import { ModalChatroomMore } from '@/pages/confirmcase/more/ModalChatroomMore';
 import { ModalChatroomPhoneSave } from '@/pages/confirmcase/phone/ModalChatroomPhoneSave';
-import { ModalPopupPenalty } from '@/pages/confirmcase/phone/ModalPopupPenalty';
 import { ModalChatroomContinueTuition } from '@/pages/confirmcase/renewal/ModalChatroomContinueTuition';
 import { ModalChatroomSteps } from '@/pages/confirmcase/steps/ModalChatroomSteps';
 import { StudentFloatingButton } from '@/pages/confirmcase/steps/StudentFloatingButton';
 import { now } from '@/platform/clock';
 import { chooseLessonTime, confirmFromDetail, holdSaved, takeArrangement } from './confirming/proposing';
-import { logout } from './conversation/accountBlock';
 import { chatroomMore, showCaseDetail } from './leaving/chatroomMore';
 import { complain } from './leaving/leaveMatch';
 import { continueTuition } from './lessons/renewal';
@@ -84,6 +82,7 @@ const ArrangementModals = ({ waiting }: { waiting: Waiting }) => {
       />
       <ModalConfirmCaseDateTime
         visible={isShowConfirmDateTime}
+        caseType={caseTypeOf(record)}
         lessonGroup={record.LessonDateTime}
         waiting={waiting}
         onRequestClose={() => room.set({ isShowConfirmDateTime: false })}
@@ -134,13 +133,11 @@ export const RoomModals = ({ otherName, waiting }: { otherName: string; waiting:
   const room = useRoom();
   const picture = useRoomState((state) => state.urlModalImage);
   const phoneNumber = useRoomState((state) => state.otherPhone);
-  const showPenalty = useRoomState((state) => state.showPenalty === true);
   return (
     <>
       <ArrangementModals waiting={waiting} />
       <MenuModals />
       <ModalChatroomPhoneSave ref={room.handles.phone} phoneNumber={phoneNumber} otherName={otherName} />
-      <ModalPopupPenalty showPenalty={showPenalty} logout={() => logout(room)} />
       <ModalPDFReader ref={room.handles.pdfReader} />
       <ModalImagePreview
         visible={picture !== undefined}

@@ -4,6 +4,7 @@ import { AlertsModal } from '@/components/dialogs/AlertsModal';
 import { BusyLayer } from '@/components/page/BusyLayer';
 import { SafeScreen } from '@/components/page/SafeScreen';
 import { usePage } from '@/components/page/usePage';
+import type { Waiting } from '@/components/page/useSubmit';
 import { roleName } from '@/session/role';
 import type { ChatroomProps } from './ChatroomProps';
 import { Conversation } from './conversation/Conversation';
@@ -11,7 +12,7 @@ import { chatroomMore } from './leaving/chatroomMore';
 import { LessonDrawer } from './lessons/LessonDrawer';
 import { FeeLock } from './locks/FeeLock';
 import { FloatingPieces, RoomModals } from './RoomModals';
-import { RoomContext, type RoomVariant } from './room/Room';
+import { RoomContext, type RoomVariant, useRoomState } from './room/Room';
 import { useLiveRoom } from './room/useLiveRoom';
 import { ConfirmStepBar } from './top/ConfirmStepBar';
 import { CountdownRow } from './top/CountdownRow';
@@ -25,6 +26,12 @@ export const RoomScreen = (props: RoomScreenProps) => (
   <OneRoom key={`${props.caseId}-${props.tutorId}`} {...props} />
 );
 
+/** An open sheet shows by itself that it waits. */
+const RoomBusyLayer = ({ waiting }: { waiting: Waiting }) => {
+  const isSheetOpen = useRoomState((state) => state.isShowConfirmCase || state.isShowConfirmDateTime);
+  return <BusyLayer waiting={isSheetOpen ? undefined : waiting} />;
+};
+
 const OneRoom = ({ variant, ref, ...inputs }: RoomScreenProps) => {
   const page = usePage(`S_${roleName()}_Chatroom`);
   const room = useLiveRoom(inputs, variant, page);
@@ -34,20 +41,21 @@ const OneRoom = ({ variant, ref, ...inputs }: RoomScreenProps) => {
   return (
     <RoomContext value={room}>
       <SafeScreen style={styles.screen}>
-        <RoomHeader otherName={inputs.otherName} otherInfo={inputs.otherInfo} />
-        <View style={styles.fill}>
-          <ConfirmStepBar />
-          <CountdownRow />
-          <NoticeBanner />
+        <FeeLock>
+          <RoomHeader otherName={inputs.otherName} otherInfo={inputs.otherInfo} />
           <View style={styles.fill}>
-            <Conversation otherName={inputs.otherName} />
-            <LessonDrawer />
+            <ConfirmStepBar />
+            <CountdownRow />
+            <NoticeBanner />
+            <View style={styles.fill}>
+              <Conversation otherName={inputs.otherName} />
+              <LessonDrawer />
+            </View>
+            <RoomBusyLayer waiting={page.waiting} />
           </View>
-          <BusyLayer waiting={page.waiting} />
-        </View>
-        <FloatingPieces />
-        <FeeLock />
-        <RoomModals otherName={inputs.otherName} waiting={page.waiting} />
+          <FloatingPieces />
+          <RoomModals otherName={inputs.otherName} waiting={page.waiting} />
+        </FeeLock>
         <AlertsModal ref={page.dialog} />
       </SafeScreen>
     </RoomContext>

@@ -8,6 +8,7 @@ import { usePage } from '@/components/page/usePage';
 import { Sizes } from '@/components/Sizes';
 import { ButtonsRow } from '@/components/text/ButtonsRow';
 import { Colors } from '@/config/Colors';
+import { PreLoadDataManager } from '@/data/PreLoadDataManager';
 import { t } from '@/i18n/Translations';
 import { Icon } from '@/img/Icon';
 import { AnalyticsManager } from '@/managers/AnalyticsManager';
@@ -23,7 +24,7 @@ import { deviceOS } from '@/platform/device';
 import { fitToWidth } from '@/tools/layout';
 import { DailyLimitCheck } from './DailyLimitCheck';
 import { copyOf, startDraft } from './draft';
-import { areaText, groupFormText, levelText } from './review/caseWords';
+import { areaText, groupFormText } from './review/caseWords';
 
 const moveToConfirmCasePage = (earlier: CaseRecord) => {
   AnalyticsManager.logEvent('C_Student_CopyCase_Copy');
@@ -88,7 +89,9 @@ const Card = ({ earlier }: { earlier: CaseRecord }) => {
         )}
       </View>
       <ButtonsRow size={Sizes.T6} color={Colors.DarkGray} viewStyles={styles.line}>
-        {[levelText(earlier), place, groupFormText(earlier)].filter(Boolean).join(' | ')}
+        {[PreLoadDataManager.getLevelOfCase(earlier.Level), place, groupFormText(earlier)]
+          .filter(Boolean)
+          .join(' | ')}
       </ButtonsRow>
       <Icon name="icon_arrow_go_gray" size={16} />
     </Buttons>

@@ -20,6 +20,9 @@ export const readLevel = (level?: string | readonly string[] | null): string | u
 export const kindOfLevel = (level?: string): SubjectKind =>
   SUBJECT_TABS.find(({ id: kind }) => levelsOf(kind).some(({ id }) => id === level))?.id ?? 'local';
 
+/** A school's subjects, as opposed to an instrument or a language. */
+export const isSchoolKind = (kind: SubjectKind): boolean => kind === 'local' || kind === 'international';
+
 export const getSubjectMode = ([first]: readonly string[], examType?: string | null): SubjectKind => {
   if (first === 'instrument' || first === 'language') return first;
   return first && examType ? 'international' : 'local';

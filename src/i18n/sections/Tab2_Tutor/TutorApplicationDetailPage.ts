@@ -16,6 +16,7 @@ export const TutorApplicationDetailPage = {
   chose: '學生已選擇導師',
   finish: '配對已完成',
   choose: '學生選擇中',
+  lapsed: '邀請已失效',
   reject: '拒絕邀請',
   reason: '請告訴我們原因',
   replysuc: '回覆成功',

@@ -5,4 +5,5 @@ export const TutorialIntroduction = {
   music: '音樂',
   language: '語言',
   useTemplate: '使用範本',
+  templateReplaces: '範本會取代你已填寫的內容。',
 } as const;

@@ -2,7 +2,7 @@ import { sameId } from '@/data/lookup';
 import type { Id } from '@/net/envelope';
 import type { LastMessage, MatchCaseRecord, UnreadMsgEntry } from '@/net/records';
 import { hideChineseNumber, hideEmail, hidePhoneNumber } from '@/tools/contactGuards';
-import { isMatched } from '../caseRules';
+import { isTeaching } from '../caseRules';
 
 export type RoomIds = Pick<MatchCaseRecord, 'ID' | 'SID' | 'TID'>;
 
@@ -42,13 +42,13 @@ export const hideMessageWithStar = (text: string): string => '*'.repeat(text.len
 export const hideContactDetails = (text: string): string =>
   hideChineseNumber(hideEmail(hidePhoneNumber(text, true)));
 
-/** The text of a last message as a list may show it: contact details appear only while the two are matched. */
+/** The text of a last message as a list may show it: contact details appear only once the two are matched. */
 export const previewText = (
   last: LastMessage,
-  room: Pick<MatchCaseRecord, 'Status'>,
+  room: Pick<MatchCaseRecord, 'Status' | 'isContinuedCase'>,
   readerId: Id | null,
 ): string => {
   const text = last.Message ?? '';
   if (last.isHideMsg && !sameId(last.SenderID, readerId)) return hideMessageWithStar(text);
-  return isMatched(room) ? text : hideContactDetails(text);
+  return isTeaching(room) ? text : hideContactDetails(text);
 };

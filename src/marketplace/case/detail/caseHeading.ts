@@ -32,7 +32,7 @@ export const examText = ({ ExamType }: SomeCase): string =>
 
 export const levelAndDistrictText = (record: SomeCase): string => {
   const { Level, Address } = record;
-  const level = !Level || Level === 'ielts' ? '' : PreLoadDataManager.getStudentLevel(Level);
+  const level = PreLoadDataManager.getLevelOfCase(Level);
   const area = firstArea(record);
   if (!area) return level;
   const place = Array.isArray(Address)

@@ -125,7 +125,7 @@ const Applied = (section: SectionProps) => {
 export const StudentCaseApplicationsPage = () => {
   const page = usePage('S_Student_CaseApplications');
   const { go_back_key } = useParams<'StudentCaseApplications'>();
-  const tutors = useApplicants({ keepsOrder: false });
+  const tutors = useApplicants();
   const scholarship = useLoad(loadWallet, { on: 'focus' }).value?.scholarship ?? 0;
   const isCourse = isShortTermCourse(tutors.record ?? {});
   return (

@@ -98,7 +98,7 @@ const Chosen = ({ tutors, showAnswers }: { tutors: Applicants; showAnswers: () =
 /** One request of the student: its terms, the tutors who answered, and those who were chosen. */
 export const StudentCaseApplicationsPageV2 = () => {
   const page = usePage('S_Student_CaseApplications');
-  const tutors = useApplicants({ keepsOrder: true });
+  const tutors = useApplicants();
   const [shown, setShown] = useState<Tab>('selfapplied');
   const count = (isCounted: typeof isChosen) => ({
     value: tutors.load.value === undefined ? '–' : tutors.applicants.filter(isCounted).length,

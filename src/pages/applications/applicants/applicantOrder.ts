@@ -135,11 +135,6 @@ export const applyFilter = (
   }));
 };
 
-/** Applicants who were loaded anew, in the order and with the choice that the student has made; new ones follow. */
-export const arrangedAs = (arranged: readonly Applicant[], loaded: readonly Applicant[]): Applicant[] => {
-  const before = new Map(arranged.map(({ TID, show }, place) => [TID, { place, show }]));
-  return sortedBy(loaded, ({ TID }) => before.get(TID)?.place ?? before.size).map((applicant) => ({
-    ...applicant,
-    show: before.get(applicant.TID)?.show ?? true,
-  }));
-};
+/** In the order in which these tutors stood; new ones follow. */
+export const inOrderOf = (tutorIds: readonly number[], applicants: readonly Applicant[]): Applicant[] =>
+  sortedBy(applicants, ({ TID }) => (tutorIds.includes(TID) ? tutorIds.indexOf(TID) : tutorIds.length));

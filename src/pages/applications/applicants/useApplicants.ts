@@ -1,5 +1,8 @@
-import { useState } from 'react';
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { useLoad } from '@/components/loading/useLoad';
+import { useOnReconnect } from '@/components/page/useOnReconnect';
+import { usePush } from '@/components/page/usePush';
 import { isSkill } from '@/data/subjects';
 import { AnalyticsManager } from '@/managers/AnalyticsManager';
 import { navigate } from '@/managers/navigation';
@@ -11,9 +14,10 @@ import { requests } from '@/net/requests';
 import { done, mapResult, type Result } from '@/net/results';
 import { now } from '@/platform/clock';
 import { getProfileType } from '@/tools/subjects';
+import { noteApplicantsSeen } from '../ownRequests';
 import { isHeldBack, isVisibleApplicant } from '../requestRules';
 import { byId } from '../useTutors';
-import { type Applicant, type ApplicantFilter, applyFilter, arrangedAs, loadOrder } from './applicantOrder';
+import { type Applicant, type ApplicantFilter, applyFilter, inOrderOf, loadOrder } from './applicantOrder';
 
 const SUMMARY_FIELDS = [
   'Major',
@@ -55,22 +59,35 @@ const loadApplications = async (caseId: number, isFullList: boolean): Promise<Re
   }));
 };
 
-/** What both pages of a case know and do. One keeps the filter's choice and order when it loads again. */
-export const useApplicants = ({ keepsOrder }: { keepsOrder: boolean }) => {
+/** What both pages of a case know and do. The filter that was confirmed last holds for whoever applies since. */
+export const useApplicants = () => {
   const { caseId, isFullList = false, from, go_back_key } = useParams<'StudentCaseApplications'>();
   const ownKey = usePageKey();
   const load = useLoad(() => loadApplications(caseId, isFullList), { key: caseId, on: 'focus' });
   const { record, time, applicants: loaded = [] } = load.value ?? {};
-  const [filtered, setFiltered] = useState<{ of: Applicant[]; applicants: Applicant[] }>();
+  const [confirmed, setConfirmed] = useState<{ filter: ApplicantFilter; orderBefore: number[] }>();
   const [isFiltering, setIsFiltering] = useState(false);
-  const isArranged = filtered && (keepsOrder || filtered.of === loaded);
-  const applicants = isArranged ? arrangedAs(filtered.applicants, loaded) : loaded;
   const nicknameOf = useNicknames(
     loaded.map(({ TID }) => TID),
     load.value,
   );
   const subjects = record?.Subject ?? [];
+  const applicants = confirmed
+    ? applyFilter(inOrderOf(confirmed.orderBefore, loaded), confirmed.filter, {
+        subjects,
+        price: record?.Price ?? 0,
+      })
+    : loaded;
   const returnKey = go_back_key ?? ownKey;
+
+  const isFocused = useIsFocused();
+  const update = () => void (isFocused && load.reload());
+  usePush('tutorApplyCase', update);
+  useOnReconnect(update);
+  const noteSeen = useEffectEvent(() => void (isFocused && noteApplicantsSeen(caseId)));
+  useEffect(() => {
+    if (load.value?.record) noteSeen();
+  }, [load.value]);
 
   return {
     load,
@@ -84,10 +101,7 @@ export const useApplicants = ({ keepsOrder }: { keepsOrder: boolean }) => {
       isVisible: isFiltering,
       onClose: () => setIsFiltering(false),
       setFilter: (filter: ApplicantFilter) =>
-        setFiltered({
-          of: loaded,
-          applicants: applyFilter(applicants, filter, { subjects, price: record?.Price ?? 0 }),
-        }),
+        setConfirmed({ filter, orderBefore: applicants.map(({ TID }) => TID) }),
     },
     openFilter() {
       AnalyticsManager.logEvent('C_Student_CaseApplications_Filter');

@@ -16,7 +16,7 @@ import { type MatchCaseRecord, PostedCaseStatus } from '@/net/records';
 import { now } from '@/platform/clock';
 import { AppStatusManager } from '@/session/AppStatusManager';
 import type { ListScroll } from '../MyCasesPage';
-import { noteRequestOpened, startRequest } from '../ownRequests';
+import { logRequestOpened, startRequest } from '../ownRequests';
 import { ratingOffer } from '../rating/ratingRules';
 import { StudentRating } from '../rating/StudentRating';
 import { newestApplicants } from '../requestRules';
@@ -55,7 +55,7 @@ export const StudentClassView = ({ page, scroll }: { page: PageHandle; scroll: L
   const offer = (room: MatchCaseRecord) => ratingOffer(room, chats?.skips ?? {}, now());
 
   const openRequest = (caseId: number) => {
-    noteRequestOpened(caseId);
+    logRequestOpened();
     navigate('StudentCaseApplicationsV2', { caseId, from: 'ChatRoomHistory', go_back_key, isFullList: true });
   };
   const openRoom = (room: MatchCaseRecord) => {

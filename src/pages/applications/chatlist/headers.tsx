@@ -20,7 +20,7 @@ const text = textsOf('Tab3_Student.StudentClassView');
 const titleOf = (record: SomeCase, roomCount: number): string => {
   const subjects = subjectNames(record);
   const count = subjects.length === 2 ? ` (${roomCount} )` : '';
-  return `${PreLoadDataManager.getStudentLevel(record.Level) ?? ''}${subjects.join('')}${count}`;
+  return `${PreLoadDataManager.getLevelOfCase(record.Level)}${subjects.join('')}${count}`;
 };
 
 const Arrow = ({ turn }: { turn: number }) => (

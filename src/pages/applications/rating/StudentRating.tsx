@@ -28,6 +28,7 @@ import { requests } from '@/net/requests';
 import { now } from '@/platform/clock';
 import { ScreenDimensions } from '@/platform/screen';
 import { AppStatusManager } from '@/session/AppStatusManager';
+import { createDrafts } from '@/session/drafts';
 import { forgetSkip, skipRating } from './ratingRules';
 
 /** A short screen shows a small photo, so that the button stays in sight. */
@@ -64,6 +65,16 @@ const addStudentComment = async (room: MatchCaseRecord, Rank: TutorRating, Messa
   return true;
 };
 
+interface Draft {
+  rate: Required<TutorRating>;
+  comment: string;
+}
+
+const NOTHING: Draft = { rate: { performance: 0, responsible: 0, patient: 0, punct: 0 }, comment: '' };
+
+/** By student and room: a card is soon closed by a tap beside it. */
+const unsentRatings = createDrafts<Draft>('RATING_DRAFT');
+
 interface StudentRatingProps {
   item: MatchCaseRecord;
   nickName: string;
@@ -78,8 +89,13 @@ interface StudentRatingProps {
 
 /** The card in which a student rates a tutor. Its host draws it for one opening. */
 export const StudentRating = ({ item, nickName, sex, confirm, cancel, onRated }: StudentRatingProps) => {
-  const [rate, setRate] = useState({ performance: 0, responsible: 0, patient: 0, punct: 0 });
-  const [comment, setComment] = useState('');
+  const key = [AppStatusManager.getId(), item.ID, item.TID].join(' ');
+  const [{ rate, comment }, setDraft] = useState(unsentRatings.get(key) ?? NOTHING);
+  const change = (part: Partial<Draft>) => {
+    const draft = { rate, comment, ...part };
+    setDraft(draft);
+    unsentRatings.keep(key, draft);
+  };
   const [openedAt] = useState(now);
   const [isSending, whileSending] = useBusy();
   const whileOpen = useWhileOpen();
@@ -91,7 +107,10 @@ export const StudentRating = ({ item, nickName, sex, confirm, cancel, onRated }:
   };
   const send = async () => {
     const isSaved = await addStudentComment(item, rate, comment);
-    if (isSaved) onRated();
+    if (isSaved) {
+      unsentRatings.forget(key);
+      onRated();
+    }
     return isSaved;
   };
   const submit = () =>
@@ -123,7 +142,7 @@ export const StudentRating = ({ item, nickName, sex, confirm, cancel, onRated }:
                 label={t(label)}
                 size={25}
                 value={rate[criterion]}
-                onChange={(stars) => setRate((given) => ({ ...given, [criterion]: stars }))}
+                onChange={(stars) => change({ rate: { ...rate, [criterion]: stars } })}
               />
             </View>
           ))}
@@ -137,7 +156,7 @@ export const StudentRating = ({ item, nickName, sex, confirm, cancel, onRated }:
               placeholder={t('Modal.write')}
               placeholderTextColor={Colors.LightGray}
               value={comment}
-              onChangeText={setComment}
+              onChangeText={(text) => change({ comment: text })}
               style={styles.comment}
             />
           </View>

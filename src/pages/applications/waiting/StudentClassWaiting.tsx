@@ -21,7 +21,7 @@ import { now } from '@/platform/clock';
 import { deviceOS } from '@/platform/device';
 import { AppStatusManager } from '@/session/AppStatusManager';
 import type { ListScroll } from '../MyCasesPage';
-import { askOwnRequests, noteRequestOpened, startRequest } from '../ownRequests';
+import { askOwnRequests, logRequestOpened, startRequest } from '../ownRequests';
 import { DaysLeft, MatchingTag, RedDot } from '../pieces';
 import { RequestSummary } from '../RequestSummary';
 import { isVisibleApplicant, newestApplicants, orderRequests } from '../requestRules';
@@ -45,7 +45,7 @@ const loadWaiting = async () => {
 
 /** The way back from the request leads to the chat list, not here. */
 const switchToCaseApplicationListPage = (caseId: number) => {
-  noteRequestOpened(caseId);
+  logRequestOpened();
   navigate('ChatRoomHistory');
   navigate('StudentCaseApplicationsV2', { caseId });
 };

@@ -30,13 +30,14 @@ interface CaseDetailViewProps {
   page: PageHandle;
   record: OwnCase;
   tutor?: RefusingTutor;
+  reload: () => void;
 }
 
 /** The case, what the tutor can do about it, and the platform's fee. */
-export const CaseDetailView = ({ page, record, tutor }: CaseDetailViewProps) => {
+export const CaseDetailView = ({ page, record, tutor, reload }: CaseDetailViewProps) => {
   const opening = useParams<'TutorApplicationDetailPage'>();
   const { tip, isAbleToNext } = useCourseChecks(page);
-  const { answer, accept, refuse } = useAnswer({ page, record, tutor, isAbleToNext });
+  const { answer, accept, refuse } = useAnswer({ page, record, tutor, reload, isAbleToNext });
   const action = actionOf({ ...opening, Type: answer ?? opening.Type }, record);
   return (
     <PageScroll hasMargins={false} bounces={false}>

@@ -65,7 +65,9 @@ export const TutorApplicationDetailPage = () => {
 
   return (
     <Page page={page} title={text('caseinfo')} onBack={back}>
-      <Loaded load={application}>{(loaded) => loaded && <CaseDetailView page={page} {...loaded} />}</Loaded>
+      <Loaded load={application}>
+        {(loaded) => loaded && <CaseDetailView page={page} reload={application.reload} {...loaded} />}
+      </Loaded>
     </Page>
   );
 };

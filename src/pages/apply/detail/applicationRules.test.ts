@@ -15,6 +15,9 @@ test.each([
   expect(actionOf(opening, { Status, Type: 99 })).toBe(action),
 );
 
+test('an invitation that the student has withdrawn meanwhile', () =>
+  expect(actionOf({ Type: 99, isLocked: true }, { Status: 0, Type: 102 })).toBe('lapsed'));
+
 test.each([
   [{ Type: 0 }, 'answer'],
   [{ Type: 1 }, 'choose'],

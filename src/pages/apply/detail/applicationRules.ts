@@ -38,7 +38,8 @@ export const actionOf = (
   // A link or a notification may be older than the tutor's refusal.
   if (isClosed(record) || record.Type === ApplicationType.refusedByTutor) return undefined;
   if (Type === ApplicationType.accepted) return 'replied';
-  if (Type === ApplicationType.invited || (Type === ApplicationType.chatting && isLocked)) return 'answer';
+  if (Type === ApplicationType.invited || (Type === ApplicationType.chatting && isLocked))
+    return Number(record.Type) > ApplicationType.chatting ? 'lapsed' : 'answer';
   if (Type !== ApplicationType.applied) return undefined;
   if (chargedNum > 0) return 'finish';
   return confirmedNum > 0 ? 'chose' : 'choose';

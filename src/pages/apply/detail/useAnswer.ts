@@ -15,7 +15,7 @@ import { ApplicationType } from '@/net/records';
 import { WebSocketManager } from '@/net/WebSocketManager';
 import { AppStatusManager } from '@/session/AppStatusManager';
 import { hasPassedCourseQuiz } from '../courseRules/quizFlag';
-import { NO_REASON, reasonLabel, reasonQuestion } from '../list/RejectReasons';
+import { NO_REASON, OTHER_REASON, reasonLabel, reasonQuestion } from '../list/RejectReasons';
 import { sendReply, type TutorReplyRequest } from '../sendReply';
 import type { OwnCase } from './applicationRules';
 import { tellFailure, text } from './refusedAnswer';
@@ -24,12 +24,14 @@ interface Answering {
   page: PageHandle;
   record: OwnCase;
   tutor?: RefusingTutor;
+  /** Shows the case as it stands by now. */
+  reload: () => void;
   /** False once it has told the tutor what a course still needs, or that this couldn't be read. */
   isAbleToNext: () => Promise<boolean>;
 }
 
 /** The tutor's two answers to an invitation. */
-export const useAnswer = ({ page, record, tutor, isAbleToNext }: Answering) => {
+export const useAnswer = ({ page, record, tutor, reload, isAbleToNext }: Answering) => {
   const { Detail, go_back_key } = useParams<'TutorApplicationDetailPage'>();
   const ownKey = usePageKey();
   const [isTicked, onTick] = useState(false);
@@ -42,6 +44,7 @@ export const useAnswer = ({ page, record, tutor, isAbleToNext }: Answering) => {
     const sent = await page.submit(() => sendReply({ ID: record.ID, ...reply }), {
       onFailure: (failure) => {
         tellFailure(page, failure, isShowOldPriceModeTag(Detail ?? {}));
+        if (failure.kind === 'refused') reload();
         return true;
       },
     });
@@ -86,7 +89,8 @@ export const useAnswer = ({ page, record, tutor, isAbleToNext }: Answering) => {
       Type: ApplicationType.refusedByTutor,
       isTutorRejectCount,
       RejectReason: reasonLabel(code),
-      RejectReasonText: typed,
+      // A text that was typed before another reason was chosen is taken back.
+      RejectReasonText: code === OTHER_REASON ? typed : null,
     });
     if (isSent) showTabStart('AfterLoginTutorMain', 'AppHistory');
   };

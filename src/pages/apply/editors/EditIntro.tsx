@@ -1,7 +1,9 @@
 import { useState } from 'react';
+import type { PageHandle } from '@/components/page/usePage';
 import { t } from '@/i18n/Translations';
 import { AnalyticsManager } from '@/managers/AnalyticsManager';
 import { useParams } from '@/managers/useParams';
+import { offerTemplate } from '@/marketplace/tutor/offerTemplate';
 import { now } from '@/platform/clock';
 import { EditorPage } from './EditorPage';
 import { entryProblem, introFieldOf, savedEntry } from './editorRules';
@@ -24,9 +26,9 @@ export const EditIntro = () => {
     AnalyticsManager.logEvent('C_Tutor_Intro_Edit_Default', { value: isDefault });
     setEntry({ ...entry, isDefault });
   };
-  const takeTemplate = () => {
+  const takeTemplate = (page: PageHandle) => {
     AnalyticsManager.logEvent('C_Tutor_Intro_Edit_Preset');
-    setEntry({ ...entry, intro: t('EditIntro.tempIntro') });
+    offerTemplate(page, t('EditIntro.tempIntro'), entry.intro, (intro) => setEntry({ ...entry, intro }));
   };
   const save = () => {
     AnalyticsManager.logEvent('C_Tutor_Intro_Edit_Submit');

@@ -4,7 +4,7 @@ import { Buttons } from '@/components/buttons/Buttons';
 import { showToast } from '@/components/dialogs/showToast';
 import { HeaderWord } from '@/components/page/HeaderButtons';
 import { Page } from '@/components/page/Page';
-import { usePage } from '@/components/page/usePage';
+import { type PageHandle, usePage } from '@/components/page/usePage';
 import { ButtonsRow } from '@/components/text/ButtonsRow';
 import { Colors } from '@/config/Colors';
 import { type TranslationKey, t } from '@/i18n/Translations';
@@ -22,7 +22,7 @@ interface EditorPageProps {
   /** Shown while what was typed holds contact details. */
   reminder: TranslationKey;
   /** The words of the bottom bar. */
-  bar?: { tx: TranslationKey; onPress: () => void }[];
+  bar?: { tx: TranslationKey; onPress: (page: PageHandle) => void }[];
   /** Why the text can't be saved as it is. */
   problem?: TranslationKey;
   onSave: () => void;
@@ -70,7 +70,7 @@ export const EditorPage = (props: EditorPageProps) => {
         <View style={styles.bar}>
           {bar.map(({ tx, onPress }, place) => (
             // biome-ignore lint/suspicious/noArrayIndexKey: a button stays the same one when its word changes
-            <Buttons key={place} viewStyles={styles.half} style={styles.word} onPress={onPress}>
+            <Buttons key={place} viewStyles={styles.half} style={styles.word} onPress={() => onPress(page)}>
               <ButtonsRow color={Colors.Trousers} tx={tx} />
             </Buttons>
           ))}

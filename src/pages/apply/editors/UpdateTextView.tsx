@@ -1,6 +1,7 @@
 import { type ComponentProps, useState } from 'react';
 import { t } from '@/i18n/Translations';
 import { useParams } from '@/managers/useParams';
+import { offerTemplate } from '@/marketplace/tutor/offerTemplate';
 import { EditorPage } from './EditorPage';
 import { textProblem } from './editorRules';
 
@@ -14,7 +15,7 @@ export const UpdateTextView = () => {
       tx: isDefault ? 'UpdateTextView.presetd' : 'UpdateTextView.preset',
       onPress: () => setIsDefault(!isDefault),
     },
-    { tx: 'UpdateTextView.useTemp', onPress: () => setText(template) },
+    { tx: 'UpdateTextView.useTemp', onPress: (page) => offerTemplate(page, template, text, setText) },
   ];
   return (
     <EditorPage

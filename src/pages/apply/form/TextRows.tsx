@@ -3,11 +3,18 @@ import { Buttons } from '@/components/buttons/Buttons';
 import { t, textsOf } from '@/i18n/Translations';
 import { Icon } from '@/img/Icon';
 import { navigate } from '@/managers/navigation';
+import type { SomeCase } from '@/marketplace/case/caseRules';
 import { activeIntro, editedFields, replyOf, skillOf } from './application';
 import { formRow, RowLabel } from './ChoiceRows';
 import type { ApplicationForm } from './useApplication';
 
 const text = textsOf('Tab2_Tutor.TutorApplyCase');
+
+export const introLabelOf = (record: SomeCase): string => {
+  const skill = skillOf(record);
+  if (!skill) return t('Tab4_Tutor.TutorialIntroduction.selfintro');
+  return text(skill === 'instrument' ? 'musicbackground' : 'oralbackground');
+};
 
 interface TextRowsProps {
   form: ApplicationForm;
@@ -40,9 +47,7 @@ export const TextRows = ({ form, closeModal, reopenModal: closeAction }: TextRow
       closeAction,
     });
 
-  const introLabel = skill
-    ? text(skill === 'instrument' ? 'musicbackground' : 'oralbackground')
-    : t('Tab4_Tutor.TutorialIntroduction.selfintro');
+  const introLabel = introLabelOf(application.record);
   const rows = [
     {
       label: introLabel,

@@ -9,6 +9,8 @@ import {
   profileTexts,
   replyOf,
   submissionProblem,
+  textsOf,
+  withoutOutdated,
 } from './application';
 import { profileGaps } from './profileGaps';
 
@@ -68,10 +70,22 @@ describe('texts written before the profile has arrived', () => {
     );
   });
 
+  it('give way to what the profile has been told since', () => {
+    const profileThen = textsOf({ Subject: ['math'] }, { selfIntros });
+    const newer = textsOf(
+      { Subject: ['math'] },
+      { selfIntros: [{ introId: 1, intro: 'newest', experience: 'kept' }] },
+    );
+    const draft = { ...EMPTY_DRAFT, entry: { intro: 'new', request: 'hello' }, profileThen };
+    expect(withoutOutdated(draft, profileThen).entry).toEqual(draft.entry);
+    expect(withoutOutdated(draft, newer).entry).toEqual({ request: 'hello' });
+  });
+
   it('are sent, but not written to the profile, while it is missing', () => {
     const application = applying(['math'], undefined, { entry });
     expect(replyOf(application).selfIntro?.intro).toBe('new');
     expect(profileTexts(application)).toEqual({});
+    expect(profileTexts(applying(['math'], { selfIntros }))).toEqual({});
   });
 });
 

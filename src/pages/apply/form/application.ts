@@ -16,14 +16,19 @@ const MATERIAL_FIELDS = { notes: 'Provide_note', exercise: 'Provide_exes', pp: '
 const SKILL_FIELDS = { instrument: 'Music_Tutor_Info', language: 'Language_Tutor_Info' } as const;
 const NEVER_SAVED = -1;
 
-/** Only what the tutor has chosen or written in the form. It lies over the profile, whenever that arrives. */
-export interface Draft {
-  subjects: Readonly<Record<string, boolean>>;
-  materials: Materials;
-  salary?: number;
+interface Texts {
   entry: SelfIntroEntry;
   /** For an instrument or a language. */
   skill: Pick<SelfIntroEntry, 'intro' | 'experience'>;
+}
+
+/** Only what the tutor has chosen or written in the form. It lies over the profile, whenever that arrives. */
+export interface Draft extends Texts {
+  subjects: Readonly<Record<string, boolean>>;
+  materials: Materials;
+  salary?: number;
+  /** What the profile said when the form's texts were written, if it was there. */
+  profileThen?: Texts;
 }
 
 export const EMPTY_DRAFT: Draft = { subjects: {}, materials: {}, entry: {}, skill: {} };
@@ -50,6 +55,23 @@ export const activeIntro = ({ tutor, draft }: Application): SelfIntroEntry => {
 export const editedFields = (given: SelfIntroEntry, saved: SelfIntroEntry): SelfIntroEntry => {
   const before = new Map(Object.entries(given));
   return Object.fromEntries(Object.entries(saved).filter(([name, value]) => value !== before.get(name)));
+};
+
+export const textsOf = (record: SomeCase, tutor: TutorRecord): Texts => {
+  const skill = skillOf(record);
+  const { intro, experience } = (skill && tutor[SKILL_FIELDS[skill]]) ?? {};
+  return { entry: tutor.selfIntros?.[0] ?? {}, skill: { intro, experience } };
+};
+
+/** Without the texts that the tutor has written anew in the profile since: those are newer. */
+export const withoutOutdated = (draft: Draft, profileNow: Texts): Draft => {
+  const { profileThen } = draft;
+  if (!profileThen) return draft;
+  const kept = (part: keyof Texts): SelfIntroEntry => {
+    const changed = editedFields(profileThen[part], profileNow[part]);
+    return Object.fromEntries(Object.entries(draft[part]).filter(([name]) => !(name in changed)));
+  };
+  return { ...draft, entry: kept('entry'), skill: kept('skill') };
 };
 
 const isResults = (entry: unknown): entry is SubjectResults => typeof entry === 'object' && entry !== null;
@@ -96,13 +118,13 @@ export const submissionProblem = (record: SomeCase, { selfIntro, Subject_chosen 
   return isOrdinary && record.Subject?.length === 2 && !Subject_chosen?.length ? 'ataleastonesub' : undefined;
 };
 
-/** The form's texts for the profile. Each field replaces the stored one whole, so none is written on a guess. */
+/** What was written in the form, for the profile. A field replaces the stored one whole, so none is written on a guess. */
 export const profileTexts = (application: Application): TutorChanges => {
   const { record, tutor, draft } = application;
   if (!tutor) return {};
   const skill = skillOf(record);
+  if (Object.keys(skill ? draft.skill : draft.entry).length === 0) return {};
   if (skill) return { [SKILL_FIELDS[skill]]: { ...tutor[SKILL_FIELDS[skill]], ...draft.skill } };
-  if (Object.keys(draft.entry).length === 0) return { selfIntros: tutor.selfIntros };
   const active = activeIntro(application);
   const others = tutor.selfIntros?.slice(1) ?? [];
   return {

@@ -4,7 +4,7 @@ import { PreLoadDataManager } from '@/data/PreLoadDataManager';
 import { AnalyticsManager } from '@/managers/AnalyticsManager';
 import { afterSaves } from '@/marketplace/account/ownSaves';
 import { updateTutorInfo } from '@/marketplace/tutor/ownRecord';
-import type { CaseRecord, SelfIntroEntry, TutorField } from '@/net/records';
+import type { CaseRecord, SelfIntroEntry, TutorField, TutorRecord } from '@/net/records';
 import { requests } from '@/net/requests';
 import { done, mapResult } from '@/net/results';
 import { now } from '@/platform/clock';
@@ -20,6 +20,9 @@ import {
   type Materials,
   profileTexts,
   provides,
+  replyOf,
+  textsOf,
+  withoutOutdated,
 } from './application';
 
 const FIELDS: TutorField[] = [
@@ -89,26 +92,38 @@ export const useApplication = (record: CaseRecord) => {
   const subjects = Object.fromEntries(
     (record.Subject ?? []).map((id) => [id, draft.subjects[id] ?? usualSubjects[nameOf(id)] ?? false]),
   );
-  const application: Application = {
+  const applicationOver = (tutor?: TutorRecord): Application => ({
     record,
-    tutor: profile.value ?? undefined,
-    draft: { ...draft, subjects },
+    tutor,
+    draft: { ...(tutor ? withoutOutdated(draft, textsOf(record, tutor)) : draft), subjects },
     usualMaterials,
-  };
+  });
+  const application = applicationOver(profile.value ?? undefined);
   const change = (part: (held: Draft) => Partial<Draft>) => setDraft((held) => ({ ...held, ...part(held) }));
+  const write = (texts: Partial<Pick<Draft, 'entry' | 'skill'>>) => {
+    const { tutor, draft: held } = application;
+    change(() => ({
+      entry: { ...held.entry, ...texts.entry },
+      skill: { ...held.skill, ...texts.skill },
+      profileThen: tutor && textsOf(record, tutor),
+    }));
+  };
 
   return {
     application,
     profile,
     forgetDraft,
-    /** The tutor may have changed the profile on another page, so a record that wasn't read since is no base. */
-    async saveToProfile() {
-      const latest = profile.pending || profile.failed ? await loadTutorInfo() : done(profile.value);
-      const tutor = (latest.kind === 'done' && latest.value) || undefined;
-      updateTutorInfo({
-        LatestCaseApplyTime: now(),
-        ...profileTexts({ ...application, tutor }),
-      });
+    /** Over the profile as it stands: the tutor may have changed it on another page. */
+    async complete() {
+      const read = profile.pending || profile.failed ? await loadTutorInfo() : done(profile.value);
+      const tutor = (read.kind === 'done' && read.value) || undefined;
+      const latest = tutor ? applicationOver(tutor) : application;
+      return {
+        reply: replyOf(latest),
+        /** A profile that couldn't be read is no base for a change. */
+        saveToProfile: () =>
+          updateTutorInfo({ LatestCaseApplyTime: now(), ...(tutor && profileTexts(latest)) }),
+      };
     },
     toggleSubject(subject: string) {
       const value = !subjects[subject];
@@ -124,8 +139,8 @@ export const useApplication = (record: CaseRecord) => {
       change(({ materials }) => ({ materials: { ...materials, [material]: value } }));
     },
     setSalary: (salary: number) => change(() => ({ salary })),
-    editEntry: (fields: SelfIntroEntry) => change(({ entry }) => ({ entry: { ...entry, ...fields } })),
-    editSkill: (texts: Draft['skill']) => change(({ skill }) => ({ skill: { ...skill, ...texts } })),
+    editEntry: (entry: SelfIntroEntry) => write({ entry }),
+    editSkill: (skill: Draft['skill']) => write({ skill }),
   };
 };
 

@@ -24,6 +24,7 @@ import { incompleteProfileDialog, passQuestion } from './passDialogs';
 import { profileGaps } from './profileGaps';
 import { tellFailure } from './refusedApplication';
 import { sendApplication } from './sendApplication';
+import { introLabelOf } from './TextRows';
 import type { ApplicationForm } from './useApplication';
 
 const EDUCATION_TAB = 1;
@@ -41,7 +42,7 @@ interface Sender {
 /** The two ways to send an application, and what follows from the server's answer. */
 export const useSending = ({
   record,
-  form: { application, profile, saveToProfile, forgetDraft },
+  form: { application, profile, complete, forgetDraft },
   wallet,
   closeModal,
   onApplied,
@@ -55,7 +56,6 @@ export const useSending = ({
   const [openChatMethod, setOpenChatMethod] = useState<number>(OpenChatMethod.none);
   const dialog = useRef<AlertsModalHandle>(null);
   const toast = useRef<AlertsHandle>(null);
-  const reply = replyOf(application);
 
   const tell = (text: string) => (toast.current ? toast.current.startAlert(text) : showToast(text));
   const leaveFor = (event: string, open: () => void) => () => {
@@ -77,9 +77,9 @@ export const useSending = ({
     if (profile.failed) profile.reload();
   };
   const isValidSubmission = () => {
-    const problem = submissionProblem(record, reply);
-    if (problem === 'fillPersonal' && profile.value === undefined) tellProfileMissing();
-    else if (problem) tell(t(`Tab2_Tutor.TutorApplyCase.${problem}`));
+    const problem = submissionProblem(record, replyOf(application));
+    if (problem === 'fillPersonal' && (profile.value === undefined || profile.pending)) tellProfileMissing();
+    else if (problem) tell(t(`Tab2_Tutor.TutorApplyCase.${problem}`, { label: introLabelOf(record) }));
     return !problem;
   };
 
@@ -112,6 +112,7 @@ export const useSending = ({
     AnalyticsManager.logEvent('C_Tutor_Case_Apply_Submit_NoCheck');
     if (!openChat && !isValidSubmission()) return;
     whileSending(async () => {
+      const { reply, saveToProfile } = await complete();
       const { Provide_exes, Provide_pp, Provide_note } = reply;
       const chosen = [0, 1].map((place) =>
         reply.Subject_chosen?.find((id) => id === record.Subject?.[place]),
@@ -147,14 +148,17 @@ export const useSending = ({
   const specialApplyCase = () => {
     AnalyticsManager.logEvent('Fast_chat_popup');
     if (!isValidSubmission()) return;
-    if (profile.value === undefined) return tellProfileMissing();
-    const gaps = profileGaps(profile.value ?? {}, record);
-    const passes = profile.value?.SignInInfo?.tevrinPass ?? 0;
-    dialog.current?.openModal(
-      gaps.length > 0
-        ? incompleteProfileDialog(gaps, editProfile)
-        : passQuestion(openChatMethod, passes, () => dialog.current?.closeModal(), spendPass),
-    );
+    whileSending(async () => {
+      const { value } = await profile.settled();
+      if (value === undefined) return tellProfileMissing();
+      const gaps = profileGaps(value ?? {}, record);
+      const passes = value?.SignInInfo?.tevrinPass ?? 0;
+      dialog.current?.openModal(
+        gaps.length > 0
+          ? incompleteProfileDialog(gaps, editProfile)
+          : passQuestion(openChatMethod, passes, () => dialog.current?.closeModal(), spendPass),
+      );
+    });
   };
 
   return {

@@ -33,24 +33,28 @@ const placeText = (data: ListedCase): string => {
   return data.TutorialMode1 === undefined ? area : `${area}(${lessonPlaceText(data.TutorialMode1)})`;
 };
 
-const Facts = ({ data, studentName = '' }: Omit<CaseItemViewProps, 'index'>) => (
-  <View style={styles.facts}>
-    <Text numberOfLines={1} style={styles.student}>
-      <Text style={styles.level}>{PreLoadDataManager.getStudentLevel(data.Level)}</Text>
-      {` - ${hideString(studentName, 2)}`}
-    </Text>
-    <View style={styles.line}>
-      <Icon
-        name={data.TutorialMode2 ? 'icon_lesson_group' : 'icon_lesson_single'}
-        size={14}
-        color={data.StudentSex === 'F' ? Colors.girlPink : Colors.blue}
-      />
-      <Text numberOfLines={1} style={styles.place}>
-        {placeText(data)}
+const Facts = ({ data, studentName = '' }: Omit<CaseItemViewProps, 'index'>) => {
+  const level = PreLoadDataManager.getLevelOfCase(data.Level);
+  return (
+    <View style={styles.facts}>
+      <Text numberOfLines={1} style={styles.student}>
+        <Text style={styles.level}>{level}</Text>
+        {level && ' - '}
+        {hideString(studentName, 2)}
       </Text>
+      <View style={styles.line}>
+        <Icon
+          name={data.TutorialMode2 ? 'icon_lesson_group' : 'icon_lesson_single'}
+          size={14}
+          color={data.StudentSex === 'F' ? Colors.girlPink : Colors.blue}
+        />
+        <Text numberOfLines={1} style={styles.place}>
+          {placeText(data)}
+        </Text>
+      </View>
     </View>
-  </View>
-);
+  );
+};
 
 const AgeAndFee = ({ data }: { data: ListedCase }) => (
   <View style={styles.right}>

@@ -11,9 +11,14 @@ export const getCorrectLevelArray = ({ subject = [], examType }: TutorFilter) =>
 
 export type SubjectChoice = Pick<TutorFilter, 'subject' | 'examType' | 'otherValue'>;
 
+/** The exam system and the instrument go with the last subject: no chip would show that they still filter. */
+const shownChoice = <Choice extends SubjectChoice>(choice: Choice): Choice =>
+  choice.subject?.length ? choice : { ...choice, examType: null, otherValue: null };
+
 /** Levels of another kind of subject would find nothing, and go. */
-export const withSubjects = (filter: TutorFilter, choice: SubjectChoice): TutorFilter => {
+export const withSubjects = (filter: TutorFilter, chosen: SubjectChoice): TutorFilter => {
   const { year = [] } = filter;
+  const choice = shownChoice(chosen);
   const fits = getCorrectLevelArray(choice).some(({ id }) => id === year[0]);
   return { ...filter, ...choice, year: fits ? year : [] };
 };
@@ -23,13 +28,8 @@ export const withLevelToggled = ({ year = [], ...filter }: TutorFilter, id: stri
   year: toggled(year, id),
 });
 
-/** The exam system and the instrument go with the last subject: no chip would show that they still filter. */
-const withoutSubject = (filter: TutorFilter, id: string): TutorFilter => {
-  const subject = without(filter.subject, id);
-  return subject.length > 0
-    ? { ...filter, subject }
-    : { ...filter, subject, examType: null, otherValue: null };
-};
+const withoutSubject = (filter: TutorFilter, id: string): TutorFilter =>
+  shownChoice({ ...filter, subject: without(filter.subject, id) });
 
 export interface FilterChip {
   kind: 'subject' | 'level' | 'area' | 'fee';

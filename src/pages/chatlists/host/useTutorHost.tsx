@@ -9,7 +9,7 @@ import type { TutorChatroomParams } from '@/managers/routeParams/chatroom';
 import { isClosed, isMatched } from '@/marketplace/case/caseRules';
 import { REFUSAL_FIELDS } from '@/marketplace/case/refusalQuota';
 import { ask } from '@/net/ask';
-import type { MatchCaseRecord } from '@/net/records';
+import { ChargeStatus, type MatchCaseRecord } from '@/net/records';
 import { requests } from '@/net/requests';
 import type { ChatroomProps } from '@/pages/chatroom/ChatroomProps';
 import { TutorRuleCaseView } from '@/pages/confirmcase/guide/ChatroomRules';
@@ -50,7 +50,8 @@ export const useTutorHost = (
   const updateCaseDetail = async (record: MatchCaseRecord) => {
     if (!sameId(record.TID, AppStatusManager.getId()) || !sameId(record.SID, studentId))
       return host.popupErrorDialog();
-    if (isClosed(record)) return;
+    // The lock of an unpaid fee covers the room, and is not to be covered itself.
+    if (isClosed(record) || record.ChargeStatus === ChargeStatus.failed) return;
     if (isMatched(record)) {
       await host.askForOpinion();
       await vacancy.ask(record);

@@ -11,7 +11,7 @@ import { pendingBox } from '../model/roomState';
 import { confirmFailed, failsWith, proposalChanged, question } from '../room/dialogs';
 import { addMatchNotes } from '../room/pushes';
 import { logEvents, type Room } from '../room/Room';
-import { refreshAfterMatch } from '../room/reading';
+import { readRoom, refreshAfterMatch } from '../room/reading';
 import { roomText } from '../roomText';
 import { askStatus, markOpinionDue, subjectClassOf } from './askStatus';
 import { getConfirmationLetterContent, letterDataOf, openLetter } from './letterDialog';
@@ -80,12 +80,9 @@ const sendAcceptance = async (
     failsWith(room, confirmFailed),
   );
   if (!accepted) return;
+  if (accepted.value.isOvertaken) return readRoom(room);
   room.set({ couponDetail });
-  (paysFirst(record) ? confirmShortTermCaseSuccess : confirmNormalCaseSuccess)(
-    room,
-    record,
-    accepted.value ?? {},
-  );
+  (paysFirst(record) ? confirmShortTermCaseSuccess : confirmNormalCaseSuccess)(room, record, accepted.value);
   room.handles.list.current?.scrollTo();
 };
 
@@ -113,7 +110,8 @@ const sendTakingBack = async (room: Room): Promise<void> => {
       return true;
     },
   });
-  if (takenBack) room.apply({ kind: 'takenBack', byTutor: room.isTutor });
+  if (takenBack?.value.isOvertaken) readRoom(room);
+  else if (takenBack) room.apply({ kind: 'takenBack', byTutor: room.isTutor });
 };
 
 /** Withdraws the user's own proposal, or refuses the other side's. */

@@ -1,24 +1,31 @@
 import type { ConfirmAnswer, CouponDetail, MatchCaseRecord } from '@/net/records';
 import { requests } from '@/net/requests';
-import type { Result } from '@/net/results';
+import { mapResult, type Result } from '@/net/results';
 import { AsyncStorageManager } from '@/session/AsyncStorageManager';
 import { StorageKeys } from '@/session/storageKeys';
 import { getAnalyticsEventSubjectType } from '@/tools/subjects';
 import { askStep, type Shows } from '../room/askStep';
 import type { Room } from '../room/Room';
 
+interface StatusAnswer extends ConfirmAnswer {
+  /** Another step came while the reply was on its way: only reading the room tells which is the newer one. */
+  isOvertaken: boolean;
+}
+
 /** Asks that the room take a status: it proposes, accepts, refuses or withdraws. */
-export const askStatus = (
+export const askStatus = async (
   room: Room,
   Status: number,
   CouponDetail: CouponDetail | null | undefined,
   shows: Shows = (record) => record.Status === Status,
-): Promise<Result<ConfirmAnswer | undefined>> => {
+): Promise<Result<StatusAnswer>> => {
+  const { steps } = room.reading;
   const fields = { ...room.ids, CaseType: room.get().caseDetail?.CaseType, Status, CouponDetail };
   const request = room.isTutor
     ? requests.tutorConfirmMatchedCase(fields)
     : requests.studentConfirmMatchedCase(fields);
-  return askStep(room, request, shows);
+  const answer = await askStep(room, request, shows);
+  return mapResult(answer, (value) => ({ ...value, isOvertaken: room.reading.steps !== steps }));
 };
 
 /** Who has confirmed lessons is asked for an opinion of the app, unless that has happened. */

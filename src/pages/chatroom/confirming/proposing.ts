@@ -22,6 +22,7 @@ import { lessonTimeText } from '../model/times';
 import { askStep, type Shows } from '../room/askStep';
 import { confirmFailed, failsWith, proposalChanged } from '../room/dialogs';
 import { logEvents, type Room } from '../room/Room';
+import { readRoom } from '../room/reading';
 import { roomText } from '../roomText';
 import { askStatus, markOpinionDue } from './askStatus';
 import { letterDataOf, openLetter } from './letterDialog';
@@ -62,6 +63,7 @@ export const confirmFromDetail = (room: Room): void => {
 export const chooseLessonTime = async (room: Room, LessonDateTime: LessonDateTime[]): Promise<void> => {
   const change = { ...idsOf(room), LessonDateTime, TimeChangeCount: nextChangeCount(room) };
   const FirstLessonTime = LessonDateTime[0]?.Time;
+  const { steps } = room.reading;
   const choose = async () => {
     const outcome = await askStep(
       room,
@@ -73,6 +75,7 @@ export const chooseLessonTime = async (room: Room, LessonDateTime: LessonDateTim
     return outcome;
   };
   if (!(await room.submit(choose, failsWith(room, confirmFailed)))) return;
+  if (room.reading.steps !== steps) return readRoom(room);
   const role = t(room.isTutor ? 'General.tutor' : 'General.student');
   room.apply({ kind: 'changed', fields: { FirstLessonTime, LessonDateTime } });
   room.add(
@@ -119,19 +122,24 @@ const confirmCase = async (
     dialog?.openModal(confirmFailed(failure));
     return true;
   };
-  if (!(await room.submit(propose, { onFailure }))) return;
+  const proposed = await room.submit(propose, { onFailure });
+  if (!proposed) return;
   const caseDetail: Partial<MatchCaseRecord> = room.get().caseDetail ?? {};
   logEvents(
     isTutor
       ? ['Funnel_Tutor_Step_6']
       : ['Funnel_Student_Step_4', `Funnel_Student_Step_4${isQuickMatch(caseDetail) ? 'b' : 'a'}`],
   );
-  room.apply({
-    kind: 'proposed',
-    byTutor: isTutor,
-    terms: { ...terms, NumberLeson: caseDetail.NumberLeson },
-    coupon,
-  });
+  if (proposed.value.isOvertaken) {
+    room.set({ isShowConfirmCase: false });
+    readRoom(room);
+  } else
+    room.apply({
+      kind: 'proposed',
+      byTutor: isTutor,
+      terms: { ...terms, NumberLeson: caseDetail.NumberLeson },
+      coupon,
+    });
   room.handles.list.current?.scrollTo();
   markOpinionDue();
 };

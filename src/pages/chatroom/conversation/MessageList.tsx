@@ -3,10 +3,11 @@ import { FlatList, Platform, StyleSheet, View } from 'react-native';
 import { Sizes } from '@/components/Sizes';
 import { Text } from '@/components/text/Text';
 import { now } from '@/platform/clock';
+import { midnightOf } from '@/tools/dates';
 import { SystemMessage } from '../boxes/SystemMessage';
 import { useIsLockedOut } from '../locks/LockedBar';
 import { type ChatroomMessage, isKind } from '../model/items';
-import { dayName, isSameDay } from '../model/times';
+import { dayName } from '../model/times';
 import { useRoom, useRoomState } from '../room/Room';
 import { roomText } from '../roomText';
 import { Bubble } from './Bubble';
@@ -14,16 +15,14 @@ import { ChatColors } from './chatColors';
 
 interface RowProps {
   item: ChatroomMessage;
-  /** The time of the item above it. */
-  previousTime?: number;
+  /** The name of the day that begins with it, which another day changes. */
+  day?: string;
   otherName: string;
 }
 
-const Row = memo(({ item, previousTime, otherName }: RowProps) => (
+const Row = memo(({ item, day, otherName }: RowProps) => (
   <View>
-    {(previousTime === undefined || !isSameDay(previousTime, item.createdAt)) && (
-      <Text style={styles.day}>{dayName(item.createdAt, now())}</Text>
-    )}
+    {day && <Text style={styles.day}>{day}</Text>}
     {item.system ? <SystemMessage item={item} /> : <Bubble item={item} otherName={otherName} />}
   </View>
 ));
@@ -31,6 +30,10 @@ const Row = memo(({ item, previousTime, otherName }: RowProps) => (
 /** Whoever reads further up stays there when a message arrives. Browsers see to that by themselves. */
 const KEEP_PLACE =
   Platform.OS === 'web' ? undefined : { minIndexForVisible: 0, autoscrollToTopThreshold: 120 };
+
+/** An unsent message stands at the end even where the phone's clock is behind: no day begins with it then. */
+const dayBegunBy = ({ createdAt }: ChatroomMessage, above?: ChatroomMessage): string | undefined =>
+  !above || midnightOf(above.createdAt) < midnightOf(createdAt) ? dayName(createdAt, now()) : undefined;
 
 const idOf = (item: ChatroomMessage) => item._id;
 
@@ -63,7 +66,7 @@ export const MessageList = ({ otherName }: { otherName: string }) => {
       data={items}
       keyExtractor={idOf}
       renderItem={({ item, index }) => (
-        <Row item={item} previousTime={items[index + 1]?.createdAt} otherName={otherName} />
+        <Row item={item} day={dayBegunBy(item, items[index + 1])} otherName={otherName} />
       )}
       initialNumToRender={12}
       windowSize={5}

@@ -23,7 +23,7 @@ import {
 } from '../model/items';
 import { storedMessages } from '../room/askStep';
 import { logTap, type Room } from '../room/Room';
-import { removeUnseenMsg } from '../room/reading';
+import { readRoom, removeUnseenMsg } from '../room/reading';
 import { roomText } from '../roomText';
 import { updateAccountBlockUser } from './accountBlock';
 
@@ -51,6 +51,8 @@ const deliver = async (room: Room, id: string, content: Content): Promise<boolea
   const outcome = await reply;
   const isStored = outcome.kind === 'done' || (isReplyLost(outcome) && (await hasArrived(room, id)) === true);
   room.update(id, { status: isStored ? Delivery.sent : Delivery.failed });
+  // The room may have closed, or locked, without a word to this phone.
+  if (outcome.kind === 'refused') readRoom(room);
   return isStored;
 };
 
@@ -92,7 +94,9 @@ export const onSend = (room: Room, text: string): boolean => {
     return false;
   }
   logTap(room, 'SendMessage');
-  if (refusesNumber(room, text, messages)) return false;
+  // One that failed is looked at when it goes out again.
+  const sent = messages.filter(({ status }) => status !== Delivery.failed);
+  if (refusesNumber(room, text, sent)) return false;
 
   deliverText(room, addBubble(room, { text }), text);
   const warning = warningFor(text, match, isTutor);

@@ -5,7 +5,7 @@ import type { MoreChoice } from '@/pages/confirmcase/more/ModalChatroomMore';
 import { askStep } from '../room/askStep';
 import { logTap, type Room } from '../room/Room';
 import { roomText } from '../roomText';
-import { cancelCase } from './leaveMatch';
+import { beginComplaint, cancelCase } from './leaveMatch';
 
 export const showCaseDetail = ({ get, handles }: Room): void =>
   (isQuickMatch(get().caseDetail ?? {}) ? handles.quickMatchDetail : handles.caseDetail).current?.openModal();
@@ -54,7 +54,7 @@ export const chatroomMore = (room: Room, choice: MoreChoice): void => {
       navigate('TutorCourseTermsConditionPage');
       break;
     case 'reportTutor':
-      room.handles.complaint.current?.openModal();
+      beginComplaint(room);
       break;
   }
 };

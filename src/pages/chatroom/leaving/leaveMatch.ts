@@ -127,6 +127,13 @@ export const cancelCase = (room: Room, leaving: Leaving): void => {
   else leaveAsStudent(room, caseDetail, leaving);
 };
 
+/** Opens the sheet for a complaint, of which a room takes one. */
+export const beginComplaint = ({ get, handles, openDialog }: Room): void => {
+  if (get().caseDetail?.HasComplain)
+    openDialog({ title: roomText('alreadyComplainTutor'), middleWord: t('General.confirm') });
+  else handles.complaint.current?.openModal();
+};
+
 /** The student's complaint, which also ends a match that is still running. */
 export const complain = (room: Room, RejectReason: RejectReason, LessonCompleted?: number): void => {
   const { caseDetail } = room.get();

@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Buttons } from '@/components/buttons/Buttons';
 import { Sizes } from '@/components/Sizes';
@@ -18,24 +19,18 @@ const WhiteButton = ({ text, onPress }: { text: string; onPress: () => void }) =
   </Buttons>
 );
 
-/** Covers the room of a tutor whose platform fee could not be charged. */
-export const FeeLock = () => {
+/** Takes the place of the room of a tutor whose platform fee could not be charged. */
+export const FeeLock = ({ children }: { children: ReactNode }) => {
   const room = useRoom();
   const hasFailed = useRoomState((state) => state.caseDetail?.ChargeStatus === ChargeStatus.failed);
   const isLockedOut = useIsLockedOut();
-  if (!room.isTutor || !hasFailed || isLockedOut) return null;
+  if (!room.isTutor || !hasFailed || isLockedOut) return children;
   const switchToCSSupport = () => {
     AnalyticsManager.logEvent('C_Tutor_Locked_Chatroom_CS_Support');
     room.variant.contactCSSupport(roomText('needHelp'));
   };
   return (
-    <View
-      role="alertdialog"
-      aria-modal
-      aria-label={roomText('lock')}
-      style={styles.cover}
-      onStartShouldSetResponder={() => true}
-    >
+    <View role="alert" aria-label={roomText('lock')} style={styles.cover}>
       <Icon name="icon_lock" size={64} color={Colors.white} />
       <Text style={styles.text}>{roomText('lock')}</Text>
       <View style={styles.buttons}>
@@ -48,13 +43,12 @@ export const FeeLock = () => {
 
 const styles = StyleSheet.create({
   cover: {
-    ...StyleSheet.absoluteFill,
-    zIndex: 10,
+    flex: 1,
     alignItems: 'center',
     justifyContent: 'center',
     gap: 20,
     padding: 24,
-    backgroundColor: '#000000D9',
+    backgroundColor: Colors.DarkGray,
   },
   text: { fontSize: Sizes.T2, textAlign: 'center', color: Colors.white },
   buttons: { flexDirection: 'row', gap: 16 },

@@ -4,6 +4,7 @@ import {
   isManualCase,
   isMatched,
   isShortTermCourse,
+  isTeaching,
   type SomeCase,
 } from '@/marketplace/case/caseRules';
 import type { MatchCaseRecord, Proposal } from '@/net/records';
@@ -25,7 +26,8 @@ export const withLessonCount = (record: MatchCaseRecord, terms?: Proposal): Matc
 
 export const isPhoneRevealed = (record: MatchCaseRecord, time: number): boolean => {
   const { isAddPhoneNumber, StudentPaymentTime, FirstLessonTime } = record;
-  if (!isMatched(record)) return false;
+  if (!isTeaching(record)) return false;
+  if (record.isContinuedCase) return true;
   return isPrepaid(record)
     ? Boolean(isAddPhoneNumber || (StudentPaymentTime && time - StudentPaymentTime >= HOUR))
     : Boolean(FirstLessonTime && FirstLessonTime - time <= DAY);

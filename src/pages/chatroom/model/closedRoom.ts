@@ -27,7 +27,7 @@ const tutorsReason = ({ RejectReason, RejectTimeTutor }: Closing): string => {
   if (!RejectTimeTutor) return '';
   const reason = reasonText(RejectReason);
   if (reason === roomText('other')) return roomText('tutorreject2');
-  return reason
+  return reason && reason !== roomText('noreason')
     ? `${roomText('tutorreason')}${reason}${roomText('tutornottake')}`
     : roomText('tutornoreason');
 };

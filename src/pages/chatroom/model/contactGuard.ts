@@ -1,4 +1,4 @@
-import { isMatched, isShortTermCourse } from '@/marketplace/case/caseRules';
+import { isShortTermCourse, isTeaching } from '@/marketplace/case/caseRules';
 import { hideContactDetails } from '@/marketplace/case/chat/lastMessage';
 import type { ChatMessage, SystemMessageType } from '@/net/records';
 import {
@@ -33,7 +33,7 @@ export const forbiddenIn = (
 
 /** The text goes out all the same, but its sender's account is blocked. */
 export const blocksAccount = (text: string, match: Guarded, isTutor: boolean): boolean =>
-  isTutor && !match.afterFirstLesson && !isMatched(match.caseDetail) && isContainFiveNumber(text);
+  isTutor && !match.afterFirstLesson && !isTeaching(match.caseDetail) && isContainFiveNumber(text);
 
 /** The warning that follows a text which looks like a way to reach its sender. */
 export const warningFor = (text: string, match: Guarded, isTutor: boolean): SystemMessageType | undefined => {
@@ -50,8 +50,9 @@ export const liveText = (
   { caseDetail, afterFirstLesson }: Guarded,
 ): string | undefined => {
   if (typeof Message !== 'string') return undefined;
-  const { FirstLessonTime } = caseDetail;
-  const isFree = afterFirstLesson && FirstLessonTime && LastUpdate > FirstLessonTime;
+  const { FirstLessonTime, isContinuedCase } = caseDetail;
+  const hasBegun = isContinuedCase || (FirstLessonTime && LastUpdate > FirstLessonTime);
+  const isFree = afterFirstLesson && hasBegun;
   const text = isFree ? Message : hideEmail(hidePhoneNumber(Message, true));
-  return isMatched(caseDetail) ? text : hideContactDetails(text);
+  return isTeaching(caseDetail) ? text : hideContactDetails(text);
 };

@@ -1,6 +1,7 @@
 import { describe, expect, it } from 'vitest';
 import type { ChatHistoryRecord, ChatMessage, SystemMessageRecord } from '@/net/records';
-import { mergeHistory, readHistory } from './history';
+import { mergeHistory, readHistory, withUnsentLast } from './history';
+import { systemItem } from './items';
 import { ownText, STUDENT, TUTOR } from './samples';
 
 const asStudent = (history: ChatHistoryRecord, afterFirstLesson = false) =>
@@ -49,6 +50,17 @@ describe('a history', () => {
     const asTutor = readHistory(history, { userID: TUTOR, isTutor: true, afterFirstLesson: false });
     expect(asTutor).toMatchObject({ messages: [], isPaymentApprovalState: waits });
     expect(asStudent(history).isPaymentApprovalState).toBe(waits);
+  });
+
+  it('keeps what the server lacks at the end, with its warning, whatever the clock says', () => {
+    const arrived = asStudent({
+      MessageDetail: [{ SenderID: TUTOR, Message: 'hi', LastUpdate: 900 }],
+    }).messages;
+    const warning = systemItem('StudentPhoneWarning');
+    const sent = ownText('local-3', 'c', 1);
+    const [first, second] = [ownText('local-1', 'a', -1), ownText('local-2', 'b', 0)];
+    const ordered = withUnsentLast([...arrived, warning, second, sent, first]);
+    expect(ordered).toEqual([warning, second, first, ...arrived, sent]);
   });
 
   it.each([

@@ -18,6 +18,7 @@ import {
   isFrom,
   isKind,
   isLocal,
+  isUnsent,
   PAYMENT_KINDS,
   PROPOSAL_KINDS,
   type SystemItem,
@@ -33,6 +34,7 @@ export interface Reader {
 const shownText = (message: ChatMessage, { userID, afterFirstLesson }: Reader): string | undefined => {
   const { Message, isHideMsg } = message;
   if (isHideMsg && (message.Image || message.Audio)) return roomText('hideImageOrAudio');
+  if (isHideMsg && message.PDF) return roomText('hideFile');
   if (typeof Message !== 'string') return undefined;
   if (sameId(message.SenderID, userID)) return Message;
   if (isHideMsg) return hideMessageWithStar(Message);
@@ -138,6 +140,22 @@ export const missingFrom = (read: ChatroomMessage[], held: ChatroomMessage[], us
     copies.set(item.content, left - 1);
     return left <= 0 && isLocal(item);
   });
+};
+
+/**
+ * The server puts whatever arrives before the messages that it doesn't have yet, whatever the phone's clock says: those
+ * stay at the end, each with the warning that follows it.
+ */
+export const withUnsentLast = (messages: ChatroomMessage[]): ChatroomMessage[] => {
+  if (!messages.some(isUnsent)) return messages;
+  const unsent = new Set<ChatroomMessage>();
+  let before: ChatroomMessage | undefined;
+  for (const item of [...messages].reverse()) {
+    const isWarning = item.system && isLocal(item) && item.type.endsWith('Warning');
+    if (isUnsent(item) || (isWarning && before && unsent.has(before))) unsent.add(item);
+    before = item;
+  }
+  return [...unsent].reverse().concat(messages.filter((item) => !unsent.has(item)));
 };
 
 /** A history read again takes the place of the list, but for what only this phone knows. */

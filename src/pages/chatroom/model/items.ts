@@ -70,11 +70,19 @@ export const systemItem = (type: SystemMessageType, fields?: Partial<SystemItem>
   ...fields,
 });
 
+/** Good news, framed as the server's own are; what is framed in red warns. */
+export const noteItem = (type: SystemMessageType, text: string): SystemItem =>
+  systemItem(type, { text, layoutStyle: HIGHLIGHTED });
+
 export const contentOf = ({ Message, Image, Audio, PDF }: Partial<ChatMessage>): string | undefined =>
   Message || Image || Audio?.url || PDF?.url;
 
 export const isFrom = (item: ChatroomMessage, sender: Id): item is ChatItem =>
   !item.system && sameId(item.user._id, sender);
+
+/** A message of the user's own that the server doesn't have: on its way, or failed. */
+export const isUnsent = (item: ChatroomMessage): item is ChatItem =>
+  !item.system && (item.status === Delivery.sending || item.status === Delivery.failed);
 
 export const isKind = (item: ChatroomMessage, ...kinds: SystemMessageType[]): item is SystemItem =>
   item.system === true && kinds.includes(item.type);

@@ -41,7 +41,6 @@ export interface RoomState extends Omit<Match, 'caseDetail'> {
   isShowConfirmDateTime?: boolean;
   isTutorCheckAgreement?: boolean;
   isShowTutorRejectCount?: boolean;
-  showPenalty?: boolean;
 }
 
 export const startingState = (caseDetail?: MatchCaseRecord): RoomState => ({

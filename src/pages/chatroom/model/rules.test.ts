@@ -1,4 +1,5 @@
 import { describe, expect, it } from 'vitest';
+import { isTeaching } from '@/marketplace/case/caseRules';
 import type { MatchCaseRecord } from '@/net/records';
 import { HOUR } from '@/tools/durations';
 import { isPhoneRevealed } from './caseTypeRules';
@@ -54,6 +55,18 @@ describe('the contact guard', () => {
       liveText(message, matched(9)),
       liveText(message, matched(8)),
     ]).toEqual(['*****567 ****', '*****567 九一二三', message.Message]);
+  });
+
+  it('knows the two of a renewed course from its earlier terms, until it closes', () => {
+    const message = { SenderID: TUTOR, Message: '遲到，打畀我 91234567', LastUpdate: 9 };
+    const renewed = (Status: number) => {
+      const match = sampleMatch({ Status, CaseType: 1, isContinuedCase: true });
+      const { caseDetail } = match;
+      const live = liveText(message, { ...match, afterFirstLesson: isTeaching(caseDetail) });
+      return [live, blocksAccount(message.Message, match, true), isPhoneRevealed(caseDetail, NOW)];
+    };
+    for (const status of [0, 2, 3, 99]) expect(renewed(status)).toEqual([message.Message, false, true]);
+    expect(renewed(102)).toEqual(['遲到，打畀我 *****567', true, false]);
   });
 });
 
@@ -137,6 +150,7 @@ describe('leaving', () => {
     [142, { RejectReason: ['補習時間夾不到', '私人的話'] }, true, '學生已取消補習'],
     [102, {}, false, '你已取消此個案'],
     [101, { RejectReason: ['其他'] }, false, '導師因個人理由取消補習'],
+    [201, { RejectReason: '沒有提供' }, false, '導師未能接受是次補習'],
     [121, {}, true, ''],
   ])('status %i with %o, for a tutor: %s, reads "%s"', (status, fields, isTutor, text) => {
     expect(closedText(status, { RejectTimeStudent: 1, RejectTimeTutor: 1, ...fields }, isTutor)).toBe(text);
@@ -144,7 +158,8 @@ describe('leaving', () => {
 
   it.each<[Fields, boolean, string]>([
     [{}, true, 'casedetail extendTime cancelCase help'],
-    [{ CaseType: 2, Status: 3, ExtendDay: 2 }, true, 'casedetail'],
+    [{ CaseType: 2, Status: 3 }, true, 'casedetail'],
+    [{ CaseType: 1, isContinuedCase: true }, true, 'casedetail tutorrule help'],
     [{ CaseType: 1, isTutorSideLocked: true }, true, 'casedetail tutorrule extendTime help'],
     [{ CaseType: 0, Status: 99, FirstLessonTime: 1 }, false, 'casedetail reportTutor help'],
     [{ CaseType: 1, Status: 99, FirstLessonTime: 1 }, false, 'casedetail record cancelCase reportTutor help'],

@@ -18,7 +18,7 @@ export const boxStamp = (time: number): string => {
   return `${clock.hour() % NOON}:${padLeadingZeros(clock.minute(), 2)} ${halfOfDay(time)}`;
 };
 
-export const isSameDay = (one: number, other: number): boolean => midnightOf(one) === midnightOf(other);
+const isSameDay = (one: number, other: number): boolean => midnightOf(one) === midnightOf(other);
 
 export const dayName = (time: number, present: number): string => {
   if (isSameDay(time, present)) return roomText('today');

@@ -10,7 +10,7 @@ import {
 import { now } from '@/platform/clock';
 import { liveText } from '../model/contactGuard';
 import { chatItem } from '../model/history';
-import { isFrom, newItemId, systemItem } from '../model/items';
+import { isFrom, newItemId, noteItem, systemItem } from '../model/items';
 import { isSameOffer, type MatchEvent } from '../model/matchTransitions';
 import { roomText } from '../roomText';
 import type { Room } from './Room';
@@ -21,10 +21,10 @@ export const addMatchNotes = (room: Room, phone?: string): void => {
   if (phone)
     room.add(
       room.isTutor
-        ? systemItem('StudentPhone', { text: `${roomText('stdphone')}${phone}${roomText('contactstud')}` })
-        : systemItem('TutorPhone', { text: `${roomText('tutorphone')}${phone}${roomText('contacttutor')}` }),
+        ? noteItem('StudentPhone', `${roomText('stdphone')}${phone}${roomText('contactstud')}`)
+        : noteItem('TutorPhone', `${roomText('tutorphone')}${phone}${roomText('contacttutor')}`),
     );
-  if (room.isTutor) room.add(systemItem('AfterConfirm', { text: roomText('prove') }));
+  if (room.isTutor) room.add(noteItem('AfterConfirm', roomText('prove')));
 };
 
 export const checkRealTimeChatMessage = (room: Room, message: ChatMessageRecord): void => {
@@ -94,10 +94,15 @@ const takeStep = (room: Room, event: MatchEvent): void => {
 };
 
 export const checkRealTimeSystemMessage = async (room: Room, news: CaseStatusPush): Promise<void> => {
+  if (!sameId(news.CID, room.ids.CID)) return;
   const namesTutor = news.TID !== undefined && news.TID !== null;
-  if (!sameId(news.CID, room.ids.CID) || (namesTutor && !sameId(news.TID, room.ids.TID))) return;
-  if (news.Status === NOTICE_PUSH && news.Message)
-    room.add(systemItem('SystemMessage', { text: news.Message }));
+  if (namesTutor && !sameId(news.TID, room.ids.TID)) {
+    // A match with another tutor has closed this room.
+    if (news.Status === CaseStatus.matched) readRoom(room);
+    return;
+  }
+  room.reading.steps += 1;
+  if (news.Status === NOTICE_PUSH && news.Message) room.add(noteItem('SystemMessage', news.Message));
   const event = eventOf(news, room.isTutor);
   // What is no step of the two stands for changes of any kind, with boxes that only the history holds.
   if (!event || !room.get().isLoaded) return readRoom(room);

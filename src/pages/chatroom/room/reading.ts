@@ -1,6 +1,6 @@
 import { sameId } from '@/data/lookup';
 import { banDialog } from '@/marketplace/account/banDialog';
-import { isBeingArranged, isMatched } from '@/marketplace/case/caseRules';
+import { isBeingArranged, isTeaching } from '@/marketplace/case/caseRules';
 import { loadWallet } from '@/marketplace/money/loading';
 import type { Failure } from '@/net/failureText';
 import type { ChatHistoryRecord, MatchCaseRecord } from '@/net/records';
@@ -85,7 +85,7 @@ const afterFirstReading = (room: Room, record: MatchCaseRecord): void => {
 
 const hold = (room: Room, history: ChatHistoryRecord, caseDetail: MatchCaseRecord): void => {
   const held = room.get();
-  const afterFirstLesson = held.afterFirstLesson || isMatched(caseDetail);
+  const afterFirstLesson = held.afterFirstLesson || isTeaching(caseDetail);
   const read = readHistory(history, { userID: room.userID, isTutor: room.isTutor, afterFirstLesson });
   const merged = mergeHistory(read.messages, held.messages, room.userID);
   const instruction = room.variant.instruction?.(room.isTutor);

@@ -1,5 +1,6 @@
 import type { MatchCaseRecord } from '@/net/records';
 import { createListeners } from '@/platform/listeners';
+import { withUnsentLast } from '../model/history';
 import type { ChatroomMessage } from '../model/items';
 import { type MatchEvent, matchTransition } from '../model/matchTransitions';
 import { type RoomState, startingState } from '../model/roomState';
@@ -10,11 +11,11 @@ export const createRoomStore = (isTutor: boolean, openersRecord?: MatchCaseRecor
   let state = startingState(openersRecord);
 
   const set = (part: Partial<RoomState>): void => {
-    state = { ...state, ...part };
+    state = { ...state, ...part, ...(part.messages && { messages: withUnsentLast(part.messages) }) };
     changes.notify();
   };
 
-  /** Whether a reading is under way, whether news has overtaken it, and how many steps were taken. */
+  /** Whether a reading is under way, whether news has overtaken it, and how many steps were taken or heard of. */
   const reading = { isRunning: false, isOvertaken: false, steps: 0 };
 
   return {

@@ -1,4 +1,4 @@
-import { type ChatItem, Delivery, isFrom } from '../model/items';
+import { type ChatItem, isFrom, isUnsent } from '../model/items';
 import type { Room } from './Room';
 import type { RoomStore } from './roomStore';
 
@@ -8,8 +8,6 @@ type Visit = RoomStore & Pick<Room, 'userID' | 'ids'>;
 const unfinished = new Map<string, Visit>();
 
 const ownIn = (visit: Visit): ChatItem[] => visit.get().messages.filter((item) => isFrom(item, visit.userID));
-
-const isUnsent = ({ status }: ChatItem): boolean => status === Delivery.sending || status === Delivery.failed;
 
 const takeOver = (visit: Visit, earlier: Visit): void => {
   // The stored ones come too: they tell an unsent text from the same words in the history.

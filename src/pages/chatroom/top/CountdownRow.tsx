@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useReducer, useRef } from 'react';
+import { useEffect, useReducer } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { notice } from '@/components/dialogs/notice';
 import { Sizes } from '@/components/Sizes';
@@ -9,11 +9,12 @@ import { Colors } from '@/config/Colors';
 import { t } from '@/i18n/Translations';
 import { CaseStatus } from '@/net/records';
 import { now } from '@/platform/clock';
+import { MINUTE } from '@/tools/durations';
 import { closedText } from '../model/closedRoom';
 import type { StatusRow } from '../model/statusRow';
 import { closeRoom } from '../room/exits';
 import { useRecord, useRoom, useRoomState } from '../room/Room';
-import { askRecord } from '../room/reading';
+import { refreshRecord } from '../room/reading';
 import { roomText } from '../roomText';
 import { ProgressLine } from './ProgressLine';
 
@@ -23,6 +24,27 @@ const wordsAround = (kind: Exclude<StatusRow['kind'], 'closed'>): [string, strin
   return [roomText(`${kind}In`), roomText(`${kind}In_suf`)];
 };
 
+/**
+ * Once its deadline has passed, asks whether the room is closed, and says so. Only the server knows: the phone's clock may
+ * be ahead, and no push tells that the other side has extended the deadline.
+ */
+const useClosing = (isOverdue: boolean): void => {
+  const room = useRoom();
+  useEffect(() => {
+    if (!isOverdue) return undefined;
+    const check = async () => {
+      await refreshRecord(room);
+      const { caseDetail } = room.get();
+      if (caseDetail?.Status !== CaseStatus.expired) return;
+      const text = closedText(CaseStatus.expired, caseDetail, room.isTutor);
+      room.openDialog({ ...notice(roomText('sysmsg'), text), middleOnPress: () => closeRoom(room) });
+    };
+    check();
+    const timer = setInterval(check, MINUTE);
+    return () => clearInterval(timer);
+  }, [room, isOverdue]);
+};
+
 /** Says why the room is closed, or how long it is until the next thing happens. */
 export const CountdownRow = () => {
   const room = useRoom();
@@ -30,8 +52,9 @@ export const CountdownRow = () => {
   const messages = useRoomState((state) => (state.isLoaded ? state.messages : undefined));
   const [, redraw] = useReducer((draws: number) => draws + 1, 0);
   const isInFront = useIsFocused();
-  const toldDeadline = useRef(0);
   const row = record && messages && room.variant.statusRowOf(record, messages, room.isTutor, now());
+  const closesRoom = row?.kind === 'closing' || row?.kind === 'payment';
+  useClosing(isInFront && closesRoom && row.deadline <= now());
   if (!row) return null;
   if (row.kind === 'closed')
     return (
@@ -40,32 +63,16 @@ export const CountdownRow = () => {
       </Text>
     );
 
-  const tellOfClosing = async () => {
-    if (toldDeadline.current === row.deadline) return;
-    toldDeadline.current = row.deadline;
-    // No push tells that the other side has extended the deadline.
-    const latest = await askRecord(room);
-    if (latest.kind === 'done') {
-      room.set({ caseDetail: latest.value });
-      const { Status, ExtendDay } = latest.value;
-      if (Status !== CaseStatus.expired && (Status !== record.Status || ExtendDay !== record.ExtendDay))
-        return;
-    }
-    const text = closedText(CaseStatus.expired, record, room.isTutor);
-    room.openDialog({ ...notice(roomText('sysmsg'), text), middleOnPress: () => closeRoom(room) });
-  };
   const [before, after] = wordsAround(row.kind);
   const hasProgress = 'percent' in row;
   return (
     <View style={styles.row}>
       <View style={styles.sentence}>
         <Text style={styles.words}>{before}</Text>
-        {/* A deadline that passes under another page is told on the way back. */}
         <Countdown
-          key={String(isInFront)}
           deadline={row.deadline}
           units={hasProgress ? undefined : ['hours', 'minutes']}
-          onEnd={!hasProgress && isInFront ? tellOfClosing : redraw}
+          onEnd={redraw}
         />
         <Text style={styles.words}>{after}</Text>
       </View>

@@ -16,6 +16,7 @@ import { fitToWidth, getRelativelyWidth } from '@/tools/layout';
 import { getProfileType } from '@/tools/subjects';
 import type { ChatroomProps } from '../ChatroomProps';
 import { IconButton } from '../IconButton';
+import { beginComplaint } from '../leaving/leaveMatch';
 import { isPhoneRevealed, phoneRuleText } from '../model/caseTypeRules';
 import { withInComplainTime } from '../model/closedRoom';
 import { goBackPreviousPage } from '../room/exits';
@@ -119,12 +120,9 @@ const Actions = () => {
       </>
     );
   if (room.isTutor || !withInComplainTime(record, room.openedAt)) return null;
-  const complain = () => {
-    if (record.HasComplain)
-      room.openDialog({ title: roomText('alreadyComplainTutor'), middleWord: t('General.confirm') });
-    else room.handles.complaint.current?.openModal();
-  };
-  return <IconButton icon="icon_complain" label={roomText('complain')} onPress={complain} />;
+  return (
+    <IconButton icon="icon_complain" label={roomText('complain')} onPress={() => beginComplaint(room)} />
+  );
 };
 
 export const RoomHeader = (otherParty: OtherParty) => {

@@ -7,13 +7,14 @@ import { Sizes } from '@/components/Sizes';
 import { ModalBottomSelector, type ModalBottomSelectorHandle } from '@/components/sheets/ModalBottomSelector';
 import { ButtonsRow } from '@/components/text/ButtonsRow';
 import { Colors } from '@/config/Colors';
+import type { CaseType } from '@/data/caseKinds';
 import { t } from '@/i18n/Translations';
 import { Icon } from '@/img/Icon';
 import { now } from '@/platform/clock';
 import { ScreenDimensions } from '@/platform/screen';
 import { inHongKong, midnightOf } from '@/tools/dates';
 import { padLeadingZeros } from '@/tools/texts';
-import { clockOf } from './lessonPlan';
+import { clockOf, earliestStart } from './lessonPlan';
 import { SheetPage } from './SheetPage';
 
 const QUARTER = 15;
@@ -34,6 +35,7 @@ const quarterOf = (time: number): Clock => ({
 });
 
 interface FirstLessonSubViewProps {
+  caseType: CaseType;
   /** How many months follow the present one. */
   maxMonth?: number;
   defaultValue?: number;
@@ -43,12 +45,13 @@ interface FirstLessonSubViewProps {
 
 /** The page on which the first lesson gets its day and, on a page behind it, its time. */
 export const FirstLessonSubView = ({
+  caseType,
   maxMonth = 12,
   defaultValue,
   goBack,
   confirm,
 }: FirstLessonSubViewProps) => {
-  const [start] = useState(() => defaultValue || now());
+  const [start] = useState(() => Math.max(defaultValue ?? 0, earliestStart(caseType, now())));
   const [day, setDay] = useState(midnightOf(start));
   const [clock, setClock] = useState(quarterOf(start));
   const [boxes, setBoxes] = useState(clock);

@@ -1,13 +1,20 @@
+import { useRef } from 'react';
+import { AlertsModal, type AlertsModalHandle } from '@/components/dialogs/AlertsModal';
 import { BusyLayer } from '@/components/page/BusyLayer';
 import type { Waiting } from '@/components/page/useSubmit';
 import { SheetPanel } from '@/components/sheets/Sheet';
+import type { CaseType } from '@/data/caseKinds';
 import { t } from '@/i18n/Translations';
 import type { LessonDateTime } from '@/net/records';
+import { now } from '@/platform/clock';
 import { FirstLessonSubView } from './FirstLessonSubView';
 import { lessonAt } from './lessonArrangement';
+import { noticeProblem } from './lessonPlan';
+import { problemDialog } from './problemDialog';
 
 interface ModalConfirmCaseDateTimeProps {
   visible: boolean;
+  caseType: CaseType;
   lessonGroup?: readonly LessonDateTime[];
   waiting?: Waiting;
   onRequestClose: () => void;
@@ -15,20 +22,31 @@ interface ModalConfirmCaseDateTimeProps {
   setValue: (lessons: LessonDateTime[]) => void;
 }
 
-/** The sheet in which either side chooses when the first lesson is. */
+/** The sheet in which either side chooses when the first lesson is. It takes no time that can't be proposed. */
 export const ModalConfirmCaseDateTime = ({
   visible,
+  caseType,
   lessonGroup,
   waiting,
   onRequestClose,
   setValue,
-}: ModalConfirmCaseDateTimeProps) => (
-  <SheetPanel isVisible={visible} label={t('ModalConfirmCase.firstLessonTime')} cancel={onRequestClose}>
-    <FirstLessonSubView
-      defaultValue={lessonGroup?.[0]?.Time}
-      goBack={onRequestClose}
-      confirm={(time) => setValue([lessonAt(time)])}
-    />
-    <BusyLayer waiting={waiting} />
-  </SheetPanel>
-);
+}: ModalConfirmCaseDateTimeProps) => {
+  const dialog = useRef<AlertsModalHandle>(null);
+  const confirm = (time: number) => {
+    const problem = noticeProblem(caseType, time, now());
+    if (problem) dialog.current?.openModal(problemDialog(problem));
+    else setValue([lessonAt(time)]);
+  };
+  return (
+    <SheetPanel isVisible={visible} label={t('ModalConfirmCase.firstLessonTime')} cancel={onRequestClose}>
+      <FirstLessonSubView
+        caseType={caseType}
+        defaultValue={lessonGroup?.[0]?.Time}
+        goBack={onRequestClose}
+        confirm={confirm}
+      />
+      <BusyLayer waiting={waiting} />
+      <AlertsModal ref={dialog} />
+    </SheetPanel>
+  );
+};

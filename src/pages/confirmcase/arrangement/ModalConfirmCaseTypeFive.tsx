@@ -11,20 +11,19 @@ import { ButtonsRow } from '@/components/text/ButtonsRow';
 import { Colors } from '@/config/Colors';
 import { type TranslationKey, t } from '@/i18n/Translations';
 import { Icon } from '@/img/Icon';
+import { caseTypeOf } from '@/marketplace/case/caseRules';
 import { CaseStatus, type MatchCaseRecord } from '@/net/records';
 import { now } from '@/platform/clock';
 import { isTutor } from '@/session/role';
 import { inHongKong } from '@/tools/dates';
-import { HOUR } from '@/tools/durations';
 import { otherSideWord } from '../sides';
 import { FirstLessonSubView } from './FirstLessonSubView';
 import { HOURS_RANGE, type LessonArrangement, lessonAt, minPriceOf } from './lessonArrangement';
+import { noticeProblem, type Problem } from './lessonPlan';
 import { problemDialog } from './problemDialog';
 import { feeValue, hoursValue, SettingRow } from './SettingRow';
 import { SheetPage } from './SheetPage';
 import { SliderSetting } from './SliderSetting';
-
-const NOTICE_HOURS = 8;
 
 interface ModalConfirmCaseTypeFiveProps {
   visible: boolean;
@@ -59,7 +58,7 @@ export const ModalConfirmCaseTypeFive = ({
           onOvertaken={giveWay}
           onProposed={() => dialog.current?.closeModal()}
           onPropose={propose}
-          onTooSoon={() => dialog.current?.openModal(problemDialog({ kind: 'tooSoon', hours: NOTICE_HOURS }))}
+          onProblem={(problem) => dialog.current?.openModal(problemDialog(problem))}
         />
         <InputGuard />
         <BusyLayer waiting={waiting} />
@@ -72,15 +71,15 @@ export const ModalConfirmCaseTypeFive = ({
 interface PagesProps {
   caseDetail: MatchCaseRecord;
   onClose: () => void;
-  /** The other side has proposed or cancelled first. */
+  /** The other side has proposed or cancelled first, or has answered. */
   onOvertaken: () => void;
   /** The server holds the own proposal, even if its reply was lost and a failure has been shown. */
   onProposed: () => void;
   onPropose: (arrangement: LessonArrangement) => void;
-  onTooSoon: () => void;
+  onProblem: (problem: Problem) => void;
 }
 
-const Pages = ({ caseDetail, onClose, onOvertaken, onProposed, onPropose, onTooSoon }: PagesProps) => {
+const Pages = ({ caseDetail, onClose, onOvertaken, onProposed, onPropose, onProblem }: PagesProps) => {
   const [page, setPage] = useState<'main' | 'fee' | 'hours' | 'firstLesson' | 'success'>('main');
   const [price, setPrice] = useState(caseDetail.Price ?? 0);
   const [timePerLesson, setTimePerLesson] = useState(caseDetail.HourPerLesson ?? 0);
@@ -96,7 +95,7 @@ const Pages = ({ caseDetail, onClose, onOvertaken, onProposed, onPropose, onTooS
     if (Status === (isTutor() ? CaseStatus.tutorProposed : CaseStatus.studentProposed)) {
       setPage('success');
       onProposed();
-    } else if (Status > CaseStatus.talking && page !== 'success') onOvertaken();
+    } else if (Status > CaseStatus.talking || page === 'success') onOvertaken();
   });
 
   const toMain = () => setPage('main');
@@ -105,7 +104,8 @@ const Pages = ({ caseDetail, onClose, onOvertaken, onProposed, onPropose, onTooS
     toMain();
   };
   const confirm = () => {
-    if (firstLessonTime && firstLessonTime - now() < NOTICE_HOURS * HOUR) onTooSoon();
+    const problem = noticeProblem(caseTypeOf(caseDetail), firstLessonTime, now());
+    if (problem) onProblem(problem);
     else if (isReady) onPropose({ price, firstLessonTime, hourPerLesson: timePerLesson, lessonGroup });
   };
 
@@ -135,6 +135,7 @@ const Pages = ({ caseDetail, onClose, onOvertaken, onProposed, onPropose, onTooS
     case 'firstLesson':
       return (
         <FirstLessonSubView
+          caseType={caseTypeOf(caseDetail)}
           maxMonth={3}
           defaultValue={firstLessonTime}
           goBack={toMain}

@@ -34,7 +34,17 @@ export interface PlanRules {
 const NOTICE: Partial<Record<CaseType, number>> = {
   [CaseType.shortTermCourse]: 15,
   [CaseType.olderFixedCharge]: 8,
+  [CaseType.fixedCharge]: 8,
+  [CaseType.manual]: 8,
 };
+
+const QUARTER = 15 * MINUTE;
+/** What a user may take from choosing a time to proposing it. */
+const TIME_TO_PROPOSE = 5 * MINUTE;
+
+/** The first quarter of an hour at which a first lesson can still be proposed. */
+export const earliestStart = (caseType: CaseType, time: number): number =>
+  Math.ceil((time + (NOTICE[caseType] ?? 0) * HOUR + TIME_TO_PROPOSE) / QUARTER) * QUARTER;
 
 export const clockOf = (hour: number, minute: number): number => hour * HOUR + minute * MINUTE;
 

@@ -6,8 +6,9 @@ import { Sizes } from '@/components/Sizes';
 import type { ModalOptionSelectorHandle } from '@/components/sheets/ModalOptionSelector';
 import { Paragraph } from '@/components/text/Paragraph';
 import { t } from '@/i18n/Translations';
-import { isClosed, isMatched } from '@/marketplace/case/caseRules';
+import { isClosed, isLeftToThem, isMatched } from '@/marketplace/case/caseRules';
 import type { MatchCaseRecord, RejectReason } from '@/net/records';
+import { now } from '@/platform/clock';
 import { LessonsTakenPicker, summaryDialog } from './lessonsTaken';
 import { MenuSheet } from './MenuSheet';
 
@@ -18,7 +19,7 @@ const complainReasons = () =>
 
 interface ModalChatroomComplainProps {
   caseDetail: MatchCaseRecord;
-  /** Gets the reason alone, or for a matched case a list of it and the lessons taken. */
+  /** Gets the reason alone or, where paid lessons end by it, a list of it and the lessons taken. */
   setValue: (reason: RejectReason, lessonsTaken?: number) => void;
   ref?: Ref<ModalHandle>;
 }
@@ -30,12 +31,14 @@ export const ModalChatroomComplain = ({ caseDetail, setValue, ref }: ModalChatro
   const dialog = useRef<AlertsModalHandle>(null);
   const lessonsPicker = useRef<ModalOptionSelectorHandle>(null);
 
+  const endsMatch = !isClosed(caseDetail) && !isLeftToThem(caseDetail, now());
+
   const finish: typeof setValue = (...complaint) => {
     closeModal();
     setValue(...complaint);
   };
   const goOn = (reason: string) => {
-    if (!isMatched(caseDetail)) return finish(reason);
+    if (!endsMatch || !isMatched(caseDetail)) return finish(reason);
     setComplainItem([reason]);
     lessonsPicker.current?.openModal();
   };
@@ -44,7 +47,7 @@ export const ModalChatroomComplain = ({ caseDetail, setValue, ref }: ModalChatro
       title: t('Modal.complain_title_confirm'),
       content: (
         <Paragraph style={styles.question}>
-          {isClosed(caseDetail) ? reason : `${reason}\n\n${t('Modal.complain_remind_rejectcase')}`}
+          {endsMatch ? `${reason}\n\n${t('Modal.complain_remind_rejectcase')}` : reason}
         </Paragraph>
       ),
       leftWord: t('General.cancel'),

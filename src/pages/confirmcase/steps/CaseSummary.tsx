@@ -27,7 +27,7 @@ export const CaseSummary = ({ record, onPress }: { record: MatchCaseRecord; onPr
       <View style={styles.band}>
         <View style={styles.line}>
           <ButtonsRow bold size={Sizes.textLarge} color={Colors.white}>
-            {PreLoadDataManager.getStudentLevel(record.Level)}
+            {PreLoadDataManager.getLevelOfCase(record.Level)}
           </ButtonsRow>
           {area ? (
             <ButtonsRow bold color={BRAND} viewStyles={styles.pill}>

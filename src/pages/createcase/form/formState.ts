@@ -8,6 +8,7 @@ import type { CaseDraft, ChargeMode, LessonSchedule, WeeklyTimeSlots } from '@/n
 import type { MapRegion } from '@/platform/mapService';
 import type { CaseAddress } from '@/session/lastAddress';
 import { type DraftValues, listOf } from '../draft';
+import { hoursAt, SUGGESTED_HOURS } from '../hours';
 import { isLocalLevel } from '../levels';
 import {
   type FeeRange,
@@ -54,8 +55,6 @@ export interface Form {
   /** The special requests. */
   other: string;
 }
-
-export const SUGGESTED_HOURS = 1.5;
 
 const IN_ENGLISH = ['english_overall', 'english_literature'];
 
@@ -179,11 +178,11 @@ export const withMode = (form: Form, mode2: number): Form => {
   return { ...changed, fee: getDefaultPriceValue(priceFacts(changed)) };
 };
 
-/** Only an online lesson may be as short as an hour. */
-export const withPlace = (form: Form, mode1: number): Form => {
-  const isTooShort = mode1 !== LessonPlace.online && isPricedByHour(form) && form.hourLesson === 1;
-  return { ...form, mode1, hourLesson: isTooShort ? SUGGESTED_HOURS : form.hourLesson };
-};
+export const withPlace = (form: Form, mode1: number): Form => ({
+  ...form,
+  mode1,
+  hourLesson: isPricedByHour(form) ? hoursAt(mode1, form.hourLesson) : form.hourLesson,
+});
 
 export const withRequests = (form: Form, other: string): Form => {
   if (!asksFullTime(other)) return { ...form, other };

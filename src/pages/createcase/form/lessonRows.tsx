@@ -8,13 +8,14 @@ import { t } from '@/i18n/Translations';
 import { AnalyticsManager } from '@/managers/AnalyticsManager';
 import { TimeTableOuput } from '@/marketplace/schedule/LessonTimeLines';
 import { InfoButton, noteDialog, Warning } from '../explanations';
+import { SUGGESTED_HOURS } from '../hours';
 import { asksMuch, commonRequests, REQUEST_SEPARATOR } from '../specialRequests';
 import { hasSkill } from '../subjects';
 import { LESSON_DATES, TimePicker, WEEKLY_TIMES } from '../time/TimePicker';
 import { lessonLabel } from '../time/TimeTableFlexible';
 import { TIME_MODES } from '../time/timeModes';
 import { Fading, FormRow, Spaced, TypedText } from './FormRow';
-import { isPricedByHour, SUGGESTED_HOURS, withRequests } from './formState';
+import { isPricedByHour, withRequests } from './formState';
 import { logTap, type RowProps, tapEvent } from './useForm';
 
 const USUAL_LESSONS = 3;

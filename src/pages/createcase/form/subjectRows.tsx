@@ -9,6 +9,7 @@ import { PreLoadDataManager } from '@/data/PreLoadDataManager';
 import { t } from '@/i18n/Translations';
 import { AnswerField } from '../AnswerField';
 import { noteDialog } from '../explanations';
+import { SexChoice } from '../SexChoice';
 import { hasSkill, longSubjectName, MOST_SUBJECTS, needsLanguage } from '../subjects';
 import { Fading, FormRow, PickerLine } from './FormRow';
 import {
@@ -116,21 +117,11 @@ export const LevelRow = ({ form, change, chooseLevel }: RowProps) => {
   );
 };
 
-export const SexRow = ({ form, change }: RowProps) => (
+export const SexRow = ({ form, chooseSex }: RowProps) => (
   <FormRow>
     <LabelValueRow
       label={t('Case.studentSex')}
-      value={
-        <ButtonsSelectRow
-          data={PreLoadDataManager.getSexTutorList()}
-          value={form.studentSex}
-          containerStyle={styles.pair}
-          onPress={(sex) => {
-            logTap('StudentSex', { sex });
-            change({ studentSex: sex });
-          }}
-        />
-      }
+      value={<SexChoice sex={form.studentSex} onSex={chooseSex} />}
     />
   </FormRow>
 );

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import type { PageHandle } from '@/components/page/usePage';
 import { AnalyticsManager } from '@/managers/AnalyticsManager';
 import type { NewCaseParams } from '@/managers/routeParams/createcase';
@@ -15,7 +15,7 @@ export const tapEvent = (name: string): string => `C_Student_CreateCase_${name}`
 export const logTap = (name: string, params?: Record<string, unknown>): void =>
   AnalyticsManager.logEvent(tapEvent(name), params);
 
-/** The form's answers. The student's profile fills the level and the area while they are open. */
+/** The form's answers. The student's profile fills the level and the area while they are open, and tells the sex. */
 export const useForm = (page: PageHandle, params: NewCaseParams) => {
   const [form, update] = useState(() =>
     startForm(params, SearchCaseManager.getFilter().examType ?? '', lastAddress.read()),
@@ -26,13 +26,20 @@ export const useForm = (page: PageHandle, params: NewCaseParams) => {
     if (isTwoSeniorSubjects({ ...form, years })) page.openDialog(noteDialog('Case.tip', 'Case.phrase6'));
     update((held) => withLevel(held, years));
   };
-  useOwnProfile('everyFocus', ({ Year, Location }) => {
+  const isSexChosen = useRef(false);
+  const chooseSex = (studentSex: string) => {
+    isSexChosen.current = true;
+    if (studentSex !== form.studentSex) logTap('StudentSex', { sex: studentSex });
+    change({ studentSex });
+  };
+  useOwnProfile('everyFocus', ({ Year, Location, Sex }) => {
+    if (Sex && !isSexChosen.current) change({ studentSex: Sex });
     const [level] = listOf(Year);
     const isWanted = !form.years && !params.studentLevel;
     if (level && isWanted && isLevelFor(level, form.subjects, form.examType)) chooseLevel(level);
     if (form.address.length === 0) change({ address: listOf(Location).filter((area) => area !== 'all') });
   });
-  return { page, form, change, update, chooseLevel };
+  return { page, form, change, update, chooseLevel, chooseSex };
 };
 
 /** What every row of the form is given. */

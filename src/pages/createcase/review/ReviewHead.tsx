@@ -2,20 +2,21 @@ import { StyleSheet, View } from 'react-native';
 import { Sizes } from '@/components/Sizes';
 import { ButtonsRow } from '@/components/text/ButtonsRow';
 import { Colors } from '@/config/Colors';
+import { PreLoadDataManager } from '@/data/PreLoadDataManager';
 import { t } from '@/i18n/Translations';
 import { isGroupCase, isHourly } from '@/marketplace/case/caseRules';
 import { feeText } from '@/marketplace/case/caseTexts';
 import { examText } from '@/marketplace/case/detail/caseHeading';
 import type { CaseDraft } from '@/net/records';
 import { PerPerson } from '../price/PerPerson';
-import { groupFormText, levelText } from './caseWords';
+import { groupFormText } from './caseWords';
 
 const LONG_NAME = 5;
 const CIRCLE = 104;
 
 /** The level in a circle, and under it the exam system, the fee and what the lessons should cover. */
 export const ReviewHead = ({ data, showsPrice }: { data: CaseDraft; showsPrice: boolean }) => {
-  const level = levelText(data) || '--';
+  const level = PreLoadDataManager.getLevelOfCase(data.Level) || '--';
   return (
     <View style={styles.head}>
       <View style={styles.band} />

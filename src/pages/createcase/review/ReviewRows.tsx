@@ -1,7 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Buttons } from '@/components/buttons/Buttons';
-import { ButtonsSelectRow } from '@/components/fields/ButtonsSelectRow';
 import { LabelValueRow } from '@/components/lists/LabelValueRow';
 import { Sizes } from '@/components/Sizes';
 import { ButtonsRow } from '@/components/text/ButtonsRow';
@@ -18,7 +17,8 @@ import { LessonDateLines, TimeTableOuput } from '@/marketplace/schedule/LessonTi
 import type { CaseDraft } from '@/net/records';
 import { hidePhoneNumber } from '@/tools/contactGuards';
 import { getRelativelyWidth } from '@/tools/layout';
-import { areaText, levelText, subjectLine } from './caseWords';
+import { SexChoice } from '../SexChoice';
+import { areaText, subjectLine } from './caseWords';
 
 interface ReviewRowsProps {
   data: CaseDraft;
@@ -39,7 +39,7 @@ export const ReviewRows = ({ data, showsPrice, onEdit, onSex }: ReviewRowsProps)
   const priceLabel = isHourly(data) ? t('Case.each2') : t('Case.each') + t('Case.45min') + t('Case.fee2');
   return (
     <View style={styles.rows}>
-      <Row {...row('level', t('Case.studentlevel'))} value={levelText(data)} />
+      <Row {...row('level', t('Case.studentlevel'))} value={PreLoadDataManager.getLevelOfCase(data.Level)} />
       {showsPrice && (
         <Row
           {...row('price', priceLabel)}
@@ -49,7 +49,11 @@ export const ReviewRows = ({ data, showsPrice, onEdit, onSex }: ReviewRowsProps)
       <Row {...row('subject', t('Tab2_Tutor.CaseDetail.subject'))}>
         <Below text={subjectLine(data)} />
       </Row>
-      <SexRow sex={data.StudentSex} onSex={onSex} />
+      <LabelValueRow
+        style={styles.row}
+        label={t('Tab2_Tutor.CaseDetail.ssex')}
+        value={<SexChoice sex={data.StudentSex} onSex={onSex} />}
+      />
       <Row
         {...row('tutorialmode1', t('Tab2_Tutor.CaseDetail.tm'))}
         value={lessonPlaceText(data.TutorialMode1)}
@@ -114,25 +118,6 @@ const Below = ({ text }: { text: string }) => (
   </ButtonsRow>
 );
 
-const SexRow = ({ sex, onSex }: { sex: string; onSex: (sex: string) => void }) => (
-  <LabelValueRow
-    style={styles.row}
-    label={t('Tab2_Tutor.CaseDetail.ssex')}
-    value={
-      <View
-        style={styles.selector}
-        // The selector keeps a tap on its marked option to itself, but that is a choice too.
-        onStartShouldSetResponderCapture={() => {
-          onSex(sex);
-          return false;
-        }}
-      >
-        <ButtonsSelectRow data={PreLoadDataManager.getSexTutorList()} value={sex} onPress={onSex} />
-      </View>
-    }
-  />
-);
-
 const LessonTimes = ({ data }: { data: CaseDraft }) => {
   if (data.TimeMode === TimeMode.weekly) return <TimeTableOuput data={data.Time} />;
   if (data.TimeMode === TimeMode.dates) return <LessonDateLines data={data.LessonSchedule} />;
@@ -146,5 +131,4 @@ const styles = StyleSheet.create({
   fill: { flex: 1 },
   pencil: { width: 32, height: 44, alignItems: 'flex-end', justifyContent: 'center' },
   below: { paddingBottom: 12 },
-  selector: { width: 140 },
 });

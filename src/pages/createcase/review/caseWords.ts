@@ -9,10 +9,6 @@ import { longSubjectName, needsLanguage } from '../subjects';
 export const groupFormText = (record: SomeCase): string =>
   isGroupCase(record) ? `${record.TutorialMode3}${t('Tab2_Tutor.CaseDetail.pergroup')}` : t('Case.onetoone');
 
-/** IELTS is taken at any level. */
-export const levelText = ({ Level }: SomeCase): string =>
-  Level === 'ielts' ? '' : (PreLoadDataManager.getStudentLevel(Level) ?? '');
-
 export const areaText = (record: SomeCase): string =>
   PreLoadDataManager.getAddressName(firstArea(record)) ?? '';
 

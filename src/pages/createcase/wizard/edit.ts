@@ -3,6 +3,8 @@ import type { EditableRow } from '@/managers/routeParams/createcase';
 import { firstArea, isHourly, lessonHours } from '@/marketplace/case/caseRules';
 import type { CaseDraft } from '@/net/records';
 import { listOf } from '../draft';
+import { hoursAt } from '../hours';
+import { isLevelFor } from '../levels';
 import { levelPrice } from '../price/priceRules';
 import { hasSkill } from '../subjects';
 import { type Answers, languagesOf, priceFacts, requirementOf, startingAnswers } from './answers';
@@ -65,11 +67,32 @@ const afterPlace = ({ step, answers }: Edit, record: CaseDraft): EditOutcome => 
   const lacksArea = !firstArea(record);
   if (lacksArea && step === 'place') return { step: 'region' };
   if (step === 'region') return { step: 'area' };
-  const changes = { TutorialMode1, Address: lacksArea ? answers.address : record.Address };
+  const changes = {
+    TutorialMode1,
+    HourPerLesson: isHourly(record) ? hoursAt(TutorialMode1, record.HourPerLesson) : record.HourPerLesson,
+    Address: lacksArea ? answers.address : record.Address,
+  };
   if (TutorialMode1 !== LessonPlace.studentHome)
     return { changes: { ...changes, DetailAddress: '', AddressCoordinate: {} } };
   if (record.DetailAddress) return { changes };
   return step === 'street' ? { changes: { ...changes, ...streetOf(answers) } } : { step: 'street' };
+};
+
+/** Other subjects may have other levels, as IELTS has none. */
+const afterSubjects = ({ step, answers }: Edit): EditOutcome => {
+  if (step === 'subjects' && asksLanguage(answers)) return { step: 'language' };
+  const isLevelAsked = step === 'level' || step === 'subjectDetail';
+  if (!isLevelAsked && !isLevelFor(answers.level, answers.subjects, answers.examType))
+    return { step: 'level' };
+  if (step === 'level' && asksSubjectDetail(answers)) return { step: 'subjectDetail' };
+  return {
+    changes: {
+      Subject: [...answers.subjects],
+      Subject_Other: answers.otherValue,
+      Lang: languagesOf(answers),
+      ...(isLevelAsked && { Level: answers.level, TextSubjectDetail: answers.subjectDetail }),
+    },
+  };
 };
 
 export const continueEdit = (row: EditableRow, edit: Edit, record: CaseDraft): EditOutcome => {
@@ -79,14 +102,7 @@ export const continueEdit = (row: EditableRow, edit: Edit, record: CaseDraft): E
       if (step === 'level' && asksSubjectDetail(answers)) return { step: 'subjectDetail' };
       return { changes: { Level: answers.level, TextSubjectDetail: answers.subjectDetail } };
     case 'subject':
-      if (step === 'subjects' && asksLanguage(answers)) return { step: 'language' };
-      return {
-        changes: {
-          Subject: [...answers.subjects],
-          Subject_Other: answers.otherValue,
-          Lang: languagesOf(answers),
-        },
-      };
+      return afterSubjects(edit);
     case 'tutorialmode1':
       return afterPlace(edit, record);
     case 'address':

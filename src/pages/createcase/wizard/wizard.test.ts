@@ -73,11 +73,13 @@ describe('an edit', () => {
   const piano = {
     Subject: ['instrument'],
     Subject_Other: 'piano',
+    Level: 'L3',
     SalaryBase: '0.75',
     Price: 300,
     HourPerLesson: 2,
   };
   const home = { TutorialMode1: 0, Address: ['central'], DetailAddress: '街' };
+  const ielts = { Subject: ['ielts'], Level: 'ielts' };
 
   it.each<[EditableRow, Partial<CaseDraft>, Partial<Answers>[], Partial<CaseDraft>]>([
     ['price', piano, [{ price: 350 }], { Price: 350, HourPerLesson: 1.5, SalaryBase: 1 }],
@@ -86,12 +88,23 @@ describe('an edit', () => {
     ['level', {}, [{ level: 'U' }, { subjectDetail: '統計' }], { Level: 'U', TextSubjectDetail: '統計' }],
     ['level', { TextSubjectDetail: '統計' }, [{ level: 'F5' }], { Level: 'F5', TextSubjectDetail: '' }],
     ['tutorialmode1', home, [{ tutorialModeOne: 3 }], { TutorialMode1: 3 }],
-    ['tutorialmode1', home, [{ tutorialModeOne: 0 }], { TutorialMode1: 0, Address: ['central'] }],
+    [
+      'subject',
+      ielts,
+      [{ subjects: ['math'], lang: { math: 'en' } }, {}, { level: 'F5' }],
+      { Subject: ['math'], Subject_Other: '', Lang: { math: 'en' }, Level: 'F5', TextSubjectDetail: '' },
+    ],
+    [
+      'tutorialmode1',
+      { ...home, HourPerLesson: 1 },
+      [{ tutorialModeOne: 0 }],
+      { TutorialMode1: 0, HourPerLesson: 1.5, Address: ['central'] },
+    ],
     [
       'tutorialmode1',
       { Address: '' },
       [{ tutorialModeOne: 0 }, { region: 'hk' }, { address: ['central'] }, { addressDetail: '街' }],
-      { ...home, AddressCoordinate: {} },
+      { ...home, HourPerLesson: 1.5, AddressCoordinate: {} },
     ],
   ])('of %s in %j ends only with the last of %j', (row, fields, taps, changes) => {
     const record = { ...startingCase(), ...fields };

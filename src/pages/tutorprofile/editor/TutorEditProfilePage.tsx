@@ -42,7 +42,8 @@ export const TutorEditProfilePage = () => {
 
   const changeTab = (target: number) => {
     Keyboard.dismiss();
-    if (!tab.current?.isAllFilled()) return;
+    // A tab that couldn't load holds nothing yet; only a step must be done before the next.
+    if (tab.current ? !tab.current.isAllFilled() : !completedProfile) return;
     if (target > LAST) return replace('TutorProfileCompleteEditPage');
     // Tabs can be skipped, steps can't: only a step tells that those before it are done.
     if (!completedProfile) AsyncStorageManager.save(StorageKeys.profileProgress, target);

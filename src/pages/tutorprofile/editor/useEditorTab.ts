@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/native';
 import { type Ref, useEffect, useEffectEvent, useImperativeHandle, useState } from 'react';
 import type { PageHandle } from '@/components/page/usePage';
 import type { TutorRecord } from '@/net/records';
@@ -51,13 +52,22 @@ export const useEditorTab = ({ ref, page, loaded }: EditorFormProps, { findMissi
     },
   }));
 
+  const navigation = useNavigation();
   const saveLatest = useEffectEvent(() => save(record));
   useEffect(() => {
     const owner = AppStatusManager.getId();
-    return () => {
-      if (AppStatusManager.getId() === owner) saveLatest();
+    let isSaved = false;
+    const saveOnce = () => {
+      if (!isSaved && AppStatusManager.getId() === owner) saveLatest();
+      isSaved = true;
     };
-  }, []);
+    // The page below reads the profile as soon as it is in front, while this one is still sliding out.
+    const unsubscribe = navigation.addListener('beforeRemove', saveOnce);
+    return () => {
+      unsubscribe();
+      saveOnce();
+    };
+  }, [navigation]);
 
   return [record, edit] as const;
 };

@@ -8,7 +8,8 @@ import { Colors } from '@/config/Colors';
 import { PreLoadDataManager } from '@/data/PreLoadDataManager';
 import { t, textsOf } from '@/i18n/Translations';
 import { isCertVerified, SKILL_CERTS } from '@/marketplace/tutor/tutorFacts';
-import { VerificationBadge } from '@/marketplace/tutor/VerificationBadge';
+import { UNDER_REVIEW, VerificationBadge } from '@/marketplace/tutor/VerificationBadge';
+import type { CertKey, TutorRecord } from '@/net/records';
 import { Action, Line, Share } from '../editor/Form';
 import { withInstruments, withSlot } from './educationRules';
 import { Group, type GroupProps, Stepper } from './parts';
@@ -28,25 +29,32 @@ const KINDS = {
   },
 } as const;
 
+/** A certificate belongs to its slot, so what it proves stays there once it was sent in. */
+const keepsSlot = ({ CertDetail }: TutorRecord, cert: CertKey): boolean =>
+  isCertVerified(CertDetail, cert) || CertDetail?.[cert]?.status === UNDER_REVIEW;
+
 interface SkillsProps extends GroupProps {
   kind: keyof typeof KINDS;
   held?: string[];
   onChange: (held: string[]) => void;
-  grade?: (slot: number, name: string, isVerified: boolean) => ReactNode;
+  grade?: (slot: number, name: string, isKept: boolean) => ReactNode;
+  /** What must be done before a certificate can be sent in. */
+  owed?: string;
 }
 
-/** Up to two instruments or languages. One whose certificate is verified keeps its slot. */
-const Skills = ({ tutor, kind, held = [], onChange, grade, uploadButton }: SkillsProps) => {
+/** Up to two instruments or languages. */
+const Skills = ({ tutor, kind, held = [], onChange, grade, owed, uploadButton }: SkillsProps) => {
   const picker = useRef<SkillPickerHandle>(null);
   const { Picker, nameOf } = KINDS[kind];
   const certs = SKILL_CERTS[kind];
-  const verified = certs.map((cert) => isCertVerified(tutor.CertDetail, cert));
-  const free = verified.indexOf(false);
+  const statuses = certs.map((cert) => tutor.CertDetail?.[cert]?.status);
+  const isKept = certs.map((cert) => keepsSlot(tutor, cert));
+  const free = isKept.indexOf(false);
 
   const choose = () => {
     const title = t(KINDS[kind].title);
     picker.current?.openModal(
-      verified.includes(true)
+      isKept.includes(true)
         ? { title, otherValue: held[1 - free], setValue: (id: string) => onChange(withSlot(held, free, id)) }
         : {
             title,
@@ -67,9 +75,9 @@ const Skills = ({ tutor, kind, held = [], onChange, grade, uploadButton }: Skill
             <ButtonsRow bold size={Sizes.T6} color={Colors.DarkGray}>
               {nameOf(id)}
             </ButtonsRow>
-            <VerificationBadge status={verified[slot]} />
+            <VerificationBadge status={statuses[slot]} />
             <Share />
-            {grade?.(slot, nameOf(id), Boolean(verified[slot]))}
+            {grade?.(slot, nameOf(id), Boolean(isKept[slot]))}
           </Line>
         ) : null,
       )}
@@ -78,7 +86,7 @@ const Skills = ({ tutor, kind, held = [], onChange, grade, uploadButton }: Skill
           <Action icon="btn_pencil_blue_green" text={text('editSubject')} of={text(kind)} onPress={choose} />
         )}
         <Share />
-        {heldCerts.length > 0 && uploadButton(heldCerts, text(kind))}
+        {heldCerts.length > 0 && uploadButton(heldCerts, text(kind), owed)}
       </Line>
       <Picker ref={picker} />
     </Group>
@@ -86,11 +94,12 @@ const Skills = ({ tutor, kind, held = [], onChange, grade, uploadButton }: Skill
 };
 
 export const Instruments = (props: GroupProps) => {
-  const {
-    tutor: { Music_Tutor_Info: music },
-    edit,
-  } = props;
-  const grade = (slot: number, name: string, isVerified: boolean) => {
+  const { tutor, edit } = props;
+  const music = tutor.Music_Tutor_Info;
+  const isUngraded = SKILL_CERTS.music.some(
+    (cert, slot) => music?.instrument?.[slot] && !music.level?.[slot] && !keepsSlot(tutor, cert),
+  );
+  const grade = (slot: number, name: string, isKept: boolean) => {
     const level = music?.level?.[slot];
     const levelName = level ? PreLoadDataManager.getMusicLevelData(level) : '';
     return (
@@ -98,7 +107,7 @@ export const Instruments = (props: GroupProps) => {
         label={name}
         steps={PreLoadDataManager.getMusicLevelData().map(({ id }) => id)}
         value={level}
-        isLocked={isVerified}
+        isLocked={isKept}
         onChange={(id) => edit({ Music_Tutor_Info: { ...music, level: withSlot(music?.level, slot, id) } })}
       >
         {level ? (
@@ -123,6 +132,7 @@ export const Instruments = (props: GroupProps) => {
       kind="music"
       held={music?.instrument}
       grade={grade}
+      owed={isUngraded ? text('gradeFirst') : undefined}
       onChange={(list) => edit({ Music_Tutor_Info: withInstruments(music, list) })}
     />
   );

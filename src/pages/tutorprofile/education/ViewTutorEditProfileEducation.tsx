@@ -46,7 +46,7 @@ const EducationForm = (props: EditorFormProps) => {
   });
   const editing = { tutor, edit };
 
-  const uploadButton = (keys: readonly CertKey[], of: string) => {
+  const uploadButton = (keys: readonly CertKey[], of: string, owed?: string) => {
     const isVerified = keys.every((key) => isCertVerified(tutor.CertDetail, key));
     return (
       <Action
@@ -54,7 +54,15 @@ const EducationForm = (props: EditorFormProps) => {
         isFilled={!isVerified}
         of={of}
         text={t(isVerified ? 'General.reVerify' : 'General.verifyUpload')}
-        onPress={() => upload.current?.openModal(keys)}
+        onPress={() =>
+          owed
+            ? page.openDialog({
+                title: t('General.reminder'),
+                content: owed,
+                middleWord: t('General.confirm'),
+              })
+            : upload.current?.openModal(keys)
+        }
       />
     );
   };

@@ -13,7 +13,8 @@ import type { CertKey, TutorRecord } from '@/net/records';
 import type { Editing } from '../editor/useEditorTab';
 
 export interface GroupProps extends Editing {
-  uploadButton: (keys: readonly CertKey[], of: string) => ReactNode;
+  /** With something `owed` it only says so. */
+  uploadButton: (keys: readonly CertKey[], of: string, owed?: string) => ReactNode;
 }
 
 /** A group of the education tab under a line. */

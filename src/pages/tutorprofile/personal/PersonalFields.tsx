@@ -69,11 +69,13 @@ export const SexField = ({ tutor: { Sex }, edit }: Editing) => {
 
 export const EnglishNameField = ({ tutor, edit }: Editing) => {
   const isVerified = isNameVerified(tutor.CertDetail);
+  /** A part of the name that was missing can be written, verified or not: the first profile demands it. */
+  const [loaded] = useState(tutor);
   const input = (name: 'English_last' | 'English_first', label: string) => (
     <Input
       label={label}
       placeholder={label}
-      isLocked={isVerified}
+      isLocked={isVerified && Boolean(loaded[name])}
       value={tutor[name]}
       onChangeText={(typed) => edit({ [name]: typed })}
     />

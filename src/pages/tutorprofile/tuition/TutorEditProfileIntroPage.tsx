@@ -7,6 +7,7 @@ import { goBack } from '@/managers/navigation';
 import { useParams } from '@/managers/useParams';
 import { IntroBox } from '@/marketplace/tutor/IntroBox';
 import { introWarning } from '@/marketplace/tutor/introRules';
+import { offerTemplate } from '@/marketplace/tutor/offerTemplate';
 import { ProfileSection } from '@/marketplace/tutor/ProfileSection';
 import { Action, Form } from '../editor/Form';
 import { labelsWhere } from '../editor/missing';
@@ -68,7 +69,7 @@ export const TutorEditProfileIntroPage = () => {
           aside={
             <Action
               text={t('Tab4_Tutor.TutorialIntroduction.useTemplate')}
-              onPress={() => intro.onChangeText(t(kind.template))}
+              onPress={() => offerTemplate(page, t(kind.template), intro.value, intro.onChangeText)}
             />
           }
         >

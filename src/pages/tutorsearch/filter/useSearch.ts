@@ -4,7 +4,7 @@ import type { SearchCaseParams } from '@/managers/routeParams/tutorsearch';
 import { now } from '@/platform/clock';
 import { AppStatusManager } from '@/session/AppStatusManager';
 import { SearchCaseManager, type SorterEntry } from '@/session/SearchCaseManager';
-import { getSubjectMode, readLevel } from '../subjectKinds';
+import { getSubjectMode, isSchoolKind, kindOfLevel, readLevel } from '../subjectKinds';
 import { defaultAreas } from './defaultAreas';
 import { savedFilter } from './savedFilter';
 import { emptyFilter, type SearchFilter, withFittingLevel, withSubjects } from './searchFilter';
@@ -18,6 +18,10 @@ export interface Query {
   /** When it was asked for; 0 while the first filter is still being completed. */
   time: number;
 }
+
+/** The premium search offers nothing else. */
+const isForSchool = ({ subject, examType, level }: SearchFilter): boolean =>
+  isSchoolKind(getSubjectMode(subject, examType)) && isSchoolKind(kindOfLevel(readLevel(level)));
 
 /** The filter and the order of a search page. Every change goes through here, is saved and asks for a fresh search. */
 export const useSearch = ({
@@ -52,12 +56,15 @@ export const useSearch = ({
     search({ filter });
   };
 
-  /** As `saveFilter`, with the level kept in step with the subject; without a level the gate opens. */
+  /** Keeps the level in step with the subject; without a level the gate opens. */
+  const takeFitting = (incoming: SearchFilter, take: (filter: SearchFilter) => void) => {
+    const filter = withFittingLevel(incoming, readLevel(AppStatusManager.getStudentLevel()));
+    take(filter);
+    if (!filter.level) showStudentLevelSelector();
+  };
   const setFilter = (incoming: SearchFilter) => {
     AnalyticsManager.logEvent('C_Student_SearchTutor_Filter');
-    const filter = withFittingLevel(incoming, readLevel(AppStatusManager.getStudentLevel()));
-    saveFilter(filter);
-    if (!filter.level) showStudentLevelSelector();
+    takeFitting(incoming, saveFilter);
   };
 
   const addAreas = useEffectEvent((location: string[]) => {
@@ -66,6 +73,8 @@ export const useSearch = ({
   const start = useEffectEvent(() => {
     const { filter } = query;
     const saved = filter.subject.length === 0 && savedFilter.read();
+    if (saved && isPremium && !isForSchool(saved))
+      return takeFitting(filter, (fitting) => search({ filter: fitting }));
     if (saved) return search({ filter: saved });
     const isLocal = filter.subject.length > 0 && getSubjectMode(filter.subject, filter.examType) === 'local';
     if (isLocal && AppStatusManager.isUserLogin() && !isPremium && !IDList) defaultAreas().then(addAreas);

@@ -35,7 +35,9 @@ const termsText = (record: MatchCaseRecord) => {
     ? PreLoadDataManager.getTutorialModeOneData(record.TutorialMode1)
     : PreLoadDataManager.getAddressName(firstArea(record));
   const price = record.CaseType === CaseType.premiumTutor ? record.TutorPrice : record.Price;
-  return `${PreLoadDataManager.getStudentLevel(record.Level)} ${place ?? ''} ${text('everyhour')}$${price}`;
+  return [PreLoadDataManager.getLevelOfCase(record.Level), place, `${text('everyhour')}$${price}`]
+    .filter(Boolean)
+    .join(' ');
 };
 
 interface SalaryLine {

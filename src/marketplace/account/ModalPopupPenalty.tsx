@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useRef, useState, useSyncExternalStore } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AlertsModal, type AlertsModalHandle } from '@/components/dialogs/AlertsModal';
 import { DialogButton } from '@/components/dialogs/DialogButton';
@@ -11,34 +11,41 @@ import { Paragraph } from '@/components/text/Paragraph';
 import { Colors } from '@/config/Colors';
 import { t } from '@/i18n/Translations';
 import { Icon } from '@/img/Icon';
+import { AnalyticsManager } from '@/managers/AnalyticsManager';
+import { LoginManager } from '@/managers/LoginManager';
+import { startOver } from '@/managers/navigation';
 import { requests } from '@/net/requests';
+import { WebSocketManager } from '@/net/WebSocketManager';
 import { deviceOS } from '@/platform/device';
 import { exitApp } from '@/platform/hardwareBack';
+import { penalty } from '@/session/penalty';
 
 /** `Block` of an account whose tutor has asked for the block to be lifted. */
 const UNBLOCK_REQUESTED = -2;
 
-interface ModalPopupPenaltyProps {
-  showPenalty: boolean;
-  /** The tutor has asked already; read once. */
-  requestUnblock?: boolean;
-  /** The way out where an app can't end itself. */
-  logout: () => void;
-}
+/** The way out where an app can't end itself. The server isn't told. */
+const logout = (): void => {
+  penalty.set(null);
+  AnalyticsManager.logEvent('C_Tutor_Penalty_Leave');
+  LoginManager.resetLoginInfo();
+  WebSocketManager.disconnectWebSocket();
+  startOver('StartPage');
+};
 
-/** Covers the chatroom of a tutor who was blocked for sending a phone number. */
-export const ModalPopupPenalty = ({
-  showPenalty,
-  requestUnblock = false,
-  logout,
-}: ModalPopupPenaltyProps) => {
-  const [hasAsked, setHasAsked] = useState(requestUnblock);
+/** Covers every page of a tutor who was blocked for sending a phone number. */
+export const ModalPopupPenalty = () => {
+  const showPenalty = useSyncExternalStore(penalty.subscribe, penalty.isDue);
+  const [hasAsked, setHasAsked] = useState(false);
   const dialog = useRef<AlertsModalHandle>(null);
   const { submit, waiting } = useSubmit(dialog);
   const sendUnblockRequest = async () => {
     if (await submit(requests.updateAccountInfo({ Block: UNBLOCK_REQUESTED }))) setHasAsked(true);
   };
-  const leave = () => (deviceOS() === 'android' ? exitApp() : logout());
+  const leave = () => {
+    if (deviceOS() === 'android') return exitApp();
+    setHasAsked(false);
+    logout();
+  };
   const title = t(hasAsked ? 'Modal.unblocking' : 'Modal.tempblock');
   return (
     <Modals isVisible={showPenalty} label={title} cancelable={false} disableBack justifyContent="center">

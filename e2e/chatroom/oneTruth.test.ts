@@ -1,0 +1,90 @@
+import { expect, it } from 'vitest';
+import { CaseType } from '@/data/caseKinds';
+import { CaseStatus } from '@/net/records';
+import { DAY } from '@/tools/durations';
+import { startJourneys } from '../support/journey';
+import { button } from '../support/phone';
+import { answer, dialog, tap } from '../support/steps';
+import { bothPhones, composer, conversation, openRoom, phoneIn, said, write } from './rooms';
+
+const journey = startJourneys();
+
+it('student and tutor of a renewed course go on as people who know each other', async () => {
+  const room = journey.scene.roomAt('matched', { CaseType: CaseType.shortTermCourse });
+  journey.scene.staff.age({ CID: room.ids.CID, hours: 17 * 24 });
+  room.student.renews();
+  room.student.says('旺角道2023號8樓B室');
+  const [student, tutor] = await bothPhones(journey, room);
+  await said(tutor, '旺角道2023號8樓B室').waitFor();
+  await write(tutor, '我遲到，打畀我 98765432');
+  await said(student, '我遲到，打畀我 98765432').waitFor();
+  expect(await said(tutor, /請勿交換聯絡方法/).count()).toBe(0);
+  await tap(tutor, '電話');
+  await tutor.getByText(room.student.account.Phone).waitFor();
+  expect(room.tutor.account.Block).toBeFalsy();
+});
+
+it("another tutor's match closes the room that is open, as a refused message does", async () => {
+  const room = journey.scene.roomAt('talking', { SID: 1002 });
+  const { CID, TID } = room.ids;
+  const rival = journey.scene.roomAt('accepted', { CID, TID: 2005 });
+  const student = await phoneIn(journey, 'STUDENT', room);
+  journey.scene.staff.transaction({ ID: rival.student.pays({ Platform: 'FPS' }), Status: 1 });
+  await student.getByRole('status').getByText('此對話已關閉').waitFor();
+  expect(await composer(student).count()).toBe(0);
+
+  const other = journey.scene.roomAt('talking', { SID: 1002 });
+  await openRoom(student, 'STUDENT', other);
+  await composer(student).fill('仲喺度？');
+  await button(student, '傳送').click({ trial: true });
+  journey.scene.staff.case({
+    CID: other.ids.CID,
+    TID,
+    fields: { Status: CaseStatus.expired, RejectTimeSystem: Date.now() },
+  });
+  await tap(student, '傳送');
+  await student.getByRole('status').getByText('限期已過').waitFor();
+});
+
+it('a reply that the other side has overtaken is not taken for the newest step', async () => {
+  const room = journey.scene.roomAt('talking');
+  const student = await phoneIn(journey, 'STUDENT', room);
+  await tap(student, '選定時間', '確認');
+  await said(student, /學生選定上課時間/).waitFor();
+  const proposal = journey.scene.next('case/studentConfirmMCaseShortTerm').hold();
+  await tap(student, '確認補習', '確認補習', '確定');
+  await proposal.arrived;
+  room.tutor.declines();
+  proposal.release();
+  await said(student, '導師已拒絕').waitFor();
+  await dialog(student).waitFor({ state: 'detached' });
+  expect(await button(student, '取消').count()).toBe(0);
+});
+
+it('a phone whose clock is ahead closes no room that is open, and says so once it has closed', async () => {
+  const room = journey.scene.roomAt('accepted', { SID: 1002 });
+  const student = await journey.openAs('STUDENT', 1002);
+  await student.evaluate((ahead) => tevrin.setClock(Date.now() + ahead), 2 * DAY);
+  const readings = journey.timesAsked('getMatchCase');
+  await openRoom(student, 'STUDENT', room);
+  await conversation(student).waitFor();
+  await expect.poll(() => journey.timesAsked('getMatchCase') - readings).toBeGreaterThan(1);
+  await tap(student, '繳交學費');
+  await journey.waitForRoute(student, 'StudentAccountDepositPage');
+
+  journey.scene.staff.age({ CID: room.ids.CID, hours: 25 });
+  await student.evaluate(() => tevrin.back());
+  await answer(student, '限期已過');
+  await conversation(student).waitFor({ state: 'detached' });
+});
+
+it('a tutor who has left the room is told of being blocked all the same', async () => {
+  const tutor = await phoneIn(journey, 'TUTOR', journey.scene.roomAt('talking'));
+  const account = journey.scene.next('account/getAccountInfo').hold();
+  await write(tutor, 'call 91234567');
+  await account.arrived;
+  await tap(tutor, '返回');
+  await conversation(tutor).waitFor({ state: 'detached' });
+  account.release();
+  await button(tutor, '申請解封').waitFor();
+});
