@@ -69,8 +69,6 @@ test('an order and a payment whose replies were lost count once, and the early-b
   await button(phone, '預先報名').click();
   journey.scene.next('case/applyTutorCourse').actThenCut();
   await button(phone, '提交訂單').click();
-  await inDialog(phone, '確認').click();
-  await button(phone, '提交訂單').click();
   await journey.waitForRoute(phone, 'StudentAccountDepositPage');
   await button(phone, '返回').last().click();
   await journey.waitForRoute(phone, 'StudentSubjectHome');
@@ -83,6 +81,22 @@ test('an order and a payment whose replies were lost count once, and the early-b
   await button(phone, '確定').click();
   await journey.waitForRoute(phone, 'StudentSubjectHome');
   expect(registrations()).toMatchObject([{ Code: 'ENG01', Price: 480, Status: 99 }]);
+});
+
+test('an order that is only found when it is sent again says that it stands as it was', async () => {
+  const phone = await openPhone();
+  await open(phone, 'StudentLiveTutorialDetailPage', 'ENG01');
+  await button(phone, '預先報名').click();
+  await button(phone, '提交訂單').waitFor();
+  journey.scene.next('case/applyTutorCourse').actThenCut();
+  journey.scene.next('case/getTutorCourseDetail').answer(-1132);
+  await button(phone, '提交訂單').click();
+  await inDialog(phone, '確認').click();
+  await button(phone, '提交訂單').click();
+  await phone.getByText('你較早前提交的訂單已經登記').waitFor();
+  await inDialog(phone, '確認').click();
+  await journey.waitForRoute(phone, 'StudentAccountDepositPage');
+  expect(registrations()).toHaveLength(1);
 });
 
 test('a free course is ordered once over a broken line, attended, and rated for a coupon', async () => {

@@ -27,6 +27,8 @@ export const mayStillPay = (page: PageHandle, { PaymentDeadline = 0 }: CourseRec
 export const usePayLater = (page: PageHandle, onPaid: () => void) => {
   const go_back_key = usePageKey();
   return async (course: CourseRecord) => {
+    if (registrationOf(course)?.Status === CourseRegistrationStatus.underReview)
+      return navigate('StudentLivePaymentStatusPage', { courseInfo: course });
     const clock = mayStillPay(page, course) && (await page.submit(requests.getServerTime()));
     if (!clock) return;
     logPaymentStep(course, 'Regular_S5');

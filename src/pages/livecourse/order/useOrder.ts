@@ -6,13 +6,14 @@ import { showStudentHome } from '@/managers/targets';
 import { usePageKey, useParams } from '@/managers/useParams';
 import { ask } from '@/net/ask';
 import { unwitnessed } from '@/net/askChecked';
+import { askAfterLoss } from '@/net/askRepeatable';
 import type { Failure } from '@/net/failureText';
 import type { CourseRecord } from '@/net/records';
 import { requests } from '@/net/requests';
 import { done, isReplyLost, type Result } from '@/net/results';
 import { amountDue, funnelOf } from '../common/coursePrice';
 import { FIELDS } from '../common/fields';
-import { loadCourse } from '../common/loading';
+import { firstOf } from '../common/loading';
 import { words } from '../common/words';
 import { type Due, dueFor, handOff, isAnythingDue } from './handOff';
 import { addOnEntries, type Order, orderProblem } from './orderRules';
@@ -67,7 +68,10 @@ interface Placed extends Due {
 
 /** What the student's registration leaves to pay, if there is one. */
 const registeredDue = async (course: CourseRecord): Promise<Due | undefined> => {
-  const held = await loadCourse(course.Code, FIELDS.order());
+  const { Code } = course;
+  const held = firstOf(
+    await askAfterLoss(requests.getTutorCourseDetail({ Code, dataField: FIELDS.order() })),
+  );
   return held.kind === 'done' && held.value?.isRegistered ? dueFor(held.value) : undefined;
 };
 
