@@ -8,7 +8,7 @@ const journey = startJourneys();
 describe('a user in trouble', () => {
   it('opens the support chat and comes back to the same page', async () => {
     const phone = await journey.open({ path: '?route=StudentLoginPage' });
-    await button(phone, '尋求協助').click();
+    await button(phone, '聯絡客服').click();
     const support = phone.getByRole('dialog', { name: '客服' });
     await support.waitFor();
     await phone.keyboard.press('Escape');

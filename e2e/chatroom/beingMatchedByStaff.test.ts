@@ -172,7 +172,7 @@ it('tells a new tutor the rules and what staff do, and leads to them for help', 
 
   await tutor.getByText(`[CID-${room.ids.CID}]`).first().click();
   await button(tutor, '其他功能').click();
-  await button(dialog(tutor), '尋求協助').click();
+  await button(dialog(tutor), '聯絡客服').click();
   const calls = () => tutor.evaluate(() => tevrin.calls.map(({ args }) => args.join(' ')));
   await expect.poll(calls).toContainEqual(expect.stringMatching(/whatsapp.*phone=\d+$/));
   expect(await calls()).toContain('tutor 你好Tevrin客服,我有嘢需要尋求協助!');

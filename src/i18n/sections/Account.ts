@@ -18,6 +18,6 @@ export const Account = {
   confirmDeletion: '真的確認要刪除帳號嗎？',
   typePhone: '請輸入註冊電話號碼以供確認',
   deleted: '刪除申請成功，帳戶資料會在30天後完全刪除。在此之前，用戶仍可聯絡平台客服取消刪除。',
-  deletionUnknown: '連線中斷，未能確定刪除申請是否已提交',
+  deletionUnknown: '連線中斷，未能確定刪除申請是否已提交。如帳戶仍可登入，請再提交一次。',
   deletionFailed: '刪除申請失敗({{reason}})',
 } as const;

@@ -16,7 +16,7 @@ export const Kit = {
   working: '處理中',
   paymentUnknown: '連線中斷，未能確認交易結果。請先查看交易記錄，以免重複交易。',
   lateRefusal: '剛才的操作未能完成：{{reason}}',
-  changeUnknown: '連線中斷，未能確認剛才的操作是否完成',
+  changeUnknown: '連線中斷，未能確認剛才的操作是否完成。請先查看最新情況，再決定是否重試。',
   leaveForm: '要離開此頁嗎？',
   inputAtRisk: '尚未提交的內容可能會遺失。',
   stayInForm: '繼續填寫',

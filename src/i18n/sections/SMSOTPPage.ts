@@ -10,6 +10,6 @@ export const SMSOTPPage = {
   sms2: '此認證手續是為了防止盜用，讓您能夠安心並安全地使用此服務。',
   resend: '沒有收到認證碼？再發一次',
   nextstep: '下一步',
-  findhelp: '尋求協助',
+  findhelp: '聯絡客服',
   resendAfter: '在{{sec}}秒後重發驗證碼',
 } as const;

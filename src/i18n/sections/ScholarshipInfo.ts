@@ -10,6 +10,6 @@ export const ScholarshipInfo = {
   totalper: '學費 × ',
   scholarshipRemain: '你的獎學金結餘：{{value}}元',
   scholarshipValueEqual: '1元獎學金可抵銷1港元學費',
-  applyreissuance: '申請續補',
+  applyreissuance: '申請續課',
   close: '關閉',
 } as const;

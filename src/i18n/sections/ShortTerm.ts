@@ -3,9 +3,9 @@ export const ShortTerm = {
   StudentAdv: {
     changeAnyTimeTitle: '隨時更換',
     changeAnyTimeMsg: '不合適可轉導師',
-    refundAnyTimeTitle: '隨時退款',
-    refundAnyTimeMsg: '未上課堂可退款',
-    refundOnTimeTitle: '準時到帳',
-    refundOnTimeMsg: '退款按時發還',
+    refundAnyTimeTitle: '退款保障',
+    refundAnyTimeMsg: '限期內取消可退款',
+    refundOnTimeTitle: '準時退款',
+    refundOnTimeMsg: '退款存入你的錢包',
   },
 } as const;

@@ -56,8 +56,8 @@ export const errorCodeTexts = {
     usernotexists_1202: '找不到此用戶，對方的帳戶可能已停用',
     usererror: '用戶資料有誤，請重新登入後再試',
 
-    caseFail_1301: '未能處理此個案，請稍後再試',
-    caseFail_1303: '未能更新此個案，請稍後再試',
+    caseFail_1301: '未能處理此個案，請返回並重新開啟個案查看。',
+    caseFail_1303: '未能完成操作，個案的情況可能已經改變。請返回並重新開啟個案查看。',
     casenotexists_1304: '找不到此個案，個案可能已完結或刪除',
     tutornotexists: '找不到此導師，請選擇其他導師',
     tutorapply: '未能處理此導師申請，請重新開啟個案後再試',
@@ -81,12 +81,13 @@ export const errorCodeTexts = {
 
     usernotexists_1801: '找不到此用戶的錢包，請重新登入後再試',
     balanceError_1804: '錢包餘額不足或有誤，請檢查餘額後再試',
-    walletError: '錢包發生錯誤，請稍後再試',
+    walletError: '交易未能完成，請檢查付款資料後再試。如發現已被扣款，請聯絡客服。',
     casenotexists_1809: '找不到此個案，個案可能已完結或刪除',
     balanceError_1811: '餘額不足或有誤，請檢查餘額後再試',
     reduceError: '扣款失敗，請檢查錢包餘額後再試',
     unbinderror: '未能解除綁定信用卡，請稍後再試',
-    unbinderror2: '未能解除綁定信用卡，請聯絡客服',
+    unbinderror2:
+      '這張信用卡可能仍用作支付未結算的平台費用，暫時不能解除綁定。費用結算後請再試，或聯絡客服。',
     error_1824: walletFailed(-1824),
     error_1825: walletFailed(-1825),
 

@@ -29,7 +29,7 @@ export const HomePage = {
   createCaseNormal: '導師主動申請',
   createCaseManual: '客服專人配對',
   matchflow: '配對流程',
-  premiumsearch: '搜尋認證導師',
+  premiumsearch: '搜尋精選導師',
 
   liveCourses: '直播課程推薦',
   onlineTutor: '在線導師',

@@ -40,7 +40,7 @@ export const CaseListPage = {
   studentnum: '可接收的學生人數',
   tip: '開啟通知，即時收到學生的邀請和訊息',
   open2: '開啟',
-  exchange_contact: '配對前請勿交換聯絡方法，違者停權',
+  exchange_contact: '配對前請勿交換聯絡方法，違者會被封鎖',
   cannotfind: '找不到相關個案',
   norecord: '沒有更多個案',
   scrollup: '向上拉以載入更多',

@@ -1,6 +1,6 @@
 /** The heads of the table of platform charges. */
 export const TutorCasePriceTable = {
   header_level: '學生級別',
-  title_individual: '單對單',
+  title_individual: '一對一',
   title_group: '小組',
 } as const;

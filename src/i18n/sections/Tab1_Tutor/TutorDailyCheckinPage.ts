@@ -14,7 +14,7 @@ export const TutorDailyCheckinPage = {
   getReward: '領取獎勵',
   convertedReward: '✓',
   convertedSuccess: '已完成「{{name}}」，獲得',
-  mission1Name: '完善個人檔案',
+  mission1Name: '完成導師檔案',
   mission1Reward: '1張Tevrin Pass',
   mission2Name: '申請首個個案',
   mission2Reward: '1張Tevrin Pass',

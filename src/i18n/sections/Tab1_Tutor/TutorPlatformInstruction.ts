@@ -13,7 +13,7 @@ export const TutorPlatformInstruction = {
   step3Description: '確認補習後，請勿失約、遲到、早退或擅自調課。如有需要更改，請先徵得學生同意。',
   violation: '違規處理',
   consequence1: '導師如違反守則，',
-  consequence2: '帳戶可能會被停用',
+  consequence2: '帳戶可能會被封鎖',
   consequence3: '；因導師失責而取消的個案，仍須繳付平台費用。',
   otherContent: '其他內容',
 } as const;

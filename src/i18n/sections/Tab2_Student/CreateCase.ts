@@ -9,7 +9,7 @@ export const CreateCase = {
   question_region: '在哪一區上課？',
   question_district_pre: '在',
   question_district_suf: '哪裏上課？',
-  question_address: '上課地址是？',
+  question_address: '哪個屋苑或街道？',
   question_lesson_perweek: '每星期上幾堂？',
   question_hour_perlesson: '每堂上多久？',
   question_price: '學費預算是？',
@@ -24,7 +24,7 @@ export const CreateCase = {
 
   titleOnlineCourse: '視像補習請求',
   titleGroupTutoring: '小組補習請求',
-  setRequest: '短期課程請求',
+  setRequest: '私補課程請求',
   courseSetting: '補習請求',
   instruction: '說明',
   benefitTutor: '自選導師',

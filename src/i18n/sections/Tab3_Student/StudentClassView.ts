@@ -11,7 +11,7 @@ export const StudentClassView = {
   unread: '有未讀訊息',
   expand: '展開對話',
   collapse: '收起對話',
-  sent: '已送出',
+  sent: '已傳送',
   delivered: '已送達',
   seen: '已讀',
   phrase0: '導師已取消此補習',

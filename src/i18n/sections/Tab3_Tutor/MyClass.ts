@@ -4,7 +4,7 @@ export const MyClass = {
   ucon: '你已確認，等待學生確認',
   scon: '學生已確認，等待你確認',
   bcon: '配對成功',
-  class: '短期課程',
+  class: '私補課程',
   del: '已結束',
   uc: '你已取消個案',
   sc: '學生已取消個案',

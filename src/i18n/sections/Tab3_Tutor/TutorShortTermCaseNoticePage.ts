@@ -17,7 +17,7 @@ export const TutorShortTermCaseNoticePage = {
   shorttermcase_rule_5: '必須在平台內與學生續課',
   shorttermcase_rule_6: '請準時上課，並在課後簽到',
   shorttermcase_rule_7: '如需改期，請預先在聊天室與學生協議',
-  shorttermcase_warning: '違反守則的導師，帳戶可被暫停或永久停用。',
+  shorttermcase_warning: '違反守則的導師，帳戶會被暫時或永久封鎖。',
   shorttermcase_buttontext: '開始小測驗',
   right: '答對了',
   wrong: '答錯了',

@@ -12,5 +12,5 @@ export const ChangePassword = {
   wrongPw: '現時密碼不正確',
   samePw: '新密碼不可與現時密碼相同',
   tryAgain: '未能更改密碼，請再試一次',
-  unknownOutcome: '連線中斷，未能確定密碼是否已更改',
+  unknownOutcome: '連線中斷，未能確定密碼是否已更改。下次登入時請先試新密碼，再試舊密碼。',
 } as const;

@@ -12,7 +12,7 @@ export const PersonalFileView = {
   forbidContactStd1: '在課堂確認之前，',
   forbidContactStd1Highlight: '不可與學生交換電話或其他聯絡方法',
   forbidContactStd2: '。違規的帳戶會被',
-  forbidContactStd2Hightlight: '暫停或永久停用',
+  forbidContactStd2Hightlight: '暫時或永久封鎖',
   forbidContactStd3: '。',
   forbidContactStd5: '檔案上的學歷、成績及經驗必須真確。',
   forbidContactStd7: '申請個案前，請先確定上課時間、地點及學費都合適。',

@@ -3,6 +3,7 @@ import type { PageHandle } from '@/components/page/usePage';
 import { CaseType } from '@/data/caseKinds';
 import type { CoursePayment } from '@/managers/routeParams/studentwallet';
 import { useParams } from '@/managers/useParams';
+import { isShortTermCourse } from '@/marketplace/case/caseRules';
 import { ask } from '@/net/ask';
 import type { MatchCaseRecord } from '@/net/records';
 import { requests } from '@/net/requests';
@@ -112,7 +113,7 @@ export const StudentAccountDepositView = ({
       ) : (
         <>
           <Assurance title="guarateeLessonTime" text="paid" />
-          <Assurance title="refund" text="power" />
+          <Assurance title="refund" text={isShortTermCourse(caseDetail) ? 'power' : 'powerTwoLessons'} />
         </>
       )}
     </>
