@@ -140,7 +140,7 @@ test('a transfer that comes too late for its lessons goes into the wallet, and n
   await button(phone, '上傳收據').waitFor();
   journey.scene.staff.age({ CID: 3002, hours: 26 });
   await pickReceipt(phone);
-  await phone.getByText('這筆款項經核對後會存入你的錢包').waitFor();
+  await phone.getByText('核對後會存入你的錢包').waitFor();
   expect(room.student.wallet().rows.at(-1)).toMatchObject({ Platform: 'FPS', Amount: 1600, Status: 0 });
   await button(phone, '確認').click();
   await journey.waitForRoute(phone, 'StudentAccountDepositPage');

@@ -25,7 +25,7 @@ export const AccountDepositPremiumView = ({
 }: PremiumViewProps) => {
   const [discount, setDiscount] = useState(NO_DISCOUNT);
   const kind = bookingKind(booking, isMatchedBefore);
-  const { coupons, dropCoupon } = useCoupons({
+  const { coupons, coupon } = useCoupons({
     enabled: kind === 'renewal',
     fits: fitsBooking,
     chosen: discount,
@@ -51,9 +51,9 @@ export const AccountDepositPremiumView = ({
       )}
       <PaymentArea
         page={page}
+        coupon={coupon}
         order={{ kind: 'premium', caseDetail: booking, amount, discount }}
         methods={[['AliPayBusiness', 'CreditCard', 'BankTransfer', 'FPS']]}
-        dropCoupon={dropCoupon}
       />
       <Assurance title="refund_live" text="refund_live_desp" />
     </>

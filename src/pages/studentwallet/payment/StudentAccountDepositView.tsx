@@ -53,7 +53,7 @@ export const StudentAccountDepositView = ({
   const ofCase = isCourse ? {} : { CID: caseDetail.ID, TID: caseDetail.TID };
   const history = useLoad(() => ask(requests.getStudentTransactionHistory(ofCase)));
   const { discount, choose, referral } = useDiscount(lastDiscount(history.value ?? [], scholarship));
-  const { coupons, dropCoupon } = useCoupons({
+  const { coupons, coupon } = useCoupons({
     enabled: !isHideCoupon,
     fits: (coupon) => fitsPayment(coupon, caseDetail),
     chosen: discount,
@@ -103,10 +103,10 @@ export const StudentAccountDepositView = ({
       )}
       <PaymentArea
         page={page}
+        coupon={coupon}
         order={{ kind: 'usual', caseDetail, amount, discount, charge }}
         methods={methods}
         isOnHold={referral.state === 'checking' || history.pending !== undefined}
-        dropCoupon={dropCoupon}
       />
       {isCourse ? (
         <Assurance title="refund_live" text="refund_live_desp" />

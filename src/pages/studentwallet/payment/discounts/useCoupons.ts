@@ -4,7 +4,15 @@ import { useLoad } from '@/components/loading/useLoad';
 import { t } from '@/i18n/Translations';
 import { loadCoupons } from '@/marketplace/money/loading';
 import type { Coupon, CouponListItem } from '@/net/records';
+import { mapResult, type Result } from '@/net/results';
 import { type Discount, NO_DISCOUNT } from '../amounts';
+
+/** What a payment asks of the coupon that was chosen for it. */
+export interface ChosenCoupon {
+  isHeld: (code: string) => Promise<Result<boolean>>;
+  /** Tells the student that it is gone. */
+  drop: () => void;
+}
 
 interface CouponChoice {
   enabled: boolean;
@@ -24,9 +32,13 @@ export const useCoupons = ({ enabled, fits, chosen, choose }: CouponChoice) => {
     if (held && chosen.couponCode && !held.some(({ Code }) => Code === chosen.couponCode)) drop();
   });
   useEffect(() => compare(coupons.value), [coupons.value]);
-  const dropCoupon = () => {
-    drop();
-    coupons.reload();
+  const coupon: ChosenCoupon = {
+    isHeld: async (code) =>
+      mapResult(await loadCoupons(fits), (held) => held.some(({ Code }) => Code === code)),
+    drop() {
+      drop();
+      coupons.reload();
+    },
   };
-  return { coupons, dropCoupon };
+  return { coupons, coupon };
 };

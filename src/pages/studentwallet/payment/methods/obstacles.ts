@@ -1,9 +1,9 @@
 import { hasSomethingUnpaid } from '@/marketplace/course/registration';
-import { isUsableCoupon } from '@/marketplace/money/coupons';
 import { ask } from '@/net/ask';
 import { CaseStatus } from '@/net/records';
 import { requests } from '@/net/requests';
 import { done, mapResult, type Result, rowsOf } from '@/net/results';
+import type { ChosenCoupon } from '../discounts/useCoupons';
 import { type Order, paidForOf } from './order';
 
 const isStillDue = async ({ kind, caseDetail }: Order): Promise<Result<boolean>> => {
@@ -17,17 +17,14 @@ const isStillDue = async ({ kind, caseDetail }: Order): Promise<Result<boolean>>
   return mapResult(rowsOf(rooms), (rows) => rows.some(({ Status }) => Status === CaseStatus.awaitingPayment));
 };
 
-const isStillHeld = async (code: string): Promise<Result<boolean>> =>
-  mapResult(rowsOf(await ask(requests.getAccountInfo(['Coupon']))), ([account]) =>
-    (account?.Coupon ?? []).some((coupon) => coupon.Code === code && isUsableCoupon(coupon)),
-  );
-
 /** Why money that is now sent for an order would buy nothing, if it would. */
-export const findObstacle = async (order: Order): Promise<Result<'notDue' | 'couponGone' | undefined>> => {
+export const findObstacle = async (
+  order: Order,
+  coupon: ChosenCoupon,
+): Promise<Result<'notDue' | 'couponGone' | undefined>> => {
   const { couponCode } = order.discount;
   const due = await isStillDue(order);
   if (due.kind !== 'done' || !due.value) return mapResult(due, () => 'notDue');
-  return couponCode
-    ? mapResult(await isStillHeld(couponCode), (isHeld) => (isHeld ? undefined : 'couponGone'))
-    : done(undefined);
+  if (!couponCode) return done(undefined);
+  return mapResult(await coupon.isHeld(couponCode), (isHeld) => (isHeld ? undefined : 'couponGone'));
 };

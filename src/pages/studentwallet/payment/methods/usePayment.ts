@@ -11,6 +11,7 @@ import { ConfirmResultCode, type TransactionPlatform } from '@/net/records';
 import { done, isReplyLost } from '@/net/results';
 import { createCardToken } from '@/platform/cards';
 import { leavePage } from '../../leavePage';
+import type { ChosenCoupon } from '../discounts/useCoupons';
 import { words } from '../words';
 import { findObstacle } from './obstacles';
 import { type Order, receiptParamsOf } from './order';
@@ -38,10 +39,11 @@ const logPurchase = ({ amount }: Order, platform: TransactionPlatform) =>
 const cardFailureText = (failure: Failure): string =>
   failureCode(failure) === ConfirmResultCode.lessonPassed ? failureText(failure) : words('topupFail');
 
+/** Of a payment with a coupon that can't be used, or not any more. */
 const COUPON_REFUSED = -2101;
 
 /** Every road from the tap on a method to its result. Each carries the order that it began with. */
-export const usePayment = (page: PageHandle, dropCoupon?: () => void) => {
+export const usePayment = (page: PageHandle, coupon: ChosenCoupon) => {
   const { go_back_key, paymentSuccess } = useParams<'StudentAccountDepositPage'>();
   const pageKey = usePageKey();
   const cardModal = useRef<ModalHandle>(null);
@@ -56,10 +58,10 @@ export const usePayment = (page: PageHandle, dropCoupon?: () => void) => {
   /** One money request at a time, under a layer that can't be left. */
   const locked = async <Value>(work: () => Promise<Value>) =>
     (await page.submit(async () => done(await work()), { pays: true }))?.value;
-  const isCouponGone = (failure: Failure) => failureCode(failure) === COUPON_REFUSED && dropCoupon;
+  const isCouponGone = (failure: Failure) => failureCode(failure) === COUPON_REFUSED;
   /** A payment that never left the phone keeps its page, with the coupon chosen. */
   const showFailure = (failure: Failure, title: string, text: string) => {
-    if (isCouponGone(failure)) dropCoupon?.();
+    if (isCouponGone(failure)) coupon.drop();
     else if (failure.kind === 'refused') page.openDialog(resultDialog(title, text, leave));
     else page.openDialog(isReplyLost(failure) ? unknownDialog(leave) : failedDialog(failureText(failure)));
   };
@@ -92,7 +94,7 @@ export const usePayment = (page: PageHandle, dropCoupon?: () => void) => {
     const outcome = await locked(() => deposit(order, 'AliPayBusiness'));
     if (!outcome) return;
     if (outcome.kind !== 'done')
-      return isCouponGone(outcome) ? dropCoupon?.() : page.openDialog(failedDialog(failureText(outcome)));
+      return isCouponGone(outcome) ? coupon.drop() : page.openDialog(failedDialog(failureText(outcome)));
     const transactionID = outcome.reply.message.TransactionID;
     if (transactionID) setWebPayment({ order, transactionID });
     else page.openDialog(resultDialog(t('General.reminder'), words('topupFail')));
@@ -101,10 +103,10 @@ export const usePayment = (page: PageHandle, dropCoupon?: () => void) => {
   /** Whoever sees the payee may pay at once, so what the money is for is looked at first. */
   const byReceipt = (method: 'BankTransfer' | 'FPS' | 'Octopus') => (order: Order) => {
     const open = async (wayBack: Pick<ReceiptPageParams, 'go_back_key' | 'paymentSuccess'>) => {
-      const looked = await page.submit(() => findObstacle(order));
+      const looked = await page.submit(() => findObstacle(order, coupon));
       if (looked?.value === 'notDue')
         page.openDialog(resultDialog(t('General.reminder'), t('Payment.notDue'), leave));
-      else if (looked?.value === 'couponGone') dropCoupon?.();
+      else if (looked?.value === 'couponGone') coupon.drop();
       else if (looked) navigate(`AccountDeposit${method}`, { ...receiptParamsOf(order), ...wayBack });
     };
     logTap(order, method);
