@@ -12,6 +12,10 @@ export const listOf = (value: unknown): unknown[] => [value].flat().filter(isGiv
 export const idsOf = (value: unknown): number[] => [...new Set(listOf(value).map(Number))];
 export const textsOf = (value: unknown): string[] => listOf(value).map(String);
 
+/** A text, or a number as one; nothing for all else. */
+export const textOf = (value: unknown): string =>
+  typeof value === 'string' || typeof value === 'number' ? String(value) : '';
+
 /** A number or its decimal text; nothing for all else. */
 export const numberOf = (value: unknown): number | undefined =>
   (typeof value === 'number' || (typeof value === 'string' && value !== '')) && Number.isFinite(Number(value))

@@ -38,6 +38,16 @@ export function demand(condition: unknown, elseCode: number, elseMsg?: unknown):
   if (!condition) throw new Refusal(elseCode, elseMsg);
 }
 
+/** The value of some work, or the code with which a rule refuses it. */
+export const attempt = <Value>(work: () => Value): { resCode: number; value?: Value } => {
+  try {
+    return { resCode: 1, value: work() };
+  } catch (error) {
+    if (error instanceof Refusal) return { resCode: error.resCode };
+    throw error;
+  }
+};
+
 type Work = (account: Account, fields: Fields, context: Context) => Answer;
 
 /** The account logged in on the asking socket; none for a guest. */

@@ -34,7 +34,7 @@ it.each<[number, Service, Fields, number[]]>([
   [2005, 'case/getTutorCaseList', { ExamType: 'IB', expected_salary_end: 450 }, [3108]],
   [2005, 'case/getTutorCaseList', { tutorialMode: 3, Subject_Other: 'japanese' }, [3111, 3124]],
   [2001, 'case/getTutorCaseList', { CaseType: [0, 8], Subject: [] }, [3005]],
-  [2005, 'case/getTutorApplicationList', { isFullList: false }, [3011]],
+  [2001, 'case/getTutorApplicationList', { isFullList: false }, [3003, 3004]],
   [2005, 'case/getTutorApplicationList', { isFullList: true }, [3007, 3011]],
   [2005, 'case/getTutorChatroomList', { isValidCaseOnly: true, FieldID: ['Status'] }, [3007, 3011]],
   [1001, 'case/getStudentCaseList', { isFullList: false }, [3001, 3003, 3004, 3005, 3006, 3011]],

@@ -5,7 +5,7 @@ export const orderNext = (world: World, service: string, answer: NextAnswer): vo
   world.nextAnswers.set(service, [...(world.nextAnswers.get(service) ?? []), answer]);
 };
 
-/** Sends the held replies of a service, and holds none that has yet to be asked for. */
+/** Sends the held replies of a service, and cancels the orders to hold later ones. */
 export const release = (world: World, service: string): void => {
   const held = world.heldReplies.filter((other) => other.service === service);
   world.heldReplies = world.heldReplies.filter((other) => other.service !== service);

@@ -18,12 +18,14 @@ it('drops what is no request, and answers a fault with a code', async () => {
   for (const text of ['no JSON', '{}', 'null', '{"MID":7}']) sendText(text);
   socket.send(Buffer.from([0xff, 0xfe]), { binary: false });
   const logged = vi.spyOn(console, 'error').mockImplementation(() => {});
-  expect(await ask('account/addCoupon', { Code: { toString: 1 } })).toMatchObject({ resCode: -1132 });
+  expect(
+    await ask('account/applyReferralReward', { RewardType: 0, DetailInfo: { toString: 1 } }),
+  ).toMatchObject({ resCode: -1132 });
   logged.mockRestore();
   expect(await ask('case/unheardOf')).toMatchObject({ resCode: -1132 });
   expect(await ask('case/getApplyList')).toMatchObject({ resCode: 1 });
   expect(server.world.faults).toEqual([
-    expect.stringContaining('addCoupon'),
+    expect.stringContaining('applyReferralReward'),
     expect.stringContaining('unheardOf'),
   ]);
 });

@@ -80,7 +80,7 @@ export const createWorld = () => ({
   isGeocodingDown: false,
   remoteConfig: {} as Record<string, unknown>,
   nextAnswers: new Map<string, NextAnswer[]>(),
-  /** Asked about each request for which no answer was ordered. */
+  /** Decides about each request for which `nextAnswers` holds nothing. */
   standingOrder: undefined as ((request: Arrival) => NextAnswer | undefined) | undefined,
   heldReplies: [] as { service: string; connection: Connection; reply: object }[],
   /** Emits the name of a service when its reply is held. */

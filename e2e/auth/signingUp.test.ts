@@ -63,7 +63,7 @@ const readAndAgree = async (phone: Page, title: string): Promise<void> => {
   const agree = document.getByRole('button', { name: '同意' });
   expect(await agree.isDisabled()).toBe(true);
   await document
-    .getByText(/起適用|聯絡客戶服務/)
+    .getByText(/起適用|「聯絡客服」/)
     .last()
     .scrollIntoViewIfNeeded();
   await agree.click();

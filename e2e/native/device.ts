@@ -130,7 +130,7 @@ const createScreen = () => {
 };
 
 /** Modules that this app's build doesn't have; the app must find that they are missing. */
-const MISSING = /Updates|DevLauncher|DevMenu|ExpoGo|ExpoObserve|ExpoAppMetrics|FeatureFlags/;
+const MISSING = /ExpoContacts|Updates|DevLauncher|DevMenu|ExpoGo|ExpoObserve|ExpoAppMetrics|FeatureFlags/;
 
 /** Without `providers` the build has none, and their modules are missing. */
 const createModules = (
@@ -209,7 +209,11 @@ const summaryOf = (error: unknown): string =>
     .join('\n');
 
 /** A phone without an app yet; `settings` are those of the app's build. */
-export const createDevice = (os: Platform, settings: Record<string, string>, hasProviders = false) => {
+export const createDevice = (
+  os: Platform,
+  settings: Record<string, string>,
+  { hasProviders = false, refusesTracking = false } = {},
+) => {
   const errors: string[] = [];
   const events: string[] = [];
   const onError = (error: unknown) => {
@@ -219,7 +223,11 @@ export const createDevice = (os: Platform, settings: Record<string, string>, has
   const { texts, drawnViews, ui } = createScreen();
   const clock = createClock(onError);
   const line = createLine();
-  const modules = createModules(os, clock, hasProviders ? providerAnswers(events) : undefined);
+  const modules = createModules(
+    os,
+    clock,
+    hasProviders ? providerAnswers(events, { refusesTracking }) : undefined,
+  );
   const callables: Record<string, () => { runApplication(name: string, params: object): void }> = {};
   const globals: Record<string, unknown> = {
     ...clock.globals,

@@ -1,23 +1,25 @@
 import { cpSync, mkdtempSync, readFileSync, rmSync, symlinkSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { afterEach, beforeEach, describe, expect, it } from 'vitest';
-import { SAMPLE_PROVIDERS, sampleRelease } from '../../scripts/native/sampleRelease';
+import { PROVIDER_SETTINGS } from '@/config/providers';
+import { sampleRelease } from '../../scripts/native/sampleRelease';
 import { expo, REPOSITORY } from './programs';
 
-const NO_PROVIDERS = Object.fromEntries(Object.keys(SAMPLE_PROVIDERS).map((name) => [name, '']));
+/** A release can't do without cards. */
+const { Stripe: _needed, ...OPTIONAL_PROVIDERS } = PROVIDER_SETTINGS;
+const WITHOUT_PROVIDERS = {
+  ...sampleRelease(),
+  ...Object.fromEntries(
+    Object.values(OPTIONAL_PROVIDERS)
+      .flat()
+      .map((name) => [name.toUpperCase(), '']),
+  ),
+};
 
-const ANDROID_PERMISSIONS = `ACCESS_COARSE_LOCATION ACCESS_FINE_LOCATION AD_ID INTERNET MODIFY_AUDIO_SETTINGS
-  READ_CONTACTS READ_EXTERNAL_STORAGE READ_MEDIA_IMAGES READ_MEDIA_VISUAL_USER_SELECTED RECORD_AUDIO VIBRATE
-  WRITE_CONTACTS WRITE_EXTERNAL_STORAGE`.split(/\s+/);
+const ANDROID_PERMISSIONS = `ACCESS_COARSE_LOCATION ACCESS_FINE_LOCATION INTERNET MODIFY_AUDIO_SETTINGS
+  READ_EXTERNAL_STORAGE RECORD_AUDIO VIBRATE WRITE_EXTERNAL_STORAGE`.split(/\s+/);
 
-const IOS_PERMISSIONS = [
-  'Camera',
-  'Contacts',
-  'LocationWhenInUse',
-  'Microphone',
-  'PhotoLibrary',
-  'UserTracking',
-];
+const IOS_PERMISSIONS = ['Camera', 'LocationWhenInUse', 'Microphone', 'PhotoLibrary'];
 
 describe('the native projects', { timeout: 300_000 }, () => {
   /** A copy of the project, so that a developer's own `android` and `ios` stay as they are. */
@@ -29,13 +31,13 @@ describe('the native projects', { timeout: 300_000 }, () => {
     copy = mkdtempSync(`${tmpdir()}/tevrin-`);
     for (const file of ['app.json', 'app.config.ts', 'package.json', '.env.example'])
       cpSync(`${REPOSITORY}/${file}`, `${copy}/${file}`);
-    for (const folder of ['assets', 'src', 'tools', 'node_modules'])
+    for (const folder of ['assets', 'src', 'scripts', 'node_modules'])
       symlinkSync(`${REPOSITORY}/${folder}`, `${copy}/${folder}`, 'junction');
   });
   afterEach(() => rmSync(copy, { recursive: true }));
 
   it.each([
-    ['no provider', NO_PROVIDERS, false],
+    ['no provider but for cards', WITHOUT_PROVIDERS, false],
     ['all providers', sampleRelease(), true],
   ])('with %s ask for what the app uses, in Chinese', async (_name, settings, hasProviders) => {
     await expo(['prebuild', '--no-install'], settings, copy);
@@ -45,11 +47,13 @@ describe('the native projects', { timeout: 300_000 }, () => {
       ANDROID_PERMISSIONS,
     );
     expect(read(manifest)).not.toContain('<service');
-    expect(found(plist, /NS(\w+)UsageDescription/g)).toEqual(IOS_PERMISSIONS);
+    const iosPermissions = [...IOS_PERMISSIONS, ...(hasProviders ? ['UserTracking'] : [])];
+    expect(found(plist, /NS(\w+)UsageDescription/g)).toEqual(iosPermissions);
     expect(found(plist, /NS(\w+)UsageDescription<\/key>\s*<string>[^<]*\p{Script=Han}/gu)).toEqual(
-      IOS_PERMISSIONS,
+      iosPermissions,
     );
     expect(read(plist)).not.toMatch(/<string>(audio|fetch|location)</);
+    expect(read(plist)).toContain('<string>EXExpoAppSceneDelegate</string>');
 
     const leavesOut = (file: string, name: string) => read(file).includes(`'${name}'`);
     expect(leavesOut('android/settings.gradle', '@react-native-firebase/messaging')).toBe(true);

@@ -1,8 +1,14 @@
 /** Names of the native modules that a build has only with their provider. */
-export const OF_PROVIDERS = /RNFB|^FB[A-Z]|GoogleSignin|Stripe|Onramp|ExpoAppleAuth/;
+export const OF_PROVIDERS = /RNFB|^FB[A-Z]|GoogleSignin|Stripe|Onramp|ExpoAppleAuth|Tracking/;
 
-/** What the providers' native modules answer, by the module's name; the events that they are told go to `events`. */
-export const providerAnswers = (events: string[]): Record<string, Record<string, unknown>> => ({
+/**
+ * What the providers' native modules answer, by the module's name; the events that they are told go to `events`.
+ * An iPhone's user may refuse to be tracked.
+ */
+export const providerAnswers = (
+  events: string[],
+  { refusesTracking }: { refusesTracking: boolean },
+): Record<string, Record<string, unknown>> => ({
   NativeRNFBTurboApp: {
     getConstants: () => ({
       NATIVE_FIREBASE_APPS: [{ appConfig: { name: '[DEFAULT]' }, options: { messagingSenderId: '1' } }],
@@ -15,6 +21,14 @@ export const providerAnswers = (events: string[]): Record<string, Record<string,
   FBLoginManager: { logInWithPermissions: async () => ({ isCancelled: false }) },
   FBAccessToken: {
     getCurrentAccessToken: (done: (token: object) => void) => done({ accessToken: 'token-of-Facebook' }),
+  },
+  FBAuthenticationToken: {
+    getAuthenticationToken: (done: (token: object) => void) =>
+      done({ authenticationToken: 'proof-of-Facebook' }),
+  },
+  ExpoTrackingTransparency: {
+    getPermissionsAsync: async () => ({ granted: !refusesTracking }),
+    requestPermissionsAsync: async () => ({ granted: !refusesTracking }),
   },
   StripeSdk: { createToken: async () => ({ token: { id: 'token-of-Stripe', card: { funding: 'Debit' } } }) },
   RNGoogleSignin: { signIn: async () => ({ idToken: 'token-of-Google' }) },

@@ -2,7 +2,7 @@ import { createContext } from 'node:vm';
 import { type LocalServer, startLocalServer } from '@local-server/server';
 import { afterEach, beforeAll, beforeEach, describe, expect, it } from 'vitest';
 import type { UserType } from '@/session/types';
-import { SAMPLE_HOST, SAMPLE_PROVIDERS, sampleRelease } from '../../scripts/native/sampleRelease';
+import { SAMPLE_HOST, sampleProviders, sampleRelease } from '../../scripts/native/sampleRelease';
 import { openingsFor, visitors } from '../everyPage/openings';
 import { VISITORS } from '../everyPage/pages';
 import { prepareSamples } from '../everyPage/samples';
@@ -27,9 +27,10 @@ describe.each(PLATFORMS)('the program of an %s phone', (platform) => {
   let device: Device;
   const app = () => device.globals.tevrin as Handles;
 
-  const start = async (providers?: Record<string, string>) => {
+  const start = async (providers?: Record<string, string>, refusesTracking = false) => {
     device?.stop();
-    device = createDevice(platform, { ...settingsFor(server.port), ...providers }, Boolean(providers));
+    const settings = { ...settingsFor(server.port), ...providers };
+    device = createDevice(platform, settings, { hasProviders: Boolean(providers), refusesTracking });
     program.script.runInContext(createContext(device.globals));
     device.start();
     const hasStarted = () => device.errors.length > 0 || app().currentRoute() === 'StartPage';
@@ -76,7 +77,7 @@ describe.each(PLATFORMS)('the program of an %s phone', (platform) => {
   );
 
   it('takes its push, sign-in and card tokens from the providers that are set up, and tells them of events', async () => {
-    await start({ ...SAMPLE_PROVIDERS, GOOGLE_ClIENT_ID: SAMPLE_PROVIDERS.GOOGLE_CLIENT_ID });
+    await start(sampleProviders());
     expect(device.texts).toContain('我是導師');
     expect(server.world.pushTokens).toMatchObject([{ token: 'token-of-firebase', Platform: platform }]);
     for (const service of ['Google', 'Facebook', ...(platform === 'ios' ? ['Apple' as const] : [])] as const)
@@ -88,6 +89,19 @@ describe.each(PLATFORMS)('the program of an %s phone', (platform) => {
     expect(device.events.filter((event) => event.startsWith('Firebase'))).toEqual(
       ['C_Sample', 'purchase', 'C'.repeat(40)].map((name) => `Firebase ${name}`),
     );
+    expect(device.errors).toEqual([]);
+  });
+
+  it('tells Facebook nothing of an iPhone’s user who refuses to be tracked, and still signs in with it', async () => {
+    await start(sampleProviders(), true);
+    const isRefused = platform === 'ios';
+    expect(await app().signInWith('Facebook')).toMatchObject({
+      token: isRefused ? 'proof-of-Facebook' : 'token-of-Facebook',
+    });
+    app().logEvent('C_Sample');
+    await device.settle();
+    expect(device.events).toContain('Firebase C_Sample');
+    expect(device.events.includes('Facebook C_Sample')).toBe(!isRefused);
     expect(device.errors).toEqual([]);
   });
 

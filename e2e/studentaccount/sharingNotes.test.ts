@@ -22,7 +22,7 @@ const goTo = async (
 
 test('a student publishes a post once, whatever fails on the way', async () => {
   const { scene, server } = journey;
-  const author = await openAs('STUDENT', 1001);
+  const author = await openAs('STUDENT', 1001, { path: '?os=ios' });
   await journey.waitForRoute(author, 'StudentSubjectHome');
   await openRoute(author, 'StudentSharePostsImageSelectPage', { max: 10 });
   for (const name of ['相片1', '相片2']) await author.getByRole('checkbox', { name, exact: true }).click();
@@ -55,6 +55,27 @@ test('a student publishes a post once, whatever fails on the way', async () => {
   const PID = published[0]?.PID ?? 0;
   const png = server.world.files.get(`posts/${PID}/0`)?.bytes;
   expect([png?.readUInt32BE(16), png?.readUInt32BE(20)]).toEqual([957, 718]);
+});
+
+test('Android’s own picker brings the photos of a post, in their order', async () => {
+  const author = await openAs('STUDENT', 1001);
+  await journey.waitForRoute(author, 'StudentSubjectHome');
+  await author.evaluate(() => tevrin.show('StudentSharePostsHomePage'));
+  const photoOf = async (width: number) => ({
+    name: `${width}.png`,
+    mimeType: 'image/png',
+    buffer: await author.screenshot({ clip: { x: 0, y: 0, width, height: 50 } }),
+  });
+  const chooser = author.waitForEvent('filechooser');
+  await button(author, '新增筆記').click();
+  await (await chooser).setFiles([await photoOf(100), await photoOf(200)]);
+  await author.getByRole('textbox').fill('我的物理筆記');
+  await button(author, '發佈').click();
+  await author.getByText('已成功發佈').waitFor();
+  await button(author, '確認').click();
+  await journey.waitForRoute(author, 'StudentResourceHome');
+  const post = journey.server.world.posts.find(({ Content }) => Content === '我的物理筆記');
+  expect(post?.ImageList.map(({ aspectRatio }) => aspectRatio)).toEqual([2, 4]);
 });
 
 test('a student on a slow phone flings the photos to their end as they appear, and gets more', async () => {

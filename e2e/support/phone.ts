@@ -12,6 +12,7 @@ export const settingsFor = (port: number): Partial<Record<SettingName, string>> 
     STATIC_DATA_SERVER: `${http}/StaticData/data`,
     DATA_SERVER: `${http}/`,
     UPLOAD_URL: `${http}/`,
+    MEDIA_ADDRESSES: `${http}/objects/`,
     NOTIFICATION_URL: `${http}/notification`,
     WEB_HOST: http,
     PARTNER_PAGES: `${http}/partners`,

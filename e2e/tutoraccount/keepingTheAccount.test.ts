@@ -224,16 +224,17 @@ test('a tutor opens for invitations over a broken line, and keeps the preferred 
   });
 });
 
-test('the next tutor on a phone begins the first profile at its first step', async () => {
+test('the next tutor on a phone begins the first profile at its first step, and finds no address there', async () => {
   const next = journey.account('TUTOR', WITHOUT_MONEY);
   next.profile = { Sex: 'M' };
   const phone = await openAs('TUTOR', WITH_CARD, {
     tab: 'AccountSummary',
-    storage: { tutorProfileProgress: 3 },
+    storage: { tutorProfileProgress: 3, userLocation: '旺角彌敦道' },
   });
   await button(phone, '登出').click();
   await button(phone, '確認').click();
   await journey.waitForRoute(phone, 'StartPage');
+  expect(await phone.evaluate(() => JSON.stringify(localStorage))).not.toContain('彌敦道');
   await button(phone, '我是導師').click();
   await phone.getByLabel('電話號碼或電郵地址').fill(next.Email);
   await phone.getByLabel('密碼', { exact: true }).fill('tevrin123');

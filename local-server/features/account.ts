@@ -1,6 +1,7 @@
 import { randomUUID } from 'node:crypto';
 import type { LoginReply } from '@/net/records';
 import { encryptAES } from '@/tools/ciphers';
+import { textOf } from '../fields';
 import { type Answer, done, type Fields, forCaller, type Handler, refused } from '../handlers';
 import type { Account } from '../seeds/accounts';
 import type { Connection, World } from '../world';
@@ -11,10 +12,14 @@ const NOT_ACCEPTED = -1120;
 const LOGGED_IN_ELSEWHERE = -1118;
 const NO_ACCOUNT_YET = 2;
 
-export const findLogin = (world: World, { LoginID, Type }: Fields): Account | undefined =>
-  world.accounts.find(
-    (account) => account.Type === Type && (account.Email === LoginID || account.Phone === String(LoginID)),
-  );
+export const findLogin = (world: World, { LoginID, Type }: Fields): Account | undefined => {
+  const login = textOf(LoginID);
+  return login
+    ? world.accounts.find(
+        (account) => account.Type === Type && (account.Email === login || account.Phone === login),
+      )
+    : undefined;
+};
 
 /** Marks the socket as this user's and sends the user's other phones away. */
 export const enter = (world: World, connection: Connection, account: Account): void => {
@@ -63,7 +68,7 @@ const login: Handler = (fields, { world, connection }) => {
   if (!account) return fields.Platform ? inviteToSignUp(world, fields) : refused(WRONG_LOGIN);
   if (!fields.Platform && (account.Pwd === null || account.Pwd !== fields.Pwd)) return refused(WRONG_LOGIN);
   account.LoginToken = randomUUID();
-  account.UUID = String(fields.UUID ?? '');
+  account.UUID = textOf(fields.UUID);
   enter(world, connection, account);
   return done({ ...loginReply(account), LoginToken: account.LoginToken, email: account.Email });
 };

@@ -43,7 +43,10 @@ const tutorRejectCase = forTutor((tutor, fields, { world }) => {
   return done();
 });
 
-/** Once its first lesson has begun, an ordinary case is between the two. */
+/**
+ * An ordinary case can't be cancelled once its first lesson has begun: from then on student and tutor settle
+ * things themselves.
+ */
 const mayCancel = (room: Room): boolean =>
   isLive(room) &&
   !(

@@ -76,8 +76,12 @@ const getTutorCaseList: Handler = (search, context) => {
   return done(page.map((row, index) => (index === 0 ? { ...row, TotalCount: found.length } : row)));
 };
 
-const caseAsSeenBy = (record: CaseRecord, reader?: Account): CaseRecord[] => {
-  if (!reader) return [publicCase(record)];
+/** The way to the student's door is for tutors who may still apply, or who have dealt with the case. */
+const isConcerned = (world: World, record: CaseRecord, { ID }: Account): boolean =>
+  record.Status === PostedCaseStatus.open || Boolean(findRoom(world, record.ID, ID) ?? entryOf(record, ID));
+
+const caseAsSeenBy = (world: World, record: CaseRecord, reader?: Account): CaseRecord[] => {
+  if (!reader || (isTutor(reader) && !isConcerned(world, record, reader))) return [publicCase(record)];
   if (isTutor(reader)) return [caseForTutor(record, reader.ID)];
   return record.SID === reader.ID ? [record] : [];
 };
@@ -95,7 +99,7 @@ const getCase: Handler = ({ CID }, context) => {
     ? world.cases.filter(({ ID }) => idsOf(CID).includes(ID))
     : [caseOf(world, CID)];
   const reader = readerOf(context);
-  return done(asked.flatMap((record) => caseAsSeenBy(onAgreedTerms(world, record, reader), reader)));
+  return done(asked.flatMap((record) => caseAsSeenBy(world, onAgreedTerms(world, record, reader), reader)));
 };
 
 const appliedCase = (world: World, record: CaseRecord, TID: number): AppliedCase => {
@@ -106,7 +110,7 @@ const appliedCase = (world: World, record: CaseRecord, TID: number): AppliedCase
     matched_case: own ? [{ isTutorSideLocked: own.isTutorSideLocked }] : [],
     chattingNum: rooms.filter(isArranging).length,
     confirmedNum: rooms.filter((room) => isLive(room) && !isArranging(room)).length,
-    chargedNum: rooms.filter((room) => room.ChargeStatus === ChargeStatus.charged).length,
+    chargedNum: rooms.filter((room) => isLive(room) && room.ChargeStatus === ChargeStatus.charged).length,
   };
 };
 
@@ -114,9 +118,9 @@ const getTutorApplicationList = forTutor(({ ID }, { isFullList, MaxTime, Subject
   const listed = world.cases.filter((record) => {
     const entry = entryOf(record, ID);
     if (!entry || !isAmong(Subject, record.Subject)) return false;
-    return (
-      isFullList || (entry.Type <= ApplicationType.chatting && record.Status !== PostedCaseStatus.deleted)
-    );
+    const isAccepted = !entry.isTutorApply && findRoom(world, record.ID, ID)?.isTutorSideLocked === false;
+    const isRunning = entry.Type <= ApplicationType.chatting && !isAccepted;
+    return isFullList || (isRunning && record.Status !== PostedCaseStatus.deleted);
   });
   const page = pageOf(listed, (record) => entryOf(record, ID)?.ApplyDate ?? 0, MaxTime, APPLICATIONS_A_PAGE);
   return done(page.map((record) => appliedCase(world, record, ID)));

@@ -19,7 +19,7 @@ import {
 import { idsOf, positiveOf, recordOf, textsOf } from '../fields';
 import { demand, done, forCaller, forStudent, forTutor, type Handler, refused } from '../handlers';
 import { addEntry, callTutor, hasCover, postCase, showApplication } from '../model/cases';
-import { caseOf, entryOf, findRoom, ownCase, ownRoom, roomsOfCase, tutorOf } from '../model/lookup';
+import { caseOf, entryOf, ownCase, ownRoom, roomsOfCase, tutorOf } from '../model/lookup';
 import { isArranging, isLive } from '../model/records';
 import { openRoom, setCaseStatus, setEntryType, unlock } from '../model/rooms';
 import { countRefusal, takesInvitations } from '../model/standing';
@@ -141,15 +141,14 @@ const tutorUnlockMatchCase = forTutor((tutor, fields, { world }) => {
   return done();
 });
 
+const WITHDRAWABLE: number[] = [ApplicationType.applied, ApplicationType.accepted];
+
 const withdrawApplication = forTutor((tutor, fields, { world }) => {
   const entry = entryOf(caseOf(world, fields.CID), tutor.ID);
-  const room = findRoom(world, fields.CID, tutor.ID);
+  const room = roomsOfCase(world, fields.CID).find((other) => other.TID === tutor.ID && isLive(other));
   demand(entry, BAD_APPLICATION);
   demand(entry.Type !== ApplicationType.refusedByTutor, REPEATED);
-  demand(
-    room ? room.isTutorSideLocked && isArranging(room) : entry.Type === ApplicationType.applied,
-    WRONG_STATE,
-  );
+  demand(room ? room.isTutorSideLocked && isArranging(room) : WITHDRAWABLE.includes(entry.Type), WRONG_STATE);
   entry.RejectReason = reasonIn(fields.RejectReasonText || fields.RejectReason);
   if (room) leaveRoom(world, room, CaseStatus.deletedByTutor, entry.RejectReason);
   else setEntryType(world, entry, ApplicationType.refusedByTutor);

@@ -1,7 +1,7 @@
 import { ChargeStatus, type ChatHistoryRecord, type ContactRow, type UnreadMsgEntry } from '@/net/records';
 import { NOT_YOU, WRONG_STATE } from '../codes';
-import { membersOf, pageOf } from '../fields';
-import { demand, done, forCaller, forStudent, forTutor, type Handler } from '../handlers';
+import { listOf, membersOf, pageOf, recordOf, textOf } from '../fields';
+import { demand, done, type Fields, forCaller, forStudent, forTutor, type Handler } from '../handlers';
 import { isTutor, ownRoom, roomsOfUser, withOwnCoupon } from '../model/lookup';
 import { isLive, isTeaching, type Room } from '../model/records';
 import type { Account } from '../seeds/accounts';
@@ -14,11 +14,28 @@ const lastSeenBy = (user: Account) => (isTutor(user) ? 'TutorLastSeen' : 'Studen
 const otherParty = (world: World, room: Room, user: Account): Account =>
   userOf(world, isTutor(user) ? room.SID : room.TID);
 
+/** Opening a file tells its host who reads and when, so none may lie elsewhere. */
+const isOfRoom = ({ host, files }: World, { ID }: Room, address: unknown): boolean => {
+  const folder = `${host}/objects/`;
+  const name = textOf(address).slice(folder.length);
+  return textOf(address).startsWith(`${folder}chats/${ID}/`) && files.has(name);
+};
+
+const filesIn = ({ Image, Audio, PDF }: Fields): unknown[] => [
+  ...listOf(Image),
+  ...listOf(Audio).map((sent) => recordOf(sent).url),
+  ...listOf(PDF).map((sent) => recordOf(sent).url),
+];
+
 const addChatMessage = forCaller((user, fields, { world }) => {
   const room = ownRoom(world, user, fields);
   const content = membersOf(fields, CONTENTS);
   const isLockedOut = isTutor(user) && (room.isTutorSideLocked || room.ChargeStatus === ChargeStatus.failed);
   demand(isLive(room) && !isLockedOut && Object.values(content).some(Boolean), WRONG_STATE);
+  demand(
+    filesIn(content).every((address) => isOfRoom(world, room, address)),
+    WRONG_STATE,
+  );
   const message = {
     ...content,
     SenderID: user.ID,

@@ -73,7 +73,7 @@ const extend = (room: Room, days: unknown): void => {
 
 const updateMatchCase = forCaller((user, fields, { world }) => {
   const room = ownRoom(world, user, fields);
-  // The comment itself has set the flag.
+  // `tutor/addStudentComment` has set `isAddComment` already; here it is only checked.
   if (fields.isAddComment) demand(room.Status === CaseStatus.matched && room.isAddComment, WRONG_STATE);
   else if (isGiven(fields.ExtendDay)) extend(room, fields.ExtendDay);
   else {

@@ -1,7 +1,16 @@
 import type { AccountRecord, InterestCounter, ListedTutor, NicknameRow, TutorField } from '@/net/records';
 import { EMAIL_TAKEN, NOT_YOU, WRONG_STATE } from '../codes';
-import { asAsked, idsOf, isGiven, membersOf, recordOf, writeMembers } from '../fields';
-import { demand, done, forCaller, forStudent, forTutor, type Handler, readerOf } from '../handlers';
+import { asAsked, idsOf, isGiven, membersOf, numberOf, recordOf, writeMembers } from '../fields';
+import {
+  demand,
+  done,
+  type Fields,
+  forCaller,
+  forStudent,
+  forTutor,
+  type Handler,
+  readerOf,
+} from '../handlers';
 import { ownCoupons } from '../model/coupons';
 import { balanceOf } from '../model/ledger';
 import type { Account } from '../seeds/accounts';
@@ -38,14 +47,29 @@ const getAccountInfo: Handler = ({ ID, FieldID }, { world, caller }) =>
     ),
   );
 
+const isText = (value: unknown): boolean => typeof value === 'string';
+const isNumber = (value: unknown): boolean => numberOf(value) !== undefined;
+const isFlag = (value: unknown): boolean => typeof value === 'boolean';
+
 const updateAccount = forCaller((user, fields, { world }) => {
+  const membersThat = (isRight: (value: unknown) => boolean, ...names: string[]): Fields => {
+    const members = Object.fromEntries(
+      Object.entries(membersOf(fields, names)).filter(([, value]) => isGiven(value)),
+    );
+    demand(Object.values(members).every(isRight), WRONG_STATE);
+    return members;
+  };
+  const numbers = membersThat(isNumber, 'Status', 'Block', 'BlacklistCount', 'BlockedCID');
+  const texts = membersThat(isText, 'Nickname');
+  const flags = membersThat(isFlag, 'tutorReceivePush', 'tutorOpenApply');
   if (isGiven(fields.Email) && fields.Email !== user.Email) {
     demand(!findLogin(world, { LoginID: fields.Email, Type: user.Type }), EMAIL_TAKEN);
     user.Email = String(fields.Email);
     user.flag.isEmailActivate = isConfirmed(world, user.Email, user.ID);
   }
-  Object.assign(user, membersOf(fields, ['Nickname', 'Status', 'Block', 'BlacklistCount', 'BlockedCID']));
-  Object.assign(user.flag, membersOf(fields, ['tutorReceivePush', 'tutorOpenApply']));
+  Object.assign(user, numbers, texts);
+  Object.assign(user.flag, flags);
+  if (flags.tutorOpenApply) user.profile.openApplyDate = stamp(world);
   Object.assign(user.profile, membersOf(fields, ['WhatsappPhoneno']));
   return done();
 });
@@ -112,6 +136,8 @@ const isKeptByPlatform = (name: string): boolean =>
 const updateTutor = forTutor((tutor, { TID: _own, ...fields }, { world }) => {
   demand(!fields.isPremiumTutor && !Object.keys(fields).some(isKeptByPlatform), NOT_YOU);
   writeMembers(tutor.profile, { ...fields, LastUpdate: stamp(world) });
+  const prices = Object.values(tutor.profile.PriceSetting ?? {}).flatMap((price) => price?.individual || []);
+  if (prices.length > 0) tutor.profile.expected_salary = Math.min(...prices);
   return done();
 });
 

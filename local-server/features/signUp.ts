@@ -1,7 +1,9 @@
 import { randomInt, randomUUID } from 'node:crypto';
 import type { UserType } from '@/session/types';
 import { EMAIL_TAKEN } from '../codes';
-import { type Answer, done, forCaller, type Handler, refused } from '../handlers';
+import { textOf } from '../fields';
+import { type Answer, attempt, done, forCaller, type Handler, refused } from '../handlers';
+import { enterCode } from '../model/coupons';
 import { type Account, account, BLOCKED_PHONE, CAST_FLAGS } from '../seeds/accounts';
 import type { World } from '../world';
 import { enter, findLogin } from './account';
@@ -48,8 +50,8 @@ const verifyOTP: Handler = ({ otp, phone }, { world }) => {
 /** The app brings no proof of its phone number: the server remembers who has typed the right code. */
 const createAccount: Handler = (fields, { world, connection }) => {
   const Type = fields.Type as UserType;
-  const Phone = String(fields.Phone);
-  if (findLogin(world, { LoginID: fields.Email, Type })) return refused(EMAIL_TAKEN);
+  const [Phone, Email] = [textOf(fields.Phone), textOf(fields.Email)];
+  if (findLogin(world, { LoginID: Email, Type })) return refused(EMAIL_TAKEN);
   if (findLogin(world, { LoginID: Phone, Type })) return refused(PHONE_TAKEN);
   if (!world.smsCodes.get(Phone)?.verified) return refused(NOT_VERIFIED);
   const ID = world.nextAccountId;
@@ -59,7 +61,7 @@ const createAccount: Handler = (fields, { world, connection }) => {
     Type,
     Phone,
     Nickname: String(fields.Nickname || `${Type === 'TUTOR' ? '導師' : '學生'}${ID}`),
-    Email: String(fields.Email),
+    Email,
     Pwd: fields.Pwd as string | null,
     Social: (fields.Platform as Account['Social'] | null) ?? undefined,
     Status: 0,
@@ -73,7 +75,10 @@ const createAccount: Handler = (fields, { world, connection }) => {
   world.accounts.push(created);
   enter(world, connection, created);
   const { Nickname, LoginToken } = created;
-  return done({ ID, Nickname, LoginToken, flag: { ManualAccount: false } });
+  const CouponResCode = fields.CouponCode
+    ? attempt(() => enterCode(world, created, fields.CouponCode)).resCode
+    : undefined;
+  return done({ ID, Nickname, LoginToken, flag: { ManualAccount: false }, CouponResCode });
 };
 
 const forgetPwd: Handler = (fields, { world }) => {

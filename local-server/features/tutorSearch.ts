@@ -11,7 +11,7 @@ import { nicknameRow, publicTutor } from './profiles';
 const MOST_RECOMMENDED = 8;
 const ENGLISH_SURCHARGE = 30;
 
-/** Nothing wanted is met by anything. */
+/** Also true when no value is asked for. */
 const hasAny = (held: unknown, wanted: unknown): boolean =>
   textsOf(wanted).length === 0 || textsOf(wanted).some((id) => textsOf(held).includes(id));
 

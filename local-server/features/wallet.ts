@@ -16,7 +16,7 @@ import { closeBoxes } from '../model/boxes';
 import { balanceOf, heldOf, holdsOf, inCents, rowsOf } from '../model/ledger';
 import { roomsOfUser } from '../model/lookup';
 import { deposit, heldScholarships, withdraw } from '../model/payments';
-import { type Transaction, TransactionStatus } from '../model/records';
+import { type Room, TransactionStatus } from '../model/records';
 import { messageStatusOf } from '../model/rooms';
 import { retryFailedFees } from '../model/settlement';
 import type { Account } from '../seeds/accounts';
@@ -25,8 +25,8 @@ import type { World } from '../world';
 const SALARIES_A_PAGE = 10;
 
 const getAccountBalance = forCaller((user, { CMStartTime }, { world }) => {
-  const isMatch = ({ Action, ApplyDate }: Transaction) =>
-    Action === 'CM' && ApplyDate >= (numberOf(CMStartTime) ?? 0);
+  const isMatchSince = ({ terms: [first] }: Room) =>
+    first !== undefined && first.matchTime >= (numberOf(CMStartTime) ?? 0);
   const balance: AccountBalance = {
     Balance: balanceOf(world, user),
     OnHoldBalance: heldOf(world, user),
@@ -35,7 +35,8 @@ const getAccountBalance = forCaller((user, { CMStartTime }, { world }) => {
     ScholarShip: user.ScholarShip,
     OnHoldScholarshipDetail: heldScholarships(world, user),
     ScholarShipUsed: user.ScholarShipUsed,
-    StudentCaseMatchCount: user.Type === 'STUDENT' ? rowsOf(world, user).filter(isMatch).length : undefined,
+    StudentCaseMatchCount:
+      user.Type === 'STUDENT' ? roomsOfUser(world, user).filter(isMatchSince).length : undefined,
   };
   return done([balance]);
 });

@@ -1,13 +1,26 @@
 import { CaseType } from '@/data/caseKinds';
-import { CaseStatus, type Coupon, type CouponDefinition, type CouponPledge } from '@/net/records';
+import { isPledgedElsewhere, isSamePlace } from '@/marketplace/money/coupons';
+import {
+  type AddedCoupon,
+  CaseStatus,
+  type Coupon,
+  type CouponDefinition,
+  type CouponPledge,
+} from '@/net/records';
 import { DAY } from '@/tools/durations';
+import { COUPON_HELD_ALREADY, UNUSABLE_CODE } from '../codes';
+import { textOf } from '../fields';
+import { demand } from '../handlers';
 import type { Account } from '../seeds/accounts';
+import { mustBeEarned, REFERRAL_REWARDS } from '../seeds/coupons';
 import { stamp, type World } from '../world';
 import { isReceiptWaiting, rowsOf } from './ledger';
 import { isTutor, roomsOfUser } from './lookup';
 import { CouponStatus, type Transaction } from './records';
 
 const VALID_FOR = 90 * DAY;
+/** An account's first days, in which it can name the friend who brought it. */
+const NEW_FOR = 30 * DAY;
 
 /** What a coupon is to be used on. */
 export interface CouponUse {
@@ -25,10 +38,6 @@ const fits = (coupon: Coupon, use: CouponUse): boolean =>
     ? use.CaseType !== CaseType.coursePayment
     : coupon.CaseType === CaseType.any || coupon.CaseType === use.CaseType) &&
   (coupon.StudentLevel?.includes(use.Level ?? '') ?? true);
-
-/** Two bookings with premium tutors are never the same place. */
-export const isSamePlace = (one: CouponPledge, other: CouponPledge): boolean =>
-  Boolean(one.CID || one.Code) && one.CID === other.CID && one.TID === other.TID && one.Code === other.Code;
 
 export const placeOf = ({ CID, TID, request }: Transaction): CouponPledge => ({
   CID: CID ?? undefined,
@@ -85,23 +94,58 @@ export const usableCoupon = (
     ({ coupon, PledgedTo }) =>
       coupon.Code === Code &&
       coupon.Status === CouponStatus.usable &&
-      (!PledgedTo || isSamePlace(PledgedTo, place)) &&
+      !isPledgedElsewhere({ PledgedTo }, place) &&
       fits(coupon, use),
   )?.coupon;
   return held && definition && isMoneyOff(definition) ? { held, definition } : undefined;
 };
 
-export const giveCoupon = (world: World, user: Account, definition: CouponDefinition): void => {
+export const giveCoupon = (
+  world: World,
+  user: Account,
+  definition: CouponDefinition,
+  ShareCode = '',
+): void => {
   const CreateTime = stamp(world);
   user.Coupon.push({
     Code: definition.Code,
     CaseType: definition.CaseType,
     StudentLevel: definition.StudentLevel,
     Status: isMoneyOff(definition) ? CouponStatus.usable : CouponStatus.notForPayment,
-    ShareCode: '',
+    ShareCode,
     CreateTime,
     ExpiredTime: CreateTime + VALID_FOR,
   });
+};
+
+/** Whose share code a new account may name, once. */
+const referrerOf = (world: World, user: Account, ShareCode: string): Account | undefined => {
+  const isNew = Date.now() - user.CreateDate < NEW_FOR && !user.Coupon.some((held) => held.ShareCode);
+  return isNew
+    ? world.accounts.find(
+        (other) => other !== user && other.Type === user.Type && other.ShareCode === ShareCode,
+      )
+    : undefined;
+};
+
+/** Takes a typed code: a campaign's, or the share code of another user, which rewards both. */
+export const enterCode = (world: World, user: Account, typed: unknown): AddedCoupon => {
+  const Code = textOf(typed).trim().toUpperCase();
+  demand(
+    !user.Coupon.some((held) => Code && [held.Code, held.ShareCode].includes(Code)),
+    COUPON_HELD_ALREADY,
+  );
+  const campaign = world.coupons.find((definition) => definition.Code === Code && !mustBeEarned(definition));
+  if (campaign) {
+    giveCoupon(world, user, campaign);
+    return { Type: campaign.Type, CourseCode: campaign.CourseCode };
+  }
+  const referrer = Code ? referrerOf(world, user, Code) : undefined;
+  demand(referrer, UNUSABLE_CODE);
+  const reward = REFERRAL_REWARDS[user.Type];
+  giveCoupon(world, user, reward, Code);
+  giveCoupon(world, referrer, reward);
+  return { Type: reward.Type };
 };
 
 const VALID: number[] = [CouponStatus.usable, CouponStatus.notForPayment];

@@ -1,4 +1,5 @@
 import { CaseType } from '@/data/caseKinds';
+import { isSamePlace } from '@/marketplace/money/coupons';
 import {
   CaseStatus,
   type CouponDefinition,
@@ -10,12 +11,12 @@ import {
   type TransactionPlatform,
 } from '@/net/records';
 import { BAD_COUPON, BAD_PAYMENT, OVER_LIMIT, REPEATED, SHORT_OF_MONEY } from '../codes';
-import { demand, Refusal } from '../handlers';
+import { attempt, demand } from '../handlers';
 import type { Account } from '../seeds/accounts';
 import { stamp, userOf, type World } from '../world';
 import { askForNewTime, hasLessonAhead, startTimeToPay } from './agreements';
 import { addBox, closeBoxes, notify, openBoxes, PAYMENT_BOXES } from './boxes';
-import { isSamePlace, placeOf, usableCoupon } from './coupons';
+import { placeOf, usableCoupon } from './coupons';
 import {
   balanceOf,
   book,
@@ -115,16 +116,6 @@ const topUp = (world: World, user: Account, { Platform, Amount }: TransactionDet
   return row;
 };
 
-/** The work's value, or nothing when a rule refuses it. Rules check before they write. */
-const unlessRefused = <Value>(work: () => Value): Value | undefined => {
-  try {
-    return work();
-  } catch (error) {
-    if (error instanceof Refusal) return undefined;
-    throw error;
-  }
-};
-
 const payFor = (world: World, user: Account, detail: TransactionDetail, purchase: Purchase): Transaction => {
   const { Platform, Amount } = detail;
   const { room } = purchase;
@@ -162,7 +153,7 @@ export const deposit = (
     return purchase ? payFor(world, user, detail, purchase) : topUp(world, user, detail);
   };
   if (!BY_RECEIPT.includes(detail.Platform)) return { row: pay(), answer: {} };
-  const row = unlessRefused(pay);
+  const row = attempt(pay).value;
   return row ? { row, answer: {} } : { row: topUp(world, user, detail), answer: { isOnlyDeposit: true } };
 };
 
@@ -202,12 +193,12 @@ const payLater = (world: World, room: Room, kind: keyof typeof RECEIPT_DECIDED):
 
 /** Nothing when the money or the discount is gone by now, or the thing is no longer to be had. */
 const buyWithApproved = (world: World, student: Account, detail: TransactionDetail) =>
-  unlessRefused(() => {
+  attempt(() => {
     const purchase = purchaseOf(world, student, detail);
     const bill = purchase && billFor(world, student, purchase, detail);
     demand(bill && bill.due <= bill.means, SHORT_OF_MONEY);
     return bill.pay();
-  });
+  }).value;
 
 /** Staff, or a payment page, have the last word on a row that waits. What buys nothing stays in the wallet. */
 export const decide = (world: World, row: Transaction, isApproved: boolean): void => {

@@ -17,6 +17,7 @@ export const CouponStatus = { usable: 0, used: 1, lapsed: 2, notForPayment: 5 } 
 /** The money of one matched block of lessons. A room has one, and one more for each renewal. */
 export interface Term {
   lessons: number;
+  matchTime: number;
   tuition: number;
   /** The tuition less the student's discounts. */
   paid: number;

@@ -85,6 +85,15 @@ const CLOSERS = {
   [CaseStatus.expired]: 'RejectTimeSystem',
 } as const;
 
+/** Those who had lost to the tutor are applicants again. Who was invited and never answered is none. */
+const reopenCase = (world: World, record: CaseRecord): void => {
+  setCaseStatus(world, record, PostedCaseStatus.open);
+  for (const entry of record.TutorIDList.filter(({ Type }) => Type === ApplicationType.otherTutorChosen))
+    if (entry.isTutorApply) setEntryType(world, entry, ApplicationType.applied);
+    else if (findRoom(world, record.ID, entry.TID)?.isTutorSideLocked === false)
+      setEntryType(world, entry, ApplicationType.accepted);
+};
+
 /** Closes a room for whatever reason, and leaves no money of it unsettled. */
 export const closeRoom = (
   world: World,
@@ -93,7 +102,7 @@ export const closeRoom = (
   reason: RejectReason = '',
 ): void => {
   const record = caseOf(world, room.ID);
-  if (isTeaching(room)) setCaseStatus(world, record, PostedCaseStatus.open);
+  if (isTeaching(room)) reopenCase(world, record);
   for (const term of room.terms)
     if (!term.isSettled) settleEarly(world, room, term, lessonsTaken(room, term));
   releaseReceipts(world, room);
@@ -142,6 +151,7 @@ export const match = (
   spendTutorCoupon(world, room, tutor);
   const term: Term = {
     lessons: lessonCountOf(room),
+    matchTime: stamp(world),
     tuition: tuitionOf(room),
     paid: 0,
     feeOwed: isCourse(room) ? 0 : feeOf(room),
@@ -165,4 +175,6 @@ export const match = (
     closeRoom(world, rival, CaseStatus.otherTutorChosen);
     notify(world, rival, '學生已選擇另一位導師，此對話已結束。', userOf(world, room.SID));
   }
+  for (const entry of caseOf(world, room.ID).TutorIDList)
+    if (entry.Type < ApplicationType.chatting) setEntryType(world, entry, ApplicationType.otherTutorChosen);
 };

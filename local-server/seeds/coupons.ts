@@ -1,5 +1,6 @@
 import { CaseType } from '@/data/caseKinds';
 import type { AddedCoupon, CouponDefinition } from '@/net/records';
+import type { UserType } from '@/session/types';
 
 /** Given for the rating of a free course. */
 export const COURSE_REWARD = {
@@ -11,9 +12,33 @@ export const COURSE_REWARD = {
   Description: '繳付學費時即減 $20。',
 };
 
-/** The codes that anybody can enter once, and the one that must be earned. */
+/** For a friend who signed up with a user's share code, and for that user. */
+export const REFERRAL_REWARDS: Record<UserType, CouponDefinition> = {
+  STUDENT: {
+    Code: 'FRIEND20',
+    Name: '推薦好友回贈',
+    Type: 1,
+    Price: 20,
+    CaseType: CaseType.any,
+    Description: '繳付學費時即減 $20。',
+  },
+  TUTOR: {
+    Code: 'FRIEND100',
+    Name: '推薦好友現金券',
+    Type: 1,
+    Price: 100,
+    Description: '確認課堂時，配對費即減 $100。',
+  },
+};
+
+const EARNED: CouponDefinition[] = [COURSE_REWARD, REFERRAL_REWARDS.STUDENT, REFERRAL_REWARDS.TUTOR];
+
+export const mustBeEarned = ({ Code }: CouponDefinition): boolean =>
+  EARNED.some((earned) => earned.Code === Code);
+
+/** The codes that anybody can enter once, behind those that must be earned. */
 export const seedCoupons = (): (CouponDefinition & AddedCoupon)[] => [
-  COURSE_REWARD,
+  ...EARNED,
   {
     Code: 'WELCOME50',
     Name: '迎新學費優惠',

@@ -4,7 +4,7 @@ import { DAY, HOUR } from '@/tools/durations';
 import { postCase } from '../model/cases';
 import { addComment } from '../model/comments';
 import { userOf, type World } from '../world';
-import { type Account, account } from './accounts';
+import { type Account, account, CAST_FLAGS } from './accounts';
 import { inTurn, NEIGHBOURHOODS, tutorProfile, WEEKS } from './tutorProfiles';
 
 const STUDENT_NAMES = [
@@ -112,6 +112,7 @@ const MEN: [string, ...string[]] = [
 ];
 
 export const addTutor = (world: World, ID: number, turn: number): void => {
+  const profile = tutorProfile(turn);
   const tutor = account({
     ID,
     Type: 'TUTOR',
@@ -119,7 +120,8 @@ export const addTutor = (world: World, ID: number, turn: number): void => {
     ...contactOf(ID),
     LastLogin: Date.now() - inTurn([0, 2, 5, 30, 1, 80, 9, 300], turn) * HOUR,
     card: { brand: 'MasterCard', cardNumLastFour: '4444', exp_month: 6, exp_year: 2031 },
-    profile: tutorProfile(turn),
+    flag: { ...CAST_FLAGS, tutorOpenApply: Boolean(profile.isOpenApply) },
+    profile,
   });
   world.accounts.push(tutor);
   addComments(world, tutor, turn);

@@ -101,7 +101,8 @@ export const seedWorld = (world: World): void => {
   for (const liveThrough of CAST_CASES) {
     const CID = world.nextCaseId;
     scene.staff.age({ CID, hours: liveThrough(scene, world) });
-    // Its times lie in the past now, so the clock needn't run ahead to keep the next ones apart from them.
+    // `stamp()` runs ahead of the clock so as never to give a time twice. This case has been moved into the past,
+    // so start from the real time again.
     world.lastStamp = 0;
   }
   addStudents(world);

@@ -1,5 +1,6 @@
+import { appendFileSync, readFileSync } from 'node:fs';
 import type { ConfigContext, ExpoConfig } from 'expo/config';
-import { withInfoPlist } from 'expo/config-plugins';
+import { withDangerousMod, withInfoPlist } from 'expo/config-plugins';
 import { isSetUp } from '../../src/config/providers';
 import { BUILD_NUMBER, VERSION_NAME } from '../../src/config/version';
 import { readerOf, type Settings, settingsIn, settingsOfFile } from './buildSettings';
@@ -21,6 +22,18 @@ const withPushesAloneInBackground = (config: ExpoConfig): ExpoConfig =>
     mod.modResults.UIBackgroundModes = ['remote-notification'];
     return mod;
   });
+
+/** Xcode writes a source map only when it is told where; without one nobody can read the crash reports of a release. */
+const withSourceMap = (config: ExpoConfig): ExpoConfig =>
+  withDangerousMod(config, [
+    'ios',
+    (mod) => {
+      const file = `${mod.modRequest.platformProjectRoot}/.xcode.env`;
+      const line = 'export SOURCEMAP_FILE="$PROJECT_DIR/main.jsbundle.map"\n';
+      if (!readFileSync(file, 'utf8').includes(line)) appendFileSync(file, line);
+      return mod;
+    },
+  ]);
 
 /** What the settings add to `app.json`. Every bundle and native project is made through here. */
 export const appConfig = ({ config, projectRoot }: ConfigContext): ExpoConfig => {
@@ -66,10 +79,11 @@ export const appConfig = ({ config, projectRoot }: ConfigContext): ExpoConfig =>
         'expo-build-properties',
         {
           android: { usesCleartextTraffic: usesPlainAddresses },
-          ios: isSetUp('Firebase', read) ? FIREBASE_PODS : {},
+          // Without scenes, iOS 27 ends an app at its launch.
+          ios: { enableSceneSupport: true, ...(isSetUp('Firebase', read) && FIREBASE_PODS) },
         },
       ],
     ],
   };
-  return withProviders(withPushesAloneInBackground(app), read);
+  return withProviders(withSourceMap(withPushesAloneInBackground(app)), read);
 };

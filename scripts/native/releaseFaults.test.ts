@@ -9,8 +9,20 @@ const faultsWith = (changes: Settings, local: Settings = {}, production: Setting
   releaseFaults({ ...sampleRelease(), ...changes }, { example, local, production });
 
 describe('the settings of a release', () => {
+  const NO_FACEBOOK = { FACEBOOK_APP_ID: '', FACEBOOK_CLIENT_TOKEN: '' };
+  const NO_GOOGLE = { GOOGLE_CLIENT_ID: '', GOOGLE_IOS_CLIENT_ID: '' };
+
   it('may leave whole providers and the optional services out', () => {
-    expect(faultsWith({ FACEBOOK_APP_ID: '', FACEBOOK_CLIENT_TOKEN: '', CRASH_REPORT_URL: '' })).toEqual([]);
+    expect(faultsWith({})).toEqual([]);
+    expect(faultsWith({ ...NO_FACEBOOK, CRASH_REPORT_URL: '' })).toEqual([]);
+    expect(faultsWith({ ...NO_FACEBOOK, ...NO_GOOGLE, APPLE_TEAM_ID: '' })).toEqual([]);
+  });
+
+  it('offer Apple’s sign-in beside any other', () => {
+    for (const missing of [NO_FACEBOOK, NO_GOOGLE])
+      expect(faultsWith({ ...missing, APPLE_TEAM_ID: '' })).toEqual([
+        expect.stringContaining('EXPO_PUBLIC_APPLE_TEAM_ID is missing: the App Store refuses'),
+      ]);
   });
 
   it.each([

@@ -2,7 +2,19 @@ import { PROVIDER_SETTINGS } from '../../src/config/providers';
 import { PREFIX, readerOf, type Settings } from './buildSettings';
 
 /** Their examples are good for a release too. */
-const SAME_EVERYWHERE = ['ENABLE_WS_ENCRYPTION', 'DATA_SERVER_HEADER', 'ANDROID_PACKAGE', 'CS_AGENT_NAME'];
+const SAME_EVERYWHERE = [
+  'ENABLE_WS_ENCRYPTION',
+  'DATA_SERVER_HEADER',
+  'PAYEE_NAME',
+  'ANDROID_PACKAGE',
+  'CS_AGENT_NAME',
+  'SCHOLAR_TUTOR_ID',
+  'RUNNER_UP_TUTOR_ID',
+  'WHATSAPP_SEND_ADDRESS',
+  'HIDDEN_BANNER_KEY',
+  'COURSE_REWARD_COUPON',
+  'COURSE_SURVEY_PRIZE',
+];
 
 /** A release needs every setting that has an example, but for these. */
 const OPTIONAL = ['DEV_HANDLES', 'REMOTE_CONFIG_URL', 'CRASH_REPORT_URL'];
@@ -27,8 +39,11 @@ export const releaseFaults = (settings: Settings, { example, local, production }
     ...Object.keys(example).filter((name) => example[name] && !OPTIONAL.includes(name)),
     ...[...ALSO_NEEDED, ...begunProviders.flat()].map((name) => name.toUpperCase()),
   ];
+  const signsInWithOthers = [...PROVIDER_SETTINGS.Google, ...PROVIDER_SETTINGS.Facebook].some(read);
   const faultOf = (name: string): string | undefined => {
     const value = read(name);
+    if (!value && name === 'APPLE_TEAM_ID' && signsInWithOthers)
+      return 'is missing: the App Store refuses sign-in with Google or Facebook unless Apple’s is offered too';
     if (!value) return needed.includes(name) ? 'is missing' : undefined;
     if (name === 'DEV_HANDLES') return value === 'true' ? 'is on' : undefined;
     if (SAME_EVERYWHERE.includes(name) && value === example[name]) return undefined;

@@ -13,6 +13,10 @@ interface NativeSide {
 /** On Android its service would take the messages from that of expo-notifications. */
 const IOS_MESSAGING = '@react-native-firebase/messaging';
 
+/** Nothing else that the app uses tracks people, and Facebook hears of nobody who refuses. */
+const TRACKING_QUESTION =
+  '如你允許，Tevrin 會把你的用戶編號、使用記錄和付款金額傳送給 Facebook，用來量度宣傳成效。';
+
 const NATIVE_SIDES: Record<Provider, NativeSide> = {
   Apple: { packages: ['expo-apple-authentication'] },
   Google: {
@@ -25,8 +29,9 @@ const NATIVE_SIDES: Record<Provider, NativeSide> = {
     ],
   },
   Facebook: {
-    packages: ['react-native-fbsdk-next'],
+    packages: ['react-native-fbsdk-next', 'expo-tracking-transparency'],
     plugins: (read) => [
+      ['expo-tracking-transparency', { userTrackingPermission: TRACKING_QUESTION }],
       [
         'react-native-fbsdk-next',
         {

@@ -54,7 +54,7 @@ const afterLogins = (open: () => Promise<void>): Promise<void> =>
   inTurn(async () => {
     await interruptions.allowed();
     await LoginManager.loginsEnded();
-    // A yes comes after this turn has ended, and takes a new one.
+    // A form in front asks first. This turn is over when the user agrees, so the page opens in a new one.
     await interruptions.letThrough(open, () => inTurn(open));
   });
 

@@ -33,6 +33,7 @@ export const forgetStoredUser = (): void => {
   AsyncStorageManager.save(StorageKeys.userType, '');
   AsyncStorageManager.save(StorageKeys.previousUserId, '');
   AsyncStorageManager.save(StorageKeys.previousSupportChat, '');
+  AsyncStorageManager.delete(StorageKeys.userLocation);
   supportChat.resetUser();
 };
 

@@ -7,7 +7,9 @@ import { isReplyLost } from './results';
 /** How long a user who has waited for a lost reply waits for what follows it: the link's first retry fits in. */
 export const CHECK_TIME_LIMIT = 8000;
 
-/** For what follows a lost reply and does no harm twice: it waits briefly, and outlasts one more break of the line. */
+/**
+ * For what follows a lost reply and does no harm twice: it waits briefly, and outlasts one more break of the line.
+ */
 export const askAfterLoss = async <Answer>(request: ServerRequest<Answer>): Promise<Outcome<Answer>> => {
   const [userId, startedAt] = [AppStatusManager.getId(), now()];
   // A logout ends every wait too, and must not be followed by a new line.
@@ -16,7 +18,7 @@ export const askAfterLoss = async <Answer>(request: ServerRequest<Answer>): Prom
   const hasBroken = isReplyLost(outcome) && now() - startedAt < CHECK_TIME_LIMIT;
   const last =
     hasBroken && AppStatusManager.getId() === userId ? await ask(request, CHECK_TIME_LIMIT) : outcome;
-  // This try may never have left, but the one before it has.
+  // Leave `neverLeft` out: an earlier try did go out, so the server may have acted.
   return last.kind === 'noConnection' ? { kind: last.kind } : last;
 };
 

@@ -1,6 +1,7 @@
 import { getAnalytics, logEvent, logScreenView, setUserId } from '@react-native-firebase/analytics';
 import { AppEventsLogger } from 'react-native-fbsdk-next';
 import { isSetUp, type Provider } from '@/config/providers';
+import { mayTrack } from './trackingPermission';
 
 type Params = Record<string, unknown>;
 
@@ -13,7 +14,12 @@ const through =
   };
 
 const firebase = through('Firebase');
-const facebook = through('Facebook');
+
+/** Facebook hears of nobody who has refused to be tracked. */
+const facebook = <Args extends unknown[]>(send: (...args: Args) => void) =>
+  through('Facebook')(async (...args: Args) => {
+    if (await mayTrack()) send(...args);
+  });
 
 /** The services take texts and numbers only. */
 const plain = (params: Params = {}): Record<string, string | number> =>

@@ -30,7 +30,8 @@ const whenLoaded = (player: AudioPlayer): Promise<void> =>
 
 export const loadSound = async (address: string): Promise<Sound> => {
   await setAudioMode();
-  const player = createAudioPlayer(address);
+  // Else the pause of a clip would cut off a recording that has just begun.
+  const player = createAudioPlayer(address, { keepAudioSessionActive: true });
   try {
     await whenLoaded(player);
   } catch (error) {

@@ -5,6 +5,8 @@ import { deviceOS } from './device';
 export interface Recording {
   /** How long it has recorded, without its pauses. */
   getSeconds(): number;
+  /** The system pauses it too, as for a call, and after that may start one that the user had paused. */
+  isRunning(): boolean;
   pause(): void;
   resume(): void;
   /** Ends the recording and brings the address of its file. */
@@ -24,8 +26,13 @@ const begin = async (): Promise<Recording> => {
   recorder.record();
   return {
     getSeconds: () => recorder.getStatus().durationMillis / 1000,
+    isRunning: () => recorder.isRecording,
     pause: () => recorder.pause(),
-    resume: () => recorder.record(),
+    resume() {
+      // During a call an iPhone's recorder takes itself for running, and would not begin again.
+      if (recorder.getStatus().isRecording) recorder.pause();
+      recorder.record();
+    },
     async stop() {
       try {
         await recorder.stop();

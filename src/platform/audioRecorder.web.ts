@@ -43,6 +43,7 @@ export const microphone = {
     stopwatch.start();
     return {
       getSeconds: stopwatch.getSeconds,
+      isRunning: () => recorder.state === 'recording',
       pause() {
         recorder.pause();
         stopwatch.stop();

@@ -1,5 +1,7 @@
 import * as DocumentPicker from 'expo-document-picker';
 import * as ImagePicker from 'expo-image-picker';
+import type { ScaledPhoto } from './photoScaling';
+import { whileSystemScreen } from './systemScreen';
 
 export interface PickedFile {
   uri: string;
@@ -19,6 +21,16 @@ const QUALITY = 0.7;
 
 const addressOf = ({ assets }: ImagePicker.ImagePickerResult): string | undefined => assets?.[0]?.uri;
 
+const openLibrary = (options: ImagePicker.ImagePickerOptions): Promise<ImagePicker.ImagePickerResult> =>
+  whileSystemScreen(() =>
+    ImagePicker.launchImageLibraryAsync({
+      quality: QUALITY,
+      // An iPhone would hand over its own formats, which most browsers don't show.
+      preferredAssetRepresentationMode: ImagePicker.UIImagePickerPreferredAssetRepresentationMode.Compatible,
+      ...options,
+    }),
+  );
+
 /** The camera, the photo library and the files of the phone. Each brings one item, or nothing when the user cancels. */
 export const mediaPicker = {
   requestCamera: async (): Promise<boolean> => (await ImagePicker.requestCameraPermissionsAsync()).granted,
@@ -26,17 +38,18 @@ export const mediaPicker = {
     (await ImagePicker.requestMediaLibraryPermissionsAsync()).granted,
 
   takePhoto: async (allowsEditing: boolean): Promise<string | undefined> =>
-    addressOf(await ImagePicker.launchCameraAsync({ allowsEditing, quality: QUALITY })),
-
-  pickFromLibrary: async ({ isVideo, ...options }: LibraryOptions): Promise<string | undefined> =>
     addressOf(
-      await ImagePicker.launchImageLibraryAsync({
-        ...options,
-        mediaTypes: isVideo ? 'videos' : 'images',
-        quality: QUALITY,
-      }),
+      await whileSystemScreen(() => ImagePicker.launchCameraAsync({ allowsEditing, quality: QUALITY })),
     ),
 
+  pickFromLibrary: async ({ isVideo, ...options }: LibraryOptions): Promise<string | undefined> =>
+    addressOf(await openLibrary({ ...options, mediaTypes: isVideo ? 'videos' : 'images' })),
+
+  /** Up to so many photos, in the order in which the user picked them. */
+  pickPhotos: async (selectionLimit: number): Promise<ScaledPhoto[]> =>
+    (await openLibrary({ allowsMultipleSelection: true, orderedSelection: true, selectionLimit })).assets ??
+    [],
+
   pickFile: async (): Promise<PickedFile | undefined> =>
-    (await DocumentPicker.getDocumentAsync()).assets?.[0],
+    (await whileSystemScreen(() => DocumentPicker.getDocumentAsync())).assets?.[0],
 };

@@ -1,6 +1,10 @@
-import { requestTrackingPermissionsAsync } from 'expo-tracking-transparency';
+import { getTrackingPermissionsAsync, requestTrackingPermissionsAsync } from 'expo-tracking-transparency';
+import { isSetUp } from '@/config/providers';
 
-/** Asks whether the app may track; the system decides whether the user is asked again. */
+/** Asks whether Facebook may hear of the user; nothing else tracks people. The system decides whether it asks again. */
 export const requestTrackingPermission = async (): Promise<void> => {
-  await requestTrackingPermissionsAsync();
+  if (isSetUp('Facebook')) await requestTrackingPermissionsAsync();
 };
+
+/** Only iPhones ask. */
+export const mayTrack = async (): Promise<boolean> => (await getTrackingPermissionsAsync()).granted;

@@ -79,7 +79,7 @@ const favouriteChanges = createListeners();
 const currentSorter = () =>
   isTutor() ? (tutorSorter ?? emptyTutorSorter()) : (studentSorter ?? emptyStudentSorter());
 
-/** A list that isn't there is no empty one: its filter was made on purpose. */
+/** `undefined` counts as a choice; only `[]` is empty. */
 const isNone = (list?: string | string[]): boolean => list?.length === 0;
 
 /** Changes the stored favourites; quick taps follow one another, so that none is lost. */

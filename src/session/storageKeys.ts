@@ -14,5 +14,6 @@ export const StorageKeys = {
   studentFinishedLastStep: 'STUDENT_REGISTRATION_FINISH_LAST_STEP',
   opinionQuestion: 'PMF_QUESTION',
   studentLevel: 'STUDENT_LEVEL_CASE',
+  userLocation: 'userLocation',
   profileProgress: 'tutorProfileProgress',
 } as const;

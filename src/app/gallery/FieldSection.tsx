@@ -4,6 +4,7 @@ import { ButtonDefault } from '@/components/buttons/ButtonDefault';
 import { ButtonText } from '@/components/buttons/ButtonText';
 import { WideButton } from '@/components/buttons/WideButton';
 import { AlertsFull, type AlertsFullHandle } from '@/components/dialogs/AlertsFull';
+import { BoxField } from '@/components/fields/BoxField';
 import { ButtonsSelectRow } from '@/components/fields/ButtonsSelectRow';
 import { SliderRow, type SliderRowHandle } from '@/components/fields/SliderRow';
 import { TextInputDefault } from '@/components/fields/TextInputDefault';
@@ -103,6 +104,10 @@ export const FieldSection = () => {
         }
       />
       <AlertsFull ref={notice} />
+      <BoxField icon="icon_phone_grey" placeholder="電話號碼" keyboardType="number-pad" />
+      <BoxField label="暱稱" placeholder="請輸入暱稱" defaultValue={LONG_NAME} />
+      <BoxField readOnly label="已認證的電郵" value="tutor@example.com" />
+      <BoxField multiline label="補充" placeholder="請註明" style={styles.lines} />
       <View style={styles.wide}>
         <TextInputDefault title="銀行名稱" placeholder="請輸入" value={bank} onChangeText={setBank} />
         <TextInputDefault
@@ -170,6 +175,7 @@ export const FieldSection = () => {
 const styles = StyleSheet.create({
   /** The fields bring the margins of a page of their own. */
   wide: { marginHorizontal: -30 },
+  lines: { height: 100 },
   opener: { minHeight: 44, justifyContent: 'center' },
   card: { width: '80%', padding: 20, borderRadius: 10, backgroundColor: Colors.white },
 });

@@ -7,6 +7,7 @@ export const RewardsIcon = ({ tabsAtRoot }: TabIconProps) =>
   tabsAtRoot.includes('AppHistory') ? (
     <View style={styles.box}>
       <Image
+        alt=""
         source={{ uri: hostedPicture('icon_invite_friend.png') }}
         style={styles.picture}
         resizeMode="contain"

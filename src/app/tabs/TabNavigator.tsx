@@ -12,6 +12,8 @@ import { shiftAndFade } from './shiftAndFade';
 import { TabBar } from './TabBar';
 
 const TAB_CHANGE = 400;
+/** The back swipe begins here, in points from the edge: further in lie the thumbs of sliders. */
+const SWIPE_EDGE = 20;
 
 const Tabs = createBottomTabNavigator();
 const Stack = createStackNavigator();
@@ -23,6 +25,7 @@ const TabStack = ({ tab: { stack, swipeBack } }: { tab: TabRow }) => (
       headerShown: false,
       animation: deviceOS() === 'ios' ? 'slide_from_right' : 'none',
       gestureEnabled: swipeBack !== 'never' && !swipeBack.exceptOn.includes(route.name),
+      gestureResponseDistance: SWIPE_EDGE,
       cardStyle: { flex: 1 },
     })}
   >

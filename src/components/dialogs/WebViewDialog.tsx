@@ -19,6 +19,7 @@ const BACKDROP = '#00000070';
 /** A page from the web over the current screen. */
 export const WebViewDialog = ({ url, isShow, onClose }: WebViewDialogProps) => (
   <Modals
+    opensSystemScreens
     isVisible={isShow}
     cancelable={false}
     disableBack

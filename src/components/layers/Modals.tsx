@@ -9,7 +9,7 @@ import { useFade } from './useFade';
 /** How far the content rises while it appears. */
 const RISE = 24;
 
-export interface ModalsProps extends Pick<OverlayProps, 'label' | 'onShow'> {
+export interface ModalsProps extends Pick<OverlayProps, 'label' | 'onShow' | 'opensSystemScreens'> {
   /** False draws nothing. */
   isVisible?: boolean;
   /** False makes a tap beside the content do nothing. */
@@ -36,9 +36,8 @@ export const Modals = ({
   backgroundColorEdge = Colors.translucent,
   justifyContent,
   rise = RISE,
-  label,
-  onShow,
   children,
+  ...overlay
 }: ModalsProps) => {
   const innerBack = useRef<() => void>(undefined);
   const { isOpen, isOnTop } = useOpenLayer(
@@ -49,7 +48,7 @@ export const Modals = ({
   if (!isDrawn) return null;
   const translateY = progress.interpolate({ inputRange: [0, 1], outputRange: [rise, 0] });
   return (
-    <Overlay label={label} isOnTop={isOnTop} onShow={onShow} onBack={goBackInTopLayer}>
+    <Overlay {...overlay} isOnTop={isOnTop} onBack={goBackInTopLayer}>
       <Animated.View style={[styles.layer, { opacity: progress }]}>
         <IsLayerOpen value={isOpen}>
           <View style={StyleSheet.absoluteFill}>

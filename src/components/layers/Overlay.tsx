@@ -1,7 +1,6 @@
 import type { ReactNode } from 'react';
-import { Modal } from 'react-native';
 import { systemInsets } from '@/platform/screen';
-import { AboveKeyboard } from './AboveKeyboard';
+import { ModalOverlay } from './ModalOverlay';
 
 export interface OverlayProps {
   /** False while it closes or another layer lies over it. */
@@ -12,6 +11,8 @@ export interface OverlayProps {
   onShow?: () => void;
   /** What a screen reader calls the layer. */
   label?: string;
+  /** Its content brings up screens of the system by itself: a video fills the screen, or a web page asks a question. */
+  opensSystemScreens?: boolean;
   children: ReactNode;
 }
 
@@ -19,15 +20,4 @@ export interface OverlayProps {
 export const overlayInsets = systemInsets;
 
 /** A layer over the whole screen, shown while it is drawn; the newest lies on top. */
-export const Overlay = ({ onBack, onShow, label, children }: OverlayProps) => (
-  <Modal
-    transparent
-    statusBarTranslucent
-    navigationBarTranslucent
-    onRequestClose={onBack}
-    onShow={onShow}
-    aria-label={label}
-  >
-    <AboveKeyboard>{children}</AboveKeyboard>
-  </Modal>
-);
+export const Overlay = ModalOverlay;

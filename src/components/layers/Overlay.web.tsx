@@ -2,6 +2,7 @@ import { type CSSProperties, useEffect, useEffectEvent, useRef, useState } from 
 import { createPortal } from 'react-dom';
 import { onHardwareBack } from '@/platform/hardwareBack';
 import type { OverlayProps } from './Overlay';
+import { useMakesWay } from './useMakesWay';
 
 export const overlayInsets = { top: 0, bottom: 0 };
 
@@ -11,13 +12,15 @@ export const overlayInsets = { top: 0, bottom: 0 };
  */
 export const Overlay = ({ isOnTop, onBack, onShow, label, children }: OverlayProps) => {
   const layer = useRef<HTMLDivElement>(null);
+  const isAside = useMakesWay();
+  const isInFront = isOnTop && !isAside;
   const [opener] = useState(() => document.activeElement);
   const goBack = useEffectEvent(onBack);
   const tellShown = useEffectEvent(() => onShow?.());
 
   useEffect(() => {
     const node = layer.current;
-    if (!isOnTop || !node) return undefined;
+    if (!isInFront || !node) return undefined;
     const hasFocus = () => node.contains(document.activeElement);
     const keepFocus = () => {
       if (!hasFocus() && !document.activeElement?.closest('[aria-modal]:not([aria-hidden=true])'))
@@ -35,7 +38,7 @@ export const Overlay = ({ isOnTop, onBack, onShow, label, children }: OverlayPro
       const isFocusFree = hasFocus() || document.activeElement === document.body;
       if (isFocusFree && opener instanceof HTMLElement) opener.focus({ preventScroll: true });
     };
-  }, [isOnTop, opener]);
+  }, [isInFront, opener]);
   useEffect(() => {
     tellShown();
   }, []);
@@ -46,9 +49,9 @@ export const Overlay = ({ isOnTop, onBack, onShow, label, children }: OverlayPro
       role="dialog"
       aria-modal
       aria-label={label}
-      aria-hidden={!isOnTop}
+      aria-hidden={!isInFront}
       tabIndex={-1}
-      style={SCREEN}
+      style={isAside ? HIDDEN : SCREEN}
     >
       {children}
     </div>,
@@ -64,3 +67,5 @@ const SCREEN: CSSProperties = {
   flexDirection: 'column',
   outline: 'none',
 };
+
+const HIDDEN: CSSProperties = { ...SCREEN, display: 'none' };

@@ -11,7 +11,7 @@ import { useIsShownInFront } from '../layers/useIsShownInFront';
 import { Sizes } from '../Sizes';
 import { ButtonsRow } from '../text/ButtonsRow';
 
-/** It turns only in front: a tab that was never opened waits for its first load all the time. */
+/** Animate only while the page is in front. The spinner of a tab that was never opened would turn unseen for ever. */
 export const Spinner = ({ size }: { size?: 'large' }) => (
   <ActivityIndicator
     aria-label={t('Kit.loading')}

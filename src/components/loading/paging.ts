@@ -1,7 +1,7 @@
 import { mapResult, type Result } from '@/net/results';
 import type { Loader } from './loader';
 
-/** For the `ask` of a page: a pull that replaces a lost reply waits until that one is given up. */
+/** Lists give up after 10 seconds, not 30: after a lost reply, a pull can't load before that. */
 export const PAGE_TIME_LIMIT = 10_000;
 
 export interface PageRequest<Row> {

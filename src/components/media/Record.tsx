@@ -1,5 +1,6 @@
 import { type Ref, useEffect, useEffectEvent, useImperativeHandle, useRef } from 'react';
 import { t } from '@/i18n/Translations';
+import { isInForeground } from '@/platform/appState';
 import type { Recording } from '@/platform/audioRecorder';
 import { deviceOS } from '@/platform/device';
 import { AlertsModal, type AlertsModalHandle } from '../dialogs/AlertsModal';
@@ -36,6 +37,8 @@ export const Record = ({ startRecord, setRecordTime, setRecord, ref }: RecordPro
   const tellTime = useEffectEvent(() => {
     const { phase, seconds } = recorder.getState();
     if (phase === 'recording') setRecordTime?.(seconds);
+    // Only the system pauses this recording, and nobody could tell it to go on.
+    if (phase === 'paused' && isInForeground()) recorder.resume();
   });
   useEffect(() => recorder.subscribe(() => tellTime()), [recorder]);
 

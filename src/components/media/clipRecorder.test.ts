@@ -7,10 +7,16 @@ const FILE = 'file:///clip.mp4';
 const createStudio = () => {
   const log: string[] = [];
   let startedAt = 0;
+  const microphone = { isRunning: false };
+  const turn = (word: string, isRunning: boolean) => () => {
+    log.push(word);
+    microphone.isRunning = isRunning;
+  };
   const recording = {
     getSeconds: () => (Date.now() - startedAt) / 1000,
-    pause: () => log.push('pause'),
-    resume: () => log.push('resume'),
+    isRunning: () => microphone.isRunning,
+    pause: turn('pause', false),
+    resume: turn('resume', true),
     stop: vi.fn(async () => {
       log.push('stop');
       return FILE;
@@ -18,11 +24,12 @@ const createStudio = () => {
   };
   return {
     log,
+    microphone,
     recording,
     request: vi.fn(async () => true),
     onRefused: vi.fn(),
     record: vi.fn(async () => {
-      log.push('record');
+      turn('record', true)();
       startedAt = Date.now();
       return recording;
     }),
@@ -61,6 +68,24 @@ describe('a recorder', () => {
     expect(await recorder.stop()).toEqual({ address: FILE, duration: 2.5 });
     expect(recorder.getState()).toMatchObject({ phase: 'recorded', clip: { address: FILE } });
     expect(studio.log).toEqual(['record', 'pause', 'resume', 'pause', 'stop']);
+  });
+
+  it('tells when the system pauses it, and stays paused when the system starts it again', async () => {
+    const studio = createStudio();
+    const recorder = createClipRecorder(studio);
+    await recorder.start();
+    const afterCall = async (isRunning: boolean) => {
+      studio.microphone.isRunning = isRunning;
+      await vi.advanceTimersByTimeAsync(500);
+      return recorder.getState().phase;
+    };
+    expect(await afterCall(false)).toBe('paused');
+    expect(await afterCall(true)).toBe('recording');
+    recorder.pause();
+    expect(await afterCall(true)).toBe('paused');
+    expect(studio.microphone.isRunning).toBe(false);
+    recorder.resume();
+    expect(await afterCall(true)).toBe('recording');
   });
 
   it('records and stops once, however often it is told to', async () => {

@@ -48,6 +48,7 @@ export const createClipRecorder = ({ request, onRefused, record, measure }: Stud
   let state = READY;
   let recording: Recording | undefined;
   let poll: ReturnType<typeof setInterval> | undefined;
+  let isPausedByUser = false;
   /** Changes with every start and cancel: what belongs to an earlier take is dropped. */
   let take = {};
 
@@ -63,6 +64,16 @@ export const createClipRecorder = ({ request, onRefused, record, measure }: Stud
     state = READY;
     changes.notify();
     return take;
+  };
+
+  /** What the user paused stays paused, whatever the system does; else the state tells what the microphone does. */
+  const follow = (running: Recording) => {
+    const isRunning = running.isRunning();
+    if (isPausedByUser && isRunning) succeeds(running.pause);
+    change({
+      seconds: running.getSeconds(),
+      phase: isRunning && !isPausedByUser ? 'recording' : 'paused',
+    });
   };
 
   /** Records, unless the take has been cancelled by the time the microphone is free or open. */
@@ -96,7 +107,8 @@ export const createClipRecorder = ({ request, onRefused, record, measure }: Stud
         const started = await recordFor(mine);
         if (!started) return undefined;
         recording = started;
-        poll = setInterval(() => change({ seconds: started.getSeconds() }), POLL);
+        isPausedByUser = false;
+        poll = setInterval(() => follow(started), POLL);
         change({ phase: 'recording' });
         return started;
       } catch (error) {
@@ -107,11 +119,14 @@ export const createClipRecorder = ({ request, onRefused, record, measure }: Stud
     },
     pause() {
       if (state.phase !== 'recording') return;
-      if (succeeds(() => recording?.pause())) change({ phase: 'paused' });
+      isPausedByUser = succeeds(() => recording?.pause());
+      if (isPausedByUser) change({ phase: 'paused' });
     },
     resume() {
       if (state.phase !== 'paused') return;
-      if (succeeds(() => recording?.resume())) change({ phase: 'recording' });
+      if (!succeeds(() => recording?.resume())) return;
+      isPausedByUser = false;
+      change({ phase: 'recording' });
     },
     /** Brings the finished clip, or nothing when there is none to hand over. */
     async stop(): Promise<Clip | undefined> {

@@ -1,5 +1,6 @@
 import type { StyleProp, ViewStyle } from 'react-native';
 import { WebView } from 'react-native-webview';
+import { redirectTo } from '@/platform/links';
 
 export interface WebPageProps {
   url: string;
@@ -10,18 +11,28 @@ export interface WebPageProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** Else the web view hands other schemes and new windows to other apps without asking. */
-const EVERY_LINK_ASKS = { originWhitelist: ['*'], setSupportMultipleWindows: false };
+const OF_PAGES = /^(https?|about|blob|data):/i;
 
-/** A page from the web inside the app. */
+/** A payment page hands over to the payment's own app by an address of that app. */
+const loadsOrHandsOver = (address: string): boolean => {
+  if (OF_PAGES.test(address)) return true;
+  redirectTo(address);
+  return false;
+};
+
+/**
+ * A page from the web inside the app. It asks about every address: by itself the web view opens only apps that this one
+ * declares.
+ */
 export const WebPage = ({ url, onAddress, mayLoad, style }: WebPageProps) => (
   <WebView
     source={{ uri: url }}
     style={style}
-    {...(mayLoad && EVERY_LINK_ASKS)}
+    originWhitelist={['*']}
+    setSupportMultipleWindows={!mayLoad}
     onShouldStartLoadWithRequest={(request) => {
       onAddress?.(request.url);
-      return mayLoad?.(request.url) ?? true;
+      return (mayLoad ?? loadsOrHandsOver)(request.url);
     }}
     onNavigationStateChange={(state) => onAddress?.(state.url)}
   />

@@ -35,7 +35,8 @@ export const useWhileOpen = () => {
 
 /**
  * The `ask` of pages and their pieces: the request goes out all the same, but what follows the `await` never runs
- * once the page has closed. Steps that must happen even then use the plain `ask`. It keeps its identity.
+ * once the page has closed. Steps that must happen even then use the plain `ask`. The function is stable across
+ * renders.
  */
 export const useAsk = (): typeof ask => {
   const whileOpen = useWhileOpen();

@@ -25,12 +25,15 @@ export interface ModalSliderProps {
   /** Stands right before the value. */
   prefixRight?: string;
   suffix?: string;
+  /** Writes the value, in place of the prefix and suffix. */
+  format?: (value: number) => string | undefined;
   ref?: Ref<ModalSliderHandle>;
 }
 
 /** A sheet for one number between two bounds. */
 export const ModalSlider = (props: ModalSliderProps) => {
   const { title, isHideCancel, prefix, prefixRight = '', suffix = '' } = props;
+  const { format = () => prefixRight + value + suffix } = props;
   const [isOpen, setIsOpen] = useState(false);
   const [range, setRange] = useState<SliderRange>({ minimumValue: 0, maximumValue: 0 });
   const [value, setValue] = useState(0);
@@ -64,7 +67,7 @@ export const ModalSlider = (props: ModalSliderProps) => {
             {prefix}
           </ButtonsRow>
           <ButtonsRow bold size={Sizes.T0} color={Colors.Logo}>
-            {prefixRight + value + suffix}
+            {format(value)}
           </ButtonsRow>
         </View>
         <SliderRow {...range} aria-label={title} value={value} onValueChange={setValue} />

@@ -1,9 +1,10 @@
 import { addressAt } from '@/platform/geocoding';
 import { readPosition } from '@/platform/location';
 import { AsyncStorageManager } from '@/session/AsyncStorageManager';
+import { StorageKeys } from '@/session/storageKeys';
 import type { LocationAnswer } from './locationRules';
 
-const KEY = 'userLocation';
+const KEY = StorageKeys.userLocation;
 
 /** The address at which the phone was last found. */
 export const userLocation = {

@@ -3,7 +3,7 @@ export const LiveCourse = {
   noSuchCourse: '課程不存在！',
   noSuchTutor: '導師不存在！',
   systemError: '系統錯誤，請聯絡客服。',
-  paymentOver: '付款時間己過！',
+  paymentOver: '付款時間已過！',
   full: '名額已滿！',
   registered: '報名成功！請依時出席課堂及下載筆記！',
   underReview: '助教會盡快檢查學費，請耐心等候。',

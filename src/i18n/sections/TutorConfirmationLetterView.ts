@@ -15,6 +15,7 @@ export const TutorConfirmationLetterView = {
   temp5: '首堂出示學生證和成績證明，提升學生信任度',
   temp6: '不缺席，不遲到，不早退，不臨時調課',
   temp7: '首堂學費直接向學生收取',
+  temp7_quickMatch: '首兩堂學費由平台收取，第三堂起才直接向學生收取',
   temp8: '平台收費及退款保證',
   old: '舊收費',
   temp9: '導師的平台費用是多少',

@@ -97,12 +97,10 @@ export const ChangePassword = ({ ref }: { ref: Ref<ChangePasswordHandle> }) => {
 const PasswordField = (field: TextInputProps & { ref?: Ref<TextFieldHandle> }) => (
   <TextField
     secureTextEntry
-    aria-label={field.placeholder}
     autoCapitalize="none"
     autoComplete="new-password"
     returnKeyType="next"
     submitBehavior="submit"
-    placeholderTextColor={Colors.LightGray}
     style={styles.field}
     {...field}
   />

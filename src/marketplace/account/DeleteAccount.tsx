@@ -4,7 +4,7 @@ import { Buttons } from '@/components/buttons/Buttons';
 import { AlertsModal, type AlertsModalHandle } from '@/components/dialogs/AlertsModal';
 import { errorDialog } from '@/components/dialogs/errorDialog';
 import { ModalSurveyQuestion } from '@/components/dialogs/ModalSurveyQuestion';
-import { TextField } from '@/components/fields/TextField';
+import { BoxField } from '@/components/fields/BoxField';
 import { WaitingLayer } from '@/components/page/BusyLayer';
 import { useBusy } from '@/components/page/useBusy';
 import { Sizes } from '@/components/Sizes';
@@ -102,14 +102,11 @@ export const DeleteAccount = () => {
 const PhoneQuestion = ({ onChangeText }: { onChangeText: (text: string) => void }) => (
   <View style={styles.question}>
     <ButtonsRow size={Sizes.T5} color={Colors.gray} textAlign="center" tx="Account.typePhone" />
-    <TextField
+    <BoxField
       autoFocus
-      aria-label={t('LoginSystem.phoneNo')}
       placeholder={t('LoginSystem.phoneNo')}
-      placeholderTextColor={Colors.LightGray}
       keyboardType="number-pad"
       maxLength={PHONE_LENGTH}
-      style={styles.phone}
       onChangeText={onChangeText}
     />
   </View>
@@ -118,13 +115,4 @@ const PhoneQuestion = ({ onChangeText }: { onChangeText: (text: string) => void 
 const styles = StyleSheet.create({
   apart: { marginTop: 50, borderTopWidth: 1, borderTopColor: Colors.horizontalDivider },
   question: { paddingVertical: 8, gap: 14 },
-  phone: {
-    height: 44,
-    borderWidth: 1,
-    borderColor: Colors.TagBorderGrey,
-    borderRadius: Sizes.buttonRadius,
-    fontSize: Sizes.T3,
-    color: Colors.DarkGray,
-    textAlign: 'center',
-  },
 });

@@ -31,7 +31,10 @@ let sending: Promise<boolean> | undefined;
 const notSaved = (failure: Failure): string =>
   t('Tab4_Tutor.TutorProfileHistoryEditPage.notSaved', { reason: failureText(failure) });
 
-/** True when the save is over, for good or ill. */
+/**
+ * True when the save needs no further try: it succeeded, was refused, lost its reply too often, or its user has
+ * left.
+ */
 const finish = async (next: UnsentSave): Promise<boolean> => {
   const isOwners = () => next.owner === AppStatusManager.getId();
   if (!isOwners()) return true;

@@ -2,14 +2,9 @@ import { describe, expect, it } from 'vitest';
 import type { UnreadMsgEntry } from '@/net/records';
 import { AppStatusManager } from '@/session/AppStatusManager';
 import type { SomeCase } from './caseRules';
-import { feeText, feeUnitText } from './caseTexts';
+import { feeLabel, feeText, feeUnitText, lengthText, priceUnitText } from './caseTexts';
 import { newsOf, previewText, withRoomRead } from './chat/lastMessage';
-import {
-  isShowOldPriceModeTag,
-  levelAndDistrictText,
-  paperLanguage,
-  priceUnitText,
-} from './detail/caseHeading';
+import { isShowOldPriceModeTag, levelAndDistrictText, paperLanguage } from './detail/caseHeading';
 import { type CaseRowId, CHATROOM_ORDER, rowText, shownLines } from './detail/caseRows';
 import { getTutorComment } from './detail/tutorComment';
 import { getCasePrice, getChargeLevel } from './fee/caseCharge';
@@ -23,6 +18,15 @@ it.each<[SomeCase, string]>([
   [{ Price: 120, TutorialMode2: 1, SalaryBase: 0.75 }, '$120/每人每45分鐘'],
 ])('the fee of %j reads %s', (record, text) => {
   expect(feeText(record) + feeUnitText(record)).toBe(text);
+});
+
+it.each<[SomeCase, string]>([
+  [{ HourPerLesson: 1.5, SalaryBase: 1 }, '每小時學費 1.5小時'],
+  [{ HourPerLesson: 2, SalaryBase: '0.75' }, '每45分鐘學費 1.5小時'],
+  [{ HourPerLesson: 1.5, CaseType: 4 }, '每堂學費 1.5小時'],
+  [{ HourPerLesson: 1, SalaryBase: 0.75, TutorialMode2: 1 }, '每人每45分鐘學費 0.75小時'],
+])('the price and the lessons of %j are told as %s', (record, text) => {
+  expect(`${feeLabel(record)} ${lengthText(record)}`).toBe(text);
 });
 
 describe('a case in full', () => {

@@ -75,3 +75,10 @@ export const isHourly = (record: SomeCase): boolean => salaryBase(record) === 1;
 
 /** The length of one lesson in hours, whatever unit `HourPerLesson` counts. */
 export const lessonHours = (record: SomeCase): number => (record.HourPerLesson ?? 0) * salaryBase(record);
+
+/** The least that a student offers: the lower end of a flexible fee. */
+export const lowestFee = ({ ChargeMode, PriceRange, Price }: SomeCase): number | undefined =>
+  (ChargeMode === 'flexible' && PriceRange?.[0]) || Price;
+
+/** A chatroom has one fee, whatever range its case was posted with. */
+export const withOneFee = <Room extends SomeCase>(room: Room): Room => ({ ...room, ChargeMode: 'fixed' });

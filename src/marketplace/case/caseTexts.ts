@@ -1,7 +1,15 @@
 import { LessonPlace } from '@/data/caseKinds';
 import { PreLoadDataManager } from '@/data/PreLoadDataManager';
 import { t } from '@/i18n/Translations';
-import { firstArea, isGroupCase, isHourly, isOnlineCase, type SomeCase } from './caseRules';
+import {
+  firstArea,
+  isGroupCase,
+  isHourly,
+  isOnlineCase,
+  isQuickMatch,
+  lessonHours,
+  type SomeCase,
+} from './caseRules';
 
 const NO_FEE = '$---';
 
@@ -11,11 +19,34 @@ export const feeText = ({ ChargeMode, PriceRange, Price }: SomeCase): string => 
   return PriceRange?.length ? `$${PriceRange[0]}-$${PriceRange[1]}` : NO_FEE;
 };
 
-/** What follows a fee, such as "/小時". */
+/** What one price pays for: "小時", "45分鐘" or "堂". */
+export const priceUnitText = (record: SomeCase): string => {
+  if (isQuickMatch(record)) return t('Tab2_Tutor.CaseDetail.lesson');
+  return t(isHourly(record) ? 'Tab2_Tutor.CaseDetail.hour' : 'Tab2_Tutor.TutorApplyCase.45mins');
+};
+
+/** Such as "每小時", or "每人每小時" in a group. */
+export const perUnitText = (record: SomeCase): string =>
+  (isGroupCase(record) ? t('Tab2_Tutor.CaseDetail.eachperson') : '') +
+  t('Tab2_Tutor.CaseDetail.each') +
+  priceUnitText(record);
+
+/** What follows a fee: "/小時", or "/每人每小時" in a group. */
 export const feeUnitText = (record: SomeCase): string =>
-  t(
-    `Tab2_Student.StudentLessonHistoryPage.${isGroupCase(record) ? 'perperson' : ''}${isHourly(record) ? 'perhr' : 'per45'}`,
-  );
+  `/${isGroupCase(record) ? perUnitText(record) : priceUnitText(record)}`;
+
+/** Such as "每小時學費". */
+export const feeLabel = (record: SomeCase): string => perUnitText(record) + t('Case.fee2');
+
+/** Such as "每小時$210", or "每人每小時$150 x 4人" in a group. */
+export const priceOfAllText = (record: SomeCase): string => {
+  const price = `${perUnitText(record)}$${record.Price ?? ''}`;
+  return isGroupCase(record) ? `${price} x ${record.TutorialMode3}${t('Tab3_Tutor.Chatroom.person')}` : price;
+};
+
+/** The length of a lesson, such as "1.5小時". */
+export const lengthText = (record: SomeCase): string =>
+  `${lessonHours(record)}${t('Tab2_Tutor.CaseDetail.hr')}`;
 
 /** The short name of each subject. */
 export const subjectNames = ({ Subject = [], ...record }: SomeCase): string[] =>

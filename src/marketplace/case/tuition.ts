@@ -1,8 +1,8 @@
 import { CaseType } from '@/data/caseKinds';
-import { getTutorSalary } from '@/data/fees';
+import { getTutorSalary, getTutorSalaryPerClass } from '@/data/fees';
 import type { PremiumBookingDetail } from '@/managers/routeParams/studentwallet';
 import { toCents } from '@/marketplace/money/balance';
-import { numOfClassOf, QUICK_MATCH_LESSONS } from './caseRules';
+import { isQuickMatch, numOfClassOf, QUICK_MATCH_LESSONS, type SomeCase } from './caseRules';
 
 type Lessons = Partial<
   Pick<
@@ -13,6 +13,14 @@ type Lessons = Partial<
 
 export const lessonCount = (paidFor: Pick<Lessons, 'CaseType' | 'NumOfClass'>): number =>
   paidFor.CaseType === CaseType.quickMatch ? QUICK_MATCH_LESSONS : numOfClassOf(paidFor);
+
+/** What all students of a case together pay for one lesson. A quick match is priced by the lesson. */
+export const lessonTuition = (record: SomeCase): number => {
+  const { Price = 0, HourPerLesson = 0, TutorialMode2, TutorialMode3 } = record;
+  return isQuickMatch(record)
+    ? Price
+    : getTutorSalaryPerClass(Price, HourPerLesson, TutorialMode2, TutorialMode3);
+};
 
 /** Undefined when the price or the hours are missing: such lessons are not free, they can't be paid for. */
 export const tuitionOf = (lessons: Lessons): number | undefined => {

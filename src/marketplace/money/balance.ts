@@ -9,6 +9,8 @@ export interface Wallet {
   onHoldCases: OnHoldAmount[];
   isBindCreditCard: boolean;
   scholarship: number;
+  /** What waiting receipts hold of the scholarship, by case. */
+  onHoldScholarships: OnHoldAmount[];
 }
 
 const VIP_ABOVE = 300;
@@ -28,7 +30,14 @@ export const readWallet = ([record = {}]: readonly AccountBalance[]): Wallet => 
     onHoldCases: record.OnHoldBalanceDetail ?? [],
     isBindCreditCard: record.isBindCreditCard === true,
     scholarship: amountOf(record.ScholarShip),
+    onHoldScholarships: record.OnHoldScholarshipDetail ?? [],
   };
+};
+
+/** The scholarship that no other payment holds. */
+export const freeScholarship = ({ scholarship, onHoldScholarships }: Wallet, caseId?: number): number => {
+  const heldElsewhere = onHoldScholarships.filter(({ CID }) => CID !== caseId);
+  return Math.max(0, toCents(heldElsewhere.reduce((free, { Amount }) => free - Amount, scholarship)));
 };
 
 export const isVIP = ({ isBindCreditCard, balance }: Wallet): boolean =>

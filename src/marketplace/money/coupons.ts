@@ -1,5 +1,5 @@
 import { t } from '@/i18n/Translations';
-import type { Coupon, CouponDefinition, CouponListItem } from '@/net/records';
+import type { Coupon, CouponDefinition, CouponListItem, CouponPledge } from '@/net/records';
 
 const USABLE = 0;
 const USED = 1;
@@ -13,6 +13,14 @@ export const CouponCaseType = { premium: 3, quickMatch: 4, course: 6, any: 7 } a
 
 /** It can be offered for a payment, restrictions aside. */
 export const isUsableCoupon = ({ Status }: Coupon): boolean => Status === USABLE;
+
+/** Two bookings with premium tutors are never the same place. */
+export const isSamePlace = (one: CouponPledge, other: CouponPledge): boolean =>
+  Boolean(one.CID || one.Code) && one.CID === other.CID && one.TID === other.TID && one.Code === other.Code;
+
+/** Another chatroom or course holds it for now, so it can't be used here. */
+export const isPledgedElsewhere = ({ PledgedTo }: Pick<Coupon, 'PledgedTo'>, here: CouponPledge): boolean =>
+  PledgedTo !== undefined && !isSamePlace(PledgedTo, here);
 
 /** It counts for a badge or a dot. */
 export const isValidCoupon = (coupon: Coupon): boolean =>
@@ -31,9 +39,9 @@ export const joinCoupons = (
   held: readonly Coupon[],
   definitions: readonly CouponDefinition[],
 ): CouponListItem[] =>
-  held.flatMap(({ Code, CreateTime, ExpiredTime, ShareCode, Status }) => {
+  held.flatMap(({ Code, CreateTime, ExpiredTime, ShareCode, Status, PledgedTo }) => {
     const definition = definitions.find((each) => each.Code === Code);
-    return definition ? [{ ...definition, CreateTime, ExpiredTime, ShareCode, Status }] : [];
+    return definition ? [{ ...definition, CreateTime, ExpiredTime, ShareCode, Status, PledgedTo }] : [];
   });
 
 /** The kind of case to which a coupon is restricted, if it is. */

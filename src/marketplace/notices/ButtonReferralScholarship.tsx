@@ -34,11 +34,12 @@ export const ButtonReferralScholarship = ({ page = 'None', ref }: ButtonReferral
     <Animated.View style={[styles.place, { transform: [{ translateX: offset }] }]}>
       <Buttons aria-label={t('Notices.referral')} style={styles.button} onPress={open}>
         <Image
+          alt=""
           source={hostedPicture('icon_earn_discount_v4.png')}
           contentFit="contain"
           style={styles.picture}
         />
-        {now() < FIRE_UNTIL && <Image source={hostedPicture('icon_fire.gif')} style={styles.fire} />}
+        {now() < FIRE_UNTIL && <Image alt="" source={hostedPicture('icon_fire.gif')} style={styles.fire} />}
       </Buttons>
     </Animated.View>
   );

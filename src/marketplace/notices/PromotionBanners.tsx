@@ -34,7 +34,7 @@ const SwiperBannerView = ({ config, keyIndex, ...host }: SwiperBannerViewProps) 
     // Holding a banner keeps it in place, and letting go is no tap.
     onLongPress={() => {}}
   >
-    <Image source={config.url} contentFit="contain" style={styles.picture} />
+    <Image alt="" source={config.url} contentFit="contain" style={styles.picture} />
   </Buttons>
 );
 

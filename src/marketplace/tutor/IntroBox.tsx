@@ -30,7 +30,6 @@ export const IntroBox = ({ label, warning, fillsPage, style, ...input }: IntroBo
       {...input}
       multiline
       aria-label={label}
-      placeholderTextColor={Colors.LightGray}
       style={[styles.input, !fillsPage && styles.framedInput]}
     />
     {fillsPage && warning && (

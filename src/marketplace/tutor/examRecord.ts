@@ -34,7 +34,9 @@ export const rowsOf = (record: SubjectGroup, exam: ExamSystem): ExamRow[] =>
 const materialOf = (record: SubjectGroup, subject: string): SubjectResults =>
   Object.fromEntries(Object.entries(record[subject] ?? {}).filter(([name]) => !(name in examSystems)));
 
-/** The record with these results in place of its own. All else stays, such as the material of a subject that stays. */
+/**
+ * The record with these results in place of its own. All else stays, such as the material of a subject that stays.
+ */
 const recordOf = (rows: readonly ExamRow[], record: SubjectGroup): SubjectGroup => {
   const bySystem = EXAM_SYSTEMS.flatMap((exam) => rows.filter((row) => row.exam === exam));
   const replaced = examRows(record).map(({ subject }) => subject);
@@ -50,7 +52,9 @@ const recordOf = (rows: readonly ExamRow[], record: SubjectGroup): SubjectGroup 
   };
 };
 
-/** A choice of HKDSE subjects with their papers: all of a new subject, and of one that was there those that it had. */
+/**
+ * A choice of HKDSE subjects with their papers: all of a new subject, and of one that was there those that it had.
+ */
 const withSubPapers = (subjects: readonly string[], held: readonly string[]): string[] => {
   const papers = Object.entries(SUB_PAPERS).flatMap(([id, own]) => {
     if (!subjects.includes(id)) return [];
@@ -95,7 +99,10 @@ export const changeResult = (
   return recordOf(rows, record);
 };
 
-/** Shows a result to students or hides it; nothing comes back for the last one shown of its exam system. */
+/**
+ * Shows a result to students or hides it. Undefined for the last one shown of its exam system, which can't be
+ * hidden.
+ */
 export const togglePublic = (record: SubjectGroup, key: ResultKey): SubjectGroup | undefined => {
   const shown = rowsOf(record, key.exam).filter(({ subject, result }) => result.Show && !isSubPaper(subject));
   const isShown = shown.some((row) => isResultOf(row, key));

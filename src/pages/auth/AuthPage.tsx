@@ -1,6 +1,7 @@
 import type { ReactNode, Ref } from 'react';
-import { ScrollView, StyleSheet } from 'react-native';
+import { type ScrollView, StyleSheet } from 'react-native';
 import { ButtonCSSupport } from '@/components/buttons/ButtonCSSupport';
+import { PageScroll } from '@/components/page/PageScroll';
 import { SafeScreen } from '@/components/page/SafeScreen';
 import { TopHeaderView } from '@/components/page/TopHeaderView';
 import { Waiting } from '@/components/page/Waiting';
@@ -33,18 +34,13 @@ export const AuthPage = ({ title, goBack, supportEvent, isBusy = false, form, ch
       headerRight={supportEvent && <ButtonCSSupport evenName={supportEvent} />}
     />
     <Waiting isBusy={isBusy}>
-      <ScrollView
-        ref={form}
-        keyboardShouldPersistTaps="handled"
-        bounces={false}
-        contentContainerStyle={styles.content}
-      >
+      <PageScroll ref={form} hasMargins={false} bounces={false} contentContainerStyle={styles.content}>
         {children}
-      </ScrollView>
+      </PageScroll>
     </Waiting>
   </SafeScreen>
 );
 
 const styles = StyleSheet.create({
-  content: { flexGrow: 1, paddingHorizontal: 30, paddingTop: 8, paddingBottom: 24 },
+  content: { paddingHorizontal: 30, paddingTop: 8, paddingBottom: 24 },
 });

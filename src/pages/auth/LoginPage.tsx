@@ -2,6 +2,7 @@ import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Buttons } from '@/components/buttons/Buttons';
 import { AlertsModal, type AlertsModalHandle } from '@/components/dialogs/AlertsModal';
+import { BoxField } from '@/components/fields/BoxField';
 import type { TextFieldHandle } from '@/components/fields/TextField';
 import { useHardwareBack } from '@/components/page/useHardwareBack';
 import { Sizes } from '@/components/Sizes';
@@ -14,7 +15,6 @@ import { navigate } from '@/managers/navigation';
 import { isTutor, roleLetter, roleName } from '@/session/role';
 import { AuthPage } from './AuthPage';
 import { ErrorLine } from './ErrorLine';
-import { Field } from './Field';
 import { GuestLink } from './GuestLink';
 import { leaveSession } from './guest';
 import { SocialButtons } from './login/SocialButtons';
@@ -69,7 +69,7 @@ export const LoginPage = () => {
       isBusy={login.isBusy}
     >
       <SideScene title={t(isTutor() ? 'Login.tutorLogin' : 'Login.studentLogin')} />
-      <Field
+      <BoxField
         icon="icon_phone_grey"
         placeholder={t('Login.telemail')}
         value={loginId}
@@ -80,7 +80,7 @@ export const LoginPage = () => {
         submitBehavior="submit"
         onSubmitEditing={() => passwordField.current?.focus()}
       />
-      <Field
+      <BoxField
         ref={passwordField}
         icon="icon_lock"
         style={styles.password}

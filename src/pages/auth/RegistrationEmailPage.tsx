@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { Buttons } from '@/components/buttons/Buttons';
 import { AlertsModal, type AlertsModalHandle } from '@/components/dialogs/AlertsModal';
 import { showToast } from '@/components/dialogs/showToast';
+import { BoxField } from '@/components/fields/BoxField';
 import { useAsk } from '@/components/page/useAsk';
 import { useBusy } from '@/components/page/useBusy';
 import { Sizes } from '@/components/Sizes';
@@ -19,7 +20,6 @@ import { isTutor, roleName } from '@/session/role';
 import { validateEmail } from '@/tools/emailPattern';
 import { AuthPage } from './AuthPage';
 import { ErrorLine } from './ErrorLine';
-import { Field } from './Field';
 import { MainButton } from './MainButton';
 import { EMAIL_TAKEN } from './refusals';
 import { backToSignUpEntry } from './wayBack';
@@ -74,7 +74,7 @@ export const RegistrationEmailPage = () => {
         tx="RegistrationEmailPage.verifyemail"
       />
       <View>
-        <Field
+        <BoxField
           style={styles.field}
           aria-label={t('General.email')}
           placeholder="Email"

@@ -1,4 +1,5 @@
 import { CaseType } from '@/data/caseKinds';
+import { lowestFee } from '@/marketplace/case/caseRules';
 import type { CaseDraft, CaseRecord } from '@/net/records';
 import { AppStatusManager } from '@/session/AppStatusManager';
 import { CaseDataManager } from '@/session/CaseDataManager';
@@ -23,9 +24,10 @@ export const startDraft = (values: DraftValues): void => {
 export const listOf = <Item extends string | number>(given?: Item | readonly Item[] | null): Item[] =>
   (typeof given === 'object' ? [...(given ?? [])] : [given]).filter((item): item is Item => Boolean(item));
 
-/** The answers of an earlier case, without its tutors and its fee range. The draft takes no field of the server's. */
+/** The answers of an earlier case, without its tutors. A flexible fee is copied as its lower end. The draft takes no field of the server's. */
 export const copyOf = ({ CaseType, NumOfClass, TutorIDList, ...earlier }: CaseRecord): DraftValues => ({
   ...earlier,
+  Price: lowestFee(earlier),
   Address: earlier.Address && listOf(earlier.Address),
   ChargeMode: 'fixed',
   PriceRange: [],

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { ButtonText } from '@/components/buttons/ButtonText';
-import { TextField } from '@/components/fields/TextField';
+import { BoxField } from '@/components/fields/BoxField';
 import { Page } from '@/components/page/Page';
 import { PageScroll } from '@/components/page/PageScroll';
 import { usePage } from '@/components/page/usePage';
@@ -40,18 +40,8 @@ export const Example = () => {
         />
         <ButtonText text="FAQ - 學生" onPress={() => showFAQs('student', 'list')} />
         <ButtonText text="FAQ - 導師" onPress={() => showFAQs('tutor', 'grid')} />
-        <TextField
-          placeholder="Zoom Meeting Number"
-          style={layout.field}
-          value={meetingNo}
-          onChangeText={setMeetingNo}
-        />
-        <TextField
-          placeholder="Zoom Meeting Password"
-          style={layout.field}
-          value={meetingPwd}
-          onChangeText={setMeetingPwd}
-        />
+        <BoxField placeholder="Zoom Meeting Number" value={meetingNo} onChangeText={setMeetingNo} />
+        <BoxField placeholder="Zoom Meeting Password" value={meetingPwd} onChangeText={setMeetingPwd} />
         <ButtonText
           text="Join Zoom Meeting"
           onPress={() => MeetingBridge.joinMeeting(TESTER, meetingNo, meetingPwd)}

@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react';
 import { View } from 'react-native';
 import { ModalPopupTutorNameErrorReminder } from '@/components/dialogs/ModalPopupTutorNameErrorReminder';
+import { BoxField } from '@/components/fields/BoxField';
 import { ButtonsSelectRow } from '@/components/fields/ButtonsSelectRow';
 import { SexChoice } from '@/components/fields/SexChoice';
 import { ModalLocationList, type ModalLocationListHandle } from '@/components/pickers/ModalLocationList';
@@ -16,7 +17,6 @@ import { SIGN_UP_FINISHED } from '@/managers/registrationProgress';
 import { requests } from '@/net/requests';
 import { AppStatusManager } from '@/session/AppStatusManager';
 import { checkingTutorName } from '@/tools/nickname';
-import { Field } from '../auth/Field';
 import { ChoiceField, FormField } from './FormField';
 import { StepPage } from './StepPage';
 import { emptyForm, missingFields, profileOf, type StudentForm } from './studentProfile';
@@ -106,7 +106,7 @@ export const StudentSexPage = () => {
         />
       </FormField>
       <FormField error={errorOf('name')}>
-        <Field
+        <BoxField
           autoFocus
           placeholder={t('StudentSexPage.nickname')}
           value={form.name}

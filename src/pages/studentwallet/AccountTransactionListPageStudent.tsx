@@ -7,11 +7,12 @@ import { usePage } from '@/components/page/usePage';
 import { Sizes } from '@/components/Sizes';
 import { ButtonsRow } from '@/components/text/ButtonsRow';
 import { Colors } from '@/config/Colors';
-import { LESSONS_IN_BLOCK } from '@/data/fees';
-import { PreLoadDataManager } from '@/data/PreLoadDataManager';
 import { t, textsOf } from '@/i18n/Translations';
 import { loggedBack } from '@/managers/loggedBack';
 import { useParams } from '@/managers/useParams';
+import { isQuickMatch, type SomeCase } from '@/marketplace/case/caseRules';
+import { lengthText, priceOfAllText, subjectNames } from '@/marketplace/case/caseTexts';
+import { lessonCount } from '@/marketplace/case/tuition';
 import { TransactionRow } from '@/marketplace/money/history/TransactionRow';
 import { studentLook } from '@/marketplace/money/history/transactionLooks';
 import { ask } from '@/net/ask';
@@ -79,8 +80,9 @@ const Row = ({ row }: { row: HistoryRow }) => {
   return (
     <TransactionRow
       look={studentLook(row)}
-      details={row.paidCase && <LessonDetail {...row.paidCase} />}
+      details={row.paidCase && <LessonDetail paidCase={row.paidCase} terms={row.Terms ?? row.paidCase} />}
       deductions={[
+        { label: text('offer'), amount: row.Terms?.Reduction },
         { label: text('scholarship'), amount: row.ScholarshipApplied },
         { label: text('coupon'), amount: row.CouponPrice },
       ]}
@@ -88,19 +90,20 @@ const Row = ({ row }: { row: HistoryRow }) => {
   );
 };
 
-const LessonDetail = ({ Subject, Price, HourPerLesson, NumOfClass }: CaseRecord) => {
+/** The terms are those of the payment: the case may have been agreed on anew since. */
+const LessonDetail = ({ paidCase, terms }: { paidCase: CaseRecord; terms: SomeCase }) => {
   const factors = [
-    `${text('eachhr')}$${Price}`,
-    `${text('eachlesson')}${HourPerLesson}${text('hr')}`,
-    `${NumOfClass || LESSONS_IN_BLOCK}${text('class')}`,
+    priceOfAllText(terms),
+    !isQuickMatch(terms) && text('eachlesson') + lengthText(terms),
+    lessonCount(terms) + text('class'),
   ];
   return (
     <View style={styles.detail}>
       <ButtonsRow size={Sizes.T6} color={Colors.DarkGray}>
-        {PreLoadDataManager.getSubjectShortName(Subject[0]) + text('course')}
+        {subjectNames(paidCase)[0] + text('course')}
       </ButtonsRow>
       <ButtonsRow size={Sizes.T9} color={Colors.RegularGray} textAlign="right" viewStyles={styles.fee}>
-        {`${text('transactiondetail')}\n${factors.join(' x ')}`}
+        {`${text('transactiondetail')}\n${factors.filter(Boolean).join(' x ')}`}
       </ButtonsRow>
     </View>
   );

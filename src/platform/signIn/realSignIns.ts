@@ -1,12 +1,19 @@
 import { GoogleSignin } from '@react-native-google-signin/google-signin';
 import { AppleAuthenticationScope, signInAsync } from 'expo-apple-authentication';
-import { AccessToken, LoginManager } from 'react-native-fbsdk-next';
+import { AccessToken, AuthenticationToken, LoginManager } from 'react-native-fbsdk-next';
 import { setting } from '@/config/settings';
 import { deviceOS } from '../device';
+import { mayTrack } from '../trackingPermission';
 import type { SignInService, SocialIdentity } from './signInService';
 
 const identityOf = (token?: string | null, email?: string | null): SocialIdentity | null =>
   token ? { token, email: email ?? undefined } : null;
+
+/** An iPhone whose user refuses to be tracked has no valid access token, but one that proves who signed in. */
+const facebookToken = async (): Promise<string | undefined> =>
+  (await mayTrack())
+    ? (await AccessToken.getCurrentAccessToken())?.accessToken
+    : (await AuthenticationToken.getAuthenticationTokenIOS())?.authenticationToken;
 
 /** Google and Facebook remember who signed in last; the next user of the phone must not get in as that one. */
 export const realSignIns: Record<SignInService, () => Promise<SocialIdentity | null>> = {
@@ -27,6 +34,6 @@ export const realSignIns: Record<SignInService, () => Promise<SocialIdentity | n
   async Facebook() {
     LoginManager.logOut();
     const { isCancelled } = await LoginManager.logInWithPermissions(['public_profile', 'email']);
-    return isCancelled ? null : identityOf((await AccessToken.getCurrentAccessToken())?.accessToken);
+    return isCancelled ? null : identityOf(await facebookToken());
   },
 };

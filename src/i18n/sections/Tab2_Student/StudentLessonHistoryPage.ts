@@ -1,9 +1,5 @@
 /** The student's requests. */
 export const StudentLessonHistoryPage = {
-  perhr: '/小時',
-  per45: '/45分鐘',
-  perpersonperhr: '/每人每小時',
-  perpersonper45: '/每人每45分鐘',
   myTuition: '我的個案',
   remain: '尚餘',
   day: '日',

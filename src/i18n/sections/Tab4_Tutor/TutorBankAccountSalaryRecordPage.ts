@@ -11,7 +11,6 @@ export const TutorBankAccountSalaryRecordPage = {
   firstDate: '首堂日期',
   withTrial: '(包括試堂)',
   detail: '課堂詳情',
-  everyhour: '每小時',
   completeLesson: '完成堂數',
   cl: '堂',
   hrperc: '小時/堂',

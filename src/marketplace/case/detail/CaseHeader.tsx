@@ -9,13 +9,8 @@ import { Colors } from '@/config/Colors';
 import { t } from '@/i18n/Translations';
 import { Icon } from '@/img/Icon';
 import { isGroupCase, isShortTermCourse, type SomeCase } from '../caseRules';
-import {
-  examText,
-  isShowOldPriceModeTag,
-  levelAndDistrictText,
-  priceText,
-  priceUnitText,
-} from './caseHeading';
+import { priceUnitText } from '../caseTexts';
+import { examText, isShowOldPriceModeTag, levelAndDistrictText, priceText } from './caseHeading';
 import { oldPriceDialog, shortTermDialog } from './dialogs';
 
 interface CaseHeaderProps {

@@ -1,10 +1,9 @@
 import { isInternationalExam } from '@/data/feeTables';
 import { PreLoadDataManager } from '@/data/PreLoadDataManager';
-import { t } from '@/i18n/Translations';
 import { AppStatusManager } from '@/session/AppStatusManager';
 import { isTutor } from '@/session/role';
 import { isLanguageNeutral } from '@/tools/subjects';
-import { firstArea, isHourly, isQuickMatch, type SomeCase } from '../caseRules';
+import { firstArea, type SomeCase } from '../caseRules';
 
 /** The language of a subject's paper, where the student chooses one. */
 export const paperLanguage = ({ Lang, ExamType }: SomeCase, subject: string): string | undefined => {
@@ -43,11 +42,6 @@ export const levelAndDistrictText = (record: SomeCase): string => {
 
 export const priceText = ({ ChargeMode, PriceRange, Price }: SomeCase): string =>
   ChargeMode === 'flexible' && PriceRange?.length ? `$${PriceRange[0]}-$${PriceRange[1]}` : `$${Price ?? ''}`;
-
-export const priceUnitText = (record: SomeCase): string => {
-  if (isQuickMatch(record)) return t('Tab2_Tutor.CaseDetail.lesson');
-  return t(isHourly(record) ? 'Tab2_Tutor.CaseDetail.hour' : 'Tab2_Tutor.TutorApplyCase.45mins');
-};
 
 /** A tutor is told when a case is older than the fixed charges. */
 export const isShowOldPriceModeTag = ({ isFixedPrice, CreateTime }: SomeCase): boolean => {

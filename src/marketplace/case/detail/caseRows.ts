@@ -2,8 +2,8 @@ import { PreLoadDataManager } from '@/data/PreLoadDataManager';
 import { type TranslationKey, t } from '@/i18n/Translations';
 import { hidePhoneNumber } from '@/tools/contactGuards';
 import { inHongKong } from '@/tools/dates';
-import { isGroupCase, isShortTermCourse, lessonHours, type SomeCase } from '../caseRules';
-import { lessonPlaceText } from '../caseTexts';
+import { isGroupCase, isShortTermCourse, type SomeCase } from '../caseRules';
+import { lengthText, lessonPlaceText } from '../caseTexts';
 
 export const NO_VALUE = '--';
 
@@ -59,7 +59,7 @@ const rows = {
   lessonLength: {
     label: 'Tab2_Tutor.CaseDetail.rl',
     isPresent: has('HourPerLesson'),
-    text: (record) => record.HourPerLesson && `${lessonHours(record)}${t('Tab2_Tutor.CaseDetail.hr')}`,
+    text: (record) => record.HourPerLesson && lengthText(record),
   },
   lessonTime: {
     label: 'Tab2_Tutor.CaseDetail.lt',

@@ -5,8 +5,9 @@ import { ButtonsRow } from '@/components/text/ButtonsRow';
 import { Text } from '@/components/text/Text';
 import { Colors } from '@/config/Colors';
 import { t } from '@/i18n/Translations';
+import { CourseChargeTable } from '@/marketplace/money/TutorCourseChargeDetailView';
 import { TutorFixedPriceDetailView } from '@/marketplace/money/TutorFixedPriceDetailView';
-import { isFixedCharge, isGroupCase, isManualCase, type SomeCase } from '../caseRules';
+import { isFixedCharge, isGroupCase, isManualCase, isShortTermCourse, type SomeCase } from '../caseRules';
 import { getChargeLevel } from './caseCharge';
 import { OlderFees } from './OlderFees';
 
@@ -19,7 +20,7 @@ export interface ModalCaseInfoFeeDetailProps {
 /** What the platform charges a tutor for one case. */
 export const ModalCaseInfoFeeDetail = ({ modalVisible, data, cancel }: ModalCaseInfoFeeDetailProps) => {
   const name = t('ModalCaseInfoFeeDetail.feeplatform');
-  const hasTitle = isFixedCharge(data) || isManualCase(data);
+  const hasTitle = isFixedCharge(data) || isManualCase(data) || isShortTermCourse(data);
   return (
     <PageLayer isVisible={modalVisible} title={hasTitle ? name : undefined} label={name} onClose={cancel}>
       <Fees data={data} />
@@ -35,6 +36,7 @@ const Fees = ({ data }: { data: SomeCase }) => {
         selectedTag={isGroupCase(data) ? 1 : 0}
       />
     );
+  if (isShortTermCourse(data)) return <CourseChargeTable />;
   return isManualCase(data) ? <TwoLessonsFee /> : <OlderFees data={data} />;
 };
 

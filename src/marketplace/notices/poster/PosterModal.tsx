@@ -88,6 +88,7 @@ const ModalFullScreenPoster = ({ config, visible, confirm, closeModal }: PosterM
 
 const Picture = ({ config }: Pick<PosterModalProps, 'config'>) => (
   <Image
+    alt=""
     source={config.url}
     contentFit="contain"
     style={{ width: '100%', aspectRatio: config.aspectRatio || 1 }}
@@ -109,6 +110,7 @@ const ConfirmButton = ({ btn, confirm }: { btn: PosterButton; confirm: () => voi
     >
       {btn.url ? (
         <Image
+          alt=""
           source={btn.url}
           contentFit="contain"
           style={{ height: BUTTON_HEIGHT, aspectRatio: btn.aspectRatio || BUTTON_RATIO }}

@@ -39,13 +39,7 @@ test('the second room that a tutor closed goes back into its group, once for a r
   expect(hasClosedUnread).toBe(true);
 });
 
-test('the closed page lists cancelled lessons first and repeats only old closings', () => {
-  const rooms = [
-    room(1, 11, 201),
-    room(1, 12, 201),
-    room(1, 13, 201, OLD),
-    room(2, 21, 202),
-    room(2, 22, 121),
-  ];
-  expect(tutors(closedRooms([...rooms, room(3, 31, 99)]))).toEqual([22, 11, 13]);
+test('the closed page lists every closed room, those with cancelled lessons first', () => {
+  const rooms = [room(1, 11, 201), room(1, 12, 201), room(2, 21, 202), room(2, 22, 121), room(3, 31, 99)];
+  expect(tutors(closedRooms(rooms))).toEqual([22, 11, 12, 21]);
 });

@@ -70,11 +70,8 @@ export const classifyTutorDetail = <Room extends ListedRoom>(
   return { groups, closed, reshown, hasClosedUnread: closing.some((room) => newsOf(room, unread)?.count) };
 };
 
-/** The rows of the page of closed chatrooms, which repeats no request for a recent closing. */
+/** The rows of the page of closed chatrooms: those whose lessons were cancelled first. */
 export const closedRooms = <Room extends ListedRoom>(rooms: readonly Room[]): Room[] => {
   const { active, closing } = splitRooms(rooms);
-  const shown = active.filter(isClosed);
-  for (const room of closing)
-    if (!isRecent(room) || !shown.some(({ ID }) => ID === room.ID)) shown.push(room);
-  return shown;
+  return [...active.filter(isClosed), ...closing];
 };

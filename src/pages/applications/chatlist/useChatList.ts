@@ -55,7 +55,10 @@ const loadRequests = async () =>
     list: orderRequests(cases, (entry) => isWaitingApplicant(entry, now())),
   }));
 
-/** Shares the unread list with the tab's badge; what anybody else makes of it there, as each message does, is news. */
+/**
+ * Shares the unread list with the tab's badge. `onNews` runs when something else changes that list, such as a new
+ * message.
+ */
 const useSharedUnread = (unread: UnreadMsgEntry[] | undefined, onNews: () => void) => {
   const isFocused = useIsFocused();
   const stored = useUnreadList();

@@ -9,6 +9,7 @@ import { t, textsOf } from '@/i18n/Translations';
 import { AnalyticsManager } from '@/managers/AnalyticsManager';
 import { push } from '@/managers/navigation';
 import { useParams } from '@/managers/useParams';
+import { feeLabel } from '@/marketplace/case/caseTexts';
 import { askSimilarTutors } from '@/marketplace/case/similarTutors';
 import { askChecked } from '@/net/askChecked';
 import { ApplicationType } from '@/net/records';
@@ -62,11 +63,11 @@ export const AdjustTutorSalary = () => {
     <InvitationPage page={page} question={`${text('wouldyou')}${tutorName}${text('adjustprice')}`}>
       <View style={styles.form}>
         <View style={styles.amount}>
-          <ButtonsRow color={Colors.white}>{text('feeperhr')}</ButtonsRow>
+          <ButtonsRow color={Colors.white}>{feeLabel(caseDetail)}</ButtonsRow>
           <ButtonsRow bold size={32} color={Colors.white}>{`$${price}`}</ButtonsRow>
         </View>
         <SliderRow
-          aria-label={text('feeperhr')}
+          aria-label={feeLabel(caseDetail)}
           minimumValue={getMinimumPriceValue(caseDetail)}
           maximumValue={HIGHEST_OFFER}
           step={10}

@@ -5,6 +5,7 @@ import { firstOffer, getMinimumPriceValue } from './offer';
 test.each<[SomeCase, number, number]>([
   [{ Level: 'P4', Price: 50 }, 90, 50],
   [{ Level: 'F4', TutorialMode2: 1, Price: 0, PriceRange: [120, 160] }, 90, 120],
+  [{ ChargeMode: 'flexible', Price: 190, PriceRange: [340, 460] }, 60, 340],
   [{ Level: 'unheard of' }, 60, 60],
   [{ TutorialMode2: 1, Price: 0 }, 50, 50],
 ])('%o has the minimum %d and starts at %d', (request, minimum, first) =>

@@ -1,6 +1,6 @@
 import { CaseType } from '@/data/caseKinds';
 import { PreLoadDataManager } from '@/data/PreLoadDataManager';
-import { isGroupCase, isShortTermCourse, type SomeCase } from '@/marketplace/case/caseRules';
+import { isGroupCase, isShortTermCourse, lowestFee, type SomeCase } from '@/marketplace/case/caseRules';
 
 export const HIGHEST_OFFER = 1000;
 
@@ -44,4 +44,5 @@ export const getMinimumPriceValue = (request: SomeCase): number => {
 
 /** The request's own fee, also when that lies under the minimum. */
 export const firstOffer = (request: SomeCase): number =>
-  [request.Price, request.PriceRange?.[0]].find((price = 0) => price > 0) ?? getMinimumPriceValue(request);
+  [lowestFee(request), request.PriceRange?.[0]].find((price = 0) => price > 0) ??
+  getMinimumPriceValue(request);

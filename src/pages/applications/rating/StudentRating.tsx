@@ -154,7 +154,6 @@ export const StudentRating = ({ item, nickName, sex, confirm, cancel, onRated }:
               selectTextOnFocus
               autoCorrect={false}
               placeholder={t('Modal.write')}
-              placeholderTextColor={Colors.LightGray}
               value={comment}
               onChangeText={(text) => change({ comment: text })}
               style={styles.comment}

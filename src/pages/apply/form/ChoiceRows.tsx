@@ -8,6 +8,7 @@ import { ButtonsRow } from '@/components/text/ButtonsRow';
 import { Colors } from '@/config/Colors';
 import { textsOf } from '@/i18n/Translations';
 import { Icon } from '@/img/Icon';
+import { lowestFee } from '@/marketplace/case/caseRules';
 import { subjectNames } from '@/marketplace/case/caseTexts';
 import { MATERIALS, provides, replyOf } from './application';
 import type { ApplicationForm } from './useApplication';
@@ -68,7 +69,7 @@ export const SalaryBlock = ({
   form: ApplicationForm;
   onClickPriceReminder: () => void;
 }) => {
-  const lowest = form.application.record.Price ?? 0;
+  const lowest = lowestFee(form.application.record) ?? 0;
   const { RequestSalary } = replyOf(form.application);
   return (
     <View style={formRow.divided}>

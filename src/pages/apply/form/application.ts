@@ -1,4 +1,4 @@
-import type { SomeCase } from '@/marketplace/case/caseRules';
+import { lowestFee, type SomeCase } from '@/marketplace/case/caseRules';
 import { SHORTEST_INTRO } from '@/marketplace/tutor/introRules';
 import type {
   ApplicationReply,
@@ -105,7 +105,7 @@ export const replyOf = (application: Application): ApplicationReply => {
     Provide_pp: provides(application, 'pp'),
     Provide_note: provides(application, 'notes'),
     Subject_chosen: (record.Subject ?? []).filter((subject) => draft.subjects[subject]),
-    RequestSalary: draft.salary ?? record.Price,
+    RequestSalary: draft.salary ?? lowestFee(record),
   };
 };
 

@@ -5,8 +5,8 @@ import { Text } from '@/components/text/Text';
 import { Colors } from '@/config/Colors';
 import { isInternationalExam } from '@/data/feeTables';
 import { textsOf } from '@/i18n/Translations';
-import { isHourly, isManualCase, isShortTermCourse } from '@/marketplace/case/caseRules';
-import { feeText, levelAndAreaText, levelAndPlaceText } from '@/marketplace/case/caseTexts';
+import { isManualCase, isShortTermCourse } from '@/marketplace/case/caseRules';
+import { feeText, levelAndAreaText, levelAndPlaceText, priceUnitText } from '@/marketplace/case/caseTexts';
 import { ManualMatchingTag } from '@/marketplace/case/ManualMatchingTag';
 import { SUBJECT_CIRCLES_WIDTH, SubjectCircles } from '@/marketplace/case/SubjectCircles';
 import { deviceOS } from '@/platform/device';
@@ -40,7 +40,7 @@ const Facts = ({ row, nickname }: Pick<ApplicationRowViewProps, 'row' | 'nicknam
     </View>
     <Text numberOfLines={1} style={styles.detail}>
       <Text style={styles.fee}>{feeText(row)}</Text>
-      {`/${text(isHourly(row) ? 'hr' : '45mins')}${nickname ? `·${hideString(nickname, 2)}` : ''}`}
+      {`/${priceUnitText(row)}${nickname ? `·${hideString(nickname, 2)}` : ''}`}
     </Text>
     {hasManualTag(row) && <View style={styles.roomForTag} />}
   </View>

@@ -21,7 +21,7 @@ import { useNicknames } from '@/marketplace/account/useNicknames';
 import { ask } from '@/net/ask';
 import { requests } from '@/net/requests';
 import { done, mapResult } from '@/net/results';
-import { now } from '@/platform/clock';
+import { serverNow } from '@/net/serverNow';
 import { AppStatusManager } from '@/session/AppStatusManager';
 import { getRelativelyHeight, getRelativelyWidth } from '@/tools/layout';
 import { ApplicationRowView } from './ApplicationRowView';
@@ -29,7 +29,7 @@ import { type ApplicationRow, isListed, type PagedApplication, readPage } from '
 import { useWithdrawal } from './useWithdrawal';
 
 const loadTutorApplicationList = async ({ last }: PageRequest<PagedApplication>) => {
-  const maxTime = last ? last.nextMaxTime : now();
+  const maxTime = last ? last.nextMaxTime : await serverNow(PAGE_TIME_LIMIT);
   if (!maxTime) return done([]);
   return mapResult(
     await ask(requests.getTutorApplicationList({ isFullList: false, maxTime }), PAGE_TIME_LIMIT),

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Buttons } from '@/components/buttons/Buttons';
 import type { AlertsModalHandle } from '@/components/dialogs/AlertsModal';
-import { TextField } from '@/components/fields/TextField';
+import { BoxField } from '@/components/fields/BoxField';
 import { Tick } from '@/components/fields/TickBox';
 import { Sizes } from '@/components/Sizes';
 import { ButtonsRow } from '@/components/text/ButtonsRow';
@@ -64,12 +64,10 @@ const RejectReasons = ({
         </Buttons>
       ))}
       {reason.code === OTHER_REASON && (
-        <TextField
+        <BoxField
           multiline
           autoFocus
-          aria-label={t('General.pleasenote')}
           placeholder={t('General.pleasenote')}
-          placeholderTextColor={Colors.LightGray}
           style={styles.field}
           value={reason.text ?? ''}
           onChangeText={(text) => change({ ...reason, text: text || null })}
@@ -92,14 +90,5 @@ export const reasonQuestion = (dialog: Pick<AlertsModalHandle, 'refresh'> | null
 const styles = StyleSheet.create({
   heading: { marginBottom: 6 },
   row: { height: 42, flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
-  field: {
-    height: 0.1 * ScreenDimensions.height,
-    padding: 8,
-    borderWidth: 1,
-    borderRadius: 8,
-    borderColor: Colors.TooLightGray,
-    fontSize: Sizes.T6,
-    textAlignVertical: 'top',
-    color: Colors.DarkGray,
-  },
+  field: { height: 0.1 * ScreenDimensions.height },
 });

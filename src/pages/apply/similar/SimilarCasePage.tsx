@@ -13,6 +13,7 @@ import { useNicknames } from '@/marketplace/account/useNicknames';
 import { ask } from '@/net/ask';
 import type { CaseRecord } from '@/net/records';
 import { requests } from '@/net/requests';
+import { serverNow } from '@/net/serverNow';
 import { now } from '@/platform/clock';
 import { DAY } from '@/tools/durations';
 import { SimilarCaseRow } from './SimilarCaseRow';
@@ -24,16 +25,18 @@ export const SimilarCasePage = () => {
   const page = usePage();
   const { location, reply } = useParams<'SimilarCasePage'>();
   const cases = usePagedList<CaseRecord>({
-    fetch: ({ last, size }) =>
-      ask(
+    fetch: async ({ last, size }) => {
+      const latest = await serverNow();
+      return ask(
         requests.getCaseListTutor({
           address: [...PreLoadDataManager.getNearByLocationOfSameDistrict(location?.[0]), ''],
           caseType: [CaseType.ordinary, CaseType.shortTermCourse, CaseType.olderFixedCharge],
           recordSize: size,
-          startTime: last?.LastUpdate ?? now(),
-          endTime: now() - WEEK,
+          startTime: last?.LastUpdate ?? latest,
+          endTime: latest - WEEK,
         }),
-      ),
+      );
+    },
     firstPageSize: 20,
     pageSize: 10,
     idOf: ({ ID }) => ID,

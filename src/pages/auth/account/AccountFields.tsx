@@ -1,9 +1,9 @@
 import { useRef } from 'react';
+import { BoxField } from '@/components/fields/BoxField';
 import type { TextFieldHandle } from '@/components/fields/TextField';
 import { t } from '@/i18n/Translations';
 import { AnalyticsManager } from '@/managers/AnalyticsManager';
 import { roleName } from '@/session/role';
-import { Field } from '../Field';
 import { FormBlock } from './FormBlock';
 import { LONGEST_PASSWORD } from './registrationRules';
 import type { DetailFieldsProps } from './TutorFields';
@@ -19,8 +19,8 @@ export const AccountFields = ({ details, messages, change, hasAccount }: DetailF
         hint="LoginSystem.fillEmailReason"
         errors={[messages.email]}
       >
-        <Field
-          editable={!hasAccount}
+        <BoxField
+          readOnly={hasAccount}
           aria-label={t('LoginSystem.pleaseFillEmail')}
           placeholder={t('RegistrationEmailPage.email')}
           value={details.email}
@@ -35,8 +35,8 @@ export const AccountFields = ({ details, messages, change, hasAccount }: DetailF
         hint="LoginSystem.pwLimitation"
         errors={[messages.password, messages.confirmPassword]}
       >
-        <Field
-          editable={!hasAccount}
+        <BoxField
+          readOnly={hasAccount}
           aria-label={t('LoginSystem.setPw')}
           placeholder={t('RegistrationDetailPage.pw')}
           value={details.password}
@@ -49,9 +49,9 @@ export const AccountFields = ({ details, messages, change, hasAccount }: DetailF
           onSubmitEditing={() => confirmation.current?.focus()}
           onFocus={log('F_Student_Register_Detail_Password')}
         />
-        <Field
+        <BoxField
           ref={confirmation}
-          editable={!hasAccount}
+          readOnly={hasAccount}
           placeholder={t('RegistrationDetailPage.confirmpw')}
           value={details.confirmPassword}
           onChangeText={(confirmPassword) => change({ confirmPassword })}
@@ -62,8 +62,8 @@ export const AccountFields = ({ details, messages, change, hasAccount }: DetailF
         />
       </FormBlock>
       <FormBlock label="RegistrationDetailPage.couponcode_optional" errors={[]}>
-        <Field
-          editable={!hasAccount}
+        <BoxField
+          readOnly={hasAccount}
           placeholder={t('RegistrationDetailPage.couponcode_ph')}
           value={details.couponCode}
           onChangeText={(couponCode) => change({ couponCode })}

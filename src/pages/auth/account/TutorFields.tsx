@@ -1,7 +1,7 @@
+import { BoxField } from '@/components/fields/BoxField';
 import { SexChoice } from '@/components/fields/SexChoice';
 import { t } from '@/i18n/Translations';
 import { AnalyticsManager } from '@/managers/AnalyticsManager';
-import { Field } from '../Field';
 import { FormBlock } from './FormBlock';
 import type { RegistrationDetails, RegistrationMessages } from './registrationRules';
 
@@ -20,7 +20,7 @@ export const TutorFields = ({ details, messages, change, hasAccount }: DetailFie
       <SexChoice sex={details.sex} choose={(sex) => change({ sex })} />
     </FormBlock>
     <FormBlock label="TutorSexPage.urnickname" hint="TutorSexPage.nicknamecontent" errors={[messages.name]}>
-      <Field
+      <BoxField
         aria-label={t('TutorSexPage.urnickname')}
         placeholder={t('TutorSexPage.fillnickname')}
         value={details.name}
@@ -29,8 +29,8 @@ export const TutorFields = ({ details, messages, change, hasAccount }: DetailFie
       />
     </FormBlock>
     <FormBlock label="TutorSexPage.whatsappNumberTitle" errors={[messages.whatsappPhoneno]}>
-      <Field
-        editable={!hasAccount}
+      <BoxField
+        readOnly={hasAccount}
         aria-label={t('TutorSexPage.whatsappNumberTitle')}
         placeholder={t('TutorSexPage.whatsappNumber')}
         value={details.whatsappPhoneno}

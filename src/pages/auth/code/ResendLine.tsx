@@ -25,6 +25,8 @@ interface ResendLineProps {
 export const ResendLine = ({ phoneNo, whileBusy }: ResendLineProps) => {
   const ask = useAsk();
   const [sentAt, setSentAt] = useState(now);
+  // The phone has set its clock back since, which would stretch the wait.
+  if (sentAt > now()) setSentAt(now());
   const remainingTime = useSecondsLeft(sentAt + WAIT);
   const isWaiting = remainingTime > 0;
 

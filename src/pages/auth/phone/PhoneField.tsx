@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
+import { BoxField } from '@/components/fields/BoxField';
 import { Sizes } from '@/components/Sizes';
 import { Text } from '@/components/text/Text';
 import { Colors } from '@/config/Colors';
 import { t } from '@/i18n/Translations';
 import { Icon } from '@/img/Icon';
-import { Field } from '../Field';
 
 interface PhoneFieldProps {
   phoneNo: string;
@@ -21,7 +21,7 @@ export const PhoneField = ({ phoneNo, typePhone, autoFocus, onFocus, onSubmit }:
       <Icon name="icon_phone_hk" size={20} />
       <Text style={styles.code}>+852</Text>
     </View>
-    <Field
+    <BoxField
       icon="icon_phone_grey"
       style={styles.number}
       placeholder={t('LoginSystem.phoneNo')}

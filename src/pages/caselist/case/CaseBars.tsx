@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import type { AlertsModalOptions } from '@/components/dialogs/dialog';
 import type { PageHandle } from '@/components/page/usePage';
 import { Highlighted, Paragraph } from '@/components/text/Paragraph';
+import { finalCallAt, isEarlyBird } from '@/data/feeDiscounts';
 import { t, textsOf } from '@/i18n/Translations';
 import { AnalyticsManager } from '@/managers/AnalyticsManager';
 import { isShortTermCourse } from '@/marketplace/case/caseRules';
@@ -12,7 +13,6 @@ import { bindCardDialog } from '@/pages/apply/deposit/depositDialogs';
 import { CARD_GAIN, InfoBar } from '@/pages/apply/deposit/InfoBar';
 import { now } from '@/platform/clock';
 import { AppStatusManager } from '@/session/AppStatusManager';
-import { finalCall, isEarlyBird } from '../caseAge';
 
 const text = textsOf('Tab3_Tutor.TutorCaseInfo');
 
@@ -54,7 +54,7 @@ interface CaseBarsProps {
 /** What the tutor could gain on this case: by a card, by being early, or by taking a case that has waited. */
 export const CaseBars = ({ page, record, wallet }: CaseBarsProps) => {
   const age = now() - record.CreateTime;
-  const call = finalCall(age);
+  const call = finalCallAt(age);
   const mayBeEarly =
     AppStatusManager.isUserLogin() &&
     (isShortTermCourse(record) || !wallet || depositCover(wallet, record).isCovered);

@@ -10,8 +10,8 @@ import { Icon } from '@/img/Icon';
 import { AnalyticsManager } from '@/managers/AnalyticsManager';
 import { navigate } from '@/managers/navigation';
 import { usePageKey } from '@/managers/useParams';
-import { firstArea, isGroupCase, isHourly, isManualCase, isOnlineCase } from '@/marketplace/case/caseRules';
-import { feeText, lessonPlaceText } from '@/marketplace/case/caseTexts';
+import { firstArea, isGroupCase, isManualCase, isOnlineCase } from '@/marketplace/case/caseRules';
+import { feeText, lessonPlaceText, priceUnitText } from '@/marketplace/case/caseTexts';
 import { ManualMatchingTag } from '@/marketplace/case/ManualMatchingTag';
 import type { ListedCase } from '@/net/records';
 import { now } from '@/platform/clock';
@@ -69,9 +69,7 @@ const AgeAndFee = ({ data }: { data: ListedCase }) => (
       <Text style={[styles.fee, data.ChargeMode === 'flexible' && styles.range]}>
         {feeText(data).replace('-$', '-\n$')}
       </Text>
-      <Text
-        style={styles.small}
-      >{`/${t(`Tab2_Tutor.MyApplication.${isHourly(data) ? 'hr' : '45mins'}`)}`}</Text>
+      <Text style={styles.small}>{`/${priceUnitText(data)}`}</Text>
     </View>
   </View>
 );

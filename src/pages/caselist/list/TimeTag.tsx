@@ -2,11 +2,11 @@ import { StyleSheet, View } from 'react-native';
 import { Sizes } from '@/components/Sizes';
 import { Text } from '@/components/text/Text';
 import { Tooltip } from '@/components/text/Tooltip';
+import { finalCallAt, isEarlyBird } from '@/data/feeDiscounts';
 import { t } from '@/i18n/Translations';
 import { Icon } from '@/img/Icon';
 import { now } from '@/platform/clock';
 import { inHongKong } from '@/tools/dates';
-import { finalCall, isEarlyBird } from '../caseAge';
 
 const RED = '#da475c';
 const BLUE = '#4496e8';
@@ -39,7 +39,7 @@ export const TimeTag = ({ createTime }: { createTime: number }) => {
       </Tooltip>
     );
   }
-  const call = finalCall(age);
+  const call = finalCallAt(age);
   return call && <Tag text={`${t('Tab1_Tutor.CaseListPage.last_chance')}${call.price}`} color={RED} />;
 };
 

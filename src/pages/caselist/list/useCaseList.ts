@@ -8,13 +8,17 @@ import { AnalyticsManager } from '@/managers/AnalyticsManager';
 import { ask } from '@/net/ask';
 import type { ListedCase, TutorRecord } from '@/net/records';
 import { requests } from '@/net/requests';
+import { serverNow } from '@/net/serverNow';
+import { onForeground } from '@/platform/appState';
 import { now } from '@/platform/clock';
 import { AppStatusManager } from '@/session/AppStatusManager';
 import { AsyncStorageManager } from '@/session/AsyncStorageManager';
 import { SearchCaseManager, type TutorFilter } from '@/session/SearchCaseManager';
+import { HOUR } from '@/tools/durations';
 import { filterOfProfile, searchFields, unfiltered } from './caseSearch';
 
 const AUTO_FILTER = 'autoFilter';
+const GOES_STALE_AFTER = HOUR;
 const LISTED_TYPES = [CaseType.ordinary, CaseType.olderFixedCharge, CaseType.fixedCharge, CaseType.manual];
 
 /** What earlier versions left on the phone: a filter for each user of `key`. */
@@ -33,12 +37,15 @@ const filterInForce = async (): Promise<TutorFilter> => {
 };
 
 const fetchCases = async ({ last, size }: PageRequest<ListedCase>) => {
-  const matched = await ask(requests.getMatchedStudent(), PAGE_TIME_LIMIT);
+  const [matched, startTime] = await Promise.all([
+    ask(requests.getMatchedStudent(), PAGE_TIME_LIMIT),
+    last?.LastUpdate ?? serverNow(PAGE_TIME_LIMIT),
+  ]);
   if (matched.kind === 'noConnection') return matched;
   return ask(
     requests.getCaseListTutor({
       ...searchFields(await filterInForce()),
-      startTime: last?.LastUpdate ?? now(),
+      startTime,
       recordSize: size,
       sorter: SearchCaseManager.getSorter(),
       matchedSID: matched.kind === 'done' && matched.value?.length ? matched.value : undefined,
@@ -63,7 +70,11 @@ export const useCaseList = (profile: Load<TutorRecord | null>) => {
     enabled: edition > 0,
   });
 
-  const reloadCaseList = () => setEdition((count) => count + 1);
+  const loadedAt = useRef(now());
+  const reloadCaseList = () => {
+    loadedAt.current = now();
+    setEdition((count) => count + 1);
+  };
   const markAutoFilter = (isOn: boolean) => {
     AsyncStorageManager.save(AUTO_FILTER, isOn);
     setIsAutoFilter(isOn);
@@ -98,6 +109,11 @@ export const useCaseList = (profile: Load<TutorRecord | null>) => {
     if (isReturning.current && !list.value) list.reload();
     isReturning.current = true;
   });
+
+  const refreshIfOld = useEffectEvent(() => {
+    if (edition > 0 && now() - loadedAt.current > GOES_STALE_AFTER) reloadCaseList();
+  });
+  useEffect(() => onForeground(refreshIfOld), []);
 
   return {
     // A pull starts afresh and shows no spinner of its own, which would bar the next pull while a reply is lost.

@@ -58,7 +58,9 @@ export const useHost = ({ notices, leave }: HostOptions) => {
       await new Promise<void>((onRead) =>
         fullScreen.current?.openModal({
           title: t(notices.rulesTitle),
-          titleRight: <Image source={hostedPicture('icon_chatroom_rule_alert.png')} style={styles.sign} />,
+          titleRight: (
+            <Image alt="" source={hostedPicture('icon_chatroom_rule_alert.png')} style={styles.sign} />
+          ),
           content: rules,
           padding: false,
           cancelable: false,

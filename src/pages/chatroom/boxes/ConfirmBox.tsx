@@ -5,13 +5,14 @@ import { Text } from '@/components/text/Text';
 import { Colors } from '@/config/Colors';
 import { t } from '@/i18n/Translations';
 import { AnalyticsManager } from '@/managers/AnalyticsManager';
-import { isGroupCase, isQuickMatch, isShortTermCourse, paysFirst } from '@/marketplace/case/caseRules';
+import { isQuickMatch, isShortTermCourse, paysFirst } from '@/marketplace/case/caseRules';
+import { lengthText, perUnitText, priceUnitText } from '@/marketplace/case/caseTexts';
 import { CaseStatus, ConfirmBoxStatus, type CouponDetail } from '@/net/records';
 import { accept, showAgreedTerms, takeBack } from '../confirming/answering';
 import type { SystemItem } from '../model/items';
 import { pendingBox } from '../model/roomState';
 import { formatTime, lessonTimeText } from '../model/times';
-import { useRoom, useRoomState } from '../room/Room';
+import { useRecord, useRoom, useRoomState } from '../room/Room';
 import { type RoomTextKey, roomText } from '../roomText';
 import { BoxButton, BoxRow, BoxText, SystemBox } from './SystemBox';
 
@@ -92,10 +93,7 @@ export const ConfirmBox = ({ item }: { item: SystemItem }) => {
   const isLive = useRoomState((state) => status === ConfirmBoxStatus.pending && pendingBox(state) === item);
   const showsCoupon = status === (byTutor ? ConfirmBoxStatus.pending : ConfirmBoxStatus.accepted);
   const coupon = useRoomState((state) => (showsCoupon ? state.couponDetail : null));
-  const unit = useRoomState(({ caseDetail = {} }): RoomTextKey => {
-    if (isQuickMatch(caseDetail)) return 'class';
-    return isGroupCase(caseDetail) && byTutor ? 'everyhourperson' : 'everyhour';
-  });
+  const record = { ...useRecord(), ...terms };
   const tone = status < 0 ? 'settled' : 'active';
   const heading = HEADINGS[status]?.[(byTutor ? 0 : 2) + (isOwn ? 0 : 1)];
   const times =
@@ -114,12 +112,11 @@ export const ConfirmBox = ({ item }: { item: SystemItem }) => {
     >
       <View style={styles.terms}>
         <BoxText tone={tone}>
-          {roomText('fee')}: <Text style={styles.large}>${terms.Price}</Text>/{roomText(unit)}
+          {roomText('fee')}: <Text style={styles.large}>${terms.Price}</Text>/
+          {isQuickMatch(record) ? priceUnitText(record) : perUnitText(record)}
         </BoxText>
         {coupon && <CouponChip coupon={coupon} separator={byTutor ? ': ' : ':'} />}
-        <BoxText
-          tone={tone}
-        >{`${roomText('eachlessonhour')}: ${terms.HourPerLesson ?? ''}${roomText('hour')}`}</BoxText>
+        <BoxText tone={tone}>{`${roomText('eachlessonhour')}: ${lengthText(record)}`}</BoxText>
         <BoxText tone={tone}>{roomText(paysFirst(terms) ? 'classtime' : 'firstclasstime')}</BoxText>
         <BoxText tone={tone}>{times.map(lessonTimeText).join('\n')}</BoxText>
       </View>

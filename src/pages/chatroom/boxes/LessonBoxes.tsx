@@ -1,13 +1,14 @@
 import { Colors } from '@/config/Colors';
 import { t } from '@/i18n/Translations';
 import { AnalyticsManager } from '@/managers/AnalyticsManager';
+import { feeLabel, lengthText } from '@/marketplace/case/caseTexts';
 import { BoxStatus } from '@/net/records';
 import { beginSigning } from '../lessons/attendance';
 import { showRenewalOffer } from '../lessons/renewal';
 import { showScholarshipInfoDialog } from '../lessons/scholarship';
 import type { SystemItem } from '../model/items';
 import { formatTime } from '../model/times';
-import { useRoom } from '../room/Room';
+import { useRecord, useRoom } from '../room/Room';
 import { type RoomTextKey, roomText } from '../roomText';
 import { isVoid } from './NoticeBoxes';
 import { BoxButton, BoxText, SystemBox } from './SystemBox';
@@ -50,13 +51,14 @@ export const LessonFinishBox = ({ item }: { item: SystemItem }) => {
 
 export const LessonAbortBox = ({ item }: { item: SystemItem }) => {
   const { lessonCompleted = 0, terms } = item;
+  const record = { ...useRecord(), ...terms };
   const lines =
     lessonCompleted > 0
       ? [
           roomText('studentcanceltutition_lesson'),
           `${roomText('lessontaken')}${lessonCompleted}${roomText('class')}`,
-          `${roomText('lessontime')}${terms?.HourPerLesson ?? ''}${roomText('hour')}`,
-          `${roomText('hrfee')}$${terms?.Price ?? ''}`,
+          `${roomText('eachlessonhour')}：${lengthText(record)}`,
+          `${feeLabel(record)}：$${record.Price ?? ''}`,
         ]
       : [roomText('studentcanceltutition')];
   return <SystemBox item={item} tone={isVoid(item) ? 'over' : 'active'} heading={lines.join('\n')} />;

@@ -6,9 +6,10 @@ import { Highlighted, Paragraph } from '@/components/text/Paragraph';
 import { Text } from '@/components/text/Text';
 import { Colors } from '@/config/Colors';
 import { isGroupCase, isQuickMatch, isShortTermCourse } from '@/marketplace/case/caseRules';
-import { tuitionOf } from '@/marketplace/case/tuition';
+import { lengthText, priceUnitText } from '@/marketplace/case/caseTexts';
+import { lessonTuition, tuitionOf } from '@/marketplace/case/tuition';
 import { toCents } from '@/marketplace/money/balance';
-import type { ConfirmationLetterData } from '@/pages/confirmcase/letters/letterData';
+import { type ConfirmationLetterData, caseOfLetter } from '@/pages/confirmcase/letters/letterData';
 import { isPrepaid } from '../model/caseTypeRules';
 import { lessonTimeText } from '../model/times';
 import { type RoomTextKey, roomText } from '../roomText';
@@ -20,15 +21,10 @@ interface LetterProps {
 const studentsIn = ({ caseDetail }: ConfirmationLetterData): number =>
   isGroupCase(caseDetail) ? Number(caseDetail.TutorialMode3) || 1 : 1;
 
-const lessonFee = (data: ConfirmationLetterData): number =>
-  toCents((data.price ?? 0) * (data.hourPerLesson ?? 0) * studentsIn(data));
+const lessonFee = (data: ConfirmationLetterData): number => toCents(lessonTuition(caseOfLetter(data)));
 
-const feeUnit = ({ caseDetail, SalaryBase }: ConfirmationLetterData): string => {
-  if (isQuickMatch(caseDetail)) return roomText('class');
-  return SalaryBase && Number(SalaryBase) !== 1 ? `45${roomText('min')}` : roomText('hour');
-};
-
-const feeText = (data: ConfirmationLetterData): string => `$${data.price}/${feeUnit(data)}`;
+const feeText = ({ price, caseDetail }: ConfirmationLetterData): string =>
+  `$${price}/${priceUnitText(caseDetail)}`;
 
 const datesText = ({ lessonGroup, firstLessonTime }: ConfirmationLetterData, listsAll: boolean): string =>
   listsAll && lessonGroup?.length
@@ -58,8 +54,7 @@ const stressed = (before: RoomTextKey, words: string, after: string): ReactNode 
 );
 
 /** What the student will be asked to pay, before the wallet and any discount. */
-const prepaidSum = ({ caseDetail, price, hourPerLesson }: ConfirmationLetterData): string =>
-  `$${tuitionOf({ ...caseDetail, Price: price, HourPerLesson: hourPerLesson }) ?? '-'}`;
+const prepaidSum = (data: ConfirmationLetterData): string => `$${tuitionOf(caseOfLetter(data)) ?? '-'}`;
 
 const PaymentReminder = ({ data }: LetterProps) => {
   const isCourse = isShortTermCourse(data.caseDetail);
@@ -111,7 +106,7 @@ export const StudentLetter = ({ data }: LetterProps) => {
         <>
           <Term name="studentnum" value={`${studentsIn(data)}${roomText('person')}`} />
           <Term name="fee" value={`${feeText(data)}${isGroupCase(caseDetail) ? roomText('everyone') : ''}`} />
-          <Term name="eachlessonhour" value={`${data.hourPerLesson}${roomText('hour')}`} />
+          <Term name="eachlessonhour" value={lengthText(caseOfLetter(data))} />
           {!isCourse && (
             <Term
               name="everyweeklesson"
@@ -135,7 +130,7 @@ export const TutorTextLetter = ({ data }: LetterProps) => {
       terms={
         <>
           <Term name="fee" value={feeText(data)} />
-          <Term name="eachlessonhour" value={`${data.hourPerLesson}${roomText('hour')}`} />
+          <Term name="eachlessonhour" value={lengthText(caseOfLetter(data))} />
           {isGroupCase(data.caseDetail) && (
             <Term name="group" value={`${studentsIn(data)}${roomText('people')}`} />
           )}

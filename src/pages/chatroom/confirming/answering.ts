@@ -97,7 +97,7 @@ export const accept = (room: Room, box: SystemItem): void => {
   }
   openLetter(room, {
     title: roomText('confrimreq'),
-    data: letterDataOf(box.terms ?? caseDetail, caseDetail),
+    data: { ...letterDataOf(box.terms ?? caseDetail, caseDetail), isAcceptance: true },
     dialog: room.dialog.current,
     onConfirm: (coupon) => isStillPending(room, box) && sendAcceptance(room, caseDetail, coupon),
   });

@@ -21,9 +21,7 @@ const Field = ({ text, onChange }: { text: string; onChange: (text: string) => v
     <Text aria-hidden style={[styles.fieldText, styles.unseen]}>{`${text}\u200b`}</Text>
     <TextField
       multiline
-      aria-label={roomText('inputTextPlaceholder')}
       placeholder={roomText('inputTextPlaceholder')}
-      placeholderTextColor={Colors.RegularGray}
       value={text}
       onChangeText={onChange}
       style={[StyleSheet.absoluteFill, styles.fieldText]}

@@ -21,6 +21,22 @@ describe('a history', () => {
   });
 
   it.each([
+    ['http://localhost:3004/objects/chats/3001/a', true],
+    ['http://localhost:3004/objects/../control/received', false],
+    ['http://localhost:3004@tracker.invalid/objects/a', false],
+    ['http://tracker.invalid/objects/a?who=1001', false],
+    ['file:///data/secret', false],
+  ])('loads %s: %s', (url, isLoaded) => {
+    const media = [{ Image: url }, { Audio: { url, duration: 1 } }, { PDF: { url, fileName: 'a.pdf' } }];
+    for (const message of media) {
+      const [item] = asStudent({ MessageDetail: [{ SenderID: TUTOR, ...message }] }).messages;
+      expect(JSON.stringify({ ...item, content: undefined }).includes(url)).toBe(isLoaded);
+      if (isLoaded) expect(item?.text).toBeUndefined();
+      else expect(item?.text).toMatch(/^此(相片或錄音|檔案)已被系統隱藏$/);
+    }
+  });
+
+  it.each([
     [20, [1, 2, 3]],
     [5, [1, 1, 3]],
   ])(

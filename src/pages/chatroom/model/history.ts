@@ -9,6 +9,7 @@ import {
   type SystemMessageRecord,
   type SystemMessageType,
 } from '@/net/records';
+import { uploadedFile } from '@/net/uploadedFile';
 import { roomText } from '../roomText';
 import {
   type ChatItem,
@@ -33,25 +34,38 @@ export interface Reader {
 
 const shownText = (message: ChatMessage, { userID, afterFirstLesson }: Reader): string | undefined => {
   const { Message, isHideMsg } = message;
-  if (isHideMsg && (message.Image || message.Audio)) return roomText('hideImageOrAudio');
-  if (isHideMsg && message.PDF) return roomText('hideFile');
   if (typeof Message !== 'string') return undefined;
   if (sameId(message.SenderID, userID)) return Message;
   if (isHideMsg) return hideMessageWithStar(Message);
   return afterFirstLesson ? Message : hideContactDetails(Message);
 };
 
+/** What comes with a message, unless it lies elsewhere than the platform's uploads. */
+const mediaOf = ({ Image, Audio, PDF }: ChatMessage): Pick<ChatItem, 'image' | 'audio' | 'pdf'> => {
+  const [image, clip, document] = [Image, Audio?.url, PDF?.url].map(uploadedFile);
+  return {
+    image,
+    audio: Audio && clip ? { ...Audio, url: clip } : undefined,
+    pdf: PDF && document ? { ...PDF, url: document } : undefined,
+  };
+};
+
 /** A message of the history or of a push, with the text that this side may see of it. */
-export const chatItem = (_id: string, message: ChatMessage, text?: string, status?: number): ChatItem => ({
-  _id,
-  createdAt: message.LastUpdate ?? 0,
-  user: { _id: message.SenderID },
-  layoutStyle: message.LayoutStyle,
-  content: contentOf(message),
-  text,
-  status,
-  ...(!message.isHideMsg && { image: message.Image, audio: message.Audio, pdf: message.PDF }),
-});
+export const chatItem = (_id: string, message: ChatMessage, text?: string, status?: number): ChatItem => {
+  const media = message.isHideMsg ? {} : mediaOf(message);
+  const isWithheld =
+    Boolean(message.Image || message.Audio || message.PDF) && !Object.values(media).some(Boolean);
+  return {
+    _id,
+    createdAt: message.LastUpdate ?? 0,
+    user: { _id: message.SenderID },
+    layoutStyle: message.LayoutStyle,
+    content: contentOf(message),
+    text: isWithheld ? roomText(message.PDF ? 'hideFile' : 'hideImageOrAudio') : text,
+    status,
+    ...media,
+  };
+};
 
 const deliveryOf = (
   { LastUpdate = 0 }: ChatMessage,

@@ -12,8 +12,7 @@ const menuWithoutExtension: typeof getMoreOption = (record, isTutor, time) =>
 
 const rowWithoutClosing: typeof statusRowOf = (record, messages, isTutor, time) => {
   const row = statusRowOf(record, messages, isTutor, time);
-  const isOverdue = row?.kind === 'payment' && row.deadline <= time;
-  return row?.kind === 'closing' || isOverdue ? undefined : row;
+  return row?.kind === 'closing' ? undefined : row;
 };
 
 /** Where staff do the talking, the two need not have written, and no deadline hurries them to confirm. */

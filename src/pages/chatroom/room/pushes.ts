@@ -104,7 +104,7 @@ export const checkRealTimeSystemMessage = async (room: Room, news: CaseStatusPus
   room.reading.steps += 1;
   if (news.Status === NOTICE_PUSH && news.Message) room.add(noteItem('SystemMessage', news.Message));
   const event = eventOf(news, room.isTutor);
-  // What is no step of the two stands for changes of any kind, with boxes that only the history holds.
+  // Other statuses can mean any change, so read the room again.
   if (!event || !room.get().isLoaded) return readRoom(room);
 
   if (namesTutor) return takeStep(room, event);

@@ -69,7 +69,7 @@ export const FirstLessonSubView = ({
   return isTimeView ? (
     <SheetPage
       key="time"
-      title="ModalConfirmCase.time"
+      title={t('ModalConfirmCase.time')}
       goBack={() => setIsTimeView(false)}
       onPress={takeTime}
     >
@@ -78,7 +78,7 @@ export const FirstLessonSubView = ({
   ) : (
     <SheetPage
       key="date"
-      title="ModalConfirmCase.firstLessonTime"
+      title={t('ModalConfirmCase.firstLessonTime')}
       goBack={goBack}
       onPress={() => confirm(selected)}
     >

@@ -10,15 +10,16 @@ import { Sheet, SheetWord } from '@/components/sheets/Sheet';
 import { Colors } from '@/config/Colors';
 import { t } from '@/i18n/Translations';
 import { isQuickMatch, isShortTermCourse } from '@/marketplace/case/caseRules';
+import { feeLabel } from '@/marketplace/case/caseTexts';
 import type { MatchCaseRecord } from '@/net/records';
 import { ScreenDimensions } from '@/platform/screen';
 import { ModalChatroomContinueTuition } from '../renewal/ModalChatroomContinueTuition';
 import { LessonRows } from './LessonRows';
-import { HOURS_RANGE, type LessonArrangement, minPriceOf } from './lessonArrangement';
+import { type LessonArrangement, lengthRange, minPriceOf } from './lessonArrangement';
 import { clockOf } from './lessonPlan';
 import { getWeekDayName, ModalWeekDay } from './ModalWeekDay';
 import { problemDialog } from './problemDialog';
-import { feeValue, hoursValue, SettingRow } from './SettingRow';
+import { feeValue, lengthValue, SettingRow } from './SettingRow';
 import { type ArrangementForm, useArrangementForm } from './useArrangementForm';
 
 interface ModalConfirmCaseProps {
@@ -54,6 +55,7 @@ export const ModalConfirmCase = ({ caseDetail, setValue, ref }: ModalConfirmCase
   const [isOpen, closeModal] = useModalHandle(ref, form.reset);
   const [currentIndex, setCurrentIndex] = useState(0);
   const isCourse = isShortTermCourse(caseDetail);
+  const lengthOf = (units: number) => lengthValue(caseDetail, units);
 
   const confirm = (isSaveOnly?: true) => {
     const arrangement = form.finish();
@@ -102,7 +104,7 @@ export const ModalConfirmCase = ({ caseDetail, setValue, ref }: ModalConfirmCase
           )}
           {!isQuickMatch(caseDetail) && (
             <SettingRow
-              label={t('ModalConfirmCase.eachhrfee')}
+              label={feeLabel(caseDetail)}
               value={feeValue(form.price)}
               onPress={() =>
                 feeSlider.current?.openModal({ ...feeRange(form, caseDetail), value: form.price || null })
@@ -111,9 +113,12 @@ export const ModalConfirmCase = ({ caseDetail, setValue, ref }: ModalConfirmCase
           )}
           <SettingRow
             label={t('ModalConfirmCase.eachhr')}
-            value={hoursValue(form.timePreLesson)}
+            value={lengthOf(form.timePreLesson)}
             onPress={() =>
-              hoursSlider.current?.openModal({ ...HOURS_RANGE, value: form.timePreLesson || null })
+              hoursSlider.current?.openModal({
+                ...lengthRange(caseDetail),
+                value: form.timePreLesson || null,
+              })
             }
           />
           {isCourse && (
@@ -135,7 +140,7 @@ export const ModalConfirmCase = ({ caseDetail, setValue, ref }: ModalConfirmCase
       <ModalSlider
         ref={feeSlider}
         isHideCancel
-        title={t('ModalConfirmCase.eachhrfee')}
+        title={feeLabel(caseDetail)}
         prefixRight="$"
         setValue={(price) => form.change({ price })}
       />
@@ -143,7 +148,7 @@ export const ModalConfirmCase = ({ caseDetail, setValue, ref }: ModalConfirmCase
         ref={hoursSlider}
         isHideCancel
         title={t('ModalConfirmCase.eachhr')}
-        suffix={t('ModalConfirmCase.hr')}
+        format={lengthOf}
         setValue={(timePreLesson) => form.change({ timePreLesson })}
       />
       <ModalWeekDay ref={weekDays} value={form.weekDays} setValue={form.chooseWeekDays} />

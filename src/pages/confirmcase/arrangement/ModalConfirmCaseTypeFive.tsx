@@ -9,19 +9,20 @@ import { Sizes } from '@/components/Sizes';
 import { SheetPanel } from '@/components/sheets/Sheet';
 import { ButtonsRow } from '@/components/text/ButtonsRow';
 import { Colors } from '@/config/Colors';
-import { type TranslationKey, t } from '@/i18n/Translations';
+import { t } from '@/i18n/Translations';
 import { Icon } from '@/img/Icon';
 import { caseTypeOf } from '@/marketplace/case/caseRules';
+import { feeLabel } from '@/marketplace/case/caseTexts';
 import { CaseStatus, type MatchCaseRecord } from '@/net/records';
 import { now } from '@/platform/clock';
 import { isTutor } from '@/session/role';
 import { inHongKong } from '@/tools/dates';
 import { otherSideWord } from '../sides';
 import { FirstLessonSubView } from './FirstLessonSubView';
-import { HOURS_RANGE, type LessonArrangement, lessonAt, minPriceOf } from './lessonArrangement';
+import { type LessonArrangement, lengthRange, lessonAt, minPriceOf } from './lessonArrangement';
 import { noticeProblem, type Problem } from './lessonPlan';
 import { problemDialog } from './problemDialog';
-import { feeValue, hoursValue, SettingRow } from './SettingRow';
+import { feeValue, lengthValue, SettingRow } from './SettingRow';
 import { SheetPage } from './SheetPage';
 import { SliderSetting } from './SliderSetting';
 
@@ -98,6 +99,7 @@ const Pages = ({ caseDetail, onClose, onOvertaken, onProposed, onPropose, onProb
     } else if (Status > CaseStatus.talking || page === 'success') onOvertaken();
   });
 
+  const lengthOf = (units: number) => lengthValue(caseDetail, units);
   const toMain = () => setPage('main');
   const returning = (take: (value: number) => void) => (value: number) => {
     take(value);
@@ -113,7 +115,7 @@ const Pages = ({ caseDetail, onClose, onOvertaken, onProposed, onPropose, onProb
     case 'fee':
       return (
         <SliderPage
-          title="ModalConfirmCase.eachhrfee"
+          title={feeLabel(caseDetail)}
           range={{ minimumValue: minPriceOf(caseDetail), maximumValue: 1000, step: 10 }}
           start={price}
           format={feeValue}
@@ -124,10 +126,10 @@ const Pages = ({ caseDetail, onClose, onOvertaken, onProposed, onPropose, onProb
     case 'hours':
       return (
         <SliderPage
-          title="ModalConfirmCase.eachhr"
-          range={HOURS_RANGE}
+          title={t('ModalConfirmCase.eachhr')}
+          range={lengthRange(caseDetail)}
           start={timePerLesson}
-          format={hoursValue}
+          format={lengthOf}
           goBack={toMain}
           confirm={returning(setTimePerLesson)}
         />
@@ -147,20 +149,16 @@ const Pages = ({ caseDetail, onClose, onOvertaken, onProposed, onPropose, onProb
     case 'main':
       return (
         <SheetPage
-          title="ModalConfirmCase.confirmtutorial"
+          title={t('ModalConfirmCase.confirmtutorial')}
           button="ModalConfirmCase.confirmtutorial"
           isReady={isReady}
           goBack={onClose}
           onPress={confirm}
         >
-          <SettingRow
-            label={t('ModalConfirmCase.eachhrfee')}
-            value={feeValue(price)}
-            onPress={() => setPage('fee')}
-          />
+          <SettingRow label={feeLabel(caseDetail)} value={feeValue(price)} onPress={() => setPage('fee')} />
           <SettingRow
             label={t('ModalConfirmCase.eachhr')}
-            value={hoursValue(timePerLesson)}
+            value={lengthOf(timePerLesson)}
             onPress={() => setPage('hours')}
           />
           <SettingRow
@@ -183,7 +181,7 @@ const ChooseTag = () => (
 );
 
 interface SliderPageProps {
-  title: TranslationKey;
+  title: string;
   range: SliderRange;
   start: number;
   format: (value: number) => string | undefined;
@@ -195,7 +193,7 @@ const SliderPage = ({ title, range, start, format, goBack, confirm }: SliderPage
   const [value, setValue] = useState(start || range.minimumValue);
   return (
     <SheetPage title={title} goBack={goBack} onPress={() => confirm(value)}>
-      <SliderSetting label={t(title)} range={range} value={value} format={format} onChange={setValue} />
+      <SliderSetting label={title} range={range} value={value} format={format} onChange={setValue} />
     </SheetPage>
   );
 };
@@ -203,7 +201,11 @@ const SliderPage = ({ title, range, start, format, goBack, confirm }: SliderPage
 const SuccessPage = ({ onClose }: { onClose: () => void }) => {
   const otherSide = { value: otherSideWord() };
   return (
-    <SheetPage title="ModalConfirmCase.confirmtutorial" button="ModalConfirmCase.known" onPress={onClose}>
+    <SheetPage
+      title={t('ModalConfirmCase.confirmtutorial')}
+      button="ModalConfirmCase.known"
+      onPress={onClose}
+    >
       <View style={styles.success}>
         <Icon name="icon_create_case_success" size={110} />
         <ButtonsRow bold size={Sizes.T2} color={Colors.DarkGray} tx="ModalConfirmCase.congratulations" />

@@ -4,6 +4,8 @@ import { LabelValueRow } from '@/components/lists/LabelValueRow';
 import { Sizes } from '@/components/Sizes';
 import { Colors } from '@/config/Colors';
 import { t } from '@/i18n/Translations';
+import type { SomeCase } from '@/marketplace/case/caseRules';
+import { lengthText } from '@/marketplace/case/caseTexts';
 import { getRelativelyWidth } from '@/tools/layout';
 
 interface SettingRowProps {
@@ -15,8 +17,9 @@ interface SettingRowProps {
 
 export const feeValue = (price?: number): string | undefined => (price ? `$${price}` : undefined);
 
-export const hoursValue = (hours?: number): string | undefined =>
-  hours ? `${hours}${t('ModalConfirmCase.hr')}` : undefined;
+/** The length of a lesson, by the unit in which the case counts it. */
+export const lengthValue = (record: SomeCase, HourPerLesson: number): string | undefined =>
+  HourPerLesson ? lengthText({ ...record, HourPerLesson }) : undefined;
 
 /** One term of an arrangement; a tap opens its editor. */
 export const SettingRow = ({ label, value, onPress }: SettingRowProps) => (

@@ -9,14 +9,14 @@ import { type TranslationKey, t } from '@/i18n/Translations';
 import { Icon } from '@/img/Icon';
 
 interface HeaderViewProps {
-  title: TranslationKey;
+  title: string;
   /** What the arrow and the phone's back button do. Without it there is no arrow. */
   goBack?: () => void;
 }
 
 const HeaderView = ({ title, goBack }: HeaderViewProps) => (
   <SheetHeader
-    title={t(title)}
+    title={title}
     left={
       goBack && (
         <Buttons aria-label={t('General.back')} style={styles.back} onPress={goBack}>

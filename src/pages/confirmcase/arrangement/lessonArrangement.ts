@@ -1,5 +1,5 @@
 import { PreLoadDataManager } from '@/data/PreLoadDataManager';
-import { isGroupCase, type SomeCase } from '@/marketplace/case/caseRules';
+import { isGroupCase, isHourly, lessonHours, type SomeCase } from '@/marketplace/case/caseRules';
 import type { LessonDateTime } from '@/net/records';
 
 /** The lessons that one side is about to propose. */
@@ -14,7 +14,15 @@ export interface LessonArrangement {
   isSaveOnly?: boolean;
 }
 
-export const HOURS_RANGE = { minimumValue: 1, maximumValue: 7, step: 0.5 };
+/** How long a lesson may be, counted as in the case's `HourPerLesson`. */
+export const lengthRange = (record: SomeCase, mostHours = 7) =>
+  isHourly(record)
+    ? { minimumValue: 1, maximumValue: mostHours, step: 0.5 }
+    : {
+        minimumValue: 1,
+        maximumValue: Math.floor(mostHours / lessonHours({ ...record, HourPerLesson: 1 })),
+        step: 1,
+      };
 
 export const lessonAt = (Time: number): LessonDateTime => ({
   Time,
@@ -22,6 +30,6 @@ export const lessonAt = (Time: number): LessonDateTime => ({
   isTutorConfirm: false,
 });
 
-/** The lowest hourly fee that may be agreed for the case. */
+/** The lowest fee that may be agreed for the case. */
 export const minPriceOf = (record: SomeCase): number =>
   PreLoadDataManager.getLevelMinPrice(record.Level, !isGroupCase(record));

@@ -4,6 +4,7 @@ import {
   caseTypeOf,
   isQuickMatch,
   isShortTermCourse,
+  lessonHours,
   numOfClassOf,
   QUICK_MATCH_LESSONS,
 } from '@/marketplace/case/caseRules';
@@ -51,7 +52,13 @@ export const useArrangementForm = (record: MatchCaseRecord, onProblem: (problem:
   const { price, timePreLesson, numOfClass, slots } = draft;
   const isPerLesson = isPlannedWhole(record);
   const count = lessonRows(record, numOfClass);
-  const rules = { caseType: caseTypeOf(record), hoursPerLesson: timePreLesson, count, weekDays, since };
+  const rules = {
+    caseType: caseTypeOf(record),
+    hoursPerLesson: lessonHours({ ...record, HourPerLesson: timePreLesson }),
+    count,
+    weekDays,
+    since,
+  };
   const lessonGroup = completeLessons(slots, count);
 
   const take = (step: Step) => {

@@ -7,11 +7,12 @@ import { useSubmit } from '@/components/page/useSubmit';
 import { Sheet, SheetWord } from '@/components/sheets/Sheet';
 import { t } from '@/i18n/Translations';
 import { AnalyticsManager } from '@/managers/AnalyticsManager';
+import { feeLabel } from '@/marketplace/case/caseTexts';
 import type { MatchCaseRecord } from '@/net/records';
 import { requests } from '@/net/requests';
 import { isTutor } from '@/session/role';
-import { minPriceOf } from '../arrangement/lessonArrangement';
-import { feeValue } from '../arrangement/SettingRow';
+import { lengthRange, minPriceOf } from '../arrangement/lessonArrangement';
+import { feeValue, lengthValue } from '../arrangement/SettingRow';
 import { SliderSetting } from '../arrangement/SliderSetting';
 
 export interface CaseTerms {
@@ -23,7 +24,7 @@ export interface CaseTerms {
 export const changeEvent = (): string => `C_${isTutor() ? 'Tutor' : 'Student'}_Case_Detail_Change`;
 
 const termsOf = (record: MatchCaseRecord): CaseTerms => ({
-  Price: (record.ChargeMode === 'flexible' ? record.PriceRange?.[0] : record.Price) || minPriceOf(record),
+  Price: record.Price || record.PriceRange?.[0] || minPriceOf(record),
   NumberLeson: record.NumberLeson || 1,
   HourPerLesson: record.HourPerLesson || 1,
 });
@@ -64,7 +65,7 @@ export const ModalCaseDetailChange = ({ data, setValue, ref }: ModalCaseDetailCh
         <View>
           <SliderSetting
             {...term('Price')}
-            label={t('Modal.eachhrfee')}
+            label={feeLabel(data)}
             range={{ minimumValue: minPriceOf(data), maximumValue: 1000, step: 5 }}
             format={feeValue}
           />
@@ -77,8 +78,8 @@ export const ModalCaseDetailChange = ({ data, setValue, ref }: ModalCaseDetailCh
           <SliderSetting
             {...term('HourPerLesson')}
             label={t('Modal.classtime')}
-            range={{ minimumValue: 1, maximumValue: 6, step: 0.5 }}
-            format={(hours) => hours + t('Modal.hour')}
+            range={lengthRange(data, 6)}
+            format={(units) => lengthValue(data, units)}
           />
           <BusyLayer waiting={waiting} />
         </View>

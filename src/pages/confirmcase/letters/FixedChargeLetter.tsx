@@ -8,7 +8,7 @@ import { t } from '@/i18n/Translations';
 import { isGroupCase, isManualCase } from '@/marketplace/case/caseRules';
 import { CaseStatus } from '@/net/records';
 import { without } from '@/tools/lists';
-import { CouponLink, LessonTimes, Letter, Point, Remark } from './LetterParts';
+import { CouponLink, LessonTimes, Letter, Point, PriceAndLength, Remark } from './LetterParts';
 import { letterText } from './lessonTexts';
 import type { ConfirmationLetterData } from './letterData';
 import { getFeeDetails, lessonTuition, letterPlatformFee } from './letterSums';
@@ -37,18 +37,18 @@ export const FixedChargeLetter = ({
   onChooseCoupon,
   ...terms
 }: FixedChargeLetterProps) => {
-  const { caseDetail, price = 0, hourPerLesson = 0 } = data;
-  const isGroup = isGroupCase(caseDetail);
+  const { caseDetail } = data;
   const { split, total } = getFeeDetails(data, couponPrice);
   const kind = caseDetail.CaseType === CaseType.fixedCharge ? 'typefive' : 'typetwo';
   return (
     <Letter>
       <View>
         <Paragraph>
-          {letterText('studentnum', { value: isGroup ? Number(caseDetail.TutorialMode3) : 1 })}
+          {letterText('studentnum', {
+            value: isGroupCase(caseDetail) ? Number(caseDetail.TutorialMode3) : 1,
+          })}
         </Paragraph>
-        <Paragraph>{letterText(isGroup ? 'eachfee' : 'fee', { value: `$${price}` })}</Paragraph>
-        <Paragraph>{letterText('classperhour', { value: hourPerLesson })}</Paragraph>
+        <PriceAndLength data={data} />
         <Paragraph>
           {letterText('totalfee', { value: `$${PREPAID_LESSONS * lessonTuition(data)}` })}
         </Paragraph>

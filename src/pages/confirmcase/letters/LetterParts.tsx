@@ -8,9 +8,11 @@ import { Colors } from '@/config/Colors';
 import { t } from '@/i18n/Translations';
 import { Icon } from '@/img/Icon';
 import type { IconName } from '@/img/icons';
+import { feeLabel, lengthText } from '@/marketplace/case/caseTexts';
 import type { LessonDateTime } from '@/net/records';
 import { fitToWidth } from '@/tools/layout';
 import { dateText, lessonName, letterText, timeText } from './lessonTexts';
+import { type ConfirmationLetterData, caseOfLetter } from './letterData';
 
 export const Letter = ({ children }: { children: ReactNode }) => (
   <View style={styles.letter}>{children}</View>
@@ -80,6 +82,16 @@ export const Fact = ({ name, value, style }: FactProps) => (
     <Paragraph style={styles.value}>{value}</Paragraph>
   </View>
 );
+
+export const PriceAndLength = ({ data }: { data: ConfirmationLetterData }) => {
+  const record = caseOfLetter(data);
+  return (
+    <>
+      <Paragraph>{`${feeLabel(record)}: $${record.Price}`}</Paragraph>
+      <Paragraph>{letterText('classperhour', { value: lengthText(record) })}</Paragraph>
+    </>
+  );
+};
 
 export const LessonTimes = ({ lessons = [] }: { lessons?: readonly LessonDateTime[] }) => (
   <View>

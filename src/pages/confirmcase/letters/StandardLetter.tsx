@@ -9,6 +9,7 @@ import { getTutorialPrice } from '@/data/fees';
 import { PreLoadDataManager } from '@/data/PreLoadDataManager';
 import { t } from '@/i18n/Translations';
 import { Icon } from '@/img/Icon';
+import { isQuickMatch } from '@/marketplace/case/caseRules';
 import { CouponLink, Fact, FoldingRemark, Letter, Remark } from './LetterParts';
 import { dateText, timeText } from './lessonTexts';
 import type { ConfirmationLetterData } from './letterData';
@@ -23,7 +24,7 @@ interface StandardLetterProps {
   onChooseCoupon: () => void;
 }
 
-/** The letter of a case whose student pays the tutor directly. */
+/** The letter of an ordinary case, whose student pays the tutor directly, and of a quick match. */
 export const StandardLetter = ({ data, couponPrice, onChooseCoupon }: StandardLetterProps) => {
   const { caseDetail, firstLessonTime } = data;
   const { ExamType, Subject, Level, TutorialMode2, isFixedPrice } = caseDetail;
@@ -38,7 +39,7 @@ export const StandardLetter = ({ data, couponPrice, onChooseCoupon }: StandardLe
         <Remark icon="icon_green_tick">{t(`${WORDS}.temp5`)}</Remark>
         <Remark icon="icon_circle_cross_orange">{t(`${WORDS}.temp6`)}</Remark>
       </FoldingRemark>
-      <Remark>{t(`${WORDS}.temp7`)}</Remark>
+      <Remark>{t(`${WORDS}.${isQuickMatch(caseDetail) ? 'temp7_quickMatch' : 'temp7'}`)}</Remark>
       <View style={styles.fees}>
         {isFixedPrice ? <FixedFeeExplanation /> : <OldFeeExplanation />}
         <Fact

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { TopTabs } from '@/components/tabs/TopTabs';
-import { Highlighted, Paragraph } from '@/components/text/Paragraph';
-import { Fact, FoldingRemark, LessonTimes, Letter, Point, Remark } from './LetterParts';
+import { Highlighted } from '@/components/text/Paragraph';
+import { Fact, FoldingRemark, LessonTimes, Letter, Point, PriceAndLength, Remark } from './LetterParts';
 import { lessonName, letterText } from './lessonTexts';
 import type { ConfirmationLetterData } from './letterData';
 import { earnings, type PercentageRun, percentageRuns } from './letterSums';
@@ -19,8 +19,7 @@ interface ShortTermLetterProps {
 export const TutorConfirmationShortTermLetterView = ({ data, tutorTotalLessonNum }: ShortTermLetterProps) => (
   <Letter>
     <FoldingRemark text={letterText('phrase0')} link={letterText('caseInfo')}>
-      <Paragraph>{letterText('eachfee', { value: `$${data.price ?? 0}` })}</Paragraph>
-      <Paragraph>{letterText('classperhour', { value: data.hourPerLesson ?? 0 })}</Paragraph>
+      <PriceAndLength data={data} />
       <LessonTimes lessons={data.lessonGroup} />
     </FoldingRemark>
     <Remark>

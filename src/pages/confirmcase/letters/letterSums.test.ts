@@ -15,16 +15,17 @@ const letter = (record: Partial<MatchCaseRecord>) => ({
 });
 
 describe("the tutor's letter", () => {
-  it.each([
-    [{ ApplyDiscount: 0, ConfirmDiscount: 0, Status: 99 }, 99, 30],
-    [{ ApplyDiscount: 0, ConfirmDiscount: -1, Status: 1 }, 23, 30],
-    [{ ApplyDiscount: 0, ConfirmDiscount: -1, Status: 1 }, 25, 20],
-    [{ ApplyDiscount: 0, ConfirmDiscount: -1, Status: 3 }, 1, 20],
-    [{ ApplyDiscount: 3, Status: 0 }, 1, 50],
-    [{ ApplyDiscount: 4, Status: 0 }, 1, 0],
-    [{ Status: 0 }, 1, 0],
-  ])('takes from %o, %i hours old, $%i', (record, age, amount) => {
-    expect(getPresetDiscount({ ...record, CreateTime: now() - age * HOUR }).amount).toBe(amount);
+  it.each<[Partial<MatchCaseRecord>, string, number, number]>([
+    [{ ApplyDiscount: 0, ConfirmDiscount: 0 }, 'at the agreement', 99, 30],
+    [{ ApplyDiscount: 0 }, 'to accept', 23, 30],
+    [{ ApplyDiscount: 0 }, 'to accept', 25, 20],
+    [{ ApplyDiscount: 0 }, 'to propose', 1, 20],
+    [{ ApplyDiscount: 3 }, 'to accept', 1, 50],
+    [{ ApplyDiscount: 0, CaseType: 0 }, 'to accept', 1, 0],
+    [{}, 'to accept', 1, 0],
+  ])('takes from %o, read %s %i hours after the opening, $%i', (record, purpose, age, amount) => {
+    const data = letter({ CaseType: 5, CreateTime: now() - age * HOUR, ...record });
+    expect(getPresetDiscount({ ...data, isAcceptance: purpose === 'to accept' }).amount).toBe(amount);
   });
 
   it.each([

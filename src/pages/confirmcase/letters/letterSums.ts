@@ -1,3 +1,4 @@
+import { feeDiscountOf } from '@/data/feeDiscounts';
 import {
   getPlatformCharge,
   getPlatformPercentageCharge,
@@ -6,13 +7,13 @@ import {
 } from '@/data/fees';
 import { t } from '@/i18n/Translations';
 import { numOfClassOf } from '@/marketplace/case/caseRules';
-import { CaseStatus, type MatchCaseRecord } from '@/net/records';
+import type { MatchCaseRecord } from '@/net/records';
 import { now } from '@/platform/clock';
 import { HOUR } from '@/tools/durations';
 import type { ConfirmationLetterData } from './letterData';
 
-const EARLY_BIRD_TIME = 24 * HOUR;
-const LAST_CHANCE_AMOUNTS: Record<number, number> = { 1: 10, 2: 20, 3: 50 };
+/** On the first day of a chatroom, the early bird's discount rises with the agreement. */
+const RISES_FOR = 24 * HOUR;
 
 /** The tuition of one lesson. */
 export const lessonTuition = ({ price = 0, hourPerLesson = 0, caseDetail }: ConfirmationLetterData): number =>
@@ -30,20 +31,18 @@ export const letterPlatformFee = ({
 }: ConfirmationLetterData): number =>
   platformFeeOf({ ...caseDetail, Price: price, HourPerLesson: hourPerLesson });
 
-type Discounted = Pick<MatchCaseRecord, 'ApplyDiscount' | 'ConfirmDiscount' | 'Status' | 'CreateTime'>;
+const discountName = ({ ApplyDiscount, ConfirmDiscount }: MatchCaseRecord) => {
+  if (ApplyDiscount !== 0) return 'lastChance';
+  return ConfirmDiscount === 0 ? 'earlyBird2' : 'earlyBird1';
+};
 
-const discount = (name: 'earlyBird1' | 'earlyBird2' | 'lastChance', amount: number) => ({
-  amount,
-  label: t(`TutorConfirmationLetterView.${name}`, { value: `$${amount}` }),
-});
-
-export const getPresetDiscount = ({ ApplyDiscount, ConfirmDiscount, Status, CreateTime }: Discounted) => {
-  if (ApplyDiscount === 0) {
-    const isInTime = Status < CaseStatus.awaitingPayment && now() - CreateTime <= EARLY_BIRD_TIME;
-    return ConfirmDiscount === 0 || isInTime ? discount('earlyBird2', 30) : discount('earlyBird1', 20);
-  }
-  const amount = LAST_CHANCE_AMOUNTS[ApplyDiscount ?? 0];
-  return amount ? discount('lastChance', amount) : { amount: 0, label: '' };
+/** Only what is sure: the tutor's acceptance is the agreement, a proposal may be accepted too late. */
+export const getPresetDiscount = ({ caseDetail, isAcceptance }: ConfirmationLetterData) => {
+  const isInTime = isAcceptance && now() - caseDetail.CreateTime <= RISES_FOR;
+  const record = isInTime ? { ...caseDetail, ConfirmDiscount: 0 } : caseDetail;
+  const amount = feeDiscountOf(record);
+  const label = amount && t(`TutorConfirmationLetterView.${discountName(record)}`, { value: `$${amount}` });
+  return { amount, label: label || '' };
 };
 
 /** Which lessons' tuition covers a fee, such as "$300(第1堂) + $120(第2堂部分)". */
@@ -59,7 +58,7 @@ export const couponNote = (couponPrice: number): string =>
 
 /** The fee after its discounts: how the lessons cover it, and its sum. */
 export const getFeeDetails = (data: ConfirmationLetterData, couponPrice: number) => {
-  const { amount, label } = getPresetDiscount(data.caseDetail);
+  const { amount, label } = getPresetDiscount(data);
   const net = letterPlatformFee(data) - amount - Math.max(couponPrice, 0);
   return {
     split: feeSplit(net, lessonTuition(data)),

@@ -2,13 +2,11 @@ import { type Ref, type RefObject, useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { AlertsModal, type AlertsModalHandle } from '@/components/dialogs/AlertsModal';
 import type { AlertsModalOptions } from '@/components/dialogs/dialog';
-import { TextField } from '@/components/fields/TextField';
+import { BoxField } from '@/components/fields/BoxField';
 import { type ModalHandle, useModalHandle } from '@/components/layers/useModalHandle';
 import { ModalSelector, type ModalSelectorHandle } from '@/components/media/ModalSelector';
-import { Sizes } from '@/components/Sizes';
 import { ModalOptionSelector, type ModalOptionSelectorHandle } from '@/components/sheets/ModalOptionSelector';
 import { Highlighted, Paragraph } from '@/components/text/Paragraph';
-import { Colors } from '@/config/Colors';
 import { PreLoadDataManager } from '@/data/PreLoadDataManager';
 import { t } from '@/i18n/Translations';
 import { AnalyticsManager } from '@/managers/AnalyticsManager';
@@ -142,7 +140,7 @@ const reasonDialog = (reason: RefObject<string>, goOn: () => void): AlertsModalO
   content: (
     <>
       <Paragraph>{t('Modal.cancelcase_reason')}</Paragraph>
-      <TextField
+      <BoxField
         multiline
         aria-label={t('Modal.cancelcase_reason')}
         style={styles.reason}
@@ -161,15 +159,5 @@ const reasonDialog = (reason: RefObject<string>, goOn: () => void): AlertsModalO
 });
 
 const styles = StyleSheet.create({
-  reason: {
-    height: 100,
-    marginTop: 8,
-    padding: 10,
-    borderWidth: 1,
-    borderColor: Colors.TagBorderGrey,
-    borderRadius: Sizes.selectorRadius,
-    fontSize: Sizes.T5,
-    color: Colors.DarkGray,
-    textAlignVertical: 'top',
-  },
+  reason: { height: 100, marginTop: 8 },
 });

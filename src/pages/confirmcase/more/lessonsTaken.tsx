@@ -4,9 +4,10 @@ import type { AlertsModalOptions } from '@/components/dialogs/dialog';
 import { ModalOptionSelector, type ModalOptionSelectorHandle } from '@/components/sheets/ModalOptionSelector';
 import { Paragraph } from '@/components/text/Paragraph';
 import { Colors } from '@/config/Colors';
-import { getTutorSalaryPerClass } from '@/data/fees';
 import { t } from '@/i18n/Translations';
 import { numOfClassOf } from '@/marketplace/case/caseRules';
+import { feeLabel, lengthText } from '@/marketplace/case/caseTexts';
+import { lessonTuition } from '@/marketplace/case/tuition';
 import type { MatchCaseRecord } from '@/net/records';
 
 /** Lessons of earlier terms don't count, nor those from before the payment. */
@@ -50,16 +51,15 @@ export const LessonsTakenPicker = ({
 
 /** What the lessons taken cost, shown before a matched case is given up. */
 export const summaryDialog = (record: MatchCaseRecord, lessons: number): AlertsModalOptions => {
-  const { Price = 0, HourPerLesson = 0, TutorialMode2, TutorialMode3 } = record;
-  const total = lessons * getTutorSalaryPerClass(Price, HourPerLesson, TutorialMode2, TutorialMode3);
-  const length = `${t('Modal.eachlesson')}${HourPerLesson}${t('Modal.hr')}`;
+  const total = lessons * lessonTuition(record);
+  const length = `${t('Modal.eachlesson')}${lengthText(record)}`;
   return {
     title: t('Modal.canceltuition'),
     content: (
       <View style={styles.lines}>
         <Paragraph>{t('Modal.phrase7')}</Paragraph>
         <Paragraph>{`${lessonsTakenWords(record)}：${lessons}${t('Modal.lesson')} (${length})`}</Paragraph>
-        <Paragraph>{`${t('Modal.eachhrfee')}：$${Price}`}</Paragraph>
+        <Paragraph>{`${feeLabel(record)}：$${record.Price ?? 0}`}</Paragraph>
         <Paragraph style={styles.total}>{`${t('Modal.totalfee')}：$${total}`}</Paragraph>
       </View>
     ),

@@ -7,7 +7,7 @@ import { BRAND, Colors } from '@/config/Colors';
 import { PreLoadDataManager } from '@/data/PreLoadDataManager';
 import { t } from '@/i18n/Translations';
 import { firstArea, isGroupCase } from '@/marketplace/case/caseRules';
-import { priceUnitText } from '@/marketplace/case/detail/caseHeading';
+import { priceUnitText } from '@/marketplace/case/caseTexts';
 import type { MatchCaseRecord } from '@/net/records';
 
 const INK = '#627674';

@@ -20,12 +20,24 @@ it.each<[NewCaseParams, number, number]>([
   [{ studentLevel: 'P4' }, 160, 120],
   [{ studentLevel: 'P4', defaultPrice: 250 }, 250, 250],
   [{ studentLevel: 'P4', defaultPrice: 250, PriceSetting: { F1: { individual: 150, group: 0 } } }, 250, 150],
-  [{ studentLevel: 'P4', tutorialMode2: 1, PriceSetting: { P4: { individual: 260, group: 200 } } }, 120, 260],
+  [{ studentLevel: 'P4', tutorialMode2: 1, PriceSetting: { P4: { individual: 260, group: 200 } } }, 260, 260],
   [{ studentLevel: 'F2', subject: 'english_overall', defaultPrice: 100 }, 240, 240],
   [{ studentLevel: 'U', subject: 'english_overall' }, 60, 60],
 ])('opened with %j, the fee starts at %i and the slider at %i', (params, fee, minimum) => {
   const form = startForm(params, '');
   expect([form.fee, getMinimumPriceValue(priceFacts(form))]).toEqual([fee, minimum]);
+});
+
+const PriceSetting = { P4: { individual: 260, group: 200 } };
+
+it("a new subject keeps the fee at the invited tutor's own price", () => {
+  const form = startForm({ studentLevel: 'P4', PriceSetting }, '');
+  expect(withSubjects(form, ['math'], '', '')).toMatchObject({ fee: 260, fees: [260, expect.any(Number)] });
+});
+
+it('a flexible fee is posted at its lower end', () => {
+  const flexible = formOf({ chargeMode: 'flexible', fee: 190, fees: [340, 460] });
+  expect(draftOf(flexible, {})).toMatchObject({ Price: 340, PriceRange: [340, 460] });
 });
 
 it('English at a level without a row of its own costs what other subjects do', () => {

@@ -14,6 +14,7 @@ import {
   type FeeRange,
   getDefaultPriceValue,
   getMinimumPriceValue,
+  invitedTutorsPrice,
   type PriceFacts,
   raiseRange,
   suggestedRange,
@@ -109,7 +110,8 @@ export const startForm = (params: NewCaseParams, examType: string, last?: CaseAd
 };
 
 const atSuggestedPrice = (form: Form): Form => {
-  const fees = suggestedRange(priceFacts(form), form.examType);
+  const facts = priceFacts(form);
+  const fees = raiseRange(suggestedRange(facts, form.examType), invitedTutorsPrice(facts));
   return { ...form, fees, fee: fees[0] };
 };
 
@@ -219,7 +221,7 @@ export const draftOf = (form: Form, { specialCase }: NewCaseParams): DraftValues
   Subject: [...form.subjects],
   Subject_Other: form.otherSubject,
   Level: form.years || null,
-  Price: form.fee,
+  Price: form.chargeMode === 'flexible' ? form.fees[0] : form.fee,
   ChargeMode: form.chargeMode,
   PriceRange: [...form.fees],
   Lang: form.lang,

@@ -50,13 +50,21 @@ export const getMinimumPriceValue = (facts: PriceFacts): number =>
   Math.max(getTutorPrice(facts), PreLoadDataManager.getLevelMinPrice(facts.level, !facts.isGroup)) +
     extra(facts);
 
-/** The low end of the level's suggested range, at which the wizard starts. */
+/** No suggestion lies below the price of the tutor who is invited; 0 without one. */
+export const invitedTutorsPrice = (facts: PriceFacts): number =>
+  facts.priceSetting || facts.openerPrice ? getMinimumPriceValue(facts) : 0;
+
+/** The low end of the level's suggested range. */
 export const levelPrice = ({ level, isGroup, subjects }: PriceFacts): number =>
   PreLoadDataManager.getLevelDefaultPrice(level || FIRST_LEVEL, !isGroup, subjects);
 
+/** The price at which the wizard starts. */
+export const startingPrice = (facts: PriceFacts): number =>
+  Math.max(levelPrice(facts), invitedTutorsPrice(facts));
+
 /** The price at which the form starts. */
 export const getDefaultPriceValue = (facts: PriceFacts): number =>
-  englishMinimum(facts) ?? levelPrice(facts) + extra(facts);
+  englishMinimum(facts) ?? Math.max(levelPrice(facts) + extra(facts), invitedTutorsPrice(facts));
 
 /** English at a level without a row of its own takes the main table's. */
 export const suggestedRange = ({ level, isGroup, subjects }: PriceFacts, examType: string): FeeRange => {

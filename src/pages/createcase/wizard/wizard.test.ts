@@ -45,6 +45,11 @@ describe('the steps', () => {
     expect(goPreviousPage(runAt('timeMode', { level: 'P4', price: 300 }), {}).answers.price).toBe(160);
   });
 
+  it("start at an invited tutor's own price", () => {
+    const priceSetting = { P4: { individual: 260, group: 200 } };
+    expect(goNextPage(runAt('hours', { level: 'P4', priceSetting })).answers.price).toBe(260);
+  });
+
   it('ask for the street of a home visit in an area that the opener gave', () => {
     const params = { address: ['central'] };
     const run = withProfileLevel(runAt('place', { tutorialModeOne: 0 }, params), 'F3', params, true);

@@ -75,7 +75,7 @@ export const useFeedback = (page: PageHandle) => {
   return {
     ...form,
     isTouched,
-    /** As a key it empties the picker, which keeps a list of its own. */
+    /** The picker's `key`: it keeps its own list, and a new key empties it after sending. */
     sentCount,
     change: (part: Partial<Form>) => setForm((held) => ({ ...held, ...part })),
     submit,

@@ -2,8 +2,8 @@ import { Image } from 'expo-image';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ButtonText } from '@/components/buttons/ButtonText';
+import { BoxField } from '@/components/fields/BoxField';
 import { FineStarsInput } from '@/components/fields/Stars';
-import { TextField } from '@/components/fields/TextField';
 import { Modals } from '@/components/layers/Modals';
 import { Spinner } from '@/components/loading/LoadViews';
 import { InputGuard } from '@/components/page/InputGuard';
@@ -72,16 +72,16 @@ export const ModalLiveCourseTutorRating = ({
   return (
     <Modals isVisible={visible} cancel={onRequestClose} justifyContent="center" label={title}>
       <View style={[layout.card, styles.card]}>
-        <Image source={hostedPicture('icon_circle_star.png')} style={styles.star} />
+        <Image alt="" source={hostedPicture('icon_circle_star.png')} style={styles.star} />
         <Line look="heading" style={layout.centred}>
           {title}
         </Line>
         <FineStarsInput label={title} value={rank} onChange={setRank} />
-        <TextField
-          aria-label={words('rating.placeholder')}
+        <BoxField
+          autoCapitalize="sentences"
+          autoCorrect
           placeholder={words('rating.placeholder')}
-          placeholderTextColor={Colors.RegularGray}
-          style={[layout.field, styles.field]}
+          style={styles.field}
           value={message}
           onChangeText={onChangeComment}
         />
@@ -100,7 +100,7 @@ export const ModalLiveCourseTutorRating = ({
 };
 
 const styles = StyleSheet.create({
-  card: { width: '85%', padding: 20, gap: 12, alignItems: 'center' },
+  card: { width: '85%', padding: 16, gap: 12, alignItems: 'center' },
   star: { width: 72, height: 72 },
   field: { alignSelf: 'stretch' },
   button: { width: 200 },

@@ -7,14 +7,20 @@ import type { CoursePicture } from '@/net/records';
 import { layout } from './layout';
 import { words } from './words';
 
-export const Picture = ({ url, aspectRatio }: CoursePicture) => (
-  <Image source={url} contentFit="contain" style={{ width: '100%', aspectRatio: aspectRatio || 1 }} />
+/** `alt` says what it shows, unless what it stands in does. */
+export const Picture = ({ url, aspectRatio, alt = '' }: CoursePicture & { alt?: string }) => (
+  <Image
+    alt={alt}
+    source={url}
+    contentFit="contain"
+    style={{ width: '100%', aspectRatio: aspectRatio || 1 }}
+  />
 );
 
 export const PictureGroup = ({ pictures = [] }: { pictures?: CoursePicture[] }) =>
-  pictures.map((picture) => (
+  pictures.map((picture, place) => (
     <View key={picture.url} style={layout.frame}>
-      <Picture {...picture} />
+      <Picture {...picture} alt={words('picture', { number: place + 1 })} />
     </View>
   ));
 
@@ -28,7 +34,7 @@ export const PictureStrip = ({ addresses, isUpright }: { addresses?: string[]; i
       aria-label={words('picture', { number: place + 1 })}
       onPress={() => setPreview({ visible: true, image })}
     >
-      <Image source={image} contentFit="contain" style={styles.small} />
+      <Image alt="" source={image} contentFit="contain" style={styles.small} />
     </Buttons>
   ));
   return (

@@ -42,7 +42,7 @@ export const TutorCard = ({ tutor, TID }: TutorCardProps) => {
           )}
         </Buttons>
       ) : (
-        url && <Picture url={url} aspectRatio={aspectRatio} />
+        url && <Picture url={url} aspectRatio={aspectRatio} alt={words('aboutTutor')} />
       )}
       <TutorVideo tutor={tutor} />
     </View>

@@ -1,5 +1,4 @@
 import { StyleSheet } from 'react-native';
-import { Sizes } from '@/components/Sizes';
 import { Colors } from '@/config/Colors';
 
 /** The measures that all course pages share. */
@@ -21,12 +20,4 @@ export const layout = StyleSheet.create({
   end: { alignSelf: 'flex-end' },
   centred: { textAlign: 'center' },
   ruled: { paddingBottom: 14, borderBottomWidth: 1, borderBottomColor: Colors.horizontalDivider },
-  field: {
-    height: 44,
-    paddingHorizontal: 12,
-    borderRadius: Sizes.selectorRadius,
-    fontSize: Sizes.T5,
-    color: Colors.DarkGray,
-    backgroundColor: Colors.BackgroundNearlyWhite,
-  },
 });

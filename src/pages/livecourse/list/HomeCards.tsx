@@ -36,7 +36,7 @@ const Title = ({ course }: { course: CourseRecord }) => (
 export const BroadcastCard = ({ course, onPress }: CardProps) => (
   <Buttons style={layout.card} onPress={onPress}>
     <View style={layout.row}>
-      <Image source={hostedPicture('icon_fire.gif')} style={styles.fire} />
+      <Image alt="" source={hostedPicture('icon_fire.gif')} style={styles.fire} />
       <Line look="heading">{words('home.onAir')}</Line>
     </View>
     <View style={styles.sides}>

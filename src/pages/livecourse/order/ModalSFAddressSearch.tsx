@@ -1,8 +1,8 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Buttons } from '@/components/buttons/Buttons';
+import { BoxField } from '@/components/fields/BoxField';
 import { ButtonsSelectRow } from '@/components/fields/ButtonsSelectRow';
-import { TextField } from '@/components/fields/TextField';
 import { PageLayer } from '@/components/layers/PageLayer';
 import { Colors } from '@/config/Colors';
 import { DEFAULT_SF_ADDRESS, loadPickupPoints, type PickupPoint } from '@/data/pickupPoints';
@@ -50,11 +50,8 @@ export const ModalSFAddressSearch = ({
           value={search.area}
           onPress={(area) => setSearch({ ...search, area })}
         />
-        <TextField
-          aria-label={words('pickup.search')}
+        <BoxField
           placeholder={words('pickup.search')}
-          placeholderTextColor={Colors.RegularGray}
-          style={layout.field}
           value={search.text}
           onChangeText={(text) => setSearch({ ...search, text })}
         />

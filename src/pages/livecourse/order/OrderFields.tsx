@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 import { Buttons } from '@/components/buttons/Buttons';
+import { BoxField } from '@/components/fields/BoxField';
 import { ButtonsSelectRow } from '@/components/fields/ButtonsSelectRow';
-import { TextField } from '@/components/fields/TextField';
 import { TickBox } from '@/components/fields/TickBox';
 import { Colors } from '@/config/Colors';
 import { PreLoadDataManager } from '@/data/PreLoadDataManager';
@@ -31,11 +31,8 @@ export const OrderFields = ({ course, courierNotes, order, onChange }: OrderFiel
   return (
     <>
       {course.isRequiredField && (
-        <TextField
-          aria-label={remark}
+        <BoxField
           placeholder={remark}
-          placeholderTextColor={Colors.RegularGray}
-          style={layout.field}
           value={order.requiredField}
           onChangeText={(requiredField) => onChange({ requiredField })}
           onFocus={() => isAboveTrialPrice(course) && AnalyticsManager.logEvent('Regular_S3')}

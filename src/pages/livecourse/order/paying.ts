@@ -6,7 +6,6 @@ import { usePageKey } from '@/managers/useParams';
 import { isPaidFor, registrationOf } from '@/marketplace/course/registration';
 import { type CourseRecord, CourseRegistrationStatus } from '@/net/records';
 import { requests } from '@/net/requests';
-import { now } from '@/platform/clock';
 import { isAboveTrialPrice } from '../common/coursePrice';
 import { requireStudent } from '../common/ways';
 import { words } from '../common/words';
@@ -16,11 +15,14 @@ export const logPaymentStep = (course: CourseRecord, step: 'Regular_S5' | 'Regul
   if (isAboveTrialPrice(course)) AnalyticsManager.logEvent(step, { Code: course.Code });
 };
 
-/** Says so when the time to pay is over. */
-export const mayStillPay = (page: PageHandle, { PaymentDeadline = 0 }: CourseRecord): boolean => {
-  const isInTime = PaymentDeadline > now();
-  if (!isInTime) page.showError(words('paymentOver'));
-  return isInTime;
+/** The server's time, if it still allows the payment; else the page says why it doesn't. */
+const timeToPay = async (page: PageHandle, { PaymentDeadline = 0 }: CourseRecord) => {
+  const clock = await page.submit(requests.getServerTime());
+  if (!clock) return undefined;
+  const { serverTime } = clock.value;
+  if (PaymentDeadline > serverTime) return serverTime;
+  page.showError(words('paymentOver'));
+  return undefined;
 };
 
 /** Pays what is left of a registration, and returns to this page. */
@@ -29,16 +31,24 @@ export const usePayLater = (page: PageHandle, onPaid: () => void) => {
   return async (course: CourseRecord) => {
     if (registrationOf(course)?.Status === CourseRegistrationStatus.underReview)
       return navigate('StudentLivePaymentStatusPage', { courseInfo: course });
-    const clock = mayStillPay(page, course) && (await page.submit(requests.getServerTime()));
-    if (!clock) return;
+    const serverTime = await timeToPay(page, course);
+    if (serverTime === undefined) return;
     logPaymentStep(course, 'Regular_S5');
     const paymentSuccess = () => {
       logPaymentStep(course, 'Regular_S6');
       onPaid();
     };
-    const due = dueFor(course, clock.value.serverTime);
+    const due = dueFor(course, serverTime);
     navigate('StudentAccountDepositPage', { ...handOff(course, due), go_back_key, paymentSuccess });
   };
+};
+
+/** Pays what is left of a registration, and ends at the home. */
+const payAndGoHome = async (page: PageHandle, course: CourseRecord) => {
+  const due = dueFor(course);
+  if (!isAnythingDue(due) || !(await timeToPay(page, course))) return;
+  const { caseDetail } = handOff(course, due);
+  navigate('StudentAccountDepositPage', { caseDetail, paymentSuccess: showStudentHome });
 };
 
 /**
@@ -54,10 +64,6 @@ export const admitsNewcomer = (page: PageHandle, course: CourseRecord): boolean 
     return false;
   }
   AnalyticsManager.logEvent('C_Student_LiveTutorial_Payment');
-  const due = dueFor(course);
-  if (isAnythingDue(due) && mayStillPay(page, course)) {
-    const { caseDetail } = handOff(course, due);
-    navigate('StudentAccountDepositPage', { caseDetail, paymentSuccess: showStudentHome });
-  }
+  payAndGoHome(page, course);
   return false;
 };

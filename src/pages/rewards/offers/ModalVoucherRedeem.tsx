@@ -3,7 +3,7 @@ import { Image, ScrollView, StyleSheet, View } from 'react-native';
 import { AlertsModal, type AlertsModalHandle } from '@/components/dialogs/AlertsModal';
 import { DialogButton } from '@/components/dialogs/DialogButton';
 import { notice } from '@/components/dialogs/notice';
-import { TextField } from '@/components/fields/TextField';
+import { BoxField } from '@/components/fields/BoxField';
 import { Modals } from '@/components/layers/Modals';
 import { BusyLayer } from '@/components/page/BusyLayer';
 import { useSubmit } from '@/components/page/useSubmit';
@@ -115,19 +115,15 @@ const EmailEntry = ({
   return (
     <ScrollView bounces={false} keyboardShouldPersistTaps="handled">
       <View style={styles.band}>
-        <Image source={campaignPicture('voucher')} style={styles.voucher} />
+        <Image alt="" source={campaignPicture('voucher')} style={styles.voucher} />
       </View>
       <View style={styles.body}>
         <Title words={text('title')} color={Colors.DarkGray} />
         <Paragraph>{text('congratulation')}</Paragraph>
         <Paragraph>{text('byEmail')}</Paragraph>
-        <TextField
-          aria-label={text('placeholder')}
+        <BoxField
           placeholder={text('placeholder')}
-          placeholderTextColor={Colors.LightGray}
-          autoCapitalize="none"
           keyboardType="email-address"
-          style={styles.input}
           value={email}
           onChangeText={change}
         />
@@ -161,14 +157,5 @@ const styles = StyleSheet.create({
   centred: { textAlign: 'center' },
   pair: { flexDirection: 'row' },
   half: { flex: 1 },
-  input: {
-    height: 44,
-    paddingHorizontal: 10,
-    borderWidth: 1,
-    borderRadius: 8,
-    borderColor: Colors.horizontalDivider,
-    fontSize: Sizes.T5,
-    color: Colors.DarkGray,
-  },
   error: { height: 20 },
 });

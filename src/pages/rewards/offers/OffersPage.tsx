@@ -120,7 +120,11 @@ const OfferCard = ({ offer, height, scale, onBack, onTerms, onTake }: OfferCardP
   return (
     <View role="group" aria-label={t(`Offers.names.${offer}`)} style={{ height, backgroundColor: ground }}>
       <ScrollView bounces={false}>
-        <Image source={campaignPicture(`offer_${offer}`)} style={{ width, height: width / aspectRatio }} />
+        <Image
+          alt=""
+          source={campaignPicture(`offer_${offer}`)}
+          style={{ width, height: width / aspectRatio }}
+        />
         <Buttons
           aria-label={t('General.back')}
           viewStyles={styles.backPlace}

@@ -9,19 +9,32 @@ import { Icon } from '@/img/Icon';
 import { AnalyticsManager } from '@/managers/AnalyticsManager';
 import { navigate } from '@/managers/navigation';
 import { type FloatingButtonHandle, useSlideAside } from '@/marketplace/notices/useSlideAside';
+import { deviceOS } from '@/platform/device';
+import { mediaPicker } from '@/platform/mediaPicker';
 import { photoLibrary } from '@/platform/photoLibrary';
 import { POSTS_EVENT, requireStudent } from './usePosts';
+import { scaledPhotos } from './writing/scaledPhotos';
 
 const SIZE = 35;
 const ASIDE = 45;
+const MOST_PHOTOS = 10;
+
+/** Google Play lets an app read the photo library only where the system's own picker would not do. */
+const pickWithSystem = async (page: PageHandle): Promise<void> => {
+  const ready = await page.submit(() => scaledPhotos(mediaPicker.pickPhotos(MOST_PHOTOS)), {
+    onFailure: () => t('SharedPosts.picker.failed'),
+  });
+  if (ready?.value.length) navigate('StudentSharePostsAddPage', { selectedImages: ready.value });
+};
 
 export const ButtonAddNewPost = ({ page, ref }: { page: PageHandle; ref: Ref<FloatingButtonHandle> }) => {
   const offset = useSlideAside(ref, ASIDE);
   const add = async () => {
     AnalyticsManager.logEvent(`${POSTS_EVENT}_Add`);
     if (!requireStudent()) return;
-    if (await photoLibrary.requestAccess())
-      navigate('StudentSharePostsImageSelectPage', { numColumns: 3, max: 10 });
+    if (deviceOS() === 'android') await pickWithSystem(page);
+    else if (await photoLibrary.requestAccess())
+      navigate('StudentSharePostsImageSelectPage', { numColumns: 3, max: MOST_PHOTOS });
     else page.openDialog(picturesRefusedDialog());
   };
   return (

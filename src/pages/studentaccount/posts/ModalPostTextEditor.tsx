@@ -1,8 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { TextField } from '@/components/fields/TextField';
+import { BoxField } from '@/components/fields/BoxField';
 import { InputGuard } from '@/components/page/InputGuard';
-import { Sizes } from '@/components/Sizes';
 import { Sheet, SheetWord } from '@/components/sheets/Sheet';
 import { Colors } from '@/config/Colors';
 import { t } from '@/i18n/Translations';
@@ -33,10 +32,9 @@ export const ModalPostTextEditor = ({
       left={<SheetWord text={t('General.back')} color={Colors.RegularGray} onPress={onRequestClose} />}
       right={<SheetWord text={t('General.confirm')} onPress={() => onConfirm(draft.text)} />}
     >
-      <TextField
+      <BoxField
         multiline
         aria-label={title}
-        textAlignVertical="top"
         style={styles.field}
         value={draft.text}
         onChangeText={(text) => setDraft({ of: currentValue, text })}
@@ -47,13 +45,5 @@ export const ModalPostTextEditor = ({
 };
 
 const styles = StyleSheet.create({
-  field: {
-    height: 210,
-    margin: 20,
-    padding: 12,
-    borderRadius: Sizes.selectorRadius,
-    backgroundColor: Colors.Background1,
-    fontSize: Sizes.T5,
-    color: Colors.DarkGray,
-  },
+  field: { height: 210, margin: 20 },
 });

@@ -47,6 +47,7 @@ export const ModalNewStudentInstruction = ({ needShow, onEnd }: { needShow: bool
         onPress={isLast ? onEnd : () => setPage(page + 1)}
       >
         <Image
+          alt=""
           source={tutorialPicture(`instruction_${page}`)}
           transition={200}
           style={StyleSheet.absoluteFill}

@@ -78,9 +78,7 @@ export const CodeEntry = ({ page, firstCode, back }: CodeEntryProps) => {
               style={styles.closedGift}
             />
             <TextField
-              aria-label={t('Coupon.placeholder')}
               placeholder={t('Coupon.placeholder')}
-              placeholderTextColor={Colors.LightGray}
               autoCapitalize="none"
               autoCorrect={false}
               style={styles.field}

@@ -16,9 +16,11 @@ import { Icon } from '@/img/Icon';
 import { AnalyticsManager } from '@/managers/AnalyticsManager';
 import { goBack } from '@/managers/navigation';
 import { useParams } from '@/managers/useParams';
+import { freeScholarship } from '@/marketplace/money/balance';
 import { loadWallet } from '@/marketplace/money/loading';
 import { ShortTermAdvantageRow } from '@/marketplace/money/ShortTermAdvantageRow';
 import { AccountDepositPremiumView } from './AccountDepositPremiumView';
+import { isCoursePayment } from './amounts';
 import { NoPrice } from './Notes';
 import { StudentAccountDepositView } from './StudentAccountDepositView';
 
@@ -54,7 +56,9 @@ const PaymentPage = () => {
       <PageScroll hasMargins={false} keyboardShouldPersistTaps="never" contentContainerStyle={styles.content}>
         <Loaded load={wallet}>
           {(held) => {
-            const payer = { page, balance: held.net, scholarship: Math.floor(held.scholarship) };
+            const caseId = caseDetail && !isCoursePayment(caseDetail) ? caseDetail.ID : undefined;
+            const scholarship = Math.floor(freeScholarship(held, caseId));
+            const payer = { page, balance: held.net, scholarship };
             if (isPremium && CaseDetail)
               return (
                 <AccountDepositPremiumView

@@ -4,6 +4,7 @@ import { CaseType } from '@/data/caseKinds';
 import type { CoursePayment } from '@/managers/routeParams/studentwallet';
 import { useParams } from '@/managers/useParams';
 import { isShortTermCourse } from '@/marketplace/case/caseRules';
+import { isPledgedElsewhere } from '@/marketplace/money/coupons';
 import { ask } from '@/net/ask';
 import type { MatchCaseRecord } from '@/net/records';
 import { requests } from '@/net/requests';
@@ -30,7 +31,7 @@ export interface PayerProps {
   page: PageHandle;
   /** The wallet less what is on hold; may be negative. */
   balance: number;
-  /** All that the student holds, in whole dollars. */
+  /** What is free for this payment, in whole dollars. */
   scholarship: number;
 }
 
@@ -51,11 +52,12 @@ export const StudentAccountDepositView = ({
   const { isHideCoupon } = useParams<'StudentAccountDepositPage'>();
   const isCourse = isCoursePayment(caseDetail);
   const ofCase = isCourse ? {} : { CID: caseDetail.ID, TID: caseDetail.TID };
+  const place = isCourse ? { Code: caseDetail.Code } : ofCase;
   const history = useLoad(() => ask(requests.getStudentTransactionHistory(ofCase)));
   const { discount, choose, referral } = useDiscount(lastDiscount(history.value ?? [], scholarship));
   const { coupons, coupon } = useCoupons({
     enabled: !isHideCoupon,
-    fits: (coupon) => fitsPayment(coupon, caseDetail),
+    fits: (held) => fitsPayment(held, caseDetail) && !isPledgedElsewhere(held, place),
     chosen: discount,
     choose,
   });

@@ -1,7 +1,8 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, type TextInputProps, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Buttons } from '@/components/buttons/Buttons';
-import { TextField } from '@/components/fields/TextField';
+import { fieldBox } from '@/components/fields/BoxField';
+import { Labelled } from '@/components/fields/Labelled';
 import { PageScroll } from '@/components/page/PageScroll';
 import { Sizes } from '@/components/Sizes';
 import { ButtonsRow } from '@/components/text/ButtonsRow';
@@ -29,42 +30,6 @@ export const Note = ({ children }: { children: ReactNode }) => (
   </ButtonsRow>
 );
 
-export const Field = ({
-  label,
-  badge,
-  children,
-}: {
-  label: string;
-  badge?: ReactNode;
-  children: ReactNode;
-}) => (
-  <View style={styles.field}>
-    <Line>
-      <ButtonsRow size={Sizes.T7} color={Colors.ContentGray}>
-        {label}
-      </ButtonsRow>
-      {badge}
-    </Line>
-    {children}
-  </View>
-);
-
-export const Input = ({
-  label,
-  isLocked,
-  value = '',
-  ...input
-}: TextInputProps & { label: string; isLocked?: boolean }) => (
-  <TextField
-    {...input}
-    value={value}
-    aria-label={label}
-    readOnly={isLocked}
-    placeholderTextColor={Colors.LightGray}
-    style={[styles.box, styles.input, isLocked && styles.locked]}
-  />
-);
-
 interface ChoiceProps {
   label: string;
   value?: string | null;
@@ -83,22 +48,25 @@ export const Choice = ({
   <Buttons
     aria-label={`${label} ${value || placeholder}`}
     disabled={isLocked}
-    style={[styles.box, styles.line, isLocked && styles.locked]}
+    style={[fieldBox, styles.choice]}
     onPress={onPress}
   >
     <Share>
-      <ButtonsRow size={Sizes.T5} color={value ? Colors.DarkGray : Colors.LightGray} numberLines={1}>
+      <ButtonsRow
+        color={!value ? Colors.RegularGray : isLocked ? Colors.ContentGray : Colors.DarkGray}
+        numberLines={1}
+      >
         {value || placeholder}
       </ButtonsRow>
     </Share>
-    <Icon name="icon_expand_grey" size={14} color={isLocked ? Colors.TooLightGray : Colors.Logo} />
+    <Icon name="icon_expand_grey" size={14} color={isLocked ? Colors.LightGray : Colors.Logo} />
   </Buttons>
 );
 
 export const ChoiceField = ({ badge, ...choice }: ChoiceProps & { badge?: ReactNode }) => (
-  <Field label={choice.label} badge={badge}>
+  <Labelled label={choice.label} badge={badge}>
     <Choice {...choice} />
-  </Field>
+  </Labelled>
 );
 
 interface ActionProps {
@@ -133,16 +101,7 @@ export const Action = ({ text, of, icon, isFilled, disabled, onPress }: ActionPr
 const styles = StyleSheet.create({
   form: { padding: 20, paddingBottom: 40, gap: 20 },
   line: { flexDirection: 'row', alignItems: 'center', gap: 10 },
-  field: { gap: 6 },
-  box: {
-    height: 44,
-    paddingHorizontal: 12,
-    borderWidth: 1,
-    borderRadius: 8,
-    borderColor: Colors.TooLightGray,
-  },
-  input: { outlineColor: Colors.Logo, fontSize: Sizes.T5, color: Colors.DarkGray },
-  locked: { borderColor: Colors.BackgroundNearlyWhite, backgroundColor: '#F7F8F8' },
+  choice: { paddingHorizontal: 14, gap: 10 },
   action: { height: 32, flexDirection: 'row', alignItems: 'center', gap: 4 },
   filled: { paddingHorizontal: 14, borderRadius: 16, backgroundColor: Colors.Logo },
 });

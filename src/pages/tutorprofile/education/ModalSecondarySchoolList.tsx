@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { Buttons } from '@/components/buttons/Buttons';
+import { BoxField } from '@/components/fields/BoxField';
 import { PickerPage } from '@/components/pickers/PickerPage';
 import { Sizes } from '@/components/Sizes';
 import { SheetWord } from '@/components/sheets/Sheet';
@@ -8,7 +9,6 @@ import { ButtonsRow } from '@/components/text/ButtonsRow';
 import { Colors } from '@/config/Colors';
 import { PreLoadDataManager } from '@/data/PreLoadDataManager';
 import { t, textsOf } from '@/i18n/Translations';
-import { Input } from '../editor/Form';
 
 const text = textsOf('Tab4_Tutor.SecondarySchoolSearchView');
 
@@ -51,11 +51,9 @@ const SchoolSearch = ({ selectedItem, onPress, onRequestClose }: SchoolListProps
   return (
     <>
       <View style={styles.search}>
-        <Input
+        <BoxField
           autoFocus
           selectTextOnFocus
-          autoCorrect={false}
-          label={text('inputcurrentSecondary')}
           placeholder={text('inputcurrentSecondary')}
           value={typed}
           onChangeText={setTyped}

@@ -1,10 +1,11 @@
 import { useState } from 'react';
+import { BoxField } from '@/components/fields/BoxField';
 import type { PageHandle } from '@/components/page/usePage';
 import { PreLoadDataManager } from '@/data/PreLoadDataManager';
 import { t, textsOf } from '@/i18n/Translations';
 import { holdsContactDetails } from '@/marketplace/tutor/introRules';
 import { isCertVerified, studyYearsOf } from '@/marketplace/tutor/tutorFacts';
-import { ChoiceField, Field, Input, Line, Share } from '../editor/Form';
+import { ChoiceField, Line, Share } from '../editor/Form';
 import { SelectField } from '../editor/SelectField';
 import type { Editing } from '../editor/useEditorTab';
 import { isAtUniversity, withEducationLevel } from './educationRules';
@@ -59,23 +60,20 @@ export const UniversityFields = ({ tutor, edit, page }: Editing & { page: PageHa
         onChange={(University) => edit({ University })}
       />
       {tutor.University === 'Other' && (
-        <Input
-          label={t('General.pleasenote')}
+        <BoxField
           placeholder={t('General.pleasenote')}
-          isLocked={isVerified}
-          value={tutor.University_Other}
+          readOnly={isVerified}
+          value={tutor.University_Other ?? ''}
           onChangeText={guarded('University_Other')}
         />
       )}
-      <Field label={text('mainSub')}>
-        <Input
-          label={text('mainSub')}
-          placeholder={text('inputExp')}
-          maxLength={25}
-          value={tutor.Major}
-          onChangeText={guarded('Major')}
-        />
-      </Field>
+      <BoxField
+        label={text('mainSub')}
+        placeholder={text('inputExp')}
+        maxLength={25}
+        value={tutor.Major ?? ''}
+        onChangeText={guarded('Major')}
+      />
     </>
   );
 };

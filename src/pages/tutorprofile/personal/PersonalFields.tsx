@@ -2,6 +2,8 @@ import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Buttons } from '@/components/buttons/Buttons';
 import { ModalPopupTutorNameErrorReminder } from '@/components/dialogs/ModalPopupTutorNameErrorReminder';
+import { BoxField } from '@/components/fields/BoxField';
+import { Labelled } from '@/components/fields/Labelled';
 import type { ModalSelectorHandle } from '@/components/media/ModalSelector';
 import type { PageHandle } from '@/components/page/usePage';
 import { ModalLocationList, type ModalLocationListHandle } from '@/components/pickers/ModalLocationList';
@@ -19,7 +21,7 @@ import { isNameVerified } from '@/marketplace/tutor/tutorFacts';
 import { VerificationBadge } from '@/marketplace/tutor/VerificationBadge';
 import { AppStatusManager } from '@/session/AppStatusManager';
 import { validateEmail } from '@/tools/emailPattern';
-import { Action, ChoiceField, Field, Input, Line, Share } from '../editor/Form';
+import { Action, ChoiceField, Line, Share } from '../editor/Form';
 import { SelectField } from '../editor/SelectField';
 import type { Editing } from '../editor/useEditorTab';
 import { areaName, mayBeNickname } from './personalRules';
@@ -72,16 +74,16 @@ export const EnglishNameField = ({ tutor, edit }: Editing) => {
   /** A part of the name that was missing can be written, verified or not: the first profile demands it. */
   const [loaded] = useState(tutor);
   const input = (name: 'English_last' | 'English_first', label: string) => (
-    <Input
-      label={label}
+    <BoxField
+      autoCapitalize="words"
       placeholder={label}
-      isLocked={isVerified && Boolean(loaded[name])}
-      value={tutor[name]}
+      readOnly={isVerified && Boolean(loaded[name])}
+      value={tutor[name] ?? ''}
       onChangeText={(typed) => edit({ [name]: typed })}
     />
   );
   return (
-    <Field
+    <Labelled
       label={`${t('Tab4_Tutor.TutorAccountSummaryPage.engname')}(${t('General.notpublic')})`}
       badge={tutor.CertDetail && <VerificationBadge status={isVerified} />}
     >
@@ -89,7 +91,7 @@ export const EnglishNameField = ({ tutor, edit }: Editing) => {
         <Share>{input('English_last', t('General.surname'))}</Share>
         <Share flex={2}>{input('English_first', t('General.name'))}</Share>
       </Line>
-    </Field>
+    </Labelled>
   );
 };
 
@@ -101,8 +103,8 @@ interface TextFieldProps {
 export const NicknameField = ({ value, onChange }: TextFieldProps) => {
   const [isRefused, setIsRefused] = useState(false);
   return (
-    <Field label={text('nickname')}>
-      <Input
+    <>
+      <BoxField
         label={text('nickname')}
         placeholder={text('pleaseinputnickname')}
         maxLength={25}
@@ -110,7 +112,7 @@ export const NicknameField = ({ value, onChange }: TextFieldProps) => {
         onChangeText={(name) => (mayBeNickname(name, value) ? onChange(name) : setIsRefused(true))}
       />
       <ModalPopupTutorNameErrorReminder modalVisible={isRefused} hideModal={() => setIsRefused(false)} />
-    </Field>
+    </>
   );
 };
 
@@ -126,22 +128,21 @@ export const EmailField = ({
       page.openDialog({ ...emailSentDialog(value), middleWord: t('General.confirm2') });
   };
   return (
-    <Field label={t('General.email')} badge={<VerificationBadge status={isVerified} />}>
+    <Labelled label={t('General.email')} badge={<VerificationBadge status={isVerified} />}>
       <Line>
         <Share>
-          <Input
-            label={t('General.email')}
+          <BoxField
+            aria-label={t('General.email')}
             placeholder={text('pleaseinputEmail')}
-            autoCapitalize="none"
             keyboardType="email-address"
-            isLocked={isVerified}
+            readOnly={isVerified}
             value={value}
             onChangeText={(typed) => onChange(typed.replace(/\s/g, '').toLowerCase())}
           />
         </Share>
         {!isVerified && <Action text={t('General.resendEmail')} onPress={resendActivateEmail} />}
       </Line>
-    </Field>
+    </Labelled>
   );
 };
 

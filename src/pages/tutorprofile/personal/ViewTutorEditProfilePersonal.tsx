@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { showToast } from '@/components/dialogs/showToast';
+import { BoxField } from '@/components/fields/BoxField';
 import { Loaded } from '@/components/loading/Loaded';
 import { useLoad } from '@/components/loading/useLoad';
 import { t } from '@/i18n/Translations';
@@ -13,7 +14,7 @@ import type { AccountRecord } from '@/net/records';
 import { allDone } from '@/net/results';
 import { AppStatusManager } from '@/session/AppStatusManager';
 import { changedFields } from '../changedFields';
-import { Field, Form, Input, Line, Share } from '../editor/Form';
+import { Form, Line, Share } from '../editor/Form';
 import { type EditorFormProps, type EditorTabProps, useEditorTab } from '../editor/useEditorTab';
 import {
   AreaField,
@@ -91,20 +92,16 @@ const PersonalForm = ({ loadedAccount, ...props }: EditorFormProps & { loadedAcc
           <SexField tutor={tutor} edit={edit} />
         </Share>
         <Share>
-          <Field label={t('General.phoneNum')}>
-            <Input isLocked label={t('General.phoneNum')} value={stored.Phone} placeholder="--" />
-          </Field>
+          <BoxField readOnly label={t('General.phoneNum')} value={stored.Phone ?? ''} placeholder="--" />
         </Share>
       </Line>
-      <Field label={t('General.whatsappNumberTitle')}>
-        <Input
-          label={t('General.whatsappNumberTitle')}
-          placeholder={t('General.whatsappNumber')}
-          keyboardType="number-pad"
-          value={account.WhatsappPhoneno}
-          onChangeText={(text) => editAccount({ WhatsappPhoneno: text.replace(/\D/g, '') })}
-        />
-      </Field>
+      <BoxField
+        label={t('General.whatsappNumberTitle')}
+        placeholder={t('General.whatsappNumber')}
+        keyboardType="number-pad"
+        value={account.WhatsappPhoneno ?? ''}
+        onChangeText={(text) => editAccount({ WhatsappPhoneno: text.replace(/\D/g, '') })}
+      />
       <EnglishNameField tutor={tutor} edit={edit} />
       <NicknameField value={account.Nickname} onChange={(Nickname) => editAccount({ Nickname })} />
       <EmailField

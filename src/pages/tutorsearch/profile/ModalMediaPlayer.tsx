@@ -19,6 +19,7 @@ interface ModalMediaPlayerProps {
 
 export const ModalMediaPlayer = ({ visible, label, type, url, onRequestClose }: ModalMediaPlayerProps) => (
   <Modals
+    opensSystemScreens
     isVisible={visible}
     label={label}
     cancel={onRequestClose}

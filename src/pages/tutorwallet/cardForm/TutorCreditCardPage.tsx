@@ -104,13 +104,7 @@ const CardField = ({ label, ...input }: TextInputProps & { label: string }) => (
     <ButtonsRow size={Sizes.T7} color={Colors.ContentGray}>
       {label}
     </ButtonsRow>
-    <TextField
-      {...input}
-      aria-label={label}
-      autoCorrect={false}
-      placeholderTextColor={Colors.LightGray}
-      style={styles.input}
-    />
+    <TextField {...input} aria-label={label} autoCorrect={false} style={styles.input} />
   </View>
 );
 

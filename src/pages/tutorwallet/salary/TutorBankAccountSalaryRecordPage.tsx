@@ -10,8 +10,8 @@ import { ButtonsRow } from '@/components/text/ButtonsRow';
 import { Text } from '@/components/text/Text';
 import { Colors } from '@/config/Colors';
 import { CaseType } from '@/data/caseKinds';
-import { PreLoadDataManager } from '@/data/PreLoadDataManager';
 import { textsOf } from '@/i18n/Translations';
+import { subjectNames } from '@/marketplace/case/caseTexts';
 import { StatusTag } from '@/marketplace/money/history/TransactionRow';
 import { ask } from '@/net/ask';
 import type { MatchCaseRecord, SalaryDetail } from '@/net/records';
@@ -82,10 +82,9 @@ const SalaryRow = ({ detail, record }: Required<Omit<Salary, 'cursor'>>) => {
   const { status, amount, amountColor } = salaryLook(detail);
   const title = (
     <View style={styles.title}>
-      <ButtonsRow
-        size={Sizes.T5}
-        color={Colors.DarkGray}
-      >{`${PreLoadDataManager.getSubjectShortName(record.Subject?.[0])}${text('class')}`}</ButtonsRow>
+      <ButtonsRow size={Sizes.T5} color={Colors.DarkGray}>
+        {subjectNames(record)[0] + text('class')}
+      </ButtonsRow>
       <StatusTag {...status} />
       <ButtonsRow size={Sizes.T2} color={amountColor} textAlign="right" viewStyles={styles.wide}>
         {amount}

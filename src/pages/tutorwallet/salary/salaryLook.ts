@@ -3,7 +3,8 @@ import { Colors } from '@/config/Colors';
 import { CaseType } from '@/data/caseKinds';
 import { PreLoadDataManager } from '@/data/PreLoadDataManager';
 import { textsOf } from '@/i18n/Translations';
-import { firstArea, isOnlineCase } from '@/marketplace/case/caseRules';
+import { firstArea, isOnlineCase, lessonHours, type SomeCase } from '@/marketplace/case/caseRules';
+import { priceOfAllText } from '@/marketplace/case/caseTexts';
 import { statusColor } from '@/marketplace/money/history/transactionLooks';
 import type { MatchCaseRecord, SalaryDetail } from '@/net/records';
 import { inHongKong } from '@/tools/dates';
@@ -30,12 +31,16 @@ export const salaryLook = ({ Status, Amount }: SalaryDetail) => {
 
 const dateText = (time?: number) => (time ? inHongKong(time).format('DD-MM-YYYY') : '-');
 
-const termsText = (record: MatchCaseRecord) => {
+/** On which the lessons were paid: the case may have been agreed on anew since. */
+const termsOf = ({ Terms }: SalaryDetail, record: MatchCaseRecord) =>
+  Terms ??
+  (record.CaseType === CaseType.premiumTutor ? { ...record, Price: record.TutorPrice ?? 0 } : record);
+
+const termsText = (record: MatchCaseRecord, terms: SomeCase) => {
   const place = isOnlineCase(record)
     ? PreLoadDataManager.getTutorialModeOneData(record.TutorialMode1)
     : PreLoadDataManager.getAddressName(firstArea(record));
-  const price = record.CaseType === CaseType.premiumTutor ? record.TutorPrice : record.Price;
-  return [PreLoadDataManager.getLevelOfCase(record.Level), place, `${text('everyhour')}$${price}`]
+  return [PreLoadDataManager.getLevelOfCase(record.Level), place, `${priceOfAllText(terms)}`]
     .filter(Boolean)
     .join(' ');
 };
@@ -51,19 +56,22 @@ export const salaryLines = (salary: SalaryDetail, record: MatchCaseRecord): Sala
   const { LessonFinished, LessonAbsent, PenaltyAmount, PaymentMethod } = salary;
   const period = salary.LessonPriceGroup?.find(({ LessonTime }) => LessonTime === salary.LessonStartTime);
   if (!period) return [];
-  const [firstLesson] = (record.LessonDateTime ?? []).map(({ Time }) => Time).sort((a, b) => a - b);
+  const [firstLesson] = [record, ...(record.LessonDateTimeRecord ?? [])]
+    .flatMap(({ LessonDateTime = [] }) => LessonDateTime.map(({ Time }) => Time))
+    .sort((a, b) => a - b);
+  const terms = termsOf(salary, record);
   const method = typeof PaymentMethod === 'number' ? METHODS[PaymentMethod] : undefined;
-  const hasLessons = typeof LessonFinished === 'number' && record.HourPerLesson;
+  const hasLessons = typeof LessonFinished === 'number' && terms.HourPerLesson;
   return [
     {
       label: text('firstDate'),
       value: dateText(firstLesson),
       remark: period.isTrialLesson ? text('withTrial') : undefined,
     },
-    { label: text('detail'), value: termsText(record) },
+    { label: text('detail'), value: termsText(record, terms) },
     {
       label: text('completeLesson'),
-      value: hasLessons ? `${LessonFinished}${text('cl')}(${record.HourPerLesson}${text('hrperc')})` : '-',
+      value: hasLessons ? `${LessonFinished}${text('cl')}(${lessonHours(terms)}${text('hrperc')})` : '-',
     },
     { label: text('earntotal'), value: `$${Math.max(0, salary.Amount)}` },
     { label: text('missCourse'), value: LessonAbsent ? String(LessonAbsent) : '' },

@@ -57,10 +57,15 @@ export const AccountWithdrawalPage = () => {
     AnalyticsManager.logEvent('C_Tutor_WD_CaseInfo');
     navigate('TutorApplicationDetailPage', { ID });
   };
-  const showCases = (cases: MatchCaseRecord[]) => {
+  const showCases = (wallet: Wallet, cases: MatchCaseRecord[]) => {
     AnalyticsManager.logEvent('C_Tutor_WD_OnHoldBalance_Alert');
     const rows = cases.map((record) => (
-      <CaseRow key={record.ID} record={record} onPress={() => switchToCaseInfo(record.ID)} />
+      <CaseRow
+        key={record.ID}
+        record={record}
+        fee={feeOf(wallet, record)}
+        onPress={() => switchToCaseInfo(record.ID)}
+      />
     ));
     page.openDialog({ title: text('details'), content: <View>{rows}</View>, padding: false, middleWord });
   };
@@ -76,7 +81,7 @@ export const AccountWithdrawalPage = () => {
         <Loaded load={holdings}>
           {({ wallet, held }) => (
             <>
-              <Summary wallet={wallet} held={held} showCases={showCases} />
+              <Summary wallet={wallet} held={held} showCases={(cases) => showCases(wallet, cases)} />
               <WithdrawalForm
                 page={page}
                 of="tutor"
@@ -138,14 +143,20 @@ const KeptRow = ({ label, amount, onDetails }: { label: string; amount: number; 
   />
 );
 
-const CaseRow = ({ record, onPress }: { record: MatchCaseRecord; onPress: () => void }) => (
+interface CaseRowProps {
+  record: MatchCaseRecord;
+  fee: number;
+  onPress: () => void;
+}
+
+const CaseRow = ({ record, fee, onPress }: CaseRowProps) => (
   <Buttons style={styles.caseRow} onPress={onPress}>
     <SubjectCircles data={record} size={46} />
     <View style={styles.wide}>
       <ButtonsRow size={Sizes.T6} color={Colors.DarkGray}>
         {levelAndAreaText(record)}
       </ButtonsRow>
-      <ButtonsRow bold color={Colors.TitleGreen}>{`$${feeOf(record)}`}</ButtonsRow>
+      <ButtonsRow bold color={Colors.TitleGreen}>{`$${fee}`}</ButtonsRow>
     </View>
   </Buttons>
 );

@@ -82,9 +82,7 @@ export const Comments = ({ PID, page, onAdded }: { PID: number; page: PageHandle
                 <Avatar id={AppStatusManager.getId()} size={ICON} />
                 <TextField
                   multiline
-                  aria-label={text('write')}
                   placeholder={text('write')}
-                  placeholderTextColor={Colors.RegularGray}
                   style={styles.field}
                   value={Content}
                   onChangeText={setContent}

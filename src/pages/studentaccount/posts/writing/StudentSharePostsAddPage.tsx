@@ -1,12 +1,11 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { PillButton } from '@/components/buttons/PillButton';
+import { BoxField } from '@/components/fields/BoxField';
 import { Chip } from '@/components/fields/Chips';
-import { TextField } from '@/components/fields/TextField';
 import { Page } from '@/components/page/Page';
 import { PageScroll } from '@/components/page/PageScroll';
 import { usePage } from '@/components/page/usePage';
-import { Sizes } from '@/components/Sizes';
 import { Colors } from '@/config/Colors';
 import { t, textsOf } from '@/i18n/Translations';
 import { AnalyticsManager } from '@/managers/AnalyticsManager';
@@ -80,12 +79,9 @@ export const StudentSharePostsAddPage = () => {
               !isCoverFixed && <Chip label={text('chooseCover')} onPress={chooseCover} />
             )}
           </View>
-          <TextField
+          <BoxField
             multiline
-            aria-label={text('placeholder')}
             placeholder={text('placeholder')}
-            placeholderTextColor={Colors.RegularGray}
-            textAlignVertical="top"
             style={styles.field}
             value={content}
             onChangeText={setContent}
@@ -110,14 +106,7 @@ export const StudentSharePostsAddPage = () => {
 const styles = StyleSheet.create({
   form: { padding: 16, gap: 14 },
   coverRow: { minHeight: 34, alignItems: 'center', flexDirection: 'row', justifyContent: 'flex-end' },
-  field: {
-    minHeight: 160,
-    padding: 12,
-    borderRadius: Sizes.selectorRadius,
-    fontSize: Sizes.T5,
-    color: Colors.DarkGray,
-    backgroundColor: Colors.Background1,
-  },
+  field: { minHeight: 160 },
   buttons: { flexDirection: 'row', justifyContent: 'space-between' },
   button: { width: (ScreenDimensions.width - 44) / 2 },
 });

@@ -14,26 +14,16 @@ import { textsOf } from '@/i18n/Translations';
 import { AnalyticsManager } from '@/managers/AnalyticsManager';
 import { navigate } from '@/managers/navigation';
 import { usePageKey, useParams } from '@/managers/useParams';
-import { done, type Result } from '@/net/results';
 import { type LibraryPhoto, photoLibrary } from '@/platform/photoLibrary';
-import { resizePhoto, type ScaledPhoto } from '@/platform/photoScaling';
 import { ScreenDimensions } from '@/platform/screen';
-import { scaleFactor, toggled } from './photoRules';
+import { toggled } from './photoRules';
+import { resultOf, scaledPhotos } from './scaledPhotos';
 
 const text = textsOf('SharedPosts.picker');
 
 const PAGE_SIZE = 20;
 
-const resultOf = <Value,>(work: Promise<Value>): Promise<Result<Value>> =>
-  work.then(done, () => ({ kind: 'noConnection' }));
-
-const scaled = async ({ uri, width, height }: LibraryPhoto): Promise<ScaledPhoto> => {
-  const factor = scaleFactor({ width, height });
-  if (factor === 1) return { uri, width, height };
-  return resizePhoto({ uri, width: Math.ceil(width * factor), height: Math.ceil(height * factor) }, factor);
-};
-
-/** The first step of a new post: the student picks its photos, in order. */
+/** The first step of a new post on an iPhone: the student picks its photos, in order. */
 export const StudentSharePostsImageSelectPage = () => {
   const page = usePage('S_Student_PostsPhotoSelect');
   const go_back_key = usePageKey();
@@ -46,7 +36,7 @@ export const StudentSharePostsImageSelectPage = () => {
   });
 
   const confirm = async () => {
-    const ready = await page.submit(() => resultOf(Promise.all(selection.map(scaled))), {
+    const ready = await page.submit(() => scaledPhotos(selection), {
       onFailure: () => text('failed'),
     });
     if (!ready) return;

@@ -1,10 +1,7 @@
 import { View } from 'react-native';
-import { Sizes } from '@/components/Sizes';
-import { ButtonsRow } from '@/components/text/ButtonsRow';
 import { Tooltip } from '@/components/text/Tooltip';
-import { Colors } from '@/config/Colors';
 import { t } from '@/i18n/Translations';
-import { isGroupCase, isQuickMatch } from '@/marketplace/case/caseRules';
+import { feeLabel, lengthText } from '@/marketplace/case/caseTexts';
 import { lessonCount } from '@/marketplace/case/tuition';
 import type { MatchCaseRecord } from '@/net/records';
 import { padLeadingZeros } from '@/tools/texts';
@@ -26,14 +23,8 @@ export const CaseBreakdown = ({
 }: Figures & { caseDetail: MatchCaseRecord }) => (
   <View>
     <Pill text={words('feedetail')} />
-    {isGroupCase(caseDetail) && (
-      <ButtonsRow bold size={Sizes.T5} color={Colors.ContentGray} tx="Tab2_Tutor.CaseDetail.eachperson" />
-    )}
-    <FeeRow
-      label={words(isQuickMatch(caseDetail) ? 'eachlesson' : 'eachhr', 'fee')}
-      dollars={caseDetail.Price}
-    />
-    <FeeRow label={`${words('eachlesson')}${caseDetail.HourPerLesson}${words('hr')}`} />
+    <FeeRow label={feeLabel(caseDetail)} dollars={caseDetail.Price} />
+    <FeeRow label={`${words('eachlesson')}${lengthText(caseDetail)}`} />
     <DiscountRow discount={discount} shareOf={t('Payment.firstLesson')} />
     <Divider />
     <AmountRow

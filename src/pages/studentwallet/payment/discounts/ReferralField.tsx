@@ -1,9 +1,8 @@
 import { useEffect, useRef } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
-import { TextField, type TextFieldHandle } from '@/components/fields/TextField';
+import { BoxField } from '@/components/fields/BoxField';
+import type { TextFieldHandle } from '@/components/fields/TextField';
 import { Spinner } from '@/components/loading/LoadViews';
-import { Sizes } from '@/components/Sizes';
-import { Colors } from '@/config/Colors';
 import { t } from '@/i18n/Translations';
 import { Icon } from '@/img/Icon';
 import { SectionTitle } from '../Notes';
@@ -35,11 +34,9 @@ export const ReferralField = ({ phone, state, onChangeText, onBlur }: ReferralFi
     <View>
       <SectionTitle text={t('Payment.referralTitle')} />
       <View style={styles.row}>
-        <TextField
+        <BoxField
           ref={field}
-          aria-label={t('Payment.referralPlaceholder')}
           placeholder={t('Payment.referralPlaceholder')}
-          placeholderTextColor={Colors.LightGray}
           keyboardType="number-pad"
           returnKeyType="done"
           maxLength={PHONE_DIGITS}
@@ -61,14 +58,5 @@ export const ReferralField = ({ phone, state, onChangeText, onBlur }: ReferralFi
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
-  field: {
-    flex: 1,
-    height: 44,
-    paddingHorizontal: 12,
-    borderWidth: 1,
-    borderColor: Colors.TagBorderGrey,
-    borderRadius: Sizes.selectorRadius,
-    fontSize: Sizes.T5,
-    color: Colors.DarkGray,
-  },
+  field: { flex: 1 },
 });

@@ -1,6 +1,6 @@
 import { t } from '@/i18n/Translations';
 import { toCents } from '@/marketplace/money/balance';
-import { CouponCaseType, isUsableCoupon } from '@/marketplace/money/coupons';
+import { CouponCaseType, isPledgedElsewhere, isUsableCoupon } from '@/marketplace/money/coupons';
 import type { Coupon, CouponDefinition } from '@/net/records';
 import { couponValueText } from '../../coupons/couponTexts';
 import { type Discount, NO_DISCOUNT } from '../amounts';
@@ -26,7 +26,9 @@ export const fitsPayment = (
 
 /** A premium booking tests no level, and takes no coupon that is marked for any case. */
 export const fitsBooking = (coupon: Coupon): boolean =>
-  isUsableCoupon(coupon) && (coupon.CaseType ?? CouponCaseType.premium) === CouponCaseType.premium;
+  isUsableCoupon(coupon) &&
+  !isPledgedElsewhere(coupon, {}) &&
+  (coupon.CaseType ?? CouponCaseType.premium) === CouponCaseType.premium;
 
 const cashDiscount = ({ Code, Price }: CouponDefinition): Discount => ({
   ...NO_DISCOUNT,

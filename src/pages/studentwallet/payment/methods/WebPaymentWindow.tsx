@@ -55,7 +55,13 @@ export const WebPaymentWindow = ({ order, transactionID, hide, onPaid, leave }: 
 
   const title = t('Tab3_Student.StudentAccountDepositPage.pay');
   return (
-    <Modals label={title} cancel={askToLeave} cancelable={false} backgroundColorEdge={Colors.white}>
+    <Modals
+      opensSystemScreens
+      label={title}
+      cancel={askToLeave}
+      cancelable={false}
+      backgroundColorEdge={Colors.white}
+    >
       <View style={styles.window}>
         <TopHeaderView border isShowBackButton backButtonOnPress={askToLeave} headerText={title} />
         <WebPage

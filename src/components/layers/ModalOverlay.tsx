@@ -1,0 +1,17 @@
+import { Modal } from 'react-native';
+import { AboveKeyboard } from './AboveKeyboard';
+import type { OverlayProps } from './Overlay';
+
+/** A layer as the system knows it. */
+export const ModalOverlay = ({ onBack, onShow, label, children }: OverlayProps) => (
+  <Modal
+    transparent
+    statusBarTranslucent
+    navigationBarTranslucent
+    onRequestClose={onBack}
+    onShow={onShow}
+    aria-label={label}
+  >
+    <AboveKeyboard>{children}</AboveKeyboard>
+  </Modal>
+);

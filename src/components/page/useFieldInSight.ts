@@ -1,0 +1,42 @@
+import { NavigationContext } from '@react-navigation/native';
+import { use, useEffect, useRef } from 'react';
+import { Keyboard, Platform, type ScrollView } from 'react-native';
+import { focusedField } from '@/platform/focusedField';
+
+/** Room for the frame of a field. */
+const GAP = 12;
+
+type Measured = Pick<ReturnType<typeof focusedField>, 'measureInWindow'>;
+
+const placeOf = (view: Measured): Promise<{ top: number; bottom: number }> =>
+  new Promise((resolve) => {
+    view.measureInWindow((_x, top, _width, height) => resolve({ top, bottom: top + height }));
+  });
+
+const bringIntoSight = async (scroller: ScrollView, keyboardTop: number): Promise<void> => {
+  const field = focusedField();
+  const frame = scroller.getNativeScrollRef();
+  if (!field || !frame) return;
+  const [{ bottom }, room] = await Promise.all([placeOf(field), placeOf(frame)]);
+  if (bottom + GAP <= room.bottom) return;
+  // The library takes the scroll view for one that reaches from the top of the screen to the keyboard.
+  const around = room.top + (keyboardTop - room.bottom);
+  scroller.getScrollResponder().scrollResponderScrollNativeHandleToKeyboard(field, around + GAP, true);
+};
+
+/**
+ * An iPhone leaves the field in use where it is, even below the keyboard. So once the page has made room for that, this
+ * brings the field into sight. Give the `ref` to the scroll view.
+ */
+export const useFieldInSight = () => {
+  const ref = useRef<ScrollView>(null);
+  const page = use(NavigationContext);
+  useEffect(() => {
+    if (Platform.OS !== 'ios') return undefined;
+    const shown = Keyboard.addListener('keyboardDidShow', ({ endCoordinates }) => {
+      if (ref.current && page?.isFocused() !== false) bringIntoSight(ref.current, endCoordinates.screenY);
+    });
+    return () => shown.remove();
+  }, [page]);
+  return ref;
+};

@@ -1,0 +1,19 @@
+import { done, type Result } from '@/net/results';
+import { resizePhoto, type ScaledPhoto } from '@/platform/photoScaling';
+import { scaleFactor } from './photoRules';
+
+const scaled = async ({ uri, width, height }: ScaledPhoto): Promise<ScaledPhoto> => {
+  const factor = scaleFactor({ width, height });
+  if (factor === 1) return { uri, width, height };
+  return resizePhoto({ uri, width: Math.ceil(width * factor), height: Math.ceil(height * factor) }, factor);
+};
+
+/** What the phone can't do ends like a request without a connection. */
+export const resultOf = <Value>(work: Promise<Value>): Promise<Result<Value>> =>
+  work.then(done, () => ({ kind: 'noConnection' }));
+
+/** The photos as a post takes them. */
+export const scaledPhotos = (
+  photos: readonly ScaledPhoto[] | Promise<ScaledPhoto[]>,
+): Promise<Result<ScaledPhoto[]>> =>
+  resultOf(Promise.resolve(photos).then((picked) => Promise.all(picked.map(scaled))));
