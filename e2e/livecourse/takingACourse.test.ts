@@ -144,12 +144,12 @@ test('the cart refuses a late payment, and is empty once all is cancelled', asyn
   await phone.getByLabel('有課程待付款').waitFor();
   await button(phone, '待付款課程').click();
   await row(phone, '取消DSE').waitFor();
-  await phone.evaluate((time) => tevrin.setClock(time), Date.now() + 5 * 24 * HOUR);
+  journey.scene.next('wallet/getServerTime').answer(1, { serverTime: Date.now() + 5 * 24 * HOUR });
   await phone
     .getByRole('button', { name: /^DSE 數學/ })
     .last()
     .click();
-  await phone.getByText('付款時間己過！').waitFor();
+  await phone.getByText('付款時間已過！').waitFor();
   await inDialog(phone, '確認').click();
   journey.scene.next('case/cancelTutorCourse').actThenCut();
   for (const cross of ['取消DSE', '取消英文']) {
