@@ -57,7 +57,10 @@ const followLink = async (storedRole: UserType | null): Promise<void> => {
     openWaitingLink();
   };
   if (link.login === 'none' || storedRole !== link.role) return goWithoutLogin();
-  await LoginManager.autoLogin(link.role, { onSuccess: () => openHome(link.role), onFail: goWithoutLogin });
+  await LoginManager.autoLogin(link.role, {
+    onSuccess: () => openHome(link.role),
+    onFail: (reason) => (reason === 'NoConnection' ? openRoleChoice() : goWithoutLogin()),
+  });
 };
 
 /** Decides where the app opens: the link's page, the tab last seen, or the role choice. */

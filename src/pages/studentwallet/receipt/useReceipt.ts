@@ -1,3 +1,4 @@
+import { useRef } from 'react';
 import type { PageHandle } from '@/components/page/usePage';
 import { CaseType } from '@/data/caseKinds';
 import { t } from '@/i18n/Translations';
@@ -11,7 +12,7 @@ import { AppStatusManager } from '@/session/AppStatusManager';
 import { leavePage } from '../leavePage';
 import { paidForOf } from '../payment/methods/order';
 import { receiptMethods } from './receiptMethods';
-import { sendReceipt } from './sendReceipt';
+import { type RegisteredDeposit, sendReceipt } from './sendReceipt';
 
 const TOP_UP_STEP = 50;
 
@@ -48,6 +49,7 @@ export const useReceipt = (page: PageHandle, platform: ReceiptPlatform) => {
     AnalyticsManager.logPurchase(price, 'HKD', { param: purchase });
   };
 
+  const record = useRef<RegisteredDeposit>(undefined);
   const setImage = async (picture: string) => {
     const deposit: TransactionRequest = {
       action: 'DP',
@@ -59,9 +61,12 @@ export const useReceipt = (page: PageHandle, platform: ReceiptPlatform) => {
       ReferralID: params.referralID ?? null,
       CaseDetail: isPremium ? caseDetail : undefined,
     };
-    const sent = await page.submit(async () => done(await sendReceipt(deposit, picture)), { pays: true });
+    const sent = await page.submit(async () => done(await sendReceipt(deposit, picture, record.current)), {
+      pays: true,
+    });
     if (!sent) return;
     const { problem, isOnlyDeposit } = sent.value;
+    record.current = sent.value.record;
     const middleWord = t('General.confirm');
     if (problem) {
       AnalyticsManager.logEvent(`S_Tutor_DP_${event}_Upload_Fail`);
