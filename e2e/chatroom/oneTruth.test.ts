@@ -29,8 +29,10 @@ it("another tutor's match closes the room that is open, as a refused message doe
   const { CID, TID } = room.ids;
   const rival = journey.scene.roomAt('accepted', { CID, TID: 2005 });
   const student = await phoneIn(journey, 'STUDENT', room);
+  await tap(student, '選定時間');
   journey.scene.staff.transaction({ ID: rival.student.pays({ Platform: 'FPS' }), Status: 1 });
   await student.getByRole('status').getByText('此對話已關閉').waitFor();
+  await dialog(student).waitFor({ state: 'detached' });
   expect(await composer(student).count()).toBe(0);
 
   const other = journey.scene.roomAt('talking', { SID: 1002 });
@@ -87,4 +89,9 @@ it('a tutor who has left the room is told of being blocked all the same', async 
   await conversation(tutor).waitFor({ state: 'detached' });
   account.release();
   await button(tutor, '申請解封').waitFor();
+  await tutor.reload();
+  await tap(tutor, '申請解封');
+  await dialog(tutor, '解封申請處理中').waitFor();
+  await tutor.reload();
+  await dialog(tutor, '解封申請處理中').waitFor();
 });
