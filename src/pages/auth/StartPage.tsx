@@ -18,6 +18,7 @@ import { LoginManager } from '@/managers/LoginManager';
 import { push } from '@/managers/navigation';
 import { identifyGuest } from '@/managers/supportChatIdentity';
 import { openHome } from '@/managers/targets';
+import { failureText } from '@/net/failureText';
 import { StoreActions } from '@/net/store';
 import { WebSocketManager } from '@/net/WebSocketManager';
 import { supportChat } from '@/platform/supportChat';
@@ -57,6 +58,18 @@ export const StartPage = () => {
   }, []);
   useHardwareBack(() => dialog.current?.openModal(leaveDialog()));
 
+  const logInAnew = (role: UserType) => push(SIDES[role].loginPage);
+  /** The saved login is still good, and needs no password once the line is back. */
+  const offerRetry = (role: UserType) =>
+    dialog.current?.openModal({
+      title: t('General.error'),
+      content: failureText({ kind: 'noConnection' }),
+      leftWord: t('StartPage.byPassword'),
+      leftOnPress: () => logInAnew(role),
+      rightWord: t('Kit.retry'),
+      rightOnPress: () => enter(role),
+    });
+
   const enter = (role: UserType) =>
     whileBusy(async () => {
       setIsLoggingIn(false);
@@ -68,7 +81,7 @@ export const StartPage = () => {
       await LoginManager.autoLogin(role, {
         onStart: () => setIsLoggingIn(true),
         onSuccess: () => openHome(role),
-        onFail: () => push(SIDES[role].loginPage),
+        onFail: (reason) => (reason === 'NoConnection' ? offerRetry(role) : logInAnew(role)),
       });
     });
 
