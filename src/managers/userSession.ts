@@ -7,7 +7,6 @@ import { AsyncStorageManager } from '@/session/AsyncStorageManager';
 import { CaseDataManager } from '@/session/CaseDataManager';
 import { SearchCaseManager } from '@/session/SearchCaseManager';
 import { StorageKeys } from '@/session/storageKeys';
-import { pushToken } from './pushToken';
 import { signUp } from './registrationProgress';
 import { identifyUser } from './supportChatIdentity';
 
@@ -15,6 +14,7 @@ import { identifyUser } from './supportChatIdentity';
 export const forgetUser = (): void => {
   CaseDataManager.reset();
   SearchCaseManager.resetFilter();
+  SearchCaseManager.resetSorter();
   SearchCaseManager.reset();
   WebSocketManager.getReduxStore().dispatch(StoreActions.setUnreadMessage([]));
   AppStatusManager.setEmail(null);
@@ -54,7 +54,9 @@ export const enterSession = (reply: LoginReply, loginId: string): void => {
   AppStatusManager.setNickName(reply.Nickname);
   AppStatusManager.setId(reply.ID);
   AppStatusManager.setLoginId(loginId);
-  AppStatusManager.setLoginSuccessMessage(reply.LoginMessage ?? []);
+  AppStatusManager.setLoginSuccessMessage(
+    (reply.LoginMessage ?? []).filter((message) => typeof message === 'string'),
+  );
   AppStatusManager.setLoginSuccessPopup(reply.LoginPopup ?? []);
   AppStatusManager.setIsManualAccount(reply.flag?.ManualAccount === true);
   if (reply.BanInfo) {
@@ -62,6 +64,5 @@ export const enterSession = (reply: LoginReply, loginId: string): void => {
     AppStatusManager.setReleaseTime(reply.BanInfo.releaseTime);
     AppStatusManager.setBannedCount(reply.BanInfo.BannedCount ?? 0);
   }
-  pushToken.addToken(reply.ID);
   identifyUser(reply.FreshchatID);
 };

@@ -19,7 +19,7 @@ import { hasEnded } from '@/marketplace/course/courseTimes';
 import { isPaidFor, unpaidAddOns } from '@/marketplace/course/registration';
 import { type CourseRecord, CourseType } from '@/net/records';
 import { now } from '@/platform/clock';
-import { AsyncStorageManager } from '@/session/AsyncStorageManager';
+import { ownValues } from '@/session/ownValues';
 import { Line } from '../common/Line';
 import { ShakingMark } from '../common/ShakingMark';
 import { openDetailPage, remind } from '../common/ways';
@@ -32,8 +32,8 @@ const log = (name: string, params?: { Code: string }) =>
 /** Once a paid course has ended, the home opens the feedback form, a single time. */
 const markFeedbackDue = async (course: CourseRecord) => {
   if (!isPaidFor(course) || !hasEnded(course, now())) return;
-  if (!(await AsyncStorageManager.get(LIVE_COURSE_COMMENT)))
-    await AsyncStorageManager.save(LIVE_COURSE_COMMENT, CourseFeedback.due);
+  if (!(await ownValues.get(LIVE_COURSE_COMMENT)))
+    await ownValues.save(LIVE_COURSE_COMMENT, CourseFeedback.due);
 };
 
 interface CourseButtonsProps {
@@ -79,7 +79,7 @@ export const CourseButtons = ({ page, course, onPay }: CourseButtonsProps) => {
   const onClickUserComment = () => {
     if (!hasEnded(course, now()))
       return remind(page, words('applied.surveyLater', { prize: setting('COURSE_SURVEY_PRIZE') }));
-    AsyncStorageManager.save(LIVE_COURSE_COMMENTED, true);
+    ownValues.save(LIVE_COURSE_COMMENTED, true);
     log('UserComment', { Code });
     navigate('CustomWebPage', { url: setting('COURSE_FEEDBACK_FORM') });
   };
