@@ -39,11 +39,12 @@ const markFeedbackDue = async (course: CourseRecord) => {
 interface CourseButtonsProps {
   page: PageHandle;
   course: CourseRecord;
+  isClassroomMissing?: boolean;
   onPay: () => void;
 }
 
 /** The ways from a registered course to its details, replays, notes, payment and survey. */
-export const CourseButtons = ({ page, course, onPay }: CourseButtonsProps) => {
+export const CourseButtons = ({ page, course, isClassroomMissing, onPay }: CourseButtonsProps) => {
   const picker = useRef<ModalBottomSelectorHandle>(null);
   const { Code, Type } = course;
   const isPaid = isPaidFor(course);
@@ -57,6 +58,7 @@ export const CourseButtons = ({ page, course, onPay }: CourseButtonsProps) => {
     const replays = course.Classroom?.Replay ?? [];
     if (isTrialWithoutReplay(course)) return remind(page, words('applied.noTrialReplay'));
     if (!isPaid) return page.showError(words('applied.payFirst'));
+    if (isClassroomMissing) return page.showError(words('classroom.failed'));
     if (replays.length === 0) return remind(page, words('applied.noReplay'));
     picker.current?.openModal<string>({
       title: t('General.pleaseSelect'),
