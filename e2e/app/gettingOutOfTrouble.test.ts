@@ -1,7 +1,7 @@
 import { describe, expect, it } from 'vitest';
 import { startJourneys } from '../support/journey';
 import { button } from '../support/phone';
-import { routeOf, tab } from '../support/steps';
+import { tab } from '../support/steps';
 
 const journey = startJourneys();
 
@@ -9,11 +9,9 @@ describe('a user in trouble', () => {
   it('opens the support chat and comes back to the same page', async () => {
     const phone = await journey.open({ path: '?route=StudentLoginPage' });
     await button(phone, '聯絡客服').click();
-    const support = phone.getByRole('dialog', { name: '客服' });
-    await support.waitFor();
+    await journey.waitForRoute(phone, 'BeforeLoginCSSupportPage');
     await phone.keyboard.press('Escape');
-    await support.waitFor({ state: 'detached' });
-    expect(await routeOf(phone)).toBe('StudentLoginPage');
+    await journey.waitForRoute(phone, 'StudentLoginPage');
   });
 
   it('starts again after a page failed to draw, and the fault is reported', async () => {

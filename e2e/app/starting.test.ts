@@ -1,6 +1,6 @@
-import type { Page } from 'playwright-core';
 import { describe, expect, it } from 'vitest';
 import { startJourneys } from '../support/journey';
+import { answer, dialog, routeOf, tab, tap } from '../support/steps';
 
 const journey = startJourneys();
 
@@ -116,37 +116,37 @@ describe('a broken line', () => {
     await chats.getByText('5').waitFor();
   });
 
-  it('is told to the user when it stays broken, and costs nobody more than it must', async () => {
-    const tutor = await journey.open({ storage: journey.rememberedLogin('TUTOR', 2001) });
+  it('is told to whoever waits for something when it stays broken, and costs nobody a session or a word', async () => {
+    const tutor = await journey.openAs('TUTOR', 2001);
     await journey.waitForRoute(tutor, 'CaseList');
-    const student = await journey.open({ storage: journey.rememberedLogin('STUDENT', 1001) });
-    await journey.waitForRoute(student, 'StudentSubjectHome');
     const guest = await journey.open({ path: '?route=TutorLoginPage' });
     const loginId = guest.getByPlaceholder('電話號碼或電郵地址');
     await loginId.fill('half@typed');
+    await guest.getByPlaceholder('密碼').fill('half');
 
-    const phones = [tutor, student, guest];
-    const confirm = (phone: Page) => phone.getByRole('button', { name: '確認' });
-    for (const phone of phones) await journey.takeLineDown(phone);
-    for (const phone of phones) await phone.evaluate(() => tevrin.send.getCoupon('lost'));
-    for (const phone of phones) await confirm(phone).waitFor();
-
-    // Whoever is in the middle of a sign-up or a login keeps what is typed.
-    await confirm(guest).click();
+    for (const phone of [tutor, guest]) await journey.takeLineDown(phone);
+    await tab(tutor, '對話').click();
+    await tap(guest, '登入');
+    for (const phone of [tutor, guest]) await answer(phone, LOST_CONNECTION, '確認');
     expect(await loginId.inputValue()).toBe('half@typed');
-
-    // A session ends with the line, and another can begin.
-    await confirm(tutor).click();
-    await journey.waitForRoute(tutor, 'StartPage');
     journey.allowLines();
-    await tutor.getByRole('button', { name: '我是導師' }).click();
-    await journey.waitForRoute(tutor, 'CaseList');
+    await tutor
+      .getByRole('button', { name: /\[3001\]|數學/ })
+      .first()
+      .waitFor();
+    expect(await routeOf(tutor)).toBe('ChatHistory');
+  });
 
-    // It goes on when the line has come back behind the dialog.
-    await student.evaluate(() => tevrin.send.getCoupon('back'));
-    await expect.poll(() => journey.asked()).toContain('getCoupon');
-    await confirm(student).click();
-    await journey.waitForRoute(student, 'StudentSubjectHome');
+  it('leaves a saved login good for when it is back', async () => {
+    const storage = { ...journey.rememberedLogin('TUTOR', 2001), userType: '' };
+    const phone = await journey.open({ storage });
+    await journey.waitForRoute(phone, 'StartPage');
+    journey.server.world.refuseUntil = Number.POSITIVE_INFINITY;
+    await tap(phone, '我是導師');
+    await dialog(phone).filter({ hasText: LOST_CONNECTION }).waitFor();
+    journey.allowLines();
+    await tap(phone, '重試');
+    await journey.waitForRoute(phone, 'CaseList');
   });
 
   it('ends when the user logs in on another phone', async () => {

@@ -161,7 +161,7 @@ export const tutorSteps = (phone: Page, line: Line) => ({
       await tap(phone, '完成');
       for (const document of ['導師服務條款', '私隱政策'].map((title) => dialog(phone, title))) {
         await document
-          .getByText(/起適用|聯絡客戶服務/)
+          .getByText(/起適用|「聯絡客服」/)
           .last()
           .scrollIntoViewIfNeeded();
         await tap(document, '同意');

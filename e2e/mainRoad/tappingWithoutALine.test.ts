@@ -6,7 +6,7 @@ import { phoneIn, write } from '../chatroom/rooms';
 import { typeCard } from '../studentwallet/steps';
 import { startJourneys } from '../support/journey';
 import { button } from '../support/phone';
-import { dialog, lineOf, openRoute, routeOf, tap } from '../support/steps';
+import { dialog, openRoute, passUntil, routeOf, tap } from '../support/steps';
 import { spinners, TOLD } from './line';
 
 const journey = startJourneys();
@@ -86,15 +86,9 @@ const STEPS: Record<string, () => Promise<Step>> = {
   },
 };
 
-/** Lets the link's pauses between its tries go by, one at a time. */
-const passUntil = (phone: Page, isSo: () => Promise<boolean>) =>
-  expect
-    .poll(async () => (await isSo()) || phone.clock.fastForward(2500), { timeout: 60_000, interval: 100 })
-    .toBe(true);
-
 const bringLineBack = async (phone: Page) => {
   journey.allowLines();
-  await passUntil(phone, async () => (await lineOf(phone)) === 'STATE_CONNECTED');
+  await journey.passUntilNewLine(phone);
 };
 
 it.each(Object.entries(STEPS))(

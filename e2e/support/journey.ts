@@ -6,8 +6,9 @@ import type { DevHandles } from '@/app/devHandles.web';
 import { StorageKeys } from '@/session/storageKeys';
 import type { UserType } from '@/session/types';
 import { launchBrowser } from './browser';
-import { openPhone, type PhoneOptions } from './phone';
-import { lineOf } from './steps';
+import { openPhone, type PhoneOptions, settingsFor } from './phone';
+import { type Relay, startRelay } from './relay';
+import { lineOf, passUntil } from './steps';
 import { noteToasts } from './toasts';
 
 declare global {
@@ -22,6 +23,7 @@ declare global {
 export const startJourneys = (browserArguments?: string[]) => {
   let browser: Browser;
   let server: LocalServer;
+  let relay: Relay | undefined;
   let phones: Page[] = [];
   const journey = {
     get server() {
@@ -34,9 +36,21 @@ export const startJourneys = (browserArguments?: string[]) => {
     async open(options?: PhoneOptions): Promise<Page> {
       const script = `(${noteToasts})();${options?.script ?? ''}`;
       // The processor draws every pixel here: a sharper screen only costs time.
-      const phone = await openPhone(browser, server, { scale: 1, ...options, script });
+      const settings = { ...(relay && settingsFor(relay.port)), ...options?.settings };
+      const phone = await openPhone(browser, server, { scale: 1, ...options, settings, script });
       phones.push(phone);
       return phone;
+    },
+    /** Phones opened from now on reach the server through a relay, which can be slow, fall silent and change. */
+    async openRelay(): Promise<Relay> {
+      relay = await startRelay(server.port);
+      server.world.host = `http://localhost:${relay.port}`;
+      return relay;
+    },
+    /** All phones are on another network from now on, and report it. Nobody tells the server. */
+    changeNetwork(): void {
+      relay?.changeNetwork();
+      for (const phone of phones) phone.evaluate(() => dispatchEvent(new Event('online')));
     },
     /** The phone of a user who logged in on it before, once the app has come to a page: to `tab`, if that was seen last. */
     async openAs(
@@ -93,6 +107,13 @@ export const startJourneys = (browserArguments?: string[]) => {
       journey.cutLine();
       await expect.poll(() => lineOf(phone)).not.toBe('STATE_CONNECTED');
     },
+    /** Lets a phone's waits go by until it has found a line. From then on it needs its time, to log in and catch up. */
+    async passUntilNewLine(phone: Page): Promise<void> {
+      const { connections } = server.world;
+      const known = new Set(connections);
+      await passUntil(phone, async () => [...connections].some((connection) => !known.has(connection)));
+      await expect.poll(() => lineOf(phone)).toBe('STATE_CONNECTED');
+    },
     allowLines(): void {
       server.world.refuseUntil = 0;
     },
@@ -117,6 +138,8 @@ export const startJourneys = (browserArguments?: string[]) => {
         await phone.screenshot({ path: `e2e/shots/failed/${task.file.name}-${place}.png` }).catch(() => {});
     for (const phone of phones) await phone.context().close();
     phones = [];
+    await relay?.stop();
+    relay = undefined;
     await server.stop();
     expect(server.world.faults).toEqual([]);
   });

@@ -1,6 +1,7 @@
 import { asAsked, idsOf, textsOf } from '../fields';
 import { done, forStudent, type Handler, refused } from '../handlers';
 import { isTutor } from '../model/lookup';
+import { takesInvitations } from '../model/standing';
 import type { Account } from '../seeds/accounts';
 import { nicknameRow, publicTutor } from './profiles';
 
@@ -20,6 +21,7 @@ const getSimilarTutor = forStudent((_student, { Subject, Address, selectT, Field
     Number(textsOf(Address).some((area) => profile.Expected_teach_area?.includes(area)));
   const tutors = world.accounts
     .filter((user) => isTutor(user) && !invited.includes(user.ID) && !user.BanInfo?.Banned)
+    .filter(takesInvitations)
     .filter((tutor) => textsOf(Subject).some((subject) => subjectsOf(tutor).includes(subject)))
     .toSorted((one, other) => nearness(other) - nearness(one))
     .slice(0, MOST);

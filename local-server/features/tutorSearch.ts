@@ -4,6 +4,7 @@ import { levelData } from '@/data/levels';
 import type { ListedTutor } from '@/net/records';
 import { asAsked, idsOf, isGiven, listOf, numberOf, positiveOf, recordOf, textsOf } from '../fields';
 import { done, type Fields, type Handler } from '../handlers';
+import { takesInvitations } from '../model/standing';
 import type { Account } from '../seeds/accounts';
 import type { World } from '../world';
 import { nicknameRow, publicTutor } from './profiles';
@@ -126,7 +127,7 @@ const getTutorList: Handler = (fields, { world }) =>
 const getTutorRecommend: Handler = ({ TID, ...fields }, { world }) =>
   done(
     searchTutors(world, fields)
-      .filter(({ ID }) => ID !== Number(TID))
+      .filter((tutor) => tutor.ID !== Number(TID) && takesInvitations(tutor))
       .slice(0, MOST_RECOMMENDED)
       .map((tutor) => ({ ...asAsked(publicTutor(tutor), fields.FieldID), ...nicknameRow(world, tutor) })),
   );

@@ -1,12 +1,10 @@
 import { useEffect, useRef } from 'react';
 import { useStore } from 'react-redux';
 import { AlertsModal, type AlertsModalHandle } from '@/components/dialogs/AlertsModal';
-import { isAnyLayerOpen } from '@/components/layers/openLayers';
 import { PreLoadDataManager } from '@/data/PreLoadDataManager';
 import { t } from '@/i18n/Translations';
 import { LoginManager } from '@/managers/LoginManager';
 import { currentRoute, startOver } from '@/managers/navigation';
-import { isFirstInTab } from '@/managers/tabRoutes';
 import { LOGIN_PAGE } from '@/managers/targets';
 import { StoreActions, type StoreState } from '@/net/store';
 import { WebSocketManager } from '@/net/WebSocketManager';
@@ -14,10 +12,11 @@ import { AppStatusManager } from '@/session/AppStatusManager';
 import { type SystemMessage, systemMessageIn } from './systemMessage';
 
 /**
- * Ends the session here and leads to where a new one begins. A lost connection ends no session of somebody who has
- * none: the page stays, with what is typed on it.
+ * Leaves the page as it is, with what is typed on it, where the session goes on or there is none. A lost line ends it
+ * only where the server has refused the saved login on the next one.
  */
 const endSession = (kind: SystemMessage['kind']): void => {
+  if (kind === 'lostConnection' && AppStatusManager.isUserLogin()) return;
   WebSocketManager.getReduxStore().dispatch(StoreActions.resetReduxState());
   const hasSession = AppStatusManager.getId() !== null;
   if (currentRoute() === 'StartPage' || (kind === 'lostConnection' && !hasSession)) return;
@@ -27,9 +26,6 @@ const endSession = (kind: SystemMessage['kind']): void => {
   startOver(kind === 'loggedInElsewhere' ? LOGIN_PAGE[role] : 'StartPage');
 };
 
-/** A form, a chat or a sheet is open: ending the session would take along what is typed there. */
-const isAtWork = (): boolean => !isFirstInTab(currentRoute()) || isAnyLayerOpen();
-
 /** Shows the system's messages, a login on another phone and a lost connection over whatever page is open. */
 export const AlertsReduxWrapper = () => {
   const dialog = useRef<AlertsModalHandle>(null);
@@ -37,9 +33,6 @@ export const AlertsReduxWrapper = () => {
 
   useEffect(() => {
     let current: SystemMessage['kind'] | undefined;
-    /** A login that is still good outlives its line for a user at work, or if the line is back behind the dialog. */
-    const goesOn = (kind: SystemMessage['kind'], wasAtWork: boolean): boolean =>
-      kind === 'lostConnection' && AppStatusManager.isUserLogin() && (wasAtWork || current !== kind);
     const show = (message: SystemMessage): void => {
       if (message.kind === 'message') {
         const { title, text } = message;
@@ -47,19 +40,18 @@ export const AlertsReduxWrapper = () => {
         store.dispatch(StoreActions.resetSystemMessage());
         return;
       }
+      // The role choice tells by itself that a login has found no line.
+      if (message.kind === 'lostConnection' && currentRoute() === 'StartPage') return;
       if (message.kind === 'loggedInElsewhere') {
         AppStatusManager.setIsDuplicateLogin(true);
         LoginManager.clearSavedLoginInfo();
       }
-      const wasAtWork = isAtWork();
       dialog.current?.openModal({
         title: t('General.error'),
         content: PreLoadDataManager.getErrorMessage(message.code),
         middleWord: t('General.confirm'),
         cancelable: false,
-        cancel: () => {
-          if (!goesOn(message.kind, wasAtWork)) endSession(message.kind);
-        },
+        cancel: () => endSession(message.kind),
       });
     };
     return store.subscribe(() => {

@@ -72,7 +72,7 @@ const followTap = async (payload: PushPayload): Promise<void> => {
       startOver(role === 'TUTOR' ? 'AfterLoginTutorMain' : 'AfterLoginStudentMain');
       openPage(payload);
     },
-    onFail: () => navigate('StartPage'),
+    onFail: (reason) => navigate('StartPage', { unreachedRole: reason === 'NoConnection' ? role : null }),
   });
   if (signUp.isUnfinished()) closePagesBelow();
 };

@@ -39,7 +39,8 @@ export type LoginResult = [
 type LoginListener = (...result: LoginResult) => void;
 
 /** How a start-up login can end without reaching the main tabs. */
-export type LoginFailure = 'NoUserType' | 'LoginTokenNotExist' | 'RegisterLoginListenerNotSuccess';
+export type LoginFailure =
+  'NoUserType' | 'LoginTokenNotExist' | 'NoConnection' | 'RegisterLoginListenerNotSuccess';
 
 /** A login has ended only when these have opened their page. */
 interface Continuations {
@@ -197,10 +198,9 @@ const logInSavedUser = async (
   const openNextPage = async (...[success, status, block, code]: LoginResult): Promise<void> => {
     if (success) return LoginManager.login(status ?? 0, block ?? 0, { onSuccess });
     // A login that got no answer is still good: only the server's refusal ends it.
-    if (code !== NO_CONNECTION) {
-      WebSocketManager.disconnectWebSocket();
-      await LoginManager.clearSavedLoginInfo();
-    }
+    if (code === NO_CONNECTION) return onFail?.('NoConnection');
+    WebSocketManager.disconnectWebSocket();
+    await LoginManager.clearSavedLoginInfo();
     await onFail?.('RegisterLoginListenerNotSuccess');
   };
   LoginManager.registerLoginListener(tracked(openNextPage));

@@ -3,6 +3,7 @@ import { t } from '@/i18n/Translations';
 import { type ConversationOptions, supportChat } from '@/platform/supportChat';
 import { AppStatusManager } from '@/session/AppStatusManager';
 import { isTutor } from '@/session/role';
+import { navigate } from './navigation';
 
 export const studentConversations = (): ConversationOptions => ({
   tags: ['student'],
@@ -19,7 +20,20 @@ export const conversationOptions = (): ConversationOptions => {
   return isTutor() ? tutorConversations() : studentConversations();
 };
 
-export const openSupportConversations = (): void => supportChat.showConversations(conversationOptions());
+/** Where the phone has no chat to show, the support page answers. */
+export const showConversations = (options: ConversationOptions): void => {
+  if (!supportChat.showConversations(options)) navigate('BeforeLoginCSSupportPage');
+};
+
+export const openSupportConversations = (): void => showConversations(conversationOptions());
+
+/** Questions and answers for the user's role: the support chat's, or the app's own pages. */
+export const showQuestions = (): void => {
+  const title = t('Tab4_Tutor.TutorAccountSummaryPage.Q&A');
+  const tags = [isTutor() ? 'tutor' : 'student'];
+  if (!supportChat.showFAQs({ title, tags, categoriesAs: 'grid' }))
+    navigate(isTutor() ? 'TutorQA' : 'StudentQA');
+};
 
 /** Opens the conversations when one of their notifications brought the user here, once. */
 export const openSupportIfAsked = (): void => {

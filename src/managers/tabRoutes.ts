@@ -148,6 +148,3 @@ export type PageOf<Name extends Tab> = Stacks[Name][number];
 
 export const isTabOf = <Tabs extends MainTabs>(tabs: Tabs, name: string): name is TabOf<Tabs> =>
   Object.hasOwn(tabRoutes[tabs], name);
-
-export const isFirstInTab = (route: string | undefined): boolean =>
-  Object.values(tabRoutes).some((stacks) => Object.values(stacks).some(([first]) => first === route));

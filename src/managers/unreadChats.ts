@@ -5,8 +5,6 @@ import type { UnreadMsgEntry } from '@/net/records';
 import { requests } from '@/net/requests';
 import { StoreActions, type StoreState } from '@/net/store';
 import { WebSocketManager } from '@/net/WebSocketManager';
-import { onForeground } from '@/platform/appState';
-import { AppStatusManager } from '@/session/AppStatusManager';
 import { onReconnect } from './keepLine';
 
 const store = WebSocketManager.getReduxStore();
@@ -40,9 +38,6 @@ const countPush = (): void => {
 /** Keeps the number of unread messages true while the app runs. */
 export const followUnreadChats = (): void => {
   RecvMessageManager.registerGetPushChatMessageListener('tabBar', countPush);
-  onForeground(() => {
-    if (AppStatusManager.isUserLogin()) refreshUnreadChats();
-  });
   onReconnect(refreshUnreadChats);
 };
 

@@ -4,6 +4,7 @@ import type { Id, ServerRequest } from './envelope';
 import type { HttpOutcome } from './Net';
 import type { IntroFileType, UploadAddress } from './records';
 import { requests } from './requests';
+import { whileReachable } from './whileReachable';
 
 /** Chat media come in one format each. */
 const chatTypes = {
@@ -21,7 +22,7 @@ const contentType = (fileType: string, fileExt = ''): string => {
 
 const write = async (uri: string, presignedUrl: string, type: string): Promise<HttpOutcome<undefined>> => {
   try {
-    const status = await putFile(uri, presignedUrl, type);
+    const status = await whileReachable((signal) => putFile(uri, presignedUrl, type, signal));
     return status === 200 ? { kind: 'done', value: undefined } : { kind: 'refused', code: status };
   } catch {
     return { kind: 'noConnection' };

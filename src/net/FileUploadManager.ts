@@ -5,12 +5,11 @@ import { storedDeviceId } from '@/session/storedDeviceId';
 import type { Id } from './envelope';
 import type { HttpOutcome } from './Net';
 import { ownId, userType } from './requests/caller';
+import { whileReachable } from './whileReachable';
 
 type Query = Record<string, Id | boolean | null>;
 
 const SUCCESS = 1;
-/** Pages are locked during an upload, which on a phone's dead line would never end by itself. */
-const TIME_LIMIT = 120_000;
 
 const addressOf = (operation: string, query: Query): string => {
   const values = Object.entries(query).map(([name, value]) => `${name}=${encodeURIComponent(String(value))}`);
@@ -32,16 +31,14 @@ const post = async <Value = undefined>(address: string, photos: Photo[]): Promis
   try {
     const form = new FormData();
     for (const photo of photos) form.append('file', await photoPart(photo));
-    const response = await fetch(address, {
-      method: 'POST',
-      headers: { Accept: 'application/json' },
-      body: form,
-      signal: AbortSignal.timeout(TIME_LIMIT),
+    return await whileReachable(async (signal) => {
+      const headers = { Accept: 'application/json' };
+      const response = await fetch(address, { method: 'POST', headers, body: form, signal });
+      const { resCode, resMsg, value } = await response.json();
+      return response.ok && resCode === SUCCESS
+        ? { kind: 'done', value }
+        : { kind: 'refused', code: resCode ?? response.status, resMsg };
     });
-    const { resCode, resMsg, value } = await response.json();
-    return response.ok && resCode === SUCCESS
-      ? { kind: 'done', value }
-      : { kind: 'refused', code: resCode ?? response.status, resMsg };
   } catch {
     return { kind: 'noConnection' };
   }

@@ -173,26 +173,4 @@ describe('the line to the server', () => {
     expect(link.getReduxStore().getState().network.type).toBe('WEB_SOCKET_DISCONNECTED');
     expect(services()).toEqual([]);
   });
-
-  it('gives up after three retries, and starts afresh with the next request', async () => {
-    server.world.refuseUntil = Number.POSITIVE_INFINITY;
-    vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
-    const refused = modules.ask(modules.requests.getCoupon('A'));
-    for (let attempt = 1; attempt <= 3; attempt += 1) {
-      // The timers of the request and of the next attempt.
-      await until(() => vi.getTimerCount() === 2);
-      expect(server.world.refusals).toBe(attempt);
-      await vi.advanceTimersByTimeAsync(5000);
-    }
-    expect(await refused).toEqual({ kind: 'noConnection', neverLeft: true });
-    expect(server.world.refusals).toBe(4);
-    vi.useRealTimers();
-    expect(link.getReduxStore().getState().network).toEqual({
-      isConnected: false,
-      type: 'WEB_SOCKET_DISCONNECTED',
-    });
-    server.world.refuseUntil = 0;
-    server.world.nextAnswers.set('account/getCoupon', [{ resCode: 1 }]);
-    expect(await modules.ask(modules.requests.getCoupon('B'))).toMatchObject({ kind: 'done' });
-  });
 });

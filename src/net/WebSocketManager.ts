@@ -1,4 +1,5 @@
 import { ServerConfig } from '@/config/ServerConfig';
+import { now } from '@/platform/clock';
 import { createListeners } from '@/platform/listeners';
 import { AppStatusManager } from '@/session/AppStatusManager';
 import { decryptAES, encryptAES } from '@/tools/ciphers';
@@ -24,10 +25,15 @@ export interface LoginGate {
 }
 
 const SUB_PROTOCOL = 'echo-protocol';
+/** In a tunnel an attempt would never end by itself. */
+const ATTEMPT_LIMIT = 10_000;
 const RETRY_DELAY = 5000;
 const MAX_RETRIES = 3;
-/** How long a line that is in doubt has to show that it still answers. */
+/** How long a line may say nothing while it owes a reply, and then how long it has to show that it still answers. */
+const LONGEST_SILENCE = 8000;
 const PROBE_LIMIT = 5000;
+/** How late a timer of a phone that is awake may be. */
+const LONGEST_DELAY = 3000;
 
 /** Requests that make up a login: they pass while everything else waits for its result. */
 const LOGIN_REQUEST = /^\{"MID":\{"app":"account","service":"(login|requestSimpleLogin|simpleLogin)"\}/;
@@ -42,9 +48,10 @@ let retryTimer: ReturnType<typeof setTimeout> | undefined;
 let socket: WebSocket | undefined;
 /** True from the opening of a socket until the login that comes first on it has ended. */
 let isHeldForLogin = false;
-/** A line on which a request met nothing but silence is in doubt, and takes no more until a frame comes. */
-let health: 'sound' | 'inDoubt' | 'dead' = 'sound';
-let probeTimer: ReturnType<typeof setTimeout> | undefined;
+/** Runs while the line has to say something: that it has opened, a reply, or the answer to a probe. */
+let patience: ReturnType<typeof setTimeout> | undefined;
+/** A line that is being probed takes nothing else until a frame comes. */
+let isInDoubt = false;
 /** The store lists what waits for a line; whoever resets the store drops these requests. */
 let isQueueInStore = false;
 let loginGate: LoginGate = { isDuringLoginProcess: () => false, logInAgain: async () => 'refused' };
@@ -56,6 +63,19 @@ const encode = (text: string): string =>
 
 const decode = (frame: string): string =>
   ServerConfig.ENABLE_WS_ENCRYPTION ? decryptAES(frame, ServerConfig.WS_ENCRYPTION_KEY) : frame;
+
+/** A phone that slept over the end of its wait has not listened, and waits once more. */
+const expectWithin = (limit: number, orElse: () => void): void => {
+  const end = now() + limit;
+  clearTimeout(patience);
+  patience = setTimeout(() => (now() - end > LONGEST_DELAY ? expectWithin(limit, orElse) : orElse()), limit);
+};
+
+const stopExpecting = (): void => {
+  clearTimeout(patience);
+  patience = undefined;
+  isInDoubt = false;
+};
 
 const connectWebSocket = (): void => {
   clearTimeout(retryTimer);
@@ -72,11 +92,13 @@ const connectWebSocket = (): void => {
     (event: Event) => {
       if (socket === attempt) handler(event);
     };
-  attempt.onopen = whileCurrent(opened);
+  // A phone can't close a socket before it has opened.
+  attempt.onopen = () => (socket === attempt ? opened() : attempt.close());
   attempt.onmessage = whileCurrent((event: MessageEvent) => receive(String(event.data)));
   // A failed attempt also closes, and is dealt with there.
   attempt.onerror = () => {};
   attempt.onclose = whileCurrent(closed);
+  expectWithin(ATTEMPT_LIMIT, dropLine);
 };
 
 const reconnectWebSocket = (): void => {
@@ -85,15 +107,10 @@ const reconnectWebSocket = (): void => {
   retryTimer = setTimeout(connectWebSocket, RETRY_DELAY);
 };
 
-const endDoubt = (): void => {
-  clearTimeout(probeTimer);
-  health = 'sound';
-};
-
 const forgetSocket = (): void => {
   socket = undefined;
   isHeldForLogin = false;
-  endDoubt();
+  stopExpecting();
   pendingReplies.lineDropped();
 };
 
@@ -117,10 +134,10 @@ const disconnectWebSocket = (): void => {
 /** An open socket can already be on its way down: what is sent to it then would be lost. */
 const isOpen = (): boolean => currentState === 'STATE_CONNECTED' && socket?.readyState === WebSocket.OPEN;
 
-const canSend = (text: string): boolean =>
-  isOpen() &&
-  (!isHeldForLogin || LOGIN_REQUEST.test(text)) &&
-  (health === 'sound' || PROBE_REQUEST.test(text));
+const canSend = (text: string): boolean => {
+  if (isInDoubt) return isOpen() && PROBE_REQUEST.test(text);
+  return isOpen() && (!isHeldForLogin || LOGIN_REQUEST.test(text));
+};
 
 const mustConnect = (): boolean =>
   hasGivenUp ||
@@ -128,10 +145,9 @@ const mustConnect = (): boolean =>
   currentState === 'STATE_WAIT_RECONNECT' ||
   currentState === 'STATE_REQUEST_DISCONNECT';
 
-/** A new line costs nobody a reply: it waits for those that are awaited, and breaks into no login. */
+/** A line that still answers is replaced only where that costs nobody a reply, and breaks into no login. */
 const needsNewLine = (): boolean => {
   if (!isOpen() || pendingReplies.isReplyAwaited()) return false;
-  if (health === 'dead') return true;
   const isLoggingIn = isHeldForLogin || loginGate.isDuringLoginProcess();
   return pendingReplies.stuck().some((text) => !isLoggingIn || LOGIN_REQUEST.test(text));
 };
@@ -140,7 +156,8 @@ const needsNewLine = (): boolean => {
 const clearMessageQueue = (): void => {
   if (needsNewLine()) dropLine();
   for (const text of pendingReplies.takeTurns(canSend)) socket?.send(encode(text));
-  if (!isQueueInStore || !isOpen() || isHeldForLogin || health !== 'sound') return;
+  if (!patience && pendingReplies.isReplyAwaited()) expectWithin(LONGEST_SILENCE, probeLine);
+  if (!isQueueInStore || !isOpen() || isHeldForLogin || isInDoubt) return;
   isQueueInStore = false;
   store.dispatch(StoreActions.webSocketMessageQueueClear());
 };
@@ -158,18 +175,14 @@ const sendMessage = (text: string, waiter?: Waiter): void => {
 
 /** Asks for the server's time, only to hear whether anything still comes over this line. */
 const probeLine = (): void => {
-  if (!isOpen() || isHeldForLogin || health !== 'sound') return;
-  health = 'inDoubt';
-  probeTimer = setTimeout(() => {
-    health = 'dead';
-    clearMessageQueue();
-  }, PROBE_LIMIT);
-  if (!needsNewLine()) sendMessage(frameText(requests.getServerTime()));
+  if (!isOpen() || isInDoubt) return;
+  isInDoubt = true;
+  expectWithin(PROBE_LIMIT, dropLine);
+  sendMessage(frameText(requests.getServerTime()));
 };
 
 const giveUp = (waiter: Waiter): void => {
-  const metSilence = pendingReplies.giveUp(waiter);
-  if (metSilence) probeLine();
+  pendingReplies.giveUp(waiter);
   clearMessageQueue();
 };
 
@@ -178,12 +191,15 @@ const loginEnded = (): void => {
   clearMessageQueue();
 };
 
-/** On a new socket a login comes first; everything else waits until it has ended. */
+/**
+ * On a new socket a login comes first; everything else waits until it has ended. Only then is the line told of, so that
+ * nothing which is asked for at that news can wait for a line that breaks before.
+ */
 const logInFirst = async (): Promise<void> => {
   const isLoggingIn = loginGate.isDuringLoginProcess();
   isHeldForLogin = isLoggingIn || AppStatusManager.isUserLogin();
   clearMessageQueue();
-  if (isLoggingIn || !isHeldForLogin) return;
+  if (isLoggingIn || !isHeldForLogin) return lineChanges.notify('opened');
   const line = socket;
   const result = await loginGate.logInAgain().catch(() => 'noConnection' as const);
   if (line !== socket) {
@@ -191,7 +207,10 @@ const logInFirst = async (): Promise<void> => {
     if (isHeldForLogin) logInFirst();
     return;
   }
-  if (result === 'accepted') return loginEnded();
+  if (result === 'accepted') {
+    loginEnded();
+    return lineChanges.notify('opened');
+  }
   if (result === 'noConnection') return dropLine();
   isHeldForLogin = false;
   AppStatusManager.setIsLogin(false);
@@ -203,10 +222,10 @@ const logInFirst = async (): Promise<void> => {
 const opened = (): void => {
   const wasRetry = currentState === 'STATE_RECONNECTING';
   currentState = 'STATE_CONNECTED';
+  stopExpecting();
   isHeldForLogin = true;
   store.dispatch(wasRetry ? StoreActions.webSocketReconnected() : StoreActions.webSocketConnected());
   logInFirst();
-  lineChanges.notify('opened');
 };
 
 /**
@@ -225,23 +244,25 @@ const closed = (): void => {
   else {
     currentState = 'STATE_RECONNECTING';
     hasGivenUp = true;
+    const isAwaited = pendingReplies.isUnsentAwaited();
     dropQueue();
-    store.dispatch(StoreActions.webSocketDisconnected());
+    // The app tells its user of a lost line only where somebody waits for one.
+    store.dispatch(
+      isAwaited ? StoreActions.webSocketDisconnected() : StoreActions.webSocketMessageQueueClear(),
+    );
     lineChanges.notify('lost');
   }
 };
 
-/** Leaves an open line; what waits, or else the next request, opens another. */
+/** Leaves a line, or an attempt at one, without waiting for its end; what waits, or else the next request, opens another. */
 const dropLine = (): void => {
-  if (currentState !== 'STATE_CONNECTED') return;
-  const dead = socket;
+  const left = socket;
   closed();
-  dead?.close();
+  left?.close();
 };
 
 const receive = (frame: string): void => {
-  endDoubt();
-  pendingReplies.lineHeard();
+  stopExpecting();
   try {
     const reply = JSON.parse(decode(frame)) as ReplyEnvelope;
     store.dispatch(StoreActions.OnRecvWebSocketMessage(reply));
@@ -293,6 +314,16 @@ export const WebSocketManager = {
   },
   /** For a line that may have died without a word: requests wait until it has shown that it still answers. */
   probeLine,
+  /** For a phone that has come back, or is on another network: what began before may never end. */
+  checkLine() {
+    if (isOpen()) probeLine();
+    else if (!hasGivenUp && (currentState === 'STATE_CONNECTTING' || currentState === 'STATE_RECONNECTING')) {
+      const left = socket;
+      forgetSocket();
+      left?.close();
+      connectWebSocket();
+    }
+  },
   /** Stops waiting for a request whose time is up. */
   giveUp,
   setLoginGate(gate: LoginGate) {

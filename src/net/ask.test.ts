@@ -8,6 +8,9 @@ vi.mock('@/config/ServerConfig', () => ({ ServerConfig: { ENABLE_WS_ENCRYPTION: 
 
 const ROUND_TRIP = 100;
 
+/** What a phone meets when it tries to connect. In a tunnel nothing comes back, not even a refusal. */
+type Air = 'sound' | 'tunnel' | 'refused' | 'droppedBeforeLogin';
+
 /** What becomes of a request: its reply takes so many milliseconds, or never comes, or can't be read. */
 type Fate = number | 'silence' | 'garbled';
 
@@ -20,7 +23,8 @@ interface Frame {
 
 let lines: Line[];
 let heard: Frame[];
-let dropsEveryLine: boolean;
+let air: Air;
+let roundTrip: number;
 
 /** A socket with its server, on the test's clock. It answers each request with the request's name. */
 class Line {
@@ -34,18 +38,20 @@ class Line {
 
   constructor() {
     lines.push(this);
+    if (air === 'tunnel') return;
     setTimeout(() => {
       if (this.readyState !== 0) return;
+      if (air === 'refused') return this.close();
       this.readyState = Line.OPEN;
       this.onopen();
-      if (dropsEveryLine) this.close();
-    }, ROUND_TRIP);
+      if (air === 'droppedBeforeLogin') this.close();
+    }, roundTrip);
   }
   send(text: string) {
     if (this.isDead) return;
     const frame: Frame = JSON.parse(text);
     heard.push(frame);
-    const { MID, UniqueID, name, fate = ROUND_TRIP } = frame;
+    const { MID, UniqueID, name, fate = roundTrip } = frame;
     if (fate === 'silence') return;
     const reply = JSON.stringify({ MID, UniqueID, message: { resCode: 1, resMsg: name } });
     const deliver = () => {
@@ -87,7 +93,8 @@ beforeEach(async () => {
   lines = [];
   heard = [];
   ends = {};
-  dropsEveryLine = false;
+  air = 'sound';
+  roundTrip = ROUND_TRIP;
   vi.resetModules();
   link = (await import('./WebSocketManager')).WebSocketManager;
   asking = await import('./ask');
@@ -218,19 +225,102 @@ it('whatever is lost or late, every ask ends, none with the reply of another, an
   expect(new Set(namesHeard()).size).toBe(namesHeard().length);
 });
 
-it('gives up after three retries on a server that drops each line before the login', async () => {
-  dropsEveryLine = true;
-  (await import('@/session/AppStatusManager')).AppStatusManager.setIsLogin(true);
+/** A user whose login on a new line takes two requests. */
+const logIn = async () => {
+  const { AppStatusManager } = await import('@/session/AppStatusManager');
+  AppStatusManager.setIsLogin(true);
+  AppStatusManager.setId(1001);
   link.setLoginGate({
     isDuringLoginProcess: () => false,
     logInAgain: async () => {
-      await asking.ask({ MID: { app: 'account', service: 'simpleLogin' }, fields: {} });
-      return 'noConnection';
+      for (const service of ['requestSimpleLogin', 'simpleLogin']) {
+        const outcome = await asking.ask({ MID: { app: 'account', service }, fields: {} });
+        if (outcome.kind !== 'done') return outcome.kind;
+      }
+      return 'accepted';
     },
   });
-  tell('chat', 'A');
-  await pass(120 * SECOND);
-  expect(lines).toHaveLength(4);
-  expect(link.getReduxStore().getState().network.type).toBe('WEB_SOCKET_DISCONNECTED');
-  expect(namesHeard()).toEqual([]);
+};
+
+const lastNews = () => link.getReduxStore().getState().network.type;
+
+describe('a line that can not be had', () => {
+  it.each<Air>(['refused', 'droppedBeforeLogin'])('(%s) is given up after three retries', async (met) => {
+    air = met;
+    await logIn();
+    ask('chat', 'A');
+    await pass(16 * SECOND);
+    expect([lines.length, lastNews(), ends]).toEqual([4, 'WEB_SOCKET_DISCONNECTED', { A: 'noConnection' }]);
+    await pass(60 * SECOND);
+    expect(lines).toHaveLength(4);
+    air = 'sound';
+    ask('chat', 'B');
+    await pass(SECOND);
+    expect(ends).toMatchObject({ B: 'B' });
+    expect(namesHeard()).toEqual(['B']);
+  });
+
+  it('is no news for somebody who waits for nothing', async () => {
+    air = 'refused';
+    tell('seen', 'A');
+    await pass(60 * SECOND);
+    expect([lines.length, lastNews()]).toEqual([4, 'WEB_SOCKET_MESSAGE_QUEUE_CLEAR']);
+  });
+
+  it('in a tunnel is tried again, and at once on another network', async () => {
+    air = 'tunnel';
+    ask('chat', 'A');
+    await pass(SECOND);
+    air = 'sound';
+    await pass(15 * SECOND);
+    expect(ends).toEqual({ A: 'A' });
+
+    lines.at(-1)?.close();
+    await pass(SECOND);
+    air = 'tunnel';
+    ask('chat', 'B');
+    await pass(SECOND);
+    air = 'sound';
+    link.checkLine();
+    await pass(SECOND);
+    expect(ends).toEqual({ A: 'A', B: 'B' });
+  });
+});
+
+describe('a line that dies under a payment', () => {
+  it('is found dead by its silence, whatever had come before, and another one takes what follows', async () => {
+    ask('payment', 'pay', 'silence');
+    await pass(3 * SECOND);
+    ask('keyed', 'still alive');
+    await pass(SECOND);
+    for (const line of lines) line.isDead = true;
+    await pass(13 * SECOND);
+    expect(ends).toEqual({ 'still alive': 'still alive', pay: 'noConnection' });
+    ask('payment', 'next');
+    await pass(SECOND);
+    expect(ends).toMatchObject({ next: 'next' });
+  });
+
+  it('is not taken for dead by a phone that has slept', async () => {
+    ask('keyed', 'first');
+    await pass(SECOND);
+    roundTrip = 7 * SECOND;
+    ask('payment', 'pay');
+    link.probeLine();
+    vi.setSystemTime(Date.now() + 3600 * SECOND);
+    await pass(20 * SECOND);
+    expect([ends.pay, lines.length]).toEqual(['pay', 1]);
+  });
+
+  it('leaves time to look the payment up on a slow one, which needs a login first', async () => {
+    const { askRepeatable } = await import('./askRepeatable');
+    await logIn();
+    ask('keyed', 'first');
+    await pass(SECOND);
+    for (const line of lines) line.isDead = true;
+    roundTrip = 3 * SECOND;
+    const looked = askRepeatable(SERVICES.payment);
+    await pass(30 * SECOND);
+    expect(await looked).toMatchObject({ kind: 'done' });
+  });
 });

@@ -44,11 +44,12 @@ const outcomeOf = <Answer>(reply: ReplyEnvelope): Outcome<Answer> =>
 /**
  * Sends a request and brings back its own reply. It always ends: with `noConnection` when the line breaks under it,
  * when it can't go out and its lane stands still for 30 seconds, or when 30 more bring no reply. It never sends
- * anything twice, and nothing once it has ended.
+ * anything twice, and nothing once it has ended. With a time limit of its own it ends sooner.
  */
 export const ask = <Answer>(
   request: ServerRequest<Answer>,
   timeLimit = TIME_LIMIT,
+  limitToLeave = timeLimit,
 ): Promise<Outcome<Answer>> =>
   new Promise((resolve) => {
     let timer: ReturnType<typeof setTimeout> | undefined;
@@ -57,13 +58,13 @@ export const ask = <Answer>(
       resolve(outcome);
     };
     const waiter: Waiter = {
-      moved() {
+      moved(hasLeft) {
         clearTimeout(timer);
-        timer = setTimeout(() => WebSocketManager.giveUp(waiter), timeLimit);
+        timer = setTimeout(() => WebSocketManager.giveUp(waiter), hasLeft ? timeLimit : limitToLeave);
       },
       answer: (reply) => end(outcomeOf(reply)),
       fail: (neverLeft) => end({ kind: 'noConnection', ...(neverLeft && { neverLeft }) }),
     };
-    waiter.moved();
+    waiter.moved(false);
     WebSocketManager.sendMessage(frameText(withKey(request)), waiter);
   });

@@ -4,20 +4,21 @@ import { ask, type Outcome } from './ask';
 import type { ServerRequest } from './envelope';
 import { isReplyLost } from './results';
 
-/** How long a user who has waited for a lost reply waits for what follows it: the link's first retry fits in. */
-export const CHECK_TIME_LIMIT = 8000;
+/** How long a user who has waited for a lost reply waits for the next one, once the line is back and logged in. */
+const REPLY_LIMIT = 8000;
+/** How long they wait for that line. */
+const LINE_LIMIT = 30_000;
 
-/**
- * For what follows a lost reply and does no harm twice: it waits briefly, and outlasts one more break of the line.
- */
+/** For what follows a lost reply and does no harm twice: it waits briefly, and outlasts one more loss. */
 export const askAfterLoss = async <Answer>(request: ServerRequest<Answer>): Promise<Outcome<Answer>> => {
   const [userId, startedAt] = [AppStatusManager.getId(), now()];
   // A logout ends every wait too, and must not be followed by a new line.
   if (userId === null) return { kind: 'noConnection' };
-  const outcome = await ask(request, CHECK_TIME_LIMIT);
-  const hasBroken = isReplyLost(outcome) && now() - startedAt < CHECK_TIME_LIMIT;
+  const askBriefly = () => ask(request, REPLY_LIMIT, LINE_LIMIT);
+  const outcome = await askBriefly();
+  const hasTime = now() - startedAt < LINE_LIMIT;
   const last =
-    hasBroken && AppStatusManager.getId() === userId ? await ask(request, CHECK_TIME_LIMIT) : outcome;
+    isReplyLost(outcome) && hasTime && AppStatusManager.getId() === userId ? await askBriefly() : outcome;
   // Leave `neverLeft` out: an earlier try did go out, so the server may have acted.
   return last.kind === 'noConnection' ? { kind: last.kind } : last;
 };

@@ -3,8 +3,8 @@ import { takesKey } from './routes';
 
 /** Hears what becomes of a request. */
 export interface Waiter {
-  /** The request went out, or one in front of it was answered, or lost with its line. */
-  moved(): void;
+  /** The request went out, or it only moved up: one in front of it was answered, or lost with its line. */
+  moved(hasLeft: boolean): void;
   answer(reply: ReplyEnvelope): void;
   fail(neverLeft: boolean): void;
 }
@@ -21,8 +21,6 @@ interface Debt {
   waiter?: Waiter;
   /** The replies are taken as lost, though they may still come. */
   isOverdue: boolean;
-  /** No frame at all has come since the request went out. */
-  metSilence: boolean;
   timer?: ReturnType<typeof setTimeout>;
 }
 
@@ -43,7 +41,7 @@ const fitsInLane = ({ lane, waiter }: UnsentRequest): boolean => {
 };
 
 const openDebt = (waiter?: Waiter): Debt => {
-  const debt: Debt = { count: 0, waiter, isOverdue: false, metSilence: true };
+  const debt: Debt = { count: 0, waiter, isOverdue: false };
   if (waiter) return debt;
   debt.timer = setTimeout(() => {
     debt.isOverdue = true;
@@ -79,15 +77,10 @@ export const pendingReplies = {
       debt.count += 1;
       debts.set(lane, debt);
       leaving.push(text);
-      waiter?.moved();
+      waiter?.moved(true);
       return false;
     });
     return leaving;
-  },
-
-  /** Some frame came, be it a push or one that can't be read. */
-  lineHeard(): void {
-    for (const debt of debts.values()) debt.metSilence = false;
   },
 
   received(reply: ReplyEnvelope): void {
@@ -99,21 +92,20 @@ export const pendingReplies = {
     clearTimeout(debt.timer);
     debts.delete(lane);
     debt.waiter?.answer(reply);
-    for (const request of unsent) if (request.lane === lane) request.waiter?.moved();
+    for (const request of unsent) if (request.lane === lane) request.waiter?.moved(false);
   },
 
-  /** Fails a request. One that has not gone out never will; true when it went out into silence. */
-  giveUp(waiter: Waiter): boolean {
+  /** Fails a request. One that has not gone out never will. */
+  giveUp(waiter: Waiter): void {
     waiter.fail(unsent.some((request) => request.waiter === waiter));
     unsent = unsent.filter((request) => request.waiter !== waiter);
     const debt = [...debts.values()].find((candidate) => candidate.waiter === waiter);
-    if (!debt) return false;
-    debt.waiter = undefined;
-    debt.isOverdue = true;
-    return debt.metSilence;
+    if (debt) Object.assign(debt, { waiter: undefined, isOverdue: true });
   },
 
   hasUnsent: (): boolean => unsent.length > 0,
+  /** Somebody waits for one of the requests that have not gone out. */
+  isUnsentAwaited: (): boolean => unsent.some(({ waiter }) => waiter),
   isReplyAwaited: (): boolean => [...debts.values()].some(({ waiter }) => waiter),
   /** Texts that wait behind a lost reply: only a new line frees their lane. */
   stuck: (): string[] =>
@@ -131,7 +123,7 @@ export const pendingReplies = {
   /** The line broke: no reply can come any more for what was on it. */
   lineDropped(): void {
     const lost = [...debts.values()];
-    for (const { lane, waiter } of unsent) if (debts.has(lane)) waiter?.moved();
+    for (const { lane, waiter } of unsent) if (debts.has(lane)) waiter?.moved(false);
     debts.clear();
     for (const { timer } of lost) clearTimeout(timer);
     failAll(lost, false);

@@ -8,10 +8,16 @@ export const formPart = async (uri: string, name: string, type: string): Promise
   ({ name, type, bytes: () => new File(uri).bytes() }) as Blob & { name: string };
 
 /** Writes a file to an address and gives the HTTP status. The file goes out from disk, however long a video is. */
-export const putFile = async (uri: string, address: string, type: string): Promise<number> => {
+export const putFile = async (
+  uri: string,
+  address: string,
+  type: string,
+  signal: AbortSignal,
+): Promise<number> => {
   const { status } = await new File(uri).upload(address, {
     httpMethod: 'PUT',
     headers: { 'Content-Type': type },
+    signal,
     // In the background iOS would wait for a lost connection instead of reporting it.
     sessionType: 'foreground',
   });

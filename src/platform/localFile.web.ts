@@ -7,8 +7,13 @@ export const readExtension = async (uri: string): Promise<string> =>
 export const formPart = async (uri: string, name: string, type: string): Promise<Blob> =>
   new File([await read(uri)], name, { type });
 
-export const putFile = async (uri: string, address: string, type: string): Promise<number> => {
+export const putFile = async (
+  uri: string,
+  address: string,
+  type: string,
+  signal: AbortSignal,
+): Promise<number> => {
   const body = await read(uri);
-  const { status } = await fetch(address, { method: 'PUT', headers: { 'Content-Type': type }, body });
+  const { status } = await fetch(address, { method: 'PUT', headers: { 'Content-Type': type }, body, signal });
   return status;
 };

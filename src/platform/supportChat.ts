@@ -42,14 +42,16 @@ export const supportChat = {
     draft = '';
     record('resetUser');
   },
-  showConversations(options: ConversationOptions) {
+  /** False where there is nothing to show them with, as for the other view. */
+  showConversations(options: ConversationOptions): boolean {
     record('showConversations', options);
-    openSupportView({ ...options, draft });
+    const isShown = openSupportView(draft);
     draft = '';
+    return isShown;
   },
-  showFAQs(options: FAQOptions) {
+  showFAQs(options: FAQOptions): boolean {
     record('showFAQs', options);
-    openSupportView({ ...options, draft: '' });
+    return false;
   },
   /** A message of the user to the team. Without a provider it stands ready when the conversations open next. */
   sendMessage(tag: string, message: string) {

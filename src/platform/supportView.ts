@@ -1,15 +1,9 @@
 import { setting } from '@/config/settings';
 import { redirectTo } from './links';
 
-export interface SupportView {
-  title: string;
-  tags: string[];
-  /** What the user is about to tell the team. */
-  draft: string;
-}
-
-/** Until the support chat has a provider, each of its views is the team's messaging link. */
-export const openSupportView = ({ draft }: SupportView): void => {
+/** Until the support chat has a provider, phones open the team's messaging link with what the user wants to say. */
+export const openSupportView = (draft: string): boolean => {
   const text = draft && `&text=${encodeURIComponent(draft)}`;
   redirectTo(`https://api.whatsapp.com/send?phone=${setting('CS_WHATSAPP_NUMBER')}${text}`);
+  return true;
 };

@@ -7,7 +7,6 @@ import { Colors } from '@/config/Colors';
 import { t } from '@/i18n/Translations';
 import type { StoreState } from '@/net/store';
 import { WebSocketManager } from '@/net/WebSocketManager';
-import { onForeground } from '@/platform/appState';
 import { AppStatusManager } from '@/session/AppStatusManager';
 import { isStudent } from '@/session/role';
 import type { TabIconProps } from './description';
@@ -20,28 +19,20 @@ const StudentChats = studentTabIcon('tab_chat');
 const StudentCases = studentTabIcon('tab_cases');
 const LiveCourses = studentTabIcon('tab_live_course');
 
-/** Shows that applications wait to be seen; asks the server when the app opens, and when it or its line comes back. */
+/** Shows that applications wait to be seen; asks the server when the app opens, and when its line comes back. */
 const useNewApplications = (): boolean => {
   const [hasNew, setHasNew] = useState(false);
   useEffect(() => {
     const store = WebSocketManager.getReduxStore();
-    const ask = () => {
-      if (AppStatusManager.isUserLogin()) WebSocketManager.getApplyList();
-    };
-    ask();
+    if (AppStatusManager.isUserLogin()) WebSocketManager.getApplyList();
     let lastFrame = store.getState().message.message;
-    const unsubscribe = store.subscribe(() => {
+    return store.subscribe(() => {
       const frame = store.getState().message.message;
       if (!frame || frame === lastFrame) return;
       lastFrame = frame;
       const isNew = newApplicationsIn(frame, AppStatusManager.getUserType());
       if (isNew !== undefined) setHasNew(isNew);
     });
-    const stop = onForeground(ask);
-    return () => {
-      unsubscribe();
-      stop();
-    };
   }, []);
   useOnReconnect(WebSocketManager.getApplyList);
   return hasNew;

@@ -27,8 +27,6 @@ const setLayers = (next: typeof layers) => {
 /** The back button belongs to the open layer on top, also while another one fades out above it. */
 export const goBackInTopLayer = (): void => layers.at(-1)?.goBack();
 
-export const isAnyLayerOpen = (): boolean => layers.length > 0;
-
 /** Calls back as soon as no layer is open. */
 export const whenLayersClosed = (goOn: () => void): void => {
   // One dialog may give way to the next in a single drawing.

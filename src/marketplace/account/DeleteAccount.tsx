@@ -69,7 +69,7 @@ export const DeleteAccount = () => {
     };
     // However the dialog is closed, and also when its page is gone, nobody stays in a deleted account.
     const farewell = { title: t('Modal.tip'), content: t('Account.deleted'), middleWord, cancelable: false };
-    if (dialog.current) dialog.current.openModal({ ...farewell, cancel: leave });
+    if (dialog.current) dialog.current.openModal({ ...farewell, cancel: () => whileBusy(leave) });
     else leave();
   };
   const showConfirmDeleteAccountMessage = () => {

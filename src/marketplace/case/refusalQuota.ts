@@ -1,6 +1,6 @@
 import { WEEK_DAYS } from '@/marketplace/schedule/week';
 import type { TutorRecord, WeeklyTimeSlots } from '@/net/records';
-import { firstArea, type SomeCase } from './caseRules';
+import { firstArea, lessonHours, type SomeCase } from './caseRules';
 
 /** What to ask of the tutor's own record before a refusal. */
 export const REFUSAL_FIELDS = [
@@ -26,7 +26,7 @@ export const refusalCounts = (refused: RefusedCase, tutor: RefusingTutor = {}): 
   if (!(CaseRejectQuote > 0)) return false;
   return Boolean(
     refused.isTutorApply ||
-      (HourPerLessonPrefer && refused.HourPerLesson === HourPerLessonPrefer) ||
+      (HourPerLessonPrefer && lessonHours(refused) === HourPerLessonPrefer) ||
       Expected_teach_area?.some((area) => area === firstArea(refused)) ||
       [AvailableTimeSlot ?? []].flat().some((week) => hasLessonWithin(refused.Time ?? {}, week)),
   );

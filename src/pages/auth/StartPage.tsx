@@ -1,4 +1,4 @@
-import { useEffect, useReducer, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useReducer, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { AlertsModal, type AlertsModalHandle } from '@/components/dialogs/AlertsModal';
@@ -18,6 +18,8 @@ import { LoginManager } from '@/managers/LoginManager';
 import { push } from '@/managers/navigation';
 import { identifyGuest } from '@/managers/supportChatIdentity';
 import { openHome } from '@/managers/targets';
+import { useParams } from '@/managers/useParams';
+import { failureText } from '@/net/failureText';
 import { StoreActions } from '@/net/store';
 import { WebSocketManager } from '@/net/WebSocketManager';
 import { supportChat } from '@/platform/supportChat';
@@ -46,6 +48,7 @@ const forgetPreviousUser = async (): Promise<void> => {
 
 /** Asks who uses the app, a student or a tutor, and logs a returning user in. */
 export const StartPage = () => {
+  const { unreachedRole } = useParams<'StartPage'>();
   const dialog = useRef<AlertsModalHandle>(null);
   const [isBusy, whileBusy] = useBusy();
   const [isLoggingIn, setIsLoggingIn] = useState(false);
@@ -56,6 +59,22 @@ export const StartPage = () => {
     forgetPreviousUser();
   }, []);
   useHardwareBack(() => dialog.current?.openModal(leaveDialog()));
+
+  const logInAnew = (role: UserType) => push(SIDES[role].loginPage);
+  /** The saved login is still good, and needs no password once the line is back. */
+  const offerRetry = (role: UserType) =>
+    dialog.current?.openModal({
+      title: t('General.error'),
+      content: failureText({ kind: 'noConnection' }),
+      leftWord: t('StartPage.byPassword'),
+      leftOnPress: () => logInAnew(role),
+      rightWord: t('Kit.retry'),
+      rightOnPress: () => enter(role),
+    });
+  const tellWhyHere = useEffectEvent(() => {
+    if (unreachedRole) offerRetry(unreachedRole);
+  });
+  useEffect(() => tellWhyHere(), []);
 
   const enter = (role: UserType) =>
     whileBusy(async () => {
@@ -68,7 +87,7 @@ export const StartPage = () => {
       await LoginManager.autoLogin(role, {
         onStart: () => setIsLoggingIn(true),
         onSuccess: () => openHome(role),
-        onFail: () => push(SIDES[role].loginPage),
+        onFail: (reason) => (reason === 'NoConnection' ? offerRetry(role) : logInAnew(role)),
       });
     });
 

@@ -16,7 +16,7 @@ import { words } from './common/words';
 const TESTER = 'Test';
 
 const showFAQs = (tag: string, categoriesAs: 'list' | 'grid') =>
-  supportChat.showFAQs({ title: 'Tags', tags: [tag], categoriesAs });
+  void supportChat.showFAQs({ title: 'Tags', tags: [tag], categoriesAs });
 
 const startMeeting = () =>
   MeetingBridge.startMeeting(setting('TEST_MEETING_NUMBER'), TESTER, setting('TEST_MEETING_HOST'));
@@ -36,7 +36,7 @@ export const Example = () => {
         <ButtonText text="In App" />
         <ButtonText
           text="Conversations"
-          onPress={() => supportChat.showConversations({ title: words('support'), tags: [] })}
+          onPress={() => void supportChat.showConversations({ title: words('support'), tags: [] })}
         />
         <ButtonText text="FAQ - 學生" onPress={() => showFAQs('student', 'list')} />
         <ButtonText text="FAQ - 導師" onPress={() => showFAQs('tutor', 'grid')} />

@@ -7,7 +7,6 @@ import { PageScroll } from '@/components/page/PageScroll';
 import { Sizes } from '@/components/Sizes';
 import { ButtonsRow } from '@/components/text/ButtonsRow';
 import { Colors } from '@/config/Colors';
-import { t } from '@/i18n/Translations';
 import { Icon } from '@/img/Icon';
 import { requireLogin } from '@/marketplace/account/guestGate';
 import { ScreenDimensions } from '@/platform/screen';
@@ -35,8 +34,9 @@ interface CheckinLayoutProps {
   /** What the user holds, and how many. */
   holding: string;
   count?: number;
-  /** Given while the count could not be loaded. */
-  onRetry?: () => void;
+  /** What has failed, and can be tried again. */
+  problem?: string;
+  onRetry: () => void;
   link?: ReactNode;
   card: ReactNode;
   heading: string;
@@ -47,6 +47,7 @@ interface CheckinLayoutProps {
 export const CheckinLayout = ({
   holding,
   count,
+  problem,
   onRetry,
   link,
   card,
@@ -55,9 +56,9 @@ export const CheckinLayout = ({
 }: CheckinLayoutProps) => (
   <PageScroll hasMargins={false} bounces={false} contentContainerStyle={styles.page}>
     <View style={styles.tint} />
-    {onRetry && (
+    {problem && (
       <View style={styles.failed}>
-        <FailedStrip text={t('Kit.loadFailed')} onRetry={onRetry} />
+        <FailedStrip text={problem} onRetry={onRetry} />
       </View>
     )}
     <View style={styles.holding}>

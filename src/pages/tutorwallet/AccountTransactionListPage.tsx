@@ -9,7 +9,7 @@ import { Sizes } from '@/components/Sizes';
 import { ButtonsRow } from '@/components/text/ButtonsRow';
 import { Colors } from '@/config/Colors';
 import { textsOf } from '@/i18n/Translations';
-import { tutorConversations } from '@/managers/supportConversations';
+import { showConversations, tutorConversations } from '@/managers/supportConversations';
 import { openTutorChatroom } from '@/marketplace/case/openers';
 import { TransactionRow } from '@/marketplace/money/history/TransactionRow';
 import { tutorLook } from '@/marketplace/money/history/transactionLooks';
@@ -24,7 +24,7 @@ const text = textsOf('Tab4_Tutor.Transaction');
 
 const contactCSForPenaltyRecord = (caseId?: number | null) => {
   supportChat.sendMessage('tutor', text('penaltyQuestion', { caseId: caseId ?? '' }));
-  supportChat.showConversations(tutorConversations());
+  showConversations(tutorConversations());
 };
 
 /** Every movement of the tutor's wallet. */

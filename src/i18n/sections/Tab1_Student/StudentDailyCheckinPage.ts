@@ -14,6 +14,7 @@ export const StudentDailyCheckinPage = {
   sixthDay: '第6天',
   seventhDay: '第7天',
   checkinSuccess: '簽到成功',
+  checkinFailure: '未能簽到',
   rewardTitle: '兌換獎賞',
   convertTevrinCoin: '立即兌換',
   confirmRewardConversion: '確定兌換「{{name}}」？',

@@ -2,12 +2,11 @@ import type { ReactNode } from 'react';
 import type { AlertsModalOptions } from '@/components/dialogs/dialog';
 import type { PageHandle } from '@/components/page/usePage';
 import { Highlighted, Paragraph } from '@/components/text/Paragraph';
-import { finalCallAt, isEarlyBird } from '@/data/feeDiscounts';
+import { finalCallAt, hasFeeDiscount, isEarlyBird } from '@/data/feeDiscounts';
 import { t, textsOf } from '@/i18n/Translations';
 import { AnalyticsManager } from '@/managers/AnalyticsManager';
-import { isShortTermCourse } from '@/marketplace/case/caseRules';
 import type { Wallet } from '@/marketplace/money/balance';
-import type { CaseRecord } from '@/net/records';
+import { type CaseRecord, PostedCaseStatus } from '@/net/records';
 import { depositCover, urgesCard } from '@/pages/apply/deposit/deposit';
 import { bindCardDialog } from '@/pages/apply/deposit/depositDialogs';
 import { CARD_GAIN, InfoBar } from '@/pages/apply/deposit/InfoBar';
@@ -54,14 +53,15 @@ interface CaseBarsProps {
 /** What the tutor could gain on this case: by a card, by being early, or by taking a case that has waited. */
 export const CaseBars = ({ page, record, wallet }: CaseBarsProps) => {
   const age = now() - record.CreateTime;
-  const call = finalCallAt(age);
+  const hasDiscount = hasFeeDiscount(record);
+  const call = hasDiscount && finalCallAt(age);
   const mayBeEarly =
-    AppStatusManager.isUserLogin() &&
-    (isShortTermCourse(record) || !wallet || depositCover(wallet, record).isCovered);
+    hasDiscount && AppStatusManager.isUserLogin() && (!wallet || depositCover(wallet, record).isCovered);
   const explain = (event: string, dialog: AlertsModalOptions) => {
     AnalyticsManager.logEvent(`T_casedetails_info_${event}`);
     page.openDialog(dialog);
   };
+  if (record.Status >= PostedCaseStatus.matched) return null;
   return (
     <>
       {urgesCard(wallet, record) && (

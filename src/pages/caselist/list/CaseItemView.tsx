@@ -91,7 +91,7 @@ export const CaseItemView = memo(({ data, index, studentName }: CaseItemViewProp
       </Buttons>
       {data.Subject && (
         <View style={styles.tags}>
-          <TimeTag createTime={data.CreateTime} />
+          <TimeTag record={data} />
           {isManualCase(data) && <ManualMatchingTag />}
         </View>
       )}

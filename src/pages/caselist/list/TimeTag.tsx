@@ -2,9 +2,10 @@ import { StyleSheet, View } from 'react-native';
 import { Sizes } from '@/components/Sizes';
 import { Text } from '@/components/text/Text';
 import { Tooltip } from '@/components/text/Tooltip';
-import { finalCallAt, isEarlyBird } from '@/data/feeDiscounts';
+import { finalCallAt, hasFeeDiscount, isEarlyBird } from '@/data/feeDiscounts';
 import { t } from '@/i18n/Translations';
 import { Icon } from '@/img/Icon';
+import type { ListedCase } from '@/net/records';
 import { now } from '@/platform/clock';
 import { inHongKong } from '@/tools/dates';
 
@@ -21,9 +22,10 @@ const Tag = ({ text, color, isHot }: { text: string; color: string; isHot?: bool
 );
 
 /** Marks a case that is new, or one that has waited long enough for a discount. */
-export const TimeTag = ({ createTime }: { createTime: number }) => {
-  const age = now() - createTime;
-  if (isEarlyBird(age)) {
+export const TimeTag = ({ record }: { record: ListedCase }) => {
+  const age = now() - record.CreateTime;
+  const hasDiscount = hasFeeDiscount(record);
+  if (hasDiscount && isEarlyBird(age)) {
     const text = t('Tab1_Tutor.CaseListPage.limittimeoffer');
     return (
       <Tooltip label={text} text={t('Tab1_Tutor.CaseListPage.earlyBirdMeans')}>
@@ -31,7 +33,7 @@ export const TimeTag = ({ createTime }: { createTime: number }) => {
       </Tooltip>
     );
   }
-  if (createTime >= inHongKong().startOf('day').valueOf()) {
+  if (record.CreateTime >= inHongKong().startOf('day').valueOf()) {
     const text = t('Tab1_Tutor.CaseListPage.latest1');
     return (
       <Tooltip label={text} width={80} text={t('Tab1_Tutor.CaseListPage.latestMeans')}>
@@ -39,7 +41,7 @@ export const TimeTag = ({ createTime }: { createTime: number }) => {
       </Tooltip>
     );
   }
-  const call = finalCallAt(age);
+  const call = hasDiscount && finalCallAt(age);
   return call && <Tag text={`${t('Tab1_Tutor.CaseListPage.last_chance')}${call.price}`} color={RED} />;
 };
 

@@ -49,6 +49,12 @@ describe('a match', () => {
     },
   );
 
+  it('asks for no second payment while a receipt from before is checked', () => {
+    const agreed = through(sampleMatch(), false, proposal(200), { kind: 'agreed', isReceiptWaiting: true });
+    expect(agreed.isPaymentApprovalState).toBe(true);
+    expect(boxes(agreed)).toContain('SecondConfirmLessonStudent 2');
+  });
+
   it('settles at the match only what waited for it', () => {
     const held = [
       systemItem('SecondConfirmLessonStudent', { paymentCount: 1 }),

@@ -136,7 +136,7 @@ const agreed = (match: Match, agreement: Agreement, isTutor: boolean): Match => 
   if (caseDetail.Status === CaseStatus.awaitingPayment) return match;
   const { PaymentDeadline: paymentDeadline, ConfirmDiscount = -1, MessageStatus } = agreement;
   const next = withRecord(
-    { ...withProposalAccepted(match), isPaymentApprovalState: false },
+    { ...withProposalAccepted(match), isPaymentApprovalState: agreement.isReceiptWaiting === true },
     {
       Status: CaseStatus.awaitingPayment,
       PaymentDeadline: paymentDeadline,

@@ -4,6 +4,7 @@ import { useAsk, useWhileOpen } from '@/components/page/useAsk';
 import { useOnReconnect } from '@/components/page/useOnReconnect';
 import type { PageHandle } from '@/components/page/usePage';
 import { usePush } from '@/components/page/usePush';
+import { watchLine } from '@/managers/keepLine';
 import { refreshUnreadChats } from '@/managers/unreadChats';
 import { usePageKey, useParams } from '@/managers/useParams';
 import { CaseStatus } from '@/net/records';
@@ -80,6 +81,7 @@ export const useLiveRoom = (props: ChatroomProps, variant: RoomVariant, page: Pa
       leave();
     };
   }, [room]);
+  useFocusEffect(watchLine);
   useOnReconnect(() => catchUp(room));
   usePush('chatMessage', (message, frame) => {
     if (frame.message?.resCode === SUCCESS) checkRealTimeChatMessage(room, message);

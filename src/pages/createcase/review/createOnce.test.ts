@@ -1,10 +1,12 @@
 import { expect, it, vi } from 'vitest';
 import type { CaseDraft } from '@/net/records';
+import { AppStatusManager } from '@/session/AppStatusManager';
 import { startingCase } from '@/session/CaseDataManager';
 import { createOnce, EARLIER_TRY_POSTED } from './createOnce';
 
 const { ask } = vi.hoisted(() => ({ ask: vi.fn() }));
 vi.mock('@/net/ask', () => ({ ask }));
+vi.spyOn(AppStatusManager, 'getId').mockReturnValue(1001);
 
 const maths: CaseDraft = { ...startingCase(), Subject: ['math'], Address: ['central'] };
 const elsewhere: CaseDraft = { ...maths, Address: ['sha_tin'] };
@@ -33,15 +35,15 @@ it('a case that has arrived without a reply is posted', async () => {
 });
 
 it('nothing goes out again until the server has said that the first try never came', async () => {
-  expect(await confirm(maths, LOST, LOST)).toEqual({ ...LOST, mayStand: true });
+  expect(await confirm(maths, LOST, LOST, LOST)).toEqual({ ...LOST, mayStand: true });
   expect(await confirm(maths, BUSY)).toEqual(BUSY);
   expect(await confirm(maths, ...listed(3_600_000), done({ ID: 4002 }))).toEqual(done(4002));
 });
 
 it('the first try stands in for the same answers, but not for changed ones', async () => {
-  await confirm(maths, LOST, LOST);
+  await confirm(maths, LOST, LOST, LOST);
   expect(await confirm(maths, ...listed())).toEqual(done(4001));
-  await confirm(maths, LOST, LOST);
+  await confirm(maths, LOST, LOST, LOST);
   expect(await confirm(elsewhere, ...listed())).toEqual(done(EARLIER_TRY_POSTED));
   expect(await confirm(elsewhere, done(4002))).toEqual(done(4002));
 });

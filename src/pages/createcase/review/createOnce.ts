@@ -1,6 +1,6 @@
 import { ask } from '@/net/ask';
 import { UNPROVEN } from '@/net/askChecked';
-import { CHECK_TIME_LIMIT } from '@/net/askRepeatable';
+import { askAfterLoss } from '@/net/askRepeatable';
 import type { CaseDraft } from '@/net/records';
 import { requests } from '@/net/requests';
 import { done, isReplyLost, mapResult, orEmpty, type Result } from '@/net/results';
@@ -33,10 +33,10 @@ const isSame = (one: unknown, other: unknown): boolean => JSON.stringify(one) ==
 /** The id of the case that a try has posted, if it has. The phone's clock may be wrong, so only ages are compared. */
 const findPosted = async (
   { record, startedAt }: Try,
-  timeLimit?: number,
+  asking: typeof askAfterLoss = ask,
 ): Promise<Result<number | undefined>> => {
   const latest = orEmpty(
-    await ask(requests.getCaseListStudent({ isFullList: false, recordSize: 4 }), timeLimit),
+    await asking(requests.getCaseListStudent({ isFullList: false, recordSize: 4 })),
     NO_CASES,
   );
   if (latest.kind !== 'done') return latest;
@@ -45,7 +45,7 @@ const findPosted = async (
   );
   if (alike.length === 0) return done(undefined);
   return mapResult(
-    await ask(requests.getServerTime(), timeLimit),
+    await asking(requests.getServerTime()),
     ({ serverTime }) =>
       alike.find(({ CreateTime }) => serverTime - CreateTime <= now() - startedAt + CLOCK_SLACK)?.ID,
   );
@@ -66,7 +66,7 @@ export const createOnce = async (record: CaseDraft): Promise<Result<number | typ
   const tried = { record, startedAt: now() };
   const outcome = await ask(requests.createCase(record));
   if (!isReplyLost(outcome)) return mapResult(outcome, (id) => (typeof id === 'object' ? id.ID : id));
-  const found = await findPosted(tried, CHECK_TIME_LIMIT);
+  const found = await findPosted(tried, askAfterLoss);
   if (found.kind === 'done' && found.value) return done(found.value);
   unanswered = tried;
   return found.kind === 'done' ? { kind: 'noConnection' } : UNPROVEN;

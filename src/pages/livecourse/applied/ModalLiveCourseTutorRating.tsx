@@ -78,6 +78,8 @@ export const ModalLiveCourseTutorRating = ({
         </Line>
         <FineStarsInput label={title} value={rank} onChange={setRank} />
         <BoxField
+          autoCapitalize="sentences"
+          autoCorrect
           placeholder={words('rating.placeholder')}
           style={styles.field}
           value={message}
@@ -98,7 +100,7 @@ export const ModalLiveCourseTutorRating = ({
 };
 
 const styles = StyleSheet.create({
-  card: { width: '85%', padding: 20, gap: 12, alignItems: 'center' },
+  card: { width: '85%', padding: 16, gap: 12, alignItems: 'center' },
   star: { width: 72, height: 72 },
   field: { alignSelf: 'stretch' },
   button: { width: 200 },

@@ -31,7 +31,7 @@ const backByKey = () => {
 export const StudentDailyCheckinPage = () => {
   const page = usePage();
   const isLoggedIn = useIsLoggedIn();
-  const { coinInfo, askToConvert, retry } = useCoins(page, isLoggedIn);
+  const { coinInfo, askToConvert, problem, retry } = useCoins(page, isLoggedIn);
   const rewards = useLoad(() => ask(requests.getValidTevrinCoinReward({})), { enabled: isLoggedIn });
   return (
     <Page page={page} header={CHECKIN_HEADER} onBackKey={backByKey} backKeyMode="whileOpen">
@@ -41,6 +41,7 @@ export const StudentDailyCheckinPage = () => {
         <CheckinLayout
           holding={text('myTevrinCoins')}
           count={coinInfo.Balance}
+          problem={problem}
           onRetry={retry}
           link={<RulesLink />}
           card={<WeekCard daysDone={coinInfo.NumOfCheckinDay} />}

@@ -1,10 +1,12 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { notice } from '@/components/dialogs/notice';
+import { useOnReconnect } from '@/components/page/useOnReconnect';
 import type { PageHandle } from '@/components/page/usePage';
 import { t, textsOf } from '@/i18n/Translations';
 import { AnalyticsManager } from '@/managers/AnalyticsManager';
 import { ask } from '@/net/ask';
 import { askChecked } from '@/net/askChecked';
+import { askRepeatable } from '@/net/askRepeatable';
 import { type Failure, failureText } from '@/net/failureText';
 import type { TevrinCoinInfo, TevrinCoinReward } from '@/net/records';
 import { requests } from '@/net/requests';
@@ -13,32 +15,42 @@ import { coinDialog } from '../CheckinParts';
 
 const text = textsOf('Tab1_Student.StudentDailyCheckinPage');
 
+const lastCheckinIn = ({ CheckinDate }: Partial<TevrinCoinInfo>): number => CheckinDate ?? 0;
+
 /** Checks a student in as the page opens, holds the coins, and converts them. */
 export const useCoins = (page: PageHandle, isLoggedIn: boolean) => {
   const [coinInfo, setCoinInfo] = useState<Partial<TevrinCoinInfo>>({});
-  const [hasFailed, setHasFailed] = useState(false);
+  const [problem, setProblem] = useState<string>();
 
   const loadCoinInfo = async () => {
     const reply = mapResult(await ask(requests.getTevrinCoinInfo({})), (info) => info || { Balance: 0 });
     if (reply.kind === 'done') setCoinInfo(reply.value);
-    setHasFailed(reply.kind !== 'done');
+    setProblem(reply.kind === 'done' ? undefined : t('Kit.loadFailed'));
     return reply;
   };
 
-  /** A second opening on one day is refused, so a refusal is not told. It goes on when the page is left. */
+  /**
+   * A second check-in on one day is refused. So one that got no reply goes out again, and a refusal is not told: the
+   * figures show whether today's has just been made. It goes on when the page is left.
+   */
   const checkin = async () => {
-    if ((await loadCoinInfo()).kind !== 'done') return;
-    const reply = await ask(requests.dailyCheckin({}));
-    if (reply.kind === 'noConnection') await loadCoinInfo();
-    if (reply.kind !== 'done') return;
-    AnalyticsManager.logEvent('C_Student_Daily_Checkin_Success');
-    await loadCoinInfo();
-    page.openDialog(coinDialog(text('checkinSuccess'), 48));
+    const before = await loadCoinInfo();
+    if (before.kind !== 'done') return;
+    const reply = await askRepeatable(requests.dailyCheckin({}));
+    const after = await loadCoinInfo();
+    const isNew = after.kind === 'done' && lastCheckinIn(after.value) > lastCheckinIn(before.value);
+    if (reply.kind === 'done' || isNew) {
+      AnalyticsManager.logEvent('C_Student_Daily_Checkin_Success');
+      page.openDialog(coinDialog(text('checkinSuccess'), 48));
+    } else if (reply.kind === 'noConnection') setProblem(text('checkinFailure'));
   };
   const onOpening = useEffectEvent(checkin);
   useEffect(() => {
     if (isLoggedIn) onOpening();
   }, [isLoggedIn]);
+  useOnReconnect(() => {
+    if (problem) checkin();
+  });
 
   const convert = async ({ RewardID, Name: name }: TevrinCoinReward) => {
     const steps = async () => {
@@ -70,5 +82,5 @@ export const useCoins = (page: PageHandle, isLoggedIn: boolean) => {
       rightOnPress: () => convert(reward),
     });
 
-  return { coinInfo, askToConvert, retry: hasFailed ? checkin : undefined };
+  return { coinInfo, askToConvert, problem, retry: checkin };
 };

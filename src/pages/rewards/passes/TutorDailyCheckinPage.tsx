@@ -42,7 +42,8 @@ export const TutorDailyCheckinPage = () => {
           <CheckinLayout
             holding={text('myTevrinPass')}
             count={passes}
-            onRetry={passes === undefined && AppStatusManager.isUserLogin() ? load.reload : undefined}
+            problem={passes === undefined && AppStatusManager.isUserLogin() ? t('Kit.loadFailed') : undefined}
+            onRetry={load.reload}
             card={<StreakCard coinInfo={coinInfo} onCheckin={() => checkin(coinInfo, passes)} />}
             heading={text('tutorMission')}
           >

@@ -1,11 +1,10 @@
 import type { Load } from '@/components/loading/useLoad';
 import { t } from '@/i18n/Translations';
 import { navigate } from '@/managers/navigation';
-import { studentConversations } from '@/managers/supportConversations';
+import { showConversations, showQuestions, studentConversations } from '@/managers/supportConversations';
 import { MenuBlock, MenuRow } from '@/marketplace/account/Menu';
 import type { Wallet } from '@/marketplace/money/balance';
 import { WalletAmount } from '@/marketplace/money/WalletAmount';
-import { supportChat } from '@/platform/supportChat';
 import { AppStatusManager } from '@/session/AppStatusManager';
 
 export const WalletBlock = ({ wallet, couponCount }: { wallet: Load<Wallet>; couponCount?: number }) => (
@@ -41,13 +40,6 @@ export const WalletBlock = ({ wallet, couponCount }: { wallet: Load<Wallet>; cou
   </MenuBlock>
 );
 
-const showQuestions = () =>
-  supportChat.showFAQs({
-    title: t('Tab4_Tutor.TutorAccountSummaryPage.Q&A'),
-    tags: ['student'],
-    categoriesAs: 'grid',
-  });
-
 export const SupportBlock = () => (
   <MenuBlock title="Tab4_Student.StudentAccountSummaryPage.support">
     <MenuRow
@@ -60,7 +52,7 @@ export const SupportBlock = () => (
       label="Tab4_Student.StudentAccountSummaryPage.seekhelp"
       icon="support"
       event={`S_${AppStatusManager.isUserLogin() ? 'after' : 'before'}_login_account_summary_findHelp`}
-      onPress={() => supportChat.showConversations(studentConversations())}
+      onPress={() => showConversations(studentConversations())}
     />
     <MenuRow
       label="Tab4_Student.StudentAccountSummaryPage.comment"

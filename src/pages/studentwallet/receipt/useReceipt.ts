@@ -1,3 +1,4 @@
+import { useRef } from 'react';
 import type { PageHandle } from '@/components/page/usePage';
 import { CaseType } from '@/data/caseKinds';
 import { t } from '@/i18n/Translations';
@@ -5,6 +6,7 @@ import { AnalyticsManager } from '@/managers/AnalyticsManager';
 import { goBack, isPageOpen, navigate } from '@/managers/navigation';
 import { usePageKey, useParams } from '@/managers/useParams';
 import { toCents } from '@/marketplace/money/balance';
+import type { Id } from '@/net/envelope';
 import type { ReceiptPlatform, TransactionRequest } from '@/net/records';
 import { done } from '@/net/results';
 import { AppStatusManager } from '@/session/AppStatusManager';
@@ -48,6 +50,7 @@ export const useReceipt = (page: PageHandle, platform: ReceiptPlatform) => {
     AnalyticsManager.logPurchase(price, 'HKD', { param: purchase });
   };
 
+  const record = useRef<Id>(undefined);
   const setImage = async (picture: string) => {
     const deposit: TransactionRequest = {
       action: 'DP',
@@ -59,9 +62,12 @@ export const useReceipt = (page: PageHandle, platform: ReceiptPlatform) => {
       ReferralID: params.referralID ?? null,
       CaseDetail: isPremium ? caseDetail : undefined,
     };
-    const sent = await page.submit(async () => done(await sendReceipt(deposit, picture)), { pays: true });
+    const sent = await page.submit(async () => done(await sendReceipt(deposit, picture, record.current)), {
+      pays: true,
+    });
     if (!sent) return;
     const { problem } = sent.value;
+    record.current = sent.value.record;
     const middleWord = t('General.confirm');
     if (problem) {
       AnalyticsManager.logEvent(`S_Tutor_DP_${event}_Upload_Fail`);

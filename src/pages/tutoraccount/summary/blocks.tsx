@@ -2,7 +2,7 @@ import { useSupportUnread } from '@/components/buttons/useSupportUnread';
 import type { Load } from '@/components/loading/useLoad';
 import { t } from '@/i18n/Translations';
 import { navigate } from '@/managers/navigation';
-import { tutorConversations } from '@/managers/supportConversations';
+import { showConversations, showQuestions, tutorConversations } from '@/managers/supportConversations';
 import { MenuBlock, MenuRow } from '@/marketplace/account/Menu';
 import type { Wallet } from '@/marketplace/money/balance';
 import { WalletAmount } from '@/marketplace/money/WalletAmount';
@@ -44,19 +44,12 @@ export const WalletBlock = ({ wallet, couponCount }: { wallet: Load<Wallet>; cou
   </MenuBlock>
 );
 
-const onClickFAQ = () =>
-  supportChat.showFAQs({
-    title: t('Tab4_Tutor.TutorAccountSummaryPage.Q&A'),
-    tags: ['tutor'],
-    categoriesAs: 'grid',
-  });
-
 export const SupportBlock = ({ isLoggedIn }: { isLoggedIn: boolean }) => {
   const { unread, clear } = useSupportUnread(['tutor']);
   const onClickCSSupport = () => {
     const user = { UserID: String(AppStatusManager.getId()), Nickname: AppStatusManager.getNickName() ?? '' };
     supportChat.setProperties({ UserType: AppStatusManager.getUserType() ?? '', ...(isLoggedIn && user) });
-    supportChat.showConversations(tutorConversations());
+    showConversations(tutorConversations());
     clear();
   };
   return (
@@ -65,7 +58,7 @@ export const SupportBlock = ({ isLoggedIn }: { isLoggedIn: boolean }) => {
         label="Tab4_Tutor.TutorAccountSummaryPage.Q&A"
         icon="icon_question"
         event="C_Tutor_Account_Faq"
-        onPress={onClickFAQ}
+        onPress={showQuestions}
       />
       <MenuRow
         label="Tab4_Tutor.TutorAccountSummaryPage.seekHelp"

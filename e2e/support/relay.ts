@@ -1,0 +1,68 @@
+import { type AddressInfo, connect, createServer, type Socket } from 'node:net';
+import { setTimeout as pause } from 'node:timers/promises';
+
+/** What carries the connections that were opened over it, or holds their bytes back. */
+interface Network {
+  passes: Promise<void>;
+  speakAgain(): void;
+}
+
+const soundNetwork = (): Network => ({ passes: Promise.resolve(), speakAgain() {} });
+
+/**
+ * Stands between phones and the server, like the air: it can be slow, and fall silent without closing anything. It starts
+ * sound and without delay.
+ */
+export const startRelay = async (serverPort: number) => {
+  let delay = 0;
+  let network = soundNetwork();
+  const ends = new Set<Socket>();
+
+  const carry = (from: Socket, to: Socket, over: Network): void => {
+    let turn = Promise.resolve();
+    const inTurn = (act: () => void): void => {
+      const due = Date.now() + delay;
+      turn = turn
+        .then(() => pause(Math.max(0, due - Date.now())))
+        .then(() => over.passes)
+        .then(act);
+    };
+    ends.add(from);
+    from.on('data', (bytes) => inTurn(() => to.write(bytes)));
+    from.on('error', () => {});
+    from.on('close', () => {
+      ends.delete(from);
+      inTurn(() => to.destroy());
+    });
+  };
+  const relay = createServer((phone) => {
+    const server = connect(serverPort, 'localhost');
+    carry(phone, server, network);
+    carry(server, phone, network);
+  });
+  await new Promise<void>((listening) => relay.listen(0, 'localhost', listening));
+
+  return {
+    port: (relay.address() as AddressInfo).port,
+    /** Each way takes this long, in milliseconds. */
+    slowDown(milliseconds: number): void {
+      delay = milliseconds;
+    },
+    fallSilent(): void {
+      network.passes = new Promise((speakAgain) => Object.assign(network, { speakAgain }));
+    },
+    /** What was held back arrives now. */
+    speakAgain: (): void => network.speakAgain(),
+    /** New connections work; those open until now never speak again, and nobody is told. */
+    changeNetwork(): void {
+      network.passes = new Promise(() => {});
+      network = soundNetwork();
+    },
+    async stop(): Promise<void> {
+      for (const end of ends) end.destroy();
+      await new Promise((closed) => relay.close(closed));
+    },
+  };
+};
+
+export type Relay = Awaited<ReturnType<typeof startRelay>>;

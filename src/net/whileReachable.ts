@@ -1,0 +1,32 @@
+import { SECOND } from '@/tools/durations';
+import { ask } from './ask';
+import { requests } from './requests';
+import { WebSocketManager } from './WebSocketManager';
+
+const GAP = 10 * SECOND;
+const TIME_LIMIT = 120 * SECOND;
+
+/**
+ * For an upload, which says nothing until it is through: on a dead network it would go on for minutes, with its page
+ * locked. So the server is asked for its time beside it, and no answer ends it. A line that had to be replaced tells the
+ * same: the upload began on the network of the old one.
+ */
+export const whileReachable = async <Result>(
+  upload: (signal: AbortSignal) => Promise<Result>,
+): Promise<Result> => {
+  const end = new AbortController();
+  const look = async () => {
+    if ((await ask(requests.getServerTime(), GAP)).kind === 'noConnection') end.abort();
+  };
+  const looking = setInterval(look, GAP);
+  const limit = setTimeout(() => end.abort(), TIME_LIMIT);
+  const hasLine = WebSocketManager.getState() === 'STATE_CONNECTED';
+  const stopListening = WebSocketManager.onLineChange(() => hasLine && end.abort());
+  try {
+    return await upload(end.signal);
+  } finally {
+    clearInterval(looking);
+    clearTimeout(limit);
+    stopListening();
+  }
+};

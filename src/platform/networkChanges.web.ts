@@ -1,0 +1,1 @@
+export const onNetworkChange = (listener: () => void): void => window.addEventListener('online', listener);
