@@ -73,21 +73,19 @@ test('each student finds the own favourites and the star tutors for the own chil
     storage: { STUDENT_LEVEL_CASE: 'F4', favouriteTutor: [2001] },
   });
   const levelAsked = () => sent('getTutorListRank').at(-1)?.Teach_student_level;
-  const favourites = async () => {
+  const findsFavourite = async (text: string) => {
     await phone.evaluate(() => tevrin.open('StudentFavouriteTutor'));
-    await phone.getByText('我的收藏導師').filter({ visible: true }).first().waitFor();
-    await journey.untilAnswered(phone);
-    const count = await phone.getByText('Miss Wong').filter({ visible: true }).count();
+    await phone.getByText(text).filter({ visible: true }).first().waitFor();
     await phone.evaluate(() => tevrin.back());
-    return count;
+    await journey.waitForRoute(phone, 'StudentSubjectHome');
   };
   await expect.poll(levelAsked).toBe('f4-f6');
-  expect(await favourites()).toBe(1);
+  await findsFavourite('Miss Wong');
   await logOut(phone);
   await logIn(phone, 'STUDENT', 1101);
   await expect.poll(levelAsked).not.toBe('f4-f6');
-  expect(await favourites()).toBe(0);
+  await findsFavourite('你還未收藏任何導師');
   await logOut(phone);
   await logIn(phone, 'STUDENT', 1001);
-  expect(await favourites()).toBe(1);
+  await findsFavourite('Miss Wong');
 });

@@ -29,8 +29,10 @@ it("another tutor's match closes the room that is open, as a refused message doe
   const { CID, TID } = room.ids;
   const rival = journey.scene.roomAt('accepted', { CID, TID: 2005 });
   const student = await phoneIn(journey, 'STUDENT', room);
+  await tap(student, '選定時間');
   journey.scene.staff.transaction({ ID: rival.student.pays({ Platform: 'FPS' }), Status: 1 });
   await student.getByRole('status').getByText('此對話已關閉').waitFor();
+  await dialog(student).waitFor({ state: 'detached' });
   expect(await composer(student).count()).toBe(0);
 
   const other = journey.scene.roomAt('talking', { SID: 1002 });
@@ -44,6 +46,19 @@ it("another tutor's match closes the room that is open, as a refused message doe
   });
   await tap(student, '傳送');
   await student.getByRole('status').getByText('限期已過').waitFor();
+});
+
+it('while one tutor’s lessons await payment, another’s lead to them', async () => {
+  const { ids } = journey.scene.roomAt('accepted');
+  const rival = journey.scene.roomAt('tutorProposed', { CID: ids.CID, TID: 2005 });
+  const student = await phoneIn(journey, 'STUDENT', rival);
+  await tap(student, '✓ 接受', '確定');
+  await dialog(student, '未能確認')
+    .getByText(/已與Miss Wong約定課堂/)
+    .waitFor();
+  await tap(student, '前往該對話');
+  await button(student, '繳交學費').waitFor();
+  expect(rival.record().Status).toBe(CaseStatus.tutorProposed);
 });
 
 it('a reply that the other side has overtaken is not taken for the newest step', async () => {
@@ -87,4 +102,9 @@ it('a tutor who has left the room is told of being blocked all the same', async 
   await conversation(tutor).waitFor({ state: 'detached' });
   account.release();
   await button(tutor, '申請解封').waitFor();
+  await tutor.reload();
+  await tap(tutor, '申請解封');
+  await dialog(tutor, '解封申請處理中').waitFor();
+  await tutor.reload();
+  await dialog(tutor, '解封申請處理中').waitFor();
 });

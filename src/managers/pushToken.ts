@@ -34,6 +34,9 @@ const register = async (owner: Owner): Promise<void> => {
   if (!ok) throw new Error(`The notification server answered ${status}`);
 };
 
+const ownerOf = (userId?: number): Owner =>
+  AppStatusManager.getUserType() === 'TUTOR' ? { TID: userId } : { SID: userId };
+
 let newest: Owner = {};
 const inTurn = createQueue();
 
@@ -60,13 +63,13 @@ export const pushToken = {
     }
   },
   isEnablePush: (): Promise<boolean> => notifications.isPermitted().catch(() => false),
-  /** Registers this phone with the notification server as the app starts, for nobody yet. */
-  async addToken(): Promise<void> {
-    const nobody = {};
-    newest = nobody;
+  /** Registers this phone with the notification server as the app starts, for nobody yet or for whom it remembers. */
+  async addToken(userId?: number): Promise<void> {
+    const owner = ownerOf(userId);
+    newest = owner;
     // Somebody who is still logged in may only lack a line, and is to go on getting notifications.
     const isRemembered = Boolean(await AsyncStorageManager.get(StorageKeys.userType));
-    await registerFor(nobody, isRemembered ? undefined : FIRST_PAUSE);
+    await registerFor(owner, isRemembered ? undefined : FIRST_PAUSE);
   },
   /** From now on, whoever logs in gets notifications here, and nobody does any more once the session has ended. */
   followUser(): void {
@@ -74,7 +77,7 @@ export const pushToken = {
     AppStatusManager.followId((id) => {
       if (id === userId) return;
       userId = id;
-      newest = id === null ? {} : { [AppStatusManager.getUserType() === 'TUTOR' ? 'TID' : 'SID']: id };
+      newest = ownerOf(id ?? undefined);
       registerFor(newest, FIRST_PAUSE);
     });
   },

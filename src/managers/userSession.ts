@@ -5,6 +5,8 @@ import { supportChat } from '@/platform/supportChat';
 import { AppStatusManager } from '@/session/AppStatusManager';
 import { AsyncStorageManager } from '@/session/AsyncStorageManager';
 import { CaseDataManager } from '@/session/CaseDataManager';
+import { penalty } from '@/session/penalty';
+import { isTutor } from '@/session/role';
 import { SearchCaseManager } from '@/session/SearchCaseManager';
 import { StorageKeys } from '@/session/storageKeys';
 import { signUp } from './registrationProgress';
@@ -25,6 +27,7 @@ export const forgetUser = (): void => {
   AppStatusManager.setBanned(false);
   AppStatusManager.setBannedCount(0);
   AppStatusManager.setReleaseTime(-1);
+  penalty.set(null);
   AppStatusManager.setIsAlreadyShowStudentPoster(false);
   AppStatusManager.setIsAlreadyShowTutorPoster(false);
 };
@@ -54,15 +57,14 @@ export const enterSession = (reply: LoginReply, loginId: string): void => {
   AppStatusManager.setNickName(reply.Nickname);
   AppStatusManager.setId(reply.ID);
   AppStatusManager.setLoginId(loginId);
+  penalty.set(reply.ID, isTutor() ? reply.Block : undefined);
   AppStatusManager.setLoginSuccessMessage(
     (reply.LoginMessage ?? []).filter((message) => typeof message === 'string'),
   );
   AppStatusManager.setLoginSuccessPopup(reply.LoginPopup ?? []);
   AppStatusManager.setIsManualAccount(reply.flag?.ManualAccount === true);
-  if (reply.BanInfo) {
-    AppStatusManager.setBanned(reply.BanInfo.Banned);
-    AppStatusManager.setReleaseTime(reply.BanInfo.releaseTime);
-    AppStatusManager.setBannedCount(reply.BanInfo.BannedCount ?? 0);
-  }
+  AppStatusManager.setBanned(reply.BanInfo?.Banned ?? false);
+  AppStatusManager.setReleaseTime(reply.BanInfo?.releaseTime ?? -1);
+  AppStatusManager.setBannedCount(reply.BanInfo?.BannedCount ?? 0);
   identifyUser(reply.FreshchatID);
 };

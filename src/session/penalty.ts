@@ -1,15 +1,26 @@
 import { createListeners } from '@/platform/listeners';
 import { AppStatusManager } from './AppStatusManager';
 
-const changes = createListeners();
-let blockedId: number | null = null;
+/** `Block` of a tutor's account. */
+export const AccountBlock = {
+  /** A phone number was sent before the match. */
+  forLeak: -3,
+  /** The same, and the tutor has asked for the block to be lifted. */
+  unblockRequested: -2,
+} as const;
 
-/** The logged-in tutor was blocked for sending a phone number, and is told on whatever page is open. */
+const changes = createListeners();
+let held: { id: number | null; block?: number } = { id: null };
+
+/** The block of the logged-in tutor, who is told on whatever page is open, and again at each login until it is lifted. */
 export const penalty = {
   subscribe: changes.subscribe,
-  isDue: (): boolean => blockedId !== null && blockedId === AppStatusManager.getId(),
-  set(id: number | null): void {
-    blockedId = id;
+  current: () =>
+    held.id === AppStatusManager.getId()
+      ? Object.values(AccountBlock).find((block) => block === held.block)
+      : undefined,
+  set(id: number | null, block?: number): void {
+    held = { id, block };
     changes.notify();
   },
 };

@@ -1,4 +1,4 @@
-import { useRef, useState, useSyncExternalStore } from 'react';
+import { useRef, useSyncExternalStore } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AlertsModal, type AlertsModalHandle } from '@/components/dialogs/AlertsModal';
 import { DialogButton } from '@/components/dialogs/DialogButton';
@@ -18,14 +18,11 @@ import { requests } from '@/net/requests';
 import { WebSocketManager } from '@/net/WebSocketManager';
 import { deviceOS } from '@/platform/device';
 import { exitApp } from '@/platform/hardwareBack';
-import { penalty } from '@/session/penalty';
-
-/** `Block` of an account whose tutor has asked for the block to be lifted. */
-const UNBLOCK_REQUESTED = -2;
+import { AppStatusManager } from '@/session/AppStatusManager';
+import { AccountBlock, penalty } from '@/session/penalty';
 
 /** The way out where an app can't end itself. The server isn't told. */
 const logout = (): void => {
-  penalty.set(null);
   AnalyticsManager.logEvent('C_Tutor_Penalty_Leave');
   LoginManager.resetLoginInfo();
   WebSocketManager.disconnectWebSocket();
@@ -34,21 +31,24 @@ const logout = (): void => {
 
 /** Covers every page of a tutor who was blocked for sending a phone number. */
 export const ModalPopupPenalty = () => {
-  const showPenalty = useSyncExternalStore(penalty.subscribe, penalty.isDue);
-  const [hasAsked, setHasAsked] = useState(false);
+  const block = useSyncExternalStore(penalty.subscribe, penalty.current);
+  const hasAsked = block === AccountBlock.unblockRequested;
   const dialog = useRef<AlertsModalHandle>(null);
   const { submit, waiting } = useSubmit(dialog);
   const sendUnblockRequest = async () => {
-    if (await submit(requests.updateAccountInfo({ Block: UNBLOCK_REQUESTED }))) setHasAsked(true);
+    const Block = AccountBlock.unblockRequested;
+    if (await submit(requests.updateAccountInfo({ Block }))) penalty.set(AppStatusManager.getId(), Block);
   };
-  const leave = () => {
-    if (deviceOS() === 'android') return exitApp();
-    setHasAsked(false);
-    logout();
-  };
+  const leave = () => (deviceOS() === 'android' ? exitApp() : logout());
   const title = t(hasAsked ? 'Modal.unblocking' : 'Modal.tempblock');
   return (
-    <Modals isVisible={showPenalty} label={title} cancelable={false} disableBack justifyContent="center">
+    <Modals
+      isVisible={block !== undefined}
+      label={title}
+      cancelable={false}
+      disableBack
+      justifyContent="center"
+    >
       <View style={[AlertBoxStyles.alertBox, styles.card]}>
         <DialogTitle title={title} titleRight={<Icon name="icon_alert_orange" size={20} />} />
         {hasAsked ? (

@@ -1,3 +1,4 @@
+import { useEffect } from 'react';
 import { Alerts } from '@/components/dialogs/Alerts';
 import { ModalImagePreview } from '@/components/media/ModalImagePreview';
 import { ModalPDFReader } from '@/components/media/ModalPDFReader';
@@ -64,6 +65,10 @@ const ArrangementModals = ({ waiting }: { waiting: Waiting }) => {
     ({ caseDetail, messages }) =>
       caseDetail !== undefined && room.variant.isAbleToConfirmCase(caseDetail, messages, room.isTutor),
   );
+  const isOpen = record !== undefined && !isClosed(record);
+  useEffect(() => {
+    if (!isOpen) room.set({ isShowConfirmDateTime: false });
+  }, [room, isOpen]);
   if (!record) return null;
   return (
     <>

@@ -1,9 +1,8 @@
 import { askRepeatable } from '@/net/askRepeatable';
 import { requests } from '@/net/requests';
-import { penalty } from '@/session/penalty';
+import { AccountBlock, penalty } from '@/session/penalty';
 import type { Room } from '../room/Room';
 
-const BLOCKED_FOR_LEAK = -3;
 const UNTIL_LIFTED = -1;
 
 /** Blocks the tutor who has sent a number before the match, also when the room is left meanwhile. */
@@ -12,11 +11,11 @@ export const updateAccountBlockUser = async (room: Room): Promise<void> => {
   if (account.kind !== 'done') return;
   const blocked = await askRepeatable(
     requests.updateAccountInfo({
-      Block: BLOCKED_FOR_LEAK,
+      Block: AccountBlock.forLeak,
       BlacklistCount: (account.value?.[0]?.BlacklistCount ?? 0) + 1,
       InitUnBlockTime: UNTIL_LIFTED,
       BlockedCID: room.ids.CID,
     }),
   );
-  if (blocked.kind === 'done') penalty.set(room.userID);
+  if (blocked.kind === 'done') penalty.set(room.userID, AccountBlock.forLeak);
 };

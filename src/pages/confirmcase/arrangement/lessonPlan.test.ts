@@ -48,7 +48,7 @@ describe('planning the lessons of a course', () => {
     [CaseType.shortTermCourse, '06-02', clockOf(0, 59), { kind: 'tooSoon', hours: 15 }],
     [CaseType.shortTermCourse, '06-02', clockOf(1, 0), undefined],
     [CaseType.olderFixedCharge, '06-01', clockOf(17, 59), { kind: 'tooSoon', hours: 8 }],
-    [CaseType.quickMatch, '06-01', clockOf(9, 0), undefined],
+    [CaseType.quickMatch, '06-01', clockOf(9, 0), { kind: 'passed' }],
   ])('gives the first lesson of type %i its notice (%s, %i)', (caseType, date, clock, problem) => {
     expect(setLessonTime([{ day: day(date) }], 0, clock, { ...rules, caseType }).problem).toEqual(problem);
   });

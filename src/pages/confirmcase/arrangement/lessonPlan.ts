@@ -13,7 +13,7 @@ export interface Slot {
 }
 
 /** Why a choice was not taken, with the hours that its rule asks for. */
-export type Problem = { kind: 'noDate' } | { kind: 'tooSoon' | 'tooClose'; hours: number };
+export type Problem = { kind: 'noDate' | 'passed' } | { kind: 'tooSoon' | 'tooClose'; hours: number };
 
 export interface Step {
   slots: Slot[];
@@ -71,10 +71,9 @@ export const noticeProblem = (
   start: number | undefined,
   since: number,
 ): Problem | undefined => {
-  const hours = NOTICE[caseType];
-  return hours && start !== undefined && start - since < hours * HOUR
-    ? { kind: 'tooSoon', hours }
-    : undefined;
+  const hours = NOTICE[caseType] ?? 0;
+  if (start === undefined || start - since >= hours * HOUR) return undefined;
+  return hours > 0 ? { kind: 'tooSoon', hours } : { kind: 'passed' };
 };
 
 const gapOf = ({ hoursPerLesson }: PlanRules): number => (hoursPerLesson || 1) + 1;
