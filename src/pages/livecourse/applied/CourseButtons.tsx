@@ -82,6 +82,7 @@ export const CourseButtons = ({ page, course, isClassroomMissing, onPay }: Cours
     if (!hasEnded(course, now()))
       return remind(page, words('applied.surveyLater', { prize: setting('COURSE_SURVEY_PRIZE') }));
     ownValues.save(LIVE_COURSE_COMMENTED, true);
+    ownValues.save(LIVE_COURSE_COMMENT, CourseFeedback.opened);
     log('UserComment', { Code });
     navigate('CustomWebPage', { url: setting('COURSE_FEEDBACK_FORM') });
   };
