@@ -12,6 +12,7 @@ import {
 } from '@/net/records';
 import { requests } from '@/net/requests';
 import { NO_COUPONS } from '@/pages/confirmcase/letters/letterData';
+import { now } from '@/platform/clock';
 import type { SystemItem } from '../model/items';
 import { isSameOffer } from '../model/matchTransitions';
 import { pendingBox } from '../model/roomState';
@@ -22,6 +23,7 @@ import { readRoom, refreshAfterMatch } from '../room/reading';
 import { roomText } from '../roomText';
 import { askStatus, markOpinionDue, subjectClassOf } from './askStatus';
 import { getConfirmationLetterContent, letterDataOf, openLetter } from './letterDialog';
+import { openArrangement } from './proposing';
 
 /** An answer names no proposal, so it must not go out when another has taken the place of the one that was read. */
 const isStillPending = (room: Room, box: SystemItem): boolean => {
@@ -63,6 +65,17 @@ const confirmShortTermCaseSuccess = (room: Room, record: MatchCaseRecord, answer
     });
   else logEvents(['C_Chatroom_WaitForPayment_First'], { UserType: 'TUTOR' });
 };
+
+/** A lesson can't be agreed on once its time has come. */
+const askForNewTime = (room: Room, record: MatchCaseRecord): void =>
+  room.openDialog(
+    question({
+      title: t('General.reminder'),
+      content: roomText('lessonPassed'),
+      rightWord: roomText('stepTimeButton'),
+      rightOnPress: () => openArrangement(room, record),
+    }),
+  );
 
 /** While another tutor's lessons await payment, the student has two ways out, both in the room of those. */
 const tellRefusedAcceptance = async (room: Room, failure: Failure): Promise<void> => {
@@ -106,6 +119,11 @@ const sendAcceptance = async (
 export const accept = (room: Room, box: SystemItem): void => {
   const { caseDetail } = room.get();
   if (!caseDetail) return;
+  const { FirstLessonTime } = box.terms ?? caseDetail;
+  if (FirstLessonTime && FirstLessonTime <= now()) {
+    askForNewTime(room, caseDetail);
+    return;
+  }
   openLetter(room, {
     title: roomText('confrimreq'),
     data: { ...letterDataOf(box.terms ?? caseDetail, caseDetail), isAcceptance: true },
