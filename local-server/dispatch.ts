@@ -1,6 +1,7 @@
 import { FAILED, NOT_YOU } from './codes';
 import { handlers } from './features';
-import { type Answer, type Fields, Refusal, refused } from './handlers';
+import type { Fields } from './fields';
+import { type Answer, Refusal, refused } from './handlers';
 import { runDueRules } from './model/time';
 import type { Connection, World } from './world';
 

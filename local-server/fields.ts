@@ -1,4 +1,4 @@
-import type { Fields } from './handlers';
+export type Fields = Record<string, unknown>;
 
 export const isGiven = (value: unknown): boolean => value !== undefined && value !== null;
 

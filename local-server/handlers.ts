@@ -1,6 +1,7 @@
 import type { Id } from '@/net/envelope';
 import type { UserType } from '@/session/types';
 import { NOT_LOGGED_IN, NOT_YOU } from './codes';
+import type { Fields } from './fields';
 import type { Account } from './seeds/accounts';
 import { accountOf, type Caller, type Connection, type World } from './world';
 
@@ -9,8 +10,6 @@ export interface Answer {
   resMsg?: unknown;
   TransactionID?: Id;
 }
-
-export type Fields = Record<string, unknown>;
 
 export interface Context {
   world: World;

@@ -1,6 +1,6 @@
 import { afterEach, expect, it, vi } from 'vitest';
 import { DAY } from '@/tools/durations';
-import type { Fields } from './handlers';
+import type { Fields } from './fields';
 import { holdsOf, isWaiting, sumOf } from './model/ledger';
 import { entryOf, roomsOfCase, roomsOfUser } from './model/lookup';
 import { receiptArrived } from './model/payments';

@@ -1,6 +1,6 @@
 import { afterEach, beforeEach, expect, it } from 'vitest';
 import { DAY } from '@/tools/durations';
-import type { Fields } from './handlers';
+import type { Fields } from './fields';
 import { type LocalServer, startLocalServer } from './server';
 import { connect } from './testing';
 

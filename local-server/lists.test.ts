@@ -1,7 +1,7 @@
 import { expect, it } from 'vitest';
 import type { ListedCase } from '@/net/records';
 import { REPEATED } from './codes';
-import type { Fields } from './handlers';
+import type { Fields } from './fields';
 import type { Service } from './scene';
 import { seededWorld } from './testing';
 

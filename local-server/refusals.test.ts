@@ -1,6 +1,6 @@
 import { expect, it } from 'vitest';
 import { dispatch } from './dispatch';
-import type { Fields } from './handlers';
+import type { Fields } from './fields';
 import type { Service } from './scene';
 import { seededWorld, stateOf } from './testing';
 

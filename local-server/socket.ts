@@ -3,8 +3,7 @@ import { type WebSocket, WebSocketServer } from 'ws';
 import type { MessageID } from '@/net/envelope';
 import { decryptAES, encryptAES } from '@/tools/ciphers';
 import { dispatch } from './dispatch';
-import { recordOf } from './fields';
-import type { Fields } from './handlers';
+import { type Fields, recordOf } from './fields';
 import { isFromThisMachine } from './origins';
 import type { Connection, World } from './world';
 

@@ -2,7 +2,7 @@ import { once } from 'node:events';
 import { WebSocket } from 'ws';
 import type { ReplyEnvelope } from '@/net/envelope';
 import { decryptAES, encryptAES } from '@/tools/ciphers';
-import type { Fields } from './handlers';
+import type { Fields } from './fields';
 import { sceneOf } from './scene';
 import { seedWorld } from './seeds';
 import type { LocalServer } from './server';

@@ -2,7 +2,7 @@ import type { Page } from 'playwright-core';
 import { describe, expect, it } from 'vitest';
 import { startJourneys } from '../support/journey';
 import { button, doubleTap } from '../support/phone';
-import { openRoute } from '../support/steps';
+import { openRoute, tab } from '../support/steps';
 import { readToast, takeToasts } from '../support/toasts';
 import { buttonWith, openOnOwnTab } from './steps';
 
@@ -46,6 +46,36 @@ describe('a student', () => {
     await badge.waitFor({ state: 'detached' });
     expect(sent('updateApplyLastSeen')).toContainEqual(expect.objectContaining({ CaseID: CID }));
   });
+
+  it.each(['StudentCaseApplications', 'StudentCaseApplicationsV2'])(
+    'is offered no tutor by a request that is matched or has ended: %s',
+    async (route) => {
+      const { scene } = journey;
+      const { ids } = scene.roomAt('accepted', { SID: 1103, TID: 2005 });
+      const ended = scene.post({}, 1103);
+      for (const CID of [ids.CID, ended]) scene.apply(CID, 2001);
+      const phone = await openCases(1103);
+      await request(phone, ids.CID).getByText('按這選擇其他導師').waitFor();
+      scene.room(ids.CID, 2005).student.pays();
+      for (const name of ['帳戶', '我的個案']) await tab(phone, name).click();
+      await expect.poll(() => request(phone, ids.CID).innerText()).not.toContain('按這選擇其他導師');
+
+      const noOffer = async () => {
+        await phone.getByText('沒有相關導師').first().waitFor();
+        expect(await phone.getByText(/立即邀請導師|仍可選擇其他導師|請耐心等候/).count()).toBe(0);
+      };
+      await openRoute(phone, route, { caseId: ids.CID });
+      await noOffer();
+
+      scene.as(1103).does('case/studentDeleteCase', { CID: ended });
+      await openRoute(phone, route, { caseId: ended });
+      await phone.getByText('這個補習請求已結束').waitFor();
+      expect(await button(phone, '取消請求').count()).toBe(0);
+      await buttonWith(phone, 'Miss Wong').first().click();
+      await phone.getByText('導師簡介').waitFor();
+      expect(await button(phone, '聯絡導師').count()).toBe(0);
+    },
+  );
 
   it('returns from a chatroom to the request as it stands by then, still filtered and in order', async () => {
     const { tutor, ids } = journey.scene.roomAt('talking', { SID: 1103, TID: 2005 });

@@ -2,9 +2,10 @@ import type { Page } from 'playwright-core';
 import { describe, expect, it } from 'vitest';
 import { t } from '@/i18n/Translations';
 import type { UserType } from '@/session/types';
+import { follow, notification, startedBy } from '../links/steps';
 import { startJourneys } from '../support/journey';
 import { button } from '../support/phone';
-import { openRoute, routeOf } from '../support/steps';
+import { openRoute, paramsOf, routeOf } from '../support/steps';
 import { readToast } from '../support/toasts';
 
 const journey = startJourneys();
@@ -79,7 +80,9 @@ describe('a new user', () => {
     const phone = await openLogin('STUDENT');
     await proveNumber(phone);
     await fillAccount(phone);
+    await phone.getByLabel('優惠碼').fill('NOSUCHCODE');
     await button(phone, '完成').click();
+    await readToast(phone, '帳戶已建立，但優惠碼未能使用');
     await journey.waitForRoute(phone, 'StudentSexPage');
     expect(newAccounts()).toMatchObject([{ Type: 'STUDENT', Phone: PHONE, Email: EMAIL, Pwd: PASSWORD }]);
   });
@@ -122,8 +125,35 @@ describe('a new user', () => {
     ]);
   });
 
+  it('keeps what was entered when a link or a notification comes, and gets coupon and page of the link', async () => {
+    const phone = await journey.open(startedBy('type=caseProfile&id=3101'));
+    await button(phone, '提交申請').click();
+    await button(phone, '立即註冊').click();
+    await askForCode(phone, '註冊');
+    await button(phone, '驗證').click();
+    await journey.waitForRoute(phone, 'SMSOTPPage');
+    await follow(phone, 'type=caseProfile&id=3101');
+    await readToast(phone, '完成註冊後會開啟此連結');
+    await typeCode(phone, codeOf(PHONE));
+    await button(phone, '下一步').click();
+    await journey.waitForRoute(phone, 'RegistrationDetailPage');
+    await fillTutor(phone);
+    await fillAccount(phone);
+
+    await follow(phone, { ...notification('TutorReferral'), userType: 'TUTOR' });
+    await follow(phone, {});
+    await follow(phone, 'type=caseProfile&id=3102&coupon=TEV2001');
+    await expect.poll(() => phone.getByLabel('優惠碼').inputValue()).toBe('TEV2001');
+    await button(phone, '完成').click();
+    await agreeToAll(phone);
+    await journey.waitForRoute(phone, 'CaseInfo');
+    expect(await paramsOf(phone)).toMatchObject({ ID: 3102 });
+    expect(newAccounts()).toMatchObject([{ Email: EMAIL, Coupon: [{ Code: 'FRIEND100' }] }]);
+  });
+
   it('signs up with an outside account and a phone number', async () => {
     const phone = await openLogin('TUTOR');
+    await follow(phone, 'coupon=TEV2001');
     await button(phone, '以 Google 登入').click();
     await journey.waitForRoute(phone, 'FGRegisterPage');
     await askForCode(phone, '下一步');
@@ -136,6 +166,7 @@ describe('a new user', () => {
     expect(newAccounts()).toMatchObject([
       { Type: 'TUTOR', Pwd: null, Social: { type: 'Google', id: 'google-demo-user' }, Status: 0 },
     ]);
+    expect(newAccounts()[0]?.Coupon).toMatchObject([{ Code: 'FRIEND100' }]);
   });
 
   it('is asked for another way when the outside account has no e-mail address', async () => {

@@ -98,6 +98,11 @@ describe('a tutor', () => {
     await expect
       .poll(() => sent('getTutorCaseList').at(-1)?.Address)
       .toEqual(journey.account('TUTOR', 2001).profile.Expected_teach_area);
+
+    journey.scene.as(2001).does('tutor/updateTutor', { Expected_teach_area: ['sha_tin'] });
+    await tab(phone, '課堂').click();
+    await tab(phone, '搜尋').click();
+    await expect.poll(() => sent('getTutorCaseList').at(-1)?.Address).toEqual(['sha_tin']);
   });
 
   it('reads the login message, then the poster, each once, and answers the question about new students', async () => {

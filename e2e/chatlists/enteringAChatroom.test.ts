@@ -1,10 +1,11 @@
 import { expect, it } from 'vitest';
 import { t } from '@/i18n/Translations';
+import { DAY } from '@/tools/durations';
 import { enter, openRoom } from '../chatroom/rooms';
 import { COUNTDOWNS_HELD, letCountdownsRun } from '../support/countdowns';
 import { startJourneys } from '../support/journey';
 import { button, CHAT_NOTICES_UNSEEN } from '../support/phone';
-import { dialog, select } from '../support/steps';
+import { dialog, select, tap } from '../support/steps';
 
 const journey = startJourneys();
 const { openAs, sent } = journey;
@@ -60,6 +61,31 @@ it('a banned tutor is told so, without the rules before it, and sent back', asyn
   await dialog(phone).getByText(t('Tab2_Tutor.TutorApplyCase.bannedApplyTitle')).waitFor();
   await phone.keyboard.press('Escape');
   await phone.waitForFunction(() => tevrin.currentRoute() !== 'HistoryChatroom');
+});
+
+it('a ban keeps a tutor out of new rooms until its end, also in an app that stays open', async () => {
+  const room = journey.scene.roomAt('locked');
+  const phone = await openAs('TUTOR', room.ids.TID);
+  const releaseTime = Date.now() + 2 * DAY;
+  room.tutor.account.BanInfo = { Banned: true, BannedCount: 1, releaseTime };
+  await openRoom(phone, 'TUTOR', room);
+  await tap(phone, '解鎖對話');
+  await dialog(phone).getByRole('checkbox').click();
+  await tap(phone, '確定');
+  await dialog(phone)
+    .getByText(/距離解除停權尚餘：1天23/)
+    .waitFor();
+  expect(room.record().isTutorSideLocked).toBe(true);
+
+  await phone.reload();
+  await phone.getByRole('tab', { name: '對話' }).waitFor();
+  await openRoom(phone, 'TUTOR', room);
+  await dialog(phone).getByText(t('Tab2_Tutor.TutorApplyCase.bannedApplyTitle')).waitFor();
+  await phone.keyboard.press('Escape');
+  await phone.waitForFunction(() => tevrin.currentRoute() !== 'HistoryChatroom');
+  await phone.evaluate((time) => tevrin.setClock(time), releaseTime + 1);
+  await openRoom(phone, 'TUTOR', room);
+  await button(phone, '解鎖對話').click({ trial: true });
 });
 
 it('a matched tutor tells how many more students there is room for', async () => {

@@ -79,6 +79,18 @@ describe('the steps of a match', () => {
     expect(await button(student, '重新付款').count()).toBe(0);
   });
 
+  it('takes no lesson whose time has passed, but asks for another', async () => {
+    const room = journey.scene.roomAt('talking');
+    const first = Date.now() + 9 * HOUR;
+    room.student.proposes({ LessonDateTime: [{ Time: first }, { Time: first + 7 * 24 * HOUR }] });
+    journey.scene.staff.age({ CID: room.ids.CID, hours: 20 });
+    const tutor = await phoneIn(journey, 'TUTOR', room);
+    await button(tutor, '✓ 接受').click();
+    await button(dialog(tutor).filter({ hasText: '首堂時間已過' }), '選定時間').click();
+    await button(dialog(tutor), '確認補習').waitFor();
+    expect([room.record().Status, timesAsked('tutorConfirmMCase')]).toEqual([2, 0]);
+  });
+
   it('keeps a form that was refused, and sends no new terms once the old ones are accepted', async () => {
     const room = journey.scene.roomAt('talking', { CaseType: 2 });
     room.student.proposes();

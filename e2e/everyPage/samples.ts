@@ -1,4 +1,4 @@
-import type { Fields } from '@local-server/handlers';
+import type { Fields } from '@local-server/fields';
 import type { Service } from '@local-server/scene';
 import type { LocalServer } from '@local-server/server';
 import {

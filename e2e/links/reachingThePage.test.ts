@@ -3,6 +3,7 @@ import { beforeEach, describe, expect, it } from 'vitest';
 import { startJourneys } from '../support/journey';
 import { button } from '../support/phone';
 import { dialog, routeOf } from '../support/steps';
+import { readToast } from '../support/toasts';
 import { follow, HOME, nameOf, notification, pressBack, sees, startedAt, startedBy, USER } from './steps';
 import { TARGETS, type Target } from './targets';
 
@@ -139,6 +140,13 @@ describe('a guest', () => {
   );
 });
 
+it('a guest who is invited to sign up in the running app does so for that role', async () => {
+  const phone = await journey.open(startedBy('type=notes'));
+  await journey.waitForRoute(phone, HOME.STUDENT);
+  await follow(phone, 'type=registertutor');
+  await arrives(phone, { route: 'LoginOrRegisterPage', shows: ['導師'] });
+});
+
 describe('a user of the other role', () => {
   it.each([
     ['TUTOR', 'AccountSummary'],
@@ -146,7 +154,10 @@ describe('a user of the other role', () => {
   ] as const)('as %s stays at a link, and is led home by a notification', async (role, account) => {
     const phone = await journey.openAs(role, USER[role], { tab: account });
     const others = TARGETS.filter((target) => target.role !== role && target.route !== 'StudentCouponPage');
-    for (const { message } of others.filter(isLink)) await follow(phone, message);
+    for (const { message } of others.filter(isLink)) {
+      await follow(phone, message);
+      await readToast(phone, `以${role === 'TUTOR' ? '學生' : '導師'}身份登入`);
+    }
     expect(await routeOf(phone)).toBe(account);
     for (const { message } of others.filter((target) => !isLink(target))) {
       await phone.getByRole('tab', { name: '帳戶' }).click();
@@ -165,11 +176,15 @@ describe('a user of the other role', () => {
     expect(journey.asked().filter((service) => /login/i.test(service))).toEqual([]);
   });
 
-  it('as a tutor looks at premium tutors without losing the saved login', async () => {
-    const phone = await journey.openAs('TUTOR', USER.TUTOR, startedBy('type=premiumTutor'));
-    await journey.waitForRoute(phone, 'StudentPremiumTutorialPoster');
+  it.each([
+    ['TUTOR', 'type=premiumTutor', 'StudentPremiumTutorialPoster'],
+    ['TUTOR', 'type=tutorProfile&id=2005', 'TutorInfo'],
+    ['STUDENT', 'type=caseProfile&id=3101', 'CaseInfo'],
+  ] as const)('as %s looks at %s without losing the saved login', async (role, link, route) => {
+    const phone = await journey.openAs(role, USER[role], startedBy(link));
+    await journey.waitForRoute(phone, route);
     await phone.goto(new URL('/', phone.url()).href);
-    await journey.waitForRoute(phone, HOME.TUTOR);
+    await journey.waitForRoute(phone, HOME[role]);
   });
 });
 

@@ -69,8 +69,6 @@ test('an order and a payment whose replies were lost count once, and the early-b
   await button(phone, '預先報名').click();
   journey.scene.next('case/applyTutorCourse').actThenCut();
   await button(phone, '提交訂單').click();
-  await inDialog(phone, '確認').click();
-  await button(phone, '提交訂單').click();
   await journey.waitForRoute(phone, 'StudentAccountDepositPage');
   await button(phone, '返回').last().click();
   await journey.waitForRoute(phone, 'StudentSubjectHome');
@@ -83,6 +81,22 @@ test('an order and a payment whose replies were lost count once, and the early-b
   await button(phone, '確定').click();
   await journey.waitForRoute(phone, 'StudentSubjectHome');
   expect(registrations()).toMatchObject([{ Code: 'ENG01', Price: 480, Status: 99 }]);
+});
+
+test('an order that is only found when it is sent again says that it stands as it was', async () => {
+  const phone = await openPhone();
+  await open(phone, 'StudentLiveTutorialDetailPage', 'ENG01');
+  await button(phone, '預先報名').click();
+  await button(phone, '提交訂單').waitFor();
+  journey.scene.next('case/applyTutorCourse').actThenCut();
+  journey.scene.next('case/getTutorCourseDetail').answer(-1132);
+  await button(phone, '提交訂單').click();
+  await inDialog(phone, '確認').click();
+  await button(phone, '提交訂單').click();
+  await phone.getByText('你較早前提交的訂單已經登記').waitFor();
+  await inDialog(phone, '確認').click();
+  await journey.waitForRoute(phone, 'StudentAccountDepositPage');
+  expect(registrations()).toHaveLength(1);
 });
 
 test('a free course is ordered once over a broken line, attended, and rated for a coupon', async () => {
@@ -130,12 +144,12 @@ test('the cart refuses a late payment, and is empty once all is cancelled', asyn
   await phone.getByLabel('有課程待付款').waitFor();
   await button(phone, '待付款課程').click();
   await row(phone, '取消DSE').waitFor();
-  await phone.evaluate((time) => tevrin.setClock(time), Date.now() + 5 * 24 * HOUR);
+  journey.scene.next('wallet/getServerTime').answer(1, { serverTime: Date.now() + 5 * 24 * HOUR });
   await phone
     .getByRole('button', { name: /^DSE 數學/ })
     .last()
     .click();
-  await phone.getByText('付款時間己過！').waitFor();
+  await phone.getByText('付款時間已過！').waitFor();
   await inDialog(phone, '確認').click();
   journey.scene.next('case/cancelTutorCourse').actThenCut();
   for (const cross of ['取消DSE', '取消英文']) {

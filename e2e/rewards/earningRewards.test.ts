@@ -61,6 +61,14 @@ it('a check-in whose reply is lost still asks for its pass, and a refusal of tha
   expect(await daysDone(phone)).toBe(3);
 });
 
+it('the server’s days count, whatever the phone’s clock says', async () => {
+  const phone = await journey.openAs('TUTOR', 2001, { path: '?now=2027-03-02T04:00Z' });
+  await openRoute(phone, 'TutorDailyCheckinPage');
+  await button(phone, '立即簽到').click();
+  await answer(phone, '簽到成功');
+  await showsCount(phone, 2);
+});
+
 it('no lost reply costs a tutor a pass, or reads as a failure', async () => {
   const phone = await openTutorCheckin();
   journey.scene.next('wallet/dailyCheckin').actThenCut();

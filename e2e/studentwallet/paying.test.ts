@@ -4,6 +4,7 @@ import { PaymentBoxStatus } from '@/net/records';
 import { startJourneys } from '../support/journey';
 import { button, doubleTap } from '../support/phone';
 import { openRoute, pickReceipt } from '../support/steps';
+import { readToast } from '../support/toasts';
 import { typeCard } from './steps';
 
 const journey = startJourneys();
@@ -126,6 +127,51 @@ test('a receipt counts only once its picture is stored under its own record', as
   expect([...journey.server.world.files.keys()].filter((name) => name.startsWith('receipts/'))).toContain(
     `receipts/${row?.ID}/photo.png`,
   );
+});
+
+test('a transfer that comes too late for its lessons goes into the wallet, and no other is asked for', async () => {
+  const { room, caseDetail } = agreedCase();
+  const { phone, told } = await openPayment({ caseDetail });
+  const chooseTransfer = async () => {
+    await button(phone, '轉數快').click();
+    await button(phone, '確定').click();
+  };
+  await chooseTransfer();
+  await button(phone, '上傳收據').waitFor();
+  journey.scene.staff.age({ CID: 3002, hours: 26 });
+  await pickReceipt(phone);
+  await phone.getByText('核對後會存入你的錢包').waitFor();
+  expect(room.student.wallet().rows.at(-1)).toMatchObject({ Platform: 'FPS', Amount: 1600, Status: 0 });
+  await button(phone, '確認').click();
+  await journey.waitForRoute(phone, 'StudentAccountDepositPage');
+  await chooseTransfer();
+  await phone.getByText('此補習現時毋須付款').waitFor();
+  await button(phone, '確定').click();
+  await journey.waitForRoute(phone, OPENER);
+  expect(told).toEqual([]);
+});
+
+test('whoever has sent a receipt reads so before paying again', async () => {
+  const { room, caseDetail } = agreedCase();
+  room.student.pays({ Platform: 'FPS' });
+  const { phone } = await openPayment({ caseDetail });
+  await phone.getByText('正在核對你較早前提交的付款（$1600）').waitFor();
+});
+
+test('a coupon that is spent elsewhere while it is chosen is dropped before the payee is shown', async () => {
+  const { scene } = journey;
+  scene.staff.grant({ ID: PARENT, coupon: 'FIRST85' });
+  const { room, caseDetail } = agreedCase();
+  const { phone } = await openPayment({ caseDetail });
+  await phone.getByRole('button', { name: '首堂85折' }).click();
+  await button(phone, '確定').click();
+  await phone.getByText('$1465', { exact: true }).waitFor();
+  for (const coupon of room.student.account.Coupon) coupon.Status = 1;
+  await button(phone, '轉數快').click();
+  await button(phone, '確定').click();
+  await readToast(phone, '所選優惠券已不能使用');
+  await phone.getByText('$1600', { exact: true }).waitFor();
+  expect(await phone.getByRole('button', { name: '首堂85折' }).count()).toBe(0);
 });
 
 test('a parent enters a coupon and pays the rest on the web; a refused or cancelled attempt pays nothing', async () => {

@@ -1,8 +1,8 @@
 import { randomUUID } from 'node:crypto';
 import type { LoginReply } from '@/net/records';
 import { encryptAES } from '@/tools/ciphers';
-import { textOf } from '../fields';
-import { type Answer, done, type Fields, forCaller, type Handler, refused } from '../handlers';
+import { type Fields, textOf } from '../fields';
+import { type Answer, done, forCaller, type Handler, refused } from '../handlers';
 import type { Account } from '../seeds/accounts';
 import type { Connection, World } from '../world';
 

@@ -2,8 +2,8 @@ import { CaseType } from '@/data/caseKinds';
 import { CaseStatus, type RejectReason } from '@/net/records';
 import { HOUR } from '@/tools/durations';
 import { REPEATED, WRONG_STATE } from '../codes';
-import { numberOf, textsOf } from '../fields';
-import { demand, done, type Fields, forStudent, forTutor, type Handler } from '../handlers';
+import { type Fields, numberOf, textsOf } from '../fields';
+import { demand, done, forStudent, forTutor, type Handler } from '../handlers';
 import { lapseRenewal } from '../model/agreements';
 import { addBox, announce, notify } from '../model/boxes';
 import { ownRoom } from '../model/lookup';
@@ -35,7 +35,7 @@ const tutorRejectCase = forTutor((tutor, fields, { world }) => {
   demand(room.Status !== CaseStatus.cancelledByTutor, REPEATED);
   demand(isArranging(room), WRONG_STATE);
   if (isTeaching(room)) {
-    lapseRenewal(world, room, '導師未能續堂，本期課堂維持不變。');
+    lapseRenewal(world, room, '導師未能續課，本期課堂維持不變。');
     return done();
   }
   leaveRoom(world, room, CaseStatus.cancelledByTutor, reasonIn(fields.RejectReason));

@@ -6,8 +6,19 @@ import {
   PostedCaseStatus,
 } from '@/net/records';
 import { HOUR } from '@/tools/durations';
-import { asAsked, idsOf, isGiven, listOf, numberOf, pageOf, positiveOf, recordOf, textsOf } from '../fields';
-import { done, type Fields, forCaller, forStudent, forTutor, type Handler, readerOf } from '../handlers';
+import {
+  asAsked,
+  type Fields,
+  idsOf,
+  isGiven,
+  listOf,
+  numberOf,
+  pageOf,
+  positiveOf,
+  recordOf,
+  textsOf,
+} from '../fields';
+import { done, forCaller, forStudent, forTutor, type Handler, readerOf } from '../handlers';
 import {
   caseForTutor,
   caseOf,

@@ -1,7 +1,7 @@
 import { ChargeStatus, type ChatHistoryRecord, type ContactRow, type UnreadMsgEntry } from '@/net/records';
 import { NOT_YOU, WRONG_STATE } from '../codes';
-import { listOf, membersOf, pageOf, recordOf, textOf } from '../fields';
-import { demand, done, type Fields, forCaller, forStudent, forTutor, type Handler } from '../handlers';
+import { type Fields, listOf, membersOf, pageOf, recordOf, textOf } from '../fields';
+import { demand, done, forCaller, forStudent, forTutor, type Handler } from '../handlers';
 import { isTutor, ownRoom, roomsOfUser, withOwnCoupon } from '../model/lookup';
 import { isLive, isTeaching, type Room } from '../model/records';
 import type { Account } from '../seeds/accounts';

@@ -11,8 +11,8 @@ import {
 import { getFormattedDateString } from '@/tools/dates';
 import { DAY } from '@/tools/durations';
 import { BAD_COUPON, LESSON_PASSED, OTHER_AWAITS_PAYMENT, REPEATED, WRONG_STATE } from '../codes';
-import { isGiven, membersOf, positiveOf, recordOf } from '../fields';
-import { demand, done, type Fields, forCaller, forStudent, forTutor, type Handler } from '../handlers';
+import { type Fields, isGiven, membersOf, positiveOf, recordOf } from '../fields';
+import { demand, done, forCaller, forStudent, forTutor, type Handler } from '../handlers';
 import { hasLessonAhead, startTimeToPay } from '../model/agreements';
 import { addBox, announce, closeBoxes, openBoxes, PROPOSAL_BOXES } from '../model/boxes';
 import { usableCoupon } from '../model/coupons';

@@ -1,7 +1,7 @@
 import { type CourseRecord, CourseRegistrationStatus } from '@/net/records';
 import { BAD_COUPON, COUPON_HELD_ALREADY, FAILED, REPEATED, WRONG_STATE } from '../codes';
-import { isGiven, listOf, membersOf, positiveOf, recordOf, textsOf } from '../fields';
-import { type Context, demand, done, type Fields, forStudent, type Handler, readerOf } from '../handlers';
+import { type Fields, isGiven, listOf, membersOf, positiveOf, recordOf, textsOf } from '../fields';
+import { type Context, demand, done, forStudent, type Handler, readerOf } from '../handlers';
 import { giveCoupon } from '../model/coupons';
 import {
   courseOf,

@@ -58,7 +58,7 @@ const continueTuition = forCaller((user, fields, { world }) => {
   closeBoxes(room, ['ReissuanceCourse'], BoxStatus.done);
   addBox(world, room, 'TuitionSuc');
   addBox(world, room, 'TuitionSucTutor');
-  notify(world, room, `已續堂 ${NumOfClass} 堂，請確認新一期的上課時間。`, user);
+  notify(world, room, `已續課 ${NumOfClass} 堂，請確認新一期的上課時間。`, user);
   return done();
 });
 

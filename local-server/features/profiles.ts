@@ -1,16 +1,7 @@
 import type { AccountRecord, InterestCounter, ListedTutor, NicknameRow, TutorField } from '@/net/records';
 import { EMAIL_TAKEN, NOT_YOU, WRONG_STATE } from '../codes';
-import { asAsked, idsOf, isGiven, membersOf, numberOf, recordOf, writeMembers } from '../fields';
-import {
-  demand,
-  done,
-  type Fields,
-  forCaller,
-  forStudent,
-  forTutor,
-  type Handler,
-  readerOf,
-} from '../handlers';
+import { asAsked, type Fields, idsOf, isGiven, membersOf, numberOf, recordOf, writeMembers } from '../fields';
+import { demand, done, forCaller, forStudent, forTutor, type Handler, readerOf } from '../handlers';
 import { ownCoupons } from '../model/coupons';
 import { balanceOf } from '../model/ledger';
 import type { Account } from '../seeds/accounts';

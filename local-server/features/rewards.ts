@@ -1,8 +1,8 @@
 import { CaseStatus } from '@/net/records';
 import { daysSince } from '@/tools/dates';
 import { FAILED, NOT_YOU, OVER_LIMIT, REPEATED, WRONG_STATE } from '../codes';
-import { recordOf } from '../fields';
-import { demand, done, type Fields, forCaller, type Handler } from '../handlers';
+import { type Fields, recordOf } from '../fields';
+import { demand, done, forCaller, type Handler } from '../handlers';
 import { definitionOf, giveCoupon } from '../model/coupons';
 import { entryOf, isTutor, roomsOfUser } from '../model/lookup';
 import type { Account } from '../seeds/accounts';

@@ -2,8 +2,18 @@ import { addressAreaData } from '@/data/areas';
 import { getTutorPriceFromPriceSetting } from '@/data/fees';
 import { levelData } from '@/data/levels';
 import type { ListedTutor } from '@/net/records';
-import { asAsked, idsOf, isGiven, listOf, numberOf, positiveOf, recordOf, textsOf } from '../fields';
-import { done, type Fields, type Handler } from '../handlers';
+import {
+  asAsked,
+  type Fields,
+  idsOf,
+  isGiven,
+  listOf,
+  numberOf,
+  positiveOf,
+  recordOf,
+  textsOf,
+} from '../fields';
+import { done, type Handler } from '../handlers';
 import { takesInvitations } from '../model/standing';
 import type { Account } from '../seeds/accounts';
 import type { World } from '../world';

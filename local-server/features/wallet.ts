@@ -1,17 +1,7 @@
-import type { AccountBalance, CreditCardDetail, TransactionDetail } from '@/net/records';
-import { BoxStatus } from '@/net/records';
+import { type AccountBalance, BoxStatus, type CreditCardDetail, type TransactionDetail } from '@/net/records';
 import { BAD_PAYMENT, CARD_STILL_NEEDED, NO_CARD, NOT_YOU } from '../codes';
-import { isGiven, numberOf, pageOf, recordOf } from '../fields';
-import {
-  demand,
-  done,
-  type Fields,
-  forCaller,
-  forStudent,
-  forTutor,
-  type Handler,
-  refused,
-} from '../handlers';
+import { type Fields, isGiven, numberOf, pageOf, recordOf } from '../fields';
+import { demand, done, forCaller, forStudent, forTutor, type Handler, refused } from '../handlers';
 import { closeBoxes } from '../model/boxes';
 import { balanceOf, heldOf, holdsOf, inCents, rowsOf } from '../model/ledger';
 import { roomsOfUser } from '../model/lookup';

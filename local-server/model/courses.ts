@@ -1,32 +1,15 @@
 import { CaseType } from '@/data/caseKinds';
-import {
-  type CourseAddOnEntry,
-  type CourseRecord,
-  type CourseRegistration,
-  CourseRegistrationStatus,
-  type TransactionDetail,
-} from '@/net/records';
+import { type CourseRecord, CourseRegistrationStatus, type TransactionDetail } from '@/net/records';
 import { BAD_PAYMENT, NO_SUCH_CASE, REPEATED, WRONG_STATE } from '../codes';
 import { demand } from '../handlers';
 import type { Account } from '../seeds/accounts';
 import type { World } from '../world';
 import { book, isWaiting, rowsOf, sumOf } from './ledger';
-import type { Purchase } from './purchases';
+import type { Purchase } from './purchase';
+import type { Registration } from './records';
 
 const { registered: PAID, underReview } = CourseRegistrationStatus;
 const REFERRAL_OFFER = 100;
-
-export interface Registration extends CourseRegistration {
-  SID: number;
-  /** Of a course with options, the option's. */
-  Code: string;
-  Price: number;
-  AdditionItem: CourseAddOnEntry[];
-  CreateTime: number;
-  RequiredField: string;
-  Address: string | null;
-  NotesLang: string;
-}
 
 export const courseOf = (world: World, Code: unknown): CourseRecord => {
   const course = world.courses.find((one) => one.Code === Code);

@@ -1,6 +1,7 @@
 import type { CaseRecord, MatchCaseRecord, TutorApplicationEntry } from '@/net/records';
 import { NO_SUCH_CASE, NO_SUCH_TUTOR, NOT_YOU } from '../codes';
-import { demand, type Fields } from '../handlers';
+import type { Fields } from '../fields';
+import { demand } from '../handlers';
 import type { Account } from '../seeds/accounts';
 import { accountOf, type World } from '../world';
 import type { Room } from './records';

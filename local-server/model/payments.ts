@@ -31,7 +31,8 @@ import {
 } from './ledger';
 import { findRoom, isTutor, roomsOfUser } from './lookup';
 import { depositFor } from './prices';
-import { type Purchase, purchaseOf } from './purchases';
+import type { Purchase } from './purchase';
+import { purchaseOf } from './purchases';
 import { CouponStatus, isArranging, type Room, type Transaction, TransactionStatus } from './records';
 import { retryFailedFees, roomsWithFailedFee } from './settlement';
 

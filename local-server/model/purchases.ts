@@ -2,33 +2,19 @@ import { CaseType } from '@/data/caseKinds';
 import { getTrialPremiumTutorPrice, getTutorSalary } from '@/data/fees';
 import { CaseStatus, type LessonDateTime, type PaidTerms, type TransactionDetail } from '@/net/records';
 import { BAD_PAYMENT, LESSON_PASSED, REPEATED, WRONG_STATE } from '../codes';
-import { isGiven, listOf, membersOf, positiveOf, recordOf } from '../fields';
-import { demand, type Fields } from '../handlers';
+import { type Fields, isGiven, listOf, membersOf, positiveOf, recordOf } from '../fields';
+import { demand } from '../handlers';
 import type { Account } from '../seeds/accounts';
 import type { World } from '../world';
 import { hasLessonAhead } from './agreements';
 import { addEntry, postCase } from './cases';
-import type { CouponUse } from './coupons';
 import { coursePurchase } from './courses';
 import { book, inCents } from './ledger';
 import { ownRoom, roomsOfUser, tutorOf } from './lookup';
 import { paidTermsOf, tuitionOf } from './prices';
+import type { Charge, Purchase } from './purchase';
 import type { Room, Transaction } from './records';
 import { match, openRoom, unlock } from './rooms';
-
-/** The members of the row that takes a price from the wallet. */
-export type Charge = Pick<Transaction, 'Amount' | 'ScholarshipApplied' | 'CouponPrice'>;
-
-/** What a student's deposit is for, at the price that the server itself knows. */
-export interface Purchase extends CouponUse {
-  price: number;
-  /** What comes on top of the price, and takes no discount. */
-  extras?: number;
-  /** The room that waits for this payment. */
-  room?: Room;
-  /** Books the charge and hands the thing over. `by` is the student, unless staff approved the payment. */
-  complete(charge: Charge, by?: Account): Transaction;
-}
 
 const payRoom = (
   world: World,

@@ -2,6 +2,8 @@ import { CaseType } from '@/data/caseKinds';
 import {
   CaseStatus,
   type ChatMessage,
+  type CourseAddOnEntry,
+  type CourseRegistration,
   type LessonDateTime,
   type MatchCaseRecord,
   type PaidTerms,
@@ -75,3 +77,15 @@ export const isCourse = (room: Room): boolean =>
 
 export const lessonsOfTerm = (room: Room, term: Term): LessonDateTime[] =>
   room.LessonDateTimeRecord?.[room.terms.indexOf(term)]?.LessonDateTime ?? room.LessonDateTime;
+
+export interface Registration extends CourseRegistration {
+  SID: number;
+  /** Of a course with options, the option's. */
+  Code: string;
+  Price: number;
+  AdditionItem: CourseAddOnEntry[];
+  CreateTime: number;
+  RequiredField: string;
+  Address: string | null;
+  NotesLang: string;
+}

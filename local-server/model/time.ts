@@ -39,7 +39,7 @@ const endTimeToPay = (world: World, room: Room): void => {
   const isCutShort = room.PaymentDeadline === room.FirstLessonTime && !isTeaching(room);
   if (hasReceipt ? !hasLessonAhead(room) : isCutShort) askForNewTime(world, room);
   else if (hasReceipt) return;
-  else if (isTeaching(room)) lapseRenewal(world, room, '付款限期已過，續堂已取消，本期課堂維持不變。');
+  else if (isTeaching(room)) lapseRenewal(world, room, '付款限期已過，續課已取消，本期課堂維持不變。');
   else closeUnpaid(world, room);
 };
 

@@ -6,7 +6,7 @@ import {
   type LiveHomeConfig,
 } from '@/net/records';
 import { DAY, HOUR } from '@/tools/durations';
-import type { Registration } from '../model/courses';
+import type { Registration } from '../model/records';
 
 /** Addresses that begin so are this server's: its host is put before them when they are sent. */
 export const COURSE_FILES = '/app/courses';

@@ -1,10 +1,11 @@
 import { openWaitingLink } from '@/managers/deepLinks';
 import { LoginManager } from '@/managers/LoginManager';
 import { navigate } from '@/managers/navigation';
+import { pushToken } from '@/managers/pushToken';
 import { signUp } from '@/managers/registrationProgress';
 import { openSupportIfAsked } from '@/managers/supportConversations';
 import { isTabOf } from '@/managers/tabRoutes';
-import { LOGIN_PAGE, linkTargetOf, openHome } from '@/managers/targets';
+import { invitedRole, LOGIN_PAGE, linkTargetOf, openHome } from '@/managers/targets';
 import { AppStatusManager } from '@/session/AppStatusManager';
 import { AsyncStorageManager } from '@/session/AsyncStorageManager';
 import { StorageKeys } from '@/session/storageKeys';
@@ -37,11 +38,19 @@ const openRoleChoice = async (): Promise<void> => {
   if (AppStatusManager.getFreshChatPopupStatus() === 1) openSupportIfAsked();
 };
 
+/** Whom the next start logs in again is still told of news while a link of the other role is looked at. */
+const keepNotifying = async (role: UserType): Promise<void> => {
+  AppStatusManager.setUserType(role);
+  const userId = await AsyncStorageManager.get<string>(StorageKeys.previousUserId);
+  if (userId) pushToken.addToken(Number(userId));
+};
+
 /** Follows the link that opened the app, for whoever is there: it belongs to one role and may need a login. */
 const followLink = async (storedRole: UserType | null): Promise<void> => {
   const type = AppStatusManager.getURLParam()?.type ?? '';
-  if (type === 'registertutor' || type === 'registerstudent') {
-    AppStatusManager.setUserType(type === 'registertutor' ? 'TUTOR' : 'STUDENT');
+  const newRole = invitedRole(type);
+  if (newRole) {
+    AppStatusManager.setUserType(newRole);
     return openWithoutLogin('LoginOrRegisterPage');
   }
   const link = linkTargetOf(type);
@@ -49,8 +58,11 @@ const followLink = async (storedRole: UserType | null): Promise<void> => {
 
   const goWithoutLogin = async () => {
     if (link.withoutLogin) return openWithoutLogin(link.withoutLogin);
+    const hasOwnLogin = storedRole && (await LoginManager.isLoginTokenExist(storedRole));
+    if (hasOwnLogin) await keepNotifying(storedRole);
     AppStatusManager.setUserType(link.role);
-    if (!link.keepsStoredRole) await AsyncStorageManager.save(StorageKeys.userType, link.role);
+    if (!hasOwnLogin && !link.keepsStoredRole)
+      await AsyncStorageManager.save(StorageKeys.userType, link.role);
     if (link.login === 'needed') return openWithoutLogin(LOGIN_PAGE[link.role]);
     await AsyncStorageManager.delete(StorageKeys.lastSeenPage);
     openHome(link.role);
@@ -70,7 +82,6 @@ export const routeFirst = async (): Promise<void> => {
   // A notification can bring a user back who is logged in. Without a line another login would end at the role choice.
   if (role && AppStatusManager.isUserLogin()) return openLastSeenTab(role);
   const link = AppStatusManager.getURLParam();
-  if (link?.coupon) await AsyncStorageManager.save(StorageKeys.coupon, link.coupon);
   if (link && Object.keys(link).length > 0) return followLink(role);
   await LoginManager.autoLogin(role, {
     onSuccess: async () => {

@@ -15,6 +15,7 @@ export { Filter } from './sections/Filter';
 export { General } from './sections/General';
 export { Kit } from './sections/Kit';
 export { LanguageView } from './sections/LanguageView';
+export { Links } from './sections/Links';
 export { LiveCourse } from './sections/LiveCourse';
 export { Login } from './sections/Login';
 export { LoginSystem } from './sections/LoginSystem';

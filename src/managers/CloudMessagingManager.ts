@@ -59,8 +59,9 @@ const afterLogins = (open: () => Promise<void>): Promise<void> =>
   });
 
 const followTap = async (payload: PushPayload): Promise<void> => {
+  if (signUp.isUnfinished()) return;
   if (AppStatusManager.isUserLogin()) {
-    if (isFor(payload) && !signUp.isUnfinished()) openPage(payload);
+    if (isFor(payload)) openPage(payload);
     return;
   }
   const role = ROLES.find((each) => each === payload.userType);

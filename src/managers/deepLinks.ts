@@ -1,12 +1,16 @@
 import { ServerConfig } from '@/config/ServerConfig';
+import { t } from '@/i18n/Translations';
+import { StoreActions } from '@/net/store';
+import { WebSocketManager } from '@/net/WebSocketManager';
 import { AppStatusManager } from '@/session/AppStatusManager';
-import type { URLParam } from '@/session/types';
+import type { URLParam, UserType } from '@/session/types';
 import { decryptAES, decryptDES } from '@/tools/ciphers';
 import { interruptions } from './interruptions';
-import { closePagesBelow, currentRoute } from './navigation';
+import { linkCoupon } from './linkCoupon';
+import { closePagesBelow, currentRoute, startOver } from './navigation';
 import { readLinkParams } from './outsideParams';
 import { signUp } from './registrationProgress';
-import { linkTargetOf } from './targets';
+import { invitedRole, type LinkRow, linkTargetOf } from './targets';
 
 /** Pairs joined by "&"; a value ends at its second "=", and a name alone has none. */
 const readPairs = (text: string): URLParam =>
@@ -36,15 +40,19 @@ export const decodeLink = (address: string): URLParam | undefined => {
   return text ? readPairs(text) : undefined;
 };
 
-/** Keeps the parameters of a link for whoever opens its page, and reports back in any case. */
+/** Keeps what a link brings, its page for whoever opens that and its coupon, and reports back in any case. */
 export const handleDeeplinkDecrypt = (
   address?: string | null,
   onDone: (isRead: boolean) => void = () => {},
 ): void => {
   const param = address ? decodeLink(address) : undefined;
   if (param) AppStatusManager.saveURLParam(param);
+  if (param?.coupon) linkCoupon.keep(param.coupon);
   onDone(Boolean(param));
 };
+
+const isForUser = ({ role, login }: LinkRow): boolean =>
+  role === AppStatusManager.getUserType() && (AppStatusManager.isUserLogin() || login !== 'needed');
 
 /**
  * Opens the page that the waiting link names, once. One that is not for the guest in front waits for a login, and
@@ -54,12 +62,16 @@ export const openWaitingLink = (): void => {
   if (signUp.isUnfinished()) return;
   const param = AppStatusManager.getURLParam();
   const link = linkTargetOf(param?.type);
-  const isLoggedIn = AppStatusManager.isUserLogin();
-  const isForUser = link?.role === AppStatusManager.getUserType() && (isLoggedIn || link.login !== 'needed');
-  if (link && !isForUser && !isLoggedIn) return;
+  if (link && !isForUser(link) && !AppStatusManager.isUserLogin()) return;
   AppStatusManager.removeURLParam();
-  if (!param || !isForUser || !link.open) return;
+  if (!param || !link?.open || !isForUser(link)) return;
   interruptions.letThrough(() => link.open?.(readLinkParams(param)));
+};
+
+/** Why the page of a link doesn't open now. */
+const obstacleText = (link: LinkRow): string | undefined => {
+  if (link.role === AppStatusManager.getUserType() && signUp.isUnfinished()) return t('Links.afterSignUp');
+  return isForUser(link) ? undefined : t(link.role === 'TUTOR' ? 'Links.forTutors' : 'Links.forStudents');
 };
 
 /** Every login and sign-up ends at the main tabs. Nobody goes back to its pages, and the link that waited opens. */
@@ -70,10 +82,25 @@ export const mainTabsReached = (): void => {
   openWaitingLink();
 };
 
+const inviteGuest = (role: UserType): void => {
+  if (AppStatusManager.isUserLogin() || signUp.isUnfinished()) return;
+  interruptions.letThrough(() => {
+    AppStatusManager.setUserType(role);
+    startOver('LoginOrRegisterPage');
+  });
+};
+
 /** Follows a link that reaches the running app. The start follows one that comes before its end by itself. */
 export const followLink = (address: string): void =>
   handleDeeplinkDecrypt(address, async (isRead) => {
     await interruptions.allowed();
     const page = currentRoute();
-    if (isRead && page && page !== 'LoadingPage') openWaitingLink();
+    if (!isRead || !page || page === 'LoadingPage') return;
+    const type = AppStatusManager.getURLParam()?.type;
+    const link = linkTargetOf(type);
+    const obstacle = link && obstacleText(link);
+    if (obstacle) WebSocketManager.getReduxStore().dispatch(StoreActions.showToastMessage(obstacle));
+    openWaitingLink();
+    const newRole = invitedRole(type);
+    if (newRole) inviteGuest(newRole);
   });

@@ -106,6 +106,10 @@ export const goBackTo = (key: PageKey | undefined): void => goBackAlong(key, fal
 /** Closes the page of a `go_back_key` too, and so returns to the page that opened it. */
 export const goBackPast = (key: PageKey | undefined): void => goBackAlong(key, true);
 
+/** Routes of the root stack's open pages, the one in front last. */
+export const openRoutes = (): RootRoute[] =>
+  navigationRef.getRootState()?.routes.map(({ name }) => name as RootRoute) ?? [];
+
 /** Name of the page in front, inside the tabs too. */
 export const currentRoute = (): string | undefined =>
   navigationRef.isReady() ? navigationRef.getCurrentRoute()?.name : undefined;

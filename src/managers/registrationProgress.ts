@@ -1,5 +1,6 @@
 import { AppStatusManager } from '@/session/AppStatusManager';
 import type { UserType } from '@/session/types';
+import { openRoutes } from './navigation';
 import type { RootRoute } from './rootRoutes';
 
 const TUTOR_STEPS: Record<number, RootRoute> = {
@@ -36,11 +37,15 @@ export const nextSignUpStep = (
   return step === 'StudentLastPage' && hasFinishedLastStep ? 'AfterLoginStudentMain' : step;
 };
 
+/** What a new user has entered here is lost with the page, and proving the phone number takes another SMS. */
+const FORMS: readonly (RootRoute | undefined)[] = ['SMSOTPPage', 'RegistrationDetailPage'];
+
 let hasStepsLeft = false;
 
-/** While the logged-in user has a step of the sign-up left, no link and no notification leads past it. */
+/** From the SMS code to the last step no link and no notification leads out of a sign-up. */
 export const signUp = {
-  isUnfinished: (): boolean => hasStepsLeft && AppStatusManager.isUserLogin(),
+  isUnfinished: (): boolean =>
+    AppStatusManager.isUserLogin() ? hasStepsLeft : FORMS.includes(openRoutes().at(-1)),
   setUnfinished(isUnfinished: boolean): void {
     hasStepsLeft = isUnfinished;
   },

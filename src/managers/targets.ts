@@ -31,11 +31,11 @@ export const showMyCases = (): void => showTabStart('AfterLoginStudentMain', 'Ch
 /** A new case is written in the wizard on Android, and on one page elsewhere. */
 export const createCaseRoute = () => (deviceOS() === 'android' ? 'CreateCaseV2' : 'CreateCase');
 
-interface LinkRow {
+export interface LinkRow {
   role: UserType;
   /** Whether the page is only for a logged-in user, better with one, or the same for everybody. */
   login: 'needed' | 'tried' | 'none';
-  /** For a guest the link changes nothing about the role that the next start logs in. */
+  /** The next start doesn't ask for the role of this link, even where nobody has a saved login. */
   keepsStoredRole?: true;
   /** Where the app opens for somebody who isn't logged in, when neither the page nor the login page will do. */
   withoutLogin?: 'StartPage';
@@ -151,6 +151,10 @@ const linkTargets: Record<string, LinkRow> = {
     open: ({ PID }) => PID && navigate('StudentSharePostsDetail', { PID }),
   },
 };
+
+/** Whom a link invites to sign up. */
+export const invitedRole = (type?: string): UserType | undefined =>
+  type === 'registertutor' ? 'TUTOR' : type === 'registerstudent' ? 'STUDENT' : undefined;
 
 /** The row of a link. Its type comes from outside, and may be a name that every object has. */
 export const linkTargetOf = (type = ''): LinkRow | undefined =>

@@ -61,11 +61,9 @@ export const enterSession = (reply: LoginReply, loginId: string): void => {
   AppStatusManager.setLoginSuccessMessage(reply.LoginMessage ?? []);
   AppStatusManager.setLoginSuccessPopup(reply.LoginPopup ?? []);
   AppStatusManager.setIsManualAccount(reply.flag?.ManualAccount === true);
-  if (reply.BanInfo) {
-    AppStatusManager.setBanned(reply.BanInfo.Banned);
-    AppStatusManager.setReleaseTime(reply.BanInfo.releaseTime);
-    AppStatusManager.setBannedCount(reply.BanInfo.BannedCount ?? 0);
-  }
+  AppStatusManager.setBanned(reply.BanInfo?.Banned ?? false);
+  AppStatusManager.setReleaseTime(reply.BanInfo?.releaseTime ?? -1);
+  AppStatusManager.setBannedCount(reply.BanInfo?.BannedCount ?? 0);
   pushToken.addToken(reply.ID);
   identifyUser(reply.FreshchatID);
 };

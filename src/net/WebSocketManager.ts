@@ -32,6 +32,7 @@ const MAX_RETRIES = 3;
 /** How long a line may say nothing while it owes a reply, and then how long it has to show that it still answers. */
 const LONGEST_SILENCE = 8000;
 const PROBE_LIMIT = 5000;
+const LONGEST_PROBE = 15_000;
 /** How late a timer of a phone that is awake may be. */
 const LONGEST_DELAY = 3000;
 
@@ -52,6 +53,8 @@ let isHeldForLogin = false;
 let patience: ReturnType<typeof setTimeout> | undefined;
 /** A line that is being probed takes nothing else until a frame comes. */
 let isInDoubt = false;
+/** A slow line gets more time to answer a probe: it would only be replaced by another slow one, again and again. */
+let probeLimit = PROBE_LIMIT;
 /** The store lists what waits for a line; whoever resets the store drops these requests. */
 let isQueueInStore = false;
 let loginGate: LoginGate = { isDuringLoginProcess: () => false, logInAgain: async () => 'refused' };
@@ -84,6 +87,7 @@ const connectWebSocket = (): void => {
     currentState = 'STATE_CONNECTTING';
   }
   hasGivenUp = false;
+  const startedAt = now();
   const attempt = new WebSocket(ServerConfig.WS_SERVER, SUB_PROTOCOL);
   socket = attempt;
   /** Events of a socket that another has replaced must not drive the link. */
@@ -93,7 +97,11 @@ const connectWebSocket = (): void => {
       if (socket === attempt) handler(event);
     };
   // A phone can't close a socket before it has opened.
-  attempt.onopen = () => (socket === attempt ? opened() : attempt.close());
+  attempt.onopen = () => {
+    if (socket !== attempt) return attempt.close();
+    probeLimit = Math.min(Math.max(PROBE_LIMIT, 2 * (now() - startedAt)), LONGEST_PROBE);
+    opened();
+  };
   attempt.onmessage = whileCurrent((event: MessageEvent) => receive(String(event.data)));
   // A failed attempt also closes, and is dealt with there.
   attempt.onerror = () => {};
@@ -177,7 +185,7 @@ const sendMessage = (text: string, waiter?: Waiter): void => {
 const probeLine = (): void => {
   if (!isOpen() || isInDoubt) return;
   isInDoubt = true;
-  expectWithin(PROBE_LIMIT, dropLine);
+  expectWithin(probeLimit, dropLine);
   sendMessage(frameText(requests.getServerTime()));
 };
 

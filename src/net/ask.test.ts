@@ -301,6 +301,17 @@ describe('a line that dies under a payment', () => {
     expect(ends).toMatchObject({ next: 'next' });
   });
 
+  it('is told from a slow one, which keeps its payment and is not replaced at each probe', async () => {
+    roundTrip = 6 * SECOND;
+    ask('payment', 'pay', 14 * SECOND);
+    await pass(7 * SECOND);
+    link.probeLine();
+    await pass(20 * SECOND);
+    link.probeLine();
+    await pass(20 * SECOND);
+    expect([ends.pay, lines.length]).toEqual(['pay', 1]);
+  });
+
   it('is not taken for dead by a phone that has slept', async () => {
     ask('keyed', 'first');
     await pass(SECOND);

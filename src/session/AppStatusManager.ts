@@ -17,6 +17,8 @@ const MANUAL_ACCOUNTS_END = 1_719_763_200_000;
 const FIXED_PRICE_START = 1_568_736_001_000;
 const UNREAD_DELETED_MESSAGES_START = 1_574_803_468_119;
 const ADS_EVERY = 4;
+/** From this ban on, it is for ever. */
+export const LASTING_BAN = 2;
 
 const initialState = {
   userType: null as UserType | null,
@@ -86,7 +88,6 @@ const GETTERS = {
   getImage: 'image',
   getFavouriteTutor: 'favouriteTutor',
   getAnonymousID: 'anonymous_id',
-  getBanned: 'isBanned',
   getReleaseTime: 'releaseTime',
   getBannedCount: 'bannedCount',
   getAccountCreateDate: 'accountCreateDate',
@@ -186,6 +187,10 @@ export const AppStatusManager = {
     const list = (value: unknown) => (Array.isArray(value) ? (value as string[]) : []);
     state.image = { login: list(images?.login), student: list(images?.student), tutor: list(images?.tutor) };
   },
+  /** A ban that isn't for ever ends at its time, also in an app that stays open. */
+  getBanned: () =>
+    state.isBanned &&
+    (state.bannedCount >= LASTING_BAN || state.releaseTime < 0 || state.releaseTime > now()),
   getStudentLevel: () => state.studentLevel?.[0] ?? '',
   setStudentLevel(value: string | string[]) {
     state.studentLevel = Array.isArray(value) ? value : [value];

@@ -85,6 +85,8 @@ export const LiveCourse = {
     submit: '提交訂單',
     addressNeeded: '請輸入順豐直送地址',
     languageNeeded: '請選擇筆記語言',
+    earlierStands:
+      '你較早前提交的訂單已經登記，會按當時填寫的資料處理。如需更改，請先在付款清單取消該訂單，再重新報名。',
     leave: '放棄與其他同學一起進步的機會嗎？',
     giveUp: '放棄',
     stay: '把握機會',

@@ -11,6 +11,13 @@ export const Payment = {
   referralConfirmed: '已確認舊生',
   referralRefused: '未能確認舊生',
   couponsFailed: '未能載入優惠券',
+  couponGone: '所選優惠券已不能使用，應付金額已更新',
+  beingChecked: '我們正在核對你較早前提交的付款（{{sum}}），你毋須再次付款。如上傳的收據有誤，才需重新付款。',
+  notDue: '此補習現時毋須付款，付款限期或已過。請返回查看最新情況。',
+  intoWallet:
+    '已收到你的付款{{sum}}，但已不能用作原定的付款（例如限期已過或優惠已失效），款項已存入你的錢包。',
+  receiptIntoWallet:
+    '收據已上傳。這筆款項已不能用作原定的付款（例如限期已過或優惠已失效），核對後會存入你的錢包。',
   noPrice: '未能計算學費，暫時不能付款。請聯絡客服。',
   checkedByHand: '銀行過數、微信支付、轉數快 及 八達通 需人手核對，',
   payAtOnce: '如24小時內上課建議以 信用卡 或 支付寶 即時付款',

@@ -7,10 +7,9 @@ import { Colors } from '@/config/Colors';
 import { PreLoadDataManager } from '@/data/PreLoadDataManager';
 import { type TranslationKey, t } from '@/i18n/Translations';
 import { Icon } from '@/img/Icon';
+import type { Failure } from '@/net/failureText';
 import { now } from '@/platform/clock';
-import { AppStatusManager } from '@/session/AppStatusManager';
-
-const BANS_FOR_EVER = 2;
+import { AppStatusManager, LASTING_BAN } from '@/session/AppStatusManager';
 
 const Title = ({ tx }: { tx: TranslationKey }) => (
   <ButtonsRow bold role="heading" size={Sizes.T2} color={Colors.Logo} textAlign="center" tx={tx} />
@@ -47,14 +46,16 @@ const TemporaryBan = ({ releaseTime }: { releaseTime: number }) => (
   </View>
 );
 
-/** Tells a banned user for how long; unless given, the ban is the one that the login reported. */
-export const banDialog = ({
-  count = AppStatusManager.getBannedCount(),
-  releaseTime = AppStatusManager.getReleaseTime(),
-} = {}): AlertsModalOptions => ({
-  content: count >= BANS_FOR_EVER ? <PermanentBan /> : <TemporaryBan releaseTime={releaseTime} />,
-  padding: false,
-});
+/** Tells a banned user for how long: what a refusal says of that is newer than what the login did. */
+export const banDialog = (refusal?: Failure): AlertsModalOptions => {
+  const until = refusal?.kind === 'refused' ? refusal.reply.message?.resMsg : undefined;
+  const releaseTime = typeof until === 'number' ? until : AppStatusManager.getReleaseTime();
+  const isForEver = AppStatusManager.getBannedCount() >= LASTING_BAN;
+  return {
+    content: isForEver ? <PermanentBan /> : <TemporaryBan releaseTime={releaseTime} />,
+    padding: false,
+  };
+};
 
 const styles = StyleSheet.create({
   note: { gap: 10, paddingVertical: 8 },

@@ -1,7 +1,15 @@
-import { ApplicationType, type CaseRecord, type TutorApplicationEntry } from '@/net/records';
+import {
+  ApplicationType,
+  type CaseRecord,
+  PostedCaseStatus,
+  type TutorApplicationEntry,
+} from '@/net/records';
 import { DAY } from '@/tools/durations';
 
 const DAYS_OPEN = 30;
+
+/** Looks for a tutor; a matched request doesn't, nor one that has ended. */
+export const isOpen = ({ Status }: Pick<CaseRecord, 'Status'>): boolean => Status === PostedCaseStatus.open;
 
 /** Whole days until a request is 30 days old. */
 export const remainDays = (CreateTime: number, time: number): number =>

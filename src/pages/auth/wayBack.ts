@@ -1,5 +1,5 @@
 import { StackActions } from '@react-navigation/native';
-import { goBack, navigate, navigationRef, replace } from '@/managers/navigation';
+import { goBack, navigate, navigationRef, openRoutes, replace } from '@/managers/navigation';
 import type { RootRoute } from '@/managers/rootRoutes';
 
 /** The routes of `LoginOrRegisterPage`, which asks for the phone number. */
@@ -9,10 +9,6 @@ const SIGN_UP_ENTRIES: readonly RootRoute[] = [
   'StudentBeforeLoginPage',
   'TutorBeforeLoginPage',
 ];
-
-/** Routes of the open pages, the one in front last. */
-const openRoutes = (): RootRoute[] =>
-  navigationRef.getRootState()?.routes.map(({ name }) => name as RootRoute) ?? [];
 
 /** Goes one page back, and from the first page to the given one. */
 export const goBackOr = (route: 'StartPage' | 'LoginOrRegisterPage'): void => {

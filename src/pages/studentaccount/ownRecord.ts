@@ -1,7 +1,9 @@
 import { afterSaves } from '@/marketplace/account/ownSaves';
-import type { StudentRecord } from '@/net/records';
+import { askRepeatable } from '@/net/askRepeatable';
+import type { StudentChanges, StudentRecord } from '@/net/records';
 import { requests } from '@/net/requests';
 import { done, type Result } from '@/net/results';
+import { AppStatusManager } from '@/session/AppStatusManager';
 
 /** The student's record with every list as a list. */
 export interface StudentInfoRecord extends StudentRecord {
@@ -9,6 +11,13 @@ export interface StudentInfoRecord extends StudentRecord {
   Location: string[];
   Subjects: string[];
 }
+
+/** The searches of this run go by the new grade. */
+export const saveOwnRecord = async (changes: StudentChanges) => {
+  const saved = await askRepeatable(requests.updateStudentInfo(changes));
+  if (saved.kind === 'done' && changes.Year) AppStatusManager.setStudentLevel(changes.Year);
+  return saved;
+};
 
 const NO_SUCH_RECORD = -1132;
 

@@ -20,7 +20,9 @@ import { balanceText, type Wallet } from '@/marketplace/money/balance';
 import { loadWallet } from '@/marketplace/money/loading';
 import { WithdrawalForm } from '@/marketplace/money/withdrawal/WithdrawalForm';
 import { ask } from '@/net/ask';
+import type { MatchCaseRecord } from '@/net/records';
 import { requests } from '@/net/requests';
+import { done } from '@/net/results';
 
 const back = loggedBack('C_Student_DP_Back');
 
@@ -110,24 +112,39 @@ const OnHoldRow = ({ onHold, onPress }: { onHold: number; onPress: () => void })
   </Buttons>
 );
 
-/** The server answers with every chatroom of a case; one line stands for the case. */
+const HeldSum = ({ dollars }: { dollars: number }) => (
+  <ButtonsRow bold color={Colors.SecondaryOrange}>{`$${dollars}`}</ButtonsRow>
+);
+
+/** The server answers with every chatroom of a case; one line stands for the case. A course or a booking has none. */
 const HeldCases = ({ wallet, onPress }: { wallet: Wallet; onPress: (caseId: number) => void }) => {
-  const rooms = useLoad(() => ask(requests.getMatchCaseID(wallet.onHoldCases.map(({ CID }) => CID))));
+  const caseIds = wallet.onHoldCases.flatMap(({ CID }) => CID || []);
+  const rooms = useLoad(async () =>
+    caseIds.length > 0 ? ask(requests.getMatchCaseID(caseIds)) : done<MatchCaseRecord[]>([]),
+  );
   return (
     <Loaded load={rooms}>
       {(records) =>
         wallet.onHoldCases.map(({ CID, Amount }) => {
           const record = records.find(({ ID }) => ID === CID);
-          return (
-            record && (
-              <Buttons key={CID} style={styles.row} onPress={() => onPress(CID)}>
-                <SubjectCircles data={record} size={42} />
-                <ButtonsRow size={Sizes.T6} color={Colors.DarkGray} viewStyles={styles.wide}>
-                  {levelAndAreaText(record)}
-                </ButtonsRow>
-                <ButtonsRow bold color={Colors.SecondaryOrange}>{`$${Amount}`}</ButtonsRow>
-              </Buttons>
-            )
+          return record ? (
+            <Buttons key={CID} style={styles.row} onPress={() => onPress(CID)}>
+              <SubjectCircles data={record} size={42} />
+              <ButtonsRow size={Sizes.T6} color={Colors.DarkGray} viewStyles={styles.wide}>
+                {levelAndAreaText(record)}
+              </ButtonsRow>
+              <HeldSum dollars={Amount} />
+            </Buttons>
+          ) : (
+            <View key={CID} style={styles.row}>
+              <ButtonsRow
+                size={Sizes.T6}
+                color={Colors.DarkGray}
+                viewStyles={styles.wide}
+                tx="Tab4_Student.StudentWithdrawPage.heldOtherwise"
+              />
+              <HeldSum dollars={Amount} />
+            </View>
           );
         })
       }

@@ -1,11 +1,14 @@
 import { t } from '@/i18n/Translations';
+import type { ServerRequest } from '@/net/envelope';
+import type { TransactionRequest } from '@/net/records';
 import { requests } from '@/net/requests';
 
 const TUTOR = 'Tab4_Tutor.AccountWithdrawalPage';
 const STUDENT = 'Tab4_Student.StudentWithdrawPage';
 
 const tutor = () => ({
-  request: requests.addTransactionRecord,
+  request: (withdrawal: TransactionRequest): ServerRequest<unknown> =>
+    requests.addTransactionRecord(withdrawal),
   event: 'C_Tutor_WD_Confirm',
   canTypeAmount: true,
   confirmWord: t('General.confirm'),

@@ -1,18 +1,21 @@
 import { useIsFocused } from '@react-navigation/native';
 import { type ReactNode, useEffect } from 'react';
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Buttons } from '@/components/buttons/Buttons';
 import { openUnlessNeverAgain } from '@/components/dialogs/remembered';
 import { EmptyView } from '@/components/loading/LoadViews';
 import type { LoadOptions } from '@/components/loading/useLoader';
 import { Page } from '@/components/page/Page';
 import type { PageHandle } from '@/components/page/usePage';
+import { Sizes } from '@/components/Sizes';
+import { ButtonsRow } from '@/components/text/ButtonsRow';
 import { Colors } from '@/config/Colors';
 import { t, textsOf } from '@/i18n/Translations';
 import { Icon } from '@/img/Icon';
 import { AnalyticsManager } from '@/managers/AnalyticsManager';
 import { showMyCases } from '@/managers/targets';
 import { useParams } from '@/managers/useParams';
+import { isClosed } from '@/marketplace/case/caseRules';
 import { deleteRequest } from '../ownRequests';
 import { isChosen } from '../requestRules';
 import { ModalTutorFilter } from './ModalTutorFilter';
@@ -46,6 +49,7 @@ export const ApplicantsPage = ({ page, tutors, tipOn, onBackKey, children }: App
   const { onNavigateBack } = useParams<'StudentCaseApplications'>();
   const { record, load } = tutors;
   const isGone = load.value !== undefined && !record;
+  const hasEnded = record !== undefined && isClosed(record);
   useTip(page.dialog, tipOn);
 
   const askToDelete = () => {
@@ -71,7 +75,12 @@ export const ApplicantsPage = ({ page, tutors, tipOn, onBackKey, children }: App
   };
   const bin = (
     <View>
-      <Buttons isVisible={!isGone} aria-label={text('delete')} hitSlop={11} onPress={askToDelete}>
+      <Buttons
+        isVisible={!isGone && !hasEnded}
+        aria-label={text('delete')}
+        hitSlop={11}
+        onPress={askToDelete}
+      >
         <Icon name="icon_rubbish_bin" size={22} />
       </Buttons>
     </View>
@@ -85,8 +94,17 @@ export const ApplicantsPage = ({ page, tutors, tipOn, onBackKey, children }: App
       onBack={back}
       onBackKey={onBackKey}
     >
+      {hasEnded && (
+        <ButtonsRow size={Sizes.T6} color={Colors.ContentGray} textAlign="center" viewStyles={styles.ended}>
+          {text('ended')}
+        </ButtonsRow>
+      )}
       {isGone ? <EmptyView text={t('Tab3_Tutor.TutorCaseInfo.noSuchCase')} /> : children}
       <ModalTutorFilter {...tutors.filterSheet} />
     </Page>
   );
 };
+
+const styles = StyleSheet.create({
+  ended: { paddingVertical: 10, backgroundColor: Colors.BackgroundNearlyWhite },
+});

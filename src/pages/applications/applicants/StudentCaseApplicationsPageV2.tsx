@@ -34,15 +34,16 @@ const Reminder = ({ tab, message }: { tab: Tab; message: string }) => {
   return !isClosed && <Banner message={message} onClose={close} />;
 };
 
-const InviteButton = ({ tab, tutors }: { tab: Tab; tutors: Applicants }) => (
-  <PillButton
-    text={text('invitenow')}
-    onPress={() => {
-      log(tab, 'inviteTutors');
-      tutors.searchTutors();
-    }}
-  />
-);
+const InviteButton = ({ tab, tutors }: { tab: Tab; tutors: Applicants }) =>
+  tutors.isSearching && (
+    <PillButton
+      text={text('invitenow')}
+      onPress={() => {
+        log(tab, 'inviteTutors');
+        tutors.searchTutors();
+      }}
+    />
+  );
 
 const shownApplicants = ({ applicants }: Applicants) =>
   applicants.filter((one) => isUndecided(one) && one.show);
@@ -58,7 +59,7 @@ const Answers = ({ tutors }: { tutors: Applicants }) => (
   <>
     <View style={styles.top}>
       <View style={styles.reminder}>
-        {tutors.applicants.some(({ Type }) => Type === ApplicationType.applied) && (
+        {tutors.isSearching && tutors.applicants.some(({ Type }) => Type === ApplicationType.applied) && (
           <Reminder tab="selfapplied" message={text('reminder_checktutorprofile')} />
         )}
       </View>
@@ -66,7 +67,11 @@ const Answers = ({ tutors }: { tutors: Applicants }) => (
         <Icon name="btn_filter_blue_green" />
       </Buttons>
     </View>
-    <ApplicantGrid applicants={shownApplicants(tutors)} tutors={tutors} emptyText={text('empty_self')}>
+    <ApplicantGrid
+      applicants={shownApplicants(tutors)}
+      tutors={tutors}
+      emptyText={text(tutors.isSearching ? 'empty_self' : 'noTutors')}
+    >
       <InviteButton tab="selfapplied" tutors={tutors} />
     </ApplicantGrid>
   </>
@@ -82,10 +87,16 @@ const Chosen = ({ tutors, showAnswers }: { tutors: Applicants; showAnswers: () =
     <>
       <View style={styles.top}>
         <View style={styles.reminder}>
-          {chosen.length > 0 && <Reminder tab="chosedtutors" message={text('reminder_selectother')} />}
+          {tutors.isSearching && chosen.length > 0 && (
+            <Reminder tab="chosedtutors" message={text('reminder_selectother')} />
+          )}
         </View>
       </View>
-      <ApplicantGrid applicants={chosen} tutors={tutors} emptyText={text('empty_chat')}>
+      <ApplicantGrid
+        applicants={chosen}
+        tutors={tutors}
+        emptyText={text(tutors.isSearching ? 'empty_chat' : 'noTutors')}
+      >
         {shownApplicants(tutors).length > 0 && (
           <PillButton isOutlined text={text('find_self')} onPress={findAnswers} />
         )}

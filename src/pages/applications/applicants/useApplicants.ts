@@ -15,7 +15,7 @@ import { done, mapResult, type Result } from '@/net/results';
 import { now } from '@/platform/clock';
 import { getProfileType } from '@/tools/subjects';
 import { noteApplicantsSeen } from '../ownRequests';
-import { isHeldBack, isVisibleApplicant } from '../requestRules';
+import { isHeldBack, isOpen, isVisibleApplicant } from '../requestRules';
 import { byId } from '../useTutors';
 import { type Applicant, type ApplicantFilter, applyFilter, inOrderOf, loadOrder } from './applicantOrder';
 
@@ -79,6 +79,7 @@ export const useApplicants = () => {
       })
     : loaded;
   const returnKey = go_back_key ?? ownKey;
+  const isSearching = record !== undefined && isOpen(record);
 
   const isFocused = useIsFocused();
   const update = () => void (isFocused && load.reload());
@@ -92,6 +93,7 @@ export const useApplicants = () => {
   return {
     load,
     record,
+    isSearching,
     applicants,
     time,
     nicknameOf,
@@ -123,7 +125,7 @@ export const useApplicants = () => {
         profileType: getProfileType(subjects),
         musicMode: subjects.includes('instrument'),
         languageMode: subjects.includes('language'),
-        caseSelection: Type === ApplicationType.applied || Type === ApplicationType.accepted,
+        caseSelection: isSearching && (Type === ApplicationType.applied || Type === ApplicationType.accepted),
         reply: Reply,
         go_back_key: returnKey,
       }),

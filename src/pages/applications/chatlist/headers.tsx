@@ -13,7 +13,7 @@ import { subjectNames } from '@/marketplace/case/caseTexts';
 import { ChatTag } from '@/marketplace/case/chat/ChatRow';
 import type { CaseRecord, MatchCaseRecord } from '@/net/records';
 import { DaysLeft, MatchingTag, RedDot } from '../pieces';
-import { newestApplicants } from '../requestRules';
+import { isOpen, newestApplicants } from '../requestRules';
 
 const text = textsOf('Tab3_Student.StudentClassView');
 
@@ -43,7 +43,7 @@ interface RequestHeaderProps {
 
 /** A request: its applicants until it has chatrooms, then the arrow that shows those. */
 export const RequestHeader = ({ id, request, rooms, hasNews, isExpanded, ...props }: RequestHeaderProps) => {
-  const applicants = request ? newestApplicants(request) : [];
+  const applicants = request && isOpen(request) ? newestApplicants(request) : [];
   const hasRooms = rooms.length > 0;
   return (
     <View style={styles.header}>

@@ -56,8 +56,8 @@ const lastStepDialog = (page: PageHandle, hasOldPrice: boolean): AlertsModalOpti
   };
 };
 
-const bannedDialog = (until: unknown): AlertsModalOptions => ({
-  ...banDialog({ releaseTime: typeof until === 'number' ? until : undefined }),
+const bannedDialog = (refusal: Failure): AlertsModalOptions => ({
+  ...banDialog(refusal),
   middleWord: t('General.confirm'),
   middleOnPress: goBack,
 });
@@ -68,10 +68,10 @@ export const tellFailure = (page: PageHandle, failure: Failure, hasOldPrice: boo
     page.showError(failure);
     return;
   }
-  const { code, reply } = failure;
+  const { code } = failure;
   if (code === ApplyResultCode.depositNeeded) page.openDialog(lastStepDialog(page, hasOldPrice));
   else if (code === ApplyResultCode.banned || AppStatusManager.getBanned())
-    page.openDialog(bannedDialog(reply.message?.resMsg));
+    page.openDialog(bannedDialog(failure));
   else if (code === ApplyResultCode.cardOrBalanceNeeded || code === ApplyResultCode.tooLate)
     page.openDialog(cardOrBalanceDialog(page.openDialog));
   else showToast(failureText(failure));

@@ -29,7 +29,7 @@ const explanation = (
       bindCard: leaveFor('C_Tutor_Case_Apply_Bind_Card', () => navigate('TutorWalletBindCreditCard')),
     });
   }
-  if (AppStatusManager.getBanned() || failure.code === ApplyResultCode.banned) return banDialog();
+  if (AppStatusManager.getBanned() || failure.code === ApplyResultCode.banned) return banDialog(failure);
   return failure.code === ApplyResultCode.tooLate ? tooLateDialog(loadOpenChatStatus) : undefined;
 };
 

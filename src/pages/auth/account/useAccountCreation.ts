@@ -3,9 +3,11 @@ import { showToast } from '@/components/dialogs/showToast';
 import { useWhileOpen } from '@/components/page/useAsk';
 import { t } from '@/i18n/Translations';
 import { LoginManager } from '@/managers/LoginManager';
+import { linkCoupon } from '@/managers/linkCoupon';
 import type { SocialSignUpInfo } from '@/managers/routeParams/auth';
 import { ask } from '@/net/ask';
 import { failureText, NO_CONNECTION } from '@/net/failureText';
+import { CouponResultCode } from '@/net/records';
 import { requests } from '@/net/requests';
 import { isReplyLost } from '@/net/results';
 import { now } from '@/platform/clock';
@@ -21,6 +23,7 @@ interface NewUser {
   password: string | null;
   platform?: SocialSignUpInfo['platform'];
   deviceId: string | null;
+  /** That of a link, where the sign-up doesn't ask for one. */
   couponCode?: string;
   whatsappPhoneno?: string;
 }
@@ -67,7 +70,7 @@ export const useAccountCreation = () => {
         phone: user.phoneNo,
         password: user.password,
         deviceId: user.deviceId,
-        couponCode: user.couponCode ?? '',
+        couponCode: user.couponCode ?? (await linkCoupon.read()),
         platform: user.platform,
         whatsappPhone: user.whatsappPhoneno,
       }),
@@ -78,6 +81,9 @@ export const useAccountCreation = () => {
       logRegistration(outcome.value.ID, user.platform?.type);
       await LoginManager.enterNewAccount(outcome.value, user.email, Boolean(user.platform));
       setHasAccount(true);
+      linkCoupon.forget();
+      if ((outcome.value.CouponResCode ?? CouponResultCode.added) !== CouponResultCode.added)
+        showToast(t('RegistrationDetailPage.couponNotAdded'));
       return true;
     }
     const isTaken = outcome.kind === 'refused' && [PHONE_TAKEN, EMAIL_TAKEN].includes(outcome.code);

@@ -1,14 +1,15 @@
 import { useEffect, useEffectEvent } from 'react';
-import { AsyncStorageManager } from '@/session/AsyncStorageManager';
-import { StorageKeys } from '@/session/storageKeys';
+import { linkCoupon } from '@/managers/linkCoupon';
 
-/** Hands over the coupon of the link that opened the app. It waits for one sign-up only. */
+/** Hands over the coupon that a link has brought, or brings while the page is open. */
 export const useWaitingCoupon = (take: (couponCode: string) => void): void => {
-  const onCoupon = useEffectEvent(take);
+  const takeWaiting = useEffectEvent(async () => {
+    const coupon = await linkCoupon.read();
+    if (coupon) take(coupon);
+    linkCoupon.forget();
+  });
   useEffect(() => {
-    AsyncStorageManager.get<string>(StorageKeys.coupon).then((coupon) => {
-      if (coupon) onCoupon(coupon);
-      AsyncStorageManager.save(StorageKeys.coupon, '');
-    });
+    takeWaiting();
+    return linkCoupon.onArrival(() => void takeWaiting());
   }, []);
 };

@@ -60,7 +60,8 @@ export const useCaseList = (profile: Load<TutorRecord | null>) => {
   /** Counts the changes of filter and order; the list starts afresh with each. */
   const [edition, setEdition] = useState(AppStatusManager.isUserLogin() ? 0 : 1);
   const [isAutoFilter, setIsAutoFilter] = useState<boolean>();
-  const hasSeenProfile = useRef(false);
+  /** Of the profile seen last, as a text. */
+  const ownFilter = useRef<string>(undefined);
   const list = usePagedList<ListedCase>({
     fetch: fetchCases,
     firstPageSize: 20,
@@ -92,8 +93,9 @@ export const useCaseList = (profile: Load<TutorRecord | null>) => {
   }, []);
 
   const followProfile = useEffectEvent((tutor: TutorRecord | null | undefined) => {
-    const isOverdue = isAutoFilter && !hasSeenProfile.current;
-    hasSeenProfile.current ||= Boolean(tutor);
+    const filter = tutor ? JSON.stringify(filterOfProfile(tutor)) : ownFilter.current;
+    const isOverdue = isAutoFilter && filter !== ownFilter.current;
+    ownFilter.current = filter;
     const isEmpty = edition === 0 || list.value?.rows.length === 0;
     if (tutor && (isEmpty || isOverdue)) autoFilterCase(Boolean(isAutoFilter));
     else if (edition === 0) reloadCaseList();

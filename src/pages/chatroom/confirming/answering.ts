@@ -1,18 +1,29 @@
+import { t } from '@/i18n/Translations';
 import { AnalyticsManager } from '@/managers/AnalyticsManager';
 import { caseTypeOf, isMatched, isQuickMatch, paysFirst } from '@/marketplace/case/caseRules';
-import { failureText } from '@/net/failureText';
-import { CaseStatus, type ConfirmAnswer, type CouponDetail, type MatchCaseRecord } from '@/net/records';
+import { openStudentChatroom } from '@/marketplace/case/openers';
+import { type Failure, failureText } from '@/net/failureText';
+import {
+  CaseStatus,
+  type ConfirmAnswer,
+  ConfirmResultCode,
+  type CouponDetail,
+  type MatchCaseRecord,
+} from '@/net/records';
+import { requests } from '@/net/requests';
 import { NO_COUPONS } from '@/pages/confirmcase/letters/letterData';
+import { now } from '@/platform/clock';
 import type { SystemItem } from '../model/items';
 import { isSameOffer } from '../model/matchTransitions';
 import { pendingBox } from '../model/roomState';
-import { confirmFailed, failsWith, proposalChanged, question } from '../room/dialogs';
+import { confirmFailed, proposalChanged, question } from '../room/dialogs';
 import { addMatchNotes } from '../room/pushes';
 import { logEvents, type Room } from '../room/Room';
 import { readRoom, refreshAfterMatch } from '../room/reading';
 import { roomText } from '../roomText';
 import { askStatus, markOpinionDue, subjectClassOf } from './askStatus';
 import { getConfirmationLetterContent, letterDataOf, openLetter } from './letterDialog';
+import { openArrangement } from './proposing';
 
 /** An answer names no proposal, so it must not go out when another has taken the place of the one that was read. */
 const isStillPending = (room: Room, box: SystemItem): boolean => {
@@ -55,6 +66,33 @@ const confirmShortTermCaseSuccess = (room: Room, record: MatchCaseRecord, answer
   else logEvents(['C_Chatroom_WaitForPayment_First'], { UserType: 'TUTOR' });
 };
 
+/** A lesson can't be agreed on once its time has come. */
+const askForNewTime = (room: Room, record: MatchCaseRecord): void =>
+  room.openDialog(
+    question({
+      title: t('General.reminder'),
+      content: roomText('lessonPassed'),
+      rightWord: roomText('stepTimeButton'),
+      rightOnPress: () => openArrangement(room, record),
+    }),
+  );
+
+/** While another tutor's lessons await payment, the student has two ways out, both in the room of those. */
+const tellRefusedAcceptance = async (room: Room, failure: Failure): Promise<void> => {
+  const isOther = failure.kind === 'refused' && failure.code === ConfirmResultCode.otherAwaitsPayment;
+  const { TID } = ((isOther && failure.reply.message?.resMsg) || {}) as { TID?: number };
+  if (!TID) return room.openDialog(confirmFailed(failure));
+  const names = await room.ask(requests.getNickname({ ID: [TID] }));
+  const name = (names.kind === 'done' && names.value[0]?.Nickname) || t('LoginSystem.tutor');
+  room.openDialog({
+    title: roomText('failconfirm'),
+    content: roomText('otherAwaitsPayment', { name }),
+    leftWord: t('General.cancel'),
+    rightWord: roomText('toOtherRoom'),
+    rightOnPress: () => openStudentChatroom(room.get().caseDetail ?? {}, { caseId: room.ids.CID, TID }),
+  });
+};
+
 const sendAcceptance = async (
   room: Room,
   record: MatchCaseRecord,
@@ -63,7 +101,12 @@ const sendAcceptance = async (
   const Status = paysFirst(record) ? CaseStatus.awaitingPayment : CaseStatus.matched;
   const accepted = await room.submit(
     () => askStatus(room, Status, couponDetail, (stored) => stored.Status === Status || isMatched(stored)),
-    failsWith(room, confirmFailed),
+    {
+      onFailure(failure) {
+        tellRefusedAcceptance(room, failure);
+        return true;
+      },
+    },
   );
   if (!accepted) return;
   if (accepted.value.isOvertaken) return readRoom(room);
@@ -76,6 +119,11 @@ const sendAcceptance = async (
 export const accept = (room: Room, box: SystemItem): void => {
   const { caseDetail } = room.get();
   if (!caseDetail) return;
+  const { FirstLessonTime } = box.terms ?? caseDetail;
+  if (FirstLessonTime && FirstLessonTime <= now()) {
+    askForNewTime(room, caseDetail);
+    return;
+  }
   openLetter(room, {
     title: roomText('confrimreq'),
     data: { ...letterDataOf(box.terms ?? caseDetail, caseDetail), isAcceptance: true },

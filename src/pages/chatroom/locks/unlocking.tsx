@@ -2,6 +2,7 @@ import type { AlertsModalOptions } from '@/components/dialogs/dialog';
 import { notice } from '@/components/dialogs/notice';
 import { t } from '@/i18n/Translations';
 import { navigate } from '@/managers/navigation';
+import { banDialog } from '@/marketplace/account/banDialog';
 import { isShortTermCourse } from '@/marketplace/case/caseRules';
 import { showTutorUnlockChatroomAgreement } from '@/marketplace/case/chatroomAgreement';
 import { cardOrBalanceDialog } from '@/marketplace/money/whyBindCardDialog';
@@ -17,6 +18,7 @@ const unlockFailed = (room: Room, failure: Failure): AlertsModalOptions => {
   const code = failureCode(failure);
   if (code === ApplyResultCode.cardOrBalanceNeeded || code === ApplyResultCode.tooLate)
     return cardOrBalanceDialog(room.openDialog);
+  if (code === ApplyResultCode.banned) return { ...banDialog(failure), middleWord: t('General.confirm') };
   logTap(room, 'Unlock_Error');
   return notice(t('General.error'), failureText(failure));
 };

@@ -135,8 +135,9 @@ const agreed = (match: Match, agreement: Agreement, isTutor: boolean): Match => 
   const { caseDetail } = match;
   if (caseDetail.Status === CaseStatus.awaitingPayment) return match;
   const { PaymentDeadline: paymentDeadline, ConfirmDiscount = -1, MessageStatus } = agreement;
+  const isPaymentApprovalState = agreement.isReceiptWaiting === true;
   const next = withRecord(
-    { ...withProposalAccepted(match), isPaymentApprovalState: agreement.isReceiptWaiting === true },
+    { ...withProposalAccepted(match), isPaymentApprovalState },
     {
       Status: CaseStatus.awaitingPayment,
       PaymentDeadline: paymentDeadline,
@@ -149,8 +150,8 @@ const agreed = (match: Match, agreement: Agreement, isTutor: boolean): Match => 
       next,
       systemItem('SecondConfirmLessonStudent', {
         text: roomText('plspay'),
+        status: isPaymentApprovalState ? PaymentBoxStatus.receiptWaits : PaymentBoxStatus.due,
         paymentDeadline,
-        ...(agreement.isReceiptWaiting && { status: PaymentBoxStatus.receiptWaits }),
       }),
       isCourse && systemItem('StudentConfirmedRenewalReminder'),
     );

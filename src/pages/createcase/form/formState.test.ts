@@ -14,21 +14,22 @@ import {
 } from './formState';
 import { colorOfName, initialsOf } from './initials';
 
+const PriceSetting = { P4: { individual: 260, group: 200 } };
+
 const formOf = (answers: Partial<Form>): Form => ({ ...startForm({}, ''), ...answers });
 
 it.each<[NewCaseParams, number, number]>([
   [{ studentLevel: 'P4' }, 160, 120],
   [{ studentLevel: 'P4', defaultPrice: 250 }, 250, 250],
   [{ studentLevel: 'P4', defaultPrice: 250, PriceSetting: { F1: { individual: 150, group: 0 } } }, 250, 150],
-  [{ studentLevel: 'P4', tutorialMode2: 1, PriceSetting: { P4: { individual: 260, group: 200 } } }, 260, 260],
+  [{ studentLevel: 'P4', tutorialMode2: 1, PriceSetting }, 260, 260],
   [{ studentLevel: 'F2', subject: 'english_overall', defaultPrice: 100 }, 240, 240],
   [{ studentLevel: 'U', subject: 'english_overall' }, 60, 60],
+  [{ subject: 'english_overall', studentLevel: 'P4', PriceSetting }, 260, 260],
 ])('opened with %j, the fee starts at %i and the slider at %i', (params, fee, minimum) => {
   const form = startForm(params, '');
   expect([form.fee, getMinimumPriceValue(priceFacts(form))]).toEqual([fee, minimum]);
 });
-
-const PriceSetting = { P4: { individual: 260, group: 200 } };
 
 it("a new subject keeps the fee at the invited tutor's own price", () => {
   const form = startForm({ studentLevel: 'P4', PriceSetting }, '');

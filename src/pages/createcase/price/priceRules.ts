@@ -45,10 +45,13 @@ const getTutorPrice = ({ priceSetting, level, openerPrice = 0 }: PriceFacts): nu
 };
 
 /** Where every price slider begins. */
-export const getMinimumPriceValue = (facts: PriceFacts): number =>
-  englishMinimum(facts) ??
-  Math.max(getTutorPrice(facts), PreLoadDataManager.getLevelMinPrice(facts.level, !facts.isGroup)) +
-    extra(facts);
+export const getMinimumPriceValue = (facts: PriceFacts): number => {
+  const english = englishMinimum(facts);
+  return english === undefined
+    ? Math.max(getTutorPrice(facts), PreLoadDataManager.getLevelMinPrice(facts.level, !facts.isGroup)) +
+        extra(facts)
+    : Math.max(getTutorPrice(facts), english);
+};
 
 /** No suggestion lies below the price of the tutor who is invited; 0 without one. */
 export const invitedTutorsPrice = (facts: PriceFacts): number =>
@@ -64,7 +67,7 @@ export const startingPrice = (facts: PriceFacts): number =>
 
 /** The price at which the form starts. */
 export const getDefaultPriceValue = (facts: PriceFacts): number =>
-  englishMinimum(facts) ?? Math.max(levelPrice(facts) + extra(facts), invitedTutorsPrice(facts));
+  Math.max(englishMinimum(facts) ?? levelPrice(facts) + extra(facts), invitedTutorsPrice(facts));
 
 /** English at a level without a row of its own takes the main table's. */
 export const suggestedRange = ({ level, isGroup, subjects }: PriceFacts, examType: string): FeeRange => {

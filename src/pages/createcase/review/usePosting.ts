@@ -4,10 +4,18 @@ import type { PageHandle } from '@/components/page/usePage';
 import { t } from '@/i18n/Translations';
 import { push } from '@/managers/navigation';
 import type { PageKey } from '@/managers/routeParams';
-import { failureText } from '@/net/failureText';
+import { type Failure, failureText } from '@/net/failureText';
+import { InviteResultCode } from '@/net/records';
 import { goToRequests } from '../leaving';
 import { EARLIER_TRY_POSTED } from './createOnce';
 import { type Posted, type Posting, postCase } from './postCase';
+
+/** The invited tutors because of whom nothing was posted. */
+const closedTutors = (failure: Failure): number[] | undefined => {
+  if (failure.kind !== 'refused' || failure.code !== InviteResultCode.tutorClosed) return undefined;
+  const { TID = [] } = (failure.reply.message?.resMsg ?? {}) as { TID?: number[] };
+  return TID;
+};
 
 /** The confirm button of a review page. Once the case is posted, it only leads on again. */
 export const usePosting = (page: PageHandle, go_back_key?: PageKey) => {
@@ -28,13 +36,31 @@ export const usePosting = (page: PageHandle, go_back_key?: PageKey) => {
       rightOnPress: goToRequests,
     });
 
+  const askToPostWithout = (closed: readonly number[], { record, ...posting }: Posting) =>
+    page.openDialog({
+      title: t('General.reminder'),
+      content: t('Tab2_Student.ConfirmCase.tutorClosed'),
+      leftWord: t('General.cancel'),
+      rightWord: t('Tab2_Student.ConfirmCase.postWithout'),
+      rightOnPress: () =>
+        post({
+          ...posting,
+          record: {
+            ...record,
+            TutorIDList: record.TutorIDList.filter((TID) => !closed.includes(Number(TID))),
+          },
+        }),
+    });
+
   const post = async (posting: Posting): Promise<void> => {
     if (posted) return openNextPage(posted);
     const result = await page.submit(() => postCase(posting), {
       // Whoever left meanwhile could send the same answers again from the page below.
       pays: true,
       onFailure(failure) {
-        showToast(failureText(failure));
+        const closed = closedTutors(failure);
+        if (closed) askToPostWithout(closed, posting);
+        else showToast(failureText(failure));
         return true;
       },
     });

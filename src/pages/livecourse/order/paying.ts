@@ -29,6 +29,8 @@ const timeToPay = async (page: PageHandle, { PaymentDeadline = 0 }: CourseRecord
 export const usePayLater = (page: PageHandle, onPaid: () => void) => {
   const go_back_key = usePageKey();
   return async (course: CourseRecord) => {
+    if (registrationOf(course)?.Status === CourseRegistrationStatus.underReview)
+      return navigate('StudentLivePaymentStatusPage', { courseInfo: course });
     const serverTime = await timeToPay(page, course);
     if (serverTime === undefined) return;
     logPaymentStep(course, 'Regular_S5');

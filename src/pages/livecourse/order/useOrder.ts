@@ -6,13 +6,14 @@ import { showStudentHome } from '@/managers/targets';
 import { usePageKey, useParams } from '@/managers/useParams';
 import { ask } from '@/net/ask';
 import { unwitnessed } from '@/net/askChecked';
+import { askAfterLoss } from '@/net/askRepeatable';
 import type { Failure } from '@/net/failureText';
 import type { CourseRecord } from '@/net/records';
 import { requests } from '@/net/requests';
-import { done, type Result } from '@/net/results';
+import { done, isReplyLost, type Result } from '@/net/results';
 import { amountDue, funnelOf } from '../common/coursePrice';
 import { FIELDS } from '../common/fields';
-import { loadCourse } from '../common/loading';
+import { firstOf } from '../common/loading';
 import { words } from '../common/words';
 import { type Due, dueFor, handOff, isAnythingDue } from './handOff';
 import { addOnEntries, type Order, orderProblem } from './orderRules';
@@ -45,11 +46,13 @@ export const useOrder = (page: PageHandle) => {
     const placed = await page.submit(() => applyCourse(course, order), { onFailure: registrationFailure });
     if (!placed) return;
     setIsPlaced(true);
+    const { isEarlier, ...due } = placed.value;
     AnalyticsManager.logEvent('C_Student_LiveTutorial_Payment');
     AnalyticsManager.logEvent(funnelOf(course) === 'Trial' ? 'Trial_S3' : 'Regular_S4', {
       Code: course.Code,
     });
-    leadOn(course, placed.value);
+    if (isEarlier) page.showError(words('order.earlierStands'), () => leadOn(course, due));
+    else leadOn(course, due);
   };
 
   return { isPlaced, place };
@@ -58,8 +61,22 @@ export const useOrder = (page: PageHandle) => {
 export const registrationFailure = ({ kind }: Failure) =>
   kind === 'refused' ? words('systemError') : undefined;
 
-/** An order is refused when an earlier one arrived whose reply was lost: then that one counts. */
-const applyCourse = async (course: CourseRecord, order: Order): Promise<Result<Due>> => {
+interface Placed extends Due {
+  /** An order of before stands, whatever this one says. */
+  isEarlier?: boolean;
+}
+
+/** What the student's registration leaves to pay, if there is one. */
+const registeredDue = async (course: CourseRecord): Promise<Due | undefined> => {
+  const { Code } = course;
+  const held = firstOf(
+    await askAfterLoss(requests.getTutorCourseDetail({ Code, dataField: FIELDS.order() })),
+  );
+  return held.kind === 'done' && held.value?.isRegistered ? dueFor(held.value) : undefined;
+};
+
+/** After a lost reply the registration is looked for at once, since it takes no later changes of the form. */
+const applyCourse = async (course: CourseRecord, order: Order): Promise<Result<Placed>> => {
   const AdditionItem = addOnEntries(order);
   const { sfAddress } = order;
   const outcome = await ask(
@@ -73,7 +90,8 @@ const applyCourse = async (course: CourseRecord, order: Order): Promise<Result<D
   );
   if (outcome.kind === 'done')
     return done({ Price: amountDue(course, outcome.value.serverTime), AdditionItem });
-  if (outcome.kind !== 'refused') return unwitnessed(outcome);
-  const held = await loadCourse(course.Code, FIELDS.order());
-  return held.kind === 'done' && held.value?.isRegistered ? done(dueFor(held.value)) : outcome;
+  if (outcome.kind === 'noConnection' && !isReplyLost(outcome)) return outcome;
+  const due = await registeredDue(course);
+  if (due) return done({ ...due, isEarlier: outcome.kind === 'refused' });
+  return unwitnessed(outcome);
 };

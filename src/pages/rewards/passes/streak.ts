@@ -18,6 +18,9 @@ export const streakSlots = ({ NumOfCheckinDay = -1, CheckinDate }: CoinInfo, tim
   return DAYS.slice(first, first + RUN).map((day, place) => ({ day, isLit: place < lit }));
 };
 
-/** A check-in at this time is the third in a row. */
-export const earnsPass = ({ NumOfCheckinDay, CheckinDate }: CoinInfo, time: number): boolean =>
-  NumOfCheckinDay === RUN - 1 && daysSince(CheckinDate, time) === 1;
+/** Whether the check-in after which the server counts these days was the third in a row. */
+export const hasEndedRun = ({ NumOfCheckinDay }: CoinInfo): boolean =>
+  NumOfCheckinDay === RUN || NumOfCheckinDay === 0;
+
+/** The next check-in may be the third in a row. */
+export const mayEndRun = ({ NumOfCheckinDay }: CoinInfo): boolean => NumOfCheckinDay === RUN - 1;

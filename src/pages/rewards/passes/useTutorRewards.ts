@@ -11,10 +11,9 @@ import { type Failure, failureText } from '@/net/failureText';
 import type { TutorMission, TutorRecord } from '@/net/records';
 import { requests } from '@/net/requests';
 import { done, mapResult, type Result } from '@/net/results';
-import { now } from '@/platform/clock';
 import { coinDialog, useIsLoggedIn } from '../CheckinParts';
 import type { MissionId } from './Missions';
-import { type CoinInfo, earnsPass } from './streak';
+import { type CoinInfo, hasEndedRun, mayEndRun } from './streak';
 
 const text = textsOf('Tab1_Tutor.TutorDailyCheckinPage');
 const COIN_SIZE = 120;
@@ -112,14 +111,14 @@ export const useTutorRewards = (page: PageHandle) => {
   };
 
   const checkin = async (before: CoinInfo, held = 0) => {
-    const isThirdDay = earnsPass(before, now());
     const steps = async () => {
       const reply = await sendCheckin(before);
       if (reply.kind !== 'done') return reply;
       AnalyticsManager.logEvent('C_Tutor_Daily_Checkin_Success');
-      const conversion = isThirdDay ? fetchPass(held) : undefined;
-      show(await loadCoinInfo());
-      return done({ conversion });
+      const after = await loadCoinInfo();
+      show(after);
+      const isThirdDay = after.kind === 'done' ? hasEndedRun(after.value.coinInfo) : mayEndRun(before);
+      return done({ conversion: isThirdDay ? fetchPass(held) : undefined });
     };
     const accepted = await page.submit(steps, {
       onFailure: (failure) => tellRefusal(failure, text('checkinFailure')),

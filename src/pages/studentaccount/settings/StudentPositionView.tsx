@@ -12,9 +12,7 @@ import { loggedBack } from '@/managers/loggedBack';
 import { goBackPast } from '@/managers/navigation';
 import { usePageKey } from '@/managers/useParams';
 import { beforeLoads } from '@/marketplace/account/ownSaves';
-import { askRepeatable } from '@/net/askRepeatable';
-import { requests } from '@/net/requests';
-import { loadOwnRecord, type StudentInfoRecord } from '../ownRecord';
+import { loadOwnRecord, type StudentInfoRecord, saveOwnRecord } from '../ownRecord';
 
 const back = loggedBack('C_Student_Position_File_Back');
 
@@ -26,8 +24,7 @@ export const StudentPositionView = () => {
   const change = (lists: Partial<StudentInfoRecord>) => record.update((held) => ({ ...held, ...lists }));
 
   const save = async ({ Year, Location, Subjects }: StudentInfoRecord) => {
-    const change = requests.updateStudentInfo({ Year, Location, Subjects });
-    const saved = await page.submit(() => beforeLoads(askRepeatable(change)), {
+    const saved = await page.submit(() => beforeLoads(saveOwnRecord({ Year, Location, Subjects })), {
       onFailure: () => {
         showToast(t('General.updateFail'));
         return true;

@@ -15,7 +15,7 @@ import { requests } from '@/net/requests';
 import { done, mapResult, type Result } from '@/net/results';
 import { AppStatusManager } from '@/session/AppStatusManager';
 import { validateEmail } from '@/tools/emailPattern';
-import { loadOwnRecord } from '../ownRecord';
+import { loadOwnRecord, saveOwnRecord } from '../ownRecord';
 import { changesOf, checkIsEdit, formOf, type LoadedProfile, type ProfileForm } from './profileForm';
 
 /** The session has the last nickname only once the saves are through, as the record's load is. */
@@ -35,7 +35,7 @@ const loadEmail = async () =>
 const saveProfile = async (account: AccountChanges, record: StudentChanges): Promise<Result<unknown>> => {
   const [accountSaved, recordSaved] = await Promise.all([
     askRepeatable(requests.updateAccountInfo(account)),
-    askRepeatable(requests.updateStudentInfo(record)),
+    saveOwnRecord(record),
   ]);
   if (accountSaved.kind === 'done') {
     AppStatusManager.setNickName(account.Nickname ?? null);

@@ -14,13 +14,11 @@ import { AnalyticsManager } from '@/managers/AnalyticsManager';
 import { navigate } from '@/managers/navigation';
 import { useParams } from '@/managers/useParams';
 import { hostedPicture } from '@/net/hostedPicture';
-import type { AddedCoupon } from '@/net/records';
+import { type AddedCoupon, CouponResultCode } from '@/net/records';
 import { ScreenDimensions } from '@/platform/screen';
 import { isTutor } from '@/session/role';
 import { addCoupon } from './couponChanges';
 import { CouponKind, congratulation } from './couponKinds';
-
-const UNUSABLE_CODE = -2104;
 
 interface CodeEntryProps {
   page: PageHandle;
@@ -40,7 +38,7 @@ export const CodeEntry = ({ page, firstCode, back }: CodeEntryProps) => {
     const answer = await page.submit(() => addCoupon(code), {
       onFailure: (failure) => {
         AnalyticsManager.logEvent('C_Tutor_Account_Coupon_By_Input_Failed');
-        const isUnusable = failure.kind === 'refused' && failure.code === UNUSABLE_CODE;
+        const isUnusable = failure.kind === 'refused' && failure.code === CouponResultCode.unusable;
         const problem = isUnusable ? t('PreLoadDataManager.errorCodeMapping.error_2104') : failure;
         page.openDialog({ ...errorDialog(problem), cancelable: false });
         return true;

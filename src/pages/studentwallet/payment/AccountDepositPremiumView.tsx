@@ -5,6 +5,7 @@ import { amountToPay, bookingFee, bookingKind, NO_DISCOUNT, RENEWAL_OFFER } from
 import { CaseTypeThreeDetailView } from './breakdown/CaseTypeThreeDetailView';
 import { cashOffer, fitsBooking } from './discounts/couponOffers';
 import { DiscountCards } from './discounts/DiscountCards';
+import { useCoupons } from './discounts/useCoupons';
 import { PaymentArea } from './methods/PaymentArea';
 import { Assurance, NoPrice } from './Notes';
 import type { PayerProps } from './StudentAccountDepositView';
@@ -23,9 +24,15 @@ export const AccountDepositPremiumView = ({
   isMatchedBefore,
 }: PremiumViewProps) => {
   const [discount, setDiscount] = useState(NO_DISCOUNT);
+  const kind = bookingKind(booking, isMatchedBefore);
+  const { coupons, coupon } = useCoupons({
+    enabled: kind === 'renewal',
+    fits: fitsBooking,
+    chosen: discount,
+    choose: setDiscount,
+  });
   const tuition = tuitionOf(booking);
   if (tuition === undefined) return <NoPrice />;
-  const kind = bookingKind(booking, isMatchedBefore);
   const fee = bookingFee(tuition, kind);
   const amount = amountToPay(fee - (booking.isTrialDiscount ? RENEWAL_OFFER : 0), balance, discount);
 
@@ -36,7 +43,7 @@ export const AccountDepositPremiumView = ({
         <DiscountCards
           page={page}
           scholarship={scholarship}
-          fits={fitsBooking}
+          coupons={coupons}
           offerOf={cashOffer}
           expiryPattern="YYYY/MM/DD"
           onChoose={setDiscount}
@@ -44,6 +51,7 @@ export const AccountDepositPremiumView = ({
       )}
       <PaymentArea
         page={page}
+        coupon={coupon}
         order={{ kind: 'premium', caseDetail: booking, amount, discount }}
         methods={[['AliPayBusiness', 'CreditCard', 'BankTransfer', 'FPS']]}
       />

@@ -28,10 +28,23 @@ export const Assurance = ({ title, text }: { title: PaymentWord; text: PaymentWo
   </View>
 );
 
+/** For a student who has sent a receipt, and might pay a second time. */
+export const BeingChecked = ({ amount }: { amount: number }) => (
+  <ButtonsRow size={Sizes.T6} color={Colors.SecondaryOrange} viewStyles={styles.beingChecked}>
+    {t('Payment.beingChecked', { sum: `$${amount}` })}
+  </ButtonsRow>
+);
+
 export const NoPrice = () => <EmptyView icon="icon_load_failed" text={t('Payment.noPrice')} />;
 
 const styles = StyleSheet.create({
   title: { marginBottom: 10 },
   assurance: { gap: 6 },
+  beingChecked: {
+    padding: 12,
+    borderWidth: 1,
+    borderColor: Colors.SecondaryOrange,
+    borderRadius: Sizes.selectorRadius,
+  },
   heading: { flexDirection: 'row', alignItems: 'center', gap: 6 },
 });

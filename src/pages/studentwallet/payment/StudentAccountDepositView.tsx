@@ -22,9 +22,10 @@ import { ViewLivePaymentDetail } from './breakdown/ViewLivePaymentDetail';
 import { couponOffer, fitsPayment } from './discounts/couponOffers';
 import { DiscountCards } from './discounts/DiscountCards';
 import { ReferralField } from './discounts/ReferralField';
+import { useCoupons } from './discounts/useCoupons';
 import { useDiscount } from './discounts/useDiscount';
 import { type Method, PaymentArea } from './methods/PaymentArea';
-import { Assurance, NoPrice } from './Notes';
+import { Assurance, BeingChecked, NoPrice } from './Notes';
 
 export interface PayerProps {
   page: PageHandle;
@@ -54,6 +55,15 @@ export const StudentAccountDepositView = ({
   const place = isCourse ? { Code: caseDetail.Code } : ofCase;
   const history = useLoad(() => ask(requests.getStudentTransactionHistory(ofCase)));
   const { discount, choose, referral } = useDiscount(lastDiscount(history.value ?? [], scholarship));
+  const { coupons, coupon } = useCoupons({
+    enabled: !isHideCoupon,
+    fits: (held) => fitsPayment(held, caseDetail) && !isPledgedElsewhere(held, place),
+    chosen: discount,
+    choose,
+  });
+  const beingChecked = isCourse
+    ? undefined
+    : history.value?.find(({ TransactionStudent }) => TransactionStudent?.isReceiptWaiting);
 
   const price = priceOf(caseDetail);
   if (price === undefined) return <NoPrice />;
@@ -73,6 +83,7 @@ export const StudentAccountDepositView = ({
 
   return (
     <>
+      {beingChecked && <BeingChecked amount={beingChecked.TransactionStudent.Amount} />}
       {isCourse ? (
         <ViewLivePaymentDetail course={caseDetail} {...figures} />
       ) : (
@@ -82,7 +93,7 @@ export const StudentAccountDepositView = ({
         <DiscountCards
           page={page}
           scholarship={scholarship}
-          fits={(coupon) => fitsPayment(coupon, caseDetail) && !isPledgedElsewhere(coupon, place)}
+          coupons={coupons}
           offerOf={(coupon) => couponOffer(coupon, price, isCourse)}
           expiryPattern="YYYY/MM/DD HH:mm"
           tellsAddedCode
@@ -94,9 +105,10 @@ export const StudentAccountDepositView = ({
       )}
       <PaymentArea
         page={page}
+        coupon={coupon}
         order={{ kind: 'usual', caseDetail, amount, discount, charge }}
         methods={methods}
-        isOnHold={referral.state === 'checking'}
+        isOnHold={referral.state === 'checking' || history.pending !== undefined}
       />
       {isCourse ? (
         <Assurance title="refund_live" text="refund_live_desp" />

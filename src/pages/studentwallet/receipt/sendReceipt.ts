@@ -7,6 +7,13 @@ import { requests } from '@/net/requests';
 import { isReplyLost } from '@/net/results';
 import { isTutor } from '@/session/role';
 
+/** A deposit that the server has registered, and whose receipt is still to come. */
+export interface RegisteredDeposit {
+  id: Id;
+  /** It came too late for what it was to pay, and goes into the wallet. */
+  isOnlyDeposit?: boolean;
+}
+
 /**
  * Registers a deposit and uploads its receipt under that very record. Says what went wrong, if anything did. The next
  * try is given the record that has been made: an upload that seemed to fail may have arrived, and must not count twice.
@@ -14,20 +21,22 @@ import { isTutor } from '@/session/role';
 export const sendReceipt = async (
   deposit: TransactionRequest,
   picture: string,
-  known?: Id,
-): Promise<{ problem?: string; record?: Id }> => {
+  known?: RegisteredDeposit,
+): Promise<{ problem?: string; record?: RegisteredDeposit; isOnlyDeposit?: boolean }> => {
   const type = isTutor() ? undefined : 'TransactionStudent';
-  const register = async () => {
+  const register = async (): Promise<{ problem?: string; record?: RegisteredDeposit }> => {
     const outcome = await ask(requests.addTransactionRecord(deposit));
     if (isReplyLost(outcome)) return { problem: t('Payment.receiptUnknown') };
-    const record = outcome.kind === 'done' ? outcome.reply.message.TransactionID : undefined;
-    return record ? { record } : { problem: t('Tab4_Tutor.AccountDepositPayment.tryAgain') };
+    const id = outcome.kind === 'done' && outcome.reply.message.TransactionID;
+    return id
+      ? { record: { id, isOnlyDeposit: outcome.value?.isOnlyDeposit } }
+      : { problem: t('Tab4_Tutor.AccountDepositPayment.tryAgain') };
   };
   const { record, problem } = known ? { record: known } : await register();
   if (!record) return { problem };
 
-  const upload = await FileUploadManager.uploadBankReceipt(picture, record, type);
-  if (upload.kind === 'done') return {};
+  const upload = await FileUploadManager.uploadBankReceipt(picture, record.id, type);
+  if (upload.kind === 'done') return { isOnlyDeposit: record.isOnlyDeposit };
   const told = upload.kind === 'refused' && typeof upload.resMsg === 'string' && upload.resMsg;
   return { problem: told || t('Tab4_Tutor.AccountDepositPayment.contactCS'), record };
 };

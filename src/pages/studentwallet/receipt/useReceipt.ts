@@ -6,14 +6,13 @@ import { AnalyticsManager } from '@/managers/AnalyticsManager';
 import { goBack, isPageOpen, navigate } from '@/managers/navigation';
 import { usePageKey, useParams } from '@/managers/useParams';
 import { toCents } from '@/marketplace/money/balance';
-import type { Id } from '@/net/envelope';
 import type { ReceiptPlatform, TransactionRequest } from '@/net/records';
 import { done } from '@/net/results';
 import { AppStatusManager } from '@/session/AppStatusManager';
 import { leavePage } from '../leavePage';
 import { paidForOf } from '../payment/methods/order';
 import { receiptMethods } from './receiptMethods';
-import { sendReceipt } from './sendReceipt';
+import { type RegisteredDeposit, sendReceipt } from './sendReceipt';
 
 const TOP_UP_STEP = 50;
 
@@ -32,9 +31,9 @@ export const useReceipt = (page: PageHandle, platform: ReceiptPlatform) => {
     else
       leavePage(pageKey, platform === 'BankTransfer' || platform === 'WechatPay' ? go_back_key : undefined);
   };
-  const leaveAsStudent = () => {
-    paymentSuccess?.(platform);
-    if (isPremium || !isPageOpen(pageKey)) return;
+  const leaveAsStudent = (isOnlyDeposit?: boolean) => {
+    if (!isOnlyDeposit) paymentSuccess?.(platform);
+    if ((isPremium && !isOnlyDeposit) || !isPageOpen(pageKey)) return;
     leavePage(pageKey, platform === 'PayMe' || platform === 'AliPay' ? undefined : go_back_key);
     if (platform === 'PayMe') goBack();
   };
@@ -50,7 +49,7 @@ export const useReceipt = (page: PageHandle, platform: ReceiptPlatform) => {
     AnalyticsManager.logPurchase(price, 'HKD', { param: purchase });
   };
 
-  const record = useRef<Id>(undefined);
+  const record = useRef<RegisteredDeposit>(undefined);
   const setImage = async (picture: string) => {
     const deposit: TransactionRequest = {
       action: 'DP',
@@ -66,7 +65,7 @@ export const useReceipt = (page: PageHandle, platform: ReceiptPlatform) => {
       pays: true,
     });
     if (!sent) return;
-    const { problem } = sent.value;
+    const { problem, isOnlyDeposit } = sent.value;
     record.current = sent.value.record;
     const middleWord = t('General.confirm');
     if (problem) {
@@ -77,11 +76,13 @@ export const useReceipt = (page: PageHandle, platform: ReceiptPlatform) => {
     page.openDialog({
       title: t('General.uploadSucess'),
       content: t(
-        `Tab4_Tutor.AccountDepositPayment.${platform === 'BankTransfer' ? 'uploaded' : 'uploadDone'}`,
+        isOnlyDeposit
+          ? 'Payment.receiptIntoWallet'
+          : `Tab4_Tutor.AccountDepositPayment.${platform === 'BankTransfer' ? 'uploaded' : 'uploadDone'}`,
       ),
       middleWord,
       cancelable: false,
-      cancel: isTutor ? leaveAsTutor : leaveAsStudent,
+      cancel: isTutor ? leaveAsTutor : () => leaveAsStudent(isOnlyDeposit),
     });
   };
 

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { Buttons } from '@/components/buttons/Buttons';
 import { Carousel } from '@/components/lists/Carousel';
 import { FailedStrip } from '@/components/loading/LoadViews';
-import { useLoad } from '@/components/loading/useLoad';
+import type { Load } from '@/components/loading/useLoad';
 import type { PageHandle } from '@/components/page/usePage';
 import { Sizes } from '@/components/Sizes';
 import { ButtonsRow } from '@/components/text/ButtonsRow';
@@ -10,8 +10,7 @@ import { Colors } from '@/config/Colors';
 import { t } from '@/i18n/Translations';
 import { Icon } from '@/img/Icon';
 import { navigate } from '@/managers/navigation';
-import { loadCoupons } from '@/marketplace/money/loading';
-import type { Coupon, CouponListItem } from '@/net/records';
+import type { CouponListItem } from '@/net/records';
 import { getFormattedDateString } from '@/tools/dates';
 import { discountQuestion } from '../../coupons/discountQuestion';
 import { type Discount, NO_DISCOUNT } from '../amounts';
@@ -22,7 +21,7 @@ import type { CouponOffer } from './couponOffers';
 interface DiscountCardsProps {
   page: PageHandle;
   scholarship: number;
-  fits: (held: Coupon) => boolean;
+  coupons: Load<CouponListItem[]>;
   /** A coupon without an offer is left out. */
   offerOf: (coupon: CouponListItem) => CouponOffer | undefined;
   expiryPattern: string;
@@ -32,8 +31,7 @@ interface DiscountCardsProps {
 
 /** Cards to swipe through: enter a code, use the whole scholarship, or use a coupon. */
 export const DiscountCards = (props: DiscountCardsProps) => {
-  const { page, scholarship, fits, offerOf, expiryPattern, tellsAddedCode, onChoose } = props;
-  const coupons = useLoad(() => loadCoupons(fits), { on: 'focus' });
+  const { page, scholarship, coupons, offerOf, expiryPattern, tellsAddedCode, onChoose } = props;
 
   const onNavigateBack = (code: string) => {
     if (!tellsAddedCode) return;

@@ -11,6 +11,7 @@ import type { IconName } from '@/img/icons';
 import { ModalCreditCardInput } from '@/marketplace/money/ModalCreditCardInput';
 import { hostedPicture } from '@/net/hostedPicture';
 import { getRelativelyWidth } from '@/tools/layout';
+import type { ChosenCoupon } from '../discounts/useCoupons';
 import { SectionTitle } from '../Notes';
 import { type PaymentWord, words } from '../words';
 import type { Order } from './order';
@@ -34,11 +35,12 @@ interface PaymentAreaProps {
   methods: readonly (readonly (Method | false)[])[];
   /** The amount is about to change. */
   isOnHold?: boolean;
+  coupon: ChosenCoupon;
 }
 
 /** The methods of payment or, when nothing is left to pay, the one button that confirms. */
-export const PaymentArea = ({ page, order, methods, isOnHold }: PaymentAreaProps) => {
-  const { begin, card, webWindow } = usePayment(page);
+export const PaymentArea = ({ page, order, methods, coupon, isOnHold }: PaymentAreaProps) => {
+  const { begin, card, webWindow } = usePayment(page, coupon);
   const pay = (method: keyof typeof begin) => () => isOnHold || begin[method](order);
   return (
     <View style={isOnHold && styles.onHold}>

@@ -10,7 +10,7 @@ import { ServerConfig } from '@/config/ServerConfig';
 import { t } from '@/i18n/Translations';
 import type { Id } from '@/net/envelope';
 import { type Order, webPaymentAddress } from './order';
-import { failedDialog, paidDialog, question, unknownDialog } from './paymentDialogs';
+import { failedDialog, onlyDepositDialog, paidDialog, question, unknownDialog } from './paymentDialogs';
 import { checkWebPayment } from './payOnce';
 
 /** A deposit that the server has registered, and that waits to be paid on the web. */
@@ -43,7 +43,10 @@ export const WebPaymentWindow = ({ order, transactionID, hide, onPaid, leave }: 
     setIsChecking(true);
     const outcome = await checkWebPayment(order, transactionID);
     setIsChecking(false);
-    if (outcome.kind === 'done') dialog.current?.openModal(paidDialog(order.amount, hideThen(onPaid)));
+    if (outcome.kind === 'done' && outcome.value === false)
+      dialog.current?.openModal(onlyDepositDialog(order.amount, hideThen(leave)));
+    else if (outcome.kind === 'done')
+      dialog.current?.openModal(paidDialog(order.amount, hideThen(outcome.value ? onPaid : leave)));
     else if (outcome.kind === 'refused') dialog.current?.openModal(failedDialog(outcome.code, hide));
     else dialog.current?.openModal(unknownDialog(hideThen(leave)));
   };

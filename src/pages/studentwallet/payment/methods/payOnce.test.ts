@@ -66,11 +66,15 @@ it.each<[string, Order, Partial<Record<keyof typeof AFTER_PAYING, object>>, 'don
 });
 
 it.each([
-  [[REFUSED], 'refused'],
-  [[LOST, done('')], 'done'],
-  [[LOST, REFUSED], 'noConnection'],
-])('a web payment whose checks end as %j is %s', async (replies, kind) => {
+  ['nothing', [REFUSED], { kind: 'refused' }],
+  ['the lessons', [LOST, done(''), done([{ Status: 99 }])], { kind: 'done', value: true }],
+  ['a deposit in the wallet', [done(''), done([{ Status: 103 }])], { kind: 'done', value: false }],
+  ['nobody knows what', [done('')], { kind: 'done', value: undefined }],
+  ['no answer', [LOST, REFUSED], { kind: 'noConnection' }],
+])('a web payment comes to %s', async (_name, replies, outcome) => {
   ask.mockReset();
   for (const reply of replies) ask.mockResolvedValueOnce(reply);
-  expect(await checkWebPayment(booking, 7001)).toMatchObject({ kind });
+  ask.mockResolvedValue(LOST);
+  const lessons: Order = { ...bill, kind: 'usual', caseDetail: { ID: 3001, TID: 2001 } };
+  expect(await checkWebPayment(lessons, 7001)).toMatchObject(outcome);
 });

@@ -18,9 +18,10 @@ export const deposit = (...what: Parameters<typeof depositOf>) =>
 const byServerClock = async (moment: number) =>
   mapResult(await askAfterLoss(requests.getServerTime()), ({ serverTime }) => serverTime - (now() - moment));
 
-const rowsAfterLoss = async <Row>(request: ServerRequest<Row[]>): Promise<Row[]> => {
+/** Undefined when they can't be read. */
+const rowsAfterLoss = async <Row>(request: ServerRequest<Row[]>): Promise<Row[] | undefined> => {
   const found = rowsOf(await askAfterLoss(request));
-  return found.kind === 'done' ? found.value : [];
+  return found.kind === 'done' ? found.value : undefined;
 };
 
 /** A booking has no case before it is paid, and a course never has one. */
@@ -29,20 +30,23 @@ const historyOf = async ({ kind, caseDetail }: Order) => {
   const entries = await rowsAfterLoss(
     requests.getStudentTransactionHistory(kind === 'usual' ? { CID, TID } : {}),
   );
-  return entries.flatMap(({ TransactionStudent }) => TransactionStudent ?? []);
+  return entries?.flatMap(({ TransactionStudent }) => TransactionStudent ?? []);
 };
 
-/** Whether the student has what the order is for. Only its charge names the case of a booking. */
-const isBought = async ({ kind, caseDetail }: Order, charges: StudentTransaction[]): Promise<boolean> => {
+/** Whether the student has what the order is for, if that can be read. Only its charge names the case of a booking. */
+const isBought = async (
+  { kind, caseDetail }: Order,
+  charges: StudentTransaction[],
+): Promise<boolean | undefined> => {
   const { CID, TID, Code } = paidForOf(caseDetail);
   if (Code) {
     const courses = await rowsAfterLoss(requests.getTutorCourseDetail({ Code, dataField: ['StudentInfo'] }));
-    return courses.some((course) => isPaidFor(course) && !hasSomethingUnpaid(course));
+    return courses?.some((course) => isPaidFor(course) && !hasSomethingUnpaid(course));
   }
-  if (kind === 'usual') return (await rowsAfterLoss(requests.getMatchCase({ CID, TID }))).some(isMatched);
+  if (kind === 'usual') return (await rowsAfterLoss(requests.getMatchCase({ CID, TID })))?.some(isMatched);
   const [first] = caseDetail.LessonDateTime ?? [];
   const rooms = await rowsAfterLoss(requests.getMatchCaseID(charges.flatMap((charge) => charge.CID ?? [])));
-  return rooms.some(
+  return rooms?.some(
     (room) => isMatched(room) && room.LessonDateTime?.some(({ Time }) => Time === first?.Time),
   );
 };
@@ -57,7 +61,7 @@ export const payOnce = async (...what: Parameters<typeof depositOf>): Promise<Re
   const outcome = await deposit(...what);
   if (!isReplyLost(outcome)) return outcome;
   const [history, clock] = await Promise.all([historyOf(order), byServerClock(startedAt)]);
-  if (clock.kind !== 'done') return outcome;
+  if (clock.kind !== 'done' || !history) return outcome;
   const sentAt = clock.value;
   const isPaid =
     showsAttempt(history, { platform, amount: order.amount, sentAt }) &&
@@ -69,7 +73,18 @@ export const payOnce = async (...what: Parameters<typeof depositOf>): Promise<Re
  * Whether the money of a web payment has come. After a lost reply it asks again, and then believes only a yes: a
  * refusal may mean that the first check has settled the payment already.
  */
-export const checkWebPayment = (order: Order, transactionID: Id): Promise<Result<unknown>> => {
+const hasWebPaymentCome = (order: Order, transactionID: Id): Promise<Result<unknown>> => {
   const check = requests.checkInstantTransaction({ transactionID, CaseDetail: bookingOf(order) });
   return askChecked(check, check, () => true);
+};
+
+/** As `isBought`, once the money has come: where it came too late, it lies in the wallet. */
+export const checkWebPayment = async (
+  order: Order,
+  transactionID: Id,
+): Promise<Result<boolean | undefined>> => {
+  const outcome = await hasWebPaymentCome(order, transactionID);
+  if (outcome.kind !== 'done') return outcome;
+  const history = order.kind === 'premium' ? await historyOf(order) : [];
+  return done(history && (await isBought(order, chargesSince(history, 0))));
 };

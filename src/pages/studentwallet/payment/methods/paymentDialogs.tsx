@@ -22,6 +22,10 @@ export const resultDialog = (title: string, content: string, then?: () => void):
 export const paidDialog = (amount: number, then: () => void) =>
   resultDialog(words('topupSuc'), words('Added') + amount, then);
 
+/** The money has come, but what it was for can't be had any more. */
+export const onlyDepositDialog = (amount: number, then: () => void) =>
+  resultDialog(t('General.reminder'), t('Payment.intoWallet', { sum: `$${amount}` }), then);
+
 export const failedDialog = (reason: string | number, then?: () => void) =>
   resultDialog(t('General.reminder'), `${words('topupFail')}(${reason})`, then);
 

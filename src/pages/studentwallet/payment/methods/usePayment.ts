@@ -6,12 +6,14 @@ import { AnalyticsManager } from '@/managers/AnalyticsManager';
 import { navigate } from '@/managers/navigation';
 import type { ReceiptPageParams } from '@/managers/routeParams/studentwallet';
 import { usePageKey, useParams } from '@/managers/useParams';
-import { type Failure, failureText } from '@/net/failureText';
-import type { TransactionPlatform } from '@/net/records';
+import { type Failure, failureCode, failureText } from '@/net/failureText';
+import { ConfirmResultCode, type TransactionPlatform } from '@/net/records';
 import { done, isReplyLost } from '@/net/results';
 import { createCardToken } from '@/platform/cards';
 import { leavePage } from '../../leavePage';
+import type { ChosenCoupon } from '../discounts/useCoupons';
 import { words } from '../words';
+import { findObstacle } from './obstacles';
 import { type Order, receiptParamsOf } from './order';
 import {
   amountQuestion,
@@ -34,8 +36,14 @@ const logTap = ({ kind }: Order, name: string) =>
 const logPurchase = ({ amount }: Order, platform: TransactionPlatform) =>
   AnalyticsManager.logPurchase(amount, 'HKD', { param: `${platform} Deposit` });
 
+const cardFailureText = (failure: Failure): string =>
+  failureCode(failure) === ConfirmResultCode.lessonPassed ? failureText(failure) : words('topupFail');
+
+/** Of a payment with a coupon that can't be used, or not any more. */
+const COUPON_REFUSED = -2101;
+
 /** Every road from the tap on a method to its result. Each carries the order that it began with. */
-export const usePayment = (page: PageHandle) => {
+export const usePayment = (page: PageHandle, coupon: ChosenCoupon) => {
   const { go_back_key, paymentSuccess } = useParams<'StudentAccountDepositPage'>();
   const pageKey = usePageKey();
   const cardModal = useRef<ModalHandle>(null);
@@ -50,9 +58,11 @@ export const usePayment = (page: PageHandle) => {
   /** One money request at a time, under a layer that can't be left. */
   const locked = async <Value>(work: () => Promise<Value>) =>
     (await page.submit(async () => done(await work()), { pays: true }))?.value;
+  const isCouponGone = (failure: Failure) => failureCode(failure) === COUPON_REFUSED;
   /** A payment that never left the phone keeps its page, with the coupon chosen. */
   const showFailure = (failure: Failure, title: string, text: string) => {
-    if (failure.kind === 'refused') page.openDialog(resultDialog(title, text, leave));
+    if (isCouponGone(failure)) coupon.drop();
+    else if (failure.kind === 'refused') page.openDialog(resultDialog(title, text, leave));
     else page.openDialog(isReplyLost(failure) ? unknownDialog(leave) : failedDialog(failureText(failure)));
   };
 
@@ -74,7 +84,7 @@ export const usePayment = (page: PageHandle) => {
     });
     if (!outcome) return;
     if (outcome.kind === 'badCard') return page.openDialog(failedDialog(outcome.error, leave));
-    if (outcome.kind !== 'done') return showFailure(outcome, t('General.reminder'), words('topupFail'));
+    if (outcome.kind !== 'done') return showFailure(outcome, t('General.reminder'), cardFailureText(outcome));
     logPurchase(order, 'CreditCard');
     page.openDialog(paidDialog(order.amount, () => finish(order, 'CreditCard')));
   };
@@ -83,15 +93,22 @@ export const usePayment = (page: PageHandle) => {
   const depositByAliPayBusiness = async (order: Order) => {
     const outcome = await locked(() => deposit(order, 'AliPayBusiness'));
     if (!outcome) return;
-    if (outcome.kind !== 'done') return page.openDialog(failedDialog(failureText(outcome)));
+    if (outcome.kind !== 'done')
+      return isCouponGone(outcome) ? coupon.drop() : page.openDialog(failedDialog(failureText(outcome)));
     const transactionID = outcome.reply.message.TransactionID;
     if (transactionID) setWebPayment({ order, transactionID });
     else page.openDialog(resultDialog(t('General.reminder'), words('topupFail')));
   };
 
+  /** Whoever sees the payee may pay at once, so what the money is for is looked at first. */
   const byReceipt = (method: 'BankTransfer' | 'FPS' | 'Octopus') => (order: Order) => {
-    const open = (wayBack: Pick<ReceiptPageParams, 'go_back_key' | 'paymentSuccess'>) =>
-      navigate(`AccountDeposit${method}`, { ...receiptParamsOf(order), ...wayBack });
+    const open = async (wayBack: Pick<ReceiptPageParams, 'go_back_key' | 'paymentSuccess'>) => {
+      const looked = await page.submit(() => findObstacle(order, coupon));
+      if (looked?.value === 'notDue')
+        page.openDialog(resultDialog(t('General.reminder'), t('Payment.notDue'), leave));
+      else if (looked?.value === 'couponGone') coupon.drop();
+      else if (looked) navigate(`AccountDeposit${method}`, { ...receiptParamsOf(order), ...wayBack });
+    };
     logTap(order, method);
     if (order.kind === 'premium') open({ go_back_key: pageKey, paymentSuccess: () => finish(order, method) });
     else

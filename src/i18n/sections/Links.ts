@@ -1,0 +1,6 @@
+/** What the running app says of a link whose page it can't open yet. */
+export const Links = {
+  afterSignUp: '完成註冊後會開啟此連結',
+  forTutors: '請以導師身份登入以查看此連結',
+  forStudents: '請以學生身份登入以查看此連結',
+} as const;

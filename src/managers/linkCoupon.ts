@@ -1,0 +1,16 @@
+import { createListeners } from '@/platform/listeners';
+import { AsyncStorageManager } from '@/session/AsyncStorageManager';
+import { StorageKeys } from '@/session/storageKeys';
+
+const arrivals = createListeners();
+
+/** The coupon's code that a link has brought. It waits for one sign-up only. */
+export const linkCoupon = {
+  async keep(code: string): Promise<void> {
+    await AsyncStorageManager.save(StorageKeys.coupon, code);
+    arrivals.notify();
+  },
+  read: async (): Promise<string> => (await AsyncStorageManager.get<string>(StorageKeys.coupon)) ?? '',
+  forget: (): Promise<void> => AsyncStorageManager.save(StorageKeys.coupon, ''),
+  onArrival: arrivals.subscribe,
+};
