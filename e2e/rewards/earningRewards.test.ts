@@ -20,6 +20,10 @@ const daysDone = (phone: Page) => phone.getByRole('img', { name: '已簽到' }).
 const showsCount = (phone: Page, count: number) => phone.getByText(`: ${count}`, { exact: true }).waitFor();
 const card = (phone: Page, name: string) => phone.getByRole('group', { name });
 const checkinIcon = (phone: Page) => phone.getByRole('button', { name: '簽到' }).first();
+const sharedTexts = (phone: Page) =>
+  phone.evaluate(() =>
+    tevrin.calls.filter(({ service }) => service === 'shareSheet').map(({ args }) => args[1]),
+  );
 
 const openTutorCheckin = async () => {
   const phone = await openAs('TUTOR', 2001);
@@ -51,14 +55,19 @@ it('a tutor earns one pass on the third day, and one for a mission', async () =>
   await journey.waitForRoute(phone, 'CaseList');
 });
 
-it('a check-in whose reply is lost still asks for its pass, and a refusal of that is told after the success', async () => {
+it('a pass that was refused can be fetched again, at once or by opening the page again', async () => {
   const phone = await openTutorCheckin();
   journey.scene.next('wallet/dailyCheckin').actThenCut();
-  journey.scene.next('wallet/rewardConversion').answer(-1310);
+  for (let tries = 0; tries < 2; tries++) journey.scene.next('wallet/rewardConversion').answer(-1132);
   await button(phone, '立即簽到').click();
   await answer(phone, '簽到成功');
-  await answer(phone, '無須重複提交');
+  await answer(phone, '未能領取Tevrin Pass', '重試');
+  await answer(phone, '未能領取Tevrin Pass', '取消');
   expect(await daysDone(phone)).toBe(3);
+  await showsCount(phone, 1);
+  await button(phone, '返回').click();
+  await checkinIcon(phone).click();
+  await showsCount(phone, 2);
 });
 
 it('the server’s days count, whatever the phone’s clock says', async () => {
@@ -161,12 +170,17 @@ it('a student shares the own code, and finds the offers of their time', async ()
   expect(rewardsOf(1001)?.voucherEmail).toBe('student@tevrin.example');
   await button(phone, '返回').click();
   await button(phone, '推廣3').click();
+  for (let tries = 0; tries < 2; tries++) journey.scene.next('account/getUserReferralDetail').answer(-1132);
   await button(phone, '立即推薦').click();
   await button(phone, '立即分享').click();
-  const shared = await phone.evaluate(
-    () => tevrin.calls.findLast(({ service }) => service === 'shareSheet')?.args[1],
-  );
-  expect(shared).toMatch(/優惠碼 TEV1001，.*立即下載： https:/);
+  const ownCode = journey.scene.next('account/getUserReferralDetail').hold();
+  await answer(phone, '未能載入', '重試');
+  await ownCode.arrived;
+  expect(await sharedTexts(phone)).toEqual([]);
+  ownCode.release();
+  await expect
+    .poll(() => sharedTexts(phone))
+    .toEqual([expect.stringMatching(/優惠碼 TEV1001，.*立即下載： https:/)]);
   await button(phone, '返回').click();
   await journey.waitForRoute(phone, 'StudentSubjectHome');
 

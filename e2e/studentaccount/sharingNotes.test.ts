@@ -36,8 +36,6 @@ test('a student publishes a post once, whatever fails on the way', async () => {
   // Only now: the end of a route can take along what else is under way, such as the other photo.
   await author.unrouteAll();
   await button(author, '確認').click();
-  await journey.waitForRoute(author, 'StudentResourceHome');
-  await openRoute(author, 'AfterLoginStudentMain', { screen: 'StudentSubjectHome' });
   scene.next('posts/ackPostUploadCompleted').actThenCut();
   await button(author, '發佈').click();
   await button(author, '確認').click();

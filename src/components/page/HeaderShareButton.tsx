@@ -1,14 +1,17 @@
-import { useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { Colors } from '@/config/Colors';
 import { t } from '@/i18n/Translations';
 import { Icon } from '@/img/Icon';
 import { AnalyticsManager } from '@/managers/AnalyticsManager';
+import { ask } from '@/net/ask';
 import { requests } from '@/net/requests';
+import { mapResult } from '@/net/results';
 import { openShareSheet } from '@/platform/shareSheet';
 import { AppStatusManager } from '@/session/AppStatusManager';
 import { isStudent } from '@/session/role';
 import { Buttons } from '../buttons/Buttons';
+import { Spinner } from '../loading/LoadViews';
+import { useLoad } from '../loading/useLoad';
 import { ButtonsRow } from '../text/ButtonsRow';
 import {
   caseInvitation,
@@ -19,7 +22,7 @@ import {
   shareLink,
   tutorInvitation,
 } from './invitation';
-import { useAsk } from './useAsk';
+import { useBusy } from './useBusy';
 
 export interface HeaderShareButtonProps extends SharedPage {
   shareButtonTintColor?: string;
@@ -32,29 +35,22 @@ export interface HeaderShareButtonProps extends SharedPage {
   canEarnDiscount?: boolean;
 }
 
-/** The sharer's own code, once the server has told it; a guest has none. */
-const useShareCode = (): string | undefined => {
-  const ask = useAsk();
-  const [shareCode, setShareCode] = useState<string>();
-  useEffect(() => {
-    if (!AppStatusManager.isUserLogin()) return;
-    ask(requests.getAccountInfo(['ShareCode'])).then((answer) => {
-      if (answer.kind === 'done') setShareCode(answer.value[0]?.ShareCode);
-    });
-  }, [ask]);
-  return shareCode;
-};
+const loadShareCode = async () =>
+  mapResult(await ask(requests.getAccountInfo(['ShareCode'])), ([account]) => account?.ShareCode ?? '');
 
 /** Invites others to the tutor or the case on screen, through the system's share sheet. */
 export const HeaderShareButton = (props: HeaderShareButtonProps) => {
   const { shareButtonTintColor = Colors.Logo, tutorInfo, studentInfo, canEarnDiscount } = props;
-  const shareCode = useShareCode();
+  const ownCode = useLoad(loadShareCode, { enabled: AppStatusManager.isUserLogin() });
+  const [isWaiting, whileWaiting] = useBusy();
 
   const invite = (event: string, { title, message }: Invitation) => {
     AnalyticsManager.logEvent(event);
     openShareSheet(title, message);
   };
-  const share = () => {
+  /** Sharing earns by the code, so one that is on its way is waited for. */
+  const share = async () => {
+    const { value: shareCode } = await ownCode.settled();
     const link = shareLink(props, shareCode);
     if (!link) return;
     if (tutorInfo && isStudent()) {
@@ -70,9 +66,9 @@ export const HeaderShareButton = (props: HeaderShareButtonProps) => {
       aria-label={t('TopHeaderView.share')}
       style={[styles.button, canEarnDiscount && styles.wide]}
       hitSlop={7}
-      onPress={share}
+      onPress={() => whileWaiting(share)}
     >
-      <Icon name="share" size={26} color={shareButtonTintColor} />
+      {isWaiting ? <Spinner /> : <Icon name="share" size={26} color={shareButtonTintColor} />}
       {canEarnDiscount && (
         <ButtonsRow
           size={10}

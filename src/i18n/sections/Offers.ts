@@ -14,7 +14,8 @@ export const Offers = {
   terms: '條款及細則',
   tapHere: '按此',
   invitation:
-    '想搵補習導師？登記成為Tevrin 學生並輸入優惠碼 {{code}}，再介紹朋友即有機會得到$500 墨香書店禮品卡/ $500 百匯商城禮券。立即下載： {{link}}',
+    '想搵補習導師？登記成為Tevrin 學生{{code}}，再介紹朋友即有機會得到$500 墨香書店禮品卡/ $500 百匯商城禮券。立即下載： {{link}}',
+  invitationCode: '並輸入優惠碼 {{shareCode}}',
   referralTermsTitle: '推薦計劃的條款及細則',
   referralTerm1: '被推薦人必須為新客戶。成功推薦可獲$20現金回贈，名額有限，先到先得。',
   referralTerm2: '推薦人與被推薦的朋友不得為同一人，否則獎賞會被取消。',

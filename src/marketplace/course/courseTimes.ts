@@ -55,6 +55,12 @@ export const optionLine = (course: CourseRecord, gap = ''): string => {
   return `${levelOf(course)} ${times}${gap}(${t('Course.class', { kind })})`.trimStart();
 };
 
+/** From the day of the first lesson to that of the last. */
+export const courseDays = ({ CourseStartTime = 0, CourseLessonDate }: CourseRecord): string => {
+  const last = CourseLessonDate?.at(-1) ?? CourseStartTime;
+  return [...new Set([CourseStartTime, last].map(monthAndDay))].join('-');
+};
+
 /** The days and hours of a whole course, in one line. */
 export const courseSpan = (course: CourseRecord): string => {
   const { Type, CourseStartTime = 0, CourseEndTime } = course;

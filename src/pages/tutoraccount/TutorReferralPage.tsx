@@ -16,6 +16,7 @@ import { Colors } from '@/config/Colors';
 import { setting } from '@/config/settings';
 import { t, textsOf } from '@/i18n/Translations';
 import { AnalyticsManager } from '@/managers/AnalyticsManager';
+import { useInvitation } from '@/marketplace/account/useInvitation';
 import { loadAccountFields } from '@/marketplace/tutor/ownRecord';
 import { promotionPicture } from '@/net/hostedPicture';
 import { mapResult } from '@/net/results';
@@ -30,9 +31,7 @@ const NOTICE_TIME = 1000;
 const loadCode = async () =>
   mapResult(await loadAccountFields(['ShareCode']), ({ ShareCode }) => ShareCode ?? '');
 
-const share = (shareCode?: string) => {
-  AnalyticsManager.logEvent('C_Tutor_ShareCode_Share');
-  AnalyticsManager.logEvent('T_getrewards_knowmore_share');
+const openInvitation = (shareCode: string) => {
   const code = shareCode ? `${text('discountCode')}${shareCode}，` : '';
   openShareSheet(text('shareTitle'), text('share', { code }) + setting('TUTOR_INVITE_LINK'));
 };
@@ -41,6 +40,12 @@ const share = (shareCode?: string) => {
 export const TutorReferralPage = () => {
   const page = usePage('S_Tutor_ShareCode');
   const code = useLoad(loadCode);
+  const invite = useInvitation(page, code, openInvitation);
+  const share = () => {
+    AnalyticsManager.logEvent('C_Tutor_ShareCode_Share');
+    AnalyticsManager.logEvent('T_getrewards_knowmore_share');
+    invite();
+  };
   const scale = usePulse();
   const showRules = () =>
     page.openDialog({
@@ -67,7 +72,7 @@ export const TutorReferralPage = () => {
         />
         <CodeBox code={code.value} />
         <Animated.View style={{ transform: [{ scale }] }}>
-          <PillButton text={ownText('shareNow')} style={styles.share} onPress={() => share(code.value)} />
+          <PillButton text={ownText('shareNow')} style={styles.share} onPress={share} />
         </Animated.View>
       </PageScroll>
     </Page>

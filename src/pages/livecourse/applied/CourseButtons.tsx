@@ -80,6 +80,7 @@ export const CourseButtons = ({ page, course, onPay }: CourseButtonsProps) => {
     if (!hasEnded(course, now()))
       return remind(page, words('applied.surveyLater', { prize: setting('COURSE_SURVEY_PRIZE') }));
     AsyncStorageManager.save(LIVE_COURSE_COMMENTED, true);
+    AsyncStorageManager.save(LIVE_COURSE_COMMENT, CourseFeedback.opened);
     log('UserComment', { Code });
     navigate('CustomWebPage', { url: setting('COURSE_FEEDBACK_FORM') });
   };

@@ -11,6 +11,7 @@ it.each<[Partial<CourseRecord>, string, string]>([
   [{ Price: 300, Lesson: 1 }, '$300/堂', ''],
   [{ Price: 300, PreviousPrice: 500, Lesson: 4 }, '$300/4堂', '$500/4堂'],
   [{ Price: 0 }, '免費', ''],
+  [{ Price: 300, PreviousPrice: 0, Lesson: 4, isOldStudent: 1 }, '$300/4堂', ''],
   [
     { Price: 300, PreviousPrice: 0, Lesson: 4, isOldStudent: 1, DiscountOldStudent: 300 },
     '$0/4堂',

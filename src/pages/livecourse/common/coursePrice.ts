@@ -27,8 +27,8 @@ export const getRealCoursePrice = (course: CourseRecord, style: PriceStyle = {})
 /** What stands struck through beside the price; empty when nothing does. */
 export const getRealCoursePreviousPrice = (course: CourseRecord, style: PriceStyle = {}): string => {
   const { PreviousPrice = 0, Price = 0 } = course;
-  if (PreviousPrice > 0) return priceText(PreviousPrice, course, style);
-  return isOldStudent(course) ? priceText(Price, course, style) : '';
+  const previous = PreviousPrice > 0 ? PreviousPrice : isOldStudent(course) ? Price : 0;
+  return previous > 0 && previous !== basePrice(course) ? priceText(previous, course, style) : '';
 };
 
 export const earlyBirdDiscount = (

@@ -27,7 +27,9 @@ export const FIELDS = {
   classic: fields(`${FACTS} ${CONTENT}`, `${PAYING} ${REMARK}`),
   classicOptions: fields(OPTION),
   related: fields(`${OFFER} RegisterDeadline Type`),
-  ofTutor: fields('CourseDetail Price PreviousPrice Type Lesson Code RegisterDeadline CourseStartTime'),
+  ofTutor: fields(
+    'CourseDetail Price PreviousPrice Type Lesson Code RegisterDeadline CourseStartTime CourseLessonDate',
+  ),
   next: fields(`${OFFER} CourseLessonDate RegisterDeadline isRegistered`),
   order: fields(
     `${FACTS} Type ${CONTENT} AdditionItem Subject NextCourse`,

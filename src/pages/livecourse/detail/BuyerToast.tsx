@@ -35,7 +35,7 @@ export const BuyerToast = ({ course }: { course: CourseRecord }) => {
   const [opacity] = useState(() => new Animated.Value(0));
   const [text, setText] = useState<string>();
 
-  const poll = useEffectEvent(async () => {
+  const poll = useEffectEvent(async (course: CourseRecord) => {
     if (!course.TID || course.isRegistered || !isOpenForRegistration(course, now())) return;
     const buyer = firstOf(await ask(requests.getRecentCourseBuyer({ TID: course.TID })));
     if (buyer.kind !== 'done' || !buyer.value) return;
@@ -47,10 +47,11 @@ export const BuyerToast = ({ course }: { course: CourseRecord }) => {
   const isFocused = useIsFocused();
   useEffect(() => {
     if (!isFocused) return;
-    poll();
-    const timer = setInterval(() => poll(), POLL);
+    const timer = setInterval(() => poll(course), POLL);
     return () => clearInterval(timer);
-  }, [isFocused]);
+  }, [isFocused, course]);
+  // Not as the page comes to the front: the course is read again then, and may have become the reader's own.
+  useEffect(() => void poll(course), [course]);
 
   return (
     <Animated.View style={[layout.row, styles.toast, { opacity }]}>

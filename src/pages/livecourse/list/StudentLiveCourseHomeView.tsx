@@ -9,6 +9,7 @@ import { navigate } from '@/managers/navigation';
 import { loginLetter } from '@/marketplace/account/loginLetter';
 import { RowItemNewLiveCourse } from '@/marketplace/course/RowItemNewLiveCourse';
 import { ask } from '@/net/ask';
+import { askChecked } from '@/net/askChecked';
 import type { CourseRecord } from '@/net/records';
 import { requests } from '@/net/requests';
 import { done, type Result, rowsOf } from '@/net/results';
@@ -51,6 +52,13 @@ const loadStorefront = async (): Promise<Result<Storefront>> => {
   return done({ latest, trials: inOrderOf(Free, trials), hot: inOrderOf(Hot, courses) });
 };
 
+const register = (Code: string) =>
+  askChecked(
+    requests.applyTutorCourse({ Code, RequiredField: '', AdditionItem: [], NotesLang: '' }),
+    requests.getTutorCourseDetail({ Code, dataField: ['isRegistered'] }),
+    ([course]) => Boolean(course?.isRegistered),
+  );
+
 const GUEST_EVENT = 'C_StudentLiveHome';
 
 const openOffer = (course: CourseRecord, block: 'LatestCourse' | 'HotCourse') => {
@@ -66,7 +74,7 @@ const openTrial = ({ Code }: CourseRecord) => {
 
 /** The storefront: the class on air, the latest course, trials to watch and the best sellers. */
 export const StudentLiveCourseHomeView = ({ page }: { page: PageHandle }) => {
-  const storefront = useLoad(loadStorefront);
+  const storefront = useLoad(loadStorefront, { on: 'focus' });
   const { value: onAir, reload: reloadOnAir } = useLoad(
     async () => firstOf(await ask(requests.getLivingTrialCourse({}))),
     {
@@ -78,9 +86,8 @@ export const StudentLiveCourseHomeView = ({ page }: { page: PageHandle }) => {
   const attend = async ({ Code, isRegistered, Classroom }: CourseRecord) => {
     if (!requireStudent(GUEST_EVENT)) return;
     if (isRegistered) return void joinClass(Classroom, 'C_Student_LivingCourse_Enter');
-    const order = requests.applyTutorCourse({ Code, RequiredField: '', AdditionItem: [], NotesLang: '' });
     // The order may have arrived all the same; the next tap then enters the class.
-    if (!(await page.submit(order, { onFailure: registrationFailure }))) return reloadOnAir();
+    if (!(await page.submit(() => register(Code), { onFailure: registrationFailure }))) return reloadOnAir();
     AnalyticsManager.logEvent('C_Student_LivingCourse_Register');
     navigate('StudentLiveAppliedDetailPage', { CourseCode: Code, isEnterZoom: true });
   };

@@ -15,7 +15,7 @@ import { AnalyticsManager } from '@/managers/AnalyticsManager';
 import { goBack, navigate } from '@/managers/navigation';
 import { useParams } from '@/managers/useParams';
 import { loginLetter } from '@/marketplace/account/loginLetter';
-import { monthAndDay } from '@/marketplace/course/courseTimes';
+import { courseDays } from '@/marketplace/course/courseTimes';
 import { CommentRow } from '@/marketplace/tutor/CommentRow';
 import { type CourseRecord, type CourseTutorProfile, CourseType } from '@/net/records';
 import { FIELDS } from '../common/fields';
@@ -105,11 +105,8 @@ const Courses = ({ courses }: { courses: CourseRecord[] }) => (
 );
 
 const CourseRow = ({ course, isLast }: { course: CourseRecord; isLast: boolean }) => {
-  const { Code, Type, Lesson, Price, PreviousPrice, CourseStartTime = 0, RegisterDeadline = 0 } = course;
-  const days =
-    Type === CourseType.onDemand
-      ? t('Course.onDemand')
-      : `${monthAndDay(CourseStartTime)}-${monthAndDay(RegisterDeadline)}`;
+  const { Code, Type, Lesson, Price, PreviousPrice } = course;
+  const days = Type === CourseType.onDemand ? t('Course.onDemand') : courseDays(course);
   const priced = (price: number) => `$${price}${Lesson ? t('Course.perLessons', { lessons: Lesson }) : ''}`;
   const open = () => {
     AnalyticsManager.logEvent(`CS${loginLetter()}_LiveTutorDetail_HotCourse`, { Code });

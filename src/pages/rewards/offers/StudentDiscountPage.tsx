@@ -5,29 +5,40 @@ import { setting } from '@/config/settings';
 import { t } from '@/i18n/Translations';
 import { AnalyticsManager } from '@/managers/AnalyticsManager';
 import { useParams } from '@/managers/useParams';
+import { useInvitation } from '@/marketplace/account/useInvitation';
 import { ask } from '@/net/ask';
 import { requests } from '@/net/requests';
+import { mapResult } from '@/net/results';
 import { openShareSheet } from '@/platform/shareSheet';
 import { ModalVoucherRedeem } from './ModalVoucherRedeem';
 import { OffersPage } from './OffersPage';
+
+const loadShareCode = async () =>
+  mapResult(await ask(requests.getReferralDetail({})), ({ ShareCode }) => ShareCode ?? '');
+
+const openInvitation = (shareCode: string) =>
+  openShareSheet(
+    t('TopHeaderView.studentShare'),
+    t('Offers.invitation', {
+      code: shareCode && t('Offers.invitationCode', { shareCode }),
+      link: setting('APP_DOWNLOAD_LINK'),
+    }),
+  );
 
 /** The offers, among them the one for inviting friends. */
 export const StudentDiscountPage = () => {
   const page = usePage('S_Student_ShareCode');
   const account = useLoad(() => ask(requests.getAccountInfo(['Email'])));
-  const referral = useLoad(() => ask(requests.getReferralDetail({})));
+  const shareCode = useLoad(loadShareCode);
   const [isShowModalVoucher, setIsShowModalVoucher] = useState(
     useParams<'StudentDiscountPage'>().showVoucher,
   );
   const hideVoucher = () => setIsShowModalVoucher(false);
 
+  const invite = useInvitation(page, shareCode, openInvitation);
   const share = () => {
     AnalyticsManager.logEvent('C_Student_ShareCode_Share');
-    const invitation = t('Offers.invitation', {
-      code: referral.value?.ShareCode ?? '',
-      link: setting('APP_DOWNLOAD_LINK'),
-    });
-    openShareSheet(t('TopHeaderView.studentShare'), invitation);
+    invite();
   };
 
   return (

@@ -18,9 +18,9 @@ export const streakSlots = ({ NumOfCheckinDay = -1, CheckinDate }: CoinInfo, tim
   return DAYS.slice(first, first + RUN).map((day, place) => ({ day, isLit: place < lit }));
 };
 
-/** Whether the check-in after which the server counts these days was the third in a row. */
-export const hasEndedRun = ({ NumOfCheckinDay }: CoinInfo): boolean =>
-  NumOfCheckinDay === RUN || NumOfCheckinDay === 0;
+/** Whether the last check-in was the third in a row, as the server counts them. */
+export const hasEndedRun = ({ NumOfCheckinDay, CheckinDate }: CoinInfo): boolean =>
+  Boolean(CheckinDate) && (NumOfCheckinDay === RUN || NumOfCheckinDay === 0);
 
 /** The next check-in may be the third in a row. */
 export const mayEndRun = ({ NumOfCheckinDay }: CoinInfo): boolean => NumOfCheckinDay === RUN - 1;

@@ -1,9 +1,9 @@
-import { failureNotice } from '@/components/dialogs/failureNotice';
+import { failureNotice, retryNotice } from '@/components/dialogs/failureNotice';
 import { notice } from '@/components/dialogs/notice';
 import { useLoad } from '@/components/loading/useLoad';
 import { useWhileOpen } from '@/components/page/useAsk';
 import type { PageHandle } from '@/components/page/usePage';
-import { t, textsOf } from '@/i18n/Translations';
+import { textsOf } from '@/i18n/Translations';
 import { AnalyticsManager } from '@/managers/AnalyticsManager';
 import { ask } from '@/net/ask';
 import { askChecked } from '@/net/askChecked';
@@ -71,9 +71,12 @@ const sendClaim = (missionID: MissionId) =>
 export const useTutorRewards = (page: PageHandle) => {
   const isLoggedIn = useIsLoggedIn();
   const whileOpen = useWhileOpen();
-  const load = useLoad<TutorRewards>(async () =>
-    isLoggedIn ? loadAll() : done({ coinInfo: {}, missions: [] }),
-  );
+  const load = useLoad<TutorRewards>(async () => {
+    if (!isLoggedIn) return done({ coinInfo: {}, missions: [] });
+    const rewards = await loadAll();
+    if (rewards.kind === 'done') fetchPassLeftBehind(rewards.value);
+    return rewards;
+  });
 
   /** A reload that fails leaves the old figures. */
   const show = (part: Result<Partial<TutorRewards>>) => {
@@ -90,23 +93,20 @@ export const useTutorRewards = (page: PageHandle) => {
     return reply;
   };
 
-  /** Nothing but this page asks for a run's pass, so one that the line swallowed can be asked for again. */
+  /** The server grants a run's pass once and refuses any more, so one that failed can safely be asked for again. */
+  const fetchPassLeftBehind = ({ coinInfo, passes = 0 }: TutorRewards) => {
+    if (hasEndedRun(coinInfo)) fetchPass(passes);
+  };
+
   const tellOfNoPass = (failure: Failure, held: number): true => {
-    if (failure.kind === 'refused') return tellRefusal(failure);
     const fetchAgain = async () => {
+      if (failure.kind === 'refused') return fetchPass(held);
       const passes = await loadPasses();
       show(passes);
       return passes.kind === 'done' && passes.value.passes <= held ? fetchPass(held) : passes;
     };
-    const { title, content } = failureNotice(text('passNotFetched'), failure);
-    page.openDialog({
-      title,
-      content,
-      cancelable: false,
-      leftWord: t('General.cancel'),
-      rightWord: t('Kit.retry'),
-      rightOnPress: () => page.submit(fetchAgain, { onFailure: (again) => tellOfNoPass(again, held) }),
-    });
+    const retry = () => page.submit(fetchAgain, { onFailure: (again) => tellOfNoPass(again, held) });
+    page.openDialog(retryNotice(text('passNotFetched'), failure, retry));
     return true;
   };
 

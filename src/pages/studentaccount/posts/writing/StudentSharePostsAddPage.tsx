@@ -35,15 +35,14 @@ export const StudentSharePostsAddPage = () => {
     AnalyticsManager.logEvent('C_Student_PostsAdd_CoverSelect');
     setCover(shown);
   };
-  /** A post that is not out keeps its composer, text and all, in the home tab. */
-  const end = (isOut: boolean) =>
+  const endPublished = () =>
     page.openDialog({
-      title: isOut ? text('success') : t('General.error'),
-      content: text(isOut ? 'published' : 'notPublished'),
+      title: text('success'),
+      content: text('published'),
       cancelable: false,
       middleWord: t('General.confirm'),
       cancel: () => {
-        if (isOut) goBackPast(go_back_key);
+        goBackPast(go_back_key);
         navigateToTab('StudentResourceHome');
       },
     });
@@ -55,8 +54,10 @@ export const StudentSharePostsAddPage = () => {
       onFailure: failureText,
     });
     setIsCoverFixed(publisher.isCoverFixed());
-    if (ended?.value) AnalyticsManager.logEvent('C_Student_PostsAdd_Submit_Success');
-    if (ended) end(ended.value);
+    if (!ended) return;
+    if (!ended.value) return page.showError(text('notPublished'));
+    AnalyticsManager.logEvent('C_Student_PostsAdd_Submit_Success');
+    endPublished();
   };
 
   return (
