@@ -1,8 +1,8 @@
 import { useEffect, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { useIsShownInFront } from '@/components/layers/useIsShownInFront';
-import { Spinner } from '@/components/loading/LoadViews';
-import { BRAND } from '@/config/Colors';
+import { BRAND, Colors } from '@/config/Colors';
+import { t } from '@/i18n/Translations';
 import { Logo } from '@/img/Logo';
 import { SECOND } from '@/tools/durations';
 
@@ -24,10 +24,19 @@ export const Splash = () => {
   );
 };
 
-/** Its modules are loaded only with it, so that they don't hold up the splash. */
-const WaitingSign = () => (
-  <View style={styles.sign}>{useIsShownInFront(true) && <Spinner size="large" />}</View>
-);
+const WaitingSign = () => {
+  const isInFront = useIsShownInFront(true);
+  return (
+    isInFront && (
+      <ActivityIndicator
+        aria-label={t('Kit.loading')}
+        size="large"
+        color={Colors.white}
+        style={styles.sign}
+      />
+    )
+  );
+};
 
 const styles = StyleSheet.create({
   splash: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: BRAND },
