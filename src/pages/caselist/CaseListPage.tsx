@@ -13,7 +13,7 @@ import { ButtonJetso } from '@/marketplace/notices/ButtonJetso';
 import { TutorFirstInitView } from '@/marketplace/notices/TutorFirstInitView';
 import type { FloatingButtonHandle } from '@/marketplace/notices/useSlideAside';
 import { AppStatusManager } from '@/session/AppStatusManager';
-import { AsyncStorageManager } from '@/session/AsyncStorageManager';
+import { ownValues } from '@/session/ownValues';
 import { StorageKeys } from '@/session/storageKeys';
 import { CaseListHeader } from './header/CaseListHeader';
 import { useTutorProfile } from './header/useTutorProfile';
@@ -52,7 +52,7 @@ export const CaseListPage = () => {
   useEffect(() => {
     if (!AppStatusManager.isAlreadyShowStudentPoster()) offers.current?.moveRight();
     if (!AppStatusManager.isUserLogin()) prepareInterstitial();
-    AsyncStorageManager.save(StorageKeys.opinionQuestion, false);
+    ownValues.save(StorageKeys.opinionQuestion, false);
   }, []);
 
   const leave = () => navigate('StartPage');
