@@ -202,13 +202,14 @@ test('a course that the wallet covers leads back past the order form', async () 
   expect(registrations()).toMatchObject([{ Code: 'PHY01', Status: 99 }]);
 });
 
-test('after lost replies the class on air is asked for again, and its rating still brings the coupon', async () => {
+test('lost replies keep nobody from the class on air, nor from the coupon for its rating', async () => {
   const phone = await openPhone('?liveCourses');
   await phone.getByText('直播班', { exact: true }).click();
   journey.scene.next('case/applyTutorCourse').actThenCut();
   await row(phone, '課堂正在直播中').click();
+  await phone.getByText('未到上堂時間!').waitFor();
   await inDialog(phone, '確認').click();
-  await expect.poll(() => timesAsked('getLivingTrialCourse')).toBe(2);
+  await button(phone, '返回').last().click();
 
   await phone.evaluate((time) => tevrin.setClock(time), Date.now() + 2 * HOUR);
   await open(phone, 'StudentLiveAppliedDetailPage', 'FREE01');

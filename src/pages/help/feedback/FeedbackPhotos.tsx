@@ -62,6 +62,7 @@ export const FeedbackPhotos = ({ photos, onChange }: FeedbackPhotosProps) => {
       </View>
       <ModalSelector
         ref={chooser}
+        allowsEditing={false}
         setImage={(uri) => picker.current?.storeImage(uri)}
         onCancel={() => picker.current?.showListed()}
       />

@@ -12,6 +12,7 @@ import type { TevrinCoinInfo, TevrinCoinReward } from '@/net/records';
 import { requests } from '@/net/requests';
 import { mapResult } from '@/net/results';
 import { coinDialog } from '../CheckinParts';
+import { useOnNewDay } from '../useOnNewDay';
 
 const text = textsOf('Tab1_Student.StudentDailyCheckinPage');
 
@@ -48,6 +49,9 @@ export const useCoins = (page: PageHandle, isLoggedIn: boolean) => {
   useEffect(() => {
     if (isLoggedIn) onOpening();
   }, [isLoggedIn]);
+  useOnNewDay(() => {
+    if (isLoggedIn) checkin();
+  });
   useOnReconnect(() => {
     if (problem) checkin();
   });

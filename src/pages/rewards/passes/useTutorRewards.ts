@@ -12,6 +12,7 @@ import type { TutorMission, TutorRecord } from '@/net/records';
 import { requests } from '@/net/requests';
 import { done, mapResult, type Result } from '@/net/results';
 import { coinDialog, useIsLoggedIn } from '../CheckinParts';
+import { useOnNewDay } from '../useOnNewDay';
 import type { MissionId } from './Missions';
 import { type CoinInfo, hasEndedRun, mayEndRun } from './streak';
 
@@ -80,6 +81,7 @@ export const useTutorRewards = (page: PageHandle) => {
     if (rewards.kind === 'done') fetchPassLeftBehind(rewards.value);
     return rewards;
   });
+  useOnNewDay(load.reload);
 
   /** A reload that fails leaves the old figures. */
   const show = (part: Result<Partial<TutorRewards>>) => {
