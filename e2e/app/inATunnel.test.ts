@@ -3,17 +3,8 @@ import { expect, it } from 'vitest';
 import { conversation, openRoom, phoneIn, said } from '../chatroom/rooms';
 import { typeCard } from '../studentwallet/steps';
 import { startJourneys } from '../support/journey';
-import {
-  answer,
-  dialog,
-  lineOf,
-  openRoute,
-  passUntil,
-  pickReceipt,
-  routeOf,
-  tab,
-  tap,
-} from '../support/steps';
+import { passUntil } from '../support/passUntil';
+import { answer, dialog, lineOf, openRoute, pickReceipt, routeOf, tab, tap } from '../support/steps';
 
 const journey = startJourneys();
 const { timesAsked } = journey;

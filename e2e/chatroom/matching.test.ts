@@ -20,7 +20,8 @@ describe('the steps of a match', () => {
       .getByRole('checkbox', { name: inHongKong().add(3, 'day').format(t('ModalCalendarInput.dayPattern')) })
       .click();
     await button(dialog(tutor), '確認').click();
-    await said(tutor, /導師選定上課時間/).waitFor();
+    for (const phone of [student, tutor]) await said(phone, /導師選定上課時間/).waitFor();
+    await button(student, '確認補習').click({ trial: true });
     await button(tutor, '確認補習').click();
     await button(dialog(tutor), '確認').click();
     await doubleTap(button(dialog(tutor, '確認補習'), '確定'));

@@ -5,8 +5,9 @@ import { buttonWith, openOnOwnTab } from '../applications/steps';
 import { phoneIn, write } from '../chatroom/rooms';
 import { typeCard } from '../studentwallet/steps';
 import { startJourneys } from '../support/journey';
+import { passUntil } from '../support/passUntil';
 import { button } from '../support/phone';
-import { dialog, openRoute, passUntil, routeOf, tap } from '../support/steps';
+import { dialog, openRoute, routeOf, tap } from '../support/steps';
 import { spinners, TOLD } from './line';
 
 const journey = startJourneys();

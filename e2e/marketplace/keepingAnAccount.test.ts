@@ -3,7 +3,7 @@ import { expect, it } from 'vitest';
 import type { UserType } from '@/session/types';
 import { startJourneys } from '../support/journey';
 import { button, doubleTap } from '../support/phone';
-import { pickFile } from '../support/steps';
+import { pickFile, tap } from '../support/steps';
 import { readToast } from '../support/toasts';
 
 const journey = startJourneys();
@@ -52,6 +52,24 @@ it('a tutor changes the password at the second try, links Google and deletes the
   await expect.poll(() => timesAsked('logout')).toBe(1);
   expect([account.Pwd, timesAsked('deleteAccount')]).toEqual([null, 2]);
 });
+
+it.each([
+  ['TUTOR', 2005, 'AccountSummary', '設定', '我在Tevrin找不到個案'],
+  ['STUDENT', 1001, 'StudentAccountSummary', '帳戶設定', '我在Tevrin找不到導師'],
+] as const)(
+  'a %s reads of the 30 days, also where the reply to the deletion was lost',
+  async (role, ID, tab, settings, reason) => {
+    const phone = await journey.openAs(role, ID, { tab });
+    await tap(phone, settings, '刪除我的帳戶', reason);
+    await phone.getByLabel('電話號碼', { exact: true }).fill(journey.account(role, ID).Phone);
+    journey.scene.next('account/deleteAccount').actThenCut();
+    await button(phone, '確認').click();
+    await phone.getByText(/^刪除申請成功/).waitFor();
+    await button(phone, '確認').click();
+    await journey.waitForRoute(phone, 'StartPage');
+    expect([timesAsked('deleteAccount'), await phone.getByRole('dialog').count()]).toEqual([1, 0]);
+  },
+);
 
 const pickVideo = async (phone: Page) => {
   await button(phone, '上傳簡介影片').click();

@@ -6,9 +6,10 @@ import type { DevHandles } from '@/app/devHandles.web';
 import { StorageKeys } from '@/session/storageKeys';
 import type { UserType } from '@/session/types';
 import { launchBrowser } from './browser';
+import { passUntil } from './passUntil';
 import { openPhone, type PhoneOptions, settingsFor } from './phone';
 import { type Relay, startRelay } from './relay';
-import { lineOf, passUntil } from './steps';
+import { lineOf } from './steps';
 import { noteToasts } from './toasts';
 
 declare global {

@@ -24,6 +24,7 @@ export const settingsFor = (port: number): Partial<Record<SettingName, string>> 
     GEOCODING_URL: http,
     REMOTE_CONFIG_URL: `${http}/remoteConfig`,
     CRASH_REPORT_URL: `${http}/crash`,
+    PMF_SURVEY_FORM: `${http}/forms/survey`,
   };
 };
 

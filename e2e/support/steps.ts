@@ -1,5 +1,4 @@
 import type { Locator, Page } from 'playwright-core';
-import { expect } from 'vitest';
 import { button } from './phone';
 
 // What users find and do on many pages.
@@ -94,12 +93,6 @@ export const drag = async (control: Locator, way: (width: number) => [from: numb
 /** Opens a page by its route, where the way there isn't what the journey is about. */
 export const openRoute = (phone: Page, route: string, params?: object): Promise<void> =>
   phone.evaluate(([name, given]) => tevrin.open(name, given), [route, params] as const);
-
-/** Lets the link's waits and pauses go by, one at a time, on a phone whose `clock` is installed. */
-export const passUntil = (phone: Page, isSo: () => Promise<boolean>): Promise<void> =>
-  expect
-    .poll(async () => (await isSo()) || phone.clock.fastForward(2500), { timeout: 60_000, interval: 100 })
-    .toBe(true);
 
 export const lineOf = (phone: Page) => phone.evaluate(() => tevrin.send.getState());
 

@@ -4,6 +4,7 @@ import {
   type ConfirmAnswer,
   ConfirmBoxStatus,
   type CouponDetail,
+  NOTICE_PUSH,
   PaymentBoxStatus,
   type Proposal,
 } from '@/net/records';
@@ -92,6 +93,7 @@ const updateMatchCaseLessonTime = forCaller((user, fields, { world }) => {
   addBox(world, room, 'SystemMessageTick', {
     Message: `${isTutor(user) ? '導師' : '學生'}選定上課時間: ${time}`,
   });
+  announce(world, room, { Status: NOTICE_PUSH }, user);
   return done();
 });
 

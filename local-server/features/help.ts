@@ -45,5 +45,6 @@ export const helpRoutes: HttpRoutes = {
   'GET /bots/tutor': bot('導師小助手', 'tutor'),
   'GET /bots/student': bot('學生小助手', 'student'),
   'GET /bots/questions': bot('學生常見問題', 'course'),
+  'GET /forms/survey': plainPage('用戶意見問卷', '<p>多謝你使用 Tevrin！這是問卷的示例頁面。</p>'),
   'GET /forms/course': plainPage('課程意見問卷', '<p>多謝你參加課程！這是問卷的示例頁面。</p>'),
 };

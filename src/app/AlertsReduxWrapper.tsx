@@ -55,7 +55,9 @@ export const AlertsReduxWrapper = () => {
       });
     };
     return store.subscribe(() => {
-      const message = systemMessageIn(store.getState(), AppStatusManager.isUserDuplicateLogin());
+      // A deletion tells by itself what the end of its session means.
+      const isToldElsewhere = AppStatusManager.isUserDuplicateLogin() || AppStatusManager.isDeletingAccount();
+      const message = systemMessageIn(store.getState(), isToldElsewhere);
       const isNew = message && (message.kind === 'message' || message.kind !== current);
       current = message?.kind;
       if (isNew) show(message);

@@ -2,8 +2,14 @@ import { Component, type ReactNode } from 'react';
 import { reportError } from '@/platform/crashReports';
 import { FaultPage } from './FaultPage';
 
-/** Reports a fault in drawing, of which the handler of uncaught errors never hears, and offers a new start. */
-export class FaultGuard extends Component<{ children: ReactNode }, { hasFailed: boolean }> {
+interface FaultGuardProps {
+  /** Leads away from what can't be drawn. */
+  onBack?: () => void;
+  children: ReactNode;
+}
+
+/** Reports a fault in drawing, of which the handler of uncaught errors never hears, and offers a way on. */
+export class FaultGuard extends Component<FaultGuardProps, { hasFailed: boolean }> {
   state = { hasFailed: false };
 
   static getDerivedStateFromError() {
@@ -15,6 +21,6 @@ export class FaultGuard extends Component<{ children: ReactNode }, { hasFailed: 
   }
 
   render() {
-    return this.state.hasFailed ? <FaultPage /> : this.props.children;
+    return this.state.hasFailed ? <FaultPage onBack={this.props.onBack} /> : this.props.children;
   }
 }

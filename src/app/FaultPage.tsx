@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { Button } from '@/components/buttons/Button';
 import { WideButton } from '@/components/buttons/WideButton';
 import { Sizes } from '@/components/Sizes';
 import { ButtonsRow } from '@/components/text/ButtonsRow';
@@ -7,8 +8,8 @@ import { t } from '@/i18n/Translations';
 import { Logo } from '@/img/Logo';
 import { restartApp } from '@/platform/restart';
 
-/** Stands in place of the app after a fault in drawing. */
-export const FaultPage = () => (
+/** Stands in place of a page, or of the app, after a fault in drawing. */
+export const FaultPage = ({ onBack }: { onBack?: () => void }) => (
   <View style={styles.page}>
     <Logo height={40} color={BRAND} />
     <View style={styles.words}>
@@ -22,6 +23,7 @@ export const FaultPage = () => (
       <ButtonsRow color={Colors.ContentGray} tx="FaultPage.text" />
     </View>
     <WideButton buttonType="btn_rectangle_green" buttonText={t('FaultPage.restart')} onClick={restartApp} />
+    {onBack && <Button tx="General.back" textColor={Colors.ContentGray} onPress={onBack} />}
   </View>
 );
 

@@ -9,6 +9,7 @@ import type {
   RoleLists,
   RoleStates,
 } from '@/session/types';
+import { withoutEmpty } from '@/tools/lists';
 
 /** What the platform says at each start. Every field may be missing. */
 interface BackendInfo {
@@ -41,7 +42,8 @@ export const fetchBackendInfo = async (): Promise<BackendInfo> => {
   const answer = await fetch(`${ServerConfig.VERSION_CHECKING}?platform=${deviceOS()}`, {
     signal: AbortSignal.timeout(TIME_LIMIT),
   });
-  return (await answer.json()) as BackendInfo;
+  // The staff write these lists by hand.
+  return JSON.parse(await answer.text(), (_name, value) => withoutEmpty(value)) as BackendInfo;
 };
 
 export const keepBackendInfo = (info: BackendInfo): void => {

@@ -1,5 +1,5 @@
 import { openWaitingLink } from '@/managers/deepLinks';
-import { LoginManager } from '@/managers/LoginManager';
+import { type LoginFailure, LoginManager } from '@/managers/LoginManager';
 import { navigate } from '@/managers/navigation';
 import { pushToken } from '@/managers/pushToken';
 import { signUp } from '@/managers/registrationProgress';
@@ -24,17 +24,23 @@ const openLastSeenTab = async (role: UserType): Promise<void> => {
   else openHome(role);
 };
 
-/** Leaves a user who isn't logged in at a page; the tab last seen belonged to somebody else's session. */
+/** The tab last seen belonged to somebody else's session. */
+const leaveSplash = async (): Promise<void> => {
+  await rest();
+  await AsyncStorageManager.delete(StorageKeys.lastSeenPage);
+};
+
+/** Leaves a user who isn't logged in at a page. */
 const openWithoutLogin = async (
   route: 'StartPage' | 'LoginOrRegisterPage' | (typeof LOGIN_PAGE)[UserType],
 ): Promise<void> => {
-  await rest();
-  await AsyncStorageManager.delete(StorageKeys.lastSeenPage);
+  await leaveSplash();
   navigate(route);
 };
 
-const openRoleChoice = async (): Promise<void> => {
-  await openWithoutLogin('StartPage');
+const openRoleChoice = async (reason?: LoginFailure): Promise<void> => {
+  await leaveSplash();
+  navigate('StartPage', { unreachedRole: reason === 'NoConnection' ? AppStatusManager.getUserType() : null });
   if (AppStatusManager.getFreshChatPopupStatus() === 1) openSupportIfAsked();
 };
 
@@ -71,7 +77,7 @@ const followLink = async (storedRole: UserType | null): Promise<void> => {
   if (link.login === 'none' || storedRole !== link.role) return goWithoutLogin();
   await LoginManager.autoLogin(link.role, {
     onSuccess: () => openHome(link.role),
-    onFail: (reason) => (reason === 'NoConnection' ? openRoleChoice() : goWithoutLogin()),
+    onFail: (reason) => (reason === 'NoConnection' ? openRoleChoice(reason) : goWithoutLogin()),
   });
 };
 

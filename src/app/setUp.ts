@@ -3,6 +3,7 @@ import { textsOf } from '@/i18n/Translations';
 import { AnalyticsManager } from '@/managers/AnalyticsManager';
 import { keepLine } from '@/managers/keepLine';
 import { LoginManager } from '@/managers/LoginManager';
+import { pushToken } from '@/managers/pushToken';
 import { followUnreadChats } from '@/managers/unreadChats';
 import { WebSocketManager } from '@/net/WebSocketManager';
 import { advertising } from '@/platform/advertising';
@@ -12,6 +13,7 @@ import { indexSearchItems, type SearchItem } from '@/platform/searchIndex';
 import { supportChat } from '@/platform/supportChat';
 import { AppStatusManager } from '@/session/AppStatusManager';
 import { AsyncStorageManager } from '@/session/AsyncStorageManager';
+import { SearchCaseManager } from '@/session/SearchCaseManager';
 import { StorageKeys } from '@/session/storageKeys';
 
 const searchItem = (
@@ -33,6 +35,9 @@ const search = textsOf('PhoneSearch');
 /** What runs once in the life of the process, before the first page is drawn. */
 export const setUpApp = (): void => {
   AsyncStorageManager.loadAppData();
+  SearchCaseManager.loadFavourites();
+  AppStatusManager.followId(SearchCaseManager.loadFavourites);
+  pushToken.followUser();
   // Each start is in Chinese, whatever was stored by an earlier one.
   AsyncStorageManager.save(StorageKeys.language, AppStatusManager.getLanguage());
   indexSearchItems([

@@ -11,14 +11,14 @@ export type SystemMessage =
 /** What the store asks to be shown; the first rule that holds wins. */
 export const systemMessageIn = (
   { message, network }: StoreState,
-  isKnownElsewhere: boolean,
+  isToldElsewhere: boolean,
 ): SystemMessage | undefined => {
   if (message.systemMessage)
     return { kind: 'message', title: message.title ?? '', text: message.systemMessage };
   const frame = message.message;
   if (frame?.MID?.service === 'error' && frame.message?.resCode === LOGGED_IN_ELSEWHERE)
     return { kind: 'loggedInElsewhere', code: LOGGED_IN_ELSEWHERE };
-  return network.type === 'WEB_SOCKET_DISCONNECTED' && !isKnownElsewhere
+  return network.type === 'WEB_SOCKET_DISCONNECTED' && !isToldElsewhere
     ? { kind: 'lostConnection', code: NO_CONNECTION }
     : undefined;
 };

@@ -40,6 +40,7 @@ const takeSupportChat = (payload: PushPayload, hasStartedApp = false): void => {
   supportChat.handleNotification(payload);
 };
 
+/** A phone may still get what was sent to its last user. */
 const isFor = ({ ID }: PushPayload): boolean => !ID || Number.parseInt(ID, 10) === AppStatusManager.getId();
 
 const openPage = (payload: PushPayload): void => {
@@ -72,7 +73,7 @@ const followTap = async (payload: PushPayload): Promise<void> => {
       startOver(role === 'TUTOR' ? 'AfterLoginTutorMain' : 'AfterLoginStudentMain');
       openPage(payload);
     },
-    onFail: () => navigate('StartPage'),
+    onFail: (reason) => navigate('StartPage', { unreachedRole: reason === 'NoConnection' ? role : null }),
   });
   if (signUp.isUnfinished()) closePagesBelow();
 };
@@ -111,7 +112,7 @@ export const CloudMessagingManager = {
     });
     notifications
       .onMessage((payload) => {
-        if (!supportChat.ownsNotification(payload)) return isReadable(payload);
+        if (!supportChat.ownsNotification(payload)) return isFor(payload) && isReadable(payload);
         takeSupportChat(payload);
         return false;
       })

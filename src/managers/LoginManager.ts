@@ -10,6 +10,7 @@ import { deviceOS, osMajorVersion } from '@/platform/device';
 import { type SignInService, type SocialIdentity, signInWith } from '@/platform/socialSignIn';
 import { AppStatusManager } from '@/session/AppStatusManager';
 import { AsyncStorageManager, type SavedLogin } from '@/session/AsyncStorageManager';
+import { ownValues } from '@/session/ownValues';
 import { isTutor } from '@/session/role';
 import { StorageKeys } from '@/session/storageKeys';
 import { storedDeviceId } from '@/session/storedDeviceId';
@@ -300,8 +301,7 @@ export const LoginManager = {
       { onSuccess }: Pick<Continuations, 'onSuccess'>,
     ): Promise<void> => {
       const role = AppStatusManager.getUserType();
-      const hasFinishedLastStep =
-        (await AsyncStorageManager.get(StorageKeys.studentFinishedLastStep)) === true;
+      const hasFinishedLastStep = (await ownValues.get(StorageKeys.studentFinishedLastStep)) === true;
       const step = nextSignUpStep(role, status, hasFinishedLastStep);
       signUp.setUnfinished(step !== undefined && step !== 'AfterLoginStudentMain');
       if (step) navigate(step);

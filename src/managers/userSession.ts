@@ -9,7 +9,6 @@ import { penalty } from '@/session/penalty';
 import { isTutor } from '@/session/role';
 import { SearchCaseManager } from '@/session/SearchCaseManager';
 import { StorageKeys } from '@/session/storageKeys';
-import { pushToken } from './pushToken';
 import { signUp } from './registrationProgress';
 import { identifyUser } from './supportChatIdentity';
 
@@ -17,6 +16,7 @@ import { identifyUser } from './supportChatIdentity';
 export const forgetUser = (): void => {
   CaseDataManager.reset();
   SearchCaseManager.resetFilter();
+  SearchCaseManager.resetSorter();
   SearchCaseManager.reset();
   WebSocketManager.getReduxStore().dispatch(StoreActions.setUnreadMessage([]));
   AppStatusManager.setEmail(null);
@@ -58,12 +58,13 @@ export const enterSession = (reply: LoginReply, loginId: string): void => {
   AppStatusManager.setId(reply.ID);
   AppStatusManager.setLoginId(loginId);
   penalty.set(reply.ID, isTutor() ? reply.Block : undefined);
-  AppStatusManager.setLoginSuccessMessage(reply.LoginMessage ?? []);
+  AppStatusManager.setLoginSuccessMessage(
+    (reply.LoginMessage ?? []).filter((message) => typeof message === 'string'),
+  );
   AppStatusManager.setLoginSuccessPopup(reply.LoginPopup ?? []);
   AppStatusManager.setIsManualAccount(reply.flag?.ManualAccount === true);
   AppStatusManager.setBanned(reply.BanInfo?.Banned ?? false);
   AppStatusManager.setReleaseTime(reply.BanInfo?.releaseTime ?? -1);
   AppStatusManager.setBannedCount(reply.BanInfo?.BannedCount ?? 0);
-  pushToken.addToken(reply.ID);
   identifyUser(reply.FreshchatID);
 };

@@ -1,4 +1,5 @@
 import { now } from '@/platform/clock';
+import { withoutEmpty } from '@/tools/lists';
 import { frameText, type ReplyEnvelope, type ServerRequest, type UniqueID } from './envelope';
 import type { Waiter } from './pendingReplies';
 import { takesKey } from './routes';
@@ -33,7 +34,11 @@ const withKey = <Answer>(request: ServerRequest<Answer>): ServerRequest<Answer> 
 
 const outcomeOf = <Answer>(reply: ReplyEnvelope): Outcome<Answer> =>
   reply.message?.resCode === SUCCESS
-    ? { kind: 'done', value: reply.message.resMsg as Answer, reply: reply as ReplyEnvelope<Answer> }
+    ? {
+        kind: 'done',
+        value: withoutEmpty(reply.message.resMsg as Answer),
+        reply: reply as ReplyEnvelope<Answer>,
+      }
     : { kind: 'refused', code: Number(reply.message?.resCode), reply };
 
 /**

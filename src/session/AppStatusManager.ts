@@ -1,6 +1,7 @@
 import { Colors } from '@/config/Colors';
 import { BUILD_NUMBER } from '@/config/version';
 import { now } from '@/platform/clock';
+import { createListeners } from '@/platform/listeners';
 import type {
   BackendQuestion,
   BannerConfig,
@@ -32,6 +33,7 @@ const initialState = {
   isLoginByFbOrGoogle: false,
   isLogout: false,
   isDuplicateLogin: false,
+  isDeletingAccount: false,
   isEnablePush: false,
   isShowTopUp: false,
   isAlreadyShowStudentPoster: false,
@@ -69,7 +71,7 @@ type Field = keyof State;
 const state: State = { ...initialState };
 let showsLiveCourses = false;
 let adsAsked = 0;
-let onIdChange: (id: number | null) => void = () => {};
+const idListeners = createListeners<[id: number | null]>();
 
 const GETTERS = {
   getUserType: 'userType',
@@ -83,6 +85,7 @@ const GETTERS = {
   isFGLogin: 'isLoginByFbOrGoogle',
   isUserLogout: 'isLogout',
   isUserDuplicateLogin: 'isDuplicateLogin',
+  isDeletingAccount: 'isDeletingAccount',
   isUserEnablePush: 'isEnablePush',
   isAlreadyEnterCouponList: 'isAlreadyEnterCouponPage',
   getImage: 'image',
@@ -112,6 +115,7 @@ const SETTERS = {
   setIsFGLogin: 'isLoginByFbOrGoogle',
   setIsLogout: 'isLogout',
   setIsDuplicateLogin: 'isDuplicateLogin',
+  setIsDeletingAccount: 'isDeletingAccount',
   setIsUserEnablePush: 'isEnablePush',
   setIsShowTopUp: 'isShowTopUp',
   setIsAlreadyShowTutorPoster: 'isAlreadyShowTutorPoster',
@@ -169,12 +173,10 @@ export const AppStatusManager = {
 
   setId(id: number | null) {
     state.id = id;
-    onIdChange(id);
+    idListeners.notify(id);
   },
-  /** Analytics follow the user from here. */
-  followId(listener: (id: number | null) => void) {
-    onIdChange = listener;
-  },
+  /** For what must follow whoever is logged in, however the session began or ended. */
+  followId: idListeners.subscribe,
 
   isShowTopUp: () => state.isShowTopUp,
   isAlreadyShowStudentPoster: () => state.isAlreadyShowStudentPoster,

@@ -77,11 +77,6 @@ const knownValues = (values: Record<string, unknown>): Partial<RemoteConfig> =>
     }),
   );
 
-const loadFavourites = async () =>
-  AppStatusManager.setFavouriteTutor(
-    (await AsyncStorageManager.get<number[]>(StorageKeys.favouriteTutors)) ?? null,
-  );
-
 const loadAnonymousId = async () => {
   let id = await AsyncStorageManager.get<string>('anonymous_id');
   if (!id) {
@@ -158,7 +153,7 @@ export const AsyncStorageManager = {
   /** Starts the loads of the app's start, side by side. */
   loadAppData(): void {
     cacheLoad = loadCache();
-    for (const load of [loadFavourites, loadAnonymousId, loadRemoteConfig])
+    for (const load of [loadAnonymousId, loadRemoteConfig])
       load().catch((error: unknown) => console.warn('A part of the stored data could not be loaded', error));
   },
 };

@@ -3,8 +3,8 @@ import { createListeners } from '@/platform/listeners';
 import { without } from '@/tools/lists';
 import { createQueue } from '@/tools/oneAtATime';
 import { AppStatusManager } from './AppStatusManager';
-import { AsyncStorageManager } from './AsyncStorageManager';
 import type { WeeklyTimeSlots } from './caseDraft';
+import { ownValues } from './ownValues';
 import { isTutor } from './role';
 import { StorageKeys } from './storageKeys';
 
@@ -82,12 +82,14 @@ const currentSorter = () =>
 /** `undefined` counts as a choice; only `[]` is empty. */
 const isNone = (list?: string | string[]): boolean => list?.length === 0;
 
+const storedFavourites = async (): Promise<number[]> =>
+  [(await ownValues.get<number | number[]>(StorageKeys.favouriteTutors)) ?? []].flat();
+
 /** Changes the stored favourites; quick taps follow one another, so that none is lost. */
 const changeFavourites = (change: (favourites: number[]) => number[] | undefined): Promise<void> =>
   inTurn(async () => {
-    const stored = await AsyncStorageManager.get<number | number[]>(StorageKeys.favouriteTutors);
-    const changed = change(stored === null || stored === undefined ? [] : [stored].flat());
-    if (changed) await AsyncStorageManager.save(StorageKeys.favouriteTutors, changed);
+    const changed = change(await storedFavourites());
+    if (changed) await ownValues.save(StorageKeys.favouriteTutors, changed);
   });
 
 /** The session's list changes at once, ahead of the stored one. */
@@ -134,10 +136,21 @@ export const SearchCaseManager = {
     if (isTutor()) tutorSorter = entries;
     else studentSorter = entries;
   },
+  resetSorter() {
+    tutorSorter = undefined;
+    studentSorter = undefined;
+  },
   sorterIsNull: (): boolean => currentSorter().every(({ order }) => order === null),
   getNullSorter: (): SorterEntry[] => (isTutor() ? emptyTutorSorter() : emptyStudentSorter()),
 
   followFavourites: favouriteChanges.subscribe,
+  storedFavourites,
+  /** Gives the session the favourites of whoever is in front now. */
+  loadFavourites: (): Promise<void> =>
+    inTurn(async () => {
+      AppStatusManager.setFavouriteTutor(await storedFavourites());
+      favouriteChanges.notify();
+    }),
   addTutor(id: number): Promise<void> {
     markFavourite(id, true);
     return changeFavourites((favourites) => {

@@ -8,6 +8,10 @@ export const toggled = <T>(list: readonly T[], item: T): T[] =>
 /** For the fields of a request that are left out when nothing is chosen. */
 export const unlessEmpty = <T>(list?: T[]): T[] | undefined => (list?.length ? list : undefined);
 
+/** For lists from outside: one empty entry must not cost the reader all the others. */
+export const withoutEmpty = <T>(value: T): T =>
+  Array.isArray(value) ? (value.filter((item) => item !== null) as T) : value;
+
 export const idsOf = <Id>(rows: readonly { id: Id }[]): Id[] => rows.map(({ id }) => id);
 
 /** The whole numbers from the first to the last, both included. */

@@ -1,6 +1,8 @@
+import { useReducer } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { WebView } from 'react-native-webview';
 import { redirectTo } from '@/platform/links';
+import { WebPageCover } from './WebPageCover';
 
 export interface WebPageProps {
   url: string;
@@ -24,16 +26,24 @@ const loadsOrHandsOver = (address: string): boolean => {
  * A page from the web inside the app. It asks about every address: by itself the web view opens only apps that this one
  * declares.
  */
-export const WebPage = ({ url, onAddress, mayLoad, style }: WebPageProps) => (
-  <WebView
-    source={{ uri: url }}
-    style={style}
-    originWhitelist={['*']}
-    setSupportMultipleWindows={!mayLoad}
-    onShouldStartLoadWithRequest={(request) => {
-      onAddress?.(request.url);
-      return (mayLoad ?? loadsOrHandsOver)(request.url);
-    }}
-    onNavigationStateChange={(state) => onAddress?.(state.url)}
-  />
-);
+export const WebPage = ({ url, onAddress, mayLoad, style }: WebPageProps) => {
+  /** From the first address: loading the failed one again could send a form twice. */
+  const [attempt, startAgain] = useReducer((count: number) => count + 1, 0);
+  return (
+    <WebView
+      key={attempt}
+      source={{ uri: url }}
+      style={style}
+      originWhitelist={['*']}
+      setSupportMultipleWindows={!mayLoad}
+      startInLoadingState
+      renderLoading={() => <WebPageCover />}
+      renderError={() => <WebPageCover onRetry={startAgain} />}
+      onShouldStartLoadWithRequest={(request) => {
+        onAddress?.(request.url);
+        return (mayLoad ?? loadsOrHandsOver)(request.url);
+      }}
+      onNavigationStateChange={(state) => onAddress?.(state.url)}
+    />
+  );
+};

@@ -127,6 +127,7 @@ export const LiveCourse = {
   },
   classroom: {
     heading: '怎麼上堂?',
+    failed: '未能載入上課資料',
     open: '>>>點擊開啟<<<',
     inApp: '手機或平板 - 經Tevrin按下鍵進入教室',
     enter: '進教室',

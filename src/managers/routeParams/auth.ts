@@ -1,4 +1,5 @@
 import type { SocialPlatform } from '@/net/requests/account';
+import type { UserType } from '@/session/types';
 
 /** The outside account with which somebody signs up. */
 export interface SocialSignUpInfo {
@@ -21,7 +22,8 @@ export interface SignUpRouteParams {
 }
 
 export type AuthRoutes = {
-  StartPage: undefined;
+  /** The role whose saved login has found no line. */
+  StartPage: { unreachedRole?: UserType | null } | undefined;
   StudentLoginPage: undefined;
   TutorLoginPage: undefined;
   ForgetPasswordPage: undefined;

@@ -11,10 +11,11 @@ import { Sizes } from '@/components/Sizes';
 import { ButtonsRow } from '@/components/text/ButtonsRow';
 import { Colors } from '@/config/Colors';
 import { t } from '@/i18n/Translations';
-import { ask } from '@/net/ask';
-import { failureText } from '@/net/failureText';
+import { askChecked } from '@/net/askChecked';
+import { failureText, mayStand } from '@/net/failureText';
 import { requests } from '@/net/requests';
-import { isReplyLost } from '@/net/results';
+import { done, type Result } from '@/net/results';
+import { AppStatusManager } from '@/session/AppStatusManager';
 import { isTutor } from '@/session/role';
 import type { BackendQuestion } from '@/session/types';
 import { logOut } from './logOut';
@@ -36,6 +37,13 @@ const leavingSurvey = (): BackendQuestion => {
   };
 };
 
+/** Looks a lost reply up: the server refuses a deleted account the login on the next line. */
+const askDeletion = async (Phone: string): Promise<Result<unknown>> => {
+  const deletion = requests.deleteAccount({ Phone });
+  const outcome = await askChecked(deletion, requests.getAccountInfo(['Phone']), () => false);
+  return outcome.kind === 'done' || AppStatusManager.isUserLogin() ? outcome : done(undefined);
+};
+
 /** The last row of the settings: asks why, has the phone number typed, deletes the account and logs out. */
 export const DeleteAccount = () => {
   const dialog = useRef<AlertsModalHandle>(null);
@@ -44,19 +52,25 @@ export const DeleteAccount = () => {
   const [isDeleting, whileBusy] = useBusy();
 
   const deleteAccount = async () => {
-    const outcome = await ask(requests.deleteAccount({ Phone: phoneNo.current }));
+    AppStatusManager.setIsDeletingAccount(true);
+    const outcome = await askDeletion(phoneNo.current);
     if (outcome.kind !== 'done') {
-      const problem = isReplyLost(outcome)
+      AppStatusManager.setIsDeletingAccount(false);
+      const problem = mayStand(outcome)
         ? t('Account.deletionUnknown')
         : t('Account.deletionFailed', { reason: failureText(outcome) });
       dialog.current?.openModal(errorDialog(problem));
       return;
     }
     const middleWord = t('General.confirm');
+    const leave = async () => {
+      await logOut();
+      AppStatusManager.setIsDeletingAccount(false);
+    };
     // However the dialog is closed, and also when its page is gone, nobody stays in a deleted account.
     const farewell = { title: t('Modal.tip'), content: t('Account.deleted'), middleWord, cancelable: false };
-    if (dialog.current) dialog.current.openModal({ ...farewell, cancel: () => logOut() });
-    else logOut();
+    if (dialog.current) dialog.current.openModal({ ...farewell, cancel: () => whileBusy(leave) });
+    else leave();
   };
   const showConfirmDeleteAccountMessage = () => {
     phoneNo.current = '';

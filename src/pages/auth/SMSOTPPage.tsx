@@ -61,13 +61,15 @@ export const SMSOTPPage = () => {
     setErrorMessage(undefined);
   };
 
+  const beginAgain = () => {
+    change(emptyBoxes);
+    codeField.current?.focus();
+  };
+
   const verifyCode = async (): Promise<boolean> => {
     const outcome = await ask(requests.verifySMSOTP(phoneNo, boxes.join('')));
     if (outcome.kind === 'done') return true;
-    if (outcome.kind === 'refused') {
-      setBoxes(emptyBoxes);
-      codeField.current?.focus();
-    }
+    if (outcome.kind === 'refused') beginAgain();
     const isWrong = outcome.kind === 'refused' && outcome.code === WRONG_CODE;
     setErrorMessage(isWrong ? t('SMSOTPPage.err') : failureText(outcome));
     return false;
@@ -117,7 +119,7 @@ export const SMSOTPPage = () => {
         disabled={isBusy}
         onPress={next}
       />
-      <ResendLine phoneNo={phoneNo} whileBusy={whileBusy} />
+      <ResendLine phoneNo={phoneNo} onResent={beginAgain} whileBusy={whileBusy} />
     </AuthPage>
   );
 };

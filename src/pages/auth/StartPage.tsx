@@ -1,4 +1,4 @@
-import { useEffect, useReducer, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useReducer, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { AlertsModal, type AlertsModalHandle } from '@/components/dialogs/AlertsModal';
@@ -18,6 +18,7 @@ import { LoginManager } from '@/managers/LoginManager';
 import { push } from '@/managers/navigation';
 import { identifyGuest } from '@/managers/supportChatIdentity';
 import { openHome } from '@/managers/targets';
+import { useParams } from '@/managers/useParams';
 import { failureText } from '@/net/failureText';
 import { StoreActions } from '@/net/store';
 import { WebSocketManager } from '@/net/WebSocketManager';
@@ -47,6 +48,7 @@ const forgetPreviousUser = async (): Promise<void> => {
 
 /** Asks who uses the app, a student or a tutor, and logs a returning user in. */
 export const StartPage = () => {
+  const { unreachedRole } = useParams<'StartPage'>();
   const dialog = useRef<AlertsModalHandle>(null);
   const [isBusy, whileBusy] = useBusy();
   const [isLoggingIn, setIsLoggingIn] = useState(false);
@@ -69,6 +71,10 @@ export const StartPage = () => {
       rightWord: t('Kit.retry'),
       rightOnPress: () => enter(role),
     });
+  const tellWhyHere = useEffectEvent(() => {
+    if (unreachedRole) offerRetry(unreachedRole);
+  });
+  useEffect(() => tellWhyHere(), []);
 
   const enter = (role: UserType) =>
     whileBusy(async () => {

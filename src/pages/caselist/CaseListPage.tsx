@@ -14,7 +14,7 @@ import { CLEAR_OF_GIFT } from '@/marketplace/notices/clearOfGift';
 import { TutorFirstInitView } from '@/marketplace/notices/TutorFirstInitView';
 import type { FloatingButtonHandle } from '@/marketplace/notices/useSlideAside';
 import { AppStatusManager } from '@/session/AppStatusManager';
-import { AsyncStorageManager } from '@/session/AsyncStorageManager';
+import { ownValues } from '@/session/ownValues';
 import { StorageKeys } from '@/session/storageKeys';
 import { CaseListHeader } from './header/CaseListHeader';
 import { useTutorProfile } from './header/useTutorProfile';
@@ -53,7 +53,7 @@ export const CaseListPage = () => {
   useEffect(() => {
     if (!AppStatusManager.isAlreadyShowStudentPoster()) offers.current?.moveRight();
     if (!AppStatusManager.isUserLogin()) prepareInterstitial();
-    AsyncStorageManager.save(StorageKeys.opinionQuestion, false);
+    ownValues.save(StorageKeys.opinionQuestion, false);
   }, []);
 
   const leave = () => navigate('StartPage');

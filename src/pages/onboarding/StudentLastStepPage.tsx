@@ -14,11 +14,11 @@ import { ReadingScene } from '@/img/scenes/ApplicationScenes';
 import { startOver } from '@/managers/navigation';
 import { openCreateCase } from '@/marketplace/case/openers';
 import { ScreenDimensions } from '@/platform/screen';
-import { AsyncStorageManager } from '@/session/AsyncStorageManager';
+import { ownValues } from '@/session/ownValues';
 import { StorageKeys } from '@/session/storageKeys';
 import { getRelativelyWidth } from '@/tools/layout';
 
-const finishLastStep = () => AsyncStorageManager.save(StorageKeys.studentFinishedLastStep, true);
+const finishLastStep = () => ownValues.save(StorageKeys.studentFinishedLastStep, true);
 
 const skip = () => {
   finishLastStep();

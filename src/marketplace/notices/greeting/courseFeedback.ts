@@ -2,13 +2,13 @@ import { setting } from '@/config/settings';
 import { navigate } from '@/managers/navigation';
 import { CourseFeedback, LIVE_COURSE_COMMENT } from '@/marketplace/course/courseFeedback';
 import { AppStatusManager } from '@/session/AppStatusManager';
-import { AsyncStorageManager } from '@/session/AsyncStorageManager';
+import { ownValues } from '@/session/ownValues';
 
 /** Opens the feedback form of a course that has ended, once, and tells whether it did. */
 export const openDueCourseFeedback = async (): Promise<boolean> => {
-  const feedback = await AsyncStorageManager.get<number>(LIVE_COURSE_COMMENT);
+  const feedback = await ownValues.get<number>(LIVE_COURSE_COMMENT);
   if (feedback !== CourseFeedback.due || AppStatusManager.isAlreadyShowStudentPoster()) return false;
-  await AsyncStorageManager.save(LIVE_COURSE_COMMENT, CourseFeedback.opened);
+  await ownValues.save(LIVE_COURSE_COMMENT, CourseFeedback.opened);
   navigate('CustomWebPage', { url: setting('COURSE_FEEDBACK_FORM') });
   return true;
 };

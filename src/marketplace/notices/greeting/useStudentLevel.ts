@@ -6,13 +6,12 @@ import { askRepeatable } from '@/net/askRepeatable';
 import { failureText } from '@/net/failureText';
 import { requests } from '@/net/requests';
 import { AppStatusManager } from '@/session/AppStatusManager';
-import { AsyncStorageManager } from '@/session/AsyncStorageManager';
+import { ownValues } from '@/session/ownValues';
 import { StorageKeys } from '@/session/storageKeys';
 
 /** The level that the next case is offered with, unless an earlier case has set one. */
 const proposeForNextCase = async (grade: string) => {
-  if (!(await AsyncStorageManager.get(StorageKeys.studentLevel)))
-    await AsyncStorageManager.save(StorageKeys.studentLevel, grade);
+  if (!(await ownValues.get(StorageKeys.studentLevel))) await ownValues.save(StorageKeys.studentLevel, grade);
 };
 
 /** Makes sure that the session knows the student's grade, from the server or else from the student. */

@@ -9,6 +9,7 @@ import { Colors } from '@/config/Colors';
 import { t } from '@/i18n/Translations';
 import { Icon } from '@/img/Icon';
 import type { PosterButton, PosterPopupItem } from '@/session/types';
+import { inkOn } from './inkOn';
 
 export interface PosterModalProps {
   config: PosterPopupItem;
@@ -80,7 +81,7 @@ const ModalFullScreenPoster = ({ config, visible, confirm, closeModal }: PosterM
       </ScrollView>
       <ConfirmButton btn={btn} confirm={confirm} />
       <Buttons style={styles.later} onPress={closeModal}>
-        <ButtonsRow size={Sizes.T5} color={Colors.gray} tx="Notices.later" />
+        <ButtonsRow size={Sizes.T5} color={inkOn(backgroundColor)} tx="Notices.later" />
       </Buttons>
     </Modals>
   );

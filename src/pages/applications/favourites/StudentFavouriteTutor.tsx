@@ -22,9 +22,7 @@ import { useNicknames } from '@/marketplace/account/useNicknames';
 import { useForgetMarkedOnLeave } from '@/marketplace/tutor/favourites';
 import { RowItemTutorInfo } from '@/marketplace/tutor/RowItemTutorInfo';
 import { done } from '@/net/results';
-import { AsyncStorageManager } from '@/session/AsyncStorageManager';
 import { SearchCaseManager } from '@/session/SearchCaseManager';
-import { StorageKeys } from '@/session/storageKeys';
 import { toggled } from '@/tools/lists';
 import { useTutors } from '../useTutors';
 
@@ -46,8 +44,7 @@ const FIELDS = [
   'interestedValue',
 ] as const;
 
-const getFavouriteTutor = async () =>
-  done([(await AsyncStorageManager.get<number[] | number>(StorageKeys.favouriteTutors)) ?? []].flat());
+const getFavouriteTutor = async () => done(await SearchCaseManager.storedFavourites());
 
 const isLoggedIn = () =>
   requireLogin({

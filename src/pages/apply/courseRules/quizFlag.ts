@@ -1,7 +1,7 @@
-import { AsyncStorageManager } from '@/session/AsyncStorageManager';
+import { ownValues } from '@/session/ownValues';
 
 const KEY = 'isTutorCourseQuizPassed';
 
-export const hasPassedCourseQuiz = async (): Promise<boolean> => Boolean(await AsyncStorageManager.get(KEY));
+export const hasPassedCourseQuiz = async (): Promise<boolean> => Boolean(await ownValues.get(KEY));
 
-export const rememberPassedCourseQuiz = (): Promise<void> => AsyncStorageManager.save(KEY, true);
+export const rememberPassedCourseQuiz = (): Promise<void> => ownValues.save(KEY, true);

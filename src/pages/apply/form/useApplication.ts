@@ -9,8 +9,8 @@ import { requests } from '@/net/requests';
 import { done, mapResult } from '@/net/results';
 import { now } from '@/platform/clock';
 import { AppStatusManager } from '@/session/AppStatusManager';
-import { AsyncStorageManager } from '@/session/AsyncStorageManager';
 import { createDrafts } from '@/session/drafts';
+import { ownValues } from '@/session/ownValues';
 import {
   type Application,
   type Draft,
@@ -52,15 +52,15 @@ const loadTutorInfo = async () =>
 
 const nameOf = (subject: string) => PreLoadDataManager.getSubjectShortName(subject) ?? subject;
 
-/** A choice that this phone remembers from one application to the next. */
+/** A tutor's choice that this phone remembers from one application to the next. */
 const useRemembered = <Choices extends object>(key: string, none: Choices) => {
   const [choices, setChoices] = useState(none);
   useEffect(() => {
-    AsyncStorageManager.get<Choices>(key).then((stored) => stored && setChoices(stored));
+    ownValues.get<Choices>(key).then((stored) => stored && setChoices(stored));
   }, [key]);
   const remember = (changed: Choices) => {
     setChoices(changed);
-    AsyncStorageManager.save(key, changed);
+    ownValues.save(key, changed);
   };
   return [choices, remember] as const;
 };

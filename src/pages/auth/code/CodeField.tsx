@@ -51,7 +51,8 @@ export const CodeField = ({ boxes, setBoxes, ref }: CodeFieldProps) => {
             if (nativeEvent.key === 'Backspace') apply(eraseBefore(boxes, index));
           }}
           onFocus={() => AnalyticsManager.logEvent(`F_${roleName()}_Register_OTP_Input${index}`)}
-          maxLength={CODE_LENGTH - index}
+          // Its own digit, and a whole code pasted behind it.
+          maxLength={1 + CODE_LENGTH}
           keyboardType="number-pad"
           textContentType="oneTimeCode"
           autoComplete={index === 0 ? 'sms-otp' : 'off'}

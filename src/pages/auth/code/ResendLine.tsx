@@ -17,12 +17,14 @@ const WAIT = 60_000;
 
 interface ResendLineProps {
   phoneNo: string;
+  /** The code before it is no longer good. */
+  onResent: () => void;
   /** Keeps the page busy while the code is asked for. */
   whileBusy: (work: () => Promise<void>) => void;
 }
 
 /** Offers a new code once the last one has had its time to arrive. */
-export const ResendLine = ({ phoneNo, whileBusy }: ResendLineProps) => {
+export const ResendLine = ({ phoneNo, onResent, whileBusy }: ResendLineProps) => {
   const ask = useAsk();
   const [sentAt, setSentAt] = useState(now);
   // The phone has set its clock back since, which would stretch the wait.
@@ -35,6 +37,7 @@ export const ResendLine = ({ phoneNo, whileBusy }: ResendLineProps) => {
       AnalyticsManager.logEvent(`C_${roleName()}_Register_OTP_Resend`);
       const outcome = await ask(requests.resendSMS(phoneNo));
       if (outcome.kind !== 'noConnection') setSentAt(now());
+      if (outcome.kind === 'done') onResent();
       showToast(t(outcome.kind === 'done' ? 'SMSOTPPage.resendsuc' : 'SMSOTPPage.resendFail'));
     });
 

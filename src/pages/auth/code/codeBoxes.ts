@@ -15,10 +15,11 @@ interface Change {
 
 /**
  * Takes over the whole new text of a box. It spreads into the boxes to the right, so that a pasted code fills them;
- * a box that holds a character keeps it.
+ * a box that holds a character keeps it. Only a whole code, such as that of a second message, replaces the first.
  */
 export const typeIntoBox = (boxes: CodeBoxes, index: number, text: string): Change => {
   if (text === '') return { boxes: empty(boxes, index) };
+  if (text.length >= CODE_LENGTH) return { boxes: [...text.slice(-CODE_LENGTH)], focus: CODE_LENGTH - 1 };
   return {
     boxes: boxes.map((character, box) => character || (text[box - index] ?? '')),
     focus: Math.min(index + text.length, CODE_LENGTH - 1),

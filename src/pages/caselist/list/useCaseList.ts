@@ -13,6 +13,7 @@ import { onForeground } from '@/platform/appState';
 import { now } from '@/platform/clock';
 import { AppStatusManager } from '@/session/AppStatusManager';
 import { AsyncStorageManager } from '@/session/AsyncStorageManager';
+import { ownValues } from '@/session/ownValues';
 import { SearchCaseManager, type TutorFilter } from '@/session/SearchCaseManager';
 import { HOUR } from '@/tools/durations';
 import { filterOfProfile, searchFields, unfiltered } from './caseSearch';
@@ -77,7 +78,7 @@ export const useCaseList = (profile: Load<TutorRecord | null>) => {
     setEdition((count) => count + 1);
   };
   const markAutoFilter = (isOn: boolean) => {
-    AsyncStorageManager.save(AUTO_FILTER, isOn);
+    ownValues.save(AUTO_FILTER, isOn);
     setIsAutoFilter(isOn);
   };
   const autoFilterCase = (isOn: boolean) => {
@@ -89,7 +90,7 @@ export const useCaseList = (profile: Load<TutorRecord | null>) => {
   };
 
   useEffect(() => {
-    AsyncStorageManager.get<boolean>(AUTO_FILTER).then((stored) => setIsAutoFilter(Boolean(stored)));
+    ownValues.get<boolean>(AUTO_FILTER).then((stored) => setIsAutoFilter(Boolean(stored)));
   }, []);
 
   const followProfile = useEffectEvent((tutor: TutorRecord | null | undefined) => {

@@ -1,7 +1,7 @@
 import type { ConfirmAnswer, CouponDetail, MatchCaseRecord } from '@/net/records';
 import { requests } from '@/net/requests';
 import { mapResult, type Result } from '@/net/results';
-import { AsyncStorageManager } from '@/session/AsyncStorageManager';
+import { ownValues } from '@/session/ownValues';
 import { StorageKeys } from '@/session/storageKeys';
 import { getAnalyticsEventSubjectType } from '@/tools/subjects';
 import { askStep, type Shows } from '../room/askStep';
@@ -30,8 +30,8 @@ export const askStatus = async (
 
 /** Who has confirmed lessons is asked for an opinion of the app, unless that has happened. */
 export const markOpinionDue = async (): Promise<void> => {
-  if ((await AsyncStorageManager.get<boolean>(StorageKeys.opinionQuestion)) !== false)
-    await AsyncStorageManager.save(StorageKeys.opinionQuestion, true);
+  if ((await ownValues.get<boolean>(StorageKeys.opinionQuestion)) !== false)
+    await ownValues.save(StorageKeys.opinionQuestion, true);
 };
 
 export const subjectClassOf = ({ ExamType, Subject }: MatchCaseRecord): string =>

@@ -2,9 +2,9 @@ import { askSimilarTutors } from '@/marketplace/case/similarTutors';
 import type { CaseDraft, RecommendedTutor } from '@/net/records';
 import { done, type Result } from '@/net/results';
 import { WebSocketManager } from '@/net/WebSocketManager';
-import { AsyncStorageManager } from '@/session/AsyncStorageManager';
 import { CaseDataManager } from '@/session/CaseDataManager';
 import { type CaseAddress, lastAddress } from '@/session/lastAddress';
+import { ownValues } from '@/session/ownValues';
 import { SearchCaseManager } from '@/session/SearchCaseManager';
 import { StorageKeys } from '@/session/storageKeys';
 import { createOnce, EARLIER_TRY_POSTED } from './createOnce';
@@ -36,7 +36,7 @@ export const postCase = async ({
   logPosting(record, created.value, funnel);
   WebSocketManager.addTutorMultipleNumbers({ TID: record.TutorIDList, type: 'TotalSelected' });
   lastAddress.save(address);
-  AsyncStorageManager.save(StorageKeys.studentLevel, record.Level);
+  ownValues.save(StorageKeys.studentLevel, record.Level);
   CaseDataManager.reset();
   SearchCaseManager.reset();
   return done({

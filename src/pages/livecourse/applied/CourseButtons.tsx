@@ -19,7 +19,7 @@ import { hasEnded } from '@/marketplace/course/courseTimes';
 import { isPaidFor, unpaidAddOns } from '@/marketplace/course/registration';
 import { type CourseRecord, CourseType } from '@/net/records';
 import { now } from '@/platform/clock';
-import { AsyncStorageManager } from '@/session/AsyncStorageManager';
+import { ownValues } from '@/session/ownValues';
 import { Line } from '../common/Line';
 import { ShakingMark } from '../common/ShakingMark';
 import { openDetailPage, remind } from '../common/ways';
@@ -32,18 +32,19 @@ const log = (name: string, params?: { Code: string }) =>
 /** Once a paid course has ended, the home opens the feedback form, a single time. */
 const markFeedbackDue = async (course: CourseRecord) => {
   if (!isPaidFor(course) || !hasEnded(course, now())) return;
-  if (!(await AsyncStorageManager.get(LIVE_COURSE_COMMENT)))
-    await AsyncStorageManager.save(LIVE_COURSE_COMMENT, CourseFeedback.due);
+  if (!(await ownValues.get(LIVE_COURSE_COMMENT)))
+    await ownValues.save(LIVE_COURSE_COMMENT, CourseFeedback.due);
 };
 
 interface CourseButtonsProps {
   page: PageHandle;
   course: CourseRecord;
+  isClassroomMissing?: boolean;
   onPay: () => void;
 }
 
 /** The ways from a registered course to its details, replays, notes, payment and survey. */
-export const CourseButtons = ({ page, course, onPay }: CourseButtonsProps) => {
+export const CourseButtons = ({ page, course, isClassroomMissing, onPay }: CourseButtonsProps) => {
   const picker = useRef<ModalBottomSelectorHandle>(null);
   const { Code, Type } = course;
   const isPaid = isPaidFor(course);
@@ -57,6 +58,7 @@ export const CourseButtons = ({ page, course, onPay }: CourseButtonsProps) => {
     const replays = course.Classroom?.Replay ?? [];
     if (isTrialWithoutReplay(course)) return remind(page, words('applied.noTrialReplay'));
     if (!isPaid) return page.showError(words('applied.payFirst'));
+    if (isClassroomMissing) return page.showError(words('classroom.failed'));
     if (replays.length === 0) return remind(page, words('applied.noReplay'));
     picker.current?.openModal<string>({
       title: t('General.pleaseSelect'),
@@ -79,8 +81,8 @@ export const CourseButtons = ({ page, course, onPay }: CourseButtonsProps) => {
   const onClickUserComment = () => {
     if (!hasEnded(course, now()))
       return remind(page, words('applied.surveyLater', { prize: setting('COURSE_SURVEY_PRIZE') }));
-    AsyncStorageManager.save(LIVE_COURSE_COMMENTED, true);
-    AsyncStorageManager.save(LIVE_COURSE_COMMENT, CourseFeedback.opened);
+    ownValues.save(LIVE_COURSE_COMMENTED, true);
+    ownValues.save(LIVE_COURSE_COMMENT, CourseFeedback.opened);
     log('UserComment', { Code });
     navigate('CustomWebPage', { url: setting('COURSE_FEEDBACK_FORM') });
   };

@@ -1,6 +1,7 @@
 import { View } from 'react-native';
 import { ButtonCSSupport } from '@/components/buttons/ButtonCSSupport';
 import { Loaded } from '@/components/loading/Loaded';
+import { FailedStrip } from '@/components/loading/LoadViews';
 import { useLoad } from '@/components/loading/useLoad';
 import { Page } from '@/components/page/Page';
 import { PageScroll } from '@/components/page/PageScroll';
@@ -12,7 +13,7 @@ import { useParams } from '@/managers/useParams';
 import { getCourseDateTime, getCourseDurtion } from '@/marketplace/course/courseTimes';
 import { isPaidFor, registrationOf } from '@/marketplace/course/registration';
 import { type CourseRecord, CourseRegistrationStatus, CourseType } from '@/net/records';
-import { mapResult, type Result } from '@/net/results';
+import { done, mapResult, type Result } from '@/net/results';
 import { NextCourseCard } from '../common/CourseCards';
 import { FIELDS } from '../common/fields';
 import { Line } from '../common/Line';
@@ -27,13 +28,17 @@ import { ClassroomBlock } from './ClassroomBlock';
 import { CourseButtons } from './CourseButtons';
 import { RatingReward } from './RatingReward';
 
-/** The server may refuse the classroom until the course is paid for; after that, none must not read as no replays. */
-const loadRegistered = async (Code?: string): Promise<Result<CourseRecord | null>> => {
+interface RegisteredCourse extends CourseRecord {
+  /** The server refused it. Until the course is paid for it may; after that, none must not read as no replays. */
+  isClassroomMissing?: boolean;
+}
+
+const loadRegistered = async (Code?: string): Promise<Result<RegisteredCourse | null>> => {
   const loaded = await loadCourse(Code, FIELDS.applied());
   if (loaded.kind !== 'done' || !loaded.value?.isRegistered) return loaded;
   const applied = await loadAppliedCourse(loaded.value.Code, ['Classroom']);
   const course = loaded.value;
-  if (applied.kind === 'refused' && !isPaidFor(course)) return loaded;
+  if (applied.kind === 'refused') return done({ ...course, isClassroomMissing: isPaidFor(course) });
   return mapResult(applied, (record) => ({ ...course, Classroom: record?.Classroom }));
 };
 
@@ -56,9 +61,19 @@ export const StudentLiveAppliedDetailPage = () => {
           course?.isRegistered && (
             <PageScroll hasMargins={false} contentContainerStyle={layout.page}>
               <Lessons course={course} onPay={() => pay(course)} />
-              {isPaidFor(course) && <ClassroomBlock page={page} course={course} isEnterZoom={isEnterZoom} />}
+              {course.isClassroomMissing && (
+                <FailedStrip text={words('classroom.failed')} onRetry={load.reload} />
+              )}
+              {isPaidFor(course) && !course.isClassroomMissing && (
+                <ClassroomBlock page={page} course={course} isEnterZoom={isEnterZoom} />
+              )}
               <RatingReward page={page} course={course} onRated={load.reload} />
-              <CourseButtons page={page} course={course} onPay={() => pay(course)} />
+              <CourseButtons
+                page={page}
+                course={course}
+                isClassroomMissing={course.isClassroomMissing}
+                onPay={() => pay(course)}
+              />
               <NextCourseCard Code={course.NextCourse} event="CSA_AppliedLiveCourse_NextCourse" />
             </PageScroll>
           )

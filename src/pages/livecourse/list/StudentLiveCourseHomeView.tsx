@@ -1,4 +1,4 @@
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Buttons } from '@/components/buttons/Buttons';
 import { Loaded } from '@/components/loading/Loaded';
 import { useLoad } from '@/components/loading/useLoad';
@@ -92,11 +92,12 @@ export const StudentLiveCourseHomeView = ({ page }: { page: PageHandle }) => {
     navigate('StudentLiveAppliedDetailPage', { CourseCode: Code, isEnterZoom: true });
   };
 
-  return (
+  const broadcast = onAir && <BroadcastCard course={onAir} onPress={() => attend(onAir)} />;
+  const shelves = (
     <Loaded load={storefront}>
       {({ latest, trials, hot }) => (
         <PageScroll hasMargins={false} contentContainerStyle={layout.page}>
-          {onAir && <BroadcastCard course={onAir} onPress={() => attend(onAir)} />}
+          {broadcast}
           {latest && (
             <Buttons onPress={() => openOffer(latest, 'LatestCourse')}>
               <RowItemNewLiveCourse courseInfo={latest} titleType={1} />
@@ -119,4 +120,13 @@ export const StudentLiveCourseHomeView = ({ page }: { page: PageHandle }) => {
       )}
     </Loaded>
   );
+  if (storefront.value || !broadcast) return shelves;
+  return (
+    <>
+      <View style={styles.broadcast}>{broadcast}</View>
+      {shelves}
+    </>
+  );
 };
+
+const styles = StyleSheet.create({ broadcast: { padding: 20 } });

@@ -24,6 +24,7 @@ import { WebSocketManager } from '@/net/WebSocketManager';
 import { now } from '@/platform/clock';
 import { AppStatusManager } from '@/session/AppStatusManager';
 import { AsyncStorageManager } from '@/session/AsyncStorageManager';
+import { ownValues } from '@/session/ownValues';
 import { StorageKeys } from '@/session/storageKeys';
 import { FIELDS } from '../common/fields';
 import { HeaderButtons } from '../common/HeaderButtons';
@@ -61,7 +62,7 @@ export const StudentLiveTutorialListPage = () => {
     useCallback(() => {
       AsyncStorageManager.save(StorageKeys.lastSeenPage, 'StudentLiveHome');
       WebSocketManager.getReduxStore().dispatch(StoreActions.setNewCourseNum(0));
-      AsyncStorageManager.get(LIVE_COURSE_COMMENTED).then((hasCommented) => setAwaitsComment(!hasCommented));
+      ownValues.get(LIVE_COURSE_COMMENTED).then((hasCommented) => setAwaitsComment(!hasCommented));
     }, []),
   );
 

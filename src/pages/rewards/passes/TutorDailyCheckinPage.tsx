@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { PillButton } from '@/components/buttons/PillButton';
 import { Loaded } from '@/components/loading/Loaded';
+import { FailedStrip } from '@/components/loading/LoadViews';
 import { Page } from '@/components/page/Page';
 import { usePage } from '@/components/page/usePage';
 import { Sizes } from '@/components/Sizes';
@@ -46,7 +47,11 @@ export const TutorDailyCheckinPage = () => {
             card={<StreakCard coinInfo={coinInfo} onCheckin={() => checkin(coinInfo, passes)} />}
             heading={text('tutorMission')}
           >
-            <Missions statuses={missions} onClaim={getMissionReward} />
+            {missions ? (
+              <Missions statuses={missions} onClaim={getMissionReward} />
+            ) : (
+              <FailedStrip text={t('Kit.loadFailed')} onRetry={load.reload} />
+            )}
           </CheckinLayout>
         )}
       </Loaded>

@@ -21,8 +21,9 @@ const COIN_SIZE = 120;
 
 interface TutorRewards {
   coinInfo: CoinInfo;
+  /** Undefined, like the missions, while the server refuses them: checking in needs neither. */
   passes?: number;
-  missions: TutorMission[];
+  missions?: TutorMission[];
 }
 
 const loadCoinInfo = async () =>
@@ -42,11 +43,13 @@ const loadAll = async (): Promise<Result<TutorRewards>> => {
   const coins = await loadCoinInfo();
   if (coins.kind !== 'done') return coins;
   const passes = await loadPasses();
-  return mapResult(await loadMissions(), (missions) => ({
+  const missions = await loadMissions();
+  if (missions.kind === 'noConnection') return missions;
+  return done({
     ...coins.value,
     ...(passes.kind === 'done' && passes.value),
-    ...missions,
-  }));
+    ...(missions.kind === 'done' && missions.value),
+  });
 };
 
 const sendCheckin = (before: CoinInfo) =>

@@ -33,7 +33,9 @@ export const StudentSettingPage = () => {
   const page = usePage('S_Student_Setting');
   const isLoggedIn = AppStatusManager.isUserLogin();
   const userLogout = () =>
-    page.openDialog(logoutDialog('Tab4_Tutor.TutorAccountSummaryPage.confirmLogout', 'StudentLoginPage'));
+    page.openDialog(
+      logoutDialog(page, 'Tab4_Tutor.TutorAccountSummaryPage.confirmLogout', 'StudentLoginPage'),
+    );
   return (
     <Page page={page} title={t('Tab4_Student.StudentSettingPage.title')}>
       <PageScroll hasMargins={false}>

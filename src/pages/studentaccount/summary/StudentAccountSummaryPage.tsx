@@ -30,7 +30,7 @@ export const StudentAccountSummaryPage = () => {
   const logInOrOut = () => {
     if (!AppStatusManager.isUserLogin()) return navigate('StudentBeforeLoginPage');
     AnalyticsManager.logEvent('C_Student_Setting_Logout');
-    page.openDialog(logoutDialog('Tab4_Student.StudentAccountSummaryPage.confirmLogout', 'StartPage'));
+    page.openDialog(logoutDialog(page, 'Tab4_Student.StudentAccountSummaryPage.confirmLogout', 'StartPage'));
   };
 
   return (

@@ -4,20 +4,20 @@ import { ButtonText } from '@/components/buttons/ButtonText';
 import { WebPage } from '@/components/page/WebPage';
 import { setting } from '@/config/settings';
 import { t } from '@/i18n/Translations';
-import { AsyncStorageManager } from '@/session/AsyncStorageManager';
+import { ownValues } from '@/session/ownValues';
 import { StorageKeys } from '@/session/storageKeys';
 
 /** A chatroom asks for the survey after a confirmation; a phone sees it once. Undefined until that is known. */
 export const usePmfSurvey = () => {
   const [showPMF, setShowPMF] = useState<boolean>();
   useEffect(() => {
-    AsyncStorageManager.get(StorageKeys.opinionQuestion).then((isAsked) => {
-      if (isAsked === true) AsyncStorageManager.save(StorageKeys.opinionQuestion, false);
+    ownValues.get(StorageKeys.opinionQuestion).then((isAsked) => {
+      if (isAsked === true) ownValues.save(StorageKeys.opinionQuestion, false);
       setShowPMF(isAsked === true);
     });
   }, []);
   const close = () => {
-    AsyncStorageManager.save(StorageKeys.opinionQuestion, false);
+    ownValues.save(StorageKeys.opinionQuestion, false);
     setShowPMF(false);
   };
   return { showPMF, close };

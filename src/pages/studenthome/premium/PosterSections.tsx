@@ -83,9 +83,6 @@ export const Reviews = () => (
       <View key={place} style={[styles.review, place === 2 && styles.mirrored]}>
         <View style={styles.reviewer}>
           <PosterPicture name={`premiumtutorial_feedback_${place}`} style={styles.portrait} />
-          <ButtonsRow bold size={Sizes.T7} color={Colors.Logo}>
-            {text(`reviewer${place}`)}
-          </ButtonsRow>
           <ButtonsRow bold size={Sizes.T7} color={Colors.gray}>
             {text(`role${place}`)}
           </ButtonsRow>

@@ -4,8 +4,8 @@ import { createUniqueID } from '@/net/ask';
 import type { ListedTutor } from '@/net/records';
 import { requests } from '@/net/requests';
 import { done, mapResult, type Result } from '@/net/results';
-import { AsyncStorageManager } from '@/session/AsyncStorageManager';
 import { lastAddress } from '@/session/lastAddress';
+import { ownValues } from '@/session/ownValues';
 import { StorageKeys } from '@/session/storageKeys';
 import { HOME_TUTOR_FIELDS } from '../tutorFields';
 import { generatedRandomIDs, rankingWanted } from './ranking';
@@ -21,7 +21,7 @@ export const useTopTutors = (enabled: boolean): Load<TopTutors> => {
   const ask = useAsk();
 
   const getTutorListRank = async () => {
-    const level = await AsyncStorageManager.get<string>(StorageKeys.studentLevel);
+    const level = await ownValues.get<string>(StorageKeys.studentLevel);
     const wanted = rankingWanted(level, lastAddress.read()?.Address);
     return mapResult(await ask(requests.getTutorListRank(wanted)), ([ranking]) => ranking?.IDs ?? []);
   };

@@ -2,7 +2,7 @@ import { useLoad } from '@/components/loading/useLoad';
 import type { PageHandle } from '@/components/page/usePage';
 import { AnalyticsManager } from '@/managers/AnalyticsManager';
 import { SIGN_IN_FIELDS } from '@/marketplace/account/SignInLinks';
-import { loadAccountFields, loadTutorFields } from '@/marketplace/tutor/ownRecord';
+import { loadAccountFields, loadTutorFields, updateAccountInfo } from '@/marketplace/tutor/ownRecord';
 import { askRepeatable } from '@/net/askRepeatable';
 import type { ServerRequest } from '@/net/envelope';
 import type { AccountChanges, AccountRecord, TutorProfile, TutorRecord } from '@/net/records';
@@ -67,7 +67,13 @@ export const useSettings = (page: PageHandle) => {
         const outcome = await saveFlag({ tutorOpenApply: open });
         if (outcome.kind !== 'done') return outcome;
         AnalyticsManager.logEvent('C_Tutor_Account_Setting_Application_Open', { open });
-        return saveTutor({ TeachingVacancy: 0, openApplyDate: now(), isOpenApply: open });
+        const saved = await saveTutor({ TeachingVacancy: 0, openApplyDate: now(), isOpenApply: open });
+        if (saved.kind !== 'done') {
+          // Account and record must agree, or students would go on inviting in vain.
+          updateAccountInfo({ tutorOpenApply: !open });
+          settings.reload();
+        }
+        return saved;
       }),
     changeTutor(event: string, changes: TutorProfile) {
       AnalyticsManager.logEvent(`C_Tutor_Account_Setting_${event}`);

@@ -15,6 +15,7 @@ import { logOut } from '@/marketplace/account/logOut';
 import { TutorFirstInitView } from '@/marketplace/notices/TutorFirstInitView';
 import { usePushReminder } from '@/marketplace/notices/usePushReminder';
 import { promotionPicture } from '@/net/hostedPicture';
+import { done } from '@/net/results';
 import { openShareSheet } from '@/platform/shareSheet';
 import { AppStatusManager } from '@/session/AppStatusManager';
 import { AccountBlock, SupportBlock, WalletBlock } from './blocks';
@@ -39,7 +40,7 @@ export const TutorAccountSummaryPage = () => {
       content: `${text('confirmLogout')}?`,
       leftWord: t('General.cancel'),
       rightWord: t('General.confirm'),
-      rightOnPress: () => logOut(),
+      rightOnPress: () => page.submit(async () => done(await logOut())),
     });
   };
 

@@ -1,0 +1,91 @@
+import type { Page } from 'playwright-core';
+import { expect, test } from 'vitest';
+import type { UserType } from '@/session/types';
+import { startJourneys } from '../support/journey';
+import { button } from '../support/phone';
+import { dialog, tab, tap } from '../support/steps';
+
+const journey = startJourneys();
+const { openAs, sent } = journey;
+
+const HOME = { TUTOR: 'CaseList', STUDENT: 'StudentSubjectHome' };
+const ENTRANCE = { TUTOR: '我是導師', STUDENT: '我是學生或家長' };
+
+const logOut = async (phone: Page) => {
+  await tab(phone, '帳戶').click();
+  await tap(phone, '登出', /^確[認定]$/);
+  await journey.waitForRoute(phone, 'StartPage');
+};
+
+const logIn = async (phone: Page, role: UserType, ID: number) => {
+  await tap(phone, ENTRANCE[role]);
+  await phone.getByLabel('電話號碼或電郵地址').fill(journey.account(role, ID).Email);
+  await phone.getByLabel('密碼', { exact: true }).fill('tevrin123');
+  await phone.keyboard.press('Enter');
+  await journey.waitForRoute(phone, HOME[role]);
+};
+
+test('a phone gets no notifications of a user who has logged out, also where that had no connection', async () => {
+  const { world } = journey.server;
+  const phone = await openAs('STUDENT', 1001, { tab: 'StudentSubjectHome' });
+  await expect.poll(() => world.pushTokens.at(-1)).toMatchObject({ SID: 1001 });
+  await phone.context().setOffline(true);
+  await logOut(phone);
+  expect(world.pushTokens.at(-1)).toMatchObject({ SID: 1001 });
+  await phone.context().setOffline(false);
+  await expect.poll(() => world.pushTokens.at(-1)?.SID, { timeout: 10_000 }).toBeUndefined();
+
+  const shownOf = (ID: string) =>
+    phone.evaluate((id) => {
+      const shown = () => tevrin.calls.filter(({ operation }) => operation === 'show').length;
+      const before = shown();
+      tevrin.notifications.message({ ID: id, page: 'ChatRoomHistory' });
+      return shown() - before;
+    }, ID);
+  expect(await shownOf('1001')).toBe(0);
+  await logIn(phone, 'STUDENT', 1101);
+  await expect.poll(() => world.pushTokens.at(-1)?.SID).toBe(1101);
+  expect([await shownOf('1001'), await shownOf('1101')]).toEqual([0, 1]);
+});
+
+test("the next tutor promises nothing of the last one's, and sees the newest cases first", async () => {
+  const CID = journey.scene.post();
+  const phone = await openAs('TUTOR', 2001, { tab: 'CaseList' });
+  await button(phone, '排序').click();
+  await tap(dialog(phone, '排序'), '學費由低至高', '排序');
+  await expect.poll(() => JSON.stringify(sent('getTutorCaseList').at(-1))).toContain('ASC');
+  const openForm = async () => {
+    await phone.getByTestId(`case-${CID}`).click();
+    await button(phone, '提交申請').click();
+    return dialog(phone, '申請個案').getByRole('checkbox', { name: '歷屆試題' });
+  };
+  await (await openForm()).click();
+  await phone.evaluate(() => tevrin.startOver('AfterLoginTutorMain'));
+  await logOut(phone);
+  await logIn(phone, 'TUTOR', 2005);
+  expect(JSON.stringify(sent('getTutorCaseList').at(-1))).not.toContain('ASC');
+  expect(await (await openForm()).isChecked()).toBe(false);
+});
+
+test('each student finds the own favourites and the star tutors for the own child', async () => {
+  const phone = await openAs('STUDENT', 1001, {
+    tab: 'StudentSubjectHome',
+    storage: { STUDENT_LEVEL_CASE: 'F4', favouriteTutor: [2001] },
+  });
+  const levelAsked = () => sent('getTutorListRank').at(-1)?.Teach_student_level;
+  const findsFavourite = async (text: string) => {
+    await phone.evaluate(() => tevrin.open('StudentFavouriteTutor'));
+    await phone.getByText(text).filter({ visible: true }).first().waitFor();
+    await phone.evaluate(() => tevrin.back());
+    await journey.waitForRoute(phone, 'StudentSubjectHome');
+  };
+  await expect.poll(levelAsked).toBe('f4-f6');
+  await findsFavourite('Miss Wong');
+  await logOut(phone);
+  await logIn(phone, 'STUDENT', 1101);
+  await expect.poll(levelAsked).not.toBe('f4-f6');
+  await findsFavourite('你還未收藏任何導師');
+  await logOut(phone);
+  await logIn(phone, 'STUDENT', 1001);
+  await findsFavourite('Miss Wong');
+});
