@@ -79,6 +79,7 @@ export const Modal = {
   canceltuition: '取消補習',
   cancelcase_reason: '請輸入取消原因',
   phrase7: '平台會按已上堂數計算學費，請核對以下資料：',
+  passedOn: '首2堂學費已轉交導師，現在取消不會自動退款。如有未上的課堂，請先聯絡客服。',
   eachlesson: '每堂',
   totalfee: '已上課堂學費',
   complain_title: '投訴原因',

@@ -5,10 +5,12 @@ import { ModalOptionSelector, type ModalOptionSelectorHandle } from '@/component
 import { Paragraph } from '@/components/text/Paragraph';
 import { Colors } from '@/config/Colors';
 import { t } from '@/i18n/Translations';
-import { numOfClassOf } from '@/marketplace/case/caseRules';
+import { isShortTermCourse, numOfClassOf, paysFirst } from '@/marketplace/case/caseRules';
 import { feeLabel, lengthText } from '@/marketplace/case/caseTexts';
 import { lessonTuition } from '@/marketplace/case/tuition';
 import type { MatchCaseRecord } from '@/net/records';
+import { now } from '@/platform/clock';
+import { DAY } from '@/tools/durations';
 
 /** Lessons of earlier terms don't count, nor those from before the payment. */
 export const hasTermBegun = (
@@ -49,6 +51,14 @@ export const LessonsTakenPicker = ({
   />
 );
 
+const PASSED_ON_AFTER = 7 * DAY;
+
+/** The two prepaid lessons are the tutor's a week after the first. */
+const isPassedOn = (record: MatchCaseRecord): boolean =>
+  paysFirst(record) &&
+  !isShortTermCourse(record) &&
+  now() > (record.FirstLessonTime ?? Number.POSITIVE_INFINITY) + PASSED_ON_AFTER;
+
 /** What the lessons taken cost, shown before a matched case is given up. */
 export const summaryDialog = (record: MatchCaseRecord, lessons: number): AlertsModalOptions => {
   const total = lessons * lessonTuition(record);
@@ -57,7 +67,7 @@ export const summaryDialog = (record: MatchCaseRecord, lessons: number): AlertsM
     title: t('Modal.canceltuition'),
     content: (
       <View style={styles.lines}>
-        <Paragraph>{t('Modal.phrase7')}</Paragraph>
+        <Paragraph>{t(isPassedOn(record) ? 'Modal.passedOn' : 'Modal.phrase7')}</Paragraph>
         <Paragraph>{`${lessonsTakenWords(record)}：${lessons}${t('Modal.lesson')} (${length})`}</Paragraph>
         <Paragraph>{`${feeLabel(record)}：$${record.Price ?? 0}`}</Paragraph>
         <Paragraph style={styles.total}>{`${t('Modal.totalfee')}：$${total}`}</Paragraph>
