@@ -249,6 +249,23 @@ it.each<[string, (room: RoomScene) => void]>([
   room.student.renews();
 });
 
+it('frees the wallet when a renewal ends whose receipt is still being checked', () => {
+  const room = scene.roomAt('matched', { ...PAIR, CaseType: CaseType.shortTermCourse });
+  age(room, 18);
+  room.tutor.signs();
+  scene.staff.grant({ ID: PAIR.SID, money: 400 });
+  room.student.renews();
+  room.tutor.proposes();
+  room.student.accepts();
+  const ID = room.student.pays({ Platform: 'FPS' });
+  age(room, 3);
+  expect([room.record().Status, room.student.wallet().held]).toEqual([0, 400]);
+  room.tutor.cancels();
+  expect([room.record().Status, room.student.wallet().held]).toEqual([99, 0]);
+  scene.staff.transaction({ ID, Status: 1 });
+  expect(room.student.wallet().balance).toBe(1500);
+});
+
 it('pays a salary for a term whose last lesson is signed after the renewal', () => {
   const room = scene.roomAt('matched', { ...PAIR, CaseType: CaseType.shortTermCourse });
   age(room, 25);

@@ -2,7 +2,7 @@ import { BoxStatus, CaseStatus, ConfirmBoxStatus, PaymentBoxStatus, type Proposa
 import { DAY } from '@/tools/durations';
 import type { World } from '../world';
 import { addBox, closeBoxes, notify, PAYMENT_BOXES, PROPOSAL_BOXES } from './boxes';
-import { receiptsFor } from './ledger';
+import { receiptsFor, releaseReceipts } from './ledger';
 import { isTeaching, type Room } from './records';
 import { setRoomStatus } from './rooms';
 
@@ -42,6 +42,7 @@ export const askForNewTime = (world: World, room: Room): void => {
 /** Only the further term ends: the one that is paid goes on, on its own terms. */
 export const lapseRenewal = (world: World, room: Room, Message: string): void => {
   const earlier = room.LessonDateTimeRecord ?? [];
+  releaseReceipts(world, room);
   closeBoxes(room, PROPOSAL_BOXES, ConfirmBoxStatus.refusedBySystem);
   closeBoxes(room, PAYMENT_BOXES, PaymentBoxStatus.expired);
   Object.assign(room, room.beforeRenewal, {

@@ -4,7 +4,7 @@ import type { Id } from '@/net/envelope';
 import { FileUploadManager } from '@/net/FileUploadManager';
 import type { TransactionRequest } from '@/net/records';
 import { requests } from '@/net/requests';
-import { isReplyLost } from '@/net/results';
+import { isReplyLost, rowsOf } from '@/net/results';
 import { isTutor } from '@/session/role';
 
 /** A deposit that the server has registered, and whose receipt is still to come. */
@@ -13,6 +13,18 @@ export interface RegisteredDeposit {
   /** It came too late for what it was to pay, and goes into the wallet. */
   isOnlyDeposit?: boolean;
 }
+
+/** Whether the time to pay ended between two tries: then the deposit still waits, but for no lessons. */
+const cameTooLate = async ({ CID, TID, platform }: TransactionRequest): Promise<boolean> => {
+  if (!CID) return false;
+  const history = rowsOf(await ask(requests.getStudentTransactionHistory({ CID, TID })));
+  if (history.kind !== 'done') return false;
+  const rows = history.value.flatMap(({ TransactionStudent }) => TransactionStudent ?? []);
+  return (
+    rows.some(({ Platform, Status }) => Platform === platform && Status === 0) &&
+    !rows.some(({ isReceiptWaiting }) => isReceiptWaiting)
+  );
+};
 
 /**
  * Registers a deposit and uploads its receipt under that very record. Says what went wrong, if anything did. The next
@@ -36,7 +48,8 @@ export const sendReceipt = async (
   if (!record) return { problem };
 
   const upload = await FileUploadManager.uploadBankReceipt(picture, record.id, type);
-  if (upload.kind === 'done') return { isOnlyDeposit: record.isOnlyDeposit };
+  if (upload.kind === 'done')
+    return { isOnlyDeposit: record.isOnlyDeposit || (known && (await cameTooLate(deposit))) };
   const told = upload.kind === 'refused' && typeof upload.resMsg === 'string' && upload.resMsg;
   return { problem: told || t('Tab4_Tutor.AccountDepositPayment.contactCS'), record };
 };
