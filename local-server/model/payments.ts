@@ -174,7 +174,8 @@ const askAgain = (world: World, room: Room, kind: 'PaymentFailed' | 'PaymentInsu
   const PaymentCount = openBoxes(room, PAYMENT_BOXES).at(-1)?.PaymentCount;
   closeBoxes(room, PAYMENT_BOXES, PaymentBoxStatus.expired);
   addBox(world, room, kind, { ...startTimeToPay(world, room), PaymentCount });
-  notify(world, room, '付款未能完成，正等待學生重新付款。');
+  notify(world, room, '付款未能完成，請重新付款。', userOf(world, room.TID));
+  notify(world, room, '付款未能完成，正等待學生重新付款。', userOf(world, room.SID));
 };
 
 const RECEIPT_DECIDED = {

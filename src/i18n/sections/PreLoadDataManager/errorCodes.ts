@@ -71,7 +71,7 @@ export const errorCodeTexts = {
     overDailyCaseChatroomLimit: '此個案已超過今日聊天室限制，請明天再打開新對話',
     sysError_1324: systemFailed(-1324),
     overSpeedDatingCaseLimit: '快速配對個案已達上限，請先完成現有個案',
-    lessonPassed: '首堂時間已過，請先在對話中約定新的上課時間',
+    lessonPassed: '首堂時間已過，請先約定新的上課時間',
     otherAwaitsPayment: '此個案已與另一位導師約定課堂，正等待付款',
     tutorClosed: '導師暫時不接受邀請，請選擇其他導師',
 

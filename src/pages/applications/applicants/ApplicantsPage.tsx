@@ -28,8 +28,9 @@ const back = () => {
   showMyCases();
 };
 
-const useTip = (dialog: PageHandle['dialog'], on: LoadOptions['on']) => {
-  const isDue = useIsFocused() || on === 'opening';
+const useTip = (dialog: PageHandle['dialog'], on: LoadOptions['on'], isOpenRequest: boolean) => {
+  const isInFront = useIsFocused();
+  const isDue = isOpenRequest && (isInFront || on === 'opening');
   useEffect(() => {
     const tip = { title: text('tip'), content: text('phrase0'), middleWord: t('General.confirm2') };
     if (isDue) openUnlessNeverAgain(dialog, 'NEVER_SHOW_STUDENT_APPLY', tip);
@@ -50,7 +51,7 @@ export const ApplicantsPage = ({ page, tutors, tipOn, onBackKey, children }: App
   const { record, load } = tutors;
   const isGone = load.value !== undefined && !record;
   const hasEnded = record !== undefined && isClosed(record);
-  useTip(page.dialog, tipOn);
+  useTip(page.dialog, tipOn, record !== undefined && !hasEnded);
 
   const askToDelete = () => {
     if (!record) return;
