@@ -21,7 +21,13 @@ const deadEnd = (title: string, content: string, { word, onPress, retry }: WayOn
   cancelable: false,
   cancel: retry,
   ...(deviceOS() === 'android'
-    ? { leftWord: word, leftOnPress: onPress, rightWord: t('General.quit'), rightOnPress: exitApp }
+    ? {
+        isLeftMain: true,
+        leftWord: word,
+        leftOnPress: onPress,
+        rightWord: t('General.quit'),
+        rightOnPress: exitApp,
+      }
     : { middleWord: word, middleOnPress: onPress }),
 });
 

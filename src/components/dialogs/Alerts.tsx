@@ -20,6 +20,8 @@ interface Toast {
 }
 
 const DURATION = 2000;
+/** Two lines end clear of a tab bar or a main button at the bottom, and begin below a form that ends with its button. */
+const ABOVE_BOTTOM = 185;
 const { width, height } = ScreenDimensions;
 
 /** The toast of a screen. */
@@ -55,7 +57,7 @@ export const Alerts = ({ ref }: { ref?: Ref<AlertsHandle> }) => {
   }));
 
   if (!toast) return null;
-  const top = toast.marginTop ?? 0.7 * (height - keyboardHeight);
+  const top = toast.marginTop ?? height - keyboardHeight - ABOVE_BOTTOM;
   return (
     <Animated.View role="alert" testID="toast" style={[styles.toast, { top, opacity }]}>
       <ButtonsRow key={toast.showing} size={Sizes.normal} color={Colors.white} viewStyles={styles.box}>

@@ -14,6 +14,9 @@ const BACKDROP = '#62626280';
 const isText = (content: unknown): content is string | number =>
   typeof content === 'string' || typeof content === 'number';
 
+/** A text of one line or two. */
+const isShort = (text: string): boolean => text.length <= 32 && !text.includes('\n');
+
 /** A dialog that lives as long as its component, and what it shows now. */
 export const useDialog = (kind?: Parameters<typeof createDialog>[0]) => {
   const [dialog] = useState(() => createDialog(kind));
@@ -85,7 +88,11 @@ export const DialogContent = ({ content, contentRef, padding, style, contentStyl
       showsVerticalScrollIndicator={false}
     >
       {isText(content) ? (
-        <ButtonsRow color={Colors.gray} viewStyles={styles.text}>
+        <ButtonsRow
+          color={Colors.gray}
+          textAlign={isShort(String(content)) ? 'center' : 'left'}
+          viewStyles={styles.text}
+        >
           {content}
         </ButtonsRow>
       ) : (
@@ -100,13 +107,17 @@ export const ChoiceButtons = ({ dialog, state: { options } }: DialogProps) =>
     <View style={[styles.buttons, styles.row]}>
       <View style={styles.half}>
         <DialogButton
-          kind="secondary"
+          kind={options.isLeftMain ? 'primary' : 'secondary'}
           word={options.leftWord}
           onPress={() => dialog.press(options.leftOnPress)}
         />
       </View>
       <View style={styles.half}>
-        <DialogButton word={options.rightWord} onPress={() => dialog.press(options.rightOnPress)} />
+        <DialogButton
+          kind={options.isLeftMain ? 'secondary' : 'primary'}
+          word={options.rightWord}
+          onPress={() => dialog.press(options.rightOnPress)}
+        />
       </View>
     </View>
   ) : null;
@@ -156,7 +167,6 @@ const styles = StyleSheet.create({
   titleText: { flexShrink: 1 },
   titleLeft: { position: 'absolute', left: 0 },
   contentPadding: { paddingHorizontal: 0.05 * width, paddingVertical: 0.01 * height },
-  /** A short text stands in the middle; a long one fills the width and keeps its left edge. */
   text: { alignSelf: 'center' },
   /** The pills end where the main button ends; around them lies their touch area. */
   buttons: { marginTop: 10, marginHorizontal: -5 },

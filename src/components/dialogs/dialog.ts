@@ -19,6 +19,8 @@ export interface AlertsModalOptions {
   leftOnPress?: (() => void) | null;
   rightWord?: string | null;
   rightOnPress?: (() => void) | null;
+  /** The left one of the two is filled, in place of the right one. */
+  isLeftMain?: boolean;
   /** The stacked buttons show only when both have a word. */
   topWord?: string | null;
   topOnPress?: (() => void) | null;

@@ -12,7 +12,7 @@ import { ButtonsRow } from '../text/ButtonsRow';
 
 interface RegionMapProps {
   region: MapRegion;
-  /** Too small for the note on a missing connection. */
+  /** Too small for the note that a drawn map is no real one, so it has none. */
   isPreview?: boolean;
 }
 
@@ -28,7 +28,7 @@ export const RegionMap = ({ region, isPreview }: RegionMapProps) => {
   if (isReached) return <WebPage url={url} style={styles.map} />;
   return (
     <View role="img" aria-label={t('Modal.media.map')} style={styles.map}>
-      <Ground id={groundId} />
+      {!isPreview && <Ground id={groundId} />}
       <Marker />
       {isReached === false && !isPreview && (
         <ButtonsRow size={Sizes.T6} color={Colors.gray} viewStyles={styles.note} tx="Modal.media.noMap" />
@@ -56,7 +56,7 @@ const Ground = ({ id }: { id: string }) => (
         <Path d={ROADS} stroke="#FFE3A3" strokeWidth={5} fill="none" />
       </Pattern>
     </Defs>
-    <Rect width="100%" height="100%" fill="#F6F2E8" />
+    <Rect width="100%" height="100%" fill={GROUND} />
     <Rect width="100%" height="100%" fill={`url(#${id})`} />
   </Svg>
 );
@@ -70,6 +70,7 @@ const Marker = () => (
   </View>
 );
 
+const GROUND = '#F6F2E8';
 const BLOCK = 160;
 const ROADS = `M0 40H${BLOCK}M60 0V${BLOCK}`;
 const LANES = `M0 100H${BLOCK}M110 40V100M20 100V${BLOCK + 40}M20 0V40`;
@@ -80,7 +81,13 @@ const HOUSES =
 const MARKER = 48;
 
 const styles = StyleSheet.create({
-  map: { flex: 1, alignItems: 'center', justifyContent: 'center', overflow: 'hidden' },
+  map: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    overflow: 'hidden',
+    backgroundColor: GROUND,
+  },
   marker: { marginBottom: 0.75 * MARKER },
   note: {
     position: 'absolute',

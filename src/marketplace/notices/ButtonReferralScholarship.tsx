@@ -12,9 +12,6 @@ import { type FloatingButtonHandle, useSlideAside } from './useSlideAside';
 
 const FIRE_UNTIL = 1_662_652_800_000;
 
-/** For a list under the button: room at its end, so that every row can be scrolled clear. */
-export const CLEAR_OF_REFERRAL = { paddingBottom: 200 };
-
 export interface ButtonReferralScholarshipProps {
   /** Names the host in the analytics event. */
   page?: string;

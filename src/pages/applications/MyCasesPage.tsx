@@ -12,10 +12,8 @@ import { AnalyticsManager } from '@/managers/AnalyticsManager';
 import { navigate } from '@/managers/navigation';
 import { useRouteName } from '@/managers/useParams';
 import { requireLogin } from '@/marketplace/account/guestGate';
-import {
-  ButtonReferralScholarship,
-  CLEAR_OF_REFERRAL,
-} from '@/marketplace/notices/ButtonReferralScholarship';
+import { ButtonReferralScholarship } from '@/marketplace/notices/ButtonReferralScholarship';
+import { CLEAR_OF_GIFT } from '@/marketplace/notices/clearOfGift';
 import { StudentFirstInitView } from '@/marketplace/notices/StudentFirstInitView';
 import type { FloatingButtonHandle } from '@/marketplace/notices/useSlideAside';
 import { AppStatusManager } from '@/session/AppStatusManager';
@@ -84,5 +82,5 @@ export const MyCasesPage = ({ page, listName, hostName, isOnPicture, children }:
 
 const styles = StyleSheet.create({
   heart: { width: 35, height: 35, alignItems: 'flex-end', justifyContent: 'center' },
-  list: { flexGrow: 1, ...CLEAR_OF_REFERRAL },
+  list: { flexGrow: 1, ...CLEAR_OF_GIFT.floating },
 });

@@ -10,6 +10,7 @@ import { useParams } from '@/managers/useParams';
 import { requireLogin } from '@/marketplace/account/guestGate';
 import { useNicknames } from '@/marketplace/account/useNicknames';
 import { ButtonJetso } from '@/marketplace/notices/ButtonJetso';
+import { CLEAR_OF_GIFT } from '@/marketplace/notices/clearOfGift';
 import { TutorFirstInitView } from '@/marketplace/notices/TutorFirstInitView';
 import type { FloatingButtonHandle } from '@/marketplace/notices/useSlideAside';
 import { AppStatusManager } from '@/session/AppStatusManager';
@@ -69,6 +70,7 @@ export const CaseListPage = () => {
       <PagedList
         {...title.listProps}
         list={list}
+        contentContainerStyle={[title.listProps.contentContainerStyle, CLEAR_OF_GIFT.onTabBar]}
         header={
           <CaseListHeader
             page={page}

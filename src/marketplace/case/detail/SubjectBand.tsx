@@ -10,6 +10,7 @@ const SHIFT = getRelativelyWidth(55);
 /** A label of one or two short lines has the full size; longer ones shrink until they fit the circle. */
 const designFontSize = (label: string): number => {
   if (label.length > 18 || /[\u4e00-\u9fff]{6}/.test(label)) return 13;
+  if (label.split(/\s/).some((word) => word.length > 9)) return 16;
   const lines = label.split('\n');
   return lines.length > 2 || lines.some((line) => line.length > 7) ? 19 : 26;
 };

@@ -14,6 +14,7 @@ import { requireLogin } from '@/marketplace/account/guestGate';
 import { useNicknames } from '@/marketplace/account/useNicknames';
 import { newsOf } from '@/marketplace/case/chat/lastMessage';
 import { openTutorChatroom } from '@/marketplace/case/openers';
+import { CLEAR_OF_GIFT } from '@/marketplace/notices/clearOfGift';
 import { now } from '@/platform/clock';
 import { AppStatusManager } from '@/session/AppStatusManager';
 import { ClosedRoomsRow } from './ClosedRoomsRow';
@@ -90,6 +91,6 @@ const NoRooms = () => (
 );
 
 const styles = StyleSheet.create({
-  rows: { flexGrow: 1, paddingBottom: 16 },
+  rows: { flexGrow: 1, ...CLEAR_OF_GIFT.onTabBar },
   search: { width: 180, marginTop: 8, backgroundColor: Colors.SecondaryOrange },
 });

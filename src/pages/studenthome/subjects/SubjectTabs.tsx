@@ -23,6 +23,8 @@ const IDLE_TAB = '#88A19D';
 export const SubjectTabs = () => {
   const picker = useRef<ModalSubjectListHandle>(null);
   const [shown, setShown] = useState<SubjectTab>('first');
+  /** All tabs are as high as the first, so that nothing below them jumps. */
+  const [tallest, setTallest] = useState(0);
   const tabs = [
     { id: 'first', name: t('Tab1_Student.HomePage.hotSub') },
     { id: 'second', name: t('Tab1_Student.HomePage.intl') },
@@ -51,15 +53,20 @@ export const SubjectTabs = () => {
         tabStyle={styles.tab}
         onPress={onIndexChange}
       />
-      <TabPages tabs={tabs} shown={shown} fills={false}>
-        {(tab) => (
-          <Carousel dotStyle={{ width: tab === 'first' ? 30 : 10, height: 2 }}>
-            {subjectPages(tab).map((buttons) => (
-              <SubjectPage key={buttons[0]?.id} buttons={buttons} onPress={open} />
-            ))}
-          </Carousel>
-        )}
-      </TabPages>
+      <View
+        style={{ minHeight: tallest }}
+        onLayout={({ nativeEvent }) => setTallest(Math.max(tallest, nativeEvent.layout.height))}
+      >
+        <TabPages tabs={tabs} shown={shown} fills={false}>
+          {(tab) => (
+            <Carousel dotStyle={{ width: tab === 'first' ? 30 : 10, height: 2 }}>
+              {subjectPages(tab).map((buttons) => (
+                <SubjectPage key={buttons[0]?.id} buttons={buttons} onPress={open} />
+              ))}
+            </Carousel>
+          )}
+        </TabPages>
+      </View>
       <ModalSubjectList ref={picker} isHideConfirm />
     </>
   );

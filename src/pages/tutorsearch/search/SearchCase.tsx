@@ -9,10 +9,8 @@ import { loggedBack } from '@/managers/loggedBack';
 import type { SearchCaseParams } from '@/managers/routeParams/tutorsearch';
 import { useParams } from '@/managers/useParams';
 import { useNicknames } from '@/marketplace/account/useNicknames';
-import {
-  ButtonReferralScholarship,
-  CLEAR_OF_REFERRAL,
-} from '@/marketplace/notices/ButtonReferralScholarship';
+import { ButtonReferralScholarship } from '@/marketplace/notices/ButtonReferralScholarship';
+import { CLEAR_OF_GIFT } from '@/marketplace/notices/clearOfGift';
 import type { FloatingButtonHandle } from '@/marketplace/notices/useSlideAside';
 import { useForgetMarkedOnLeave } from '@/marketplace/tutor/favourites';
 import { RowItemTutorInfoLoading } from '@/marketplace/tutor/RowItemTutorInfoLoading';
@@ -60,7 +58,7 @@ const SearchPage = ({ params }: { params: SearchCaseParams }) => {
       <PagedList
         ref={list}
         list={tutors}
-        contentContainerStyle={CLEAR_OF_REFERRAL}
+        contentContainerStyle={CLEAR_OF_GIFT.floatingBesideEndText}
         placeholder={<RowItemTutorInfoLoading />}
         empty={<EmptyView icon="icon_empty_list" text={t('Tab2_Student.SearchCase.cantfindtutor')} />}
         endText={t('Tab2_Student.SearchCase.nomoretutor')}
