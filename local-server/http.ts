@@ -53,7 +53,9 @@ const respond = async (
   if (!isFromThisMachine(request.headers)) return response.writeHead(403).end();
   if (request.method === 'OPTIONS') return response.writeHead(204, corsFor(request)).end();
   const url = new URL(request.url ?? '/', `http://${request.headers.host}`);
-  const handler = findHandler(routes, request.method ?? 'GET', url.pathname);
+  // Node.js leaves out the body of the answer to a HEAD.
+  const method = request.method === 'HEAD' ? 'GET' : (request.method ?? 'GET');
+  const handler = findHandler(routes, method, url.pathname);
   const body = await readBody(request);
   const answer = handler ? await handler({ url, headers: request.headers, body }, world) : notFound;
   return response
