@@ -110,7 +110,7 @@ describe('a tutor with a card', () => {
     await button(phone, '返回').click();
     await journey.waitForRoute(phone, 'CaseList');
     reply.release();
-    await readToast(phone, '未能更新此個案');
+    await readToast(phone, '個案的情況可能已經改變');
   });
 
   it('applies with the introduction and the results that the profile editor has just taken', async () => {
