@@ -37,7 +37,9 @@ export const startJourneys = (browserArguments?: string[]) => {
     async open(options?: PhoneOptions): Promise<Page> {
       const script = `(${noteToasts})();${options?.script ?? ''}`;
       // The processor draws every pixel here: a sharper screen only costs time.
-      const settings = { ...(relay && settingsFor(relay.port)), ...options?.settings };
+      // A phone has its letters; those of the page would hang on a network that fell silent, and each screenshot with them.
+      const { WEB_HOST } = settingsFor(server.port);
+      const settings = { ...(relay && { ...settingsFor(relay.port), WEB_HOST }), ...options?.settings };
       const phone = await openPhone(browser, server, { scale: 1, ...options, settings, script });
       phones.push(phone);
       return phone;
