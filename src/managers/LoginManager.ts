@@ -5,7 +5,7 @@ import type { LoginReply } from '@/net/records';
 import { requests } from '@/net/requests';
 import type { SocialPlatform } from '@/net/requests/account';
 import { WebSocketManager } from '@/net/WebSocketManager';
-import { now } from '@/platform/clock';
+import { serverTime } from '@/platform/clock';
 import { deviceOS, osMajorVersion } from '@/platform/device';
 import { type SignInService, type SocialIdentity, signInWith } from '@/platform/socialSignIn';
 import { AppStatusManager } from '@/session/AppStatusManager';
@@ -249,7 +249,7 @@ export const LoginManager = {
   /** A sign-up has logged its new user in on this line. */
   async enterNewAccount(reply: LoginReply, loginId: string, isFGLogin: boolean): Promise<void> {
     enterSession({ ...reply, isFGLogin, Icon: '' }, loginId);
-    AppStatusManager.setAccountCreateDate(now());
+    AppStatusManager.setAccountCreateDate(serverTime());
     await saveLogin({ loginId, loginToken: reply.LoginToken });
   },
 

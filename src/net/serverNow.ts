@@ -1,12 +1,9 @@
-import { now } from '@/platform/clock';
+import { serverTime } from '@/platform/clock';
 import { ask } from './ask';
 import { requests } from './requests';
 
-/**
- * Where a list that goes back in time begins: a phone whose clock is behind would miss what is new. Without an answer
- * its own clock has to do.
- */
+/** Where a list that goes back in time begins, asked for each time: what is new must never be missing. */
 export const serverNow = async (timeLimit?: number): Promise<number> => {
   const answer = await ask(requests.getServerTime(), timeLimit);
-  return answer.kind === 'done' ? answer.value.serverTime : now();
+  return answer.kind === 'done' ? answer.value.serverTime : serverTime();
 };

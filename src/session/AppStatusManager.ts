@@ -1,6 +1,6 @@
 import { Colors } from '@/config/Colors';
 import { BUILD_NUMBER } from '@/config/version';
-import { now } from '@/platform/clock';
+import { serverTime } from '@/platform/clock';
 import { createListeners } from '@/platform/listeners';
 import type {
   BackendQuestion,
@@ -192,7 +192,7 @@ export const AppStatusManager = {
   /** A ban that isn't for ever ends at its time, also in an app that stays open. */
   getBanned: () =>
     state.isBanned &&
-    (state.bannedCount >= LASTING_BAN || state.releaseTime < 0 || state.releaseTime > now()),
+    (state.bannedCount >= LASTING_BAN || state.releaseTime < 0 || state.releaseTime > serverTime()),
   getStudentLevel: () => state.studentLevel?.[0] ?? '',
   setStudentLevel(value: string | string[]) {
     state.studentLevel = Array.isArray(value) ? value : [value];
@@ -219,9 +219,9 @@ export const AppStatusManager = {
     state.highlightMessage = { ...state.highlightMessage, [role()]: list.filter(({ id }) => id !== key) };
   },
 
-  getIsManualAccount: () => now() < MANUAL_ACCOUNTS_END && state.isManualAccount,
+  getIsManualAccount: () => serverTime() < MANUAL_ACCOUNTS_END && state.isManualAccount,
   getFixedPriceStartTime: () => FIXED_PRICE_START,
-  isNewPriceMode: () => now() > FIXED_PRICE_START,
+  isNewPriceMode: () => serverTime() > FIXED_PRICE_START,
   getUnreadDeleteMsgStartTime: () => UNREAD_DELETED_MESSAGES_START,
   /** Off whatever the platform says at the start; only a development handle switches it on. */
   isEnableLiveCourseDisplay: () => showsLiveCourses,

@@ -9,7 +9,7 @@ import { isShortTermCourse, numOfClassOf, paysFirst } from '@/marketplace/case/c
 import { feeLabel, lengthText } from '@/marketplace/case/caseTexts';
 import { lessonTuition } from '@/marketplace/case/tuition';
 import type { MatchCaseRecord } from '@/net/records';
-import { now } from '@/platform/clock';
+import { serverTime } from '@/platform/clock';
 import { DAY } from '@/tools/durations';
 
 /** Lessons of earlier terms don't count, nor those from before the payment. */
@@ -57,7 +57,7 @@ const PASSED_ON_AFTER = 7 * DAY;
 const isPassedOn = (record: MatchCaseRecord): boolean =>
   paysFirst(record) &&
   !isShortTermCourse(record) &&
-  now() > (record.FirstLessonTime ?? Number.POSITIVE_INFINITY) + PASSED_ON_AFTER;
+  serverTime() > (record.FirstLessonTime ?? Number.POSITIVE_INFINITY) + PASSED_ON_AFTER;
 
 /** What the lessons taken cost, shown before a matched case is given up. */
 export const summaryDialog = (record: MatchCaseRecord, lessons: number): AlertsModalOptions => {

@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { notice } from '@/components/dialogs/notice';
+import { useOnNewDay } from '@/components/page/useOnNewDay';
 import { useOnReconnect } from '@/components/page/useOnReconnect';
 import type { PageHandle } from '@/components/page/usePage';
 import { t, textsOf } from '@/i18n/Translations';
@@ -12,7 +13,6 @@ import type { TevrinCoinInfo, TevrinCoinReward } from '@/net/records';
 import { requests } from '@/net/requests';
 import { mapResult } from '@/net/results';
 import { coinDialog } from '../CheckinParts';
-import { useOnNewDay } from '../useOnNewDay';
 
 const text = textsOf('Tab1_Student.StudentDailyCheckinPage');
 
