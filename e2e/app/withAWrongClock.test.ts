@@ -14,7 +14,7 @@ const openWith = (ahead: number, role: UserType, ID: number) =>
 afterEach(() => void vi.useRealTimers());
 
 it.each([-HOUR / 6, -400 * DAY])(
-  'a tutor misses nothing that is new, with a clock %i ms off',
+  'a tutor misses nothing that is new, with a clock %i ms ahead',
   async (off) => {
     const { scene } = journey;
     const CID = scene.post({ CaseType: 0, Subject: ['physics'] }, 1101);
@@ -32,7 +32,10 @@ it.each([-HOUR / 6, -400 * DAY])(
   },
 );
 
-it.each([15 * DAY, -2 * DAY])('no lesson and no money is lost, with a clock %i ms off', async (off) => {
+it.each([
+  ['15 days ahead', 15 * DAY],
+  ['2 days behind', -2 * DAY],
+])('a student whose clock is %s loses neither a lesson nor money', async (_, off) => {
   const { scene } = journey;
   const proposed = scene.roomAt('tutorProposed', { SID: 1002 });
   const paid = scene.roomAt('matched', { SID: 1002 });
@@ -53,7 +56,7 @@ it.each([15 * DAY, -2 * DAY])('no lesson and no money is lost, with a clock %i m
   await openRoute(phone, 'StudentLiveTutorialDetailPageV2', { CourseCode: 'MATH01' });
   await button(phone, '立即報讀').last().waitFor();
   await openRoute(phone, 'StudentLiveTutorialCartPage');
-  await phone.getByRole('button', { name: /^取消.*物理/ }).waitFor();
+  await phone.getByRole('button', { name: /^取消力學/ }).waitFor();
 });
 
 it('after a night the case list is new, and what was said yesterday stands under that name', async () => {
