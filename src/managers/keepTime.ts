@@ -1,7 +1,7 @@
 import { RecvMessageManager } from '@/net/RecvMessageManager';
 import { WebSocketManager } from '@/net/WebSocketManager';
-import { onForeground } from '@/platform/appState';
-import { setServerTime, wakeUp } from '@/platform/clock';
+import { onForeground, onLeaving } from '@/platform/appState';
+import { fallAsleep, setServerTime, wakeUp } from '@/platform/clock';
 
 const listen = (): void =>
   RecvMessageManager.registerGetServerTimeListener(({ message }) => {
@@ -13,6 +13,7 @@ const listen = (): void =>
 /** Each new line tells the server's time, and so does whatever else asks for it, such as the probe of a line. */
 export const keepTime = (): void => {
   listen();
+  onLeaving(fallAsleep);
   onForeground(wakeUp);
   WebSocketManager.onLineChange((change) => {
     if (change === 'opened') WebSocketManager.getServerTime();

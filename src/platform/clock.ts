@@ -7,20 +7,27 @@ export const setClock = (time: number): void => {
   offset = time - Date.now();
 };
 
-/** Setting the clock changes this, and so does a sleep, in which the device's steady time may stand still. */
-const drift = (): number => Date.now() - performance.now();
+/** Runs on whatever the device's clock is set to, but may stand still while the device sleeps. */
+const steadyTime = (): number => Math.round(performance.now()) + offset;
 
-/** By how much the clock was ahead when the server told its time. */
-let heard: { lead: number; drift: number } | undefined;
+/** The server's time less the steady one, once the server has told it. */
+let lead: number | undefined;
+/** The device's clock less the steady time when the app left the front. */
+let driftAsleep = 0;
 
 /** The server's clock, as nearly as the phone knows: by this one a deadline passes, a lesson begins, a room closes. */
-export const serverTime = (): number => (heard ? now() - heard.lead - (drift() - heard.drift) : now());
+export const serverTime = (): number => (lead === undefined ? now() : steadyTime() + lead);
 
-export const setServerTime = (time: number): void => {
-  heard = { lead: now() - time, drift: drift() };
+export const fallAsleep = (): void => {
+  driftAsleep = now() - steadyTime();
 };
 
-/** What the phone has slept has passed on the server too. */
+export const setServerTime = (time: number): void => {
+  lead = time - steadyTime();
+  fallAsleep();
+};
+
+/** What the steady time has missed since `fallAsleep` is taken from the device's clock. */
 export const wakeUp = (): void => {
-  if (heard) heard.drift = drift();
+  if (lead !== undefined) lead += now() - steadyTime() - driftAsleep;
 };
