@@ -129,6 +129,8 @@ export interface Transaction {
   /** The sign is that of the action, whatever the sign here. */
   Amount: number;
   CID?: number | null;
+  /** For a day after a deposit whose receipt has not arrived: the id to upload it under, and the deposit as it was sent. */
+  ReceiptDue?: { TransactionID: Id; Detail: TransactionDetail };
 }
 
 export interface TutorTransaction extends Transaction {
