@@ -12,8 +12,9 @@ import { AppStatusManager } from '@/session/AppStatusManager';
 import { type SystemMessage, systemMessageIn } from './systemMessage';
 
 /**
- * Leaves the page as it is, with what is typed on it, where the session goes on or there is none. A lost line ends it
- * only where the server has refused the saved login on the next one.
+ * Runs when the user has closed the dialog. After a lost connection the page stays open, with all that is typed on it,
+ * if the user is still logged in or nobody was. Else the session ends: the user has logged in on another phone, or the
+ * server refused the saved login on the new line.
  */
 const endSession = (kind: SystemMessage['kind']): void => {
   if (kind === 'lostConnection' && AppStatusManager.isUserLogin()) return;
@@ -26,7 +27,7 @@ const endSession = (kind: SystemMessage['kind']): void => {
   startOver(kind === 'loggedInElsewhere' ? LOGIN_PAGE[role] : 'StartPage');
 };
 
-/** Shows the system's messages, a login on another phone and a lost connection over whatever page is open. */
+/** Shows messages of the platform, a login on another phone, and a lost connection, over whatever page is open. */
 export const AlertsReduxWrapper = () => {
   const dialog = useRef<AlertsModalHandle>(null);
   const store = useStore<StoreState>();
@@ -40,7 +41,7 @@ export const AlertsReduxWrapper = () => {
         store.dispatch(StoreActions.resetSystemMessage());
         return;
       }
-      // The role choice tells by itself that a login has found no line.
+      // The role choice shows on the page itself that a login failed for lack of a connection.
       if (message.kind === 'lostConnection' && currentRoute() === 'StartPage') return;
       if (message.kind === 'loggedInElsewhere') {
         AppStatusManager.setIsDuplicateLogin(true);
@@ -55,7 +56,7 @@ export const AlertsReduxWrapper = () => {
       });
     };
     return store.subscribe(() => {
-      // A deletion tells by itself what the end of its session means.
+      // A user who deletes the account reads about the end of the session on that page.
       const isToldElsewhere = AppStatusManager.isUserDuplicateLogin() || AppStatusManager.isDeletingAccount();
       const message = systemMessageIn(store.getState(), isToldElsewhere);
       const isNew = message && (message.kind === 'message' || message.kind !== current);
