@@ -66,7 +66,7 @@ const malformed = (field: CheckedField, details: RegistrationDetails): Translati
   }
 };
 
-/** Messages about malformed fields come at once, those about empty ones only when asked for. */
+/** A field with a wrong value gets its message at once, an empty one only with `namesEmptyFields`. */
 export const registrationMessages = (
   details: RegistrationDetails,
   isTutor: boolean,
