@@ -78,7 +78,10 @@ export const encodeBase64 = (text: string): string => base64.encode(utf8ToBytes(
 /** @public */
 export const encodeBase64UniCode = (text: string): string => encodeURIComponent(encodeBase64(text));
 
-/** The signature by which the video-meeting service lets a user join. */
+/**
+ * The signature by which the video-meeting service lets a user join.
+ * @public
+ */
 export const generateZoomSignature = (meeting: {
   apiKey: string;
   apiSecret: string;
