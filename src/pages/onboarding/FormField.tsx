@@ -43,7 +43,7 @@ interface ValueRowProps {
   placeholder: string;
 }
 
-/** A row that shows a choice. A tap on it opens the list. */
+/** The label and current choice of a field that opens a list. */
 export const ValueRow = ({ label, value, placeholder }: ValueRowProps) => (
   <View style={styles.row}>
     <ButtonsRow bold size={Sizes.T5} color={Colors.DarkGray}>

@@ -116,7 +116,7 @@ const HeldSum = ({ dollars }: { dollars: number }) => (
   <ButtonsRow bold color={Colors.SecondaryOrange}>{`$${dollars}`}</ButtonsRow>
 );
 
-/** The amounts on hold, one line for each case. The server returns every chatroom of a case, and one is enough. */
+/** The amounts on hold. Each case has one line, even with several chatrooms. Courses and bookings have no case. */
 const HeldCases = ({ wallet, onPress }: { wallet: Wallet; onPress: (caseId: number) => void }) => {
   const caseIds = wallet.onHoldCases.flatMap(({ CID }) => CID || []);
   const rooms = useLoad(async () =>

@@ -88,7 +88,7 @@ export const StudentLiveTutorialDetailPage = () => {
   );
 };
 
-/** A full course disables the button, but not for guests (their record has no `StudentInfo`): they shall log in. */
+/** Only students find the button of a full course disabled. Guests, who have no `StudentInfo`, are asked to log in. */
 const classicButton = (course: CourseRecord) => {
   if (registrationOf(course)) {
     const text = t(isPaidFor(course) ? 'Course.button.registered' : 'Course.button.unpaid');
