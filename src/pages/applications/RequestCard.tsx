@@ -63,7 +63,7 @@ const Row = ({ children }: { children: ReactNode }) => <View style={styles.row}>
 
 interface RequestCardProps {
   data: SomeCase;
-  /** Called when the card is tapped, which otherwise unfolds the terms. With it, the terms hide address and times. */
+  /** Called when the card is tapped, which otherwise unfolds the terms. It also hides address and times in them. */
   onChoose?: () => void;
 }
 

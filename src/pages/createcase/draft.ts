@@ -24,7 +24,7 @@ export const startDraft = (values: DraftValues): void => {
 export const listOf = <Item extends string | number>(given?: Item | readonly Item[] | null): Item[] =>
   (typeof given === 'object' ? [...(given ?? [])] : [given]).filter((item): item is Item => Boolean(item));
 
-/** An earlier case's answers, without its tutors. A flexible fee becomes fixed, at its lower end. */
+/** An earlier case's answers, without its tutors. A flexible fee becomes its lower end. Drafts ignore other fields. */
 export const copyOf = ({ CaseType, NumOfClass, TutorIDList, ...earlier }: CaseRecord): DraftValues => ({
   ...earlier,
   Price: lowestFee(earlier),

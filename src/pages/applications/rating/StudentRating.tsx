@@ -72,7 +72,7 @@ interface Draft {
 
 const NOTHING: Draft = { rate: { performance: 0, responsible: 0, patient: 0, punct: 0 }, comment: '' };
 
-/** Keyed by student and chatroom. Kept outside the card, since a tap beside it closes it. */
+/** Keyed by student and chatroom. A tap beside the card closes it, so this keeps what was typed. */
 const unsentRatings = createDrafts<Draft>('RATING_DRAFT');
 
 interface StudentRatingProps {

@@ -24,7 +24,7 @@ interface QuizProps {
   onFailed?: () => void;
   /** Called when the tutor leaves the quiz without passing. */
   cancel?: () => void;
-  /** Called when the tutor has passed and presses the button below the good news. */
+  /** Called when the tutor has passed and presses the button to go on. */
   confirm?: () => void;
 }
 

@@ -22,7 +22,7 @@ const sentReason = ({ code, text: typed }: Reason): string | null => {
   return code === NO_REASON.code ? null : reasonLabel(code);
 };
 
-/** Withdraws an application or refuses an invitation: warns if that uses up the quota, then asks for the reason. */
+/** Withdraws an application or refuses an invitation: warns if it counts towards the quota, then asks why. */
 export const useWithdrawal = (page: PageHandle, onAnswered: (withdrawnId?: number) => void) => {
   const selfInfo = useLoad(loadQuota, { on: 'focus', enabled: AppStatusManager.isUserLogin() });
 

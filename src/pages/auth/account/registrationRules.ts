@@ -13,7 +13,7 @@ export interface RegistrationDetails {
   couponCode: string;
 }
 
-/** Fields that can be wrong. */
+/** The fields that the form checks. A coupon is checked by the server. */
 type CheckedField = Exclude<keyof RegistrationDetails, 'couponCode'>;
 
 /** The red message beside each field that has one. */

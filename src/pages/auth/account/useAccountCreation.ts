@@ -75,7 +75,7 @@ export const useAccountCreation = () => {
         whatsappPhone: user.whatsappPhoneno,
       }),
     );
-    // Whoever has left meanwhile for the other side, or for another account, stays there.
+    // The user has changed the role or the account meanwhile: leave that as it is.
     if (asTutor !== isTutor() || AppStatusManager.getId() !== userId) return false;
     if (outcome.kind === 'done') {
       logRegistration(outcome.value.ID, user.platform?.type);

@@ -10,7 +10,7 @@ import { AsyncStorageManager } from '@/session/AsyncStorageManager';
 import { DAY } from '@/tools/durations';
 import type { SideNotices } from './notices';
 
-/** Saved in place of the time when the prompt was put off: it never comes back. */
+/** Saved instead of the time of a delay, so that the prompt never comes back. */
 const FOR_GOOD = 0;
 
 const silence = ({ keys }: SideNotices, since: number) => {

@@ -4,7 +4,7 @@ import { CaseStatus, type MatchCaseRecord } from '@/net/records';
 import { type RoomTextKey, roomText } from '../roomText';
 import { type ChatroomMessage, isFrom } from './items';
 
-/** How many of the six parts of the bar's progress line are filled. */
+/** The steps towards a match. Each value is the number of sixths of the progress line that are filled. */
 export const ConfirmStep = { chooseTime: 1, confirm: 3, pay: 5, approval: 6 } as const;
 export type ConfirmStep = (typeof ConfirmStep)[keyof typeof ConfirmStep];
 

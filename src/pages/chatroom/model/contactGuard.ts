@@ -44,7 +44,7 @@ export const warningFor = (text: string, match: Guarded, isTutor: boolean): Syst
   return isContainPhoneNumber(text, true) ? `${side}PhoneWarning` : undefined;
 };
 
-/** What to show of a text that has just arrived. Phone numbers and addresses show only after the first lesson. */
+/** What to show of a text that has just arrived. Phone numbers and addresses stay hidden until the first lesson. */
 export const liveText = (
   { Message, LastUpdate = 0 }: ChatMessage,
   { caseDetail, afterFirstLesson }: Guarded,

@@ -15,7 +15,7 @@ const rowWithoutClosing: typeof statusRowOf = (record, messages, isTutor, time) 
   return row?.kind === 'closing' ? undefined : row;
 };
 
-/** Staff do the talking here, so student and tutor can confirm without having written, and no deadline shows. */
+/** Staff do the talking here, so both can confirm without having written, and no closing time is shown. */
 export const manualRules = {
   instruction: (isTutor: boolean): string =>
     isTutor ? roomText('instruction') : t('Tab3_Student.StudentChatRoomPage.instruction'),

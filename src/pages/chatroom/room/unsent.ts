@@ -19,7 +19,7 @@ const takeOver = (visit: Visit, earlier: Visit): void => {
   });
 };
 
-/** Shows messages that didn't arrive again on the next visit. Returns the function to call on leaving. */
+/** Keeps messages that didn't arrive, and shows them on the next visit. Returns the function to call on leaving. */
 export const keepUnsent = (visit: Visit): (() => void) => {
   const key = [visit.userID, visit.ids.CID, visit.ids.TID].join();
   const earlier = unfinished.get(key);

@@ -6,7 +6,7 @@ import { t } from '@/i18n/Translations';
 import { without } from '@/tools/lists';
 import { otherSideWord } from '../sides';
 
-/** The ids are stored by the server, so they stay the same in every language. */
+/** The server stores the ids, whatever the language of their names. */
 const TIME_CLASH = '補習時間夾不到';
 const OTHER = '其他';
 

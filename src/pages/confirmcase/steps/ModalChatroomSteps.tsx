@@ -21,7 +21,7 @@ const SLIDE = 400;
 const HANDLE_WIDTH = 20;
 
 export interface StepsHandle {
-  /** Closes the panel and tucks its handle away, while the chat is dragged. */
+  /** Closes the panel and moves its handle aside, while the chat is dragged. */
   moveRight(): void;
   moveLeft(): void;
 }

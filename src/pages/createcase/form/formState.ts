@@ -171,7 +171,7 @@ export const withLevel = (form: Form, years: string): Form =>
     textSubjectDetail: asksSubjectDetail({ years }) ? form.textSubjectDetail : '',
   });
 
-/** For two subjects in the senior years, the form says that they cost more. */
+/** True for two subjects in the senior years, which cost more. */
 export const isTwoSeniorSubjects = ({ subjects, years }: Pick<Form, 'subjects' | 'years'>): boolean =>
   subjects.length === 2 && ['F4', 'F5', 'F6'].includes(years);
 

@@ -1,7 +1,7 @@
 import { PreLoadDataManager } from '@/data/PreLoadDataManager';
 import type { PostedCase } from '@/managers/routeParams/createcase';
 
-/** The one tutor for whom the case was made; undefined when several were invited. */
+/** The first invited tutor; undefined when several were invited at once, who come as a list within the list. */
 export const namedTutor = ({ TutorIDList }: Partial<PostedCase>): number | undefined => {
   const first = TutorIDList?.[0];
   if (typeof first === 'number') return first;
