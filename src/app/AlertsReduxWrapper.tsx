@@ -11,7 +11,10 @@ import { WebSocketManager } from '@/net/WebSocketManager';
 import { AppStatusManager } from '@/session/AppStatusManager';
 import { type SystemMessage, systemMessageIn } from './systemMessage';
 
-/** A lost line ends no session, and leaves the page as it is, with what is typed on it. */
+/**
+ * Runs when the user has closed the dialog. After a lost connection the page stays open, with all that is typed on it.
+ * Else the session ends: the user has logged in on another phone, or the server refused the saved login.
+ */
 const endSession = (kind: SystemMessage['kind']): void => {
   if (kind === 'lostConnection' && AppStatusManager.isUserLogin()) return;
   WebSocketManager.getReduxStore().dispatch(StoreActions.resetReduxState());
@@ -21,10 +24,10 @@ const endSession = (kind: SystemMessage['kind']): void => {
   startOver(LOGIN_PAGE[AppStatusManager.getUserType() ?? 'STUDENT']);
 };
 
-/** The server did not accept the saved login on a new line. */
+/** True when the server did not accept the saved login on a new line. */
 const isLoginRefused = (): boolean => AppStatusManager.getId() !== null && !AppStatusManager.isUserLogin();
 
-/** Shows the system's messages, a login on another phone and a lost connection over whatever page is open. */
+/** Shows messages of the platform, the end of a session, and a lost connection, over whatever page is open. */
 export const AlertsReduxWrapper = () => {
   const dialog = useRef<AlertsModalHandle>(null);
   const store = useStore<StoreState>();
@@ -38,7 +41,7 @@ export const AlertsReduxWrapper = () => {
         store.dispatch(StoreActions.resetSystemMessage());
         return;
       }
-      // The role choice tells by itself that a login has found no line.
+      // The role choice shows on the page itself that a login failed for lack of a connection.
       if (message.kind === 'lostConnection' && currentRoute() === 'StartPage') return;
       if (message.kind === 'loggedInElsewhere') AppStatusManager.setIsDuplicateLogin(true);
       if (message.kind !== 'lostConnection') LoginManager.clearSavedLoginInfo();
@@ -54,7 +57,7 @@ export const AlertsReduxWrapper = () => {
       });
     };
     return store.subscribe(() => {
-      // A deletion tells by itself what the end of its session means.
+      // A user who deletes the account reads about the end of the session on that page.
       const isToldElsewhere = AppStatusManager.isUserDuplicateLogin() || AppStatusManager.isDeletingAccount();
       const message = systemMessageIn(store.getState(), isToldElsewhere, isLoginRefused());
       const isNew = message && (message.kind === 'message' || message.kind !== current);

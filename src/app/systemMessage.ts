@@ -9,7 +9,7 @@ export type SystemMessage =
   | { kind: 'loggedInElsewhere' | 'lostConnection'; code: number }
   | { kind: 'loginRefused' };
 
-/** What the store asks to be shown; the first rule that holds wins. */
+/** The message to show for a state of the store; the first one that applies. */
 export const systemMessageIn = (
   { message, network }: StoreState,
   isToldElsewhere: boolean,

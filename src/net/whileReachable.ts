@@ -7,9 +7,9 @@ const GAP = 10 * SECOND;
 const TIME_LIMIT = 120 * SECOND;
 
 /**
- * For an upload, which says nothing until it is through: on a dead network it would go on for minutes, with its page
- * locked. So the server is asked for its time beside it, and no answer ends it. A line that had to be replaced tells the
- * same: the upload began on the network of the old one.
+ * Runs an upload, and ends it when the server can't be reached: on a dead network it would go on for minutes, with its
+ * page locked. The server is asked for its time meanwhile, to see whether it answers. A line that was lost or replaced
+ * ends the upload too, since the upload began on the same network.
  */
 export const whileReachable = async <Result>(
   upload: (signal: AbortSignal) => Promise<Result>,

@@ -1,6 +1,6 @@
 /**
- * Creating a case. `temp1` to `temp10` and `other` are also the values that records store: changing one of them
- * cuts the link to the records written before.
+ * Writing a new case. Records store the texts of `temp1` to `temp10` and `other` as values, so a changed text no
+ * longer matches older records.
  */
 export const Case = {
   overLimit: '已超過今日新個案限制，請明天再開新個案',

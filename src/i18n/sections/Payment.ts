@@ -1,4 +1,4 @@
-/** Paying, beside `Tab3_Student.AccountDepositRemain`. */
+/** Paying. Further texts are in `Tab3_Student.AccountDepositRemain`. */
 export const Payment = {
   lessons: '{{count}}堂',
   firstLesson: '首堂',

@@ -4,10 +4,10 @@ import { t } from '@/i18n/Translations';
 import { goBack } from '@/managers/navigation';
 import { failureCode } from '@/net/failureText';
 
-/** The case looks for no tutor any more. */
+/** The server's answer when a case no longer looks for a tutor. */
 const NOT_OPEN = -1303;
 
-/** For `page.submit`: a case that was matched or ended since it was read is told as such, and the page closes. */
+/** For `page.submit`: tells the student that the case was matched or has ended since it was loaded, and closes the page. */
 export const tellingEnd = (page: PageHandle, otherwise: SubmitOptions = {}): SubmitOptions => ({
   onFailure: (failure) => {
     if (failureCode(failure) !== NOT_OPEN) return otherwise.onFailure?.(failure);

@@ -6,9 +6,12 @@ import type { AddedCoupon, Coupon, CouponListItem } from '@/net/records';
 import { requests } from '@/net/requests';
 import { done, isReplyLost, type Result } from '@/net/results';
 
-// The server takes a code, and hands out a gift, only once. Where a reply was lost, the held coupons tell what stands.
+// The server accepts a code, and hands out a gift, only once. After a lost reply, the user's coupons tell the outcome.
 
-/** A friend's code stands beside that of the coupon which it brought. Either may be spelled otherwise than it was typed. */
+/**
+ * True when this coupon came from the typed code: its own, or the share code of a friend. The server may spell either
+ * differently from what was typed.
+ */
 const isBroughtBy = ({ Code, ShareCode }: Coupon, typed: string): boolean =>
   [Code, ShareCode].some((code) => code?.toUpperCase() === typed.trim().toUpperCase());
 

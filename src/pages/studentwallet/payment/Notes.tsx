@@ -13,7 +13,7 @@ export const SectionTitle = ({ text }: { text: string }) => (
   </ButtonsRow>
 );
 
-/** What the platform promises for a payment. */
+/** A promise that the platform makes for payments. */
 export const Assurance = ({ title, text }: { title: PaymentWord; text: PaymentWord }) => (
   <View style={styles.assurance}>
     <View style={styles.heading}>
@@ -28,7 +28,7 @@ export const Assurance = ({ title, text }: { title: PaymentWord; text: PaymentWo
   </View>
 );
 
-/** For who might pay a second time. */
+/** Tells a user who has paid already not to pay again. */
 export const PaidAlready = ({ text }: { text: string }) => (
   <ButtonsRow size={Sizes.T6} color={Colors.SecondaryOrange} viewStyles={styles.paidAlready}>
     {text}

@@ -6,10 +6,10 @@ import { mapResult, type Result, rowsOf } from '@/net/results';
 import { isTutor } from '@/session/role';
 import { toWholeNumber } from '@/tools/texts';
 
-/** A deposit that the server has registered, and whose receipt is still to come. */
+/** A deposit that the server has registered, and that still needs its receipt. */
 export interface RegisteredDeposit {
   id: Id;
-  /** It came too late for what it was to pay, and goes into the wallet. */
+  /** True when it came too late for what it should pay: it goes into the wallet. */
   isOnlyDeposit?: boolean;
 }
 
@@ -22,7 +22,7 @@ const readHistory = async (): Promise<Result<Transaction[]>> =>
         entries.map(({ TransactionStudent }) => TransactionStudent),
       );
 
-/** Whether the terms of a new deposit would change nothing of one that is known. */
+/** True when a registered deposit has the same terms as the one that the user is making. */
 const isSame = (known: TransactionDetail, deposit: TransactionRequest): boolean => {
   const { platform, Amount, scholarship, couponCode, CID, TID, Code, ReferralID, CaseDetail } = deposit;
   const terms: Partial<TransactionDetail> = {
@@ -32,7 +32,7 @@ const isSame = (known: TransactionDetail, deposit: TransactionRequest): boolean 
   return JSON.stringify({ ...known, ...terms }) === JSON.stringify(known);
 };
 
-/** This very deposit, if an earlier visit or a request whose reply was lost has registered it. */
+/** Finds this deposit if the user has registered it before, on an earlier visit or by a request whose reply was lost. */
 export const findDueReceipt = async (
   deposit: TransactionRequest,
 ): Promise<Result<RegisteredDeposit | null>> =>

@@ -7,7 +7,7 @@ import { done, isReplyLost, rowsOf } from '@/net/results';
 import { isTutor } from '@/session/role';
 import { findDueReceipt, type RegisteredDeposit } from './dueReceipt';
 
-/** Whether the time to pay ended between two tries: then the deposit still waits, but for no lessons. */
+/** True when the time to pay has ended between two tries: the deposit still waits, but no lessons wait for it. */
 const cameTooLate = async ({ CID, TID, platform }: TransactionRequest): Promise<boolean> => {
   if (!CID) return false;
   const history = rowsOf(await ask(requests.getStudentTransactionHistory({ CID, TID })));
@@ -31,9 +31,9 @@ const register = async (
 };
 
 /**
- * Registers a deposit and uploads its receipt under that very record. Says what went wrong, if anything did. The next
- * try is given the record that has been made: an upload that seemed to fail may have arrived, and must not count twice.
- * A later visit finds the record by itself.
+ * Registers a deposit and uploads its receipt to that record. Returns the problem, if there is one, and the record for
+ * the next try: an upload that seemed to fail may have arrived, and must not count twice. After the page was closed, the
+ * record is found in the user's history.
  */
 export const sendReceipt = async (
   deposit: TransactionRequest,
