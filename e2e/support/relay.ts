@@ -7,6 +7,9 @@ interface Network {
   speakAgain(): void;
 }
 
+/** What the air takes in before a sender has to wait: a phone's modem holds that much. */
+const BUFFER = 256 * 1024;
+
 const soundNetwork = (): Network => ({ passes: Promise.resolve(), speakAgain() {} });
 
 /**
@@ -15,20 +18,33 @@ const soundNetwork = (): Network => ({ passes: Promise.resolve(), speakAgain() {
  */
 export const startRelay = async (serverPort: number) => {
   let delay = 0;
+  let bytesPerSecond = Number.POSITIVE_INFINITY;
+  /** Until when the air is busy with what phones have sent. */
+  let busyUntil = 0;
   let network = soundNetwork();
   const ends = new Set<Socket>();
+  /** Connections for single requests. */
+  const forRequests = new Set<Socket>();
 
-  const carry = (from: Socket, to: Socket, over: Network): void => {
+  const carry = (from: Socket, to: Socket, over: Network, isPhone: boolean): void => {
     let turn = Promise.resolve();
-    const inTurn = (act: () => void): void => {
-      const due = Date.now() + delay;
+    const inTurn = (act: () => void, readyAt = Date.now()): void => {
+      const due = readyAt + delay;
       turn = turn
         .then(() => pause(Math.max(0, due - Date.now())))
         .then(() => over.passes)
         .then(act);
     };
     ends.add(from);
-    from.on('data', (bytes) => inTurn(() => to.write(bytes)));
+    from.on('data', (bytes) => {
+      if (isPhone) busyUntil = Math.max(busyUntil, Date.now()) + (1000 * bytes.length) / bytesPerSecond;
+      inTurn(() => to.write(bytes), isPhone ? busyUntil : undefined);
+      const excess = busyUntil - Date.now() - (1000 * BUFFER) / bytesPerSecond;
+      if (isPhone && excess > 0) {
+        from.pause();
+        setTimeout(() => from.resume(), excess);
+      }
+    });
     from.on('error', () => {});
     from.on('close', () => {
       ends.delete(from);
@@ -37,8 +53,12 @@ export const startRelay = async (serverPort: number) => {
   };
   const relay = createServer((phone) => {
     const server = connect(serverPort, 'localhost');
-    carry(phone, server, network);
-    carry(server, phone, network);
+    phone.once('data', (start) => {
+      if (!/^upgrade: websocket/im.test(start.toString())) forRequests.add(phone);
+    });
+    phone.once('close', () => forRequests.delete(phone));
+    carry(phone, server, network, true);
+    carry(server, phone, network, false);
   });
   await new Promise<void>((listening) => relay.listen(0, 'localhost', listening));
 
@@ -48,15 +68,23 @@ export const startRelay = async (serverPort: number) => {
     slowDown(milliseconds: number): void {
       delay = milliseconds;
     },
+    /** All phones together send no more than this. */
+    narrow(limit: number): void {
+      bytesPerSecond = limit;
+    },
     fallSilent(): void {
       network.passes = new Promise((speakAgain) => Object.assign(network, { speakAgain }));
     },
     /** What was held back arrives now. */
     speakAgain: (): void => network.speakAgain(),
-    /** New connections work; those open until now never speak again, and nobody is told. */
+    /**
+     * New connections work; WebSockets open until now never speak again, and nobody is told. A phone itself leaves the
+     * other connections, which a browser here would go on using.
+     */
     changeNetwork(): void {
       network.passes = new Promise(() => {});
       network = soundNetwork();
+      for (const phone of forRequests) phone.destroy();
     },
     async stop(): Promise<void> {
       for (const end of ends) end.destroy();

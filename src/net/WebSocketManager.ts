@@ -25,14 +25,17 @@ export interface LoginGate {
 }
 
 const SUB_PROTOCOL = 'echo-protocol';
-/** In a tunnel an attempt would never end by itself. */
+/** In a tunnel an attempt to connect would never end by itself. After one that was too slow, the next ones get longer. */
 const ATTEMPT_LIMIT = 10_000;
+const LONGEST_ATTEMPT = 20_000;
 const RETRY_DELAY = 5000;
 const MAX_RETRIES = 3;
 /** How long a line may say nothing while it owes a reply, and then how long it has to show that it still answers. */
 const LONGEST_SILENCE = 8000;
 const PROBE_LIMIT = 5000;
 const LONGEST_PROBE = 15_000;
+/** On a weak line an upload is in front of whatever else is sent. */
+const PROBE_BESIDE_UPLOAD = 20_000;
 /** How late a timer of a phone that is awake may be. */
 const LONGEST_DELAY = 3000;
 
@@ -53,8 +56,10 @@ let isHeldForLogin = false;
 let patience: ReturnType<typeof setTimeout> | undefined;
 /** A line that is being probed takes nothing else until a frame comes. */
 let isInDoubt = false;
-/** A slow line gets more time to answer a probe: it would only be replaced by another slow one, again and again. */
+/** A slow line gets more time to open, and to answer a probe: another slow one would replace it, again and again. */
+let attemptLimit = ATTEMPT_LIMIT;
 let probeLimit = PROBE_LIMIT;
+let uploadsUnderWay = 0;
 /** The store lists what waits for a line; whoever resets the store drops these requests. */
 let isQueueInStore = false;
 let loginGate: LoginGate = { isDuringLoginProcess: () => false, logInAgain: async () => 'refused' };
@@ -80,6 +85,9 @@ const stopExpecting = (): void => {
   isInDoubt = false;
 };
 
+const between = (least: number, value: number, most: number): number =>
+  Math.min(Math.max(least, value), most);
+
 const connectWebSocket = (): void => {
   clearTimeout(retryTimer);
   if (hasGivenUp || currentState !== 'STATE_RECONNECTING') {
@@ -99,14 +107,19 @@ const connectWebSocket = (): void => {
   // A phone can't close a socket before it has opened.
   attempt.onopen = () => {
     if (socket !== attempt) return attempt.close();
-    probeLimit = Math.min(Math.max(PROBE_LIMIT, 2 * (now() - startedAt)), LONGEST_PROBE);
+    const twiceAsLong = 2 * (now() - startedAt);
+    attemptLimit = between(ATTEMPT_LIMIT, twiceAsLong, LONGEST_ATTEMPT);
+    probeLimit = between(PROBE_LIMIT, twiceAsLong, LONGEST_PROBE);
     opened();
   };
   attempt.onmessage = whileCurrent((event: MessageEvent) => receive(String(event.data)));
   // A failed attempt also closes, and is dealt with there.
   attempt.onerror = () => {};
   attempt.onclose = whileCurrent(closed);
-  expectWithin(ATTEMPT_LIMIT, dropLine);
+  expectWithin(attemptLimit, () => {
+    attemptLimit = LONGEST_ATTEMPT;
+    dropLine();
+  });
 };
 
 const reconnectWebSocket = (): void => {
@@ -153,9 +166,9 @@ const mustConnect = (): boolean =>
   currentState === 'STATE_WAIT_RECONNECT' ||
   currentState === 'STATE_REQUEST_DISCONNECT';
 
-/** A line that still answers is replaced only where that costs nobody a reply, and breaks into no login. */
+/** A line that still answers is replaced only where that costs nobody a reply or an upload, and breaks into no login. */
 const needsNewLine = (): boolean => {
-  if (!isOpen() || pendingReplies.isReplyAwaited()) return false;
+  if (!isOpen() || uploadsUnderWay > 0 || pendingReplies.isReplyAwaited()) return false;
   const isLoggingIn = isHeldForLogin || loginGate.isDuringLoginProcess();
   return pendingReplies.stuck().some((text) => !isLoggingIn || LOGIN_REQUEST.test(text));
 };
@@ -181,11 +194,13 @@ const sendMessage = (text: string, waiter?: Waiter): void => {
   clearMessageQueue();
 };
 
+const awaitProbe = (): void => expectWithin(uploadsUnderWay > 0 ? PROBE_BESIDE_UPLOAD : probeLimit, dropLine);
+
 /** Asks for the server's time, only to hear whether anything still comes over this line. */
 const probeLine = (): void => {
   if (!isOpen() || isInDoubt) return;
   isInDoubt = true;
-  expectWithin(probeLimit, dropLine);
+  awaitProbe();
   sendMessage(frameText(requests.getServerTime()));
 };
 
@@ -331,6 +346,15 @@ export const WebSocketManager = {
       left?.close();
       connectWebSocket();
     }
+  },
+  /** An upload that has begun slows the line down until the function that it gets back is called. */
+  besideUpload() {
+    uploadsUnderWay += 1;
+    return () => {
+      uploadsUnderWay -= 1;
+      if (isInDoubt) awaitProbe();
+      clearMessageQueue();
+    };
   },
   /** Stops waiting for a request whose time is up. */
   giveUp,
