@@ -7,9 +7,6 @@ interface Network {
   speakAgain(): void;
 }
 
-/** What the air takes in before a sender has to wait: a phone's modem holds that much. */
-const BUFFER = 256 * 1024;
-
 const soundNetwork = (): Network => ({ passes: Promise.resolve(), speakAgain() {} });
 
 /**
@@ -18,33 +15,22 @@ const soundNetwork = (): Network => ({ passes: Promise.resolve(), speakAgain() {
  */
 export const startRelay = async (serverPort: number) => {
   let delay = 0;
-  let bytesPerSecond = Number.POSITIVE_INFINITY;
-  /** Until when the air is busy with what phones have sent. */
-  let busyUntil = 0;
   let network = soundNetwork();
   const ends = new Set<Socket>();
   /** Connections for single requests. */
   const forRequests = new Set<Socket>();
 
-  const carry = (from: Socket, to: Socket, over: Network, isPhone: boolean): void => {
+  const carry = (from: Socket, to: Socket, over: Network): void => {
     let turn = Promise.resolve();
-    const inTurn = (act: () => void, readyAt = Date.now()): void => {
-      const due = readyAt + delay;
+    const inTurn = (act: () => void): void => {
+      const due = Date.now() + delay;
       turn = turn
         .then(() => pause(Math.max(0, due - Date.now())))
         .then(() => over.passes)
         .then(act);
     };
     ends.add(from);
-    from.on('data', (bytes) => {
-      if (isPhone) busyUntil = Math.max(busyUntil, Date.now()) + (1000 * bytes.length) / bytesPerSecond;
-      inTurn(() => to.write(bytes), isPhone ? busyUntil : undefined);
-      const excess = busyUntil - Date.now() - (1000 * BUFFER) / bytesPerSecond;
-      if (isPhone && excess > 0) {
-        from.pause();
-        setTimeout(() => from.resume(), excess);
-      }
-    });
+    from.on('data', (bytes) => inTurn(() => to.write(bytes)));
     from.on('error', () => {});
     from.on('close', () => {
       ends.delete(from);
@@ -57,8 +43,8 @@ export const startRelay = async (serverPort: number) => {
       if (!/^upgrade: websocket/im.test(start.toString())) forRequests.add(phone);
     });
     phone.once('close', () => forRequests.delete(phone));
-    carry(phone, server, network, true);
-    carry(server, phone, network, false);
+    carry(phone, server, network);
+    carry(server, phone, network);
   });
   await new Promise<void>((listening) => relay.listen(0, 'localhost', listening));
 
@@ -67,10 +53,6 @@ export const startRelay = async (serverPort: number) => {
     /** Each way takes this long, in milliseconds. */
     slowDown(milliseconds: number): void {
       delay = milliseconds;
-    },
-    /** All phones together send no more than this. */
-    narrow(limit: number): void {
-      bytesPerSecond = limit;
     },
     fallSilent(): void {
       network.passes = new Promise((speakAgain) => Object.assign(network, { speakAgain }));

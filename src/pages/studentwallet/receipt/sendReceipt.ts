@@ -1,5 +1,6 @@
 import { t } from '@/i18n/Translations';
 import { ask } from '@/net/ask';
+import { askRepeatable } from '@/net/askRepeatable';
 import type { Id } from '@/net/envelope';
 import { FileUploadManager } from '@/net/FileUploadManager';
 import type { TransactionRequest } from '@/net/records';
@@ -17,7 +18,7 @@ export interface RegisteredDeposit {
 /** Whether the time to pay ended between two tries: then the deposit still waits, but for no lessons. */
 const cameTooLate = async ({ CID, TID, platform }: TransactionRequest): Promise<boolean> => {
   if (!CID) return false;
-  const history = rowsOf(await ask(requests.getStudentTransactionHistory({ CID, TID })));
+  const history = rowsOf(await askRepeatable(requests.getStudentTransactionHistory({ CID, TID })));
   if (history.kind !== 'done') return false;
   const rows = history.value.flatMap(({ TransactionStudent }) => TransactionStudent ?? []);
   return (
