@@ -1,7 +1,7 @@
 import { readdirSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { defineConfig } from 'vitest/config';
-import { loadSettings } from './scripts/settings';
+import { loadSettings } from './scripts/settings.mjs';
 
 loadSettings();
 

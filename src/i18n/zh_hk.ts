@@ -1,4 +1,4 @@
-/** Traditional Chinese as written in Hong Kong: a line for each section of texts. */
+/** All texts, in Traditional Chinese as written in Hong Kong. Each section has its line. */
 
 export { AboutUs } from './sections/AboutUs';
 export { Account } from './sections/Account';

@@ -6,7 +6,7 @@ import type { IntroFileType, UploadAddress } from './records';
 import { requests } from './requests';
 import { whileReachable } from './whileReachable';
 
-/** Chat media come in one format each. */
+/** The app makes each kind of chat file in one format only. */
 const chatTypes = {
   VIDEO: 'video/mp4',
   VIDEO_PREMIUM: 'video/mp4',

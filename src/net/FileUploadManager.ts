@@ -26,7 +26,7 @@ const photoPart = async ({ uri, name }: Photo): Promise<Blob> => {
   return formPart(uri, `${name}.${extension}`, `image/${extension}`);
 };
 
-/** Posts a form. `fetch` writes its content type, which names the boundary between the parts. */
+/** Posts photos as a form. The content type is left to `fetch`, as it must name the boundary between the parts. */
 const post = async <Value = undefined>(address: string, photos: Photo[]): Promise<HttpOutcome<Value>> => {
   try {
     const form = new FormData();
@@ -71,7 +71,7 @@ export const FileUploadManager = {
   uploadTutorCert: (uri: string, ExamType: string) =>
     post(addressOf('UserCertUpload', { ID: ownId(), ExamType }), onePhoto(uri)),
 
-  /** All photos count for the first exam. */
+  /** All photos are stored under the first exam given. */
   uploadMultiTutorCert: (uris: string[], [ExamType = '']: string[]) =>
     post(addressOf('UserCertUpload', { ID: ownId(), ExamType }), manyPhotos(uris)),
 

@@ -6,13 +6,14 @@ import { WebSocketManager } from './WebSocketManager';
 
 const GAP = 5 * SECOND;
 const LONGEST_SILENCE = 20 * SECOND;
-/** Bytes in a millisecond over the weakest line that can still be used. */
+/** How many bytes the weakest usable line carries in a millisecond. */
 const SLOWEST = 15;
 
 /**
- * For an upload, which says nothing until it is through: on a dead network it would go on for minutes, with its page
- * locked. So the server is asked for its time beside it, and no answer ends it. A line that had to be replaced tells the
- * same: the upload began on the network of the old one. Its own connection can also die alone, so its size limits it.
+ * Runs an upload, and ends it when the server can't be reached: on a dead network it would go on for minutes, with its
+ * page locked. The server is asked for its time meanwhile, to see whether it answers. A line that was lost or replaced
+ * ends the upload too, since the upload began on the same network. The upload's own connection may also be the only one
+ * that is dead, so the size of the files sets a time limit.
  */
 export const whileReachable = async <Result>(
   files: string[],
@@ -37,7 +38,7 @@ export const whileReachable = async <Result>(
   try {
     return await upload(end.signal);
   } finally {
-    // A look that is still under way begins no other.
+    // Keeps a look that is still under way from starting the next.
     end.abort();
     clearTimeout(timer);
     clearTimeout(limit);

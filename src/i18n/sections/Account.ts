@@ -1,4 +1,4 @@
-/** What the accounts of both sides say alike. */
+/** Texts that students' and tutors' accounts share. */
 export const Account = {
   onlineToday: '今日曾上線',
   onlineThisWeek: '近七日曾上線',

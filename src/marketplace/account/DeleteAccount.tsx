@@ -37,14 +37,20 @@ const leavingSurvey = (): BackendQuestion => {
   };
 };
 
-/** Looks a lost reply up: the server refuses a deleted account the login on the next line. */
+/**
+ * Deletes the account. If the reply is lost, the login on the next line tells the result: the server refuses it for a
+ * deleted account.
+ */
 const askDeletion = async (Phone: string): Promise<Result<unknown>> => {
   const deletion = requests.deleteAccount({ Phone });
   const outcome = await askChecked(deletion, requests.getAccountInfo(['Phone']), () => false);
   return outcome.kind === 'done' || AppStatusManager.isUserLogin() ? outcome : done(undefined);
 };
 
-/** The last row of the settings: asks why, has the phone number typed, deletes the account and logs out. */
+/**
+ * The last row of the settings. It asks why the user leaves and for the phone number, deletes the account and logs
+ * out.
+ */
 export const DeleteAccount = () => {
   const dialog = useRef<AlertsModalHandle>(null);
   const phoneNo = useRef('');
@@ -67,7 +73,7 @@ export const DeleteAccount = () => {
       await logOut();
       AppStatusManager.setIsDeletingAccount(false);
     };
-    // However the dialog is closed, and also when its page is gone, nobody stays in a deleted account.
+    // The user is logged out however the dialog closes, and at once if the page has been closed.
     const farewell = { title: t('Modal.tip'), content: t('Account.deleted'), middleWord, cancelable: false };
     if (dialog.current) dialog.current.openModal({ ...farewell, cancel: () => whileBusy(leave) });
     else leave();
