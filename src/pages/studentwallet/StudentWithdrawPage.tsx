@@ -125,7 +125,7 @@ const HeldCases = ({ wallet, onPress }: { wallet: Wallet; onPress: (caseId: numb
   return (
     <Loaded load={rooms}>
       {(records) =>
-        wallet.onHoldCases.map(({ CID, Amount }, index) => {
+        wallet.onHoldCases.map(({ CID, Amount }) => {
           const record = records.find(({ ID }) => ID === CID);
           return record ? (
             <Buttons key={CID} style={styles.row} onPress={() => onPress(CID)}>
@@ -136,7 +136,7 @@ const HeldCases = ({ wallet, onPress }: { wallet: Wallet; onPress: (caseId: numb
               <HeldSum dollars={Amount} />
             </Buttons>
           ) : (
-            <View key={`other ${index}`} style={styles.row}>
+            <View key={CID} style={styles.row}>
               <ButtonsRow
                 size={Sizes.T6}
                 color={Colors.DarkGray}
