@@ -1,4 +1,5 @@
 import { type AccountBalance, BoxStatus, type CreditCardDetail, type TransactionDetail } from '@/net/records';
+import { DAY } from '@/tools/durations';
 import { BAD_PAYMENT, CARD_STILL_NEEDED, NO_CARD, NOT_YOU } from '../codes';
 import { type Fields, isGiven, numberOf, pageOf, recordOf } from '../fields';
 import { demand, done, forCaller, forStudent, forTutor, type Handler, refused } from '../handlers';
@@ -53,8 +54,11 @@ const historyOf = (world: World, user: Account, { ApplyDate, Size, CID, TID, Tra
     (row) => fits(CID, row.CID) && fits(TID, row.TID) && fits(TransactionType, row.Action),
   );
   return pageOf(rows, (row) => row.ApplyDate, ApplyDate, Size).map(
-    ({ userId: _user, request: _request, held, fromWallet: _share, ...row }) =>
-      held === undefined ? row : { ...row, isReceiptWaiting: true },
+    ({ userId: _user, request: _request, held, fromWallet: _share, receiptDue: Detail, ...row }) => ({
+      ...row,
+      isReceiptWaiting: held === undefined ? undefined : true,
+      ReceiptDue: Detail && Date.now() - row.ApplyDate < DAY ? { TransactionID: row.ID, Detail } : undefined,
+    }),
   );
 };
 

@@ -79,5 +79,5 @@ export const receiptsFor = (world: World, room: Room): Transaction[] =>
 /** The room needs no payment any more: its receipts become plain deposits. */
 export const releaseReceipts = (world: World, room: Room): void => {
   for (const row of world.transactions.filter((other) => isWaiting(other) && isForRoom(other, room)))
-    Object.assign(row, { held: undefined, request: undefined });
+    Object.assign(row, { held: undefined, request: undefined, receiptDue: undefined });
 };

@@ -154,13 +154,16 @@ export const deposit = (
     return purchase ? payFor(world, user, detail, purchase) : topUp(world, user, detail);
   };
   if (!BY_RECEIPT.includes(detail.Platform)) return { row: pay(), answer: {} };
-  const row = attempt(pay).value;
-  return row ? { row, answer: {} } : { row: topUp(world, user, detail), answer: { isOnlyDeposit: true } };
+  const paid = attempt(pay).value;
+  const row = paid ?? topUp(world, user, detail);
+  row.receiptDue = detail;
+  return { row, answer: paid ? {} : { isOnlyDeposit: true } };
 };
 
 /** A receipt waits only once its picture is there: then the wallet's share is held, and the room says so. */
 export const receiptArrived = (world: World, TransactionID: number): void => {
   const row = world.transactions.find(({ ID }) => ID === TransactionID);
+  if (row) row.receiptDue = undefined;
   if (!row?.request || row.fromWallet === undefined || row.held !== undefined) return;
   const room = findRoom(world, row.CID, row.TID);
   const free = freeBalanceOf(world, userOf(world, row.userId));
@@ -208,7 +211,12 @@ export const decide = (world: World, row: Transaction, isApproved: boolean): voi
   const user = userOf(world, row.userId);
   const { request } = row;
   row.Status = isApproved ? TransactionStatus.done : TransactionStatus.failed;
-  Object.assign(row, { LastUpdate: stamp(world), held: undefined, request: undefined });
+  Object.assign(row, {
+    LastUpdate: stamp(world),
+    held: undefined,
+    request: undefined,
+    receiptDue: undefined,
+  });
   retryFailedFees(world, user);
   if (!request || (isApproved && buyWithApproved(world, user, request))) return;
   const room = findRoom(world, row.CID, row.TID);

@@ -58,6 +58,8 @@ export interface Transaction extends StudentTransaction {
   held?: number;
   /** What the wallet is to add to a payment by receipt. */
   fromWallet?: number;
+  /** As the app sent it, until the picture of its receipt is there. */
+  receiptDue?: TransactionDetail;
 }
 
 export interface Salary extends SalaryDetail {

@@ -132,6 +132,8 @@ export interface Transaction {
   /** `Action` decides whether money came or went, whatever the sign here. */
   Amount: number;
   CID?: number | null;
+  /** For a day after a deposit whose receipt has not arrived: the id to upload it under, and the deposit as it was sent. */
+  ReceiptDue?: { TransactionID: Id; Detail: TransactionDetail };
 }
 
 export interface TutorTransaction extends Transaction {
