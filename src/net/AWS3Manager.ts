@@ -22,7 +22,7 @@ const contentType = (fileType: string, fileExt = ''): string => {
 
 const write = async (uri: string, presignedUrl: string, type: string): Promise<HttpOutcome<undefined>> => {
   try {
-    const status = await whileReachable((signal) => putFile(uri, presignedUrl, type, signal));
+    const status = await whileReachable([uri], (signal) => putFile(uri, presignedUrl, type, signal));
     return status === 200 ? { kind: 'done', value: undefined } : { kind: 'refused', code: status };
   } catch {
     return { kind: 'noConnection' };

@@ -31,7 +31,8 @@ const post = async <Value = undefined>(address: string, photos: Photo[]): Promis
   try {
     const form = new FormData();
     for (const photo of photos) form.append('file', await photoPart(photo));
-    return await whileReachable(async (signal) => {
+    const files = photos.map(({ uri }) => uri);
+    return await whileReachable(files, async (signal) => {
       const headers = { Accept: 'application/json' };
       const response = await fetch(address, { method: 'POST', headers, body: form, signal });
       const { resCode, resMsg, value } = await response.json();

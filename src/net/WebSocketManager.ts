@@ -25,8 +25,12 @@ export interface LoginGate {
 }
 
 const SUB_PROTOCOL = 'echo-protocol';
-/** How long one attempt to connect may take. Without a network, as in a tunnel, it would never end by itself. */
+/**
+ * How long one attempt to connect may take. Without a network, as in a tunnel, it would never end by itself. After an
+ * attempt that was too slow, the next ones get more time.
+ */
 const ATTEMPT_LIMIT = 10_000;
+const LONGEST_ATTEMPT = 20_000;
 const RETRY_DELAY = 5000;
 const MAX_RETRIES = 3;
 /** While a reply is awaited, a line that has brought nothing for this long is probed: asked whether it still answers. */
@@ -34,6 +38,8 @@ const LONGEST_SILENCE = 8000;
 /** A line that doesn't answer the probe within this time is replaced. One that was slow to open gets more time. */
 const PROBE_LIMIT = 5000;
 const LONGEST_PROBE = 15_000;
+/** An upload over a weak line holds up everything else, so that the answer to a probe may take this long. */
+const PROBE_BESIDE_UPLOAD = 20_000;
 /** A timer that fires later than this means that the phone has slept. */
 const LONGEST_DELAY = 3000;
 
@@ -54,10 +60,13 @@ let isHeldForLogin = false;
 let patience: ReturnType<typeof setTimeout> | undefined;
 /** True while the line is being probed. Nothing but the probe goes out until something comes back. */
 let isInDoubt = false;
+/** How long the next attempt to connect may take. */
+let attemptLimit = ATTEMPT_LIMIT;
 /**
  * How long this line has to answer a probe. A slow one gets more time, as the line that replaced it would be slow too.
  */
 let probeLimit = PROBE_LIMIT;
+let uploadsUnderWay = 0;
 /** True while the store lists the waiting requests. If the store is reset meanwhile, these requests are dropped. */
 let isQueueInStore = false;
 let loginGate: LoginGate = { isDuringLoginProcess: () => false, logInAgain: async () => 'refused' };
@@ -86,6 +95,9 @@ const stopExpecting = (): void => {
   isInDoubt = false;
 };
 
+const between = (least: number, value: number, most: number): number =>
+  Math.min(Math.max(least, value), most);
+
 const connectWebSocket = (): void => {
   clearTimeout(retryTimer);
   if (hasGivenUp || currentState !== 'STATE_RECONNECTING') {
@@ -105,14 +117,19 @@ const connectWebSocket = (): void => {
   // A phone can't close a socket that is still opening, so one that was replaced meanwhile is closed here.
   attempt.onopen = () => {
     if (socket !== attempt) return attempt.close();
-    probeLimit = Math.min(Math.max(PROBE_LIMIT, 2 * (now() - startedAt)), LONGEST_PROBE);
+    const twiceAsLong = 2 * (now() - startedAt);
+    attemptLimit = between(ATTEMPT_LIMIT, twiceAsLong, LONGEST_ATTEMPT);
+    probeLimit = between(PROBE_LIMIT, twiceAsLong, LONGEST_PROBE);
     opened();
   };
   attempt.onmessage = whileCurrent((event: MessageEvent) => receive(String(event.data)));
   // `onclose` follows every error, and deals with it.
   attempt.onerror = () => {};
   attempt.onclose = whileCurrent(closed);
-  expectWithin(ATTEMPT_LIMIT, dropLine);
+  expectWithin(attemptLimit, () => {
+    attemptLimit = LONGEST_ATTEMPT;
+    dropLine();
+  });
 };
 
 const reconnectWebSocket = (): void => {
@@ -160,11 +177,11 @@ const mustConnect = (): boolean =>
   currentState === 'STATE_REQUEST_DISCONNECT';
 
 /**
- * True when a request can only go out on a new line, since the reply to the one before it was lost. While another
- * reply is awaited the line stays; during a login it stays unless the login itself is stuck.
+ * True when a request can only go out on a new line, since the reply to the one before it was lost. While an upload is
+ * under way or another reply is awaited the line stays; during a login it stays unless the login itself is stuck.
  */
 const needsNewLine = (): boolean => {
-  if (!isOpen() || pendingReplies.isReplyAwaited()) return false;
+  if (!isOpen() || uploadsUnderWay > 0 || pendingReplies.isReplyAwaited()) return false;
   const isLoggingIn = isHeldForLogin || loginGate.isDuringLoginProcess();
   return pendingReplies.stuck().some((text) => !isLoggingIn || LOGIN_REQUEST.test(text));
 };
@@ -190,11 +207,13 @@ const sendMessage = (text: string, waiter?: Waiter): void => {
   clearMessageQueue();
 };
 
+const awaitProbe = (): void => expectWithin(uploadsUnderWay > 0 ? PROBE_BESIDE_UPLOAD : probeLimit, dropLine);
+
 /** Asks for the server's time, only to find out whether the line still works. */
 const probeLine = (): void => {
   if (!isOpen() || isInDoubt) return;
   isInDoubt = true;
-  expectWithin(probeLimit, dropLine);
+  awaitProbe();
   sendMessage(frameText(requests.getServerTime()));
 };
 
@@ -347,6 +366,15 @@ export const WebSocketManager = {
       left?.close();
       connectWebSocket();
     }
+  },
+  /** Gives the line more time to answer during an upload. The upload's end must call the returned function. */
+  besideUpload() {
+    uploadsUnderWay += 1;
+    return () => {
+      uploadsUnderWay -= 1;
+      if (isInDoubt) awaitProbe();
+      clearMessageQueue();
+    };
   },
   /** Stops waiting for a request whose time is up. */
   giveUp,

@@ -6,6 +6,9 @@ import { File } from 'expo-file-system';
  */
 export const readExtension = async (uri: string): Promise<string> => uri.slice(uri.lastIndexOf('.') + 1);
 
+/** The size of a file, in bytes. */
+export const readSize = async (uri: string): Promise<number> => new File(uri).size;
+
 /** A file as part of a form. The phone's `fetch` accepts any object with a name, a type and bytes. */
 export const formPart = async (uri: string, name: string, type: string): Promise<Blob> =>
   ({ name, type, bytes: () => new File(uri).bytes() }) as Blob & { name: string };

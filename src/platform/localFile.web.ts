@@ -7,6 +7,8 @@ const read = async (uri: string): Promise<Blob> => (await fetch(uri)).blob();
 export const readExtension = async (uri: string): Promise<string> =>
   (await read(uri)).type.split('/')[1] ?? '';
 
+export const readSize = async (uri: string): Promise<number> => (await read(uri)).size;
+
 export const formPart = async (uri: string, name: string, type: string): Promise<Blob> =>
   new File([await read(uri)], name, { type });
 

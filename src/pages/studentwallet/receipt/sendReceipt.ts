@@ -1,5 +1,6 @@
 import { t } from '@/i18n/Translations';
 import { ask } from '@/net/ask';
+import { askRepeatable } from '@/net/askRepeatable';
 import { FileUploadManager } from '@/net/FileUploadManager';
 import type { TransactionRequest } from '@/net/records';
 import { requests } from '@/net/requests';
@@ -10,7 +11,7 @@ import { findDueReceipt, type RegisteredDeposit } from './dueReceipt';
 /** True when the time to pay has ended between two tries: the deposit still waits, but no lessons wait for it. */
 const cameTooLate = async ({ CID, TID, platform }: TransactionRequest): Promise<boolean> => {
   if (!CID) return false;
-  const history = rowsOf(await ask(requests.getStudentTransactionHistory({ CID, TID })));
+  const history = rowsOf(await askRepeatable(requests.getStudentTransactionHistory({ CID, TID })));
   if (history.kind !== 'done') return false;
   const rows = history.value.flatMap(({ TransactionStudent }) => TransactionStudent ?? []);
   return (
