@@ -88,7 +88,7 @@ const OnlineDot = ({
   return (
     <View
       role="img"
-      aria-label={t(days === 0 ? 'Account.onlineToday' : 'Account.onlineThisWeek')}
+      aria-label={t(days === 0 ? 'Avatar.onlineToday' : 'Avatar.onlineThisWeek')}
       style={[
         styles.dot,
         { width: size, height: size, borderRadius: size / 2, borderWidth: size / 7 },

@@ -32,8 +32,8 @@ const leavingSurvey = (): BackendQuestion => {
   const side = isTutor() ? 'tutor' : 'student';
   return {
     Key: `delete_account_${side}`,
-    Question: t('Account.whyLeave'),
-    Options: REASONS[side].map((reason) => t(`Account.reasons.${reason}`)),
+    Question: t('DeleteAccount.whyLeave'),
+    Options: REASONS[side].map((reason) => t(`DeleteAccount.reasons.${reason}`)),
   };
 };
 
@@ -63,8 +63,8 @@ export const DeleteAccount = () => {
     if (outcome.kind !== 'done') {
       AppStatusManager.setIsDeletingAccount(false);
       const problem = mayStand(outcome)
-        ? t('Account.deletionUnknown')
-        : t('Account.deletionFailed', { reason: failureText(outcome) });
+        ? t('DeleteAccount.deletionUnknown')
+        : t('DeleteAccount.deletionFailed', { reason: failureText(outcome) });
       dialog.current?.openModal(errorDialog(problem));
       return;
     }
@@ -74,14 +74,19 @@ export const DeleteAccount = () => {
       AppStatusManager.setIsDeletingAccount(false);
     };
     // The user is logged out however the dialog closes, and at once if the page has been closed.
-    const farewell = { title: t('Modal.tip'), content: t('Account.deleted'), middleWord, cancelable: false };
+    const farewell = {
+      title: t('Modal.tip'),
+      content: t('DeleteAccount.deleted'),
+      middleWord,
+      cancelable: false,
+    };
     if (dialog.current) dialog.current.openModal({ ...farewell, cancel: () => whileBusy(leave) });
     else leave();
   };
   const showConfirmDeleteAccountMessage = () => {
     phoneNo.current = '';
     dialog.current?.openModal({
-      title: t('Account.confirmDeletion'),
+      title: t('DeleteAccount.confirmDeletion'),
       content: (
         <PhoneQuestion
           onChangeText={(text) => {
@@ -105,7 +110,7 @@ export const DeleteAccount = () => {
         style={settingStyles.row}
         onPress={() => setVisibleModalSurvey(true)}
       >
-        <ButtonsRow color={Colors.NotificationRed} tx="Account.delete" />
+        <ButtonsRow color={Colors.NotificationRed} tx="DeleteAccount.delete" />
       </Buttons>
       <ModalSurveyQuestion
         visible={visibleModalSurvey}
@@ -121,7 +126,7 @@ export const DeleteAccount = () => {
 
 const PhoneQuestion = ({ onChangeText }: { onChangeText: (text: string) => void }) => (
   <View style={styles.question}>
-    <ButtonsRow size={Sizes.T5} color={Colors.gray} textAlign="center" tx="Account.typePhone" />
+    <ButtonsRow size={Sizes.T5} color={Colors.gray} textAlign="center" tx="DeleteAccount.typePhone" />
     <BoxField
       autoFocus
       placeholder={t('LoginSystem.phoneNo')}
