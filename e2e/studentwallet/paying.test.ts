@@ -14,14 +14,16 @@ const PARENT = 1002;
 
 const OPENER = 'StudentAccountSummary';
 
-/** The parent's phone on the account tab, which has had its own answers: the next ones are the payment page's. */
+/**
+ * Opens the parent's phone on the account tab, and waits for its loads. So the next replies are for the payment page.
+ */
 const openPhone = async () => {
   const phone = await openAs('STUDENT', PARENT, { tab: OPENER });
   await phone.getByText('可用餘額').waitFor();
   return phone;
 };
 
-/** Opens the payment page, and keeps what its opener is told. */
+/** Opens the payment page, and collects the calls to its callbacks. */
 const openPayment = async (params: object, openedPhone?: Page) => {
   const phone = openedPhone ?? (await openPhone());
   const told: unknown[] = [];
@@ -37,7 +39,7 @@ const openPayment = async (params: object, openedPhone?: Page) => {
   return { phone, told };
 };
 
-/** Two lessons of three hours at $300, and $200 in the wallet. */
+/** A case with two lessons of three hours at $300, and $200 in the student's wallet. */
 const agreedCase = () => {
   const { scene } = journey;
   const room = scene.room(3002);
