@@ -10,7 +10,10 @@ const listen = (): void =>
     if (serverTime) setServerTime(serverTime);
   });
 
-/** Each new line tells the server's time, and so does whatever else asks for it, such as the probe of a line. */
+/**
+ * Keeps `serverTime()` right: asks for the server's time on each new line, and reads every other answer that holds it,
+ * such as that of a probe.
+ */
 export const keepTime = (): void => {
   listen();
   onLeaving(fallAsleep);

@@ -1,23 +1,27 @@
 let offset = 0;
 
-/** The phone's clock, in milliseconds since the epoch. Nothing else reads the device's time. */
+/**
+ * The phone's clock, in milliseconds since the epoch. It may be wrong: use `serverTime()` for what the server dates or
+ * ends. Don't call `Date.now()` elsewhere: journeys and tests set this clock.
+ */
 export const now = (): number => Date.now() + offset;
 
 export const setClock = (time: number): void => {
   offset = time - Date.now();
 };
 
-/** Runs on whatever the device's clock is set to, but may stand still while the device sleeps. */
+/** Goes on evenly when the user sets the device's clock, but may stand still while the device sleeps. */
 const steadyTime = (): number => Math.round(performance.now()) + offset;
 
-/** The server's time less the steady one, once the server has told it. */
+/** The server's time less the steady time. Undefined until the server has told its time. */
 let lead: number | undefined;
-/** The device's clock less the steady time when the app left the front. */
+/** The phone's clock less the steady time, when the app last left the front. */
 let driftAsleep = 0;
 
-/** The server's clock, as nearly as the phone knows: by this one a deadline passes, a lesson begins, a room closes. */
+/** The server's time, calculated from its last answer. Before the first answer it is the phone's clock. */
 export const serverTime = (): number => (lead === undefined ? now() : steadyTime() + lead);
 
+/** Call it when the app leaves the front. */
 export const fallAsleep = (): void => {
   driftAsleep = now() - steadyTime();
 };
@@ -27,7 +31,7 @@ export const setServerTime = (time: number): void => {
   fallAsleep();
 };
 
-/** What the steady time has missed since `fallAsleep` is taken from the device's clock. */
+/** Call it when the app comes back to the front. It adds the time for which the steady time stood still. */
 export const wakeUp = (): void => {
   if (lead !== undefined) lead += now() - steadyTime() - driftAsleep;
 };
