@@ -160,6 +160,21 @@ test('a transfer that comes too late for its lessons goes into the wallet, and n
   expect(told).toEqual([]);
 });
 
+test('a card payment that comes after the first lesson says that a new time must be agreed on', async () => {
+  const room = journey.scene.roomAt('talking', { SID: PARENT });
+  room.tutor.proposes({
+    LessonDateTime: [3, 200].map((hours) => ({ Time: Date.now() + hours * 3_600_000 })),
+  });
+  room.student.accepts();
+  const { phone } = await openPayment({ caseDetail: room.record() });
+  const payButton = await typeCard(phone);
+  journey.scene.staff.age({ CID: room.ids.CID, hours: 4 });
+  await payButton.click();
+  await answer(phone, '與導師約定新的上課時間');
+  await journey.waitForRoute(phone, OPENER);
+  expect(room.student.wallet().rows).toEqual([]);
+});
+
 test('whoever has sent a receipt reads so before paying again', async () => {
   const { room, caseDetail } = agreedCase();
   room.student.pays({ Platform: 'FPS' });
