@@ -195,6 +195,30 @@ it.each([
   expect(scene.case(room.ids.CID).Status).toBe(0);
 });
 
+it.each([
+  [CaseType.quickMatch, 1, 7 * 24, 250],
+  [CaseType.fixedCharge, 1, 7 * 24, 375],
+  [CaseType.manual, 14, 7 * 24, 375],
+  [CaseType.olderFixedCharge, 1, 7 * 24, 375],
+  [CaseType.olderFixedCharge, 7, 9 * 24, 375],
+])(
+  'refunds the second lesson of a case of type %i, %i days after the first, for %i hours',
+  (type, days, hours, refund) => {
+    const giveUp = (hoursTaken: number) => {
+      const room = scene.roomAt('talking', { ...PAIR, CaseType: type });
+      const first = Date.now() + DAY;
+      room.tutor.proposes({ LessonDateTime: [{ Time: first }, { Time: first + days * DAY }] });
+      room.student.accepts();
+      room.student.pays();
+      scene.staff.age({ CID: room.ids.CID, hours: 24 + hoursTaken });
+      const before = room.student.wallet().balance;
+      room.student.cancels({ LessonCompleted: 1 });
+      return room.student.wallet().balance - before;
+    };
+    expect([giveUp(hours - 1), giveUp(hours + 1)]).toEqual([refund, 0]);
+  },
+);
+
 it('locks the chat of a tutor who cannot pay the fee, until a deposit covers it', () => {
   const room = scene.roomAt('matched', { ...PAIR, CaseType: CaseType.ordinary });
   const Detail = { Action: 'WD', Amount: 1, bankID: '123' };

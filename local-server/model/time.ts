@@ -1,4 +1,5 @@
 import { CaseType } from '@/data/caseKinds';
+import { settlementTime } from '@/data/settlement';
 import { CaseStatus, PaymentBoxStatus, PostedCaseStatus } from '@/net/records';
 import { DAY, HOUR } from '@/tools/durations';
 import { isRecord } from '../fields';
@@ -19,11 +20,6 @@ const CASE_LASTS = 30 * DAY;
 /** Three days and half a minute after the midnight (UTC) that follows its opening. */
 const closingTime = ({ CreateTime, ExtendDay = 0 }: Room): number =>
   (Math.floor(CreateTime / DAY) + 4 + ExtendDay) * DAY + 30_000;
-
-const settlementTime = ({ CaseType: type, LessonDateTime, FirstLessonTime = 0 }: Room): number =>
-  type === CaseType.olderFixedCharge
-    ? (LessonDateTime[1]?.Time ?? FirstLessonTime) + 48 * HOUR
-    : FirstLessonTime + 7 * DAY;
 
 const closeUnpaid = (world: World, room: Room): void => {
   closeBoxes(room, PAYMENT_BOXES, PaymentBoxStatus.expired);

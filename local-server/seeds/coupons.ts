@@ -16,7 +16,7 @@ export const COURSE_REWARD = {
 export const REFERRAL_REWARDS: Record<UserType, CouponDefinition> = {
   STUDENT: {
     Code: 'FRIEND20',
-    Name: '推薦好友回贈',
+    Name: '推薦好友優惠',
     Type: 1,
     Price: 20,
     CaseType: CaseType.any,
@@ -27,7 +27,7 @@ export const REFERRAL_REWARDS: Record<UserType, CouponDefinition> = {
     Name: '推薦好友現金券',
     Type: 1,
     Price: 100,
-    Description: '確認課堂時，配對費即減 $100。',
+    Description: '確認課堂時，平台費即減 $100。',
   },
 };
 
@@ -64,10 +64,10 @@ export const seedCoupons = (): (CouponDefinition & AddedCoupon)[] => [
   },
   {
     Code: 'TUTOR100',
-    Name: '導師配對費優惠',
+    Name: '導師平台費優惠',
     Type: 1,
     Price: 100,
-    Description: '確認課堂時，配對費即減 $100。',
+    Description: '確認課堂時，平台費即減 $100。',
   },
   {
     Code: 'NOTES',

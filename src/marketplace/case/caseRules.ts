@@ -23,14 +23,17 @@ export const isManualCase = isOneOf(CaseType.manual);
 /** The platform's fee comes from the table of charges by level. */
 export const isFixedCharge = isOneOf(CaseType.olderFixedCharge, CaseType.fixedCharge);
 
-/** An accepted proposal waits for the student's payment; the other types are matched at once. */
-export const paysFirst = isOneOf(
-  CaseType.shortTermCourse,
+/** The first two lessons are paid through the platform, which takes its fee out of them a while later. */
+export const prepaysTwoLessons = isOneOf(
   CaseType.olderFixedCharge,
   CaseType.quickMatch,
   CaseType.fixedCharge,
   CaseType.manual,
 );
+
+/** An accepted proposal waits for the student's payment; the other types are matched at once. */
+export const paysFirst = (record: SomeCase): boolean =>
+  isShortTermCourse(record) || prepaysTwoLessons(record);
 
 export const isGroupCase = (record: SomeCase): boolean => record.TutorialMode2 === LessonMode.group;
 

@@ -4,13 +4,13 @@ import type { AlertsModalOptions } from '@/components/dialogs/dialog';
 import { ModalOptionSelector, type ModalOptionSelectorHandle } from '@/components/sheets/ModalOptionSelector';
 import { Paragraph } from '@/components/text/Paragraph';
 import { Colors } from '@/config/Colors';
+import { settlementTime } from '@/data/settlement';
 import { t } from '@/i18n/Translations';
-import { isShortTermCourse, numOfClassOf, paysFirst } from '@/marketplace/case/caseRules';
+import { numOfClassOf, prepaysTwoLessons } from '@/marketplace/case/caseRules';
 import { feeLabel, lengthText } from '@/marketplace/case/caseTexts';
 import { lessonTuition } from '@/marketplace/case/tuition';
 import type { MatchCaseRecord } from '@/net/records';
 import { now } from '@/platform/clock';
-import { DAY } from '@/tools/durations';
 
 /** Lessons of earlier terms don't count, nor those from before the payment. */
 export const hasTermBegun = (
@@ -51,13 +51,9 @@ export const LessonsTakenPicker = ({
   />
 );
 
-const PASSED_ON_AFTER = 7 * DAY;
-
-/** The two prepaid lessons are the tutor's a week after the first. */
+/** The two prepaid lessons are the tutor's by now. */
 const isPassedOn = (record: MatchCaseRecord): boolean =>
-  paysFirst(record) &&
-  !isShortTermCourse(record) &&
-  now() > (record.FirstLessonTime ?? Number.POSITIVE_INFINITY) + PASSED_ON_AFTER;
+  prepaysTwoLessons(record) && now() >= settlementTime(record);
 
 /** What the lessons taken cost, shown before a matched case is given up. */
 export const summaryDialog = (record: MatchCaseRecord, lessons: number): AlertsModalOptions => {

@@ -1,0 +1,23 @@
+import { DAY, HOUR } from '@/tools/durations';
+import { CaseType } from './caseKinds';
+
+const AFTER_FIRST_LESSON = 7 * DAY;
+const AFTER_SECOND_LESSON = 48 * HOUR;
+
+interface Lessons {
+  CaseType?: number;
+  FirstLessonTime?: number;
+  LessonDateTime?: { Time: number }[];
+}
+
+/**
+ * When the two prepaid lessons become the tutor's and the platform takes its fee. A student who gives up before gets
+ * back what was not taken. The older cases' letter also promises the tutor two days after the second lesson.
+ */
+export const settlementTime = ({ CaseType: type, FirstLessonTime, LessonDateTime = [] }: Lessons): number => {
+  const [first, second] = LessonDateTime;
+  const aWeekOn = (first?.Time ?? FirstLessonTime ?? Number.POSITIVE_INFINITY) + AFTER_FIRST_LESSON;
+  return type === CaseType.olderFixedCharge && second
+    ? Math.max(aWeekOn, second.Time + AFTER_SECOND_LESSON)
+    : aWeekOn;
+};
