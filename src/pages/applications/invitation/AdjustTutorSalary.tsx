@@ -38,7 +38,7 @@ export const AdjustTutorSalary = () => {
   const page = usePage('S_Student_Adjust_Tutor_Salary');
   const { caseDetail, TID, tutorName = '', recommendationMode = false } = useParams<'AdjustTutorSalary'>();
   const [price, setPrice] = useState(() => firstOffer(caseDetail));
-  /** The page stays under the next one, and the student may come back to it. */
+  /** The fee already offered: a student who comes back to this page must not send the same offer twice. */
   const offered = useRef<number>(undefined);
   const data = { ...caseDetail, TutorIDList: [...(caseDetail.TutorIDList ?? []), TID] };
 

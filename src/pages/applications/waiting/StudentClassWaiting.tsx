@@ -43,7 +43,7 @@ const loadWaiting = async () => {
   }));
 };
 
-/** The way back from the request leads to the chat list, not here. */
+/** Opens the chat list first, so that the request's back button leads there. */
 const switchToCaseApplicationListPage = (caseId: number) => {
   logRequestOpened();
   navigate('ChatRoomHistory');

@@ -23,7 +23,7 @@ interface NewUser {
   password: string | null;
   platform?: SocialSignUpInfo['platform'];
   deviceId: string | null;
-  /** That of a link, where the sign-up doesn't ask for one. */
+  /** The coupon that a link has brought, for a sign-up that has no field for one. */
   couponCode?: string;
   whatsappPhoneno?: string;
 }
@@ -31,8 +31,8 @@ interface NewUser {
 type Recovery = 'recovered' | 'notMade' | 'noConnection';
 
 /**
- * Logs in to the account that an unanswered request has made. Only the verified phone number finds it, or the outside
- * identity that had no account before: the e-mail address may be that of an older account.
+ * Logs in to an account that may exist although the reply to its creation was lost. The verified phone number or the
+ * outside identity finds it; the e-mail address alone wouldn't do, as it may belong to an older account.
  */
 const recover = async ({ platform, phoneNo, email, password }: NewUser): Promise<Recovery> => {
   let result: Recovery = 'noConnection';
@@ -49,11 +49,11 @@ const recover = async ({ platform, phoneNo, email, password }: NewUser): Promise
   return result;
 };
 
-/** The account of one sign-up: made once, however often the user has to try. */
+/** Creates the account of one sign-up: only once, however often the user has to try. */
 export const useAccountCreation = () => {
   const whileOpen = useWhileOpen();
   const [hasAccount, setHasAccount] = useState(false);
-  /** A request that got no answer may have made the account all the same. */
+  /** True after a lost reply: the server may have made the account. */
   const mayExist = useRef(false);
 
   /** Makes the account and logs its user in. False when that failed, and the user has been told why. */
@@ -75,7 +75,7 @@ export const useAccountCreation = () => {
         whatsappPhone: user.whatsappPhoneno,
       }),
     );
-    // Whoever has left meanwhile for the other side, or for another account, stays there.
+    // The user has changed the role or the account meanwhile: leave that as it is.
     if (asTutor !== isTutor() || AppStatusManager.getId() !== userId) return false;
     if (outcome.kind === 'done') {
       logRegistration(outcome.value.ID, user.platform?.type);
@@ -103,6 +103,6 @@ export const useAccountCreation = () => {
     return false;
   };
 
-  // An account that was made is entered even when its page has closed.
+  // The work goes on when the page closes, so that a new account is logged in all the same.
   return { hasAccount, createAccount: (details: NewUser) => whileOpen(createAccount(details)) };
 };

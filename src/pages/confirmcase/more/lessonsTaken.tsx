@@ -12,7 +12,7 @@ import { lessonTuition } from '@/marketplace/case/tuition';
 import type { MatchCaseRecord } from '@/net/records';
 import { now } from '@/platform/clock';
 
-/** Lessons of earlier terms don't count, nor those from before the payment. */
+/** Lessons of earlier terms and those before the payment don't count. */
 export const hasTermBegun = (
   { LessonDateTime = [], StudentPaymentTime = 0 }: MatchCaseRecord,
   time: number,
@@ -24,7 +24,7 @@ const lessonsTakenWords = ({ isContinuedCase }: MatchCaseRecord): string =>
 interface LessonsTakenPickerProps {
   caseDetail: MatchCaseRecord;
   fewest: number;
-  /** Marked as the list opens. */
+  /** Selected when the list opens. */
   suggested?: number;
   setValue: (lessons: number) => void;
   ref?: Ref<ModalOptionSelectorHandle>;
@@ -51,11 +51,11 @@ export const LessonsTakenPicker = ({
   />
 );
 
-/** The two prepaid lessons are the tutor's by now. */
+/** True once the money for the two prepaid lessons belongs to the tutor. */
 const isPassedOn = (record: MatchCaseRecord): boolean =>
   prepaysTwoLessons(record) && now() >= settlementTime(record);
 
-/** What the lessons taken cost, shown before a matched case is given up. */
+/** Shows what the lessons taken cost, before the student gives up a matched case. */
 export const summaryDialog = (record: MatchCaseRecord, lessons: number): AlertsModalOptions => {
   const total = lessons * lessonTuition(record);
   const length = `${t('Modal.eachlesson')}${lengthText(record)}`;

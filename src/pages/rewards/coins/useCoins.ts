@@ -18,7 +18,7 @@ const text = textsOf('Tab1_Student.StudentDailyCheckinPage');
 
 const lastCheckinIn = ({ CheckinDate }: Partial<TevrinCoinInfo>): number => CheckinDate ?? 0;
 
-/** Checks a student in as the page opens, holds the coins, and converts them. */
+/** Checks the student in when the page opens, and loads and converts the coins. */
 export const useCoins = (page: PageHandle, isLoggedIn: boolean) => {
   const [coinInfo, setCoinInfo] = useState<Partial<TevrinCoinInfo>>({});
   const [problem, setProblem] = useState<string>();
@@ -31,8 +31,8 @@ export const useCoins = (page: PageHandle, isLoggedIn: boolean) => {
   };
 
   /**
-   * A second check-in on one day is refused. So one that got no reply goes out again, and a refusal is not told: the
-   * figures show whether today's has just been made. It goes on when the page is left.
+   * The server refuses a second check-in on the same day. So a check-in without a reply is sent again, and a refusal
+   * isn't shown: the coins tell whether today's has just been made. This goes on if the page is closed.
    */
   const checkin = async () => {
     const before = await loadCoinInfo();
@@ -58,7 +58,7 @@ export const useCoins = (page: PageHandle, isLoggedIn: boolean) => {
 
   const convert = async ({ RewardID, Name: name }: TevrinCoinReward) => {
     const steps = async () => {
-      // What became of a lost reply shows only beside a fresh balance.
+      // Load the balance first. If the reply gets lost, a lower balance shows that the coins were converted.
       const before = await loadCoinInfo();
       if (before.kind !== 'done') return before;
       const reply = await askChecked(
@@ -70,7 +70,7 @@ export const useCoins = (page: PageHandle, isLoggedIn: boolean) => {
       return reply;
     };
     const onFailure = (failure: Failure) => {
-      // The line may have failed the check too, with the coins spent.
+      // The coins may be spent although the check has failed too, so load them again.
       if (failure.kind === 'noConnection') loadCoinInfo();
       page.openDialog(notice(failureText(failure)));
       return true as const;

@@ -65,7 +65,7 @@ const BouncingDot = () => {
   );
 };
 
-/** Stands beside the coupon icon and blocks nothing. */
+/** A hint beside the coupon icon. It covers no buttons. */
 const HintBubble = () => (
   <View role="tooltip" style={styles.bubble}>
     <View style={styles.tip} />

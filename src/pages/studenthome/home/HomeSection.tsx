@@ -17,7 +17,7 @@ interface HomeSectionProps {
   children: ReactNode;
 }
 
-/** A white block of the home under its title. */
+/** A white block of the home page, with a title. */
 export const HomeSection = ({ title, onReload, onMore, children }: HomeSectionProps) => (
   <View role="region" aria-label={title} style={styles.block}>
     <View style={styles.head}>

@@ -25,7 +25,7 @@ const openPushSettings = () => {
   openAppSettings();
 };
 
-/** At most one message: the operators', else that notifications are off, else a new student's countdown. */
+/** Shows at most one message: the operators', or that notifications are off, or a new student's countdown. */
 export const MiddleSectionRow = () => {
   const ask = useAsk();
   const isLoggedIn = AppStatusManager.isUserLogin();

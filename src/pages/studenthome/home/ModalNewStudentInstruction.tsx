@@ -13,7 +13,7 @@ import { AsyncStorageManager } from '@/session/AsyncStorageManager';
 const FIRST_USE = 'STUDENT_FIRST_USE_APP';
 const LAST_PICTURE = 3;
 
-/** Whether this phone has still to see the tour; undefined until that is known. */
+/** Whether this phone still has to show the tour; undefined until that is known. */
 export const useTour = () => {
   const [isDue, setIsDue] = useState<boolean>();
   useEffect(() => {
@@ -26,7 +26,7 @@ export const useTour = () => {
   return { isDue, end };
 };
 
-/** Three pictures for a new student, a tap for each. It waits while another page is in front. */
+/** Three pictures for a new student, each closed by a tap. They are hidden while another page is in front. */
 export const ModalNewStudentInstruction = ({ needShow, onEnd }: { needShow: boolean; onEnd: () => void }) => {
   const [page, setPage] = useState(1);
   const isLast = page === LAST_PICTURE;

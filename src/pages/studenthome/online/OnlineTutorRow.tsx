@@ -33,7 +33,7 @@ const openTutor = (ID: number) => {
   openTutorFromHome(ID, 'OnlineTutor');
 };
 
-/** Ten tutors who are online, in a new order at each load. A load that finds nobody leaves the earlier cards. */
+/** Ten online tutors, in a new order at each load. If a load finds nobody, the earlier tutors stay. */
 export const OnlineTutorRow = () => {
   const ask = useAsk();
   const getSpeedDatingTutor = async (earlier: ListedTutor[]) => {

@@ -24,7 +24,7 @@ const search = () => {
   navigate('SearchCase', { tutorType: PREMIUM_TUTORS, title: t('Tab1_Student.HomePage.premiumsearch') });
 };
 
-/** What sets premium tutors apart, and the way to them. */
+/** The advantages of premium tutors, and the button that searches for them. */
 export const StudentPremiumTutorialPoster = () => {
   const { from = '' } = useParams<'StudentPremiumTutorialPoster'>();
   const backButtonOnPress = () =>

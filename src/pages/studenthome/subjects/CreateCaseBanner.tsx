@@ -18,7 +18,7 @@ import { AppStatusManager } from '@/session/AppStatusManager';
 import { getRelativelyWidth } from '@/tools/layout';
 import { showLoginRegisterDialog } from '../openers';
 
-/** A student with earlier cases may copy one; any other, and any whose list can't be had, writes a new one. */
+/** Lets a student with earlier cases copy one. If there are none, or they can't be loaded, a new case opens. */
 const useCreateCase = () => {
   const ask = useAsk();
   const home = useNavigation();

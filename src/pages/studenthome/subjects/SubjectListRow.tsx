@@ -14,7 +14,7 @@ import { SubjectTabs } from './SubjectTabs';
 
 const MINT = '#3BE2CB';
 
-/** The two ways to a tutor, side by side: search by subject, or post a case. */
+/** The two ways to find a tutor, side by side: search by subject, or post a case. */
 export const SubjectListRow = () => (
   <HomeSection title={t('Tab1_Student.HomePage.searchTutor')}>
     <View style={styles.columns}>

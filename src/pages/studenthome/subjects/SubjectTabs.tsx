@@ -23,7 +23,7 @@ const IDLE_TAB = '#88A19D';
 export const SubjectTabs = () => {
   const picker = useRef<ModalSubjectListHandle>(null);
   const [shown, setShown] = useState<SubjectTab>('first');
-  /** All tabs are as high as the first, so that nothing below them jumps. */
+  /** The height of the highest tab. All tabs use it, so that nothing below them jumps. */
   const [tallest, setTallest] = useState(0);
   const tabs = [
     { id: 'first', name: t('Tab1_Student.HomePage.hotSub') },

@@ -13,7 +13,7 @@ export interface SubjectButton {
   icon: IconName;
 }
 
-/** The last button of the instruments and of the languages, which leads to all of them. */
+/** The last button of the instruments and of the languages. It opens the list of all. */
 export const OTHERS = 'others';
 
 const OTHERS_ICON: IconName = 'icon_subject_others_v2';
@@ -79,7 +79,7 @@ const BUTTONS = {
 
 export type SubjectTab = keyof typeof BUTTONS;
 
-/** The buttons of a tab, six to a page. */
+/** The buttons of a tab, in pages of six. */
 export const subjectPages = (tab: SubjectTab): SubjectButton[][] => {
   const buttons = BUTTONS[tab]();
   return breakdownArray(buttons, BUTTONS_A_PAGE);

@@ -6,9 +6,9 @@ import type { AddedCoupon, CouponListItem } from '@/net/records';
 import { requests } from '@/net/requests';
 import { done, isReplyLost, type Result } from '@/net/results';
 
-// The server takes a code, and hands out a gift, only once. Where a reply was lost, the held coupons tell what stands.
+// The server accepts a code, and hands out a gift, only once. After a lost reply, the user's coupons tell the outcome.
 
-/** The server may spell a code otherwise than it was typed. */
+/** The server may spell a code differently from what was typed. */
 const isSameCode = (held: string, typed: string) => held.toUpperCase() === typed.trim().toUpperCase();
 
 export const addCoupon = async (code: string): Promise<Result<AddedCoupon | undefined>> => {

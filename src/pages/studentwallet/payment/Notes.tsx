@@ -13,7 +13,7 @@ export const SectionTitle = ({ text }: { text: string }) => (
   </ButtonsRow>
 );
 
-/** What the platform promises for a payment. */
+/** A promise that the platform makes for payments. */
 export const Assurance = ({ title, text }: { title: PaymentWord; text: PaymentWord }) => (
   <View style={styles.assurance}>
     <View style={styles.heading}>
@@ -28,7 +28,7 @@ export const Assurance = ({ title, text }: { title: PaymentWord; text: PaymentWo
   </View>
 );
 
-/** For a student who has sent a receipt, and might pay a second time. */
+/** Tells a student whose receipt is being checked not to pay again. */
 export const BeingChecked = ({ amount }: { amount: number }) => (
   <ButtonsRow size={Sizes.T6} color={Colors.SecondaryOrange} viewStyles={styles.beingChecked}>
     {t('Payment.beingChecked', { sum: `$${amount}` })}

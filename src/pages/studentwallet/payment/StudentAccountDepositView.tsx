@@ -29,9 +29,9 @@ import { Assurance, BeingChecked, NoPrice } from './Notes';
 
 export interface PayerProps {
   page: PageHandle;
-  /** The wallet less what is on hold; may be negative. */
+  /** The balance without the amount on hold. It may be negative. */
   balance: number;
-  /** What is free for this payment, in whole dollars. */
+  /** The scholarship available for this payment, in whole dollars. */
   scholarship: number;
 }
 

@@ -19,7 +19,7 @@ import { useReceipt } from './useReceipt';
 
 const back = loggedBack('C_Tutor_DP_Back');
 
-/** How to pay outside the app by one method, and the upload of the receipt. For students and tutors alike. */
+/** Explains one way to pay outside the app, and uploads the receipt. For students and tutors. */
 const ReceiptPage = ({ platform }: { platform: ReceiptPlatform }) => {
   const { title, event, isTopUpOnly } = receiptMethods[platform];
   const page = usePage(platform === 'Octopus' ? undefined : `S_Tutor_DP_${event}`);

@@ -7,14 +7,14 @@ import { requests } from '@/net/requests';
 import { isReplyLost, rowsOf } from '@/net/results';
 import { isTutor } from '@/session/role';
 
-/** A deposit that the server has registered, and whose receipt is still to come. */
+/** A deposit that the server has registered, and that still needs its receipt. */
 export interface RegisteredDeposit {
   id: Id;
-  /** It came too late for what it was to pay, and goes into the wallet. */
+  /** True when it came too late for what it should pay: it goes into the wallet. */
   isOnlyDeposit?: boolean;
 }
 
-/** Whether the time to pay ended between two tries: then the deposit still waits, but for no lessons. */
+/** True when the time to pay has ended between two tries: the deposit still waits, but no lessons wait for it. */
 const cameTooLate = async ({ CID, TID, platform }: TransactionRequest): Promise<boolean> => {
   if (!CID) return false;
   const history = rowsOf(await ask(requests.getStudentTransactionHistory({ CID, TID })));
@@ -27,8 +27,8 @@ const cameTooLate = async ({ CID, TID, platform }: TransactionRequest): Promise<
 };
 
 /**
- * Registers a deposit and uploads its receipt under that very record. Says what went wrong, if anything did. The next
- * try is given the record that has been made: an upload that seemed to fail may have arrived, and must not count twice.
+ * Registers a deposit and uploads its receipt to that record. Returns the problem, if there is one, and the record for
+ * the next try: an upload that seemed to fail may have arrived, and must not count twice.
  */
 export const sendReceipt = async (
   deposit: TransactionRequest,

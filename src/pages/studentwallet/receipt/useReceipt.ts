@@ -16,7 +16,7 @@ import { type RegisteredDeposit, sendReceipt } from './sendReceipt';
 
 const TOP_UP_STEP = 50;
 
-/** The amounts of a payment by receipt, and all that follows the choice of its picture. */
+/** The amounts of a payment by receipt, and all that happens once its picture is chosen. */
 export const useReceipt = (page: PageHandle, platform: ReceiptPlatform) => {
   const params = useParams<'AccountDepositFPS'>();
   const { price = 100, caseDetail = {}, go_back_key, paymentSuccess } = params;

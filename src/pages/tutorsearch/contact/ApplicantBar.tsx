@@ -17,7 +17,7 @@ import { AppStatusManager } from '@/session/AppStatusManager';
 import { Bar, BarButton, type BarProps } from './Bar';
 import { mayContact } from './gates';
 
-/** Gives an application another type. Where the reply is lost, the case tells whether it has that type. */
+/** Changes an application's type. After a lost reply, the case tells whether it has changed. */
 const decide = (request: ServerRequest<unknown>, CID: number, TID: number, type: number) =>
   askChecked(request, requests.getCaseListStudent({ isFullList: true, CID: [CID] }), ([record]) =>
     Boolean(record?.TutorIDList?.some((entry) => entry.TID === TID && entry.Type === type)),

@@ -29,7 +29,7 @@ const choiceOf = ({ subject, examType, otherValue, level: levels }: SearchFilter
   };
 };
 
-/** The gate of the search: a student names one subject and one level, or leaves. */
+/** Opens before the search: the student chooses one subject and one level, or leaves. */
 export const ModalSubjectFilter = ({ search }: { search: Search }) => {
   const { filter, isGateOpen, isPremium, closeGate } = search;
   const subjects = useRef<ModalSubjectListHandle>(null);
@@ -43,7 +43,7 @@ export const ModalSubjectFilter = ({ search }: { search: Search }) => {
   const { kind, level, ...subjectChoice } = choice;
   const [subject] = choice.subject;
 
-  /** What was chosen once is missed no longer, though another kind may empty it again. */
+  /** Choosing an answer removes its error for good, even if another kind of subject clears the answer later. */
   const take = (what: typeof missed, change: Partial<Choice>) => {
     if (missed === what) setMissed(undefined);
     setChoice({ ...choice, ...change });

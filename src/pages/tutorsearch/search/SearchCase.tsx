@@ -21,7 +21,7 @@ import { useFoundTutors } from './useFoundTutors';
 
 const leaveByKey = loggedBack('C_Student_SearchTutor_Back');
 
-/** The search for tutors. It starts afresh when it is opened for something else. */
+/** The search for tutors. With other parameters, it starts afresh. */
 export const SearchCase = () => {
   const params = useParams<'SearchCase'>();
   useForgetMarkedOnLeave();

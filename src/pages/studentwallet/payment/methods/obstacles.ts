@@ -17,7 +17,7 @@ const isStillDue = async ({ kind, caseDetail }: Order): Promise<Result<boolean>>
   return mapResult(rowsOf(rooms), (rows) => rows.some(({ Status }) => Status === CaseStatus.awaitingPayment));
 };
 
-/** Why money that is now sent for an order would buy nothing, if it would. */
+/** Why money sent now for an order would buy nothing; undefined when all is well. */
 export const findObstacle = async (
   order: Order,
   coupon: ChosenCoupon,

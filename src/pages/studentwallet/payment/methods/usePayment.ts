@@ -27,7 +27,7 @@ import {
 import { deposit, payOnce } from './payOnce';
 import type { WebPayment } from './WebPaymentWindow';
 
-/** The card service takes only amounts above this. */
+/** The card service accepts only amounts above this. */
 const CARD_MINIMUM = 4;
 
 const logTap = ({ kind }: Order, name: string) =>
@@ -39,10 +39,10 @@ const logPurchase = ({ amount }: Order, platform: TransactionPlatform) =>
 const cardFailureText = (failure: Failure): string =>
   failureCode(failure) === ConfirmResultCode.lessonPassed ? failureText(failure) : words('topupFail');
 
-/** Of a payment with a coupon that can't be used, or not any more. */
+/** The server's code when a payment's coupon can't be used, or no longer. */
 const COUPON_REFUSED = -2101;
 
-/** Every road from the tap on a method to its result. Each carries the order that it began with. */
+/** All ways to pay, from the tap on a method to the outcome. Each keeps the order with which it began. */
 export const usePayment = (page: PageHandle, coupon: ChosenCoupon) => {
   const { go_back_key, paymentSuccess } = useParams<'StudentAccountDepositPage'>();
   const pageKey = usePageKey();
@@ -55,11 +55,11 @@ export const usePayment = (page: PageHandle, coupon: ChosenCoupon) => {
     paymentSuccess?.(method, method === 'AliPayBusiness' ? 0 : charge);
     leavePage(pageKey, kind === 'usual' && method !== 'Scholarship' ? go_back_key : undefined);
   };
-  /** One money request at a time, under a layer that can't be left. */
+  /** Runs one payment request at a time. Meanwhile, the student can't leave the page. */
   const locked = async <Value>(work: () => Promise<Value>) =>
     (await page.submit(async () => done(await work()), { pays: true }))?.value;
   const isCouponGone = (failure: Failure) => failureCode(failure) === COUPON_REFUSED;
-  /** A payment that never left the phone keeps its page, with the coupon chosen. */
+  /** Shows a failure. If the payment was never sent, the page stays open and keeps the coupon. */
   const showFailure = (failure: Failure, title: string, text: string) => {
     if (isCouponGone(failure)) coupon.drop();
     else if (failure.kind === 'refused') page.openDialog(resultDialog(title, text, leave));
@@ -89,7 +89,7 @@ export const usePayment = (page: PageHandle, coupon: ChosenCoupon) => {
     page.openDialog(paidDialog(order.amount, () => finish(order, 'CreditCard')));
   };
 
-  /** No money moves before the window opens, so here a lost reply is a plain failure. */
+  /** No money moves before the window opens, so a lost reply counts as a plain failure here. */
   const depositByAliPayBusiness = async (order: Order) => {
     const outcome = await locked(() => deposit(order, 'AliPayBusiness'));
     if (!outcome) return;
@@ -100,7 +100,7 @@ export const usePayment = (page: PageHandle, coupon: ChosenCoupon) => {
     else page.openDialog(resultDialog(t('General.reminder'), words('topupFail')));
   };
 
-  /** Whoever sees the payee may pay at once, so what the money is for is looked at first. */
+  /** The student may pay as soon as the payee is shown, so first check that the payment is still due. */
   const byReceipt = (method: 'BankTransfer' | 'FPS' | 'Octopus') => (order: Order) => {
     const open = async (wayBack: Pick<ReceiptPageParams, 'go_back_key' | 'paymentSuccess'>) => {
       const looked = await page.submit(() => findObstacle(order, coupon));
