@@ -11,8 +11,9 @@ interface Lessons {
 }
 
 /**
- * When the two prepaid lessons become the tutor's and the platform takes its fee. A student who gives up before gets
- * back what was not taken. The older cases' letter also promises the tutor two days after the second lesson.
+ * When the money for the two prepaid lessons goes to the tutor, and the platform takes its fee. A student who cancels
+ * before gets back what was not taken. The letter of the older cases names two days after the second lesson, while all
+ * students are promised a week after the first: the later of the two keeps both promises.
  */
 export const settlementTime = ({ CaseType: type, FirstLessonTime, LessonDateTime = [] }: Lessons): number => {
   const [first, second] = LessonDateTime;
