@@ -1,6 +1,6 @@
 import { defineConfig } from 'vitest/config';
 import { BaseSequencer, type TestSpecification } from 'vitest/node';
-import { loadSettings } from '../scripts/settings';
+import { loadSettings } from '../scripts/settings.mjs';
 
 loadSettings();
 

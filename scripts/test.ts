@@ -1,6 +1,6 @@
 import { spawn } from 'node:child_process';
 import { exportCommand, quietly } from './bundle';
-import { loadSettings } from './settings';
+import { loadSettings } from './settings.mjs';
 
 interface Check {
   name: string;

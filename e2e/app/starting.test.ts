@@ -5,6 +5,7 @@ import { answer, dialog, routeOf, tab, tap } from '../support/steps';
 const journey = startJourneys();
 
 const LOST_CONNECTION = '未能連接伺服器';
+const LOGIN_REFUSED = '你的登入已失效';
 
 describe('the start of the app', () => {
   it('leads a new phone to the role choice, once registered', async () => {
@@ -35,6 +36,20 @@ describe('the start of the app', () => {
     await journey.waitForRoute(phone, 'StartPage');
     await phone.reload();
     await journey.waitForRoute(phone, 'CaseList');
+  });
+
+  it('says that a saved login is no longer good, also to a running app', async () => {
+    const storage = journey.rememberedLogin('TUTOR', 2001);
+    const running = await journey.open({ storage });
+    await journey.waitForRoute(running, 'CaseList');
+    journey.account('TUTOR', 2001).LoginToken = 'of the new password';
+    journey.cutLine();
+    await answer(running, LOGIN_REFUSED, '確認');
+    await journey.waitForRoute(running, 'TutorLoginPage');
+
+    const starting = await journey.open({ storage });
+    await answer(starting, LOGIN_REFUSED, '確認');
+    await journey.waitForRoute(starting, 'StartPage');
   });
 
   it('asks a user who logged out who is there, also at the next start', async () => {

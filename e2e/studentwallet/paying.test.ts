@@ -3,7 +3,7 @@ import { expect, test } from 'vitest';
 import { PaymentBoxStatus } from '@/net/records';
 import { startJourneys } from '../support/journey';
 import { button, doubleTap } from '../support/phone';
-import { openRoute, pickReceipt } from '../support/steps';
+import { answer, openRoute, pickReceipt, tap } from '../support/steps';
 import { readToast } from '../support/toasts';
 import { typeCard } from './steps';
 
@@ -102,26 +102,33 @@ test('when nothing tells what became of a card payment, the parent is sent to th
   expect([deposits().length, told]).toEqual([1, []]);
 });
 
-test('a receipt counts only once its picture is stored under its own record', async () => {
+test('a receipt counts only once its picture is there, and no lost reply or second visit registers it again', async () => {
   const { room, caseDetail } = agreedCase();
   const { phone, told } = await openPayment({ caseDetail });
-  await button(phone, '轉數快').click();
-  await button(phone, '確定').click();
+  const chooseTransfer = () => tap(phone, '轉數快', '確定');
+  await chooseTransfer();
+  journey.scene.next(DEPOSIT).actThenCut();
+  await pickReceipt(phone);
+  await answer(phone, '未能確認申請是否已經登記', '確認');
   await phone.route('**/UserBankReceiptUpload*', (upload) => upload.abort(), { times: 1 });
   await pickReceipt(phone);
-  await phone.getByText('上傳失敗').waitFor();
-  await button(phone, '確認').click();
+  await answer(phone, '收據未能上傳', '確認');
   const state = () => [
     room.record().boxes.some(({ Status }) => Status === PaymentBoxStatus.receiptWaits),
     room.student.wallet().held,
   ];
   expect([told, state()]).toEqual([[], [false, 0]]);
 
+  await button(phone, '返回').last().click();
+  await journey.waitForRoute(phone, 'StudentAccountDepositPage');
+  await chooseTransfer();
+  await phone.getByText('只欠收據').waitFor();
   await pickReceipt(phone);
   await phone.getByText('上傳成功').waitFor();
   await button(phone, '確認').click();
   await expect.poll(() => told).toEqual([['FPS']]);
   expect(state()).toEqual([true, 200]);
+  expect(deposits()).toHaveLength(1);
   const row = room.student.wallet().rows.at(-1);
   expect(row).toMatchObject({ Platform: 'FPS', Amount: 1600, Status: 0 });
   expect([...journey.server.world.files.keys()].filter((name) => name.startsWith('receipts/'))).toContain(

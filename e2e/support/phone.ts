@@ -102,7 +102,8 @@ export const openPhone = async (
   context.setDefaultTimeout(30_000);
   const page = await context.newPage();
   page.on('pageerror', (error) => server.world.faults.push(`The page threw ${error.stack ?? error}`));
-  await page.goto(`http://localhost:${server.port}/${path}`);
+  const answer = await page.goto(`http://localhost:${server.port}/${path}`);
+  if (!answer?.ok()) throw new Error('There is no browser build in dist/web. `npm test` makes it.');
   return page;
 };
 

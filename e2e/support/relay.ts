@@ -17,6 +17,8 @@ export const startRelay = async (serverPort: number) => {
   let delay = 0;
   let network = soundNetwork();
   const ends = new Set<Socket>();
+  /** Connections for single requests. */
+  const forRequests = new Set<Socket>();
 
   const carry = (from: Socket, to: Socket, over: Network): void => {
     let turn = Promise.resolve();
@@ -37,6 +39,10 @@ export const startRelay = async (serverPort: number) => {
   };
   const relay = createServer((phone) => {
     const server = connect(serverPort, 'localhost');
+    phone.once('data', (start) => {
+      if (!/^upgrade: websocket/im.test(start.toString())) forRequests.add(phone);
+    });
+    phone.once('close', () => forRequests.delete(phone));
     carry(phone, server, network);
     carry(server, phone, network);
   });
@@ -53,10 +59,14 @@ export const startRelay = async (serverPort: number) => {
     },
     /** What was held back arrives now. */
     speakAgain: (): void => network.speakAgain(),
-    /** New connections work; those open until now never speak again, and nobody is told. */
+    /**
+     * New connections work; WebSockets open until now never speak again, and nobody is told. A phone itself leaves the
+     * other connections, which a browser here would go on using.
+     */
     changeNetwork(): void {
       network.passes = new Promise(() => {});
       network = soundNetwork();
+      for (const phone of forRequests) phone.destroy();
     },
     async stop(): Promise<void> {
       for (const end of ends) end.destroy();

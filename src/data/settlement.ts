@@ -11,9 +11,9 @@ interface Lessons {
 }
 
 /**
- * When the money for the two prepaid lessons goes to the tutor, and the platform takes its fee. A student who cancels
- * before gets back what was not taken. The letter of the older cases names two days after the second lesson, while all
- * students are promised a week after the first: the later of the two keeps both promises.
+ * The time when the money for the two prepaid lessons goes to the tutor and the platform takes its fee. A student who
+ * cancels earlier gets back the money for lessons that were not taken. All students are promised a week after the first
+ * lesson for this. The letter of the older cases names two days after the second lesson, so there the later time counts.
  */
 export const settlementTime = ({ CaseType: type, FirstLessonTime, LessonDateTime = [] }: Lessons): number => {
   const [first, second] = LessonDateTime;

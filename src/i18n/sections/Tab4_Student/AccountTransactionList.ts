@@ -1,4 +1,4 @@
-/** The student's history of transactions. A method is followed by `dp` or `py`. */
+/** The student's history of transactions. The way of paying stands before `dp` or `py`. */
 export const AccountTransactionList = {
   creditcard: '信用卡',
   bank: '銀行轉賬',

@@ -1,4 +1,4 @@
-/** The tutor's history of transactions. A deposit reads `despoit` and then its method. */
+/** The tutor's history of transactions. The way of paying stands after `despoit`. */
 export const Transaction = {
   transactionDetail: '交易記錄',
   norecord: '暫時沒有交易記錄',

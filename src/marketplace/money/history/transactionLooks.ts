@@ -9,7 +9,7 @@ export interface StatusLook {
   color: string;
 }
 
-/** What a row of a history reads, and in which colours. */
+/** Texts and colours of a row in a history. */
 export interface TransactionLook {
   title: string;
   subtitle: string;

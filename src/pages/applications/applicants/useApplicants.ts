@@ -84,6 +84,7 @@ export const useApplicants = () => {
   const isFocused = useIsFocused();
   const update = () => void (isFocused && load.reload());
   usePush('tutorApplyCase', update);
+  usePush('systemMessage', ({ CID }) => CID === caseId && update());
   useOnReconnect(update);
   const noteSeen = useEffectEvent(() => void (isFocused && noteApplicantsSeen(caseId)));
   useEffect(() => {

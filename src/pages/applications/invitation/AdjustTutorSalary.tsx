@@ -10,6 +10,7 @@ import { AnalyticsManager } from '@/managers/AnalyticsManager';
 import { push } from '@/managers/navigation';
 import { useParams } from '@/managers/useParams';
 import { feeLabel } from '@/marketplace/case/caseTexts';
+import { tellingEnd } from '@/marketplace/case/endedMeanwhile';
 import { askSimilarTutors } from '@/marketplace/case/similarTutors';
 import { askChecked } from '@/net/askChecked';
 import { ApplicationType } from '@/net/records';
@@ -53,7 +54,7 @@ export const AdjustTutorSalary = () => {
     return done(await askSimilarTutors(data));
   };
   const confirm = async () => {
-    const similar = await page.submit(invite);
+    const similar = await page.submit(invite, tellingEnd(page));
     if (!similar) return;
     if (similar.value) push('RecomendTutor', { data, similarTutor: similar.value });
     else push('CreateCaseSuccess', { data });

@@ -69,6 +69,7 @@ export const StudentClassWaiting = ({ scroll }: { scroll: ListScroll }) => {
   const waiting = useLoad(loadWaiting, { on: 'focus', enabled });
   const update = () => void (isFocused && waiting.reload());
   usePush('tutorApplyCase', update);
+  usePush('systemMessage', update);
   useOnReconnect(update);
   const ids = waiting.value?.list.flatMap(newestApplicants) ?? [];
   const tutorOf = useTutors(ids, SEX, waiting.value);

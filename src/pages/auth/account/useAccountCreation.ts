@@ -6,6 +6,7 @@ import { LoginManager } from '@/managers/LoginManager';
 import { linkCoupon } from '@/managers/linkCoupon';
 import type { SocialSignUpInfo } from '@/managers/routeParams/auth';
 import { ask } from '@/net/ask';
+import { askAfterLoss } from '@/net/askRepeatable';
 import { failureText, NO_CONNECTION } from '@/net/failureText';
 import { CouponResultCode } from '@/net/records';
 import { requests } from '@/net/requests';
@@ -49,6 +50,14 @@ const recover = async ({ platform, phoneNo, email, password }: NewUser): Promise
   return result;
 };
 
+/** Used when the reply was lost that says whether the coupon code was accepted. Sending the code twice does no harm. */
+const enterCouponAgain = async (code: string): Promise<void> => {
+  const outcome = await askAfterLoss(requests.addCoupon(code));
+  if (outcome.kind === 'noConnection') showToast(t('RegistrationDetailPage.couponUnknown'));
+  else if (outcome.kind === 'refused' && outcome.code !== CouponResultCode.heldAlready)
+    showToast(t('RegistrationDetailPage.couponNotAdded'));
+};
+
 /** Creates the account of one sign-up: only once, however often the user has to try. */
 export const useAccountCreation = () => {
   const whileOpen = useWhileOpen();
@@ -62,6 +71,7 @@ export const useAccountCreation = () => {
     const user = { ...details, email: details.email.replace(/\s/g, '') };
     const asTutor = isTutor();
     const userId = AppStatusManager.getId();
+    const couponCode = user.couponCode ?? (await linkCoupon.read());
     const outcome = await ask(
       requests.createNewAccount({
         userType: asTutor ? 'TUTOR' : 'STUDENT',
@@ -70,7 +80,7 @@ export const useAccountCreation = () => {
         phone: user.phoneNo,
         password: user.password,
         deviceId: user.deviceId,
-        couponCode: user.couponCode ?? (await linkCoupon.read()),
+        couponCode,
         platform: user.platform,
         whatsappPhone: user.whatsappPhoneno,
       }),
@@ -96,6 +106,8 @@ export const useAccountCreation = () => {
     }
     if (recovery === 'recovered') {
       setHasAccount(true);
+      linkCoupon.forget();
+      if (couponCode) enterCouponAgain(couponCode);
       return true;
     }
     const isEmailTaken = outcome.kind === 'refused' && outcome.code === EMAIL_TAKEN;

@@ -6,7 +6,6 @@ export const useWaitingCoupon = (take: (couponCode: string) => void): void => {
   const takeWaiting = useEffectEvent(async () => {
     const coupon = await linkCoupon.read();
     if (coupon) take(coupon);
-    linkCoupon.forget();
   });
   useEffect(() => {
     takeWaiting();

@@ -7,10 +7,12 @@ import { AnalyticsManager } from '@/managers/AnalyticsManager';
 import { ask } from '@/net/ask';
 import { askChecked } from '@/net/askChecked';
 import { askRepeatable } from '@/net/askRepeatable';
-import { type Failure, failureText } from '@/net/failureText';
-import type { TevrinCoinInfo, TevrinCoinReward } from '@/net/records';
+import { type Failure, failureCode, failureText } from '@/net/failureText';
+import { ApplyResultCode, type TevrinCoinInfo, type TevrinCoinReward } from '@/net/records';
 import { requests } from '@/net/requests';
 import { mapResult } from '@/net/results';
+import { now } from '@/platform/clock';
+import { daysSince } from '@/tools/dates';
 import { coinDialog } from '../CheckinParts';
 import { useOnNewDay } from '../useOnNewDay';
 
@@ -31,19 +33,23 @@ export const useCoins = (page: PageHandle, isLoggedIn: boolean) => {
   };
 
   /**
-   * The server refuses a second check-in on the same day. So a check-in without a reply is sent again, and a refusal
-   * isn't shown: the coins tell whether today's has just been made. This goes on if the page is closed.
+   * The server refuses a second check-in on the same day. So a check-in without a reply is sent again, and the coins tell
+   * whether today's has just been made. This goes on if the page is closed.
    */
   const checkin = async () => {
     const before = await loadCoinInfo();
     if (before.kind !== 'done') return;
     const reply = await askRepeatable(requests.dailyCheckin({}));
     const after = await loadCoinInfo();
-    const isNew = after.kind === 'done' && lastCheckinIn(after.value) > lastCheckinIn(before.value);
-    if (reply.kind === 'done' || isNew) {
+    const last = lastCheckinIn(after.kind === 'done' ? after.value : before.value);
+    if (reply.kind === 'done' || last > lastCheckinIn(before.value)) {
       AnalyticsManager.logEvent('C_Student_Daily_Checkin_Success');
       page.openDialog(coinDialog(text('checkinSuccess'), 48));
-    } else if (reply.kind === 'noConnection') setProblem(text('checkinFailure'));
+      return;
+    }
+    // Either alone may miss it: the phone's clock may be wrong.
+    const isMadeToday = failureCode(reply) === ApplyResultCode.repeated || daysSince(last, now()) === 0;
+    if (!isMadeToday) setProblem(text('checkinFailure'));
   };
   const onOpening = useEffectEvent(checkin);
   useEffect(() => {

@@ -33,7 +33,7 @@ export const ModalNewStudentInstruction = ({ needShow, onEnd }: { needShow: bool
   return (
     <Modals
       isVisible={useIsFocused() && needShow}
-      label={t('Tab1_Student.HomePage.tour')}
+      label={t('Tab1_Student.StudentSubjectHomePage.tour')}
       disableBack
       backgroundColor={Colors.Background1}
       backgroundColorEdge={Colors.Background1}
@@ -41,7 +41,7 @@ export const ModalNewStudentInstruction = ({ needShow, onEnd }: { needShow: bool
     >
       <Buttons
         class="TouchableWithoutFeedback"
-        aria-label={t('Tab1_Student.HomePage.tourPage', { page })}
+        aria-label={t('Tab1_Student.StudentSubjectHomePage.tourPage', { page })}
         viewStyles={StyleSheet.absoluteFill}
         style={styles.surface}
         onPress={isLast ? onEnd : () => setPage(page + 1)}
@@ -55,7 +55,7 @@ export const ModalNewStudentInstruction = ({ needShow, onEnd }: { needShow: bool
         <ButtonsRow
           bold
           color={Colors.Trousers}
-          tx={`Tab1_Student.HomePage.${isLast ? 'tourEnd' : 'tourNext'}`}
+          tx={`Tab1_Student.StudentSubjectHomePage.${isLast ? 'tourEnd' : 'tourNext'}`}
         />
       </Buttons>
     </Modals>

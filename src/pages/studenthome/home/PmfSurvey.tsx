@@ -27,7 +27,7 @@ export const PmfSurvey = ({ onClose }: { onClose: () => void }) => (
   <>
     <WebPage url={setting('PMF_SURVEY_FORM')} style={styles.form} />
     <View style={styles.foot}>
-      <ButtonText text={t('Tab1_Student.HomePage.backtomain')} onPress={onClose} />
+      <ButtonText text={t('Tab1_Student.StudentSubjectHomePage.backtomain')} onPress={onClose} />
     </View>
   </>
 );

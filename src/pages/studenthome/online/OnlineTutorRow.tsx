@@ -45,7 +45,11 @@ export const OnlineTutorRow = () => {
   const { value, pending, failed, reload } = load;
 
   return (
-    <HomeSection title={t('Tab1_Student.HomePage.onlineTutor')} onReload={reload} onMore={openList}>
+    <HomeSection
+      title={t('Tab1_Student.StudentSubjectHomePage.onlineTutor')}
+      onReload={reload}
+      onMore={openList}
+    >
       {failed && <FailedStrip text={t('Kit.loadFailed')} onRetry={reload} />}
       <View style={(value || !failed) && styles.place}>
         {pending ? <Placeholder /> : value && <Cards tutors={value} />}
@@ -70,7 +74,7 @@ const Cards = ({ tutors }: { tutors: ListedTutor[] }) => {
         size={Sizes.T6}
         color={Colors.ContentGray}
         viewStyles={styles.box}
-        tx="Tab1_Student.HomePage.nobodyOnline"
+        tx="Tab1_Student.StudentSubjectHomePage.nobodyOnline"
       />
     );
   return (

@@ -89,7 +89,13 @@ export const StudentSpeedDatingHomePage = () => {
   };
   const header = {
     header: (
-      <ButtonsRow role="heading" bold size={22} color={Colors.Logo} tx="Tab1_Student.HomePage.onlineTutor" />
+      <ButtonsRow
+        role="heading"
+        bold
+        size={22}
+        color={Colors.Logo}
+        tx="Tab1_Student.StudentSubjectHomePage.onlineTutor"
+      />
     ),
     headerRight: (
       <Buttons

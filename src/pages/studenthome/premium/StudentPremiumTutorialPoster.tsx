@@ -21,7 +21,10 @@ const CURVE = 18;
 
 const search = () => {
   logSubjectSearch('');
-  navigate('SearchCase', { tutorType: PREMIUM_TUTORS, title: t('Tab1_Student.HomePage.premiumsearch') });
+  navigate('SearchCase', {
+    tutorType: PREMIUM_TUTORS,
+    title: t('Tab1_Student.StudentSubjectHomePage.premiumsearch'),
+  });
 };
 
 /** The advantages of premium tutors, and the button that searches for them. */

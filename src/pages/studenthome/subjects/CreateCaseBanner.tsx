@@ -50,7 +50,7 @@ export const CreateCaseBanner = () => {
   const promise = AppStatusManager.getIsManualAccount() ? 'createCaseManual' : 'createCaseNormal';
   return (
     <Buttons
-      aria-label={t('Tab1_Student.HomePage.createCase')}
+      aria-label={t('Tab1_Student.StudentSubjectHomePage.createCase')}
       aria-busy={isWaiting}
       viewStyles={styles.fill}
       style={styles.banner}
@@ -63,9 +63,13 @@ export const CreateCaseBanner = () => {
         bold
         size={getRelativelyWidth(Sizes.T3)}
         color={Colors.white}
-        tx="Tab1_Student.HomePage.createCase"
+        tx="Tab1_Student.StudentSubjectHomePage.createCase"
       />
-      <ButtonsRow size={Sizes.T8} color={Colors.white} tx={`Tab1_Student.HomePage.${promise}`} />
+      <ButtonsRow
+        size={Sizes.T8}
+        color={Colors.white}
+        tx={`Tab1_Student.StudentSubjectHomePage.${promise}`}
+      />
       <View style={styles.sign}>
         {isWaiting ? (
           <ActivityIndicator aria-label={t('Kit.loading')} color={Colors.SecondaryOrange} />

@@ -11,7 +11,7 @@ const PICKER_PAGE = { Subject: 0, International: 1, MusicInstrument: 2, Language
 /** Opens the subject picker. The first tap on a subject closes it and starts the search. */
 const showPicker = (picker: ModalSubjectListHandle, { kind, id }: SubjectButton) =>
   picker.openModal({
-    title: t('Tab1_Student.HomePage.selectSub'),
+    title: t('Tab1_Student.StudentSubjectHomePage.selectSub'),
     selectedTag: PICKER_PAGE[kind],
     examType: kind === 'International' ? id : undefined,
     setValue: ([subject], skill, examType) => {

@@ -64,7 +64,7 @@ const BUTTONS = {
         icon: lookup(PreLoadDataManager.musicInstrument, id, 'icon', OTHERS_ICON),
       }),
     ),
-    others('MusicInstrument', t('Tab1_Student.HomePage.musicInstrumentOthers')),
+    others('MusicInstrument', t('Tab1_Student.StudentSubjectHomePage.musicInstrumentOthers')),
     ...LANGUAGES.map(
       (id): SubjectButton => ({
         kind: 'Language',
@@ -73,7 +73,7 @@ const BUTTONS = {
         icon: lookup(PreLoadDataManager.languageData, id, 'icon', OTHERS_ICON),
       }),
     ),
-    others('Language', t('Tab1_Student.HomePage.languageOthers')),
+    others('Language', t('Tab1_Student.StudentSubjectHomePage.languageOthers')),
   ],
 };
 

@@ -50,7 +50,7 @@ export const ModalSubjectFilter = ({ search }: { search: Search }) => {
   };
   const chooseSubject = () =>
     subjects.current?.openModal({
-      title: t('Tab1_Student.HomePage.selectSub'),
+      title: t('Tab1_Student.StudentSubjectHomePage.selectSub'),
       selectedTag: SUBJECT_TABS.findIndex(({ id }) => id === kind),
       setValue: (picked, otherValue, examType) => {
         if (picked.length === 0) return;

@@ -50,7 +50,7 @@ const SearchPage = ({ params }: { params: SearchCaseParams }) => {
       title={t(
         params.title === undefined
           ? 'Tab2_Student.SearchCase.tutorsearch'
-          : 'Tab1_Student.HomePage.premiumsearch',
+          : 'Tab1_Student.StudentSubjectHomePage.premiumsearch',
       )}
       onBackKey={leaveByKey}
     >
