@@ -17,7 +17,10 @@ const MEASURES = [
   { name: 'memory', build: bundleWeb, measure: measureMemory },
 ];
 
-/** `npm run bench` takes every measure, `npm run bench chatroom memory` those named. It fails when a limit is missed. */
+/**
+ * `npm run bench` takes all measurements, `npm run bench chatroom memory` only these two. It fails if a limit is
+ * exceeded.
+ */
 const run = async (names: string[]): Promise<void> => {
   const known = MEASURES.map(({ name }) => name);
   if (names.some((name) => !known.includes(name))) throw new Error(`The measures are ${known.join(', ')}`);

@@ -24,7 +24,7 @@ const isTaken = async (port: number): Promise<boolean> => {
   }
 };
 
-/** Starts the local server and the app, and names the page that shows two phones. */
+/** Starts the local server and the app, and prints the address of the page that shows two phones. */
 const start = async (): Promise<void> => {
   loadSettings();
   for (const port of [SERVER_PORT, APP_PORT])

@@ -57,7 +57,7 @@ describe('the start of the app', () => {
     await journey.waitForRoute(phone, 'CaseList');
     await phone.evaluate(() => tevrin.logOut());
     await journey.waitForRoute(phone, 'StartPage');
-    // What the case list had on its way belongs to the run that ends here.
+    // Forget what the case list has asked for until now.
     const { connections, received } = journey.server.world;
     await phone.goto('about:blank');
     await expect.poll(() => connections.size).toBe(0);
@@ -96,7 +96,7 @@ describe('the start of the app', () => {
 describe('a broken line', () => {
   it('comes back by itself: first the login, then what waited, in order', async () => {
     const phone = await journey.open({ storage: journey.rememberedLogin('TUTOR', 2001) });
-    // The students' names are the last thing that the case list asks for.
+    // The case list asks for the students' names last.
     await phone.getByText('黃太').first().waitFor();
     const { world } = journey.server;
     await journey.takeLineDown(phone);
@@ -105,7 +105,7 @@ describe('a broken line', () => {
     await expect.poll(() => world.refusals).toBeGreaterThan(0);
     world.received.length = 0;
     journey.allowLines();
-    // The case list's own requests may have waited too.
+    // The case list's own requests may also have waited for the line.
     const codes = () => world.received.flatMap(({ fields }) => fields.Code ?? []);
     await expect.poll(codes).toEqual(['first', 'second']);
     expect(journey.asked().slice(0, 2)).toEqual(['requestSimpleLogin', 'simpleLogin']);

@@ -64,7 +64,7 @@ const fillTutor = async (phone: Page): Promise<void> => {
   await phone.getByLabel('WhatsApp 號碼').fill('+852 9123-4567');
 };
 
-/** Reads a document to its end: only then may it be agreed to. */
+/** Scrolls a document to its end. Only then can the user agree to it. */
 const readAndAgree = async (phone: Page, title: string): Promise<void> => {
   const document = phone.getByLabel(title);
   const agree = document.getByRole('button', { name: '同意' });

@@ -8,7 +8,7 @@ import { answer, openRoute, paramsOf } from '../support/steps';
 const journey = startJourneys();
 const { sent } = journey;
 
-/** Check-ins count by the day, so no midnight may pass on the server or on a phone. */
+/** Check-ins are counted by day. So the clocks of server and phones start at noon, far from midnight. */
 const NOON = '2027-03-03T04:00Z';
 beforeAll(() => void vi.setSystemTime(NOON));
 const openAs = (role: UserType, ID: number) => journey.openAs(role, ID, { path: `?now=${NOON}` });

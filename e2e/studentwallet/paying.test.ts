@@ -14,14 +14,16 @@ const PARENT = 1002;
 
 const OPENER = 'StudentAccountSummary';
 
-/** The parent's phone on the account tab, which has had its own answers: the next ones are the payment page's. */
+/**
+ * Opens the parent's phone on the account tab, and waits for its loads. So the next replies are for the payment page.
+ */
 const openPhone = async () => {
   const phone = await openAs('STUDENT', PARENT, { tab: OPENER });
   await phone.getByText('可用餘額').waitFor();
   return phone;
 };
 
-/** Opens the payment page, and keeps what its opener is told. */
+/** Opens the payment page, and collects the calls to its callbacks. */
 const openPayment = async (params: object, openedPhone?: Page) => {
   const phone = openedPhone ?? (await openPhone());
   const told: unknown[] = [];
@@ -37,7 +39,7 @@ const openPayment = async (params: object, openedPhone?: Page) => {
   return { phone, told };
 };
 
-/** Two lessons of three hours at $300, and $200 in the wallet. */
+/** A case with two lessons of three hours at $300, and $200 in the student's wallet. */
 const agreedCase = () => {
   const { scene } = journey;
   const room = scene.room(3002);
@@ -156,6 +158,21 @@ test('a transfer that comes too late for its lessons goes into the wallet, and n
   await button(phone, '確定').click();
   await journey.waitForRoute(phone, OPENER);
   expect(told).toEqual([]);
+});
+
+test('a card payment that comes after the first lesson says that a new time must be agreed on', async () => {
+  const room = journey.scene.roomAt('talking', { SID: PARENT });
+  room.tutor.proposes({
+    LessonDateTime: [3, 200].map((hours) => ({ Time: Date.now() + hours * 3_600_000 })),
+  });
+  room.student.accepts();
+  const { phone } = await openPayment({ caseDetail: room.record() });
+  const payButton = await typeCard(phone);
+  journey.scene.staff.age({ CID: room.ids.CID, hours: 4 });
+  await payButton.click();
+  await answer(phone, '與導師約定新的上課時間');
+  await journey.waitForRoute(phone, OPENER);
+  expect(room.student.wallet().rows).toEqual([]);
 });
 
 test('whoever has sent a receipt reads so before paying again', async () => {

@@ -1,7 +1,7 @@
 import { type AddressInfo, connect, createServer, type Socket } from 'node:net';
 import { setTimeout as pause } from 'node:timers/promises';
 
-/** What carries the connections that were opened over it, or holds their bytes back. */
+/** One network. It carries the connections that were opened on it, or holds their data back. */
 interface Network {
   passes: Promise<void>;
   speakAgain(): void;
@@ -10,8 +10,8 @@ interface Network {
 const soundNetwork = (): Network => ({ passes: Promise.resolve(), speakAgain() {} });
 
 /**
- * Stands between phones and the server, like the air: it can be slow, and fall silent without closing anything. It starts
- * sound and without delay.
+ * A relay between phones and the server. It can be slow, and fall silent without closing a connection, as mobile
+ * networks do. At first it passes everything on at once.
  */
 export const startRelay = async (serverPort: number) => {
   let delay = 0;
@@ -50,14 +50,14 @@ export const startRelay = async (serverPort: number) => {
 
   return {
     port: (relay.address() as AddressInfo).port,
-    /** Each way takes this long, in milliseconds. */
+    /** Sets how long data takes in each direction, in milliseconds. */
     slowDown(milliseconds: number): void {
       delay = milliseconds;
     },
     fallSilent(): void {
       network.passes = new Promise((speakAgain) => Object.assign(network, { speakAgain }));
     },
-    /** What was held back arrives now. */
+    /** Ends the silence. What was held back arrives now. */
     speakAgain: (): void => network.speakAgain(),
     /**
      * New connections work; WebSockets open until now never speak again, and nobody is told. A phone itself leaves the

@@ -1,5 +1,4 @@
 import { type AccountBalance, BoxStatus, type CreditCardDetail, type TransactionDetail } from '@/net/records';
-import { DAY } from '@/tools/durations';
 import { BAD_PAYMENT, CARD_STILL_NEEDED, NO_CARD, NOT_YOU } from '../codes';
 import { type Fields, isGiven, numberOf, pageOf, recordOf } from '../fields';
 import { demand, done, forCaller, forStudent, forTutor, type Handler, refused } from '../handlers';
@@ -57,7 +56,7 @@ const historyOf = (world: World, user: Account, { ApplyDate, Size, CID, TID, Tra
     ({ userId: _user, request: _request, held, fromWallet: _share, receiptDue: Detail, ...row }) => ({
       ...row,
       isReceiptWaiting: held === undefined ? undefined : true,
-      ReceiptDue: Detail && Date.now() - row.ApplyDate < DAY ? { TransactionID: row.ID, Detail } : undefined,
+      ReceiptDue: Detail && { TransactionID: row.ID, Detail },
     }),
   );
 };

@@ -132,7 +132,7 @@ export interface Transaction {
   /** `Action` decides whether money came or went, whatever the sign here. */
   Amount: number;
   CID?: number | null;
-  /** For a day after a deposit whose receipt has not arrived: the id to upload it under, and the deposit as it was sent. */
+  /** Set while the receipt of a deposit is missing: the id to upload it under, and the deposit as it was sent. */
   ReceiptDue?: { TransactionID: Id; Detail: TransactionDetail };
 }
 

@@ -13,7 +13,7 @@ import { createCardToken } from '@/platform/cards';
 import { leavePage } from '../../leavePage';
 import type { ChosenCoupon } from '../discounts/useCoupons';
 import { words } from '../words';
-import { findObstacle } from './obstacles';
+import { findObstacle, type NotDue, whyNotDue } from './obstacles';
 import { type Order, receiptParamsOf } from './order';
 import {
   amountQuestion,
@@ -59,9 +59,19 @@ export const usePayment = (page: PageHandle, coupon: ChosenCoupon) => {
   const locked = async <Value>(work: () => Promise<Value>) =>
     (await page.submit(async () => done(await work()), { pays: true }))?.value;
   const isCouponGone = (failure: Failure) => failureCode(failure) === COUPON_REFUSED;
+  const tellNotDue = (reason: NotDue) =>
+    page.openDialog(resultDialog(t('General.reminder'), t(`Payment.${reason}`), leave));
+  /** True if the server refused a payment that is no longer due. The student reads why. */
+  const isToldNotDue = async (order: Order, failure: Failure) => {
+    if (failure.kind !== 'refused') return false;
+    const reason = (await page.submit(() => whyNotDue(order), { onFailure: () => true }))?.value;
+    if (reason) tellNotDue(reason);
+    return reason !== undefined;
+  };
   /** Shows a failure. If the payment was never sent, the page stays open and keeps the coupon. */
-  const showFailure = (failure: Failure, title: string, text: string) => {
+  const showFailure = async (order: Order, failure: Failure, title: string, text: string) => {
     if (isCouponGone(failure)) coupon.drop();
+    else if (await isToldNotDue(order, failure)) return;
     else if (failure.kind === 'refused') page.openDialog(resultDialog(title, text, leave));
     else page.openDialog(isReplyLost(failure) ? unknownDialog(leave) : failedDialog(failureText(failure)));
   };
@@ -70,7 +80,7 @@ export const usePayment = (page: PageHandle, coupon: ChosenCoupon) => {
     if (order.kind === 'premium') logTap(order, 'Balance');
     const outcome = await locked(() => payOnce(order, 'Scholarship'));
     if (!outcome) return;
-    if (outcome.kind !== 'done') return showFailure(outcome, t('General.error'), failureText(outcome));
+    if (outcome.kind !== 'done') return showFailure(order, outcome, t('General.error'), failureText(outcome));
     logPurchase(order, 'Scholarship');
     const text = words('used') + order.discount.scholarship + words('suc');
     page.openDialog(resultDialog(words('paysuc'), text, () => finish(order, 'Scholarship')));
@@ -84,7 +94,8 @@ export const usePayment = (page: PageHandle, coupon: ChosenCoupon) => {
     });
     if (!outcome) return;
     if (outcome.kind === 'badCard') return page.openDialog(failedDialog(outcome.error, leave));
-    if (outcome.kind !== 'done') return showFailure(outcome, t('General.reminder'), cardFailureText(outcome));
+    if (outcome.kind !== 'done')
+      return showFailure(order, outcome, t('General.reminder'), cardFailureText(outcome));
     logPurchase(order, 'CreditCard');
     page.openDialog(paidDialog(order.amount, () => finish(order, 'CreditCard')));
   };
@@ -93,8 +104,11 @@ export const usePayment = (page: PageHandle, coupon: ChosenCoupon) => {
   const depositByAliPayBusiness = async (order: Order) => {
     const outcome = await locked(() => deposit(order, 'AliPayBusiness'));
     if (!outcome) return;
-    if (outcome.kind !== 'done')
-      return isCouponGone(outcome) ? coupon.drop() : page.openDialog(failedDialog(failureText(outcome)));
+    if (outcome.kind !== 'done') {
+      if (isCouponGone(outcome)) coupon.drop();
+      else if (!(await isToldNotDue(order, outcome))) page.openDialog(failedDialog(failureText(outcome)));
+      return;
+    }
     const transactionID = outcome.reply.message.TransactionID;
     if (transactionID) setWebPayment({ order, transactionID });
     else page.openDialog(resultDialog(t('General.reminder'), words('topupFail')));
@@ -104,9 +118,8 @@ export const usePayment = (page: PageHandle, coupon: ChosenCoupon) => {
   const byReceipt = (method: 'BankTransfer' | 'FPS' | 'Octopus') => (order: Order) => {
     const open = async (wayBack: Pick<ReceiptPageParams, 'go_back_key' | 'paymentSuccess'>) => {
       const looked = await page.submit(() => findObstacle(order, coupon));
-      if (looked?.value === 'notDue')
-        page.openDialog(resultDialog(t('General.reminder'), t('Payment.notDue'), leave));
-      else if (looked?.value === 'couponGone') coupon.drop();
+      if (looked?.value === 'couponGone') coupon.drop();
+      else if (looked?.value) tellNotDue(looked.value);
       else if (looked) navigate(`AccountDeposit${method}`, { ...receiptParamsOf(order), ...wayBack });
     };
     logTap(order, method);
