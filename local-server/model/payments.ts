@@ -192,7 +192,7 @@ const askAgain = (world: World, room: Room, kind: 'PaymentFailed' | 'PaymentInsu
 };
 
 const RECEIPT_DECIDED = {
-  PaymentInsufficient: '款項已核實並存入你的錢包。與導師約定新的上課時間後，可用來繳付學費。',
+  PaymentInsufficient: '款項已核實並存入你的錢包。與導師約定新的上課時間後，可用來繳交學費。',
   PaymentFailed: '未能核實你的付款。與導師約定新的上課時間後，請重新付款。',
 };
 

@@ -9,7 +9,7 @@ export const COURSE_REWARD = {
   Type: 1,
   Price: 20,
   CaseType: CaseType.any,
-  Description: '繳付學費時即減 $20。',
+  Description: '繳交學費時即減 $20。',
 };
 
 /** The coupons for inviting a friend. Both the friend who signed up and the user get one. */
@@ -20,7 +20,7 @@ export const REFERRAL_REWARDS: Record<UserType, CouponDefinition> = {
     Type: 1,
     Price: 20,
     CaseType: CaseType.any,
-    Description: '繳付學費時即減 $20。',
+    Description: '繳交學費時即減 $20。',
   },
   TUTOR: {
     Code: 'FRIEND100',
@@ -45,7 +45,7 @@ export const seedCoupons = (): (CouponDefinition & AddedCoupon)[] => [
     Type: 1,
     Price: 50,
     CaseType: CaseType.any,
-    Description: '繳付學費時即減 $50。',
+    Description: '繳交學費時即減 $50。',
   },
   {
     Code: 'FIRST85',

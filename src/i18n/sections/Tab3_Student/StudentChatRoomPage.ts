@@ -7,7 +7,7 @@ export const StudentChatRoomPage = {
   phrase2_highlight: '不受平台保障',
   fullStop: '。',
   phrase3: '在聊天室確認補習',
-  phrase4: '與導師談妥學費及時間後，請按「確認補習」，並經平台繳付學費。',
+  phrase4: '與導師談妥學費及時間後，請按「確認補習」，並經平台繳交學費。',
   phrase4_2: '與導師談妥學費及時間後，請按「確認補習」。配對成功後，平台會提供導師的電話號碼。',
   phrase5: '互相尊重',
   phrase6: '請有禮地回覆導師。如導師不合適，可隨時取消並選擇其他導師。',
