@@ -10,7 +10,7 @@ import { numOfClassOf, prepaysTwoLessons } from '@/marketplace/case/caseRules';
 import { feeLabel, lengthText } from '@/marketplace/case/caseTexts';
 import { lessonTuition } from '@/marketplace/case/tuition';
 import type { MatchCaseRecord } from '@/net/records';
-import { now } from '@/platform/clock';
+import { serverTime } from '@/platform/clock';
 
 /** Lessons of earlier terms and those before the payment don't count. */
 export const hasTermBegun = (
@@ -53,7 +53,7 @@ export const LessonsTakenPicker = ({
 
 /** True once the money for the two prepaid lessons belongs to the tutor. */
 const isPassedOn = (record: MatchCaseRecord): boolean =>
-  prepaysTwoLessons(record) && now() >= settlementTime(record);
+  prepaysTwoLessons(record) && serverTime() >= settlementTime(record);
 
 /** Shows what the lessons taken cost, before the student gives up a matched case. */
 export const summaryDialog = (record: MatchCaseRecord, lessons: number): AlertsModalOptions => {
