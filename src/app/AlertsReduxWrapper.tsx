@@ -46,9 +46,11 @@ export const AlertsReduxWrapper = () => {
         AppStatusManager.setIsDuplicateLogin(true);
         LoginManager.clearSavedLoginInfo();
       }
+      const isDeleted = AppStatusManager.isDeletionOpen() && !AppStatusManager.isUserLogin();
+      if (isDeleted) LoginManager.clearSavedLoginInfo();
       dialog.current?.openModal({
-        title: t('General.error'),
-        content: PreLoadDataManager.getErrorMessage(message.code),
+        title: t(isDeleted ? 'Modal.tip' : 'General.error'),
+        content: isDeleted ? t('Account.deleted') : PreLoadDataManager.getErrorMessage(message.code),
         middleWord: t('General.confirm'),
         cancelable: false,
         cancel: () => endSession(message.kind),

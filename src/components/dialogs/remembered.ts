@@ -1,14 +1,14 @@
 import { useEffect, useState } from 'react';
-import { AsyncStorageManager } from '@/session/AsyncStorageManager';
+import { ownValues } from '@/session/ownValues';
 import type { AlertsModalOptions } from './dialog';
 
-/** Whether a notice may show on this phone, remembered under a storage key. */
+/** Whether a notice may still show to this user of the phone, remembered under a storage key. */
 export const remembered = (key: string) => ({
-  isDue: async (): Promise<boolean> => !(await AsyncStorageManager.get<boolean>(key)),
-  neverAgain: (): Promise<void> => AsyncStorageManager.save(key, true),
+  isDue: async (): Promise<boolean> => !(await ownValues.get<boolean>(key)),
+  neverAgain: (): Promise<void> => ownValues.save(key, true),
 });
 
-/** A banner that shows until it is closed once on this phone. */
+/** A banner that shows until its user closes it once. */
 export const useUntilDismissed = (key: string) => {
   const [isShown, setIsShown] = useState(false);
   useEffect(() => void remembered(key).isDue().then(setIsShown), [key]);

@@ -56,6 +56,8 @@ export const DeleteAccount = () => {
     const outcome = await askDeletion(phoneNo.current);
     if (outcome.kind !== 'done') {
       AppStatusManager.setIsDeletingAccount(false);
+      // The next login tells, wherever the user is by then.
+      AppStatusManager.setIsDeletionOpen(mayStand(outcome));
       const problem = mayStand(outcome)
         ? t('Account.deletionUnknown')
         : t('Account.deletionFailed', { reason: failureText(outcome) });

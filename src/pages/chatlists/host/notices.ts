@@ -2,7 +2,7 @@ import type { TranslationKey } from '@/i18n/Translations';
 
 type OpinionText = 'title' | 'question' | 'report' | 'yes' | 'no' | 'rateTitle' | 'rate' | 'later' | 'now';
 
-/** What differs between the two sides in the notices around a chatroom. The keys hold for the whole phone. */
+/** What differs between the two sides in the notices around a chatroom. Each user of the phone is told once. */
 export interface SideNotices {
   keys: { rules: string; matchFlow: string; rating: string; ratingDelay: string };
   /** The remote switch that shows the pictured guide in place of the steps in words. */
