@@ -12,7 +12,7 @@ import { isConfirmed } from './emailLinks';
 const usersAmong = (world: World, ids: unknown): Account[] =>
   idsOf(ids).flatMap((ID) => world.accounts.filter((account) => account.ID === ID));
 
-/** What anybody may know of an account. */
+/** What anybody may know about an account. */
 export const nicknameRow = (world: World, account: Account): NicknameRow => ({
   ID: account.ID,
   Nickname: account.Nickname,
@@ -87,7 +87,7 @@ const NOT_FOR_OTHERS = ['English_first', 'English_last', 'WhatsappPhoneno', 'Sig
 const without = (record: unknown, names: string[]) =>
   Object.fromEntries(Object.entries(recordOf(record)).filter(([name]) => !names.includes(name)));
 
-/** What anybody may read of a tutor. Every list of tutors goes through it. */
+/** What anybody may read about a tutor. All lists of tutors use it. */
 export const publicTutor = ({ ID, profile }: Account): ListedTutor => ({
   ...without(profile, NOT_FOR_OTHERS),
   ID,
@@ -111,7 +111,7 @@ const getTutorInfo: Handler = ({ ID, FieldID }, { world, caller }) =>
 
 const INTEREST_COUNTERS = ['TotalFavourite', 'TotalSelected', 'TotalMatched'] satisfies InterestCounter[];
 
-/** What the platform says of a tutor, which the tutor can't write. */
+/** Fields of a tutor's record that the tutor can't change. */
 const KEPT_BY_PLATFORM: (TutorField | `PremiumTutor.${string}`)[] = [
   ...INTEREST_COUNTERS,
   ...(['Rank', 'RankCount', 'ResponseTime', 'interestedValue', 'TotalLessonNum', 'expected_salary'] as const),
@@ -139,7 +139,7 @@ const addTutorMultipleNumbers: Handler = ({ TID, Type }, { world }) => {
   return done();
 };
 
-/** What people say of themselves, and who may read it. */
+/** Reading and changing profiles. */
 export const profileHandlers: Record<string, Handler> = {
   'account/getNickname': ({ UID }, { world }) =>
     done(usersAmong(world, UID).map((user) => nicknameRow(world, user))),

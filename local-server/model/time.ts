@@ -16,7 +16,7 @@ import { renewStanding } from './standing';
 
 const CASE_LASTS = 30 * DAY;
 
-/** Three days and half a minute after the midnight (UTC) that follows its opening. */
+/** A chatroom closes three days and half a minute after the midnight (UTC) that follows its opening. */
 const closingTime = ({ CreateTime, ExtendDay = 0 }: Room): number =>
   (Math.floor(CreateTime / DAY) + 4 + ExtendDay) * DAY + 30_000;
 
@@ -35,7 +35,8 @@ const closeUnpaid = (world: World, room: Room): void => {
 
 const endTimeToPay = (world: World, room: Room): void => {
   const hasReceipt = receiptsFor(world, room).length > 0;
-  // A lesson at short notice leaves less than a day to pay, and who misses that can still agree on another.
+  // If the first lesson was less than a day away, the student had less time to pay, so both can still agree on a new
+  // time.
   const isCutShort = room.PaymentDeadline === room.FirstLessonTime && !isTeaching(room);
   if (hasReceipt ? !hasLessonAhead(room) : isCutShort) askForNewTime(world, room);
   else if (hasReceipt) return;
@@ -79,7 +80,10 @@ const settleDue = (world: World, time: number): void => {
   takeFees(world, due);
 };
 
-/** What time does by itself. The server has no timers: this runs before each request and after each order. */
+/**
+ * Does everything that is due by now. The server has no timers: this runs before each request, and after each call of
+ * `/control`.
+ */
 export const runDueRules = (world: World): void => {
   const time = Date.now();
   for (const room of world.rooms) {
@@ -107,7 +111,7 @@ const moveTimes = (value: unknown, by: number): void => {
       else if (member > 0 && NAME_OF_A_TIME.test(name)) value[name] = member + by;
 };
 
-/** Moves all that belongs to a case into the past: its rooms, chats, lessons, payments and comments. */
+/** Moves a case into the past, with its chatrooms, messages, lessons, payments and comments. */
 export const ageCase = (world: World, CID: number, hours: number): void => {
   const belongings = [...world.transactions, ...world.salaries, ...world.comments].filter(
     (row) => row.CID === CID,

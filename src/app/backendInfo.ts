@@ -11,7 +11,7 @@ import type {
 } from '@/session/types';
 import { type Form, inForm } from '@/tools/inForm';
 
-/** What the platform says at each start. Every field may be missing. */
+/** What the platform sends at each start. Every field may be missing. */
 interface BackendInfo {
   maintenance_mode?: boolean;
   newest_version?: number | string;
@@ -30,7 +30,7 @@ const inEachRole = (form: Form) => ({ student: form, tutor: form });
 const inEachState = (config: Form) => inEachRole({ before: config, after: config });
 const QUESTION: Form = { Options: ['value'] };
 
-/** The staff write these settings by hand, so whatever has another form is left out. */
+/** The platform's staff write these settings by hand. Whatever has another form than this is left out. */
 const FORM: Form = {
   livecourse_version: ['value'],
   image_link: { login: ['value'], ...inEachRole(['value']) },
@@ -42,10 +42,10 @@ const FORM: Form = {
   HighlightMessage: inEachRole([{}]),
 };
 
-/** A line that stays silent must not hold the user at the splash. */
+/** How long the start waits for the platform's answer before it offers another try. */
 const TIME_LIMIT = 30_000;
 
-/** What stands between a start and the app. */
+/** Whether the app may open. */
 type Gate = 'maintenance' | 'update' | 'open';
 
 export const gateFor = ({ maintenance_mode, newest_version }: BackendInfo, ownVersion: number): Gate => {
@@ -53,7 +53,7 @@ export const gateFor = ({ maintenance_mode, newest_version }: BackendInfo, ownVe
   return Number(newest_version) > ownVersion ? 'update' : 'open';
 };
 
-/** Asks the web host; any answer that is JSON counts, whatever its status. */
+/** Asks the web host. Any answer in JSON counts, whatever its HTTP status. */
 export const fetchBackendInfo = async (): Promise<BackendInfo> => {
   const answer = await fetch(`${ServerConfig.VERSION_CHECKING}?platform=${deviceOS()}`, {
     signal: AbortSignal.timeout(TIME_LIMIT),

@@ -2,7 +2,7 @@ import type { ReactElement } from 'react';
 import { goBack } from '@/managers/navigation';
 import { FaultGuard } from './FaultGuard';
 
-/** The parameters that say which case, tutor, course, post, coupon, offer or chip a page is about. */
+/** The parameters that tell which case, tutor, course, post, coupon, offer or filter a page is about. */
 const SUBJECT = ['ID', 'caseId', 'TID', 'tutorId', 'CourseCode', 'PID', 'CouponCode', 'tabIndex', 'tag'];
 
 interface OpenPage {
@@ -12,8 +12,8 @@ interface OpenPage {
 }
 
 /**
- * An open page that is handed another subject, as by a link, starts afresh: nothing of the old one stays on it. One that
- * can't be drawn leaves the tabs and the pages below usable.
+ * Starts an open page afresh when its parameters name another case, tutor or course, as after a link: nothing of the
+ * old one stays on it. If a page can't be drawn, the tabs and the pages below can still be used.
  */
 export const pageBySubject = ({ route: { params = {} }, navigation, children }: OpenPage) => (
   <FaultGuard

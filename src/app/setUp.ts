@@ -2,6 +2,7 @@ import { setting } from '@/config/settings';
 import { textsOf } from '@/i18n/Translations';
 import { AnalyticsManager } from '@/managers/AnalyticsManager';
 import { keepLine } from '@/managers/keepLine';
+import { keepTime } from '@/managers/keepTime';
 import { LoginManager } from '@/managers/LoginManager';
 import { pushToken } from '@/managers/pushToken';
 import { followUnreadChats } from '@/managers/unreadChats';
@@ -32,13 +33,13 @@ const searchItem = (
 
 const search = textsOf('PhoneSearch');
 
-/** What runs once in the life of the process, before the first page is drawn. */
+/** Runs once when the app is started, before the first page is drawn. */
 export const setUpApp = (): void => {
   AsyncStorageManager.loadAppData();
   SearchCaseManager.loadFavourites();
   AppStatusManager.followId(SearchCaseManager.loadFavourites);
   pushToken.followUser();
-  // Each start is in Chinese, whatever was stored by an earlier one.
+  // Each start is in Chinese. An earlier version may have stored another language.
   AsyncStorageManager.save(StorageKeys.language, AppStatusManager.getLanguage());
   indexSearchItems([
     searchItem(1, 'Top DSE notes from Tevrin', 'Connect the best DSE exam tutors and tutorials.'),
@@ -58,5 +59,6 @@ export const setUpApp = (): void => {
   advertising.init();
   WebSocketManager.setLoginGate(LoginManager);
   keepLine();
+  keepTime();
   followUnreadChats();
 };

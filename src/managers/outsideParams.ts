@@ -2,11 +2,11 @@ import type { URLParam } from '@/session/types';
 
 const SKILL_PROFILES = ['music', 'language'] as const;
 
-/** A code of digits alone may travel as a number. */
+/** Reads a text. A code that consists of digits may arrive as a number. */
 const toText = (value: unknown): string | undefined =>
   typeof value === 'string' || typeof value === 'number' ? String(value) || undefined : undefined;
 
-/** The whole number with which a value begins, if any. */
+/** Reads the whole number at the beginning of a value, if there is one. */
 const toInt = (value: unknown): number | undefined => {
   const number = Number.parseInt(toText(value) ?? '', 10);
   return Number.isSafeInteger(number) ? number : undefined;
@@ -14,13 +14,13 @@ const toInt = (value: unknown): number | undefined => {
 
 const toFlag = (value: unknown): boolean => [true, 'true', 1, '1'].some((yes) => yes === value);
 
-/** One value counts as a list of one. */
+/** Reads a list. A single value becomes a list with one entry. */
 const toList = <Item>(value: unknown, read: (item: unknown) => Item | undefined): Item[] | undefined => {
   const items = [value].flat().flatMap((item) => read(item) ?? []);
   return items.length > 0 ? items : undefined;
 };
 
-/** What a link says of its page, in the types that pages take. */
+/** The parameters of a link, in the types that pages take. */
 export const readLinkParams = ({ id, cid, sid, tid, code, subject, profileType }: URLParam) => ({
   id: toInt(id),
   cid: toInt(cid),
@@ -36,12 +36,12 @@ export type LinkParams = ReturnType<typeof readLinkParams>;
 
 const FROM_PUSH = 'CloudMessagingManager';
 
-/** Whether a page's `from` says that a notification opened it. */
+/** True if the page was opened by a notification, which its parameter `from` tells. */
 export const isFromPush = (from?: string): boolean => from === FROM_PUSH;
 
 /**
- * What a notification says of its page, in the types that pages take. Nothing else gets through, such as a text in the
- * place of a callback. Fails on a `param` that is no JSON.
+ * The parameters of a notification, in the types that pages take. Everything else is dropped, such as a text where a
+ * page expects a callback. Throws if `param` isn't JSON.
  */
 export const readPushParams = ({ param, tag, code }: Partial<Record<'param' | 'tag' | 'code', string>>) => {
   const given: Record<string, unknown> = { ...JSON.parse(param || '{}') };

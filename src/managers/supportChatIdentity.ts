@@ -14,14 +14,15 @@ const read = async (key: string): Promise<string | null> =>
 export const identifyGuest = async (): Promise<void> =>
   supportChat.identify((await read(StorageKeys.deviceId)) ?? '', await read(StorageKeys.supportChatGuest));
 
-/** Tells the chat who has logged in, and opens its conversations when a notification of it opened the app. */
+/** Tells the support chat who has logged in. If one of its notifications started the app, the chat opens. */
 export const identifyUser = async (restoreId: string | undefined): Promise<void> => {
   const userId = String(AppStatusManager.getId());
   const userType = AppStatusManager.getUserType() ?? '';
   const nickname = AppStatusManager.getNickName() ?? '';
   AppStatusManager.setFreshchatRoomID(restoreId ?? '');
   const previous = await AsyncStorageManager.get<string>(StorageKeys.previousSupportChat);
-  // The chat forgot its user at the last logout, and one who has no restore id yet looks the same.
+  // The chat forgets its user at a logout. A user without a restore id must be named again each time, since the last
+  // one may have had none either.
   if (!restoreId || previous !== restoreId) {
     await AsyncStorageManager.save(StorageKeys.previousSupportChat, restoreId);
     supportChat.identify(userId, restoreId ?? '');
@@ -34,7 +35,10 @@ export const identifyUser = async (restoreId: string | undefined): Promise<void>
   }, OPENING_DELAY);
 };
 
-/** The service made a restore id: it is kept for the guest here, or with the user's account on the server. */
+/**
+ * Saves the restore id that the chat service has made: on this phone for a guest, with the account on the server for a
+ * user.
+ */
 const keepRestoreId = async (): Promise<void> => {
   const { externalId, restoreId } = await supportChat.getUser();
   if (!restoreId) return;
@@ -44,7 +48,7 @@ const keepRestoreId = async (): Promise<void> => {
     WebSocketManager.updateFreshchatID({ FreshchatID: restoreId });
 };
 
-/** Tells the support chat who uses the phone, from the last session on. */
+/** Tells the support chat who uses the phone, beginning with the user of the last session. */
 export const followSupportChatIdentity = async (): Promise<void> => {
   supportChat.onRestoreIdGenerated(keepRestoreId);
   supportChat.onNotificationTap(() => {

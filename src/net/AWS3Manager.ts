@@ -6,7 +6,7 @@ import type { IntroFileType, UploadAddress } from './records';
 import { requests } from './requests';
 import { whileReachable } from './whileReachable';
 
-/** Chat media come in one format each. */
+/** The app makes each kind of chat file in one format only. */
 const chatTypes = {
   VIDEO: 'video/mp4',
   VIDEO_PREMIUM: 'video/mp4',
@@ -22,7 +22,7 @@ const contentType = (fileType: string, fileExt = ''): string => {
 
 const write = async (uri: string, presignedUrl: string, type: string): Promise<HttpOutcome<undefined>> => {
   try {
-    const status = await whileReachable((signal) => putFile(uri, presignedUrl, type, signal));
+    const status = await whileReachable([uri], (signal) => putFile(uri, presignedUrl, type, signal));
     return status === 200 ? { kind: 'done', value: undefined } : { kind: 'refused', code: status };
   } catch {
     return { kind: 'noConnection' };
@@ -42,7 +42,7 @@ const upload = async (
   return written.kind === 'done' ? { kind: 'done', value: url } : written;
 };
 
-/** Writes files straight to object storage; `put` and `putTutor` end with the address at which the file is read. */
+/** Uploads files directly to the object storage. `put` and `putTutor` return the address for reading the file. */
 export const AWS3Manager = {
   put: (file: { uri: string; fileType: keyof typeof chatTypes; CID: Id; SenderID: Id }) =>
     upload(file.uri, chatTypes[file.fileType], requests.getAWSPushRequest(file)),

@@ -26,12 +26,13 @@ const photoPart = async ({ uri, name }: Photo): Promise<Blob> => {
   return formPart(uri, `${name}.${extension}`, `image/${extension}`);
 };
 
-/** Posts a form. `fetch` writes its content type, which names the boundary between the parts. */
+/** Posts photos as a form. The content type is left to `fetch`, as it must name the boundary between the parts. */
 const post = async <Value = undefined>(address: string, photos: Photo[]): Promise<HttpOutcome<Value>> => {
   try {
     const form = new FormData();
     for (const photo of photos) form.append('file', await photoPart(photo));
-    return await whileReachable(async (signal) => {
+    const files = photos.map(({ uri }) => uri);
+    return await whileReachable(files, async (signal) => {
       const headers = { Accept: 'application/json' };
       const response = await fetch(address, { method: 'POST', headers, body: form, signal });
       const { resCode, resMsg, value } = await response.json();
@@ -47,7 +48,7 @@ const post = async <Value = undefined>(address: string, photos: Photo[]): Promis
 const onePhoto = (uri: string): Photo[] => [{ uri, name: 'photo' }];
 const manyPhotos = (uris: string[]): Photo[] => uris.map((uri, index) => ({ uri, name: `photo${index}` }));
 
-/** Sends photos to the upload server, and knows where icons and certificates are read back. */
+/** Uploads photos to the upload server, and makes the addresses for reading icons and certificates. */
 export const FileUploadManager = {
   /** A new `time` makes a new address, so that a changed icon is fetched again. */
   getAccountIconUrl: (ID: Id | null, time: Id = '', original: boolean | '' = ''): string =>
@@ -70,11 +71,11 @@ export const FileUploadManager = {
   uploadTutorCert: (uri: string, ExamType: string) =>
     post(addressOf('UserCertUpload', { ID: ownId(), ExamType }), onePhoto(uri)),
 
-  /** All photos count for the first exam. */
+  /** All photos are stored under the first exam given. */
   uploadMultiTutorCert: (uris: string[], [ExamType = '']: string[]) =>
     post(addressOf('UserCertUpload', { ID: ownId(), ExamType }), manyPhotos(uris)),
 
-  /** Gives the names under which the photos were stored: a list, or a single one. */
+  /** Returns the names under which the photos were stored: a list, or a single name. */
   uploadMultiFeedBackPhoto: (photos: { uri: string }[]) =>
     post<{ Photo: string | string[] }>(
       addressOf('UserFeedbackUpload', { ID: ownId(), userType: userType() }),

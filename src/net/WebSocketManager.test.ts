@@ -12,7 +12,7 @@ let modules: typeof import('./ask') &
 
 const services = () => server.world.received.map(({ MID }) => MID.service);
 const { setTimeout: realTimeout } = globalThis;
-/** Long enough for a frame that should not come. */
+/** Waits long enough to be sure that no message comes. */
 const settle = () => new Promise((resolve) => realTimeout(resolve, 60));
 const until = async (isTrue: () => boolean) => {
   while (!isTrue()) await new Promise((resolve) => realTimeout(resolve, 1));
@@ -50,7 +50,7 @@ const logInAs = (userType: 'TUTOR' | 'STUDENT', id: number) => {
   modules.AppStatusManager.setIsLogin(true);
 };
 
-/** A known user whose logins on new lines end when the test says so. */
+/** Logs a user in. Later logins, on new lines, end when the test says so. */
 const logInByHand = () => {
   logInAs('TUTOR', 2001);
   const underWay: (() => void)[] = [];
@@ -121,6 +121,45 @@ describe('the line to the server', () => {
     await vi.advanceTimersByTimeAsync(5000);
     vi.useRealTimers();
     expect(await asked).toMatchObject({ kind: 'done' });
+  });
+
+  it('gives a line that an upload slows down more time to answer, but only until the upload ends', async () => {
+    const { ask, requests } = modules;
+    server.world.nextAnswers.set('account/getCoupon', [{ resCode: 1 }]);
+    await ask(requests.getCoupon('opens the line'));
+    server.world.nextAnswers.set('wallet/getServerTime', ['silence']);
+    vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
+    const uploadEnded = link.besideUpload();
+    link.probeLine();
+    await vi.advanceTimersByTimeAsync(19_000);
+    uploadEnded();
+    await vi.advanceTimersByTimeAsync(4000);
+    expect(link.getState()).toBe('STATE_CONNECTED');
+    await vi.advanceTimersByTimeAsync(1000);
+    vi.useRealTimers();
+    expect(link.getState()).toBe('STATE_WAIT_RECONNECT');
+  });
+
+  it('gives a slow line longer to open at the next try', async () => {
+    const attempts: { onopen(): void }[] = [];
+    vi.stubGlobal(
+      'WebSocket',
+      class {
+        onopen = () => {};
+        constructor() {
+          attempts.push(this);
+        }
+        close() {}
+        send() {}
+      },
+    );
+    vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
+    link.getCoupon('A');
+    await vi.advanceTimersByTimeAsync(10_000 + 5000 + 19_000);
+    attempts[1]?.onopen();
+    vi.useRealTimers();
+    vi.stubGlobal('WebSocket', WebSocket);
+    expect([attempts.length, link.getState()]).toEqual([2, 'STATE_CONNECTED']);
   });
 
   it('logs a known user in again before anything else goes out', async () => {

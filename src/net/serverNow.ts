@@ -1,12 +1,12 @@
-import { now } from '@/platform/clock';
+import { serverTime } from '@/platform/clock';
 import { ask } from './ask';
 import { requests } from './requests';
 
 /**
- * Where a list that goes back in time begins: a phone whose clock is behind would miss what is new. Without an answer
- * its own clock has to do.
+ * The server's time, asked for anew, from which a list loads backwards: the newest entries must not be missing. Without
+ * an answer the time heard last is used.
  */
 export const serverNow = async (timeLimit?: number): Promise<number> => {
   const answer = await ask(requests.getServerTime(), timeLimit);
-  return answer.kind === 'done' ? answer.value.serverTime : now();
+  return answer.kind === 'done' ? answer.value.serverTime : serverTime();
 };

@@ -12,15 +12,15 @@ export interface PushedMessage {
 
 const CONTENTS = ['Message', 'Audio', 'Image'] as const;
 
-/** The pushed content takes the place of the chatroom's last one; a push without content leaves it. */
+/** Replaces the content of a chatroom's last message by that of the push. A push without content changes nothing. */
 const withContent = (last: LastMessage, push: PushedMessage): LastMessage => {
   const kind = CONTENTS.find((name) => push[name] !== undefined && push[name] !== null);
   return kind ? { ...last, Message: null, Audio: null, Image: null, [kind]: push[kind] } : last;
 };
 
 /**
- * The unread list after a chat push. A chatroom without a last message gets one more entry for each push, so its
- * unread count is the sum over its entries.
+ * The unread list after a push with a chat message. A chatroom without a last message gets another entry for each
+ * push, so add up its entries to count its unread messages.
  */
 export const withPushedMessage = (list: UnreadMsgEntry[], push: PushedMessage): UnreadMsgEntry[] => {
   const { CID, SID, TID } = push;

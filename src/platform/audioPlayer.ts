@@ -14,7 +14,7 @@ export interface Sound {
   /** Pauses and goes back to the start. */
   stop(): void;
   seek(position: number): void;
-  /** Frees the clip; it is silent from then on. */
+  /** Stops the clip and frees its memory. It can't be played any more. */
   release(): void;
 }
 
@@ -30,7 +30,7 @@ const whenLoaded = (player: AudioPlayer): Promise<void> =>
 
 export const loadSound = async (address: string): Promise<Sound> => {
   await setAudioMode();
-  // Else the pause of a clip would cut off a recording that has just begun.
+  // `keepAudioSessionActive`: else pausing a clip would cut off a recording that has just begun.
   const player = createAudioPlayer(address, { keepAudioSessionActive: true });
   try {
     await whenLoaded(player);
@@ -39,7 +39,7 @@ export const loadSound = async (address: string): Promise<Sound> => {
     throw error;
   }
 
-  // A player that waits for data says that it does not play, so what was asked of it counts.
+  // `player.playing` is false while the player waits for data, so remember here what it was asked to do.
   let isPlaying = false;
   let hasEnded = false;
   let isReleased = false;

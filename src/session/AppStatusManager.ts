@@ -1,6 +1,6 @@
 import { Colors } from '@/config/Colors';
 import { BUILD_NUMBER } from '@/config/version';
-import { now } from '@/platform/clock';
+import { serverTime } from '@/platform/clock';
 import { createListeners } from '@/platform/listeners';
 import type {
   BackendQuestion,
@@ -18,7 +18,7 @@ const MANUAL_ACCOUNTS_END = 1_719_763_200_000;
 const FIXED_PRICE_START = 1_568_736_001_000;
 const UNREAD_DELETED_MESSAGES_START = 1_574_803_468_119;
 const ADS_EVERY = 4;
-/** From this ban on, it is for ever. */
+/** The second ban and any later one last for ever. */
 export const LASTING_BAN = 2;
 
 const initialState = {
@@ -34,7 +34,7 @@ const initialState = {
   isLogout: false,
   isDuplicateLogin: false,
   isDeletingAccount: false,
-  /** Nobody knows yet whether the server has got the wish to delete the account. */
+  /** The reply to a deletion of the account was lost. If the next login is refused, the account is deleted. */
   isDeletionOpen: false,
   isEnablePush: false,
   isShowTopUp: false,
@@ -42,7 +42,10 @@ const initialState = {
   isAlreadyShowTutorPoster: false,
   isAlreadyEnterCouponPage: false,
   isEnableLiveCourse: false,
-  /** -1 undecided, 1 opened from a support-chat notification, 2 such a notification came later, 0 handled. */
+  /**
+   * Whether to open the support chat: -1 not known yet, 0 no, 1 one of its notifications started the app, 2 one was
+   * tapped later.
+   */
   freshChatPopupStatus: -1,
   isBanned: false,
   releaseTime: -1,
@@ -161,7 +164,7 @@ const setters = Object.fromEntries(
 
 const role = () => (state.userType === 'STUDENT' ? 'student' : 'tutor');
 
-/** The current role's half of a configuration, as it stands before or after login; nothing without a role. */
+/** The part of a configuration for the current role, before or after login. Undefined while no role is chosen. */
 const roleState = <Config>(config: RoleStates<Config>): Partial<Config> | undefined =>
   state.userType ? (config?.[role()]?.[state.isLogin ? 'after' : 'before'] ?? {}) : undefined;
 
@@ -170,7 +173,7 @@ const highlightList = () => {
   return Array.isArray(list) ? list : undefined;
 };
 
-/** Who is using the app, and what the start-up check and the last login said. It lives as long as the process. */
+/** Who uses the app, and what the platform said at the start and at the last login. Nothing of it is stored. */
 export const AppStatusManager = {
   ...getters,
   ...setters,
@@ -179,7 +182,7 @@ export const AppStatusManager = {
     state.id = id;
     idListeners.notify(id);
   },
-  /** For what must follow whoever is logged in, however the session began or ended. */
+  /** Calls the listener whenever another user is logged in, or nobody any more. */
   followId: idListeners.subscribe,
 
   isShowTopUp: () => state.isShowTopUp,
@@ -193,10 +196,10 @@ export const AppStatusManager = {
     const list = (value: unknown) => (Array.isArray(value) ? (value as string[]) : []);
     state.image = { login: list(images?.login), student: list(images?.student), tutor: list(images?.tutor) };
   },
-  /** A ban that isn't for ever ends at its time, also in an app that stays open. */
+  /** False as soon as a ban that isn't for ever has run out, even if the app has been open all the time. */
   getBanned: () =>
     state.isBanned &&
-    (state.bannedCount >= LASTING_BAN || state.releaseTime < 0 || state.releaseTime > now()),
+    (state.bannedCount >= LASTING_BAN || state.releaseTime < 0 || state.releaseTime > serverTime()),
   getStudentLevel: () => state.studentLevel?.[0] ?? '',
   setStudentLevel(value: string | string[]) {
     state.studentLevel = Array.isArray(value) ? value : [value];
@@ -223,11 +226,14 @@ export const AppStatusManager = {
     state.highlightMessage = { ...state.highlightMessage, [role()]: list.filter(({ id }) => id !== key) };
   },
 
-  getIsManualAccount: () => now() < MANUAL_ACCOUNTS_END && state.isManualAccount,
+  getIsManualAccount: () => serverTime() < MANUAL_ACCOUNTS_END && state.isManualAccount,
   getFixedPriceStartTime: () => FIXED_PRICE_START,
-  isNewPriceMode: () => now() > FIXED_PRICE_START,
+  isNewPriceMode: () => serverTime() > FIXED_PRICE_START,
   getUnreadDeleteMsgStartTime: () => UNREAD_DELETED_MESSAGES_START,
-  /** Off whatever the platform says at the start; only a development handle switches it on. */
+  /**
+   * Switched off, even if the platform's start-up data says otherwise. Only the development handle `showLiveCourses`
+   * switches it on.
+   */
   isEnableLiveCourseDisplay: () => showsLiveCourses,
   showLiveCourses() {
     showsLiveCourses = true;

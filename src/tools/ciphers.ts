@@ -14,7 +14,7 @@ const IV_LENGTH = 16;
 
 const fromUtf8 = (bytes: Uint8Array): string => new TextDecoder('utf-8', { fatal: true }).decode(bytes);
 
-/** Accepts text whose "=" padding is missing, as links that pass through a query lose it. */
+/** Also accepts text without its "=" padding, which links lose in their query. */
 const fromBase64 = (text: string): Uint8Array => base64nopad.decode(text.replace(/=+$/, ''));
 
 const orEmpty = (work: () => string): string => {
@@ -25,7 +25,7 @@ const orEmpty = (work: () => string): string => {
   }
 };
 
-/** Key and IV as `openssl enc -md md5` derives them from a passphrase. */
+/** Derives key and IV from a passphrase like `openssl enc -md md5`. */
 const deriveKey = (passphrase: string, salt: Uint8Array) => {
   const secret = concatBytes(utf8ToBytes(passphrase), salt);
   let block: Uint8Array = new Uint8Array();
@@ -37,7 +37,7 @@ const deriveKey = (passphrase: string, salt: Uint8Array) => {
   return { key: derived.slice(0, KEY_LENGTH), iv: derived.slice(KEY_LENGTH, KEY_LENGTH + IV_LENGTH) };
 };
 
-/** AES-256-CBC under a passphrase, in the salted Base64 format of `openssl enc`. */
+/** Encrypts with AES-256-CBC and a passphrase, in the salted Base64 format of `openssl enc`. */
 export const encryptAES = (plain: string, passphrase: string): string =>
   orEmpty(() => {
     const salt = randomBytes(SALT_LENGTH);
@@ -57,7 +57,10 @@ export const decryptAES = (text: string, passphrase: string): string =>
 const desCipher = (type: 'encrypt' | 'decrypt', keyText: string) =>
   DES.create({ type, key: Array.from({ length: 8 }, (_, index) => keyText.charCodeAt(index) & 0xff) });
 
-/** DES in ECB mode keyed by the first eight characters: the form that shared links and payment pages expect. */
+/**
+ * DES in ECB mode, with the first eight characters of `keyText` as its key. Shared links and payment pages expect this
+ * form.
+ */
 export const encryptDES = (plain: string, keyText: string): string =>
   orEmpty(() => {
     const cipher = desCipher('encrypt', keyText);
@@ -76,7 +79,7 @@ export const encodeBase64 = (text: string): string => base64.encode(utf8ToBytes(
 export const encodeBase64UniCode = (text: string): string => encodeURIComponent(encodeBase64(text));
 
 /**
- * Signature with which the video-meeting service lets a user join.
+ * The signature by which the video-meeting service lets a user join.
  * @public
  */
 export const generateZoomSignature = (meeting: {

@@ -9,14 +9,14 @@ export interface DialogButtonProps {
   onPress: () => void;
   kind?: 'primary' | 'secondary';
   disabled?: boolean;
-  /** Replaces the touch area around the pill. */
+  /** Replaces the style of the area around the button that can be pressed. */
   style?: StyleProp<ViewStyle>;
-  /** Replaces the pill. */
+  /** Replaces the style of the button itself. */
   pillStyle?: StyleProp<ViewStyle>;
   textColor?: ColorValue;
 }
 
-/** A pill in a touch area: filled for the main choice, outlined for the other one. */
+/** A dialog's button: filled for the main choice, outlined for the other one. The area around it can be pressed too. */
 export const DialogButton = ({
   word,
   onPress,

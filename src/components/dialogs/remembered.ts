@@ -2,13 +2,13 @@ import { useEffect, useState } from 'react';
 import { ownValues } from '@/session/ownValues';
 import type { AlertsModalOptions } from './dialog';
 
-/** Whether a notice may still show to this user of the phone, remembered under a storage key. */
+/** Remembers for each user of this phone, under a storage key, whether a notice may still be shown. */
 export const remembered = (key: string) => ({
   isDue: async (): Promise<boolean> => !(await ownValues.get<boolean>(key)),
   neverAgain: (): Promise<void> => ownValues.save(key, true),
 });
 
-/** A banner that shows until its user closes it once. */
+/** For a banner that is shown until the user closes it, and then never again. */
 export const useUntilDismissed = (key: string) => {
   const [isShown, setIsShown] = useState(false);
   useEffect(() => void remembered(key).isDue().then(setIsShown), [key]);
@@ -23,7 +23,7 @@ interface DialogHost {
   current: { openModal: (options: AlertsModalOptions) => void } | null;
 }
 
-/** Opens a dialog with a "never again" box, unless it was once closed with the box ticked. True if it opened. */
+/** Opens a dialog with a "never again" box, unless the user has ticked that box before. True if it opened. */
 export const openUnlessNeverAgain = async (
   dialog: DialogHost,
   key: string,

@@ -11,7 +11,10 @@ import { useIsShownInFront } from '../layers/useIsShownInFront';
 import { Sizes } from '../Sizes';
 import { ButtonsRow } from '../text/ButtonsRow';
 
-/** Animate only while the page is in front. The spinner of a tab that was never opened would turn unseen for ever. */
+/**
+ * A spinner that turns only while its page is in front. That of a tab that was never opened would turn unseen for
+ * ever.
+ */
 export const Spinner = ({ size }: { size?: 'large' }) => (
   <ActivityIndicator
     aria-label={t('Kit.loading')}
@@ -32,7 +35,7 @@ interface EmptyViewProps {
   icon?: IconName;
   text?: string;
   hint?: string;
-  /** What the user can do about it, such as a button. */
+  /** Something that the user can do about it, such as a button. */
   children?: ReactNode;
 }
 
@@ -62,7 +65,7 @@ export const FailedView = ({ failure, onRetry }: { failure: Failure; onRetry: ()
   </EmptyView>
 );
 
-/** Says that what is shown could not be renewed or continued. */
+/** Tells that the shown content could not be reloaded, or that a list could not load more. */
 export const FailedStrip = ({ text, onRetry }: { text: string; onRetry: () => void }) => (
   <View role="alert" style={styles.strip}>
     <ButtonsRow size={Sizes.T7} color={Colors.ContentGray}>

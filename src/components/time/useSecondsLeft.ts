@@ -1,10 +1,10 @@
 import { useEffect, useEffectEvent, useReducer } from 'react';
-import { now } from '@/platform/clock';
+import { serverTime } from '@/platform/clock';
 import { SECOND } from '@/tools/durations';
 
 /**
- * Whole seconds until a time, 0 from then on. It keeps time while the phone shows another app. `onEnd` is called
- * once for each deadline, at once for one that has passed.
+ * The whole seconds until a time, then 0. It stays right while another app is in front. `onEnd` is called once for
+ * each deadline, at once if it has passed already.
  */
 export const useSecondsLeft = (deadline: number, onEnd?: () => void): number => {
   const [, redraw] = useReducer((draws: number) => draws + 1, 0);
@@ -13,7 +13,7 @@ export const useSecondsLeft = (deadline: number, onEnd?: () => void): number => 
   useEffect(() => {
     let timer: ReturnType<typeof setTimeout> | undefined;
     const tick = () => {
-      const left = deadline - now();
+      const left = deadline - serverTime();
       redraw();
       if (left > 0) timer = setTimeout(tick, left % SECOND || SECOND);
       else if (left <= 0) end();
@@ -22,5 +22,5 @@ export const useSecondsLeft = (deadline: number, onEnd?: () => void): number => 
     return () => clearTimeout(timer);
   }, [deadline]);
 
-  return Math.max(0, Math.ceil((deadline - now()) / SECOND)) || 0;
+  return Math.max(0, Math.ceil((deadline - serverTime()) / SECOND)) || 0;
 };

@@ -8,7 +8,7 @@ import { PreLoadDataManager } from '@/data/PreLoadDataManager';
 import { type TranslationKey, t } from '@/i18n/Translations';
 import { Icon } from '@/img/Icon';
 import type { Failure } from '@/net/failureText';
-import { now } from '@/platform/clock';
+import { serverTime } from '@/platform/clock';
 import { AppStatusManager, LASTING_BAN } from '@/session/AppStatusManager';
 
 const Title = ({ tx }: { tx: TranslationKey }) => (
@@ -26,7 +26,7 @@ const TemporaryBan = ({ releaseTime }: { releaseTime: number }) => (
   <View style={styles.note}>
     <Title tx="Tab2_Tutor.TutorApplyCase.bannedApplyTitle" />
     <Paragraph>{t('Tab2_Tutor.TutorApplyCase.bannedApplyContent')}</Paragraph>
-    {releaseTime > now() && (
+    {releaseTime > serverTime() && (
       <Paragraph style={styles.bold}>
         {t('Tab2_Tutor.TutorApplyCase.bannedApplyRelease', {
           value: PreLoadDataManager.getReleaseTime(releaseTime),
@@ -46,7 +46,10 @@ const TemporaryBan = ({ releaseTime }: { releaseTime: number }) => (
   </View>
 );
 
-/** Tells a banned user for how long: what a refusal says of that is newer than what the login did. */
+/**
+ * Tells banned users how long the ban lasts. If a request was refused for the ban, its reply has a newer end than the
+ * last login.
+ */
 export const banDialog = (refusal?: Failure): AlertsModalOptions => {
   const until = refusal?.kind === 'refused' ? refusal.reply.message?.resMsg : undefined;
   const releaseTime = typeof until === 'number' ? until : AppStatusManager.getReleaseTime();

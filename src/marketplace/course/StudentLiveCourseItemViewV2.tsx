@@ -10,7 +10,7 @@ import { AnalyticsManager } from '@/managers/AnalyticsManager';
 import { navigate } from '@/managers/navigation';
 import { loginLetter } from '@/marketplace/account/loginLetter';
 import type { CourseRecord } from '@/net/records';
-import { now } from '@/platform/clock';
+import { serverTime } from '@/platform/clock';
 import { ScreenDimensions } from '@/platform/screen';
 import { AppStatusManager } from '@/session/AppStatusManager';
 import { DAY } from '@/tools/durations';
@@ -22,21 +22,21 @@ import { isPaidFor, isSeatKept, registrationOf } from './registration';
 
 export interface StudentLiveCourseItemViewV2Props {
   courseInfo: CourseRecord;
-  /** The course is on offer. */
+  /** The student can register for the course. */
   isNewCourse?: boolean;
   isHideTag?: boolean;
   isHideRedDot?: boolean;
-  /** A comment is due once the course has ended. */
+  /** Asks the student for a comment when the course has ended. */
   isCommented?: boolean;
-  /** A tap anywhere but on the tutor. */
+  /** Called at a tap anywhere but on the tutor. */
   onPress: () => void;
 }
 
 /** A course in the student's lists. */
 export const StudentLiveCourseItemViewV2 = (props: StudentLiveCourseItemViewV2Props) => {
   const { courseInfo: course, isNewCourse, isHideTag, isHideRedDot, isCommented, onPress } = props;
-  const isJustRegistered = now() - (registrationOf(course)?.CreateTime ?? 0) < DAY;
-  const awaitsComment = isCommented && AppStatusManager.isUserLogin() && hasEnded(course, now());
+  const isJustRegistered = serverTime() - (registrationOf(course)?.CreateTime ?? 0) < DAY;
+  const awaitsComment = isCommented && AppStatusManager.isUserLogin() && hasEnded(course, serverTime());
   return (
     <View style={styles.shadow}>
       <Buttons style={[styles.card, { minHeight: isHideTag ? 120 : 180 }]} onPress={onPress}>
@@ -73,7 +73,7 @@ export const StudentLiveCourseItemViewV2 = (props: StudentLiveCourseItemViewV2Pr
 
 const Badges = ({ course }: { course: CourseRecord }) => (
   <View style={styles.badges}>
-    {courseBadges(course, now()).map(({ text, isHot }) => (
+    {courseBadges(course, serverTime()).map(({ text, isHot }) => (
       <Text key={text} style={[styles.badge, isHot && styles.hot]}>
         {text}
       </Text>
@@ -94,7 +94,7 @@ const Prices = ({ course: { PreviousPrice, Price = 0 } }: { course: CourseRecord
   </View>
 );
 
-/** Lies over the card's bar, since one button cannot hold another. */
+/** The tutor's button. It lies over the card, as a button can't be inside another. */
 const TutorBadge = ({ course: { TID, TutorDetail } }: { course: CourseRecord }) => {
   const openTutor = () => {
     AnalyticsManager.logEvent(`CS${loginLetter()}_CourseItem_TutorName`);

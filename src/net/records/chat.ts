@@ -65,7 +65,7 @@ export type SystemMessageType =
   | 'TutorSystemMessage'
   | 'SystemMessage';
 
-/** `Status` of a proposal's box. */
+/** `Status` of the box that shows proposed lessons in a chatroom. */
 export const ConfirmBoxStatus = {
   pending: 0,
   accepted: 1,
@@ -77,16 +77,16 @@ export const ConfirmBoxStatus = {
 /** `Status` of a box that asks the student to pay. */
 export const PaymentBoxStatus = { due: 0, paid: 1, receiptWaits: 2, expired: -1, roomClosed: -4 } as const;
 
-/** `Status` of any other box. */
+/** `Status` of any other system message's box. */
 export const BoxStatus = { open: 0, done: 1 } as const;
 
-/** What the platform says in a chatroom. A kind that the app doesn't know is shown as its text. */
+/** A message of the platform in a chatroom. If the app doesn't know its `Type`, it shows the text. */
 export interface SystemMessageRecord extends Proposal {
   _id: Id;
   Type: SystemMessageType;
   Message?: string;
   Status: number;
-  /** The lesson that it is about. */
+  /** The lesson that the message is about. */
   LessonTime?: number;
   /** Lessons taken before a course was cancelled. */
   LessonCompleted?: number;
@@ -96,13 +96,13 @@ export interface SystemMessageRecord extends Proposal {
   PaymentCount?: number;
   scholarship?: number;
   TransactionID?: Id;
-  /** Null takes an earlier coupon away; absent says nothing. */
+  /** Null removes the coupon chosen before; without this field it stays. */
   CouponDetail?: CouponDetail | null;
   RejectReason?: RejectReason;
   CreateTime?: number;
   LastUpdate?: number;
   LayoutStyle?: number;
-  /** False hides it from that side. */
+  /** If false, the message is hidden from the tutor; the next field does the same for the student. */
   isTutorShow?: boolean;
   isStudentShow?: boolean;
 }
@@ -112,7 +112,7 @@ export interface ChatHistoryRecord {
   SystemMessage?: SystemMessageRecord[];
   StudentLastSeen?: number;
   TutorLastSeen?: number;
-  /** The other party's: a newer message has not reached them yet. */
+  /** When the other party was last online. A newer message has not reached them yet. */
   LastLogin?: number;
 }
 

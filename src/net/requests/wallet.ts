@@ -16,9 +16,9 @@ import { ownId, userType } from './caller';
 import { pick } from './pick';
 
 interface HistoryPage {
-  /** Time bound of the records wanted. */
+  /** Only records older than this time are sent. */
   ApplyDate?: number;
-  /** Number of records wanted. */
+  /** How many records are sent. */
   Size?: number;
 }
 
@@ -121,7 +121,7 @@ export const walletRequests = {
     request('wallet/continueTuition', { ID: ownId(), CID: r.CID, TID: r.TID, NumOfClass: r.NumOfClass }),
 
   getCreditCardDetail: () => request<CreditCardDetail[]>('wallet/getCreditCardDetail', { ID: ownId() }),
-  /** `Token` stands for the card at the card-payment service. */
+  /** `Token` is the card-payment service's token for the card. */
   bindCreditCard: (r: { Token: string }) => request('wallet/bindCreditCard', { ID: ownId(), Token: r.Token }),
   unbindCreditCard: () => request('wallet/unbindCreditCard', { ID: ownId() }),
   getBankAccountStatus: () =>

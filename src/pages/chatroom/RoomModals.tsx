@@ -19,7 +19,7 @@ import { ModalChatroomPhoneSave } from '@/pages/confirmcase/phone/ModalChatroomP
 import { ModalChatroomContinueTuition } from '@/pages/confirmcase/renewal/ModalChatroomContinueTuition';
 import { ModalChatroomSteps } from '@/pages/confirmcase/steps/ModalChatroomSteps';
 import { StudentFloatingButton } from '@/pages/confirmcase/steps/StudentFloatingButton';
-import { now } from '@/platform/clock';
+import { serverTime } from '@/platform/clock';
 import { chooseLessonTime, confirmFromDetail, holdSaved, takeArrangement } from './confirming/proposing';
 import { chatroomMore, showCaseDetail } from './leaving/chatroomMore';
 import { complain } from './leaving/leaveMatch';
@@ -40,7 +40,7 @@ const HelpButton = () => {
   return isOffered && <StudentFloatingButton goToFAQMain={goToFAQMain} />;
 };
 
-/** What lies over the conversation all the time. */
+/** What always floats over the conversation. */
 export const FloatingPieces = () => {
   const room = useRoom();
   return (
@@ -112,7 +112,7 @@ const MenuModals = () => {
     <>
       <ModalChatroomMore
         ref={room.handles.more}
-        data={room.variant.getMoreOption(record, room.isTutor, now())}
+        data={room.variant.getMoreOption(record, room.isTutor, serverTime())}
         caseDetail={record}
         setValue={(choice) => chatroomMore(room, choice)}
       />
@@ -133,7 +133,7 @@ const MenuModals = () => {
   );
 };
 
-/** Everything that draws nothing until it is opened. */
+/** Dialogs, sheets and viewers, which draw nothing until they are opened. */
 export const RoomModals = ({ otherName, waiting }: { otherName: string; waiting: Waiting }) => {
   const room = useRoom();
   const picture = useRoomState((state) => state.urlModalImage);

@@ -12,7 +12,7 @@ import { ask } from '@/net/ask';
 import { ApplicationType, type CaseRecord } from '@/net/records';
 import { requests } from '@/net/requests';
 import { done, mapResult, type Result } from '@/net/results';
-import { now } from '@/platform/clock';
+import { serverTime } from '@/platform/clock';
 import { getProfileType } from '@/tools/subjects';
 import { noteApplicantsSeen } from '../ownRequests';
 import { isHeldBack, isOpen, isVisibleApplicant } from '../requestRules';
@@ -35,7 +35,7 @@ const SUMMARY_FIELDS = [
 ] as const;
 
 interface Applications {
-  /** As received; missing when the student has no such case. */
+  /** The case as the server sent it; undefined when the student has no such case. */
   record?: CaseRecord;
   applicants: Applicant[];
   time: number;
@@ -48,18 +48,18 @@ const loadApplications = async (caseId: number, isFullList: boolean): Promise<Re
   const kept = (record?.TutorIDList ?? []).filter((entry) =>
     isFullList ? !isHeldBack(entry) : isVisibleApplicant(entry),
   );
-  if (!record || kept.length === 0) return done({ record, applicants: [], time: now() });
+  if (!record || kept.length === 0) return done({ record, applicants: [], time: serverTime() });
   const tutors = await ask(
     requests.getTutorInfoList({ TID: kept.map(({ TID }) => TID), FieldID: SUMMARY_FIELDS }),
   );
   return mapResult(tutors, (found) => ({
     record,
     applicants: loadOrder(kept, byId(found), record.Subject),
-    time: now(),
+    time: serverTime(),
   }));
 };
 
-/** What both pages of a case know and do. The filter that was confirmed last holds for whoever applies since. */
+/** What both pages with a case's applicants share. A confirmed filter also applies to tutors who apply later. */
 export const useApplicants = () => {
   const { caseId, isFullList = false, from, go_back_key } = useParams<'StudentCaseApplications'>();
   const ownKey = usePageKey();
@@ -84,6 +84,7 @@ export const useApplicants = () => {
   const isFocused = useIsFocused();
   const update = () => void (isFocused && load.reload());
   usePush('tutorApplyCase', update);
+  usePush('systemMessage', ({ CID }) => CID === caseId && update());
   useOnReconnect(update);
   const noteSeen = useEffectEvent(() => void (isFocused && noteApplicantsSeen(caseId)));
   useEffect(() => {

@@ -13,7 +13,7 @@ import { navigate } from '@/managers/navigation';
 import { usePageKey } from '@/managers/useParams';
 import { newsOf } from '@/marketplace/case/chat/lastMessage';
 import { type MatchCaseRecord, PostedCaseStatus } from '@/net/records';
-import { now } from '@/platform/clock';
+import { serverTime } from '@/platform/clock';
 import { AppStatusManager } from '@/session/AppStatusManager';
 import type { ListScroll } from '../MyCasesPage';
 import { logRequestOpened, startRequest } from '../ownRequests';
@@ -40,7 +40,7 @@ const NoCases = () => (
   </View>
 );
 
-/** Open requests, then the chatrooms by request, then the way to the closed ones. */
+/** Open requests, then the chatrooms grouped by request, then the button that opens the closed chatrooms. */
 export const StudentClassView = ({ page, scroll }: { page: PageHandle; scroll: ListScroll }) => {
   const list = useChatList();
   const { chats, cases, expanded, failure } = list;
@@ -52,7 +52,7 @@ export const StudentClassView = ({ page, scroll }: { page: PageHandle; scroll: L
   const go_back_key = usePageKey();
 
   const news = (room: MatchCaseRecord) => newsOf(room, chats?.unread ?? []);
-  const offer = (room: MatchCaseRecord) => ratingOffer(room, chats?.skips ?? {}, now());
+  const offer = (room: MatchCaseRecord) => ratingOffer(room, chats?.skips ?? {}, serverTime());
 
   const openRequest = (caseId: number) => {
     logRequestOpened();

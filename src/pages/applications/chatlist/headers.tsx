@@ -41,7 +41,7 @@ interface RequestHeaderProps {
   onToggle: () => void;
 }
 
-/** A request: its applicants until it has chatrooms, then the arrow that shows those. */
+/** A request: it shows its applicants until it has chatrooms, then the arrow that unfolds them. */
 export const RequestHeader = ({ id, request, rooms, hasNews, isExpanded, ...props }: RequestHeaderProps) => {
   const applicants = request && isOpen(request) ? newestApplicants(request) : [];
   const hasRooms = rooms.length > 0;

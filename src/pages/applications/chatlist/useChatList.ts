@@ -11,7 +11,7 @@ import { requests } from '@/net/requests';
 import { done, mapResult, type Result } from '@/net/results';
 import { StoreActions } from '@/net/store';
 import { WebSocketManager } from '@/net/WebSocketManager';
-import { now } from '@/platform/clock';
+import { serverTime } from '@/platform/clock';
 import { AppStatusManager } from '@/session/AppStatusManager';
 import { toggled } from '@/tools/lists';
 import { askOwnRequests, onRequestDeleted } from '../ownRequests';
@@ -51,8 +51,8 @@ const loadChats = async (known: UnreadMsgEntry[] = []): Promise<Result<Chats>> =
 
 const loadRequests = async () =>
   mapResult(await askOwnRequests({ isFullList: true, FieldID: REQUEST_FIELDS }), (cases) => ({
-    time: now(),
-    list: orderRequests(cases, (entry) => isWaitingApplicant(entry, now())),
+    time: serverTime(),
+    list: orderRequests(cases, (entry) => isWaitingApplicant(entry, serverTime())),
   }));
 
 /**
@@ -80,7 +80,7 @@ const useSharedUnread = (unread: UnreadMsgEntry[] | undefined, onNews: () => voi
   return share;
 };
 
-/** After each load the first group is open, and those that the student left open. */
+/** After each load, the first group is unfolded, and so are those that the student left unfolded. */
 const useExpanded = (grouping: Chats['grouping'] | undefined) => {
   const [chosen, setChosen] = useState<{ of?: Chats['grouping']; ids: number[] }>();
   const first = [...(grouping?.groups.keys() ?? [])].slice(0, 1);
@@ -93,7 +93,7 @@ const useExpanded = (grouping: Chats['grouping'] | undefined) => {
   return { expanded, toggleList };
 };
 
-/** The student's chatrooms and requests, kept true while their tab is in front. */
+/** The student's chatrooms and requests, kept up to date while their tab is in front. */
 export const useChatList = () => {
   const isFocused = useIsFocused();
   const options = { on: 'focus', enabled: AppStatusManager.isUserLogin() } as const;

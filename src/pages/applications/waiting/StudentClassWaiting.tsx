@@ -17,7 +17,7 @@ import { ask } from '@/net/ask';
 import { ApplicationType, type CaseRecord } from '@/net/records';
 import { requests } from '@/net/requests';
 import { mapResult } from '@/net/results';
-import { now } from '@/platform/clock';
+import { serverTime } from '@/platform/clock';
 import { deviceOS } from '@/platform/device';
 import { AppStatusManager } from '@/session/AppStatusManager';
 import type { ListScroll } from '../MyCasesPage';
@@ -37,13 +37,13 @@ const loadWaiting = async () => {
     askOwnRequests({ isFullList: false }),
   ]);
   return mapResult(cases, (list) => ({
-    time: now(),
+    time: serverTime(),
     list: orderRequests(list, isVisibleApplicant),
     unseen: unseen.kind === 'done' ? unseen.value.map(({ ID }) => ID) : [],
   }));
 };
 
-/** The way back from the request leads to the chat list, not here. */
+/** Opens the chat list first, so that the request's back button leads there. */
 const switchToCaseApplicationListPage = (caseId: number) => {
   logRequestOpened();
   navigate('ChatRoomHistory');
@@ -69,6 +69,7 @@ export const StudentClassWaiting = ({ scroll }: { scroll: ListScroll }) => {
   const waiting = useLoad(loadWaiting, { on: 'focus', enabled });
   const update = () => void (isFocused && waiting.reload());
   usePush('tutorApplyCase', update);
+  usePush('systemMessage', update);
   useOnReconnect(update);
   const ids = waiting.value?.list.flatMap(newestApplicants) ?? [];
   const tutorOf = useTutors(ids, SEX, waiting.value);

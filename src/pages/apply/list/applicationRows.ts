@@ -1,6 +1,6 @@
 import { ApplicationType, type AppliedCase, PostedCaseStatus } from '@/net/records';
 
-/** A case as the tutor's own entry in it makes it look. */
+/** A case together with the tutor's own entry in it. */
 export interface ApplicationRow extends Omit<AppliedCase, 'TutorIDList' | 'matched_case'> {
   /** An `ApplicationType`. */
   Type?: number;
@@ -22,13 +22,13 @@ export const applicationRow = ({ TutorIDList, matched_case, ...record }: Applied
   };
 };
 
-/** Applications that wait for the student, invitations, and whatever has expired. */
+/** True for applications that wait for the student, for invitations, and for whatever has expired. */
 export const isListed = ({ Type, isTutorApply, Status }: ApplicationRow): boolean =>
   Type === ApplicationType.applied ||
   (Type === ApplicationType.chatting && !isTutorApply) ||
   Status === PostedCaseStatus.expired;
 
-/** A page's rows, newest first and undated ones last. Each knows where the next page begins, if any can follow. */
+/** A page's rows, newest first and undated ones last. Each has the time at which the next page starts, if any. */
 export const readPage = (records: readonly AppliedCase[]) => {
   const rows = records.map(applicationRow);
   const nextMaxTime = rows.findLast(({ ApplyDate }) => ApplyDate)?.ApplyDate;

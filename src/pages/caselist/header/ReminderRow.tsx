@@ -13,7 +13,7 @@ import { usePushReminder } from '@/marketplace/notices/usePushReminder';
 import { saveVacancies, VACANCIES } from '@/marketplace/tutor/vacancies';
 import { failureText } from '@/net/failureText';
 import type { TutorRecord } from '@/net/records';
-import { now } from '@/platform/clock';
+import { serverTime } from '@/platform/clock';
 import { AppStatusManager } from '@/session/AppStatusManager';
 import { type ProfileReminder, profileReminder } from './reminders';
 import { continueProfile } from './useTutorProfile';
@@ -25,7 +25,7 @@ interface ReminderRowProps {
   profile: Load<TutorRecord | null>;
 }
 
-/** Tells the platform how many new students the tutor takes; one who takes any goes on to the timetable at once. */
+/** Saves how many new students the tutor takes. If there are any, the timetable opens at once. */
 const updateTeachingVacancy = ({ page, profile }: ReminderRowProps, TeachingVacancy: number) => {
   const open = TeachingVacancy > 0;
   const save = async () => {
@@ -89,7 +89,7 @@ const TutorReminder = (host: ReminderRowProps) => {
     message: t('Tab1_Tutor.CaseListPage.exchange_contact'),
     onPress: () => setShowExchangeContactReminder(false),
   };
-  const due = host.profile.value !== undefined && profileReminder(host.profile.value, now());
+  const due = host.profile.value !== undefined && profileReminder(host.profile.value, serverTime());
   const strip = due
     ? profileStrips(askVacancy, () => updateTeachingVacancy(host, 0))[due]
     : (pushStrip ?? contactStrip);
@@ -101,7 +101,7 @@ const TutorReminder = (host: ReminderRowProps) => {
   );
 };
 
-/** At most one strip: the operators' message, else the next thing that the tutor should do. */
+/** Shows at most one reminder: the operators' message, or else the next thing that the tutor should do. */
 export const ReminderRow = (host: ReminderRowProps) => {
   const [hasHighlight, setHasHighlight] = useState(() =>
     Boolean(AppStatusManager.getHighlightMessage('home')?.message),

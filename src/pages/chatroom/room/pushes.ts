@@ -7,7 +7,7 @@ import {
   type MatchCaseRecord,
   NOTICE_PUSH,
 } from '@/net/records';
-import { now } from '@/platform/clock';
+import { serverTime } from '@/platform/clock';
 import { liveText } from '../model/contactGuard';
 import { chatItem } from '../model/history';
 import { isFrom, newItemId, noteItem, systemItem } from '../model/items';
@@ -16,7 +16,7 @@ import { roomText } from '../roomText';
 import type { Room } from './Room';
 import { askRecord, readRoom, refreshAfterMatch, refreshRecord, removeUnseenMsg } from './reading';
 
-/** What follows a match in the conversation: the other side's number where it is due, and a word to the tutor. */
+/** Adds what follows a match: the other side's phone number, if it may show already, and a note for the tutor. */
 export const addMatchNotes = (room: Room, phone?: string): void => {
   if (phone)
     room.add(
@@ -34,7 +34,7 @@ export const checkRealTimeChatMessage = (room: Room, message: ChatMessageRecord)
   if (!isLoaded || room.reading.isRunning) readRoom(room);
   if (isLoaded && caseDetail) {
     const text = liveText(message, { caseDetail, afterFirstLesson });
-    const item = chatItem(newItemId(), { LastUpdate: now(), ...message, isHideMsg: false }, text);
+    const item = chatItem(newItemId(), { LastUpdate: serverTime(), ...message, isHideMsg: false }, text);
     const isKnown = messages.some(
       (held) =>
         held.createdAt === item.createdAt && isFrom(held, message.SenderID) && held.content === item.content,
@@ -80,7 +80,7 @@ const afterPushedMatch = async (room: Room): Promise<void> => {
   await refreshAfterMatch(room);
   const { caseDetail, otherPhone } = room.get();
   const firstLesson = caseDetail?.FirstLessonTime;
-  addMatchNotes(room, firstLesson && firstLesson <= now() ? otherPhone : undefined);
+  addMatchNotes(room, firstLesson && firstLesson <= serverTime() ? otherPhone : undefined);
 };
 
 const takeStep = (room: Room, event: MatchEvent): void => {
@@ -108,7 +108,7 @@ export const checkRealTimeSystemMessage = async (room: Room, news: CaseStatusPus
   if (!event || !room.get().isLoaded) return readRoom(room);
 
   if (namesTutor) return takeStep(room, event);
-  // It may be about another tutor of the same case.
+  // Without a tutor's id, the push may be about another tutor of this case: compare it with the record.
   const record = await askRecord(room);
   if (record.kind !== 'done' || !showsStep(record.value, news)) return;
   takeStep(room, event);

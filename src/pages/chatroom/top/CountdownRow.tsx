@@ -8,7 +8,7 @@ import { Countdown } from '@/components/time/Countdown';
 import { Colors } from '@/config/Colors';
 import { t } from '@/i18n/Translations';
 import { CaseStatus } from '@/net/records';
-import { now } from '@/platform/clock';
+import { serverTime } from '@/platform/clock';
 import { MINUTE } from '@/tools/durations';
 import { closedText } from '../model/closedRoom';
 import type { StatusRow } from '../model/statusRow';
@@ -25,7 +25,7 @@ const wordsAround = (kind: Exclude<StatusRow['kind'], 'closed'>): [string, strin
 };
 
 /**
- * Once its deadline has passed, asks whether the room is closed, and says so. Only the server knows: the phone's clock may
+ * Once the deadline has passed, asks the server whether the room is closed, and tells the user. The phone's clock may
  * be ahead, and no push tells that the other side has extended the deadline.
  */
 const useClosing = (isOverdue: boolean): void => {
@@ -45,16 +45,16 @@ const useClosing = (isOverdue: boolean): void => {
   }, [room, isOverdue]);
 };
 
-/** Says why the room is closed, or how long it is until the next thing happens. */
+/** Says why the room is closed, or how much time is left until the next event. */
 export const CountdownRow = () => {
   const room = useRoom();
   const record = useRecord();
   const messages = useRoomState((state) => (state.isLoaded ? state.messages : undefined));
   const [, redraw] = useReducer((draws: number) => draws + 1, 0);
   const isInFront = useIsFocused();
-  const row = record && messages && room.variant.statusRowOf(record, messages, room.isTutor, now());
+  const row = record && messages && room.variant.statusRowOf(record, messages, room.isTutor, serverTime());
   const closesRoom = row?.kind === 'closing' || row?.kind === 'payment';
-  useClosing(isInFront && closesRoom && row.deadline <= now());
+  useClosing(isInFront && closesRoom && row.deadline <= serverTime());
   if (!row) return null;
   if (row.kind === 'closed')
     return (

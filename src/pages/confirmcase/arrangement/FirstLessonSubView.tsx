@@ -10,7 +10,7 @@ import { Colors } from '@/config/Colors';
 import type { CaseType } from '@/data/caseKinds';
 import { t } from '@/i18n/Translations';
 import { Icon } from '@/img/Icon';
-import { now } from '@/platform/clock';
+import { serverTime } from '@/platform/clock';
 import { ScreenDimensions } from '@/platform/screen';
 import { inHongKong, midnightOf } from '@/tools/dates';
 import { padLeadingZeros } from '@/tools/texts';
@@ -18,7 +18,7 @@ import { clockOf, earliestStart } from './lessonPlan';
 import { SheetPage } from './SheetPage';
 
 const QUARTER = 15;
-/** 24 is the midnight at the end of the chosen day. */
+/** 24 is midnight at the end of the chosen day. */
 const HOURS = Array.from({ length: 25 }, (_, hour) => hour);
 const MINUTES = [0, 15, 30, 45];
 const SEPARATOR = ':';
@@ -36,14 +36,14 @@ const quarterOf = (time: number): Clock => ({
 
 interface FirstLessonSubViewProps {
   caseType: CaseType;
-  /** How many months follow the present one. */
+  /** How many months can be chosen after the current one. */
   maxMonth?: number;
   defaultValue?: number;
   goBack: () => void;
   confirm: (time: number) => void;
 }
 
-/** The page on which the first lesson gets its day and, on a page behind it, its time. */
+/** The page for the day of the first lesson, with a second page for its time. */
 export const FirstLessonSubView = ({
   caseType,
   maxMonth = 12,
@@ -51,7 +51,7 @@ export const FirstLessonSubView = ({
   goBack,
   confirm,
 }: FirstLessonSubViewProps) => {
-  const [start] = useState(() => Math.max(defaultValue ?? 0, earliestStart(caseType, now())));
+  const [start] = useState(() => Math.max(defaultValue ?? 0, earliestStart(caseType, serverTime())));
   const [day, setDay] = useState(midnightOf(start));
   const [clock, setClock] = useState(quarterOf(start));
   const [boxes, setBoxes] = useState(clock);
@@ -101,7 +101,7 @@ interface MonthsProps {
 }
 
 const Months = ({ maxMonth, day, onDayPress }: MonthsProps) => {
-  const months = Array.from({ length: maxMonth + 1 }, (_, ahead) => monthStamp(now(), ahead));
+  const months = Array.from({ length: maxMonth + 1 }, (_, ahead) => monthStamp(serverTime(), ahead));
   const [firstShown] = useState(Math.max(months.indexOf(monthStamp(day)), 0));
   return (
     <>

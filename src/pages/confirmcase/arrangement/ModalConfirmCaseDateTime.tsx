@@ -6,7 +6,7 @@ import { SheetPanel } from '@/components/sheets/Sheet';
 import type { CaseType } from '@/data/caseKinds';
 import { t } from '@/i18n/Translations';
 import type { LessonDateTime } from '@/net/records';
-import { now } from '@/platform/clock';
+import { serverTime } from '@/platform/clock';
 import { FirstLessonSubView } from './FirstLessonSubView';
 import { lessonAt } from './lessonArrangement';
 import { noticeProblem } from './lessonPlan';
@@ -18,11 +18,11 @@ interface ModalConfirmCaseDateTimeProps {
   lessonGroup?: readonly LessonDateTime[];
   waiting?: Waiting;
   onRequestClose: () => void;
-  /** Gets the one chosen lesson; the sheet stays until it is hidden. */
+  /** Called with the one chosen lesson. The sheet stays open until `visible` is false. */
   setValue: (lessons: LessonDateTime[]) => void;
 }
 
-/** The sheet in which either side chooses when the first lesson is. It takes no time that can't be proposed. */
+/** The sheet in which student or tutor chooses the time of the first lesson. It refuses times that come too soon. */
 export const ModalConfirmCaseDateTime = ({
   visible,
   caseType,
@@ -33,7 +33,7 @@ export const ModalConfirmCaseDateTime = ({
 }: ModalConfirmCaseDateTimeProps) => {
   const dialog = useRef<AlertsModalHandle>(null);
   const confirm = (time: number) => {
-    const problem = noticeProblem(caseType, time, now());
+    const problem = noticeProblem(caseType, time, serverTime());
     if (problem) dialog.current?.openModal(problemDialog(problem));
     else setValue([lessonAt(time)]);
   };

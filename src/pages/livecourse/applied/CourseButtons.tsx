@@ -18,7 +18,7 @@ import {
 import { hasEnded } from '@/marketplace/course/courseTimes';
 import { isPaidFor, unpaidAddOns } from '@/marketplace/course/registration';
 import { type CourseRecord, CourseType } from '@/net/records';
-import { now } from '@/platform/clock';
+import { serverTime } from '@/platform/clock';
 import { ownValues } from '@/session/ownValues';
 import { Line } from '../common/Line';
 import { ShakingMark } from '../common/ShakingMark';
@@ -29,9 +29,9 @@ import { isTrialWithoutReplay } from './courseWindows';
 const log = (name: string, params?: { Code: string }) =>
   AnalyticsManager.logEvent(`C_Student_AppliedLiveCourse_${name}`, params);
 
-/** Once a paid course has ended, the home opens the feedback form, a single time. */
+/** Once a paid course has ended, has the home page ask for feedback, a single time. */
 const markFeedbackDue = async (course: CourseRecord) => {
-  if (!isPaidFor(course) || !hasEnded(course, now())) return;
+  if (!isPaidFor(course) || !hasEnded(course, serverTime())) return;
   if (!(await ownValues.get(LIVE_COURSE_COMMENT)))
     await ownValues.save(LIVE_COURSE_COMMENT, CourseFeedback.due);
 };
@@ -43,7 +43,7 @@ interface CourseButtonsProps {
   onPay: () => void;
 }
 
-/** The ways from a registered course to its details, replays, notes, payment and survey. */
+/** The buttons of a registered course: details, replays, notes, payment and survey. */
 export const CourseButtons = ({ page, course, isClassroomMissing, onPay }: CourseButtonsProps) => {
   const picker = useRef<ModalBottomSelectorHandle>(null);
   const { Code, Type } = course;
@@ -79,7 +79,7 @@ export const CourseButtons = ({ page, course, isClassroomMissing, onPay }: Cours
     else page.showError(words('applied.payFirst'));
   };
   const onClickUserComment = () => {
-    if (!hasEnded(course, now()))
+    if (!hasEnded(course, serverTime()))
       return remind(page, words('applied.surveyLater', { prize: setting('COURSE_SURVEY_PRIZE') }));
     ownValues.save(LIVE_COURSE_COMMENTED, true);
     ownValues.save(LIVE_COURSE_COMMENT, CourseFeedback.opened);

@@ -11,7 +11,7 @@ import { useParams } from '@/managers/useParams';
 import { lessonHours, monthAndDay } from '@/marketplace/course/courseTimes';
 import { NoteRow } from '@/marketplace/course/NoteRow';
 import type { CourseMaterial, CourseRecord } from '@/net/records';
-import { now } from '@/platform/clock';
+import { serverTime } from '@/platform/clock';
 import { redirectTo } from '@/platform/links';
 import { FIELDS } from '../common/fields';
 import { Line } from '../common/Line';
@@ -19,7 +19,7 @@ import { loadAppliedCourse } from '../common/loading';
 import { words } from '../common/words';
 import { lessonStart } from './courseWindows';
 
-/** The notes of a course by lesson, or those of a trial as they were handed over. */
+/** The notes of a course, by lesson. A trial's notes come with the route's parameters. */
 export const StudentLiveMaterialPage = () => {
   const page = usePage('S_Student_LiveMaterial');
   const { CourseCode = '', Material = [] } = useParams<'StudentLiveMaterialPage'>();
@@ -52,7 +52,7 @@ const Lessons = ({ course }: { course: CourseRecord }) =>
         </Line>
         <Notes notes={notes} />
         <Line style={styles.none}>
-          {notes.length === 0 && words(now() > start ? 'material.none' : 'material.later')}
+          {notes.length === 0 && words(serverTime() > start ? 'material.none' : 'material.later')}
         </Line>
       </View>
     );

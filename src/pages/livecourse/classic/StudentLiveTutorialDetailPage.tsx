@@ -22,7 +22,7 @@ import {
   registrationOf,
 } from '@/marketplace/course/registration';
 import type { CourseRecord } from '@/net/records';
-import { now } from '@/platform/clock';
+import { serverTime } from '@/platform/clock';
 import { Prices } from '../common/CourseCards';
 import { FIELDS } from '../common/fields';
 import { ShareButton, shareCourse } from '../common/HeaderButtons';
@@ -36,7 +36,7 @@ import { words } from '../common/words';
 import { admitsNewcomer } from '../order/paying';
 import { CourseSheet } from './CourseSheet';
 
-/** The older detail page, which tells a course without pictures in words. */
+/** The older detail page, for courses that are described in text instead of pictures. */
 export const StudentLiveTutorialDetailPage = () => {
   const page = usePage('S_Student_LiveCourseDetail');
   const pageKey = usePageKey();
@@ -63,7 +63,9 @@ export const StudentLiveTutorialDetailPage = () => {
     if (!offer || !admitsNewcomer(page, offer.course)) return;
     if (!offer.course.isMasterCourse) return openOrderForm(offer.course);
     pickOption(picker.current, {
-      options: offer.options.filter((option) => hasSeats(option) && (option.CourseStartTime ?? 0) > now()),
+      options: offer.options.filter(
+        (option) => hasSeats(option) && (option.CourseStartTime ?? 0) > serverTime(),
+      ),
       nameOf: (option) => ({ name: optionLine(option) }),
       onPick: openOrderForm,
     });
@@ -88,13 +90,13 @@ export const StudentLiveTutorialDetailPage = () => {
   );
 };
 
-/** A guest's record has no `StudentInfo`, so a guest can always tap, and is asked to log in. */
+/** Only students find the button of a full course disabled. Guests, who have no `StudentInfo`, are asked to log in. */
 const classicButton = (course: CourseRecord) => {
   if (registrationOf(course)) {
     const text = t(isPaidFor(course) ? 'Course.button.registered' : 'Course.button.unpaid');
     return { text, color: Colors.SecondaryOrange, disabled: false };
   }
-  return isOpenForRegistration(course, now())
+  return isOpenForRegistration(course, serverTime())
     ? { text: words('classic.register'), color: Colors.Logo, disabled: false }
     : { text: t('Course.button.full'), color: Colors.LightGray, disabled: Boolean(course.StudentInfo) };
 };

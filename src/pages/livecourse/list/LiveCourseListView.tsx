@@ -6,20 +6,20 @@ import type { Load } from '@/components/loading/useLoad';
 import { useParams } from '@/managers/useParams';
 import { StudentLiveCourseItemViewV2 } from '@/marketplace/course/StudentLiveCourseItemViewV2';
 import type { CourseRecord } from '@/net/records';
-import { now } from '@/platform/clock';
+import { serverTime } from '@/platform/clock';
 import { layout } from '../common/layout';
 import { ALL, chipName, chipsOf, passesChip } from './chips';
 
 interface LiveCourseListViewProps {
   load: Load<CourseRecord[]>;
-  /** The courses on offer have this under their first chip, in place of a list. */
+  /** Shown in place of the list under the first chip. Only the list of courses on offer has it. */
   storefront?: ReactNode;
   empty?: ReactNode;
   isCommented?: boolean;
   onClickItem: (course: CourseRecord) => void;
 }
 
-/** Chips of the courses' subjects, and the courses that pass the chosen one. */
+/** A chip for each subject, and the courses that match the selected chip. */
 export const LiveCourseListView = ({
   load,
   storefront,
@@ -46,7 +46,7 @@ export const LiveCourseListView = ({
           {(courses) => (
             <FlatList
               contentContainerStyle={layout.page}
-              data={courses.filter((course) => passesChip(course, chip, now()))}
+              data={courses.filter((course) => passesChip(course, chip, serverTime()))}
               keyExtractor={({ Code }) => Code}
               renderItem={({ item }) => (
                 <StudentLiveCourseItemViewV2

@@ -21,7 +21,7 @@ import type { CourseRecord } from '@/net/records';
 import { done, mapResult } from '@/net/results';
 import { StoreActions } from '@/net/store';
 import { WebSocketManager } from '@/net/WebSocketManager';
-import { now } from '@/platform/clock';
+import { serverTime } from '@/platform/clock';
 import { AppStatusManager } from '@/session/AppStatusManager';
 import { AsyncStorageManager } from '@/session/AsyncStorageManager';
 import { ownValues } from '@/session/ownValues';
@@ -47,7 +47,7 @@ const loadApplied = async () =>
       )
     : done([]);
 
-/** The tab of the live courses: those on offer, and the student's own. */
+/** The tab of the live courses: the courses on offer, and those of the student. */
 export const StudentLiveTutorialListPage = () => {
   const page = usePage('S_Student_LiveCourseList');
   const go_back_key = usePageKey();
@@ -78,7 +78,7 @@ export const StudentLiveTutorialListPage = () => {
 
   const tabs = (['available', 'applied'] as const).map((id) => ({ id, name: words(`list.${id}`) }));
   const hasUnpaid = applied.value?.some(
-    (course) => (course.RegisterDeadline ?? 0) > now() && hasSomethingUnpaid(course),
+    (course) => (course.RegisterDeadline ?? 0) > serverTime() && hasSomethingUnpaid(course),
   );
   const headerRight = (
     <HeaderButtons pageName="LiveCourse">

@@ -17,7 +17,7 @@ import { advertisedSeats, advertisedViewers } from '@/marketplace/course/adverti
 import { courseSpan } from '@/marketplace/course/courseTimes';
 import { type CourseAddOn, type CourseRecord, CourseType } from '@/net/records';
 import { done, type Result } from '@/net/results';
-import { now } from '@/platform/clock';
+import { serverTime } from '@/platform/clock';
 import { earlyBirdDiscount, getRealCoursePreviousPrice, getRealCoursePrice } from '../common/coursePrice';
 import { FIELDS } from '../common/fields';
 import { Line } from '../common/Line';
@@ -31,7 +31,7 @@ import { useOrder } from './useOrder';
 interface OrderableCourse {
   course: CourseRecord;
   courierNotes?: CourseAddOn;
-  /** The course offers printed notes, but their price could not be loaded. */
+  /** True when the course offers printed notes, but their price could not be loaded. */
   areNotesMissing?: boolean;
 }
 
@@ -49,7 +49,7 @@ const loadOrderable = async (
   return done({ course, courierNotes: addOns.value.find((addOn) => addOn.Code === COURIER_NOTES) });
 };
 
-/** The order form of a course. It waits for the course's own record, since the price to pay comes from that. */
+/** The order form of a course. It loads the course's own record first, as the price comes from that. */
 export const StudentTutorialRegisterPage = () => {
   const page = usePage();
   const { CourseCode, courseInfo } = useParams<'StudentTutorialRegisterPage'>();
@@ -122,7 +122,7 @@ const Places = ({ course }: { course: CourseRecord }) => (
 
 const OrderSummary = ({ course }: { course: CourseRecord }) => {
   const place = course.Type === CourseType.inPerson && course.CourseDetail?.ClassLocation;
-  const earlyBird = earlyBirdDiscount(course, now());
+  const earlyBird = earlyBirdDiscount(course, serverTime());
   return (
     <View style={layout.card}>
       <Line look="heading" style={layout.ruled}>

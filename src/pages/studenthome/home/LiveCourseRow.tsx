@@ -10,7 +10,7 @@ import { StudentLiveCourseItemViewV2 } from '@/marketplace/course/StudentLiveCou
 import { createUniqueID } from '@/net/ask';
 import type { CourseRecord } from '@/net/records';
 import { requests } from '@/net/requests';
-import { now } from '@/platform/clock';
+import { serverTime } from '@/platform/clock';
 import { ScreenDimensions } from '@/platform/screen';
 import { AppStatusManager } from '@/session/AppStatusManager';
 import { HomeSection } from './HomeSection';
@@ -40,7 +40,7 @@ export const LiveCourseRow = () => {
   const ask = useAsk();
   const pageKey = usePageKey();
   const { value = [], failed } = useLoad(() => ask(coursesOnOffer()), { on: 'focus' });
-  const liveCourseList = value.filter(({ RegisterDeadline = 0 }) => RegisterDeadline > now());
+  const liveCourseList = value.filter(({ RegisterDeadline = 0 }) => RegisterDeadline > serverTime());
   if (failed || liveCourseList.length === 0) return null;
 
   const open = (course: CourseRecord) => {
@@ -48,7 +48,7 @@ export const LiveCourseRow = () => {
     openCourse(course, pageKey);
   };
   return (
-    <HomeSection title={t('Tab1_Student.HomePage.liveCourses')} onMore={openList}>
+    <HomeSection title={t('Tab1_Student.StudentSubjectHomePage.liveCourses')} onMore={openList}>
       <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.cards}>
         {liveCourseList.map((course) => (
           <View key={course.Code} style={styles.card}>

@@ -15,7 +15,7 @@ import { HighlightMessage } from '@/marketplace/notices/HighlightMessage';
 import { useIsPushPermitted } from '@/marketplace/notices/useIsPushPermitted';
 import { requests } from '@/net/requests';
 import { openAppSettings } from '@/platform/appSettings';
-import { now } from '@/platform/clock';
+import { serverTime } from '@/platform/clock';
 import { AppStatusManager } from '@/session/AppStatusManager';
 import { showLoginRegisterDialog } from '../openers';
 import { unmatchedDeadline } from './homeRules';
@@ -25,7 +25,7 @@ const openPushSettings = () => {
   openAppSettings();
 };
 
-/** At most one message: the operators', else that notifications are off, else a new student's countdown. */
+/** Shows at most one message: the operators', or that notifications are off, or a new student's countdown. */
 export const MiddleSectionRow = () => {
   const ask = useAsk();
   const isLoggedIn = AppStatusManager.isUserLogin();
@@ -35,7 +35,7 @@ export const MiddleSectionRow = () => {
   const isPushPermitted = useIsPushPermitted();
   const balance = useLoad(() => ask(requests.getAccountBalance()), { on: 'focus', enabled: isLoggedIn });
   const matchCount = balance.value?.[0]?.StudentCaseMatchCount;
-  const deadline = unmatchedDeadline(matchCount, AppStatusManager.getAccountCreateDate(), now());
+  const deadline = unmatchedDeadline(matchCount, AppStatusManager.getAccountCreateDate(), serverTime());
 
   if (hasHighlight)
     return (
@@ -48,16 +48,16 @@ export const MiddleSectionRow = () => {
   if (isLoggedIn && !isPushPermitted)
     return (
       <Tip
-        text={t('Tab1_Student.HomePage.warmtip')}
-        word={t('Tab1_Student.HomePage.open')}
+        text={t('Tab1_Student.StudentSubjectHomePage.warmtip')}
+        word={t('Tab1_Student.StudentSubjectHomePage.open')}
         onPress={openPushSettings}
       />
     );
   if (deadline === undefined) return null;
   return (
     <Tip
-      text={t('Tab1_Student.HomePage.warmtip2')}
-      word={t('Tab1_Student.HomePage.matchNow')}
+      text={t('Tab1_Student.StudentSubjectHomePage.warmtip2')}
+      word={t('Tab1_Student.StudentSubjectHomePage.matchNow')}
       onPress={() => navigate('SearchCase')}
     >
       <Countdown

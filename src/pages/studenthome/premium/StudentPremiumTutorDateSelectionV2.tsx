@@ -15,14 +15,14 @@ import { createUniqueID } from '@/net/ask';
 import type { LessonDateTime } from '@/net/records';
 import { requests } from '@/net/requests';
 import { mapResult } from '@/net/results';
-import { now } from '@/platform/clock';
+import { serverTime } from '@/platform/clock';
 import { DAY } from '@/tools/durations';
 import { BookingGrid } from './BookingGrid';
 import { bookingDetail, type Diary, lessonsNeeded, onClickTimeSlot, PREMIUM_CASE } from './booking';
 
 const SUSPENDED_DAYS = 5;
 
-/** The student picks four lessons, or one trial, among a premium tutor's free hours. */
+/** The student chooses four lessons, or one trial lesson, from a premium tutor's free hours. */
 export const StudentPremiumTutorDateSelectionV2 = () => {
   const page = usePage('S_Student_PremiumTimeSelect');
   const ask = useAsk();
@@ -41,7 +41,7 @@ export const StudentPremiumTutorDateSelectionV2 = () => {
     offered: params.tutorInfo?.AvailableTimeSlot,
     matched: matched.value ?? [],
     selection,
-    notBefore: now() + (params.suspendDay ?? SUSPENDED_DAYS) * DAY,
+    notBefore: serverTime() + (params.suspendDay ?? SUSPENDED_DAYS) * DAY,
   };
 
   const tell = (title: string) => page.openDialog({ title, middleWord: t('General.confirm') });

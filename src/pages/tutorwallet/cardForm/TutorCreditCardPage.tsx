@@ -13,7 +13,7 @@ import { Colors } from '@/config/Colors';
 import { textsOf } from '@/i18n/Translations';
 import { CARD_BRANDS, CardBrand } from '@/img/CardBrand';
 import { useParams } from '@/managers/useParams';
-import { now } from '@/platform/clock';
+import { serverTime } from '@/platform/clock';
 import { leaveWallet } from '../leaveWallet';
 import { cardProblem, formatExpiry, formatNumber, getDefaultDollar } from './cardRules';
 
@@ -25,7 +25,7 @@ interface TutorCreditCardPageProps {
   callback?: (number: string, month: string, year: string, cvc: string) => void;
 }
 
-/** A card form of our own. What is typed stays in the page: it is never logged, stored or sent. */
+/** A form for card details. They stay in the page: they are never logged, stored or sent. */
 export const TutorCreditCardPage = ({ callback }: TutorCreditCardPageProps) => {
   const page = usePage();
   const { price } = useParams<'TutorCreditCardPage'>();
@@ -33,14 +33,14 @@ export const TutorCreditCardPage = ({ callback }: TutorCreditCardPageProps) => {
   const [ownerName, setOwnerName] = useState('');
 
   const pay = () => {
-    const problem = cardProblem(card, now());
+    const problem = cardProblem(card, serverTime());
     if (problem) return showToast(text(problem));
     const [month = '', year = ''] = card.expiredDate.split('/');
     try {
       callback?.(card.cardNumber.replace(/\s/g, ''), month, year, card.cvc);
       setCard(NO_CARD);
     } catch {
-      // The form keeps the card for another try; a report of the error could carry its number.
+      // The form keeps the card for another try. Don't report the error, which could contain the card's number.
     }
   };
 
