@@ -183,14 +183,16 @@ const RECEIPT_DECIDED = {
   PaymentFailed: '未能核實你的付款。與導師約定新的上課時間後，請重新付款。',
 };
 
+const tellStudent = (world: World, room: Room, Message: string): void => {
+  addBox(world, room, 'SystemMessage', { Message, isTutorShow: false });
+  notify(world, room, Message, userOf(world, room.TID));
+};
+
 /** A payment came to nothing: it is asked for again, or first a new time for the lessons is. */
 const payLater = (world: World, room: Room, kind: keyof typeof RECEIPT_DECIDED): void => {
   if (room.Status === CaseStatus.awaitingPayment && !hasLessonAhead(room)) askForNewTime(world, room);
   if (room.Status === CaseStatus.awaitingPayment) askAgain(world, room, kind);
-  else if (isArranging(room)) {
-    addBox(world, room, 'SystemMessage', { Message: RECEIPT_DECIDED[kind], isTutorShow: false });
-    notify(world, room, RECEIPT_DECIDED[kind], userOf(world, room.TID));
-  }
+  else if (isArranging(room)) tellStudent(world, room, RECEIPT_DECIDED[kind]);
 };
 
 /** Nothing when the money or the discount is gone by now, or the thing is no longer to be had. */
@@ -210,8 +212,12 @@ export const decide = (world: World, row: Transaction, isApproved: boolean): voi
   row.Status = isApproved ? TransactionStatus.done : TransactionStatus.failed;
   Object.assign(row, { LastUpdate: stamp(world), held: undefined, request: undefined });
   retryFailedFees(world, user);
-  if (!request || (isApproved && buyWithApproved(world, user, request))) return;
   const room = findRoom(world, row.CID, row.TID);
+  if (!request) {
+    if (room && isApproved) tellStudent(world, room, '你的付款已核實，款項已存入你的錢包。');
+    return;
+  }
+  if (isApproved && buyWithApproved(world, user, request)) return;
   if (room) payLater(world, room, isApproved ? 'PaymentInsufficient' : 'PaymentFailed');
 };
 

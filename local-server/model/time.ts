@@ -16,9 +16,17 @@ import { renewStanding } from './standing';
 
 const CASE_LASTS = 30 * DAY;
 
-/** Three days and half a minute after the midnight (UTC) that follows its opening. */
-const closingTime = ({ CreateTime, ExtendDay = 0 }: Room): number =>
-  (Math.floor(CreateTime / DAY) + 4 + ExtendDay) * DAY + 30_000;
+/** A renewal can wait until the lessons that are paid have been held. */
+const lastStepOfRenewal = (room: Room): number =>
+  Math.max(room.LastUpdate, ...room.terms.flatMap((term) => lessonsOfTerm(room, term)).map(({ Time }) => Time));
+
+/** Three days and half a minute after the midnight (UTC) that follows its opening, or a renewal's last step. */
+const closingTime = (room: Room): number => {
+  const days = isTeaching(room)
+    ? Math.floor(lastStepOfRenewal(room) / DAY)
+    : Math.floor(room.CreateTime / DAY) + (room.ExtendDay ?? 0);
+  return (days + 4) * DAY + 30_000;
+};
 
 const settlementTime = ({ CaseType: type, LessonDateTime, FirstLessonTime = 0 }: Room): number =>
   type === CaseType.olderFixedCharge
@@ -43,14 +51,17 @@ const endTimeToPay = (world: World, room: Room): void => {
   else closeUnpaid(world, room);
 };
 
+const closeForgotten = (world: World, room: Room): void => {
+  if (isTeaching(room)) return lapseRenewal(world, room, '雙方未有在限期前確認新一期課堂，續課已取消。');
+  closeRoom(world, room, CaseStatus.expired);
+  notify(world, room, '雙方未有在限期前確認課堂，此對話已結束。');
+};
+
 const closeOverdue = (world: World, room: Room, time: number): void => {
   if (room.Status === CaseStatus.awaitingPayment && time > (room.PaymentDeadline ?? time))
     endTimeToPay(world, room);
-  const isForgotten = isArranging(room) && !isTeaching(room) && time > closingTime(room);
-  if (isForgotten && receiptsFor(world, room).length === 0) {
-    closeRoom(world, room, CaseStatus.expired);
-    notify(world, room, '雙方未有在限期前確認課堂，此對話已結束。');
-  }
+  const isForgotten = isArranging(room) && time > closingTime(room);
+  if (isForgotten && receiptsFor(world, room).length === 0) closeForgotten(world, room);
 };
 
 const askForSignatures = (world: World, room: Room, time: number): void => {

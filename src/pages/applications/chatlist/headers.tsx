@@ -41,9 +41,10 @@ interface RequestHeaderProps {
   onToggle: () => void;
 }
 
-/** A request: its applicants until it has chatrooms, then the arrow that shows those. */
+/** A request: while it looks for a tutor its time and applicants, then the arrow that shows its chatrooms. */
 export const RequestHeader = ({ id, request, rooms, hasNews, isExpanded, ...props }: RequestHeaderProps) => {
-  const applicants = request && isOpen(request) ? newestApplicants(request) : [];
+  const open = request && isOpen(request) ? request : undefined;
+  const applicants = open ? newestApplicants(open) : [];
   const hasRooms = rooms.length > 0;
   return (
     <View style={styles.header}>
@@ -61,7 +62,7 @@ export const RequestHeader = ({ id, request, rooms, hasNews, isExpanded, ...prop
               <ChatTag isFilled word={text('otherTutors')} color={Colors.SecondaryOrange} />
             )}
           </View>
-          <DaysLeft CreateTime={request?.CreateTime} />
+          {open && <DaysLeft CreateTime={open.CreateTime} />}
         </View>
         {hasNews && <RedDot label={text('unread')} />}
         {!hasRooms && applicants.length === 0 && <MatchingTag />}
