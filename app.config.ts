@@ -1,4 +1,4 @@
-// Expo itself reads no TypeScript beyond this file.
+// Expo can read this file, but not the TypeScript files that it imports.
 import 'tsx/cjs';
 import { appConfig } from './scripts/native/appConfig';
 

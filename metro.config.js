@@ -3,12 +3,12 @@ const { getDefaultConfig } = require('expo/metro-config');
 
 const config = getDefaultConfig(__dirname);
 
-// A module is evaluated when it is first used, so a page costs nothing until it is opened.
+// Runs a module only when it is first used, so that a page costs nothing until it is opened.
 config.transformer.getTransformOptions = async () => ({
   transform: { experimentalImportSupport: true, inlineRequires: true },
 });
 
-// The settings are written into the modules, so what was cached under other settings must not be used.
+// The bundler writes the settings into the modules. So modules cached under other settings must not be used.
 const settings = Object.entries(process.env).filter(([name]) => name.startsWith('EXPO_PUBLIC_'));
 config.cacheVersion = createHash('sha256').update(JSON.stringify(settings.sort())).digest('hex');
 

@@ -1,11 +1,14 @@
 import { readdirSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { defineConfig } from 'vitest/config';
-import { loadSettings } from './scripts/settings';
+import { loadSettings } from './scripts/settings.mjs';
 
 loadSettings();
 
-/** A test that replaces modules, globals or the clock, or starts a server, would disturb those that share its modules. */
+/**
+ * True for tests that replace modules, globals or the clock, or start a server. They would disturb other tests that
+ * run with the same modules.
+ */
 const needsModulesOfItsOwn = (file: string): boolean =>
   /\bvi\.|startLocalServer|createWorld|from '\.\/testing'/.test(readFileSync(file, 'utf8'));
 
@@ -16,10 +19,10 @@ const tests = ['src', 'local-server', 'scripts']
 export default defineConfig({
   resolve: {
     tsconfigPaths: true,
-    // Tests run in plain Node, where the twins for browsers do and the phone's own modules don't.
+    // Tests run in plain Node.js. There the files for browsers (`.web.ts`) work, the phone's own modules don't.
     extensions: ['.web.ts', '.ts', '.tsx', '.js', '.mjs'],
   },
-  // A busy machine can take seconds to load the modules of a test, or to seed its server.
+  // Long limits: a busy machine can take seconds to load a test's modules or to seed its server.
   test: {
     testTimeout: 60_000,
     hookTimeout: 60_000,
@@ -30,7 +33,7 @@ export default defineConfig({
       },
       {
         extends: true,
-        // Loading the same modules for each file would take most of the time.
+        // These files share their modules, as loading them for each file would take most of the time.
         test: {
           name: 'sharing',
           include: tests.filter((file) => !needsModulesOfItsOwn(file)),

@@ -1,6 +1,6 @@
 import { ApplyResultCode, ConfirmResultCode, CouponResultCode, InviteResultCode } from '@/net/records';
 
-/** Why a request is refused. */
+/** The codes with which requests are refused. */
 export const EMAIL_TAKEN = -1101;
 export const NOT_LOGGED_IN = -1114;
 export const FAILED = -1132;

@@ -94,7 +94,7 @@ it('breaks the lines and lets nobody in for a while', async () => {
     });
   await logIn();
   const lost = new Promise((resolve) => WebSocketManager.onLineChange(resolve));
-  // The clock stands still, so that no busy machine outlasts the pause.
+  // The clock is stopped, so that on a busy machine the 10 seconds don't pass during the test.
   vi.setSystemTime(Date.now());
   await order('cut?seconds=10');
   expect(await lost).toBe('lost');

@@ -8,7 +8,7 @@ import type { Connection, World } from './world';
 /** Fields in which a request names its sender. */
 const SENDER_FIELDS = ['ID', 'SenderID'];
 
-/** Requests whose `ID` names something else than their sender. */
+/** Requests whose `ID` isn't their sender's. */
 const NAMES_OTHERS = new Set([
   'account/getAccountInfo',
   'student/getStudentInfo',
@@ -21,7 +21,7 @@ const claimsAnother = (service: string, fields: Fields, { caller }: Connection):
   !NAMES_OTHERS.has(service) &&
   SENDER_FIELDS.some((name) => fields[name] && Number(fields[name]) !== caller.ID);
 
-/** Serves one request. Whatever goes wrong in it ends as a code. */
+/** Answers a request. An error in its handler becomes a refusal. */
 export const dispatch = (world: World, connection: Connection, service: string, fields: Fields): Answer => {
   const handler = handlers[service];
   if (!handler) {

@@ -1,6 +1,6 @@
 import { crc32, deflateSync } from 'node:zlib';
 
-/** A coloured area of a drawing; later shapes lie over earlier ones. */
+/** A coloured area of a drawing. Later shapes cover earlier ones. */
 export interface Shape {
   colour: string;
   covers(x: number, y: number): boolean;
@@ -8,7 +8,7 @@ export interface Shape {
 
 type Bounds = [left: number, top: number, width: number, height: number];
 
-/** A box with round corners. */
+/** A rectangle with round corners. */
 export const box = (colour: string, [left, top, width, height]: Bounds, corner = 0): Shape => ({
   colour,
   covers: (x, y) => {
@@ -30,10 +30,10 @@ export const ellipse = (colour: string, [left, top, width, height]: Bounds, angl
   };
 };
 
-/** Points looked at along each side of a pixel, so that edges come out smooth. */
+/** The positions of the samples taken in a pixel, on each axis. They make edges smooth. */
 const SAMPLES = [0.125, 0.375, 0.625, 0.875];
 
-/** Red, green, blue and opacity of a pixel: the mean of what its samples show. */
+/** Red, green, blue and opacity of a pixel, as the average of its samples. */
 const pixel = (shapes: Shape[], left: number, top: number): number[] => {
   const seen: number[] = [];
   for (const dx of SAMPLES)
@@ -46,11 +46,14 @@ const pixel = (shapes: Shape[], left: number, top: number): number[] => {
   return [mean(16), mean(8), mean(0), (255 * seen.length) / SAMPLES.length ** 2];
 };
 
-/** A line of pixels after its filter byte. The server stands still while it draws, so only edges are sampled. */
+/**
+ * Draws a line of pixels, with the filter byte of PNG before it. Only pixels at an edge are sampled, since the server
+ * can answer nothing while it draws.
+ */
 const line = (shapes: Shape[], width: number, y: number): Buffer => {
   const bytes = Buffer.alloc(1 + 4 * width);
   const shapeAt = (left: number, top: number) => shapes.findLast(({ covers }) => covers(left, top));
-  /** What the last pixel has along its whole right side; null where an edge crosses that. */
+  /** The shape along the right side of the last pixel; null if there is an edge. */
   let last: Shape | undefined | null = null;
   let wasPlain = false;
   for (let x = 0; x < width; x += 1) {
@@ -73,12 +76,12 @@ const chunk = (name: string, data: Buffer): Buffer => {
   return Buffer.concat([length, content, checksum]);
 };
 
-/** Draws shapes on a transparent ground, as a PNG file. */
+/** Draws shapes on a transparent background, as a PNG file. */
 export const drawPng = (width: number, height: number, shapes: Shape[]): Buffer => {
   const header = Buffer.alloc(13);
   header.writeUInt32BE(width, 0);
   header.writeUInt32BE(height, 4);
-  // Eight bits a channel, with opacity.
+  // Eight bits for each colour, and opacity.
   header.set([8, 6], 8);
   const lines = Array.from({ length: height }, (_line, y) => line(shapes, width, y));
   return Buffer.concat([

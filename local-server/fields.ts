@@ -7,16 +7,16 @@ export const isRecord = (value: unknown): value is Fields =>
 
 export const recordOf = (value: unknown): Fields => (isRecord(value) ? value : {});
 
-/** A field that holds one value, several or none, as a list. */
+/** Makes a list of a field that has one value, several or none. */
 export const listOf = (value: unknown): unknown[] => [value].flat().filter(isGiven);
 export const idsOf = (value: unknown): number[] => [...new Set(listOf(value).map(Number))];
 export const textsOf = (value: unknown): string[] => listOf(value).map(String);
 
-/** A text, or a number as one; nothing for all else. */
+/** Reads a text. Numbers become texts, anything else "". */
 export const textOf = (value: unknown): string =>
   typeof value === 'string' || typeof value === 'number' ? String(value) : '';
 
-/** A number or its decimal text; nothing for all else. */
+/** Reads a number or a numeric text. Undefined for anything else. */
 export const numberOf = (value: unknown): number | undefined =>
   (typeof value === 'number' || (typeof value === 'string' && value !== '')) && Number.isFinite(Number(value))
     ? Number(value)
@@ -25,17 +25,17 @@ export const numberOf = (value: unknown): number | undefined =>
 export const positiveOf = (value: unknown): number | undefined =>
   (numberOf(value) ?? 0) > 0 ? Number(value) : undefined;
 
-/** Those of the named members that are there. */
+/** Picks the named fields of a record, if they exist. */
 export const membersOf = (record: object, names: readonly string[]): Fields =>
   Object.fromEntries(
     Object.entries(record).filter(([name, value]) => names.includes(name) && value !== undefined),
   );
 
-/** A record as a request's `FieldID` wants it: its `ID` and the named members, or whole when none is named. */
+/** A record with its `ID` and the fields in `FieldID`; with all fields if that is empty. */
 export const asAsked = (record: object, FieldID: unknown): Fields =>
   textsOf(FieldID).length > 0 ? membersOf(record, ['ID', ...textsOf(FieldID)]) : { ...record };
 
-/** Writes members into a record; a dotted name reaches into a nested one. */
+/** Writes fields into a record. A dotted name writes into a record inside it. */
 export const writeMembers = (record: Fields, members: Fields): void => {
   for (const [name, value] of Object.entries(members)) {
     const [first = '', ...rest] = name.split('.');
@@ -46,7 +46,7 @@ export const writeMembers = (record: Fields, members: Fields): void => {
   }
 };
 
-/** Newest first: the rows older than the cursor, and no more than `size` of them. */
+/** A page of a list, newest first: rows older than `before`, and at most `size` of them. */
 export const pageOf = <Row>(rows: Row[], timeOf: (row: Row) => number, before?: unknown, size?: unknown) =>
   rows
     .filter((row) => timeOf(row) < (positiveOf(before) ?? Number.POSITIVE_INFINITY))

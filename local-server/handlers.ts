@@ -14,7 +14,7 @@ export interface Answer {
 export interface Context {
   world: World;
   connection: Connection;
-  /** Who is logged in on the socket that asks. */
+  /** The user who is logged in on this connection. */
   caller?: Caller;
 }
 
@@ -23,7 +23,7 @@ export type Handler = (fields: Fields, context: Context) => Answer;
 export const done = (resMsg: unknown = ''): Answer => ({ resCode: 1, resMsg });
 export const refused = (resCode: number, resMsg: unknown = ''): Answer => ({ resCode, resMsg });
 
-/** Ends a request with a code, from any depth. A refusal changes nothing, so rules check before they write. */
+/** Thrown to refuse a request with a code. Check all rules before changing anything, as changes aren't undone. */
 export class Refusal extends Error {
   constructor(
     readonly resCode: number,
@@ -37,7 +37,7 @@ export function demand(condition: unknown, elseCode: number, elseMsg?: unknown):
   if (!condition) throw new Refusal(elseCode, elseMsg);
 }
 
-/** The value of some work, or the code with which a rule refuses it. */
+/** Runs some work. Returns its value, or the code if it was refused. */
 export const attempt = <Value>(work: () => Value): { resCode: number; value?: Value } => {
   try {
     return { resCode: 1, value: work() };
@@ -49,11 +49,11 @@ export const attempt = <Value>(work: () => Value): { resCode: number; value?: Va
 
 type Work = (account: Account, fields: Fields, context: Context) => Answer;
 
-/** The account logged in on the asking socket; none for a guest. */
+/** The account that is logged in on this connection; undefined for a guest. */
 export const readerOf = ({ world, caller }: Context): Account | undefined =>
   caller && accountOf(world, caller.ID, caller.Type);
 
-/** A handler that works for the account logged in on the asking socket, and refuses everybody else. */
+/** Makes a handler for logged-in users. Guests are refused. */
 export const forCaller =
   (work: Work): Handler =>
   (fields, context) => {
@@ -68,6 +68,6 @@ const forRole = (Type: UserType, ownField: string) => (work: Work) =>
       : refused(NOT_YOU),
   );
 
-/** As `forCaller`, for one role; an `SID` or `TID` of that role must be the caller's own. */
+/** Like `forCaller`, but only for one role. An `SID` or `TID` of that role in the request must be the caller's own. */
 export const forStudent = forRole('STUDENT', 'SID');
 export const forTutor = forRole('TUTOR', 'TID');

@@ -16,7 +16,7 @@ export interface HttpAnswer {
 
 export type HttpHandler = (request: HttpRequest, world: World) => HttpAnswer | Promise<HttpAnswer>;
 
-/** Handlers by method and path; a path that ends in "/" serves all below it. */
+/** Handlers by method and path. A path that ends in "/" serves everything below it. */
 export type HttpRoutes = Record<string, HttpHandler>;
 
 export const json = (value: unknown, status = 200): HttpAnswer => ({
@@ -53,7 +53,7 @@ const respond = async (
   if (!isFromThisMachine(request.headers)) return response.writeHead(403).end();
   if (request.method === 'OPTIONS') return response.writeHead(204, corsFor(request)).end();
   const url = new URL(request.url ?? '/', `http://${request.headers.host}`);
-  // Node.js leaves out the body of the answer to a HEAD.
+  // Answer HEAD like GET: Node.js sends no body then.
   const method = request.method === 'HEAD' ? 'GET' : (request.method ?? 'GET');
   const handler = findHandler(routes, method, url.pathname);
   const body = await readBody(request);

@@ -15,7 +15,7 @@ const GRANTED_SCHOLARSHIP = 100;
 
 type Choose = <Choice>(choices: readonly Choice[]) => Choice;
 
-/** The same choices for the same seed, so that a failure can be run again. */
+/** Makes random choices. The same seed gives the same ones, so that a failure can be repeated. */
 const chooserOf = (seed: number): Choose => {
   let state = seed;
   return (choices) => {
@@ -26,7 +26,7 @@ const chooserOf = (seed: number): Choose => {
 
 type Move = [by: number, Service, Fields?];
 
-/** Requests about a room, whatever state it is in. */
+/** All requests about a chatroom, possible or not in its present state. */
 const movesIn = (room: Room, any: Choose): Move[] => {
   const { ID: CID, SID, TID } = room;
   const either = any([SID, TID]);
@@ -160,7 +160,7 @@ it.each([11, 222, 3333])('keeps rooms and money sound through any requests (seed
   const seeded = seededWorld();
   const { world, scene } = seeded;
   const any = chooserOf(seed);
-  // The crowd takes no part, and would only make each comparison slower.
+  // Removes the seeded crowd, which isn't needed here and would make each comparison slower.
   Object.assign(world, { comments: [], cases: world.cases.filter(({ SID }) => STUDENTS.includes(SID)) });
   for (const ID of STUDENTS) scene.staff.grant({ ID, scholarship: GRANTED_SCHOLARSHIP });
   const termCount = () => world.rooms.flatMap(({ terms }) => terms).length;

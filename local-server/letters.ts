@@ -3,21 +3,24 @@ import { createRequire } from 'node:module';
 import { dirname, join } from 'node:path';
 import type { HttpAnswer, HttpHandler } from './http';
 
-/** The fonts for machines that have no Chinese letters: a sheet for each weight, which names a file for each few letters. */
+/**
+ * Chinese fonts for machines that have none. Each weight has a style sheet, which names a file for every few
+ * characters.
+ */
 const folder = dirname(createRequire(__filename).resolve('@fontsource/noto-sans-tc/package.json'));
 export const fontFiles = join(folder, 'files');
 const WEIGHTS = ['400', '700'];
 
 const sheet = (weight: string): string => readFileSync(join(folder, `${weight}.css`), 'utf8');
 
-/** The face takes a name that the app's text styles fall back to, so the app itself knows nothing of it. */
+/** The fonts are renamed to one that the app's styles use anyway, so the app needs no change for them. */
 export const fontSheet = (): string =>
   WEIGHTS.map(sheet).join('\n').replaceAll("'Noto Sans TC'", "'Roboto'").replaceAll('./files/', '/fonts/');
 
 interface Face {
   weight: string;
   file: string;
-  /** As a sheet writes it. */
+  /** The range as written in the style sheet. */
   range: string;
   letters: [first: number, last: number][];
 }
@@ -40,7 +43,7 @@ const facesOf = (weight: string): Face[] =>
 
 let faces: Face[] | undefined;
 
-/** A picture can't use the fonts of the page that shows it, so those of its Chinese letters travel inside. */
+/** Puts the fonts for its Chinese characters into an SVG picture, which can't use those of the page that shows it. */
 const withLetters = (drawing: string): string => {
   const codes = [...new Set(drawing)]
     .map((letter) => letter.codePointAt(0) ?? 0)
@@ -71,7 +74,7 @@ export const picture = (drawing: string): HttpHandler => {
   };
 };
 
-/** A page for a phone, with the letters of the app. */
+/** A web page for a phone, with the app's fonts. */
 export const webPage = (content: string): HttpAnswer => ({
   type: 'text/html; charset=utf-8',
   body: `<!doctype html><meta name="viewport" content="width=device-width"><link rel="stylesheet" href="/fonts.css">${content}`,

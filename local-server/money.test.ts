@@ -64,6 +64,16 @@ describe('a receipt', () => {
     expect(boxes.at(-1)).toMatchObject({ Type: 'PaymentFailed', Status: 0, PaymentDeadline });
   });
 
+  it('can still be sent in later, unless the lessons are paid otherwise', () => {
+    const room = scene.roomAt('accepted', PAIR);
+    const Detail = { ...room.ids, Action: 'DP', Platform: 'FPS', Amount: 750 };
+    const { TransactionID } = room.student.does('wallet/addStudentTransaction', { Detail });
+    const history = () => room.student.does('wallet/getStudentTransactionHistory').resMsg;
+    expect(history()).toMatchObject([{ TransactionStudent: { ReceiptDue: { TransactionID, Detail } } }]);
+    room.student.pays();
+    expect(JSON.stringify(history())).not.toContain('ReceiptDue');
+  });
+
   it('for what can no longer be bought goes into the wallet, and the answer says so', () => {
     const room = scene.roomAt('accepted', PAIR);
     age(room, 1.1);

@@ -13,17 +13,17 @@ export const release = (world: World, service: string): void => {
   for (const { connection, reply } of held) connection.send(reply);
 };
 
-/** What becomes of the next request of a service that comes over a socket. */
+/** Decides what happens to the next request of a service that comes over a socket. */
 export const nextReplyOf = (world: World, service: string) => ({
-  /** The server doesn't act, and answers with this code. */
+  /** The server does nothing, and answers with this code. */
   answer: (resCode: number, resMsg: unknown = '') => orderNext(world, service, { resCode, resMsg }),
-  /** The server neither acts nor answers. */
+  /** The server does nothing and doesn't answer. */
   silence: () => orderNext(world, service, 'silence'),
-  /** The line breaks before the server acts. */
+  /** The line breaks before the server does anything. */
   cut: () => orderNext(world, service, 'cut'),
-  /** The server acts, and the line breaks before the reply. */
+  /** The server does what is asked, then the line breaks before the reply. */
   actThenCut: () => orderNext(world, service, 'actThenCut'),
-  /** The server acts, and the reply waits for `release`. */
+  /** The server does what is asked, and sends the reply when `release` is called. */
   hold: () => {
     orderNext(world, service, 'hold');
     return { arrived: once(world.holds, service), release: () => release(world, service) };

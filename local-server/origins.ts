@@ -1,6 +1,6 @@
 import type { IncomingHttpHeaders } from 'node:http';
 
-/** The name under which an Android emulator reaches the machine that it runs on. */
+/** The address by which an Android emulator reaches the machine that it runs on. */
 const EMULATOR_HOST = '10.0.2.2';
 
 const nameIn = (address: string): string => (URL.canParse(address) ? new URL(address).hostname : '');
@@ -8,7 +8,10 @@ const nameIn = (address: string): string => (URL.canParse(address) ? new URL(add
 const isOwnName = (name: string): boolean =>
   ['localhost', '127.0.0.1', '[::1]'].includes(name) || name.endsWith('.localhost');
 
-/** Keeps out the other web pages in the developer's browser, also those whose name was bent to this machine. */
+/**
+ * False for requests from other web pages in the developer's browser, even if their domain name points to this
+ * machine.
+ */
 export const isFromThisMachine = ({ host, origin }: IncomingHttpHeaders): boolean => {
   const name = nameIn(`http://${host}`);
   if (!isOwnName(name) && name !== EMULATOR_HOST) return false;

@@ -28,7 +28,10 @@ export type Service = `${AppName}/${string}`;
 const STUDENT = 1001;
 const TUTOR = 2001;
 
-/** Form 4 mathematics in Mong Kok, two lessons of $250 × 1.5 h: the student pays 750, the tutor's fee is 600. */
+/**
+ * A case for Form 4 mathematics in Mong Kok, with two lessons of 1.5 hours at $250. The student pays $750, and the
+ * tutor's fee is $600.
+ */
 const usualCase = (type: CaseType = CaseType.fixedCharge): CaseDraft => ({
   ...startingCase(),
   CaseType: type,
@@ -42,7 +45,7 @@ const usualCase = (type: CaseType = CaseType.fixedCharge): CaseDraft => ({
   Time: { 2: [[1700, 2000]], 6: [[1000, 1800]] },
 });
 
-/** A lesson a week at five in the afternoon, from the day after tomorrow. */
+/** One lesson a week at 5 p.m., the first one on the day after tomorrow. */
 const weeklyLessons = (count: number) => {
   const first = inHongKong(Date.now()).startOf('day').valueOf() + 2 * DAY + 17 * HOUR;
   return Array.from({ length: count }, (_lesson, week) => ({ Time: first + week * 7 * DAY }));
@@ -50,7 +53,10 @@ const weeklyLessons = (count: number) => {
 
 const overTheWire = <Value>(value: Value): Value => JSON.parse(JSON.stringify(value));
 
-/** A user without a phone. The requests pass the same rules as the app's, and their pushes reach the phones. */
+/**
+ * A user without a phone. The requests must keep the same rules as the app's, and their pushes reach the phones of
+ * others.
+ */
 const actorOf = (world: World, ID: number) => {
   const account = userOf(world, ID);
   const connection: Connection = { caller: { ID, Type: account.Type }, send: () => {}, close: () => {} };
@@ -58,9 +64,9 @@ const actorOf = (world: World, ID: number) => {
     overTheWire(dispatch(world, connection, service, overTheWire(fields)));
   return {
     account,
-    /** The answer, whatever its code. */
+    /** Sends a request and returns the answer, even if it is a refusal. */
     ask,
-    /** As `ask`, but a refusal throws. */
+    /** Like `ask`, but throws if the request is refused. */
     does(service: Service, fields?: Fields): Answer {
       const answer = ask(service, fields);
       if (answer.resCode !== 1) throw new Error(`${service} of ${ID} was refused with ${answer.resCode}`);
@@ -74,7 +80,7 @@ const actorOf = (world: World, ID: number) => {
   };
 };
 
-/** The two parties of a room, with what each can do in it. */
+/** Student and tutor of a chatroom, with everything that each can do there. */
 const roomSceneOf = (world: World, CID: number, TID: number) => {
   const { SID } = caseOf(world, CID);
   const ids = { CID, SID, TID };
@@ -86,7 +92,7 @@ const roomSceneOf = (world: World, CID: number, TID: number) => {
     const confirms = (Status: number) => does(`case/${side}ConfirmMCaseShortTerm`, { Status });
     return {
       ...actor,
-      /** These two add the room's ids. */
+      /** These two add the chatroom's ids to the request. */
       does,
       ask: (service: Service, fields?: Fields) => actor.ask(service, { ...ids, ...fields }),
       reads: () => does('chat/updateLastSeenMsg'),
@@ -100,7 +106,7 @@ const roomSceneOf = (world: World, CID: number, TID: number) => {
       },
       accepts: () =>
         confirms(record().CaseType === CaseType.ordinary ? CaseStatus.matched : CaseStatus.awaitingPayment),
-      /** Refuses the other side's proposal, or withdraws the own. */
+      /** Refuses the other's proposal, or withdraws the own one. */
       declines: () => confirms(CaseStatus.talking),
       cancels: (fields?: Fields) =>
         does(`case/${side}RejectCase`, { RejectReason: ['時間未能配合'], ...fields }),
@@ -115,7 +121,10 @@ const roomSceneOf = (world: World, CID: number, TID: number) => {
     record,
     student: {
       ...student,
-      /** Pays what the wallet lacks, by card unless said; gives the id for `staff.transaction`. */
+      /**
+       * Pays what the wallet lacks, by card unless `detail` says otherwise. Returns the transaction's id for
+       * `staff.transaction`.
+       */
       pays(detail: Partial<TransactionDetail> = {}): number {
         const Amount = Math.max(0, tuitionOf(record()) - freeBalanceOf(world, student.account));
         const Platform = Amount > 0 ? 'CreditCard' : 'Scholarship';
@@ -146,7 +155,7 @@ const roomSceneOf = (world: World, CID: number, TID: number) => {
     tutor: {
       ...tutor,
       unlocks: () => tutor.does('case/tutorUnlockMatchCase'),
-      /** Signs every lesson that is due. */
+      /** Signs all lessons that are due. */
       signs() {
         for (const lesson of record().terms.flatMap((term) => lessonsOfTerm(record(), term)))
           if (lesson.isShowConfirmation && !lesson.isTutorConfirm)
@@ -158,10 +167,10 @@ const roomSceneOf = (world: World, CID: number, TID: number) => {
 
 export type RoomScene = ReturnType<typeof roomSceneOf>;
 
-/** How far a room has come, each stage with the step that leads to it. */
+/** The stages of a chatroom, each with the step that leads to it from the one before. */
 const STAGES = {
   locked: () => {},
-  /** Enough has been said, and read, for either side to propose. */
+  /** Both have written and read enough messages to be allowed to propose lessons. */
   talking: ({ student, tutor }: RoomScene) => {
     tutor.unlocks();
     student.says('你好，想請問你最近有時間補習嗎？');
@@ -173,12 +182,15 @@ const STAGES = {
   matched: ({ student, record }: RoomScene) => record().Status === CaseStatus.matched || student.pays(),
 };
 
-/** How journeys and seeds set the scene. The student is 1001 and the tutor 2001, unless others are named. */
+/**
+ * Brings the server into a state for journeys and seeds. The student is 1001 and the tutor 2001, unless others are
+ * given.
+ */
 export const sceneOf = (world: World) => {
   const as = (ID: number) => actorOf(world, ID);
   const room = (CID: number, TID = TUTOR) => roomSceneOf(world, CID, TID);
 
-  /** Gives the id of the new case. */
+  /** Posts a case and returns its id. */
   const post = (draft: Partial<CaseDraft> = {}, SID = STUDENT): number => {
     as(SID).does('case/createCase', { ...usualCase(draft.CaseType), ...draft });
     return world.nextCaseId - 1;
@@ -214,7 +226,7 @@ export const sceneOf = (world: World) => {
       return room(CID, TID);
     },
 
-    /** Invites the tutor into a new case, or that of `CID`, and takes their room as far as a stage. */
+    /** Invites the tutor into a new case, or into `CID`, and brings their chatroom to a stage. */
     roomAt(
       stage: keyof typeof STAGES,
       {

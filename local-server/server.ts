@@ -10,11 +10,11 @@ import { createWorld } from './world';
 
 interface ServerOptions {
   port: number;
-  /** Folder of the app's browser build. */
+  /** The folder with the app's browser build. */
   app?: string;
 }
 
-/** Starts the platform's servers in small, on this machine only. */
+/** Starts a small version of the platform's servers. Only this machine can reach it. */
 export const startLocalServer = async ({ port, app = 'dist/web' }: ServerOptions) => {
   const world = createWorld();
   seedWorld(world);

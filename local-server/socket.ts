@@ -36,7 +36,7 @@ const answer = (world: World, connection: Connection, frame: Frame): void => {
   const message =
     typeof ordered === 'object' ? { resMsg: '', ...ordered } : dispatch(world, connection, service, fields);
   const reply = { MID: frame.MID, message, UniqueID };
-  // The replies of one service keep their order, so later ones wait behind one that is held.
+  // Replies of the same service keep their order, so this one waits if an earlier one is held.
   const mustWait = world.heldReplies.some(
     (held) => held.service === service && held.connection === connection,
   );
@@ -61,11 +61,11 @@ const serve = (world: World, socket: WebSocket, passphrase: string): void => {
   });
 };
 
-/** The socket side: one encrypted text frame for each request and each reply. What is no request is dropped. */
+/** Answers requests over sockets. Each request and each reply is an encrypted text frame. Anything else is ignored. */
 export const attachSocketServer = (http: Server, world: World, passphrase: string): void => {
   const sockets = new WebSocketServer({
     server: http,
-    // The socket itself would end the line at a frame that is no UTF-8.
+    // Otherwise `ws` would close the connection at a frame that isn't UTF-8.
     skipUTF8Validation: true,
     handleProtocols: (offered) => (offered.has('echo-protocol') ? 'echo-protocol' : false),
     verifyClient: ({ req }: { req: IncomingMessage }) => {

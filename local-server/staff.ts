@@ -27,7 +27,7 @@ interface Grant {
 interface Many {
   cases?: number;
   tutors?: number;
-  /** Into the room of `CID` and `TID`, from both sides in turn, and read. */
+  /** Messages for the chatroom of `CID` and `TID`, by both in turn, all of them read. */
   messages?: number;
   CID?: number;
   TID?: number;
@@ -46,7 +46,7 @@ const addMessages = (world: World, count: number, CID: number, TID: number): voi
   room.TutorLastSeen ??= start + count * 1000 - 1;
 };
 
-/** What the platform's staff can do. Each is also a call of the control door, under its name. */
+/** What the platform's staff can do. Each can also be called through `/control`, under its name. */
 export const staffOf = (world: World) => {
   const order =
     <Order>(carryOut: (details: Order) => void) =>
@@ -58,7 +58,7 @@ export const staffOf = (world: World) => {
   return {
     age: order(({ CID, hours }: { CID: number; hours: number }) => ageCase(world, CID, hours)),
 
-    /** Approves (1) or fails (101) a deposit, a withdrawal or a salary. */
+    /** Approves (1) or rejects (101) a deposit, a withdrawal or a salary. */
     transaction: order(({ ID, Status }: { ID: number; Status: 1 | 101 }) => {
       const isApproved = Status === TransactionStatus.done;
       const row = world.transactions.find((other) => other.ID === ID);
@@ -69,17 +69,17 @@ export const staffOf = (world: World) => {
       Object.assign(salary, { Status, PaymentTime: isApproved ? stamp(world) : undefined });
     }),
 
-    /** Verifies (1) or fails (3) a tutor's certificate. */
+    /** Verifies (1) or rejects (3) a tutor's certificate. */
     certificate: order(({ ID, key, status }: { ID: number; key: CertKey; status: 1 | 3 }) =>
       writeMembers(tutorOf(world, ID).profile, { [`CertDetail.${key}.status`]: status }),
     ),
 
-    /** Verifies (1) or fails (3) a tutor's video or recording; students get a verified one. */
+    /** Verifies (1) or rejects (3) a tutor's video or recording. Students see it only if verified. */
     media: order(({ ID, key, status }: { ID: number; key: 'VideoDetail' | 'AudioDetail'; status: 1 | 3 }) =>
       writeMembers(tutorOf(world, ID).profile, { [`${key}.status`]: status, [`${key}.show`]: status === 1 }),
     ),
 
-    /** Sets fields of one room or, without `TID`, of the case and (all but `Status`) of its rooms. */
+    /** Sets fields of a chatroom. Without `TID`, sets those of the case, and all but `Status` also in its chatrooms. */
     case: order(
       ({
         CID,

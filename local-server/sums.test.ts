@@ -7,7 +7,7 @@ import { earnings, getFeeDetails } from '@/pages/confirmcase/letters/letterSums'
 import { sumOf } from './model/ledger';
 import { seededWorld } from './testing';
 
-/** What the tutor's letter names: the fee that will be taken or, of a course, what is left to the tutor. */
+/** The sum in the tutor's confirmation letter: for a course what the tutor earns, else the fee. */
 const sumInLetter = (data: ConfirmationLetterData): number => {
   const { CaseType: type } = data.caseDetail;
   if (type === CaseType.shortTermCourse) return sumOf(earnings(data, 0));
@@ -15,7 +15,7 @@ const sumInLetter = (data: ConfirmationLetterData): number => {
   return Number(/\$(\d+)/.exec(getFeeDetails(data, 0).total)?.[1]);
 };
 
-/** Two lessons, or four of a course, at $250 for each of 1.5 hours; a quick match's price is that of a lesson. */
+/** Two lessons, or four for a course, of 1.5 hours at $250 an hour. For a quick match $250 is the price of a lesson. */
 it.each([
   [CaseType.ordinary, { toPay: 0, inLetter: 240, earned: 0 }],
   [CaseType.shortTermCourse, { toPay: 1500, inLetter: 1200, earned: 1200 }],

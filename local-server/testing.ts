@@ -16,7 +16,7 @@ export const seededWorld = () => {
   return { world, scene: sceneOf(world) };
 };
 
-/** All that requests can change, as a text to compare. */
+/** Everything that requests can change, as a text, so that it can be compared. */
 export const stateOf = ({
   accounts,
   cases,
@@ -36,7 +36,7 @@ export const stateOf = ({
     salaries,
   ]);
 
-/** A user on a real socket, without the app. */
+/** A user with a real socket, but without the app. */
 export const connect = async ({ port, world }: LocalServer, ID: number) => {
   const socket = new WebSocket(`ws://localhost:${port}/`, 'echo-protocol');
   const pushes: ReplyEnvelope<Fields>[] = [];
@@ -60,7 +60,10 @@ export const connect = async ({ port, world }: LocalServer, ID: number) => {
     socket,
     sendText,
     ask,
-    /** The pushes since the last call. They travel in order with the replies, so one more reply shows all. */
+    /**
+     * The pushes since the last call. Pushes and replies arrive in the order in which they were sent, so after one
+     * more reply all are here.
+     */
     async news(): Promise<string[]> {
       await ask('account/getNickname');
       return pushes

@@ -29,8 +29,8 @@ export interface PushToken {
 }
 
 /**
- * What a control call asks of the next request of a service. With an answer, silence or a cut line the server
- * doesn't act; else it acts, and then breaks the line before the reply or holds the reply back.
+ * What shall happen to the next request of a service, as ordered through `/control`. With a code, "silence" or "cut"
+ * the server does nothing; with the other two it does what is asked, and then breaks the line or holds the reply back.
  */
 export type NextAnswer = { resCode: number; resMsg?: unknown } | 'silence' | 'cut' | 'actThenCut' | 'hold';
 
@@ -41,29 +41,29 @@ export interface Arrival {
   caller?: Caller;
 }
 
-/** Everything the platform's servers know. Each server starts with a world of its own, seeded afresh. */
+/** Everything that the server knows. Each server that is started has its own, newly seeded world. */
 export const createWorld = () => ({
   accounts: seedAccounts(),
   nextAccountId: 5001,
   cases: [] as CaseRecord[],
   nextCaseId: 3001,
   rooms: [] as Room[],
-  /** Applications and invitations that a user has not looked at. */
+  /** Applications and invitations that the user hasn't looked at yet. */
   unseen: [] as { userId: number; CID: number }[],
   comments: [] as StudentCommentRecord[],
   transactions: [] as Transaction[],
   salaries: [] as Salary[],
-  /** Of transactions and salary records. */
+  /** The next id for transactions and salary records. */
   nextPaymentId: 7001,
   coupons: seedCoupons(),
   posts: seedPosts(),
   ...seedCourses(),
   lastPostId: 9100,
-  /** What users have sent through the feedback form. */
+  /** What users have sent by the feedback form. */
   feedback: [] as Record<string, unknown>[],
   rewards: seedRewards(),
   lastStamp: 0,
-  /** The month whose refusals the tutors have. */
+  /** The month for which the tutors' allowed refusals were last renewed. */
   month: '',
   smsCodes: new Map<string, { code: string; verified: boolean; tries: number }>(),
   /** The last activation mail to each address. */
@@ -72,9 +72,9 @@ export const createWorld = () => ({
   connections: new Set<Connection>(),
   pushTokens: [] as PushToken[],
   files: new Map<string, { type: string; bytes: Buffer }>(),
-  /** Files that may be written once, by the key that their address carries. */
+  /** Files that can still be uploaded, by the key in their address. */
   uploadKeys: new Map<string, string>(),
-  /** Where this server is reached. */
+  /** This server's address. */
   host: '',
   version: {} as Record<string, unknown>,
   isGeocodingDown: false,
@@ -83,17 +83,17 @@ export const createWorld = () => ({
   /** Decides about each request for which `nextAnswers` holds nothing. */
   standingOrder: undefined as ((request: Arrival) => NextAnswer | undefined) | undefined,
   heldReplies: [] as { service: string; connection: Connection; reply: object }[],
-  /** Emits the name of a service when its reply is held. */
+  /** Emits the name of a service when its reply is held back. */
   holds: new EventEmitter(),
-  /** Services that nobody answers, and whatever was thrown. Each fails a journey. */
+  /** Requests without a handler, and errors that were thrown. Any of these lets a journey fail. */
   faults: [] as string[],
-  /** Every request that arrived, so that a journey can read what the app sent. */
+  /** All requests that have arrived. Journeys read here what the app has sent. */
   received: [] as { MID: MessageID; fields: Record<string, unknown>; at: number }[],
-  /** Addresses at which the version check was asked. */
+  /** The addresses of all version checks so far. */
   fetched: [] as string[],
-  /** No socket may open before this time. */
+  /** Until this time the server refuses all sockets. */
   refuseUntil: 0,
-  /** Sockets that were refused so far. */
+  /** How many sockets were refused so far. */
   refusals: 0,
 });
 
@@ -102,27 +102,27 @@ export type World = ReturnType<typeof createWorld>;
 export const accountOf = (world: World, ID: unknown, Type: unknown): Account | undefined =>
   world.accounts.find((account) => account.ID === Number(ID) && account.Type === Type);
 
-/** Sends a push to every socket on which this user is logged in. */
+/** Sends a push to all connections on which this user is logged in. */
 export const push = (world: World, to: Caller, service: string, resMsg: unknown): void => {
   const frame: ReplyEnvelope = { MID: { app: 'push', service }, message: { resCode: 1, resMsg } };
   for (const connection of world.connections)
     if (connection.caller?.ID === to.ID && connection.caller.Type === to.Type) connection.send(frame);
 };
 
-/** The time, but never the same twice: lists take it for their cursor. */
+/** The present time, but never the same one twice, since lists continue after the time of their last row. */
 export const stamp = (world: World): number => {
   world.lastStamp = Math.max(Date.now(), world.lastStamp + 1);
   return world.lastStamp;
 };
 
-/** An account by its id alone, which no student shares with a tutor. */
+/** Finds an account by its id alone. A student and a tutor never have the same id. */
 export const userOf = (world: World, ID: unknown): Account => {
   const account = world.accounts.find((other) => other.ID === Number(ID));
   if (!account) throw new Error(`The server knows no user ${ID}`);
   return account;
 };
 
-/** Now, for a user who is here. */
+/** When the user was last online: now, if they are connected. */
 export const lastLoginOf = (world: World, { ID, LastLogin }: Account): number =>
   [...world.connections].some(({ caller }) => caller?.ID === ID)
     ? Math.max(Date.now(), world.lastStamp)

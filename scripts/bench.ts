@@ -5,7 +5,7 @@ import { measureCaseList, measureTutorSearch } from './bench/lists';
 import { measureMemory } from './bench/memory';
 import { bundleAndroid, measureStart } from './bench/start';
 import { exportCommand, quietly } from './bundle';
-import { loadSettings } from './settings';
+import { loadSettings } from './settings.mjs';
 
 const bundleWeb = async () => execSync(exportCommand('web'), { stdio: 'ignore' });
 
@@ -17,7 +17,10 @@ const MEASURES = [
   { name: 'memory', build: bundleWeb, measure: measureMemory },
 ];
 
-/** `npm run bench` takes every measure, `npm run bench chatroom memory` those named. It fails when a limit is missed. */
+/**
+ * `npm run bench` takes all measurements, `npm run bench chatroom memory` only these two. It fails if a limit is
+ * exceeded.
+ */
 const run = async (names: string[]): Promise<void> => {
   const known = MEASURES.map(({ name }) => name);
   if (names.some((name) => !known.includes(name))) throw new Error(`The measures are ${known.join(', ')}`);

@@ -6,18 +6,18 @@ import { enter, IPHONE_WITH_ALL_TABS, openPage } from '../e2e/everyPage/visit';
 import { launchBrowser } from '../e2e/support/browser';
 import { openPhone } from '../e2e/support/phone';
 import { SCREENS, startSheets, WIDTHS } from './contactSheets/sheets';
-import { loadSettings } from './settings';
+import { loadSettings } from './settings.mjs';
 
 const USAGE = `npx tsx scripts/contactSheets.ts ${VISITORS.join('|')} ${WIDTHS.join('|')} [pattern of page names]`;
 
-/** What would lie over the pages on a first visit. */
+/** Hides tips that would cover the pages at a first visit. */
 const TIPS_SEEN = {
   NEVER_SHOW_STUDENT_APPLY: true,
   TUTOR_14_DAYS_UPDATE_3008: true,
   TUTOR_14_DAYS_UPDATE_3009: true,
 };
 
-/** Lays the pages of the browser build side by side, on sheets in `e2e/shots`. */
+/** Puts pictures of the app's pages side by side, on sheets in `e2e/shots`. */
 const makeSheets = async ([who, size, pattern = '']: string[]) => {
   const visitor = VISITORS.find((each) => each === who);
   const width = WIDTHS.find((each) => each === Number(size));

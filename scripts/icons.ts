@@ -5,7 +5,7 @@ import { launchBrowser } from '../e2e/support/browser';
 interface Picture {
   file: string;
   size: number;
-  /** How much of the picture's width the drawing takes. */
+  /** The width of the drawing, as a share of that of the picture. */
   share: number;
   ground?: string;
   hasName?: boolean;
@@ -13,10 +13,10 @@ interface Picture {
 
 const PICTURES: Picture[] = [
   { file: 'icon', size: 1024, share: 0.66, ground: BRAND },
-  // Android cuts its own shape out of the middle two thirds.
+  // Android shows only the middle two thirds, in a shape of its own.
   { file: 'icon-foreground', size: 1024, share: 0.44 },
   { file: 'notification', size: 96, share: 1 },
-  // At the `imageWidth` of app.json the logo is as wide as that of the app's own splash, which follows it.
+  // With the `imageWidth` in `app.json`, the logo is as wide as on the app's own splash, which follows this one.
   { file: 'splash', size: 1024, share: 1, hasName: true },
 ];
 
@@ -29,7 +29,7 @@ const drawingOf = ({ size, share, ground = 'transparent', hasName }: Picture): s
     </svg>
   </body>`;
 
-/** Draws the pictures of `assets` from the logo: `npx tsx scripts/icons.ts`. */
+/** Draws the pictures in `assets` from the logo: `npx tsx scripts/icons.ts`. */
 const drawIcons = async () => {
   const browser = await launchBrowser();
   for (const picture of PICTURES) {

@@ -6,7 +6,7 @@ const isUpToDate = () => {
   return existsSync(installed) && statSync(installed).mtimeMs >= statSync('package-lock.json').mtimeMs;
 };
 
-/** Installs the packages unless those of the lock file are there already. */
+/** Installs the packages if those in `package-lock.json` aren't installed yet. */
 export const installMissing = () => {
   if (isUpToDate()) return;
   console.log('Installing packages ...');

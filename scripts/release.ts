@@ -3,7 +3,7 @@ import { existsSync } from 'node:fs';
 
 const FILE = '.env.production';
 
-/** Makes the native projects anew from the settings of the release alone; Expo by itself would take those of `.env`. */
+/** Creates the native projects with the release's settings only. Expo by itself would also use those in `.env`. */
 const prepareRelease = (): number => {
   if (existsSync(FILE)) process.loadEnvFile(FILE);
   if (process.env.EXPO_PUBLIC_ENVIRONMENT !== 'PRODUCTION') {

@@ -1,7 +1,9 @@
 import { spawn } from 'node:child_process';
 import { installMissing } from './install.mjs';
 
-/** Runs one of the tools of this folder on a machine that may have nothing but Node.js. */
+/**
+ * Runs a command of this folder. It works on a machine that has only Node.js, as missing packages are installed first.
+ */
 const [tool, ...words] = process.argv.slice(2);
 installMissing();
 const child = spawn(process.execPath, ['--import', 'tsx', `scripts/${tool}.ts`, ...words], {

@@ -1,9 +1,9 @@
 import { startLocalServer } from '@local-server/server';
 import { launchBrowser } from '../e2e/support/browser';
 import { openPhone } from '../e2e/support/phone';
-import { loadSettings } from './settings';
+import { loadSettings } from './settings.mjs';
 
-/** Takes a picture of the browser build: `npx tsx scripts/shot.ts picture.png '?query'`. */
+/** Takes a picture of any page in the browser build: `npx tsx scripts/shot.ts picture.png '?query'`. */
 const takeShot = async ([file = 'shot.png', path = '']: string[]) => {
   loadSettings();
   const server = await startLocalServer({ port: 0 });

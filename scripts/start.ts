@@ -1,7 +1,7 @@
 import { type ChildProcess, spawn } from 'node:child_process';
 import { startLocalServer } from '@local-server/server';
 import { quietly } from './bundle';
-import { loadSettings } from './settings';
+import { loadSettings } from './settings.mjs';
 
 const SERVER_PORT = 3004;
 const APP_PORT = 8081;
@@ -24,7 +24,7 @@ const isTaken = async (port: number): Promise<boolean> => {
   }
 };
 
-/** Starts the local server and the app, and names the page that shows two phones. */
+/** Starts the local server and the app, and prints the address of the page that shows two phones. */
 const start = async (): Promise<void> => {
   loadSettings();
   for (const port of [SERVER_PORT, APP_PORT])

@@ -2,7 +2,7 @@ import { parseArgs } from 'node:util';
 import type { Browser } from 'playwright-core';
 import { VISITORS, type Visitor } from '../e2e/everyPage/pages';
 import { launchBrowser } from '../e2e/support/browser';
-import { loadSettings } from './settings';
+import { loadSettings } from './settings.mjs';
 import { diceOf } from './tapAtRandom/dice';
 import { type Tapper, walk } from './tapAtRandom/walk';
 
@@ -38,9 +38,9 @@ const tapAs = async (browser: Browser, visitor: Visitor, taps: number, seed: num
 };
 
 /**
- * Taps at random through the browser build, as Android and as iPhone in turn, and tells what went wrong with the steps
- * that led there: `npx tsx scripts/tapAtRandom.ts --taps 3000 --seed 1 student guestTutor`. The seed fixes the choices,
- * but not how fast the app is, so two runs can part ways.
+ * Taps at random in the browser build, as an Android phone and as an iPhone in turn, and prints faults with the steps
+ * that led to them: `npx tsx scripts/tapAtRandom.ts --taps 3000 --seed 1 student guestTutor`. The same seed makes the
+ * same choices, but as the app isn't always equally fast, two runs can still differ.
  */
 const tapAtRandom = async () => {
   const { values, positionals: names } = parseArgs({

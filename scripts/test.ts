@@ -1,11 +1,11 @@
 import { spawn } from 'node:child_process';
 import { exportCommand, quietly } from './bundle';
-import { loadSettings } from './settings';
+import { loadSettings } from './settings.mjs';
 
 interface Check {
   name: string;
   command: string;
-  /** The check that must have ended before this one begins. */
+  /** The check that must end before this one can begin. */
   after?: string;
 }
 
@@ -28,7 +28,7 @@ interface Result {
   seconds: number;
 }
 
-/** Runs a command and prints its output whole when it has ended, so that checks side by side stay readable. */
+/** Runs a command and prints its output when it has ended, so that the outputs of parallel checks don't mix. */
 const run = ({ name, command }: Check): Promise<Result> =>
   new Promise((resolve) => {
     const started = Date.now();

@@ -2,7 +2,7 @@ import { readdirSync, readFileSync } from 'node:fs';
 import { dirname, join, relative } from 'node:path';
 import { describe, expect, it } from 'vitest';
 
-/** The folders of `src` from the top layer down: each imports only from itself and from those below it. */
+/** The folders of `src`, from the top layer down. Each may import only from itself and from those below it. */
 const LAYERS = [
   'app',
   'pages',
@@ -19,10 +19,12 @@ const LAYERS = [
   'img',
 ];
 
-/** The same holds among the folders of the marketplace. */
+/** The folders of the marketplace, under the same rule. */
 const MARKETPLACE = ['notices', 'course', 'case', 'tutor', 'schedule', 'money', 'account'];
 
-/** The only features that a feature imports from. Whatever else two of them need moves down a layer. */
+/**
+ * The only features from which each feature may import. Anything else that two features need belongs in a lower layer.
+ */
 const NEIGHBOURS: Record<string, string[]> = {
   chatlists: ['chatroom', 'confirmcase'],
   chatroom: ['confirmcase'],
@@ -46,7 +48,7 @@ const layerOf = (path: string): string => path.split('/')[0] ?? '';
 
 const folderOf = (path: string): string => path.split('/')[1] ?? '';
 
-/** The imports from one folder of a layer into another that the rule forbids. */
+/** The forbidden imports between the folders of a layer. */
 const forbiddenIn = (layer: string, allows: (from: string, to: string) => boolean): string[] =>
   files
     .filter((file) => layerOf(file) === layer)

@@ -18,7 +18,7 @@ const bringApp = (phone: Page, to: 'front' | 'back') =>
     to === 'front' ? 'visible' : 'hidden',
   );
 
-/** The network changes under the reply to the next request for a service: the old one says nothing any more. */
+/** Changes the phone's network during the next request for a service. Nothing comes over the old network any more. */
 const changeNetworkUnder = async (service: string) => {
   const relay = await journey.openRelay();
   const { world } = journey.server;

@@ -5,6 +5,7 @@ import { answer, dialog, routeOf, tab, tap } from '../support/steps';
 const journey = startJourneys();
 
 const LOST_CONNECTION = '未能連接伺服器';
+const LOGIN_REFUSED = '你的登入已失效';
 
 describe('the start of the app', () => {
   it('leads a new phone to the role choice, once registered', async () => {
@@ -37,12 +38,26 @@ describe('the start of the app', () => {
     await journey.waitForRoute(phone, 'CaseList');
   });
 
+  it('says that a saved login is no longer good, also to a running app', async () => {
+    const storage = journey.rememberedLogin('TUTOR', 2001);
+    const running = await journey.open({ storage });
+    await journey.waitForRoute(running, 'CaseList');
+    journey.account('TUTOR', 2001).LoginToken = 'of the new password';
+    journey.cutLine();
+    await answer(running, LOGIN_REFUSED, '確認');
+    await journey.waitForRoute(running, 'TutorLoginPage');
+
+    const starting = await journey.open({ storage });
+    await answer(starting, LOGIN_REFUSED, '確認');
+    await journey.waitForRoute(starting, 'StartPage');
+  });
+
   it('asks a user who logged out who is there, also at the next start', async () => {
     const phone = await journey.open({ storage: journey.rememberedLogin('TUTOR', 2001) });
     await journey.waitForRoute(phone, 'CaseList');
     await phone.evaluate(() => tevrin.logOut());
     await journey.waitForRoute(phone, 'StartPage');
-    // What the case list had on its way belongs to the run that ends here.
+    // Forget what the case list has asked for until now.
     const { connections, received } = journey.server.world;
     await phone.goto('about:blank');
     await expect.poll(() => connections.size).toBe(0);
@@ -81,7 +96,7 @@ describe('the start of the app', () => {
 describe('a broken line', () => {
   it('comes back by itself: first the login, then what waited, in order', async () => {
     const phone = await journey.open({ storage: journey.rememberedLogin('TUTOR', 2001) });
-    // The students' names are the last thing that the case list asks for.
+    // The case list asks for the students' names last.
     await phone.getByText('黃太').first().waitFor();
     const { world } = journey.server;
     await journey.takeLineDown(phone);
@@ -90,7 +105,7 @@ describe('a broken line', () => {
     await expect.poll(() => world.refusals).toBeGreaterThan(0);
     world.received.length = 0;
     journey.allowLines();
-    // The case list's own requests may have waited too.
+    // The case list's own requests may also have waited for the line.
     const codes = () => world.received.flatMap(({ fields }) => fields.Code ?? []);
     await expect.poll(codes).toEqual(['first', 'second']);
     expect(journey.asked().slice(0, 2)).toEqual(['requestSimpleLogin', 'simpleLogin']);

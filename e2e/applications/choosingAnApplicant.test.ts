@@ -2,7 +2,7 @@ import type { Page } from 'playwright-core';
 import { describe, expect, it } from 'vitest';
 import { startJourneys } from '../support/journey';
 import { button, doubleTap } from '../support/phone';
-import { openRoute, tab } from '../support/steps';
+import { answer, openRoute, tab } from '../support/steps';
 import { readToast, takeToasts } from '../support/toasts';
 import { buttonWith, openOnOwnTab } from './steps';
 
@@ -76,6 +76,28 @@ describe('a student', () => {
       expect(await button(phone, '聯絡導師').count()).toBe(0);
     },
   );
+
+  it('sees on the open page that a request is matched, and hears why a tutor can no longer be chosen', async () => {
+    const { scene } = journey;
+    const { ids, student } = scene.roomAt('accepted', { SID: 1103, TID: 2005 });
+    const ended = scene.post({}, 1103);
+    for (const CID of [ids.CID, ended]) scene.apply(CID, 2001);
+    const phone = await openCases(1103);
+    await openRoute(phone, 'StudentCaseApplications', { caseId: ids.CID });
+    const applicant = buttonWith(phone, 'Miss Wong').first();
+    await applicant.waitFor();
+    scene.staff.transaction({ ID: student.pays({ Platform: 'FPS' }), Status: 1 });
+    await applicant.waitFor({ state: 'detached' });
+
+    await openRoute(phone, 'StudentCaseApplications', { caseId: ended });
+    await applicant.click();
+    await button(phone, '聯絡導師').waitFor();
+    student.does('case/studentDeleteCase', { CID: ended });
+    await button(phone, '聯絡導師').click();
+    await answer(phone, '這個補習請求已配對或已結束');
+    await journey.waitForRoute(phone, 'StudentCaseApplications');
+    await phone.getByText('這個補習請求已結束').waitFor();
+  });
 
   it('returns from a chatroom to the request as it stands by then, still filtered and in order', async () => {
     const { tutor, ids } = journey.scene.roomAt('talking', { SID: 1103, TID: 2005 });

@@ -2,7 +2,7 @@ import type { Locator, Page } from 'playwright-core';
 import type { UserType } from '@/session/types';
 import type { Journey } from '../support/journey';
 
-/** A logged-in phone that shows the student's cases or the tutor's applications. */
+/** Opens a phone with a logged-in user, on the student's cases or the tutor's applications. */
 export const openOnOwnTab = (journey: Journey, role: UserType, ID: number, stored?: object) =>
   journey.openAs(role, ID, {
     tab: role === 'STUDENT' ? 'ChatRoomHistory' : 'AppHistory',

@@ -184,7 +184,7 @@ describe('a tutor without a card', () => {
     await journey.waitForRoute(phone, 'TutorApplyCaseSuccessRemind');
     expect(await paramsOf(phone)).toEqual({ missingBalance: 50 });
 
-    // A link to another case reaches the page that is still open.
+    // A link to another case opens it on the page that is still open.
     await openRoute(phone, 'CaseInfo', { ID: CID });
     await phone.getByText(`個案資料-${CID}`).waitFor();
     await phone.getByText('綁定信用卡，配對成功率提升').waitFor();
@@ -202,7 +202,7 @@ describe('a tutor without a card', () => {
     await journey.waitForRoute(phone, 'AccountSummary');
     scene.staff.transaction({ ID: Number(scene.as(2006).wallet().rows.at(-1)?.ID), Status: 1 });
 
-    // As when the phone has ended the app behind the bank's.
+    // Reload, as if the phone had closed the app while that of the bank was in front.
     await phone.reload();
     await phone.getByRole('tab', { name: '搜尋' }).click();
     await button(await openForm(phone, CID), '發送申請').click();

@@ -14,9 +14,11 @@ const { timesAsked } = journey;
 const PHONE = '91234567';
 const EMAIL = 'new@tevrin.example';
 const PASSWORD = 'abcd1234';
+const COUPON_NOT_ADDED = '帳戶已建立，但優惠碼未能使用';
 const EMAIL_TAKEN = t('RegistrationDetailPage.emailReged');
 
 const codeOf = (phoneNo: string) => journey.server.world.smsCodes.get(phoneNo)?.code ?? '';
+const waitingCoupon = (phone: Page) => phone.evaluate(() => localStorage.getItem('ASYNC_STROAGE_COUPON'));
 const newAccounts = () => journey.server.world.accounts.filter(({ ID }) => ID > 5000);
 
 const openLogin = async (role: UserType, options = {}): Promise<Page> => {
@@ -38,6 +40,10 @@ const typeCode = async (phone: Page, code: string): Promise<void> => {
 /** From the login page to the registration details. */
 const proveNumber = async (phone: Page): Promise<void> => {
   await phone.getByRole('link', { name: '未有帳戶？ 註冊' }).click();
+  await proveAt(phone);
+};
+
+const proveAt = async (phone: Page): Promise<void> => {
   await askForCode(phone, '註冊');
   await button(phone, '驗證').click();
   await journey.waitForRoute(phone, 'SMSOTPPage');
@@ -58,7 +64,7 @@ const fillTutor = async (phone: Page): Promise<void> => {
   await phone.getByLabel('WhatsApp 號碼').fill('+852 9123-4567');
 };
 
-/** Reads a document to its end: only then may it be agreed to. */
+/** Scrolls a document to its end. Only then can the user agree to it. */
 const readAndAgree = async (phone: Page, title: string): Promise<void> => {
   const document = phone.getByLabel(title);
   const agree = document.getByRole('button', { name: '同意' });
@@ -76,15 +82,22 @@ const agreeToAll = async (phone: Page): Promise<void> => {
 };
 
 describe('a new user', () => {
-  it('signs up as a student with a phone number', async () => {
+  it("signs up as a student with a phone number, and finds a link's coupon until then", async () => {
     const phone = await openLogin('STUDENT');
+    await follow(phone, 'coupon=NOSUCHCODE');
     await proveNumber(phone);
+    const coupon = phone.getByLabel('優惠碼');
+    await expect.poll(() => coupon.inputValue()).toBe('NOSUCHCODE');
+    await button(phone, '返回').last().click();
+    await coupon.waitFor({ state: 'detached' });
+    await proveAt(phone);
+    await expect.poll(() => coupon.inputValue()).toBe('NOSUCHCODE');
     await fillAccount(phone);
-    await phone.getByLabel('優惠碼').fill('NOSUCHCODE');
     await button(phone, '完成').click();
-    await readToast(phone, '帳戶已建立，但優惠碼未能使用');
+    await readToast(phone, COUPON_NOT_ADDED);
     await journey.waitForRoute(phone, 'StudentSexPage');
     expect(newAccounts()).toMatchObject([{ Type: 'STUDENT', Phone: PHONE, Email: EMAIL, Pwd: PASSWORD }]);
+    expect(await waitingCoupon(phone)).toBe('""');
   });
 
   it('signs up as a tutor, and reads, answers and confirms what the platform asks', async () => {
@@ -326,8 +339,9 @@ describe('a line that breaks at the worst moment', () => {
     expect(await stepsOpened(phone)).toBe(1);
   });
 
-  it('does not lose an account whose answer it swallowed', async () => {
+  it('does not lose an account whose answer it swallowed, nor what became of the coupon', async () => {
     const phone = await openLogin('STUDENT', { settings: { ENVIRONMENT: 'PRODUCTION' } });
+    await follow(phone, 'coupon=NOSUCHCODE');
     await proveNumber(phone);
     await fillAccount(phone);
     for (const connection of journey.server.world.connections) connection.send = () => connection.close();
@@ -337,6 +351,8 @@ describe('a line that breaks at the worst moment', () => {
     expect(newAccounts()).toHaveLength(1);
     await tapThrice(phone, '完成');
     await journey.waitForRoute(phone, 'StudentSexPage');
+    await readToast(phone, COUPON_NOT_ADDED);
+    expect(await waitingCoupon(phone)).toBe('""');
     expect(newAccounts()).toHaveLength(1);
     expect(await stepsOpened(phone)).toBe(1);
     expect(await timesLogged(phone, 'C_Student_RegisterSuccess_normal2')).toBe(1);

@@ -50,7 +50,7 @@ describe('a tutor in the lesson tab', () => {
     await phone.getByRole('checkbox').click();
 
     const quiz = phone.getByRole('dialog', { name: '問題' });
-    /** A dash leaves a question as it is. */
+    /** Answers the questions in turn. "-" leaves one unanswered. */
     const answer = async (letters: string) => {
       for (const [place, letter] of [...letters].entries()) {
         if (letter !== '-') await quiz.getByRole('radio', { name: new RegExp(`^${letter}\\.`) }).click();

@@ -10,7 +10,7 @@ import { bothPhones, cancelPaidLessons, composer, openRoom, payByTransfer, phone
 const journey = startJourneys();
 const { timesAsked } = journey;
 
-/** Staff take an open case over, and its student, whose wallet is empty, picks an applicant. */
+/** A chatroom of a case that staff have taken over. The student, whose wallet is empty, has chosen an applicant. */
 const manualRoom = () => {
   const { scene } = journey;
   const CID = scene.post({}, 1002);

@@ -54,7 +54,7 @@ it('so are a withdrawn proposal, an extension and a cancellation by either side'
   await tap(tutor, '確認');
   await expect.poll(() => room.record().ExtendDay).toBeGreaterThan(0);
 
-  // A dialog of failure would stand in the way of these taps.
+  // These taps also show that no failure is told: a dialog would be in the way.
   loseReplyTo('case/tutorRejectCase');
   await tutor.getByRole('progressbar', { name: '處理中' }).waitFor({ state: 'detached' });
   await tap(tutor, '其他功能', /取消|拒絕/);

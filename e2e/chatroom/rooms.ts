@@ -7,7 +7,7 @@ import { dialog, openRoute, pickPhoto, pickReceipt } from '../support/steps';
 
 type InRoom = Pick<RoomScene, 'ids' | 'record'>;
 
-/** Opens a room on a phone, or turns the open one to it, as a notification does. */
+/** Opens a chatroom. If one is open already, its page changes to this one, as after a notification. */
 export const openRoom = async (phone: Page, side: 'STUDENT' | 'TUTOR', room: InRoom) => {
   const { CID, SID, TID } = room.ids;
   const kind = room.record().CaseType === CaseType.manual ? 'Manual' : '';
@@ -20,7 +20,7 @@ export const openRoom = async (phone: Page, side: 'STUDENT' | 'TUTOR', room: InR
 
 export const conversation = (phone: Page): Locator => phone.getByLabel('對話內容');
 
-/** The phone of one side, at the door of the room. */
+/** Opens the phone of the student or the tutor, and the chatroom, whatever it shows first. */
 export const enter = async (
   journey: Journey,
   side: 'STUDENT' | 'TUTOR',
@@ -32,7 +32,7 @@ export const enter = async (
   return phone;
 };
 
-/** The phone of one side, showing the conversation. */
+/** Opens the phone of the student or the tutor, and waits for the messages in the chatroom. */
 export const phoneIn = async (journey: Journey, side: 'STUDENT' | 'TUTOR', room: InRoom): Promise<Page> => {
   const phone = await enter(journey, side, room, {
     storage: { [`TUTOR_14_DAYS_UPDATE_${room.ids.CID}`]: true },
@@ -55,7 +55,7 @@ export const said = (phone: Page, text: string | RegExp): Locator => conversatio
 
 export const mark = (phone: Page, name: string): Locator => conversation(phone).getByRole('img', { name });
 
-/** Pays by FPS on the open payment page, which then closes. */
+/** Pays by FPS on the open payment page. The page then closes. */
 export const payByTransfer = async (student: Page): Promise<void> => {
   await button(student, '轉數快').click();
   await button(student, '確定').click();

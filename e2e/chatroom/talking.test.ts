@@ -30,7 +30,7 @@ describe('talking in a chatroom', () => {
     await said(tutor, '星期六得唔得？').waitFor();
     await mark(student, '已傳送').waitFor();
 
-    // The message arrives, but neither its reply nor the readings that would show it.
+    // The server gets the message, but its reply is lost, and so are the two loads that would show it.
     journey.scene.next('chat/addChatMessage').actThenCut();
     for (let reading = 0; reading < 2; reading++) journey.scene.next('chat/getChatMessage').answer(-1);
     await write(student, '下晝都可以');
@@ -143,7 +143,7 @@ describe('talking in a chatroom', () => {
     expect(await said(phone, '我係第一位').count()).toBe(0);
     expect([first.record().Status, second.record().Status]).toEqual([0, 1]);
 
-    // As when the phone has ended the app behind another one.
+    // Reload, as if the phone had closed the app while another one was in front.
     await phone.reload();
     await phone.getByRole('tab').first().waitFor();
     await openRoom(phone, 'STUDENT', first);

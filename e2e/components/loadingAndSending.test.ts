@@ -15,7 +15,7 @@ describe('a reader of a long list', () => {
     const phone = await openSection('list');
     await rowsOf(phone).first().hover();
     let most = 0;
-    // The footer may be there before the last rows are.
+    // Scroll until both the footer and the last row are there, whichever comes first.
     while ((await phone.getByText(/^沒有更多記錄|^個案 1000/).count()) < 2) {
       await phone.mouse.wheel(0, 1200);
       most = Math.max(most, await rowsOf(phone).count());

@@ -5,7 +5,7 @@ import { startJourneys } from '../support/journey';
 import { button } from '../support/phone';
 import { clipTimeFrom, pickFile } from '../support/steps';
 
-/** A microphone that hears a beep every second, and a user who allows it. */
+/** The browser's microphone hears a beep every second, and the user allows it. */
 const journey = startJourneys(WITH_MICROPHONE);
 
 const openGallery = async (section: string, query = '') => {
@@ -13,7 +13,10 @@ const openGallery = async (section: string, query = '') => {
   return { phone, section: phone.getByRole('region', { name: section }) };
 };
 
-/** Clips play round and round, so that a slow machine finds them playing too; the returned function lets them end. */
+/**
+ * Makes clips repeat, so that they are still playing when a slow machine looks. Call the returned function to let them
+ * end.
+ */
 const keepClipsPlaying = async (phone: Page) => {
   const clips = await phone.evaluateHandle(() => {
     const started: HTMLMediaElement[] = [];

@@ -11,7 +11,7 @@ const journey = startJourneys();
 const numbersIn = (text: string, pattern: RegExp): number[] =>
   [...text.matchAll(pattern)].map(([, dollars]) => Number(dollars));
 
-/** The platform's fee or, in a course's letter, what each lesson leaves to the tutor. */
+/** Finds the platform's fee in a letter or, for a course, what the tutor earns with each lesson. */
 const TUTORS_SUMS = /(?:總計: \$|堂\n|^\$)(\d+)\s*$/gm;
 
 const PIANO = { Subject: ['instrument'], Subject_Other: 'piano', Level: 'L3', SalaryBase: 0.75, Price: 240 };

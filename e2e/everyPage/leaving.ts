@@ -3,7 +3,7 @@ import { button } from '../support/phone';
 import type { Opening } from './openings';
 import { settle } from './visit';
 
-/** Enough for a greeting, the arrow, and a question whether to leave. */
+/** Enough taps to close a greeting, press the arrow, and answer a question. */
 const MOST_TAPS = 4;
 const PATIENCE = 15_000;
 const BESIDE_THE_DIALOG = { x: 5, y: 5 };
@@ -33,12 +33,13 @@ const wayOutOf = async (
     .first();
 };
 
-/** Leaves a page by what can be seen and tapped, as on an iPhone. False if the page is still in front. */
+/** Leaves a page only by taps on what can be seen, as on an iPhone. False if the page is still in front. */
 export const leave = async (phone: Page, opening: Opening): Promise<boolean> => {
   if (opening.onlyForward) return button(phone, opening.onlyForward.button).isVisible();
   const hasLeft = () => phone.evaluate((route) => tevrin.currentRoute() !== route, opening.route);
   const dialog = phone.getByRole('dialog');
-  // A dialog that greets is sent away; one that follows the arrow asks whether to leave.
+  // Dialogs that are there at first are dismissed. One that comes after the arrow asks whether to leave, so that is
+  // confirmed.
   let answers = [...DISMISSING, ...AGREEING];
   for (let taps = 0; taps < MOST_TAPS && !(await hasLeft()); taps++) {
     const isAsked = await dialog.isVisible();
@@ -48,7 +49,7 @@ export const leave = async (phone: Page, opening: Opening): Promise<boolean> => 
     const tap = control
       ? control.click({ timeout: PATIENCE })
       : dialog.getByTestId('backdrop').click({ timeout: PATIENCE, position: BESIDE_THE_DIALOG });
-    // What covers the control may be a dialog that has come since.
+    // If the tap failed, a dialog may have opened above the control. The next round deals with it.
     await tap.catch(() => {});
     await settle(phone);
   }

@@ -4,12 +4,12 @@ import type { Page, Request } from 'playwright-core';
 
 const CHANGES = /\/(update|add)/;
 
-/** More than a page asks for, unless it asks for ever. */
+/** No page needs so many requests, unless it goes on for ever. */
 const MANY_TIMES = 50;
 
 const isOverHttp = (load: string) => load.startsWith('/');
 
-/** What a phone asks the servers for while it does something: services, and the paths of HTTP requests. */
+/** Lists what a phone requests while `act` runs: services, and paths of HTTP requests. */
 export const loadsDuring = async (
   phone: Page,
   { world }: LocalServer,
@@ -27,7 +27,7 @@ export const loadsDuring = async (
   return [...new Set([...services, ...paths])].filter((load) => !CHANGES.test(load));
 };
 
-/** Refuses a load, however often it is asked for, until the returned function is called. */
+/** Refuses all requests for a load, until the returned function is called. */
 export const refuse = async (phone: Page, { world }: LocalServer, load: string) => {
   if (isOverHttp(load)) {
     await phone.route(

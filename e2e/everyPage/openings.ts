@@ -10,15 +10,15 @@ export const visitors = {
   guestTutor: { role: 'TUTOR', isGuest: true, tabs: 'BeforeLoginTutorMain', home: 'CaseList' },
 } as const;
 
-/** One row of the table for one visitor. */
+/** One row of the table `pages`, for one visitor. */
 export interface Opening extends Exceptions {
-  /** The route, with the row's `as`. */
+  /** The route, and `as` of the row. */
   name: string;
   route: string;
   visitor: Visitor;
-  /** The tab that holds the page, or lies below it. */
+  /** The tab that contains the page, or above which it opens. */
   tab: Tab;
-  /** Whether the page is the first of its tab. */
+  /** True if the page is the first one of its tab. */
   isTabStart: boolean;
   draft?: CaseDraft;
   /** The route of the root stack that shows the page. */
@@ -29,7 +29,7 @@ const stacks = { ...tabRoutes.AfterLoginTutorMain, ...tabRoutes.AfterLoginStuden
 
 export const startOf = (tab: Tab): string => stacks[tab][0];
 
-/** Every page that a visitor can get to, in the table's order. */
+/** All pages that a visitor can open, in the order of the table. */
 export const openingsFor = (visitor: Visitor, samples: Samples): Opening[] =>
   Object.entries<Row | Row[]>(pages).flatMap(([route, rows]) =>
     [rows]

@@ -6,17 +6,17 @@ import type { Samples } from './samples';
 export const VISITORS = ['student', 'tutor', 'guestStudent', 'guestTutor'] as const;
 export type Visitor = (typeof VISITORS)[number];
 
-/** What a page does otherwise than all the others, each with its reason. */
+/** What is different on a page from all others, with the reason. */
 export interface Exceptions {
-  /** No control leads back; this button leads on. */
+  /** The user can't go back; this button leads to the next page. */
   onlyForward?: { button: string; because: string };
-  /** The button that leaves a page without an arrow or a cross. */
+  /** The button by which the user leaves a page that has no arrow and no cross. */
   leftBy?: { button: string; because: string };
-  /** It is not the first of its tab, and yet left by the tab bar. */
+  /** The user leaves the page by the tab bar, though it isn't the first one of its tab. */
   leftByTab?: { because: string };
-  /** It opens with an error although every load succeeds. */
+  /** The page shows an error when it opens, even if all loads succeed. */
   greetsWithError?: { because: string };
-  /** A load that brings most of its texts, and whose refusal it need not tell. */
+  /** The page need not tell the user if this load is refused. */
   doesWithout?: { load: string; because: string };
 }
 
@@ -26,9 +26,9 @@ type Params<Name extends PageRoute> = RouteParams[Name] | ((samples: Samples) =>
 
 export type Row<Name extends PageRoute = PageRoute> = Exceptions & {
   who: readonly Visitor[];
-  /** Tells the rows of one route apart. */
+  /** The name of the row, if the route has several. */
   as?: string;
-  /** The page shows the case that the student is putting together. */
+  /** The page shows the new case that the student is writing. */
   needsDraft?: true;
 } & (Name extends RootRoute ? { tab?: TabWith<Name> } : { tab: TabWith<Name> }) &
   (undefined extends RouteParams[Name] ? { params?: Params<Name> } : { params: Params<Name> });
@@ -70,8 +70,8 @@ const studentRoom = (caseId: number) => ({ caseId, TID: 2001, studentId: 1001, n
 const tutorRoom = (caseId: number) => ({ caseId, tutorId: 2001, studentId: 1001, studentName: '陳小明' });
 
 /**
- * Every page of the app: who can get there, the tab whose stack holds it unless the root stack does, and what its
- * openers hand over, as student 1001 or tutor 2001 of the seeds. A route without a row doesn't compile.
+ * All pages of the app: who can open them, the tab that contains them (unless they are on the root stack), and the
+ * parameters that they get, for student 1001 or tutor 2001 of the seeds. A route without a row doesn't compile.
  */
 export const pages: { [Name in PageRoute]: Row<Name> | [Row<Name>, ...Row<Name>[]] } = {
   // auth

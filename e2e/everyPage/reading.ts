@@ -5,7 +5,7 @@ import { t } from '@/i18n/Translations';
 import * as sections from '@/i18n/zh_hk';
 import type { Exceptions } from './pages';
 
-/** All that the page in front and its dialogs say: texts, what fields hold, and what a screen reader is told. */
+/** All texts on the page in front and in its dialogs, with those in fields and those for screen readers. */
 export const textsOn = (phone: Page): Promise<string[]> =>
   phone.evaluate(() =>
     [...document.body.querySelectorAll<HTMLInputElement>(':not(script, style, noscript)')]
@@ -26,10 +26,10 @@ const NONSENSE = new RegExp(
   ].join('|'),
 );
 
-/** What only a programmer could read: a missing value, a placeholder, the key of a text. */
+/** Texts that users should never see: a missing value, a placeholder, the key of a text. */
 export const nonsenseIn = (texts: string[]): string[] => texts.filter((text) => NONSENSE.test(text));
 
-/** No minutes are no emptiness: a course page draws the age of its last purchase by chance. */
+/** Words that claim that there is nothing. "0 minutes" is left out, as course pages show a random time. */
 const NOTHING_THERE = /沒有|未有|暫無|尚未|還未|找不到|不存在|(^|[^\d.,:])0(\.0+)?(?![\d.,:]|分鐘)/;
 
 const FAILURES = [t('Kit.loadFailed'), t('Kit.refreshFailed'), PreLoadDataManager.getErrorMessage(FAILED)];
@@ -37,13 +37,13 @@ const FAILURES = [t('Kit.loadFailed'), t('Kit.refreshFailed'), PreLoadDataManage
 export const tellsFailure = (text: string) =>
   text === t('General.error') || FAILURES.some((failure) => text.includes(failure));
 
-/** A load that is refused, and what the page says when it isn't. */
+/** A load that is refused, and the texts on the page when it isn't. */
 export interface Refusal {
   load: string;
   usual: string[];
 }
 
-/** How a page whose load was refused passes for an empty one. */
+/** Finds texts that claim that there is nothing, though only the load was refused. */
 export const falseEmptinessIn = (
   texts: string[],
   { load, usual }: Refusal,
@@ -57,7 +57,10 @@ export const falseEmptinessIn = (
   return [...claims.map((text) => `claims "${text}"`), ...(isBlank ? ['is blank and tells no failure'] : [])];
 };
 
-/** Whether a spinner is still in sight when the page has had ample time. One below a long list waits for its turn. */
+/**
+ * True if a spinner is still in sight after plenty of time. One below a long list may go on, as it waits for the user
+ * to scroll.
+ */
 export const keepsSpinning = (phone: Page): Promise<boolean> =>
   phone
     .waitForFunction(
@@ -75,7 +78,7 @@ export const keepsSpinning = (phone: Page): Promise<boolean> =>
       () => true,
     );
 
-/** Names of the controls inside other controls, which a phone's screen reader can't reach. */
+/** The names of controls that are inside other controls, where screen readers on phones can't reach them. */
 export const nestedControlsOn = (phone: Page): Promise<string[]> => {
   const control =
     ':is(button, input, textarea, [role=button], [role=link], [role=tab], [role=radio], [role=checkbox], [role=switch])';

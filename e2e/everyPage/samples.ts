@@ -13,8 +13,8 @@ import {
 import { startingCase } from '@/session/CaseDataManager';
 
 /**
- * Adds to the seeds what some pages need, two courses and free money of student 1001, and reads the records that openers hand to
- * their pages. Once for each server.
+ * Prepares what some pages need: adds two courses and free money for student 1001, and reads the records that are
+ * passed to the pages. Call it once for each server.
  */
 export const prepareSamples = ({ scene, world }: LocalServer) => {
   const student = scene.as(1001);

@@ -23,25 +23,28 @@ import { enter, IPHONE_WITH_ALL_TABS, openAbove, settle, standBefore } from './v
 
 type Journey = ReturnType<typeof startJourneys>;
 
-/** For a test that opens some hundred pages. */
+/** For tests that open about a hundred pages. */
 export const SWEEPING = { timeout: 900_000 };
 
 /** `PAGES=Chatroom` opens only the pages whose names match. */
 const isWanted = ({ name }: Opening) => new RegExp(process.env.PAGES ?? '').test(name);
 
-/** The browser's own lines about an answer of `refuse`, a user without a photo, and a map without the internet. */
+/**
+ * Lines in the console that are expected: about a request refused by `refuse`, a user without a photo, and a map
+ * without internet.
+ */
 const IN_ORDER = /status of 500|status of 404.*UserIconGet|net::ERR_\w+ https:/;
 
 const PAGE_TIME_LIMIT = 120_000;
 
-/** Ends a sweep that is stuck with the name of the page: a script in a phone has no time limit of its own. */
+/** Fails with the name of the page if it takes too long. A script that hangs in the phone would never end by itself. */
 const inTime = <Result>({ name }: Opening, work: Promise<Result>): Promise<Result> =>
   new Promise((resolve, reject) => {
     const limit = setTimeout(() => reject(new Error(`The phone is stuck at ${name}`)), PAGE_TIME_LIMIT);
     work.then(resolve, reject).finally(() => clearTimeout(limit));
   });
 
-/** One iPhone that opens page after page and notes what is wrong with them. One that is stuck is replaced. */
+/** An iPhone that opens one page after another and collects faults. If it hangs, another one replaces it. */
 const inspectorOf = (journey: Journey, visitor: Visitor, ID?: number) => {
   const { server } = journey;
   const faults: string[] = [];
@@ -109,7 +112,7 @@ const inspectorOf = (journey: Journey, visitor: Visitor, ID?: number) => {
   return { openings, inspect, dropPhone, faults };
 };
 
-/** Opens a visitor's pages, or one share of them, with the seeds and then with each of their loads refused. */
+/** Opens a visitor's pages, or a part of them: first as usual, then with each of their loads refused. */
 export const sweepWithRefusals = async (
   journey: Journey,
   visitor: Visitor,
@@ -121,11 +124,11 @@ export const sweepWithRefusals = async (
   for (const opening of openings.slice((share - 1) * size, share * size)) {
     const { texts: usual, loads } = await inspect(opening);
     for (const load of loads) {
-      // Once for all the rows of a route.
+      // One row is enough for each route.
       if (refused.has(`${opening.route} ${load}`)) continue;
       refused.add(`${opening.route} ${load}`);
       if ((await inspect(opening, { load, usual })).loads.includes(load)) continue;
-      // What is asked for once in a session can be refused only on another phone.
+      // Some loads are made only once in a session, so take a new phone to refuse them.
       await dropPhone();
       await inspect(opening, { load, usual });
     }
@@ -133,7 +136,10 @@ export const sweepWithRefusals = async (
   expect(faults).toEqual([]);
 };
 
-/** Opens the pages for a user who has nothing. The cases that they name are another's, as after a stray link. */
+/**
+ * Opens the pages for a user who has no data. The cases in their parameters belong to another user, as after a wrong
+ * link.
+ */
 export const sweepEmptyAccount = async (journey: Journey, visitor: 'student' | 'tutor') => {
   const { role: Type } = visitors[visitor];
   const ID = 5999;

@@ -7,12 +7,12 @@ import type { Visitor } from './pages';
 
 declare const tevrin: DevHandles;
 
-/** The address of a phone that can open every page. */
+/** The address for a phone on which all pages can be opened. */
 export const IPHONE_WITH_ALL_TABS = '?os=ios&liveCourses';
 
 const SEEDED = { STUDENT: 1001, TUTOR: 2001 };
 
-/** Waits until no reply is awaited, no card slides and no piece comes or goes. */
+/** Waits until all replies are there, no page is sliding, and nothing appears or disappears any more. */
 export const settle = (phone: Page): Promise<void> =>
   phone.evaluate(async () => {
     const QUIET_FRAMES = 6;
@@ -28,7 +28,7 @@ export const settle = (phone: Page): Promise<void> =>
     }
   });
 
-/** Takes a phone from the role choice to a visitor's home: as user `ID`, else as 1001 or 2001. */
+/** Brings a phone from the role choice to the visitor's home, as the user `ID`, or else as 1001 or 2001. */
 export const enter = async (
   phone: Page,
   { world }: LocalServer,
@@ -50,7 +50,7 @@ export const enter = async (
   await settle(phone);
 };
 
-/** Closes whatever is open, and shows the first page of the tab from which a page is opened. */
+/** Closes all pages, and shows the first page of the tab from which the next one is opened. */
 export const standBefore = async (phone: Page, { visitor, tab }: Opening): Promise<void> => {
   await phone.evaluate(
     ([tabs, screen, start]) => {
@@ -64,7 +64,7 @@ export const standBefore = async (phone: Page, { visitor, tab }: Opening): Promi
   await settle(phone);
 };
 
-/** Opens a page above what is in front; the first page of a tab starts afresh, with all the tabs. */
+/** Opens a page above the one in front. For the first page of a tab, all tabs are opened anew. */
 export const openAbove = async (
   phone: Page,
   { visitor, tab, isTabStart, draft, onRoot }: Opening,
@@ -79,7 +79,7 @@ export const openAbove = async (
   await settle(phone);
 };
 
-/** Opens a page on a phone that has entered as its visitor, and waits until it has settled. */
+/** Opens a page, on a phone that `enter` has prepared, and waits until it has settled. */
 export const openPage = async (phone: Page, opening: Opening): Promise<void> => {
   await standBefore(phone, opening);
   await openAbove(phone, opening);

@@ -22,7 +22,7 @@ const NOT_YOURS = '-9998';
 const NO_CASE = '找不到此個案';
 const SECRET = '只給對方看的話';
 
-/** What the page says, and whether it does so in a dialog that leads back. */
+/** The texts on the page after such a link or notification, and whether they are in a dialog that leads back. */
 const DEAD_ENDS: Record<keyof typeof USER, [Message, says: string, inDialog?: true][]> = {
   TUTOR: [
     ['type=chatroomtutor&cid=3011&sid=1001&tid=2005', NOT_YOURS, true],

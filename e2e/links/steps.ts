@@ -7,10 +7,10 @@ import type { PhoneOptions } from '../support/phone';
 export const HOME = { TUTOR: 'CaseList', STUDENT: 'StudentSubjectHome' };
 export const USER = { TUTOR: 2001, STUDENT: 1001 };
 
-/** The pairs of a link, or the data of a notification. */
+/** The `name=value` pairs of a link, or the data of a notification. */
 export type Message = string | Record<string, string>;
 
-/** Its ids travel as texts. */
+/** The data of a notification. The ids in it are texts. */
 export const notification = (page: string, param: object = {}, code = '') => ({
   page,
   param: JSON.stringify(param, (_name, value) => (typeof value === 'number' ? String(value) : value)),
@@ -24,19 +24,22 @@ export const startedAt = (address: string): PhoneOptions => ({
   path: `?link=${encodeURIComponent(address)}`,
 });
 
-/** For a phone whose app the message starts; a notification is meant for the usual user of the role. */
+/**
+ * Options for a phone whose app is started by this link or notification. A notification is for the usual user of the
+ * role.
+ */
 export const startedBy = (message: Message, role: UserType = 'STUDENT'): PhoneOptions =>
   typeof message === 'string'
     ? startedAt(linkWith(message))
     : { launchNotification: { userType: role, ID: String(USER[role]), ...message } };
 
-/** The user taps it while the app runs. */
+/** The user taps the link or notification while the app is running. */
 export const follow = (phone: Page, message: Message): Promise<void> =>
   typeof message === 'string'
     ? phone.evaluate((link) => tevrin.openLink(link), linkWith(message))
     : phone.evaluate((data) => tevrin.notifications.tap(data), message);
 
-/** What a screen reader finds, which leaves the covered pages out. */
+/** What a screen reader reads. Pages behind the one in front aren't included. */
 export const screenOf = (phone: Page): Promise<string> => phone.locator('body').ariaSnapshot();
 
 export const sees = async (phone: Page, ...texts: string[]): Promise<void> => {

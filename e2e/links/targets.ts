@@ -2,20 +2,20 @@ import { t } from '@/i18n/Translations';
 import type { UserType } from '@/session/types';
 import { HOME, type Message, notification } from './steps';
 
-/** What a link or a notification opens for the role that it is meant for. */
+/** What a link or notification opens, for the role that it is meant for. */
 export interface Target {
   role: UserType;
   message: Message;
   route: string;
-  /** What the page says of the thing named. */
+  /** Texts on the page about the case, tutor or course of the link. */
   shows: string[];
-  /** The word that closes a dialog with which the page greets. */
+  /** The button that closes a dialog which appears at first. */
   greeting?: string;
-  /** Where the header's arrow leads; none on the first page of a tab. */
+  /** The route to which the header's arrow leads. Undefined on the first page of a tab. */
   arrow?: string;
-  /** Where Android's back button leads, when that is elsewhere. */
+  /** The route to which Android's back button leads, if it is another one. */
   backKey?: string;
-  /** Where a link leads a guest whom it starts the app for, when not to its page. */
+  /** The route that opens for a guest if the link starts the app, if it isn't the link's own page. */
   guest?: string;
 }
 

@@ -129,7 +129,7 @@ test('a free course is ordered once over a broken line, attended, and rated for 
   ]);
   expect(registrations()).toMatchObject([{ isAddComment: true, ObtainedCoupon: expect.anything() }]);
   await button(phone, '返回').last().click();
-  // Back leads to the home, which opens the feedback form of a course that has ended.
+  // The arrow leads to the home, which at once opens the feedback form of the ended course.
   await journey.waitForRoute(phone, 'CustomWebPage');
   await openRoute(phone, 'StudentLiveTutorDetailPage', { TID: 2001 });
   await phone.getByRole('tab', { name: '評價' }).click();

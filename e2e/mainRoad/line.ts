@@ -4,10 +4,13 @@ import { expect } from 'vitest';
 import { t } from '@/i18n/Translations';
 import { failureText } from '@/net/failureText';
 
-/** When a line breaks: before a request has reached the server, or once the server has acted and before it replies. */
+/**
+ * When the line breaks: before a request has reached the server, or after the server has done what is asked and before
+ * it replies.
+ */
 export type Cut = 'before' | 'after';
 
-/** What a phone may say of a cut. Anything else of the kind is in `FAILURE_WORDS` too, and fails the walk. */
+/** The messages that a phone may show when the line breaks. Any other text in `FAILURE_WORDS` fails the test. */
 export const TOLD = {
   noLine: failureText({ kind: 'noConnection' }),
   notSent: t('Tab3_Tutor.Chatroom.notSent'),
@@ -23,20 +26,23 @@ const FAILURE_WORDS = [
 ];
 
 export interface Line {
-  /** Puts a new phone on the line. */
+  /** Connects a new phone to this line. */
   connect(phone: Page): Promise<void>;
-  /** After a tap that these cuts keep from succeeding: the phone says so and stops waiting, and its user goes on. */
+  /**
+   * Follows a tap that fails if the line breaks like this: waits until the phone shows `words` and has stopped
+   * waiting, then calls `goOn`.
+   */
   ifCut(cuts: Cut | 'either', phone: Page, words: string, goOn: () => Promise<unknown>): Promise<void>;
-  /** At the end of the road. */
+  /** Checks at the end that each change was made once. */
   check(): Promise<void>;
 }
 
 export const soundLine: Line = { connect: async () => {}, ifCut: async () => {}, check: async () => {} };
 
-/** Whatever else the road sends counts as a change, and is cut. */
+/** Requests that only read. All others count as changes, and the line breaks at them. */
 const READS = /\/get(?!AWSPushRequest)|^chat\/unreadMsg|^account\/(login|requestSimpleLogin|simpleLogin)$/;
 
-/** Any other change has to take effect exactly once. */
+/** Changes that may be made twice. Any other must be made exactly once. */
 const HARMLESS_TWICE = [
   'sms/generateOTP',
   'sms/verifyOTP',
@@ -50,19 +56,25 @@ const HARMLESS_TWICE = [
   'POST /notification',
   'PUT /objects',
 ];
-/** Counts for the statistics, better lost than doubled; and a phone's address, which each login gives anew. */
+/**
+ * Requests that may get lost: numbers for statistics, where a loss does less harm than a double, and the phone's push
+ * address, which is sent again at each login.
+ */
 const MAY_BE_LOST = ['tutor/addTutorMultipleNumbers', 'POST /notification'];
 
 export const spinners = (phone: Page) =>
   phone.getByRole('progressbar').and(phone.locator(':not([aria-valuenow])'));
 
-/** The same for each try of one change. */
+/** The name of a change. Each try of the same change has the same name. */
 const nameOf = ({ service, caller, fields }: Arrival): string => {
   const lasting = (name: string, value: unknown) => (['time', 'url', 'Image'].includes(name) ? '' : value);
   return `${service} ${caller?.ID} ${JSON.stringify(fields, lasting)}`;
 };
 
-/** Reports each text of a failure that appears, however briefly. One that offers to load again is about a read. */
+/**
+ * Reports all texts about failures that appear, even for a moment. Those with a button to load again are about reads,
+ * and don't count.
+ */
 const watchFailures = ({ words, retry }: { words: string[]; retry: string }) => {
   const report = (node: Node) => {
     const labels = node instanceof Element ? [node, ...node.querySelectorAll('[role=img]')] : [];
@@ -78,12 +90,12 @@ const watchFailures = ({ words, retry }: { words: string[]; retry: string }) => 
   }).observe(document, { subtree: true, childList: true, characterData: true });
 };
 
-/** A line that breaks at the first try of every change, whatever the road comes to send. */
+/** A line that breaks at the first try of each change. */
 export const breakingLine = (world: World, cut: Cut): Line => {
   const changes = new Map<string, { service: string; timesActed: number }>();
   const unread = new Map<Page, string[]>();
 
-  /** True for a first try. */
+  /** Notes the request. True if it is the first try. */
   const meets = (request: Arrival): boolean => {
     const name = nameOf(request);
     const isFirst = !changes.has(name);

@@ -13,8 +13,8 @@ const LESSONS_PAID_FIRST = 2;
 export const TIME_LIMIT = 600_000;
 
 /**
- * Two new users on two new phones, from the role choice to a rated lesson. No route is opened by name.
- * With `cut`, the line breaks under every change on the way.
+ * Leads two new users on two new phones from the role choice to a rated lesson, by taps only. With `cut`, the line
+ * breaks at each change on the way.
  */
 export const walkMainRoad = async (
   journey: ReturnType<typeof startJourneys>,

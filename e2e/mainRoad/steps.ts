@@ -8,8 +8,8 @@ import { pullDown } from '../support/phone';
 import { clipTimeFrom, dialog, pickFile, tap, typeCardInSheet } from '../support/steps';
 import { type Line, TOLD } from './line';
 
-// What a newcomer does on the way from the first start to a rated lesson, by taps alone. Where a cut
-// line makes a step fail, `ifCut` tries it again without typing anything anew; elsewhere no failure may be told.
+// The steps of a new user from the first start to a rated lesson, by taps only. If a step fails because the line was
+// cut, `ifCut` tries it again without typing anything again. No other failure may be shown.
 
 const PASSWORD = 'abcd1234';
 export const INTRO = '我有多年補習經驗，擅長按學生的程度設計練習，並會定期向家長匯報進度。';
@@ -36,14 +36,14 @@ const beginSignUp = async (phone: Page, line: Line, { smsCodes }: World, side: s
 const post = async (phone: Page, line: Line) => {
   await tap(phone, '確定');
   await line.ifCut('before', phone, TOLD.noLine, () => tap(phone, '確定'));
-  // A cut may take the suggested tutors along, and the plain page of success then opens.
+  // If the line breaks here, the suggested tutors may be missing. Then the simple success page opens.
   await tap(phone, /^查看(我的個案|請求)$/);
 };
 
 const chatSteps = (phone: Page, line: Line) => {
   const sendAgainIf = (cuts: Parameters<Line['ifCut']>[0]) =>
     line.ifCut(cuts, phone, TOLD.notSent, () => tap(phone, '重新傳送'));
-  /** A file is three requests: for its address, its upload, and the message. */
+  /** Sending a file takes three requests: for its address, for the upload, and for the message. */
   const seeFileThrough = async () => {
     for (const cuts of ['either', 'either', 'before'] as const) await sendAgainIf(cuts);
   };
@@ -126,7 +126,8 @@ export const studentSteps = (phone: Page, line: Line) => ({
       await (await typeCard(phone)).click();
     };
     await pay();
-    // The app keeps no card, and closes the page of a payment that may still be under way.
+    // The card must be typed again. The app doesn't store it, and has closed the payment page, as the payment may
+    // still be under way.
     await line.ifCut('before', phone, TOLD.paymentUnknown, () => tap(phone, '確定').then(pay));
     await phone.getByText(`已支付$${amount}`).waitFor();
     await dialog(phone).getByRole('button').last().click();

@@ -15,15 +15,15 @@ const journey = startJourneys();
 interface Step {
   phone: Page;
   send(): Promise<unknown>;
-  /** Where it isn't the same tap. It types nothing anew but a card, which the app never holds. */
+  /** The second try, if it isn't the same tap. Nothing is typed again but a card, which the app never stores. */
   sendAgain?(): Promise<unknown>;
-  /** What the phone shows of the success. */
+  /** What the phone shows after the success. */
   shown: string | RegExp;
-  /** What the one request must carry. */
+  /** What the single request must contain. */
   fields?: object;
 }
 
-/** By the service that each asks for, with the phone one tap short of it. */
+/** The steps, by the service that they call. Each function brings a phone to the point where one tap is left. */
 const STEPS: Record<string, () => Promise<Step>> = {
   async createCase() {
     const phone = await journey.openAs('STUDENT', 1002, { path: '?os=ios', tab: 'StudentSubjectHome' });

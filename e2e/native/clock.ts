@@ -1,6 +1,6 @@
 type Work = (isLate: boolean) => unknown;
 
-/** A phone's timers and React's scheduler. What their work throws goes to `onError`; `stop` ends them all. */
+/** A phone's timers, and the scheduler for React. Errors in them go to `onError`; `stop` ends all of them. */
 export const createClock = (onError: (error: unknown) => void) => {
   let isStopped = false;
   let tasks = 0;

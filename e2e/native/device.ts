@@ -6,8 +6,8 @@ import type { Platform } from './programs';
 import { OF_PROVIDERS, providerAnswers } from './providers';
 
 /**
- * The native side of a phone, as far as the app's program needs one to run: a place to draw, stores, permissions
- * and clocks. What the app asks beyond that gets an empty answer.
+ * The native side of a phone, as far as the app needs it to run: a screen, storage, permissions and timers. Anything
+ * else that the app calls returns nothing.
  */
 
 type Answers = Record<string, unknown>;
@@ -30,7 +30,7 @@ const CONSTANTS = {
 const GRANTED = { granted: true, status: 'granted' };
 const PERMITTED = { getPermissionsAsync: async () => GRANTED, requestPermissionsAsync: async () => GRANTED };
 
-/** A native module that knows some answers and has none for everything else. */
+/** A native module with some answers. All its other functions return nothing. */
 const moduleWith = (answers: Answers = {}): object =>
   new Proxy(answers, {
     get: (known, name) => {
@@ -73,7 +73,7 @@ class Emitter {
   }
 }
 
-/** What a module makes for the app to hold, such as a player: it can be told to do things, and does nothing. */
+/** An object made by a native module, such as a player. Its functions do nothing. */
 class SharedThing extends Emitter {
   play() {}
   pause() {}
@@ -88,7 +88,7 @@ class Place {
   validatePath() {}
 }
 
-/** A question to a photo library that holds nothing. */
+/** A search in an empty photo library. */
 class EmptyQuery {
   eq = () => this;
   orderBy = () => this;
@@ -97,7 +97,7 @@ class EmptyQuery {
   exe = async () => [];
 }
 
-/** Keeps the texts that are drawn; places and sizes are the whole screen's. */
+/** Collects the texts that are drawn. Every element is as large as the screen. */
 const createScreen = () => {
   const texts: string[] = [];
   let views = 0;
@@ -129,10 +129,12 @@ const createScreen = () => {
   return { texts, drawnViews: () => views, ui: moduleWith(ui) };
 };
 
-/** Modules that this app's build doesn't have; the app must find that they are missing. */
+/** Native modules that the app's build doesn't contain. The app must see that they are missing. */
 const MISSING = /ExpoContacts|Updates|DevLauncher|DevMenu|ExpoGo|ExpoObserve|ExpoAppMetrics|FeatureFlags/;
 
-/** Without `providers` the build has none, and their modules are missing. */
+/**
+ * The phone's native modules. Without `providers` those of outside services are missing, as in a build without them.
+ */
 const createModules = (
   os: Platform,
   clock: ReturnType<typeof createClock>,
@@ -140,7 +142,7 @@ const createModules = (
 ) => {
   const store = createStore();
   const isMissing = (name: string) => MISSING.test(name) || (!providers && OF_PROVIDERS.test(name));
-  // An animation ends at once, so that the pages that it closes are gone.
+  // Animations end at once, so that closed pages are gone.
   const animations = moduleWith({
     startAnimatingNode: (_id: number, _node: number, _config: object, end: (result: object) => void) =>
       clock.after(() => end({ finished: true })),
@@ -173,7 +175,7 @@ const createModules = (
     ...providers,
   };
   const made: Record<string, object> = {};
-  /** Classes that a module brings along begin with a capital. */
+  /** An Expo module. Names with a capital are classes that it contains. */
   const expoModule = (name: string): object =>
     new Proxy(Object.assign(new Emitter(), expo[name]), {
       get: (known, key) => {
@@ -198,17 +200,17 @@ const createModules = (
 
 export type Device = ReturnType<typeof createDevice>;
 
-/** A page that asks or draws without end is given up after so many rounds. */
+/** After so many rounds a page counts as never settling. */
 const MOST_ROUNDS = 200;
 
-/** The message of an error and where it arose. */
+/** An error's message, and where it was thrown. */
 const summaryOf = (error: unknown): string =>
   String(error instanceof Object && 'stack' in error ? error.stack : error)
     .split('\n')
     .slice(0, 5)
     .join('\n');
 
-/** A phone without an app yet; `settings` are those of the app's build. */
+/** A phone on which no app runs yet. `settings` are those of the app's build. */
 export const createDevice = (
   os: Platform,
   settings: Record<string, string>,
@@ -217,7 +219,7 @@ export const createDevice = (
   const errors: string[] = [];
   const events: string[] = [];
   const onError = (error: unknown) => {
-    // React Native misses its feature flags here, and goes on with its own.
+    // Ignored: React Native reports missing feature flags here, and uses its defaults.
     if (!String(error).includes('feature flag')) errors.push(summaryOf(error));
   };
   const { texts, drawnViews, ui } = createScreen();
@@ -234,7 +236,7 @@ export const createDevice = (
     console,
     performance,
     TextEncoder,
-    // The engine's own promises serve, as on a phone; so one that fails unheard is noticed.
+    // Tells React Native to use the engine's promises, as on a phone. So a rejection that nobody handles is noticed.
     HermesInternal: { hasPromise: () => true },
     tevrinSettings: settings,
     nativeFabricUIManager: ui,
@@ -266,22 +268,22 @@ export const createDevice = (
   for (const name of ['global', 'globalThis', 'self', 'window']) globals[name] = globals;
   return {
     globals,
-    /** Texts drawn so far. */
+    /** All texts drawn so far. */
     texts,
     drawnViews,
-    /** What the app threw, or reported as an error. */
+    /** Errors that the app has thrown or reported. */
     errors,
-    /** What the analytics providers were told. */
+    /** Events sent to the analytics services. */
     events,
-    /** Starts the app as the phone's home screen does. */
+    /** Starts the app, as a tap on its icon does. */
     start() {
-      // The app has put its own over these by now; here the machine's connections serve.
+      // React Native has replaced these globals by its own, which need a real phone. Put back those that work here.
       for (const [name, value] of Object.entries(line.globals))
         Object.defineProperty(globals, name, { value, configurable: true, writable: true });
       process.on('unhandledRejection', onError);
       callables.AppRegistry?.().runApplication('main', { rootTag: 1, initialProps: {} });
     },
-    /** Waits until the app has its answers and has drawn them. */
+    /** Waits until the app has got all replies and drawn them. */
     async settle() {
       for (let round = 0; round < MOST_ROUNDS; round += 1) {
         const sent = line.sent();

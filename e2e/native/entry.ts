@@ -8,12 +8,12 @@ import { AppStatusManager } from '@/session/AppStatusManager';
 import type { UserType } from '@/session/types';
 import type { Opening } from '../everyPage/openings';
 
-/** What the test may do inside the phone's program. */
+/** Functions by which the test controls the app. */
 const handles = {
   currentRoute,
   /** Opens a page and closes all others. */
   open: ({ onRoot }: Opening) => navigationRef.resetRoot({ index: 0, routes: [onRoot] }),
-  /** Without an account the user is a guest. */
+  /** Chooses a role, and logs in if an account is given. */
   async enter(role: UserType, account?: { email: string; password: string }) {
     AppStatusManager.setUserType(role);
     AppStatusManager.showLiveCourses();

@@ -1,7 +1,7 @@
 import { once } from 'node:events';
 import { WebSocket } from 'ws';
 
-/** A phone's connections, through those of this machine. */
+/** The phone's network connections, made with those of Node.js. */
 export const createLine = () => {
   const sockets: WebSocket[] = [];
   const fetches = new Set<Promise<unknown>>();
@@ -19,7 +19,7 @@ export const createLine = () => {
     }
   }
 
-  /** The server answers in order, so its pong comes after the replies to what was sent before. */
+  /** Waits for the replies to all requests so far: the server answers in order, so its pong comes after them. */
   const caughtUp = (socket: WebSocket): Promise<unknown> | undefined => {
     if (socket.readyState !== WebSocket.OPEN) return undefined;
     const stop = new AbortController();
@@ -41,7 +41,7 @@ export const createLine = () => {
         return answer;
       },
     },
-    /** How many requests have gone out. */
+    /** The number of requests sent so far. */
     sent: () => sent,
     answered: () => Promise.all([...fetches, ...sockets.map(caughtUp)]),
     cut() {

@@ -5,7 +5,7 @@ import { PROVIDER_SETTINGS } from '@/config/providers';
 import { sampleRelease } from '../../scripts/native/sampleRelease';
 import { expo, REPOSITORY } from './programs';
 
-/** A release can't do without cards. */
+/** All providers but Stripe, without which no release can be built. */
 const { Stripe: _needed, ...OPTIONAL_PROVIDERS } = PROVIDER_SETTINGS;
 const WITHOUT_PROVIDERS = {
   ...sampleRelease(),
@@ -22,7 +22,7 @@ const ANDROID_PERMISSIONS = `ACCESS_COARSE_LOCATION ACCESS_FINE_LOCATION INTERNE
 const IOS_PERMISSIONS = ['Camera', 'LocationWhenInUse', 'Microphone', 'PhotoLibrary'];
 
 describe('the native projects', { timeout: 300_000 }, () => {
-  /** A copy of the project, so that a developer's own `android` and `ios` stay as they are. */
+  /** A copy of the project is used, so that the developer's own folders `android` and `ios` don't change. */
   let copy: string;
   const read = (file: string) => readFileSync(`${copy}/${file}`, 'utf8');
   const found = (file: string, pattern: RegExp) => [...read(file).matchAll(pattern)].map(([, name]) => name);

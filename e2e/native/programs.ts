@@ -11,7 +11,7 @@ export const PLATFORMS = ['android', 'ios'] as const;
 
 export type Platform = (typeof PLATFORMS)[number];
 
-/** Runs a command of Expo with these settings over the usual ones. */
+/** Runs an Expo command. These settings replace the usual ones. */
 export const expo = (words: string[], settings: Settings = {}, cwd = REPOSITORY) => {
   const variables = Object.entries(settings).map(([name, value]) => [`${PREFIX}${name}`, value]);
   return promisify(execFile)(process.execPath, ['node_modules/expo/bin/cli', ...words], {
@@ -20,7 +20,7 @@ export const expo = (words: string[], settings: Settings = {}, cwd = REPOSITORY)
   });
 };
 
-/** The program that a phone runs during development, with a hold on it for the tests. */
+/** Builds the app for development, with the handles of `entry.ts` for the tests. */
 export const developmentProgram = async (platform: Platform) => {
   const file = `${REPOSITORY}/dist/native-${platform}.js`;
   const options = ['--platform', platform, '--entry-file', 'e2e/native/entry.ts', '--bundle-output', file];
@@ -29,7 +29,7 @@ export const developmentProgram = async (platform: Platform) => {
   return { text, script: new Script(text, { filename: `dist/native-${platform}.js` }) };
 };
 
-/** The bytecode of a release, in which its texts can still be found. */
+/** Builds the app for a release and returns its bytecode, in which texts can still be searched. */
 export const releasedProgram = async (platform: Platform, settings: Settings): Promise<string> => {
   await expo(['export', '--platform', platform, '--output-dir', `dist/${platform}`], settings);
   const folder = `${REPOSITORY}/dist/${platform}/_expo/static/js/${platform}`;

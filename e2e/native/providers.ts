@@ -1,9 +1,9 @@
-/** Names of the native modules that a build has only with their provider. */
+/** The names of native modules that a build contains only if their provider is set up. */
 export const OF_PROVIDERS = /RNFB|^FB[A-Z]|GoogleSignin|Stripe|Onramp|ExpoAppleAuth|Tracking/;
 
 /**
- * What the providers' native modules answer, by the module's name; the events that they are told go to `events`.
- * An iPhone's user may refuse to be tracked.
+ * What the native modules of the providers return. Events sent to them are added to `events`. With `refusesTracking`
+ * the user of the iPhone has refused to be tracked.
  */
 export const providerAnswers = (
   events: string[],

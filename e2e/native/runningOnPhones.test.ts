@@ -18,7 +18,10 @@ const ACCOUNTS = {
   TUTOR: { email: 'tutor@tevrin.example', password: 'tevrin123' },
 };
 
-/** The handles, a made-up identity, a test card, the local server's address and its passphrase. */
+/**
+ * Texts that no release may contain: the development handles, a made-up identity, a test card, the local server's
+ * address and its passphrase.
+ */
 const OF_DEVELOPMENT = ['tevrinSettings', '-demo-user', '4242424242424242', 'localhost:3004', 'localphras'];
 
 describe.each(PLATFORMS)('the program of an %s phone', (platform) => {

@@ -10,7 +10,7 @@ import { readToast } from '../support/toasts';
 const journey = startJourneys();
 const { openAs, sent } = journey;
 
-/** Opens the app of a user whose sign-up stands at this status. */
+/** Opens the app for a user whose sign-up has got to this status. */
 const openAt = async (Type: UserType, Status: number, options?: PhoneOptions) => {
   const ID = Type === 'TUTOR' ? 2001 : 1001;
   const account = journey.account(Type, ID);
@@ -114,7 +114,7 @@ it('moves an older sign-up on only with what was saved', async () => {
   await readToast(phone, '錯誤');
   expect([account.Status, account.profile]).toEqual([2, {}]);
 
-  // The profile is saved, but each try loses the status.
+  // The profile is saved, but all three tries to save the new status fail.
   for (let tries = 0; tries < 3; tries++) journey.scene.next('account/updateAccount').cut();
   await tap(phone, '下一步');
   await readToast(phone, '未能連接伺服器');

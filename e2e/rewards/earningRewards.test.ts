@@ -8,7 +8,7 @@ import { answer, openRoute, paramsOf } from '../support/steps';
 const journey = startJourneys();
 const { sent } = journey;
 
-/** Check-ins count by the day, so no midnight may pass on the server or on a phone. */
+/** Check-ins are counted by day. So the clocks of server and phones start at noon, far from midnight. */
 const NOON = '2027-03-03T04:00Z';
 beforeAll(() => void vi.setSystemTime(NOON));
 const openAs = (role: UserType, ID: number) => journey.openAs(role, ID, { path: `?now=${NOON}` });
@@ -101,7 +101,10 @@ it('no lost reply costs a tutor a pass, or reads as a failure', async () => {
 
 it('a student is checked in once a day, and converts the coins that suffice', async () => {
   const phone = await openAs('STUDENT', 1001);
+  journey.scene.next('wallet/dailyCheckin').answer(-1132);
   await checkinIcon(phone).click();
+  await phone.getByText('未能簽到').waitFor();
+  await button(phone, '重試').click();
   await answer(phone, '簽到成功');
   await showsCount(phone, 25);
   expect(await daysDone(phone)).toBe(3);
@@ -119,7 +122,9 @@ it('a student is checked in once a day, and converts the coins that suffice', as
   journey.scene.next('wallet/getValidTevrinCoinReward').answer(-1310);
   await checkinIcon(phone).click();
   await phone.getByText('無須重複提交').waitFor();
-  await expect.poll(() => sent('dailyCheckin')).toHaveLength(2);
+  await expect.poll(() => sent('dailyCheckin')).toHaveLength(3);
+  await journey.untilAnswered(phone);
+  expect(await phone.getByText('未能簽到').count()).toBe(0);
   expect(rewardsOf(1001)).toMatchObject({ Balance: 15, NumOfCheckinDay: 3 });
 });
 

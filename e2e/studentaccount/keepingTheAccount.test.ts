@@ -112,14 +112,21 @@ test('what a student changed without a line is told as unsaved, and saved on the
   expect(journey.account('STUDENT', STUDENT).Nickname).toBe('阿晴');
 });
 
-test('a gift is got by its code and redeemed by a whole swipe only, though both replies are lost', async () => {
+test('codes bring their coupons, and a gift is redeemed by a whole swipe only, though each reply is lost', async () => {
   const { scene } = journey;
+  scene.as(STUDENT).account.CreateDate = Date.now();
   const phone = await openAccountTab();
   await phone.getByRole('button', { name: /優惠券\s*1/ }).click();
-  await phone.getByRole('tab', { name: '兌換' }).click();
-  await phone.getByPlaceholder('輸入優惠碼').fill('milktea');
-  scene.next('account/addCoupon').actThenCut();
-  await button(phone, '領取').click();
+  const enter = async (code: string) => {
+    await phone.getByRole('tab', { name: '兌換' }).click();
+    await phone.getByPlaceholder('輸入優惠碼').fill(code);
+    scene.next('account/addCoupon').actThenCut();
+    await button(phone, '領取').click();
+  };
+  await enter('tev1002');
+  await phone.getByText('繳交學費時選擇優惠券').waitFor();
+  await button(phone, '前往查看').click();
+  await enter('milktea');
   await phone.getByText('請在商店兌換禮品時選擇優惠券').waitFor();
   await button(phone, '前往查看').click();
   await row(phone, '奶茶一杯').click();
@@ -130,7 +137,7 @@ test('a gift is got by its code and redeemed by a whole swipe only, though both 
   await swipe(200);
   await phone.getByText('換領成功').waitFor();
   await button(phone, '確認').click();
-  await phone.getByRole('button', { name: /優惠券\s*1/ }).waitFor();
+  await phone.getByRole('button', { name: /優惠券\s*2/ }).waitFor();
 });
 
 test('a double tap on a heart likes a shared post once, also when the reply comes between the taps', async () => {

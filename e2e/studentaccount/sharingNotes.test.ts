@@ -33,7 +33,7 @@ test('a student publishes a post once, whatever fails on the way', async () => {
   await author.route('**/objects/posts/*/1?*', (upload) => upload.fulfill({ status: 500 }));
   await button(author, '發佈').click();
   await author.getByText('未能發佈').waitFor();
-  // Only now: the end of a route can take along what else is under way, such as the other photo.
+  // Not earlier: ending a Playwright route can also stop other requests under way, such as that for the other photo.
   await author.unrouteAll();
   await button(author, '確認').click();
   scene.next('posts/ackPostUploadCompleted').actThenCut();
@@ -87,7 +87,7 @@ test('a student on a slow phone flings the photos to their end as they appear, a
       observer.disconnect();
       list.scrollTop = list.scrollHeight;
       list.dispatchEvent(new Event('scroll'));
-      // The phone stalls until the scrolling counts as over.
+      // Keeps the phone busy until the scrolling has ended.
       list.addEventListener(
         'scroll',
         () => {

@@ -3,7 +3,7 @@ import { expect, test } from 'vitest';
 import { PaymentBoxStatus } from '@/net/records';
 import { startJourneys } from '../support/journey';
 import { button, doubleTap } from '../support/phone';
-import { openRoute, pickReceipt } from '../support/steps';
+import { answer, openRoute, pickReceipt, tap } from '../support/steps';
 import { readToast } from '../support/toasts';
 import { typeCard } from './steps';
 
@@ -14,14 +14,16 @@ const PARENT = 1002;
 
 const OPENER = 'StudentAccountSummary';
 
-/** The parent's phone on the account tab, which has had its own answers: the next ones are the payment page's. */
+/**
+ * Opens the parent's phone on the account tab, and waits for its loads. So the next replies are for the payment page.
+ */
 const openPhone = async () => {
   const phone = await openAs('STUDENT', PARENT, { tab: OPENER });
   await phone.getByText('可用餘額').waitFor();
   return phone;
 };
 
-/** Opens the payment page, and keeps what its opener is told. */
+/** Opens the payment page, and collects the calls to its callbacks. */
 const openPayment = async (params: object, openedPhone?: Page) => {
   const phone = openedPhone ?? (await openPhone());
   const told: unknown[] = [];
@@ -37,7 +39,7 @@ const openPayment = async (params: object, openedPhone?: Page) => {
   return { phone, told };
 };
 
-/** Two lessons of three hours at $300, and $200 in the wallet. */
+/** A case with two lessons of three hours at $300, and $200 in the student's wallet. */
 const agreedCase = () => {
   const { scene } = journey;
   const room = scene.room(3002);
@@ -102,26 +104,33 @@ test('when nothing tells what became of a card payment, the parent is sent to th
   expect([deposits().length, told]).toEqual([1, []]);
 });
 
-test('a receipt counts only once its picture is stored under its own record', async () => {
+test('a receipt counts only once its picture is there, and no lost reply or second visit registers it again', async () => {
   const { room, caseDetail } = agreedCase();
   const { phone, told } = await openPayment({ caseDetail });
-  await button(phone, '轉數快').click();
-  await button(phone, '確定').click();
+  const chooseTransfer = () => tap(phone, '轉數快', '確定');
+  await chooseTransfer();
+  journey.scene.next(DEPOSIT).actThenCut();
+  await pickReceipt(phone);
+  await answer(phone, '未能確認申請是否已經登記', '確認');
   await phone.route('**/UserBankReceiptUpload*', (upload) => upload.abort(), { times: 1 });
   await pickReceipt(phone);
-  await phone.getByText('上傳失敗').waitFor();
-  await button(phone, '確認').click();
+  await answer(phone, '收據未能上傳', '確認');
   const state = () => [
     room.record().boxes.some(({ Status }) => Status === PaymentBoxStatus.receiptWaits),
     room.student.wallet().held,
   ];
   expect([told, state()]).toEqual([[], [false, 0]]);
 
+  await button(phone, '返回').last().click();
+  await journey.waitForRoute(phone, 'StudentAccountDepositPage');
+  await chooseTransfer();
+  await phone.getByText('只欠收據').waitFor();
   await pickReceipt(phone);
   await phone.getByText('上傳成功').waitFor();
   await button(phone, '確認').click();
   await expect.poll(() => told).toEqual([['FPS']]);
   expect(state()).toEqual([true, 200]);
+  expect(deposits()).toHaveLength(1);
   const row = room.student.wallet().rows.at(-1);
   expect(row).toMatchObject({ Platform: 'FPS', Amount: 1600, Status: 0 });
   expect([...journey.server.world.files.keys()].filter((name) => name.startsWith('receipts/'))).toContain(
@@ -149,6 +158,21 @@ test('a transfer that comes too late for its lessons goes into the wallet, and n
   await button(phone, '確定').click();
   await journey.waitForRoute(phone, OPENER);
   expect(told).toEqual([]);
+});
+
+test('a card payment that comes after the first lesson says that a new time must be agreed on', async () => {
+  const room = journey.scene.roomAt('talking', { SID: PARENT });
+  room.tutor.proposes({
+    LessonDateTime: [3, 200].map((hours) => ({ Time: Date.now() + hours * 3_600_000 })),
+  });
+  room.student.accepts();
+  const { phone } = await openPayment({ caseDetail: room.record() });
+  const payButton = await typeCard(phone);
+  journey.scene.staff.age({ CID: room.ids.CID, hours: 4 });
+  await payButton.click();
+  await answer(phone, '與導師約定新的上課時間');
+  await journey.waitForRoute(phone, OPENER);
+  expect(room.student.wallet().rows).toEqual([]);
 });
 
 test('whoever has sent a receipt reads so before paying again', async () => {

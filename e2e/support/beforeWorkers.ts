@@ -1,6 +1,8 @@
 import { findBrowser } from './browser';
 
-/** Unpacks the browser once: workers that did so side by side would start it while another still writes it. */
+/**
+ * Unpacks the browser before the workers start. Otherwise one worker could start it while another is still unpacking.
+ */
 export const setup = async (): Promise<void> => {
   await findBrowser();
 };

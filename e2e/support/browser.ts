@@ -28,8 +28,8 @@ const usualPlaces = (): string[] => {
 const WHAT_TO_DO = 'Install Chrome, Chromium or Edge, or set CHROMIUM_PATH to the program of one.';
 
 /**
- * The browser named in CHROMIUM_PATH, else an installed one, else the one that npm brought, which runs on Linux for
- * x64 alone. That one is unpacked at its first use, and can't be started meanwhile.
+ * Finds a browser: the one in CHROMIUM_PATH, else an installed one, else the one that comes with npm, which runs only
+ * on Linux for x64. That one is unpacked at its first use, and can't be started before that has ended.
  */
 export const findBrowser = async (): Promise<string> => {
   const named = env.CHROMIUM_PATH;
@@ -42,16 +42,18 @@ export const findBrowser = async (): Promise<string> => {
 };
 
 /**
- * Chromium draws ahead what lies outside the screen, at leisure. If the next frame needs such a piece while it is still
- * being drawn, as on a busy machine, nobody hears of its end, and the page stands still for good. Without work at
- * leisure nothing is drawn ahead.
+ * With this option Chromium doesn't draw in advance what is outside the screen. On a busy machine it could wait for
+ * such a piece for ever, and the page would freeze.
  */
 const NOTHING_AT_LEISURE = '--disable-best-effort-tasks';
 
-/** Chromium writes this variable while its threads read others. If that adds it, the browser can crash at its start. */
+/**
+ * Chromium sets this variable itself while its threads read others. If it doesn't exist before, that can crash the
+ * browser at its start.
+ */
 const SET_BEFORE = { FC_FONTATIONS: '1' };
 
-/** A headless Chromium. It takes more arguments for its command line, such as those that give it a microphone. */
+/** Starts a headless Chromium. `args` are further arguments for its command line. */
 export const launchBrowser = async (args: string[] = []): Promise<Browser> =>
   chromium.launch({
     executablePath: await findBrowser(),
@@ -59,5 +61,5 @@ export const launchBrowser = async (args: string[] = []): Promise<Browser> =>
     env: { ...env, ...SET_BEFORE },
   });
 
-/** Arguments that give the browser a microphone. */
+/** The arguments for a browser with a microphone. */
 export const WITH_MICROPHONE = ['--use-fake-device-for-media-stream', '--use-fake-ui-for-media-stream'];

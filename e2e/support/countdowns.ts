@@ -13,7 +13,7 @@ const holdCountdowns = (): void => {
   });
 };
 
-/** For a phone's options: what counts seconds down stands at its first figure, however long the steps take. */
+/** Options for a phone on which countdowns stay at their first number, however long the steps take. */
 export const COUNTDOWNS_HELD = { script: `(${holdCountdowns})()` };
 
 export const letCountdownsRun = (phone: Page): Promise<void> =>

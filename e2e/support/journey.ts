@@ -13,13 +13,13 @@ import { lineOf } from './steps';
 import { noteToasts } from './toasts';
 
 declare global {
-  /** The app's handles, inside a phone's page. */
+  /** The app's development handles, on the page of a phone. */
   var tevrin: DevHandles;
 }
 
 /**
- * A browser for the journeys of a file, and a server with fresh seeds for each of them. Every phone opened with
- * `open` is closed at the end.
+ * Starts a browser for all journeys of a file, and a newly seeded server for each journey. Phones opened with `open`
+ * are closed at the end.
  */
 export const startJourneys = (browserArguments?: string[]) => {
   let browser: Browser;
@@ -30,32 +30,36 @@ export const startJourneys = (browserArguments?: string[]) => {
     get server() {
       return server;
     },
-    /** Users without a phone, the staff, and what becomes of the next reply. */
+    /** Lets users without a phone and the staff act, and decides what happens to the next reply. */
     get scene() {
       return server.scene;
     },
     async open(options?: PhoneOptions): Promise<Page> {
       const script = `(${noteToasts})();${options?.script ?? ''}`;
-      // The processor draws every pixel here: a sharper screen only costs time.
-      // A phone has its letters; those of the page would hang on a network that fell silent, and each screenshot with them.
+      // `scale: 1`, since here the processor draws every pixel, and a sharper screen would only take longer. Fonts
+      // (`WEB_HOST`) never come through the relay: a phone has them installed, and while they hang, no screenshot can
+      // be taken.
       const { WEB_HOST } = settingsFor(server.port);
       const settings = { ...(relay && { ...settingsFor(relay.port), WEB_HOST }), ...options?.settings };
       const phone = await openPhone(browser, server, { scale: 1, ...options, settings, script });
       phones.push(phone);
       return phone;
     },
-    /** Phones opened from now on reach the server through a relay, which can be slow, fall silent and change. */
+    /** From now on, new phones are connected through a relay, which can be slow, fall silent, or change the network. */
     async openRelay(): Promise<Relay> {
       relay = await startRelay(server.port);
       server.world.host = `http://localhost:${relay.port}`;
       return relay;
     },
-    /** All phones are on another network from now on, and report it. Nobody tells the server. */
+    /** Changes the network of all phones. The phones report it, but the server isn't told. */
     changeNetwork(): void {
       relay?.changeNetwork();
       for (const phone of phones) phone.evaluate(() => dispatchEvent(new Event('online')));
     },
-    /** The phone of a user who logged in on it before, once the app has come to a page: to `tab`, if that was seen last. */
+    /**
+     * Opens a phone on which this user has logged in before, and waits for the first page. `tab` is the tab that was
+     * open last.
+     */
     async openAs(
       role: UserType,
       ID: number,
@@ -75,7 +79,7 @@ export const startJourneys = (browserArguments?: string[]) => {
       if (!account) throw new Error(`The server knows no ${Type} ${ID}`);
       return account;
     },
-    /** What a phone has stored on which this user logged in before; for the phone's `storage`. */
+    /** The `storage` of a phone on which this user has logged in before. */
     rememberedLogin(Type: UserType, ID: number): Record<string, unknown> {
       const account = journey.account(Type, ID);
       Object.assign(account, { UUID: 'device-of-the-journey', LoginToken: 'remembered' });
@@ -89,28 +93,31 @@ export const startJourneys = (browserArguments?: string[]) => {
     waitForRoute: async (phone: Page, route: string): Promise<void> => {
       await phone.waitForFunction((name) => globalThis.tevrin?.currentRoute() === name, route);
     },
-    /** Services that the app has asked for so far, in order. */
+    /** All services that the app has called so far, in order. */
     asked: (): string[] => server.world.received.map(({ MID }) => MID.service),
-    /** The fields of each request for a service so far. */
+    /** The fields of all requests for a service so far. */
     sent: (service: string) =>
       server.world.received.filter(({ MID }) => MID.service === service).map(({ fields }) => fields),
     timesAsked: (service: string): number => journey.sent(service).length,
-    /** Waits until the phone has the reply to all that it asked for. */
+    /** Waits until the phone has got all its replies. */
     async untilAnswered(phone: Page): Promise<void> {
       await expect.poll(() => phone.evaluate(() => tevrin.isAsking())).toBe(false);
     },
-    /** Closes every phone's line. A phone learns of it a moment later: what it sends until then is lost. */
+    /** Cuts the lines of all phones. A phone notices it a moment later; what it sends until then is lost. */
     cutLine(): void {
       for (const connection of server.world.connections) connection.close();
     },
-    /** Closes every line between two requests of this phone, and waits until it knows. None opens until `allowLines`. */
+    /**
+     * Cuts all lines while this phone has no request under way, and waits until it has noticed. No line can open until
+     * `allowLines`.
+     */
     async takeLineDown(phone: Page): Promise<void> {
       if (server.world.refuseUntil === 0) await journey.untilAnswered(phone);
       server.world.refuseUntil = Number.POSITIVE_INFINITY;
       journey.cutLine();
       await expect.poll(() => lineOf(phone)).not.toBe('STATE_CONNECTED');
     },
-    /** Lets a phone's waits go by until it has found a line. From then on it needs its time, to log in and catch up. */
+    /** Moves the phone's clock on until it has a new line. Then it still needs a moment to log in and catch up. */
     async passUntilNewLine(phone: Page): Promise<void> {
       const { connections } = server.world;
       const known = new Set(connections);
@@ -120,7 +127,7 @@ export const startJourneys = (browserArguments?: string[]) => {
     allowLines(): void {
       server.world.refuseUntil = 0;
     },
-    /** The user sends something while the line is down. It is back once the phone has tried in vain to open one. */
+    /** Calls `send` while there is no line. The line comes back after the phone has tried once in vain to open one. */
     async withoutLine(phone: Page, send: () => Promise<unknown>): Promise<void> {
       await journey.takeLineDown(phone);
       await send();
@@ -135,7 +142,7 @@ export const startJourneys = (browserArguments?: string[]) => {
     server = await startLocalServer({ port: 0 });
   });
   afterEach(async ({ task }) => {
-    // What each phone showed when a journey failed.
+    // If a journey has failed, save a picture of each phone.
     if (task.result?.state === 'fail')
       for (const [place, phone] of phones.entries())
         await phone.screenshot({ path: `e2e/shots/failed/${task.file.name}-${place}.png` }).catch(() => {});

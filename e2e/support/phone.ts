@@ -3,7 +3,7 @@ import type { Browser, Locator, Page } from 'playwright-core';
 import type { SettingName } from '@/config/settings';
 import { STUDENT_NOTICES, TUTOR_NOTICES } from '@/pages/chatlists/host/notices';
 
-/** Settings that point the app at one local server. */
+/** The settings for an app that uses this local server. */
 export const settingsFor = (port: number): Partial<Record<SettingName, string>> => {
   const http = `http://localhost:${port}`;
   return {
@@ -34,10 +34,13 @@ const NOTICE_KEYS = [TUTOR_NOTICES, STUDENT_NOTICES].flatMap(({ keys }) => [
   keys.rating,
 ]);
 
-/** A phone has seen what is shown only once. For `storage`, this makes the chatrooms' rules, guide and prompt new to it. */
+/**
+ * Phones of journeys have already seen everything that is shown only once. With this `storage` a phone hasn't seen the
+ * chatroom's rules, guide and prompt yet.
+ */
 export const CHAT_NOTICES_UNSEEN = Object.fromEntries(NOTICE_KEYS.map((key) => [key, undefined]));
 
-/** The same for the home's tour and its hint about referral codes. */
+/** The same for the tour of the student's home and the hint about referral codes. */
 export const HOME_NOTICES_UNSEEN = { STUDENT_FIRST_USE_APP: undefined, COUPON_INDICATOR_V3: undefined };
 
 const SEEN = {
@@ -47,22 +50,22 @@ const SEEN = {
 };
 
 export interface PhoneOptions {
-  /** What follows the address, such as `?os=ios`. */
+  /** Added to the address, such as `?os=ios`. */
   path?: string;
-  /** 375 by 812, unless given. */
+  /** By default 375 by 812. */
   screen?: { width: number; height: number };
   settings?: Partial<Record<SettingName, string>>;
-  /** What the phone has stored before the app starts for the first time. */
+  /** What is stored on the phone before the app's first start. */
   storage?: Record<string, unknown>;
-  /** Data of a notification whose tap starts the app. */
+  /** The data of a notification by which the user starts the app. */
   launchNotification?: Record<string, string>;
-  /** Runs in the page before the app does. */
+  /** A script that runs on the page before the app. */
   script?: string;
-  /** Pixels to a point; 1 is drawn sooner. */
+  /** Pixels for each point. With 1 the phone draws faster. */
   scale?: number;
 }
 
-/** A phone with storage of its own, on which the app has been opened. */
+/** Opens the app on a new phone, which has its own storage. */
 export const openPhone = async (
   browser: Browser,
   server: LocalServer,
@@ -85,7 +88,8 @@ export const openPhone = async (
   await context.addInitScript(
     ({ values, stored, launch }) => {
       Object.assign(globalThis, { tevrinSettings: values, tevrinLaunchNotification: launch });
-      // The app grants the data server three seconds, which a machine that runs many phones at once may need itself.
+      // Makes the app's time limits ten times as long. A machine that runs many phones could need the usual three
+      // seconds itself.
       const limitOf = AbortSignal.timeout.bind(AbortSignal);
       AbortSignal.timeout = (limit) => limitOf(limit * 10);
       if (location.protocol === 'about:' || window !== top || localStorage.length > 0) return;
@@ -102,15 +106,19 @@ export const openPhone = async (
   context.setDefaultTimeout(30_000);
   const page = await context.newPage();
   page.on('pageerror', (error) => server.world.faults.push(`The page threw ${error.stack ?? error}`));
-  await page.goto(`http://localhost:${server.port}/${path}`);
+  const answer = await page.goto(`http://localhost:${server.port}/${path}`);
+  if (!answer?.ok()) throw new Error('There is no browser build in dist/web. `npm test` makes it.');
   return page;
 };
 
-/** A button by its whole name, on a phone or in one place of it. */
+/** Finds a button by its whole name, on a phone or in one part of the page. */
 export const button = (place: Page | Locator, name: string): Locator =>
   place.getByRole('button', { name, exact: true });
 
-/** Two taps on the place of a control, whatever lies there by the second. The page times them, so load can't part them. */
+/**
+ * Taps twice at the place of a control. The second tap hits whatever is there by then. The page itself times the taps,
+ * so that they stay close together on a busy machine.
+ */
 export const doubleTap = async (control: Locator, gap = 80): Promise<void> => {
   await control.click({ trial: true });
   await control.evaluate(async (element, wait) => {
@@ -125,9 +133,9 @@ export const doubleTap = async (control: Locator, gap = 80): Promise<void> => {
   }, gap);
 };
 
-/** Pulls a list down from its top, starting on one of its first pieces. */
+/** Pulls a list down from its top. `from` is one of its first elements. */
 export const pullDown = async (phone: Page, from: Locator): Promise<void> => {
-  // While a hover waits for its piece to take taps, it scrolls the list to other places.
+  // While `hover` waits for the element, it may scroll the list. So scroll back to the top before measuring.
   await from.hover();
   const { x, y, width, height } = await from.evaluate((piece) => {
     for (let holder = piece.parentElement; holder; holder = holder.parentElement) holder.scrollTop = 0;

@@ -1,7 +1,7 @@
 import { type AddressInfo, connect, createServer, type Socket } from 'node:net';
 import { setTimeout as pause } from 'node:timers/promises';
 
-/** What carries the connections that were opened over it, or holds their bytes back. */
+/** One network. It carries the connections that were opened on it, or holds their data back. */
 interface Network {
   passes: Promise<void>;
   speakAgain(): void;
@@ -10,13 +10,15 @@ interface Network {
 const soundNetwork = (): Network => ({ passes: Promise.resolve(), speakAgain() {} });
 
 /**
- * Stands between phones and the server, like the air: it can be slow, and fall silent without closing anything. It starts
- * sound and without delay.
+ * A relay between phones and the server. It can be slow, and fall silent without closing a connection, as mobile
+ * networks do. At first it passes everything on at once.
  */
 export const startRelay = async (serverPort: number) => {
   let delay = 0;
   let network = soundNetwork();
   const ends = new Set<Socket>();
+  /** Connections for single requests. */
+  const forRequests = new Set<Socket>();
 
   const carry = (from: Socket, to: Socket, over: Network): void => {
     let turn = Promise.resolve();
@@ -37,6 +39,10 @@ export const startRelay = async (serverPort: number) => {
   };
   const relay = createServer((phone) => {
     const server = connect(serverPort, 'localhost');
+    phone.once('data', (start) => {
+      if (!/^upgrade: websocket/im.test(start.toString())) forRequests.add(phone);
+    });
+    phone.once('close', () => forRequests.delete(phone));
     carry(phone, server, network);
     carry(server, phone, network);
   });
@@ -44,19 +50,23 @@ export const startRelay = async (serverPort: number) => {
 
   return {
     port: (relay.address() as AddressInfo).port,
-    /** Each way takes this long, in milliseconds. */
+    /** Sets how long data takes in each direction, in milliseconds. */
     slowDown(milliseconds: number): void {
       delay = milliseconds;
     },
     fallSilent(): void {
       network.passes = new Promise((speakAgain) => Object.assign(network, { speakAgain }));
     },
-    /** What was held back arrives now. */
+    /** Ends the silence. What was held back arrives now. */
     speakAgain: (): void => network.speakAgain(),
-    /** New connections work; those open until now never speak again, and nobody is told. */
+    /**
+     * New connections work; WebSockets open until now never speak again, and nobody is told. A phone itself leaves the
+     * other connections, which a browser here would go on using.
+     */
     changeNetwork(): void {
       network.passes = new Promise(() => {});
       network = soundNetwork();
+      for (const phone of forRequests) phone.destroy();
     },
     async stop(): Promise<void> {
       for (const end of ends) end.destroy();

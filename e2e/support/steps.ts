@@ -1,19 +1,19 @@
 import type { Locator, Page } from 'playwright-core';
 import { button } from './phone';
 
-// What users find and do on many pages.
+// Steps that journeys need on many pages.
 
-/** A sheet or dialog: by its whole title, or whichever is open. */
+/** A sheet or dialog, by its whole title; without a name the one that is open. */
 export const dialog = (phone: Page, name?: string | RegExp): Locator =>
   phone.getByRole('dialog', { name, exact: true });
 
-/** The foremost button whose name holds this text, as a row's holds its title beside its value. */
+/** The frontmost button whose name contains this text, such as a row with title and value. */
 export const row = (phone: Page, name: string | RegExp): Locator =>
   phone.getByRole('button', { name }).last();
 
 export const tab = (phone: Page, name: string): Locator => phone.getByRole('tab', { name });
 
-/** Taps the controls of these names, one after the other. */
+/** Taps the controls with these names, one after another. */
 export const tap = async (place: Page | Locator, ...names: (string | RegExp)[]): Promise<void> => {
   for (const name of names) {
     const as = (role: 'button' | 'radio' | 'checkbox' | 'tab' | 'link') =>
@@ -22,11 +22,11 @@ export const tap = async (place: Page | Locator, ...names: (string | RegExp)[]):
   }
 };
 
-/** Waits for the dialog that says this, and presses its button. */
+/** Waits for the dialog with this text, and presses its button. */
 export const answer = (phone: Page, says: string, word = '確定'): Promise<void> =>
   button(dialog(phone).filter({ hasText: says }), word).click();
 
-/** Marks a choice of the selector in front and confirms it. */
+/** Chooses an option in the selector in front, and confirms. */
 export const select = async (phone: Page, choice: string): Promise<void> => {
   await phone.getByRole('radio', { name: choice, exact: true }).click();
   await button(phone, '確認').last().click();
@@ -48,13 +48,13 @@ export const fillCard = async (form: Page | Locator, number = '4242424242424242'
     await form.getByRole('textbox').nth(place).fill(text);
 };
 
-/** Fills the card's sheet, and gives the button that sends it. */
+/** Fills in the form for a card. Returns the button that sends it. */
 export const typeCardInSheet = async (phone: Page): Promise<Locator> => {
   await fillCard(dialog(phone));
   return dialog(phone).getByRole('button').last();
 };
 
-/** Hands this file to the chooser that the button of this name opens. */
+/** Chooses this file, after pressing the button `source`. */
 export const pickFile = async (
   phone: Page,
   source: string,
@@ -75,10 +75,10 @@ export const pickReceipt = async (phone: Page): Promise<void> => {
   await pickPhoto(phone);
 };
 
-/** The clock of a recording or a clip, once it has reached one second or two: each figure is soon gone. */
+/** Matches the time of a recording or clip from this second on. An exact time could be missed, as it is soon over. */
 export const clipTimeFrom = (seconds: 1 | 2): RegExp => new RegExp(`^0:(?!0[0-${seconds - 1}])\\d\\d$`);
 
-/** Drags along the middle of a control. `way` gives start and end from its width, in points from its left edge. */
+/** Drags horizontally across a control. `way` returns start and end for its width, in points from the left edge. */
 export const drag = async (control: Locator, way: (width: number) => [from: number, to: number]) => {
   const { mouse } = control.page();
   await control.click({ trial: true });
@@ -90,7 +90,7 @@ export const drag = async (control: Locator, way: (width: number) => [from: numb
   await mouse.up();
 };
 
-/** Opens a page by its route, where the way there isn't what the journey is about. */
+/** Opens a page by its route. For journeys that don't test the way to it. */
 export const openRoute = (phone: Page, route: string, params?: object): Promise<void> =>
   phone.evaluate(([name, given]) => tevrin.open(name, given), [route, params] as const);
 

@@ -2,11 +2,11 @@ import type { Page } from 'playwright-core';
 import { expect } from 'vitest';
 
 declare global {
-  /** Texts of the toasts that a phone has shown and no journey has read yet. */
+  /** Texts of toasts that a phone has shown and the journey hasn't read yet. */
   var unreadToasts: string[];
 }
 
-/** Runs in a phone's page before the app does. */
+/** Collects the texts of toasts. Runs on the phone's page before the app. */
 export const noteToasts = (): void => {
   globalThis.unreadToasts = [];
   const noted = new WeakSet<Element>();
@@ -18,7 +18,10 @@ export const noteToasts = (): void => {
   }).observe(document, { subtree: true, childList: true });
 };
 
-/** Waits for a toast with this text since the last one read. It may be gone again: a toast lasts two seconds. */
+/**
+ * Waits for a toast with this text after the last one that was read. It is also found if it has disappeared, which
+ * takes only two seconds.
+ */
 export const readToast = async (phone: Page, text: string): Promise<void> => {
   await expect.poll(() => phone.evaluate(() => unreadToasts)).toContainEqual(expect.stringContaining(text));
   await phone.evaluate(
@@ -27,10 +30,13 @@ export const readToast = async (phone: Page, text: string): Promise<void> => {
   );
 };
 
-/** Texts of all toasts since the last one read, also of those that are gone. */
+/** Returns the texts of all toasts since the last one that was read, even if they have disappeared. */
 export const takeToasts = (phone: Page): Promise<string[]> => phone.evaluate(() => unreadToasts.splice(0));
 
-/** Leaves the toasts so far behind. The app's own outlives its page, and would pass for the next page's. */
+/**
+ * Waits until no toast is shown, and forgets those so far. A toast stays when the page changes, and could be taken for
+ * one of the next page.
+ */
 export const untilNoToast = async (phone: Page): Promise<void> => {
   await phone.waitForFunction(() => !document.querySelector('[data-testid=toast]'));
   await takeToasts(phone);

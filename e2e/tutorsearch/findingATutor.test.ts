@@ -11,14 +11,14 @@ const { sent, cutLine } = journey;
 const rows = (phone: Page) => phone.getByRole('button', { name: /起\/小時/ });
 const searches = () => sent('getTutorList').filter(({ sorter }) => sorter);
 
-/** Drags the slider in front from its start, and gives its value. */
+/** Drags the slider in front to a fifth of its length, and returns its value. */
 const slideAFifth = async (phone: Page) => {
   const slider = phone.getByRole('slider');
   await drag(slider, (width) => [10, 10 + width / 5]);
   return Number(await slider.getAttribute('aria-valuenow'));
 };
 
-/** A search that was left at primary-four mathematics, on a phone that user 7 has searched on too. */
+/** Opens the search on a phone that has stored this user's last filter (mathematics, Primary 4), and one of user 7. */
 const resumeSearch = (ID: number) =>
   openOn(journey, 'STUDENT', ID, 'SearchCase', undefined, {
     StudentFilter: { key: [7, ID], 7: { price: 90 }, [ID]: { subject: ['math'], level: ['P4'] } },
@@ -89,7 +89,7 @@ it('a student hides one applicant and picks another, once, though the replies ar
 it('the list follows the last of many changes, outlives a broken line, and is back at the next visit', async () => {
   const phone = await resumeSearch(1001);
   await rows(phone).first().waitFor();
-  // The home below asks the same service for its top tutors.
+  // Wait for the home behind this page, which uses the same service for its top tutors.
   await journey.untilAnswered(phone);
   const slow = journey.scene.next('tutor/getTutorList').hold();
   await button(phone, '篩選').click();

@@ -4,7 +4,7 @@ import { openRoute } from '../support/steps';
 
 const DUTIES_READ = { NEVER_SHOW_TUTOR_RULES: true, NEVER_SHOW_TUTOR_BEST_PRACTICE: true };
 
-/** The phone of a user who stands on the page of this route. */
+/** Opens the phone of a user on the page of this route. */
 export const openOn = async (
   journey: Journey,
   role: UserType,

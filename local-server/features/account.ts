@@ -21,7 +21,7 @@ export const findLogin = (world: World, { LoginID, Type }: Fields): Account | un
     : undefined;
 };
 
-/** Marks the socket as this user's and sends the user's other phones away. */
+/** Logs the user in on this connection, and out on all others. */
 export const enter = (world: World, connection: Connection, account: Account): void => {
   const { ID, Type } = account;
   account.LastLogin = Date.now();
@@ -50,7 +50,7 @@ const loginReply = (account: Account): LoginReply => ({
   Block: account.Block ?? 0,
 });
 
-/** What a social identity gets that belongs to no account: its e-mail address, to sign up with. */
+/** The answer to a login with a social identity that has no account: its e-mail address, for the sign-up. */
 const inviteToSignUp = (world: World, { LoginID, Email, Type }: Fields): Answer => {
   const email = Email ?? `${LoginID}@social.example`;
   return findLogin(world, { LoginID: email, Type })

@@ -6,7 +6,7 @@ const NO_SUCH_USER = -1104;
 const NOT_POSSIBLE = -1132;
 const IDENTITY_IN_USE = -1134;
 
-/** A login calls Facebook "FB". */
+/** The names of these services in a login, where Facebook is "FB". */
 const LOGIN_PLATFORMS = new Map<unknown, string>([
   ['Facebook', 'FB'],
   ['Google', 'Google'],
@@ -33,14 +33,14 @@ const syncAccountSignInMethod = forCaller((account, { Platform, Token: id }, { w
   return done();
 });
 
-/** The records stay, as they do for thirty days on the platform, but nothing logs in any more. */
+/** Nobody can log in to a deleted account. Its records stay, as they do for thirty days on the real platform. */
 const deleteAccount = forCaller((account, { Phone }) => {
   if (!Phone || Phone !== account.Phone) return refused(NO_SUCH_USER);
   Object.assign(account, { Pwd: null, Social: undefined, LoginToken: undefined });
   return done();
 });
 
-/** What the settings pages of both sides do to an account. */
+/** What the settings pages of both roles change. */
 export const accountSettingHandlers: Record<string, Handler> = {
   'account/changePwd': changePwd,
   'account/syncAccountSignInMethod': syncAccountSignInMethod,

@@ -18,7 +18,7 @@ const TIME_TO_COMPLAIN = 72 * HOUR;
 export const reasonIn = (sent: unknown): RejectReason =>
   Array.isArray(sent) ? textsOf(sent) : String(sent ?? '');
 
-/** The tutor closes a room. */
+/** Closes a chatroom at the tutor's wish. */
 export const leaveRoom = (
   world: World,
   room: Room,

@@ -37,10 +37,10 @@ import type { World } from '../world';
 
 const APPLICATIONS_A_PAGE = 20;
 
-/** The upper end of the price filter, which stands for none. */
+/** The highest value of the price filter. It means "no limit". */
 const ANY_PRICE = 1000;
 
-/** A filter that names nothing lets everything through. */
+/** True if one of the values is wanted, or if nothing is wanted in particular. */
 const isAmong = (wanted: unknown, values: unknown): boolean =>
   textsOf(wanted).length === 0 || textsOf(values).some((value) => textsOf(wanted).includes(value));
 
@@ -65,7 +65,10 @@ const fitsSearch = (record: CaseRecord, search: Fields): boolean => {
 
 const DIRECTIONS: Record<string, number> = { ASC: 1, DESC: -1 };
 
-/** The cursor is the `LastUpdate` of the last row. In a list by price, the page goes on behind that row's case. */
+/**
+ * The next page begins after the `LastUpdate` of the last row. If the list is sorted by price, it begins after the
+ * case of that row.
+ */
 const getTutorCaseList: Handler = (search, context) => {
   const { world } = context;
   const reader = readerOf(context);
@@ -87,7 +90,7 @@ const getTutorCaseList: Handler = (search, context) => {
   return done(page.map((row, index) => (index === 0 ? { ...row, TotalCount: found.length } : row)));
 };
 
-/** The way to the student's door is for tutors who may still apply, or who have dealt with the case. */
+/** Whether a tutor may see the student's address: only for cases to which the tutor can still apply or has applied. */
 const isConcerned = (world: World, record: CaseRecord, { ID }: Account): boolean =>
   record.Status === PostedCaseStatus.open || Boolean(findRoom(world, record.ID, ID) ?? entryOf(record, ID));
 
@@ -97,7 +100,7 @@ const caseAsSeenBy = (world: World, record: CaseRecord, reader?: Account): CaseR
   return record.SID === reader.ID ? [record] : [];
 };
 
-/** A student's history explains a payment by its case, so a matched case tells the agreed terms. */
+/** A student's history of payments reads the case. So a matched case has the terms that were agreed on. */
 const onAgreedTerms = (world: World, record: CaseRecord, reader?: Account): CaseRecord => {
   const room = roomsOfCase(world, record.ID).find(isTeaching);
   if (!room || reader?.ID !== record.SID) return record;
@@ -162,7 +165,7 @@ const chatroomList = (forSide: typeof forTutor) =>
     );
   });
 
-/** One room, or the caller's own rooms of a list of cases. */
+/** One chatroom, or the caller's chatrooms for a list of cases. */
 const getMatchCase = forCaller((user, fields, { world }) => {
   const rooms = Array.isArray(fields.CID)
     ? roomsOfUser(world, user).filter(
@@ -172,7 +175,7 @@ const getMatchCase = forCaller((user, fields, { world }) => {
   return done(rooms.map((room) => roomRecord(room, user)));
 });
 
-/** A student's new applicants, a tutor's unanswered invitations. */
+/** New applicants for a student, unanswered invitations for a tutor. */
 const getApplyList = forCaller((user, _fields, { world }) => {
   const isNews = (CID: number) => {
     const room = findRoom(world, CID, user.ID);
@@ -189,7 +192,7 @@ const updateApplyLastSeen = forCaller((user, { CaseID }, { world }) => {
   return done();
 });
 
-/** The ids of those with whom the caller was ever matched; none for a guest. */
+/** The ids of all with whom the caller was ever matched. For a guest the list is empty. */
 const everMatched =
   (other: 'SID' | 'TID'): Handler =>
   (_fields, context) => {
@@ -198,7 +201,7 @@ const everMatched =
     return done(idsOf(rooms.map((room) => room[other])));
   };
 
-/** When a tutor is busy, and nothing of with whom. */
+/** The times of a tutor's lessons, but not with whom. */
 const getTutorMatchedLessonStartEndTime = forCaller((_user, { TID }, { world }) => {
   const LessonTime = world.rooms
     .filter((room) => room.TID === Number(TID) && isTeaching(room))

@@ -69,7 +69,7 @@ const studentDeleteCase = forStudent((student, { CID }, { world }) => {
   return done();
 });
 
-/** How long an application without cover is kept from the student. */
+/** How long an application stays hidden from the student if the tutor has neither a card nor a deposit. */
 const HELD_BACK = 8 * HOUR;
 
 const mayOpenChat = (record: CaseRecord): boolean =>
@@ -88,7 +88,7 @@ const tutorApply = forTutor((tutor, { CID, Reply, IsTutorOpenChat }, { world }) 
     demand(mayOpenChat(record) && passes > 0, BAD_APPLICATION);
     demand(hasCover(world, tutor, record), DEPOSIT_NEEDED);
   }
-  // A tutor who has withdrawn may think better of it.
+  // A tutor who has withdrawn can apply again.
   record.TutorIDList = record.TutorIDList.filter((entry) => entry !== earlier);
   const entry = addEntry(world, record, {
     TID: tutor.ID,
@@ -110,7 +110,7 @@ const CHOOSABLE: number[] = [
   ApplicationType.otherTutorChosen,
 ];
 
-/** An applicant on whom the student can still decide; `outcome` is the code that the decision would write. */
+/** The applicant, if the student can still decide. `outcome` is the `Type` that the decision sets. */
 const applicantOf = (record: CaseRecord, TID: unknown, outcome: number) => {
   const entry = entryOf(record, TID);
   demand(entry?.Type !== outcome, REPEATED);
@@ -164,7 +164,7 @@ const tutorReply: Handler = (fields, context) => {
     : refused(WRONG_STATE);
 };
 
-/** Posting a case, and how tutors get into it. The daily limits exist only as orders of the control door. */
+/** Posting cases, applying and inviting. The daily limits aren't counted here; tests set them through `/control`. */
 export const caseHandlers: Record<string, Handler> = {
   'case/createCase': createCase,
   'case/getCanCreateCase': forCaller(() => done()),

@@ -14,7 +14,10 @@ const lastSeenBy = (user: Account) => (isTutor(user) ? 'TutorLastSeen' : 'Studen
 const otherParty = (world: World, room: Room, user: Account): Account =>
   userOf(world, isTutor(user) ? room.SID : room.TID);
 
-/** Opening a file tells its host who reads and when, so none may lie elsewhere. */
+/**
+ * A message may only contain files of its own chatroom on this server. On any other server the owner could see who
+ * opens a file, and when.
+ */
 const isOfRoom = ({ host, files }: World, { ID }: Room, address: unknown): boolean => {
   const folder = `${host}/objects/`;
   const name = textOf(address).slice(folder.length);
@@ -75,7 +78,7 @@ const unreadIn = (room: Room, user: Account): number =>
     ({ SenderID, LastUpdate }) => SenderID !== user.ID && LastUpdate > (room[lastSeenBy(user)] ?? 0),
   ).length;
 
-/** Every room in which something was said, the latest first. */
+/** All chatrooms with messages, the latest first. */
 const unreadMsg = forCaller((user, _fields, { world }) => {
   const rooms = roomsOfUser(world, user).filter(({ messages }) => messages.length > 0);
   const entries = pageOf(rooms, ({ messages }) => messages.at(-1)?.LastUpdate ?? 0).map(

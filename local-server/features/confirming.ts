@@ -24,10 +24,10 @@ import type { Account } from '../seeds/accounts';
 import { userOf, type World } from '../world';
 
 const NUMBERS = ['Price', 'HourPerLesson', 'NumberLeson', 'NumOfClass', 'FirstLessonTime', 'TimeChangeCount'];
-/** An early bird with whom the student agrees this soon pays still less. */
+/** If the student agrees within this time with a tutor who applied early, the tutor's fee is lowered further. */
 const QUICK_AGREEMENT = DAY;
 
-/** The terms and lessons among a request's fields. */
+/** Reads terms and lessons from a request. */
 const termsIn = (fields: Fields): Partial<Room> => {
   const sent = Object.entries(membersOf(fields, NUMBERS)).filter(([, value]) => isGiven(value));
   demand(
@@ -40,7 +40,7 @@ const termsIn = (fields: Fields): Partial<Room> => {
   return { FirstLessonTime: LessonDateTime[0]?.Time, ...numbers, LessonDateTime };
 };
 
-/** The coupon that a tutor's request chooses, at the worth that the server knows. A student has no say in it. */
+/** The coupon chosen by a tutor's request, with the value that the server knows. Students can't change it. */
 const couponIn = (
   world: World,
   user: Account,
@@ -159,7 +159,7 @@ const askForPayment = (world: World, user: Account, room: Room): ConfirmAnswer =
   return answer;
 };
 
-/** What counts are the terms in the box that was read, whatever has been saved in the room since. */
+/** Accepts the terms in the box that the user has read, even if others have been saved in the chatroom since. */
 const accept: Step = (world, user, room, fields) => {
   const isUnpaid = room.CaseType === CaseType.ordinary;
   const [box] = openBoxes(room, PROPOSAL_BOXES);

@@ -19,7 +19,7 @@ const orderOf = <Order>({ body }: HttpRequest): Order => JSON.parse(body.toStrin
 
 const ok = json({});
 
-/** Passwords, tokens, and what a login can be made from. */
+/** Names of fields that could be used to log in, such as passwords and tokens. */
 const SECRET = /pwd|token|^(otp|randomCode|UUID|Social)$/i;
 
 const withoutSecrets = (value: unknown): unknown => {
@@ -44,7 +44,7 @@ const staffOrder =
     }
   };
 
-/** What tests and developers do to the platform from outside. The README has an example of each call. */
+/** Requests by which tests and developers control the server. The README has an example of each. */
 export const controlRoutes: HttpRoutes = {
   'GET /control/sms': ({ url }, { smsCodes }) => {
     const sent = smsCodes.get(url.searchParams.get('phone') ?? '');

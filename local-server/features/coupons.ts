@@ -4,7 +4,7 @@ import { demand, done, forCaller, type Handler } from '../handlers';
 import { definitionOf, enterCode } from '../model/coupons';
 import { CouponStatus } from '../model/records';
 
-/** The types of gifts: taken by a swipe, and reserved. */
+/** Coupon types for gifts: 5 is taken by a swipe, 6 is reserved. */
 const GIFTS = [5, 6];
 
 const addCoupon = forCaller((user, { Code }, { world }) => done(enterCode(world, user, Code)));

@@ -51,7 +51,7 @@ BT /F 20 Tf 40 350 Td (Sample course notes)Tj ET
 endstream endobj
 trailer<</Root 1 0 R>>`;
 
-/** Ten seconds of a soft tone: one channel, 8000 samples of a byte each second. */
+/** Ten seconds of a soft tone, as a WAV file with one channel and 8000 samples of a byte each second. */
 const tone = (): Buffer => {
   const samples = Buffer.from(Array.from({ length: 80_000 }, (_, place) => 128 + 12 * Math.sin(place / 4)));
   const head = Buffer.from(
@@ -63,7 +63,10 @@ const tone = (): Buffer => {
   return Buffer.concat([head, samples]);
 };
 
-/** Stands in for the hosted player: it offers its functions and posts its events, over a minute without a picture. */
+/**
+ * Replaces the hosted video player. It has the same functions and posts the same events, for a minute, but shows no
+ * video.
+ */
 const PLAYER = `<body style="margin:0;height:100vh;display:grid;place-content:center;gap:14px;text-align:center;background:#10282C;color:white;font:16px Roboto,sans-serif">
 示範影片<progress id="bar" max="60" value="0" style="width:220px;accent-color:${Logo}"></progress>
 <button id="toggle" onclick="timer ? pause() : play()" style="padding:8px;border:0;border-radius:18px;background:${Logo};color:white;font:inherit">播放</button>

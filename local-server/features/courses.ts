@@ -21,7 +21,10 @@ import { accountOf, stamp, type World } from '../world';
 
 const { registered: PAID, unpaid: UNPAID } = CourseRegistrationStatus;
 
-/** Records with `Code` and the members that `dataField` names, all without it; a dotted name brings its whole member. */
+/**
+ * Answers with `Code` and the fields in `dataField`, or without that with whole records. For a dotted name the whole
+ * first part is sent.
+ */
 const answer = (world: World, records: object[], dataField?: unknown) => {
   const names = textsOf(dataField).map((name) => name.replace(/\..*/, ''));
   const asked = records.map((record) => (names.length > 0 ? membersOf(record, ['Code', ...names]) : record));
@@ -35,7 +38,7 @@ const withTutor = (world: World, course: CourseRecord): CourseRecord => ({
   TutorDetail: world.courseTutors.get(Number(course.TID)),
 });
 
-/** A course as the caller may see it: classroom and notes are for those who have paid. */
+/** A course as the caller may see it. Only those who have paid get classroom and notes. */
 const seenBy = (context: Context, course: CourseRecord): CourseRecord => {
   const { world } = context;
   const student = readerOf(context);
@@ -73,7 +76,7 @@ const getAppliedTutorCourseDetail = forStudent((student, { Code, dataField }, co
   return answer(context.world, [seenBy(context, course)], dataField);
 });
 
-/** The free course whose lesson is being held. */
+/** The free course whose lesson takes place now. */
 const getLivingTrialCourse: Handler = (_fields, context) => {
   const time = Date.now();
   const onAir = context.world.courses.filter(
@@ -162,7 +165,7 @@ const checkLiveCourseReferral = forStudent((student, { Code, Phone }, { world })
 const trialsOf = (world: World, Code: unknown) =>
   world.trialCourses.filter((trial) => textsOf(Code).includes(trial.Code));
 
-/** Live courses: what is on offer, and who has registered. */
+/** Live courses and the registrations for them. */
 export const courseHandlers: Record<string, Handler> = {
   'case/getTutorCourseDetail': getTutorCourseDetail,
   'case/getAppliedTutorCourseDetail': getAppliedTutorCourseDetail,

@@ -5,19 +5,22 @@ import { type HttpRoutes, json, notFound } from '../http';
 import type { World } from '../world';
 import { findLogin } from './account';
 
-/** Whether an address was confirmed before it was saved, at the wish of this user; that of a guest, who has no id. */
+/** True if the address has been confirmed, by a link that this user asked for. A guest has no `userId`. */
 export const isConfirmed = ({ emailLinks }: World, address: string, userId?: number): boolean => {
   const link = emailLinks.get(address);
   return Boolean(link?.isOpened) && link?.askedBy === userId;
 };
 
-/** Refuses an address that is somebody else's. An activation mail holds a link, which the control door hands out. */
+/**
+ * Refuses an address that belongs to another account. If asked, sends an activation mail: its link can be read under
+ * `/control/mail`.
+ */
 const verifyEmail: Handler = ({ Email, Type, isEmailActivate }, { world, caller }) => {
   const owner = findLogin(world, { LoginID: Email, Type });
   if (owner && owner.ID !== caller?.ID) return refused(EMAIL_TAKEN);
   if (!isEmailActivate) return done();
   world.emailLinks.set(String(Email), { key: randomUUID(), askedBy: caller?.ID, isOpened: false });
-  // The answer to an activation mail holds a further message.
+  // Only the reply to a request for an activation mail has a second message inside.
   return Object.assign(done(), { message: done() });
 };
 

@@ -12,7 +12,7 @@ import { accountOf, type World } from '../world';
 const NO_PHOTO = -1132;
 const PRESIGNED_FOLDERS = /^(chats|tutors|posts)\//;
 
-/** The folder that keeps the photos of each upload, by the values of its query. */
+/** The folder for the photos of each kind of upload, made from the upload's query. */
 const folders = {
   UserIconUpload: (query: URLSearchParams) => `icons/${query.get('ID')}`,
   UserBankReceiptUpload: (query: URLSearchParams) => `receipts/${query.get('TransID')}`,
@@ -31,7 +31,7 @@ const photosIn = async ({ headers, body }: HttpRequest): Promise<File[]> => {
   return form.getAll('file').filter((part) => part instanceof File);
 };
 
-/** Keeps photos in place of what the folder held, and gives their names. */
+/** Replaces the photos in a folder, and returns the names of the new ones. */
 const keepPhotos = async (world: World, folder: string, photos: File[]) => {
   for (const name of namesIn(world, folder)) world.files.delete(name);
   for (const photo of photos)
@@ -52,7 +52,7 @@ const readBack =
   ({ url }, world) =>
     fileAnswer(world, namesIn(world, folderOf(url.searchParams))[0]);
 
-/** A tutor's certificates are shown on the phone of the last login only. */
+/** Only the phone on which the tutor logged in last can read the certificates. */
 const readCertificate: HttpHandler = (request, world) => {
   const query = request.url.searchParams;
   return accountOf(world, query.get('ID'), 'TUTOR')?.UUID === query.get('UUID')
@@ -60,7 +60,7 @@ const readCertificate: HttpHandler = (request, world) => {
     : { status: 403 };
 };
 
-/** Uploads that belong to a payment or a room must name its owner. */
+/** True if the uploader owns the payment or chatroom that the upload belongs to. */
 const namesOwner = (world: World, operation: string, query: URLSearchParams): boolean => {
   const ID = Number(query.get('ID'));
   if (operation === 'UserBankReceiptUpload')
@@ -97,7 +97,7 @@ const uploadRoutes: HttpRoutes = Object.fromEntries(
   ]),
 );
 
-/** An address to which one file can be written once, and the address under which it is read afterwards. */
+/** Makes an address to which one file can be uploaded, once, and the address for reading it. */
 export const presign = (world: World, name: string) => {
   const key = randomUUID();
   world.uploadKeys.set(key, name);
@@ -107,7 +107,10 @@ export const presign = (world: World, name: string) => {
 
 const objectName = ({ url }: HttpRequest): string => url.pathname.slice('/objects/'.length);
 
-/** Only what was presigned has an address that nobody can guess: certificates and receipts are not read here. */
+/**
+ * Reads a file that was uploaded by `presign`, whose address can't be guessed. Certificates and receipts can't be read
+ * here.
+ */
 const readObject: HttpHandler = (request, world) =>
   PRESIGNED_FOLDERS.test(objectName(request)) ? fileAnswer(world, objectName(request)) : notFound;
 
@@ -120,11 +123,11 @@ const writeObject: HttpHandler = (request, { files, uploadKeys }) => {
   return {};
 };
 
-/** Seeded covers are paths on this server. */
+/** Makes whole addresses of the seeded covers, which are paths on this server. */
 const withAddresses = (lists: object, host: string): unknown =>
   JSON.parse(JSON.stringify(lists), (key, value) => (key === 'image' ? new URL(value, host).href : value));
 
-/** The data server answers only those who send its header. */
+/** The data server answers only requests with its own header. */
 const dataAnswer =
   (lists: object): HttpHandler =>
   ({ headers }, { host }) =>

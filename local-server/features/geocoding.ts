@@ -1,6 +1,6 @@
 import { type HttpRoutes, json } from '../http';
 
-/** Street addresses as the geocoding service writes them, with where they are. */
+/** Street addresses with their positions, written as the geocoding service writes them. */
 const ADDRESSES: [latitude: number, longitude: number, address: string][] = [
   [22.2819, 114.1582, '香港中環皇后大道中99號'],
   [22.2866, 114.1916, '香港北角英皇道500號'],
@@ -16,12 +16,12 @@ const ADDRESSES: [latitude: number, longitude: number, address: string][] = [
   [22.4445, 114.0222, '香港元朗教育路1號'],
 ];
 
-/** Degrees from a place to the edge of its map. */
+/** How many degrees a place's map shows on each side. */
 const AROUND = 0.002;
 
 /**
- * The service answers a position with the nearest address it knows, and completes a text to the addresses that hold
- * it; a control call makes both fail.
+ * Finds the nearest known address for a position, and the addresses that contain a text. Tests can make both fail
+ * through `/control`.
  */
 export const geocodingRoutes: HttpRoutes = {
   'GET /maps/api/geocode/json': ({ url }, world) => {

@@ -13,7 +13,7 @@ const tickedLine = (words: string, place: number) => {
     ${text(words, y + 38, 17, Colors.DarkGray, 126, 'start')}`;
 };
 
-/** A page of a guide that fills a phone: its number, a title and three points. The last page is the green one. */
+/** A page of a guide as large as a phone's screen: its number, a title and three points. The last page is green. */
 const guidePage = (step: number, title: string, points: string[], isLast = false) => {
   const [ground, ink] = isLast ? [Colors.PrimaryGreen, 'white'] : [Colors.Background1, Colors.Trousers];
   return picture(`<svg xmlns="http://www.w3.org/2000/svg" width="375" height="812" viewBox="0 0 375 812" font-family="sans-serif">

@@ -22,7 +22,10 @@ export const helpHandlers: Record<string, Handler> = {
   },
 };
 
-/** In a browser's frame a link asks the app, as a phone's web view does. */
+/**
+ * Links of a help page. In a browser, where the app shows the page in a frame, they tell it the address, as a phone's
+ * web view does by itself.
+ */
 const LINKS = `<a href="https://api.whatsapp.com/send?phone=85260000000">WhatsApp 聯絡客服</a>
 <a href="https://www.tevrin.example/">Tevrin 網站</a>
 <script>if (parent !== window) for (const link of document.links) link.onclick = () => (parent.postMessage({ address: link.href }, '*'), false)</script>`;

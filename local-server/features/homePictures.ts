@@ -48,7 +48,7 @@ const reviewer = (fill: string, somebody: string) => svg(100, 100, at(50, 50, 1,
 const PICTURES = 'GET /app/img/tmp';
 const TOUR = 'GET /app/img/tutorial/instruction';
 
-/** The floating gift, the poster of the premium tutors and the first-use tour. */
+/** Pictures of the floating gift button, the poster for premium tutors, and the tour for new students. */
 export const homePictureRoutes: HttpRoutes = {
   [`${PICTURES}/icon_earn_discount_v4.png`]: svg(
     64,

@@ -35,7 +35,7 @@ import { walletHandlers } from './wallet';
 import { walletPictureRoutes } from './walletPictures';
 import { webPaymentRoutes } from './webPayment';
 
-/** The services that the server answers on its socket, by app and name. */
+/** The services that the server answers over the socket, by app and name. */
 export const handlers: Record<string, Handler> = {
   ...accountHandlers,
   ...chatHandlers,
@@ -61,7 +61,7 @@ export const handlers: Record<string, Handler> = {
   ...tutorMediaHandlers,
 };
 
-/** What it answers over HTTP, besides the files for browsers. */
+/** What the server answers over HTTP, besides the files for browsers. */
 export const httpRoutes: HttpRoutes = {
   ...startUpRoutes,
   ...controlRoutes,

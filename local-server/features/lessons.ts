@@ -62,7 +62,7 @@ const continueTuition = forCaller((user, fields, { world }) => {
   return done();
 });
 
-/** The amount is that of the box, whatever the request says. */
+/** Pays the scholarship out. The amount is that in the box, whatever the request says. */
 const redeemScholarship = forStudent((student, fields, { world }) => {
   const box = ownRoom(world, student, fields).boxes.find(({ _id }) => _id === fields.MsgID);
   demand(box?.Type === 'ScholarshipDistribute', WRONG_STATE);
@@ -88,7 +88,7 @@ const addStudentComment = forStudent((student, fields, { world }) => {
   return done();
 });
 
-/** The id would give away who wrote a comment without a name. */
+/** Removes the student's id from an anonymous comment. */
 const publicComment = (comment: StudentCommentRecord) =>
   comment.Nickname ? comment : { ...comment, SID: 0 };
 
@@ -97,7 +97,7 @@ const getStudentComment: Handler = ({ TID }, { world }) => {
   return done(pageOf(comments, ({ LastUpdate = 0 }) => LastUpdate).map(publicComment));
 };
 
-/** What follows a match. */
+/** Lessons, renewals, scholarships and comments after a match. */
 export const lessonHandlers: Record<string, Handler> = {
   'case/tutorTakeAttendance': tutorTakeAttendance,
   'wallet/continueTuition': continueTuition,

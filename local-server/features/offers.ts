@@ -57,7 +57,7 @@ const promotion = svg(
 
 const PICTURES = 'GET /app/img/promote';
 
-/** The pictures of offers and campaigns, and what stands in for the partners' own pages. */
+/** The pictures of offers and campaigns, and sample pages in place of the partners' own. */
 export const offerRoutes: HttpRoutes = {
   [`${PICTURES}/offer_referral.png`]: offer('white', Colors.Trousers, gift, [
     '推薦好友',

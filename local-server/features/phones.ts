@@ -41,7 +41,10 @@ const page = (accounts: Account[]): string => `<!doctype html>
 ${accounts.map(login).join('\n')}</table>
 </html>`;
 
-/** The page that shows a student's and a tutor's phone side by side; two host names keep their storage apart. */
+/**
+ * The page that shows a student's and a tutor's phone side by side. They use two host names, as each needs its own
+ * storage.
+ */
 export const phonesRoutes: HttpRoutes = {
   'GET /phones': (_request, { accounts }) => ({
     type: 'text/html; charset=utf-8',

@@ -105,7 +105,7 @@ export const postHandlers: Record<string, Handler> = {
 
 const PAPERS = [Colors.LogoLight, Colors.OrangeExtraLight, '#FFF6D9', '#E8F1FF'];
 
-/** A ruled page of notes, one line of which is marked. */
+/** Draws a page of notes with ruled lines, one of them marked. */
 const notePicture = ([title, ...lines]: string[], place: number) => {
   const height = 200 / noteRatio(place);
   const written = lines.map((line, row) => {

@@ -4,6 +4,7 @@ import { asAsked, type Fields, idsOf, isGiven, membersOf, numberOf, recordOf, wr
 import { demand, done, forCaller, forStudent, forTutor, type Handler, readerOf } from '../handlers';
 import { ownCoupons } from '../model/coupons';
 import { balanceOf } from '../model/ledger';
+import { takesInvitations } from '../model/standing';
 import type { Account } from '../seeds/accounts';
 import { lastLoginOf, stamp, type World } from '../world';
 import { findLogin } from './account';
@@ -12,7 +13,7 @@ import { isConfirmed } from './emailLinks';
 const usersAmong = (world: World, ids: unknown): Account[] =>
   idsOf(ids).flatMap((ID) => world.accounts.filter((account) => account.ID === ID));
 
-/** What anybody may know of an account. */
+/** What anybody may know about an account. */
 export const nicknameRow = (world: World, account: Account): NicknameRow => ({
   ID: account.ID,
   Nickname: account.Nickname,
@@ -87,17 +88,19 @@ const NOT_FOR_OTHERS = ['English_first', 'English_last', 'WhatsappPhoneno', 'Sig
 const without = (record: unknown, names: string[]) =>
   Object.fromEntries(Object.entries(recordOf(record)).filter(([name]) => !names.includes(name)));
 
-/** What anybody may read of a tutor. Every list of tutors goes through it. */
-export const publicTutor = ({ ID, profile }: Account): ListedTutor => ({
-  ...without(profile, NOT_FOR_OTHERS),
-  ID,
-  CertDetail:
-    profile.CertDetail &&
-    Object.fromEntries(
-      Object.entries(profile.CertDetail).map(([key, entry]) => [key, without(entry, ['photo'])]),
-    ),
-  PremiumTutor: profile.PremiumTutor && without(profile.PremiumTutor, ['ZoomID', 'ZoomPWD']),
-});
+/** What anybody may read about a tutor. All lists of tutors use it. */
+export const publicTutor = (tutor: Account): ListedTutor => {
+  const { CertDetail, PremiumTutor } = tutor.profile;
+  return {
+    ...without(tutor.profile, NOT_FOR_OTHERS),
+    ...(!takesInvitations(tutor) && { isOpenApply: false, TeachingVacancy: 0 }),
+    ID: tutor.ID,
+    CertDetail:
+      CertDetail &&
+      Object.fromEntries(Object.entries(CertDetail).map(([key, entry]) => [key, without(entry, ['photo'])])),
+    PremiumTutor: PremiumTutor && without(PremiumTutor, ['ZoomID', 'ZoomPWD']),
+  };
+};
 
 const tutorsAmong = (world: World, ids: unknown) =>
   usersAmong(world, ids).filter(({ Type }) => Type === 'TUTOR');
@@ -111,7 +114,7 @@ const getTutorInfo: Handler = ({ ID, FieldID }, { world, caller }) =>
 
 const INTEREST_COUNTERS = ['TotalFavourite', 'TotalSelected', 'TotalMatched'] satisfies InterestCounter[];
 
-/** What the platform says of a tutor, which the tutor can't write. */
+/** Fields of a tutor's record that the tutor can't change. */
 const KEPT_BY_PLATFORM: (TutorField | `PremiumTutor.${string}`)[] = [
   ...INTEREST_COUNTERS,
   ...(['Rank', 'RankCount', 'ResponseTime', 'interestedValue', 'TotalLessonNum', 'expected_salary'] as const),
@@ -139,7 +142,7 @@ const addTutorMultipleNumbers: Handler = ({ TID, Type }, { world }) => {
   return done();
 };
 
-/** What people say of themselves, and who may read it. */
+/** Reading and changing profiles. */
 export const profileHandlers: Record<string, Handler> = {
   'account/getNickname': ({ UID }, { world }) =>
     done(usersAmong(world, UID).map((user) => nicknameRow(world, user))),

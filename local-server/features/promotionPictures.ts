@@ -27,7 +27,7 @@ const gift = (left: number, top: number, size: number): Shape[] => {
   ];
 };
 
-/** Drawn when it is first asked for. */
+/** A picture that is drawn when it is first requested. */
 const picture = (width: number, height: number, shapes: Shape[]) => {
   let body: Buffer | undefined;
   return () => {
@@ -36,7 +36,7 @@ const picture = (width: number, height: number, shapes: Shape[]) => {
   };
 };
 
-/** What the web host has for the app's promotions. */
+/** The web host's pictures for promotions. */
 export const promotionPictureRoutes: HttpRoutes = {
   'GET /app/img/tmp/icon_message_reply.png': picture(72, 72, [
     box(Colors.SecondaryOrange, [4, 8, 64, 46], 14),

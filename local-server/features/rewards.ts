@@ -18,7 +18,7 @@ interface Own {
   rewards: Rewards;
 }
 
-/** Works on the caller's own rewards, and refuses the id of anybody else. */
+/** Makes a handler that works on the caller's own rewards. A request with another user's id is refused. */
 const forOwner = (work: (own: Own, fields: Fields) => unknown): Handler =>
   forCaller((user, fields, { world }) => {
     demand(Number(fields.ID ?? user.ID) === user.ID, NOT_YOU);

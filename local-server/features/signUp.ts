@@ -47,7 +47,10 @@ const verifyOTP: Handler = ({ otp, phone }, { world }) => {
   return refused(WRONG_CODE);
 };
 
-/** The app brings no proof of its phone number: the server remembers who has typed the right code. */
+/**
+ * Creates an account. The request doesn't prove that the phone number is the user's, but the server knows for which
+ * numbers the right code was entered.
+ */
 const createAccount: Handler = (fields, { world, connection }) => {
   const Type = fields.Type as UserType;
   const [Phone, Email] = [textOf(fields.Phone), textOf(fields.Email)];

@@ -13,9 +13,9 @@ const subjectsOf = ({ profile }: Account): string[] =>
     typeof subject === 'string' ? subject : subject.id,
   );
 
-/** Tutors of the case's subjects whom it has not invited; those who teach in its area come first. */
+/** Tutors who teach the case's subjects and haven't been invited. Those who teach in its area come first. */
 const getSimilarTutor = forStudent((_student, { Subject, Address, selectT, FieldID }, { world }) => {
-  // Plain ids and whole entries come mixed.
+  // The list can hold ids and whole entries.
   const invited = idsOf(Array.isArray(selectT) ? selectT.map((tutor) => tutor?.TID ?? tutor) : selectT);
   const nearness = ({ profile }: Account) =>
     Number(textsOf(Address).some((area) => profile.Expected_teach_area?.includes(area)));

@@ -4,7 +4,7 @@ import { promotionRoutes, promotions } from '../seeds/promotions';
 import { slides } from '../seeds/slides';
 import type { PushToken } from '../world';
 
-/** Version check, reference data, push tokens and crash reports. */
+/** What the app requests at the start: version check, reference data and push token; also crash reports. */
 export const startUpRoutes: HttpRoutes = {
   ...Object.fromEntries(Object.entries(slides).map(([name, slide]) => [`GET /slides/${name}.svg`, slide])),
   ...promotionRoutes,

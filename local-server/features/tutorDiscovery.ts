@@ -9,7 +9,7 @@ import { searchTutors } from './tutorSearch';
 
 const ONLINE_FOR = 7 * DAY;
 
-/** The tutors of a level group: those of the district first, and among them the best rated. */
+/** The tutors for a group of levels. Those in the district come first, then the best rated. */
 const getTutorListRank: Handler = ({ recordSize, district, Teach_student_level }, { world }) => {
   const group = String(Teach_student_level ?? 'all');
   const isNear = ({ profile }: Account) =>
@@ -36,7 +36,7 @@ const getOnlinerTutorList: Handler = (fields, { world }) => {
   return done(page.map((tutor) => asAsked(publicTutor(tutor), fields.FieldID)));
 };
 
-/** The tutors that a student's home offers, to guests too. */
+/** The tutors on a student's home, for guests too. */
 export const tutorDiscoveryHandlers: Record<string, Handler> = {
   'tutor/getTutorListRank': getTutorListRank,
   'tutor/getOnlinerTutorList': getOnlinerTutorList,

@@ -6,7 +6,7 @@ import { picture } from '../letters';
 const NOT_POSSIBLE = -1132;
 const UNDER_REVIEW = 2;
 
-/** Takes only a file that this tutor has really stored. */
+/** Accepts only a file that this tutor has uploaded. */
 const updateTutorIntroFile = forCaller(({ ID, Type, profile }, { fileType, url }, { world }) => {
   const name = String(url).replace(`${world.host}/objects/`, '');
   if (Type !== 'TUTOR' || !name.startsWith(`tutors/${ID}/`) || !world.files.has(name))

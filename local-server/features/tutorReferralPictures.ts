@@ -10,7 +10,7 @@ const step = (line: string, place: number) => {
     ${words(String(place + 1), 52, top + 28, 16, 'white', 'middle')}${words(line, 78, top + 27, 15, Matterhorn)}`;
 };
 
-/** What the web host has for the tutors' referral scheme. */
+/** The web host's pictures for inviting other tutors. */
 export const tutorReferralPictureRoutes: HttpRoutes = {
   'GET /app/img/promote/tutor_account_summary_banner_referral.png': svg(
     375,

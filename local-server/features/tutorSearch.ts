@@ -26,11 +26,14 @@ const ENGLISH_SURCHARGE = 30;
 const hasAny = (held: unknown, wanted: unknown): boolean =>
   textsOf(wanted).length === 0 || textsOf(wanted).some((id) => textsOf(held).includes(id));
 
-/** A certified tutor is searched by the terms of the programme. */
+/** The record to search. For certified tutors, the terms of the programme replace the usual ones. */
 const offerOf = (tutor: ListedTutor, { isPremiumTutor }: Fields) =>
   isPremiumTutor ? { ...tutor, ...tutor.PremiumTutor } : tutor;
 
-/** An instrument or a language comes in both fields: the subject says which is meant. */
+/**
+ * Whether a tutor teaches what is wanted. For an instrument or a language the subject is only "instrument" or
+ * "language"; a field of its own names it.
+ */
 const teachesSubject = (tutor: ListedTutor, fields: Fields): boolean => {
   const wanted = textsOf(fields.Expected_Teach_Subject);
   const teachesSkill = (held: string[] = [], skill: unknown) => held.length > 0 && hasAny(held, skill);
@@ -47,7 +50,7 @@ const teachesSubject = (tutor: ListedTutor, fields: Fields): boolean => {
   );
 };
 
-/** The price that the student reads in the tutor's row. */
+/** The price that the student sees in the list of tutors. */
 const priceOf = (tutor: ListedTutor, fields: Fields): number =>
   getTutorPriceFromPriceSetting(
     offerOf(tutor, fields).PriceSetting,
@@ -58,7 +61,7 @@ const priceOf = (tutor: ListedTutor, fields: Fields): number =>
 const rangesOf = (week: unknown, day: string): number[][] =>
   listOf(recordOf(listOf(week)[0])[day]).map((range) => listOf(range).map(Number));
 
-/** One of the wanted times is enough; it must meet one of the tutor's. */
+/** True if the tutor is free at one of the wanted times at least. */
 const isFree = ({ AvailableTimeSlot }: ListedTutor, wanted: unknown): boolean => {
   const slots = Object.keys(recordOf(wanted)).flatMap((day) =>
     rangesOf(wanted, day).map((range) => ({ day, range })),
@@ -94,7 +97,7 @@ const fits = (account: Account, fields: Fields): boolean => {
   );
 };
 
-/** 0 for a tutor who teaches in the area, 1 in its district, else 2. */
+/** 0 if the tutor teaches in the area, 1 if in its district, else 2. */
 const distanceOf = ({ Expected_teach_area = [] }: ListedTutor, source: unknown): number => {
   if (hasAny(Expected_teach_area, source)) return 0;
   const districts = (areas: readonly string[]) => areas.map(addressAreaData.getDistrictFromLocation);
@@ -106,7 +109,10 @@ const sortValue = (tutor: ListedTutor, { id = 'Priority', areaSource }: Fields, 
   return id === 'expected_salary' ? priceOf(tutor, fields) : (numberOf(recordOf(tutor)[String(id)]) ?? 0);
 };
 
-/** The tutors who fit a search, in its order. Only those named by `TID` may have an unfinished profile. */
+/**
+ * The tutors found by a search, in the order that it asks for. Tutors with an unfinished profile are found only by
+ * `TID`.
+ */
 export const searchTutors = (world: World, fields: Fields): Account[] => {
   const sorter =
     listOf(fields.sorter)
@@ -133,7 +139,7 @@ const getTutorList: Handler = (fields, { world }) =>
       .map((tutor) => asAsked(publicTutor(tutor), fields.FieldID)),
   );
 
-/** Here `TID` is the tutor whom the others are to be like. */
+/** Finds tutors similar to the tutor `TID`. */
 const getTutorRecommend: Handler = ({ TID, ...fields }, { world }) =>
   done(
     searchTutors(world, fields)

@@ -31,7 +31,7 @@ const getAccountBalance = forCaller((user, { CMStartTime }, { world }) => {
   return done([balance]);
 });
 
-/** The amounts are checked here, the method and what it pays for by the payment. */
+/** Reads a payment and checks its amounts. The way of paying, and what is paid for, are checked by `deposit`. */
 const detailIn = (sent: unknown): TransactionDetail => {
   const { Action, Amount, Scholarship, ...rest } = recordOf(sent);
   const amount = numberOf(Amount);
@@ -53,8 +53,11 @@ const historyOf = (world: World, user: Account, { ApplyDate, Size, CID, TID, Tra
     (row) => fits(CID, row.CID) && fits(TID, row.TID) && fits(TransactionType, row.Action),
   );
   return pageOf(rows, (row) => row.ApplyDate, ApplyDate, Size).map(
-    ({ userId: _user, request: _request, held, fromWallet: _share, ...row }) =>
-      held === undefined ? row : { ...row, isReceiptWaiting: true },
+    ({ userId: _user, request: _request, held, fromWallet: _share, receiptDue: Detail, ...row }) => ({
+      ...row,
+      isReceiptWaiting: held === undefined ? undefined : true,
+      ReceiptDue: Detail && { TransactionID: row.ID, Detail },
+    }),
   );
 };
 
@@ -91,7 +94,7 @@ const updateBankAccount = forTutor((tutor, { BankAccount }, { world }) => {
 
 const BRANDS: Record<string, string> = { visa: 'Visa', mastercard: 'MasterCard', amex: 'American Express' };
 
-/** The tokens of the browser's card form say all there is to know: `tok_visa_4242_12_2030`. */
+/** The card behind a token. Tokens made in a browser contain its data: `tok_visa_4242_12_2030`. */
 const cardBehind = (token: string): CreditCardDetail => {
   const [, brand = 'visa', cardNumLastFour = '4242', month = 12, year = 2030] =
     /^tok_([a-z]+)_(\d{4})_(\d+)_(\d+)$/.exec(token) ?? [];
@@ -105,7 +108,7 @@ const bindCreditCard = forCaller((user, { Token }, { world }) => {
   return done();
 });
 
-/** A card stays while it stands in for fees that the wallet can't cover. */
+/** A card can't be removed while the wallet alone doesn't cover the tutor's fees. */
 const unbindCreditCard = forCaller((user, _fields, { world }) => {
   demand(user.card, NO_CARD);
   demand(heldOf(world, user) <= balanceOf(world, user), CARD_STILL_NEEDED);

@@ -24,7 +24,7 @@ const corner = (x: number, y: number) =>
   rect(x + 7, y + 7, 34, 34, 'white', 3) +
   rect(x + 14, y + 14, 20, 20, DarkGray, 2);
 
-/** Looks like a code, and says that it is none. */
+/** Looks like a QR code, with the word "sample" on it. */
 const sampleCode = (service: string) =>
   drawing(
     200,
@@ -63,7 +63,7 @@ const pictures = {
   ),
 };
 
-/** What the web host has for paying, coupons and the student's account. */
+/** The web host's pictures for payments, coupons and the student's account. */
 export const walletPictureRoutes: HttpRoutes = Object.fromEntries(
   Object.entries(pictures).map(([name, picture]) => [`GET /app/img/tmp/${name}.png`, picture]),
 );

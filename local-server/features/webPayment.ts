@@ -17,7 +17,10 @@ const page = (body: string): HttpAnswer =>
     [value=pay] { color: white; background: ${Colors.blue} }
   </style>${body}`);
 
-/** The app appends its Base64 as it is, so a "+" arrives as a blank. The amount must be the record's. */
+/**
+ * The payment that a link names. The Base64 text in the link isn't escaped, so each "+" arrives as a space. The amount
+ * must be that of the record.
+ */
 const depositOf = (world: World, url: URL) => {
   const passphrase = process.env.EXPO_PUBLIC_WS_ENCRYPTION_KEY ?? '';
   const content = (url.searchParams.get('content') ?? '').replaceAll(' ', '+');
@@ -29,7 +32,7 @@ const depositOf = (world: World, url: URL) => {
     : undefined;
 };
 
-/** Stands in for the page of the instant payment service. */
+/** Replaces the web page of the instant payment service. */
 export const webPaymentRoutes: HttpRoutes = {
   [`GET ${START}`]: ({ url }, world) => {
     const row = depositOf(world, url);

@@ -10,7 +10,7 @@ const TIME_TO_PAY = DAY;
 
 export const hasLessonAhead = ({ FirstLessonTime = 0 }: Proposal): boolean => FirstLessonTime > Date.now();
 
-/** Gives the student a day to pay, but never beyond the first lesson, and says what the payment box tells. */
+/** Gives the student a day to pay, at most until the first lesson. Returns the fields for the payment box. */
 export const startTimeToPay = (world: World, room: Room) => {
   const PaymentDeadline = Math.min(
     Date.now() + TIME_TO_PAY,
@@ -28,18 +28,21 @@ const tellBoth = (world: World, room: Room, Message: string): void => {
 
 const dayOf = (time: number): number => Math.floor(time / DAY);
 
-/** The first lesson has come before its payment. What staff still check waits for the new agreement. */
+/**
+ * The first lesson has begun and isn't paid: both must agree on a new time. Receipts that staff still check then pay
+ * for the new agreement.
+ */
 export const askForNewTime = (world: World, room: Room): void => {
   closeBoxes(room, PAYMENT_BOXES, PaymentBoxStatus.expired);
   Object.assign(room, { PaymentDeadline: undefined, ConfirmDiscount: undefined, CouponDetail: undefined });
-  // The room closes some days after its opening, and the two need one at least.
+  // A chatroom closes some days after it was opened. Student and tutor need at least one more day.
   const ExtendDay = dayOf(Date.now()) - dayOf(room.CreateTime) - 2;
   if (!isTeaching(room) && ExtendDay > (room.ExtendDay ?? 0)) room.ExtendDay = ExtendDay;
   setRoomStatus(world, room, CaseStatus.talking);
   tellBoth(world, room, '首堂時間已過而學費仍未確認，請重新約定上課時間。');
 };
 
-/** Only the further term ends: the one that is paid goes on, on its own terms. */
+/** Cancels a renewal that wasn't paid in time. The term that is paid goes on with its own terms. */
 export const lapseRenewal = (world: World, room: Room, Message: string): void => {
   const earlier = room.LessonDateTimeRecord ?? [];
   releaseReceipts(world, room);

@@ -12,7 +12,7 @@ import type { Room } from './records';
 
 type Readers = 'both' | 'student' | 'tutor';
 
-/** The system messages that the server writes: who sees each, and what it says unless more is known. */
+/** The system messages that the server writes: who sees each, and its usual text. */
 const KINDS = {
   TutorFirstConfirm: ['both', '導師已提出課堂安排'],
   StudentFirstConfirm: ['both', '學生已提出課堂安排'],
@@ -69,7 +69,7 @@ export const addBox = (
   });
 };
 
-/** Boxes of these kinds on which something is still to happen. */
+/** Boxes of these kinds that still wait for something. */
 export const openBoxes = (room: Room, kinds: readonly SystemMessageType[]): SystemMessageRecord[] =>
   room.boxes.filter(
     ({ Type, Status }) =>
@@ -80,7 +80,7 @@ export const closeBoxes = (room: Room, kinds: readonly SystemMessageType[], Stat
   for (const box of openBoxes(room, kinds)) box.Status = Status;
 };
 
-/** Tells the other party what a user did; without a user, staff or time did it, and both are told. */
+/** Tells the other party what a user did. Without `by` it was done by staff or by time, and both are told. */
 export const announce = (world: World, room: Room, news: Omit<CaseStatusPush, 'CID'>, by?: Account): void => {
   for (const ID of [room.SID, room.TID])
     if (ID !== by?.ID)

@@ -15,7 +15,7 @@ import { caseForTutor } from './lookup';
 import { depositFor } from './prices';
 import { openRoom } from './rooms';
 
-/** Stores an open case. Of what is sent only the members of a draft count, and those left out take their defaults. */
+/** Stores a new case. Only the fields of a `CaseDraft` are taken from the request; missing ones get their defaults. */
 export const postCase = (world: World, student: Account, sent: object): CaseRecord => {
   const defaults = startingCase();
   const draft: CaseDraft = Object.assign(defaults, membersOf(sent, Object.keys(defaults)));
@@ -52,14 +52,17 @@ export const addEntry = (
   return entry;
 };
 
-/** The student hears of an application. */
+/** Shows an application to the student. */
 export const showApplication = (world: World, record: CaseRecord, entry: TutorApplicationEntry): void => {
   entry.DelayTime = -1;
   world.unseen.push({ userId: record.SID, CID: record.ID });
   push(world, { ID: record.SID, Type: 'STUDENT' }, 'tutorApplyCase', { CID: record.ID });
 };
 
-/** Without a deposit the platform's fee isn't safe, except where staff do the matching. */
+/**
+ * True if the tutor has a card or enough money in the wallet for the platform's fee. Cases matched by staff don't need
+ * it.
+ */
 export const hasCover = (
   world: World,
   tutor: Account,
@@ -67,7 +70,7 @@ export const hasCover = (
 ): boolean =>
   record.CaseType === CaseType.manual || Boolean(tutor.card) || balanceOf(world, tutor) >= depositFor(record);
 
-/** Applications that were held back come out with time, or when their tutors have cover. */
+/** Shows delayed applications whose time has come, or whose tutors now have a card or a deposit. */
 export const showDelayed = (world: World, time: number): void => {
   for (const record of world.cases.filter(({ Status }) => Status === PostedCaseStatus.open))
     for (const entry of record.TutorIDList)
@@ -79,7 +82,7 @@ export const showDelayed = (world: World, time: number): void => {
         showApplication(world, record, entry);
 };
 
-/** The student opens a locked room with a tutor, who is told of it. */
+/** The student opens a chatroom with a tutor. It is locked until the tutor opens it too, and the tutor is told. */
 export const callTutor = (world: World, record: CaseRecord, entry: TutorApplicationEntry): void => {
   openRoom(world, record, entry);
   if (!entry.isTutorApply) world.unseen.push({ userId: entry.TID, CID: record.ID });

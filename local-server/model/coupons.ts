@@ -19,10 +19,10 @@ import { isTutor, roomsOfUser } from './lookup';
 import { CouponStatus, type Transaction } from './records';
 
 const VALID_FOR = 90 * DAY;
-/** An account's first days, in which it can name the friend who brought it. */
+/** How long a new account can enter the code of the friend who invited it. */
 const NEW_FOR = 30 * DAY;
 
-/** What a coupon is to be used on. */
+/** What a coupon shall be used for. */
 export interface CouponUse {
   CaseType: number;
   Level: string | null;
@@ -52,7 +52,10 @@ interface Pledge {
 
 const HOLDING: number[] = [CaseStatus.tutorProposed, CaseStatus.awaitingPayment];
 
-/** What a tutor's open proposals and unpaid agreements hold, and what a student's waiting receipts do. */
+/**
+ * The coupons that are held: a tutor's by open proposals and unpaid agreements, a student's by receipts that staff
+ * still check.
+ */
 const pledgesOf = (world: World, user: Account): Pledge[] => {
   const pledges = isTutor(user)
     ? roomsOfUser(world, user)
@@ -66,7 +69,10 @@ const pledgesOf = (world: World, user: Account): Pledge[] => {
   return pledges.filter((pledge, index) => !pledges.slice(0, index).some((other) => isSame(pledge, other)));
 };
 
-/** The user's coupons, several of which can have the same code, each with the place that holds it. */
+/**
+ * The user's coupons, each with what holds it. Several can have the same code; then as many of them are held as there
+ * are uses.
+ */
 const heldCoupons = (world: World, user: Account): { coupon: Coupon; PledgedTo?: CouponPledge }[] => {
   const pledges = pledgesOf(world, user);
   return user.Coupon.map((coupon) => {
@@ -77,7 +83,7 @@ const heldCoupons = (world: World, user: Account): { coupon: Coupon; PledgedTo?:
   });
 };
 
-/** As the user reads them. */
+/** The user's coupons as the user gets them. */
 export const ownCoupons = (world: World, user: Account): Coupon[] =>
   heldCoupons(world, user).map(({ coupon, PledgedTo }) => ({ ...coupon, PledgedTo }));
 
@@ -118,7 +124,7 @@ export const giveCoupon = (
   });
 };
 
-/** Whose share code a new account may name, once. */
+/** The user with this referral code. Only new accounts can enter one, and only once. */
 const referrerOf = (world: World, user: Account, ShareCode: string): Account | undefined => {
   const isNew = Date.now() - user.CreateDate < NEW_FOR && !user.Coupon.some((held) => held.ShareCode);
   return isNew
@@ -128,7 +134,7 @@ const referrerOf = (world: World, user: Account, ShareCode: string): Account | u
     : undefined;
 };
 
-/** Takes a typed code: a campaign's, or the share code of another user, which rewards both. */
+/** Enters a typed code: that of a campaign, or the referral code of another user, which rewards both. */
 export const enterCode = (world: World, user: Account, typed: unknown): AddedCoupon => {
   const Code = textOf(typed).trim().toUpperCase();
   demand(
@@ -150,7 +156,7 @@ export const enterCode = (world: World, user: Account, typed: unknown): AddedCou
 
 const VALID: number[] = [CouponStatus.usable, CouponStatus.notForPayment];
 
-/** What an agreement or a receipt holds was chosen in time, and stays. */
+/** Marks expired coupons. One that is held by an agreement or a receipt was used in time, and stays valid. */
 export const lapseCoupons = (world: World, time: number): void => {
   const isOver = ({ Status, ExpiredTime = time }: Coupon) => VALID.includes(Status) && ExpiredTime < time;
   for (const user of world.accounts)

@@ -20,7 +20,7 @@ export const courseOf = (world: World, Code: unknown): CourseRecord => {
 export const masterOf = (world: World, Code: string) =>
   world.courses.find(({ CourseOption }) => CourseOption?.includes(Code));
 
-/** A registration for an option is its master's too. */
+/** The student's registration for a course. For a master course, one for any of its options counts. */
 export const registrationIn = (
   world: World,
   SID: number | undefined,
@@ -37,7 +37,7 @@ export const ownRegistration = (world: World, student: Account, Code: unknown): 
   return registration;
 };
 
-/** A registration is under review for as long as a receipt for it waits. */
+/** A registration is under review while staff check a receipt for it. */
 export const statusOf = (world: World, student: Account, { Code, Status }: Registration): number => {
   const codes = [Code, masterOf(world, Code)?.Code];
   const hasReceipt = rowsOf(world, student).some(
@@ -47,7 +47,7 @@ export const statusOf = (world: World, student: Account, { Code, Status }: Regis
   return Status !== PAID && hasReceipt ? underReview : Status;
 };
 
-/** Somebody who has paid for another course. */
+/** True if the student has paid for another course. */
 export const isOldStudent = (world: World, SID: number | undefined, course: CourseRecord): boolean => {
   const own = registrationAround(world, SID, course);
   return world.courseRegistrations.some(
@@ -61,7 +61,7 @@ export const priceFor = (world: World, student: Account, course: CourseRecord, t
   return Math.max(0, Price - loyalty - (EarlyBirdDeadline > time ? DiscountEarlyBird : 0));
 };
 
-/** Takes a seat, or with -1 gives one back. */
+/** Takes a place in a course, or with -1 frees it. */
 export const takeSeat = (world: World, Code: string, seats: 1 | -1): void => {
   for (const course of [courseOf(world, Code), masterOf(world, Code)]) {
     if (!course) continue;
@@ -70,7 +70,7 @@ export const takeSeat = (world: World, Code: string, seats: 1 | -1): void => {
   }
 };
 
-/** Another student who has paid for the same course. */
+/** True if the referrer is another student who has paid for the same course. */
 export const mayRefer = (
   world: World,
   student: Account,
@@ -81,7 +81,7 @@ export const mayRefer = (
   referrer !== student.ID &&
   registrationAround(world, referrer, course)?.Status === PAID;
 
-/** What is still unpaid of a registration and its add-ons. */
+/** What is still to be paid for a registration and its add-ons. */
 export const coursePurchase = (
   world: World,
   student: Account,

@@ -14,7 +14,7 @@ export const isWaiting = (row: Transaction): boolean => row.Status === Transacti
 export const rowsOf = (world: World, { ID }: Account): Transaction[] =>
   world.transactions.filter(({ userId }) => userId === ID);
 
-/** A withdrawal leaves the wallet at once, everything else when it is done. */
+/** The money in a wallet. A withdrawal counts at once, everything else when it is done. */
 export const balanceOf = (world: World, user: Account): number =>
   sumOf(
     rowsOf(world, user)
@@ -24,7 +24,10 @@ export const balanceOf = (world: World, user: Account): number =>
 
 export const feeOwedIn = (room: Room): number => sumOf(room.terms.map(({ feeOwed }) => feeOwed));
 
-/** A tutor's uncharged fees, or what a student's waiting receipts need of the wallet: one entry for each case. */
+/**
+ * The money held in a wallet, one entry for each case: for a tutor fees that aren't charged yet, for a student the
+ * wallet's share in payments whose receipts are still checked.
+ */
 export const holdsOf = (world: World, user: Account): OnHoldAmount[] => {
   const holds =
     user.Type === 'TUTOR'
@@ -46,7 +49,7 @@ export const nextPaymentId = (world: World): number => {
   return world.nextPaymentId - 1;
 };
 
-/** Writes a row: done, and inside the platform, unless it says otherwise. */
+/** Writes a transaction. By default it is done, and has the platform "System". */
 export const book = (
   world: World,
   user: Account,
@@ -70,14 +73,14 @@ export const book = (
 export const isForRoom = (row: Transaction, room: Room): boolean =>
   row.CID === room.ID && row.TID === room.TID;
 
-/** Staff have yet to check it. Only such a deposit has a share of the wallet held, if only of 0. */
+/** True if staff still have to check the receipt. Only then `held` is set, even if it is 0. */
 export const isReceiptWaiting = ({ held }: Transaction): boolean => held !== undefined;
 
 export const receiptsFor = (world: World, room: Room): Transaction[] =>
   world.transactions.filter((row) => isReceiptWaiting(row) && isForRoom(row, room));
 
-/** The room needs no payment any more: its receipts become plain deposits. */
+/** The chatroom needs no payment any more, so its receipts become plain deposits. */
 export const releaseReceipts = (world: World, room: Room): void => {
   for (const row of world.transactions.filter((other) => isWaiting(other) && isForRoom(other, room)))
-    Object.assign(row, { held: undefined, request: undefined });
+    Object.assign(row, { held: undefined, request: undefined, receiptDue: undefined });
 };

@@ -44,7 +44,7 @@ export const roomOf = (world: World, CID: unknown, TID: unknown): Room => {
   return room;
 };
 
-/** The room that a request names, for one of its two parties. A student must say with which tutor. */
+/** The chatroom that a request names. The caller must be its student or tutor; a student must send the tutor's id. */
 export const ownRoom = (world: World, user: Account, { CID, TID }: Fields): Room => {
   const tutorId = Number(TID ?? user.ID);
   const { SID } = caseOf(world, CID);
@@ -52,7 +52,7 @@ export const ownRoom = (world: World, user: Account, { CID, TID }: Fields): Room
   return roomOf(world, CID, tutorId);
 };
 
-/** A case without the way to the student's door, and without the tutors who want it. */
+/** A case as anybody may see it: without the student's address, and without the tutors who applied. */
 export const publicCase = ({ DetailAddress: _street, AddressCoordinate: _place, ...record }: CaseRecord) => ({
   ...record,
   TutorIDList: [],
@@ -63,7 +63,7 @@ export const caseForTutor = (record: CaseRecord, TID: number): CaseRecord => ({
   TutorIDList: record.TutorIDList.filter((entry) => entry.TID === TID),
 });
 
-/** The coupon in a room or a proposal is the tutor's own business. */
+/** Removes the coupon for anybody but the tutor. */
 export const withOwnCoupon = <Holder extends { CouponDetail?: unknown }>(
   record: Holder,
   reader: Account,

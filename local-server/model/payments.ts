@@ -38,7 +38,10 @@ import { retryFailedFees, roomsWithFailedFee } from './settlement';
 
 const BY_RECEIPT: TransactionPlatform[] = ['BankTransfer', 'FPS', 'Octopus', 'WechatPay', 'PayMe', 'AliPay'];
 
-/** A percentage comes off the whole price of a live course, and off half the price of lessons. */
+/**
+ * How much a coupon takes off the price. A percentage counts for the whole price of a live course, but for half the
+ * price of lessons.
+ */
 const worthOf = (
   { Price = 0, Discount = 0 }: CouponDefinition,
   { price, CaseType: type }: Purchase,
@@ -52,7 +55,10 @@ const worthOf = (
 const heldFor = (world: World, room?: Room): number =>
   room ? sumOf(receiptsFor(world, room).map(({ held = 0 }) => held)) : 0;
 
-/** The scholarship that waiting receipts hold. Of several for one thing, only one will buy it. */
+/**
+ * The scholarship held by receipts that staff still check. Several receipts for the same thing count once, as only one
+ * of them will pay for it.
+ */
 const scholarshipHolds = (world: World, student: Account): { place: CouponPledge; Amount: number }[] => {
   const holds: { place: CouponPledge; Amount: number }[] = [];
   for (const row of rowsOf(world, student).filter(isReceiptWaiting)) {
@@ -78,7 +84,7 @@ const freeScholarship = (world: World, student: Account, here: CouponPledge): nu
       ),
   );
 
-/** Checks the discounts of a payment and says what is left to pay. Nothing changes before `pay`. */
+/** Checks the discounts of a payment and calculates what is left to pay. Nothing is changed until `pay` is called. */
 const billFor = (world: World, student: Account, purchase: Purchase, detail: TransactionDetail) => {
   const scholarship = detail.Scholarship ?? 0;
   const place = { CID: purchase.room?.ID, TID: purchase.room?.TID, Code: detail.Code };
@@ -91,7 +97,7 @@ const billFor = (world: World, student: Account, purchase: Purchase, detail: Tra
   return {
     due,
     discounts: { CouponPrice, ScholarshipApplied },
-    /** What the wallet can give to it. */
+    /** How much of it the wallet can pay. */
     means: inCents(freeBalanceOf(world, student) + heldFor(world, purchase.room)),
     pay(by?: Account): Transaction {
       if (coupon) coupon.held.Status = CouponStatus.used;
@@ -102,7 +108,7 @@ const billFor = (world: World, student: Account, purchase: Purchase, detail: Tra
   };
 };
 
-/** "Scholarship" stands for a payment that needs no new money. */
+/** Checks the way of paying. "Scholarship" means that no new money is needed. */
 const checkMethod = (user: Account, { Platform, Amount, Token }: TransactionDetail): void => {
   if (Platform === 'Scholarship') demand(Amount === 0, BAD_PAYMENT);
   else if (Platform === 'CreditCard') demand(Amount > 0 && (Token || user.card), BAD_PAYMENT);
@@ -140,8 +146,9 @@ const payFor = (world: World, user: Account, detail: TransactionDetail, purchase
 };
 
 /**
- * Money comes in, and pays for what the request names: at once by card or wallet, else when it is approved. A receipt
- * is for money that has moved already, so one that can't buy anything any more goes into the wallet.
+ * Books a deposit and pays for what the request names: at once by card or wallet, else when staff approve it. A
+ * receipt is for money that has been sent already. So if it can't pay for anything any more, the money goes into the
+ * wallet.
  */
 export const deposit = (
   world: World,
@@ -154,13 +161,19 @@ export const deposit = (
     return purchase ? payFor(world, user, detail, purchase) : topUp(world, user, detail);
   };
   if (!BY_RECEIPT.includes(detail.Platform)) return { row: pay(), answer: {} };
-  const row = attempt(pay).value;
-  return row ? { row, answer: {} } : { row: topUp(world, user, detail), answer: { isOnlyDeposit: true } };
+  const paid = attempt(pay).value;
+  const row = paid ?? topUp(world, user, detail);
+  row.receiptDue = detail;
+  return { row, answer: paid ? {} : { isOnlyDeposit: true } };
 };
 
-/** A receipt waits only once its picture is there: then the wallet's share is held, and the room says so. */
+/**
+ * The picture of a receipt has arrived. Only now staff can check it: the wallet's share is held, and the chatroom
+ * shows that the receipt waits.
+ */
 export const receiptArrived = (world: World, TransactionID: number): void => {
   const row = world.transactions.find(({ ID }) => ID === TransactionID);
+  if (row) row.receiptDue = undefined;
   if (!row?.request || row.fromWallet === undefined || row.held !== undefined) return;
   const room = findRoom(world, row.CID, row.TID);
   const free = freeBalanceOf(world, userOf(world, row.userId));
@@ -169,7 +182,7 @@ export const receiptArrived = (world: World, TransactionID: number): void => {
     Object.assign(box, { Status: PaymentBoxStatus.receiptWaits, PaymentCount: (box.PaymentCount ?? 0) + 1 });
 };
 
-/** A new payment box takes the place of the old one, with a time of its own to pay. */
+/** Replaces the payment box by a new one, with new time to pay. */
 const askAgain = (world: World, room: Room, kind: 'PaymentFailed' | 'PaymentInsufficient'): void => {
   const PaymentCount = openBoxes(room, PAYMENT_BOXES).at(-1)?.PaymentCount;
   closeBoxes(room, PAYMENT_BOXES, PaymentBoxStatus.expired);
@@ -188,14 +201,20 @@ const tellStudent = (world: World, room: Room, Message: string): void => {
   notify(world, room, Message, userOf(world, room.TID));
 };
 
-/** A payment came to nothing: it is asked for again, or first a new time for the lessons is. */
+/**
+ * A payment has failed. The student is asked to pay again, or if the first lesson has begun, both must first agree on
+ * a new time.
+ */
 const payLater = (world: World, room: Room, kind: keyof typeof RECEIPT_DECIDED): void => {
   if (room.Status === CaseStatus.awaitingPayment && !hasLessonAhead(room)) askForNewTime(world, room);
   if (room.Status === CaseStatus.awaitingPayment) askAgain(world, room, kind);
   else if (isArranging(room)) tellStudent(world, room, RECEIPT_DECIDED[kind]);
 };
 
-/** Nothing when the money or the discount is gone by now, or the thing is no longer to be had. */
+/**
+ * Pays with an approved deposit. Undefined if money or discount are no longer there, or if there is nothing to pay for
+ * any more.
+ */
 const buyWithApproved = (world: World, student: Account, detail: TransactionDetail) =>
   attempt(() => {
     const purchase = purchaseOf(world, student, detail);
@@ -204,13 +223,21 @@ const buyWithApproved = (world: World, student: Account, detail: TransactionDeta
     return bill.pay();
   }).value;
 
-/** Staff, or a payment page, have the last word on a row that waits. What buys nothing stays in the wallet. */
+/**
+ * Approves or rejects a waiting transaction, by staff or on a payment page. Approved money that can't pay for anything
+ * stays in the wallet.
+ */
 export const decide = (world: World, row: Transaction, isApproved: boolean): void => {
   demand(isWaiting(row), REPEATED);
   const user = userOf(world, row.userId);
   const { request } = row;
   row.Status = isApproved ? TransactionStatus.done : TransactionStatus.failed;
-  Object.assign(row, { LastUpdate: stamp(world), held: undefined, request: undefined });
+  Object.assign(row, {
+    LastUpdate: stamp(world),
+    held: undefined,
+    request: undefined,
+    receiptDue: undefined,
+  });
   retryFailedFees(world, user);
   const room = findRoom(world, row.CID, row.TID);
   if (!request) {
@@ -221,13 +248,16 @@ export const decide = (world: World, row: Transaction, isApproved: boolean): voi
   if (room) payLater(world, room, isApproved ? 'PaymentInsufficient' : 'PaymentFailed');
 };
 
-/** A web payment that the user cancels has failed, which is no news to the room. */
+/** The user has cancelled a web payment. It counts as failed, but the chatroom isn't told. */
 export const abandon = (world: World, row: Transaction): void => {
   row.request = undefined;
   decide(world, row, false);
 };
 
-/** A tutor keeps back the fees that failed and, without a card, a deposit for the cases whose fee is held. */
+/**
+ * The highest amount that can be withdrawn. Tutors must leave fees that couldn't be charged and, without a card, a
+ * deposit for cases with open fees.
+ */
 const mostToWithdraw = (world: World, user: Account): number => {
   if (!isTutor(user)) return freeBalanceOf(world, user);
   const owing = roomsOfUser(world, user).filter((room) => feeOwedIn(room) > 0);

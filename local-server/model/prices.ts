@@ -10,7 +10,7 @@ const QUICK_MATCH_LESSONS = 2;
 export const lessonCountOf = (room: Room): number =>
   room.CaseType === CaseType.quickMatch ? QUICK_MATCH_LESSONS : room.NumOfClass || LESSONS_IN_BLOCK;
 
-/** What a payment keeps of the terms it was made on. */
+/** The terms that are stored with a payment. */
 export const paidTermsOf = (room: Room): PaidTerms => {
   const { CaseType: type, Price, HourPerLesson, SalaryBase, TutorialMode2, TutorialMode3 } = room;
   const NumOfClass = lessonCountOf(room);
@@ -28,7 +28,7 @@ export const tuitionOf = (room: Room): number =>
     room.CaseType === CaseType.quickMatch,
   );
 
-/** What the platform takes from the tutor. A level without a charge costs nothing. */
+/** The platform's fee for the tutor; 0 for a level without one. */
 export const feeOf = (room: Room): number =>
   Math.max(0, (getTutorialPrice(room) || 0) - feeDiscountOf(room) - (room.CouponDetail?.Price ?? 0));
 
@@ -50,6 +50,6 @@ export const scholarshipFor = (paid: number, lessons: number): number => {
   return inCents(paid * (lessons > 4 ? 0.025 : 0.02));
 };
 
-/** What a tutor without a card must keep in the wallet for a case. */
+/** The deposit that a tutor without a card needs for a case. */
 export const depositFor = ({ TutorialMode2 }: Pick<Room, 'TutorialMode2'>): number =>
   TutorialMode2 === LessonMode.group ? 500 : 300;

@@ -44,7 +44,7 @@ const agreedLessons = (world: World, student: Account, { CID, TID }: Transaction
   };
 };
 
-/** Lessons as they are sent, unsigned and in order. */
+/** Reads lessons from a request, in order and not signed yet. */
 export const lessonsIn = (sent: unknown): LessonDateTime[] =>
   listOf(sent)
     .map(recordOf)
@@ -62,7 +62,7 @@ const premiumPrice = (tuition: number, booking: Fields, isFirst: boolean): numbe
   return isFirst ? Math.ceil((tuition / 4) * 0.85) * 4 : tuition;
 };
 
-/** Lessons with a premium tutor: the payment makes their case and its room. */
+/** Lessons with a premium tutor. The payment creates their case and chatroom. */
 const premiumBooking = (world: World, student: Account, booking: Fields): Purchase => {
   const tutor = tutorOf(world, booking.TID);
   const Level = String(booking.Level);
@@ -80,7 +80,7 @@ const premiumBooking = (world: World, student: Account, booking: Fields): Purcha
   demand(!earlier.some(isBooked), REPEATED);
   const NumOfClass = lessons.length;
   const [groupMode, groupSize] = [positiveOf(booking.TutorialMode2), positiveOf(booking.TutorialMode3) ?? 1];
-  // A trial is one lesson, but its price is a share of the whole period's.
+  // A trial is one lesson, but its price is a share of that for the whole period.
   const priced = booking.isTrialLesson ? positiveOf(booking.NumOfClass) : NumOfClass;
   const tuition = getTutorSalary(Price, HourPerLesson, groupMode, groupSize, priced);
   const offer = booking.isTrialDiscount ? OFFER_AFTER_TRIAL : 0;
@@ -104,7 +104,7 @@ const premiumBooking = (world: World, student: Account, booking: Fields): Purcha
   };
 };
 
-/** Nothing for a plain top-up. */
+/** What a deposit pays for; undefined if it only tops the wallet up. */
 export const purchaseOf = (
   world: World,
   student: Account,

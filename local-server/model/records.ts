@@ -16,33 +16,33 @@ import {
 export const TransactionStatus = { waiting: 0, done: 1, failed: 101 } as const;
 export const CouponStatus = { usable: 0, used: 1, lapsed: 2, notForPayment: 5 } as const;
 
-/** The money of one matched block of lessons. A room has one, and one more for each renewal. */
+/** The money for one term of lessons. A chatroom has one term when it is matched, and one more after each renewal. */
 export interface Term {
   lessons: number;
   matchTime: number;
   tuition: number;
-  /** The tuition less the student's discounts. */
+  /** The tuition minus the student's discounts. */
   paid: number;
-  /** What the tutor still owes the platform for it; held until it is charged. */
+  /** The fee that the tutor still has to pay to the platform. It is held in the wallet until it is charged. */
   feeOwed: number;
-  /** What a course pays into the tutor's bank account, in place of tuition and fee. */
+  /** Only for courses: what is paid into the tutor's bank account, instead of tuition minus fee. */
   salary: number;
-  /** The student's payment. */
+  /** The transaction by which the student paid. */
   TransactionID?: number;
-  /** What was agreed for it, whatever a renewal changes. */
+  /** The terms on which it was paid. A renewal doesn't change them. */
   terms: PaidTerms;
   isSettled: boolean;
 }
 
-/** One case and one tutor: the record that the app reads, and all that happened in their chat. */
+/** The chatroom of a case and a tutor: the record that the app reads, and everything that happened in the chat. */
 export interface Room extends MatchCaseRecord {
   LessonDateTime: LessonDateTime[];
-  /** The hourly price of a premium tutor, before the platform's margin. */
+  /** The hourly price of a premium tutor, without the platform's margin. */
   TutorPrice?: number;
   messages: (ChatMessage & { SenderID: number; LastUpdate: number })[];
   boxes: SystemMessageRecord[];
   terms: Term[];
-  /** What a renewal has changed, until it is paid. */
+  /** The old values of the fields that a renewal has changed. Kept until the renewal is paid. */
   beforeRenewal?: Partial<Room>;
   StudentLastSeen?: number;
   TutorLastSeen?: number;
@@ -52,12 +52,14 @@ export interface Transaction extends StudentTransaction {
   ID: number;
   userId: number;
   TID?: number;
-  /** As the app sent it; a deposit that waits buys what it names when it is approved. */
+  /** The app's request. When a waiting deposit is approved, it tells what to pay for. */
   request?: TransactionDetail;
-  /** The wallet's share of a payment whose receipt waits. */
+  /** The wallet's share of a payment whose receipt staff still check. */
   held?: number;
-  /** What the wallet is to add to a payment by receipt. */
+  /** How much the wallet shall add to a payment by receipt. */
   fromWallet?: number;
+  /** The app's request, until the picture of the receipt arrives. */
+  receiptDue?: TransactionDetail;
 }
 
 export interface Salary extends SalaryDetail {
@@ -68,10 +70,10 @@ export interface Salary extends SalaryDetail {
 export const isLive = (room: Room): boolean => room.Status <= CaseStatus.matched;
 export const isArranging = (room: Room): boolean => room.Status < CaseStatus.awaitingPayment;
 
-/** Matched, or on the way to a further term. */
+/** True if the two are matched, or are arranging a further term. */
 export const isTeaching = (room: Room): boolean => isLive(room) && room.terms.length > 0;
 
-/** Its lessons are signed one by one, and the tutor gets a salary. */
+/** True if the tutor signs each lesson and gets a salary. */
 export const isCourse = (room: Room): boolean =>
   room.CaseType === CaseType.shortTermCourse || room.CaseType === CaseType.premiumTutor;
 
@@ -80,7 +82,7 @@ export const lessonsOfTerm = (room: Room, term: Term): LessonDateTime[] =>
 
 export interface Registration extends CourseRegistration {
   SID: number;
-  /** Of a course with options, the option's. */
+  /** The code of the course, or if it has options that of the chosen one. */
   Code: string;
   Price: number;
   AdditionItem: CourseAddOnEntry[];

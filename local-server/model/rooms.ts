@@ -30,13 +30,16 @@ export const setEntryType = (world: World, entry: TutorApplicationEntry, Type: n
   Object.assign(entry, { Type, LastUpdate: stamp(world) });
 };
 
-/** A reduction of the platform's fee is promised to those who apply, not to those who are asked. */
+/** The discount on the platform's fee. It is only for tutors who applied, not for those who were invited. */
 const applyDiscountOf = (record: CaseRecord, entry: TutorApplicationEntry): number | undefined =>
   entry.isTutorApply && hasFeeDiscount(record)
     ? applyDiscountAt((entry.ApplyDate ?? 0) - record.CreateTime)
     : undefined;
 
-/** Opens a tutor's room, locked. One that was lost to a rival starts afresh, but keeps its chat. */
+/**
+ * Opens a tutor's chatroom, locked at first. One that was closed because the student chose another tutor starts again,
+ * and keeps its messages.
+ */
 export const openRoom = (world: World, record: CaseRecord, entry: TutorApplicationEntry): Room => {
   const { TutorIDList: _entries, ...facts } = record;
   const earlier = findRoom(world, record.ID, entry.TID);
@@ -76,7 +79,7 @@ export const setRoomStatus = (world: World, room: Room, Status: number): void =>
   Object.assign(room, { Status, LastUpdate: stamp(world) });
 };
 
-/** Which time a closing code writes. */
+/** Which time is set when a chatroom is closed with this status. */
 const CLOSERS = {
   [CaseStatus.cancelledByTutor]: 'RejectTimeTutor',
   [CaseStatus.deletedByTutor]: 'RejectTimeTutor',
@@ -85,7 +88,10 @@ const CLOSERS = {
   [CaseStatus.expired]: 'RejectTimeSystem',
 } as const;
 
-/** Those who had lost to the tutor are applicants again. Who was invited and never answered is none. */
+/**
+ * Opens a case again. Tutors who weren't chosen before are applicants again, but not those who never answered an
+ * invitation.
+ */
 const reopenCase = (world: World, record: CaseRecord): void => {
   setCaseStatus(world, record, PostedCaseStatus.open);
   for (const entry of record.TutorIDList.filter(({ Type }) => Type === ApplicationType.otherTutorChosen))
@@ -94,7 +100,7 @@ const reopenCase = (world: World, record: CaseRecord): void => {
       setEntryType(world, entry, ApplicationType.accepted);
 };
 
-/** Closes a room for whatever reason, and leaves no money of it unsettled. */
+/** Closes a chatroom for any reason, and settles all its money. */
 export const closeRoom = (
   world: World,
   room: Room,
@@ -118,11 +124,11 @@ export const closeRoom = (
 const isWhole = (account?: BankAccount) =>
   Boolean(account?.bankName && account.accountNo && account.fullName);
 
-/** 1 unless the tutor of a course has no bank account for the salary. */
+/** 0 if the tutor of a course has no bank account for the salary yet, else 1. */
 export const messageStatusOf = (world: World, room: Room): number =>
   Number(room.CaseType !== CaseType.shortTermCourse || isWhole(userOf(world, room.TID).BankAccount));
 
-/** A coupon that went into another case in the meantime, or has no fee to lower, is dropped. */
+/** Uses the tutor's coupon. It is removed if it was used for another case meanwhile, or if there is no fee to lower. */
 const spendTutorCoupon = (world: World, room: Room, tutor: Account): void => {
   const coupon = isCourse(room)
     ? undefined
@@ -140,7 +146,10 @@ const tellOfPayment = (world: World, room: Room, { paid, lessons }: Term): void 
   });
 };
 
-/** Starts a term on the room's agreed lessons, paid or (an ordinary case) not, and sends the rivals away. */
+/**
+ * Matches student and tutor, and starts a term with the agreed lessons. Ordinary cases have no payment. The chatrooms
+ * of other tutors are closed.
+ */
 export const match = (
   world: World,
   room: Room,

@@ -12,7 +12,7 @@ const BY_BANK_TRANSFER = 0;
 
 const idsOf = (room: Room) => ({ CID: room.ID, TID: room.TID });
 
-/** Takes the fee from the wallet, and what is missing there from the card. */
+/** Charges the fee to the wallet, and what is missing there to the card. */
 const chargeFee = (world: World, room: Room): void => {
   const tutor = userOf(world, room.TID);
   const Amount = feeOwedIn(room);
@@ -38,7 +38,10 @@ export const retryFailedFees = (world: World, tutor: Account): void => {
   for (const room of roomsWithFailedFee(world, tutor)) chargeFee(world, room);
 };
 
-/** Takes the fees of rooms whose tutors have had all their income, and then those that had failed. */
+/**
+ * Charges the fees of these chatrooms, and then tries again to charge those that failed before. Call it when the
+ * tutors have got their income.
+ */
 export const takeFees = (world: World, rooms: Room[]): void => {
   for (const room of rooms) chargeFee(world, room);
   for (const TID of new Set(rooms.map((room) => room.TID))) retryFailedFees(world, userOf(world, TID));
@@ -62,19 +65,22 @@ const paySalary = (world: World, room: Room, term: Term, taken: number): void =>
 };
 
 const payTutor = (world: World, room: Room, term: Term, taken: number): void => {
-  // In an ordinary case the student pays the tutor in person.
+  // In an ordinary case the student pays the tutor directly.
   if (room.CaseType === CaseType.ordinary) return;
   const Amount = inCents((term.tuition * taken) / term.lessons);
   book(world, userOf(world, room.TID), { Action: 'CE', Amount, ...idsOf(room) });
 };
 
-/** Gives the tutor what was earned. The fee for it is still to be taken. */
+/** Pays the tutor. The fee is charged later. */
 const closeTerm = (world: World, room: Room, term: Term, taken: number): void => {
   term.isSettled = true;
   if (taken > 0) (isCourse(room) ? paySalary : payTutor)(world, room, term, taken);
 };
 
-/** All lessons were given: the tutor is paid, and the student may collect a scholarship. `takeFees` comes next. */
+/**
+ * Ends a term whose lessons were all given: pays the tutor, and offers the student a scholarship. Call `takeFees`
+ * afterwards.
+ */
 export const settle = (world: World, room: Room, term: Term): void => {
   closeTerm(world, room, term, term.lessons);
   const scholarship = scholarshipFor(term.paid, term.lessons);
@@ -86,7 +92,10 @@ export const settle = (world: World, room: Room, term: Term): void => {
     });
 };
 
-/** Those that count without a word from the student: a course's signed ones, else those whose time has come. */
+/**
+ * How many lessons count as taken without asking the student: the signed ones of a course, else those whose time has
+ * passed.
+ */
 export const lessonsTaken = (room: Room, term: Term): number => {
   const since = room.StudentPaymentTime ?? 0;
   const isTaken = ({ isTutorConfirm, Time }: LessonDateTime) =>
@@ -94,7 +103,10 @@ export const lessonsTaken = (room: Room, term: Term): number => {
   return Math.min(term.lessons, lessonsOfTerm(room, term).filter(isTaken).length);
 };
 
-/** The lessons ended early: the student gets back what was not taken, the tutor what was. */
+/**
+ * Ends a term early: the student gets the money for the other lessons back, the tutor is paid for those that were
+ * taken.
+ */
 export const settleEarly = (world: World, room: Room, term: Term, taken: number): void => {
   const Amount = inCents((term.paid * (term.lessons - taken)) / term.lessons);
   if (Amount > 0)

@@ -6,13 +6,13 @@ import { isTutor } from './lookup';
 
 const INVITATION_WINDOW = 14 * DAY;
 const PAUSE_AFTER_REFUSALS = 15 * DAY;
-/** From this ban on, it is for ever. */
+/** The second ban and any later one last for ever. */
 const LASTING_BAN = 2;
 
 export const takesInvitations = ({ flag, noInvitationsUntil = 0 }: Account): boolean =>
   Boolean(flag.tutorOpenApply) && noInvitationsUntil <= Date.now();
 
-/** The last free refusal of a month brings some days without invitations. */
+/** Counts a refusal. With the last one allowed in a month, the tutor gets no invitations for some days. */
 export const countRefusal = (tutor: Account): void => {
   const { profile } = tutor;
   if (profile.CaseRejectQuote === 1) tutor.noInvitationsUntil = Date.now() + PAUSE_AFTER_REFUSALS;
@@ -24,7 +24,7 @@ const closeToInvitations = ({ flag, profile }: Account): void => {
   Object.assign(profile, { isOpenApply: false, TeachingVacancy: 0 });
 };
 
-/** Ends bans and invitation windows, and gives each month its refusals. */
+/** Ends bans and periods for invitations that have run out, and renews the allowed refusals each month. */
 export const renewStanding = (world: World, time: number): void => {
   const month = inHongKong(time).format('YYYY-MM');
   const isNewMonth = world.month !== month;

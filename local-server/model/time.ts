@@ -16,11 +16,17 @@ import { renewStanding } from './standing';
 
 const CASE_LASTS = 30 * DAY;
 
-/** A renewal can wait until the lessons that are paid have been held. */
+/** The last time that something happened to a renewal, or the last lesson that is already paid, if that is later. */
 const lastStepOfRenewal = (room: Room): number =>
-  Math.max(room.LastUpdate, ...room.terms.flatMap((term) => lessonsOfTerm(room, term)).map(({ Time }) => Time));
+  Math.max(
+    room.LastUpdate,
+    ...room.terms.flatMap((term) => lessonsOfTerm(room, term)).map(({ Time }) => Time),
+  );
 
-/** Three days and half a minute after the midnight (UTC) that follows its opening, or a renewal's last step. */
+/**
+ * A chatroom closes three days and half a minute after the midnight (UTC) that follows its opening. A renewal ends as
+ * long after its last step.
+ */
 const closingTime = (room: Room): number => {
   const days = isTeaching(room)
     ? Math.floor(lastStepOfRenewal(room) / DAY)
@@ -43,7 +49,8 @@ const closeUnpaid = (world: World, room: Room): void => {
 
 const endTimeToPay = (world: World, room: Room): void => {
   const hasReceipt = receiptsFor(world, room).length > 0;
-  // A lesson at short notice leaves less than a day to pay, and who misses that can still agree on another.
+  // If the first lesson was less than a day away, the student had less time to pay, so both can still agree on a new
+  // time.
   const isCutShort = room.PaymentDeadline === room.FirstLessonTime && !isTeaching(room);
   if (hasReceipt ? !hasLessonAhead(room) : isCutShort) askForNewTime(world, room);
   else if (hasReceipt) return;
@@ -51,17 +58,19 @@ const endTimeToPay = (world: World, room: Room): void => {
   else closeUnpaid(world, room);
 };
 
-const closeForgotten = (world: World, room: Room): void => {
-  if (isTeaching(room)) return lapseRenewal(world, room, '雙方未有在限期前確認新一期課堂，續課已取消。');
-  closeRoom(world, room, CaseStatus.expired);
-  notify(world, room, '雙方未有在限期前確認課堂，此對話已結束。');
+const endForgotten = (world: World, room: Room): void => {
+  if (isTeaching(room)) lapseRenewal(world, room, '雙方未有在限期前確認新一期課堂，續課已取消。');
+  else {
+    closeRoom(world, room, CaseStatus.expired);
+    notify(world, room, '雙方未有在限期前確認課堂，此對話已結束。');
+  }
 };
 
 const closeOverdue = (world: World, room: Room, time: number): void => {
   if (room.Status === CaseStatus.awaitingPayment && time > (room.PaymentDeadline ?? time))
     endTimeToPay(world, room);
   const isForgotten = isArranging(room) && time > closingTime(room);
-  if (isForgotten && receiptsFor(world, room).length === 0) closeForgotten(world, room);
+  if (isForgotten && receiptsFor(world, room).length === 0) endForgotten(world, room);
 };
 
 const askForSignatures = (world: World, room: Room, time: number): void => {
@@ -90,7 +99,10 @@ const settleDue = (world: World, time: number): void => {
   takeFees(world, due);
 };
 
-/** What time does by itself. The server has no timers: this runs before each request and after each order. */
+/**
+ * Does everything that is due by now. The server has no timers: this runs before each request, and after each call of
+ * `/control`.
+ */
 export const runDueRules = (world: World): void => {
   const time = Date.now();
   for (const room of world.rooms) {
@@ -118,7 +130,7 @@ const moveTimes = (value: unknown, by: number): void => {
       else if (member > 0 && NAME_OF_A_TIME.test(name)) value[name] = member + by;
 };
 
-/** Moves all that belongs to a case into the past: its rooms, chats, lessons, payments and comments. */
+/** Moves a case into the past, with its chatrooms, messages, lessons, payments and comments. */
 export const ageCase = (world: World, CID: number, hours: number): void => {
   const belongings = [...world.transactions, ...world.salaries, ...world.comments].filter(
     (row) => row.CID === CID,

@@ -17,28 +17,28 @@ export interface Account {
   Nickname: string;
   Email: string;
   Phone: string;
-  /** Null for an account that signs in through a social service only. */
+  /** Null if the user can only sign in through a social service. */
   Pwd: string | null;
-  /** How far the sign-up has come; 6 is finished. */
+  /** How far the sign-up has got; 6 is finished. */
   Status: number;
   Social?: { type: string; id: string };
   LoginToken?: string;
-  /** The device of the last login, whose id encrypts the next token login's challenge. */
+  /** The device id of the last login. The next login with a token gets a code that is encrypted with it. */
   UUID?: string;
-  /** The device on which the account was made. */
+  /** The device on which the account was created. */
   RegisteredOn?: string;
   Icon: string;
   ShareCode: string;
   CreateDate: number;
   Block?: number;
   BanInfo?: BanInfo;
-  /** A tutor's, after too many refusals. */
+  /** Until then the tutor gets no invitations, after too many refusals. */
   noInvitationsUntil?: number;
   FreshchatID?: string;
   BlacklistCount?: number;
   BlockedCID?: number;
   LastLogin: number;
-  /** Shown after each login, until the app says that they were read. */
+  /** Shown after each login, until the app reports that they were read. */
   LoginMessage: string[];
   LoginPopup: LoginReply['LoginPopup'];
   flag: AccountFlags;
@@ -47,12 +47,12 @@ export interface Account {
   ScholarShipUsed: number;
   card?: CreditCardDetail;
   BankAccount?: BankAccount;
-  /** Profile fields, as `tutor/updateTutor` and `student/updateStudent` wrote them. */
+  /** The fields of the profile, as `tutor/updateTutor` and `student/updateStudent` wrote them. */
   profile: TutorRecord & StudentRecord & Record<string, unknown>;
   survey: Record<string, unknown>[];
 }
 
-/** No code is ever sent to this number. */
+/** Requests for a code to this number are refused. */
 export const BLOCKED_PHONE = '69999999';
 
 export const CAST_PASSWORD = 'tevrin123';
@@ -64,7 +64,7 @@ export const CAST_FLAGS = {
   tutorOpenApply: true,
 };
 
-/** A tutor's in a month. */
+/** How many invitations a tutor can refuse in a month. */
 export const FREE_REFUSALS = 3;
 
 export const account = (
@@ -87,10 +87,10 @@ export const account = (
   profile: { ...(fields.Type === 'TUTOR' && { CaseRejectQuote: FREE_REFUSALS }), ...fields.profile },
 });
 
-/** One of `seedAccounts`, and not of the crowd or signed up since. */
+/** True for the accounts of `seedAccounts`, but not for the crowd and for accounts created later. */
 export const isInCast = ({ ID }: Account): boolean => ID < 3000 && ID % 1000 < 100;
 
-/** People to log in as. The README lists them. */
+/** Accounts for logging in. The README lists them. */
 export const seedAccounts = (): Account[] => [
   account({
     ID: 1001,

@@ -2,7 +2,7 @@ import { Colors } from '@/config/Colors';
 import type { HttpHandler } from '../http';
 import { picture } from '../letters';
 
-/** The pieces that banners, posters and tour pages are drawn from, as SVG. Each stands around its own origin. */
+/** SVG parts for banners, posters and the pages of the tour. Each is drawn around its own origin. */
 
 const DARK = '#26424A';
 const GOLD = '#F6BF3F';
@@ -47,7 +47,7 @@ export const coupon = (
 ) => `<path d="M-48-28h96a6 6 0 0 1 6 6v14a8 8 0 0 0 0 16v14a6 6 0 0 1-6 6h-96a6 6 0 0 1-6-6V8a8 8 0 0 0 0-16v-14a6 6 0 0 1 6-6z" fill="white"/>
   <path d="M28-22v46" stroke="${Colors.PeachOrange}" stroke-width="2" stroke-dasharray="4 4"/>${words(text, -10, 9, 24, '#F2683C', 'middle')}`;
 
-/** Head and shoulders; the origin is the neck. */
+/** Head and shoulders of a person. The origin is the neck. */
 export const person = (shirt: string, hair: 'long' | 'short' | 'bun') =>
   `${hair === 'long' ? `<path d="M-24-28a24 26 0 0 1 48 0l5 36h-58z" fill="${DARK}"/>` : ''}${hair === 'bun' ? disc(0, -53, 10, DARK) : ''}
   <path d="M-42 80c0-50 14-76 42-76s42 26 42 76z" fill="${shirt}"/>${card(-7, -10, 14, 22, 7, '#F6C6A8')}
@@ -56,11 +56,14 @@ export const person = (shirt: string, hair: 'long' | 'short' | 'bun') =>
   ${disc(-7, -24, 2, DARK)}${disc(7, -24, 2, DARK)}${disc(-11, -18, 3, Colors.SecondaryOrange, 0.3)}${disc(11, -18, 3, Colors.SecondaryOrange, 0.3)}
   <path d="M-5-16q5 5 10 0" fill="none" stroke="${DARK}" stroke-width="1.8" stroke-linecap="round"/>`;
 
-/** Somebody in a circle of radius 50. */
+/** A person in a circle with the radius 50. */
 export const portrait = (fill: string, somebody: string) =>
   `<clipPath id="round"><circle r="50"/></clipPath><g clip-path="url(#round)">${disc(0, 0, 50, fill)}${at(0, 18, 0.95, somebody)}</g>`;
 
-/** A banner, three times as wide as high: a title, a line and a call at the left, a scene at the right. */
+/**
+ * A banner, three times as wide as high, with a title, a line of text and a button at the left, and a picture at the
+ * right.
+ */
 export const banner = (
   [from, to]: [string, string],
   [title, line, call]: [string, string, string],

@@ -2,7 +2,7 @@ import { CaseType } from '@/data/caseKinds';
 import type { AddedCoupon, CouponDefinition } from '@/net/records';
 import type { UserType } from '@/session/types';
 
-/** Given for the rating of a free course. */
+/** The coupon for rating a free course. */
 export const COURSE_REWARD = {
   Code: 'TRIALBONUS35',
   Name: '試堂評價獎勵',
@@ -12,7 +12,7 @@ export const COURSE_REWARD = {
   Description: '繳付學費時即減 $20。',
 };
 
-/** For a friend who signed up with a user's share code, and for that user. */
+/** The coupons for inviting a friend. Both the friend who signed up and the user get one. */
 export const REFERRAL_REWARDS: Record<UserType, CouponDefinition> = {
   STUDENT: {
     Code: 'FRIEND20',
@@ -36,7 +36,7 @@ const EARNED: CouponDefinition[] = [COURSE_REWARD, REFERRAL_REWARDS.STUDENT, REF
 export const mustBeEarned = ({ Code }: CouponDefinition): boolean =>
   EARNED.some((earned) => earned.Code === Code);
 
-/** The codes that anybody can enter once, behind those that must be earned. */
+/** All coupons: first those that must be earned, then those whose code anybody can enter once. */
 export const seedCoupons = (): (CouponDefinition & AddedCoupon)[] => [
   ...EARNED,
   {

@@ -8,7 +8,7 @@ import {
 import { DAY, HOUR } from '@/tools/durations';
 import type { Registration } from '../model/records';
 
-/** Addresses that begin so are this server's: its host is put before them when they are sent. */
+/** Addresses that begin like this are on this server. Its host is added when they are sent. */
 export const COURSE_FILES = '/app/courses';
 
 export const COURSE_QUESTION = {
@@ -52,7 +52,7 @@ const notesFor = (Code: string) => [
 
 const replay = (vid: string) => ({ type: 'vimeo', vid, hash: 'local' });
 
-/** A course whose registration ends in so many days, and whose weekly lessons start a day later. */
+/** A course whose registration ends in `daysLeft` days. Its weekly lessons begin a day later. */
 const course = (daysLeft: number, own: CourseRecord): CourseRecord => {
   const RegisterDeadline = Math.ceil(Date.now() / HOUR) * HOUR + daysLeft * DAY;
   const { Lesson = 4, CourseStartTime = RegisterDeadline + DAY } = own;

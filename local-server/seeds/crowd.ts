@@ -163,7 +163,7 @@ const WISHES: [Partial<CaseDraft>, ...Partial<CaseDraft>[]] = [
   { Subject: ['english_overall'], Level: 'F6', Price: 300, Lang: 'en', Requirement: '加強寫作和說話' },
 ];
 
-/** An open case, the older the higher its number; all are less than a week old. */
+/** Adds an open case. The higher its number, the older it is, but all are less than a week old. */
 export const addCase = (world: World, turn: number): void => {
   const wish = structuredClone(inTurn(WISHES, turn));
   const record = postCase(world, userOf(world, studentOf(turn).ID), {

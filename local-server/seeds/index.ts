@@ -5,7 +5,7 @@ import { addCase, addStudents, addTutor } from './crowd';
 
 const days = (count: number) => count * 24;
 
-/** The cases from 3001 on, in the order of their ids; each says how many hours ago it all happened. */
+/** The cases from 3001 on, in the order of their ids. Each function returns how many hours ago the case took place. */
 const CAST_CASES: ((scene: Scene, world: World) => number)[] = [
   function withUnreadMessages(scene) {
     scene.roomAt('talking').student.says('主要是二次方程和函數。', '下個月有測驗。', '請問星期六可以嗎？');
@@ -37,7 +37,7 @@ const CAST_CASES: ((scene: Scene, world: World) => number)[] = [
     });
     scene.apply(CID, 2001, { request: '可以先做一份小測，再按程度安排課堂。', Provide_note: true });
     scene.apply(CID, 2006, { request: '我住在附近，時間很有彈性。', RequestSalary: 280, Provide_pp: true });
-    // Without a deposit, the second application reaches the student only now.
+    // The second tutor has no deposit, so the application reaches the student only now.
     scene.staff.age({ CID, hours: 9 });
     scene.as(1001).does('case/updateApplyLastSeen', { CaseID: CID });
     return 1;
@@ -92,7 +92,10 @@ const CAST_CASES: ((scene: Scene, world: World) => number)[] = [
 const CROWD = { tutors: 40, firstTutor: 2101, cases: 30, firstCase: 3101 };
 const FIRST_NEW_CASE = 4001;
 
-/** Lets the cast live through their cases, by the same requests as the app's, and puts a crowd around them. */
+/**
+ * Creates the cases of the seeded accounts by the same requests as the app's, and adds a crowd of other users and
+ * cases.
+ */
 export const seedWorld = (world: World): void => {
   const scene = sceneOf(world);
   scene.staff.grant({ ID: 1001, coupon: 'WELCOME50' });

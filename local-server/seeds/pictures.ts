@@ -3,7 +3,7 @@ import { box, drawPng, ellipse } from '../drawing';
 
 let invitation: Buffer | undefined;
 
-/** A gift with a bow, for whoever invites a friend. */
+/** A gift with a bow, for inviting friends. */
 export const invitationPicture = (): Buffer => {
   invitation ??= drawPng(160, 144, [
     box(Colors.PrimaryGreen, [28, 64, 104, 72], 8),
@@ -15,7 +15,7 @@ export const invitationPicture = (): Buffer => {
     ellipse(Colors.SecondaryOrange, [78, 16, 46, 25], -25),
     ellipse(Colors.OrangeExtraLight, [89, 23, 24, 11], -25),
     ellipse(Colors.DimOrange, [70, 29, 20, 17]),
-    // The tab's yellow word lies on this ribbon.
+    // The ribbon behind the tab's yellow word.
     box(Colors.TousersDark, [16, 105, 128, 38], 19),
   ]);
   return invitation;

@@ -6,7 +6,7 @@ const STYLE = `body{margin:0;padding:20px;font:15px/1.6 Roboto,sans-serif;color:
 h1{font-size:20px;color:${Colors.Trousers}}p,details{margin:10px 0;padding:12px 16px;border-radius:14px;background:white;white-space:pre-line}
 summary{font-weight:bold}a{display:block;margin:12px 0;padding:9px;border:1px solid;border-radius:22px;text-align:center;text-decoration:none;color:${Colors.Trousers}}`;
 
-/** Stands in for a page that somebody else hosts. */
+/** A simple page that replaces one of another website. */
 export const plainPage =
   (title: string, content: string): HttpHandler =>
   () =>

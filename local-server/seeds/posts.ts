@@ -6,15 +6,15 @@ export interface Post {
   UID: number;
   Content: string;
   LastUpdate: number;
-  /** A path stands for a picture of this server. */
+  /** An address without a host is a picture on this server. */
   ImageList: PostPicture[];
   likedBy: number[];
   comments: SharePostComment[];
-  /** Nobody sees a post until its author has said that its photos are there. */
+  /** True until the author's app has reported that the photos are uploaded. Nobody sees the post before. */
   awaitsPhotos?: boolean;
 }
 
-/** A title, and the lines of its page. */
+/** The seeded posts: each a title, and the lines on its page. */
 export const NOTES: [title: string, ...lines: string[]][] = [
   ['二次方程溫習重點', 'ax² + bx + c = 0', 'Δ = b² − 4ac', '兩根之和 = −b/a', '兩根之積 = c/a'],
   ['英文時態一覽表', 'I write', 'I am writing', 'I wrote', 'I have written', 'I will write'],
@@ -34,7 +34,7 @@ export const noteRatio = (place: number): number => [1, 0.85, 1.3][place % 3] ??
 
 const SIX_HOURS = 6 * HOUR;
 
-/** Every fourth is student 1001's. */
+/** The seeded posts. Every fourth one is by the student 1001. */
 export const seedPosts = (): Post[] =>
   NOTES.map(([Content], place) => ({
     PID: 9001 + place,

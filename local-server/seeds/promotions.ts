@@ -9,7 +9,7 @@ const TEAL: Grounds = [Colors.Trousers, Colors.Logo];
 const ORANGE: Grounds = ['#F2683C', '#FFB26B'];
 const BLUE: Grounds = ['#4E6BE6', '#6DB8FF'];
 
-/** Posters of this mode show only when a banner asks for them. */
+/** In this mode a poster is shown only if a banner opens it. */
 const ON_REQUEST = 2;
 const POSTER = { width: 320, height: 420 };
 
@@ -66,7 +66,7 @@ export const promotionRoutes: HttpRoutes = Object.fromEntries(
   Object.entries(pictures).map(([name, drawing]) => [`GET /promotions/${name}.svg`, drawing]),
 );
 
-/** The banners and posters of the version check. */
+/** The banners and posters that the app gets with the version check. */
 export const promotions = (
   host: string,
 ): { BannerConfig: RoleStates<BannerConfig>; PopupConfig: RoleStates<PosterPopupConfig> } => {

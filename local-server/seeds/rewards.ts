@@ -1,14 +1,14 @@
 import type { TevrinCoinInfo } from '@/net/records';
 import { DAY } from '@/tools/durations';
 
-/** What a user has earned by coming back. */
+/** What a user has earned by check-ins and missions. */
 export interface Rewards extends TevrinCoinInfo {
-  /** Completed runs of three days whose pass has not been fetched. */
+  /** How many passes the user has earned, by three check-ins in a row, and not fetched yet. */
   passesDue: number;
   /** When the reward of each mission was claimed. */
   missionsClaimed: Record<number, number>;
   conversions: string[];
-  /** Where the e-voucher for referrals goes, once it is claimed. */
+  /** The address to which the e-voucher for inviting friends goes, once it is claimed. */
   voucherEmail?: string;
 }
 
@@ -30,7 +30,7 @@ export const seedRewards = (): Map<number, Rewards> => {
   ]);
 };
 
-/** Each is the coupon of that code, and can be had once. */
+/** Rewards that students can buy with coins, once each. `RewardID` is the code of the coupon that they get. */
 export const COIN_REWARDS = [
   { RewardID: 'MILKTEA', Name: '奶茶一杯', cost: 10 },
   { RewardID: 'STUDYROOM', Name: '自修室兩小時', cost: 30 },

@@ -6,7 +6,7 @@ const { Logo, LogoLight, Trousers, SecondaryOrange, OrangeLighter } = Colors;
 const student = portrait(OrangeLighter, person(SecondaryOrange, 'long'));
 const tutor = portrait(LogoLight, person(Trousers, 'short'));
 
-/** The ground reaches beyond the picture, for screens of another shape. */
+/** A picture of the slide show. The background reaches beyond its edges, for screens of other proportions. */
 const slide = (title: string, line: string, ...scene: string[]) =>
   svg(
     375,
@@ -19,7 +19,7 @@ const slide = (title: string, line: string, ...scene: string[]) =>
     words(line, 187.5, 620, 17, 'white', 'middle'),
   );
 
-/** The pictures of the slide show that ends a sign-up, as large as a phone's screen. */
+/** The pictures of the slide show at the end of a sign-up, as large as a phone's screen. */
 export const slides = {
   search: slide(
     '找到合適的人',

@@ -1,6 +1,6 @@
 import type { StudyItem } from '@/net/records';
 
-/** One of the drawn pages that the seeded posts show. */
+/** One of the pictures of the seeded posts. */
 const cover = (place: number) => `/app/img/posts/${place}.svg`;
 
 const note = (id: string, title: string, view_count: number, author?: string): StudyItem => ({
@@ -19,7 +19,7 @@ const video = (id: string, title: string, view_count: number, author?: string): 
   url: `https://videos.tevrin.example/${id}`,
 });
 
-/** Free notes by subject, in the order in which the subjects are offered. */
+/** Free notes by subject. `subject_list` is the order in which the subjects are shown. */
 export const freeNotes = {
   subject_list: ['english_overall', 'chinese_overall', 'math', 'physics', 'chemistry', 'biology'],
   english_overall: [

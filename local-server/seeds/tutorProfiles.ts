@@ -1,7 +1,7 @@
 import { levelData } from '@/data/levels';
 import type { SubjectGroup, TutorRecord, WeeklyTimeSlots } from '@/net/records';
 
-/** The element whose turn it is. Lists of different lengths give mixtures that seldom repeat. */
+/** Picks an element by turns. With lists of different lengths the same combination seldom comes twice. */
 export const inTurn = <Element>(list: readonly [Element, ...Element[]], turn: number): Element =>
   list[turn % list.length] ?? list[0];
 
@@ -32,7 +32,7 @@ export const WEEKS: Some<WeeklyTimeSlots> = [
   { 0: [[1400, 1900]], 3: [[1830, 2200]] },
 ];
 
-/** Tutors mark their times on a grid of four periods, each whole or by halves. */
+/** Free times of tutors. They consist of whole or half periods, as in the app's table. */
 const FREE_WEEKS: Some<WeeklyTimeSlots> = [
   {
     2: [
@@ -203,7 +203,7 @@ const TAGS = [
   { id: 'quick', string: '回覆迅速', color: '#36AF9F' },
 ];
 
-/** What a tutor of the premium programme offers there. */
+/** The offer of a tutor in the premium programme. */
 const premiumTerms = ({ subjects, levels, intro }: Speciality, price: number): TutorRecord => ({
   isPremiumTutor: true,
   PremiumTutor: {
@@ -218,7 +218,7 @@ const premiumTerms = ({ subjects, levels, intro }: Speciality, price: number): T
   },
 });
 
-/** A whole profile, a different one for each number. Even numbers are women. */
+/** Makes a complete profile, another one for each number. Even numbers are women. */
 export const tutorProfile = (turn: number): TutorRecord & Record<string, unknown> => {
   const field = inTurn(SPECIALITIES, turn);
   const { Major, levels, intro, instrument, language, examType = 'local' } = field;

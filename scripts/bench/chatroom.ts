@@ -2,16 +2,19 @@ import type { Figure } from './figures';
 import { NEWEST, roomWith, TEXTS } from './room';
 import { compare, openSide, rest, timed } from './stopwatch';
 
-/** Phones are slower than the machines that measure. */
+/** The browser is slowed down by this factor, as phones are slower than computers. */
 const SLOW_DOWN = 4;
 
-/** Then the room is opened anew, or the short one would grow long. */
+/** After so many new messages the chatroom is opened again, or the short one would become long. */
 const ARRIVALS_IN_A_VISIT = 5;
 
 const studentWith = async (messages: number) => {
   const side = await openSide('student');
   const room = roomWith(side, messages);
-  /** A slowed browser keeps a core busy even at rest, which the other side would feel. */
+  /**
+   * Slows the browser only during the step. A slowed browser keeps a core busy even when idle, which would disturb the
+   * other phone.
+   */
   const slowly = async (step: Parameters<typeof timed>[1]) => {
     await side.devTools.send('Emulation.setCPUThrottlingRate', { rate: SLOW_DOWN });
     const timing = await timed(side, step);
@@ -42,7 +45,7 @@ const studentWith = async (messages: number) => {
   };
 };
 
-/** A room of 2,000 messages against one of 20. */
+/** Compares a chatroom of 2,000 messages with one of 20. */
 export const measureChatroom = async (): Promise<Figure[]> => {
   const [long, short] = await Promise.all([studentWith(2000), studentWith(20)]);
   const both = (name: string, step: 'opening' | 'typing' | 'arrival', limit: number, rounds: number) =>

@@ -3,13 +3,16 @@ export interface Figure {
   name: string;
   unit?: string;
   measured: number;
-  /** What it is compared with in the same run. */
+  /** The value that it is compared with, from the same run. */
   against: number;
-  /** The highest ratio of the two; with `none`, the measured may not exceed the other at all. */
+  /** The highest allowed ratio of the two. With "none", `measured` may not be higher than `against` at all. */
   limit: number | 'none';
 }
 
-/** The mean of the middle half: deaf to outliers like a median, but it doesn't jump by a whole frame as that does. */
+/**
+ * The average of the middle half of the values. Like a median it ignores outliers, but it doesn't jump by a whole
+ * frame.
+ */
 export const typical = (values: number[]): number => {
   const quarter = Math.floor(values.length / 4);
   const middle = values.toSorted((one, other) => one - other).slice(quarter, values.length - quarter);

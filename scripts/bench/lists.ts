@@ -5,10 +5,10 @@ import { compare, openSide, rest, timed } from './stopwatch';
 interface List {
   name: string;
   visitor: 'tutor' | 'student';
-  /** What the server needs to have enough rows. */
+  /** Further rows for the server, so that the list is long enough. */
   many: { cases: number } | { tutors: number };
   storage?: Record<string, unknown>;
-  /** Runs in the page. */
+  /** A script that opens the list, run on the page. */
   open: string;
   service: 'case/getTutorCaseList' | 'tutor/getTutorList';
   row: { selector: string; text: string };
@@ -16,7 +16,7 @@ interface List {
 
 const SHORT = 20;
 const LONG = 1000;
-/** The short list has been this long before, so that its code is no colder than the long one's. */
+/** The short list is first loaded to this length, so that its code has run as often as that of the long one. */
 const WARM = 150;
 
 const readerOf = async ({ visitor, many, storage, open, service, row }: List, rowsAtFirst: number) => {
@@ -33,7 +33,7 @@ const readerOf = async ({ visitor, many, storage, open, service, row }: List, ro
       await new Promise((resolve) => setTimeout(resolve, 30));
     }, row);
 
-  /** Scrolls until the list asks for its next page, which waits for its release. */
+  /** Scrolls until the list asks for its next page. The reply is held back. */
   const askForMore = async () => {
     const reply = server.scene.next(service).hold();
     const deadline = Date.now() + 60_000;
@@ -42,7 +42,9 @@ const readerOf = async ({ visitor, many, storage, open, service, row }: List, ro
     return reply;
   };
 
-  /** A list asks on only after a full page of new rows, so it holds what it has asked for. */
+  /**
+   * The number of rows in the list. It only asks for more after a full page, so all that it has asked for are there.
+   */
   const rowsHeld = () =>
     server.world.received
       .filter(({ MID }) => `${MID.app}/${MID.service}` === service)
@@ -74,7 +76,10 @@ const readerOf = async ({ visitor, many, storage, open, service, row }: List, ro
   };
 };
 
-/** From the arrival of a page, for a reader at the list's end: always at 20 rows, and from 1,000 rows on. */
+/**
+ * Measures from the arrival of a page until it is drawn, at the end of the list: always with 20 rows, and from 1,000
+ * rows on.
+ */
 const measureList = async (list: List): Promise<Figure[]> => {
   const [long, short] = await Promise.all([readerOf(list, LONG), readerOf(list, WARM)]);
   const figures = await compare(

@@ -3,11 +3,11 @@ import type { Figure } from './figures';
 import { NEWEST, roomWith } from './room';
 import { openSide, type Side } from './stopwatch';
 
-/** So many that whatever keeps a closed room alive shows in the memory. */
+/** So many messages that a closed chatroom which is still in memory is noticed. */
 const MESSAGES = 2000;
 const MEGABYTE = 2 ** 20;
 
-/** Keeps the timers and awaited frames that have neither ended nor been cleared in `liveTimers`. */
+/** Collects in `liveTimers` all timers and animation frames that haven't ended and weren't cleared. */
 const WATCH_TIMERS = `{
   const live = (globalThis.liveTimers = new Set());
   const { setTimeout: once, setInterval: again, clearTimeout: clear } = globalThis;
@@ -26,7 +26,7 @@ const WATCH_TIMERS = `{
   globalThis.cancelAnimationFrame = (id) => (live.delete(-id), cancel(id));
 }`;
 
-/** The fewest timers within two seconds: one that is about to end isn't left behind. */
+/** The lowest number of timers within two seconds, so that those which are about to end don't count. */
 const timersOf = async ({ phone }: Side): Promise<number> => {
   const counts: number[] = [];
   while (counts.length < 20) {
@@ -37,9 +37,9 @@ const timersOf = async ({ phone }: Side): Promise<number> => {
 };
 
 /**
- * A listener is a function that was added to a set, a map or an array: bare, or as the `listener` of an entry, which is
- * the way of React Native's emitters. An array that is made with its functions, as those of React's hooks are,
- * registers nothing. Collect the garbage before counting.
+ * Counts listeners: functions that were added to a set, a map or an array, alone or as the `listener` of an object, as
+ * React Native does. Arrays that are created with functions in them, as by React's hooks, don't count. Run the garbage
+ * collector before counting.
  */
 const WATCH_LISTENERS = `{
   const [known, registries] = [new WeakSet(), new Set()];
@@ -73,7 +73,7 @@ const stockOf = async (side: Side) => {
   return { megabytes, registered, jsEventListeners, timers };
 };
 
-/** What the page holds once its garbage is collected: the heaps of its scripts and its elements, and its buffers. */
+/** Measures the memory of the page after garbage collection: scripts, elements and buffers. */
 export const measureMemory = async (): Promise<Figure[]> => {
   const side = await openSide('student', { script: WATCH_TIMERS + WATCH_LISTENERS });
   const room = roomWith(side, MESSAGES);

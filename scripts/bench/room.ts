@@ -5,7 +5,7 @@ import type { Side } from './stopwatch';
 export const TEXTS = '[aria-label="對話內容"] [dir]';
 export const NEWEST = '最新的一句';
 
-/** A student's room of so many messages. */
+/** A student's chatroom with `count` messages. */
 export const roomWith = ({ phone, server }: Side, count: number) => {
   const { ids, tutor, student } = server.scene.roomAt('talking');
   const { CID, TID } = ids;
@@ -15,7 +15,7 @@ export const roomWith = ({ phone, server }: Side, count: number) => {
   server.scene.staff.many({ messages: count - stored.messages.length, CID, TID });
   return {
     tutor,
-    /** For as many messages as have come since the last visit, the oldest go. */
+    /** Opens the chatroom. The oldest messages are removed first, so that there are always `count`. */
     open() {
       stored.messages = stored.messages.slice(-count);
       return phone.evaluate(

@@ -12,10 +12,10 @@ const PROGRAM = 'dist/bench/android.js';
 const MAP = 'dist/bench/android.map';
 const STARTS = 8;
 
-/** As on a phone, the code is compiled beforehand and then only interpreted. */
+/** Node.js interprets the code, as a phone does, and doesn't compile it while it runs. */
 const WITHOUT_JIT = ['--jitless', '--no-lazy'];
 
-/** A feature's `screens.ts` is no page: it only says where to find one when it is opened. */
+/** Pages outside `auth`. A feature's `screens.ts` doesn't count, as it only tells where its pages are. */
 const OF_OTHER_PAGES = /^src\/pages\/(?!auth\/)(?!\w+\/screens\.ts$)/;
 
 export const bundleAndroid = async (): Promise<void> => {
@@ -24,7 +24,7 @@ export const bundleAndroid = async (): Promise<void> => {
   await expo(['export:embed', '--platform', 'android', ...files, '--dev', 'false', '--minify', 'false']);
 };
 
-/** The file of the module that each line of the program belongs to. The module loader before them is none. */
+/** The source file for each line of the program. Lines before the first module belong to none. */
 const filesByLine = (): string[] => {
   const map = new SourceMap(JSON.parse(readFileSync(MAP, 'utf8')));
   const lines = readFileSync(PROGRAM, 'utf8').split('\n');
@@ -51,9 +51,10 @@ const startOnce = async (port: number): Promise<StartProfile> => {
 };
 
 /**
- * From the program's first line until the role choice is drawn; `src` is the app's own, `node_modules` its libraries.
- * A profiler's samples are counted in two ways: all of them, for the module whose code was `running`; and those taken
- * while a module was `loading`, for that module. Waiting, collecting garbage and the stand-in count for nobody.
+ * Measures the time from the program's first line until the role choice is drawn, for the app's own code (`src`) and
+ * its libraries (`node_modules`). The samples of a profiler are counted in two ways: `running` for the module whose
+ * code was running, and `loading` for the module that was being loaded. Waiting, garbage collection and the simulated
+ * phone don't count.
  */
 export const measureStart = async (): Promise<Figure[]> => {
   const files = filesByLine();

@@ -7,13 +7,16 @@ import { setTimeout } from 'node:timers/promises';
 import { createContext, Script } from 'node:vm';
 import { createDevice } from '../../e2e/native/device';
 
-// One start of the Android program, in a process of its own. It prints its profile.
+// Starts the Android program once, in its own process, and prints a profile.
 
-/** Places are lines of the program, counted from 0. */
+/** The profile of a start. Modules and functions are named by their line in the program, from 0. */
 export interface StartProfile {
-  /** Milliseconds in each function itself, without those that it called. */
+  /** The milliseconds in each function, without those in the functions that it calls. */
   running: [line: number, time: number][];
-  /** Milliseconds in the loading of each module: with all that it called, but for the loading of others. */
+  /**
+   * The milliseconds for loading each module, with all functions called meanwhile, but without the loading of other
+   * modules.
+   */
   loading: [line: number, time: number][];
   /** The modules that ran. */
   modules: number[];
@@ -23,10 +26,13 @@ const ROLE_CHOICE = '我是導師';
 const SAMPLE_MICROSECONDS = 250;
 const GIVE_UP = 60_000;
 
-/** Looking a name up in the stand-in's globals is slow, as it is not on a phone: these are looked up once. */
+/**
+ * The names that the program uses most. Reading globals of the simulated phone is slow, unlike on a real one, so these
+ * are read only once.
+ */
 const BUILT_INS = 'Object, Array, String, Number, Symbol, Map, Set, WeakMap, Math, JSON, Reflect, Uint8Array';
 
-/** Node's own `fetch` needs WebAssembly, which goes with the JIT compiler. */
+/** Replaces Node's own `fetch`, which needs WebAssembly. That doesn't work without the JIT compiler. */
 const plainFetch = (address: string, { method, body }: { method?: string; body?: string } = {}) =>
   new Promise((resolve, reject) => {
     const asking = request(address, { method }, async (reply) => {
@@ -41,7 +47,7 @@ const plainFetch = (address: string, { method, body }: { method?: string; body?:
     asking.on('error', reject).end(body);
   });
 
-/** Every module notes that it runs. No line moves. */
+/** Makes each module report that it runs, without changing any line number. */
 const withNotes = (program: string): string => {
   const lines = program
     .split('\n')
@@ -55,7 +61,7 @@ const readProfile = (profile: Profiler.Profile, filename: string, modules: numbe
   const sample = (profile.endTime - profile.startTime) / 1000 / (profile.samples?.length ?? 0);
   const moduleLines = new Set(modules);
   const read: StartProfile = { running: [], loading: [], modules };
-  /** The module being loaded at each node. Callers stand before those that they call. */
+  /** The module that was being loaded at each node of the profile. Callers come before the functions that they call. */
   const loadedAt = new Map<number, number | undefined>();
   for (const { id, callFrame, hitCount = 0, children = [] } of profile.nodes) {
     const line = callFrame.url.endsWith(filename) ? callFrame.lineNumber : undefined;

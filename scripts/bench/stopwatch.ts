@@ -7,7 +7,7 @@ import { launchBrowser } from '../../e2e/support/browser';
 import { openPhone, type PhoneOptions } from '../../e2e/support/phone';
 import { type Figure, typical } from './figures';
 
-/** One side of a comparison: a phone with a browser and a server to itself. */
+/** One side of a comparison: a phone with its own browser and server. */
 export interface Side {
   phone: Page;
   server: LocalServer;
@@ -15,7 +15,7 @@ export interface Side {
   close(): Promise<void>;
 }
 
-/** Marks a key and a frame of the server before the app hears of them. */
+/** Sets a mark when a key is pressed or a message arrives, before the app notices it. */
 const MARK_CAUSES = `
 addEventListener('keydown', () => performance.mark('key'), true);
 globalThis.WebSocket = class extends WebSocket {
@@ -40,7 +40,7 @@ export const openSide = async (visitor: Visitor, options?: PhoneOptions): Promis
   return { phone, server, devTools, close };
 };
 
-/** Milliseconds for which the page's main thread has worked so far. */
+/** How many milliseconds the page's main thread has worked so far. */
 const workOf = async ({ devTools }: Side): Promise<number> => {
   const { metrics } = await devTools.send('Performance.getMetrics');
   return 1000 * (metrics.find(({ name }) => name === 'TaskDuration')?.value ?? Number.NaN);
@@ -48,7 +48,7 @@ const workOf = async ({ devTools }: Side): Promise<number> => {
 
 const REST = { lasts: 150, mostWork: 4, mostTries: 60 };
 
-/** Waits until the page has nothing more to do, and tells how much it had worked by then. */
+/** Waits until the page is idle, and returns how much it had worked by then. */
 export const rest = async (side: Side, { isReplyHeld = false } = {}): Promise<number> => {
   const works = [await workOf(side)];
   while (works.length < REST.mostTries) {
@@ -63,19 +63,19 @@ export const rest = async (side: Side, { isReplyHeld = false } = {}): Promise<nu
 };
 
 export interface Timing {
-  /** From the cause until the end of the frame that draws its effect. */
+  /** The milliseconds from the cause until the frame with its effect has been drawn. */
   wait: number;
-  /** Of the main thread; other programs on the machine hardly change it. */
+  /** How long the main thread has worked. Other programs on the machine hardly change this. */
   work: number;
 }
 
 interface Step {
-  /** The mark at which the wait begins. */
+  /** The mark from which `wait` is measured. */
   cause: 'key' | 'frame' | 'opening';
   act(): unknown;
-  /** The piece that appears. Without one, the effect is the input into a field. */
+  /** The element that appears. Without it, the effect is the text in a field. */
   effect?: { selector: string; text: string };
-  /** The work counts until the page rests, unless it ends with the wait. */
+  /** If true, `work` is measured only until the effect is drawn, else until the page is idle. */
   endsWhenDrawn?: boolean;
 }
 
@@ -113,12 +113,12 @@ export const timed = async (side: Side, { cause, act, effect, endsWhenDrawn }: S
 interface Comparison {
   name: string;
   limit: number;
-  /** Rounds that don't count, since the code runs for its first times. */
+  /** Rounds that don't count, because code is slower the first times. */
   warmUps: number;
   rounds: number;
 }
 
-/** Takes the two sides in turn, so that whatever else the machine does meets them alike. */
+/** Measures both sides in turn, so that other programs on the machine disturb both alike. */
 export const compare = async (
   { name, limit, warmUps, rounds }: Comparison,
   large: () => Promise<Timing>,

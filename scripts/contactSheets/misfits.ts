@@ -1,8 +1,8 @@
 import type { Page } from 'playwright-core';
 
 /**
- * Texts in sight that don't fit: shortened with dots, cut by the box around them, or over the screen's edge.
- * Some are meant to be, so this only tells the eye where to look.
+ * Finds visible texts that don't fit: shortened with dots, cut off by the box around them, or beyond the edge of the
+ * screen. Some are meant to be like that, so this only tells where to look.
  */
 export const misfitsOn = (phone: Page): Promise<string[]> =>
   phone.evaluate(() => {
@@ -17,7 +17,7 @@ export const misfitsOn = (phone: Page): Promise<string[]> =>
       range.selectNode(text);
       const { left, right, top, bottom, height } = range.getBoundingClientRect();
       if (right <= 0 || left >= innerWidth || bottom <= 0 || top >= innerHeight) continue;
-      // A line of type may be a little taller than the box that shows all of its ink.
+      // A line of text may be a little higher than its box without being cut off.
       const slack = Math.min(height / 4, 5);
       for (let box: Element | null = holder; box; box = box.parentElement) {
         const { overflowX, overflowY, textOverflow } = getComputedStyle(box);

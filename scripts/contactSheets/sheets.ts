@@ -4,7 +4,7 @@ import { misfitsOn } from './misfits';
 export const WIDTHS = [375, 320] as const;
 type Width = (typeof WIDTHS)[number];
 
-/** The screens that the app is looked at on. It measures its screen once, so a phone is opened with one of them. */
+/** The screen sizes for the pictures. The app reads the size only once, so each needs its own phone. */
 export const SCREENS = { 375: { width: 375, height: 812 }, 320: { width: 320, height: 568 } };
 
 const MOST_FOLDS = 3;
@@ -13,7 +13,10 @@ const GAP = 8;
 const COLUMNS = { 375: 4, 320: 5 };
 const ROWS = 2;
 
-/** Waits for the pictures, and until nothing has changed for a moment; what moves for ever gets a second or so. */
+/**
+ * Waits until all images are loaded and nothing has changed for a moment. Endless animations delay it by about a
+ * second at most.
+ */
 const settle = (phone: Page): Promise<void> =>
   phone.evaluate(async () => {
     let changedAt = performance.now();
@@ -30,7 +33,9 @@ const settle = (phone: Page): Promise<void> =>
     watcher.disconnect();
   });
 
-/** Scrolls what lies in the middle of the screen by nearly its height, or back to its top. False if it didn't move. */
+/**
+ * Scrolls the element in the middle of the screen by nearly its height, or back to its top. False if it didn't move.
+ */
 const scroll = (phone: Page, to: 'next' | 'top'): Promise<boolean> =>
   phone.evaluate(
     ([where, overlap]) => {
@@ -45,11 +50,11 @@ const scroll = (phone: Page, to: 'next' | 'top'): Promise<boolean> =>
     [to, OVERLAP] as const,
   );
 
-/** Collects pictures of a phone's screens, and lays them out with their names in `e2e/shots/<title>-<width>-<n>.png`. */
+/** Collects pictures of a phone, and puts them with their names on sheets: `e2e/shots/<title>-<width>-<n>.png`. */
 export const startSheets = (browser: Browser, title: string, width: Width) => {
   const figures: string[] = [];
   return {
-    /** Takes what the phone shows and what lies below the fold, and prints the texts that don't fit. */
+    /** Takes pictures of the page, scrolling down, and prints texts that don't fit. */
     async add(phone: Page, name: string, mostFolds = MOST_FOLDS): Promise<void> {
       const misfits = new Set<string>();
       let fold = 0;

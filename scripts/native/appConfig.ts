@@ -16,14 +16,14 @@ const stopUnfitRelease = (settings: Settings, root: string): void => {
   if (faults.length > 0) throw new Error(`These settings are not fit for a release:\n${faults.join('\n')}`);
 };
 
-/** The task manager declares background fetching, but only hands over pushes here. */
+/** `expo-task-manager` also asks for background fetching. Here it only receives push messages. */
 const withPushesAloneInBackground = (config: ExpoConfig): ExpoConfig =>
   withInfoPlist(config, (mod) => {
     mod.modResults.UIBackgroundModes = ['remote-notification'];
     return mod;
   });
 
-/** Xcode writes a source map only when it is told where; without one nobody can read the crash reports of a release. */
+/** Makes Xcode write a source map. Without it nobody can read the crash reports of a release. */
 const withSourceMap = (config: ExpoConfig): ExpoConfig =>
   withDangerousMod(config, [
     'ios',
@@ -35,16 +35,16 @@ const withSourceMap = (config: ExpoConfig): ExpoConfig =>
     },
   ]);
 
-/** What the settings add to `app.json`. Every bundle and native project is made through here. */
+/** Adds the settings to `app.json`. All bundles and native projects are made with this. */
 export const appConfig = ({ config, projectRoot }: ConfigContext): ExpoConfig => {
   const settings = settingsIn(process.env);
   const read = readerOf(settings);
   if (read('ENVIRONMENT') === 'PRODUCTION') stopUnfitRelease(settings, projectRoot);
 
-  // Phones refuse connections without encryption of their own unless the build asks for them. It does when one of
-  // its servers is reached that way; the frames of the socket are encrypted by the app in any case.
+  // Phones allow unencrypted connections only if the build asks for them. It does if one of its servers has such an
+  // address. The app encrypts its socket messages in any case.
   const usesPlainAddresses = Object.values(settings).some((value) => /^(ws|http):/.test(value ?? ''));
-  // Shared links open the app where it is installed.
+  // Links to these hosts open the app if it is installed.
   const linkHosts = [read('STUDENT_SHARE_LINK'), read('TUTOR_SHARE_LINK')].flatMap((address) =>
     address ? [new URL(address).hostname] : [],
   );
@@ -79,7 +79,7 @@ export const appConfig = ({ config, projectRoot }: ConfigContext): ExpoConfig =>
         'expo-build-properties',
         {
           android: { usesCleartextTraffic: usesPlainAddresses },
-          // Without scenes, iOS 27 ends an app at its launch.
+          // Without scene support, iOS 27 closes an app as soon as it starts.
           ios: { enableSceneSupport: true, ...(isSetUp('Firebase', read) && FIREBASE_PODS) },
         },
       ],

@@ -1,7 +1,7 @@
 import { existsSync, readFileSync } from 'node:fs';
 import { parseEnv } from 'node:util';
 
-/** Settings by their names without the prefix. */
+/** Settings by name, without the prefix `EXPO_PUBLIC_`. */
 export type Settings = Record<string, string | undefined>;
 
 export const PREFIX = 'EXPO_PUBLIC_';
@@ -16,7 +16,7 @@ export const settingsIn = (variables: Settings): Settings =>
 export const settingsOfFile = (file: string): Settings =>
   existsSync(file) ? settingsIn({ ...parseEnv(readFileSync(file, 'utf8')) }) : {};
 
-/** Reads settings as the app does, which spells one name with a small letter. */
+/** Reads settings by the names that the app uses. One of them has a small letter. */
 export const readerOf =
   (settings: Settings) =>
   (name: string): string =>

@@ -1,7 +1,7 @@
 import { PROVIDER_SETTINGS } from '../../src/config/providers';
 import { PREFIX, readerOf, type Settings } from './buildSettings';
 
-/** Their examples are good for a release too. */
+/** Settings whose example values may be used in a release too. */
 const SAME_EVERYWHERE = [
   'ENABLE_WS_ENCRYPTION',
   'DATA_SERVER_HEADER',
@@ -16,22 +16,22 @@ const SAME_EVERYWHERE = [
   'COURSE_SURVEY_PRIZE',
 ];
 
-/** A release needs every setting that has an example, but for these. */
+/** Settings with an example that a release doesn't need. It needs all others. */
 const OPTIONAL = ['DEV_HANDLES', 'REMOTE_CONFIG_URL', 'CRASH_REPORT_URL'];
 
-/** Pages offer cards to everybody. */
+/** Settings without an example that a release needs: the pages offer payment by card to everybody. */
 const ALSO_NEEDED = PROVIDER_SETTINGS.Stripe;
 
 const OF_DEVELOPMENT = /\/\/(localhost|127\.0\.0\.1|10\.0\.2\.2)\b|\.example\b|^pk_test_/;
 
 interface SettingFiles {
   example: Settings;
-  /** `.env`, from which the bundler fills what `.env.production` lacks. */
+  /** `.env`. The bundler uses it for what `.env.production` lacks. */
   local: Settings;
   production: Settings;
 }
 
-/** What keeps a build with these settings from being released, a line for each setting. */
+/** The reasons why a build with these settings can't be released, a line for each setting. */
 export const releaseFaults = (settings: Settings, { example, local, production }: SettingFiles): string[] => {
   const read = readerOf(settings);
   const begunProviders = Object.values(PROVIDER_SETTINGS).filter((names) => names.some(read));

@@ -10,10 +10,13 @@ interface NativeSide {
   plugins?: (read: Read) => ExpoConfig['plugins'];
 }
 
-/** On Android its service would take the messages from that of expo-notifications. */
+/** Only used on iOS. On Android it would take the messages away from `expo-notifications`. */
 const IOS_MESSAGING = '@react-native-firebase/messaging';
 
-/** Nothing else that the app uses tracks people, and Facebook hears of nobody who refuses. */
+/**
+ * The question on an iPhone whether the user may be tracked. Only Facebook does that, and it is told nothing about
+ * users who refuse.
+ */
 const TRACKING_QUESTION =
   '如你允許，Tevrin 會把你的用戶編號、使用記錄和付款金額傳送給 Facebook，用來量度宣傳成效。';
 
@@ -59,7 +62,7 @@ const NATIVE_SIDES: Record<Provider, NativeSide> = {
   Stripe: { packages: ['@stripe/stripe-react-native'] },
 };
 
-/** Firebase's pods ask for static frameworks, and its React Native pods build only as libraries among them. */
+/** Firebase needs static frameworks, while its React Native packages can only be built as static libraries. */
 export const FIREBASE_PODS = {
   useFrameworks: 'static',
   forceStaticLinking: ['RNFBApp', 'RNFBAnalytics', 'RNFBCrashlytics', 'RNFBMessaging'],
@@ -67,7 +70,7 @@ export const FIREBASE_PODS = {
 
 const listOf = (packages: string[]): string => `[${packages.map((name) => `'${name}'`).join(', ')}]`;
 
-/** Puts a line of ours before one of the template's, in place of that of an earlier run. */
+/** Adds our line before a line of the native template. The one added by an earlier run is replaced. */
 const withLineBefore = (text: string, place: string, line: string, comment: string): string => {
   const mark = `${comment} providers that are not set up`;
   const lines = text.split('\n').filter((old) => !old.endsWith(mark));
@@ -76,7 +79,9 @@ const withLineBefore = (text: string, place: string, line: string, comment: stri
   return [...lines.slice(0, index), `${line} ${mark}`, ...lines.slice(index)].join('\n');
 };
 
-/** Keeps packages from both linkers: that of Expo's modules and that of React Native's. */
+/**
+ * Leaves packages out of the native project. They must be excluded twice, for Expo's modules and for React Native's.
+ */
 const withoutPackages = (config: ExpoConfig, packages: string[]): ExpoConfig => {
   const forAndroid = withSettingsGradle(config, (mod) => {
     const line = `expoAutolinking.exclude = ${listOf([...new Set([...packages, IOS_MESSAGING])])}`;
@@ -100,14 +105,17 @@ const withoutPackages = (config: ExpoConfig, packages: string[]): ExpoConfig => 
   });
 };
 
-/** Expo asks for this right whenever the package is installed, and a build without an account can't have it. */
+/**
+ * Removes the right to use "Sign in with Apple". Expo adds it whenever the package is installed, but a build without
+ * an Apple account can't have it.
+ */
 const withoutAppleSignIn = (config: ExpoConfig): ExpoConfig =>
   withEntitlementsPlist(config, (mod) => {
     delete mod.modResults['com.apple.developer.applesignin'];
     return mod;
   });
 
-/** Builds the providers that are set up into the native projects, and leaves the others out. */
+/** Adds the providers that are set up to the native projects, and leaves out the others. */
 export const withProviders = (config: ExpoConfig, read: Read): ExpoConfig => {
   const providers = Object.keys(NATIVE_SIDES) as Provider[];
   const sidesOf = (areSetUp: boolean) =>

@@ -1,4 +1,4 @@
-/** Chance that falls the same way for the same seed. */
+/** Random numbers. The same seed gives the same ones. */
 export const diceOf = (seed: number) => {
   let state = seed >>> 0;
   const roll = (): number => {

@@ -1,14 +1,17 @@
 export interface Touch {
-  /** Places in the last `look()`, the most wanted first. */
+  /** Indexes of controls in the result of the last `look()`, the most wanted first. */
   wanted: number[];
-  /** What is typed, should the control be a field. */
+  /** The text to type if the control is a field. */
   text: string;
-  /** How far along a slider is dragged, from 0 to 1. */
+  /** How far a slider is dragged, from 0 to 1. */
   share: number;
   isDouble: boolean;
 }
 
-/** Runs inside a phone's page, where a tap costs far less than from outside. So it can import nothing. */
+/**
+ * Finds and taps controls. It runs on the phone's page, where a tap is much quicker than from outside, so it can't
+ * import anything.
+ */
 export const createFinger = () => {
   const CONTROLS =
     '[tabindex="0"], [role=slider], [role=link], [data-testid=backdrop], button, input, textarea';
@@ -31,7 +34,10 @@ export const createFinger = () => {
       ?.trim()
       .slice(0, 24) ?? control.tagName;
 
-  /** Scrolls only what a finger can: `scrollIntoView` would also move views that merely clip. */
+  /**
+   * Scrolls to a control, but only what a finger can scroll. `scrollIntoView` would also move views that only clip
+   * their content.
+   */
   const scrollTo = (control: Element) => {
     for (let holder = control.parentElement; holder; holder = holder.parentElement) {
       const { overflowX, overflowY, transform } = getComputedStyle(holder);
@@ -45,7 +51,7 @@ export const createFinger = () => {
     }
   };
 
-  /** A point at which the piece lies on top. */
+  /** A point of the element that isn't covered by another one. */
   const pointOn = (piece: Element) => {
     const { x, y, width, height } = piece.getBoundingClientRect();
     return [0.5, 0.1, 0.9]
@@ -76,18 +82,18 @@ export const createFinger = () => {
   const isDeaf = (control: Element) => getComputedStyle(control).pointerEvents === 'none';
 
   return {
-    /** Waits until no spinner is in sight; false when one stays. */
+    /** Waits until no spinner can be seen. False if one stays. */
     async awaitCalm(patience: number): Promise<boolean> {
       const end = Date.now() + patience;
       do await pause(100);
       while (isSpinning() && Date.now() < end);
       if (Date.now() >= end && isSpinning()) return false;
-      // Controls that have just appeared hold back for a moment.
+      // Controls that have just appeared ignore taps for a moment.
       if (inFront(CONTROLS).some(isDeaf)) await pause(300);
       return true;
     },
 
-    /** The page in front, the names of its controls, and a text there that no user should read. */
+    /** Returns the route in front, the names of its controls, and a text there that users should never see. */
     look(oddText: string) {
       controls = inFront(CONTROLS).filter((control) => control.ariaDisabled !== 'true');
       const texts = inFront('[dir], input, textarea').map((piece) =>
@@ -103,7 +109,7 @@ export const createFinger = () => {
       };
     },
 
-    /** Touches the first of the wanted controls that a finger can reach, and tells which. */
+    /** Taps the first of the wanted controls that a finger can reach, and returns which one it was. */
     async touch({ wanted, text, share, isDouble }: Touch) {
       for (const place of wanted) {
         const control = controls[place];
@@ -147,8 +153,8 @@ export const createFinger = () => {
 };
 
 /**
- * Also inside the page. Waits of under a second pass four times as fast, there are fewer frames, nothing is painted,
- * and no other window opens.
+ * Makes the page faster: timers under a second run four times as fast, there are fewer frames, nothing is painted, and
+ * no other window opens. It also runs on the phone's page.
  */
 export const hurry = () => {
   const { setTimeout: wait } = window;

@@ -4,10 +4,10 @@ import type { Dice } from './dice';
 
 const SLOW_REPLY = 1500;
 const READS = /^(get|check|list|search|unread)|LastSeen|login/i;
-/** They do no harm twice, and go out again on a new line when their reply was lost. */
+/** Changes that may be made twice. They are sent again on a new line if their reply was lost. */
 const SAVES = /^update/;
 
-/** Something befalls the next request of a service that the app has asked for lately. Tells what. */
+/** Disturbs the next request of a service that the app has used lately. Returns what will happen. */
 export const spoilNextReply = (world: World, dice: Dice): string | undefined => {
   const MID = dice.pick(world.received.slice(-20))?.MID;
   if (!MID || /login/i.test(MID.service)) return undefined;
@@ -26,7 +26,7 @@ export const spoilNextReply = (world: World, dice: Dice): string | undefined => 
   return `the next ${service} will be ${mishap}`;
 };
 
-/** Each call tells a change that the app has asked for twice alike since the call before. */
+/** Returns a function that names a change which the app has sent twice since the last call. */
 export const watchForDoubles = ({ received, connections }: World) => {
   let [since, linesBefore] = [0, new Set(connections)];
   return (): string | undefined => {

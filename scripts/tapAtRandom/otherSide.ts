@@ -5,7 +5,10 @@ import type { Dice } from './dice';
 
 const ROOMS = [3001, 3004, 3006, 3007, 3008, 3009];
 
-/** The other party or the staff does something, with the pushes that follow. Tells what, unless it was refused. */
+/**
+ * Lets the other party or the staff do something, which sends pushes to the phone. Returns what it was, unless it was
+ * refused.
+ */
 export const letOthersAct = ({ scene }: LocalServer, role: UserType, dice: Dice): string | undefined => {
   const CID = dice.pick(ROOMS) ?? 0;
   const room = scene.room(CID);

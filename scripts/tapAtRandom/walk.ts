@@ -12,23 +12,24 @@ import { spoilNextReply, watchForDoubles } from './line';
 import { letOthersAct } from './otherSide';
 import { somethingToType } from './typing';
 
-/** One kind of user, and what all their walks have done so far. */
+/** A kind of user, with what all their walks have done so far. */
 export interface Tapper {
   visitor: Visitor;
   dice: Dice;
   taps: number;
-  /** How often each control was touched, by page and name. */
+  /** How often each control was tapped, by page and name. */
   touched: Map<string, number>;
-  /** The routes that came to the front, and those of the table of pages that never did. */
+  /** The routes that were in front. */
   reached: Set<string>;
+  /** Routes in the table of pages that never were. */
   missed: string[];
-  /** Routes that the visitor got to, although the table has no row for that. */
+  /** Routes that this kind of user has reached, though the table of pages has no row for that. */
   unlisted: Set<string>;
   faults: Set<string>;
 }
 
 const PATIENCE = 20_000;
-/** After so many touches of known controls, or five times as many of new ones, the walk goes on from another page. */
+/** After so many taps on known controls, or five times as many on new ones, the walk goes on from another page. */
 const BOREDOM = 10;
 const TRAPPED = 100;
 const WAY_OUT = / (backdrop|返回|關閉|取消|確認|確定|完成)$/;
@@ -37,7 +38,7 @@ const ODD_TEXT = `undefined|\\bnull\\b|NaN|Infinity|Invalid Date|\\[object |[%{]
 const GRAVE_WARNING = /^A (listener failed|request could not be built|frame could not be read)/;
 
 const startPhone = async (browser: Browser, server: LocalServer, os: string): Promise<Page> => {
-  // `__name` is the compiler's own helper, which it writes into the functions.
+  // `__name` is a helper function that the compiler adds calls of. It is missing on the page.
   const script = `globalThis.__name = (named) => named; (${hurry})(); globalThis.finger = (${createFinger})();`;
   const phone = await openPhone(browser, server, { path: `?os=${os}&liveCourses`, script });
   const { faults } = server.world;
@@ -53,7 +54,7 @@ const startPhone = async (browser: Browser, server: LocalServer, os: string): Pr
   return phone;
 };
 
-/** Touches a way out, or one of the controls that were touched least; nothing when none can be reached. */
+/** Taps a way out, or one of the controls that were tapped least. Undefined if none can be reached. */
 const touchOne = async (
   phone: Page,
   { dice, touched }: Tapper,
@@ -76,7 +77,7 @@ const touchOne = async (
   return { told: `${done.how} ${names[done.place]}`, isNew: times === 0 };
 };
 
-/** Tells a fault the first time that it shows, with the steps that led there and a picture. */
+/** Prints a fault when it first appears, with the steps that led to it and a picture. */
 const tell = async (phone: Page, tapper: Tapper, place: string, faults: string[], trail: string[]) => {
   const fault = `${place}: ${faults[0]?.split('\n')[0]}`;
   if (tapper.faults.has(fault)) return;
@@ -87,7 +88,10 @@ const tell = async (phone: Page, tapper: Tapper, place: string, faults: string[]
   console.log(`\n✗ ${tapper.visitor} on ${place}\n  ${lines.join('\n  ')}`);
 };
 
-/** Taps on a new phone and server until it is enough or the user is another. False when something went wrong. */
+/**
+ * Taps on a new phone with a new server, until there were enough taps or another kind of user is next. False if there
+ * was a fault.
+ */
 export const walk = async (browser: Browser, tapper: Tapper, os: string, until: number): Promise<boolean> => {
   const { dice, visitor, reached } = tapper;
   const { role, isGuest } = visitors[visitor];

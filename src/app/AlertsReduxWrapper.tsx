@@ -12,21 +12,22 @@ import { AppStatusManager } from '@/session/AppStatusManager';
 import { type SystemMessage, systemMessageIn } from './systemMessage';
 
 /**
- * Leaves the page as it is, with what is typed on it, where the session goes on or there is none. A lost line ends it
- * only where the server has refused the saved login on the next one.
+ * Runs when the user has closed the dialog. After a lost connection the page stays open, with all that is typed on it.
+ * Else the session ends: the user has logged in on another phone, or the server refused the saved login.
  */
 const endSession = (kind: SystemMessage['kind']): void => {
   if (kind === 'lostConnection' && AppStatusManager.isUserLogin()) return;
   WebSocketManager.getReduxStore().dispatch(StoreActions.resetReduxState());
-  const hasSession = AppStatusManager.getId() !== null;
-  if (currentRoute() === 'StartPage' || (kind === 'lostConnection' && !hasSession)) return;
+  if (currentRoute() === 'StartPage' || kind === 'lostConnection') return;
   WebSocketManager.disconnectWebSocket();
   LoginManager.resetLoginInfo();
-  const role = AppStatusManager.getUserType() ?? 'STUDENT';
-  startOver(kind === 'loggedInElsewhere' ? LOGIN_PAGE[role] : 'StartPage');
+  startOver(LOGIN_PAGE[AppStatusManager.getUserType() ?? 'STUDENT']);
 };
 
-/** Shows the system's messages, a login on another phone and a lost connection over whatever page is open. */
+/** True when the server did not accept the saved login on a new line. */
+const isLoginRefused = (): boolean => AppStatusManager.getId() !== null && !AppStatusManager.isUserLogin();
+
+/** Shows messages of the platform, the end of a session, and a lost connection, over whatever page is open. */
 export const AlertsReduxWrapper = () => {
   const dialog = useRef<AlertsModalHandle>(null);
   const store = useStore<StoreState>();
@@ -40,24 +41,25 @@ export const AlertsReduxWrapper = () => {
         store.dispatch(StoreActions.resetSystemMessage());
         return;
       }
-      // The role choice tells by itself that a login has found no line.
+      // The role choice shows on the page itself that a login failed for lack of a connection.
       if (message.kind === 'lostConnection' && currentRoute() === 'StartPage') return;
-      if (message.kind === 'loggedInElsewhere') {
-        AppStatusManager.setIsDuplicateLogin(true);
-        LoginManager.clearSavedLoginInfo();
-      }
+      if (message.kind === 'loggedInElsewhere') AppStatusManager.setIsDuplicateLogin(true);
+      if (message.kind !== 'lostConnection') LoginManager.clearSavedLoginInfo();
+      const isRefused = message.kind === 'loginRefused';
       dialog.current?.openModal({
-        title: t('General.error'),
-        content: PreLoadDataManager.getErrorMessage(message.code),
+        title: t(isRefused ? 'General.reminder' : 'General.error'),
+        content: isRefused
+          ? t('LoginSystem.savedLoginRefused')
+          : PreLoadDataManager.getErrorMessage(message.code),
         middleWord: t('General.confirm'),
         cancelable: false,
         cancel: () => endSession(message.kind),
       });
     };
     return store.subscribe(() => {
-      // A deletion tells by itself what the end of its session means.
+      // A user who deletes the account reads about the end of the session on that page.
       const isToldElsewhere = AppStatusManager.isUserDuplicateLogin() || AppStatusManager.isDeletingAccount();
-      const message = systemMessageIn(store.getState(), isToldElsewhere);
+      const message = systemMessageIn(store.getState(), isToldElsewhere, isLoginRefused());
       const isNew = message && (message.kind === 'message' || message.kind !== current);
       current = message?.kind;
       if (isNew) show(message);

@@ -24,7 +24,7 @@ import { RootNavigator } from './RootNavigator';
 import { Splash } from './Splash';
 import { useStart } from './useStart';
 
-/** The role choice drops in from above as long as the user has changed pages less often than this. */
+/** The role choice drops in from above until the user has changed pages this often. */
 const FIRST_CHANGES = 2;
 
 export const App = () => {
@@ -55,7 +55,7 @@ export const App = () => {
             navigationInChildEnabled
             documentTitle={{ enabled: false }}
             onUnhandledAction={(action) => console.error('A navigation led nowhere', JSON.stringify(action))}
-            // React keeps an update that changes nothing until it draws the component again.
+            // Counting stops when it no longer matters. Else each change of page would redraw the whole app.
             onStateChange={hasJustOpened ? () => setPageChanges((count) => count + 1) : undefined}
           >
             <RootNavigator hasJustOpened={hasJustOpened} />

@@ -3,12 +3,15 @@ import { reportError } from '@/platform/crashReports';
 import { FaultPage } from './FaultPage';
 
 interface FaultGuardProps {
-  /** Leads away from what can't be drawn. */
+  /** Returns to the page before the one that can't be drawn. */
   onBack?: () => void;
   children: ReactNode;
 }
 
-/** Reports a fault in drawing, of which the handler of uncaught errors never hears, and offers a way on. */
+/**
+ * Catches errors that are thrown while its children are drawn, reports them and shows `FaultPage`. The handler of
+ * uncaught errors isn't told of them.
+ */
 export class FaultGuard extends Component<FaultGuardProps, { hasFailed: boolean }> {
   state = { hasFailed: false };
 

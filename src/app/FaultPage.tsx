@@ -8,7 +8,7 @@ import { t } from '@/i18n/Translations';
 import { Logo } from '@/img/Logo';
 import { restartApp } from '@/platform/restart';
 
-/** Stands in place of a page, or of the app, after a fault in drawing. */
+/** Shown instead of a page, or of the whole app, that threw an error while it was drawn. */
 export const FaultPage = ({ onBack }: { onBack?: () => void }) => (
   <View style={styles.page}>
     <Logo height={40} color={BRAND} />

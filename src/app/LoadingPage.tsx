@@ -12,7 +12,7 @@ const start = async (): Promise<void> => {
   await CloudMessagingManager.receiveMessage(routeFirst);
 };
 
-/** Looks like the splash while it is decided where the user goes. */
+/** The first page. It looks like the splash, and finds out which page opens next. */
 export const LoadingPage = () => {
   useEffect(() => {
     start();

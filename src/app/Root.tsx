@@ -3,7 +3,7 @@ import { releaseSplash } from '@/platform/splash';
 import { FaultGuard } from './FaultGuard';
 import { Splash } from './Splash';
 
-/** Loading takes the phone's attention, so the splash is drawn before it begins. */
+/** Waits until the splash has been drawn, since loading the app keeps the phone busy. */
 const splashDrawn = (): Promise<void> =>
   new Promise((resolve) => requestAnimationFrame(() => setTimeout(resolve)));
 

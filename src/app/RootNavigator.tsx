@@ -36,7 +36,7 @@ const spring = {
   },
 } as const;
 
-/** The card drops into place from almost a full screen above, and rises a little when another covers it. */
+/** The page drops into place from almost a full screen above, and rises a little when another page covers it. */
 const CardStyleforRevealFromTopAndroid = ({
   current,
   next,
@@ -77,7 +77,7 @@ const pageOptions: StackNavigationOptions = {
   gestureEnabled: false,
   animation: 'slide_from_right',
   transitionSpec: { open: spring, close: spring },
-  // A page scrolls inside itself; browsers would let it grow beyond the screen.
+  // Keeps a page as high as the screen, so that its content scrolls. Browsers would let the page grow.
   cardStyle: { flex: 1 },
 };
 

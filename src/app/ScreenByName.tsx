@@ -3,7 +3,7 @@ import { screens } from './screens';
 
 const byName: Partial<Record<string, (typeof screens)[keyof typeof screens]>> = screens;
 
-/** Lets developers and journeys see a screen that has no route. */
+/** Shows a screen that has no route, for developers and journeys. */
 export const ScreenByName = () => {
   const { screenName } = useParams<'ScreenByName'>();
   const screen = byName[screenName];

@@ -6,10 +6,10 @@ import { t } from '@/i18n/Translations';
 import { Logo } from '@/img/Logo';
 import { SECOND } from '@/tools/durations';
 
-/** Most starts are over before. */
+/** A spinner appears only after this time: most starts are quicker. */
 const SIGN_AFTER = 3 * SECOND;
 
-/** What the user sees until it is known which page comes first. */
+/** The splash, shown until the first page is known. */
 export const Splash = () => {
   const [isSlow, setIsSlow] = useState(false);
   useEffect(() => {

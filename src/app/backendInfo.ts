@@ -11,7 +11,7 @@ import type {
 } from '@/session/types';
 import { withoutEmpty } from '@/tools/lists';
 
-/** What the platform says at each start. Every field may be missing. */
+/** What the platform sends at each start. Every field may be missing. */
 interface BackendInfo {
   maintenance_mode?: boolean;
   newest_version?: number | string;
@@ -26,10 +26,10 @@ interface BackendInfo {
   HighlightMessage?: RoleLists<HighlightMessageItem>;
 }
 
-/** A line that stays silent must not hold the user at the splash. */
+/** How long the start waits for the platform's answer before it offers another try. */
 const TIME_LIMIT = 30_000;
 
-/** What stands between a start and the app. */
+/** Whether the app may open. */
 type Gate = 'maintenance' | 'update' | 'open';
 
 export const gateFor = ({ maintenance_mode, newest_version }: BackendInfo, ownVersion: number): Gate => {
@@ -37,12 +37,12 @@ export const gateFor = ({ maintenance_mode, newest_version }: BackendInfo, ownVe
   return Number(newest_version) > ownVersion ? 'update' : 'open';
 };
 
-/** Asks the web host; any answer that is JSON counts, whatever its status. */
+/** Asks the web host. Any answer in JSON counts, whatever its HTTP status. */
 export const fetchBackendInfo = async (): Promise<BackendInfo> => {
   const answer = await fetch(`${ServerConfig.VERSION_CHECKING}?platform=${deviceOS()}`, {
     signal: AbortSignal.timeout(TIME_LIMIT),
   });
-  // The staff write these lists by hand.
+  // The platform's staff write these lists by hand, and may leave empty entries.
   return JSON.parse(await answer.text(), (_name, value) => withoutEmpty(value)) as BackendInfo;
 };
 

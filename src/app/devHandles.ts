@@ -1,7 +1,7 @@
 import type { ComponentType } from 'react';
 
-/** Phones have no handles from outside; those of the browser build stand in the twin of this file. */
+/** Does nothing on phones. `devHandles.web.ts` has the handles of the browser build. */
 export const installDevHandles = (): void => {};
 
-/** What the address asks to see in place of the app. */
+/** A page that the browser's address asks for instead of the app; phones have none. */
 export const pageOfAddress = (): ComponentType | undefined => undefined;

@@ -17,15 +17,15 @@ import { CaseDataManager } from '@/session/CaseDataManager';
 import type { UserType } from '@/session/types';
 import { Gallery } from './gallery/Gallery';
 
-/** The one door at which nobody checks a route and its parameters. */
+/** `navigate` without types: a route from outside can't be checked by the compiler. */
 const open = navigate as (route: string, params?: object) => void;
 
 const show = (screenName: string, params?: object): void =>
   navigate('ScreenByName', { ...params, screenName });
 
-/** What journeys and developers can do to the app from outside. */
+/** Functions by which journeys and developers control the app from outside. */
 const handles = {
-  /** What outside services were asked. */
+  /** All calls to outside services so far. */
   calls: outsideCalls,
   setClock,
   /** Opens any page by its route. */
@@ -38,11 +38,11 @@ const handles = {
   openRoutes: () => navigationRef.getRootState()?.routes.map(({ name }) => name) ?? [],
   back: goBack,
   startOver,
-  /** Whether a request has yet to go out, or to be answered. */
+  /** True while a request waits to be sent, or for its reply. */
   isAsking: () => pendingReplies.hasUnsent() || pendingReplies.isReplyAwaited(),
   /** Sends any request, as a page would. */
   send: WebSocketManager,
-  /** From now on pages are there at once: for those who open hundreds. */
+  /** Switches off the animations between pages, for scripts that open hundreds of them. */
   skipSlides(): void {
     const jump: typeof Animated.timing = (value, { toValue }) =>
       Animated.timing(value, { toValue, duration: 0, useNativeDriver: false });
@@ -50,24 +50,24 @@ const handles = {
   },
   setCaseDraft: CaseDataManager.setData,
   chooseRole: AppStatusManager.setUserType,
-  /** Logs in and opens no page, so that the gallery's pieces can act for a user. */
+  /** Logs in without opening a page, so that the gallery's components can act for a user. */
   logIn(role: UserType, loginId: string, password: string): Promise<void> {
     AppStatusManager.setUserType(role);
     return LoginManager.normalLogin(loginId, password);
   },
   /** Logs out, as the account pages do. */
   logOut,
-  /** Plays a link opened while the app runs. */
+  /** Acts as if a link was opened while the app runs. */
   openLink,
   notifications: notificationEvents,
   supportChat: supportChatEvents,
-  /** Who signs in next through an outside service. */
+  /** The identities that the next sign-ins with outside services return. */
   socialIdentities: nextIdentities,
 };
 
 export type DevHandles = typeof handles;
 
-/** Once the first page after the splash is there, opens the one that the address names. */
+/** Waits for the first page after the splash, then opens the one that the address names. */
 const afterSplash = (openPage: () => void): void => {
   const stop = setInterval(() => {
     if (!navigationRef.isReady() || currentRoute() === 'LoadingPage') return;
@@ -79,9 +79,9 @@ const afterSplash = (openPage: () => void): void => {
 const address = new URLSearchParams(location.search);
 
 /**
- * Puts the handles where a page's script finds them, as `tevrin`, and reads the address: `?now=` sets the clock,
- * `?route=` opens a page and `?screen=` a screen without a route, with `&params=` in JSON, and `?liveCourses` switches
- * their tab on.
+ * Makes the handles available as `tevrin` in the browser's console, and reads the address: `?now=` sets the clock,
+ * `?route=` opens a page and `?screen=` a screen without a route, with `&params=` in JSON, and `?liveCourses` shows
+ * the tab of the courses.
  */
 export const installDevHandles = (): void => {
   if (!hasDevHandles) return;
@@ -96,7 +96,7 @@ export const installDevHandles = (): void => {
   if (address.has('liveCourses')) AppStatusManager.showLiveCourses();
 };
 
-/** `?gallery` shows every component in place of the app, `?gallery=dialogs` one section. */
+/** `?gallery` shows every component instead of the app, `?gallery=dialogs` one section. */
 export const pageOfAddress = (): ComponentType | undefined =>
   hasDevHandles && address.has('gallery')
     ? () => createElement(Gallery, { only: address.get('gallery') })

@@ -13,7 +13,7 @@ const makeDeviceId = async (): Promise<string> => {
   }
 };
 
-/** Makes sure that this phone has an id, which it keeps from its first start on. */
+/** Gives this phone an id when the app first starts on it. The id never changes. */
 export const checkUUID = async (): Promise<void> => {
   const stored = await AsyncStorageManager.get<string>(StorageKeys.deviceId);
   if (typeof stored === 'string' && stored) return;

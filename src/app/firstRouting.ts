@@ -11,7 +11,7 @@ import { AsyncStorageManager } from '@/session/AsyncStorageManager';
 import { StorageKeys } from '@/session/storageKeys';
 import type { UserType } from '@/session/types';
 
-/** The splash stays for a moment before a page takes its place. */
+/** How long the splash still shows before a page replaces it, in milliseconds. */
 const SPLASH_REST = 200;
 const rest = () => new Promise((resolve) => setTimeout(resolve, SPLASH_REST));
 
@@ -24,13 +24,13 @@ const openLastSeenTab = async (role: UserType): Promise<void> => {
   else openHome(role);
 };
 
-/** The tab last seen belonged to somebody else's session. */
+/** Waits for a moment, and forgets the last open tab: nobody is logged in, and it belonged to the last session. */
 const leaveSplash = async (): Promise<void> => {
   await rest();
   await AsyncStorageManager.delete(StorageKeys.lastSeenPage);
 };
 
-/** Leaves a user who isn't logged in at a page. */
+/** Opens a page for a user who isn't logged in. */
 const openWithoutLogin = async (
   route: 'StartPage' | 'LoginOrRegisterPage' | (typeof LOGIN_PAGE)[UserType],
 ): Promise<void> => {
@@ -44,14 +44,17 @@ const openRoleChoice = async (reason?: LoginFailure): Promise<void> => {
   if (AppStatusManager.getFreshChatPopupStatus() === 1) openSupportIfAsked();
 };
 
-/** Whom the next start logs in again is still told of news while a link of the other role is looked at. */
+/** Looking at a link of the other role must not stop the notifications of the user who has a saved login. */
 const keepNotifying = async (role: UserType): Promise<void> => {
   AppStatusManager.setUserType(role);
   const userId = await AsyncStorageManager.get<string>(StorageKeys.previousUserId);
   if (userId) pushToken.addToken(Number(userId));
 };
 
-/** Follows the link that opened the app, for whoever is there: it belongs to one role and may need a login. */
+/**
+ * Follows the link that opened the app. Its page belongs to one role and may need a login; without that, another page
+ * opens.
+ */
 const followLink = async (storedRole: UserType | null): Promise<void> => {
   const type = AppStatusManager.getURLParam()?.type ?? '';
   const newRole = invitedRole(type);
@@ -81,11 +84,12 @@ const followLink = async (storedRole: UserType | null): Promise<void> => {
   });
 };
 
-/** Decides where the app opens: the link's page, the tab last seen, or the role choice. */
+/** Opens the first page: that of the link which opened the app, the last open tab, or the role choice. */
 export const routeFirst = async (): Promise<void> => {
   if (signUp.isUnfinished()) return;
   const role = (await AsyncStorageManager.get<UserType>(StorageKeys.userType)) || null;
-  // A notification can bring a user back who is logged in. Without a line another login would end at the role choice.
+  // A tapped notification has already logged the user in. Another login could fail for lack of a connection, and would
+  // end at the role choice.
   if (role && AppStatusManager.isUserLogin()) return openLastSeenTab(role);
   const link = AppStatusManager.getURLParam();
   if (link && Object.keys(link).length > 0) return followLink(role);

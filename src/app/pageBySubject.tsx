@@ -12,8 +12,8 @@ interface OpenPage {
 }
 
 /**
- * An open page that is handed another subject, as by a link, starts afresh: nothing of the old one stays on it. One that
- * can't be drawn leaves the tabs and the pages below usable.
+ * Starts an open page afresh when its parameters name another case, tutor or course, as after a link: nothing of the
+ * old one stays on it. If a page can't be drawn, the tabs and the pages below can still be used.
  */
 export const pageBySubject = ({ route: { params = {} }, navigation, children }: OpenPage) => (
   <FaultGuard

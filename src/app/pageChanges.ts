@@ -2,7 +2,7 @@ import { doubleTap } from '@/components/buttons/doubleTap';
 import { navigationRef } from '@/managers/navigation';
 import { onHardwareBack } from '@/platform/hardwareBack';
 
-/** Tells the guard against double taps whenever another page comes to the front. */
+/** Tells the guard against double taps when another page comes to the front. */
 export const guardPageChanges = (): (() => void) => {
   let front: string | undefined;
   return navigationRef.addListener('state', () => {
@@ -12,7 +12,7 @@ export const guardPageChanges = (): (() => void) => {
   });
 };
 
-/** Back closes a page that has no handler of its own; the navigator sees to that on the phones only. */
+/** Lets the back button close a page that has no handler of its own. The navigator does that on phones only. */
 export const closePagesOnBack = (): (() => void) =>
   onHardwareBack(() => {
     const canGoBack = navigationRef.isReady() && navigationRef.canGoBack();

@@ -21,10 +21,10 @@ import { AccountTransactionListPage } from '@/pages/tutorwallet/AccountTransacti
 import { tutorWalletScreens } from '@/pages/tutorwallet/screens';
 import { isTutor } from '@/session/role';
 
-/** A page, whose module is loaded when it is first opened. */
+/** Returns the component of a page. Its module is loaded when the page is first opened. */
 type ScreenGetter = () => ComponentType;
 
-/** The page that each route shows, wherever it stands: a feature adds its list here. */
+/** The page that each route shows, on the root stack and in the tabs. Each feature adds its own `screens.ts` here. */
 export const screens = {
   ...caseListScreens,
   ...applyScreens,

@@ -32,13 +32,13 @@ const searchItem = (
 
 const search = textsOf('PhoneSearch');
 
-/** What runs once in the life of the process, before the first page is drawn. */
+/** Runs once when the app is started, before the first page is drawn. */
 export const setUpApp = (): void => {
   AsyncStorageManager.loadAppData();
   SearchCaseManager.loadFavourites();
   AppStatusManager.followId(SearchCaseManager.loadFavourites);
   pushToken.followUser();
-  // Each start is in Chinese, whatever was stored by an earlier one.
+  // Each start is in Chinese. An earlier version may have stored another language.
   AsyncStorageManager.save(StorageKeys.language, AppStatusManager.getLanguage());
   indexSearchItems([
     searchItem(1, 'Top DSE notes from Tevrin', 'Connect the best DSE exam tutors and tutorials.'),

@@ -12,8 +12,8 @@ interface WayOn {
 }
 
 /**
- * Android can also leave the app; an iPhone has only the one way on. Nothing leads on from the splash but this
- * dialog, so the start is tried again however it closes, by the back button too.
+ * A dialog without which the start can't go on. However it closes, even by the back button, the start is tried again.
+ * On Android a second button quits the app.
  */
 const deadEnd = (title: string, content: string, { word, onPress, retry }: WayOn): AlertsModalOptions => ({
   title,
@@ -33,13 +33,16 @@ const deadEnd = (title: string, content: string, { word, onPress, retry }: WayOn
 
 const reconnect = (retry: () => void): WayOn => ({ word: t('General.reconnect'), retry });
 
-/** Dialogs that the start can meet. */
+/** The dialogs that can appear during the start. */
 export const startDialogs = {
   noConnection: (retry: () => void): AlertsModalOptions =>
     deadEnd(t('General.error'), t('General.cantconnectserver'), reconnect(retry)),
   maintenance: (retry: () => void): AlertsModalOptions =>
     deadEnd(t('General.maintaining'), t('General.maintain'), reconnect(retry)),
-  /** Stays open, so that a user who comes back from the store finds the way there again. */
+  /**
+   * Stays open after a tap on its button, so that a user who comes back from the store without updating finds it
+   * again.
+   */
   update: (retry: () => void): AlertsModalOptions => {
     const isIPhone = deviceOS() === 'ios';
     const store = isIPhone ? 'App Store' : 'Google Play';

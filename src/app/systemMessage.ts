@@ -6,19 +6,20 @@ const LOGGED_IN_ELSEWHERE = -1118;
 /** Something that the whole app must tell its user. */
 export type SystemMessage =
   | { kind: 'message'; title: string; text: string }
-  | { kind: 'loggedInElsewhere' | 'lostConnection'; code: number };
+  | { kind: 'loggedInElsewhere' | 'lostConnection'; code: number }
+  | { kind: 'loginRefused' };
 
-/** What the store asks to be shown; the first rule that holds wins. */
+/** The message to show for a state of the store; the first one that applies. */
 export const systemMessageIn = (
   { message, network }: StoreState,
   isToldElsewhere: boolean,
+  isLoginRefused: boolean,
 ): SystemMessage | undefined => {
   if (message.systemMessage)
     return { kind: 'message', title: message.title ?? '', text: message.systemMessage };
   const frame = message.message;
   if (frame?.MID?.service === 'error' && frame.message?.resCode === LOGGED_IN_ELSEWHERE)
     return { kind: 'loggedInElsewhere', code: LOGGED_IN_ELSEWHERE };
-  return network.type === 'WEB_SOCKET_DISCONNECTED' && !isToldElsewhere
-    ? { kind: 'lostConnection', code: NO_CONNECTION }
-    : undefined;
+  if (network.type !== 'WEB_SOCKET_DISCONNECTED' || isToldElsewhere) return undefined;
+  return isLoginRefused ? { kind: 'loginRefused' } : { kind: 'lostConnection', code: NO_CONNECTION };
 };

@@ -10,8 +10,8 @@ import { checkUUID } from './deviceId';
 import { startDialogs } from './startDialogs';
 
 /**
- * Takes the app from its splash to its pages: asks the platform whether it may open, makes sure of the device id and
- * reads the link that opened the app. True once all that has happened.
+ * Starts the app: asks the platform whether it may open, gives the phone an id if it has none, and reads the link that
+ * opened the app. True when all that is done.
  */
 export const useStart = (dialog: RefObject<AlertsModalHandle | null>): boolean => {
   const [hasPassed, setHasPassed] = useState(false);
@@ -20,7 +20,7 @@ export const useStart = (dialog: RefObject<AlertsModalHandle | null>): boolean =
   const passGates = async (): Promise<void> => {
     const retry = () => void passGates();
     try {
-      // Through `PreLoadDataManager`, every reference table would be built before the first page.
+      // Don't call this through `PreLoadDataManager`, which would build every reference table before the first page.
       examSubjectData.preLoadDataFromServer(() => {});
       const info = await fetchBackendInfo();
       keepBackendInfo(info);

@@ -3,7 +3,7 @@ import { ScreenDimensions } from '@/platform/screen';
 
 const scaledFont = (designSize: number): number => designSize * ScreenDimensions.width * 0.0023;
 
-/** The one size table of all screens. `T0` to `T12` is the scale of texts; side paddings are design units. */
+/** Sizes for all screens. `T0` to `T12` are font sizes; pass the side paddings through `getRelativelyWidth`. */
 export const Sizes = {
   T0: 21,
   T1: 19,
@@ -37,7 +37,7 @@ export const Sizes = {
   iconXBig: 40,
   SMS: 60,
   line: 1,
-  /** One pixel of the device. */
+  /** One pixel of the screen. */
   Line: 1 / PixelRatio.get(),
   skyline: 3,
   buttonRadius: 5,

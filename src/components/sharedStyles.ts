@@ -27,7 +27,7 @@ export const ButtonRowStyles = StyleSheet.create({
   },
 });
 
-/** The card of a dialog that a screen draws itself, for the layer below. */
+/** Styles for dialogs that aren't an `AlertsModal`. */
 export const AlertBoxStyles = StyleSheet.create({
   alertBox: {
     width: 0.8 * width,

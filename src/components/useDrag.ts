@@ -4,14 +4,14 @@ import { type GestureResponderEvent, PanResponder, type PanResponderGestureState
 type Handler<Result = void> = (event: GestureResponderEvent, gesture: PanResponderGestureState) => Result;
 
 interface Drag {
-  /** Whether a movement that has just begun is for this view. */
+  /** Whether this view shall follow a movement that has just begun. */
   isMine: Handler<boolean>;
   onStart?: Handler;
   onMove: Handler;
   onEnd?: Handler;
 }
 
-/** Follows the fingers over a view. It stays with the view that it began on, whatever is redrawn meanwhile. */
+/** Follows the fingers on a view, until they are lifted, even if the view is drawn again meanwhile. */
 export const useDrag = (drag: Drag) => {
   const latest = useRef(drag);
   latest.current = drag;

@@ -83,5 +83,5 @@ export const Colors = {
   DeepBlueGree: '#00BBAE',
 } as const;
 
-/** The teal of the splash, the sign-up and the login pages; `Colors.Logo` is another. */
+/** The teal of the splash, the sign-up and the login pages. It isn't `Colors.Logo`. */
 export const BRAND = '#3ED2C3';

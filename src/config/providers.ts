@@ -11,6 +11,9 @@ export const PROVIDER_SETTINGS = {
 
 export type Provider = keyof typeof PROVIDER_SETTINGS;
 
-/** A provider that is not set up is missing from the native build, so that even loading its library would crash. */
+/**
+ * Check this before loading a provider's library: without its settings the native half is missing from the build, and
+ * loading the library would crash the app.
+ */
 export const isSetUp = (provider: Provider, read: (name: SettingName) => string = setting): boolean =>
   PROVIDER_SETTINGS[provider].every((name) => read(name) !== '');

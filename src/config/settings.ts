@@ -1,6 +1,6 @@
 /**
- * Settings of the build, by name. `.env.example` lists them all with their local values.
- * The bundler writes each value in place of its `process.env` expression, so every one is spelled out here.
+ * Settings of the build, by name. `.env.example` lists them all with their values for development. Each `process.env`
+ * expression must be written out here, as the bundler replaces it by its value.
  */
 const built = {
   ENVIRONMENT: process.env.EXPO_PUBLIC_ENVIRONMENT,
@@ -83,7 +83,10 @@ const built = {
 
 export type SettingName = keyof typeof built;
 
-/** True in the build for development and tests, which carries handles that a released app must not have. */
+/**
+ * True in builds for development and tests. They have handles to control the app from outside
+ * (`src/app/devHandles.web.ts`), which a released app must not have.
+ */
 export const hasDevHandles = process.env.EXPO_PUBLIC_DEV_HANDLES === 'true';
 
 const overridden = hasDevHandles

@@ -6,7 +6,7 @@ const GREETING = '你好Tevrin客服,我有嘢需要尋求協助!';
 
 const whatsAppNumber = setting('CS_WHATSAPP_NUMBER');
 
-/** Links to the app's store pages and to customer service, and keys of the persistent store. */
+/** Links to the app's store pages and to customer service, and keys of stored values. */
 export const AppConstants = {
   ANDROID_APP_STORE_URL: `https://play.google.com/store/apps/details?id=${setting('ANDROID_PACKAGE')}`,
   IOS_APP_STORE_URL: `itms-apps://itunes.apple.com/app/viewContentsUserReviews/id${setting('APP_STORE_ID')}`,
@@ -16,7 +16,7 @@ export const AppConstants = {
       ? `whatsapp://send?text=${GREETING}&phone=${whatsAppNumber}`
       : `https://api.whatsapp.com/send?phone=${whatsAppNumber}&text=${GREETING}`,
 
-  // Devices hold values under these very names.
+  // Never change these texts, spelling included: the values on people's phones are stored under them.
   ASYNC_STROAGE_UUID: 'ASYNC_STROAGE_UUID',
   ASYNC_STROAGE_FRESHCHAT_GUEST: 'ASYNC_STROAGE_FRESHCHAT_GUEST',
   ASYNC_STROAGE_PREVIOUS_USER_ID: 'ASYNC_STROAGE_PREVIOUS_USER_ID',

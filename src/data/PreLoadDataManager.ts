@@ -12,7 +12,7 @@ import { smallTableData } from './smallTables';
 import { subjectData } from './subjects';
 import { weekDayData } from './weekDays';
 
-/** The app's reference tables with their lookups. */
+/** All reference tables with the functions that look things up in them. */
 export const PreLoadDataManager = {
   ...subjectData,
   ...lessonSubjectData,

@@ -27,7 +27,7 @@ const areaRows = <Region extends RegionKey>(
 ): readonly ReferenceItem[] =>
   ids.map((id) => item(id, `PreLoadDataManager.addressData.${key}.${id}` as TranslationKey));
 
-/** Every area. Its id is the key of its text, and selectors show the areas in the order of the texts. */
+/** All areas. An area's id is the key of its text, and selectors show the areas in the order of the texts. */
 const addressData = {
   key: REGIONS,
   hk: region('hk', { value: areaRows('hk', keysOf(Texts.addressData.hk)) }),
@@ -36,8 +36,8 @@ const addressData = {
 };
 
 /**
- * The areas of each district in the order of its buttons. A street address can name several of them, and the
- * last one then counts: a place whose name stands in its neighbours' addresses comes before them.
+ * The areas of each district, in the order of its buttons. A street address may contain several area names, and the
+ * last match counts. So an area whose name is part of its neighbours' addresses must come before them.
  */
 const addressDataDistrict = {
   key: REGIONS,
@@ -197,7 +197,7 @@ const addressDataDistrict = {
   }),
 };
 
-/** What the district buttons say while the app speaks English. */
+/** The names on the district buttons in English. */
 const englishDistrictNames: Readonly<Record<string, string>> = {
   中西區: 'Cen&West Dist',
   東區: 'East District',
@@ -240,7 +240,7 @@ function getAddressDataArray(isByRegion = false) {
   return isByRegion ? addressData : [...allAreas];
 }
 
-/** A second list of places, by name only. */
+/** Another list of areas, which has only names. */
 const getAreaData = () => ({
   hk: keysOf(Texts.Area.HK).map((name) => t(`PreLoadDataManager.Area.HK.${name}`)),
   kln: keysOf(Texts.Area.Kln).map((name) => t(`PreLoadDataManager.Area.Kln.${name}`)),
@@ -266,7 +266,7 @@ export const addressAreaData = {
     const inRegion = districts.filter((district) => district.regionKey === regionKey);
     return holdsAnyOf(lookup(inRegion, districtName, 'areas', []), areaIds);
   },
-  /** True while the district still holds one of the areas and so stays chosen. */
+  /** True if one of the chosen areas lies in this district, whose button then stays chosen. */
   isRemoveSelectedDistrict: (districtName: string, areaIds?: readonly string[] | null): boolean =>
     holdsAnyOf(getDistrictListByDistrictName(districtName), areaIds),
   getAreaData,

@@ -1,2 +1,4 @@
-/** From then on the partners' dated offers are gone, and the card for referrals comes first. */
+/**
+ * From this time on the partners' offers with an end date are hidden, and the card for inviting friends comes first.
+ */
 export const PARTNER_OFFERS_END = 1_672_502_400_000;

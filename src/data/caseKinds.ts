@@ -4,7 +4,7 @@ export const CaseType = {
   olderFixedCharge: 2,
   premiumTutor: 3,
   quickMatch: 4,
-  /** What the app posts. */
+  /** What students post with the app today. */
   fixedCharge: 5,
   coursePayment: 6,
   /** On coupons only. */
@@ -20,5 +20,5 @@ export const LessonPlace = { studentHome: 0, elsewhere: 1, either: 2, online: 3 
 /** `TutorialMode2` */
 export const LessonMode = { oneToOne: 0, group: 1 } as const;
 
-/** Weekly times stand in `Time`, dates in `LessonSchedule`. */
+/** `TimeMode`: with "weekly" the lesson times are in `Time`, with "dates" in `LessonSchedule`. */
 export const TimeMode = { notChosen: -1, weekly: 0, dates: 1 } as const;

@@ -1,6 +1,6 @@
 import { item, lookup, type ReferenceItem } from './lookup';
 
-/** The certificates whose key is not their name. */
+/** The names of those certificates whose key isn't the name itself. */
 const certificates: readonly ReferenceItem[] = [
   item('High_School', 'Tab4_Tutor.ModalExam.secID'),
   item('University', 'Tab4_Tutor.ModalExam.uniID'),

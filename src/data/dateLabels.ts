@@ -3,10 +3,10 @@ import { now } from '@/platform/clock';
 import { inHongKong } from '@/tools/dates';
 import { DAY, HOUR, MINUTE } from '@/tools/durations';
 
-/** Milliseconds since the epoch, as the server sends them: a number, its text, or nothing. */
+/** Milliseconds since the epoch, as the server sends them: a number, a numeric text, or nothing. */
 type ServerTime = number | string | null | undefined;
 
-/** How long ago a time was; null for what is no time. */
+/** How long ago a time was; null if it isn't a time. */
 const ageOf = (time: ServerTime): number | null => {
   const milliseconds = time === null || time === '' ? Number.NaN : Number(time);
   return Number.isNaN(milliseconds) ? null : now() - milliseconds;
@@ -22,7 +22,7 @@ export const dateLabels = {
     return t('PreLoadDataManager.NumebrOfDays.recently');
   },
 
-  /** Dates in one line, each without the year and month that it shares with the one before: 2024年3月5, 12日. */
+  /** Dates in one line, such as 2024年3月5, 12日. Year and month are left out if they are those of the date before. */
   getDateDisplayString(times: readonly number[]): string {
     const dates = times.map((time) => inHongKong(time));
     const labels = dates.map((date, index) => {

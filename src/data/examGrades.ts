@@ -1,6 +1,6 @@
 import { getArrayObject, type ReferenceItem } from './lookup';
 
-/** Best grade first: pickers show them so, and tutors are ranked by a grade's place in its list. */
+/** The best grade comes first. Pickers show this order, and tutors are ranked by it. */
 const hkdseGradeData = ['5**', '5*', '5', '4', '3', '2', '1'];
 const hkaleGradeData = ['A', 'B', 'C', 'D', 'E', 'F'];
 const hkceeGradeData = ['5*', '5', '4', '3', '2', '1'];
@@ -8,10 +8,10 @@ const ibGradeData = ['7', '6', '5', '4', '3', '2', '1'];
 const gcealGradeData = ['A*', 'A', 'B', 'C', 'D', 'E'];
 const igcseGradeData = ['A*', 'A', 'B', 'C', 'D', 'E'];
 
-/** HKCEE graded these by level in its last years, and by letter before. */
+/** In its last years HKCEE graded these two subjects with levels (5*, 5, 4), and before with letters. */
 const GRADED_BY_LEVEL = ['chinese_overall', 'english_overall'];
 
-/** Bare grades, or rows for a picker when asked for items by true or any text. */
+/** Returns grades as texts, or as rows for a picker if `asItems` is true or any text. */
 interface GradeGetter {
   (asItems?: false | null, subjectId?: string): readonly string[];
   (asItems: true | string, subjectId?: string): readonly ReferenceItem[];

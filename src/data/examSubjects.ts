@@ -78,7 +78,7 @@ const replaceLists = ({ HKDSESubject, HKALESubject }: StaticDataReply) => {
   hkaleSubjectData.splice(0, hkaleSubjectData.length, ...HKALESubject);
 };
 
-/** True when the server answered with both lists; otherwise the present ones stay. */
+/** Replaces both lists by those of the server. False if it didn't send both; then the old ones stay. */
 const refresh = async (): Promise<boolean> => {
   const response = await fetch(ServerConfig.STATIC_DATA_SERVER);
   if (!response.ok) return false;

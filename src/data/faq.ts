@@ -5,7 +5,10 @@ import type * as Sections from '@/i18n/zh_hk';
 export interface FAQEntry {
   type: 'Tutor' | 'Student' | 'BindCard';
   name: string;
-  /** The section of the help pages that lists the entry. One without a part is found by its name alone. */
+  /**
+   * The section of the help pages that lists the entry. An entry without a part isn't listed; other pages show it by
+   * its name.
+   */
   part?: 'service' | 'account' | 'course' | 'premiumTutor';
   question: string;
   answer: string;
@@ -15,7 +18,7 @@ type Texts = typeof Sections.FAQ;
 type Key = Exclude<keyof Texts, 'old'> | `old.${keyof Texts['old']}`;
 type Regular = { [Name in Key]: `${Name}ans` extends Key ? Name : never }[Key];
 
-/** A name whose texts are that key and the same with "ans", or a name with its two keys. */
+/** A question: its name alone if its texts have the keys `name` and `name` + "ans", else its name and both keys. */
 type Question = Regular | readonly [name: string, question: Key, answer: Key];
 type Group = readonly [type: FAQEntry['type'], part: FAQEntry['part'], questions: readonly Question[]];
 
@@ -106,7 +109,7 @@ const textsOf = (row: Question) => {
   return { name, question: t(`FAQ.${question}`), answer: t(`FAQ.${answer}`, { email: setting('CS_EMAIL') }) };
 };
 
-/** Every help question with its answer, in the order in which readers show them. */
+/** All help questions with their answers, in the order in which they are shown. */
 export const FAQ = (platform: { isNewPriceMode: boolean; isShowTopUp: boolean }): FAQEntry[] => {
   const groups = platform.isNewPriceMode
     ? newList(platform.isShowTopUp ? WITH_TOP_UP : WITHOUT_TOP_UP)

@@ -4,7 +4,10 @@ import { CHARGED_BY_LEVEL } from './fees';
 const EARLY_BIRD_UNTIL = 2 * HOUR;
 const EARLY_BIRD = 0;
 
-/** From `hour` on, up to and including `until`, a tutor who applies gets this `ApplyDiscount`. */
+/**
+ * Discounts for applying to a case that has waited for long. They depend on the hours since it was posted, from `hour`
+ * to `until`.
+ */
 const FINAL_CALLS = [
   { ApplyDiscount: 1, hour: 36, until: 48, price: 10 },
   { ApplyDiscount: 2, hour: 48, until: 72, price: 20 },
@@ -12,7 +15,7 @@ const FINAL_CALLS = [
 ] as const;
 
 const EARLY_BIRD_PRICE = 20;
-/** For an early bird with whom the student also agrees within a day. */
+/** If the student also agrees with this tutor within a day. */
 const QUICK_EARLY_BIRD_PRICE = 30;
 
 interface Discounted {
@@ -21,7 +24,7 @@ interface Discounted {
   ConfirmDiscount?: number;
 }
 
-/** Only the platform's fixed charge is lowered for tutors who apply early, or to a case that has waited. */
+/** Tutors who apply early, or to a case that has waited, get a discount only on the fixed platform fee. */
 export const hasFeeDiscount = ({ CaseType = 0 }: Discounted): boolean => CHARGED_BY_LEVEL.includes(CaseType);
 
 export const isEarlyBird = (age: number): boolean => age < EARLY_BIRD_UNTIL;
@@ -33,7 +36,7 @@ export const finalCallAt = (age: number) =>
 export const applyDiscountAt = (age: number): number | undefined =>
   isEarlyBird(age) ? EARLY_BIRD : finalCallAt(age)?.ApplyDiscount;
 
-/** The dollars that the platform takes off its fee for when the tutor applied. */
+/** The discount on the platform's fee, in dollars, for when the tutor applied. */
 export const feeDiscountOf = (record: Discounted): number => {
   if (!hasFeeDiscount(record)) return 0;
   if (record.ApplyDiscount === EARLY_BIRD)

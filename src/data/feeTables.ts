@@ -2,9 +2,9 @@ import { t } from '@/i18n/Translations';
 import { levelData } from './levels';
 import { lookup, type ReferenceItem, sameId } from './lookup';
 
-/** Whole Hong Kong dollars; those of group lessons are for each student. */
+/** Fees in whole Hong Kong dollars; for group lessons, per student. */
 interface LessonFees {
-  /** What the tutor pays the platform once for a matched case; short-term courses have no such charge. */
+  /** What the tutor pays the platform for a matched case, once. Short-term courses have no such charge. */
   readonly charge?: number;
   /** The suggested fee for an hour. */
   readonly default: readonly [low: number, high: number];
@@ -29,7 +29,7 @@ const shortTermFees = (suggested: LessonFees['default'], min: number): LessonFee
   min,
 });
 
-/** Subjects outside the level scheme, and levels without a row. */
+/** For subjects that don't follow school levels, and for levels without a row. */
 const OTHER: PriceLevelRow = {
   id: 'other',
   single: fees(300, [140, 300], 100),
@@ -84,7 +84,7 @@ const flexibleSalaryData: readonly PriceLevelRow[] = [
   OTHER,
 ];
 
-/** For cases of general English. */
+/** For cases with the subject `english_overall`. */
 const flexibleSalaryDataEnglish: readonly PriceLevelRow[] = [
   { id: 'K', single: fees(230, [120, 180], 100), group: fees(150, [100, 150], 100) },
   { id: 'P1', single: fees(400, [170, 230], 170), group: fees(200, [170, 230], 170) },
@@ -147,7 +147,7 @@ type SubjectCategory = 'other' | 'language' | 'international' | 'instrument';
 const feesOf = (table: readonly PriceLevelRow[], level: unknown, isOneToOne: boolean): LessonFees | null =>
   lookup(table, level, isOneToOne ? 'single' : 'group', null);
 
-/** A field of a level's fees, null when the table for such lessons has no row for the level. */
+/** One of a level's fees; null if the table for these lessons has no row for the level. */
 const getFlexibleSalary = <Field extends keyof LessonFees>(
   level: unknown,
   field: Field,
@@ -186,7 +186,7 @@ export const isInternationalExam = (examType?: string | null): boolean =>
 interface FeeCategory {
   readonly levels: readonly string[];
   readonly label: string;
-  /** The label when the subjects hold `other`. */
+  /** The label if `other` is among the subjects. */
   readonly otherLabel?: string;
 }
 
@@ -213,7 +213,7 @@ const groupCategories: readonly FeeCategory[] = [
   { levels: ['F1', 'F2', 'F3', 'F4', 'F5', 'F6'], label: '小組補習[中學]' },
 ];
 
-/** What a case's fee goes by under the older fixed charges; some cases go by none. */
+/** The name of the fee category of a case, for the older fixed charges. Some cases have none. */
 const getPriceGroupString = (
   examType: string | null | undefined,
   subjects: readonly string[] | null | undefined,
@@ -228,7 +228,7 @@ const getPriceGroupString = (
   return (subjects?.includes('other') && category?.otherLabel) || category?.label;
 };
 
-/** Days by which a confirmation date can be put off. */
+/** By how many days a confirmation date can be put off. */
 const extendConfirmDate = [1, 2, 3, 4, 5, 6, 7, 8, 9, 10].map(
   (days): ReferenceItem<number> => ({
     id: days,

@@ -6,7 +6,7 @@ import { lookup } from './lookup';
 type NumberOrText = number | string | null | undefined;
 type Count = number | null | undefined;
 
-/** What a case's fee depends on, under the names of the case record. */
+/** The fields of a case record on which its fee depends. */
 export interface PricedCase {
   CaseType?: number;
   Level?: unknown;
@@ -26,7 +26,7 @@ export type PriceSetting = Readonly<Record<string, { individual?: number; group?
 
 const isGroup = (tutorialMode2: NumberOrText) => Number(tutorialMode2) === LessonMode.group;
 
-/** How many students pay a fee that is for each student. */
+/** By how many students a fee per student is multiplied. */
 const payers = (tutorialMode2: NumberOrText, tutorialMode3: NumberOrText) =>
   isGroup(tutorialMode2) ? Number(tutorialMode3) : 1;
 
@@ -50,7 +50,10 @@ const lowestIndividualPrice = (priceSetting: PriceSetting, fallbackPrice: number
       fallbackPrice,
     );
 
-/** The tutor's hourly one-to-one price for a level or the first of several, never below the level's minimum. */
+/**
+ * The tutor's hourly one-to-one price for a level, or for the first of several levels. It is never below the level's
+ * minimum.
+ */
 export const getTutorPriceFromPriceSetting = (
   priceSetting: PriceSetting | null = {},
   levels: string | readonly string[] = '',
@@ -63,13 +66,16 @@ export const getTutorPriceFromPriceSetting = (
   return Math.max(price, feeData.getLevelMinPrice(level, true));
 };
 
-/** Their fee is the level's platform charge; other cases have the older fixed fees. */
+/**
+ * For these kinds of case the platform's fee is the `charge` of the level in `feeTables.ts`. Other cases have the
+ * older fixed fees.
+ */
 export const CHARGED_BY_LEVEL: number[] = [CaseType.olderFixedCharge, CaseType.fixedCharge, CaseType.manual];
 
-/** Customer-service cases opened to the tutor after this moment cost two lessons' tuition. */
+/** Cases matched by customer service cost the tuition of two lessons if the tutor unlocked them after this time. */
 const TWO_LESSONS_FEE_SINCE = 1_689_045_972_209;
 
-/** The older fixed fees; those of groups are for each student. */
+/** The older fixed fees; for groups, per student. */
 const INTERNATIONAL_EXAM_FEES = { single: 350, group: 250 };
 const OTHER_FEES = { single: 230, group: 180 };
 const LEVEL_FEES = [
@@ -98,13 +104,13 @@ export const olderFee = ({ Level, Subject, ExamType, TutorialMode2 }: PricedCase
   return Subject?.includes('other') ? Math.max(levelFee, OTHER_FEES[mode]) : levelFee;
 };
 
-/** The level's platform charge, which is no number for a level without one. */
+/** The level's platform charge; NaN for a level without one. */
 const levelCharge = ({ Level, Subject, TutorialMode2 }: PricedCase): number => {
   const chargeOf = (level: unknown) => Number(feeData.getPlatformCharge(level, !isGroup(TutorialMode2)));
   return Subject?.includes('other') ? Math.max(chargeOf(Level), chargeOf('other')) : chargeOf(Level);
 };
 
-/** What the platform takes from the tutor for a case. */
+/** The platform's fee that a tutor pays for a case. */
 export const getTutorialPrice = (pricedCase: PricedCase): number => {
   const {
     CaseType: type = CaseType.ordinary,
@@ -120,10 +126,13 @@ export const getTutorialPrice = (pricedCase: PricedCase): number => {
   return fee * payers(TutorialMode2, TutorialMode3);
 };
 
-/** A case that doesn't say how many lessons a block has has this many. */
+/** Courses are paid in blocks of lessons. This is the number of lessons in a block if the case doesn't say it. */
 export const LESSONS_IN_BLOCK = 4;
 
-/** By the lessons in a block: the percentages of cases renewed up to twice, up to four times and more often. */
+/**
+ * The platform's percentages by the number of lessons in a block (`id`): for a course renewed up to twice, up to four
+ * times, and more often.
+ */
 const PERCENTAGES: readonly { id: number; percentages: readonly [number, number, number] }[] = [
   { id: 4, percentages: [18, 15, 11] },
   { id: 10, percentages: [15, 15, 11] },
@@ -136,14 +145,17 @@ const basePercentage = (numOfClass: number, renewals: number): number => {
   return renewals > 2 ? upToFourTimes : upToTwice;
 };
 
-/** What a tutor with many lessons so far is spared. */
+/** By how many percentage points the platform's share is lower for a tutor who has given many lessons. */
 const experienceDiscount = (renewals: number, lessonNumber: number): number => {
   const [some, many, discountForMany] = renewals > 0 ? [80, 110, 1] : [20, 50, 2];
   if (lessonNumber > many) return discountForMany;
   return lessonNumber > some ? 0.5 : 0;
 };
 
-/** The percentage of a lesson's tuition that the platform takes. A tutor's lessons are numbered from 1. */
+/**
+ * The percentage of a lesson's tuition that the platform takes. `lessonNumber` counts all lessons of the tutor, from
+ * 1.
+ */
 export const getPlatformPercentageCharge = (
   numOfClass: Count,
   continuedCaseCount: Count,
@@ -156,7 +168,7 @@ export const getPlatformPercentageCharge = (
   return percentage - experienceDiscount(continuedCaseCount ?? 0, lessonNumber);
 };
 
-/** What the platform takes of one lesson's tuition. */
+/** The platform's share of one lesson's tuition, in dollars. */
 export const getPlatformCharge = (
   numOfClass: Count,
   continuedCaseCount: Count,
@@ -172,7 +184,9 @@ export const getPlatformCharge = (
   );
 };
 
-/** The tuition of the lessons of a block that are still to be held; a quick match pays twice the price. */
+/**
+ * The tuition of the remaining lessons of a block. A quick match is two lessons, and its `price` is that of a lesson.
+ */
 export const getTutorSalary = (
   price: number,
   hours: number,
@@ -187,7 +201,7 @@ export const getTutorSalary = (
     : getTutorSalaryPerClass(price, hours, tutorialMode2, tutorialMode3) *
       ((numOfClass ?? LESSONS_IN_BLOCK) - lessonsHeld);
 
-/** What is left to the tutor of a block's remaining lessons, with one decimal. */
+/** What the tutor earns with the remaining lessons of a block after the platform's share, with one decimal. */
 export const getTutorFinalSalary = (
   price: number,
   hours: number,
@@ -214,7 +228,7 @@ export const getTutorFinalSalary = (
   return (salary - charges).toFixed(1);
 };
 
-/** The hourly price of a premium tutor, 15 % lower when the flag is false. */
+/** The hourly price of a premium tutor. It is 15% lower if `isFullPrice` is false. */
 export const getPremiumTutorPrice = (price: number | string, isFullPrice = true): number => {
   const premiumPrice = toWholeNumber(price) * 1.2;
   return Math.ceil(isFullPrice ? premiumPrice : premiumPrice * 0.85);

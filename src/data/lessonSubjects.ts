@@ -1,6 +1,6 @@
 import { Translations } from '@/i18n/Translations';
 
-/** Subject ids by the label of their lessons, which is the same in every language. */
+/** Subject ids by the labels of their lessons. The labels are the same in every language. */
 const lessonSubjects: Readonly<Record<string, string>> = {
   中文: 'chinese_overall',
   英文: 'english_overall',
@@ -56,7 +56,7 @@ export const lessonSubjectData = {
   getLessonSubjects: () => lessonSubjects,
   getLessonSubjectsArray: () => Object.entries(lessonSubjects).map(([name, id]) => ({ id, name })),
   getLessonSubjectTitles: () => labelsById,
-  /** The label, led by a space to follow another word; English readers see the id. */
+  /** The label with a space before it, as it follows another word. In English the id is shown. */
   getLessonSubjectTitle(id?: string | null): string | null {
     const label = id ? labelsById[id] : undefined;
     return label ? ` ${Translations.locale === 'en' ? id : label}` : null;

@@ -50,7 +50,7 @@ const internationalStudentLevel = [
 
 const levelsWithOneName = [...studentLevel, ...musicStudentLevel, ...languageStudentLevel];
 
-/** The levels that a student of these subjects can have: an instrument or a language has grades of its own. */
+/** The levels that a student can choose for these subjects. Instruments and languages have their own. */
 export const levelsFor = (
   subjects: readonly string[],
   examType?: string | null,
@@ -63,7 +63,7 @@ export const levelsFor = (
 const getStudentLevel = <Id>(id: Id, isLong = false): string | Id =>
   lookup(internationalStudentLevel, id, isLong ? 'name' : 'shortName', lookup(levelsWithOneName, id, 'name'));
 
-/** What a case says of its student's level. IELTS is taken at any, and a case of it holds none. */
+/** The student's level as a case shows it. Empty for IELTS, which can be taken at any level. */
 const getLevelOfCase = (level?: string | null): string =>
   !level || level === 'ielts' ? '' : getStudentLevel(level);
 
@@ -93,11 +93,11 @@ const teachStudentLevelData = [
   teachingGroup('langauge', 'langauge', idsOf(languageStudentLevel)),
 ];
 
-/** The levels that the given groups cover, in the order of the group table. */
+/** The levels in the given groups, in the order of the table above. */
 const getTeachStudentLevel = (groupIds?: readonly string[] | null): string[] =>
   teachStudentLevelData.filter(({ id }) => groupIds?.includes(id)).flatMap(({ levels }) => levels);
 
-/** The coarser groups by which tutors are ranked for a student. */
+/** The larger groups of levels by which tutors are ranked for a student. */
 const rankingGroups = [
   { id: 'primary', levels: PRIMARY },
   { id: 'f1-f3', levels: JUNIOR_SECONDARY },

@@ -1,12 +1,12 @@
 import { type TextParams, type TranslationKey, t } from '@/i18n/Translations';
 
-/** A row of a reference table: the id that records hold, and its name in the current language. */
+/** A row of a reference table: the id that records store, and the name in the current language. */
 export interface ReferenceItem<Id extends string | number = string> {
   readonly id: Id;
   readonly name: string;
 }
 
-/** A row whose name is a text by key, read when it is shown. */
+/** A row whose name is looked up in `i18n` each time it is shown. */
 export const item = <Id extends string | number>(
   id: Id,
   key: TranslationKey,
@@ -22,8 +22,8 @@ export const item = <Id extends string | number>(
 export const sameId = (left: unknown, right: unknown): boolean => String(left) === String(right);
 
 /**
- * A field of the row with this id, the last one when several match. An id that is in no row looks up to itself,
- * unless the caller names another result.
+ * Returns a field of the row with this id, of the last one if there are several. Without such a row it returns the id
+ * itself, or `missing` if given.
  */
 export function lookup<Row extends { id: unknown }, Field extends keyof Row, Id>(
   table: readonly Row[],
@@ -46,7 +46,7 @@ export function lookup<Row extends { id: unknown }>(
   return row ? row[field] : whenMissing;
 }
 
-/** Without an id the whole table, with one the text of its row. */
+/** Returns the whole table, or with an id the text of its row. */
 export interface TableGetter<Row> {
   (): readonly Row[];
   <Id extends string | number>(id: Id): string | Id;
@@ -59,10 +59,10 @@ export const tableGetter = <Row extends { id: unknown }>(
 ): TableGetter<Row> =>
   ((id?: unknown) => (isNoId(id) ? table : lookup(table, id, field))) as TableGetter<Row>;
 
-/** For tables that look up null and the empty text like any other id. */
+/** For tables in which null and the empty text are looked up like any other id. */
 export const isMissing = (id: unknown): boolean => id === undefined;
 
-/** Rows for a selector whose callers give rows or bare ids; what has no name of its own goes by its id. */
+/** Makes rows for a selector from rows or ids. A row without a name gets its id as name. */
 export const getArrayObject = <Id extends string | number>(
   list: readonly (Id | ReferenceItem<Id>)[],
 ): ReferenceItem<Id>[] =>

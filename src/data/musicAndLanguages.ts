@@ -95,7 +95,7 @@ const languageData: readonly LanguageItem[] = [
   language('portuguese', 'port', 'portu', 'icon_language_portuguese'),
 ];
 
-/** Tutors' qualifications, which the profile editor steps up and down. */
+/** Tutors' qualifications in their order. The profile editor has buttons for the next higher and lower one. */
 const musicLevel = [
   item('none', 'PreLoadDataManager.musicLevel.none'),
   item('eight', 'PreLoadDataManager.musicLevel.eight'),

@@ -1,9 +1,9 @@
 import { setting } from '@/config/settings';
 
 export interface PickupPoint {
-  /** The courier's code of the place. */
+  /** The courier's code for the place. */
   id: string;
-  /** "" when the place has no name of its own. */
+  /** Empty if the place has no name. */
   name: string;
   address: string;
 }
@@ -15,7 +15,7 @@ export interface PickupRegion {
   districts: { name: string; locations: PickupPoint[] }[];
 }
 
-/** Where the courier hands out parcels: its staffed stations and its smart lockers. */
+/** Places where customers collect the courier's parcels: shops with staff, and lockers. */
 export interface PickupPointTable {
   stations: PickupRegion[];
   lockers: PickupRegion[];
@@ -97,7 +97,7 @@ export const DEFAULT_SF_ADDRESS: PickupPointTable = {
 const isPickupPointTable = (answer: Partial<PickupPointTable> | null): answer is PickupPointTable =>
   Array.isArray(answer?.stations) && Array.isArray(answer.lockers);
 
-/** The current table of the web host, or the built-in one when there is none to be had. */
+/** Loads the current table from the web host. If that fails, the built-in one is returned. */
 export const loadPickupPoints = async (): Promise<PickupPointTable> => {
   try {
     const response = await fetch(`${setting('WEB_HOST')}/api/data/sfaddress`, { method: 'POST' });

@@ -35,7 +35,10 @@ const tutorialMode2: TutorialModes = [
   item(1, 'PreLoadDataManager.TutorialMode2.group'),
 ];
 
-/** A mode, or all modes when none is meant: their list has no name to show. */
+/**
+ * The mode with this id, or the list of all modes if there is none. That list has no `name`, so nothing is shown for
+ * it.
+ */
 type ModeOrAll = ReferenceItem<number> | (TutorialModes & { readonly name?: undefined });
 
 function getTutorialModelOne(): TutorialModes;
@@ -135,7 +138,7 @@ export const profileOptionData = {
   getUniversitySchoolData: tableGetter(universitySchoolData, 'name', isMissing),
   getUniversityShortForm: <Id>(id: Id) => lookup(universitySchoolData, id, 'shortForm'),
   getSecondarySchoolData: () => secondarySchoolData,
-  /** The texts of these three lists are what a tutor's record holds. */
+  /** Tutors' records store the texts of these three lists, not ids. */
   getWorkStatusData: () => WORK_STATUSES.map((status) => t(`PreLoadDataManager.workStatusData.${status}`)),
   getIELTSData: () => [...IELTS_SCORES, t('PreLoadDataManager.ieltsLevelData.notsuit')],
   getFamousSecondarySchool: () =>

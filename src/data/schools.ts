@@ -1,10 +1,13 @@
 export interface SecondarySchool {
-  /** Null for a school that goes by its English name only. */
+  /** Null for a school that has only an English name. */
   readonly chineseName: string | null;
   readonly englishName: string;
 }
 
-/** The English name, and the Chinese one where there is one: the day schools of the Education Bureau's open list. */
+/**
+ * The English name and, if there is one, the Chinese name of each school, from the Education Bureau's public list of
+ * day schools.
+ */
 const NAMES: readonly (readonly [english: string, chinese?: string])[] = [
   ['ABERDEEN BAPTIST LUI MING CHOI COLLEGE', '香港仔浸信會呂明才書院'],
   ['ABERDEEN TECHNICAL SCHOOL', '香港仔工業學校'],
@@ -562,7 +565,7 @@ const NAMES: readonly (readonly [english: string, chinese?: string])[] = [
   ['YUEN LONG PUBLIC SECONDARY SCHOOL', '元朗公立中學'],
 ];
 
-/** Secondary schools by their English names. A tutor's record holds the Chinese name where there is one. */
+/** Secondary schools, sorted by their English names. A tutor's record stores the Chinese name if there is one. */
 export const secondarySchoolData: readonly SecondarySchool[] = NAMES.map(
   ([englishName, chineseName = null]) => ({ chineseName, englishName }),
 );

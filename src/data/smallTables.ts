@@ -6,7 +6,7 @@ const studentRole: readonly ReferenceItem[] = [
   item('student', 'PreLoadDataManager.studentRole.student'),
 ];
 
-/** How money leaves a wallet. */
+/** Ways to withdraw money from a wallet. */
 const withdrawMethod: readonly ReferenceItem[] = [
   item('BankTransfer', 'PreLoadDataManager.withdrawMethod.BankTransfer'),
 ];

@@ -1,7 +1,7 @@
 import { type TranslationKey, t } from '@/i18n/Translations';
 import type * as StringTableZhHk from '@/i18n/zh_hk';
 
-/** The section of a picker under which a subject stands; `sub` is a paper of HKDSE Chinese or English. */
+/** The section of the subject picker that lists a subject. "sub" is a paper of HKDSE Chinese or English. */
 export type SubjectType = 'core' | 'arts' | 'science' | 'business' | 'other' | 'others' | 'sub';
 
 export interface SubjectItem {
@@ -15,7 +15,10 @@ export interface SubjectItem {
 type Texts = (typeof StringTableZhHk)['PreLoadDataManager'];
 type Section = keyof Texts;
 
-/** The key of a text in the table's section or, with a capital first, a name that is the same in every language. */
+/**
+ * The key of a text in the table's section. A text that begins with a capital is the name itself, the same in every
+ * language.
+ */
 type Name<In extends Section> = (keyof Texts[In] & string) | Capitalize<string>;
 
 type Source<In extends Section> = readonly [
@@ -144,7 +147,7 @@ export const englishSubSubject = subjectTable('Eng_SubSubject', [
   ['english_speaking', 'sub', 'speaking', 'speaking'],
 ]);
 
-/** Here `m1` is statistics and `m2` pure mathematics. */
+/** In HKALE `m1` is statistics and `m2` pure mathematics. */
 export const hkaleSubject = subjectTable('hkaleSubject', [
   ['chinese_overall', 'core', 'chi', 'chinese'],
   ['english_overall', 'core', 'en', 'eng'],

@@ -16,7 +16,7 @@ import {
   subject,
 } from './subjectTables';
 
-/** What the student home offers first. */
+/** The subjects that the student's home offers first. */
 const popularSubject = [
   item('english_overall', 'PreLoadDataManager.popularSubject.eng'),
   item('chinese_overall', 'PreLoadDataManager.popularSubject.chi'),
@@ -48,7 +48,7 @@ export const INTERNATIONAL_EXAMS: readonly ReferenceItem<InternationalExam>[] = 
   { id: 'IGCSE', name: 'IGCSE' },
 ];
 
-/** An instrument or a language is taught by itself, and has levels of its own. */
+/** True for "instrument" and "language". They can't be combined with other subjects, and have their own levels. */
 export const isSkill = (subject?: string): subject is 'instrument' | 'language' =>
   subject === 'instrument' || subject === 'language';
 
@@ -115,7 +115,7 @@ const examSubjectGetter = (table: readonly SubjectItem[]): ExamSubjectGetter =>
   ((id?: string | null, form?: NameForm | null) =>
     id ? nameIn(table, id, form ?? 'longName') : table) as ExamSubjectGetter;
 
-/** Exam systems whose subjects have names of their own; the local table names all others. */
+/** Exam systems with their own names for subjects. All others use the names of the local curriculum. */
 const EXAM_SUBJECTS: Readonly<Record<string, readonly SubjectItem[]>> = {
   IB: ibSubject,
   IGCSE: igcseSubject,
@@ -124,10 +124,10 @@ const EXAM_SUBJECTS: Readonly<Record<string, readonly SubjectItem[]>> = {
   HKCEE: hkceeSubject,
 };
 
-/** What a case, or any record shaped like one, says about its subjects. */
+/** The fields of a case that tell its subjects. */
 export interface SubjectRecord {
   Subject: readonly string[];
-  /** The instrument, the language or the subject outside the tables that the student asks for. */
+  /** The instrument, the language, or a subject that the student typed because the tables lack it. */
   Subject_Other?: string | null;
   ExamType?: string | null;
 }
@@ -158,7 +158,9 @@ const subjectName = (
   return examSubjects ? nameIn(examSubjects, id, form) : lookup(subject, id, form, '');
 };
 
-/** Splits a Chinese label of four or more characters over two lines; one with a Latin word stays whole. */
+/**
+ * Breaks a Chinese label of four or more characters after the second one. A label with a Latin word stays on one line.
+ */
 const addLineBreak = (text: string): string =>
   text.length >= 4 && !/[A-Za-z]\w/.test(text) ? insertLetterToString(text, '\n', 2) : text;
 
@@ -196,7 +198,7 @@ export const subjectData = {
   getSubjectIcon: (id?: string | null) => lookup(subjectIcon, id, 'icon', OTHER_ICON),
   getInternationalIcon: (id?: string | null) => lookup(internationalIcon, id, 'icon', OTHER_ICON),
 
-  /** The name of one subject of a record, for who may see it; null without a record. */
+  /** The name of one subject of a record, or null without a record. With `hide` it is only "---". */
   getSubjectNameInternational(
     record: SubjectRecord | null | undefined,
     index: number,

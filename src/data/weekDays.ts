@@ -27,7 +27,7 @@ const weekDay = [
 
 export const weekDayData = {
   weekDay,
-  /** Counts 1 Monday to 7 Sunday. */
+  /** Days count from 1 for Monday to 7 for Sunday. */
   getWeekDay: (id?: string | number | null, short = false) =>
     id ? lookup(weekDay, id, short ? 'shortname' : 'name') : undefined,
 };
@@ -42,11 +42,11 @@ const FROM_SUNDAY: readonly TranslationKey[] = [
   'Tab4_Tutor.TimeTable.Sat',
 ];
 
-/** Counts 0 Sunday to 6 Saturday, as dates and weekly time tables do. */
+/** Days count from 0 for Sunday to 6 for Saturday, as in dates and weekly time tables. */
 export const getWeekDay = (dayOfWeek: number): string | undefined => {
   const key = FROM_SUNDAY[dayOfWeek];
   return key && t(key);
 };
 
-/** The same days by their full names, such as 星期日. */
+/** The same days with their full names, such as 星期日. */
 export const getFullWeekDay = (dayOfWeek: number): string => String(weekDayData.getWeekDay(dayOfWeek || 7));

@@ -2,7 +2,7 @@ import { describe, expect, it } from 'vitest';
 import { type TranslationKey, t } from './Translations';
 import * as StringTableZhHk from './zh_hk';
 
-/** Every text of the sections that several features share: a screen that asks for one of them must find it. */
+/** All keys of the sections that several features share. Each must have a text. */
 const SHARED_TEXTS = {
   General: `
     agree confirm cancel close save error preview chinese english updateSucc updateFail autosave reminder

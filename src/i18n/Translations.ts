@@ -6,7 +6,7 @@ type TextPath<Table> = {
     : `${Name}.${TextPath<Table[Name]>}`;
 }[keyof Table & (string | number)];
 
-/** Dotted path to a text, such as `General.confirm`. A key without a text does not compile. */
+/** The path to a text, such as `General.confirm`. A key without a text doesn't compile. */
 export type TranslationKey = TextPath<typeof StringTableZhHk>;
 
 export type TextParams = Record<string, string | number>;
@@ -34,14 +34,16 @@ const filledText = (key: string, params: TextParams = {}): string => {
   });
 };
 
-/** The text of a key in the current language, with each `{{name}}` replaced by the parameter of that name. */
+/**
+ * Returns the text of a key in the current language. Each `{{name}}` in it is replaced by the parameter of that name.
+ */
 export const t: (key: TranslationKey, params?: TextParams) => string = filledText;
 
 type KeyUnder<Section extends string, Key = TranslationKey> = Key extends `${Section}.${infer Rest}`
   ? Rest
   : never;
 
-/** `t` for the keys of one section with a long name: `const text = textsOf('Tab2_Tutor.CaseDetail')`. */
+/** Makes a `t` for the keys of one section: `const text = textsOf('Tab2_Tutor.CaseDetail')`. */
 export const textsOf =
   <Section extends string>(section: Section) =>
   (key: KeyUnder<Section>, params?: TextParams): string =>

@@ -1,13 +1,14 @@
-/** Traditional Chinese as written in Hong Kong: a line for each section of texts. */
+/** All texts, in Traditional Chinese as written in Hong Kong. Each section has its line. */
 
 export { AboutUs } from './sections/AboutUs';
-export { Account } from './sections/Account';
+export { Avatar } from './sections/Avatar';
 export { Case } from './sections/Case';
 export { ChatSystemMessage } from './sections/ChatSystemMessage';
 export { Coupon } from './sections/Coupon';
 export { Course } from './sections/Course';
 export { CustomWebPage } from './sections/CustomWebPage';
 export { DailyCheckinRules } from './sections/DailyCheckinRules';
+export { DeleteAccount } from './sections/DeleteAccount';
 export { EditIntro } from './sections/EditIntro';
 export { FAQ } from './sections/FAQ';
 export { FaultPage } from './sections/FaultPage';

@@ -5,7 +5,7 @@ import Svg, { Circle, Defs, LinearGradient, Path, Rect, Stop } from 'react-nativ
 const WIDTH = 375;
 const HEIGHT = 812;
 
-/** The gradient has an id of its own, since a browser finds none in a covered page. */
+/** Each gradient needs its own id: a browser doesn't find one that is shared with a page that is hidden. */
 const Scene = ({ sky }: { sky: string }) => (
   <Svg width="100%" height="100%" viewBox={`0 0 ${WIDTH} ${HEIGHT}`} preserveAspectRatio="none" aria-hidden>
     <Defs>
@@ -22,7 +22,7 @@ const Scene = ({ sky }: { sky: string }) => (
   </Svg>
 );
 
-/** The quiet scene that fills the screen behind a greeting or a success. */
+/** The picture that fills the screen behind a greeting or a success. */
 export const Backdrop = ({ children }: { children: ReactNode }) => (
   <View style={styles.screen}>
     <View style={StyleSheet.absoluteFill}>

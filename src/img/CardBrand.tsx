@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import Svg, { Circle, Path, Rect } from 'react-native-svg';
 
-/** The brands of the cards that are taken, as the server names them. */
+/** The accepted card brands, as the server names them. */
 export const CARD_BRANDS = ['Visa', 'MasterCard', 'American Express'];
 
 const PEN = { fill: 'none', strokeWidth: 2, strokeLinecap: 'round', strokeLinejoin: 'round' } as const;
@@ -42,7 +42,7 @@ const drawings: Record<string, ReactNode> = {
   ),
 };
 
-/** The sign of a card's brand; another brand has none. */
+/** The logo of a card's brand; nothing for another brand. */
 export const CardBrand = ({ brand, width = 42 }: { brand: string; width?: number }) =>
   CARD_BRANDS.includes(brand) ? (
     <View accessible role="img" aria-label={brand}>

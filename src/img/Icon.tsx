@@ -66,11 +66,13 @@ const Letters = ({ text, size, color }: { text: string; size: number; color: str
 export interface IconProps {
   name: IconName;
   size?: number;
-  /** Laid over the drawing in place of its own colour. */
+  /** Replaces the drawing's own colour. */
   color?: string;
 }
 
-/** A picture of the app, drawn into a square. It says nothing to a screen reader: what holds it has the label. */
+/**
+ * One of the app's icons, drawn into a square. Screen readers skip it, so the button or row around it needs the label.
+ */
 export const Icon = ({ name, size = GRID, color }: IconProps) => {
   const [drawing, ownColor, form = 'line']: IconRow = icons[name];
   const ink = color ?? ownColor;

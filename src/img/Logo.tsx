@@ -1,7 +1,7 @@
 import Svg, { G, Path } from 'react-native-svg';
 import { LOGO } from './logoLines';
 
-/** The app's mark with its name, as wide as its height asks. */
+/** The app's logo with its name. The width follows from the height. */
 export const Logo = ({ height = LOGO.height, color = '#FFFFFF' }: { height?: number; color?: string }) => (
   <Svg
     width={(height * LOGO.width) / LOGO.height}

@@ -8,7 +8,7 @@ const Somebody = () => (
   </>
 );
 
-/** Head and shoulders on no ground, for somebody without a photo: a man, a woman, or a plain figure. */
+/** Head and shoulders without a background, for a user without a photo: a man, a woman, or a neutral figure. */
 export const Portrait = ({ sex, size }: { sex?: string | null; size: number }) => (
   <Svg width={size} height={size} viewBox="-52 -68 104 104">
     {sex === 'M' && <Tutor x={0} y={0} />}

@@ -15,12 +15,12 @@ const ink = {
 } as const;
 
 /**
- * How a drawing is laid down: bare lines, lines over a breath of their colour, a filled shape, a white mark on a
- * disc, or a drawing in a pale disc.
+ * How a drawing is shown: lines only, lines with a pale filling, a filled shape, a white drawing on a disc, or a
+ * drawing on a pale disc.
  */
 export type IconForm = 'line' | 'tinted' | 'solid' | 'badge' | 'medallion';
 
-/** A line drawing, or up to three letters in a pale disc; its colour; its form. */
+/** An icon: a line drawing, or up to three letters on a pale disc; its colour; its form ("line" by default). */
 export type IconRow = readonly [drawing: LineDrawing | { letters: string }, color: string, form?: IconForm];
 
 const letters = (text: string): IconRow => [{ letters: text }, ink.deepGreen];

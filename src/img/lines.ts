@@ -6,7 +6,7 @@ const gift = 'M4.5 12.5h15v8h-15zM3.5 8.5h17v4h-17zM12 8.5v12';
 const openBook =
   'M12 6.5C10 5 7 4.5 3.5 4.5v13c3.5 0 6.5.5 8.5 2 2-1.5 5-2 8.5-2v-13C17 4.5 14 5 12 6.5zM12 6.5v13';
 
-/** Every line drawing of the app, made with one round pen on a grid of 24 by 24. */
+/** All line drawings of the app, as SVG paths on a grid of 24 by 24. */
 export const lines = {
   arrowLeft: 'M20 12H4.5M11 5.5L4.5 12l6.5 6.5',
   cart: 'M3 4h2.5l2.3 11h10.4l2-8H6.2M9.5 19.5v.1M17 19.5v.1',

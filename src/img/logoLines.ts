@@ -1,4 +1,4 @@
-/** An open book whose spine goes on downwards, so that it reads as a T. */
+/** An open book. Its spine is longer than the pages, so that it looks like a T. */
 const MARK = 'M16 9.5C12.5 6.5 8 5.5 3 5.5v6.5c5 0 9.5 1 13 4 3.5-3 8-4 13-4V5.5c-5 0-9.5 1-13 4zM16 16v11';
 const WORD = [
   'M42 7.5h14M49 7.5V25',

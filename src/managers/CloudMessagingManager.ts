@@ -29,18 +29,22 @@ const isReadable = (payload: PushPayload): boolean => {
   }
 };
 
+/** The events' names are crossed: "Background" is the tap that started the app, "Closed" one while it ran unseen. */
 const logTap = ({ type = 'N/A', pushID = 'N/A' }: PushPayload, moment: 'Background' | 'Closed'): void => {
   AnalyticsManager.logEvent(`C_Push_Notification_Clicked_${moment}`, { type, pushID });
   AnalyticsManager.logEvent('C_Push_Notification_Clicked', { type, pushID });
 };
 
-/** A support conversation opens after the start when its notification started the app, and at its tap otherwise. */
+/**
+ * Hands over a notification of the support chat. If it started the app, its conversation opens when the start has
+ * ended (status 1), else at the tap (status 2).
+ */
 const takeSupportChat = (payload: PushPayload, hasStartedApp = false): void => {
   AppStatusManager.setFreshChatPopupStatus(hasStartedApp ? 1 : 2);
   supportChat.handleNotification(payload);
 };
 
-/** A phone may still get what was sent to its last user. */
+/** True if the notification is for the user who is logged in. A phone may still get those of its last user. */
 const isFor = ({ ID }: PushPayload): boolean => !ID || Number.parseInt(ID, 10) === AppStatusManager.getId();
 
 const openPage = (payload: PushPayload): void => {
@@ -50,7 +54,10 @@ const openPage = (payload: PushPayload): void => {
 
 const inTurn = createQueue();
 
-/** Taps and the start each may log in and open a page: one at a time, and none during a login or a payment. */
+/**
+ * Opens a page once no login and no payment is under way. A tap and the start of the app can each log in and open a
+ * page, so they run one after the other.
+ */
 const afterLogins = (open: () => Promise<void>): Promise<void> =>
   inTurn(async () => {
     await interruptions.allowed();
@@ -69,7 +76,8 @@ const followTap = async (payload: PushPayload): Promise<void> => {
   await LoginManager.autoLogin(role, {
     onSuccess: () => {
       if (!role || !isFor(payload)) return navigate('StartPage');
-      // What a guest began there, such as a request for a new password, must not act on the user.
+      // Closes the pages that a guest had open: a request for a new password, say, must not act on the user who has
+      // just been logged in.
       startOver(role === 'TUTOR' ? 'AfterLoginTutorMain' : 'AfterLoginStudentMain');
       openPage(payload);
     },
@@ -83,18 +91,18 @@ export const CloudMessagingManager = {
   ...pushToken,
 
   /**
-   * Opens the page of a tapped notification. When nobody is logged in, its user is logged in first and finds the
-   * home below the page. An unfinished sign-up stays at its step.
+   * Opens the page of a tapped notification. If nobody is logged in, the user whom it is for is logged in first, and
+   * finds the home below the page. During an unfinished sign-up nothing opens.
    */
   onNavigation: (payload: PushPayload): Promise<void> => afterLogins(() => followTap(payload)),
 
   /**
-   * Follows notifications from now on. Calls `goOn` when the start may go on, that is unless a notification that
-   * names a page started the app; and again at each tap on one that names none.
+   * Shows notifications and follows their taps from now on. Calls `goOn` to continue the start, unless a notification
+   * that names a page has started the app. A later tap on one that names no page calls `goOn` again.
    */
   async receiveMessage(goOn: () => Promise<void>): Promise<void> {
     const onDone = () => void afterLogins(goOn);
-    // Whoever refused at the start must not be asked again at once.
+    // A user who has just refused notifications must not be asked again at once.
     if (!(await pushToken.isEnablePush())) return onDone();
     AppStatusManager.setIsUserEnablePush(true);
 
@@ -119,7 +127,7 @@ export const CloudMessagingManager = {
       .catch((error: unknown) => console.warn('Messages can not be shown', error));
 
     const launch = await notifications.getLaunchData().catch(() => null);
-    // A tap that came meanwhile has taken the start's place.
+    // The user has tapped another notification meanwhile, and that one decides what opens.
     if (hasFollowedTap) return;
     if (!launch || !isReadable(launch)) return onDone();
     logTap(launch, 'Background');

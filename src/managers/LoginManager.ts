@@ -1,9 +1,11 @@
+import { t } from '@/i18n/Translations';
 import { ask, createUniqueID, type Outcome } from '@/net/ask';
 import type { ServerRequest } from '@/net/envelope';
 import { failureCode, NO_CONNECTION } from '@/net/failureText';
 import type { LoginReply } from '@/net/records';
 import { requests } from '@/net/requests';
 import type { SocialPlatform } from '@/net/requests/account';
+import { StoreActions } from '@/net/store';
 import { WebSocketManager } from '@/net/WebSocketManager';
 import { now } from '@/platform/clock';
 import { deviceOS, osMajorVersion } from '@/platform/device';
@@ -32,7 +34,7 @@ export type LoginResult = [
   status: number | null | undefined,
   block: number | null | undefined,
   code?: number,
-  /** Opens the social sign-up; there when the identity belongs to no account yet. */
+  /** Opens the sign-up for a social identity. Present only if that identity has no account yet. */
   onNeedRegister?: () => void,
 ];
 
@@ -42,7 +44,7 @@ type LoginListener = (...result: LoginResult) => void;
 export type LoginFailure =
   'NoUserType' | 'LoginTokenNotExist' | 'NoConnection' | 'RegisterLoginListenerNotSuccess';
 
-/** A login has ended only when these have opened their page. */
+/** What follows a login. The login counts as ended only when these have opened their page. */
 interface Continuations {
   onSuccess: (block?: number) => void | Promise<void>;
   onFail?: (reason: LoginFailure) => void | Promise<void>;
@@ -52,7 +54,7 @@ interface Continuations {
 const SUCCESS = 1;
 const NO_ACCOUNT_YET = 2;
 const OLDEST_SYSTEM_WITHOUT_APPLE = 12;
-/** Nobody waits longer than this for an answer that the login can do without. */
+/** How long a login or logout waits for an answer that it can do without. */
 const SHORT_LIMIT = 5000;
 
 let listenerLogin: LoginListener = () => {};
@@ -61,7 +63,7 @@ let listenerSync: (code: number, platform: string) => void = () => {};
 let newestAttempt = 0;
 let loginsUnderWay = 0;
 
-/** Logins from their first step until their page is open. */
+/** Logins that have begun and have not opened their page yet. */
 const unfinishedLogins = new Set<Promise<void>>();
 /** Two logins with the saved token at once would cancel each other's challenge. */
 const inTurn = createQueue();
@@ -74,13 +76,19 @@ const tracked =
     return running;
   };
 
-/** A success that names no account is no answer: it logs nobody in, and costs nobody the saved login. */
+/**
+ * Sends a login. A successful reply without an account's id counts as no reply: nobody is logged in by it, and the
+ * saved login stays.
+ */
 const askLogin = async (request: ServerRequest<LoginReply>): Promise<Outcome<LoginReply>> => {
   const outcome = await ask(request);
   return outcome.kind === 'done' && !outcome.value?.ID ? { kind: 'noConnection' } : outcome;
 };
 
-/** A login that fails on the phone itself, such as on its storage, ends like one without a connection. */
+/**
+ * Counts the logins under way. One that fails on the phone itself, such as on its storage, ends like one without a
+ * connection.
+ */
 const whileLoggingIn = async <Result>(
   login: () => Promise<Result>,
 ): Promise<Result | { kind: 'noConnection' }> => {
@@ -102,20 +110,23 @@ const logLogin = (way: string): void => {
 };
 
 /**
- * Keeps a login for the next start. Who logs in anew may be another tutor than the phone's last one, and so begins the
- * first profile at its first step.
+ * Saves the login for the next start. The phone's last tutor may have been another one, so the stored step of the
+ * profile editor is forgotten.
  */
 const saveLogin = (login: SavedLogin): Promise<void> => {
   AsyncStorageManager.delete(StorageKeys.profileProgress);
   return AsyncStorageManager.saveLoginKey(login);
 };
 
-/** Proves the saved login: the server's challenge can only be read with this phone's device id. */
+/**
+ * Logs in with the saved login. The server sends a code that only this phone's device id can decrypt, and wants it
+ * back.
+ */
 const askTokenLogin = async (): Promise<Outcome<LoginReply>> => {
   const userId = AppStatusManager.getId();
   const { loginId, loginToken } = await AsyncStorageManager.getUserLoginKey(AppStatusManager.getUserType());
   const deviceId = await storedDeviceId();
-  // Whoever logged out while the phone's stores were read stays logged out.
+  // The user has logged out while the phone's storage was read, and must stay logged out.
   if (AppStatusManager.getId() !== userId) return { kind: 'noConnection' };
   const challenge = await ask(requests.requestSimpleLogin(loginId));
   if (challenge.kind !== 'done') return challenge;
@@ -124,8 +135,8 @@ const askTokenLogin = async (): Promise<Outcome<LoginReply>> => {
 };
 
 /**
- * Runs a login that the user made and tells the listener registered before it. Only the newest one counts: the
- * result of a login that another has overtaken is dropped.
+ * Runs a login and reports its result to the listener registered before. If another login starts meanwhile, the result
+ * of the older one is dropped.
  */
 const runLogin = tracked(
   async (
@@ -197,10 +208,13 @@ const logInSavedUser = async (
   onStart?.();
   const openNextPage = async (...[success, status, block, code]: LoginResult): Promise<void> => {
     if (success) return LoginManager.login(status ?? 0, block ?? 0, { onSuccess });
-    // A login that got no answer is still good: only the server's refusal ends it.
+    // Without a connection the saved login is kept: only the server's refusal deletes it.
     if (code === NO_CONNECTION) return onFail?.('NoConnection');
     WebSocketManager.disconnectWebSocket();
     await LoginManager.clearSavedLoginInfo();
+    WebSocketManager.getReduxStore().dispatch(
+      StoreActions.showSystemMessage(t('General.reminder'), t('LoginSystem.savedLoginRefused'), 0),
+    );
     await onFail?.('RegisterLoginListenerNotSuccess');
   };
   LoginManager.registerLoginListener(tracked(openNextPage));
@@ -209,7 +223,7 @@ const logInSavedUser = async (
 
 /** Logs people in and out, and knows where an unfinished sign-up goes on. */
 export const LoginManager = {
-  /** The listener hears of the next login that starts; each registration replaces the one before. */
+  /** The listener gets the result of the next login that starts; a new listener replaces the old one. */
   registerLoginListener(listener: LoginListener) {
     listenerLogin = listener;
   },
@@ -220,7 +234,7 @@ export const LoginManager = {
     listenerLogout = listener;
   },
   isDuringLoginProcess: (): boolean => loginsUnderWay > 0,
-  /** Comes back when no login is under way, and the last one has opened its page. */
+  /** Resolves when no login is under way and the last one has opened its page. */
   async loginsEnded(): Promise<void> {
     while (unfinishedLogins.size > 0) await Promise.allSettled([...unfinishedLogins]);
   },
@@ -237,16 +251,19 @@ export const LoginManager = {
   loginOrRegisterWithApple: () => socialLogin('Apple'),
   loginOrRegisterWithGoogle: () => socialLogin('Google'),
   loginOrRegisterWithFb: () => socialLogin('FB'),
-  /** With an identity that its service has proved already. */
+  /** Logs in without asking the sign-in service again, as it has proved this identity already. */
   loginWithIdentity: (platform: SocialPlatform, identity: SocialIdentity) => socialLogin(platform, identity),
 
-  /** The user has left the login under way: its answer lets nobody in, and the line that may be logged in closes. */
+  /**
+   * The user has left the login page while a login was under way. Its result is dropped, and the line closes, as the
+   * server may have logged it in.
+   */
   abandonLogin(): void {
     newestAttempt += 1;
     WebSocketManager.disconnectWebSocket();
   },
 
-  /** A sign-up has logged its new user in on this line. */
+  /** Begins the session after a sign-up, with which the server has logged the new user in. */
   async enterNewAccount(reply: LoginReply, loginId: string, isFGLogin: boolean): Promise<void> {
     enterSession({ ...reply, isFGLogin, Icon: '' }, loginId);
     AppStatusManager.setAccountCreateDate(now());
@@ -261,7 +278,7 @@ export const LoginManager = {
       enterSession(reply, loginId);
     }),
 
-  /** The silent login on a new line. */
+  /** Logs the user in again on a new line, unseen. */
   async logInAgain(): Promise<'accepted' | 'refused' | 'noConnection'> {
     const outcome = await whileLoggingIn(askTokenLogin);
     if (outcome.kind !== 'done') return outcome.kind;
@@ -270,7 +287,7 @@ export const LoginManager = {
     return 'accepted';
   },
 
-  /** Links a further way of signing in to the logged-in account. */
+  /** Lets the logged-in user sign in by this service too. */
   async syncTo(platform: 'Facebook' | 'Google'): Promise<void> {
     const identity = await signInWith(platform).catch(() => null);
     if (!identity) return;
@@ -291,8 +308,8 @@ export const LoginManager = {
   ),
 
   /**
-   * Opens the sign-up step at which the account stands. With a finished sign-up the caller goes on. Above the main
-   * tabs opens the page of a link that waited for the login.
+   * Opens the next step of an unfinished sign-up, or calls `onSuccess` if there is none. Then opens the page of a link
+   * that waited for the login.
    */
   login: tracked(
     async (
@@ -314,7 +331,7 @@ export const LoginManager = {
 
   initFreshchatUser: identifyUser,
 
-  /** Ends the session here in any case; the server hears of it when it can be reached. */
+  /** Ends the session on this phone even if the server can't be told. */
   async logout(): Promise<void> {
     await ask(requests.userLogout(), SHORT_LIMIT);
     AppStatusManager.setIsLogout(true);

@@ -12,7 +12,7 @@ import { readLinkParams } from './outsideParams';
 import { signUp } from './registrationProgress';
 import { invitedRole, type LinkRow, linkTargetOf } from './targets';
 
-/** Pairs joined by "&"; a value ends at its second "=", and a name alone has none. */
+/** Reads `name=value` pairs joined by "&". What follows a second "=" is dropped. */
 const readPairs = (text: string): URLParam =>
   Object.fromEntries(
     text
@@ -26,8 +26,8 @@ const decrypt = (content: string): string =>
   decryptAES(content, ServerConfig.WS_ENCRYPTION_KEY) || decryptDES(content, ServerConfig.WS_ENCRYPTION_KEY);
 
 /**
- * The parameters of a shared link: encrypted in its `content`, or written in clear. Nothing when the address has no
- * query or its content can't be read.
+ * The parameters of a shared link: encrypted in its `content`, or in plain text. Undefined if the address has no query
+ * or its content can't be read.
  */
 export const decodeLink = (address: string): URLParam | undefined => {
   const query = address.split('?')[1];
@@ -40,7 +40,7 @@ export const decodeLink = (address: string): URLParam | undefined => {
   return text ? readPairs(text) : undefined;
 };
 
-/** Keeps what a link brings, its page for whoever opens that and its coupon, and reports back in any case. */
+/** Keeps the parameters of a link for `openWaitingLink`, and its coupon for the sign-up. `onDone` is always called. */
 export const handleDeeplinkDecrypt = (
   address?: string | null,
   onDone: (isRead: boolean) => void = () => {},
@@ -55,8 +55,8 @@ const isForUser = ({ role, login }: LinkRow): boolean =>
   role === AppStatusManager.getUserType() && (AppStatusManager.isUserLogin() || login !== 'needed');
 
 /**
- * Opens the page that the waiting link names, once. One that is not for the guest in front waits for a login, and
- * any waits for the end of a sign-up.
+ * Opens the page of the link that waits, once. During a sign-up the link goes on waiting, and so does one for another
+ * role or for logged-in users while nobody is logged in.
  */
 export const openWaitingLink = (): void => {
   if (signUp.isUnfinished()) return;
@@ -68,13 +68,16 @@ export const openWaitingLink = (): void => {
   interruptions.letThrough(() => link.open?.(readLinkParams(param)));
 };
 
-/** Why the page of a link doesn't open now. */
+/** Tells the user why the page of a link doesn't open now. */
 const obstacleText = (link: LinkRow): string | undefined => {
   if (link.role === AppStatusManager.getUserType() && signUp.isUnfinished()) return t('Links.afterSignUp');
   return isForUser(link) ? undefined : t(link.role === 'TUTOR' ? 'Links.forTutors' : 'Links.forStudents');
 };
 
-/** Every login and sign-up ends at the main tabs. Nobody goes back to its pages, and the link that waited opens. */
+/**
+ * Called when the main tabs open, which ends a login or sign-up. Its pages close, so that back doesn't lead there, and
+ * a link that waited opens.
+ */
 export const mainTabsReached = (): void => {
   if (AppStatusManager.isUserLogin()) closePagesBelow('StartPage');
   if (!signUp.isUnfinished()) return;
@@ -90,7 +93,7 @@ const inviteGuest = (role: UserType): void => {
   });
 };
 
-/** Follows a link that reaches the running app. The start follows one that comes before its end by itself. */
+/** Follows a link that reaches the running app. While the app is starting, the start itself follows the link. */
 export const followLink = (address: string): void =>
   handleDeeplinkDecrypt(address, async (isRead) => {
     await interruptions.allowed();

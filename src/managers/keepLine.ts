@@ -10,14 +10,14 @@ const LONGEST_PAUSE = 16_000;
 const awaitsPushes = (): boolean =>
   AppStatusManager.isUserLogin() && !AppStatusManager.isUserDuplicateLogin() && isInForeground();
 
-/** A line can die, and a network come back, without a word. */
+/** Neither a dead line nor a network that is back reports itself, so both are looked for. */
 const lookAfterLine = (): void => {
   if (!isInForeground()) return;
   WebSocketManager.checkLine();
   if (awaitsPushes()) WebSocketManager.reopen();
 };
 
-/** Replaces a lost line for as long as a logged-in user has the app in front, however idle. */
+/** Replaces a lost line while a logged-in user has the app in front, even if no request waits: pushes need a line. */
 export const keepLine = (): void => {
   onForeground(lookAfterLine);
   onNetworkChange(lookAfterLine);
@@ -30,13 +30,16 @@ export const keepLine = (): void => {
   });
 };
 
-/** While a page that waits for pushes is in front: a line that died in silence would keep them back unnoticed. */
+/**
+ * Probes the line once a minute until the function returned is called. For pages that live on pushes: on a dead line
+ * none would come, and nobody would notice.
+ */
 export const watchLine = (): (() => void) => {
   const timer = setInterval(() => isInForeground() && WebSocketManager.probeLine(), MINUTE);
   return () => clearInterval(timer);
 };
 
-/** Calls the listener when a logged-in user gets a new line: replies and pushes may have been lost before it. */
+/** Calls `catchUp` when a logged-in user gets a new line. Replies and pushes may have been lost before it opened. */
 export const onReconnect = (catchUp: () => void): (() => void) =>
   WebSocketManager.onLineChange((change) => {
     if (change === 'opened' && AppStatusManager.isUserLogin()) catchUp();

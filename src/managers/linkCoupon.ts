@@ -4,7 +4,7 @@ import { StorageKeys } from '@/session/storageKeys';
 
 const arrivals = createListeners();
 
-/** The coupon's code that a link has brought. It waits for one sign-up only. */
+/** The coupon code of the last link that had one. It is kept until an account is created on this phone. */
 export const linkCoupon = {
   async keep(code: string): Promise<void> {
     await AsyncStorageManager.save(StorageKeys.coupon, code);

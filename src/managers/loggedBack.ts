@@ -1,7 +1,7 @@
 import { AnalyticsManager } from './AnalyticsManager';
 import { goBack } from './navigation';
 
-/** A page's way back that analytics hear of as this event. */
+/** Makes a back handler that reports this event and goes back. */
 export const loggedBack = (event: string) => (): void => {
   AnalyticsManager.logEvent(event);
   goBack();

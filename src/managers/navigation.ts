@@ -17,16 +17,16 @@ const dispatchOpening = (route: Route, params?: object): void => {
 };
 
 /**
- * Opens a page: in the stack of the tab in front when that has the route, else on the root stack. A page that is
- * already open there comes back to the front with the new parameters, and those above it close. The first page takes
- * the place of the splash, to which nobody goes back.
+ * Opens a page in the stack of the tab in front if that has the route, else on the root stack. If the page is open
+ * there already, it comes back to the front with the new parameters, and the pages above it close. The first page
+ * replaces the splash.
  */
 export const navigate = <Name extends Route>(
   route: Name,
   ...[params]: OptionalParams<RouteParams[Name]>
 ): void => dispatchOpening(route, params);
 
-/** Brings a tab of the tab navigator in front to the front, with the pages that it has open. */
+/** Switches to a tab. The pages that are open in it stay open. */
 export const navigateToTab = (tab: Tab): void => {
   if (navigationRef.isReady()) navigationRef.dispatch(CommonActions.navigate(tab, undefined, { pop: true }));
 };
@@ -45,7 +45,7 @@ export const showTabStart = <Tabs extends MainTabs, Name extends TabOf<Tabs> & R
   params?: RouteParams[Name],
 ): void => dispatchOpening(tabs, { screen: tab, params: { screen: tab, params, pop: true } });
 
-/** Opens a page once more above the others, even when it is open already. */
+/** Opens a page above the others, even if it is open already. */
 export const push = <Name extends Route>(
   route: Name,
   ...[params]: OptionalParams<RouteParams[Name]>
@@ -60,7 +60,7 @@ export const replace = <Name extends Route>(
   if (navigationRef.isReady()) navigationRef.dispatch(StackActions.replace(route, params));
 };
 
-/** Opens a page and closes all others, so that the next user finds nothing of the one who leaves. */
+/** Opens a page and closes all others, so that the next user finds no page of the last one. */
 export const startOver = <Name extends RootRoute>(
   route: Name,
   ...[params]: OptionalParams<RouteParams[Name]>
@@ -68,7 +68,7 @@ export const startOver = <Name extends RootRoute>(
   if (navigationRef.isReady()) navigationRef.resetRoot({ index: 0, routes: [{ name: route, params }] });
 };
 
-/** Closes all pages of the root stack but the one in front, and that of the route `kept`. */
+/** Closes all pages of the root stack but the one in front and the page `kept`. */
 export const closePagesBelow = (kept?: RootRoute): void => {
   const state = navigationRef.isReady() ? navigationRef.getRootState() : undefined;
   if (!state) return;
@@ -91,7 +91,7 @@ const stepsTo = (key: PageKey | undefined, closesIt: boolean) => {
   return key && state ? stepsBackTo(state, key, closesIt) : undefined;
 };
 
-/** A page that another one covers is open too. */
+/** True also if other pages cover it. */
 export const isPageOpen = (key: PageKey | undefined): boolean => stepsTo(key, false) !== undefined;
 
 const goBackAlong = (key: PageKey | undefined, closesIt: boolean): void => {

@@ -2,11 +2,11 @@ import type { URLParam } from '@/session/types';
 
 const SKILL_PROFILES = ['music', 'language'] as const;
 
-/** A code of digits alone may travel as a number. */
+/** Reads a text. A code that consists of digits may arrive as a number. */
 const toText = (value: unknown): string | undefined =>
   typeof value === 'string' || typeof value === 'number' ? String(value) || undefined : undefined;
 
-/** The whole number with which a value begins, if any. */
+/** Reads the whole number at the beginning of a value, if there is one. */
 const toInt = (value: unknown): number | undefined => {
   const number = Number.parseInt(toText(value) ?? '', 10);
   return Number.isSafeInteger(number) ? number : undefined;
@@ -20,7 +20,7 @@ const toList = <Item>(value: unknown, read: (item: unknown) => Item | undefined)
   return items.length > 0 ? items : undefined;
 };
 
-/** What a link says of its page, in the types that pages take. */
+/** The parameters of a link, in the types that pages take. */
 export const readLinkParams = ({ id, cid, sid, tid, code, subject, profileType }: URLParam) => ({
   id: toInt(id),
   cid: toInt(cid),
@@ -40,8 +40,8 @@ const FROM_PUSH = 'CloudMessagingManager';
 export const isFromPush = (from?: string): boolean => from === FROM_PUSH;
 
 /**
- * What a notification says of its page, in the types that pages take. Nothing else gets through, such as a text in the
- * place of a callback. Fails on a `param` that is no JSON.
+ * The parameters of a notification, in the types that pages take. Everything else is dropped, such as a text where a
+ * page expects a callback. Throws if `param` isn't JSON.
  */
 export const readPushParams = ({ param, tag, code }: Partial<Record<'param' | 'tag' | 'code', string>>) => {
   const given: Record<string, unknown> = { ...JSON.parse(param || '{}') };

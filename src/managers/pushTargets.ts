@@ -5,7 +5,7 @@ import { navigate, openInTab, showTabStart } from './navigation';
 import type { PushParams } from './outsideParams';
 import { createCaseRoute, showCaseList, showMyCases, showStudentHome } from './targets';
 
-/** Opens a page; when the notification lacks what names it, the list in which the user finds it. */
+/** Opens the page of a notification. If the id of its case or tutor is missing, it opens the list that holds it. */
 type Opener = (params: PushParams) => void;
 
 const HOME: Record<UserType, Opener> = { TUTOR: showCaseList, STUDENT: showStudentHome };
@@ -49,7 +49,7 @@ const applicants: Opener = ({ caseId, isFullList, from }) => {
   navigate('StudentCaseApplicationsV2', params);
 };
 
-/** The page counts its cards from 0, while notifications count them from 1. */
+/** Notifications count the cards from 1, the page from 0. */
 const offers =
   (route: 'TutorDiscountPage' | 'StudentDiscountPage'): Opener =>
   ({ code = '', from }) => {
@@ -60,7 +60,7 @@ const offers =
 const coupon: Opener = ({ code, imageUrl, from }) =>
   navigate('StudentCouponPage', { CouponCode: code, imageUrl, from });
 
-/** A page for a new case that is open already may hold the answers of one that is posted, so it closes first. */
+/** An open page for a new case may still hold the answers of a case that has been posted, so it is closed first. */
 const createCase: Opener = ({ newCase }) => {
   showStudentHome();
   navigate(createCaseRoute(), newCase);
@@ -69,7 +69,7 @@ const createCase: Opener = ({ newCase }) => {
 const resources: Opener = ({ subject }) =>
   showTabStart('AfterLoginStudentMain', 'StudentResourceHome', { subject });
 
-/** Without the courses' tab nothing changes. */
+/** Does nothing if the tab of the courses is switched off. */
 const courseList: Opener = ({ tag }) =>
   AppStatusManager.isEnableLiveCourseDisplay() &&
   openInTab('AfterLoginStudentMain', 'StudentLiveHome', {
@@ -77,7 +77,7 @@ const courseList: Opener = ({ tag }) =>
     params: { tag },
   });
 
-/** What a notification opens, by its page key and the role of the user; a role without a row sees its home. */
+/** What a notification opens, by its `page` and the role of the user. Where a role has no row, its home opens. */
 const PushPageTable: Record<string, Partial<Record<UserType, Opener>>> = {
   TutorApplicationDetailPage: { TUTOR: application },
   HistoryChatroom: { TUTOR: tutorRoom('HistoryChatroom') },

@@ -12,7 +12,7 @@ const FIRST_PAUSE = SECOND;
 const LONGEST_PAUSE = 60 * SECOND;
 const TIME_LIMIT = 30 * SECOND;
 
-/** Whose notifications this phone is to get: a student's, a tutor's or nobody's. */
+/** The student or tutor whose notifications come to this phone; nobody if both ids are missing. */
 type Owner = { SID?: number; TID?: number };
 
 const register = async (owner: Owner): Promise<void> => {
@@ -40,7 +40,7 @@ const ownerOf = (userId?: number): Owner =>
 let newest: Owner = {};
 const inTurn = createQueue();
 
-/** A failed one is repeated, if a pause is given, until another owner has taken its place. */
+/** Registers the phone for an owner. With a `pause` a failed attempt is repeated, until the phone has another owner. */
 const registerFor = (owner: Owner, pause?: number): Promise<void> =>
   inTurn(async () => {
     if (owner !== newest) return;
@@ -54,7 +54,7 @@ const registerFor = (owner: Owner, pause?: number): Promise<void> =>
 
 /** Permission for notifications, and this phone's address at the notification server. */
 export const pushToken = {
-  /** Asks whether notifications may be shown; ends whatever the answer. */
+  /** Asks the user whether notifications may be shown. Never rejects. */
   async requestPushPermission(): Promise<void> {
     try {
       if (await notifications.requestPermission()) AppStatusManager.setIsUserEnablePush(true);
@@ -63,15 +63,19 @@ export const pushToken = {
     }
   },
   isEnablePush: (): Promise<boolean> => notifications.isPermitted().catch(() => false),
-  /** Registers this phone with the notification server as the app starts, for nobody yet or for whom it remembers. */
+  /**
+   * Registers this phone with the notification server when the app starts: for nobody yet, or for a user whom the
+   * phone remembers.
+   */
   async addToken(userId?: number): Promise<void> {
     const owner = ownerOf(userId);
     newest = owner;
-    // Somebody who is still logged in may only lack a line, and is to go on getting notifications.
+    // A failure isn't repeated if the phone remembers a user: registering it for nobody later could take this user's
+    // notifications away.
     const isRemembered = Boolean(await AsyncStorageManager.get(StorageKeys.userType));
     await registerFor(owner, isRemembered ? undefined : FIRST_PAUSE);
   },
-  /** From now on, whoever logs in gets notifications here, and nobody does any more once the session has ended. */
+  /** From now on notifications come to this phone for whoever is logged in, and for nobody after a logout. */
   followUser(): void {
     let userId = AppStatusManager.getId();
     AppStatusManager.followId((id) => {

@@ -24,8 +24,8 @@ const STUDENT_STEPS: Record<number, RootRoute> = {
 export const SIGN_UP_FINISHED = 6;
 
 /**
- * The sign-up step at which an account's `Status` stands; none when the sign-up is finished. A student who has been
- * through the last step goes to the main tabs although the server doesn't know it yet.
+ * The next sign-up step for an account's `Status`; undefined if the sign-up is finished. A student who has been
+ * through the last step goes to the main tabs, even if the server hasn't been told yet.
  */
 export const nextSignUpStep = (
   role: UserType | null,
@@ -37,12 +37,12 @@ export const nextSignUpStep = (
   return step === 'StudentLastPage' && hasFinishedLastStep ? 'AfterLoginStudentMain' : step;
 };
 
-/** What a new user has entered here is lost with the page, and proving the phone number takes another SMS. */
+/** Sign-up forms whose entries would be lost if another page opened; the user would also need another SMS. */
 const FORMS: readonly (RootRoute | undefined)[] = ['SMSOTPPage', 'RegistrationDetailPage'];
 
 let hasStepsLeft = false;
 
-/** From the SMS code to the last step no link and no notification leads out of a sign-up. */
+/** Whether a sign-up is under way. From the SMS code to the last step, links and notifications open nothing. */
 export const signUp = {
   isUnfinished: (): boolean =>
     AppStatusManager.isUserLogin() ? hasStepsLeft : FORMS.includes(openRoutes().at(-1)),

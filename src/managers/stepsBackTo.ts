@@ -1,7 +1,7 @@
 import type { NavigationAction } from '@react-navigation/native';
 import type { PageKey } from './routeParams';
 
-/** The open pages of a navigator, of which each may hold another navigator. */
+/** The open pages of a navigator. Each may hold a navigator of its own. */
 export interface OpenPages {
   key?: string;
   type?: string;
@@ -17,7 +17,10 @@ const stepsToPlace = ({ key: target, type, index, routes }: OpenPages, place: nu
     : [{ type: 'JUMP_TO', payload: { name: routes[place]?.name }, target }];
 };
 
-/** What brings a page, or the one below it, to the front, from the innermost navigator out; none if it is closed. */
+/**
+ * The navigation actions that bring a page to the front, or with `closesIt` the one below it: the innermost navigator
+ * first. Undefined if the page is closed.
+ */
 export const stepsBackTo = (
   pages: OpenPages,
   key: PageKey,

@@ -21,7 +21,8 @@ export const identifyUser = async (restoreId: string | undefined): Promise<void>
   const nickname = AppStatusManager.getNickName() ?? '';
   AppStatusManager.setFreshchatRoomID(restoreId ?? '');
   const previous = await AsyncStorageManager.get<string>(StorageKeys.previousSupportChat);
-  // The chat forgot its user at the last logout, and one who has no restore id yet looks the same.
+  // The chat forgets its user at a logout. A user without a restore id must be named again each time, since the last
+  // one may have had none either.
   if (!restoreId || previous !== restoreId) {
     await AsyncStorageManager.save(StorageKeys.previousSupportChat, restoreId);
     supportChat.identify(userId, restoreId ?? '');
@@ -34,7 +35,10 @@ export const identifyUser = async (restoreId: string | undefined): Promise<void>
   }, OPENING_DELAY);
 };
 
-/** The service made a restore id: it is kept for the guest here, or with the user's account on the server. */
+/**
+ * Saves the restore id that the chat service has made: on this phone for a guest, with the account on the server for a
+ * user.
+ */
 const keepRestoreId = async (): Promise<void> => {
   const { externalId, restoreId } = await supportChat.getUser();
   if (!restoreId) return;
@@ -44,7 +48,7 @@ const keepRestoreId = async (): Promise<void> => {
     WebSocketManager.updateFreshchatID({ FreshchatID: restoreId });
 };
 
-/** Tells the support chat who uses the phone, from the last session on. */
+/** Tells the support chat who uses the phone, beginning with the user of the last session. */
 export const followSupportChatIdentity = async (): Promise<void> => {
   supportChat.onRestoreIdGenerated(keepRestoreId);
   supportChat.onNotificationTap(() => {

@@ -20,14 +20,14 @@ export const conversationOptions = (): ConversationOptions => {
   return isTutor() ? tutorConversations() : studentConversations();
 };
 
-/** Where the phone has no chat to show, the support page answers. */
+/** Opens the support chat, or the support page if this build has no chat. */
 export const showConversations = (options: ConversationOptions): void => {
   if (!supportChat.showConversations(options)) navigate('BeforeLoginCSSupportPage');
 };
 
 export const openSupportConversations = (): void => showConversations(conversationOptions());
 
-/** Questions and answers for the user's role: the support chat's, or the app's own pages. */
+/** Shows questions and answers for the user's role: in the support chat, or on the app's own pages if it has none. */
 export const showQuestions = (): void => {
   const title = t('Tab4_Tutor.TutorAccountSummaryPage.Q&A');
   const tags = [isTutor() ? 'tutor' : 'student'];
@@ -35,7 +35,7 @@ export const showQuestions = (): void => {
     navigate(isTutor() ? 'TutorQA' : 'StudentQA');
 };
 
-/** Opens the conversations when one of their notifications brought the user here, once. */
+/** Opens the support chat if a tap on one of its notifications asked for that, once. */
 export const openSupportIfAsked = (): void => {
   if (AppStatusManager.getFreshChatPopupStatus() > 0) openSupportConversations();
   AppStatusManager.setFreshChatPopupStatus(0);

@@ -1,4 +1,4 @@
-/** The pages in the tabs that a tutor has with and without an account. */
+/** Pages of the tabs that tutors see both as guests and logged in. */
 const tutorStacks = {
   CaseList: [
     'CaseList',
@@ -59,7 +59,7 @@ const tutorStacks = {
   ],
 } as const;
 
-/** Pages of the payment methods, which a case leads to from home and from my cases alike. */
+/** The payment pages stand in two tabs, as a student can pay from the home and from the own cases. */
 const paymentPages = [
   'StudentAccountDepositPage',
   'StudentDiscountTopUpPage',

@@ -9,10 +9,10 @@ import type { LinkParams } from './outsideParams';
 /** The tab that a role sees first. */
 export const HOME_TAB = { TUTOR: 'CaseList', STUDENT: 'StudentSubjectHome' } as const;
 
-/** Where a role logs in. */
+/** The login page of each role. */
 export const LOGIN_PAGE = { TUTOR: 'TutorLoginPage', STUDENT: 'StudentLoginPage' } as const;
 
-/** Tutors who only look around have tabs of their own. */
+/** Tutors who aren't logged in have tabs of their own. */
 export const tutorTabsRoute = () =>
   AppStatusManager.isUserLogin() ? 'AfterLoginTutorMain' : 'BeforeLoginTutorMain';
 
@@ -33,13 +33,19 @@ export const createCaseRoute = () => (deviceOS() === 'android' ? 'CreateCaseV2' 
 
 export interface LinkRow {
   role: UserType;
-  /** Whether the page is only for a logged-in user, better with one, or the same for everybody. */
+  /**
+   * Whether the page needs a login: "needed" for logged-in users only, "tried" if it shows more after a login, "none"
+   * if it is the same for everybody.
+   */
   login: 'needed' | 'tried' | 'none';
-  /** The next start doesn't ask for the role of this link, even where nobody has a saved login. */
+  /**
+   * The role of this link is kept for the next start even if nobody has a saved login, so that the start doesn't ask
+   * for it.
+   */
   keepsStoredRole?: true;
-  /** Where the app opens for somebody who isn't logged in, when neither the page nor the login page will do. */
+  /** The first page for a user who can't be logged in, if neither the link's page nor the login page is right. */
   withoutLogin?: 'StartPage';
-  /** Opens the page, unless the link lacks what names it; none when the role's home is meant. */
+  /** Opens the page, if the link has the ids that it needs. Without `open` the link leads to the role's home. */
   open?: (link: LinkParams) => void;
 }
 
@@ -156,6 +162,9 @@ const linkTargets: Record<string, LinkRow> = {
 export const invitedRole = (type?: string): UserType | undefined =>
   type === 'registertutor' ? 'TUTOR' : type === 'registerstudent' ? 'STUDENT' : undefined;
 
-/** The row of a link. Its type comes from outside, and may be a name that every object has. */
+/**
+ * The row of a link. Its `type` comes from outside and may be something like "toString", so only the table's own keys
+ * count.
+ */
 export const linkTargetOf = (type = ''): LinkRow | undefined =>
   Object.hasOwn(linkTargets, type) ? linkTargets[type] : undefined;

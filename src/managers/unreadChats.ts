@@ -9,7 +9,7 @@ import { onReconnect } from './keepLine';
 
 const store = WebSocketManager.getReduxStore();
 
-/** Brings the unread list from the server; true when the user has unread messages. */
+/** Loads the unread list from the server. True if the user has unread messages. */
 export const refreshUnreadChats = async (timeLimit?: number): Promise<boolean> => {
   const unread = await ask(requests.unreadMsg({ isNumberOnly: true }), timeLimit);
   if (unread.kind === 'noConnection') return false;
@@ -18,7 +18,10 @@ export const refreshUnreadChats = async (timeLimit?: number): Promise<boolean> =
   return (list[0]?.totalUnreadMsg ?? 0) > 0;
 };
 
-/** An open chatroom hears the push after this does, reads it and empties the list: then there is nothing to count. */
+/**
+ * An open chatroom gets the same push later than this listener, and empties the list as it reads the message. So look
+ * only afterwards whether anything is unread.
+ */
 const countIfStillUnread = (): void =>
   queueMicrotask(() => {
     if (store.getState().message.unreadList?.length) refreshUnreadChats();
@@ -26,7 +29,7 @@ const countIfStillUnread = (): void =>
 
 const countPush = (): void => {
   const [first, ...others] = store.getState().message.unreadList ?? [];
-  // Only the server knows the total before it has told it once.
+  // The total isn't known yet: only the server can tell it.
   if (first?.totalUnreadMsg === undefined) {
     countIfStillUnread();
     return;
@@ -43,6 +46,9 @@ export const followUnreadChats = (): void => {
 
 const NONE: UnreadMsgEntry[] = [];
 
-/** An open chatroom empties the list anew at each message, which is no reason to redraw the pages below it. */
+/**
+ * The unread list. An empty one is always the same object: an open chatroom empties the list at each message, which
+ * must not redraw the pages below.
+ */
 export const useUnreadList = () =>
   useSelector(({ message: { unreadList } }: StoreState) => (unreadList?.length === 0 ? NONE : unreadList));

@@ -5,11 +5,11 @@ type Given<Params> = undefined extends Params ? Partial<NonNullable<Params>> : P
 
 const NONE = {};
 
-/** The parameters of the page that calls it: `const { ID } = useParams<'CaseInfo'>()`. */
+/** The parameters of the page: `const { ID } = useParams<'CaseInfo'>()`. */
 export const useParams = <Name extends Route>() => (useRoute().params ?? NONE) as Given<RouteParams[Name]>;
 
 /** The key to hand on as `go_back_key`, so that a later page can return to this one. */
 export const usePageKey = (): PageKey => useRoute().key;
 
-/** Tells a screen which of its routes shows it. */
+/** The route of the page that calls it. A page can have several. */
 export const useRouteName = () => useRoute().name as Route;

@@ -12,7 +12,7 @@ import { StorageKeys } from '@/session/storageKeys';
 import { signUp } from './registrationProgress';
 import { identifyUser } from './supportChatIdentity';
 
-/** What belongs to one user must not meet the next one. */
+/** Forgets what belongs to the last user, so that the next one doesn't see it. */
 export const forgetUser = (): void => {
   CaseDataManager.reset();
   SearchCaseManager.resetFilter();
@@ -40,12 +40,15 @@ export const forgetStoredUser = (): void => {
   supportChat.resetUser();
 };
 
-/** Takes over what a successful login said. A silent one, after a new line, leaves filters and the open case alone. */
+/**
+ * Begins a session with the reply to a login. If the same user was only logged in again on a new line, filters and the
+ * case being written stay.
+ */
 export const enterSession = (reply: LoginReply, loginId: string): void => {
   const isSilent = AppStatusManager.isUserLogin() && AppStatusManager.getId() === reply.ID;
   if (!isSilent) {
     forgetUser();
-    // Until the account's status has been read, or the main tabs are reached.
+    // Counts as unfinished until the account's status has been read or the main tabs open.
     signUp.setUnfinished(true);
   }
   AsyncStorageManager.save(StorageKeys.userType, AppStatusManager.getUserType());

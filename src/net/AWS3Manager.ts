@@ -6,7 +6,7 @@ import type { IntroFileType, UploadAddress } from './records';
 import { requests } from './requests';
 import { whileReachable } from './whileReachable';
 
-/** Chat media come in one format each. */
+/** The app makes each kind of chat file in one format only. */
 const chatTypes = {
   VIDEO: 'video/mp4',
   VIDEO_PREMIUM: 'video/mp4',
@@ -22,7 +22,7 @@ const contentType = (fileType: string, fileExt = ''): string => {
 
 const write = async (uri: string, presignedUrl: string, type: string): Promise<HttpOutcome<undefined>> => {
   try {
-    const status = await whileReachable((signal) => putFile(uri, presignedUrl, type, signal));
+    const status = await whileReachable([uri], (signal) => putFile(uri, presignedUrl, type, signal));
     return status === 200 ? { kind: 'done', value: undefined } : { kind: 'refused', code: status };
   } catch {
     return { kind: 'noConnection' };

@@ -26,12 +26,13 @@ const photoPart = async ({ uri, name }: Photo): Promise<Blob> => {
   return formPart(uri, `${name}.${extension}`, `image/${extension}`);
 };
 
-/** Posts a form. `fetch` writes its content type, which names the boundary between the parts. */
+/** Posts photos as a form. The content type is left to `fetch`, as it must name the boundary between the parts. */
 const post = async <Value = undefined>(address: string, photos: Photo[]): Promise<HttpOutcome<Value>> => {
   try {
     const form = new FormData();
     for (const photo of photos) form.append('file', await photoPart(photo));
-    return await whileReachable(async (signal) => {
+    const files = photos.map(({ uri }) => uri);
+    return await whileReachable(files, async (signal) => {
       const headers = { Accept: 'application/json' };
       const response = await fetch(address, { method: 'POST', headers, body: form, signal });
       const { resCode, resMsg, value } = await response.json();
@@ -70,7 +71,7 @@ export const FileUploadManager = {
   uploadTutorCert: (uri: string, ExamType: string) =>
     post(addressOf('UserCertUpload', { ID: ownId(), ExamType }), onePhoto(uri)),
 
-  /** All photos count for the first exam. */
+  /** All photos are stored under the first exam given. */
   uploadMultiTutorCert: (uris: string[], [ExamType = '']: string[]) =>
     post(addressOf('UserCertUpload', { ID: ownId(), ExamType }), manyPhotos(uris)),
 

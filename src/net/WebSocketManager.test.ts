@@ -123,6 +123,45 @@ describe('the line to the server', () => {
     expect(await asked).toMatchObject({ kind: 'done' });
   });
 
+  it('gives a line that an upload slows down more time to answer, but only until the upload ends', async () => {
+    const { ask, requests } = modules;
+    server.world.nextAnswers.set('account/getCoupon', [{ resCode: 1 }]);
+    await ask(requests.getCoupon('opens the line'));
+    server.world.nextAnswers.set('wallet/getServerTime', ['silence']);
+    vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
+    const uploadEnded = link.besideUpload();
+    link.probeLine();
+    await vi.advanceTimersByTimeAsync(19_000);
+    uploadEnded();
+    await vi.advanceTimersByTimeAsync(4000);
+    expect(link.getState()).toBe('STATE_CONNECTED');
+    await vi.advanceTimersByTimeAsync(1000);
+    vi.useRealTimers();
+    expect(link.getState()).toBe('STATE_WAIT_RECONNECT');
+  });
+
+  it('gives a slow line longer to open at the next try', async () => {
+    const attempts: { onopen(): void }[] = [];
+    vi.stubGlobal(
+      'WebSocket',
+      class {
+        onopen = () => {};
+        constructor() {
+          attempts.push(this);
+        }
+        close() {}
+        send() {}
+      },
+    );
+    vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
+    link.getCoupon('A');
+    await vi.advanceTimersByTimeAsync(10_000 + 5000 + 19_000);
+    attempts[1]?.onopen();
+    vi.useRealTimers();
+    vi.stubGlobal('WebSocket', WebSocket);
+    expect([attempts.length, link.getState()]).toEqual([2, 'STATE_CONNECTED']);
+  });
+
   it('logs a known user in again before anything else goes out', async () => {
     const accept = logInByHand();
     link.getCoupon('A');

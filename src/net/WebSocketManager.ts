@@ -17,7 +17,7 @@ export type ConnectionState =
   | 'STATE_WAIT_RECONNECT'
   | 'STATE_REQUEST_DISCONNECT';
 
-/** How the link logs a user in again on a new socket; the login flows hand it over at start-up. */
+/** How a user is logged in again on a new line. `LoginManager` does it, and is passed in at start-up. */
 export interface LoginGate {
   isDuringLoginProcess(): boolean;
   /** Ends with "refused" only when the server did not accept the saved login. */
@@ -25,18 +25,25 @@ export interface LoginGate {
 }
 
 const SUB_PROTOCOL = 'echo-protocol';
-/** In a tunnel an attempt would never end by itself. */
+/**
+ * How long one attempt to connect may take. Without a network, as in a tunnel, it would never end by itself. After an
+ * attempt that was too slow, the next ones get more time.
+ */
 const ATTEMPT_LIMIT = 10_000;
+const LONGEST_ATTEMPT = 20_000;
 const RETRY_DELAY = 5000;
 const MAX_RETRIES = 3;
-/** How long a line may say nothing while it owes a reply, and then how long it has to show that it still answers. */
+/** While a reply is awaited, a line that has brought nothing for this long is probed: asked whether it still answers. */
 const LONGEST_SILENCE = 8000;
+/** A line that doesn't answer the probe within this time is replaced. One that was slow to open gets more time. */
 const PROBE_LIMIT = 5000;
 const LONGEST_PROBE = 15_000;
-/** How late a timer of a phone that is awake may be. */
+/** An upload over a weak line holds up everything else, so that the answer to a probe may take this long. */
+const PROBE_BESIDE_UPLOAD = 20_000;
+/** A timer that fires later than this means that the phone has slept. */
 const LONGEST_DELAY = 3000;
 
-/** Requests that make up a login: they pass while everything else waits for its result. */
+/** The requests of a login. They may go out while all others wait for its result. */
 const LOGIN_REQUEST = /^\{"MID":\{"app":"account","service":"(login|requestSimpleLogin|simpleLogin)"\}/;
 const PROBE_REQUEST = /^\{"MID":\{"app":"wallet","service":"getServerTime"\}/;
 
@@ -47,15 +54,20 @@ let reconnectCount = 0;
 let hasGivenUp = false;
 let retryTimer: ReturnType<typeof setTimeout> | undefined;
 let socket: WebSocket | undefined;
-/** True from the opening of a socket until the login that comes first on it has ended. */
+/** True from the opening of a socket until the login, which comes first on it, has ended. Other requests wait. */
 let isHeldForLogin = false;
-/** Runs while the line has to say something: that it has opened, a reply, or the answer to a probe. */
+/** Runs while something must come over the line: its opening, a reply, or the answer to a probe. */
 let patience: ReturnType<typeof setTimeout> | undefined;
-/** A line that is being probed takes nothing else until a frame comes. */
+/** True while the line is being probed. Nothing but the probe goes out until something comes back. */
 let isInDoubt = false;
-/** A slow line gets more time to answer a probe: it would only be replaced by another slow one, again and again. */
+/** How long the next attempt to connect may take. */
+let attemptLimit = ATTEMPT_LIMIT;
+/**
+ * How long this line has to answer a probe. A slow one gets more time, as the line that replaced it would be slow too.
+ */
 let probeLimit = PROBE_LIMIT;
-/** The store lists what waits for a line; whoever resets the store drops these requests. */
+let uploadsUnderWay = 0;
+/** True while the store lists the waiting requests. If the store is reset meanwhile, these requests are dropped. */
 let isQueueInStore = false;
 let loginGate: LoginGate = { isDuringLoginProcess: () => false, logInAgain: async () => 'refused' };
 
@@ -67,7 +79,10 @@ const encode = (text: string): string =>
 const decode = (frame: string): string =>
   ServerConfig.ENABLE_WS_ENCRYPTION ? decryptAES(frame, ServerConfig.WS_ENCRYPTION_KEY) : frame;
 
-/** A phone that slept over the end of its wait has not listened, and waits once more. */
+/**
+ * Calls `orElse` when nothing has come within `limit`. A phone that slept past the end could receive nothing, so it
+ * waits once more.
+ */
 const expectWithin = (limit: number, orElse: () => void): void => {
   const end = now() + limit;
   clearTimeout(patience);
@@ -80,6 +95,9 @@ const stopExpecting = (): void => {
   isInDoubt = false;
 };
 
+const between = (least: number, value: number, most: number): number =>
+  Math.min(Math.max(least, value), most);
+
 const connectWebSocket = (): void => {
   clearTimeout(retryTimer);
   if (hasGivenUp || currentState !== 'STATE_RECONNECTING') {
@@ -90,23 +108,28 @@ const connectWebSocket = (): void => {
   const startedAt = now();
   const attempt = new WebSocket(ServerConfig.WS_SERVER, SUB_PROTOCOL);
   socket = attempt;
-  /** Events of a socket that another has replaced must not drive the link. */
+  /** Ignores the events of a socket that has been replaced. */
   const whileCurrent =
     <Event>(handler: (event: Event) => void) =>
     (event: Event) => {
       if (socket === attempt) handler(event);
     };
-  // A phone can't close a socket before it has opened.
+  // A phone can't close a socket that is still opening, so one that was replaced meanwhile is closed here.
   attempt.onopen = () => {
     if (socket !== attempt) return attempt.close();
-    probeLimit = Math.min(Math.max(PROBE_LIMIT, 2 * (now() - startedAt)), LONGEST_PROBE);
+    const twiceAsLong = 2 * (now() - startedAt);
+    attemptLimit = between(ATTEMPT_LIMIT, twiceAsLong, LONGEST_ATTEMPT);
+    probeLimit = between(PROBE_LIMIT, twiceAsLong, LONGEST_PROBE);
     opened();
   };
   attempt.onmessage = whileCurrent((event: MessageEvent) => receive(String(event.data)));
-  // A failed attempt also closes, and is dealt with there.
+  // `onclose` follows every error, and deals with it.
   attempt.onerror = () => {};
   attempt.onclose = whileCurrent(closed);
-  expectWithin(ATTEMPT_LIMIT, dropLine);
+  expectWithin(attemptLimit, () => {
+    attemptLimit = LONGEST_ATTEMPT;
+    dropLine();
+  });
 };
 
 const reconnectWebSocket = (): void => {
@@ -127,7 +150,7 @@ const dropQueue = (): void => {
   pendingReplies.queueDropped();
 };
 
-/** Closes the line for good. What still waits for it belongs to the user who leaves, and is dropped. */
+/** Closes the line when the user leaves. Requests that still wait are theirs, and are dropped. */
 const disconnectWebSocket = (): void => {
   clearTimeout(retryTimer);
   hasGivenUp = false;
@@ -139,7 +162,7 @@ const disconnectWebSocket = (): void => {
   store.dispatch(StoreActions.webSocketDisconnectedRequest());
 };
 
-/** An open socket can already be on its way down: what is sent to it then would be lost. */
+/** The socket may be closing before the state says so. What is sent then would be lost. */
 const isOpen = (): boolean => currentState === 'STATE_CONNECTED' && socket?.readyState === WebSocket.OPEN;
 
 const canSend = (text: string): boolean => {
@@ -153,9 +176,12 @@ const mustConnect = (): boolean =>
   currentState === 'STATE_WAIT_RECONNECT' ||
   currentState === 'STATE_REQUEST_DISCONNECT';
 
-/** A line that still answers is replaced only where that costs nobody a reply, and breaks into no login. */
+/**
+ * True when a request can only go out on a new line, since the reply to the one before it was lost. While an upload is
+ * under way or another reply is awaited the line stays; during a login it stays unless the login itself is stuck.
+ */
 const needsNewLine = (): boolean => {
-  if (!isOpen() || pendingReplies.isReplyAwaited()) return false;
+  if (!isOpen() || uploadsUnderWay > 0 || pendingReplies.isReplyAwaited()) return false;
   const isLoggingIn = isHeldForLogin || loginGate.isDuringLoginProcess();
   return pendingReplies.stuck().some((text) => !isLoggingIn || LOGIN_REQUEST.test(text));
 };
@@ -181,11 +207,13 @@ const sendMessage = (text: string, waiter?: Waiter): void => {
   clearMessageQueue();
 };
 
-/** Asks for the server's time, only to hear whether anything still comes over this line. */
+const awaitProbe = (): void => expectWithin(uploadsUnderWay > 0 ? PROBE_BESIDE_UPLOAD : probeLimit, dropLine);
+
+/** Asks for the server's time, only to find out whether the line still works. */
 const probeLine = (): void => {
   if (!isOpen() || isInDoubt) return;
   isInDoubt = true;
-  expectWithin(probeLimit, dropLine);
+  awaitProbe();
   sendMessage(frameText(requests.getServerTime()));
 };
 
@@ -200,8 +228,8 @@ const loginEnded = (): void => {
 };
 
 /**
- * On a new socket a login comes first; everything else waits until it has ended. Only then is the line told of, so that
- * nothing which is asked for at that news can wait for a line that breaks before.
+ * On a new socket the login comes first, and everything else waits until it has ended. Listeners hear "opened" only
+ * then: if the line broke during the login, what they had asked for would be lost.
  */
 const logInFirst = async (): Promise<void> => {
   const isLoggingIn = loginGate.isDuringLoginProcess();
@@ -211,7 +239,7 @@ const logInFirst = async (): Promise<void> => {
   const line = socket;
   const result = await loginGate.logInAgain().catch(() => 'noConnection' as const);
   if (line !== socket) {
-    // This login began on a line that broke, and the next one has waited for its end.
+    // The line broke during this login. The new line has waited for this login to end, and can now start its own.
     if (isHeldForLogin) logInFirst();
     return;
   }
@@ -237,8 +265,8 @@ const opened = (): void => {
 };
 
 /**
- * A line that breaks before its login counts as an attempt that failed, or the retries would never end. They begin
- * only when a request waits.
+ * Deals with a lost line or a failed attempt. A line that breaks before its login has ended counts as a failed
+ * attempt, or the retries would never end. Retries begin only if a request waits.
  */
 const closed = (): void => {
   const hadServed = currentState === 'STATE_CONNECTED' && !isHeldForLogin;
@@ -254,7 +282,8 @@ const closed = (): void => {
     hasGivenUp = true;
     const isAwaited = pendingReplies.isUnsentAwaited();
     dropQueue();
-    // The app tells its user of a lost line only where somebody waits for one.
+    // `webSocketDisconnected` shows the user the lost-connection dialog, so it is sent only if somebody waits for a
+    // reply.
     store.dispatch(
       isAwaited ? StoreActions.webSocketDisconnected() : StoreActions.webSocketMessageQueueClear(),
     );
@@ -262,7 +291,10 @@ const closed = (): void => {
   }
 };
 
-/** Leaves a line, or an attempt at one, without waiting for its end; what waits, or else the next request, opens another. */
+/**
+ * Closes a line, or an attempt at one, without waiting for the socket to close. A request that waits opens a new line
+ * at once.
+ */
 const dropLine = (): void => {
   const left = socket;
   closed();
@@ -314,15 +346,18 @@ export const WebSocketManager = {
   getState: () => currentState,
   sendMessage,
   disconnectWebSocket,
-  /** A line that is lost brings no pushes until a request or `reopen` opens another. */
+  /** After "lost" no pushes come, until a request or `reopen` opens a new line. */
   onLineChange: lineChanges.subscribe,
-  /** One attempt to replace a lost line. Its failure is only another loss: nobody waits, so nobody is told. */
+  /** Tries once to replace a lost line. The user isn't told if that fails, since no request waits. */
   reopen() {
     if (hasGivenUp || currentState === 'STATE_WAIT_RECONNECT') connectWebSocket();
   },
-  /** For a line that may have died without a word: requests wait until it has shown that it still answers. */
+  /** Finds out whether the line still works. Other requests wait for the answer. */
   probeLine,
-  /** For a phone that has come back, or is on another network: what began before may never end. */
+  /**
+   * For an app that has come back to the front, or a phone that has changed its network. An open line is probed; an
+   * attempt to connect begins anew, since the old one may never end.
+   */
   checkLine() {
     if (isOpen()) probeLine();
     else if (!hasGivenUp && (currentState === 'STATE_CONNECTTING' || currentState === 'STATE_RECONNECTING')) {
@@ -332,11 +367,20 @@ export const WebSocketManager = {
       connectWebSocket();
     }
   },
+  /** Gives the line more time to answer during an upload. The upload's end must call the returned function. */
+  besideUpload() {
+    uploadsUnderWay += 1;
+    return () => {
+      uploadsUnderWay -= 1;
+      if (isInDoubt) awaitProbe();
+      clearMessageQueue();
+    };
+  },
   /** Stops waiting for a request whose time is up. */
   giveUp,
   setLoginGate(gate: LoginGate) {
     loginGate = gate;
   },
-  /** Lets everything out that was held back while a login was under way. */
+  /** Sends the requests that waited for a login to end. */
   loginEnded,
 };

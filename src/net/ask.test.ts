@@ -1,7 +1,7 @@
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
 import { SECOND } from '@/tools/durations';
 import type { MessageID, ServerRequest } from './envelope';
-// Compiled here once, so that no test's time goes into it.
+// Imported here so that compiling it takes no test's time.
 import './ask';
 
 vi.mock('@/config/ServerConfig', () => ({ ServerConfig: { ENABLE_WS_ENCRYPTION: false } }));

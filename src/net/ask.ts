@@ -6,8 +6,8 @@ import { takesKey } from './routes';
 import { WebSocketManager } from './WebSocketManager';
 
 /**
- * How a request ended. After `noConnection` the server may have acted on it, unless it `neverLeft`. A change that
- * `mayStand` was also looked for, in vain, or can't be: its user is told that nobody knows.
+ * How a request ended. After `noConnection` the server may have acted on it, unless `neverLeft` is set. `mayStand`
+ * marks a change that couldn't be looked up afterwards: the user is told that its result is unknown.
  */
 export type Outcome<Answer> =
   | { kind: 'done'; value: Answer; reply: ReplyEnvelope<Answer> }
@@ -19,13 +19,13 @@ const TIME_LIMIT = 30_000;
 
 let lastKey = 0;
 
-/** A time in milliseconds that no other request carries. */
+/** The time in milliseconds, moved on where needed so that no two requests get the same. */
 export const createUniqueID = (): number => {
   lastKey = Math.max(now(), lastKey + 1);
   return lastKey;
 };
 
-/** Where the service takes a key, the request gets one of its own; no other field is ever added. */
+/** Gives the request a new `UniqueID` if its service takes one and the caller has set none. */
 const withKey = <Answer>(request: ServerRequest<Answer>): ServerRequest<Answer> => {
   if (!takesKey(request.MID) || !('UniqueID' in request.fields) || request.fields.UniqueID) return request;
   const UniqueID: UniqueID = createUniqueID();
@@ -42,9 +42,10 @@ const outcomeOf = <Answer>(reply: ReplyEnvelope): Outcome<Answer> =>
     : { kind: 'refused', code: Number(reply.message?.resCode), reply };
 
 /**
- * Sends a request and brings back its own reply. It always ends: with `noConnection` when the line breaks under it,
- * when it can't go out and its lane stands still for 30 seconds, or when 30 more bring no reply. It never sends
- * anything twice, and nothing once it has ended. With a time limit of its own it ends sooner.
+ * Sends a request once and brings back its own reply. It always ends: with `noConnection` when the line breaks after
+ * sending, when the request can't go out and its lane stands still for 30 seconds, or when no reply comes within 30
+ * seconds of sending. `timeLimit` replaces both limits, `limitToLeave` the first. A request that has ended is never
+ * sent later.
  */
 export const ask = <Answer>(
   request: ServerRequest<Answer>,

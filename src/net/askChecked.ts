@@ -5,17 +5,23 @@ import { type Failure, failureCode } from './failureText';
 import { ApplyResultCode } from './records';
 import { done, isReplyLost, type Result } from './results';
 
-/** The change may stand all the same: its reply was lost, or that of an earlier try. */
+/**
+ * True if a change that seems to have failed may have been made: its reply was lost, or the server says that it had
+ * this change before.
+ */
 export const isUncertain = (failure: Failure): boolean =>
   isReplyLost(failure) || failureCode(failure) === ApplyResultCode.repeated;
 
-/** What came of a change whose reply was lost, when it has no witness or its witness could not be asked. */
+/** The failure of a change whose reply was lost, when no other request could tell whether it was made. */
 export const UNPROVEN: Failure = { kind: 'noConnection', mayStand: true };
 
-/** How a change failed that can't be looked up. */
+/** The failure of a change that can't be looked up: if its reply was lost, nobody knows the result. */
 export const unwitnessed = (failure: Failure): Failure => (isReplyLost(failure) ? UNPROVEN : failure);
 
-/** The reply to `witness` if it shows that a change which seems to have failed stands, else the failure. */
+/**
+ * Asks `witness` whether a change that seems to have failed was made after all. If so, the reply to `witness` is the
+ * value; else the failure stays.
+ */
 export const checkFailure = async <Found>(
   failure: Failure,
   witness: ServerRequest<Found>,
@@ -28,8 +34,8 @@ export const checkFailure = async <Found>(
 };
 
 /**
- * Sends a change once. Where its reply was lost, or that of an earlier try, the reply to `witness` tells whether the
- * change stands, and is then the value.
+ * Sends a change once. If its reply is lost, or the server says that it had this change before, `witness` is asked
+ * whether the change was made; its reply is then the value.
  */
 export const askChecked = async <Found>(
   change: ServerRequest<unknown>,

@@ -4,15 +4,21 @@ import { ask, type Outcome } from './ask';
 import type { ServerRequest } from './envelope';
 import { isReplyLost } from './results';
 
-/** How long a user who has waited for a lost reply waits for the next one, once the line is back and logged in. */
+/**
+ * How long the next reply may take after a lost one, counted from when the line is back and logged in. It is short,
+ * since the user has waited already.
+ */
 const REPLY_LIMIT = 8000;
-/** How long they wait for that line. */
+/** How long the new line may take after a lost reply. */
 const LINE_LIMIT = 30_000;
 
-/** For what follows a lost reply and does no harm twice: it waits briefly, and outlasts one more loss. */
+/**
+ * Sends a request after the reply to an earlier one was lost. It waits only briefly, and sends the request again if
+ * this reply is lost too, so the request must do no harm twice.
+ */
 export const askAfterLoss = async <Answer>(request: ServerRequest<Answer>): Promise<Outcome<Answer>> => {
   const [userId, startedAt] = [AppStatusManager.getId(), now()];
-  // A logout ends every wait too, and must not be followed by a new line.
+  // The reply may have been lost because the user logged out. Then no request may open a new line.
   if (userId === null) return { kind: 'noConnection' };
   const askBriefly = () => ask(request, REPLY_LIMIT, LINE_LIMIT);
   const outcome = await askBriefly();
@@ -24,8 +30,8 @@ export const askAfterLoss = async <Answer>(request: ServerRequest<Answer>): Prom
 };
 
 /**
- * For a change that leaves the same behind however often it arrives, such as a saved field. Where its reply was lost,
- * it goes out again on the next line, unless its user has left.
+ * For a change that has the same result however often it arrives, such as a saved field. If its reply is lost, it is
+ * sent again, unless its user has left.
  */
 export const askRepeatable = async <Answer>(change: ServerRequest<Answer>): Promise<Outcome<Answer>> => {
   const userId = AppStatusManager.getId();

@@ -5,7 +5,7 @@ export type AppName = 'sms' | 'account' | 'tutor' | 'wallet' | 'chat' | 'case' |
 /** An id as records and callers hold it: the server takes numbers and their decimal texts alike. */
 export type Id = number | string;
 
-/** Ties a reply to its request. Keys compare by value and by type. */
+/** Ties a reply to its request. The number 5 and the text "5" are different keys. */
 export type UniqueID = number | string;
 
 export interface MessageID {
@@ -16,14 +16,14 @@ export interface MessageID {
 /** One frame from the server: the reply to a request, or a push that nobody asked for. */
 export interface ReplyEnvelope<Answer = unknown> {
   MID: MessageID;
-  /** The answer to an activation mail holds a further message. */
+  /** Only the reply to a request for an activation mail has this second `message` inside. */
   message: { resCode: number; resMsg: Answer; TransactionID?: Id; message?: { resCode?: number } };
   UniqueID?: UniqueID;
 }
 
 /**
- * A request ready to be sent; `Answer` is the `resMsg` of its successful reply.
- * The fields go out as they stand: an absent value is left out, null is sent, what is no number is sent as null.
+ * A request ready to be sent; `Answer` is the `resMsg` of its successful reply. The fields go out as JSON: `undefined`
+ * is left out, and `NaN` becomes null.
  */
 export interface ServerRequest<Answer = unknown> {
   MID: MessageID;

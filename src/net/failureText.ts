@@ -4,7 +4,7 @@ import type { Outcome } from './ask';
 
 export type Failure = Exclude<Outcome<never>, { kind: 'done' }>;
 
-/** Stands for a request that got no reply. */
+/** The code of a request that got no reply. The server never sends it, but the table of error texts has it. */
 export const NO_CONNECTION = -1117;
 
 export const failureCode = (failure: Failure): number =>
@@ -13,6 +13,6 @@ export const failureCode = (failure: Failure): number =>
 export const mayStand = (failure: Failure): boolean =>
   failure.kind === 'noConnection' && failure.mayStand === true;
 
-/** What a user reads about a request that did not succeed, as far as anyone knows. */
+/** The text for the user about a request that failed, or whose result is unknown. */
 export const failureText = (failure: Failure): string =>
   mayStand(failure) ? t('Kit.changeUnknown') : PreLoadDataManager.getErrorMessage(failureCode(failure));

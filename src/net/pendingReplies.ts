@@ -3,7 +3,10 @@ import { takesKey } from './routes';
 
 /** Hears what becomes of a request. */
 export interface Waiter {
-  /** The request went out, or it only moved up: one in front of it was answered, or lost with its line. */
+  /**
+   * `hasLeft` is true when the request went out. Else it has only moved up, as one in front of it was answered or
+   * lost.
+   */
   moved(hasLeft: boolean): void;
   answer(reply: ReplyEnvelope): void;
   fail(neverLeft: boolean): void;
@@ -15,11 +18,11 @@ interface UnsentRequest {
   waiter?: Waiter;
 }
 
-/** The replies that the line owes in one lane: one that somebody waits for, or any number that nobody does. */
+/** The replies still to come in one lane: a single one that somebody waits for, or any number that nobody waits for. */
 interface Debt {
   count: number;
   waiter?: Waiter;
-  /** The replies are taken as lost, though they may still come. */
+  /** The replies count as lost, though they may still come. */
   isOverdue: boolean;
   timer?: ReturnType<typeof setTimeout>;
 }
@@ -27,7 +30,7 @@ interface Debt {
 /** How long a reply that nobody reads may keep others of its lane waiting. */
 const PATIENCE = 10_000;
 
-/** In the order they were made. */
+/** Requests that have not gone out, the oldest first. */
 let unsent: UnsentRequest[] = [];
 const debts = new Map<string, Debt>();
 let onOverdue = () => {};
@@ -55,15 +58,16 @@ const failAll = (requests: { waiter?: Waiter }[], neverLeft: boolean): void => {
 };
 
 /**
- * Pairs replies with requests. A reply tells only its lane: its service, and its `UniqueID` where it has one. So a
- * request whose reply is awaited has its lane to itself, and no reply, however late, can be taken for another's.
+ * Pairs replies with requests. A reply doesn't name its request, only its lane: its service, and its `UniqueID` where
+ * it has one. So a request whose reply is awaited has its lane to itself, and a late reply can't be taken for
+ * another's.
  */
 export const pendingReplies = {
   expect(text: string, waiter?: Waiter): void {
     unsent.push({ text, waiter, lane: laneOf(JSON.parse(text)) });
   },
 
-  /** Gives the texts whose turn it is, and counts them as sent. Within a lane nobody overtakes. */
+  /** Returns the texts that may go out now, and counts them as sent. Within a lane the order is kept. */
   takeTurns(canSend: (text: string) => boolean): string[] {
     const leaving: string[] = [];
     const blocked = new Set<string>();
@@ -95,7 +99,7 @@ export const pendingReplies = {
     for (const request of unsent) if (request.lane === lane) request.waiter?.moved(false);
   },
 
-  /** Fails a request. One that has not gone out never will. */
+  /** Ends a request as failed. If it has not gone out yet, it never will. */
   giveUp(waiter: Waiter): void {
     waiter.fail(unsent.some((request) => request.waiter === waiter));
     unsent = unsent.filter((request) => request.waiter !== waiter);
@@ -114,13 +118,13 @@ export const pendingReplies = {
     onOverdue = listener;
   },
 
-  /** What has not gone out never will. */
+  /** Ends all requests that have not gone out as failed. They will never be sent. */
   queueDropped(): void {
     const dropped = unsent;
     unsent = [];
     failAll(dropped, true);
   },
-  /** The line broke: no reply can come any more for what was on it. */
+  /** The line broke: the requests that went out on it can get no reply any more, and end as failed. */
   lineDropped(): void {
     const lost = [...debts.values()];
     for (const { lane, waiter } of unsent) if (debts.has(lane)) waiter?.moved(false);

@@ -3,8 +3,8 @@ import { ask } from './ask';
 import { requests } from './requests';
 
 /**
- * Where a list that goes back in time begins: a phone whose clock is behind would miss what is new. Without an answer
- * its own clock has to do.
+ * The server's time, from which a list loads backwards. By the clock of a phone that is behind, the newest entries
+ * would be missing. Without an answer the phone's clock is used.
  */
 export const serverNow = async (timeLimit?: number): Promise<number> => {
   const answer = await ask(requests.getServerTime(), timeLimit);

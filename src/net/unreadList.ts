@@ -12,7 +12,7 @@ export interface PushedMessage {
 
 const CONTENTS = ['Message', 'Audio', 'Image'] as const;
 
-/** The pushed content takes the place of the chatroom's last one; a push without content leaves it. */
+/** Replaces the content of a chatroom's last message by that of the push. A push without content changes nothing. */
 const withContent = (last: LastMessage, push: PushedMessage): LastMessage => {
   const kind = CONTENTS.find((name) => push[name] !== undefined && push[name] !== null);
   return kind ? { ...last, Message: null, Audio: null, Image: null, [kind]: push[kind] } : last;

@@ -1,8 +1,8 @@
 import { setting } from '@/config/settings';
 
 /**
- * The address of a file that someone sent, if it lies where uploads are kept. From any other address its sender could
- * learn when and from where it is read.
+ * The address of a file in a chat, if it lies where uploads are kept. A file at any other address could tell its
+ * sender when and from where it is opened.
  */
 export const uploadedFile = (address: unknown): string | undefined => {
   if (typeof address !== 'string' || !URL.canParse(address)) return undefined;

@@ -5,17 +5,23 @@ import { whileReachable } from './whileReachable';
 const { ask } = vi.hoisted(() => ({ ask: vi.fn() }));
 vi.mock('./ask', () => ({ ask }));
 
-it('an upload goes on for as long as the server answers beside it', async () => {
-  vi.useFakeTimers();
-  ask.mockResolvedValue({ kind: 'refused', code: -1 });
+const FILE = `data:image/png;base64,${btoa('x'.repeat(600_000))}`;
+
+it.each([
+  ['for as long as the server answers beside it', 'noConnection', 35],
+  ['for no longer than the weakest line would need', 'refused', 60],
+])('an upload goes on %s', async (_, laterAnswer, end) => {
+  vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
+  ask.mockResolvedValue({ kind: 'refused' });
   const ended = vi.fn();
-  const upload = whileReachable(
-    (signal) => new Promise<void>((end) => signal.addEventListener('abort', () => end())),
-  ).then(ended);
-  await vi.advanceTimersByTimeAsync(45 * SECOND);
+  const upload = whileReachable([FILE], (signal) => {
+    setTimeout(() => ask.mockResolvedValue({ kind: laterAnswer }), 31 * SECOND);
+    return new Promise<void>((stop) => signal.addEventListener('abort', () => stop()));
+  }).then(ended);
+  await vi.waitFor(() => expect(vi.getTimerCount()).toBe(3));
+  await vi.advanceTimersByTimeAsync((end - 1) * SECOND);
   expect(ended).not.toHaveBeenCalled();
-  ask.mockResolvedValue({ kind: 'noConnection' });
-  await vi.advanceTimersByTimeAsync(10 * SECOND);
+  await vi.advanceTimersByTimeAsync(SECOND);
   expect(ended).toHaveBeenCalled();
   await upload;
   expect(vi.getTimerCount()).toBe(0);

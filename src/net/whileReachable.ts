@@ -1,32 +1,48 @@
+import { readSize } from '@/platform/localFile';
 import { SECOND } from '@/tools/durations';
 import { ask } from './ask';
 import { requests } from './requests';
 import { WebSocketManager } from './WebSocketManager';
 
-const GAP = 10 * SECOND;
-const TIME_LIMIT = 120 * SECOND;
+const GAP = 5 * SECOND;
+const LONGEST_SILENCE = 20 * SECOND;
+/** How many bytes the weakest usable line carries in a millisecond. */
+const SLOWEST = 15;
 
 /**
- * For an upload, which says nothing until it is through: on a dead network it would go on for minutes, with its page
- * locked. So the server is asked for its time beside it, and no answer ends it. A line that had to be replaced tells the
- * same: the upload began on the network of the old one.
+ * Runs an upload, and ends it when the server can't be reached: on a dead network it would go on for minutes, with its
+ * page locked. The server is asked for its time meanwhile, to see whether it answers. A line that was lost or replaced
+ * ends the upload too, since the upload began on the same network. The upload's own connection may also be the only one
+ * that is dead, so the size of the files sets a time limit.
  */
 export const whileReachable = async <Result>(
+  files: string[],
   upload: (signal: AbortSignal) => Promise<Result>,
 ): Promise<Result> => {
+  const sizes = await Promise.all(files.map(readSize));
   const end = new AbortController();
+  let timer: ReturnType<typeof setTimeout> | undefined;
   const look = async () => {
-    if ((await ask(requests.getServerTime(), GAP)).kind === 'noConnection') end.abort();
+    const { kind } = await ask(requests.getServerTime(), LONGEST_SILENCE);
+    if (kind === 'noConnection') end.abort();
+    if (!end.signal.aborted) timer = setTimeout(look, GAP);
   };
-  const looking = setInterval(look, GAP);
-  const limit = setTimeout(() => end.abort(), TIME_LIMIT);
+  look();
+  const limit = setTimeout(
+    () => end.abort(),
+    LONGEST_SILENCE + sizes.reduce((sum, size) => sum + size, 0) / SLOWEST,
+  );
   const hasLine = WebSocketManager.getState() === 'STATE_CONNECTED';
   const stopListening = WebSocketManager.onLineChange(() => hasLine && end.abort());
+  const uploadEnded = WebSocketManager.besideUpload();
   try {
     return await upload(end.signal);
   } finally {
-    clearInterval(looking);
+    // Keeps a look that is still under way from starting the next.
+    end.abort();
+    clearTimeout(timer);
     clearTimeout(limit);
     stopListening();
+    uploadEnded();
   }
 };

@@ -1,8 +1,9 @@
 import { recordCall } from './outsideCalls';
 
 /**
- * The video-meeting service. It has no provider yet, so its operations have no effect. Every setting is part of the
- * built app, so the service's secrets are none: a provider's signed token is to be fetched here from the operator's server.
+ * The video-meeting service. It has no provider yet, so its operations only record that they were called. All settings
+ * of a build can be read out of the app, so none of them is a secret: with a provider, fetch its signed token here
+ * from the operator's server.
  */
 export const MeetingBridge = {
   initZoom: async (_publicKey: string, domain: string) => recordCall('meeting', 'initZoom', domain),

@@ -9,7 +9,10 @@ export interface PdfViewProps {
   url: string;
 }
 
-/** A PDF document inside the app. Phones draw only what is on their disk, where it stays while it is shown. */
+/**
+ * A PDF document inside the app. Phones can only draw a file on their disk, so it is downloaded and deleted when the
+ * view closes.
+ */
 export const PdfView = ({ url }: PdfViewProps) => {
   const [loaded, setLoaded] = useState<{ url: string; uri?: string }>();
   useEffect(() => {

@@ -7,10 +7,10 @@ export interface ScriptedPageHandle {
 }
 
 export interface ScriptedPageProps {
-  /** A browser runs no script in another site's page, and leaves this empty. */
+  /** Runs scripts in the page. Empty in a browser, which allows no scripts in another site's page. */
   ref?: Ref<ScriptedPageHandle>;
   source: { uri: string } | { html: string };
-  /** Hears what the page posts, and "pageLoaded" after each load. */
+  /** Called with each text that the page posts, and with "pageLoaded" after each load. */
   onMessage?: (text: string) => void;
   scalesPageToFit?: boolean;
   style?: StyleProp<ViewStyle>;

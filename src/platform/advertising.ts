@@ -2,7 +2,7 @@ import { recordCall } from './outsideCalls';
 
 export const advertising = {
   init: async (): Promise<void> => recordCall('advertising', 'init'),
-  /** Loads a full-screen advertisement, and says whether one is ready. A slot without a unit has none. */
+  /** Loads a full-screen advertisement; true if one is ready. An empty `unitId` has none. */
   async loadInterstitial(
     unitId: string,
     request: { isPersonalised: boolean; keywords: string[] },

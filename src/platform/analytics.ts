@@ -15,7 +15,7 @@ const through =
 
 const firebase = through('Firebase');
 
-/** Facebook hears of nobody who has refused to be tracked. */
+/** Sends nothing to Facebook about users who have refused to be tracked. */
 const facebook = <Args extends unknown[]>(send: (...args: Args) => void) =>
   through('Facebook')(async (...args: Args) => {
     if (await mayTrack()) send(...args);
@@ -31,7 +31,7 @@ const plain = (params: Params = {}): Record<string, string | number> =>
 
 const LONGEST_NAME = 40;
 
-/** Firebase refuses long names, and keeps `in_app_purchase` for what the stores sell. */
+/** Firebase refuses long event names, and reserves `in_app_purchase` for purchases from the app stores. */
 const logInFirebase = (name: string, params?: Params) =>
   name === 'in_app_purchase'
     ? logEvent(getAnalytics(), 'purchase', {

@@ -3,8 +3,8 @@ import { setAudioModeAsync } from 'expo-audio';
 let allowsRecording = false;
 
 /**
- * Lets clips be heard while the phone is switched to silent, and the microphone be used while something records.
- * Without an argument a running recording keeps the microphone.
+ * Lets clips be heard while the phone is switched to silent, and turns the microphone on or off. Without an argument
+ * the microphone stays as it is.
  */
 export const setAudioMode = (records = allowsRecording): Promise<void> => {
   allowsRecording = records;

@@ -30,7 +30,7 @@ const whenLoaded = (player: AudioPlayer): Promise<void> =>
 
 export const loadSound = async (address: string): Promise<Sound> => {
   await setAudioMode();
-  // Else the pause of a clip would cut off a recording that has just begun.
+  // `keepAudioSessionActive`: else pausing a clip would cut off a recording that has just begun.
   const player = createAudioPlayer(address, { keepAudioSessionActive: true });
   try {
     await whenLoaded(player);
@@ -39,7 +39,7 @@ export const loadSound = async (address: string): Promise<Sound> => {
     throw error;
   }
 
-  // A player that waits for data says that it does not play, so what was asked of it counts.
+  // `player.playing` is false while the player waits for data, so remember here what it was asked to do.
   let isPlaying = false;
   let hasEnded = false;
   let isReleased = false;

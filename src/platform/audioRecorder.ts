@@ -5,7 +5,10 @@ import { deviceOS } from './device';
 export interface Recording {
   /** How long it has recorded, without its pauses. */
   getSeconds(): number;
-  /** The system pauses it too, as for a call, and after that may start one that the user had paused. */
+  /**
+   * The system can pause the recording too, as during a call, and afterwards start it again, even if the user had
+   * paused it.
+   */
   isRunning(): boolean;
   pause(): void;
   resume(): void;
@@ -29,7 +32,8 @@ const begin = async (): Promise<Recording> => {
     isRunning: () => recorder.isRecording,
     pause: () => recorder.pause(),
     resume() {
-      // During a call an iPhone's recorder takes itself for running, and would not begin again.
+      // During a call an iPhone reports the recorder as running though it isn't, and `record()` alone would do
+      // nothing.
       if (recorder.getStatus().isRecording) recorder.pause();
       recorder.record();
     },

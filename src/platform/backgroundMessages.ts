@@ -5,8 +5,8 @@ import type { NotificationData } from './notificationData';
 const TASK = 'background-messages';
 
 /**
- * Hands over the data of messages that arrive while the app is in the background or not running. The system may
- * load the app for such a message alone and draw no page, so this has to be called while the app is loaded.
+ * Calls the listener with messages that arrive while the app is in the background or closed. The system may load the
+ * app for a message without drawing a page, so call this while the app's modules load.
  */
 export const onBackgroundMessage = (listener: (data: NotificationData) => void): void => {
   defineTask<NotificationTaskPayload>(TASK, async ({ data }) => {
@@ -14,7 +14,7 @@ export const onBackgroundMessage = (listener: (data: NotificationData) => void):
   });
 };
 
-/** Asks the system for such messages. It remembers that from one start to the next. */
+/** Asks the system to deliver such messages. It remembers that after a restart. */
 export const receiveBackgroundMessages = (): void => {
   registerTaskAsync(TASK).catch(() => {});
 };

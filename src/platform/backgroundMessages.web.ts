@@ -1,3 +1,3 @@
-/** A page in a browser hears nothing while it is closed. */
+/** A closed page in a browser gets no messages. */
 export const onBackgroundMessage = (): void => {};
 export const receiveBackgroundMessages = (): void => {};

@@ -1,6 +1,9 @@
 let offset = 0;
 
-/** The app's one clock, in milliseconds since the epoch. Nothing else reads the device's time. */
+/**
+ * The app's only clock, in milliseconds since the epoch. Don't call `Date.now()` elsewhere: journeys and tests set
+ * this clock.
+ */
 export const now = (): number => Date.now() + offset;
 
 export const setClock = (time: number): void => {

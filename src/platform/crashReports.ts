@@ -15,7 +15,7 @@ const post = (thrown: unknown): void => {
   }).catch(() => {});
 };
 
-/** Reports an error that the app has caught and outlives. */
+/** Reports an error that was caught, after which the app goes on. */
 export const reportError = (thrown: unknown): void => {
   post(thrown);
   crashService.record(asError(thrown));

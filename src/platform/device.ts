@@ -2,7 +2,7 @@ import { Platform } from 'react-native';
 
 export type DeviceOS = 'android' | 'ios';
 
-/** The operating system the app acts for. */
+/** The phone's operating system. */
 export const deviceOS = (): DeviceOS => (Platform.OS === 'ios' ? 'ios' : 'android');
 
 /** The major number of the system's version, such as 17 for iOS 17.2. */

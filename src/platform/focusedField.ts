@@ -1,4 +1,4 @@
 import { TextInput } from 'react-native';
 
-/** The field that the keyboard writes into. */
+/** The field that has the keyboard. */
 export const focusedField = () => TextInput.State.currentlyFocusedInput();

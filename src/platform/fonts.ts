@@ -1,2 +1,2 @@
-/** Phones bring letters for Chinese; only browsers may lack them. */
+/** Phones have a Chinese font; only browsers may lack one. */
 export const loadFonts = (): void => {};

@@ -1,6 +1,6 @@
 import { setting } from '@/config/settings';
 
-/** Machines for development and tests often have no Chinese letters, so the page asks the local server for some. */
+/** Machines for development and tests often have no Chinese font, so the page loads one from the local server. */
 export const loadFonts = (): void => {
   const sheet = document.createElement('link');
   sheet.rel = 'stylesheet';

@@ -5,7 +5,7 @@ interface GeocodingReply {
   results?: { formatted_address?: string }[];
 }
 
-/** Nothing can be chosen while a user waits for this. */
+/** Short, since the user can choose nothing while the app waits for the address. */
 const TIME_LIMIT = 10_000;
 
 /** The street address of a position in Chinese, if the geocoding service knows one. */

@@ -1,8 +1,8 @@
 import { BackHandler } from 'react-native';
 
 /**
- * Calls the handler when the phone's back button is pressed, the newest handler first; one that answers true
- * keeps the others from hearing of it. Returns the end of the subscription.
+ * Calls the handler when the phone's back button is pressed. The newest handler comes first; if it returns true, the
+ * others aren't called. Returns a function that removes the handler.
  */
 export const onHardwareBack = (handler: () => boolean): (() => void) => {
   const subscription = BackHandler.addEventListener('hardwareBackPress', handler);

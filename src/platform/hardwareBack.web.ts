@@ -2,7 +2,10 @@ import { recordCall } from './outsideCalls';
 
 const handlers: (() => boolean)[] = [];
 
-/** Heard before the fields, which keep their keys to themselves. While a word is composed, Escape belongs to it. */
+/**
+ * `capture`: text fields would keep the key to themselves. `isComposing`: Escape then cancels a word that is being
+ * composed.
+ */
 globalThis.addEventListener?.(
   'keydown',
   (event) => {
@@ -12,7 +15,7 @@ globalThis.addEventListener?.(
   { capture: true },
 );
 
-/** In a browser the Escape key plays the phone's back button. */
+/** In a browser the Escape key stands for the phone's back button. */
 export const onHardwareBack = (handler: () => boolean): (() => void) => {
   const entry = () => handler();
   handlers.push(entry);

@@ -1,6 +1,6 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 
-/** Texts that outlive the process, by key. */
+/** Stores texts by key. They are still there after a restart. */
 export const keyValueStore = {
   get: (key: string): Promise<string | null> => AsyncStorage.getItem(key),
   getMany: async (keys: readonly string[]): Promise<Record<string, string | null>> =>

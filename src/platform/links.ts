@@ -2,8 +2,8 @@ import { Linking } from 'react-native';
 import { recordCall } from './outsideCalls';
 
 /**
- * Opens an address in the app that the system has for it; false when there is none. The system is not asked
- * beforehand: phones deny every app that this one doesn't declare, and open it all the same.
+ * Opens an address in the app that the system has for it; false if there is none. `canOpenURL` isn't asked first: it
+ * says no for every app that this one doesn't declare, though the address would open.
  */
 export const redirectTo = async (address: string): Promise<boolean> => {
   recordCall('links', 'open', address);

@@ -1,13 +1,22 @@
 import { File } from 'expo-file-system';
 
-/** What the address of a file on this phone ends in: the text after its last dot, or all of it without one. */
+/**
+ * The extension of a file on this phone: the text after the last dot of its address, or the whole address without a
+ * dot.
+ */
 export const readExtension = async (uri: string): Promise<string> => uri.slice(uri.lastIndexOf('.') + 1);
 
-/** A file as a part of a form. The phone's `fetch` takes anything that has a name, a type and bytes. */
+/** The size of a file, in bytes. */
+export const readSize = async (uri: string): Promise<number> => new File(uri).size;
+
+/** A file as part of a form. The phone's `fetch` accepts any object with a name, a type and bytes. */
 export const formPart = async (uri: string, name: string, type: string): Promise<Blob> =>
   ({ name, type, bytes: () => new File(uri).bytes() }) as Blob & { name: string };
 
-/** Writes a file to an address and gives the HTTP status. The file goes out from disk, however long a video is. */
+/**
+ * Uploads a file to an address and returns the HTTP status. The file is read from disk bit by bit, so that a long
+ * video needn't fit into memory.
+ */
 export const putFile = async (
   uri: string,
   address: string,
@@ -18,7 +27,7 @@ export const putFile = async (
     httpMethod: 'PUT',
     headers: { 'Content-Type': type },
     signal,
-    // In the background iOS would wait for a lost connection instead of reporting it.
+    // A background session of iOS would wait for a lost connection instead of reporting it.
     sessionType: 'foreground',
   });
   return status;

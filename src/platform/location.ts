@@ -11,7 +11,7 @@ export interface PositionAnswer {
   position?: Position;
 }
 
-/** Where the phone is. The system asks the user for leave the first time. */
+/** Where the phone is. The first time, the system asks the user for permission. */
 export const readPosition = async (): Promise<PositionAnswer> => {
   const { granted } = await requestForegroundPermissionsAsync();
   if (!granted) return { isPermitted: false };

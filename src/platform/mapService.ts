@@ -1,4 +1,4 @@
-/** A place, and how many degrees around it are shown. */
+/** A place, and how many degrees of the map around it are shown. */
 export type MapRegion = Partial<
   Record<'latitude' | 'longitude' | 'latitudeDelta' | 'longitudeDelta', number>
 >;

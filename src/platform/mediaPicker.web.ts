@@ -3,7 +3,7 @@ import type { ScaledPhoto } from './photoScaling';
 import { isRefused } from './refusedPermissions.web';
 import { whileSystemScreen } from './systemScreen';
 
-/** On an iPhone nobody would see the screen of the system behind a layer. */
+/** Fails if one of the app's layers is open: on an iPhone it would cover the system's screen. */
 const checkNothingLiesAbove = async (): Promise<void> => {
   await new Promise(requestAnimationFrame);
   const layers = [...document.querySelectorAll('[aria-modal]')];

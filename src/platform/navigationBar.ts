@@ -1,7 +1,7 @@
 import { NavigationBar } from 'expo-navigation-bar';
 import { deviceOS } from './device';
 
-/** Android's own buttons stand dark on the app's white. */
+/** Dark system buttons on Android, since the app's background is white. */
 export const styleNavigationBar = (): void => {
   if (deviceOS() === 'android') NavigationBar.setStyle('dark');
 };

@@ -8,7 +8,7 @@ vi.mock('expo-network', () => ({
 }));
 
 it('tells of another network, and of one that is back, but not of a signal that grows or fades', async () => {
-  // Without its ending this name stands for the browser's twin here.
+  // Without ".ts" this would load `networkChanges.web.ts`.
   const { onNetworkChange } = await vi.importActual<typeof import('./networkChanges')>('./networkChanges.ts');
   const listener = vi.fn();
   onNetworkChange(listener);

@@ -1,6 +1,6 @@
 import { addNetworkStateListener, type NetworkState } from 'expo-network';
 
-/** Calls the listener each time the phone gets a network, another one or the same again. */
+/** Calls the listener when the phone changes to another network, or has its network back. */
 export const onNetworkChange = (listener: () => void): void => {
   // The first report only tells which network there is.
   let last: NetworkState | undefined;

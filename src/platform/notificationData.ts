@@ -4,8 +4,8 @@ import type { Notification } from 'expo-notifications';
 export type NotificationData = Record<string, string | undefined>;
 
 /**
- * Data as the server sent it. Android tells it with the content; iOS only with the trigger, as the whole message
- * with the data beside the system's own part.
+ * The data that the server sent with a notification. On Android it is in `content.data`; on iOS only in
+ * `trigger.payload`, beside the system's own part, `aps`.
  */
 export const dataOf = ({ request: { content, trigger } }: Notification): NotificationData => {
   const message = trigger && 'payload' in trigger ? trigger.payload : undefined;

@@ -5,7 +5,10 @@ import { isSetUp } from '@/config/providers';
 import { deviceOS } from './device';
 import { dataOf, type NotificationData } from './notificationData';
 
-/** Also the `defaultChannel` of app.json, on which messages arrive while the app is closed. */
+/**
+ * The Android channel of all notifications. `app.json` names the same one as `defaultChannel`, for messages that
+ * arrive while the app is closed.
+ */
 const CHANNEL = { id: 'tevrin', name: 'TEVRIN' };
 
 const isGranted = (answer: Notifications.NotificationPermissionsStatus): boolean =>
@@ -19,7 +22,7 @@ export const notifications = {
   async getToken(): Promise<string> {
     if (!isSetUp('Firebase')) return '';
     const { data } = await Notifications.getDevicePushTokenAsync();
-    // On iOS that is Apple's token, which the service must have before it gives its own.
+    // On iOS `data` is Apple's token. Firebase must have it before it gives its own, which the server needs.
     return deviceOS() === 'ios' ? getToken(getMessaging()) : String(data);
   },
 
@@ -28,13 +31,13 @@ export const notifications = {
     const response = await Notifications.getLastNotificationResponseAsync();
     return response && dataOf(response.notification);
   },
-  /** Calls the listener for each tap from now on, and tells whether the app was in front. */
+  /** Calls the listener for each tap from now on; `wasInFront` tells whether the app was in front. */
   onTap(listener: (data: NotificationData, wasInFront: boolean) => void): void {
     Notifications.addNotificationResponseReceivedListener((response) =>
       listener(dataOf(response.notification), AppState.currentState === 'active'),
     );
   },
-  /** Messages that arrive while the app is in front are shown when the caller says so. */
+  /** Messages that arrive while the app is in front are shown only if `shouldShow` says so. */
   async onMessage(shouldShow: (data: NotificationData) => boolean): Promise<void> {
     await Notifications.setNotificationChannelAsync(CHANNEL.id, {
       name: CHANNEL.name,

@@ -7,7 +7,7 @@ const LAUNCH_DATA = (globalThis as { tevrinLaunchNotification?: NotificationData
 let tapped: (data: NotificationData, wasInFront: boolean) => void = () => {};
 let shouldShow: (data: NotificationData) => boolean = () => false;
 
-/** Browsers get no pushes: journeys bring about what the service would report. */
+/** Browsers get no push notifications; journeys trigger them by `notificationEvents`. */
 export const notifications = {
   isPermitted: async (): Promise<boolean> => !isRefused('notifications'),
   requestPermission: async (): Promise<boolean> => {

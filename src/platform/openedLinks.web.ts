@@ -2,7 +2,7 @@ import { createListeners } from './listeners';
 
 const links = createListeners<[address: string]>();
 
-/** In a browser the address after `?link=` plays the link that opened the app. */
+/** In a browser `?link=` in the address gives the link that opened the app. */
 export const getOpeningLink = async (): Promise<string | null> =>
   new URLSearchParams(location.search).get('link');
 

@@ -1,6 +1,6 @@
 import * as ScreenOrientation from 'expo-screen-orientation';
 
-/** Upright, whatever a page allowed before. */
+/** Turns the screen upright again, even if a page had turned it. */
 export const lockPortrait = (): void => {
   ScreenOrientation.lockAsync(ScreenOrientation.OrientationLock.PORTRAIT_UP).catch(() => {});
 };

@@ -6,7 +6,7 @@ interface OutsideCall {
   args: unknown[];
 }
 
-/** What the app asked of outside services that only run with an account or on a phone; journeys read it. */
+/** Calls to outside services that need an account or a phone. Journeys read them here. */
 export const outsideCalls: OutsideCall[] = [];
 
 export const recordCall = (service: string, operation: string, ...args: unknown[]): void => {

@@ -11,7 +11,7 @@ export interface LibraryPhoto {
 export const photoLibrary = {
   requestAccess: async (): Promise<boolean> => (await requestPermissionsAsync(false, ['photo'])).granted,
 
-  /** Newest first, after the first `skip`; fewer than `count` at the end. */
+  /** The newest photos first, without the first `skip`. Fewer than `count` mean that there are no more. */
   async list(skip: number, count: number): Promise<LibraryPhoto[]> {
     const assets = await new Query()
       .eq(AssetField.MEDIA_TYPE, MediaType.IMAGE)

@@ -3,7 +3,10 @@ import { isRefused } from './refusedPermissions.web';
 
 const PHOTOS = 45;
 
-/** A sun over a hill; every third one lies on its side, and the first is as large as a camera's. */
+/**
+ * Draws a picture of a sun over a hill. Every third one is in landscape format, and the first is as large as a
+ * camera's.
+ */
 const drawPhoto = (place: number): LibraryPhoto => {
   const [width, height] = place === 0 ? [4032, 3024] : place % 3 === 0 ? [800, 600] : [600, 800];
   const canvas = Object.assign(document.createElement('canvas'), { width, height });

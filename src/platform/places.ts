@@ -33,13 +33,13 @@ const getCoordinates = ({ location, viewport: { northeast, southwest } }: Geomet
   longitudeDelta: Math.abs(northeast.lng - southwest.lng),
 });
 
-/** Places in Hong Kong that fit what was typed; none when the service fails. */
+/** Places in Hong Kong that fit what was typed; an empty list if the service fails. */
 export const suggestPlaces = (input: string): Promise<PlaceSuggestion[]> =>
   askService<{ predictions?: PlaceSuggestion[] }>('autocomplete', { input, components: 'country:HK' })
     .then(({ predictions }) => predictions ?? [])
     .catch(() => []);
 
-/** Where a suggested place lies; empty when the service doesn't tell. */
+/** Where a suggested place lies; an empty object if the service doesn't tell. */
 export const regionOfPlace = ({ place_id }: PlaceSuggestion): Promise<MapRegion> =>
   askService<{ result: { geometry: Geometry } }>('details', { place_id, fields: 'geometry' })
     .then(({ result }) => getCoordinates(result.geometry))

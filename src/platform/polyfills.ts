@@ -1,4 +1,4 @@
 import { getRandomValues } from 'expo-crypto';
 
-/** The ciphers take their random bytes from the place where browsers have them. */
+/** The ciphers get random bytes from `crypto.getRandomValues`, which phones lack. */
 if (!globalThis.crypto?.getRandomValues) Object.assign(globalThis, { crypto: { getRandomValues } });

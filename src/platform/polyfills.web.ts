@@ -1,11 +1,10 @@
 import { InteractionManager } from 'react-native';
 
-// Browsers have what the ciphers need.
-
-// Without a deadline a list draws further rows only when the browser calls itself idle, which a busy one may never do.
+// A list draws further rows only when the browser is idle, which a busy one may never be. With this deadline it waits
+// 100 ms at most.
 InteractionManager.setDeadline(100);
 
-// A phone draws no ring around the field that has the caret.
+// Browsers draw a ring around the focused field; phones don't.
 document.head.append(
   Object.assign(document.createElement('style'), { textContent: 'input, textarea { outline: none }' }),
 );

@@ -3,7 +3,7 @@ import { recordCall } from './outsideCalls';
 
 type Values = Record<string, unknown>;
 
-/** The remote-configuration service: it answers with the values that the platform has set. */
+/** The remote-configuration service. It returns the values that the platform has set. */
 export const remoteConfig = {
   async fetch(defaults: Values): Promise<Values> {
     recordCall('remoteConfig', 'fetch', defaults);

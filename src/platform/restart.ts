@@ -1,4 +1,4 @@
 import { reloadAppAsync } from 'expo';
 
-/** Starts the app anew, with nothing but what it has stored. */
+/** Restarts the app. Only what it has stored is left. */
 export const restartApp = (): void => void reloadAppAsync();

@@ -4,7 +4,10 @@ import type { SignIns } from './signIn/signInService';
 
 export type { SignInService, SocialIdentity } from './signIn/signInService';
 
-/** The condition is spelled out so that the bundler leaves the made-up identities out of a release. */
+/**
+ * `hasDevHandles` isn't used here: only with the condition written out does the bundler leave the made-up identities
+ * out of a release.
+ */
 const madeUp: SignIns | undefined =
   process.env.EXPO_PUBLIC_DEV_HANDLES === 'true'
     ? require('./signIn/madeUpIdentities').madeUpSignIns

@@ -26,7 +26,7 @@ let user: SupportChatUser = { externalId: '', restoreId: null };
 let unreadCount = 0;
 let draft = '';
 
-/** The customer-support chat service. It has no provider yet: this form keeps the user and records every call. */
+/** The customer-support chat service. It has no provider yet, so this only remembers the user and records each call. */
 export const supportChat = {
   init: (config: { appId: string; appKey: string; domain: string; camera: boolean; gallery: boolean }) =>
     record('init', config),
@@ -42,7 +42,7 @@ export const supportChat = {
     draft = '';
     record('resetUser');
   },
-  /** False where there is nothing to show them with, as for the other view. */
+  /** Opens the chats with the support team. Returns false if this build can't show them; so does `showFAQs`. */
   showConversations(options: ConversationOptions): boolean {
     record('showConversations', options);
     const isShown = openSupportView(draft);
@@ -53,7 +53,10 @@ export const supportChat = {
     record('showFAQs', options);
     return false;
   },
-  /** A message of the user to the team. Without a provider it stands ready when the conversations open next. */
+  /**
+   * Sends the user's message to the team. Without a provider it is kept, and filled in when the conversations open
+   * next.
+   */
   sendMessage(tag: string, message: string) {
     record('sendMessage', tag, message);
     draft = message;
@@ -69,7 +72,7 @@ export const supportChat = {
   onNotificationTap: notificationTaps.subscribe,
 };
 
-/** What the service would report by itself, for journeys to bring about. */
+/** Triggers what the service would report by itself. Journeys call these. */
 export const supportChatEvents = {
   unread(count: number) {
     unreadCount = count;

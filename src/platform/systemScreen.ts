@@ -11,7 +11,10 @@ const count = (step: 1 | -1): void => {
   changes.notify();
 };
 
-/** For whatever brings up a screen of the system: an iPhone shows it below the app's layers, which make way meanwhile. */
+/**
+ * Runs `show`, which opens a screen of the system. The app's open layers hide meanwhile, since an iPhone would show
+ * that screen behind them.
+ */
 export const whileSystemScreen = async <Result>(show: () => Promise<Result>): Promise<Result> => {
   count(1);
   try {

@@ -1,10 +1,13 @@
 import { getTrackingPermissionsAsync, requestTrackingPermissionsAsync } from 'expo-tracking-transparency';
 import { isSetUp } from '@/config/providers';
 
-/** Asks whether Facebook may hear of the user; nothing else tracks people. The system decides whether it asks again. */
+/**
+ * Asks the user whether Facebook may be told what they do; no other service tracks people. The system decides whether
+ * it asks again.
+ */
 export const requestTrackingPermission = async (): Promise<void> => {
   if (isSetUp('Facebook')) await requestTrackingPermissionsAsync();
 };
 
-/** Only iPhones ask. */
+/** Whether Facebook may be told. Only iPhones ask; elsewhere it is always true. */
 export const mayTrack = async (): Promise<boolean> => (await getTrackingPermissionsAsync()).granted;

@@ -1,6 +1,6 @@
 import { recordCall } from './outsideCalls';
 
-/** Event names alone, with the app's version. */
+/** Gets only the names of events, without parameters, and the app's version. */
 export const usageAnalytics = {
   start: (config: { androidKey: string; iosKey: string; version: string }) =>
     recordCall('usageAnalytics', 'start', config),

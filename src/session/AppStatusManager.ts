@@ -18,7 +18,7 @@ const MANUAL_ACCOUNTS_END = 1_719_763_200_000;
 const FIXED_PRICE_START = 1_568_736_001_000;
 const UNREAD_DELETED_MESSAGES_START = 1_574_803_468_119;
 const ADS_EVERY = 4;
-/** From this ban on, it is for ever. */
+/** The second ban and any later one last for ever. */
 export const LASTING_BAN = 2;
 
 const initialState = {
@@ -40,7 +40,10 @@ const initialState = {
   isAlreadyShowTutorPoster: false,
   isAlreadyEnterCouponPage: false,
   isEnableLiveCourse: false,
-  /** -1 undecided, 1 opened from a support-chat notification, 2 such a notification came later, 0 handled. */
+  /**
+   * Whether to open the support chat: -1 not known yet, 0 no, 1 one of its notifications started the app, 2 one was
+   * tapped later.
+   */
   freshChatPopupStatus: -1,
   isBanned: false,
   releaseTime: -1,
@@ -157,7 +160,7 @@ const setters = Object.fromEntries(
 
 const role = () => (state.userType === 'STUDENT' ? 'student' : 'tutor');
 
-/** The current role's half of a configuration, as it stands before or after login; nothing without a role. */
+/** The part of a configuration for the current role, before or after login. Undefined while no role is chosen. */
 const roleState = <Config>(config: RoleStates<Config>): Partial<Config> | undefined =>
   state.userType ? (config?.[role()]?.[state.isLogin ? 'after' : 'before'] ?? {}) : undefined;
 
@@ -166,7 +169,7 @@ const highlightList = () => {
   return Array.isArray(list) ? list : undefined;
 };
 
-/** Who is using the app, and what the start-up check and the last login said. It lives as long as the process. */
+/** Who uses the app, and what the platform said at the start and at the last login. Nothing of it is stored. */
 export const AppStatusManager = {
   ...getters,
   ...setters,
@@ -175,7 +178,7 @@ export const AppStatusManager = {
     state.id = id;
     idListeners.notify(id);
   },
-  /** For what must follow whoever is logged in, however the session began or ended. */
+  /** Calls the listener whenever another user is logged in, or nobody any more. */
   followId: idListeners.subscribe,
 
   isShowTopUp: () => state.isShowTopUp,
@@ -189,7 +192,7 @@ export const AppStatusManager = {
     const list = (value: unknown) => (Array.isArray(value) ? (value as string[]) : []);
     state.image = { login: list(images?.login), student: list(images?.student), tutor: list(images?.tutor) };
   },
-  /** A ban that isn't for ever ends at its time, also in an app that stays open. */
+  /** False as soon as a ban that isn't for ever has run out, even if the app has been open all the time. */
   getBanned: () =>
     state.isBanned &&
     (state.bannedCount >= LASTING_BAN || state.releaseTime < 0 || state.releaseTime > now()),
@@ -223,7 +226,10 @@ export const AppStatusManager = {
   getFixedPriceStartTime: () => FIXED_PRICE_START,
   isNewPriceMode: () => now() > FIXED_PRICE_START,
   getUnreadDeleteMsgStartTime: () => UNREAD_DELETED_MESSAGES_START,
-  /** Off whatever the platform says at the start; only a development handle switches it on. */
+  /**
+   * Switched off, even if the platform's start-up data says otherwise. Only the development handle `showLiveCourses`
+   * switches it on.
+   */
   isEnableLiveCourseDisplay: () => showsLiveCourses,
   showLiveCourses() {
     showsLiveCourses = true;

@@ -7,16 +7,16 @@ import { AppStatusManager } from './AppStatusManager';
 import { StorageKeys } from './storageKeys';
 import type { UserType } from './types';
 
-/** What proves a returning user: the name used to log in and the token that the server gave for it. */
+/** What a returning user is logged in with: the name used to log in, and the token that the server gave for it. */
 export interface SavedLogin {
   loginId?: string;
   loginToken?: string;
 }
 
-/** The one secure entry: each role's saved login. */
+/** What the phone's secure store holds: the saved login of each role. */
 type LoginKeyEntry = Partial<Record<UserType, SavedLogin>>;
 
-/** Keys mirrored in memory, so that pages can read them at once. */
+/** Keys whose values are also kept in memory, so that pages can read them without waiting. */
 const cacheKey = [
   'STUDENT_ADDRESS_INFO',
   StorageKeys.studentLevel,
@@ -42,14 +42,14 @@ const builtInConfig = {
 type RemoteConfig = typeof builtInConfig;
 
 let cache: Record<string, unknown> = {};
-/** Ends when the cached keys have been read. */
+/** Resolves when the cached keys have been read. */
 let cacheLoad: Promise<void> = Promise.resolve();
 let config: RemoteConfig = builtInConfig;
 const inTurn = createQueue();
 
 const isCached = (key: string): boolean => (cacheKey as readonly string[]).includes(key);
 
-/** Values are JSON; a text that is none comes back as it is. */
+/** Values are stored as JSON. A text that isn't JSON is returned as it is. */
 const parse = (text: string | null): unknown => {
   if (text === null) return null;
   try {
@@ -67,7 +67,7 @@ const readLoginKeyEntry = async (): Promise<LoginKeyEntry> => {
   }
 };
 
-/** Takes from remote values those that this build knows, in the form of their defaults. */
+/** Takes only those remote values whose keys this build knows, and gives each the type of its default. */
 const knownValues = (values: Record<string, unknown>): Partial<RemoteConfig> =>
   Object.fromEntries(
     Object.entries(builtInConfig).flatMap(([key, preset]) => {
@@ -84,7 +84,7 @@ const loadAnonymousId = async () => {
     await AsyncStorageManager.save('anonymous_id', id);
   }
   AppStatusManager.setAnonymousID(String(id));
-  // Tells analytics, which know a user without an id by the anonymous one.
+  // Setting the id also tells analytics, which use the anonymous id while nobody is logged in.
   AppStatusManager.setId(AppStatusManager.getId());
 };
 
@@ -101,7 +101,7 @@ const loadCache = async () => {
   cache = { ...(await AsyncStorageManager.multiGet(cacheKey, true)), ...cache };
 };
 
-/** The app's persistent memory: values by key, the saved login of each role, and the remote configuration. */
+/** What the app stores on the phone: values by key, the saved login of each role, and the remote configuration. */
 export const AsyncStorageManager = {
   async get<Value>(key: string, preset?: Value): Promise<Value | null | undefined> {
     if (isCached(key)) {
@@ -137,7 +137,7 @@ export const AsyncStorageManager = {
     await keyValueStore.remove(key);
   },
 
-  /** Keeps the current role's login; the other role's stays as it is. */
+  /** Saves the login of the current role. The other role's stays. */
   async saveLoginKey(login: SavedLogin): Promise<void> {
     const role = AppStatusManager.getUserType();
     if (!role) return;
@@ -150,7 +150,7 @@ export const AsyncStorageManager = {
 
   getFirebaseConfig: <Key extends keyof RemoteConfig>(key: Key): RemoteConfig[Key] => config[key],
 
-  /** Starts the loads of the app's start, side by side. */
+  /** Loads the stored data when the app starts. */
   loadAppData(): void {
     cacheLoad = loadCache();
     for (const load of [loadAnonymousId, loadRemoteConfig])

@@ -32,11 +32,11 @@ export const startingCase = (): CaseDraft => ({
 
 let data = startingCase();
 
-/** The one case that the student is putting together. Nothing of it is stored. */
+/** The new case that the student is writing. It isn't stored. */
 export const CaseDataManager = {
-  /** The held record itself: pages change its fields directly. */
+  /** Returns the record itself, not a copy: pages change its fields directly. */
   getData: () => data,
-  /** Takes over every known field whose value is there. */
+  /** Takes over the fields that a case has, unless their value is null or undefined. */
   setData(values: { [Field in keyof CaseDraft]?: CaseDraft[Field] | null }) {
     const given = Object.entries(values).filter(
       ([field, value]) => field in data && value !== null && value !== undefined,

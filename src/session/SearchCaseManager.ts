@@ -22,7 +22,7 @@ const emptyTutorFilter = () => ({
   otherValue: null as string | null,
 });
 
-/** The filter that follows the tutor's profile lacks some fields. */
+/** The automatic filter, made from the tutor's profile, lacks some fields. */
 export type TutorFilter = Partial<ReturnType<typeof emptyTutorFilter>>;
 
 const emptyStudentFilter = () => ({
@@ -53,7 +53,7 @@ export interface SorterEntry {
   id: string;
   name: string;
   order: 'ASC' | 'DESC' | null;
-  /** Area ids that distances are measured from. */
+  /** Ids of the areas from which distances are measured. */
   areaSource?: string[];
 }
 
@@ -85,14 +85,14 @@ const isNone = (list?: string | string[]): boolean => list?.length === 0;
 const storedFavourites = async (): Promise<number[]> =>
   [(await ownValues.get<number | number[]>(StorageKeys.favouriteTutors)) ?? []].flat();
 
-/** Changes the stored favourites; quick taps follow one another, so that none is lost. */
+/** Changes the stored favourites. Changes run one after another, so that no quick tap is lost. */
 const changeFavourites = (change: (favourites: number[]) => number[] | undefined): Promise<void> =>
   inTurn(async () => {
     const changed = change(await storedFavourites());
     if (changed) await ownValues.save(StorageKeys.favouriteTutors, changed);
   });
 
-/** The session's list changes at once, ahead of the stored one. */
+/** Changes the list in memory at once, before the stored one. */
 const markFavourite = (id: number, isFavourite: boolean): void => {
   const others = without([AppStatusManager.getFavouriteTutor() ?? []].flat(), id);
   AppStatusManager.setFavouriteTutor(isFavourite ? [...others, id] : others);
@@ -116,7 +116,10 @@ export const SearchCaseManager = {
     const { subject, location, school, sex, price } = studentFilter;
     return isNone(subject) && isNone(location) && isNone(school) && sex === 'Both' && price === 0;
   },
-  /** An empty filter of the current role. The student's also leaves out what a search need not name. */
+  /**
+   * An empty filter of the current role. In the student's, optional fields are undefined, so that a search leaves them
+   * out.
+   */
   nullFilter: (): TutorFilter | StudentFilter =>
     isTutor()
       ? emptyTutorFilter()
@@ -145,7 +148,7 @@ export const SearchCaseManager = {
 
   followFavourites: favouriteChanges.subscribe,
   storedFavourites,
-  /** Gives the session the favourites of whoever is in front now. */
+  /** Loads the favourites of the user who is logged in now. */
   loadFavourites: (): Promise<void> =>
     inTurn(async () => {
       AppStatusManager.setFavouriteTutor(await storedFavourites());
@@ -167,7 +170,10 @@ export const SearchCaseManager = {
       return without(favourites, id);
     });
   },
-  /** Favourites added since the last `reset`, whom the one-page form invites unless its opener names others. */
+  /**
+   * Favourites added since the last `reset`. The one-page form for a new case invites them, unless it was opened with
+   * other tutors.
+   */
   getTutorList: () => tutorList,
   getTutorListLength: () => tutorList.length,
   findTutor: (id: number): boolean => tutorList.includes(id),

@@ -3,8 +3,8 @@ import { AsyncStorageManager } from './AsyncStorageManager';
 const MOST_STORED = 20;
 
 /**
- * What users have begun to write, by key. The latest outlive the process, which a phone may end as soon as another app
- * is in front.
+ * Texts that users have begun to write, by key. The newest are stored too, since a phone may close the app as soon as
+ * another one is in front.
  */
 export const createDrafts = <Draft>(storageKey: string) => {
   let drafts = new Map<string, Draft>();
@@ -13,7 +13,7 @@ export const createDrafts = <Draft>(storageKey: string) => {
     drafts = new Map([...(stored ?? []), ...drafts]);
   });
   return {
-    /** Ends once those of the last run are there. */
+    /** Resolves when the drafts stored before the last close have been read. */
     loaded,
     get: (key: string): Draft | undefined => drafts.get(key),
     keep(key: string, draft: Draft): void {

@@ -6,7 +6,7 @@ const KEY = 'STUDENT_ADDRESS_INFO';
 
 export type CaseAddress = Pick<CaseDraft, 'Address' | 'DetailAddress' | 'AddressCoordinate'>;
 
-/** The address of the last case posted on this phone. Only the student who gave it gets it back. */
+/** The address of the last case posted on this phone. Only the student who posted it can read it. */
 export const lastAddress = {
   read(): CaseAddress | undefined {
     const stored = AsyncStorageManager.getCache<CaseAddress & { SID?: number }>(KEY);

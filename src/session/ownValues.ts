@@ -4,7 +4,7 @@ import { AsyncStorageManager } from './AsyncStorageManager';
 
 const inTurn = createQueue();
 
-/** A guest's values lie under the bare key. */
+/** A guest's values are stored under the key alone, a user's under key and id. */
 const ownKey = (key: string): string => {
   const id = AppStatusManager.getId();
   return id === null ? key : `${key} ${id}`;
@@ -14,8 +14,8 @@ const joined = (own: unknown, left: unknown): unknown =>
   Array.isArray(own) && Array.isArray(left) ? [...new Set([...own, ...left])] : left;
 
 /**
- * What each user of this phone has chosen on it: the next one neither meets nor changes it. Only what a guest chose goes
- * to the user who then logs in.
+ * Stored choices of each user of this phone. Another user neither sees nor changes them. What a guest chose is taken
+ * over by the next user who logs in.
  */
 export const ownValues = {
   get<Value>(key: string): Promise<Value | null | undefined> {

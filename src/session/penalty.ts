@@ -3,16 +3,19 @@ import { AppStatusManager } from './AppStatusManager';
 
 /** `Block` of a tutor's account. */
 export const AccountBlock = {
-  /** A phone number was sent before the match. */
+  /** The tutor sent a phone number before the match. */
   forLeak: -3,
-  /** The same, and the tutor has asked for the block to be lifted. */
+  /** Blocked for the same, and the tutor has asked to be unblocked. */
   unblockRequested: -2,
 } as const;
 
 const changes = createListeners();
 let held: { id: number | null; block?: number } = { id: null };
 
-/** The block of the logged-in tutor, who is told on whatever page is open, and again at each login until it is lifted. */
+/**
+ * The block of the logged-in tutor. A dialog tells them on whatever page is open, and at each login until the block is
+ * lifted.
+ */
 export const penalty = {
   subscribe: changes.subscribe,
   current: () =>

@@ -14,7 +14,7 @@ vi.mock('@/platform/keyValueStore', () => ({
 }));
 vi.mock('@/platform/remoteConfig', () => ({ remoteConfig: { fetch: async () => remote } }));
 
-// Compiled here once, so that no test's time goes into it.
+// Imported here so that compiling it takes no test's time.
 await import('./SearchCaseManager');
 
 const open = async () => {

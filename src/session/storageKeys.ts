@@ -1,6 +1,9 @@
 import { AppConstants } from '@/data/AppConstants';
 
-/** Keys of the persistent store that several files share. Values on people's phones are found only under these texts. */
+/**
+ * Keys of stored values that several files use. Never change their texts: the values on people's phones are stored
+ * under them.
+ */
 export const StorageKeys = {
   userType: 'userType',
   language: 'Language',

@@ -10,18 +10,18 @@ export interface BackendQuestion {
   Options?: string[];
 }
 
-/** Where a tap on a promotion leads. */
+/** What a tap on a promotion opens. */
 export interface Redirect {
-  /** "external" and "inapp_web" take `redirect` as an address; otherwise it names a place in the app. */
+  /** With "external" and "inapp_web" `redirect` is a web address, else the name of a place in the app. */
   redirectType?: string;
   redirect?: string;
 }
 
 export interface HomeBannerItem extends Redirect {
   url?: string;
-  /** The one system that shows the banner; empty for both. */
+  /** The only system that shows the banner; empty for both. */
   platform?: string;
-  /** For the type "inapp_poster" also the key of the poster. */
+  /** If `redirectType` is "inapp_poster", also the key of the poster that opens. */
   analyticsKey?: string;
   couponCode?: string;
   redirectImage?: string;
@@ -33,7 +33,7 @@ export interface BannerConfig {
 }
 
 export interface PosterButton extends Redirect {
-  /** A picture in place of the drawn button. */
+  /** A picture that replaces the drawn button. */
   url?: string;
   aspectRatio?: number;
   label?: string;
@@ -56,7 +56,10 @@ export interface PosterPopupItem {
 }
 
 export interface PosterPopupConfig {
-  /** 0: the first item until it is confirmed; 1: any one item; else only the posters that a banner asks for. */
+  /**
+   * 0 shows the first item at each start until the user confirms it, 1 any one item; otherwise posters open only by a
+   * banner.
+   */
   mode?: number;
   /** The storage key that remembers the confirmation in mode 0. */
   verifyCode?: string;

@@ -14,7 +14,7 @@ const IV_LENGTH = 16;
 
 const fromUtf8 = (bytes: Uint8Array): string => new TextDecoder('utf-8', { fatal: true }).decode(bytes);
 
-/** Accepts text whose "=" padding is missing, as links that pass through a query lose it. */
+/** Also accepts text without its "=" padding, which links lose in their query. */
 const fromBase64 = (text: string): Uint8Array => base64nopad.decode(text.replace(/=+$/, ''));
 
 const orEmpty = (work: () => string): string => {
@@ -57,7 +57,10 @@ export const decryptAES = (text: string, passphrase: string): string =>
 const desCipher = (type: 'encrypt' | 'decrypt', keyText: string) =>
   DES.create({ type, key: Array.from({ length: 8 }, (_, index) => keyText.charCodeAt(index) & 0xff) });
 
-/** DES in ECB mode keyed by the first eight characters: the form that shared links and payment pages expect. */
+/**
+ * DES in ECB mode, with the first eight characters of `keyText` as its key. Shared links and payment pages expect this
+ * form.
+ */
 export const encryptDES = (plain: string, keyText: string): string =>
   orEmpty(() => {
     const cipher = desCipher('encrypt', keyText);
@@ -76,7 +79,7 @@ export const encodeBase64 = (text: string): string => base64.encode(utf8ToBytes(
 export const encodeBase64UniCode = (text: string): string => encodeURIComponent(encodeBase64(text));
 
 /**
- * Signature with which the video-meeting service lets a user join.
+ * The signature by which the video-meeting service lets a user join.
  * @public
  */
 export const generateZoomSignature = (meeting: {

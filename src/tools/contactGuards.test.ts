@@ -144,6 +144,6 @@ it.each([
     for (const guard of [hideChineseNumber, hideEmail, isContainFiveNumber, countStringNumber]) guard(text);
     return performance.now() - start;
   };
-  // A busy machine can hold up one run, but a slow guard is slow in each.
+  // On a busy machine one run may be slow by chance; a slow guard is slow in all five.
   expect(Math.min(...Array.from({ length: 5 }, measure))).toBeLessThan(50);
 });

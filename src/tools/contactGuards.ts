@@ -1,8 +1,8 @@
 import { hideString } from './texts';
 
 /**
- * Students and tutors settle a match before they exchange phone numbers, mail addresses or links to meet elsewhere.
- * These guards find such details in what people write, and mask them in what others read.
+ * Students and tutors may exchange phone numbers, mail addresses and links to other meeting places only after their
+ * match is settled. These functions find such details in what people write, and mask them in what others read.
  */
 
 type MaybeText = string | null | undefined;
@@ -11,7 +11,7 @@ const SKYPE_INVITE_HOST = 'join.skype.com';
 const GOOGLE_HOSTS = ['docs.google.com', 'meet.google.com', 'drive.google.com'];
 
 const NUMERALS = '零一二三四五六七八九壹貳叁參肆伍陸柒捌玖拾';
-/** What follows the digit in a keycap emoji. */
+/** The characters after the digit in a keycap emoji such as 1️⃣. */
 const KEYCAP_MARKS = '\uFE0F\u20E3';
 
 const NUMBER_WORD = '(?:zero|one|two|three|four|five|six|seven|eight|nine)';
@@ -45,7 +45,7 @@ const cover = <T extends MaybeText>(text: T, pattern: RegExp, mask: (match: stri
 
 const stars = (match: string): string => hideString(match, 0);
 
-/** How many digits, numerals and number words a text is made of; 0 when it holds anything else. */
+/** The number of digits, numerals and number words in a text that consists of nothing else; otherwise 0. */
 export const countStringNumber = (text: MaybeText): number => {
   if (typeof text !== 'string') return 0;
   const compact = text.toLowerCase().replace(/\s/g, '');
@@ -53,7 +53,10 @@ export const countStringNumber = (text: MaybeText): number => {
   return tokens.join('') === compact ? tokens.length : 0;
 };
 
-/** True when a message continues a run of number-only messages of its sender; `messages` are newest first. */
+/**
+ * True if this message and the sender's last ones consist of numbers only, and so may add up to a phone number.
+ * `messages` are newest first.
+ */
 export const isContinueSendingNumber = (
   senderId: number | string,
   text: MaybeText,
@@ -72,7 +75,7 @@ export const isContinueSendingNumber = (
 
 export const isContainFiveNumber = (text: MaybeText): boolean => finds(text, FIVE_NUMERALS);
 
-/** `partial` also finds the beginning of a number, and with it many a year or amount. */
+/** With `partial` the beginning of a phone number is enough, so many years and amounts are found too. */
 export const isContainPhoneNumber = (text: MaybeText, partial = false): boolean =>
   finds(text, partial ? PARTIAL_PHONE : WHOLE_PHONE);
 
@@ -83,7 +86,9 @@ export const hidePhoneNumber = <T extends MaybeText>(text: T, partial = false): 
     return stars(match.slice(0, masked)) + match.slice(masked);
   });
 
-/** Finds numbers spelt out or written in numerals, and invitations to Skype; `strict` takes four digits for one. */
+/**
+ * Finds numbers written in words or Chinese numerals, and invitations to Skype. With `strict` four digits are enough.
+ */
 export const isContainChineseNumber = (text: MaybeText, strict = false): boolean =>
   finds(text, strict ? STRICT_NUMBER : LOOSE_NUMBER) || finds(text, SKYPE_INVITE);
 

@@ -9,7 +9,7 @@ const HONG_KONG_OFFSET = 8 * HOUR;
 
 type Unit = 'year' | 'month' | 'week' | 'day' | 'hour' | 'minute' | 'second';
 
-/** A moment on Hong Kong's calendar. Months count from 0, and weeks and their days from Sunday. */
+/** A time on Hong Kong's calendar. Months count from 0, weekdays from 0 for Sunday, and weeks begin on Sunday. */
 export interface HongKongTime {
   year(): number;
   month(): number;
@@ -27,7 +27,10 @@ export interface HongKongTime {
   valueOf(): number;
 }
 
-/** Reckons in UTC with what Hong Kong's clocks show: `utcOffset` of dayjs goes through the phone's own zone. */
+/**
+ * `clock` is a UTC time that reads as Hong Kong's clocks do. dayjs's own `utcOffset` isn't used, because it also
+ * depends on the phone's time zone.
+ */
 const onTheClock = (clock: Dayjs): HongKongTime => ({
   year: () => clock.year(),
   month: () => clock.month(),
@@ -52,11 +55,11 @@ export const midnightOf = (time: number): number => inHongKong(time).startOf('da
 
 const dayNumber = (time: number): number => Math.floor((time + HONG_KONG_OFFSET) / DAY);
 
-/** Days on Hong Kong's calendar from one time to another: 1 from yesterday to today. No number without a first time. */
+/** Days on Hong Kong's calendar from one time to another: 1 from yesterday to today. NaN without a first time. */
 export const daysSince = (then: number | null | undefined, time: number): number =>
   dayNumber(time) - dayNumber(then ?? Number.NaN);
 
-/** Formats milliseconds since the epoch; null counts as 0, and what is no number comes back unchanged. */
+/** Formats milliseconds since the epoch. Null counts as 0, and a value that isn't a number is returned unchanged. */
 export const getFormattedDateString = <T>(time: T, pattern: string): string | T => {
   const milliseconds = time === null ? 0 : time;
   return typeof milliseconds === 'number' && Number.isFinite(milliseconds)
@@ -64,7 +67,7 @@ export const getFormattedDateString = <T>(time: T, pattern: string): string | T 
     : time;
 };
 
-/** The parts of a pattern that are read from a text, and what each looks like there. */
+/** The parts that a pattern can have, and the regular expression that reads each from a text. */
 const PARTS = /YYYY|MM|DD|HH|hh|mm|a/g;
 const shapeOf = (part: string): string => {
   if (part === 'YYYY') return '(\\d{4})';
@@ -83,8 +86,8 @@ const hourOf = ({ HH, hh, a }: Record<string, string | undefined>): number => {
 };
 
 /**
- * Milliseconds since the epoch that a text gives under a pattern, whatever stands between its parts. A day, month
- * or year that the pattern lacks is today's; a text that gives no time, such as 31 February, gives no number.
+ * Reads a time from a text by a pattern, in milliseconds since the epoch. Any characters may stand between the parts.
+ * Day, month and year are today's if the pattern lacks them. NaN for a time that doesn't exist, such as 31 February.
  */
 export const getDateInMsFromDateString = (text: string, pattern: string): number => {
   const parts = readParts(text, pattern);

@@ -1,14 +1,14 @@
 export const without = <T>(list: readonly T[] | undefined, item: T): T[] =>
   (list ?? []).filter((other) => other !== item);
 
-/** The list after a tap on a choice: without the item if it had it, else with it at the end. */
+/** The chosen items after a tap on one of them: removes the item if it was chosen, else adds it at the end. */
 export const toggled = <T>(list: readonly T[], item: T): T[] =>
   list.includes(item) ? without(list, item) : [...list, item];
 
-/** For the fields of a request that are left out when nothing is chosen. */
+/** Undefined instead of an empty list, so that a request leaves the field out. */
 export const unlessEmpty = <T>(list?: T[]): T[] | undefined => (list?.length ? list : undefined);
 
-/** For lists from outside: one empty entry must not cost the reader all the others. */
+/** Removes null entries from a list that comes from outside, as they could break whatever reads the list. */
 export const withoutEmpty = <T>(value: T): T =>
   Array.isArray(value) ? (value.filter((item) => item !== null) as T) : value;
 
@@ -18,7 +18,7 @@ export const idsOf = <Id>(rows: readonly { id: Id }[]): Id[] => rows.map(({ id }
 export const range = (first: number, last: number): number[] =>
   Array.from({ length: last - first + 1 }, (_, index) => first + index);
 
-/** Such as "P1" to "P6". */
+/** For example "P1" to "P6". */
 export const numbered = (prefix: string, first: number, last: number): string[] =>
   range(first, last).map((number) => `${prefix}${number}`);
 

@@ -1,4 +1,4 @@
-/** Runs asynchronous work in the order it was given, each piece after the one before it has ended. */
+/** Runs asynchronous functions one after another, in the order in which they were given. */
 export const createQueue = () => {
   let last: Promise<unknown> = Promise.resolve();
   return <Result>(work: () => Promise<Result>): Promise<Result> => {

@@ -29,8 +29,8 @@ export const insertLetterToString = (text: string, insertion: string, position: 
 /** True for no value, "", 0, false and an empty list. */
 export const isEmpty = (value: unknown): boolean => !value || (Array.isArray(value) && value.length === 0);
 
-/** A number or numeric text as a whole number, reading the digits it begins with; no number gives NaN. */
+/** Reads the whole number at the beginning of a text, or rounds a number down towards 0; NaN if there is none. */
 export const toWholeNumber = (value: unknown): number => Number.parseInt(String(value), 10);
 
-/** Joins the characters of each word, so that a line breaks only at a space, also in Chinese. */
+/** Joins the characters of each word by invisible marks, so that even a Chinese line breaks only at a space. */
 export const unbroken = (text: string): string => text.replace(/(\S)(?=\S)/gu, '$1\u2060');

@@ -11,7 +11,7 @@ import {
 } from '@/pages/confirmcase/renewal/RenewalSheets';
 import { Opener, Section } from './Section';
 
-/** The modals about chatrooms that no page opens yet. */
+/** Modals about chatrooms that no page opens yet. */
 export const ChatModalSection = () => {
   const detail = useRef<ModalHandle>(null);
   const offer = useRef<ModalHandle>(null);

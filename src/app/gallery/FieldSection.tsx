@@ -173,7 +173,7 @@ export const FieldSection = () => {
 };
 
 const styles = StyleSheet.create({
-  /** The fields bring the margins of a page of their own. */
+  /** Undoes the section's margins, since these fields have the margins of a page themselves. */
   wide: { marginHorizontal: -30 },
   lines: { height: 100 },
   opener: { minHeight: 44, justifyContent: 'center' },

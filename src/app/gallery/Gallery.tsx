@@ -12,11 +12,11 @@ import { sections } from './sections';
 
 const Stack = createStackNavigator();
 
-/** Every component in its states, or those of one section, for whoever builds or tests them. */
+/** Shows every component in its states, or one section, for those who build or test them. */
 export const Gallery = ({ only }: { only: string | null }) => (
   <Provider store={WebSocketManager.getReduxStore()}>
     <SafeAreaProvider>
-      {/* The sections stand on a page, since many pieces follow the focus of theirs. */}
+      {/* Many components need to know whether their page is in front, so the sections are on a page. */}
       <NavigationContainer documentTitle={{ enabled: false }}>
         <Stack.Navigator screenOptions={{ headerShown: false, cardStyle: styles.page }}>
           <Stack.Screen name="Gallery">

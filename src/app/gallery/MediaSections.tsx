@@ -21,7 +21,7 @@ const PICTURE = `data:image/svg+xml,${encodeURIComponent(
   '<svg xmlns="http://www.w3.org/2000/svg" width="600" height="400"><rect width="600" height="400" fill="#2CC8BD"/><circle cx="300" cy="200" r="120" fill="#FFF"/></svg>',
 )}`;
 
-/** The chooser with all its sources, and the viewers for what it brings. */
+/** The chooser for pictures and files with all its sources, and the viewers for what was chosen. */
 const ChooserSection = () => {
   const chooser = useRef<ModalSelectorHandle>(null);
   const videos = useRef<ModalSelectorHandle>(null);
@@ -61,7 +61,7 @@ interface VoiceMessage {
   duration: number;
 }
 
-/** A composer and its voice messages, of which one plays at a time. */
+/** A recorder for voice messages, and a list of them. Only one plays at a time. */
 const VoiceSection = () => {
   const recorder = useRef<RecordHandle>(null);
   const nowPlaying = useRef<Sound>(undefined);

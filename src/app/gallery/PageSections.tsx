@@ -17,7 +17,7 @@ import { getRelativelyWidth } from '@/tools/layout';
 import { Section } from './Section';
 import { LONG_NAME, PRICE } from './samples';
 
-/** Plays a server whose replies can be held back or lost; `controls` are its switches. */
+/** Acts as a server whose replies can be held back or lost; `controls` are the buttons for that. */
 const usePlayedServer = () => {
   const [line, setLine] = useState<'open' | 'held' | 'lost'>('open');
   const [asked, setAsked] = useState(0);

@@ -1,7 +1,7 @@
 import { ButtonsRow } from '@/components/text/ButtonsRow';
 import { Colors } from '@/config/Colors';
 
-/** What a component has handed back. */
+/** Shows the value that a component has returned. */
 export const Result = ({ text }: { text: string }) => (
   <ButtonsRow color={Colors.DarkGray} numberLines={2}>
     {text}

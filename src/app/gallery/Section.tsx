@@ -15,7 +15,7 @@ export const Section = ({ title, children }: { title: string; children: ReactNod
   </View>
 );
 
-/** Opens one of the states that only show on a tap. */
+/** A button that opens a state of a component, such as a dialog. */
 export const Opener = ({ word, onPress }: { word: string; onPress: () => void }) => (
   <Buttons style={styles.opener} onPress={onPress}>
     <ButtonsRow color={Colors.Trousers}>{word}</ButtonsRow>

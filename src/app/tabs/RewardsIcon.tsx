@@ -2,7 +2,7 @@ import { Image, StyleSheet, View } from 'react-native';
 import { hostedPicture } from '@/net/hostedPicture';
 import type { TabIconProps } from './description';
 
-/** The invitation that floats above the bar, unless the lesson tab holds an open page. */
+/** The picture that invites friends, above the tab bar. It is hidden while a page is open in the lesson tab. */
 export const RewardsIcon = ({ tabsAtRoot }: TabIconProps) =>
   tabsAtRoot.includes('AppHistory') ? (
     <View style={styles.box}>

@@ -45,7 +45,7 @@ const TabButton = ({ tab, focused, isTall, tabsAtRoot, onPress }: TabButtonProps
   );
 };
 
-/** The bar along the bottom. It shows on the first pages of the tabs and hides as soon as another page lies on top. */
+/** The tab bar. It shows on the first page of each tab, and hides while another page is open above it. */
 export const TabBar = ({ state, navigation, description }: TabBarProps) => {
   const { bottom } = useSafeAreaInsets();
   const current = state.routes[state.index];
@@ -84,7 +84,7 @@ const styles = StyleSheet.create({
     borderTopWidth: StyleSheet.hairlineWidth,
     borderTopColor: Colors.horizontalDivider,
   },
-  /** Drawn all the same, so that the badges go on listening. */
+  /** The hidden bar is still drawn, as its badges must go on listening. */
   hidden: { display: 'none' },
   tab: { flex: 1, height: 58, alignItems: 'center', justifyContent: 'flex-end', paddingBottom: 6, gap: 3 },
   tallTab: { height: 75, justifyContent: 'center', paddingBottom: 0, gap: 5 },

@@ -12,7 +12,7 @@ import { shiftAndFade } from './shiftAndFade';
 import { TabBar } from './TabBar';
 
 const TAB_CHANGE = 400;
-/** The back swipe begins here, in points from the edge: further in lie the thumbs of sliders. */
+/** How far from the screen's edge, in points, a swipe back can begin. Further in it would move sliders. */
 const SWIPE_EDGE = 20;
 
 const Tabs = createBottomTabNavigator();
@@ -35,7 +35,7 @@ const TabStack = ({ tab: { stack, swipeBack } }: { tab: TabRow }) => (
   </Stack.Navigator>
 );
 
-/** A tab navigator as its description says. It remembers the tab in front, where the next start goes on. */
+/** A tab navigator made from its description. It stores the tab in front, so that the next start opens it. */
 export const TabNavigator = ({ description }: { description: TabsDescription }) => {
   useFocusEffect(mainTabsReached);
   return (

@@ -19,7 +19,7 @@ const StudentChats = studentTabIcon('tab_chat');
 const StudentCases = studentTabIcon('tab_cases');
 const LiveCourses = studentTabIcon('tab_live_course');
 
-/** Shows that applications wait to be seen; asks the server when the app opens, and when its line comes back. */
+/** True while there are new applications. The server is asked when the tabs open and on each new line. */
 const useNewApplications = (): boolean => {
   const [hasNew, setHasNew] = useState(false);
   useEffect(() => {
@@ -38,7 +38,10 @@ const useNewApplications = (): boolean => {
   return hasNew;
 };
 
-/** The learning tab's icon: a student reads that there are new applications, a tutor sees a dot. */
+/**
+ * The icon of the tab with cases and lessons. For new applications it shows the word "new" to students, and a dot to
+ * tutors.
+ */
 export const NavigationTabIconBadgeLearning = (props: TabIconProps) => {
   const hasNew = useNewApplications();
   const Picture = isStudent() ? StudentCases : TutorLessons;
@@ -51,7 +54,10 @@ export const NavigationTabIconBadgeLearning = (props: TabIconProps) => {
   );
 };
 
-/** The chat tab's icon with the number of unread messages. A student without any sees new applications instead. */
+/**
+ * The chat tab's icon with the number of unread messages. Students without unread messages see the badge for new
+ * applications instead.
+ */
 export const NavigationTabIconBadgeChatRoom = (props: TabIconProps) => {
   const unread = useSelector((state: StoreState) => state.message.unreadList?.[0]?.totalUnreadMsg ?? 0);
   if (isStudent() && unread === 0) return <NavigationTabIconBadgeLearning {...props} />;
@@ -64,7 +70,7 @@ export const NavigationTabIconBadgeChatRoom = (props: TabIconProps) => {
   );
 };
 
-/** The course tab's icon, which says so while there are new courses. */
+/** The course tab's icon, with "NEW" while there are new courses. */
 export const NavigationTabIconBadgeLiveCourse = (props: TabIconProps) => {
   const hasNew = useSelector((state: StoreState) => (state.message.newCourseNum ?? 0) > 0);
   return (

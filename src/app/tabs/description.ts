@@ -6,25 +6,25 @@ import type { Tab } from '@/managers/tabRoutes';
 export interface TabIconProps {
   /** Whether the icon's tab is in front. */
   focused: boolean;
-  /** Tabs that show the first page of their stack. */
+  /** The tabs in which no further page is open. */
   tabsAtRoot: readonly string[];
 }
 
 export interface TabRow {
-  /** The tab's route, which is also that of the first page of its stack unless `stack` begins with another. */
+  /** The tab's route. By default the first page of its stack has the same one. */
   route: Tab;
   label: { tx: TranslationKey; highlighted?: boolean };
   Icon: ComponentType<TabIconProps>;
   /** Analytics event of a press. */
   pressEvent: string;
   onPress?: () => void;
-  /** A tab that is there only while this holds. */
+  /** The tab is shown only if this returns true. */
   isShown?: () => boolean;
   /** Routes of the tab's stack, its first page first. */
   stack: readonly PageRoute[];
   /** Pages that a swipe from the screen's edge closes: all, none, or all but those named. */
   swipeBack: 'never' | { exceptOn: readonly string[] };
-  /** What a press does besides coming to the front: the tab, or every tab, goes back to its first page. */
+  /** Which tabs return to their first page when this one is pressed. */
   resets?: 'thisTab' | 'allTabs';
 }
 
@@ -33,8 +33,8 @@ export interface TabsDescription {
   tabs: readonly TabRow[];
   /** Pages on which the tab bar shows. */
   pagesWithBar: readonly string[];
-  /** Builds every stack at once, rather than at the tab's first visit. */
+  /** Draws all tabs at once, not each at its first visit. */
   buildsAllStacks?: boolean;
-  /** A higher bar with a line that marks the tab in front. */
+  /** Makes the bar higher, with a line above the tab in front. */
   isTall?: boolean;
 }

@@ -7,8 +7,8 @@ const NO_NEW_APPLICATION = [-9999, -9996, -9992];
 const isFilledList = (value: unknown): boolean => Array.isArray(value) && value.length > 0;
 
 /**
- * Whether a frame from the server says that applications wait to be seen: tutors' for a student, changes to their
- * own for a tutor. Frames that say nothing of it give no answer.
+ * Whether a message from the server tells of new applications: by tutors, for a student; of changes to the own ones,
+ * for a tutor. Undefined if the message is about something else.
  */
 export const newApplicationsIn = (frame: ReplyEnvelope, userType: UserType | null): boolean | undefined => {
   const service = frame.MID?.service;

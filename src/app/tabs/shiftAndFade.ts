@@ -3,8 +3,8 @@ import type { BottomTabNavigationOptions } from '@react-navigation/bottom-tabs';
 const SHIFT = 50;
 
 /**
- * A tab slides aside as it fades, and once unseen rests in its own place. Left aside, it would widen the screen, which
- * a browser then scrolls sideways.
+ * A tab slides aside as it fades out, and returns to its place when it is invisible. Beside the screen it would let a
+ * browser scroll sideways.
  */
 export const shiftAndFade: BottomTabNavigationOptions['sceneStyleInterpolator'] = ({
   current: { progress },

@@ -8,7 +8,7 @@ import { studentTabIcon } from './tabIcon';
 
 const stacks = tabRoutes.AfterLoginStudentMain;
 
-/** Students, and guests who look around. */
+/** For students and for guests. */
 export const studentTabs: TabsDescription = {
   pagesWithBar: [
     'StudentSubjectHome',

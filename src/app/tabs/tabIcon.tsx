@@ -7,12 +7,12 @@ import type { TabIconProps } from './description';
 export const MARKED = '#3BE2CB';
 const UNMARKED = '#CBD5D4';
 
-/** A tab's picture, with another for the tab in front. */
+/** A tab's icon, with another picture while the tab is in front. */
 export const tabIcon =
   (name: IconName, selected: IconName): ComponentType<TabIconProps> =>
   ({ focused }) => <Icon name={focused ? selected : name} size={22} />;
 
-/** The student's tabs colour one drawing. */
+/** A student's tab icon: one drawing, which changes its colour when the tab is in front. */
 export const studentTabIcon =
   (name: IconName): ComponentType<TabIconProps> =>
   ({ focused }) => <Icon name={name} size={28} color={focused ? MARKED : UNMARKED} />;

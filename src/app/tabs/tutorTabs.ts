@@ -6,7 +6,7 @@ import { tabIcon } from './tabIcon';
 
 const { AfterLoginTutorMain: stacks, BeforeLoginTutorMain: guestStacks } = tabRoutes;
 
-/** Tabs that a tutor has with and without an account. */
+/** Tabs of tutors, whether logged in or not. */
 const shared = {
   search: {
     route: 'CaseList',
@@ -69,7 +69,7 @@ export const tutorTabs: TabsDescription = {
   ],
 };
 
-/** Tutors who look around without an account: no rewards, no badges, and fewer pages. */
+/** The tabs of tutors who aren't logged in: no rewards, no badges, and fewer pages. */
 export const guestTutorTabs: TabsDescription = {
   pagesWithBar: ['CaseList', 'ChatHistory', 'AppHistory', 'AccountSummary'],
   tabs: [

@@ -6,7 +6,7 @@ import { Buttons } from './Buttons';
 
 export interface ButtonProps {
   word?: string;
-  /** The word by key. */
+  /** The key of the word in `i18n`. */
   tx?: TranslationKey;
   txParams?: TextParams;
   textColor?: ColorValue;

@@ -13,11 +13,11 @@ import { useSupportUnread } from './useSupportUnread';
 
 export interface ButtonCSSupportProps {
   label?: string;
-  /** Name of the event that a tap logs. */
+  /** The analytics event of a tap. */
   evenName?: string;
 }
 
-/** Opens the user's conversations with customer support and shows how many of their messages are unread. */
+/** Opens the chats with customer support, and shows the number of unread messages in them. */
 export const ButtonCSSupport = ({
   label = t('RegistrationPage.findhelp'),
   evenName,

@@ -11,7 +11,7 @@ export interface ButtonDefaultProps {
   onPress?: () => void;
 }
 
-/** The button that ends a form, in the colour of the user's role. */
+/** The button at the end of a form, in the colour of the user's role. */
 export const ButtonDefault = ({ text, onPress }: ButtonDefaultProps) => (
   <View style={styles.strip}>
     <Buttons style={[styles.button, { backgroundColor: AppStatusManager.getColor() }]} onPress={onPress}>

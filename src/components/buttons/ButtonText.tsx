@@ -9,12 +9,12 @@ import { Buttons } from './Buttons';
 export interface ButtonTextProps {
   text?: ReactNode;
   onPress?: () => void;
-  /** Laid over the button's own look, such as another fill while a form is not complete. */
+  /** Added to the button's own style, such as another colour while a form is incomplete. */
   style?: StyleProp<ViewStyle>;
   textStyle?: StyleProp<TextStyle>;
 }
 
-/** A pill with a text, or with an element in its place. */
+/** A round-ended button with a text or an element. */
 export const ButtonText = ({ text, onPress, style, textStyle }: ButtonTextProps) => (
   <Buttons style={[styles.button, style]} onPress={onPress}>
     {typeof text === 'string' ? (

@@ -2,7 +2,7 @@ import { type PressableProps, type StyleProp, View, type ViewStyle } from 'react
 import { Touchable } from './Touchable';
 
 export interface ButtonsProps extends Omit<PressableProps, 'style'> {
-  /** Any other kind than this one fades while it is pressed. */
+  /** With "TouchableWithoutFeedback" the button doesn't fade while it is pressed. */
   class?: 'TouchableWithoutFeedback' | 'TouchableOpacity';
   isVisible?: boolean;
   style?: StyleProp<ViewStyle>;
@@ -11,7 +11,7 @@ export interface ButtonsProps extends Omit<PressableProps, 'style'> {
 
 const PRESSED = { opacity: 0.2 };
 
-/** The touchable area under everything that can be pressed. Its texts are its name, unless it has a label. */
+/** The pressable area of every button. A screen reader reads the texts in it, unless it has a label. */
 export const Buttons = ({ class: kind, isVisible = true, style, viewStyles, ...pressable }: ButtonsProps) => {
   if (!isVisible) return null;
   const fades = kind !== 'TouchableWithoutFeedback';

@@ -5,13 +5,13 @@ import { ButtonText } from './ButtonText';
 interface PillButtonProps {
   text: string;
   color?: string;
-  /** White, with its colour in the outline and the text. */
+  /** White, with `color` for outline and text. */
   isOutlined?: boolean;
   style?: StyleProp<ViewStyle>;
   onPress?: () => void;
 }
 
-/** `ButtonText` in a colour, orange unless said. */
+/** A `ButtonText` in a colour, orange by default. */
 export const PillButton = ({
   color = Colors.SecondaryOrange,
   isOutlined,

@@ -3,12 +3,12 @@ import { type GestureResponderEvent, Pressable, type PressableProps, StyleSheet 
 import { IsLayerOpen } from '../layers/openLayers';
 import { doubleTap } from './doubleTap';
 
-/** A browser reports a press by a key or by a screen reader without a count of clicks. */
+/** True for a tap or click. In a browser, a press by the keyboard or a screen reader has the `detail` 0. */
 const isTap = (event: GestureResponderEvent): boolean => !('detail' in event) || event.detail !== 0;
 
 /**
- * What every control is made of: deaf in a closing layer and to the second half of a double tap. While it is deaf, touches
- * pass it by, so that a list under it scrolls.
+ * The base of everything that can be pressed. It ignores the second tap of a double tap, and all taps while its layer
+ * closes. Meanwhile touches go to what is behind it, so that a list can still be scrolled.
  */
 export const Touchable = ({ onPress, style, ...pressable }: PressableProps) => {
   const isLayerOpen = use(IsLayerOpen);
@@ -16,7 +16,8 @@ export const Touchable = ({ onPress, style, ...pressable }: PressableProps) => {
   const isHeldBack = () => doubleTap.holdsBack(appearedAfterTap);
   const isDeaf = useSyncExternalStore(doubleTap.subscribe, isHeldBack) || !isLayerOpen;
   const ownTap = useRef<number>(undefined);
-  // A row that a tap has taken out of a list leaves the next one under the finger.
+  // If the tap removed this control, as a row of a list, another one is now under the finger and must ignore a second
+  // tap.
   useEffect(
     () => () => {
       if (ownTap.current === doubleTap.lastTap()) doubleTap.noteSceneChange();

@@ -6,7 +6,9 @@ import { Sizes } from '../Sizes';
 import { Texts } from '../text/Texts';
 import { Buttons } from './Buttons';
 
-/** The faces of the button: what moves money, what applies for a case, what can't be done any more. */
+/**
+ * The button's colours: green for moving money, orange for applying for a case, grey for what can't be done any more.
+ */
 const faces = {
   btn_rectangle_green: Colors.PrimaryGreen,
   btn_rectangle_orange: Colors.SecondaryOrange,
@@ -17,7 +19,7 @@ export interface WideButtonProps {
   buttonType?: keyof typeof faces;
   buttonText?: string;
   onClick?: () => void;
-  /** Space above and below, in units of the design; 0 is the usual space too. */
+  /** Space above and below, for a screen as wide as the design's. 0 gives the usual space too. */
   marginTop?: number;
   marginBottom?: number;
 }
@@ -40,7 +42,7 @@ const Button = ({ buttonType, buttonText, onClick, marginTop, marginBottom }: Wi
   </View>
 );
 
-/** The wide button of the pages about money and cases. */
+/** The wide button on pages about money and cases. */
 export const WideButton = memo(Button);
 
 const styles = StyleSheet.create({

@@ -1,6 +1,6 @@
 import { createListeners } from '@/platform/listeners';
 
-/** A tap within this time after another one may be the second half of a double tap. */
+/** A second tap within this time may belong to a double tap. */
 const DOUBLE_TAP = 350;
 
 const changes = createListeners();
@@ -9,13 +9,14 @@ let timer: ReturnType<typeof setTimeout> | undefined;
 let hasSceneChanged = false;
 
 /**
- * The second half of a double tap presses nothing that the first half brought up or uncovered. So for a moment after
- * a tap, the controls that have appeared since are held back, and all of them once a layer or a page has come or gone,
- * or the tapped control itself. What stays in sight, such as a stepper, takes taps as fast as they come.
+ * The second tap of a double tap must not press what the first one brought to the screen. So for a moment after each
+ * tap, controls that have appeared since then ignore taps. If a layer or page has opened or closed, or the tapped
+ * control is gone, all controls ignore them. A button that simply stays, such as plus and minus, can be tapped as fast
+ * as the user likes.
  */
 export const doubleTap = {
   subscribe: changes.subscribe,
-  /** The number of the last tap, which a control notes when it appears. */
+  /** The number of the last tap. Each control remembers it when it appears. */
   lastTap: (): number => taps,
 
   noteTap(): void {
@@ -28,7 +29,7 @@ export const doubleTap = {
     }, DOUBLE_TAP);
     changes.notify();
   },
-  /** Other controls than before lie under the finger. */
+  /** Call this when other controls may be under the finger than before. */
   noteSceneChange(): void {
     hasSceneChanged = true;
     changes.notify();

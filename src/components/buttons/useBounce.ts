@@ -9,7 +9,7 @@ const STEPS = [
   { toValue: 0, duration: 200 },
 ];
 
-/** An offset that bobs up and down while its page is in front, for a mark that asks to be noticed. */
+/** An offset that moves up and down while its page is in front, to draw attention to a mark. */
 export const useBounce = (): Animated.Value => {
   const [offset] = useState(() => new Animated.Value(0));
   const isFocused = useIsFocused();

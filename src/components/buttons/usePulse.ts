@@ -6,7 +6,7 @@ import { NATIVE_DRIVER } from '../layers/useFade';
 const SWOLLEN = 1.1;
 const LEG = 500;
 
-/** A scale that swells and shrinks while its page is in front, for a button that asks to be pressed. */
+/** A scale that grows and shrinks while its page is in front, to draw attention to a button. */
 export const usePulse = (startScale = 1): Animated.Value => {
   const [scale] = useState(() => new Animated.Value(startScale));
   const isFocused = useIsFocused();

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { supportChat } from '@/platform/supportChat';
 
-/** How many messages of customer support are unread under these tags; `clear` is for opening them. */
+/** Counts the unread messages from customer support with these tags. Call `clear` when the user opens them. */
 export const useSupportUnread = (tags: readonly string[]) => {
   const [unread, setUnread] = useState(0);
   const joined = tags.join();

@@ -3,7 +3,7 @@ import { useStore } from 'react-redux';
 import { StoreActions, type StoreState } from '@/net/store';
 import { Alerts, type AlertsHandle } from './Alerts';
 
-/** The app's own toast: shows what any code puts into the store. */
+/** The toast for the whole app. It shows the texts of `showToast()`, which come through the store. */
 export const AlertTextReduxWrapper = () => {
   const store = useStore<StoreState>();
   const toast = useRef<AlertsHandle>(null);

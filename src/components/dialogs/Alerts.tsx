@@ -8,23 +8,29 @@ import { Sizes } from '../Sizes';
 import { ButtonsRow } from '../text/ButtonsRow';
 
 export interface AlertsHandle {
-  /** Shows a text that fades out over the duration. It stands above the keyboard unless a margin is given. */
+  /** Shows a text that fades out within `duration`. It is placed above the keyboard, unless `marginTop` is given. */
   startAlert(text: string | number, duration?: number, onEnd?: (() => void) | null, marginTop?: number): void;
 }
 
 interface Toast {
   text: string | number;
   marginTop?: number;
-  /** Each showing is drawn anew, also of the same text, so that whoever watches the screen for news hears of it. */
+  /**
+   * Counts the toasts. With a new number the text is drawn anew, so that screen readers also announce a text that is
+   * repeated.
+   */
   showing: number;
 }
 
 const DURATION = 2000;
-/** Two lines end clear of a tab bar or a main button at the bottom, and begin below a form that ends with its button. */
+/**
+ * The toast's distance from the bottom. With it two lines of text cover neither the tab bar or main button below, nor
+ * a form above.
+ */
 const ABOVE_BOTTOM = 185;
 const { width, height } = ScreenDimensions;
 
-/** The toast of a screen. */
+/** A toast for one screen. */
 export const Alerts = ({ ref }: { ref?: Ref<AlertsHandle> }) => {
   const [toast, setToast] = useState<Toast>();
   const [opacity] = useState(() => new Animated.Value(0));

@@ -6,7 +6,7 @@ import { overlayInsets } from '../layers/Overlay';
 import { ChoiceButtons, DialogContent, DialogLayer, DialogTitle, MainButton, useDialog } from './DialogParts';
 import type { AlertsModalOptions, Dialog } from './dialog';
 
-/** An empty text, 0, false or null counts as left out. */
+/** The options of `AlertsModal` that this dialog has. An empty text, 0, false or null counts as missing. */
 export type AlertsFullOptions = Pick<
   AlertsModalOptions,
   | 'title'
@@ -30,7 +30,7 @@ export interface AlertsFullHandle extends Pick<Dialog, 'closeModal' | 'refresh'>
   openModal(options?: AlertsFullOptions): void;
 }
 
-/** A dialog that fills the screen, for texts that the user has to stay with. The phone's back button leaves it open. */
+/** A dialog that fills the screen, for texts that the user should read. The phone's back button doesn't close it. */
 export const AlertsFull = ({ ref }: { ref?: Ref<AlertsFullHandle> }) => {
   const [dialog, state] = useDialog('fullScreen');
   useImperativeHandle(ref, () => dialog, [dialog]);
@@ -50,7 +50,7 @@ export const AlertsFull = ({ ref }: { ref?: Ref<AlertsFullHandle> }) => {
 };
 
 const styles = StyleSheet.create({
-  /** White to all edges of the screen, below the system's own bars too. */
+  /** White up to the edges of the screen, also behind the system's bars. */
   page: {
     flex: 1,
     width: '100%',

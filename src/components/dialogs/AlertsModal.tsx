@@ -18,13 +18,13 @@ import {
 import type { Dialog } from './dialog';
 
 export interface AlertsModalHandle extends Pick<Dialog, 'openModal' | 'closeModal' | 'refresh'> {
-  /** A second dialog over this one, there while this one is shown. */
+  /** A second dialog above this one. Null while this one is closed. */
   readonly Alerts: AlertsModalHandle | null;
 }
 
 const { width, height } = ScreenDimensions;
 
-/** The app's common dialog. A screen places one for each purpose and opens it by reference. */
+/** The app's usual dialog. A page has one for each purpose, and opens it through its `ref`. */
 export const AlertsModal = ({ ref }: { ref?: Ref<AlertsModalHandle> }) => {
   const [dialog, state] = useDialog();
   const inner = useRef<AlertsModalHandle>(null);

@@ -16,7 +16,7 @@ export interface DialogButtonProps {
   textColor?: ColorValue;
 }
 
-/** A pill in a touch area: filled for the main choice, outlined for the other one. */
+/** A dialog's button: filled for the main choice, outlined for the other one. The area around it can be pressed too. */
 export const DialogButton = ({
   word,
   onPress,

@@ -14,10 +14,10 @@ const BACKDROP = '#62626280';
 const isText = (content: unknown): content is string | number =>
   typeof content === 'string' || typeof content === 'number';
 
-/** A text of one line or two. */
+/** True for a text that fits into one or two lines. */
 const isShort = (text: string): boolean => text.length <= 32 && !text.includes('\n');
 
-/** A dialog that lives as long as its component, and what it shows now. */
+/** Makes a dialog for a component, and returns it with what it shows now. */
 export const useDialog = (kind?: Parameters<typeof createDialog>[0]) => {
   const [dialog] = useState(() => createDialog(kind));
   useEffect(() => dialog.stopCountdown, [dialog]);
@@ -33,7 +33,9 @@ interface DialogLayerProps extends DialogProps, Pick<ModalsProps, 'disableBack'>
   children: ReactNode;
 }
 
-/** The dimmed screen under a dialog. A screen reader knows the dialog by its title, or else by what it says. */
+/**
+ * The dimmed screen behind a dialog. Screen readers announce the dialog by its title, or without one by its content.
+ */
 export const DialogLayer = ({ dialog, state, disableBack, children }: DialogLayerProps) => {
   const { title, content, cancelable, justifyContent } = state.options;
   return (
@@ -101,7 +103,7 @@ export const DialogContent = ({ content, contentRef, padding, style, contentStyl
     </ScrollView>
   ) : null;
 
-/** The buttons side by side. */
+/** `leftWord` and `rightWord`, side by side. */
 export const ChoiceButtons = ({ dialog, state: { options } }: DialogProps) =>
   options.leftWord && options.rightWord ? (
     <View style={[styles.buttons, styles.row]}>
@@ -122,7 +124,7 @@ export const ChoiceButtons = ({ dialog, state: { options } }: DialogProps) =>
     </View>
   ) : null;
 
-/** The buttons one above the other. */
+/** `topWord` and `bottomWord`, one above the other. */
 export const StackedButtons = ({ dialog, state: { options } }: DialogProps) =>
   options.topWord && options.bottomWord ? (
     <View style={styles.buttons}>
@@ -139,7 +141,7 @@ interface MainButtonProps extends DialogProps {
   style: StyleProp<ViewStyle>;
 }
 
-/** The button that a countdown holds back. */
+/** `middleWord`. During a countdown it can't be pressed, and shows the seconds left. */
 export const MainButton = ({ dialog, state: { options, secondsLeft }, style }: MainButtonProps) => {
   const isHeldBack = secondsLeft > 0;
   return options.middleWord ? (
@@ -168,7 +170,7 @@ const styles = StyleSheet.create({
   titleLeft: { position: 'absolute', left: 0 },
   contentPadding: { paddingHorizontal: 0.05 * width, paddingVertical: 0.01 * height },
   text: { alignSelf: 'center' },
-  /** The pills end where the main button ends; around them lies their touch area. */
+  /** Makes these buttons as wide together as the main button; the area that can be pressed is wider. */
   buttons: { marginTop: 10, marginHorizontal: -5 },
   row: { flexDirection: 'row' },
   half: { flex: 1 },

@@ -12,11 +12,11 @@ import { DialogButton } from './DialogButton';
 
 export interface ModalPopupTutorNameErrorReminderProps {
   modalVisible: boolean;
-  /** The owner clears `modalVisible` in it. */
+  /** Must set `modalVisible` to false. */
   hideModal: () => void;
 }
 
-/** Says what a nickname must not hold. Only its cross and its button close it. */
+/** Tells what a nickname must not contain. Only its cross and its button close it. */
 export const ModalPopupTutorNameErrorReminder = ({
   modalVisible,
   hideModal,

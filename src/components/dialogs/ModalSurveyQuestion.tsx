@@ -16,13 +16,13 @@ import { ButtonsRow } from '../text/ButtonsRow';
 export interface ModalSurveyQuestionProps {
   visible: boolean;
   config?: BackendQuestion;
-  /** The owner hides the survey in it. */
+  /** Must set `visible` to false. */
   onRequestClose?: () => void;
-  /** Called after `onRequestClose`: the owner goes on. */
+  /** Called after `onRequestClose`, to go on. */
   callback?: () => void;
 }
 
-/** Asks one question with ready-made answers. Only an answer closes it; without any to choose from it is skipped. */
+/** Asks a question with answers to choose from. Only an answer closes it. Without any answers it is skipped. */
 export const ModalSurveyQuestion = ({
   visible,
   config: { Key = '', Question, Options = [] } = {},

@@ -5,13 +5,13 @@ import { ScreenDimensions } from '@/platform/screen';
 
 export interface ProgressDialogProps {
   visible?: boolean;
-  /** Dims the screen and shows an indicator; without it the layer only takes the touches. */
+  /** Dims the screen and shows a spinner. Without it the layer is invisible, and only blocks touches. */
   isShowBackground?: boolean;
-  /** A tap does not remove the layer. */
+  /** True if a tap must not remove the layer. */
   isLockScreen?: boolean;
 }
 
-/** Takes every touch while something loads. A tap removes it, until its owner draws it again. */
+/** Blocks all touches while something loads. A tap removes it, until its parent is drawn again. */
 export const ProgressDialog = (props: ProgressDialogProps) => {
   const [removed, setRemoved] = useState<ProgressDialogProps>();
   const { visible, isShowBackground, isLockScreen } = props;

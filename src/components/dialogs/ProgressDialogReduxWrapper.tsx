@@ -4,8 +4,8 @@ import type { StoreState } from '@/net/store';
 import { ProgressDialog } from './ProgressDialog';
 
 /**
- * The app's own spinner: takes the touches while the store says that something loads. It is drawn again by the
- * store alone, so that nothing else brings back a layer that a tap removed.
+ * The spinner for the whole app. It blocks touches while the store says that something loads. `memo` keeps it from
+ * being drawn again for any other reason, which would bring back a layer that the user has removed by a tap.
  */
 export const ProgressDialogReduxWrapper = memo(() => {
   const store = useStore<StoreState>();

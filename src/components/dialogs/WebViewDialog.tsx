@@ -9,14 +9,14 @@ import { WebPage } from '../page/WebPage';
 export interface WebViewDialogProps {
   url: string;
   isShow: boolean;
-  /** Called by the close button. The owner hides the dialog. */
+  /** Called by the close button. Must set `isShow` to false. */
   onClose: () => void;
 }
 
 const { width, height } = ScreenDimensions;
 const BACKDROP = '#00000070';
 
-/** A page from the web over the current screen. */
+/** A web page above the current screen. */
 export const WebViewDialog = ({ url, isShow, onClose }: WebViewDialogProps) => (
   <Modals
     opensSystemScreens

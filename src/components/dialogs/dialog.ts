@@ -4,24 +4,24 @@ import { createListeners } from '@/platform/listeners';
 import { SECOND } from '@/tools/durations';
 import { doubleTap } from '../buttons/doubleTap';
 
-/** What a dialog shows. An empty text, 0, false or null counts as left out. */
+/** What a dialog shows. An empty text, 0, false or null counts as missing. */
 export interface AlertsModalOptions {
-  /** A text, or an element that is drawn as it is. */
+  /** A text or an element. */
   title?: ReactNode;
-  /** Laid over the left end of the title row. */
+  /** Shown at the left end of the title's line. */
   titleLeft?: ReactNode;
   titleRight?: ReactNode;
-  /** Stands above the content and does not scroll. */
+  /** Shown above the content. It doesn't scroll. */
   upperContent?: ReactNode;
   content?: ReactNode;
-  /** The buttons side by side show only when both have a word. */
+  /** The two buttons side by side. They show only if both have a word. */
   leftWord?: string | null;
   leftOnPress?: (() => void) | null;
   rightWord?: string | null;
   rightOnPress?: (() => void) | null;
-  /** The left one of the two is filled, in place of the right one. */
+  /** Makes the left button the main, filled one, not the right one. */
   isLeftMain?: boolean;
-  /** The stacked buttons show only when both have a word. */
+  /** The two buttons one above the other. They show only if both have a word. */
   topWord?: string | null;
   topOnPress?: (() => void) | null;
   bottomWord?: string | null;
@@ -32,21 +32,21 @@ export interface AlertsModalOptions {
   middleTextStyle?: StyleProp<ViewStyle>;
   middleTextColor?: TextStyle['color'];
   showNeverShown?: boolean;
-  /** Called at every tap on the never-again box. */
+  /** Called at each tap on the "never again" box. */
   neverShownOnPress?: (() => void) | null;
   isCheckedShort?: boolean;
-  /** False: a tap beside the dialog does nothing, and while the countdown runs nothing closes it. */
+  /** If false, a tap beside the dialog doesn't close it, and during the countdown nothing does. */
   cancelable?: boolean | 0 | null;
-  /** The buttons leave the dialog open. */
+  /** If true, the buttons don't close the dialog. */
   disabledCloseModal?: boolean;
-  /** Called at every close, whatever closed the dialog. */
+  /** Called whenever the dialog closes, whatever closed it. */
   cancel?: (() => void) | null;
-  /** Seconds that hold the main button back. Left out, a running countdown goes on. */
+  /** For so many seconds the main button can't be pressed. Without this option a countdown that runs goes on. */
   time?: number | null;
   width?: DimensionValue;
-  /** False: the content reaches to the edges of the card. */
+  /** If false, the content reaches to the edges of the dialog. */
   padding?: boolean | 0 | null;
-  /** Lets the opener scroll a long content. */
+  /** By this the page can scroll a long content. */
   contentRef?: Ref<ScrollView>;
   justifyContent?: 'center' | 'flex-start' | 'flex-end';
 }
@@ -56,16 +56,16 @@ export interface DialogState {
   options: AlertsModalOptions;
   secondsLeft: number;
   isNeverAgain: boolean;
-  /** How often it has closed: what belongs to one opening is keyed by this. */
+  /** How often the dialog has closed. Used as a `key`, it resets the state of the content at each opening. */
   closings: number;
 }
 
-/** A switch that is on unless it is turned off. */
+/** For options that are on by default: undefined and null count as true. */
 export const isOn = (flag: boolean | 0 | null | undefined): boolean => Boolean(flag ?? true);
 
 /**
- * What a dialog does, apart from how it looks. One that fills the screen closes whenever it is told to, and its
- * countdown goes on behind the scenes.
+ * The behaviour of a dialog, without its looks. One of the kind "fullScreen" can be closed during its countdown, which
+ * then goes on.
  */
 export const createDialog = (kind: 'card' | 'fullScreen' = 'card') => {
   const changes = createListeners();
@@ -116,7 +116,7 @@ export const createDialog = (kind: 'card' | 'fullScreen' = 'card') => {
       if ('time' in options) startCountdown(options.time || 0);
     },
     closeModal,
-    /** Replaces the content of the open dialog, or moves it, such as out of the keyboard's way. */
+    /** Replaces the content of the open dialog, or its place on the screen, as when the keyboard opens. */
     refresh({ content, justifyContent }: Pick<AlertsModalOptions, 'content' | 'justifyContent'> = {}) {
       const { options } = state;
       change({
@@ -128,8 +128,8 @@ export const createDialog = (kind: 'card' | 'fullScreen' = 'card') => {
       });
     },
     /**
-     * A button runs its handler first; what that opens on this same dialog is closed with it, unless the dialog of the
-     * button has `disabledCloseModal`.
+     * Calls the handler of a button, then closes the dialog. So if the handler opens this same dialog again, that is
+     * closed too, unless the first one had `disabledCloseModal`.
      */
     press(handler: (() => void) | null | undefined) {
       if (!state.isVisible) return;

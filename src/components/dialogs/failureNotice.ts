@@ -3,11 +3,13 @@ import { type Failure, failureText, mayStand } from '@/net/failureText';
 import type { AlertsModalOptions } from './dialog';
 import { notice } from './notice';
 
-/** Tells a failure under a title of its own, which a change that may stand doesn't get. */
+/**
+ * Tells a failure with the given title. If the change may have been made all the same, the title is only "reminder".
+ */
 export const failureNotice = (title: string, failure: Failure): AlertsModalOptions =>
   notice(mayStand(failure) ? t('General.reminder') : title, failureText(failure));
 
-/** The same, with a button that tries again. */
+/** Like `failureNotice`, with a button to try again. */
 export const retryNotice = (title: string, failure: Failure, onRetry: () => void): AlertsModalOptions => ({
   ...failureNotice(title, failure),
   middleWord: undefined,

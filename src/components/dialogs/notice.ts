@@ -1,7 +1,7 @@
 import { t } from '@/i18n/Translations';
 import type { AlertsModalOptions } from './dialog';
 
-/** A dialog whose one button closes it. */
+/** A dialog with a single button, which closes it. */
 export const notice = (title: string, content?: AlertsModalOptions['content']): AlertsModalOptions => ({
   title,
   content,

@@ -2,13 +2,13 @@ import { useEffect, useState } from 'react';
 import { AsyncStorageManager } from '@/session/AsyncStorageManager';
 import type { AlertsModalOptions } from './dialog';
 
-/** Whether a notice may show on this phone, remembered under a storage key. */
+/** Remembers on this phone, under a storage key, whether a notice may still be shown. */
 export const remembered = (key: string) => ({
   isDue: async (): Promise<boolean> => !(await AsyncStorageManager.get<boolean>(key)),
   neverAgain: (): Promise<void> => AsyncStorageManager.save(key, true),
 });
 
-/** A banner that shows until it is closed once on this phone. */
+/** For a banner that is shown until the user closes it, and then never again on this phone. */
 export const useUntilDismissed = (key: string) => {
   const [isShown, setIsShown] = useState(false);
   useEffect(() => void remembered(key).isDue().then(setIsShown), [key]);
@@ -23,7 +23,7 @@ interface DialogHost {
   current: { openModal: (options: AlertsModalOptions) => void } | null;
 }
 
-/** Opens a dialog with a "never again" box, unless it was once closed with the box ticked. True if it opened. */
+/** Opens a dialog with a "never again" box, unless the user has ticked that box before. True if it opened. */
 export const openUnlessNeverAgain = async (
   dialog: DialogHost,
   key: string,

@@ -7,14 +7,14 @@ import { Labelled } from './Labelled';
 import { TextField, type TextFieldProps } from './TextField';
 
 interface BoxFieldProps extends TextFieldProps {
-  /** Stands above the box and names the field, which else has the name of its placeholder. */
+  /** Shown above the box. Screen readers use it too; without it they read the placeholder. */
   label?: string;
   icon?: IconName;
 }
 
 /**
- * A text field in a box, which `style` is for. A single line takes names, numbers and addresses as they are typed; only
- * `multiline` text gets capitals and corrections.
+ * A text field in a box. `style` is that of the box. Only a `multiline` field has automatic capitals and corrections,
+ * as single lines take names, numbers and addresses.
  */
 export const BoxField = ({ label, icon, style, ...input }: BoxFieldProps) => {
   const box = (
@@ -48,7 +48,7 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.BackgroundNearlyWhite,
   },
   withIcon: { paddingLeft: 14 },
-  /** It fills the box, so that a tap anywhere in it opens the keyboard. */
+  /** Fills the whole box, so that a tap anywhere in it opens the keyboard. */
   input: { flex: 1, minWidth: 0, paddingHorizontal: 14, fontSize: Sizes.T4, color: Colors.DarkGray },
   line: { height: HEIGHT, paddingVertical: 0 },
   lines: { alignSelf: 'stretch', paddingVertical: 12, textAlignVertical: 'top' },
@@ -56,5 +56,5 @@ const styles = StyleSheet.create({
   locked: { color: Colors.ContentGray },
 });
 
-/** The box itself, for what stands among fields and opens something to choose from. */
+/** The style of the box, for controls that look like a field but open something to choose from. */
 export const fieldBox = styles.box;

@@ -10,7 +10,7 @@ import { useShownValue } from './useShownValue';
 export interface ButtonsSelectRowProps<Id extends string | number> {
   data?: readonly ReferenceItem<Id>[];
   value?: Id;
-  /** Called with a newly chosen option. */
+  /** Called when another option is chosen. */
   onPress?: (id: Id) => void;
   containerStyle?: StyleProp<ViewStyle>;
   selectedButtonStyle?: StyleProp<ViewStyle>;
@@ -19,7 +19,7 @@ export interface ButtonsSelectRowProps<Id extends string | number> {
   unSelectedTextStyle?: StyleProp<TextStyle>;
 }
 
-/** A few options side by side, one of them chosen. */
+/** A few options side by side, of which one is chosen. */
 export const ButtonsSelectRow = <Id extends string | number>(props: ButtonsSelectRowProps<Id>) => {
   const [shown, setShown] = useShownValue<Id>(props);
   const choose = (id: Id) => {
@@ -62,7 +62,7 @@ export const ButtonsSelectRow = <Id extends string | number>(props: ButtonsSelec
 };
 
 const RADIUS = 12;
-/** More options than these share the row by the length of their words. */
+/** With more options than this, each is as wide as its word needs. */
 const MOST_OF_EQUAL_WIDTH = 3;
 
 const styles = StyleSheet.create({

@@ -9,20 +9,20 @@ import { ButtonsRow } from '../text/ButtonsRow';
 
 interface ChipProps {
   label: string;
-  /** Given, the chip is a choice that is on or off. */
+  /** If set, the chip is a choice that can be on or off. */
   isSelected?: boolean;
   onPress?: () => void;
-  /** Gives the chip a cross; a tap takes it back. */
+  /** Shows a cross. A tap on the chip then removes it. */
   onRemove?: () => void;
-  /** That cross as a character before the word, in place of the drawn one behind it. */
+  /** A character before the word, instead of the cross after it. */
   cross?: string;
-  /** White, with a border in the colour of its word. */
+  /** White, with a border in the colour of the word. */
   isOutlined?: boolean;
   color?: ColorValue;
   backgroundColor?: ColorValue;
 }
 
-/** A word in a pill: a tag, a choice, or something chosen that can be taken back. */
+/** A word with a round-ended background: a tag, a choice, or something chosen that can be removed. */
 export const Chip = ({
   label,
   isSelected,

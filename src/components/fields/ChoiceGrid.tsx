@@ -15,7 +15,7 @@ export interface Choice {
   selected: boolean;
 }
 
-/** The look of one choice, for a control that opens something instead of being ticked. */
+/** Looks like a choice. For a control in the grid that opens something instead. */
 export const ChoiceFace = ({ label, selected }: Omit<Choice, 'id'>) => (
   <View style={[styles.face, selected && styles.selected]}>
     <ButtonsRow
@@ -32,14 +32,16 @@ export const ChoiceFace = ({ label, selected }: Omit<Choice, 'id'>) => (
 
 export interface ChoiceGridProps {
   choices: readonly Choice[];
-  /** What a choice is to a screen reader: ticked, one of many, or a button that leads on. */
+  /**
+   * What screen readers call a choice: one of several that can be ticked, one of which only one can be, or a button.
+   */
   role?: 'checkbox' | 'radio' | 'button';
   onPress: (choice: Choice) => void;
-  /** More cells after the choices, each a `ChoiceFace` in a control of its own. */
+  /** Further cells after the choices: each a control around a `ChoiceFace`. */
   children?: ReactNode;
 }
 
-/** Choices three to a row. */
+/** Choices, three in a row. */
 export const ChoiceGrid = ({ choices, role = 'checkbox', onPress, children }: ChoiceGridProps) => (
   <View style={styles.grid}>
     {choices.map((choice) => (
@@ -60,7 +62,7 @@ export const ChoiceGrid = ({ choices, role = 'checkbox', onPress, children }: Ch
 
 const styles = StyleSheet.create({
   grid: { width: GRID_WIDTH, flexDirection: 'row', flexWrap: 'wrap', gap: GAP, alignItems: 'stretch' },
-  /** The choices of a row grow together when a label takes two lines. */
+  /** All choices of a row get higher if one label needs two lines. */
   cell: { flexGrow: 1 },
   face: {
     flexGrow: 1,

@@ -6,12 +6,12 @@ import { ButtonsRow } from '../text/ButtonsRow';
 
 interface LabelledProps {
   label: string;
-  /** Stands beside the label. */
+  /** Shown beside the label. */
   badge?: ReactNode;
   children: ReactNode;
 }
 
-/** A control of a form under its label. */
+/** A control in a form, with its label above. */
 export const Labelled = ({ label, badge, children }: LabelledProps) => (
   <View style={styles.field}>
     <View style={styles.head}>

@@ -10,13 +10,13 @@ type Pair = readonly [low: number, high: number];
 export interface RangeSliderProps extends Required<SliderRange> {
   values: Pair;
   onValuesChange: (values: Pair) => void;
-  /** What the two values are, for a screen reader. */
+  /** The names of the two values, for screen readers. */
   labels: readonly [low: string, high: string];
 }
 
 const percent = (fraction: number): DimensionValue => `${100 * fraction}%`;
 
-/** A slider with two thumbs, which keep a step apart. */
+/** A slider with two thumbs. They stay at least a step apart. */
 export const RangeSlider = ({ values: [low, high], onValuesChange, labels, ...range }: RangeSliderProps) => {
   const [trackWidth, setTrackWidth] = useState(1);
   const { minimumValue, maximumValue, step } = range;
@@ -49,7 +49,10 @@ interface ThumbProps {
   onChange: (value: number) => void;
 }
 
-/** Its grip reaches outwards only, so that either thumb can be caught when the two lie close. */
+/**
+ * The area by which a thumb can be held reaches outwards only, so that both can be caught even if they are close
+ * together.
+ */
 const Thumb = ({ label, value, range, trackWidth, isHigh, onChange }: ThumbProps) => {
   const { minimumValue, maximumValue, step } = range;
   const startValue = useRef(value);

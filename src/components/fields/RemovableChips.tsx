@@ -6,10 +6,13 @@ interface RemovableChipsProps<Item> {
   onRemove: (item: Item) => void;
 }
 
-/** By what it holds, not by its place: the chip that takes the place of a removed one is another. */
+/**
+ * The React key of a chip, made from its item. With the place as key, the next chip would take over the state of a
+ * removed one.
+ */
 const idOf = (item: unknown): string => JSON.stringify(item);
 
-/** What was chosen; a tap takes it back. */
+/** The chosen items. A tap removes one. */
 export const RemovableChips = <Item,>({ items, nameOf, onRemove }: RemovableChipsProps<Item>) =>
   items.length > 0 && (
     <ChoiceGrid

@@ -16,11 +16,11 @@ interface SexChoiceProps {
   choose: (sex: Figure) => void;
   /** The figures from left to right. */
   order?: readonly Figure[];
-  /** Writes under each figure what it stands for. */
+  /** Shows a caption below each figure. */
   hasCaptions?: boolean;
 }
 
-/** Two figures, one of which is chosen. */
+/** Two figures, of which one can be chosen. */
 export const SexChoice = ({ sex, choose, order = ['M', 'F'], hasCaptions }: SexChoiceProps) => (
   <View role="radiogroup" style={styles.row}>
     {order.map((id) => {

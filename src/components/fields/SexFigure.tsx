@@ -5,7 +5,7 @@ import { Portrait } from '@/img/Portrait';
 
 const RING = 5;
 
-/** A man or a woman to choose, in a ring that is ticked once chosen. */
+/** The picture of a man or a woman in a ring, with a tick if chosen. */
 export const SexFigure = ({ sex, size, isChosen }: { sex: 'M' | 'F'; size: number; isChosen: boolean }) => (
   <View
     style={[styles.ring, { width: size, height: size, borderRadius: size / 2 }, isChosen && styles.chosen]}

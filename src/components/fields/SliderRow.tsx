@@ -6,7 +6,7 @@ import { fractionOf, type SliderRange, snap } from './sliderValue';
 import { useShownValue } from './useShownValue';
 
 export interface SliderRowHandle {
-  /** Puts the thumb at 0 and tells nobody. */
+  /** Moves the thumb to 0 without calling `onValueChange`. */
   resetValue(): void;
 }
 
@@ -19,18 +19,20 @@ export interface SliderRowProps extends SliderRange {
   thumbStyle?: StyleProp<ViewStyle>;
   minimumTrackTintColor?: ColorValue;
   maximumTrackTintColor?: ColorValue;
-  /** What the value is, for a screen reader. */
+  /** The name of the value, for screen readers. */
   'aria-label'?: string;
   ref?: Ref<SliderRowHandle>;
 }
 
-/** How long the thumb glides, in milliseconds. */
+/** How long the thumb takes to move to a new value, in milliseconds. */
 const GLIDE = 150;
-/** Taps of a screen reader from end to end of a slider without steps. */
+/** In how many steps a screen reader moves the thumb from end to end, if the slider has no `step`. */
 const ADJUSTMENTS = 20;
 export const ADJUST_ACTIONS = [{ name: 'increment' }, { name: 'decrement' }];
 
-/** A slider with one thumb. It can be dragged from anywhere on the row; a page under it still scrolls. */
+/**
+ * A slider with one thumb. It can be dragged from anywhere on the row, and the page behind it can still be scrolled.
+ */
 export const SliderRow = (props: SliderRowProps) => {
   const { minimumValue, maximumValue, step, onValueChange, onSlidingStart, onSlidingComplete } = props;
   const { minimumTrackTintColor = Colors.Logo, maximumTrackTintColor = Colors.TabGray } = props;
@@ -106,7 +108,7 @@ interface ThumbProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** The thumb with the track to its left. It follows a finger at once and glides to where the owner puts it. */
+/** The thumb and the track to its left. While dragged it follows the finger at once; to a new `value` it glides. */
 const Thumb = ({ fraction, isDragged, trackColor, style }: ThumbProps) => {
   const [position] = useState(() => new Animated.Value(fraction));
   useEffect(() => {

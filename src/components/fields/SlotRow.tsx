@@ -5,12 +5,12 @@ export interface SlotRowProps {
   left?: ReactNode;
   middle?: ReactNode;
   right?: ReactNode;
-  /** Lies under the three places. */
+  /** Shown behind the three parts. */
   ground?: ReactNode;
   style?: StyleProp<ViewStyle>;
 }
 
-/** One end of the row. It takes half of the free width, and never less than it holds. */
+/** The left or right part. Both share the free width equally, but are never narrower than their content. */
 const Side = ({ children, style }: { children: ReactNode; style?: StyleProp<ViewStyle> }) => {
   const [minWidth, setMinWidth] = useState(0);
   return (
@@ -22,7 +22,7 @@ const Side = ({ children, style }: { children: ReactNode; style?: StyleProp<View
   );
 };
 
-/** Three places in a row. The middle stays centred as long as both sides leave it room, then it gives way. */
+/** A row of three parts. The middle one is centred as long as the others leave space for that. */
 export const SlotRow = ({ left, middle, right, ground, style }: SlotRowProps) => (
   <View style={[styles.row, style]}>
     {ground}

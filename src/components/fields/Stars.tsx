@@ -19,7 +19,7 @@ interface StarsProps {
   color?: string;
 }
 
-/** One star, filled as far as the value reaches into it. */
+/** One star, filled by a share from 0 to 1. */
 const Star = ({ value, size, color }: Required<StarsProps>) => (
   <View>
     <Icon name="icn_recommend" size={size} color={Colors.TooLightGray} />
@@ -31,7 +31,7 @@ const Star = ({ value, size, color }: Required<StarsProps>) => (
   </View>
 );
 
-/** A rating as it is shown, with parts of a star. */
+/** Shows a rating, with parts of stars. */
 export const Stars = ({ value, size = 16, color = GOLD }: StarsProps) => (
   <View role="img" aria-label={t('Kit.stars', { count: Math.round(value * 10) / 10 })} style={styles.row}>
     {COUNTS.map((count) => (
@@ -41,12 +41,12 @@ export const Stars = ({ value, size = 16, color = GOLD }: StarsProps) => (
 );
 
 interface StarsInputProps extends StarsProps {
-  /** What is rated, for a screen reader. */
+  /** What is rated, for screen readers. */
   label: string;
   onChange: (value: number) => void;
 }
 
-/** A rating as it is given. */
+/** Lets the user give a rating in whole stars. */
 export const StarsInput = ({ label, value, onChange, size = 28, color = GOLD }: StarsInputProps) => (
   <View role="radiogroup" aria-label={label} style={styles.row}>
     {COUNTS.map((count) => (
@@ -64,7 +64,7 @@ export const StarsInput = ({ label, value, onChange, size = 28, color = GOLD }: 
   </View>
 );
 
-/** A rating to one decimal place: a tap gives whole stars, a drag along them the tenths between. */
+/** Lets the user give a rating with one decimal: a tap gives whole stars, dragging gives tenths. */
 export const FineStarsInput = ({ size = 28, ...stars }: StarsInputProps) => {
   const startValue = useRef(stars.value);
   const dragHandlers = useDrag({

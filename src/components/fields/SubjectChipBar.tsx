@@ -12,13 +12,13 @@ const ROW_HEIGHT = 40;
 const IDLE = '#627674';
 
 interface SubjectChipBarProps {
-  /** A dot shows while its chip is not the selected one. */
+  /** The dot is hidden while the chip is selected. */
   chips: readonly { id: string; name: string; hasDot?: boolean }[];
   selected?: string;
   onSelect: (id: string) => void;
 }
 
-/** Subjects to choose from, five in a row; an arrow unfolds the further rows. */
+/** Subjects to choose from, five in a row. An arrow shows the other rows. */
 export const SubjectChipBar = ({ chips, selected, onSelect }: SubjectChipBarProps) => {
   const [isUnfolded, setIsUnfolded] = useState(chips.findIndex(({ id }) => id === selected) >= IN_A_ROW);
   const toggle = () => {

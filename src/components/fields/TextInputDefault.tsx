@@ -14,10 +14,10 @@ export interface TextInputDefaultProps
   title?: string;
   placeholder?: string;
   value?: string;
-  /** Called with the whole text at every change. */
+  /** Called with the whole text at each change. */
   onChangeText: (text: string) => void;
   onFocus?: () => void;
-  /** Phrases that a tap adds to the text. */
+  /** Phrases that the user can add to the text by a tap. */
   options?: readonly string[];
   /** The field grows with its text. */
   isDynamicHeight?: boolean;
@@ -27,7 +27,10 @@ export interface TextInputDefaultProps
 const HIDDEN_LETTER = '•';
 const MAX_LINES = 4;
 
-/** A field that looks like a line of text and is edited at the top of the screen, clear of the keyboard. */
+/**
+ * A field that looks like a line of text. A tap opens an editor at the top of the screen, so that the keyboard doesn't
+ * cover it.
+ */
 export const TextInputDefault = ({
   title,
   placeholder,

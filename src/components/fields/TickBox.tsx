@@ -7,12 +7,12 @@ import { ButtonsRow } from '../text/ButtonsRow';
 
 interface TickProps {
   isTicked: boolean;
-  /** One of several choices that exclude each other. */
+  /** Round, for choices of which only one can be ticked. */
   isRound?: boolean;
   color?: ColorValue;
 }
 
-/** The box alone, for a row that is itself the control. */
+/** Only draws the box. For rows that can be pressed as a whole. */
 export const Tick = ({ isTicked, isRound, color = Colors.Logo }: TickProps) => (
   <View
     style={[

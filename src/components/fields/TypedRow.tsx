@@ -10,11 +10,11 @@ interface TypedRowProps extends Pick<TextInputProps, 'placeholder' | 'keyboardTy
   text: string;
   setText: (text: string) => void;
   isAmount?: boolean;
-  /** While it is empty, the row asks in red to be filled in. */
+  /** If the text is empty, the row says in red that it must be filled in. */
   isRequired?: boolean;
 }
 
-/** A label and a text, which a sheet with one field replaces. */
+/** A row with a label and a text. A tap opens a sheet with a field to change the text. */
 export const TypedRow = ({ label, text, setText, isAmount, isRequired, ...field }: TypedRowProps) => {
   const sheet = useRef<ModalTextInputsHandle>(null);
   const emptyColor = isRequired ? Colors.NotificationRed : Colors.LightGray;

@@ -1,17 +1,20 @@
 export interface SliderRange {
   minimumValue: number;
   maximumValue: number;
-  /** Values between the ends lie this far apart; without it every value counts. */
+  /** The distance between two values. Without it the slider takes any value. */
   step?: number;
 }
 
-/** The value that a slider takes for a position of the thumb. Both ends can be reached, whatever the step. */
+/**
+ * The value for a position of the thumb, rounded to a step. Both ends can be reached even if the step doesn't divide
+ * the range.
+ */
 export const snap = (position: number, { minimumValue, maximumValue, step }: SliderRange): number => {
   const value = step ? minimumValue + Math.round((position - minimumValue) / step) * step : position;
   return Math.max(minimumValue, Math.min(value, maximumValue));
 };
 
-/** Where on the track a value lies, from 0 to 1. */
+/** The position of a value on the track, from 0 to 1. */
 export const fractionOf = (value: number, { minimumValue, maximumValue }: SliderRange): number =>
   maximumValue > minimumValue
     ? Math.max(0, Math.min((value - minimumValue) / (maximumValue - minimumValue), 1))

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 
 /**
- * What a control shows: the value that it was set to since its owner last drew it, or else the owner's.
- * Takes the control's own props, which are new each time the owner draws.
+ * The value that a control shows: the one that the user has just chosen, until the parent draws the control again;
+ * then the parent's `value`. Pass the control's own `props`: they are a new object each time the parent draws it.
  */
 export const useShownValue = <Value>(props: { value?: Value }) => {
   const [own, setOwn] = useState<{ value: Value; props: object }>();

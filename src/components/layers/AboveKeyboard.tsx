@@ -3,7 +3,10 @@ import { systemInsets } from '@/platform/screen';
 import { IsKeptClear } from '../page/SafeScreen';
 import { useKeyboardHeight } from '../page/useKeyboardHeight';
 
-/** The room of a layer. A layer keeps clear of the system's lower bar itself, so the keyboard takes only the rest. */
+/**
+ * The part of a layer above the keyboard. The layer already keeps clear of the system's lower bar, so the height of
+ * that bar is subtracted.
+ */
 export const AboveKeyboard = ({ style, ...props }: ViewProps) => {
   const paddingBottom = Math.max(0, useKeyboardHeight() - systemInsets.bottom);
   return (

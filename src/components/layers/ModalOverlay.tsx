@@ -2,7 +2,7 @@ import { Modal } from 'react-native';
 import { AboveKeyboard } from './AboveKeyboard';
 import type { OverlayProps } from './Overlay';
 
-/** A layer as the system knows it. */
+/** A layer made with the system's own modal. */
 export const ModalOverlay = ({ onBack, onShow, label, children }: OverlayProps) => (
   <Modal
     transparent

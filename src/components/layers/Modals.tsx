@@ -6,17 +6,16 @@ import { Overlay, type OverlayProps, overlayInsets } from './Overlay';
 import { goBackInTopLayer, InnerBack, IsLayerOpen, useOpenLayer } from './openLayers';
 import { useFade } from './useFade';
 
-/** How far the content rises while it appears. */
 const RISE = 24;
 
 export interface ModalsProps extends Pick<OverlayProps, 'label' | 'onShow' | 'opensSystemScreens'> {
-  /** False draws nothing. */
+  /** False hides the layer. */
   isVisible?: boolean;
-  /** False makes a tap beside the content do nothing. */
+  /** If false, a tap beside the content does nothing. */
   cancelable?: boolean;
-  /** Called by a tap beside the content and by the back button of the phone. */
+  /** Called by a tap beside the content, and by the phone's back button. */
   cancel?: () => void;
-  /** The back button does nothing then. */
+  /** If true, the back button does nothing. */
   disableBack?: boolean;
   backgroundColor?: ColorValue;
   backgroundColorEdge?: ColorValue;
@@ -26,7 +25,7 @@ export interface ModalsProps extends Pick<OverlayProps, 'label' | 'onShow' | 'op
   children?: ReactNode;
 }
 
-/** The layer under every dialog and sheet: a dimmed screen with the content on it. While it fades out it takes no input. */
+/** The base of every dialog and sheet: a dimmed screen with the content on it. While it fades out it ignores input. */
 export const Modals = ({
   isVisible = true,
   cancelable = true,

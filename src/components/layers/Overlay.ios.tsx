@@ -22,9 +22,9 @@ const OnTheWindow = ({ onBack, onShow, label, children }: OverlayProps) => {
 };
 
 /**
- * iOS refuses to open a modal while another one opens or closes, and a refused one never shows. So the layers lie
- * on the app's own window, where any number of them may come and go. But the system's own screens come up below them,
- * so that a layer which opens some is a modal all the same.
+ * iOS can't open a modal while another one opens or closes; the new one would never appear. So layers are drawn on the
+ * app's own window. But there the system's own screens would open behind them, so a layer that opens such screens is a
+ * modal.
  */
 export const Overlay = (props: OverlayProps) =>
   props.opensSystemScreens ? <ModalOverlay {...props} /> : <OnTheWindow {...props} />;

@@ -3,21 +3,24 @@ import { systemInsets } from '@/platform/screen';
 import { ModalOverlay } from './ModalOverlay';
 
 export interface OverlayProps {
-  /** False while it closes or another layer lies over it. */
+  /** False while the layer closes, or while another one is above it. */
   isOnTop: boolean;
-  /** The back button of the phone. An open layer takes it, so that the screen below never hears of it. */
+  /** Called by the phone's back button. The page below doesn't get it. */
   onBack: () => void;
-  /** Once a field in the layer can take the focus. */
+  /** Called when a field in the layer can be focused. */
   onShow?: () => void;
-  /** What a screen reader calls the layer. */
+  /** The layer's name for screen readers. */
   label?: string;
-  /** Its content brings up screens of the system by itself: a video fills the screen, or a web page asks a question. */
+  /**
+   * True if its content can open a screen of the system by itself, as a video that fills the screen or a web page with
+   * a question.
+   */
   opensSystemScreens?: boolean;
   children: ReactNode;
 }
 
-/** What the layer covers of the system's own edges. */
+/** The height of the system's bars that the layer covers. */
 export const overlayInsets = systemInsets;
 
-/** A layer over the whole screen, shown while it is drawn; the newest lies on top. */
+/** A layer over the whole screen, visible as long as it is drawn. The newest one is on top. */
 export const Overlay = ModalOverlay;

@@ -7,8 +7,8 @@ import { useMakesWay } from './useMakesWay';
 export const overlayInsets = { top: 0, bottom: 0 };
 
 /**
- * The layer on top has the Escape key and the focus, and no other is read out. It gives all that back as soon as it
- * begins to close, which the library's own modal does only once it has gone.
+ * Only the layer on top gets the Escape key and the focus, and is read by screen readers. It gives them back as soon
+ * as it begins to close. The modal of React Native for Web would do that only after it is gone.
  */
 export const Overlay = ({ isOnTop, onBack, onShow, label, children }: OverlayProps) => {
   const layer = useRef<HTMLDivElement>(null);

@@ -10,22 +10,22 @@ import { Modals } from './Modals';
 export interface PageLayerProps {
   isVisible: boolean;
   title?: string;
-  /** Names the layer for a screen reader when it has no title. */
+  /** The layer's name for screen readers if it has no title. */
   label?: string;
-  /** Fills the header, whose title and arrow are then white. */
+  /** The colour of the header. With it, title and arrow are white. */
   barColor?: string;
-  /** Without it there is no arrow back. */
+  /** Called by the arrow back. Without it there is no arrow. */
   onClose?: () => void;
-  /** More of the header, such as `headerRight`. */
+  /** Further options of the header, such as `headerRight`. */
   header?: TopHeaderViewProps;
-  /** The body reaches to the edges of the screen. */
+  /** Without side margins. */
   isFlush?: boolean;
-  /** Stays at the bottom. */
+  /** Shown below the content. It doesn't scroll. */
   footer?: ReactNode;
   children: ReactNode;
 }
 
-/** A page to read that slides over the screen without being a route: a header, and a body that scrolls. */
+/** A layer that looks like a page but has no route: a header, and a content that scrolls. */
 export const PageLayer = ({
   isVisible,
   title,

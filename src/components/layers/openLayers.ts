@@ -15,7 +15,7 @@ import { useIsShownInFront } from './useIsShownInFront';
 export const IsLayerOpen = createContext(true);
 
 const changes = createListeners();
-/** The one on top last. */
+/** The open layers. The last one is on top. */
 let layers: { id: symbol; goBack: () => void }[] = [];
 
 const setLayers = (next: typeof layers) => {
@@ -24,12 +24,12 @@ const setLayers = (next: typeof layers) => {
   changes.notify();
 };
 
-/** The back button belongs to the open layer on top, also while another one fades out above it. */
+/** Calls the back handler of the topmost open layer, even if another layer above it is still fading out. */
 export const goBackInTopLayer = (): void => layers.at(-1)?.goBack();
 
-/** Calls back as soon as no layer is open. */
+/** Calls `goOn` as soon as no layer is open. */
 export const whenLayersClosed = (goOn: () => void): void => {
-  // One dialog may give way to the next in a single drawing.
+  // When one dialog replaces another, there is no open layer for a moment. So look only afterwards.
   const check = () =>
     queueMicrotask(() => {
       if (layers.length > 0) return;
@@ -40,10 +40,10 @@ export const whenLayersClosed = (goOn: () => void): void => {
   check();
 };
 
-/** Where the content of a layer leaves its own step back. */
+/** By this the content of a layer can handle the back button itself. */
 export const InnerBack = createContext<RefObject<(() => void) | undefined> | null>(null);
 
-/** For a page inside a layer: the back button calls the handler, if any, and leaves the layer open. */
+/** For pages inside a layer: the back button calls the handler, if there is one, and doesn't close the layer. */
 export const useBackInLayer = (handler: (() => void) | undefined): void => {
   const innerBack = use(InnerBack);
   useLayoutEffect(() => {
@@ -56,8 +56,8 @@ export const useBackInLayer = (handler: (() => void) | undefined): void => {
 };
 
 /**
- * Counts a layer among the open ones while it is visible and the layer that holds it is open. That of a page which
- * another one covers waits for the user's return.
+ * Registers a layer as open while it is visible, and the layer around it is open. A layer on a page that is covered by
+ * another page is hidden until the user returns.
  */
 export const useOpenLayer = (isVisible: boolean, onBack: () => void) => {
   const isOpen = useIsShownInFront(use(IsLayerOpen) && isVisible);

@@ -1,4 +1,4 @@
-/** The one function of the browser's renderer that the app calls itself. */
+/** The only function of `react-dom` that the app calls itself. */
 declare module 'react-dom' {
   export function createPortal(children: React.ReactNode, container: Element): React.ReactPortal;
 }

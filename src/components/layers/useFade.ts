@@ -4,10 +4,10 @@ import { Animated, Easing, Platform } from 'react-native';
 const FADE_IN = 180;
 const FADE_OUT = 120;
 
-/** Browsers have no animation driver of their own. */
+/** Whether animations can run outside JavaScript, as they do on phones. */
 export const NATIVE_DRIVER = Platform.OS !== 'web';
 
-/** Keeps a layer drawn until it has faded out; `progress` goes from 0 to 1 and back. */
+/** Keeps a layer drawn until it has faded out. `progress` goes from 0 to 1 when it opens, and back when it closes. */
 export const useFade = (isVisible: boolean) => {
   const [progress] = useState(() => new Animated.Value(0));
   const [isDrawn, setIsDrawn] = useState(isVisible);

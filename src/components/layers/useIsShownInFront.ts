@@ -1,7 +1,10 @@
 import { NavigationContext } from '@react-navigation/native';
 import { use, useCallback, useSyncExternalStore } from 'react';
 
-/** What no page holds is always in front. What is hidden isn't drawn again when pages change. */
+/**
+ * True if something is visible and its page is in front. Outside of a page it counts as in front. While `isVisible` is
+ * false, changes of page don't draw the component again.
+ */
 export const useIsShownInFront = (isVisible: boolean): boolean => {
   const page = use(NavigationContext);
   const subscribe = useCallback(

@@ -1,12 +1,15 @@
 import { type Ref, useImperativeHandle, useState } from 'react';
 
-/** How a page holds a modal; most need nothing to open. */
+/** The `ref` by which a page opens a modal. `Opening` are the arguments of `openModal`; most modals have none. */
 export interface ModalHandle<Opening extends unknown[] = []> {
   openModal(...opening: Opening): void;
   closeModal(): void;
 }
 
-/** Whether a modal that is held by reference is open, and the way to close it. `onOpen` starts it afresh. */
+/**
+ * For a modal that is opened through its `ref`: whether it is open, and a function to close it. `onOpen` is called at
+ * each opening, to reset its state.
+ */
 export const useModalHandle = <Opening extends unknown[] = []>(
   ref: Ref<ModalHandle<Opening>> | undefined,
   onOpen?: (...opening: NoInfer<Opening>) => void,

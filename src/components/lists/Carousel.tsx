@@ -28,15 +28,18 @@ export interface CarouselHandle {
 
 interface CarouselProps {
   ref?: Ref<CarouselHandle>;
-  /** Shown first; the nearest page when there is none at that place. */
+  /** The page to begin with. If there is no such page, the nearest one. */
   startPage?: number;
-  /** Milliseconds after which it turns by itself, while its page is in front and no finger holds it. */
+  /**
+   * After this many milliseconds the next page comes by itself, while the carousel's screen is in front and no finger
+   * is on it.
+   */
   turnsAfter?: number;
-  /** Once another page has come to rest. */
+  /** Called when another page is shown. */
   onTurn?: (page: number) => void;
   dots?: 'below' | 'over' | 'none';
   dotColor?: ColorValue;
-  /** For another size or shape, such as a bar. */
+  /** Another size or shape for the dots. */
   dotStyle?: StyleProp<ViewStyle>;
   style?: StyleProp<ViewStyle>;
   /** Each child is a page, as wide as the carousel. */

@@ -5,17 +5,17 @@ import { Sizes } from '../Sizes';
 import { ButtonsRow } from '../text/ButtonsRow';
 
 interface FigureTableProps {
-  /** An empty text in its first place leaves the corner open. */
+  /** The headings. With an empty text as the first one, the corner is left blank. */
   head?: readonly ReactNode[];
   /** A cell is a text, a number or any element. */
   rows: readonly (readonly ReactNode[])[];
-  /** The columns' widths in ratio to each other; equal when left out. */
+  /** The widths of the columns in relation to each other; equal by default. */
   widths?: readonly number[];
   rowHeight?: number;
   headColor?: ColorValue;
-  /** Ground of the first column. */
+  /** The background of the first column. */
   labelColor?: ColorValue;
-  /** Ground of every second row. */
+  /** The background of every second row. */
   stripeColor?: ColorValue;
 }
 
@@ -53,7 +53,7 @@ const Row = ({ cells, widths, rowHeight = 44, isHead, backgroundColor, labelColo
   </View>
 );
 
-/** Figures in a grid of thin lines, each in the middle of its cell. */
+/** A table of numbers with thin lines. Each cell is centred. */
 export const FigureTable = ({
   head,
   rows,
@@ -78,7 +78,7 @@ export const FigureTable = ({
 const styles = StyleSheet.create({
   table: { borderTopWidth: 1, borderLeftWidth: 1, borderColor: Colors.horizontalDivider },
   row: { flexDirection: 'row' },
-  /** Covers the table's own lines above it and to its left. */
+  /** Hides the table's lines above and left of the blank corner. */
   blankCorner: { marginTop: -1, backgroundColor: Colors.white, boxShadow: `-1px 0 0 ${Colors.white}` },
   cell: {
     padding: 4,

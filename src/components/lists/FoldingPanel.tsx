@@ -13,7 +13,7 @@ interface ExpandAnimationViewProps {
   children: ReactNode;
 }
 
-/** Shows its content while it is expanded, and folds it away otherwise. */
+/** Shows its content only while `expanded` is true, with an animation. */
 export const ExpandAnimationView = ({ expanded, style, children }: ExpandAnimationViewProps) => {
   const { progress, isMoving } = useUnfolding(expanded);
   const [height, setHeight] = useState(0);
@@ -33,7 +33,7 @@ export const ExpandAnimationView = ({ expanded, style, children }: ExpandAnimati
 interface FoldingPanelProps {
   title: ReactNode;
   startsOpen?: boolean;
-  /** Given, the owner says whether the panel is open. */
+  /** If set, the parent decides whether the panel is open. */
   isOpen?: boolean;
   onToggle?: (isOpen: boolean) => void;
   headStyle?: StyleProp<ViewStyle>;
@@ -41,7 +41,7 @@ interface FoldingPanelProps {
   children: ReactNode;
 }
 
-/** A title row that folds and unfolds what stands under it. */
+/** A title with a content below. A tap on the title shows or hides the content. */
 export const FoldingPanel = ({
   title,
   startsOpen = false,
@@ -80,7 +80,7 @@ export const FoldingPanel = ({
 
 const styles = StyleSheet.create({
   window: { overflow: 'hidden' },
-  /** Keeps its own height behind the window. */
+  /** The content keeps its full height while the visible part grows or shrinks. */
   whole: { position: 'absolute', top: 0, left: 0, right: 0 },
   head: { minHeight: 48, paddingVertical: 8, flexDirection: 'row', alignItems: 'center', gap: 12 },
   title: { flex: 1 },

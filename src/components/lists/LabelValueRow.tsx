@@ -10,21 +10,21 @@ import { ButtonsRow } from '../text/ButtonsRow';
 interface LabelValueRowProps {
   label: string;
   icon?: IconName;
-  /** Stands behind the label, such as a `Tooltip`. */
+  /** Shown after the label, such as a `Tooltip`. */
   hint?: ReactNode;
   /** A text, a number or any element. */
   value?: ReactNode;
   valueColor?: ColorValue;
   bold?: boolean;
   hasDivider?: boolean;
-  /** Makes the row a button, with an arrow at its end. */
+  /** Called when the row is pressed. With it the row has an arrow at its end. */
   onPress?: () => void;
-  /** In place of that arrow. */
+  /** Replaces that arrow. */
   endIcon?: IconName;
   style?: StyleProp<ViewStyle>;
 }
 
-/** A label on the left and its value on the right, which takes more lines when it is long. */
+/** A label on the left and its value on the right. A long value takes several lines. */
 export const LabelValueRow = ({
   label,
   icon,

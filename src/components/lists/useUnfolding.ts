@@ -3,7 +3,7 @@ import { Animated } from 'react-native';
 
 const DURATION = 200;
 
-/** Runs from 0, folded, to 1, unfolded, and back. */
+/** An animated value that goes to 1 while something opens, and back to 0 while it closes. */
 export const useUnfolding = (isOpen: boolean) => {
   const [progress] = useState(() => new Animated.Value(Number(isOpen)));
   const [restsOpen, setRestsOpen] = useState<boolean | undefined>(isOpen);

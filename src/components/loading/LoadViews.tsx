@@ -32,7 +32,7 @@ interface EmptyViewProps {
   icon?: IconName;
   text?: string;
   hint?: string;
-  /** What the user can do about it, such as a button. */
+  /** Something that the user can do about it, such as a button. */
   children?: ReactNode;
 }
 
@@ -62,7 +62,7 @@ export const FailedView = ({ failure, onRetry }: { failure: Failure; onRetry: ()
   </EmptyView>
 );
 
-/** Says that what is shown could not be renewed or continued. */
+/** Tells that the shown content could not be reloaded, or that a list could not load more. */
 export const FailedStrip = ({ text, onRetry }: { text: string; onRetry: () => void }) => (
   <View role="alert" style={styles.strip}>
     <ButtonsRow size={Sizes.T7} color={Colors.ContentGray}>

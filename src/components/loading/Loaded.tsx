@@ -5,12 +5,15 @@ import type { Load } from './useLoad';
 
 interface LoadedProps<Value> {
   load: Load<Value>;
-  /** Stands in place of a list without rows, such as an `EmptyView`. */
+  /** Shown instead of an empty list, such as an `EmptyView`. */
   empty?: ReactNode;
   children: (value: Value) => ReactNode;
 }
 
-/** Shows a load's value once it is there; until then that it is loading, or that it failed and can be tried again. */
+/**
+ * Shows the value of a load. Until it is there, shows that it is loading, or that it failed, with a button to try
+ * again.
+ */
 export const Loaded = <Value,>({ load: { value, failed, reload }, empty, children }: LoadedProps<Value>) => {
   if (value === undefined)
     return failed ? <FailedView failure={failed.failure} onRetry={reload} /> : <LoadingView />;

@@ -8,13 +8,16 @@ import { EmptyView, FailedStrip, FailedView, LoadingView, Spinner } from './Load
 import { PullToRefresh } from './PullToRefresh';
 import type { PagedRows } from './usePagedList';
 
-/** Screens of rows that stay mounted: the one in sight, and three on each side. */
+/** The rows of so many screens stay drawn: the visible one, and three on each side. */
 const SCREENS = 7;
 const PLACEHOLDERS = [...Array(10).keys()];
 
-/** Stands for `pinned` among the rows. */
+/** The item in the list's data for `pinned`. */
 const PINNED = Symbol('pinned');
-/** Takes the rows' place under `pinned`. Below them, browsers would keep it in sight and show the rows' end first. */
+/**
+ * The item in the list's data below `pinned` while there are no rows. Without it, browsers would scroll to the end of
+ * the rows when these arrive, to keep what is below them in sight.
+ */
 const NO_ROWS = Symbol('no rows');
 
 type Piece = typeof PINNED | typeof NO_ROWS;
@@ -33,20 +36,20 @@ type Passed =
 interface PagedListProps<Row> extends Pick<FlatListProps<Row | Piece>, Passed> {
   ref?: Ref<FlatList>;
   list: PagedRows<Row>;
-  /** The rows to show, where these are not all that were loaded. */
+  /** The rows to show, if not all loaded ones; by default `list.rows`. */
   rows?: readonly Row[];
-  /** Scrolls with the rows, and is there in every state. */
+  /** Shown above the rows, also while there are none. It scrolls with them. */
   header?: ReactElement;
-  /** Follows the header, and stays at the top once that has scrolled away. */
+  /** Shown below `header`. It stays at the top of the screen when the header has scrolled away. */
   pinned?: ReactElement;
   empty?: ReactElement;
-  /** The outline of a row, shown in place of the spinners. */
+  /** The outline of a row, shown instead of a spinner. */
   placeholder?: ReactElement;
-  /** Stands under the last row of all. */
+  /** Shown below the last row when there are no more to load. */
   endText?: string;
-  /** The same, for more than a text. */
+  /** Like `endText`, for an element. */
   end?: ReactElement;
-  /** Stands under the last row while more can be loaded and nothing is under way. */
+  /** Shown below the last row when more can be loaded and nothing is loading. */
   moreText?: string;
   children: (row: Row, place: number) => ReactElement | null;
 }
@@ -72,7 +75,7 @@ const Foot = <Row,>({
   );
 };
 
-/** A list that loads more near its end and starts again at a pull. */
+/** A list that loads more rows near its end, and reloads when it is pulled down. */
 export const PagedList = <Row,>({
   list,
   rows = list.rows,
@@ -90,7 +93,8 @@ export const PagedList = <Row,>({
   const { value, pending, failed } = list;
   const loadMore = () => failed?.reason !== 'more' && list.loadMore();
 
-  // The end is reported once for each length, so it is asked for again when a load has left the length as it was.
+  // `onEndReached` is called once for each length of the list. If a load has added no visible rows, it isn't called
+  // again, so load more here.
   const lengthAtEnd = useRef(0);
   const goOn = useEffectEvent(() =>
     rows.length === lengthAtEnd.current || rows.length === 0 ? loadMore() : undefined,
@@ -111,7 +115,7 @@ export const PagedList = <Row,>({
       </View>
     );
   };
-  // A browser gives a covered page no room at all, which is not the end of its list.
+  // In a browser a covered page has the height 0. That doesn't mean that the end of its list is reached.
   const isCovered = useRef(false);
   const reachEnd = () => {
     if (isCovered.current) return;
@@ -119,7 +123,8 @@ export const PagedList = <Row,>({
     loadMore();
   };
 
-  // Rows that leave room on the screen can't be scrolled to their end, so they are measured, unstretched.
+  // If the rows don't fill the screen, the list can't be scrolled to its end. So their height is measured, for which
+  // they must not be stretched.
   const height = useRef(0);
   const fillsScreen = rows.length === 0 || !value?.hasMore;
   const underPinned: readonly (Row | Piece)[] = rows.length > 0 ? rows : [NO_ROWS];
@@ -152,8 +157,8 @@ export const PagedList = <Row,>({
         onEndReachedThreshold={1}
         onEndReached={reachEnd}
         onScroll={(event) => {
-          // The list reports no end until it has counted its new rows, a moment after drawing them, and doesn't look
-          // again then. Whoever is at the very end by that time can't scroll on to make it look.
+          // `FlatList` measures new rows a moment after drawing them, and only then notices its end, at the next
+          // scroll. A user who is at the very end already can't scroll any further, so look here too.
           const { contentOffset, layoutMeasurement, contentSize } = event.nativeEvent;
           if (contentOffset.y > 0 && contentOffset.y + layoutMeasurement.height >= contentSize.height - 1)
             reachEnd();

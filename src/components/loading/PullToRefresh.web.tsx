@@ -3,13 +3,13 @@ import { type RefreshControlProps, StyleSheet, View } from 'react-native';
 import { Spinner } from './LoadViews';
 
 const GAP = 56;
-/** The list follows the finger at this rate. */
+/** The list moves by this share of the finger's way. */
 const GIVE = 0.5;
 const SLACK = 10;
 
 const pointOf = (event: TouchEvent | MouseEvent) => ('touches' in event ? event.touches[0] : event);
 
-/** Browsers have no such control: a finger or the mouse pulls the list down from its top. */
+/** Browsers have no such control. Here the list is pulled down from its top by a finger or the mouse. */
 export const PullToRefresh = ({ refreshing, onRefresh, children }: RefreshControlProps) => {
   const frame = useRef<HTMLDivElement>(null);
   const [pulled, setPulled] = useState(0);
@@ -47,7 +47,7 @@ export const PullToRefresh = ({ refreshing, onRefresh, children }: RefreshContro
     list.addEventListener('touchmove', move, options);
     addEventListener('mousemove', move, options);
     for (const name of ['touchend', 'touchcancel', 'mouseup']) addEventListener(name, end, options);
-    // The mouse lets go on the row that it has pulled, which is no tap.
+    // When the mouse button is released after pulling, the browser reports a click on a row. That must not count.
     list.addEventListener(
       'click',
       (event) => distance > 0 && event.detail > 0 && event.stopPropagation(),

@@ -2,22 +2,22 @@ import type { Failure } from '@/net/failureText';
 import type { Result } from '@/net/results';
 import { createListeners } from '@/platform/listeners';
 
-/** Why something is asked for: unseen, by a pull, or for a list's next page. */
+/** Why something is loaded: by the app itself, by pulling the list down, or for the next page of a list. */
 export type Reason = 'load' | 'pull' | 'more';
 
 export interface LoaderState<Value> {
-  /** Undefined until the first success; a later failure leaves it. */
+  /** Undefined until the first success. A later failure doesn't remove it. */
   value?: Value;
   pending?: Reason;
   failed?: { reason: Reason; failure: Failure };
 }
 
-/** Holds what was loaded last. Of two loads that overlap, only the later one counts. */
+/** Keeps the value loaded last. If two loads overlap, only the later one counts. */
 export const createLoader = <Value>() => {
   const changes = createListeners();
   let state: LoaderState<Value> = {};
   let turn = 0;
-  /** Changes made while a load is under way, whose reply may be older than they are. */
+  /** Changes made during a load. They are made again on its reply, which may be older than they are. */
   let edits: ((value: Value) => Value)[] = [];
 
   const become = (next: LoaderState<Value>) => {
@@ -40,7 +40,7 @@ export const createLoader = <Value>() => {
       if (result.kind === 'done') become({ value: edits.reduce((value, edit) => edit(value), result.value) });
       else become({ value: state.value, failed: { reason, failure: result } });
     },
-    /** The state once no load is under way. */
+    /** Resolves with the state as soon as nothing is loading. */
     settled: (): Promise<LoaderState<Value>> =>
       new Promise((resolve) => {
         const look = () => {
@@ -55,7 +55,7 @@ export const createLoader = <Value>() => {
       if (state.pending) edits.push(edit);
       if (state.value !== undefined) become({ ...state, value: edit(state.value) });
     },
-    /** Nobody waits for the load that is under way any more. */
+    /** Drops the result of the load that is under way. */
     stop(): void {
       turn++;
     },

@@ -5,19 +5,19 @@ import type { Loader } from './loader';
 export const PAGE_TIME_LIMIT = 10_000;
 
 export interface PageRequest<Row> {
-  /** The last row held, which carries the cursor; none for the first page. */
+  /** The last row so far; the server continues after it. Undefined for the first page. */
   last: Row | undefined;
-  /** How many rows are held. */
+  /** The number of rows so far. */
   count: number;
   size: number;
 }
 
 export interface Paging<Row> {
   fetch: (page: PageRequest<Row>) => Promise<Result<readonly Row[]>>;
-  /** A shorter page is the last. */
+  /** A page with fewer rows is the last one. */
   pageSize: number;
   firstPageSize?: number;
-  /** A row that comes again is held once. */
+  /** Rows with the same id are shown once. */
   idOf: (row: Row) => string | number;
 }
 
@@ -35,12 +35,12 @@ const withNextPage = async <Row>(paging: Paging<Row>, held: readonly Row[]): Pro
   });
 };
 
-/** The ways to fill a list. */
+/** The functions that load a list's rows. */
 export const pagesOf = <Row>(loader: Loader<Pages<Row>>, paging: Paging<Row>) => ({
   /** Starts again with the first page. */
   refresh: (): Promise<void> => loader.run('pull', () => withNextPage(paging, [])),
 
-  /** Loads as many rows as are held, so that the reader keeps the place. */
+  /** Loads as many rows as there are now, so that the user keeps the place in the list. */
   reload: (): Promise<void> =>
     loader.run('load', async (isWanted) => {
       const count = loader.getState().value?.rows.length ?? 0;

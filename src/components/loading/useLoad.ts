@@ -3,17 +3,17 @@ import type { LoaderState } from './loader';
 import { type LoadOptions, useLoader } from './useLoader';
 
 export interface Load<Value> extends LoaderState<Value> {
-  /** Loads again and keeps what is shown meanwhile. */
+  /** Loads again. The old value is shown meanwhile. */
   reload: () => Promise<void>;
-  /** The same, with the spinner of a pull. */
+  /** Like `reload`, with the spinner of a list that was pulled down. */
   refresh: () => Promise<void>;
-  /** The state once no load is under way, for a step that decides by it. It never comes if the page closes first. */
+  /** Resolves with the state as soon as nothing is loading. If the page closes before, it never resolves. */
   settled: () => Promise<LoaderState<Value>>;
-  /** Changes what is held. A load under way gets the change too, so making it twice must do no harm. */
+  /** Changes the value. If a load is under way, the change is made on its reply too, so it must do no harm twice. */
   update: (edit: (value: Value) => Value) => void;
 }
 
-/** What a page shows of the server: `useLoad(() => ask(requests.getTutorInfo(id)), { key: id })`, for `Loaded`. */
+/** Loads what a page shows: `useLoad(() => ask(requests.getTutorInfo(id)), { key: id })`. Show it with `Loaded`. */
 export const useLoad = <Value extends NonNullable<unknown> | null>(
   fetch: () => Promise<Result<Value>>,
   options: LoadOptions = {},

@@ -5,15 +5,21 @@ import { useOnReconnect } from '../page/useOnReconnect';
 import { createLoader, type Loader } from './loader';
 
 export interface LoadOptions {
-  /** What the load depends on, such as an id or a filter. With another key it starts afresh. */
+  /**
+   * What the load depends on, such as an id or a filter. When it changes, the old value is dropped and the load starts
+   * anew.
+   */
   key?: unknown;
-  /** "focus" loads each time the page comes to the front, and keeps what is shown meanwhile. */
+  /** "focus" loads each time the page comes to the front. The old value is shown meanwhile. */
   on?: 'opening' | 'focus';
-  /** False asks for nothing yet, as for a guest. */
+  /** False to load nothing yet, as for a guest. */
   enabled?: boolean;
 }
 
-/** A loader for each key and user, started when the options say, and again on a new line if the old one took its load along. */
+/**
+ * Makes a loader for each key and user, and starts it as the options say. If a first load failed for lack of a
+ * connection, it starts again on the next line.
+ */
 export const useLoader = <Value>(
   { key, on = 'opening', enabled = true }: LoadOptions,
   start: (loader: Loader<Value>) => void,

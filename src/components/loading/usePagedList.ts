@@ -13,7 +13,7 @@ export interface PagedRows<Row>
 
 const NONE = [] as const;
 
-/** Rows that the server gives page by page, for `PagedList`. */
+/** Loads rows page by page. Show them with `PagedList`. */
 export const usePagedList = <Row>(options: Paging<Row> & LoadOptions): PagedRows<Row> => {
   const [state, loader] = useLoader<Pages<Row>>(options, (fresh) => pagesOf(fresh, options).reload());
   const { reload, refresh, loadMore } = pagesOf(loader, options);

@@ -11,15 +11,15 @@ import { follow, gripOf, UNZOOMED } from './zoom';
 
 export interface ModalImagePreviewProps {
   visible: boolean;
-  /** Address of the picture. */
+  /** The address of the picture. */
   image: string;
-  /** Called when the user wants to leave; the owner hides the picture. */
+  /** Called when the user closes the picture. Must set `visible` to false. */
   onRequestClose?: () => void;
-  /** The picture can't be loaded. */
+  /** Called if the picture can't be loaded. */
   onFailure?: () => void;
 }
 
-/** One picture over the whole screen, to be enlarged and moved with the fingers. */
+/** One picture on the whole screen. It can be enlarged and moved with the fingers. */
 export const ModalImagePreview = ({ visible, image, onRequestClose, onFailure }: ModalImagePreviewProps) => (
   <Modals
     isVisible={visible}
@@ -34,15 +34,18 @@ export const ModalImagePreview = ({ visible, image, onRequestClose, onFailure }:
 
 interface ZoomablePictureProps {
   address: string;
-  /** A tap, while the picture is not enlarged. */
+  /** Called by a tap while the picture isn't enlarged. */
   onClose: () => void;
   onFailure?: () => void;
-  /** For a pager's picture. While it is not enlarged, the pager gets its sideways swipes, and one down closes it. */
+  /**
+   * True for a picture in a `Carousel`. While it isn't enlarged, swipes to the side turn the page, and a swipe down
+   * closes it.
+   */
   isPaged?: boolean;
   onZoom?: (isZoomed: boolean) => void;
 }
 
-/** Fills what holds it. */
+/** A picture that fills the view around it and can be enlarged. */
 export const ZoomablePicture = ({ address, onClose, onFailure, isPaged, onZoom }: ZoomablePictureProps) => {
   const [zoom, setZoom] = useState(UNZOOMED);
   const start = useRef({ zoom, grip: gripOf([], ScreenDimensions), fingers: 0 });
@@ -81,7 +84,7 @@ export const ZoomablePicture = ({ address, onClose, onFailure, isPaged, onZoom }
   );
 };
 
-/** How far a finger may slip in a tap. */
+/** How far a finger may move during a tap. */
 const SLIP = 8;
 const SWIPE_DOWN = 120;
 

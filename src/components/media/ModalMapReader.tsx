@@ -7,7 +7,7 @@ import { ViewerPage } from './ViewerPage';
 
 export type ModalMapReaderHandle = ModalHandle<[displayRegion: MapRegion]>;
 
-/** Shows a map over the screen, with a marker where it was opened. */
+/** Shows a map on the whole screen, with a marker at the place for which it was opened. */
 export const ModalMapReader = ({ ref }: { ref?: Ref<ModalMapReaderHandle> }) => {
   const [region, setRegion] = useState<MapRegion>({});
   const [isShow, closeModal] = useModalHandle(ref, setRegion);

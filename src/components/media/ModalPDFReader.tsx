@@ -5,7 +5,7 @@ import { ViewerPage } from './ViewerPage';
 
 export type ModalPDFReaderHandle = ModalHandle<[link: string]>;
 
-/** Shows a PDF document over the screen. */
+/** Shows a PDF document on the whole screen. */
 export const ModalPDFReader = ({ ref }: { ref?: Ref<ModalPDFReaderHandle> }) => {
   const [link, setLink] = useState('');
   const [isShow, closeModal] = useModalHandle(ref, setLink);

@@ -19,19 +19,19 @@ import { type FileKind, refusalOf } from './mediaFiles';
 import { picturesRefusedDialog } from './refusedDialog';
 
 export interface ModalSelectorHandle {
-  /** The tag comes back with whatever is chosen. */
+  /** `metaData` is passed back with the chosen item. */
   openModal(metaData?: string): void;
   closeModal(): void;
 }
 
 export interface ModalSelectorProps {
-  /** Gets the local address of every chosen item but a PDF document. */
+  /** Called with the local address of the chosen item; for a PDF document `setPDF` is called. */
   setImage?: (uri: string, metaData?: string) => void;
   setPDF?: (uri: string, name: string) => void;
-  /** The user closes the sheet without a choice. */
+  /** Called when the user closes the sheet without choosing anything. */
   onCancel?: () => void;
   title?: string;
-  /** Drawn in place; a tap on it opens the sheet. */
+  /** Shown on the page. A tap on it opens the sheet. */
   button?: ReactNode;
   onPress?: () => void;
   isVisible?: boolean;
@@ -40,14 +40,14 @@ export interface ModalSelectorProps {
   isShowFile?: boolean;
   PDFAllowed?: boolean;
   allowsEditing?: boolean;
-  /** The photo library offers videos in place of pictures. */
+  /** Makes the photo library offer videos, not pictures. */
   isVideo?: boolean;
-  /** Proportions of the crop of a library picture. */
+  /** The proportions to which a picture from the library is cropped. */
   aspect?: [number, number];
   ref?: Ref<ModalSelectorHandle>;
 }
 
-/** What comes of a choice: an item to hand over, a dialog to show, or nothing when the user cancels. */
+/** What follows a choice: a function that passes the item on, a dialog to show, or nothing if the user cancelled. */
 type Outcome = (() => void) | AlertsModalOptions | undefined;
 
 const SQUARE: [number, number] = [200, 200];
@@ -89,7 +89,7 @@ export const ModalSelector = ({
   useImperativeHandle(ref, () => ({ openModal, closeModal }));
   if (!isVisible) return null;
 
-  /** The sheet makes way for the screens of the system, and comes back unless something was chosen. */
+  /** Hides the sheet while a screen of the system is open, and shows it again if nothing was chosen. */
   const choose = async (pick: () => Promise<Outcome>) => {
     setIsChoosing(true);
     const comeBack = () => setIsChoosing(false);
@@ -177,7 +177,7 @@ export const ModalSelector = ({
 interface SourceProps {
   label: string;
   icon: IconName;
-  /** With a line below. */
+  /** Draws a line below. */
   isRuled?: boolean;
   onPress: () => void;
 }

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-/** Two bars. */
+/** The pause symbol, two bars. */
 export const PauseSign = ({ color }: { color: string }) => (
   <View style={styles.sign}>
     <View style={[styles.bar, { backgroundColor: color }]} />

@@ -14,7 +14,7 @@ import { useClipPlayer } from './useClips';
 
 export interface PlayProps extends ClipOwner {
   url: string;
-  /** In seconds, as far as it is known before the clip is loaded. */
+  /** The length in seconds, if it is known before the clip is loaded. */
   duration?: number;
   /** Style of the row with the button and the slider. */
   style?: StyleProp<ViewStyle>;

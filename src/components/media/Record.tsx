@@ -9,18 +9,18 @@ import { useClipRecorder } from './useClips';
 
 export interface RecordHandle {
   startRecord(): void;
-  /** Ends the recording; nothing of it is sent. */
+  /** Ends the recording and discards it. */
   stopRecord(): void;
-  /** Ends the recording and hands the clip to `setRecord`. */
+  /** Ends the recording and passes it to `setRecord`. */
   sendRecord(): void;
 }
 
 export interface RecordProps {
-  /** Called once a recording runs. */
+  /** Called when a recording has started. */
   startRecord?: (recording: Recording) => void;
-  /** Called again and again while it runs, with the seconds so far. */
+  /** Called several times a second during the recording, with the seconds so far. */
   setRecordTime?: (seconds: number) => void;
-  /** Gets a clip to send: a plain path on Android, an address on iOS. */
+  /** Called with a clip to send. `path` is a plain path on Android, and an address on iOS. */
   setRecord?: (path: string, duration: number) => void;
   ref?: Ref<RecordHandle>;
 }
@@ -28,7 +28,7 @@ export interface RecordProps {
 const pathOf = (address: string): string =>
   deviceOS() === 'android' ? address.replace('file://', '') : address;
 
-/** The voice recorder of a screen that shows the time and the buttons itself. */
+/** A voice recorder without any looks: the page shows the time and the buttons. */
 export const Record = ({ startRecord, setRecordTime, setRecord, ref }: RecordProps) => {
   const dialog = useRef<AlertsModalHandle>(null);
   const recorder = useClipRecorder(() =>
@@ -37,7 +37,7 @@ export const Record = ({ startRecord, setRecordTime, setRecord, ref }: RecordPro
   const tellTime = useEffectEvent(() => {
     const { phase, seconds } = recorder.getState();
     if (phase === 'recording') setRecordTime?.(seconds);
-    // Only the system pauses this recording, and nobody could tell it to go on.
+    // The user can't pause this recording, only the system can. Nobody else would continue it.
     if (phase === 'paused' && isInForeground()) recorder.resume();
   });
   useEffect(() => recorder.subscribe(() => tellTime()), [recorder]);

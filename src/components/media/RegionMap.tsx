@@ -12,11 +12,14 @@ import { ButtonsRow } from '../text/ButtonsRow';
 
 interface RegionMapProps {
   region: MapRegion;
-  /** Too small for the note that a drawn map is no real one, so it has none. */
+  /** True for a small map, which has no space for the note that a drawn map isn't a real one. */
   isPreview?: boolean;
 }
 
-/** A map with a marker in its middle, as large as its place. Without a connection it is only drawn. */
+/**
+ * A map with a marker in its middle. It fills the view around it. Without a connection it shows an invented, drawn
+ * map.
+ */
 export const RegionMap = ({ region, isPreview }: RegionMapProps) => {
   const groundId = useId();
   const url = mapPage(region);
@@ -37,7 +40,10 @@ export const RegionMap = ({ region, isPreview }: RegionMapProps) => {
   );
 };
 
-/** Houses, parks and a river, of no town in particular. A browser finds no pattern in a covered page, hence the id. */
+/**
+ * The drawn map: houses, parks and a river. The pattern needs its own id, since a browser doesn't find one that is
+ * shared with a hidden page.
+ */
 const Ground = ({ id }: { id: string }) => (
   <Svg width="100%" height="100%" style={StyleSheet.absoluteFill}>
     <Defs>
@@ -61,7 +67,7 @@ const Ground = ({ id }: { id: string }) => (
   </Svg>
 );
 
-/** Its tip stands on the place. */
+/** The marker. Its tip is at the place. */
 const Marker = () => (
   <View style={styles.marker}>
     <Svg width={MARKER} height={MARKER} viewBox="0 0 24 24">

@@ -16,7 +16,7 @@ export interface ViewerPageProps {
 
 const { width, height } = ScreenDimensions;
 
-/** A page that rises over the whole screen, with an arrow to leave it. */
+/** A layer on the whole screen, with an arrow to close it. */
 export const ViewerPage = ({ isShow, label, onClose, children }: ViewerPageProps) => (
   <Modals
     isVisible={isShow}

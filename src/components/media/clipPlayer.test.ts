@@ -5,7 +5,7 @@ import { timeToString } from './timeToString';
 
 const DURATION = 5;
 
-/** A clip of five seconds that plays by the clock of the test. */
+/** A clip of five seconds that plays by the test's clock. */
 const createSound = (address: string) => {
   let position = 0;
   let startedAt: number | undefined;

@@ -10,29 +10,29 @@ export interface PlayerState {
   duration?: number;
 }
 
-/** Who has a say in when a clip is heard. */
+/** The component that shows the player. It decides when the clip may be played. */
 export interface ClipOwner {
-  /** Gets the loaded clip each time it is asked to play. */
+  /** Called with the loaded clip each time it shall play. */
   setNowSound?: (sound: Sound) => void;
-  /** The clip waits until this answers true. */
+  /** The clip plays only as soon as this returns true. */
   canPlay: () => boolean;
 }
 
 const POLL = 100;
 
-/** The player that is heard, or waits to be: the next one silences it. */
+/** The player that plays or is about to. Starting another one stops it. */
 let speaker: { pause: () => void } | undefined;
 
 export const silencePlayers = (): void => speaker?.pause();
 
-/** Plays one clip, which it loads when it is first needed. */
+/** Plays one clip. It is loaded when it is first needed. */
 export const createClipPlayer = (load: () => Promise<Sound>, getOwner: () => ClipOwner) => {
   const changes = createListeners();
   let state: PlayerState = { isLoading: false, isPlaying: false, position: 0 };
   let sound: Sound | undefined;
   let loading: Promise<Sound | undefined> | undefined;
   let poll: ReturnType<typeof setInterval> | undefined;
-  /** Changes with everything that is asked of the player: what was asked earlier gives way. */
+  /** A new object for each call. If it has changed after an `await`, a later call has replaced this one. */
   let request = {};
   let isReleased = false;
 
@@ -100,7 +100,7 @@ export const createClipPlayer = (load: () => Promise<Sound>, getOwner: () => Cli
       sound?.pause();
       change({ isPlaying: false, position: sound?.getPosition() ?? state.position });
     },
-    /** Silent while the user looks for a position; `seek` goes on from there if the clip was playing. */
+    /** Pauses while the user drags the slider. `seek` then continues if the clip was playing. */
     hold() {
       newRequest();
       sound?.pause();
@@ -113,7 +113,7 @@ export const createClipPlayer = (load: () => Promise<Sound>, getOwner: () => Cli
       loaded.seek(position);
       if (state.isPlaying) start(loaded);
     },
-    /** Silences the clip for good. */
+    /** Stops the clip and frees it. It can't be played any more. */
     release() {
       player.pause();
       if (speaker === player) speaker = undefined;

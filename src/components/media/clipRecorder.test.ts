@@ -3,7 +3,7 @@ import { createClipRecorder } from './clipRecorder';
 
 const FILE = 'file:///clip.mp4';
 
-/** A microphone whose recordings start and stop when the test says so, or at once. */
+/** A microphone for tests. Its recordings start and stop at once, or when the test says so. */
 const createStudio = () => {
   const log: string[] = [];
   let startedAt = 0;

@@ -11,14 +11,14 @@ export interface Clip {
 
 export interface RecorderState {
   phase: 'ready' | 'starting' | 'recording' | 'paused' | 'stopping' | 'recorded';
-  /** Recorded so far. */
+  /** The seconds recorded so far. */
   seconds: number;
-  /** There once it has been recorded to the end and can be played. */
+  /** The finished clip, which can be played. */
   clip?: Clip;
 }
 
 interface Studio {
-  /** Asks for the microphone. */
+  /** Asks the user for the permission to use the microphone. */
   request: () => Promise<boolean>;
   onRefused: () => void;
   record: () => Promise<Recording>;
@@ -29,7 +29,7 @@ interface Studio {
 const POLL = 250;
 const READY: RecorderState = { phase: 'ready', seconds: 0 };
 
-/** There is one microphone: a recording begins after the one before it has ended. */
+/** A recording begins only after the one before it has ended, as there is only one microphone. */
 const inTurn = createQueue();
 
 const succeeds = (action: () => void): boolean => {
@@ -42,14 +42,17 @@ const succeeds = (action: () => void): boolean => {
   }
 };
 
-/** Records one clip at a time. What was cancelled is never handed over, however far it had come. */
+/** Records one clip at a time. A cancelled clip is never passed on, even if it was nearly finished. */
 export const createClipRecorder = ({ request, onRefused, record, measure }: Studio) => {
   const changes = createListeners();
   let state = READY;
   let recording: Recording | undefined;
   let poll: ReturnType<typeof setInterval> | undefined;
   let isPausedByUser = false;
-  /** Changes with every start and cancel: what belongs to an earlier take is dropped. */
+  /**
+   * A new object for each start and each cancel. If it has changed after an `await`, the recording there is an old one
+   * and is dropped.
+   */
   let take = {};
 
   const change = (part: Partial<RecorderState>) => {
@@ -66,7 +69,10 @@ export const createClipRecorder = ({ request, onRefused, record, measure }: Stud
     return take;
   };
 
-  /** What the user paused stays paused, whatever the system does; else the state tells what the microphone does. */
+  /**
+   * Takes over what the microphone does, but if the user has paused the recording, it stays paused even if the system
+   * starts it again.
+   */
   const follow = (running: Recording) => {
     const isRunning = running.isRunning();
     if (isPausedByUser && isRunning) succeeds(running.pause);
@@ -76,7 +82,7 @@ export const createClipRecorder = ({ request, onRefused, record, measure }: Stud
     });
   };
 
-  /** Records, unless the take has been cancelled by the time the microphone is free or open. */
+  /** Starts a recording when the microphone is free, unless it has been cancelled by then. */
   const recordFor = (mine: object) =>
     inTurn(async () => {
       if (take !== mine) return undefined;
@@ -90,7 +96,7 @@ export const createClipRecorder = ({ request, onRefused, record, measure }: Stud
     subscribe: changes.subscribe,
     getState: () => state,
 
-    /** Brings the running recording, or nothing when none has begun. */
+    /** Returns the recording when it has started, or undefined if none has. */
     async start(): Promise<Recording | undefined> {
       if (state.phase !== 'ready') return undefined;
       const mine = reset();
@@ -128,7 +134,7 @@ export const createClipRecorder = ({ request, onRefused, record, measure }: Stud
       isPausedByUser = false;
       change({ phase: 'recording' });
     },
-    /** Brings the finished clip, or nothing when there is none to hand over. */
+    /** Returns the finished clip, or undefined if there is none. */
     async stop(): Promise<Clip | undefined> {
       if (!recording) return undefined;
       const mine = take;
@@ -148,7 +154,7 @@ export const createClipRecorder = ({ request, onRefused, record, measure }: Stud
         return undefined;
       }
     },
-    /** Ends whatever runs and forgets the clip. */
+    /** Ends the recording and discards the clip. */
     cancel() {
       const ended = recording;
       reset();

@@ -2,7 +2,7 @@ import { t } from '@/i18n/Translations';
 
 const FILE_NAME = /^.*\.(?:png|jpg|gif|jpeg)\w*/;
 
-/** The file name in a picture's address. A browser's addresses hold none. */
+/** The file name in a picture's address. In a browser addresses have none, so it is "picture". */
 export const imageTitle = (uri: string): string => {
   if (/^(blob|data):/.test(uri)) return t('Modal.media.picture');
   const parts = uri.split(/[/('"\\]/);

@@ -10,7 +10,7 @@ const extensions: Record<FileKind, readonly string[]> = {
   media: ['mp4', 'm4p', 'm4v', 'mpeg', 'acc', 'ogg', 'mp3', 'png', 'jpg', 'jpeg'],
 };
 
-/** The text that tells why a file can't be taken, if it can't. */
+/** Why a file can't be used, or undefined if it can. */
 export const refusalOf = ({ name, size = 0 }: PickedFile, kind: FileKind): TranslationKey | undefined => {
   if (size > MAX_BYTES) return 'PreLoadDataManager.errorCodeMapping.fileTooLarge';
   const extension = name.slice(name.lastIndexOf('.') + 1);

@@ -2,7 +2,7 @@ import { t } from '@/i18n/Translations';
 import { openAppSettings } from '@/platform/appSettings';
 import type { AlertsModalOptions } from '../dialogs/dialog';
 
-/** Says what the user has refused, with the way to the settings that allow it. */
+/** Tells users what permission they have refused, with a button to the settings. */
 export const refusedDialog = (content: string, settingsWord: string): AlertsModalOptions => ({
   title: t('General.error'),
   content,
@@ -11,6 +11,6 @@ export const refusedDialog = (content: string, settingsWord: string): AlertsModa
   rightOnPress: openAppSettings,
 });
 
-/** For the camera and the photos. */
+/** The dialog for the camera and the photos. */
 export const picturesRefusedDialog = (): AlertsModalOptions =>
   refusedDialog(t('Tab4_Tutor.Discountcode.authority'), t('Tab4_Tutor.Discountcode.toSetting'));

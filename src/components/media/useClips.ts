@@ -10,7 +10,7 @@ const measure = async (address: string): Promise<number> => {
   return sound.duration;
 };
 
-/** A recorder that falls silent with its component. */
+/** Makes a recorder. Its recording ends when the component goes. */
 export const useClipRecorder = (onRefused: () => void) => {
   const [recorder] = useState(() =>
     createClipRecorder({ request: microphone.request, record: microphone.record, measure, onRefused }),
@@ -19,7 +19,7 @@ export const useClipRecorder = (onRefused: () => void) => {
   return recorder;
 };
 
-/** A player that falls silent with its component, and what it shows. */
+/** Makes a player, and returns it with its state. It stops when the component goes. */
 export const useClipPlayer = (url: string, owner: ClipOwner) => {
   const latestOwner = useRef(owner);
   latestOwner.current = owner;

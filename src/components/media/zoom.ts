@@ -1,11 +1,11 @@
-/** How far a picture is enlarged, and how far its middle has moved. */
+/** How much a picture is enlarged, and how far its middle has been moved. */
 export interface Zoom {
   scale: number;
   x: number;
   y: number;
 }
 
-/** The fingers on the screen: the point between them, and how far apart they are. */
+/** The fingers on the screen: the point between them, and their distance. */
 export interface Grip {
   x: number;
   y: number;
@@ -23,7 +23,7 @@ const MAX_SCALE = 5;
 
 const between = (value: number, limit: number): number => Math.max(-limit, Math.min(value, limit));
 
-/** The grip of one or two fingers, measured from the middle of the screen. */
+/** The grip of one or two fingers, measured from the centre of the screen. */
 export const gripOf = (
   touches: readonly { pageX: number; pageY: number }[],
   { width, height }: Size,
@@ -36,7 +36,10 @@ export const gripOf = (
   };
 };
 
-/** Keeps what lies under the fingers there while they move, and the picture over the middle of the screen. */
+/**
+ * The new zoom after the fingers have moved: the same part of the picture stays under them, and the picture can't
+ * leave the centre of the screen.
+ */
 export const follow = (zoom: Zoom, from: Grip, to: Grip, { width, height }: Size): Zoom => {
   const scale = Math.max(1, Math.min((zoom.scale * to.spread) / from.spread, MAX_SCALE));
   const growth = scale / zoom.scale;

@@ -7,7 +7,7 @@ import { Modals } from '../layers/Modals';
 import { whenLayersClosed } from '../layers/openLayers';
 import type { Waiting } from './useSubmit';
 
-/** Covers the screen, its ways back and the layers below while something must end first. */
+/** Blocks the whole screen, the back button and other layers, while something must end first. */
 export const WaitingLayer = ({ backgroundColor }: { backgroundColor?: ColorValue }) => (
   <Modals
     label={t('Kit.working')}
@@ -24,7 +24,10 @@ export const WaitingLayer = ({ backgroundColor }: { backgroundColor?: ColorValue
   </Modals>
 );
 
-/** A link or a notification waits until the payment has ended and its outcome has been read. */
+/**
+ * Blocks the screen during a payment. Links and notifications wait until the user has closed the dialog with its
+ * result.
+ */
 const PaymentLayer = () => {
   useEffect(() => {
     const release = interruptions.hold();
@@ -33,7 +36,10 @@ const PaymentLayer = () => {
   return <WaitingLayer />;
 };
 
-/** Covers the view that holds it while a change is under way; a payment covers the screen and its ways back. */
+/**
+ * During a change it blocks the view around it; the user can still go back. During a payment it blocks the whole
+ * screen and the back button.
+ */
 export const BusyLayer = ({ waiting }: { waiting: Waiting }) => (
   <>
     {waiting === 'change' && (

@@ -12,7 +12,7 @@ interface HeaderWordProps {
   onPress: () => void;
 }
 
-/** A word to press at the end of a page's header. */
+/** A word at the right end of a page's header that can be pressed. */
 export const HeaderWord = ({ tx, isUnderlined, onPress }: HeaderWordProps) => (
   <Buttons hitSlop={16} onPress={onPress}>
     <Texts size={Sizes.T4} color={Colors.Logo} style={isUnderlined && styles.underlined} tx={tx} />

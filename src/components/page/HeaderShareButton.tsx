@@ -29,16 +29,16 @@ export interface HeaderShareButtonProps extends SharedPage {
   tutorInfo?: SharedTutor | null;
   tutorName?: string;
   studentInfo?: SharedCase | null;
-  /** The invitation to a tutor's profile offers the sharer's code. */
+  /** Adds the user's referral code to an invitation to a tutor's profile. */
   canEarnFee?: boolean;
-  /** Says under the icon that sharing earns a discount. */
+  /** Shows below the icon that sharing earns a discount. */
   canEarnDiscount?: boolean;
 }
 
 const loadShareCode = async () =>
   mapResult(await ask(requests.getAccountInfo(['ShareCode'])), ([account]) => account?.ShareCode ?? '');
 
-/** Invites others to the tutor or the case on screen, through the system's share sheet. */
+/** Shares the tutor or case on the page by the system's share sheet. */
 export const HeaderShareButton = (props: HeaderShareButtonProps) => {
   const { shareButtonTintColor = Colors.Logo, tutorInfo, studentInfo, canEarnDiscount } = props;
   const ownCode = useLoad(loadShareCode, { enabled: AppStatusManager.isUserLogin() });
@@ -48,7 +48,7 @@ export const HeaderShareButton = (props: HeaderShareButtonProps) => {
     AnalyticsManager.logEvent(event);
     openShareSheet(title, message);
   };
-  /** Sharing earns by the code, so one that is on its way is waited for. */
+  /** Waits for the user's referral code if it is still loading, since sharing earns nothing without it. */
   const share = async () => {
     const { value: shareCode } = await ownCode.settled();
     const link = shareLink(props, shareCode);

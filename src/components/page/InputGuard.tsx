@@ -5,7 +5,10 @@ import { AlertsModal, type AlertsModalHandle } from '../dialogs/AlertsModal';
 import { IsLayerOpen } from '../layers/openLayers';
 import { useIsShownInFront } from '../layers/useIsShownInFront';
 
-/** Stands in a form, on a page or in a sheet: while that is in front, a link or a notification asks before it leads away. */
+/**
+ * Put it into a form, on a page or in a sheet. While the form is in front, a link or notification asks the user before
+ * it opens another page.
+ */
 export const InputGuard = () => {
   const dialog = useRef<AlertsModalHandle>(null);
   const isInFront = useIsShownInFront(use(IsLayerOpen));

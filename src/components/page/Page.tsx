@@ -12,23 +12,26 @@ import type { PageHandle } from './usePage';
 interface PageProps {
   page: PageHandle;
   title?: string;
-  /** More of the header, such as `headerRight`; false for a page that draws its own. */
+  /** Further options of the header, such as `headerRight`. False for a page that draws its own header. */
   header?: TopHeaderViewProps | false;
-  /** What the header's arrow and the phone's back button do; null on the first page of a tab, which has no arrow. */
+  /** Called by the header's arrow and the phone's back button. Null on the first page of a tab, which has no arrow. */
   onBack?: (() => void) | null;
-  /** For a back button that does something else than the arrow. */
+  /** Called by the phone's back button, if that does something else than the arrow. */
   onBackKey?: () => void;
   backKeyMode?: BackKeyMode;
-  /** It holds what the user has yet to send or save, so a link or a notification asks before it leads away. */
+  /**
+   * True if the page has entries that aren't sent or saved yet. A link or notification then asks the user before it
+   * opens another page.
+   */
   isForm?: boolean;
   backgroundColor?: ColorValue;
-  /** Stays at the bottom, above the keyboard, such as the page's main button. */
+  /** Shown at the bottom, above the keyboard, such as the page's main button. It doesn't scroll. */
   footer?: ReactNode;
-  /** Fills the page and does not scroll by itself: a `PageScroll`, a `PagedList` or any view. */
+  /** The content. It fills the page. To make it scroll, use a `PageScroll` or a `PagedList`. */
   children: ReactNode;
 }
 
-/** The frame of a page: header, body, footer, dialog, and what shows while a change is under way. */
+/** The frame of a page: header, content, footer, dialog, and a spinner during a change. */
 export const Page = ({
   page,
   title,

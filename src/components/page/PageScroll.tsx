@@ -8,13 +8,13 @@ import { useFieldInSight } from './useFieldInSight';
 
 interface PageScrollProps extends ScrollViewProps {
   ref?: Ref<ScrollView>;
-  /** What a pull loads again. */
+  /** The load that starts again when the page is pulled down. */
   refreshes?: Pick<Load<unknown>, 'pending' | 'refresh'>;
-  /** False lets the content reach the edges. */
+  /** If false, the content reaches to the edges of the screen. */
   hasMargins?: boolean;
 }
 
-/** The body of a form or of a page to read. */
+/** A content that scrolls, for forms and for pages to read. */
 export const PageScroll = ({
   ref,
   refreshes,

@@ -5,24 +5,24 @@ import { Colors } from '@/config/Colors';
 import { useKeyboardHeight } from './useKeyboardHeight';
 
 export interface SafeScreenProps {
-  /** Also fills the room behind the system's bars. */
+  /** The colour of the page, also behind the system's bars. */
   backgroundColor?: ColorValue;
-  /** Behind the status bar, under a header of another colour than the page. */
+  /** The colour behind the status bar, if the header has another colour than the page. */
   topColor?: ColorValue;
-  /** Behind the system's lower bar, under a footer of another colour than the page. */
+  /** The colour behind the system's lower bar, if the footer has another colour than the page. */
   bottomColor?: ColorValue;
-  /** Of the room that is left for the content. */
+  /** The style of the area between the bars. */
   style?: StyleProp<ViewStyle>;
   children?: ReactNode;
 }
 
-/** True inside something that keeps clear of the bars and the keyboard already: a screen or a layer. */
+/** True inside a screen or layer, which already keeps its content clear of the bars and the keyboard. */
 export const IsKeptClear = createContext(false);
 
 /**
- * The outermost view of a page, which begins at the top of the screen. It keeps its content clear of the system's
- * bars and of the keyboard, on both systems, with a tab bar below it or without. So what stands last in it rides on
- * the keyboard, and a scroll view in it needs no keyboard handling of its own.
+ * The outermost view of a page. It keeps the content clear of the system's bars and of the keyboard, on both systems,
+ * with or without a tab bar below. So the last element on a page is always right above the keyboard, and scroll views
+ * need no keyboard handling of their own.
  */
 export const SafeScreen = (props: SafeScreenProps) => {
   const { backgroundColor = Colors.white, style, children } = props;

@@ -11,7 +11,7 @@ interface SuccessPageProps {
   children: ReactNode;
 }
 
-/** A page without a header that says, over the backdrop, that something has gone out. */
+/** A page without a header that tells of a success, on a picture as background. */
 export const SuccessPage = ({ title, titleSize = 24, children }: SuccessPageProps) => (
   <Backdrop>
     <SafeScreen backgroundColor={Colors.transparent}>

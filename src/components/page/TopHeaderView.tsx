@@ -20,7 +20,7 @@ export interface TopHeaderViewProps extends HeaderShareButtonProps {
   /** Replaces the title. */
   header?: ReactNode;
   headerBackground?: ColorValue;
-  /** Stands on the picture of the tabs' headers. */
+  /** Shows `HeaderPicture` as background, as on the first pages of the tabs. */
   isOnPicture?: boolean;
   border?: boolean;
   headerLeft?: ReactNode;
@@ -29,14 +29,14 @@ export interface TopHeaderViewProps extends HeaderShareButtonProps {
   isShowBackButton?: boolean;
   backButtonIcon?: IconName;
   backButtonTintColor?: string;
-  /** Takes the place of everything below. */
+  /** Called by the back button. With it, the next three options aren't used. */
   backButtonOnPress?: () => void;
-  /** Called first; then the header goes back on the navigation, if it has one. */
+  /** Called first by the back button, which then goes back with `navigation`, if given. */
   goBackFunction?: () => void;
   navigation?: { goBack: () => void };
   /** Called instead of going back on the navigation. */
   goBackNavigate?: () => void;
-  /** The back button is a cross and calls `crossButtonOnPress` alone. */
+  /** Shows a cross instead of the arrow. It only calls `crossButtonOnPress`. */
   isShowCrossButton?: boolean;
   crossButtonOnPress?: () => void;
 
@@ -47,13 +47,13 @@ export interface TopHeaderViewProps extends HeaderShareButtonProps {
 
 const BACK_SLOP = { top: 13, bottom: 13, left: 20 };
 
-/** Opens the messaging app on a question about a payment. */
+/** Opens the messaging app with a question about a payment to customer support. */
 export const writeToSupport = () =>
   redirectTo(
     `whatsapp://send?phone=${setting('CS_WHATSAPP_NUMBER')}&text=${encodeURIComponent(t('Support.paymentQuestion'))}`,
   );
 
-/** A title or slot that its screen empties keeps what it showed last. */
+/** Returns the last value that wasn't empty. So a title or button that the page sets to nothing stays visible. */
 const useLastGiven = <Value,>(value: Value): Value => {
   const last = useRef(value);
   if (value) last.current = value;
@@ -131,7 +131,7 @@ const Header = (props: TopHeaderViewProps) => {
   );
 };
 
-/** The bar at the top of almost every screen. */
+/** The header of almost all pages. */
 export const TopHeaderView = memo(Header);
 
 const styles = StyleSheet.create({

@@ -2,7 +2,10 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { BusyLayer } from './BusyLayer';
 
-/** The body of a page, pale and under a spinner while it waits. The header stays free, so that back always leaves. */
+/**
+ * The content of a page, which is pale and has a spinner while `isBusy`. The header isn't covered, so the user can
+ * always go back.
+ */
 export const Waiting = ({ isBusy, children }: { isBusy: boolean; children: ReactNode }) => (
   <View style={styles.body}>
     {children}

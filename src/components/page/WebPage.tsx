@@ -6,16 +6,22 @@ import { WebPageCover } from './WebPageCover';
 
 export interface WebPageProps {
   url: string;
-  /** Hears where the page leads, maybe more than once. In a browser the page must post `{ address }` to its parent. */
+  /**
+   * Called with each address that the page opens, maybe more than once. In a browser the page must post `{ address }`
+   * to its parent for that.
+   */
   onAddress?: (address: string) => void;
-  /** Keeps the page from following any other address. In a browser the page must post it, and not follow it itself. */
+  /**
+   * If it returns false, the page can't open the address. In a browser the page must post the address, and not open it
+   * itself.
+   */
   mayLoad?: (address: string) => boolean;
   style?: StyleProp<ViewStyle>;
 }
 
 const OF_PAGES = /^(https?|about|blob|data):/i;
 
-/** A payment page hands over to the payment's own app by an address of that app. */
+/** Whether the web view loads an address. An address of another app, as of a payment service, is opened in that app. */
 const loadsOrHandsOver = (address: string): boolean => {
   if (OF_PAGES.test(address)) return true;
   redirectTo(address);
@@ -23,11 +29,11 @@ const loadsOrHandsOver = (address: string): boolean => {
 };
 
 /**
- * A page from the web inside the app. It asks about every address: by itself the web view opens only apps that this one
- * declares.
+ * A web page inside the app. `loadsOrHandsOver` is asked about each address, since the web view by itself opens only
+ * apps that this one declares.
  */
 export const WebPage = ({ url, onAddress, mayLoad, style }: WebPageProps) => {
-  /** From the first address: loading the failed one again could send a form twice. */
+  /** Starts again from the first address. Loading the failed one again could send a form twice. */
   const [attempt, startAgain] = useReducer((count: number) => count + 1, 0);
   return (
     <WebView

@@ -13,7 +13,10 @@ export const WebPage = ({ url, onAddress, mayLoad, style }: WebPageProps) => {
     setState('loading');
     if (frame.current) frame.current.src = url;
   };
-  /** A frame also says that it has loaded when it shows the browser's own words about a failure. */
+  /**
+   * An `iframe` also reports "loaded" when it shows the browser's own error page. So check whether the address can be
+   * reached.
+   */
   const look = async () => {
     if (state === 'loading') setState((await isReachable(url)) ? 'there' : 'failed');
   };

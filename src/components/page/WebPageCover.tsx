@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { Colors } from '@/config/Colors';
 import { FailedView, LoadingView } from '../loading/LoadViews';
 
-/** Lies over a page from the web until it is there, or says that it couldn't be loaded. */
+/** Covers a web page until it has loaded, or tells that it couldn't be loaded. */
 export const WebPageCover = ({ onRetry }: { onRetry?: () => void }) => (
   <View style={styles.cover}>
     {onRetry ? <FailedView failure={{ kind: 'noConnection' }} onRetry={onRetry} /> : <LoadingView />}

@@ -9,11 +9,11 @@ import { encryptDES } from '@/tools/ciphers';
 
 type RecordId = number | string | null | undefined;
 
-/** The page that a share link opens: a tutor's profile, or else a case. */
+/** The page that a shared link opens: a tutor's profile if `tutorID` is given, else a case. */
 export interface SharedPage {
   tutorID?: RecordId;
   studentID?: RecordId;
-  /** Kind of tutor profile, such as "exam". */
+  /** The kind of tutor profile, such as "exam". */
   Type?: string;
   Level?: string;
 }
@@ -22,20 +22,20 @@ export type SharedTutor = Pick<TutorRecord, 'University' | 'Major'>;
 
 export type SharedCase = Pick<CaseRecord, 'Level' | 'Subject' | 'ExamType' | 'Price'> &
   Partial<Pick<CaseRecord, 'Subject_Other'>> & {
-    /** Records hold a list of areas, a single one, or "" for none. */
+    /** Records have a list of areas, a single one, or "" for none. */
     Address?: string[] | string | null;
   };
 
-/** Screens pass -1 while they have no record. */
+/** False for -1, which pages pass while they have no record. */
 const isRecord = (id: RecordId): boolean => id !== undefined && id !== null && id !== -1;
 
-/** The address of a link whose content is such as "type=postsDetail&id=9". */
+/** Makes a link from a content such as "type=postsDetail&id=9". */
 export const pageLink = (payload: string): string => {
   const address = setting(isStudent() ? 'STUDENT_SHARE_LINK' : 'TUTOR_SHARE_LINK');
   return `${address}?content=${encryptDES(payload, ServerConfig.WS_ENCRYPTION_KEY)}`;
 };
 
-/** The address that opens a page in the app; nothing when no page is given. */
+/** Makes the link that opens a page in the app. Undefined if no page is given. */
 export const shareLink = (
   { tutorID, studentID, Type, Level }: SharedPage,
   shareCode?: string,

@@ -3,15 +3,15 @@ import { use, useEffect, useState } from 'react';
 import { ask } from '@/net/ask';
 
 /**
- * Binds any work to the component: `await whileOpen(upload(photo))` comes back only while the component is there and
- * its page has not begun to close. A page that another one covers is still open; a closed one's result goes to
- * `onceClosed`. The function keeps its identity.
+ * `await whileOpen(upload(photo))` continues only if the component is still there and its page has not been closed. A
+ * page that is covered by another one is still open. If it has been closed, the result goes to `onceClosed`. The
+ * function is stable across renders.
  */
 export const useWhileOpen = () => {
   const navigator = use(NavigationContext);
   const pageKey = use(NavigationRouteContext)?.key;
   const [binding] = useState(() => {
-    // A page that slides out is still mounted, but its navigator no longer lists it.
+    // A page that is sliding out is still drawn, but its navigator no longer lists it.
     const isListed = () =>
       !pageKey || navigator?.getState()?.routes.some(({ key }) => key === pageKey) !== false;
     const whileOpen = <Result>(work: Promise<Result>, onceClosed?: (result: Result) => void) =>
@@ -34,8 +34,8 @@ export const useWhileOpen = () => {
 };
 
 /**
- * The `ask` of pages and their pieces: the request goes out all the same, but what follows the `await` never runs
- * once the page has closed. Steps that must happen even then use the plain `ask`. The function is stable across
+ * The `ask` for pages and their components. The request is always sent, but what follows the `await` doesn't run if
+ * the page has been closed. For steps that must happen even then, use the plain `ask`. The function is stable across
  * renders.
  */
 export const useAsk = (): typeof ask => {

@@ -3,9 +3,9 @@ import { use, useRef, useState } from 'react';
 import { doubleTap } from '../buttons/doubleTap';
 
 /**
- * Does one piece of work at a time: `[isBusy, whileBusy]`. What is asked for while another piece is under way, or
- * once the next page has begun to open, is dropped, so that a button pressed twice acts once, also where the reply
- * comes between the two taps.
+ * Runs one piece of work at a time: `const [isBusy, whileBusy] = useBusy()`. Work is dropped if another piece is still
+ * running, or if the next page is opening. So a button that is tapped twice acts once, even if the reply comes between
+ * the two taps.
  */
 export const useBusy = () => {
   const [isBusy, setIsBusy] = useState(false);

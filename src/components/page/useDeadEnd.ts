@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent } from 'react';
 import { errorDialog } from '../dialogs/errorDialog';
 import type { PageHandle } from './usePage';
 
-/** While `problem` is a text, a dialog says it and then leads away. */
+/** For a page that can't be used: when `problem` is a text, a dialog tells it, and closing that calls `leave`. */
 export const useDeadEnd = (
   page: PageHandle,
   problem: string | false | undefined,

@@ -3,8 +3,8 @@ import { useEffect, useEffectEvent } from 'react';
 import { useHardwareBack } from './useHardwareBack';
 
 /**
- * For what opens inside a page, such as a drawer: `close`, given while it is open, is called by the phone's back button,
- * which then leaves the page alone, and when another page covers this one.
+ * For something that opens inside a page, such as a drawer. Pass `close` only while it is open. It is called by the
+ * phone's back button, which then doesn't leave the page, and when another page covers this one.
  */
 export const useDrawer = (close: (() => void) | undefined): void => {
   useHardwareBack(close);

@@ -3,7 +3,7 @@ import { use, useEffect, useRef } from 'react';
 import { Keyboard, Platform, type ScrollView } from 'react-native';
 import { focusedField } from '@/platform/focusedField';
 
-/** Room for the frame of a field. */
+/** The distance between a field and the keyboard, for the field's frame. */
 const GAP = 12;
 
 type Measured = Pick<ReturnType<typeof focusedField>, 'measureInWindow'>;
@@ -19,14 +19,15 @@ const bringIntoSight = async (scroller: ScrollView, keyboardTop: number): Promis
   if (!field || !frame) return;
   const [{ bottom }, room] = await Promise.all([placeOf(field), placeOf(frame)]);
   if (bottom + GAP <= room.bottom) return;
-  // The library takes the scroll view for one that reaches from the top of the screen to the keyboard.
+  // React Native assumes that the scroll view reaches from the top of the screen to the keyboard. So add what is above
+  // and below it.
   const around = room.top + (keyboardTop - room.bottom);
   scroller.getScrollResponder().scrollResponderScrollNativeHandleToKeyboard(field, around + GAP, true);
 };
 
 /**
- * An iPhone leaves the field in use where it is, even below the keyboard. So once the page has made room for that, this
- * brings the field into sight. Give the `ref` to the scroll view.
+ * Scrolls to the focused field on an iPhone, where it could stay hidden behind the keyboard. Pass the `ref` to the
+ * scroll view.
  */
 export const useFieldInSight = () => {
   const ref = useRef<ScrollView>(null);

@@ -2,13 +2,16 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 import { onHardwareBack } from '@/platform/hardwareBack';
 
-/** "whileOpen" also holds under a later page, unless that one takes the button itself, as every `Page` does. */
+/**
+ * "whileOpen" also works while another page covers this one, unless that page handles the button itself, as every
+ * `Page` does.
+ */
 export type BackKeyMode = 'whileFocused' | 'whileOpen';
 
 /**
- * The phone's back button calls the handler and does nothing else; without a handler it does what it always does. Of
- * several handlers the latest counts. A page that returns to the front brings its own anew, or one that is "whileOpen"
- * in another tab would have the button.
+ * Makes the phone's back button call the handler, and nothing else. Without a handler the button works as usual. The
+ * handler added last is called; so a page that comes to the front again adds its handler anew, or a "whileOpen" page
+ * in another tab would get the button.
  */
 export const useHardwareBack = (
   handler: (() => void) | undefined,

@@ -2,17 +2,17 @@ import { useEffect, useState } from 'react';
 import { Keyboard, type KeyboardEvent, Platform } from 'react-native';
 import { systemInsets } from '@/platform/screen';
 
-/** iOS tells of the keyboard before it moves, Android only afterwards. */
+/** iOS reports the keyboard before it moves, Android only afterwards. */
 const [SHOW, HIDE] =
   Platform.OS === 'ios'
     ? (['keyboardWillShow', 'keyboardWillHide'] as const)
     : (['keyboardDidShow', 'keyboardDidHide'] as const);
 
-/** Android leaves its navigation bar, which lies below the keyboard, out of the height that it tells. */
+/** Android's height of the keyboard lacks the navigation bar below it. */
 const fromScreenEdge = (height = 0): number =>
   height > 0 && Platform.OS === 'android' ? height + systemInsets.bottom : height;
 
-/** How far the keyboard reaches up from the lower edge of the screen, 0 while none is shown. */
+/** The height of the keyboard, from the lower edge of the screen; 0 while it is closed. */
 export const useKeyboardHeight = (): number => {
   const [height, setHeight] = useState(() =>
     Keyboard.isVisible() ? fromScreenEdge(Keyboard.metrics()?.height) : 0,

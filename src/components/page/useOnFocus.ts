@@ -1,7 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 
-/** Acts each time the page comes to the front. */
+/** Calls `act` each time the page comes to the front. */
 export const useOnFocus = (act: () => void): void => {
   const isFocused = useIsFocused();
   const latest = useEffectEvent(act);

@@ -7,7 +7,10 @@ import type { AlertsModalOptions } from '../dialogs/dialog';
 import { errorDialog } from '../dialogs/errorDialog';
 import { useSubmit } from './useSubmit';
 
-/** What a page does through its frame, for `Page`. Analytics hear the screen's name whenever it comes to the front. */
+/**
+ * What a page needs from its frame: dialogs and `submit`. Pass the result to `Page`. `screenName` is reported to
+ * analytics each time the page comes to the front.
+ */
 export const usePage = (screenName?: string) => {
   const dialog = useRef<AlertsModalHandle>(null);
   useFocusEffect(

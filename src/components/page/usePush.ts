@@ -3,12 +3,12 @@ import type { ReplyEnvelope } from '@/net/envelope';
 import { RecvMessageManager as Recv } from '@/net/RecvMessageManager';
 import type { CaseStatusPush, ChatMessageRecord } from '@/net/records';
 
-/** What each push of the server carries. */
+/** The content of each push from the server. */
 interface Pushed {
   chatMessage: ChatMessageRecord;
   systemMessage: CaseStatusPush;
   tutorApplyCase: { CID: number };
-  /** Only says that the tutor's applications have changed. */
+  /** Tells only that the tutor's applications have changed. */
   studentAppyCase: unknown;
 }
 
@@ -22,7 +22,10 @@ const listeners = {
   ],
 } as const;
 
-/** Hears a push as long as the component is there, also under another page. No listener displaces another. */
+/**
+ * Calls `listener` for each push of this kind as long as the component is there, also while another page covers it.
+ * Several components can listen.
+ */
 export const usePush = <Name extends keyof Pushed>(
   push: Name,
   listener: (content: Pushed[Name], frame: ReplyEnvelope) => void,

@@ -14,13 +14,19 @@ import { useWhileOpen } from './useAsk';
 import { useBusy } from './useBusy';
 
 export interface SubmitOptions {
-  /** Money moves: the page can't be left meanwhile, and a lost reply warns against paying again. */
+  /**
+   * True if money is moved. The page can't be left meanwhile, and if the reply is lost, a dialog warns against paying
+   * again.
+   */
   pays?: boolean;
-  /** Gives a failure a text of its own, or true when it has dealt with it; else the server's code has its text. */
+  /**
+   * Returns a text for a failure, or true if it has dealt with it itself. With undefined the usual text for the error
+   * code is shown.
+   */
   onFailure?: (failure: Failure) => string | true | undefined;
 }
 
-/** What the user waits for, for `BusyLayer`. */
+/** What the user waits for. `BusyLayer` shows it. */
 export type Waiting = 'change' | 'payment' | undefined;
 
 const tellLateOutcome = (result: Result<unknown>): void => {
@@ -29,10 +35,9 @@ const tellLateOutcome = (result: Result<unknown>): void => {
 };
 
 /**
- * Sends what changes something: a request, or several steps in a function. It goes out once however often the button
- * is pressed, and a failure is told in the dialog. `const saved = await submit(…)` is undefined unless it succeeded.
- * On a page that was left meanwhile the steps run to their end, but nothing after the `await` does, and a failure is
- * told in a toast.
+ * Sends a change: a request, or a function with several steps. It is sent once, even if the button is tapped twice,
+ * and a dialog tells a failure. `const saved = await submit(…)` is undefined if it failed. If the page is closed
+ * meanwhile, the steps run to their end, but not what follows the `await`; a failure is then told by a toast.
  */
 export const useSubmit = (dialog: RefObject<AlertsModalHandle | null>) => {
   const [isBusy, whileBusy] = useBusy();

@@ -11,7 +11,7 @@ interface ChooserFrameProps<Key extends string> extends TopTabsProps<Key> {
   children: ReactNode;
 }
 
-/** Tabs that stay, choices that scroll, and a toast that tells why a tap was refused. */
+/** A frame with fixed tabs, choices that scroll, and a toast that tells why a tap was refused. */
 export const ChooserFrame = <Key extends string>({
   showTabBar,
   toast,

@@ -12,9 +12,12 @@ const TOAST_TOP = 36;
 
 interface Opening {
   title?: string;
-  /** Any times on the days chosen so far. Those that stay untouched come back as they are. */
+  /** The chosen days, each given by any time on that day. Days that the user doesn't change are returned unchanged. */
   value?: readonly number[] | null;
-  /** Gets the chosen days on confirm, in ascending order; it stays for later openings that bring none. */
+  /**
+   * Called with the chosen days, in ascending order, when the user confirms. It is also used at later openings that
+   * pass none.
+   */
   setValue?: (days: number[]) => void;
 }
 
@@ -23,17 +26,17 @@ export interface ModalCalendarInputHandle {
 }
 
 export interface ModalCalendarInputProps extends DayLimits, Pick<Opening, 'setValue'> {
-  /** How many months follow the present one. */
+  /** How many months are shown after the present one. */
   maxMonth: number;
-  /** Gets the chosen days too, before `setValue`. */
+  /** Also called with the chosen days, before `setValue`. */
   setDate?: (days: number[]) => void;
-  /** Shows the word that runs `rescheduleDate` in place of a choice. */
+  /** Shows a word that calls `rescheduleDate`, instead of a choice. */
   reschedule?: boolean;
   rescheduleDate?: () => void;
   ref?: Ref<ModalCalendarInputHandle>;
 }
 
-/** A sheet of months in which one day or several are chosen. */
+/** A sheet with a calendar, in which one or several days can be chosen. */
 export const ModalCalendarInput = (props: ModalCalendarInputProps) => {
   const [isOpen, setIsOpen] = useState(false);
   const [opening, setOpening] = useState<Opening>({});

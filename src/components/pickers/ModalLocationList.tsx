@@ -21,13 +21,13 @@ import { type Callbacks, useOpenings } from './useOpenings';
 
 export interface LocationListOptions extends Callbacks<SetAreas> {
   title?: string;
-  /** The areas chosen so far. */
+  /** The ids of the chosen areas. */
   value?: readonly string[];
 }
 
 export interface ModalLocationListHandle {
   openModal(options: LocationListOptions): void;
-  /** Hides the picker. The screen keeps what `setValue` has told it. */
+  /** Hides the picker. The changes that `setValue` has reported stay. */
   closeModal(): void;
 }
 
@@ -99,7 +99,7 @@ export interface ModalLocationListProps extends Limits {
   ref?: Ref<ModalLocationListHandle>;
 }
 
-/** The page on which areas are chosen: district by district, or by the position of the phone. */
+/** A page for choosing areas, by district or by the phone's position. */
 export const ModalLocationList = ({ ref, ...limits }: ModalLocationListProps) => {
   const { isOpen, count, options, setValue, confirm, open, close } = useOpenings<
     SetAreas,

@@ -10,27 +10,30 @@ import { Sheet, SheetWord } from '../sheets/Sheet';
 import { ButtonsRow } from '../text/ButtonsRow';
 
 export interface ModalSliderHandle {
-  /** Without a value the slider starts at its lower end. */
+  /** Without `value` the slider starts at its lower end. */
   openModal(opening: SliderRange & { value?: number | null }): void;
 }
 
 export interface ModalSliderProps {
   title: string;
-  /** Called on confirm. A value that was not moved comes back as it was, even outside the range. */
+  /**
+   * Called when the user confirms. If the slider wasn't moved, the value is returned unchanged, even if it is outside
+   * the range.
+   */
   setValue?: (value: number) => void;
-  /** The sheet can then be left only by confirming. */
+  /** If true, the sheet can only be closed by confirming. */
   isHideCancel?: boolean;
-  /** Stands at the left above the slider. */
+  /** Shown at the left above the slider. */
   prefix?: string;
-  /** Stands right before the value. */
+  /** Shown directly before the value. */
   prefixRight?: string;
   suffix?: string;
-  /** Writes the value, in place of the prefix and suffix. */
+  /** Makes the text for the value, instead of `prefixRight` and `suffix`. */
   format?: (value: number) => string | undefined;
   ref?: Ref<ModalSliderHandle>;
 }
 
-/** A sheet for one number between two bounds. */
+/** A sheet for choosing a number in a range. */
 export const ModalSlider = (props: ModalSliderProps) => {
   const { title, isHideCancel, prefix, prefixRight = '', suffix = '' } = props;
   const { format = () => prefixRight + value + suffix } = props;

@@ -24,7 +24,7 @@ export interface ExamSubjectListOptions
 
 export interface ModalSubjectListHandle<Options = SubjectListOptions> {
   openModal(options: Options): void;
-  /** Hides the picker. The screen keeps what `setValue` has told it. */
+  /** Hides the picker. The changes that `setValue` has reported stay. */
   closeModal(): void;
   confirmed(): void;
 }
@@ -33,9 +33,9 @@ interface SharedProps {
   showTabBar?: boolean;
   showIELTS?: boolean;
   showPrimary?: boolean;
-  /** The most subjects that may be chosen. */
+  /** How many subjects can be chosen. */
   maximumValue?: number;
-  /** Takes the place of the exam system of every opening. */
+  /** Replaces the exam system passed to `openModal`. */
   prevExamType?: string;
   isHideCancel?: boolean;
   isHideConfirm?: boolean;
@@ -44,7 +44,7 @@ interface SharedProps {
 interface OneKindProps extends SharedProps, Callbacks<SetSubjects> {
   isMultiSelect?: false;
   showINTLExamType?: boolean;
-  /** Offers a subject that the user types. */
+  /** Lets the user type a subject. */
   isOther?: boolean;
   ref?: Ref<ModalSubjectListHandle>;
 }
@@ -59,7 +59,7 @@ export type ModalSubjectListProps = OneKindProps | SeveralExamsProps;
 
 interface SubjectPageProps<SetValue, Options> extends SharedProps, Callbacks<SetValue> {
   ref?: Ref<ModalSubjectListHandle<Options>>;
-  /** Draws the chooser for one opening. */
+  /** Draws the content each time the page is opened. */
   children: (chooser: Omit<Options, 'confirm' | 'title'> & { maxValueLength?: number }) => ReactNode;
 }
 
@@ -96,7 +96,7 @@ const SubjectPage = <SetValue, Options extends Opening<SetValue> & { examType?: 
   );
 };
 
-/** The page on which subjects are chosen: of one kind, or with `isMultiSelect` of several exam systems together. */
+/** A page for choosing subjects: of one kind, or with `isMultiSelect` of several exam systems. */
 export const ModalSubjectList = (props: ModalSubjectListProps) => {
   const { showTabBar, showPrimary, showIELTS } = props;
   const offered = { showTabBar, showPrimary, showIELTS };

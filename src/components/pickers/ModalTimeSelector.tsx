@@ -11,24 +11,24 @@ import { NumberWheel, WheelNumber } from './NumberWheel';
 const SEPARATOR = ':';
 
 export interface ModalTimeSelectorHandle {
-  /** The wheels stand where they were left. */
+  /** The wheels show the time chosen last. */
   openModal(): void;
 }
 
 export interface ModalTimeSelectorProps {
-  /** Where the wheels stand at first. */
+  /** The time shown at the first opening. */
   selectedHours: number;
   selectedMinutes: number;
-  /** Called when a wheel has come to rest, and on confirm. */
+  /** Called when a wheel has stopped, and when the user confirms. */
   onChange?: (hour: number, minute: number) => void;
-  /** Called on confirm, after `onChange`. */
+  /** Called when the user confirms, after `onChange`. */
   confirm?: (hour: number, minute: number) => void;
   minHour?: number;
   isFixedMinute?: boolean;
   ref?: Ref<ModalTimeSelectorHandle>;
 }
 
-/** A sheet for a time of day. Every turn of a wheel counts at once, so there is nothing to cancel. */
+/** A sheet for choosing a time of day. Each turn of a wheel counts at once, so there is no button to cancel. */
 export const ModalTimeSelector = (props: ModalTimeSelectorProps) => {
   const { minHour = 0, isFixedMinute, onChange, confirm } = props;
   const [isOpen, setIsOpen] = useState(false);

@@ -14,7 +14,7 @@ export const MONTH_HEIGHT = 270;
 const COLUMNS = [0, 1, 2, 3, 4, 5, 6];
 const DISC = 34;
 
-/** The names above the columns of one or several months. */
+/** The names of the weekdays, above one or several months. */
 export const DayNames = () => (
   <View style={styles.names}>
     {COLUMNS.map((day) => (
@@ -34,15 +34,15 @@ export const DayNames = () => (
 export interface MonthCalendarProps {
   /** Any time in the month. */
   month: number;
-  /** Any times on the days to mark. */
+  /** The days to mark, each given by any time on that day. */
   chosen: readonly number[];
-  /** Gets the day's stamp, which is 00:00 UTC of its date. */
+  /** Called with the day's stamp, which is 00:00 UTC of its date. */
   onDayPress: (stamp: number) => void;
   titleAlign?: 'left' | 'center';
   height?: number;
 }
 
-/** One month in Hong Kong time, under its name. Past days are pale and can't be pressed, unless they are marked. */
+/** One month in Hong Kong time, with its name. Past days are pale, and can be pressed only if they are marked. */
 export const MonthCalendar = ({
   month,
   chosen,

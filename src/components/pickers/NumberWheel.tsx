@@ -8,9 +8,9 @@ import { Sizes } from '../Sizes';
 import { ButtonsRow } from '../text/ButtonsRow';
 
 const ROW = 40;
-/** Rows to be seen above and below the chosen one. */
+/** The rows that can be seen above and below the chosen one. */
 const MARGIN_ROWS = ['outer', 'inner'];
-/** A wheel that has not moved for this many milliseconds has come to rest. */
+/** A wheel that hasn't moved for this many milliseconds counts as stopped. */
 const REST = 150;
 
 interface NumberWheelProps {
@@ -18,13 +18,13 @@ interface NumberWheelProps {
   first: number;
   last: number;
   value: number;
-  /** Called for every number that passes the middle. */
+  /** Called for each number that passes the middle. */
   onTurn: (value: number) => void;
-  /** Called when the wheel has come to rest on a new number. */
+  /** Called when the wheel has stopped at a new number. */
   onSettle?: () => void;
 }
 
-/** Two-digit numbers on a wheel, which is turned by scrolling or by a tap on a number. */
+/** A wheel with two-digit numbers. It is turned by scrolling, or by a tap on a number. */
 export const NumberWheel = ({ label, first, last, value, onTurn, onSettle }: NumberWheelProps) => {
   const wheel = useRef<ScrollView>(null);
   const settled = useRef(value);
@@ -45,7 +45,7 @@ export const NumberWheel = ({ label, first, last, value, onTurn, onSettle }: Num
   return (
     <View role="radiogroup" aria-label={label} style={styles.wheel}>
       <View style={styles.middle} />
-      {/* A browser snaps to each child of a paging view; on a phone the interval takes its place. */}
+      {/* `pagingEnabled` makes the wheel stop at a number in browsers, `snapToInterval` on phones. */}
       <ScrollView
         ref={wheel}
         pagingEnabled

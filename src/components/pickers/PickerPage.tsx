@@ -6,12 +6,12 @@ import { SheetHeader, type SheetHeaderProps } from '../sheets/Sheet';
 
 export interface PickerPageProps extends SheetHeaderProps {
   isVisible: boolean;
-  /** The back button of the phone. */
+  /** Called by the phone's back button. */
   cancel: () => void;
   children: ReactNode;
 }
 
-/** A picker that takes the whole screen, with the header of a sheet. It fades out with what it showed last. */
+/** A picker on the whole screen, with the header of a sheet. While it fades out it still shows its last content. */
 export const PickerPage = ({ isVisible, cancel, children, ...header }: PickerPageProps) => {
   const shown = useRef(children);
   if (isVisible) shown.current = children;

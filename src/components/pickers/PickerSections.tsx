@@ -12,7 +12,7 @@ import { OTHER } from './subjectRules';
 const MAX_TYPED = 10;
 const TITLE_SPACE = getRelativelyHeight(15);
 
-/** The line above the choices of a section, with something at its right end. */
+/** The title of a section. `right` is shown at the right end of its line. */
 export const SectionTitle = ({ title, right }: { title: string; right?: ReactNode }) => (
   <View style={styles.title}>
     <ButtonsRow color={Colors.RegularGray}>{title}</ButtonsRow>
@@ -26,7 +26,7 @@ interface TypedChoiceProps {
   onType: (text: string) => void;
 }
 
-/** A choice whose subject the user types. The field opens empty, whatever was typed before. */
+/** A choice for which the user types a subject. The field is empty at each opening. */
 const TypedChoice = ({ button, title = t('SubjectView.other'), onType }: TypedChoiceProps) => (
   <ModalTextInputs
     title={title}
@@ -41,15 +41,15 @@ const TypedChoice = ({ button, title = t('SubjectView.other'), onType }: TypedCh
 export interface PickerSectionsProps extends Pick<ChoiceGridProps, 'role'> {
   sections: readonly PickerSection[];
   onPress: (id: string) => void;
-  /** Makes the other button one whose subject is typed. */
+  /** Called with a typed subject. With it, the "other" button opens a text field. */
   onType?: (text: string) => void;
-  /** Heads the sheet in which it is typed. */
+  /** The title of the sheet with that field. */
   typedTitle?: string;
-  /** Stands at the right end of the first title. */
+  /** Shown at the right end of the first title. */
   firstRight?: ReactNode;
 }
 
-/** The sections of a picker, each a title over its choices. */
+/** The sections of a picker, each with a title and its choices. */
 export const PickerSections = ({
   sections,
   role,

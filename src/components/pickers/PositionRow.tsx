@@ -10,15 +10,15 @@ import { Texts } from '../text/Texts';
 const HEIGHT = 50;
 
 interface PositionRowProps {
-  /** The address found, or what the row does. */
+  /** The address that was found, or without one the words for "current position". */
   label: string;
   isSearching: boolean;
   onPress: () => void;
-  /** Forgets the address, when there is one. */
+  /** Removes the address. Only given if there is one. */
   onClear?: () => void;
 }
 
-/** Chooses areas by where the phone is. */
+/** The row that chooses areas by the phone's position. */
 export const PositionRow = ({ label, isSearching, onPress, onClear }: PositionRowProps) => (
   <View style={styles.row}>
     <Buttons viewStyles={styles.place} style={styles.button} onPress={onPress}>

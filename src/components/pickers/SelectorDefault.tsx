@@ -27,12 +27,12 @@ type Choice =
 
 type SelectorDefaultProps<Key extends string> = Choice & {
   title: string;
-  /** Heads the list, and stands for a choice that the options don't hold. */
+  /** The heading of the list. Also shown if the choice isn't among the options. */
   placeholder: string;
   data: Options | ({ key: readonly Key[] } & Record<NoInfer<Key>, Group>);
 };
 
-/** A field for one option or several, from a list that may come in groups. */
+/** A field for choosing one or several options from a list, which can have groups. */
 export const SelectorDefault = <Key extends string>(props: SelectorDefaultProps<Key>) => {
   const { title, placeholder, data } = props;
   const [openings, setOpenings] = useState(0);
@@ -95,7 +95,7 @@ interface SelectorProps {
   close: () => void;
 }
 
-/** Works on a copy of the choice, which reaches the field only when it is confirmed. */
+/** Changes a copy of the choice. The field gets it only when the user confirms. */
 const Selector = ({ heading, groups, choice, close }: SelectorProps) => {
   const [chosen, setChosen] = useState([choice.selectedItem ?? []].flat());
   const [shown, setShown] = useState(0);

@@ -16,13 +16,13 @@ import { OTHER } from './subjectRules';
 interface Opening<Value> extends SkillLimits {
   title?: string;
   value?: Readonly<Value>;
-  /** Handed back when the user cancels; without it the taps stand. */
+  /** Passed to `setValue` when the user cancels. Without it all changes stay. */
   preValue?: Value;
-  /** Gets the whole choice after every tap. */
+  /** Called after each tap with the whole choice. */
   setValue?: (value: Value) => void;
 }
 
-/** A list of ids, or one id with the empty text for none. */
+/** Options for choosing several ids or only one; then "" means none. */
 export type SkillPickerOptions =
   (Opening<string[]> & { isMultiSelect: true }) | (Opening<string> & { isMultiSelect?: false });
 
@@ -41,7 +41,7 @@ export interface SkillPickerProps {
 interface SkillTable {
   groups: readonly { title: string; rows: readonly ReferenceItem[] }[];
   repeatError: TranslationKey;
-  /** Offers a language that the user types. */
+  /** Lets the user type a language. */
   showOther?: boolean;
 }
 
@@ -51,7 +51,6 @@ const INSTRUMENT_GROUPS = [
   ['other', 'MusicView.other'],
 ] as const;
 
-/** Picks instruments. */
 export const ModalMusicList = (props: SkillPickerProps) => (
   <SkillPicker
     {...props}
@@ -63,7 +62,6 @@ export const ModalMusicList = (props: SkillPickerProps) => (
   />
 );
 
-/** Picks languages. */
 export const ModalLanguageList = (props: SkillPickerProps & Pick<SkillTable, 'showOther'>) => (
   <SkillPicker
     {...props}

@@ -14,19 +14,19 @@ import type { SubjectRow } from './subjectRules';
 import { subjectTables } from './subjectTables';
 
 export interface SubjectViewProps extends SinglePageOptions {
-  /** The subjects offered; the local ones when left out. */
+  /** The subjects to choose from; by default those of the local curriculum. */
   data?: readonly SubjectRow[];
   value?: readonly string[];
   otherValue?: string | null;
-  /** Called after each change with the subjects and the typed one. */
+  /** Called after each change with the subjects and the one that was typed. */
   setValue?: (subjects: readonly string[], otherText?: string) => void;
-  /** Open the lists that the owner has of its own. */
+  /** These three open further lists, which the page must have itself. */
   showInternational?: (exam: string) => void;
   showMusic?: () => void;
   showLanguage?: () => void;
 }
 
-/** Every section of one subject table on the page of its owner. */
+/** All subjects of one table, in sections, for use on a page. */
 export const SubjectView = ({
   data = subjectTables.subject,
   value = [],

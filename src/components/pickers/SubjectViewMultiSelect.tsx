@@ -15,17 +15,17 @@ import { subjectTables } from './subjectTables';
 export type SetExamSubjects = (entries: readonly ExamSubjectEntry[]) => void;
 
 export interface SubjectViewMultiSelectProps extends ExamSubjectExtras {
-  /** A bare id is a local subject. */
+  /** An id without an exam system is a subject of the local curriculum. */
   value?: readonly (string | ExamSubjectEntry)[];
-  /** The exam systems offered, each on a tab of its own. */
+  /** The exam systems to choose from. Each has its own tab. */
   selectedTag?: readonly string[];
-  /** Called after every tap on a choice, also a refused one. */
+  /** Called after each tap on a choice, even if it was refused. */
   setValue?: SetExamSubjects;
   maxValueLength?: number;
   showTabBar?: boolean;
 }
 
-/** Chooses subjects of several exam systems together. */
+/** Lets the user choose subjects of several exam systems. */
 export const SubjectViewMultiSelect = (props: SubjectViewMultiSelectProps) => {
   const { value = [], selectedTag = [], setValue, maxValueLength, showTabBar } = props;
   const tabs = examTabs(selectedTag);

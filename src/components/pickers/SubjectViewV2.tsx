@@ -29,17 +29,17 @@ import {
 } from './subjectRules';
 import { subjectTables } from './subjectTables';
 
-/** The subjects, the text that goes with "other", "instrument" or "language", and the exam system. */
+/** Gets the subjects, the text for "other", "instrument" or "language", and the exam system. */
 export type SetSubjects = (subjects: readonly string[], otherText: string, examType: string) => void;
 
 export interface SubjectViewV2Props extends SubjectOpening, SubjectExtras {
-  /** Called after every tap on a choice, also a refused one. */
+  /** Called after each tap on a choice, even if it was refused. */
   setValue?: SetSubjects;
   maxValueLength?: number;
   showTabBar?: boolean;
   /** Lets the user choose the international exam. */
   showINTLExamType?: boolean;
-  /** Offers a link that explains the step. */
+  /** Shows a link that explains this step. */
   showInstructionButton?: boolean;
   showStudentApplyCaseInstrcution?: (show: boolean, step: number) => void;
 }
@@ -59,7 +59,7 @@ const InstructionLink = ({ onPress }: { onPress: () => void }) => (
 
 interface ExamLineProps {
   examType: string;
-  /** Without it the exam is only named. */
+  /** Without it the exam can't be changed. */
   onPress?: () => void;
   right: ReactNode;
 }
@@ -81,7 +81,7 @@ const ExamLine = ({ examType, onPress, right }: ExamLineProps) => {
   );
 };
 
-/** Chooses subjects of one kind: of a local or an international exam, one instrument or one language. */
+/** Lets the user choose subjects of one kind: of a local or an international exam, an instrument, or a language. */
 export const SubjectViewV2 = (props: SubjectViewV2Props) => {
   const { setValue, maxValueLength, showINTLExamType = false } = props;
   const [state, setState] = useState(() => openSubjects(props));

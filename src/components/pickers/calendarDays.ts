@@ -5,19 +5,19 @@ import { without } from '@/tools/lists';
 
 const WEEK = 7;
 
-/** The stamp of the Hong Kong day on which a time falls. A day's stamp is 00:00 UTC of that date. */
+/** The stamp of the day, in Hong Kong, of a time. A day's stamp is 00:00 UTC of its date. */
 export const dayStamp = (time: number): number => {
   const day = inHongKong(time);
   return Date.UTC(day.year(), day.month(), day.date());
 };
 
-/** The stamp of the first day of the month that lies `ahead` months after that of a time. */
+/** The stamp of the first day of the month that is `ahead` months after that of `time`. */
 export const monthStamp = (time: number, ahead = 0): number => {
   const day = inHongKong(time);
   return Date.UTC(day.year(), day.month() + ahead, 1);
 };
 
-/** The weeks of the month on which a time falls, Sunday first; the neighbouring months' days are null. */
+/** The weeks of the month of a time, from Sunday on. Days of other months are null. */
 export const weeksOfMonth = (time: number): (number | null)[][] => {
   const [first, next] = [monthStamp(time), monthStamp(time, 1)];
   const sunday = first - new Date(first).getUTCDay() * DAY;
@@ -29,16 +29,16 @@ export const weeksOfMonth = (time: number): (number | null)[][] => {
   );
 };
 
-/** Today and later. */
+/** True for today and later days. */
 export const isSelectableDay = (stamp: number): boolean => stamp >= dayStamp(now());
 
 export interface DayLimits {
   singleDayMode?: boolean;
-  /** The most days that can be chosen. */
+  /** How many days can be chosen. */
   maxLesson?: number;
 }
 
-/** The chosen days after a tap on one, in ascending order; "full" when there is no room for it. */
+/** The chosen days after a tap on one, in ascending order; "full" if no more can be chosen. */
 export const daysAfterPress = (
   days: readonly number[],
   stamp: number,

@@ -7,7 +7,7 @@ export type RegionKey = 'hk' | 'kln' | 'nt';
 
 interface Region {
   readonly name: string;
-  /** The areas of each district, by the district's Chinese name. */
+  /** The areas of each district, by its Chinese name. */
   readonly district: Readonly<Record<string, readonly ReferenceItem[]>>;
 }
 
@@ -15,22 +15,22 @@ export type DistrictTable = { readonly key: readonly RegionKey[] } & Readonly<Re
 
 export interface LocationOptions {
   readonly districts: DistrictTable;
-  /** The most areas that may be chosen; none or 0 means any number. */
+  /** How many areas can be chosen. Undefined or 0 means any number. */
   readonly limit?: number;
-  /** Single-area mode: a tap on an area replaces the earlier choice and goes back to the overview. */
+  /** Only one area can be chosen: a tap replaces the last choice and returns to the overview. */
   readonly createCase?: boolean;
 }
 
-/** The picker while it is open. The screen is told of every new list of areas, with its `districtsOf`. */
+/** The state of the open picker. Each new list of areas is reported to the page, with its `districtsOf`. */
 export interface LocationState {
   readonly areas: readonly string[];
-  /** The district whose areas are listed; without one the overview is shown. */
+  /** The district whose areas are shown. Undefined in the overview. */
   readonly district?: string;
-  /** The address that a position led to, in this opening or an earlier one. */
+  /** The address found for the phone's position, now or at an earlier opening. */
   readonly address?: string;
-  /** Whether the address was found in this opening. */
+  /** True if the address was found since the picker was opened. */
   readonly isLocated?: boolean;
-  /** The question for a position whose answer is awaited. */
+  /** Identifies the search for the position that is under way. */
   readonly lookup?: symbol;
 }
 
@@ -44,17 +44,17 @@ export interface LocationOutcome<State = LocationState> {
   readonly notice?: LocationNotice;
 }
 
-/** What came of a question for a position. There is no address when the position or its address was not found. */
+/** The result of a search for the position. `address` is missing if the position or its address wasn't found. */
 export interface LocationAnswer {
   readonly isPermitted: boolean;
   readonly address?: string;
 }
 
-/** Every district with its areas, region by region. */
+/** All districts with their areas, sorted by region. */
 const districtRows = (table: DistrictTable): [name: string, areas: readonly ReferenceItem[]][] =>
   table.key.flatMap((region) => Object.entries(table[region].district));
 
-/** The districts that hold at least one of the areas: the list that goes with every selection. */
+/** The districts that contain at least one of the areas. */
 export const districtsOf = (table: DistrictTable, areas: readonly string[]): string[] => {
   const names = areas.flatMap((area) =>
     districtRows(table)
@@ -69,7 +69,7 @@ const limitNotice = (limit: number): LocationNotice => ({
   content: t('Modal.max_location_number', { value: limit }),
 });
 
-/** A tap ends the wait for a position, whose address would replace what the user has chosen meanwhile. */
+/** A tap on an area. It ends a search for the position, whose result would replace what the user has just chosen. */
 export const tapArea = (
   before: LocationState,
   area: string,
@@ -82,7 +82,7 @@ export const tapArea = (
   return { state: { ...state, areas: [...state.areas, area] } };
 };
 
-/** Chooses the areas that the address names, as many as the limit allows, in place of the earlier choice. */
+/** Replaces the choice by the areas named in the address, as many as the limit allows. */
 const chooseByAddress = (
   state: LocationState,
   address: string,
@@ -97,7 +97,7 @@ const chooseByAddress = (
     : { state: { ...state, areas: named } };
 };
 
-/** The address remembered from an earlier opening fills an empty selection, except in single-area mode. */
+/** Chooses areas by the address of an earlier opening, if none are chosen yet. Not if only one area can be chosen. */
 export const recallAddress = (
   state: LocationState,
   address: string,
@@ -111,13 +111,18 @@ export const recallAddress = (
 
 export const forgetAddress = (state: LocationState): LocationState => ({ ...state, address: undefined });
 
-/** A tap on the position row: the address goes, the selection stays until an answer brings another address. */
+/**
+ * A tap on the row for the position. The old address is removed; the chosen areas stay until a new address is found.
+ */
 export const askPosition = (state: LocationState): LocationState & { readonly lookup: symbol } => ({
   ...forgetAddress(state),
   lookup: Symbol('position'),
 });
 
-/** `state` is the picker's present state, if it is still open: an answer that nobody awaits any more is dropped. */
+/**
+ * Takes over the result of a search for the position. `state` is the present state, or undefined if the picker is
+ * closed. The result of an old search is dropped.
+ */
 export const answerPosition = (
   state: LocationState | undefined,
   lookup: symbol,
@@ -136,13 +141,15 @@ export const answerPosition = (
     : { state: answered };
 };
 
-/** The position row. In single-area mode an address from an earlier opening is not shown. */
+/**
+ * The text on the row for the position. If only one area can be chosen, the address of an earlier opening isn't shown.
+ */
 export const positionLabel = (
   { address, isLocated }: LocationState,
   { createCase }: LocationOptions,
 ): string => (address && (isLocated || !createCase) ? address : t('General.currentLocation'));
 
-/** The overview: a section for each region, a button for each district. */
+/** The overview, with a section for each region and a button for each district. */
 export const districtSections = (state: LocationState, table: DistrictTable): PickerSection[] => {
   const chosen = districtsOf(table, state.areas);
   return table.key.map((region) => ({
@@ -158,7 +165,7 @@ export const districtSections = (state: LocationState, table: DistrictTable): Pi
 export const areaListTitle = ({ limit, createCase }: LocationOptions): string =>
   createCase || limit === 1 ? t('General.selectDistrict') : t('General.selectDistrict') + t('General.multi');
 
-/** The areas of the district that is open. In single-area mode each list opens with nothing chosen. */
+/** The areas of the open district. If only one area can be chosen, none is shown as chosen. */
 export const areaButtons = (
   { district, areas }: LocationState,
   { districts, createCase }: LocationOptions,

@@ -9,7 +9,7 @@ import {
   sectionsByType,
 } from './subjectRules';
 
-/** A subject picked under an exam system; the same subject may be picked under several. */
+/** A subject chosen for an exam system. The same subject can be chosen for several. */
 export interface ExamSubjectEntry {
   readonly id: string;
   readonly examType: string;
@@ -19,15 +19,15 @@ const EXAM_TABS = [item('local', 'SubjectView.local'), ...INTERNATIONAL_EXAMS];
 
 export type ExamTab = (typeof EXAM_TABS)[number];
 
-/** The tabs that a screen asks for, in its order. */
+/** The tabs for these ids, in the same order. */
 export const examTabs = (ids: readonly string[]): ExamTab[] =>
   ids.flatMap((id) => EXAM_TABS.filter((tab) => tab.id === id));
 
-/** A selection as records hold it, where a bare id is a local subject. */
+/** Reads a stored choice. An id alone is a subject of the local curriculum. */
 export const readEntries = (value: readonly (string | ExamSubjectEntry)[]): ExamSubjectEntry[] =>
   value.map((entry) => (typeof entry === 'string' ? { id: entry, examType: 'local' } : entry));
 
-/** The screen hands on the selection after every tap, also a refused one. */
+/** A tap on a subject. Returns the new choice, or the old one if the tap is refused. */
 export const tapExamSubject = (
   entries: readonly ExamSubjectEntry[],
   tapped: ExamSubjectEntry,
@@ -41,11 +41,11 @@ export const tapExamSubject = (
   return toast ? { state: entries, toast } : { state: [...entries, tapped] };
 };
 
-/** The only subjects of the quick-match view. */
+/** The only subjects offered for a quick match. */
 const SPEED_DATING_SUBJECTS = new Set(['chinese_overall', 'english_overall', 'math', 'primary', 'homework']);
 
 export interface ExamSubjectExtras extends SubjectExtras {
-  /** Chooses the table of the local tab. */
+  /** Decides which table the local tab shows. */
   readonly examType?: string;
   readonly speedDating?: boolean;
 }

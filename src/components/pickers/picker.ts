@@ -5,13 +5,13 @@ export interface PickerButton {
   readonly selected: boolean;
 }
 
-/** Buttons under a title, which is empty when the section has none. */
+/** Buttons with a title; "" if the section has none. */
 export interface PickerSection {
   readonly title: string;
   readonly buttons: readonly PickerButton[];
 }
 
-/** What came of a tap. A refused tap gives back the state as it was. */
+/** The result of a tap. If the tap was refused, `state` is the old one and `toast` tells why. */
 export interface PickerOutcome<State> {
   readonly state: State;
   readonly toast?: string;

@@ -12,27 +12,27 @@ export interface SinglePageState {
 
 export interface SinglePageOptions {
   readonly maximumValue?: number;
-  /** How many subjects the screen holds already, and their exam system. */
+  /** How many subjects the page has already, and their exam system. */
   readonly selectedLength?: number;
   readonly prevExamType?: string;
-  /** The exam system of the rows shown. */
+  /** The exam system of the subjects shown. */
   readonly examType?: string;
   readonly isShowInternational?: boolean;
   readonly isShowMusic?: boolean;
   readonly isShowLanguage?: boolean;
   readonly noOther?: boolean;
   readonly isOther?: boolean;
-  /** False makes the other button a plain toggle without a text. */
+  /** If false, the "other" button is switched on and off without a text. */
   readonly isOtherValue?: boolean;
 }
 
-/** The screen is told of every new state; a tap that changes nothing gives back the same object. */
+/** The result of a tap. The page is told of each new state; a tap that changes nothing returns the same object. */
 export interface SinglePageOutcome extends PickerOutcome<SinglePageState> {
-  /** The list that the screen opens next: an exam, "instrument" or "language". */
+  /** The list that the page must open next: an exam, "instrument" or "language". */
   readonly opens?: string;
 }
 
-/** A screen that holds this many subjects gets no more from a picker with a limit. */
+/** If the page has this many subjects already, a picker with a limit accepts no more. */
 const FULL_SELECTION = 2;
 
 const fullRefusal = (
@@ -41,7 +41,7 @@ const fullRefusal = (
 ): string | undefined =>
   limitRefusal(selectedLength === FULL_SELECTION ? maximumValue : subjects.length, maximumValue);
 
-/** Nothing joins an instrument or a language. */
+/** An instrument or a language can't be combined with other subjects. */
 const aloneRefusal = ({ subjects }: SinglePageState): string | undefined => {
   if (subjects.includes('instrument')) return t('SubjectView.err1');
   return subjects.includes('language') ? t('SubjectView.err2') : undefined;
@@ -61,7 +61,7 @@ const remove = ({ subjects }: SinglePageState, id: string): readonly string[] =>
   return subjects.filter((subject) => !removed.includes(subject));
 };
 
-/** The text is kept even when the limit refuses the subject itself. */
+/** Adds a typed subject. The text is kept even if the limit refuses the subject. */
 const addOther = (
   state: SinglePageState,
   otherText: string | undefined,
@@ -78,7 +78,7 @@ const openOwnList = (state: SinglePageState, kind: 'instrument' | 'language'): S
   return { state, toast: t(kind === 'instrument' ? 'SubjectView.err1' : 'SubjectView.err2') };
 };
 
-/** A tap on any button but the one whose subject is typed. */
+/** A tap on any button but the one for a typed subject. */
 export const tapSinglePage = (
   state: SinglePageState,
   id: string,

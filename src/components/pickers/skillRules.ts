@@ -2,14 +2,14 @@ import { type TranslationKey, t } from '@/i18n/Translations';
 import { without } from '@/tools/lists';
 import type { PickerOutcome } from './picker';
 
-/** The instruments or languages chosen; a single choice is a list of one at most. */
+/** The chosen instruments or languages. If only one can be chosen, the list has one entry at most. */
 type Chosen = readonly string[];
 
 export interface SkillLimits {
   isMultiSelect?: boolean;
-  /** The most that a list may hold. */
+  /** How many can be chosen. */
   maxSize?: number;
-  /** Taken for the other of two slots, so that a single choice can't be it. */
+  /** What the user has chosen in the other of two fields, and so can't choose here. */
   otherValue?: string;
 }
 
@@ -26,7 +26,7 @@ export const tapSkill = (
   return { state: [...chosen, id] };
 };
 
-/** A language that the table lacks takes the place of the choice. */
+/** A typed language, which isn't in the table, replaces the choice. */
 export const typeLanguage = (chosen: Chosen, text: string): PickerOutcome<Chosen> => {
   const language = text.replace(/\s/g, '');
   return language ? { state: [language] } : { state: chosen, toast: t('LanguageView.emptyErr') };

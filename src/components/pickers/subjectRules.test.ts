@@ -16,7 +16,7 @@ const ALONE = 'IELTS不能與其他科目同時選擇';
 const TWO_AT_MOST = '最多可選擇2個科目';
 const CLEAR_FIRST = '不能同時選擇不同類別的科目，請先取消已選科目';
 
-/** Taps and typed subjects, written as `piano` and `"結他"`, one after another under the limit of the case form. */
+/** Taps (`piano`) and typed subjects (`"結他"`), one after another, with the limit of the form for a new case. */
 const play = (opening: SubjectOpening, steps: string[], limit = 2) => {
   const toasts: string[] = [];
   const state = steps.reduce<SubjectState>((before, step) => {
@@ -106,7 +106,7 @@ const tables: SubjectTables = {
   language: [row('korean'), row('french')],
 };
 
-/** The sections in one line each, the chosen buttons marked with a star. */
+/** Each section as a line. Chosen buttons have a star. */
 const drawn = (opening: SubjectOpening, extras?: SubjectExtras) =>
   subjectSections(openSubjects(opening), tables, extras).map(
     ({ title, buttons }) =>

@@ -6,12 +6,15 @@ import type { PickerOutcome, PickerSection } from './picker';
 
 export interface SubjectRow {
   readonly id: string;
-  /** The section that lists the row. A row without one, or of a type that is no section, is not offered. */
+  /** The section that lists the subject. Without one, or if there is no such section, the subject isn't offered. */
   readonly type?: string;
   readonly shortName: string;
 }
 
-/** `subject` is the table of local cases, the others are those of each exam, the instruments and the languages. */
+/**
+ * The tables of subjects. `subject` is that of the local curriculum; the others are for exams, instruments and
+ * languages.
+ */
 export type SubjectTables = Readonly<
   Record<
     'subject' | 'HKDSE' | 'HKALE' | 'HKCEE' | InternationalExam | 'instrument' | 'language',
@@ -19,7 +22,7 @@ export type SubjectTables = Readonly<
   >
 >;
 
-/** Buttons that a screen may ask for besides the rows of the tables. */
+/** Further buttons that a page can add to those of the tables. */
 export interface SubjectExtras {
   readonly showPrimary?: boolean;
   readonly showIELTS?: boolean;
@@ -40,7 +43,7 @@ const isInternational = (examType: string): examType is InternationalExam =>
 
 export const examName = (examType: string): string => lookup(INTERNATIONAL_EXAMS, examType, 'name', examType);
 
-/** The button whose subject is typed, and the entry that stands for that subject. */
+/** The id of the button for a typed subject, and of that subject in the choice. */
 export const OTHER = 'other';
 
 export interface SubjectState {
@@ -55,7 +58,7 @@ export interface SubjectOpening {
   readonly value?: readonly string[] | null;
   readonly otherValue?: string | null;
   readonly examType?: string | null;
-  /** The place of a tab in `SUBJECT_TABS`; at 0 the selection decides. */
+  /** The index in `SUBJECT_TABS` of the tab to open. With 0 the chosen subjects decide. */
   readonly selectedTag?: number | null;
 }
 
@@ -78,7 +81,7 @@ export const openSubjects = (opening: SubjectOpening): SubjectState => {
   };
 };
 
-/** Why the tab or the international exam cannot change now, if it cannot. */
+/** Why the tab or the international exam can't be changed, or undefined if it can. */
 export const changeRefusal = (state: SubjectState): string | undefined =>
   state.subjects.length > 0 ? t('SubjectView.err4') : undefined;
 
@@ -88,10 +91,10 @@ export const changeTab = (state: SubjectState, tab: SubjectTab): PickerOutcome<S
   return toast ? { state, toast } : { state: { tab, subjects: [], otherText: '', examType: '' } };
 };
 
-/** The exam chosen on the international tab, or none. */
+/** Chooses an exam on the international tab, or none. */
 export const chooseExam = (state: SubjectState, examType = ''): SubjectState => ({ ...state, examType });
 
-/** Why a list of this length takes no more, if it does not. Without a limit it always does. */
+/** Why nothing can be added to a list of this length, or undefined if it can. */
 export const limitRefusal = (length: number, limit = 0): string | undefined =>
   limit > 0 && length >= limit ? t('SubjectView.maxChose', { value: limit }) : undefined;
 
@@ -116,7 +119,9 @@ const clearOther = (state: SubjectState): SubjectState => ({
   otherText: '',
 });
 
-/** A tap on any button but the typed one. The screen hands on the selection after every tap, also a refused one. */
+/**
+ * A tap on any button but the one for a typed subject. Returns the new choice, or the old one if the tap is refused.
+ */
 export const tapSubject = (state: SubjectState, id: string, limit?: number): PickerOutcome<SubjectState> => {
   if (state.subjects.includes(id)) return { state: { ...state, subjects: without(state.subjects, id) } };
   if (!isSkill(state.tab)) return add(state, id, state.otherText, limit);
@@ -141,7 +146,7 @@ export const typeSubject = (
     : add(state, OTHER, otherText, limit);
 };
 
-/** Every section of every picker, in the order in which they are shown. */
+/** The sections of all pickers, in the order in which they are shown. */
 const SECTION_TITLES: readonly (readonly [type: string, title: TranslationKey])[] = [
   ['core', 'SubjectView.core'],
   ['international', 'SubjectView.intl'],
@@ -192,7 +197,7 @@ const rowsOfTab = (
   return isInternational(state.examType) ? tables[state.examType] : [];
 };
 
-/** The sections of the tab shown: none on the international tab before an exam is chosen. */
+/** The sections of the open tab. The international tab has none until an exam is chosen. */
 export const subjectSections = (
   state: SubjectState,
   tables: SubjectTables,

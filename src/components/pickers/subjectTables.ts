@@ -2,7 +2,7 @@ import { PreLoadDataManager } from '@/data/PreLoadDataManager';
 import { idsOf } from '@/tools/lists';
 import type { SubjectTables } from './subjectRules';
 
-/** The reference tables from which the subject pickers offer their rows. */
+/** The tables of subjects for the pickers. */
 export const subjectTables: SubjectTables = {
   subject: PreLoadDataManager.subject,
   HKDSE: PreLoadDataManager.hkdseSubject,
@@ -18,7 +18,7 @@ export const subjectTables: SubjectTables = {
 export const chinesePapers = idsOf(PreLoadDataManager.chineseSubSubject);
 export const englishPapers = idsOf(PreLoadDataManager.englishSubSubject);
 
-/** The papers that come and go with the HKDSE languages. */
+/** The papers that are chosen together with HKDSE Chinese and English. */
 export const SUB_PAPERS: Readonly<Record<string, readonly string[]>> = {
   chinese_overall: chinesePapers,
   english_overall: englishPapers,

@@ -14,7 +14,7 @@ import {
 } from './locationRules';
 import { userLocation } from './userLocation';
 
-/** The chosen areas, and the districts that hold them. */
+/** Gets the chosen areas and their districts. */
 export type SetAreas = (areas: readonly string[], districts: readonly string[]) => void;
 
 interface LocationPickerProps extends LocationOptions {
@@ -24,7 +24,7 @@ interface LocationPickerProps extends LocationOptions {
   showNotice: (notice: LocationNotice) => void;
 }
 
-/** Plays the rules of the location picker for one opening, with the phone's position and the address found last. */
+/** Runs the rules of the location picker while it is open, with the phone's position and the address found last. */
 export const useLocationPicker = ({
   isOpen,
   areas = [],
@@ -33,7 +33,7 @@ export const useLocationPicker = ({
   ...options
 }: LocationPickerProps) => {
   const [state, setState] = useState<LocationState>({ areas });
-  /** The state as an answer finds it when it arrives; none once the picker is closed. */
+  /** The latest state, for answers that arrive later. Undefined when the picker has been closed. */
   const present = useRef<LocationState | undefined>(state);
 
   const show = (next: LocationState) => {

@@ -1,16 +1,19 @@
 import { useState } from 'react';
 
 export interface Callbacks<SetValue> {
-  /** Called with the whole choice after every change. */
+  /** Called with the whole choice after each change. */
   setValue?: SetValue;
-  /** Called when the choice is done. */
+  /** Called when the user has finished. */
   confirm?: () => void;
 }
 
-/** The openings of a picker. Their callbacks stay in force until a later opening brings its own. */
+/**
+ * Handles opening and closing a picker. The callbacks passed to an opening are used until a later opening passes
+ * others.
+ */
 export const useOpenings = <SetValue, Options extends Callbacks<SetValue>>(own: Callbacks<SetValue> = {}) => {
   const [isOpen, setIsOpen] = useState(false);
-  /** Tells one opening from the next, so that each starts afresh. */
+  /** Counts the openings. Used as a `key`, it resets the picker each time. */
   const [count, setCount] = useState(0);
   const [options, setOptions] = useState<Options>();
   const { setValue = own.setValue, confirm = own.confirm } = options ?? {};

@@ -11,17 +11,17 @@ import { Sheet, SheetWord } from './Sheet';
 type ChoiceId = string | number;
 
 export interface BottomSelectorRow extends ReferenceItem<ChoiceId> {
-  /** Shown in place of the name: texts and `Text` elements, which take the row's own look where they set none. */
+  /** Shown instead of the name: texts and `Text` elements. They take the row's style where they set none. */
   styledName?: ReactNode;
 }
 
 export interface BottomSelectorOptions<Value> {
   title?: string;
-  /** Bare ids, or rows with a name. */
+  /** Ids, or rows with id and name. */
   data: readonly (ChoiceId | BottomSelectorRow)[];
-  /** The current choice: one id, or a list of ids where several may be chosen. */
+  /** The present choice: an id, or a list of ids if several can be chosen. */
   value?: Value | null;
-  /** Called on confirm, unless there is no choice. */
+  /** Called when the user confirms a choice. */
   setValue?: (value: Value) => void;
 }
 
@@ -43,7 +43,7 @@ const MAX_HEIGHT = 0.4 * ScreenDimensions.height;
 
 const asList = (value: unknown): ChoiceId[] => (Array.isArray(value) ? value : []);
 
-/** A list of choices that rises from the bottom, for one choice or several. */
+/** A sheet with a list, for choosing one or several. */
 export const ModalBottomSelector = ({
   isMultiSelect = false,
   isHideCancel,

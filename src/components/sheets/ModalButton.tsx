@@ -12,25 +12,25 @@ export interface ModalButtonHandle {
 export interface ModalButtonProps
   extends Pick<ButtonsProps, 'aria-label' | 'hitSlop'>,
     Pick<ModalsProps, 'backgroundColorEdge' | 'onShow'> {
-  /** Drawn in place; a tap on it opens the sheet. */
+  /** Shown on the page. A tap on it opens the sheet. */
   button?: ReactNode;
   buttonStyle?: StyleProp<ViewStyle>;
-  /** Called once a tap has opened the sheet. */
+  /** Called when a tap has opened the sheet. */
   onPress?: () => void;
-  /** A tap does nothing; the owner can still open the sheet. */
+  /** If true, a tap doesn't open the sheet. The page can still open it through `ref`. */
   disable?: boolean;
-  /** False makes a tap beside the content do nothing. */
+  /** If false, a tap beside the content does nothing. */
   modalCancelable?: boolean;
   modalJustifyContent?: ModalsProps['justifyContent'];
-  /** Called at every close. */
+  /** Called each time the sheet closes. */
   cancel?: () => void;
   isVisible?: boolean;
-  /** What the sheet holds. */
+  /** The content of the sheet. */
   children?: ReactNode;
   ref?: Ref<ModalButtonHandle>;
 }
 
-/** A control that opens whatever it holds in a layer over the screen. */
+/** A button that opens its `children` in a layer. */
 export const ModalButton = ({
   button,
   buttonStyle,

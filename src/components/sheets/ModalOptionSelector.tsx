@@ -14,25 +14,25 @@ export interface ModalOptionSelectorHandle {
   openModal(): void;
   closeModal(): void;
   confirmed(): void;
-  /** Whether the choice differs from the one that the selector was created with. */
+  /** True if the choice isn't the one with which the selector was created. */
   getOnChanged(): boolean;
 }
 
 export interface ModalOptionSelectorProps {
   title?: string;
   data?: readonly ReferenceItem<OptionId>[];
-  /** The current choice. The sheet works on a copy of it. */
+  /** The present choice. The sheet changes a copy of it. */
   value?: readonly OptionId[];
   multiSelect?: boolean;
-  /** The option that takes a text of the user's own. */
+  /** The id of the option for which the user types a text. */
   textInputId?: OptionId;
   textInputValue?: string;
-  /** Confirms only a choice. */
+  /** If true, the user must choose something before confirming. */
   checkEmpty?: boolean;
-  /** Only confirm and the back button of the phone close the sheet. */
+  /** If true, only confirming and the phone's back button close the sheet. */
   isNotAllowToClose?: boolean;
   setValue?: (ids: OptionId[], text: string) => void;
-  /** Drawn in place; a tap on it opens the sheet. */
+  /** Shown on the page. A tap on it opens the sheet. */
   button?: ReactNode;
   onPress?: () => void;
   isVisible?: boolean;
@@ -46,7 +46,7 @@ const MAX_HEIGHT = 390.5;
 
 const Separator = () => <View style={styles.separator} />;
 
-/** A sheet with a list of options, one of which may take a text instead. */
+/** A sheet with a list of options. For one of them the user can type a text. */
 export const ModalOptionSelector = ({
   title,
   data = [],

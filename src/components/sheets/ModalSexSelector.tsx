@@ -14,7 +14,7 @@ export type Sex = 'F' | 'M' | '';
 export interface SexSelectorOptions {
   title?: string;
   value?: Sex;
-  /** Called on confirm. */
+  /** Called when the user confirms. */
   setValue?: (value: Sex) => void;
 }
 
@@ -29,7 +29,7 @@ const CHOICES = [
   { sex: 'M', caption: 'General.male' },
 ] as const;
 
-/** A sheet that asks for a gender; a second tap on the chosen one takes the choice back. */
+/** A sheet that asks for a gender. A second tap on the chosen one removes the choice. */
 export const ModalSexSelector = ({ ref }: { ref?: Ref<ModalSexSelectorHandle> }) => {
   const [modalIsVisible, setModalIsVisible] = useState(false);
   const [options, setOptions] = useState<SexSelectorOptions>({});

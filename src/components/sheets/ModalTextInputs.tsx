@@ -19,30 +19,30 @@ export interface ModalTextInputsHandle {
   openModal(): void;
   closeModal(): void;
   confirmed(): void;
-  /** Whether the text differs from the one that the control was created with. */
+  /** True if the text isn't the one with which the control was created. */
   getOnChanged(): boolean;
 }
 
 export interface ModalTextInputsProps extends Omit<TextInputProps, 'ref' | 'onPress'> {
-  /** Drawn in place of the control; a tap on it opens the sheet. */
+  /** Shown on the page instead of the usual control. A tap on it opens the sheet. */
   button?: ReactNode;
   title?: string;
-  /** The text that the field starts with at every opening. */
+  /** The text in the field at each opening. */
   preValue?: string | null;
   setValue?: (text: string) => void;
-  /** Ready-made phrases under the field, and what follows each of them in the text. */
+  /** Phrases below the field that the user can add by a tap. `optionsEndText` is added after each. */
   options?: readonly string[];
   optionsEndText?: string;
   optionCallback?: (option: string) => void;
   isDisableChange?: boolean;
-  /** Called at every tap on the button, also when it opens nothing. */
+  /** Called at each tap on the button, even if it opens nothing. */
   onPress?: () => void;
   headerLeft?: ReactNode;
   isVisible?: boolean;
   ref?: Ref<ModalTextInputsHandle>;
 }
 
-/** A control that opens a sheet with one text field. */
+/** A control that opens a sheet with a text field. */
 export const ModalTextInputs = ({
   button,
   title,

@@ -8,21 +8,21 @@ import { ButtonsRow } from '../text/ButtonsRow';
 
 export interface OptionRowProps {
   label: ReactNode;
-  /** A radio is one choice of many, a checkbox one of several. */
+  /** "radio" if only one can be chosen, "checkbox" if several can. */
   role: 'radio' | 'checkbox';
   isChosen: boolean;
   height: number;
   bold?: boolean;
-  /** Of the row that is chosen. */
+  /** The background of the row if it is chosen. */
   fill?: ColorValue;
-  /** Of the word in any other row. */
+  /** The colour of the word if the row isn't chosen. */
   color?: ColorValue;
   onPress: () => void;
 }
 
 const PRESSED = '#d3d3d3';
 
-/** A choice in the list of a sheet. */
+/** A choice in a sheet's list. */
 export const OptionRow = ({
   label,
   role,

@@ -19,11 +19,11 @@ export interface SheetWordProps {
   text: string;
   onPress?: () => void;
   color?: ColorValue;
-  /** It stands beside another word, and takes no taps beyond its own box. */
+  /** True if another word is beside it. Then taps next to the word don't count. */
   isPaired?: boolean;
 }
 
-/** A word of the sheet's header that can be pressed. */
+/** A word in a sheet's header that can be pressed. */
 export const SheetWord = ({ text, onPress, color = Colors.Logo, isPaired }: SheetWordProps) => (
   <Buttons style={styles.word} hitSlop={isPaired ? 0 : { left: SIDE, right: SIDE }} onPress={onPress}>
     <ButtonsRow color={color}>{text}</ButtonsRow>
@@ -34,11 +34,11 @@ export interface SheetHeaderProps {
   title?: string;
   left?: ReactNode;
   right?: ReactNode;
-  /** Makes the header a band of this colour with a white title. */
+  /** The colour of the header. With it the title is white. */
   bandColor?: ColorValue;
 }
 
-/** A word to leave, a title, a word to confirm. */
+/** The header of a sheet: usually a word to cancel, the title, and a word to confirm. */
 export const SheetHeader = ({ title, left, right, bandColor }: SheetHeaderProps) => (
   <SlotRow
     style={[styles.header, bandColor !== undefined && { backgroundColor: bandColor, borderBottomWidth: 0 }]}
@@ -57,7 +57,7 @@ export type SheetPanelProps = Pick<
   'isVisible' | 'cancel' | 'cancelable' | 'disableBack' | 'onShow' | 'label' | 'children'
 >;
 
-/** A sheet without a header, for one whose pages each bring their own. */
+/** A sheet without a header, for contents that have their own. */
 export const SheetPanel = ({ children, ...layer }: SheetPanelProps) => (
   <Modals
     {...layer}
@@ -73,8 +73,8 @@ export const SheetPanel = ({ children, ...layer }: SheetPanelProps) => (
 export interface SheetProps extends SheetHeaderProps, Omit<SheetPanelProps, 'label'> {}
 
 /**
- * The frame of every sheet that rises from the bottom. A tap above it and the back button of the phone call
- * `cancel`, unless `cancelable` or `disableBack` says otherwise.
+ * The frame of every sheet, which comes up from the bottom. A tap above it and the phone's back button call `cancel`,
+ * unless `cancelable` or `disableBack` prevents that.
  */
 export const Sheet = ({ title, left, right, bandColor, children, ...layer }: SheetProps) => (
   <SheetPanel {...layer} label={title}>
@@ -84,7 +84,7 @@ export const Sheet = ({ title, left, right, bandColor, children, ...layer }: She
 );
 
 const styles = StyleSheet.create({
-  /** White down to the edge of the screen, below the system's own bar too. */
+  /** White down to the edge of the screen, also behind the system's bar. */
   sheet: {
     width: '100%',
     marginBottom: -overlayInsets.bottom,

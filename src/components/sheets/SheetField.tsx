@@ -5,7 +5,7 @@ import { getRelativelyWidth } from '@/tools/layout';
 import { TextField, type TextFieldHandle } from '../fields/TextField';
 import { Sizes } from '../Sizes';
 
-/** The text field of a sheet; whatever the caller sets comes before its presets. */
+/** The text field in a sheet. The caller's properties replace its own. */
 export const SheetField = ({ style, ...field }: TextInputProps & RefAttributes<TextFieldHandle>) => (
   <TextField
     aria-label={field.placeholder}

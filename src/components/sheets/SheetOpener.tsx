@@ -2,11 +2,11 @@ import { Buttons, type ButtonsProps } from '../buttons/Buttons';
 
 export interface SheetOpenerProps extends Omit<ButtonsProps, 'onPress'> {
   openModal: () => void;
-  /** The owner's own, called once the sheet is open. */
+  /** Called when the sheet has been opened. */
   onPress?: () => void;
 }
 
-/** What stands in a form in place of a sheet; a tap opens the sheet. */
+/** The control on the page that opens a sheet by a tap. */
 export const SheetOpener = ({ openModal, onPress, children, ...button }: SheetOpenerProps) =>
   children ? (
     <Buttons

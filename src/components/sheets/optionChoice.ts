@@ -2,7 +2,7 @@ import { without } from '@/tools/lists';
 
 export type OptionId = string | number;
 
-/** What is chosen in an option list, and the text of the option that takes one. */
+/** The chosen options, and the text for the option that has one. */
 export interface OptionChoice {
   ids: readonly OptionId[];
   text: string;
@@ -17,11 +17,11 @@ export const toggleOption = (
   return takesSeveral ? [...ids, id] : [id];
 };
 
-/** The option that takes a text counts only with one. */
+/** The chosen ids. The option with a text counts only if the text isn't empty. */
 export const chosenIds = ({ ids, text }: OptionChoice, textId?: OptionId): OptionId[] =>
   ids.filter((id) => id !== textId || text !== '');
 
-/** Whether two choices differ; their order and a text that nobody chose don't count. */
+/** True if two choices differ. The order doesn't matter, nor the text if its option isn't chosen. */
 export const differ = (left: OptionChoice, right: OptionChoice, textId?: OptionId): boolean => {
   const [leftIds, rightIds] = [chosenIds(left, textId), chosenIds(right, textId)];
   if (leftIds.length !== rightIds.length || leftIds.some((id) => !rightIds.includes(id))) return true;
@@ -31,8 +31,8 @@ export const differ = (left: OptionChoice, right: OptionChoice, textId?: OptionI
 const ROWS_ABOVE_CHOICE = 2;
 
 /**
- * The row at the top of a list when it opens: two above the chosen one, unless the list then ended before its room
- * does. Rows above the first one are drawn late, or never where there is nothing to scroll.
+ * The first row to show when a list opens: two rows above the chosen one, but not so far down that the list would end
+ * before its space does. The list draws rows above this one only later, and if it can't scroll, never.
  */
 export const firstShownRow = (chosenRow: number, rowCount: number, rowsShown: number): number =>
   Math.max(0, Math.min(chosenRow - ROWS_ABOVE_CHOICE, rowCount - rowsShown));

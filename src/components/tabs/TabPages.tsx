@@ -8,14 +8,14 @@ const SWIPE = 50;
 interface TabPagesProps<Id> {
   tabs: readonly { id: Id }[];
   shown: Id;
-  /** Given, a swipe sideways leads to the next tab. */
+  /** Called by a swipe to the side, with the next tab. Without it swipes do nothing. */
   onSwipe?: (tab: Id) => void;
-  /** False in a scrolling page, where the tab is as high as what it shows. */
+  /** False on a page that scrolls. The tab is then as high as its content. */
   fills?: boolean;
   children: (tab: Id) => ReactNode;
 }
 
-/** The page of the tab that is shown. A page is built at its first visit and keeps its state from then on. */
+/** Shows the content of the chosen tab. It is drawn at the first visit, and keeps its state afterwards. */
 export const TabPages = <Id extends string | number>({
   tabs,
   shown,

@@ -15,18 +15,18 @@ export interface TopTabsProps<Id> {
   onPress: (tab: Id) => void;
   color?: ColorValue;
   idleColor?: ColorValue;
-  /** False: only the name of the tab that is shown is bold. */
+  /** If false, only the name of the chosen tab is bold. */
   isIdleBold?: boolean;
-  /** Where the line differs from the name above it. */
+  /** The colour of the line, if it isn't that of the name. */
   lineColor?: ColorValue;
   size?: number;
   tabStyle?: StyleProp<ViewStyle>;
-  /** Height of the line under the tab that is shown. */
+  /** The height of the line below the chosen tab. */
   lineHeight?: number;
   style?: StyleProp<ViewStyle>;
 }
 
-/** A bar of equal tabs. `TabPages` shows what belongs to them. */
+/** A bar with tabs of equal width. Show their contents with `TabPages`. */
 export const TopTabs = <Id extends string | number>({
   tabs,
   shown,

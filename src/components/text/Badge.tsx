@@ -5,7 +5,7 @@ import { Text } from './Text';
 
 const SIZE = 15;
 
-/** A red mark with a count or a word. A short one is round, a longer one grows sideways. */
+/** A red badge with a number or a word. A short one is round, a longer one is wider. */
 export const Badge = ({ text, style }: { text: string | number; style?: StyleProp<ViewStyle> }) => (
   <View style={[styles.badge, style]}>
     <Text numberOfLines={1} style={styles.text}>

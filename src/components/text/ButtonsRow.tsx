@@ -13,19 +13,19 @@ import { Text } from './Text';
 
 export interface ButtonsRowProps extends KeyedText {
   size?: number;
-  /** The role colour when absent. */
+  /** By default the colour of the user's role. */
   color?: ColorValue;
   textAlign?: TextStyle['textAlign'];
   bold?: boolean;
   strikethrough?: boolean;
-  /** The most lines shown; a longer text ends with an ellipsis. */
+  /** The highest number of lines. A longer text ends with an ellipsis. */
   numberLines?: number;
   /** "heading" for a title. */
   role?: TextProps['role'];
   viewStyles?: StyleProp<ViewStyle>;
 }
 
-/** The styled text of the whole app. */
+/** The usual text of the app, with its common styles as properties. */
 export const ButtonsRow = ({
   size,
   color,

@@ -8,7 +8,7 @@ import { ButtonsRow } from './ButtonsRow';
 
 interface CaptionedPicturesProps {
   pictures: readonly { icon: IconName; caption: TranslationKey }[];
-  /** Left out, all stand in one row. */
+  /** By default all are in one row. */
   columns?: number;
 }
 

@@ -5,7 +5,7 @@ import { Buttons } from '../buttons/Buttons';
 import { Sizes } from '../Sizes';
 import { ButtonsRow } from './ButtonsRow';
 
-/** A question in a dialog that leads to its answer. */
+/** A question in a dialog. A tap opens its answer. */
 export const InfoLink = ({ text, onPress }: { text: string; onPress: () => void }) => (
   <Buttons style={styles.link} onPress={onPress}>
     <Icon name="btn_info_blue_green" size={18} />

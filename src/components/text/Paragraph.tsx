@@ -4,7 +4,7 @@ import { Colors } from '@/config/Colors';
 import { Sizes } from '../Sizes';
 import { Text } from './Text';
 
-/** Running text, as in a dialog. Words inside it stand out with `Highlighted`. */
+/** A longer text, as in a dialog. Use `Highlighted` for words that should stand out. */
 export const Paragraph = ({ style, children }: { style?: StyleProp<TextStyle>; children: ReactNode }) => (
   <Text style={[styles.paragraph, style]}>{children}</Text>
 );

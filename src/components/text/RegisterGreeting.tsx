@@ -11,7 +11,7 @@ interface RegisterGreetingProps {
   onEnd?: () => void;
 }
 
-/** The platform's question to new users and then its welcome, as far as it has them. */
+/** Asks new users the platform's question, then shows its welcome message. What the platform hasn't set is skipped. */
 export const RegisterGreeting = ({ visible, onRequestClose, onEnd }: RegisterGreetingProps) => {
   const dialog = useRef<AlertsModalHandle>(null);
   const question = AppStatusManager.getRegisterQuestion();

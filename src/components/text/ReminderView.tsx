@@ -16,13 +16,13 @@ export interface ReminderViewProps {
   leftOnPress?: () => void;
   rightButtonText?: string;
   rightOnPress?: () => void;
-  /** Without it the strip has a close mark. */
+  /** The word on the button. Without it there is a cross to close the reminder. */
   buttonText?: string | null;
-  /** Called by the single button, or by the close mark. */
+  /** Called by that button or cross. */
   onPress?: () => void;
 }
 
-/** The orange strip above a page's content that asks the user to do something. */
+/** The orange reminder above a page's content, which asks the user to do something. */
 export const ReminderView = ({ message, remark, minHeight, onPressText, ...end }: ReminderViewProps) => {
   const words = (
     <View style={[styles.words, { minHeight }]}>

@@ -1,4 +1,4 @@
 import { Text as NativeText, type TextProps } from 'react-native';
 
-/** Under every text of the app: it keeps the size it is drawn for, whatever size the phone's settings ask for. */
+/** The base of all texts in the app. It ignores the text size set on the phone. */
 export const Text = (props: TextProps) => <NativeText allowFontScaling={false} {...props} />;

@@ -10,7 +10,7 @@ export interface TextsProps extends KeyedText {
   viewStyles?: StyleProp<ViewStyle>;
 }
 
-/** A text of one line, unless it is given more. */
+/** A text on one line, unless `numberLines` allows more. */
 export const Texts = ({ size, color, style, numberLines = 1, viewStyles, ...text }: TextsProps) => (
   <View style={viewStyles}>
     <Text numberOfLines={numberLines} style={[{ fontSize: size, color }, style]}>

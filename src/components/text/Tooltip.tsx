@@ -28,7 +28,7 @@ interface BubbleProps {
   anchor: Box;
 }
 
-/** Stands under its anchor in the upper half of the screen, and over it in the lower. */
+/** The explanation. It is below the tapped element in the upper half of the screen, and above it in the lower half. */
 const Bubble = ({ text, width, anchor }: BubbleProps) => {
   const layer = useRef<View>(null);
   const [room, setRoom] = useState<Box>();
@@ -59,16 +59,16 @@ const Bubble = ({ text, width, anchor }: BubbleProps) => {
 };
 
 interface TooltipProps {
-  /** What is explained, for a screen reader. */
+  /** What is explained, for screen readers. */
   label: string;
   text: ReactNode;
   width?: number;
   onOpen?: () => void;
-  /** What is tapped; an information sign when left out. */
+  /** The element to tap; by default an information icon. */
   children?: ReactNode;
 }
 
-/** A tap opens a bubble with an explanation, and the next tap closes it. */
+/** An element that opens an explanation when tapped. The next tap closes it. */
 export const Tooltip = ({ label, text, width = 220, onOpen, children }: TooltipProps) => {
   const place = useRef<View>(null);
   const [anchor, setAnchor] = useState<Box>();

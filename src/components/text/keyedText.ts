@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { type TextParams, type TranslationKey, t } from '@/i18n/Translations';
 
-/** What a component shows as its text: a text by key, or else its children. */
+/** The text of a component: `tx` is its key in `i18n`; without it `children` are shown. */
 export interface KeyedText {
   tx?: TranslationKey;
   txParams?: TextParams;

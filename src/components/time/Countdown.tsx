@@ -8,16 +8,16 @@ import { useSecondsLeft } from './useSecondsLeft';
 
 interface CountdownProps {
   deadline: number;
-  /** Left out: days and hours, and on the last day hours and minutes. */
+  /** By default days and hours, and on the last day hours and minutes. */
   units?: readonly TimeUnit[];
   onEnd?: () => void;
   size?: number;
   color?: ColorValue;
-  /** Sets each figure in white on a tile of this colour. */
+  /** Shows each number in white on a tile of this colour. */
   tileColor?: ColorValue;
 }
 
-/** The time left until a deadline, each figure with its unit. */
+/** The time left until a deadline, with units. */
 export const Countdown = ({
   deadline,
   units,

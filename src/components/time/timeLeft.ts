@@ -2,7 +2,7 @@ const SECONDS_IN = { days: 86_400, hours: 3600, minutes: 60, seconds: 1 };
 
 export type TimeUnit = keyof typeof SECONDS_IN;
 
-/** Splits a time into the given units, largest first; the first takes all that lies above it, such as 47 hours. */
+/** Splits a time into the given units, the largest first. The first one isn't limited, so it can be 47 hours. */
 export const splitTime = (
   seconds: number,
   units: readonly TimeUnit[],

@@ -3,8 +3,8 @@ import { now } from '@/platform/clock';
 import { SECOND } from '@/tools/durations';
 
 /**
- * Whole seconds until a time, 0 from then on. It keeps time while the phone shows another app. `onEnd` is called
- * once for each deadline, at once for one that has passed.
+ * The whole seconds until a time, then 0. It stays right while another app is in front. `onEnd` is called once for
+ * each deadline, at once if it has passed already.
  */
 export const useSecondsLeft = (deadline: number, onEnd?: () => void): number => {
   const [, redraw] = useReducer((draws: number) => draws + 1, 0);

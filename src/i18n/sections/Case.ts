@@ -1,10 +1,11 @@
 /**
- * Creating a case. `temp1` to `temp10` and `other` are also the values that records store: changing one of them
- * cuts the link to the records written before.
+ * Writing a new case. Records store the texts of `temp1` to `temp10` and `other` as values, so a changed text no
+ * longer matches older records.
  */
 export const Case = {
   overLimit: '已超過今日新個案限制，請明天再開新個案',
   overChatroomLimit: '已超過今日聊天室限制，請明天再與其他導師打開對話。',
+  endedMeanwhile: '這個補習請求已配對或已結束，不能再選擇導師。',
   selectmust: '請選擇(必填)',
   pend: '待定',
   sd: '請選擇上課日期',

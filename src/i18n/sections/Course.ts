@@ -1,4 +1,4 @@
-/** What every page says of a course. */
+/** Texts about a live course that several pages share. */
 export const Course = {
   free: '免費',
   perLessons: '/{{lessons}}堂',

@@ -132,7 +132,7 @@ export const FAQ = {
   premiumTutorTutorialMode: '精選導師以甚麼形式上課？',
   premiumTutorTutorialModeans: '精選導師以視像形式一對一上課。',
 
-  /** Answers from the time before the fixed prices. */
+  /** Answers that were shown before the fixed prices came. */
   old: {
     feeWhen: '導師確認補習及上課時間後，平台費用會在首堂當日從信用卡或按金扣除。',
     depositNumber: lines(

@@ -1,4 +1,4 @@
-/** What stands in place of the app after it failed to draw a page. */
+/** Shown instead of a page that couldn't be drawn. */
 export const FaultPage = {
   title: '抱歉，出現了問題',
   text: '這個頁面未能顯示，請重新開啟 Tevrin。',

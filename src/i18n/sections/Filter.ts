@@ -1,5 +1,5 @@
 export const Filter = {
-  /** Heads the list of chosen images. */
+  /** The heading of the list of chosen pictures. */
   search: '已選圖片',
   sub: '科目',
   more: '更多',

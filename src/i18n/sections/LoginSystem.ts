@@ -30,6 +30,8 @@ export const LoginSystem = {
   fbLogin: '以 Facebook 登入',
   googleLogin: '以 Google 登入',
   appleLogin: '以 Apple 登入',
+  savedLoginRefused:
+    '你的登入已失效，請重新登入。帳戶可能已在其他裝置登入、更改密碼或停用；如未能登入，請聯絡客服。',
   pleaseTryGFLogin: '請嘗試從 Apple / Facebook / Google 登入',
   noti_use_whatsapp_phoneno: '請使用可 WhatsApp 聯絡的電話號碼以方便配對。',
 } as const;

@@ -1,4 +1,4 @@
-/** Dialogs of every feature. */
+/** Texts of dialogs in all features. */
 export const Modal = {
   wait: '凍結中',
   availablebalance: '可提取餘額',
@@ -119,7 +119,7 @@ export const Modal = {
 
   auth: '請在設定中允許使用咪高峰',
   goToSetting: '前往設定',
-  /** Names of the media widgets' pictures, for screen readers. */
+  /** Names of the buttons that play and record, for screen readers. */
   media: {
     play: '播放',
     pause: '暫停',

@@ -1,4 +1,4 @@
-/** The calendar sheet. Its limit reads `canselect`, the number, `day`. */
+/** The calendar sheet. The sentence about its limit is `canselect`, the number and `day`. */
 export const ModalCalendarInput = {
   follow: '順延',
   canselect: '最多只可選擇',

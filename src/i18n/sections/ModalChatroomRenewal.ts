@@ -1,4 +1,4 @@
-/** What renewing a course brings. */
+/** The advantages of renewing a course. */
 export const ModalChatroomRenewal = {
   detailTitle: '平台續課',
   applyTitle: '享受續課的高質服務',

@@ -1,4 +1,7 @@
-/** The multiple-choice quiz on the course terms. The numbers of the wrong questions stand between the last two. */
+/**
+ * The multiple-choice quiz on the course terms. The numbers of the wrong answers stand between `failed_question_pre`
+ * and `failed_question_suf`.
+ */
 export const ModalChatroomRuleQuiz = {
   title: '問題',
   failed_question: '錯誤題目',

@@ -1,4 +1,4 @@
-/** The chatroom's side panel, and its floating way to the frequent questions. */
+/** The chatroom's side panel, and the floating button to the frequent questions. */
 export const ModalChatroomSteps = {
   case: '個案',
   handle: '個\n案',

@@ -1,4 +1,4 @@
-/** Partners' offers, the invitation of friends with its e-voucher, and the campaign. */
+/** Partners' offers, inviting friends with an e-voucher, and the campaign. */
 export const Offers = {
   names: {
     referral: '推薦好友',

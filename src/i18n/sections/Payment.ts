@@ -1,4 +1,4 @@
-/** Paying, beside `Tab3_Student.AccountDepositRemain`. */
+/** Paying. Further texts are in `Tab3_Student.AccountDepositRemain`. */
 export const Payment = {
   lessons: '{{count}}堂',
   firstLesson: '首堂',
@@ -13,7 +13,9 @@ export const Payment = {
   couponsFailed: '未能載入優惠券',
   couponGone: '所選優惠券已不能使用，應付金額已更新',
   beingChecked: '我們正在核對你較早前提交的付款（{{sum}}），你毋須再次付款。如上傳的收據有誤，才需重新付款。',
+  receiptDue: '你已登記這筆付款，只欠收據。如已付款，請直接上傳收據，毋須再次付款。',
   notDue: '此補習現時毋須付款，付款限期或已過。請返回查看最新情況。',
+  needsNewTime: '首堂時間已過，未能付款。請返回對話，與導師約定新的上課時間。',
   intoWallet:
     '已收到你的付款{{sum}}，但已不能用作原定的付款（例如限期已過或優惠已失效），款項已存入你的錢包。',
   receiptIntoWallet:

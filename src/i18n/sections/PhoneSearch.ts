@@ -1,4 +1,4 @@
-/** What the phone's own search shows of the app. */
+/** The app's entries in the phone's own search. */
 export const PhoneSearch = {
   appTitle: 'Tevrin: 搵補習老師必備App',
   appContent: '小學上門補習、初中、高中、HKDSE或國際學校一對一私人補習服務',

@@ -1,4 +1,4 @@
-/** The scholarship explained. A number of lessons stands before `course`, a rate after `totalper`. */
+/** Explains the scholarship. A number of lessons stands before `course`, a rate after `totalper`. */
 export const ScholarshipInfo = {
   title: 'Tevrin獎學金',
   reduce: '抵銷學費',

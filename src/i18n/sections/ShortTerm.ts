@@ -1,5 +1,5 @@
 export const ShortTerm = {
-  /** What a student is promised with a short-term course. */
+  /** The advantages of a short-term course for students. */
   StudentAdv: {
     changeAnyTimeTitle: '隨時更換',
     changeAnyTimeMsg: '不合適可轉導師',

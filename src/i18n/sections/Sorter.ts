@@ -1,4 +1,4 @@
-/** The orders of a list of tutors, `phrase0` to `phrase5` explaining them, and those of a list of cases. */
+/** How lists of tutors and of cases can be sorted. `phrase0` to `phrase5` explain the orders for tutors. */
 export const Sorter = {
   default: '預設排序',
   reputation: '口碑最好',

@@ -1,4 +1,4 @@
-/** The pictures that end a sign-up. */
+/** The pictures at the end of a sign-up. */
 export const StudentFinishPage = {
   secremain: ' 秒後可略過',
   clickSkip: '略過',

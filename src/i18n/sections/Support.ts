@@ -1,4 +1,4 @@
-/** What the support team's chats are called, and the message that opens one about a payment. */
+/** The titles of the support team's chats, and the first message of one about a payment. */
 export const Support = {
   guestTitle: '客服',
   studentTitle: 'Tevrin 配對專員客服',

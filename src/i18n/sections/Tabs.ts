@@ -1,4 +1,4 @@
-/** The tab bars' own labels; the others stand with their pages. */
+/** Labels of tabs. The other tabs take theirs from the sections of their pages. */
 export const Tabs = {
   liveCourses: '直播班',
   ownCases: '我的個案',

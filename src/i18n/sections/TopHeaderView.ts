@@ -1,7 +1,7 @@
 /**
- * The screen header. A shared tutor reads: nickname or `guest`, `invite`, university or `uni`, major, name, then
- * `discount` or `tutorial`, then the link. A shared case reads: nickname or `guest`, `invite2`, area, level,
- * subjects, fee, `content`, then the link.
+ * The header of pages. The text for sharing a tutor is put together from: nickname or `guest`, `invite`, university or
+ * `uni`, major, name, `discount` or `tutorial`, and the link. That for sharing a case from: nickname or `guest`,
+ * `invite2`, area, level, subjects, fee, `content`, and the link.
  */
 export const TopHeaderView = {
   contact: '聯絡客服',

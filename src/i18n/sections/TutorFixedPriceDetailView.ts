@@ -1,4 +1,7 @@
-/** The table of fixed platform charges. The answer to `feeWhen` reads pre, pre_hl, suf, hl. */
+/**
+ * The table of fixed platform fees. The answer to `feeWhen` is put together from the texts with `pre`, `pre_hl`, `suf`
+ * and `hl`.
+ */
 export const TutorFixedPriceDetailView = {
   desp: '平台費為固定收費，按學生級別及補習類別計算：',
   title_individual: '一對一',

@@ -1,4 +1,7 @@
-/** The note before a refusal that counts. Each paragraph reads pre, hl, suf. */
+/**
+ * The note before a refusal that counts towards the monthly limit. Each paragraph is put together from its `pre`, `hl`
+ * and `suf`.
+ */
 export const TutorRejectCaseQuotaView = {
   limit_pre:
     '為確保平台用戶有良好的配對體驗，導師每月只有3次可拒絕請求的機會。 如達到3次，導師將不會收到學生主動邀請的補習請求達15天，',

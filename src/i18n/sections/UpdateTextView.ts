@@ -1,4 +1,4 @@
-/** The editor of one text. */
+/** The page for editing a text. */
 export const UpdateTextView = {
   clickToAdd: '按此輸入',
   remind: '請勿填寫電話、電郵等聯絡方法',

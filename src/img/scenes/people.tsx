@@ -48,7 +48,7 @@ const Face = () => (
   </>
 );
 
-/** A student down to the waist; the place is where the neck meets the shoulders. */
+/** A student from the waist up. `x` and `y` are where the neck meets the shoulders. */
 export const Student = (place: Place) => (
   <At {...place}>
     <Path d="M-25 -28c0-20 12-29 25-29s25 9 25 29c0 16 3 24 7 33h-64c4-9 7-17 7-33z" fill={inks.hair} />
@@ -59,7 +59,7 @@ export const Student = (place: Place) => (
   </At>
 );
 
-/** A tutor down to the waist. */
+/** A tutor from the waist up. */
 export const Tutor = (place: Place) => (
   <At {...place}>
     <Path d="M-44 74C-44 26 -26 4 0 4s44 22 44 70z" fill={inks.deep} />
@@ -105,7 +105,7 @@ export const Table = ({ from, to, y }: { from: number; to: number; y: number }) 
   <Path d={`M${from} ${y}H${to}`} stroke={inks.deep} strokeWidth={6} strokeLinecap="round" />
 );
 
-/** Two books on each other, standing on the line given. */
+/** Two books on top of each other. `x` and `y` are the left end of the line on which they lie. */
 export const BookStack = ({ x, y }: Place) => (
   <At x={x} y={y}>
     <Path

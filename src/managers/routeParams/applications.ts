@@ -19,7 +19,9 @@ export type ApplicationsRoutes = {
   RecomendTutor:
     | { data?: PostedCase; similarTutor?: readonly RecommendedTutor[]; go_back_key?: PageKey }
     | undefined;
-  /** `data` is the whole reply of `getStudentCaseList`; the rest goes on to a new case. */
+  /**
+   * `data` is the whole reply of `getStudentCaseList`. The other parameters are handed on to the page for a new case.
+   */
   CurrentRequestInvitation: NewCaseParams & {
     data: ReplyEnvelope<CaseRecord[]>;
     TID: number;

@@ -11,26 +11,26 @@ export interface ApplicationDetailParams {
   /** The tutor's `ApplicationType`, as the opener knows it. */
   Type?: number;
   isLocked?: boolean;
-  /** The opener's row. */
+  /** What the list that opened the page knows of the case. */
   Detail?: Partial<Pick<AppliedCase, 'isFixedPrice' | 'CreateTime' | 'confirmedNum' | 'chargedNum'>>;
   from?: string;
   go_back_key?: PageKey;
   time?: number;
 }
 
-/** Without `isShowQuiz` and `isShowChatroomRemind` the rules are only there to be read. */
+/** Without `isShowQuiz` and `isShowChatroomRemind` the page only shows the rules, and asks for no agreement. */
 export interface CourseRulesParams {
   isShowQuiz?: boolean;
   isShowChatroomRemind?: boolean;
   /** The storage key that "don't show again" sets. */
   checkbox_key?: string;
-  /** Agreeing leaves the page open. */
+  /** The page stays open when the tutor agrees. */
   isGoNextAfterConfirm?: boolean;
   /** Called once the tutor has agreed, or has passed the quiz. */
   callback?: () => void;
   /** The section to open at, from 0. */
   defaultTag?: number;
-  /** The header's arrow closes this page too. */
+  /** The page that the header's arrow closes along with this one. */
   go_back_key?: PageKey | null;
 }
 

@@ -3,7 +3,7 @@ import type { UserType } from '@/session/types';
 
 /** The outside account with which somebody signs up. */
 export interface SocialSignUpInfo {
-  /** Empty when the service told none. */
+  /** Empty if the sign-in service gave none. */
   email: string;
   /** This phone's device id. */
   uuid: string | null;
@@ -22,7 +22,7 @@ export interface SignUpRouteParams {
 }
 
 export type AuthRoutes = {
-  /** The role whose saved login has found no line. */
+  /** The role whose saved login failed for lack of a connection. */
   StartPage: { unreachedRole?: UserType | null } | undefined;
   StudentLoginPage: undefined;
   TutorLoginPage: undefined;

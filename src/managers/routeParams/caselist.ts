@@ -1,7 +1,7 @@
 import type { ApplicationReply } from '@/net/records';
 import type { PageKey } from './common';
 
-/** A row of cases to which a tutor can apply one by one, with the text of an earlier application. */
+/** Lets a tutor apply to several cases in a row, each time with the text of the last application. */
 export interface EasyApplyParams {
   easyApplyMode?: boolean;
   allCaseId?: readonly number[];

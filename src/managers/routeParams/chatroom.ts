@@ -1,15 +1,15 @@
 import type { MatchCaseRecord, TutorRecord } from '@/net/records';
 import type { PageKey } from './common';
 
-/** What a chatroom's header says of the other party. */
+/** What a chatroom's header shows about the other party. */
 export type ChatPartyInfo = Partial<
   Pick<TutorRecord, 'Sex' | 'University' | 'University_Other' | 'Major' | 'Education_level'>
 >;
 
-/** What the chatroom itself reads of its route, on either side. */
+/** The parameters that the chatroom reads for both roles. */
 export interface ChatroomParams {
   caseId: number;
-  /** Names the opener, and with it where back leads. */
+  /** Where the chatroom was opened from; decides where back leads. */
   from?: string;
   go_back_key?: PageKey;
 }
@@ -19,7 +19,7 @@ export interface TutorChatroomParams extends ChatroomParams {
   studentId: number;
   studentName?: string;
   studentInfo?: ChatPartyInfo;
-  /** Shown until the room has read its own. */
+  /** Shown until the chatroom has loaded its record. */
   caseDetail?: MatchCaseRecord;
   /** Skips the reminder of a course's terms. */
   isSkipTnC?: boolean;

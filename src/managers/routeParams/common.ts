@@ -1,2 +1,2 @@
-/** Names one open page, as `usePageKey()` tells it; what a `go_back_key` holds. */
+/** The key of one open page, from `usePageKey()`. Pages hand it on as `go_back_key`. */
 export type PageKey = string;

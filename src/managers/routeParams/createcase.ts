@@ -2,7 +2,10 @@ import type { ReplyEnvelope } from '@/net/envelope';
 import type { CaseDraft, CaseRecord, TutorApplicationEntry, TutorRecord } from '@/net/records';
 import type { PageKey } from './common';
 
-/** What an opener presets in the wizard and in the one-page form. */
+/**
+ * What the page before can fill in for a new case, in the wizard (`CreateCaseV2`) and in the one-page form
+ * (`CreateCase`).
+ */
 export interface NewCaseParams {
   /** The tutors whom the case invites. */
   TID?: number | readonly number[] | null;
@@ -14,7 +17,7 @@ export interface NewCaseParams {
   tutorialMode3?: number | null;
   /** Area ids; the wizard alone reads them. */
   address?: readonly string[] | null;
-  /** Of the invited tutor. */
+  /** The prices of the invited tutor. */
   PriceSetting?: TutorRecord['PriceSetting'] | null;
   /** The invited tutor's expected fee; the form alone reads it. */
   defaultPrice?: number | null;
@@ -22,9 +25,9 @@ export interface NewCaseParams {
   specialCase?: string | null;
   /** 1 gives the form the heading and the benefits of a short-term course. */
   caseType?: number;
-  /** Shown over the page when it opens. */
+  /** A picture shown over the page when it opens. */
   imageUrl?: string;
-  /** The kind of opener: "new_stu_ac", "search_promote" or "favourite_tutor". */
+  /** Where the student came from: "new_stu_ac", "search_promote" or "favourite_tutor". */
   source?: string;
   from?: string;
   /** The wizard shows its send button on every page. */
@@ -45,7 +48,7 @@ export type EditableRow =
   | 'specialRequest';
 
 interface ReviewParams {
-  /** "copy", or the form's own. */
+  /** "copy" for a copied case, else the form's `specialCase`. */
   specialCase?: string | null;
   source?: string;
   go_back_key?: PageKey;
@@ -60,7 +63,7 @@ export type PostedCase = Partial<Omit<CaseRecord, 'TutorIDList'>> & {
 export type CreateCaseRoutes = {
   CreateCaseV2: NewCaseParams | undefined;
   CreateCase: NewCaseParams | undefined;
-  /** `callback` gets the record as the student leaves it with back. */
+  /** `callback` gets the draft as it stands when the student goes back. */
   ConfirmCaseV2: (ReviewParams & { callback?: (record: CaseDraft) => void }) | undefined;
   ConfirmCaseEdit: {
     type: EditableRow;
@@ -71,6 +74,8 @@ export type CreateCaseRoutes = {
   ConfirmCase: ReviewParams | undefined;
   ConfirmCaseOld: ReviewParams | undefined;
   CreateCaseSuccess: { data?: PostedCase; go_back_key?: PageKey } | undefined;
-  /** `data` is the whole reply of `getStudentCaseList`; the rest goes on to a new case. */
+  /**
+   * `data` is the whole reply of `getStudentCaseList`. The other parameters are handed on to the page for a new case.
+   */
   PreviousRequestList: NewCaseParams & { data: ReplyEnvelope<CaseRecord[]> };
 };

@@ -1,7 +1,7 @@
 import type { PageKey } from './common';
 
 export type HelpRoutes = {
-  /** With its own route as `name` the page returns to its opener, else to the first tab. */
+  /** With `name: 'FAQMain'` back returns to the page before, else to the first tab. */
   FAQMain: { name?: string; caseType?: number } | undefined;
   BeforeLoginCSSupportPage: undefined;
   AboutUs: undefined;

@@ -21,8 +21,8 @@ import type { TutorWalletRoutes } from './tutorwallet';
 export type { PageKey } from './common';
 
 /**
- * What each route takes, on the root stack and in the tabs' stacks alike; the feature that owns a route types it.
- * A parameter may be a callback, by which a page answers its opener.
+ * The parameters of each page, whether it is on the root stack or in a tab's stack. Each feature has a file for its
+ * own routes. A parameter may be a callback by which the page answers the one that opened it.
  */
 type PageRoutes = ApplicationsRoutes &
   ApplyRoutes &

@@ -6,15 +6,15 @@ interface OfCourse {
 }
 
 export interface CourseDetailParams extends OfCourse {
-  /** Who opened the page from outside the app: back then leads to the main tabs. */
+  /** Set when a link or notification opened the page: back then leads to the main tabs. */
   from?: string;
-  /** Nothing to register with. */
+  /** Hides the button for registering. */
   isHideBottomTab?: boolean;
-  /** Without the tutor's other courses. */
+  /** Hides the tutor's other courses. */
   noRecommend?: boolean;
-  /** The tutor's card leads nowhere. */
+  /** The tutor's card can't be pressed. */
   noTutorDetail?: boolean;
-  /** Where a payment ends; without it, on this page. */
+  /** The page to return to after paying; by default this one. */
   go_back_key?: PageKey;
 }
 
@@ -27,14 +27,14 @@ export type LiveCourseRoutes = {
   StudentLiveTrialDetailPage: (OfCourse & { from?: string }) | undefined;
   /** `isEnterZoom` joins the meeting as soon as it is known. */
   StudentLiveAppliedDetailPage: (OfCourse & { isEnterZoom?: boolean }) | undefined;
-  /** Notes that are given are shown as they are, without lessons. */
+  /** With `Material` the page shows just these notes, not sorted by lessons. */
   StudentLiveMaterialPage: (OfCourse & { Material?: CourseMaterial[] }) | undefined;
   StudentLiveTutorialCartPage: undefined;
   StudentTutorialRegisterPage: (OfCourse & { courseInfo?: CourseRecord; go_back_key?: PageKey }) | undefined;
   StudentTutorialSuccessPage: { courseInfo?: CourseRecord } | undefined;
   StudentLivePaymentStatusPage: { courseInfo?: CourseRecord } | undefined;
   StudentLiveTutorDetailPage: { TID?: number } | undefined;
-  /** `tag` is the chip to begin with. */
+  /** `tag` is the filter that is chosen first. */
   StudentLiveTutorialListPage: { tag?: string } | undefined;
   StudentLiveClassroomPage: OfCourse | undefined;
 };

@@ -1,4 +1,4 @@
-/** Where the sign-up began, such as a note that a guest wanted. */
+/** Why the guest signed up: "Notes" or "Video" if one of those pages asked for it. */
 type Origin = { source?: string } | undefined;
 
 export type OnboardingRoutes = {

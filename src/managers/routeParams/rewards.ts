@@ -1,11 +1,11 @@
 interface OffersParams {
-  /** Place of the card to show first. */
+  /** The card to show first, counted from 0. */
   tabIndex?: number;
   from?: string;
 }
 
 export type RewardsRoutes = {
-  /** No page asks for the e-voucher's dialog at present. */
+  /** `showVoucher` opens the e-voucher's dialog; no page passes it at present. */
   StudentDiscountPage: (OffersParams & { showVoucher?: boolean }) | undefined;
   StudentDailyCheckinPage: undefined;
   StudentPromotePage: { from?: string } | undefined;

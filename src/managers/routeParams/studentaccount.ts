@@ -5,9 +5,9 @@ import type { PageKey } from './common';
 export type StudentAccountRoutes = {
   StudentSharePostsDetail: {
     PID: Id;
-    /** The author's view. */
+    /** True for the author, who can edit the post. */
     isEditable?: boolean;
-    /** Hears 1 after a like, 0 after it is taken back. */
+    /** Called with 1 after a like, and with 0 after it is taken back. */
     update?: (isLiked: number) => void;
   };
   StudentSettingPage: undefined;

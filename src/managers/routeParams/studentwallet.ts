@@ -9,12 +9,12 @@ import type {
 import type { PageKey } from './common';
 
 /**
- * Called once when a payment was accepted, before the payment's pages close. `isSettledAtOnce` tells by the method
- * whether it is settled or waits for staff; `charge` is the scholarship that a settled one earns.
+ * Called once when a payment has been accepted, before its pages close. `isSettledAtOnce(method)` tells whether the
+ * payment is settled, or waits for staff to check a receipt. `charge` is the scholarship earned by a settled one.
  */
 export type PaymentSuccess = (method: TransactionPlatform, charge?: number) => void;
 
-/** The place in a course that is paid for. */
+/** A live course that the student pays for. */
 export interface CoursePayment {
   Code: string;
   Price: number;
@@ -25,7 +25,7 @@ export interface CoursePayment {
   AdditionItem?: CourseAddOnEntry[];
 }
 
-/** Lessons with a premium tutor, whose case the payment makes. */
+/** Lessons with a premium tutor. The payment itself creates their case. */
 export interface PremiumBookingDetail {
   CaseType: number;
   ID?: Id | null;
@@ -47,7 +47,7 @@ export interface PremiumBookingDetail {
 export interface DepositPageParams {
   /** The agreed lessons of a chatroom, or a course. */
   caseDetail?: MatchCaseRecord | CoursePayment;
-  /** 3 pays for `CaseDetail` instead. */
+  /** 3 means a booking with a premium tutor: then `CaseDetail` is paid for, not `caseDetail`. */
   CaseType?: number;
   CaseDetail?: PremiumBookingDetail;
   isMatchedBefore?: boolean;
@@ -58,13 +58,15 @@ export interface DepositPageParams {
   isHideCoupon?: boolean;
 }
 
-/** What the pages take on which a receipt is uploaded. */
+/** The parameters of the pages on which a receipt is uploaded. */
 export interface ReceiptPageParams {
   price: number;
   /** Tutors only. */
   adminFee?: number;
   caseDetail?: { ID?: Id | null; TID?: Id | null; Code?: string };
-  /** With 3 the whole `caseDetail` is sent, and leaving the page is up to `paymentSuccess`. */
+  /**
+   * 3 means a booking with a premium tutor: the whole `caseDetail` is sent, and `paymentSuccess` must leave the page.
+   */
   caseType?: number;
   selectedScholarship?: number;
   couponCode?: string | null;
@@ -73,7 +75,7 @@ export interface ReceiptPageParams {
   paymentSuccess?: PaymentSuccess;
 }
 
-/** One whole choice of a discount, which replaces the one before. `discount` is a percentage coupon's share. */
+/** Sets scholarship and coupon together, replacing the last choice. `discount` is the share of a percentage coupon. */
 export type UpdateAmount = (
   scholarship: number,
   couponValue: number,

@@ -14,7 +14,7 @@ export type TutorAccountRoutes = {
     | undefined;
   LanguageSelectPage: { language?: string; updateLanguage?: (language: string) => void } | undefined;
   FeedBackPage: undefined;
-  /** With its own route as `name`, each of these two returns to its opener. */
+  /** This page and the next one return to the page before if `name` is their own route. */
   TutorAccountNewPriceModal: { name?: string } | undefined;
   TutorAccountFixPriceDetailModal: { name?: string } | undefined;
   TutorPremiumIntroPage: undefined;

@@ -17,7 +17,7 @@ export type TutorProfileRoutes = {
   TutorEditProfilePage: { completedProfile?: boolean; type?: number; from?: string } | undefined;
   TutorEditProfileIntroPage: IntroEditorParams | undefined;
   TutorProfileCompleteEditPage: undefined;
-  /** With its own route as `name` the page returns to its opener, else to the case list. */
+  /** If `name` is the page's own route, back returns to the page before, else to the case list. */
   TutorProfileTimeTableEditPage: { showReminder?: boolean; name?: string; type?: string } | undefined;
   TutorDetailPage: { type?: 'changePassword' | 'withdrawal' } | undefined;
   TutorAudioVideoSamplePage: undefined;

@@ -3,21 +3,21 @@ import type { ProfileType } from '@/tools/subjects';
 import type { PageKey } from './common';
 import type { PostedCase } from './createcase';
 
-/** One tutor of a run of recommendations. */
+/** One of several recommended tutors whose profiles the student goes through. */
 export interface RunTutor {
   ID: number;
   Nickname?: string;
   LastLogin?: number;
 }
 
-/** The fields of a tutor's record among these win over the stored ones, as in a preview of unsaved edits. */
+/** A field of the tutor's record given here is shown instead of the stored one, as in a preview of unsaved edits. */
 export interface TutorInfoParams extends TutorRecord {
   /** Shown at once; fetched when it is missing. */
   tutorName?: string;
   profileType?: ProfileType;
   from?: string;
 
-  /** Brings the bar from which a tutor who was searched for is contacted. */
+  /** Shows the bar for contacting a tutor who was found by a search. */
   shopping?: boolean;
   /** Adds similar tutors. */
   showRecommend?: boolean;
@@ -30,7 +30,7 @@ export interface TutorInfoParams extends TutorRecord {
   music_expected_salary?: number;
   languageMode?: boolean;
 
-  /** Brings the bar on which an applicant of the case `CID` is picked or hidden. */
+  /** Shows the bar for choosing or hiding an applicant of the case `CID`. */
   caseSelection?: boolean;
   CID?: number;
   caseType?: number;
@@ -38,15 +38,15 @@ export interface TutorInfoParams extends TutorRecord {
   /** What the tutor wrote in the application. */
   reply?: { request?: string; selfIntro?: SelfIntroEntry | null } | null;
 
-  /** Brings the bar that steps through `allTutorInfo`, the tutors recommended for the case `data`. */
+  /** Shows the bar that leads through `allTutorInfo`, the tutors recommended for the case `data`. */
   recommendation?: boolean;
   allTutorInfo?: readonly RunTutor[];
   currentIdx?: number;
   data?: PostedCase;
-  /** The first profile of the run. */
+  /** The first of these tutors' profiles. */
   back_key?: PageKey;
 
-  /** A tutor looks at the own profile. */
+  /** True when tutors look at their own profile. */
   tutorPreview?: boolean;
   exampleMode?: boolean;
 }

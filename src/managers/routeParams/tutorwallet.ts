@@ -7,13 +7,13 @@ interface CoverParams {
 }
 
 export type TutorWalletRoutes = {
-  /** With a tutor and a case, a student sees only what was paid for these. */
+  /** With `TID` and `CID`, a student sees only what was paid for this case to this tutor. */
   AccountTransactionList: { TID?: number; CID?: number } | undefined;
-  /** `setStatus` gets the account as the server holds it, when the page is left. */
+  /** `setStatus` is called when the page is left, with the bank account as the server has it. */
   TutorBankAccountStatus: { setStatus?: (account: BankAccount) => void } | undefined;
   TutorBankAccountSalaryRecord: undefined;
   TutorWalletBindCreditCard: CoverParams | undefined;
-  /** The amount starts at its highest, whatever `price` is missing. */
+  /** `price` is what the balance lacks. The highest amount is chosen at first, whatever `price` is. */
   TutorAccountDeposit: (CoverParams & { price?: number }) | undefined;
   TutorWalletBindCardDepositPage: undefined;
   AccountWithdrawal: undefined;

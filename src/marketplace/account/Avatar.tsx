@@ -15,24 +15,24 @@ const RECENT_DAYS = 7;
 export interface AvatarProps {
   /** The user whose uploaded picture is shown. */
   id?: Id | null;
-  /** A picture's own address, in place of `id`. */
+  /** The address of a picture, instead of `id`. */
   uri?: string | null;
-  /** Chooses the drawing under the picture; a plain figure stands there while it is unknown. */
+  /** Decides which drawing shows where there is no picture: a man, a woman or, without it, a neutral figure. */
   sex?: string | null;
   size?: number;
-  /** Brings the dot: green within a day, orange within a week. */
+  /** Shows a dot: green if the user was online within a day, orange within a week. */
   lastLogin?: number | null;
   dotSize?: number;
-  /** One colour for the whole week. */
+  /** The dot's colour, whenever within the week the user was online. */
   dotColor?: string;
-  /** A new value fetches the picture afresh. */
+  /** With a new value the picture is loaded again. */
   time?: Id;
-  /** For another shape than a circle: height, corners, ground. */
+  /** Height, corners and background of a picture that isn't a circle. */
   frameStyle?: StyleProp<ViewStyle>;
   style?: StyleProp<ViewStyle>;
 }
 
-/** A user's picture, over a drawing that stays when there is none. */
+/** A user's picture. The drawing behind it shows if there is none. */
 export const Avatar = ({
   id,
   uri,
@@ -59,7 +59,7 @@ export const Avatar = ({
   );
 };
 
-/** Kept in memory only: an address stays the same when its owner changes the picture. */
+/** The picture isn't stored on the phone, since its address stays the same when its owner changes it. */
 const Photo = ({ address }: { address: string }) => {
   const [isMissing, setIsMissing] = useState(false);
   if (isMissing) return null;
@@ -88,7 +88,7 @@ const OnlineDot = ({
   return (
     <View
       role="img"
-      aria-label={t(days === 0 ? 'Account.onlineToday' : 'Account.onlineThisWeek')}
+      aria-label={t(days === 0 ? 'Avatar.onlineToday' : 'Avatar.onlineThisWeek')}
       style={[
         styles.dot,
         { width: size, height: size, borderRadius: size / 2, borderWidth: size / 7 },

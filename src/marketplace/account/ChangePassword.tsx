@@ -21,11 +21,11 @@ import { changePasswordResult, newPasswordError, PASSWORD_HINTS } from './passwo
 const HINTS_FADE = 1000;
 
 export interface ChangePasswordHandle {
-  /** Checks the form and sends it; after a change the page closes. */
+  /** Checks the form and sends it. The page closes when the password has been changed. */
   sendUpdateTutorInfoReqeust(): void;
 }
 
-/** Says how it ended also when the page has closed meanwhile. */
+/** Changes the password. A toast tells the result, even if the page has been closed meanwhile. */
 const changePassword = async (oldPassword: string, newPassword: string): Promise<boolean> => {
   AnalyticsManager.logEvent('F_Tutor_Change_Pwd_Confirm');
   const outcome = await ask(requests.changePassword(oldPassword, newPassword));
@@ -33,7 +33,7 @@ const changePassword = async (oldPassword: string, newPassword: string): Promise
   return outcome.kind === 'done';
 };
 
-/** The form that changes the password, for both sides. Its button is in the header of its page. */
+/** The form for changing the password, for both roles. Its button is in the page's header. */
 export const ChangePassword = ({ ref }: { ref: Ref<ChangePasswordHandle> }) => {
   const [oldPassword, setOldPassword] = useState('');
   const [newPassword, setNewPassword] = useState('');

@@ -32,19 +32,25 @@ const leavingSurvey = (): BackendQuestion => {
   const side = isTutor() ? 'tutor' : 'student';
   return {
     Key: `delete_account_${side}`,
-    Question: t('Account.whyLeave'),
-    Options: REASONS[side].map((reason) => t(`Account.reasons.${reason}`)),
+    Question: t('DeleteAccount.whyLeave'),
+    Options: REASONS[side].map((reason) => t(`DeleteAccount.reasons.${reason}`)),
   };
 };
 
-/** Looks a lost reply up: the server refuses a deleted account the login on the next line. */
+/**
+ * Deletes the account. If the reply is lost, the login on the next line tells the result: the server refuses it for a
+ * deleted account.
+ */
 const askDeletion = async (Phone: string): Promise<Result<unknown>> => {
   const deletion = requests.deleteAccount({ Phone });
   const outcome = await askChecked(deletion, requests.getAccountInfo(['Phone']), () => false);
   return outcome.kind === 'done' || AppStatusManager.isUserLogin() ? outcome : done(undefined);
 };
 
-/** The last row of the settings: asks why, has the phone number typed, deletes the account and logs out. */
+/**
+ * The last row of the settings. It asks why the user leaves and for the phone number, deletes the account and logs
+ * out.
+ */
 export const DeleteAccount = () => {
   const dialog = useRef<AlertsModalHandle>(null);
   const phoneNo = useRef('');
@@ -57,8 +63,8 @@ export const DeleteAccount = () => {
     if (outcome.kind !== 'done') {
       AppStatusManager.setIsDeletingAccount(false);
       const problem = mayStand(outcome)
-        ? t('Account.deletionUnknown')
-        : t('Account.deletionFailed', { reason: failureText(outcome) });
+        ? t('DeleteAccount.deletionUnknown')
+        : t('DeleteAccount.deletionFailed', { reason: failureText(outcome) });
       dialog.current?.openModal(errorDialog(problem));
       return;
     }
@@ -67,15 +73,20 @@ export const DeleteAccount = () => {
       await logOut();
       AppStatusManager.setIsDeletingAccount(false);
     };
-    // However the dialog is closed, and also when its page is gone, nobody stays in a deleted account.
-    const farewell = { title: t('Modal.tip'), content: t('Account.deleted'), middleWord, cancelable: false };
+    // The user is logged out however the dialog closes, and at once if the page has been closed.
+    const farewell = {
+      title: t('Modal.tip'),
+      content: t('DeleteAccount.deleted'),
+      middleWord,
+      cancelable: false,
+    };
     if (dialog.current) dialog.current.openModal({ ...farewell, cancel: () => whileBusy(leave) });
     else leave();
   };
   const showConfirmDeleteAccountMessage = () => {
     phoneNo.current = '';
     dialog.current?.openModal({
-      title: t('Account.confirmDeletion'),
+      title: t('DeleteAccount.confirmDeletion'),
       content: (
         <PhoneQuestion
           onChangeText={(text) => {
@@ -99,7 +110,7 @@ export const DeleteAccount = () => {
         style={settingStyles.row}
         onPress={() => setVisibleModalSurvey(true)}
       >
-        <ButtonsRow color={Colors.NotificationRed} tx="Account.delete" />
+        <ButtonsRow color={Colors.NotificationRed} tx="DeleteAccount.delete" />
       </Buttons>
       <ModalSurveyQuestion
         visible={visibleModalSurvey}
@@ -115,7 +126,7 @@ export const DeleteAccount = () => {
 
 const PhoneQuestion = ({ onChangeText }: { onChangeText: (text: string) => void }) => (
   <View style={styles.question}>
-    <ButtonsRow size={Sizes.T5} color={Colors.gray} textAlign="center" tx="Account.typePhone" />
+    <ButtonsRow size={Sizes.T5} color={Colors.gray} textAlign="center" tx="DeleteAccount.typePhone" />
     <BoxField
       autoFocus
       placeholder={t('LoginSystem.phoneNo')}

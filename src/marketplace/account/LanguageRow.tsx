@@ -9,7 +9,7 @@ import { AsyncStorageManager } from '@/session/AsyncStorageManager';
 import { StorageKeys } from '@/session/storageKeys';
 import { settingStyles } from './settingStyles';
 
-/** The settings' row for the app's language, while that setting is switched on. */
+/** The settings' row for the app's language. It is hidden while that setting is switched off. */
 export const LanguageRow = () => {
   const [language, setLanguage] = useState('zh_hk');
   useEffect(() => {

@@ -11,7 +11,7 @@ import type { IconName } from '@/img/icons';
 import { AnalyticsManager } from '@/managers/AnalyticsManager';
 import { getRelativelyWidth } from '@/tools/layout';
 
-/** Rows under a heading, with `aside` opposite it. */
+/** Rows under a heading. `aside` stands at the other end of the heading's line. */
 export const MenuBlock = ({
   title,
   aside,

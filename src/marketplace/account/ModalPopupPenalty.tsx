@@ -21,7 +21,7 @@ import { exitApp } from '@/platform/hardwareBack';
 import { AppStatusManager } from '@/session/AppStatusManager';
 import { AccountBlock, penalty } from '@/session/penalty';
 
-/** The way out where an app can't end itself. The server isn't told. */
+/** Logs out on an iPhone, where an app can't close itself. The server isn't told. */
 const logout = (): void => {
   AnalyticsManager.logEvent('C_Tutor_Penalty_Leave');
   LoginManager.resetLoginInfo();

@@ -9,7 +9,7 @@ import { AnalyticsManager } from '@/managers/AnalyticsManager';
 import { goBack } from '@/managers/navigation';
 import { ChangePassword, type ChangePasswordHandle } from './ChangePassword';
 
-/** The page of either side on which the password is changed. */
+/** The page for changing the password, for both roles. */
 export const PasswordPage = ({ title, backEvent }: { title: string; backEvent: string }) => {
   const page = usePage();
   const form = useRef<ChangePasswordHandle>(null);

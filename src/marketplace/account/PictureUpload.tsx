@@ -13,15 +13,15 @@ import { ownPictureChanged } from './ownPicture';
 export interface PictureUploadProps {
   /** `openModal()` lets the user choose the picture. */
   ref: Ref<ModalSelectorHandle>;
-  /** Heads the choice between camera and album. */
+  /** The title above the choice between camera and album. */
   title?: string;
-  /** Logged when a picture was chosen. */
+  /** The analytics event when a picture was chosen. */
   event?: string;
   /** The button of the error dialog. */
   confirmWord?: TranslationKey;
 }
 
-/** Chooses and uploads the user's picture. Every `Avatar` of the user then shows it, on every page. */
+/** Lets users choose their picture and uploads it. Every `Avatar` of this user then shows it. */
 export const PictureUpload = ({ ref, title, event, confirmWord = 'General.confirm' }: PictureUploadProps) => {
   const dialog = useRef<AlertsModalHandle>(null);
 

@@ -13,7 +13,7 @@ import type { AccountRecord } from '@/net/records';
 import { AppStatusManager } from '@/session/AppStatusManager';
 import { settingStyles } from './settingStyles';
 
-/** What the page asks of the account for these rows. */
+/** The fields of the account that these rows need. */
 export const SIGN_IN_FIELDS = ['FbID', 'GoogleID', 'AppleID'] as const;
 
 const LINKABLE = ['Facebook', 'Google'] as const;
@@ -22,7 +22,10 @@ const SUCCESS = 1;
 const signInMethodOf = ({ GoogleID, FbID, AppleID }: AccountRecord = {}) =>
   (GoogleID && 'Google') || (FbID && 'Facebook') || (AppleID && 'Apple') || null;
 
-/** The rows that link a further way of signing in. An account has one such at most, and keeps it. */
+/**
+ * Rows that let the user sign in with Facebook or Google too. An account can have one such service, and can't change
+ * it.
+ */
 export const SignInLinks = ({ account }: { account?: AccountRecord }) => {
   const dialog = useRef<AlertsModalHandle>(null);
   const [linkedHere, setLinkedHere] = useState<string>();

@@ -6,7 +6,10 @@ import type { UserType } from '@/session/types';
 const MAIL_SENT = 1;
 const NOT_SENT = -1;
 
-/** The reply's own code only says that the address was accepted; a second one inside it says that the mail went out. */
+/**
+ * Sends the activation mail. The reply's own `resCode` only tells that the address was accepted; the one inside it
+ * tells that the mail was sent.
+ */
 export const sendActivationMail = async (type: UserType, address: string): Promise<Result<null>> => {
   const outcome = await ask(requests.verifyEmail(type, address, true));
   if (outcome.kind === 'noConnection') return outcome;

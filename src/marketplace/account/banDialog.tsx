@@ -46,7 +46,10 @@ const TemporaryBan = ({ releaseTime }: { releaseTime: number }) => (
   </View>
 );
 
-/** Tells a banned user for how long: what a refusal says of that is newer than what the login did. */
+/**
+ * Tells banned users how long the ban lasts. If a request was refused for the ban, its reply has a newer end than the
+ * last login.
+ */
 export const banDialog = (refusal?: Failure): AlertsModalOptions => {
   const until = refusal?.kind === 'refused' ? refusal.reply.message?.resMsg : undefined;
   const releaseTime = typeof until === 'number' ? until : AppStatusManager.getReleaseTime();

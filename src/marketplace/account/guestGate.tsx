@@ -11,9 +11,9 @@ export interface GuestGateOptions {
   content?: TranslationKey;
   registerWord?: TranslationKey;
   loginWord?: TranslationKey;
-  /** The buttons log this name followed by "_Register" and "_Login". */
+  /** The buttons log analytics events with this name and "_Register" or "_Login". */
   event?: string;
-  /** Tells the sign-up who asked for it. */
+  /** Which page asked the guest to sign up. */
   source?: 'Notes' | 'Video';
 }
 
@@ -22,7 +22,7 @@ const dialog = createRef<AlertsModalHandle>();
 const pageInFront = () => (navigationRef.isReady() ? navigationRef.getCurrentRoute() : undefined);
 let askedOn: ReturnType<typeof pageInFront>;
 
-/** The one dialog of the app that asks a guest to log in. It closes when a link or a notification opens another page. */
+/** The dialog that asks a guest to log in, one for the whole app. It closes when another page opens. */
 export const GuestGateDialog = () => {
   useEffect(
     () =>
@@ -34,7 +34,7 @@ export const GuestGateDialog = () => {
   return <AlertsModal ref={dialog} />;
 };
 
-/** `if (!requireLogin()) return;` lets a user pass, and asks a guest to sign up or log in. */
+/** Use it as `if (!requireLogin()) return;`. True for a logged-in user; a guest is asked to sign up or log in. */
 export const requireLogin = ({
   title = 'General.usernotlogin',
   content = 'General.pleaselogin',

@@ -4,10 +4,10 @@ import type { NicknameRow } from '@/net/records';
 import { requests } from '@/net/requests';
 import { createListeners } from '@/platform/listeners';
 
-/** Nickname, last login and ban of a user; nothing until they have come. */
+/** Returns nickname, last login and ban of a user; undefined until they are loaded. */
 export type NicknameOf = (id: Id | null | undefined) => NicknameRow | undefined;
 
-/** The names that one list has learnt. Each user is asked for once, or again after a failure. */
+/** Loads the names of the users in a list. Each user is asked for once, and again if that failed. */
 export const createNicknames = () => {
   const changes = createListeners();
   const asked = new Set<number>();
@@ -17,7 +17,7 @@ export const createNicknames = () => {
 
   return {
     subscribe: changes.subscribe,
-    /** A new function after every change, so that what depends on it is drawn again. */
+    /** A new function after each change, so that React draws what depends on it again. */
     getReader: () => nicknameOf,
     async load(ids: readonly (Id | null | undefined)[]): Promise<void> {
       const wanted = [...new Set(ids.map(Number))].filter((id) => id > 0 && !asked.has(id));
@@ -32,7 +32,7 @@ export const createNicknames = () => {
       nicknameOf = reader();
       changes.notify();
     },
-    /** The next load asks for everybody; the names stay on show meanwhile. */
+    /** Makes the next `load` ask for all users again. Until then the known names are shown. */
     expire: () => asked.clear(),
   };
 };

@@ -7,14 +7,17 @@ import { type Failure, failureText } from '@/net/failureText';
 import { isReplyLost, type Result } from '@/net/results';
 import { AppStatusManager } from '@/session/AppStatusManager';
 
-/** A save that the server never answers must not hold up the others, and every load, for ever. */
+/**
+ * A save is given up after this many lost replies. Else one that the server never answers would hold up all others,
+ * and every load.
+ */
 const MOST_LOSSES = 3;
 
 interface Save {
-  /** Does no harm twice. */
+  /** May be sent twice. */
   send: () => Promise<Result<unknown>>;
   onSaved?: () => void;
-  /** What the user reads of a failure, for the page has gone by then. */
+  /** The text of a failure. It must name what wasn't saved, as the page is closed by then. */
   failureWords?: (failure: Failure) => string;
 }
 
@@ -24,7 +27,10 @@ interface UnsentSave extends Save {
   losses: number;
 }
 
-/** Oldest first. One that found no line stays, and goes out on the next line, or before the next save or load. */
+/**
+ * Saves still to be sent, the oldest first. Without a connection they stay, and are sent on the next line, or before
+ * the next save or load.
+ */
 const unsent: UnsentSave[] = [];
 let sending: Promise<boolean> | undefined;
 
@@ -52,7 +58,7 @@ const sendInOrder = async (): Promise<boolean> => {
   return unsent.length === 0;
 };
 
-/** False without a line. All who wait meanwhile share the one try. */
+/** Sends the waiting saves. False if some are left for lack of a connection. Calls during a try share its result. */
 const sendSaves = async (): Promise<boolean> => {
   if (unsent.length === 0) return true;
   sending ??= sendInOrder();
@@ -61,7 +67,7 @@ const sendSaves = async (): Promise<boolean> => {
 
 onReconnect(sendSaves);
 
-/** Saves what its user has left behind: nobody waits for it. */
+/** Saves what was entered on a page that is being left. Nobody waits for the result. */
 export const saveInTurn = (save: Save): void => {
   unsent.push({ ...save, owner: AppStatusManager.getId(), losses: 0 });
   sendSaves();
@@ -69,13 +75,13 @@ export const saveInTurn = (save: Save): void => {
 
 let awaited: Promise<unknown> = Promise.resolve();
 
-/** For a save that its page waits for. It goes on when the page is left, and loads wait for it too. */
+/** For a save whose result its page waits for. It goes on if the page is left, and later loads wait for it. */
 export const beforeLoads = <Saved>(save: Promise<Saved>): Promise<Saved> => {
   awaited = save;
   return save;
 };
 
-/** Reads only once the saves are through: what was read before them would later be saved over them. */
+/** Sends a load after all saves have ended. An older record, loaded before them, could later be saved over them. */
 export const afterSaves = async <Answer>(request: ServerRequest<Answer>): Promise<Outcome<Answer>> => {
   await awaited;
   return (await sendSaves()) ? ask(request) : { kind: 'noConnection' };

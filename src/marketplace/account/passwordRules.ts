@@ -3,7 +3,7 @@ import type { Outcome } from '@/net/ask';
 import { failureCode } from '@/net/failureText';
 import { isReplyLost } from '@/net/results';
 
-/** What a new password must hold. */
+/** What a new password must contain, each with its hint. */
 export const PASSWORD_HINTS = [
   [/[0-9]/, 'Tab4_Tutor.ChangePassword.mustContainNum'],
   [/[A-Z]/, 'Tab4_Tutor.ChangePassword.mustContainCap'],
@@ -18,7 +18,7 @@ const REFUSALS: Record<number, TranslationKey> = {
 const validatePassword = (password: string): boolean =>
   /^.{8,20}$/.test(password) && PASSWORD_HINTS.every(([pattern]) => pattern.test(password));
 
-/** Why a new password can't be sent, if so. */
+/** The fault of a new password, or undefined if it can be sent. */
 export const newPasswordError = (password: string, confirmation: string): TranslationKey | undefined => {
   if (password === '') return 'Tab4_Tutor.ChangePassword.plsInputnewPw';
   if (!validatePassword(password)) return 'Tab4_Tutor.ChangePassword.instruc';

@@ -3,7 +3,7 @@ import { Sizes } from '@/components/Sizes';
 import { Colors } from '@/config/Colors';
 import { getRelativelyWidth } from '@/tools/layout';
 
-/** The look of a row on the settings pages of both sides. */
+/** Styles of the rows on both roles' settings pages. */
 export const settingStyles = StyleSheet.create({
   row: {
     minHeight: 54,

@@ -3,7 +3,7 @@ import { AppStatusManager } from '@/session/AppStatusManager';
 import { AsyncStorageManager } from '@/session/AsyncStorageManager';
 import { StorageKeys } from '@/session/storageKeys';
 
-/** Holds until the app starts again. */
+/** Changes the language until the next start, which is in Chinese again. */
 export const switchLanguage = (language: string): void => {
   AsyncStorageManager.save(StorageKeys.language, language);
   AppStatusManager.setLanguage(language);

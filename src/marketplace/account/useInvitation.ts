@@ -5,7 +5,10 @@ import { t } from '@/i18n/Translations';
 import type { Failure } from '@/net/failureText';
 import { done } from '@/net/results';
 
-/** Sends an invitation once the own code is known: a friend who signs up without it earns the user nothing. */
+/**
+ * Sends an invitation when the user's referral code has been loaded. Without the code the user would earn nothing for
+ * the friend.
+ */
 export const useInvitation = (page: PageHandle, code: Load<string>, send: (code: string) => void) => {
   const readCode = async () => {
     const { value = '', failed } = await code.settled();

@@ -4,8 +4,9 @@ import { WebSocketManager } from '@/net/WebSocketManager';
 import { createNicknames, type NicknameOf } from './nicknames';
 
 /**
- * The names of a list's users: `nicknameOf(row.SID)?.Nickname`. A further page asks for its new users only. When
- * `edition` changes, as the first row does at every reload of a list, all are asked for again.
+ * Loads the names of a list's users: `nicknameOf(row.SID)?.Nickname`. For a further page of the list only new users
+ * are asked for. When `edition` changes, all are asked for again; pass something that changes when the list is
+ * reloaded, such as its first row.
  */
 export const useNicknames = (ids: readonly (Id | null | undefined)[], edition?: unknown): NicknameOf => {
   const [names] = useState(createNicknames);

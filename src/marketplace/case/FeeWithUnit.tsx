@@ -9,7 +9,7 @@ export interface FeeWithUnitProps {
   size?: number;
 }
 
-/** A case's fee and, smaller, what it pays for. */
+/** A case's fee, with its unit in smaller type. */
 export const FeeWithUnit = ({ data, size = Sizes.T4 }: FeeWithUnitProps) => (
   <Text numberOfLines={1} style={{ fontSize: 0.75 * size, color: Colors.RegularGray }}>
     <Text style={{ fontSize: size, color: Colors.Logo, fontWeight: 'bold' }}>{feeText(data)}</Text>

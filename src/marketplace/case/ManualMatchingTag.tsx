@@ -5,7 +5,7 @@ import { Tooltip } from '@/components/text/Tooltip';
 import { Colors } from '@/config/Colors';
 import { t } from '@/i18n/Translations';
 
-/** What such a case costs the tutor, to stand inside a text. */
+/** What a case matched by customer service costs the tutor. Put it inside a text. */
 export const ManualMatchingFee = () => (
   <Text>
     {t('ManualMatching.fee_pre')}
@@ -14,7 +14,7 @@ export const ManualMatchingFee = () => (
   </Text>
 );
 
-/** Marks a case that customer service matches, and explains that at a tap. */
+/** The tag of a case matched by customer service. A tap explains it. */
 export const ManualMatchingTag = () => (
   <View style={styles.line}>
     <Tooltip
@@ -32,7 +32,10 @@ export const ManualMatchingTag = () => (
   </View>
 );
 
-/** Names such a case in a chatroom's row, and keeps the place free for the tag that lies over the row. */
+/**
+ * The line of such a case in a list of chatrooms. `ManualMatchingTag` lies over it; the hidden word keeps its place
+ * free.
+ */
 export const ManualCaseLine = ({ caseId }: { caseId: number }) => (
   <View style={styles.line}>
     <Text style={[styles.pill, styles.underTag]}>{t('ManualMatching.tag')}</Text>

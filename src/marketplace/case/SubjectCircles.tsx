@@ -7,7 +7,7 @@ import { subjectNames } from './caseTexts';
 const SECOND_COLOR = '#AED4E6';
 const SHORT_NAME = 6;
 
-/** How far the second circle looks out from behind the first, as a share of their size. */
+/** How much of the second circle can be seen behind the first, as a share of its width. */
 const PEEK = 0.22;
 const USUAL_SIZE = 54.4;
 
@@ -35,7 +35,10 @@ export const SubjectCircle = ({ name, size, fontSize, lines, isSecond }: Subject
   </View>
 );
 
-/** A case's subject in a list; a second subject lies behind it. Takes the same room either way, so that rows line up. */
+/**
+ * A case's subjects in a list. A second subject is partly hidden behind the first. The width is always the same, so
+ * that rows line up.
+ */
 export const SubjectCircles = ({ data, size = USUAL_SIZE }: { data: SomeCase; size?: number }) => {
   const names = subjectNames(data);
   const [first = '---', second = ''] = names;

@@ -24,8 +24,8 @@ export const TutorRejectCaseQuotaView = ({ caseRejectQuote = 0 }: { caseRejectQu
 );
 
 /**
- * The first step of a refusal: one that counts is announced first, and goes on only if the tutor still wants it.
- * `askReason` may open its question on the same dialog.
+ * Begins a refusal. If it would count against the tutor's monthly limit, the tutor is told so first and can still
+ * stop. Then `askReason` is called, which may use the same dialog.
  */
 export const beginRefusal = (
   dialog: Pick<AlertsModalHandle, 'openModal' | 'closeModal'> | null,

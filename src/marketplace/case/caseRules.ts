@@ -2,7 +2,7 @@ import { CaseType, LessonMode, LessonPlace } from '@/data/caseKinds';
 import { LESSONS_IN_BLOCK } from '@/data/fees';
 import { type CaseFacts, CaseStatus } from '@/net/records';
 
-/** Lists ask for some of a case's fields only, and a draft has none of the server's yet. */
+/** A case of which some fields may be missing: lists load only some, and a draft lacks those that the server adds. */
 export type SomeCase = Partial<CaseFacts>;
 
 export const caseTypeOf = (record: SomeCase): CaseType => record.CaseType ?? CaseType.ordinary;
@@ -12,18 +12,18 @@ const isOneOf =
   (record: SomeCase): boolean =>
     types.includes(caseTypeOf(record));
 
-/** Lessons come in terms, which are signed for and renewed. */
+/** True for short-term courses. Their lessons come in terms, each with its own agreement, and can be renewed. */
 export const isShortTermCourse = isOneOf(CaseType.shortTermCourse);
 
 export const isQuickMatch = isOneOf(CaseType.quickMatch);
 
-/** Customer service does the matching, in a chatroom without a composer. */
+/** True if customer service matches the case. Its chatroom has no field for messages. */
 export const isManualCase = isOneOf(CaseType.manual);
 
-/** The platform's fee comes from the table of charges by level. */
+/** True if the platform's fee comes from the table of charges by level. */
 export const isFixedCharge = isOneOf(CaseType.olderFixedCharge, CaseType.fixedCharge);
 
-/** An accepted proposal waits for the student's payment; the other types are matched at once. */
+/** True if an accepted proposal waits for the student's payment. Cases of other types are matched at once. */
 export const paysFirst = isOneOf(
   CaseType.shortTermCourse,
   CaseType.olderFixedCharge,
@@ -42,13 +42,16 @@ export const isBeingArranged = ({ Status }: WithStatus): boolean => Status < Cas
 
 export const isMatched = ({ Status }: WithStatus): boolean => Status === CaseStatus.matched;
 
-/** The two know each other: matched, or on the way to a further term of their course. */
+/** True if student and tutor work together already: they are matched, or arrange a further term of their course. */
 export const isTeaching = (record: WithStatus & { isContinuedCase?: boolean }): boolean =>
   isMatched(record) || (isBeingArranged(record) && Boolean(record.isContinuedCase));
 
 export const isClosed = ({ Status }: WithStatus): boolean => Status > CaseStatus.matched;
 
-/** From its first lesson on, an ordinary case is between the two: the platform neither ends nor refunds it. */
+/**
+ * True for an ordinary case after its first lesson has begun. From then on student and tutor settle everything
+ * themselves: the platform neither cancels nor refunds the case.
+ */
 export const isLeftToThem = (
   record: SomeCase & WithStatus & { FirstLessonTime?: number },
   time: number,
@@ -57,28 +60,28 @@ export const isLeftToThem = (
   isMatched(record) &&
   Boolean(record.FirstLessonTime && record.FirstLessonTime < time);
 
-/** Records hold a list of areas, a single one, or "" for none. */
+/** The first area of a case. Records have a list, a single area, or "" for none. */
 export const firstArea = ({ Address }: { Address?: string[] | string | null }): string | undefined =>
   [Address].flat()[0] || undefined;
 
-/** The lessons of one term. */
+/** The number of lessons in a term. */
 export const numOfClassOf = ({ NumOfClass }: { NumOfClass?: number | null }): number =>
   NumOfClass || LESSONS_IN_BLOCK;
 
 export const QUICK_MATCH_LESSONS = 2;
 
-/** The hours that one `Price` pays for. Records hold them as a number, as its text, or not at all. */
+/** How many hours one `Price` pays for. Records have a number, a numeric text, or nothing. */
 const salaryBase = ({ SalaryBase }: SomeCase): number => Number(SalaryBase) || 1;
 
-/** False when the price is for 45 minutes. */
+/** True if the price is for an hour, false if it is for 45 minutes. */
 export const isHourly = (record: SomeCase): boolean => salaryBase(record) === 1;
 
-/** The length of one lesson in hours, whatever unit `HourPerLesson` counts. */
+/** The length of a lesson in hours. `HourPerLesson` counts units of `SalaryBase` hours. */
 export const lessonHours = (record: SomeCase): number => (record.HourPerLesson ?? 0) * salaryBase(record);
 
-/** The least that a student offers: the lower end of a flexible fee. */
+/** The lowest fee that a student offers: the lower end of a flexible fee, else the price. */
 export const lowestFee = ({ ChargeMode, PriceRange, Price }: SomeCase): number | undefined =>
   (ChargeMode === 'flexible' && PriceRange?.[0]) || Price;
 
-/** A chatroom has one fee, whatever range its case was posted with. */
+/** In a chatroom one fee is agreed on, even if the case was posted with a range. */
 export const withOneFee = <Room extends SomeCase>(room: Room): Room => ({ ...room, ChargeMode: 'fixed' });

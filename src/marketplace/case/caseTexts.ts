@@ -25,20 +25,20 @@ export const priceUnitText = (record: SomeCase): string => {
   return t(isHourly(record) ? 'Tab2_Tutor.CaseDetail.hour' : 'Tab2_Tutor.TutorApplyCase.45mins');
 };
 
-/** Such as "每小時", or "每人每小時" in a group. */
+/** For example "每小時", or "每人每小時" for a group. */
 export const perUnitText = (record: SomeCase): string =>
   (isGroupCase(record) ? t('Tab2_Tutor.CaseDetail.eachperson') : '') +
   t('Tab2_Tutor.CaseDetail.each') +
   priceUnitText(record);
 
-/** What follows a fee: "/小時", or "/每人每小時" in a group. */
+/** The unit after a fee: "/小時", or "/每人每小時" for a group. */
 export const feeUnitText = (record: SomeCase): string =>
   `/${isGroupCase(record) ? perUnitText(record) : priceUnitText(record)}`;
 
-/** Such as "每小時學費". */
+/** For example "每小時學費". */
 export const feeLabel = (record: SomeCase): string => perUnitText(record) + t('Case.fee2');
 
-/** Such as "每小時$210", or "每人每小時$150 x 4人" in a group. */
+/** For example "每小時$210", or "每人每小時$150 x 4人" for a group. */
 export const priceOfAllText = (record: SomeCase): string => {
   const price = `${perUnitText(record)}$${record.Price ?? ''}`;
   return isGroupCase(record) ? `${price} x ${record.TutorialMode3}${t('Tab3_Tutor.Chatroom.person')}` : price;
@@ -54,7 +54,7 @@ export const subjectNames = ({ Subject = [], ...record }: SomeCase): string[] =>
     (_, index) => PreLoadDataManager.getSubjectNameInternational({ ...record, Subject }, index) ?? '',
   );
 
-/** Such as "中三 | 旺角"; what the case doesn't say is left out. */
+/** For example "中三 | 旺角". What the case doesn't tell is left out. */
 export const levelAndAreaText = (record: SomeCase): string =>
   [PreLoadDataManager.getLevelOfCase(record.Level), PreLoadDataManager.getAddressName(firstArea(record))]
     .filter(Boolean)
@@ -66,7 +66,7 @@ export const lessonPlaceText = (place: number): string =>
     ? t('Tab2_Tutor.CaseDetail.both')
     : String(PreLoadDataManager.getTutorialModeOneData(place));
 
-/** As `levelAndAreaText`, but lessons online say so in place of the area. */
+/** Like `levelAndAreaText`, but for lessons online it has the word for "online" instead of the area. */
 export const levelAndPlaceText = (record: SomeCase): string =>
   isOnlineCase(record)
     ? [PreLoadDataManager.getLevelOfCase(record.Level), t('PreLoadDataManager.TutorialMode1.online')]

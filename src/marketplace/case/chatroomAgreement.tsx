@@ -8,7 +8,10 @@ import { t, textsOf } from '@/i18n/Translations';
 
 const text = textsOf('Tab3_Tutor.Chatroom');
 
-/** Asks a tutor to agree to the chatroom's rules. The page holds the tick, so that it outlasts the dialog. */
+/**
+ * Asks a tutor to agree to the chatroom's rules. The page keeps the state of the tick box, so that it is still ticked
+ * when the dialog opens again.
+ */
 export const showTutorUnlockChatroomAgreement = (
   dialog: AlertsModalHandle | null,
   { isTicked: wasTicked, onTick }: { isTicked: boolean; onTick: (isTicked: boolean) => void },

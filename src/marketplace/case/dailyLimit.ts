@@ -6,7 +6,9 @@ import { DailyLimitCode } from '@/net/records';
 
 const LIMITS: readonly number[] = [DailyLimitCode.chatrooms, DailyLimitCode.chatroomsOfCase];
 
-/** For `page.submit`: the day's limit of new chatrooms has a dialog of its own. */
+/**
+ * Options for `page.submit`. If the daily limit of new cases or chatrooms is reached, they show a dialog of its own.
+ */
 export const tellingDailyLimit = (
   page: PageHandle,
   message: TranslationKey = 'Case.overLimit',

@@ -3,7 +3,7 @@ import type { RouteParams } from '@/managers/routeParams';
 import { createCaseRoute } from '@/managers/targets';
 import { isManualCase, type SomeCase } from './caseRules';
 
-/** Always a fresh page: one that lies below may hold the answers of a case that is posted already. */
+/** Always opens a new page. One that is already open below may hold the answers of a case that has been posted. */
 export const openCreateCase = (params?: RouteParams['CreateCase']): void => push(createCaseRoute(), params);
 
 export const studentChatroomRoute = (record: SomeCase) =>

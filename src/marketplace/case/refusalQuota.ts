@@ -2,7 +2,7 @@ import { WEEK_DAYS } from '@/marketplace/schedule/week';
 import type { TutorRecord, WeeklyTimeSlots } from '@/net/records';
 import { firstArea, lessonHours, type SomeCase } from './caseRules';
 
-/** What to ask of the tutor's own record before a refusal. */
+/** The fields of the tutor's own record that `refusalCounts` needs. */
 export const REFUSAL_FIELDS = [
   'CaseRejectQuote',
   'HourPerLessonPrefer',
@@ -12,7 +12,7 @@ export const REFUSAL_FIELDS = [
 
 export type RefusingTutor = Pick<TutorRecord, (typeof REFUSAL_FIELDS)[number]>;
 
-/** A chatroom's record, or a case with `isTutorApply` of the tutor's own entry. */
+/** A chatroom's record, or a case to which `isTutorApply` of the tutor's own entry was added. */
 export type RefusedCase = SomeCase & { isTutorApply?: boolean };
 
 const hasLessonWithin = (lessons: WeeklyTimeSlots, free: WeeklyTimeSlots): boolean =>
@@ -20,7 +20,10 @@ const hasLessonWithin = (lessons: WeeklyTimeSlots, free: WeeklyTimeSlots): boole
     lessons[day]?.some(([start, end]) => free[day]?.some(([from, to]) => from <= start && to >= end)),
   );
 
-/** A refusal counts against the month's quota when the tutor asked for the case, or has said that such cases suit. */
+/**
+ * A refusal counts against the monthly limit if the tutor applied for the case, or if lesson length, area or time are
+ * what the tutor's profile asks for.
+ */
 export const refusalCounts = (refused: RefusedCase, tutor: RefusingTutor = {}): boolean => {
   const { CaseRejectQuote = 0, HourPerLessonPrefer, Expected_teach_area, AvailableTimeSlot } = tutor;
   if (!(CaseRejectQuote > 0)) return false;

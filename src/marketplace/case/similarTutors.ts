@@ -19,10 +19,10 @@ const SIMILAR_TUTOR_FIELDS = [
   'PriceSetting',
 ] as const;
 
-/** The case or the invitation is out by then, so the student waits no longer for suggestions. */
+/** Short, since the case or invitation has been sent already and the student waits only for suggestions. */
 const SIMILAR_TUTOR_WAIT = 8_000;
 
-/** Tutors who may suit a case too; undefined when the server has none to offer, or doesn't say. */
+/** Other tutors who may suit a case. Undefined if the server has none or doesn't answer. */
 export const askSimilarTutors = async (
   wanted: Parameters<typeof requests.getSimilarTutorAndRelatedInfo>[0],
 ): Promise<RecommendedTutor[] | undefined> => {

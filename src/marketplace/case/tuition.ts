@@ -14,7 +14,9 @@ type Lessons = Partial<
 export const lessonCount = (paidFor: Pick<Lessons, 'CaseType' | 'NumOfClass'>): number =>
   paidFor.CaseType === CaseType.quickMatch ? QUICK_MATCH_LESSONS : numOfClassOf(paidFor);
 
-/** What all students of a case together pay for one lesson. A quick match is priced by the lesson. */
+/**
+ * What all students of a case pay together for one lesson. The `Price` of a quick match is per lesson, not per hour.
+ */
 export const lessonTuition = (record: SomeCase): number => {
   const { Price = 0, HourPerLesson = 0, TutorialMode2, TutorialMode3 } = record;
   return isQuickMatch(record)
@@ -22,7 +24,10 @@ export const lessonTuition = (record: SomeCase): number => {
     : getTutorSalaryPerClass(Price, HourPerLesson, TutorialMode2, TutorialMode3);
 };
 
-/** Undefined when the price or the hours are missing: such lessons are not free, they can't be paid for. */
+/**
+ * The tuition of all lessons to be paid. Undefined if price or hours are missing: such lessons can't be paid for, and
+ * must not count as free.
+ */
 export const tuitionOf = (lessons: Lessons): number | undefined => {
   const tuition = getTutorSalary(
     Number(lessons.Price),

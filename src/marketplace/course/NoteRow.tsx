@@ -11,14 +11,14 @@ interface NoteRowProps {
   image?: string;
   author?: string;
   title: string;
-  /** Stands above the button, such as the number of downloads. */
+  /** A text above the button, such as the number of downloads. */
   count?: string;
   hasDot?: boolean;
   buttonText?: string;
   onDownload: () => void;
 }
 
-/** A study note with its cover and the button that opens it. */
+/** A study note, with its cover and a button that opens it. */
 export const NoteRow = ({ image, author, title, count, hasDot, buttonText, onDownload }: NoteRowProps) => {
   const download = buttonText ?? t('Tab4_Student.StudentNote.freeDownload');
   return (

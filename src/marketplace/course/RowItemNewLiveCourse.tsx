@@ -17,11 +17,11 @@ const HOT = 1;
 
 export interface RowItemNewLiveCourseProps {
   courseInfo: CourseRecord;
-  /** 1 calls the course hot; otherwise it is the latest. */
+  /** 1 shows the course as hot, anything else as new. */
   titleType?: number;
 }
 
-/** Advertises a course with the time that is left to register. Its host says what a tap does. */
+/** Advertises a course with the time left to register. The page around it handles taps. */
 export const RowItemNewLiveCourse = ({ courseInfo, titleType }: RowItemNewLiveCourseProps) => {
   const { CourseDetail, TutorDetail, Subject, RegisterDeadline = 0 } = courseInfo;
   const subject = Subject?.[0] ? PreLoadDataManager.getSubjectShortName(Subject[0]) : '';

@@ -22,13 +22,13 @@ import { isPaidFor, isSeatKept, registrationOf } from './registration';
 
 export interface StudentLiveCourseItemViewV2Props {
   courseInfo: CourseRecord;
-  /** The course is on offer. */
+  /** The student can register for the course. */
   isNewCourse?: boolean;
   isHideTag?: boolean;
   isHideRedDot?: boolean;
-  /** A comment is due once the course has ended. */
+  /** Asks the student for a comment when the course has ended. */
   isCommented?: boolean;
-  /** A tap anywhere but on the tutor. */
+  /** Called at a tap anywhere but on the tutor. */
   onPress: () => void;
 }
 
@@ -94,7 +94,7 @@ const Prices = ({ course: { PreviousPrice, Price = 0 } }: { course: CourseRecord
   </View>
 );
 
-/** Lies over the card's bar, since one button cannot hold another. */
+/** The tutor's button. It lies over the card, as a button can't be inside another. */
 const TutorBadge = ({ course: { TID, TutorDetail } }: { course: CourseRecord }) => {
   const openTutor = () => {
     AnalyticsManager.logEvent(`CS${loginLetter()}_CourseItem_TutorName`);

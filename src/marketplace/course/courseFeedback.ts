@@ -1,4 +1,4 @@
-/** The storage key that says how the feedback on an ended course stands; nothing is stored while none is due. */
+/** The storage key for the feedback on an ended course: a `CourseFeedback`, or nothing while none is due. */
 export const LIVE_COURSE_COMMENT = 'LIVE_COURSE_COMMENT';
 
 export const CourseFeedback = { due: 1, opened: 2 } as const;

@@ -11,7 +11,7 @@ export const clockTime = (time: number) => inHongKong(time).format('HH:mm');
 
 export const monthAndDay = (time: number) => inHongKong(time).format('MM月DD日');
 
-/** From the start of a lesson to its end. */
+/** The hours of a lesson, from start to end. */
 export const lessonHours = (start: number, { CourseDuration = 0 }: CourseRecord) =>
   `${clockTime(start)}-${clockTime(start + CourseDuration)}`;
 
@@ -34,20 +34,22 @@ const kindOf = ({ Type }: CourseRecord): string => {
 const shortStart = (start: number) =>
   `${inHongKong(start).format('DD/MM')}(${shortWeekDay(start)}) ${clockTime(start)}`;
 
-/** A line for each lesson of one of a master course's options. */
+/** A line for each lesson of an option of a master course. */
 export const getSubCourseDateTime = (course: CourseRecord): string[] =>
   (course.CourseLessonDate ?? []).map(
     (start) => `${shortStart(start)} ${levelOf(course)}${t('Course.class', { kind: kindOf(course) })}`,
   );
 
-/** How an option of a master course reads where the student picks one. */
+/** The text of a master course's option in the list from which students choose. */
 export const subCourseChoice = (course: CourseRecord): string => {
   const { CourseStartTime = 0, CourseDuration = 0 } = course;
   const times = `${shortStart(CourseStartTime)}-${clockTime(CourseStartTime + CourseDuration)}`;
   return `${levelOf(course)} ${times}(${kindOf(course)})`.trimStart();
 };
 
-/** An option of a master course on the older detail page, which knows no classes in person. */
+/**
+ * The text of a master course's option on the older detail page, which doesn't tell classes in person from live ones.
+ */
 export const optionLine = (course: CourseRecord, gap = ''): string => {
   const { CourseStartTime: start = 0, Type } = course;
   const kind = t(Type === CourseType.recorded ? 'Course.kind.recorded' : 'Course.kind.live');
@@ -55,7 +57,7 @@ export const optionLine = (course: CourseRecord, gap = ''): string => {
   return `${levelOf(course)} ${times}${gap}(${t('Course.class', { kind })})`.trimStart();
 };
 
-/** From the day of the first lesson to that of the last. */
+/** The days of the first and the last lesson. */
 export const courseDays = ({ CourseStartTime = 0, CourseLessonDate }: CourseRecord): string => {
   const last = CourseLessonDate?.at(-1) ?? CourseStartTime;
   return [...new Set([CourseStartTime, last].map(monthAndDay))].join('-');
@@ -84,6 +86,6 @@ export const getCourseDurtion = (
     .join('');
 };
 
-/** A course counts as over once its first lesson is. */
+/** A course counts as ended after its first lesson. */
 export const hasEnded = ({ CourseStartTime, CourseDuration = 0 }: CourseRecord, time: number): boolean =>
   CourseStartTime !== undefined && CourseStartTime + CourseDuration < time;

@@ -11,7 +11,7 @@ export const registrationOf = (course: CourseRecord) => course.StudentInfo?.[0];
 export const isPaidFor = (course: CourseRecord): boolean =>
   registrationOf(course)?.Status === CourseRegistrationStatus.registered;
 
-/** The student has registered, and the money has yet to be paid or approved. */
+/** True if the student has registered, and the payment is still missing or being checked. */
 export const isSeatKept = (course: CourseRecord): boolean =>
   Boolean(registrationOf(course)) && !isPaidFor(course);
 
@@ -35,7 +35,7 @@ export const getCourseQuoteStatusText = ({ ApplyNumber, RemainQuota = 0 }: Cours
     : { text: t('Course.fewLeft'), color: Colors.SecondaryOrange, bold: true };
 };
 
-/** The words of a detail page's register button. */
+/** The text on the register button of a course's page. */
 export const getButtonString = (course: CourseRecord, time: number): string => {
   if (isPaidFor(course)) return t('Course.button.registered');
   if ((course.RegisterDeadline ?? 0) <= time) return t('Course.button.over');

@@ -6,5 +6,5 @@ export const ADVANTAGES = [
   { icon: 'icon_chat', caption: 'Modal.bindCardP3' },
 ] as const;
 
-/** What a tutor gains by binding a card, in three pictures. */
+/** The advantages of adding a card, for tutors, in three pictures. */
 export const BindCardAdvantages = () => <CaptionedPictures pictures={ADVANTAGES} />;

@@ -15,17 +15,20 @@ import { CardForm } from '@/platform/cards';
 import { getRelativelyWidth } from '@/tools/layout';
 
 export interface ModalCreditCardInputProps {
-  /** A card is bound; otherwise `price` is paid. */
+  /** True to save the card with the account, false to pay `price` with it. */
   isBindCreditCard?: boolean;
   price?: number;
-  /** Called when a complete card is confirmed. It must call `createCardToken()` at once: the form goes right after. */
+  /**
+   * Called when the user confirms a complete card. It must call `createCardToken()` at once, as the form closes right
+   * after.
+   */
   callback?: () => void;
-  /** False: a tap beside the content does nothing. */
+  /** False if a tap beside the content must not close it. */
   modalCancelable?: boolean;
   ref?: Ref<ModalHandle>;
 }
 
-/** The page on which a card is typed into the payment service's own form, which alone knows the number. */
+/** The page for entering a card, in the payment service's own form. The app never sees the card's number. */
 export const ModalCreditCardInput = (props: ModalCreditCardInputProps) => {
   const { isBindCreditCard, price, callback, modalCancelable } = props;
   const [openings, setOpenings] = useState(0);

@@ -58,7 +58,7 @@ const ScholarshipInfo = ({ balance }: { balance?: number }) => (
   </View>
 );
 
-/** Explains the scholarship, and names the student's balance when that is known. */
+/** Explains the scholarship, and shows the student's balance if it is known. */
 export const scholarshipDialog = (balance?: number): AlertsModalOptions => ({
   title: (
     <ButtonsRow

@@ -13,7 +13,7 @@ const promises = [
   { name: 'refundOnTime', icon: 'icon_refund_ontime', ...LIGHT },
 ] as const;
 
-/** The three promises of a short-term course. It fills the band that it is put in. */
+/** The three advantages of a short-term course. The row fills the width that it is given. */
 export const ShortTermAdvantageRow = () => (
   <View style={styles.band}>
     {promises.map(({ name, icon, ground, ink }) => (

@@ -7,7 +7,7 @@ import { type TranslationKey, t } from '@/i18n/Translations';
 
 const ROW_HEIGHT = 50;
 
-/** The platform's share in packages of 4, 10 and 16 lessons. */
+/** The platform's share for courses of 4, 10 and 16 lessons. */
 const shares = [
   { purchase: 'firstTime', percentages: ['20%', '20%', '20%'] },
   { purchase: 'continue_first', percentages: ['18%', '15%', '11%'] },

@@ -25,13 +25,13 @@ const ROW_HEIGHT = 35;
 type Kind = (typeof KINDS)[number];
 
 interface TutorFixedPriceDetailViewProps {
-  /** A level, "ielts" or "other": its row is marked, and the question about the charge comes first. */
+  /** A level, "ielts" or "other". Its row is highlighted, and the question about the charge comes first. */
   selectedLevel?: string;
-  /** The tab that is shown first and holds the mark: 0 one to one, 1 group. */
+  /** The tab that is shown first and has the highlighted row: 0 one to one, 1 group. */
   selectedTag?: 0 | 1;
 }
 
-/** The platform's fixed charge for every level. Its host scrolls it and keeps it off the edges. */
+/** The platform's fixed charge for each level. It needs a scroll view and side margins around it. */
 export const TutorFixedPriceDetailView = ({ selectedLevel, selectedTag }: TutorFixedPriceDetailViewProps) => {
   const [shown, setShown] = useState<Kind>(KINDS[selectedTag ?? 0]);
   const tabs = KINDS.map((id) => ({ id, name: t(`TutorFixedPriceDetailView.title_${id}`) }));
@@ -138,7 +138,7 @@ const Question = ({ isAboutCase }: { isAboutCase?: boolean }) => (
 const styles = StyleSheet.create({
   view: { alignSelf: 'stretch', gap: 12 },
   charges: { gap: 1 },
-  /** The room at the left is that of the arrow at the right. */
+  /** As much space at the left as the arrow takes at the right, so that the text is centred. */
   family: {
     minHeight: ROW_HEIGHT,
     paddingVertical: 0,

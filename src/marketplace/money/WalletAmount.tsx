@@ -14,7 +14,7 @@ interface WalletAmountProps {
   label: string;
 }
 
-/** One figure of the wallet on an account tab; a debt is red. It stays when a later load fails. */
+/** One amount of the wallet on the account tab. A debt is red. The amount stays if a later load fails. */
 export const WalletAmount = ({ wallet: { value, failed, reload }, shows, label }: WalletAmountProps) => {
   if (!value)
     return failed ? (

@@ -4,23 +4,23 @@ import { getFormatDollar } from '@/tools/texts';
 export interface Wallet {
   balance: number;
   onHold: number;
-  /** The balance less what is on hold; may be negative. */
+  /** `balance` minus `onHold`. It can be negative. */
   net: number;
   onHoldCases: OnHoldAmount[];
   isBindCreditCard: boolean;
   scholarship: number;
-  /** What waiting receipts hold of the scholarship, by case. */
+  /** The parts of the scholarship held by receipts that staff still check, by case. */
   onHoldScholarships: OnHoldAmount[];
 }
 
 const VIP_ABOVE = 300;
 
-/** Sums of dollars and cents leave binary dust, such as 0.30000000000000004. */
+/** Rounds to cents. Sums of dollars and cents are inexact, such as 0.30000000000000004. */
 export const toCents = (dollars: number): number => Math.round(dollars * 100) / 100;
 
 const amountOf = (value?: number | string) => Number(value) || 0;
 
-/** The answer of `getAccountBalance` as numbers; what it lacks counts as nothing. */
+/** Reads the reply of `getAccountBalance`. A missing amount counts as 0. */
 export const readWallet = ([record = {}]: readonly AccountBalance[]): Wallet => {
   const [balance, onHold] = [amountOf(record.Balance), amountOf(record.OnHoldBalance)];
   return {
@@ -34,7 +34,7 @@ export const readWallet = ([record = {}]: readonly AccountBalance[]): Wallet => 
   };
 };
 
-/** The scholarship that no other payment holds. */
+/** The part of the scholarship that isn't held by payments for other cases. */
 export const freeScholarship = ({ scholarship, onHoldScholarships }: Wallet, caseId?: number): number => {
   const heldElsewhere = onHoldScholarships.filter(({ CID }) => CID !== caseId);
   return Math.max(0, toCents(heldElsewhere.reduce((free, { Amount }) => free - Amount, scholarship)));
@@ -43,5 +43,5 @@ export const freeScholarship = ({ scholarship, onHoldScholarships }: Wallet, cas
 export const isVIP = ({ isBindCreditCard, balance }: Wallet): boolean =>
   isBindCreditCard || balance > VIP_ABOVE;
 
-/** A balance with two decimals, a debt with its minus set apart. */
+/** A balance with two decimals. A debt has its minus set apart: " - 20.00". */
 export const balanceText = (dollars: number): string => (dollars < 0 ? ' - ' : '') + getFormatDollar(dollars);

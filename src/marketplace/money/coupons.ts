@@ -5,28 +5,31 @@ const USABLE = 0;
 const USED = 1;
 const NOT_FOR_PAYMENT = 5;
 
-/** Campaigns whose coupons stay in the list once they are used. */
+/** Campaigns whose coupons stay in the list after they were used. */
 const LISTED_WHEN_USED = ['WELCOME_APRIL', 'WELCOME_MAY', 'WELCOME_JUNE'];
 
-/** The values of a coupon's `CaseType` that have a meaning of their own. */
+/** Values of a coupon's `CaseType` with a label of their own; all others are ordinary cases. */
 export const CouponCaseType = { premium: 3, quickMatch: 4, course: 6, any: 7 } as const;
 
-/** It can be offered for a payment, restrictions aside. */
+/** True if the coupon can be offered for a payment, unless its restrictions forbid it. */
 export const isUsableCoupon = ({ Status }: Coupon): boolean => Status === USABLE;
 
-/** Two bookings with premium tutors are never the same place. */
+/**
+ * True if both are the same chatroom or course. Bookings with premium tutors have no id, so two of them never count as
+ * the same.
+ */
 export const isSamePlace = (one: CouponPledge, other: CouponPledge): boolean =>
   Boolean(one.CID || one.Code) && one.CID === other.CID && one.TID === other.TID && one.Code === other.Code;
 
-/** Another chatroom or course holds it for now, so it can't be used here. */
+/** True if another chatroom or course holds the coupon at present, so that it can't be used here. */
 export const isPledgedElsewhere = ({ PledgedTo }: Pick<Coupon, 'PledgedTo'>, here: CouponPledge): boolean =>
   PledgedTo !== undefined && !isSamePlace(PledgedTo, here);
 
-/** It counts for a badge or a dot. */
+/** True if the coupon counts for badges and dots. */
 export const isValidCoupon = (coupon: Coupon): boolean =>
   isUsableCoupon(coupon) || coupon.Status === NOT_FOR_PAYMENT;
 
-/** The coupon page shows every held coupon of a code that is listed, so also a used twin of a valid one. */
+/** Whether the coupon page lists a coupon. If one coupon of a code is listed, all of that code are, even used ones. */
 export const isListedCoupon = ({ Code }: Coupon, held: readonly Coupon[]): boolean =>
   held.some(
     (other) =>
@@ -34,7 +37,7 @@ export const isListedCoupon = ({ Code }: Coupon, held: readonly Coupon[]): boole
       (isValidCoupon(other) || (other.Status === USED && LISTED_WHEN_USED.includes(Code))),
   );
 
-/** In the order of the held coupons; one without a definition is left out. */
+/** Adds its definition to each held coupon, in the same order. A coupon without a definition is left out. */
 export const joinCoupons = (
   held: readonly Coupon[],
   definitions: readonly CouponDefinition[],

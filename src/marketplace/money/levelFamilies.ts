@@ -6,7 +6,7 @@ export const LEVEL_FAMILIES = ['local', 'international', 'music', 'language'] as
 
 export type LevelFamily = (typeof LEVEL_FAMILIES)[number];
 
-/** The rows of the tables of platform charges. */
+/** The rows in each table of platform fees. */
 export const levelsOfFamily: Record<LevelFamily, readonly string[]> = {
   local: ['K', ...numbered('P', 1, 6), ...numbered('F', 1, 6), 'U', 'ielts', 'other'],
   international: ['PG', ...numbered('I', 0, 13)],
@@ -16,7 +16,7 @@ export const levelsOfFamily: Record<LevelFamily, readonly string[]> = {
 
 const SHARED_ROWS: Record<string, string> = { ADULT: 'U', L1: 'none' };
 
-/** The row that holds a level's charge. */
+/** The row with the fee of a level. Some levels share one. */
 export const rowOfLevel = (level: string): string => SHARED_ROWS[level] ?? level;
 
 export const familyOfLevel = (level: string): LevelFamily | undefined =>

@@ -8,7 +8,10 @@ import { isListedCoupon, joinCoupons } from './coupons';
 export const loadWallet = async (): Promise<Result<Wallet>> =>
   mapResult(await ask(requests.getAccountBalance()), readWallet);
 
-/** The user's coupons with what they are worth: those that `isWanted` keeps, by default those of the coupon page. */
+/**
+ * Loads the user's coupons with their definitions: those for which `isWanted` is true, by default those of the coupon
+ * page.
+ */
 export const loadCoupons = async (
   isWanted: (coupon: Coupon, held: readonly Coupon[]) => boolean = isListedCoupon,
 ): Promise<Result<CouponListItem[]>> => {

@@ -34,7 +34,7 @@ export const whyBindCardDialog = (): AlertsModalOptions => ({
   middleWord: t('General.confirm2'),
 });
 
-/** A tutor needs a card or a deposit before the chat opens. */
+/** Tells a tutor that the chat opens only after adding a card or paying a deposit. */
 export const cardOrBalanceDialog = (
   openDialog: (dialog: AlertsModalOptions) => void,
 ): AlertsModalOptions => ({

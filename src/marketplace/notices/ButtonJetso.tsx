@@ -1,7 +1,7 @@
 import type { Ref } from 'react';
 import { type FloatingButtonHandle, useSlideAside } from './useSlideAside';
 
-/** The place of the tutor's floating offers button, which is switched off: pages move it, and it draws nothing. */
+/** The tutor's floating button for offers. It is switched off, so it draws nothing; pages still call its methods. */
 export const ButtonJetso = ({ ref }: { ref?: Ref<FloatingButtonHandle> }) => {
   useSlideAside(ref);
   return null;

@@ -13,12 +13,12 @@ import { type FloatingButtonHandle, useSlideAside } from './useSlideAside';
 const FIRE_UNTIL = 1_662_652_800_000;
 
 export interface ButtonReferralScholarshipProps {
-  /** Names the host in the analytics event. */
+  /** The name of the page in the analytics event. */
   page?: string;
   ref?: Ref<FloatingButtonHandle>;
 }
 
-/** Floats at the left edge of a student's page and leads to the referral offer. */
+/** A floating button at the left edge of a student's page. It opens the offer for inviting friends. */
 export const ButtonReferralScholarship = ({ page = 'None', ref }: ButtonReferralScholarshipProps) => {
   const offset = useSlideAside(ref);
   const open = () => {

@@ -9,7 +9,10 @@ export interface HighlightMessageProps {
   onMessageDismiss?: () => void;
 }
 
-/** The operators' notice for a place, if they have published one. A user who closes it is rid of it for this run. */
+/**
+ * The operators' notice for a place in the app, if there is one. A notice that the user closes stays hidden until the
+ * next start.
+ */
 export const HighlightMessage = ({ id, showLoginRegisterPopup, onMessageDismiss }: HighlightMessageProps) => {
   const [config, setConfig] = useState(() => AppStatusManager.getHighlightMessage(id));
   if (!config?.message) return null;

@@ -21,7 +21,7 @@ export interface ModalEnablePushNotificationProps {
   onRequestClose?: () => void;
 }
 
-/** Leads to the system's settings, where notifications are turned on. */
+/** Offers to open the system's settings, where notifications are turned on. */
 export const ModalEnablePushNotification = ({
   visible,
   onRequestClose,
@@ -75,7 +75,7 @@ export const ModalEnablePushNotification = ({
   );
 };
 
-/** A success page places one: it comes up with the page when the app may not show notifications. */
+/** For pages that tell of a success: asks the user to turn notifications on, if the app may not show them. */
 export const EnablePushPrompt = () => {
   const whileOpen = useWhileOpen();
   const [isShowEnablePush, setIsShowEnablePush] = useState(false);

@@ -31,7 +31,8 @@ const SwiperBannerView = ({ config, keyIndex, ...host }: SwiperBannerViewProps) 
     aria-label={t('Notices.banner', { place: keyIndex + 1 })}
     style={[styles.banner, { backgroundColor: config.backgroundColor }]}
     onPress={() => onClickBanner(config, host)}
-    // Holding a banner keeps it in place, and letting go is no tap.
+    // Empty, but needed: after a long press, with which users stop the carousel, letting go then doesn't count as a
+    // tap.
     onLongPress={() => {}}
   >
     <Image alt="" source={config.url} contentFit="contain" style={styles.picture} />
@@ -43,7 +44,7 @@ interface PromotionBannersProps extends Pick<BannerHost, 'openInAppPoster'> {
   showLoginRegister?: () => void;
 }
 
-/** The banners in a carousel that turns by itself. */
+/** The banners in a carousel that moves on by itself. */
 export const PromotionBanners = ({
   banners = shownBanners(),
   showLoginRegister = requireLogin,

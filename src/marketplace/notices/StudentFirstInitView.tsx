@@ -15,13 +15,14 @@ import { type PosterHost, usePoster } from './poster/usePoster';
 import { STUDENT_POSTER_PLACES } from './redirects';
 
 export interface StudentFirstInitViewProps extends PosterHost {
-  /** Called at each focus once the student's grade is settled; at once for a guest. */
+  /** Called each time the page comes to the front, when the student's grade is known; for a guest at once. */
   callback?: (check: 'student_level') => void;
 }
 
 /**
- * Each of the student's tab pages places one. It greets with a course's feedback form, or else with the login's
- * messages, its popups and the poster in turn; after them it asks for the grade of a student who has none.
+ * Greets the student on the first page of each tab: with the feedback form of an ended course, or else with the
+ * messages of the last login, its popups and the poster, one after another. Then it asks for the student's grade if
+ * there is none.
  */
 export const StudentFirstInitView = ({ callback, ...host }: StudentFirstInitViewProps) => {
   const dialog = useRef<AlertsModalHandle>(null);

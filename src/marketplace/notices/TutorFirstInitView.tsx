@@ -6,7 +6,7 @@ import { PosterModal } from './poster/PosterModal';
 import { type PosterHost, usePoster } from './poster/usePoster';
 import { COUPON_ONLY } from './redirects';
 
-/** Each of the tutor's tab pages places one. It greets with the login's messages, then with the poster. */
+/** Greets the tutor on the first page of each tab: with the messages of the last login, then with the poster. */
 export const TutorFirstInitView = (host: PosterHost) => {
   const dialog = useRef<AlertsModalHandle>(null);
   const poster = usePoster(COUPON_ONLY, host);

@@ -1,9 +1,12 @@
-/** Room at the end of a list, as high as the gift stands over it, so that the last row can be scrolled clear. */
+/**
+ * Styles for the end of a list over which the floating gift button lies. With this space the last row can be scrolled
+ * clear of the button.
+ */
 export const CLEAR_OF_GIFT = {
-  /** A student's, which floats at the left edge. */
+  /** For the student's button at the left edge. */
   floating: { paddingBottom: 176 },
-  /** The same, where a line of text ends the list: it has its place beside the gift. */
+  /** For the same button if the list ends with a line of text, which may stand beside the button. */
   floatingBesideEndText: { paddingBottom: 112 },
-  /** A tutor's, which rises out of the tab bar. */
+  /** For the tutor's button, which is higher than the tab bar. */
   onTabBar: { paddingBottom: 32 },
 };

@@ -10,7 +10,7 @@ export interface BannerHost {
   openInAppPoster: (analyticsKey: string) => void;
 }
 
-/** What a tap on a promotion banner does, on the student's home and on the tutor's case list. */
+/** Follows a tap on a banner, on the student's home and on the tutor's case list. */
 export const onClickBanner = (banner: HomeBannerItem, host: BannerHost): void => {
   const { analyticsKey = '', couponCode, redirectImage } = banner;
   if (analyticsKey) AnalyticsManager.logEvent(`CS${loginLetter()}_HomeBanner_${analyticsKey}`);

@@ -4,13 +4,13 @@ import { redirectTo } from '@/platform/links';
 import { AppStatusManager } from '@/session/AppStatusManager';
 import type { Redirect } from '@/session/types';
 
-/** What a promotion hands to the page that it opens. */
+/** What a promotion passes to the page that it opens. */
 interface Offer {
   code?: string;
   imageUrl?: string;
 }
 
-/** The places in the app that one kind of promotion can name. */
+/** The places in the app that one kind of promotion can open, by name. */
 export type Places = Readonly<Record<string, { needsLogin?: true; open: (offer: Offer) => void }>>;
 
 const HOME = 'StudentSubjectHome';
@@ -24,7 +24,7 @@ const coupon: Places[string] = {
 };
 const promote: Places[string] = { open: () => navigate('StudentPromotePage') };
 
-/** Of highlight messages, and of the tutor's posters. */
+/** The places for highlight messages and for the tutor's posters. */
 export const COUPON_ONLY: Places = { coupon };
 
 export const TUTOR_BANNER_PLACES: Places = {
@@ -73,13 +73,13 @@ export const STUDENT_POSTER_PLACES: Places = {
 
 export interface RedirectHost {
   places: Places;
-  /** Asks a guest to register or log in. */
+  /** Asks a guest to sign up or log in. */
   showLoginRegister?: () => void;
-  /** Without it, an address opens on a page of its own. */
+  /** Shows a web address on the present page. Without this function it opens on a new page. */
   openInAppWeb?: (url: string) => void;
 }
 
-/** Leads where a banner, a poster or a highlight message says. A place that the host doesn't know is nowhere. */
+/** Opens what a banner, a poster or a highlight message names. A place that isn't in `places` opens nothing. */
 export const followRedirect = (
   { redirectType, redirect, ...offer }: Redirect & Offer,
   host: RedirectHost,

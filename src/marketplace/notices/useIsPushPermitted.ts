@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { AppState } from 'react-native';
 import { pushToken } from '@/managers/pushToken';
 
-/** False once it is known that the app may not show notifications; asked again on each return from the settings. */
+/** False if the app may not show notifications. Checked again each time the user returns to the app. */
 export const useIsPushPermitted = (): boolean => {
   const [isPermitted, setIsPermitted] = useState(true);
   useEffect(() => {

@@ -4,7 +4,7 @@ import { AnalyticsManager } from '@/managers/AnalyticsManager';
 import { openAppSettings } from '@/platform/appSettings';
 import { useIsPushPermitted } from './useIsPushPermitted';
 
-/** The tutor's strip about notifications, while they are not permitted. It goes once they were allowed in the settings. */
+/** The reminder for tutors to turn notifications on. Undefined as soon as they are allowed. */
 export const usePushReminder = (): ReminderViewProps | undefined => {
   if (useIsPushPermitted()) return undefined;
   return {

@@ -2,7 +2,7 @@ import { type Ref, useImperativeHandle, useState } from 'react';
 import { Animated } from 'react-native';
 import { NATIVE_DRIVER } from '@/components/layers/useFade';
 
-/** How a page moves its floating button while its list is dragged. */
+/** By these a page moves its floating button aside while its list is scrolled. */
 export interface FloatingButtonHandle {
   /** Slides the button partly off the screen. */
   moveRight(): void;

@@ -17,12 +17,12 @@ const Lines = ({ lines }: { lines: TimeLine[] }) =>
     </View>
   ));
 
-/** A week's times, a line for each day that has some. */
+/** The lesson times of a week, a line for each day that has any. */
 export const TimeTableOuput = ({ data }: { data: WeeklyTimeSlots }) => (
   <Lines lines={weeklyTimeLines(data)} />
 );
 
-/** The dates that would suit, a line for each lesson. */
+/** The dates that suit the student, a line for each lesson. */
 export const LessonDateLines = ({ data }: { data: LessonSchedule }) => (
   <Lines lines={lessonDateLines(data)} />
 );

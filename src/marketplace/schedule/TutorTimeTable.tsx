@@ -13,9 +13,9 @@ import { WeekCell, WeekFrame, WeekLegend, WeekTitle } from './WeekFrame';
 import { isEmptyWeek, type WeekDay } from './week';
 
 export interface TutorTimeTableProps {
-  /** The owner holds the week; days may be missing. */
+  /** The week to show. Days may be missing. */
   TimeSlotData?: WeeklyTimeSlots | null;
-  /** Gets the week, with all seven days, after every tap. Without it the grid is only shown. */
+  /** Called after each tap with the new week, which has all seven days. Without it the table can't be changed. */
   passNewTime?: (week: WeeklyTimeSlots) => void;
   showTutorReminder?: boolean;
   showStudentReminder?: boolean;
@@ -30,7 +30,7 @@ const HALVES: Partial<Record<CellState, string>> = {
 
 const periodName = (period: Period) => t(`Tab4_Tutor.TimeTable.${period}`);
 
-/** When in the week a tutor is free: four periods a day, each whole or by halves. */
+/** The week's times at which a tutor is free. Each day has four periods, which can be chosen whole or by halves. */
 export const TutorTimeTable = (props: TutorTimeTableProps) => {
   const { passNewTime, showTutorReminder, showStudentReminder } = props;
   const week = props.TimeSlotData ?? {};

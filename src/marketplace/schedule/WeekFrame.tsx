@@ -10,25 +10,25 @@ import { WEEK_DAYS, type WeekDay } from './week';
 export interface WeekFrameProps<Row extends string | number> {
   rows: readonly Row[];
   rowHeight: number;
-  /** What stands before a row. */
+  /** The label in front of a row. */
   label: (row: Row) => ReactNode;
-  /** Usually a `WeekCell`. The columns count from 0, which is Sunday unless the headings say otherwise. */
+  /** Draws a cell, usually a `WeekCell`. Columns count from 0, which is Sunday unless `heading` says otherwise. */
   cell: (row: Row, column: WeekDay) => ReactNode;
-  /** What stands above a column; the day's name when absent. */
+  /** The heading of a column; by default the name of the day. */
   heading?: (column: WeekDay) => ReactNode;
-  /** Stands above the labels. */
+  /** Shown in the corner above the labels. */
   corner?: ReactNode;
-  /** Stands after the last heading, in a column of `endWidth`. */
+  /** Shown after the last heading, in a column with the width `endWidth`. */
   endCorner?: ReactNode;
-  /** The labels are as wide as a day when absent. */
+  /** The width of the labels; by default that of a day. */
   labelWidth?: number;
   endWidth?: number;
   lineColor?: ColorValue;
-  /** The frame fills its place, and the rows scroll under the headings. */
+  /** The table fills the available height, and its rows scroll below the headings. */
   isScrolling?: boolean;
 }
 
-/** Seven day columns against rows of times. What a cell shows and what a tap does is the owner's business. */
+/** A table with a column for each day and a row for each time. The caller draws the cells and handles taps. */
 export const WeekFrame = <Row extends string | number>({
   rows,
   rowHeight,
@@ -76,7 +76,7 @@ export const WeekFrame = <Row extends string | number>({
   );
 };
 
-/** A heading or a label of the frame; with `onPress` its whole cell can be pressed. */
+/** A heading or label of the table. With `onPress` its whole cell can be pressed. */
 export const WeekTitle = ({ children, onPress }: { children: ReactNode; onPress?: () => void }) => {
   const text = (
     <ButtonsRow size={Sizes.T7} color={Colors.MediumGrey} textAlign="center">
@@ -94,13 +94,13 @@ export const WeekTitle = ({ children, onPress }: { children: ReactNode; onPress?
 interface WeekCellProps {
   /** The day and the time, for a screen reader. */
   label: string;
-  /** "mixed" when a part of the cell is chosen. */
+  /** "mixed" if a part of the cell is chosen. */
   checked: boolean | 'mixed';
   /** Without it the cell can't be pressed. */
   onPress?: () => void;
   color?: ColorValue;
   style?: StyleProp<ViewStyle>;
-  /** Drawn over the colour. */
+  /** Drawn on top of the colour. */
   children?: ReactNode;
 }
 
@@ -126,11 +126,11 @@ export const WeekCell = ({ label, checked, onPress, color, style, children }: We
 interface WeekLegendProps {
   text: string;
   color: ColorValue;
-  /** A pattern over the colour. */
+  /** A pattern on top of the colour. */
   children?: ReactNode;
 }
 
-/** Says what the cells of one look mean. */
+/** Explains what cells of this colour or pattern mean. */
 export const WeekLegend = ({ text, color, children }: WeekLegendProps) => (
   <View style={styles.legend}>
     <View style={[styles.swatch, { backgroundColor: color }]}>{children}</View>

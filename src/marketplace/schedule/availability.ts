@@ -3,7 +3,10 @@ import { type WeekDay, weekOf } from './week';
 
 type Range = [start: number, end: number];
 
-/** The rows of the availability grid, in HHMM. A cell that becomes whole drops the ranges from `clearedFrom` on. */
+/**
+ * The rows of the table of free times, in HHMM. When the whole cell becomes chosen, the stored ranges from
+ * `clearedFrom` on are replaced.
+ */
 export const periods = {
   morning: { start: 1000, middle: 1130, end: 1300, clearedFrom: 1030 },
   afternoon: { start: 1300, middle: 1430, end: 1600, clearedFrom: 1430 },
@@ -17,7 +20,7 @@ export type CellState = 'unSelected' | 'upperHalfSelected' | 'lowerHalfSelected'
 
 const isWithin = ([start, end]: Range, from: number, to: number) => start >= from && end <= to;
 
-/** The last of the day's ranges within the period decides. */
+/** Which part of a cell is chosen. If the day has several ranges within the period, the last one decides. */
 export const cellState = (week: WeeklyTimeSlots, day: WeekDay, period: Period): CellState => {
   const { start, end } = periods[period];
   const range = week[day]?.filter((each) => isWithin(each, start, end)).at(-1);
@@ -41,13 +44,16 @@ const nextRanges = (ranges: readonly Range[], state: CellState, period: Period):
   }
 };
 
-/** The week after a tap on a cell: empty, first half, second half, whole. Ranges that no cell shows stay. */
+/**
+ * The week after a tap on a cell. Taps go from empty to the first half, the second half, the whole cell and back to
+ * empty. Ranges that fit into no cell stay.
+ */
 export const toggleSelected = (week: WeeklyTimeSlots, day: WeekDay, period: Period): WeeklyTimeSlots =>
   weekOf((each) => {
     const ranges = week[each] ?? [];
     return each === day ? nextRanges(ranges, cellState(week, day, period), period) : ranges;
   });
 
-/** A stored week with all seven days; older records hold it in a list of one. */
+/** Reads a stored week and adds missing days. Older records have the week in a list. */
 export const readWeek = (stored?: WeeklyTimeSlots | WeeklyTimeSlots[] | null): WeeklyTimeSlots =>
   weekOf((day) => [stored].flat()[0]?.[day] ?? []);

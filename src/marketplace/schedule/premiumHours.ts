@@ -3,13 +3,16 @@ import { weekOf } from './week';
 
 const HOUR = 100;
 
-/** The hours in which a premium tutor can teach, by their starts in HHMM: 800 to 2300. */
+/** The hours in which a premium tutor can teach, by their starts in HHMM: 800, 900 and so on to 2300. */
 export const PREMIUM_HOURS = Array.from({ length: 16 }, (_, index) => (8 + index) * HOUR);
 
-/** For each weekday the starts of its hours, in any order. */
+/** The chosen hours of each weekday, by their starts in HHMM and in any order. */
 export type HoursOfWeek = Record<string, number[]>;
 
-/** The hours of one stored range. Unlike in a case's week, its end is the start of its last hour. */
+/**
+ * The hours in a stored range. The range ends with the start of its last hour, while ranges in a case end when the
+ * time is over.
+ */
 export const getTimeArrayFromTwoItemArray = (range?: readonly number[] | null): number[] => {
   const [first, last = first] = range ?? [];
   if (first === undefined || last === undefined || first > last) return [];
@@ -29,7 +32,7 @@ const runsOf = (hours: readonly number[]): [number, number][] => {
   return runs;
 };
 
-/** All seven days, each with its runs of hours in order. */
+/** The hours in the form in which they are stored: all seven days, each with its ranges in order. */
 export const writePremiumHours = (hours: HoursOfWeek): PremiumAvailableTime =>
   weekOf((day) => runsOf(hours[day] ?? []));
 

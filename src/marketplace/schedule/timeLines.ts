@@ -12,11 +12,11 @@ export interface TimeLine {
   times: string[];
 }
 
-/** 930 reads "09:30". */
+/** The text of a time in HHMM: 930 becomes "09:30". */
 export const clockText = (time: number): string =>
   `${padLeadingZeros(Math.floor(time / 100), 2)}:${padLeadingZeros(time % 100, 2)}`;
 
-/** Sunday first; a day's ranges stand as they are stored. */
+/** A line for each day that has times, from Sunday on. The ranges of a day keep their order. */
 export const weeklyTimeLines = (week: WeeklyTimeSlots): TimeLine[] =>
   WEEK_DAYS.flatMap((day) => {
     const times = week[day]?.map(([start, end]) => `${clockText(start)} - ${clockText(end)}`);
@@ -26,13 +26,13 @@ export const weeklyTimeLines = (week: WeeklyTimeSlots): TimeLine[] =>
 const lessonName = (index: number): string =>
   index === 0 ? t('Tab2_Tutor.CaseDetail.fl') : t('Tab2_Tutor.CaseDetail.session', { value: index + 1 });
 
-/** A lesson without dates has no line, and the later ones keep their numbers. */
+/** A line for each lesson that has dates. The lessons keep their numbers. */
 export const lessonDateLines = (schedule: LessonSchedule): TimeLine[] =>
   schedule.flatMap((dates, index) =>
     dates?.length ? { name: lessonName(index), times: [PreLoadDataManager.getDateDisplayString(dates)] } : [],
   );
 
-/** A lesson without an end lasts an hour. */
+/** The end of a lesson; an hour after its start if none is stored. */
 export const lessonEnd = ({ Time, EndTime }: LessonDateTime): number => EndTime || Time + HOUR;
 
 const ORDINALS = ['first', 'second', 'third', 'fourth'] as const;

@@ -1,11 +1,11 @@
 import { t } from '@/i18n/Translations';
 
-/** Sunday first, as the keys of a stored week count. */
+/** The keys of a stored week. 0 is Sunday. */
 export const WEEK_DAYS = [0, 1, 2, 3, 4, 5, 6] as const;
 
 export type WeekDay = (typeof WEEK_DAYS)[number];
 
-/** A stored week with all seven keys. */
+/** Makes a week with all seven keys. */
 export const weekOf = <Day>(dayAt: (day: WeekDay) => Day): Record<string, Day> =>
   Object.fromEntries(WEEK_DAYS.map((day) => [day, dayAt(day)]));
 

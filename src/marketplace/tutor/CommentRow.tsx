@@ -7,17 +7,20 @@ import { commentLessons, commentScores, commentWriter, type ShownComment } from 
 
 export interface CommentRowProps {
   comment: ShownComment;
-  /** As on a profile: the scores stand at the right, rounded up to whole stars. Else above the message, in tenths. */
+  /**
+   * On a profile: scores at the right, rounded up to whole stars. Otherwise they are above the message, with one
+   * decimal.
+   */
   isCompact?: boolean;
-  /** In place of the comment's level and subject. */
+  /** A text instead of the comment's level and subject. */
   lessons?: string;
   /** A small line under the name. */
   note?: string;
-  /** Without the line below. */
+  /** Hides the line below. */
   isLast?: boolean;
 }
 
-/** A student's comment on a tutor. The list gives it its side margins. */
+/** A student's comment on a tutor. It needs side margins around it. */
 export const CommentRow = ({ comment, isCompact, lessons, note, isLast }: CommentRowProps) => (
   <View style={[styles.row, !isLast && styles.ruled]}>
     <View style={styles.texts}>

@@ -11,12 +11,12 @@ export interface IntroBoxProps
   /** Its name for a screen reader. */
   label: string;
   warning?: TranslationKey | false;
-  /** The text has the page to itself and the warning is a banner below; else both stand in a frame. */
+  /** True if the text fills the page, with a warning below it. Otherwise both are in a frame. */
   fillsPage?: boolean;
   style?: StyleProp<ViewStyle>;
 }
 
-/** Where a tutor writes an introduction. A warning never stops the typing. */
+/** The field in which tutors write an introduction. They can go on typing after a warning. */
 export const IntroBox = ({ label, warning, fillsPage, style, ...input }: IntroBoxProps) => (
   <View style={[fillsPage ? styles.page : styles.frame, style]}>
     {!fillsPage && (
@@ -55,7 +55,7 @@ const styles = StyleSheet.create({
     borderColor: Colors.TagBorderGrey,
     borderRadius: Sizes.selectorRadius,
   },
-  /** Always there, so that the text does not jump when a warning comes. */
+  /** Takes its height even without a warning, so that the text doesn't move when one appears. */
   warningLine: { height: 24, justifyContent: 'center' },
   input: {
     flexGrow: 1,

@@ -12,13 +12,13 @@ export interface IntroFileUploadProps {
   fileType: IntroFileType;
   /** Shows and hides the page's busy layer. */
   setLoading: (isLoading: boolean) => void;
-  /** The platform has taken the file: it is under review now. */
+  /** Called when the file has been uploaded. It is under review from then on. */
   onUploaded: () => void;
   /** `openModal()` lets the tutor choose the file. */
   ref: Ref<ModalSelectorHandle>;
 }
 
-/** Chooses a tutor's sample video or recording, uploads it and says how that went. */
+/** Lets tutors choose their sample video or recording, uploads it and tells the result. */
 export const IntroFileUpload = ({ fileType, setLoading, onUploaded, ref }: IntroFileUploadProps) => {
   const dialog = useRef<AlertsModalHandle>(null);
   const whileOpen = useWhileOpen();

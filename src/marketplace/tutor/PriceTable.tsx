@@ -23,13 +23,13 @@ import {
 export interface PriceTableProps {
   groups: readonly PriceGroupEntry[];
   prices: PriceSetting;
-  /** Makes the prices editable; gets the whole map after every change. */
+  /** Called after each change with all prices. Without it the prices can't be changed. */
   onChange?: (prices: PriceSetting) => void;
-  /** The columns; both when absent. */
+  /** The columns to show; by default both. */
   fields?: readonly PriceField[];
-  /** Leaves out the groups' own lines, for a page that heads each group itself. */
+  /** Hides the groups' titles, for pages that have their own. */
   isUntitled?: boolean;
-  /** Heads a single column in place of its own name. */
+  /** The heading of a single column instead of its usual name. */
   heading?: string;
 }
 

@@ -5,9 +5,9 @@ import { Colors } from '@/config/Colors';
 
 interface SectionProps {
   title: string;
-  /** Follows the title. */
+  /** Shown right after the title. */
   mark?: ReactNode;
-  /** Stands at the right end of the title's line. */
+  /** Shown at the right end of the title's line. */
   aside?: ReactNode;
   children?: ReactNode;
 }

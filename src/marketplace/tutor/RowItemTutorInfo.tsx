@@ -22,26 +22,26 @@ import { getTutorTag } from './tags';
 import { getTutorPrice, interestedCount, type PriceFilter, schoolLine } from './tutorFacts';
 
 const isIos = deviceOS() === 'ios';
-/** Here the price's unit goes under its amount, which leaves room for the name. */
+/** On narrow screens the price's unit is below the amount, which leaves space for the name. */
 const isNarrow = ScreenDimensions.width < 360;
 
 export interface RowItemTutorInfoProps {
-  /** Missing while the list has not received it. */
+  /** Undefined until the list has loaded it. */
   item?: TutorRecord;
-  /** The tutor, where `item` does not say. */
+  /** The tutor's id, if `item` lacks it. */
   id?: number;
   name?: string;
   LastLogin?: number;
-  /** A new value fetches the photo afresh. */
+  /** With a new value the photo is loaded again. */
   time?: number;
-  /** Without the heart. */
+  /** Hides the heart. */
   isDisplayOnly?: boolean;
   isPremiumTutor?: boolean;
-  /** In the list of favourites: room for its tick, and no price. */
+  /** True in the list of favourites: leaves space for its tick box, and hides the price. */
   isFavourite?: boolean;
-  /** The search whose level and subject decide the price. */
+  /** The search. The price shown is that for its level and subject. */
   currentFilter?: PriceFilter;
-  /** Makes the row a button beside its heart. One function serves all rows, so that they aren't drawn again. */
+  /** Called when the row is pressed. Pass the same function to all rows, or all are drawn again each time. */
   onPress?: (id: number) => void;
 }
 
@@ -66,7 +66,7 @@ export const RowItemTutorInfo = memo(function RowItemTutorInfo(props: RowItemTut
 
 type SummaryProps = RowItemTutorInfoProps & { tutor: TutorRecord };
 
-/** The price stands beside the name, so that school and tags have the whole width. */
+/** The price is beside the name, so that school and tags have the whole width. */
 const Summary = (props: SummaryProps) => {
   const { tutor, isPremiumTutor, isFavourite } = props;
   const interested = isIos && !isPremiumTutor && !isFavourite ? interestedCount(tutor) : 0;

@@ -5,7 +5,7 @@ import { HEART_SIZE, PHOTO_SIZE, ROW_PADDING, tutorRowHeight } from './rowLayout
 
 const SHADE = '#E1E9EE';
 
-/** Holds the place of a tutor's row while the list loads. */
+/** Shown instead of a tutor's row while the list loads. */
 export const RowItemTutorInfoLoading = ({ isDisplayOnly }: { isDisplayOnly?: boolean }) => (
   <View aria-hidden style={styles.row}>
     <View style={[styles.photo, !isDisplayOnly && styles.besideHeart]} />

@@ -13,19 +13,19 @@ import { ProfileSection } from './ProfileSection';
 
 interface SelfIntroSwipeViewProps {
   selfIntros?: readonly SelfIntroEntry[] | null;
-  /** The introduction that the pencil opens. */
+  /** The introduction that the pencil button opens. */
   activeIntro?: SelfIntroEntry;
   type?: 'intro' | 'experience' | 'request';
-  /** Only the first introduction, and no way to add one. */
+  /** Shows only the first introduction, and no button to add one. */
   isSingleMode?: boolean;
   updateIntro: (entry: SelfIntroEntry) => void;
-  /** Gets the introduction on which the cards come to rest. */
+  /** Called with the introduction to which the user has swiped. */
   updateActiveIntro?: (entry: SelfIntroEntry) => void;
 }
 
 const NEW_INTRO = { introId: -1, intro: '', experience: '', request: '' };
 
-/** A tutor's introductions as cards to swipe through, each of which leads to its editor. */
+/** A tutor's introductions as cards to swipe through. Each card opens its editor. */
 export const SelfIntroSwipeView = ({
   selfIntros,
   activeIntro = NEW_INTRO,

@@ -8,7 +8,7 @@ import type { ShownTag } from './tags';
 
 const HEIGHT = 22;
 
-/** One line of tags. A tag that finds no room is left out whole. */
+/** One line of tags. Tags that don't fit into it are hidden. */
 export const TutorTags = ({ tags }: { tags: readonly ShownTag[] }) =>
   tags.length > 0 && (
     <View style={styles.line}>

@@ -8,9 +8,9 @@ import type { VerificationStatus } from '@/net/records';
 export const UNDER_REVIEW = 2;
 
 export interface VerificationBadgeProps {
-  /** A status of the platform, or plainly whether something is verified. */
+  /** The platform's status, or just whether something is verified. */
   status?: VerificationStatus | boolean;
-  /** Tells a failed review from one that never took place. */
+  /** Shows a failed review as failed. Otherwise it reads "not verified". */
   tellsFailure?: boolean;
 }
 
@@ -20,7 +20,7 @@ const wordOf = (status: number, tellsFailure?: boolean): TranslationKey => {
   return tellsFailure && status > UNDER_REVIEW ? 'General.vfail' : 'General.notVerified';
 };
 
-/** Filled for what the platform has verified, an orange outline for everything else. */
+/** A filled badge for what the platform has verified, an orange outline for anything else. */
 export const VerificationBadge = ({ status = 0, tellsFailure }: VerificationBadgeProps) => {
   const isVerified = Number(status) === 1;
   return (

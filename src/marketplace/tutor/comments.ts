@@ -2,7 +2,7 @@ import { PreLoadDataManager } from '@/data/PreLoadDataManager';
 import { t } from '@/i18n/Translations';
 import type { StudentCommentRecord } from '@/net/records';
 
-/** What is shown of a comment, on a tutor or on a course. */
+/** The fields of a comment that are shown, whether it is on a tutor or on a course. */
 export type ShownComment = Partial<
   Pick<StudentCommentRecord, 'Nickname' | 'Level' | 'Subject' | 'Rank' | 'Rating' | 'Message'>
 >;
@@ -20,7 +20,7 @@ export const commentWriter = ({ Nickname }: ShownComment): string => Nickname ||
 export const commentLessons = ({ Level, Subject }: ShownComment): string =>
   `${PreLoadDataManager.getLevelOfCase(Level)}${PreLoadDataManager.getLessonSubjectTitle([Subject].flat()[0]) ?? ''}`.trim();
 
-/** The four scores of a comment; an older one has the overall score alone. */
+/** The four scores of a comment. Older comments have only the overall score. */
 export const commentScores = ({ Rank, Rating }: ShownComment): { label: string; stars: number }[] =>
   Rating && typeof Rating === 'object'
     ? ASPECTS.map(([aspect, label]) => ({ label: t(label), stars: Rating[aspect] ?? 0 }))

@@ -20,7 +20,7 @@ const CHINESE_PAPERS = [
 ];
 const ENGLISH_PAPERS = ['english_reading', 'english_writing', 'english_listening', 'english_speaking'];
 
-/** A record with these subjects, such as `HKDSE math`, chosen one after another. */
+/** A record with these subjects, such as `HKDSE math`, which are chosen one after another. */
 const recordWith = (...subjects: string[]): SubjectGroup =>
   subjects.reduce((record, entry) => {
     const [exam, subject] = entry.split(' ') as [ExamSystem, string];

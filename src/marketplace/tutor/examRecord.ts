@@ -18,7 +18,7 @@ export const isSubPaper = PreLoadDataManager.isSubSubject;
 const isResultOf = (row: ResultKey, { exam, subject }: ResultKey): boolean =>
   row.exam === exam && row.subject === subject;
 
-/** Every result, subject by subject. */
+/** All results of a record, sorted by subject. */
 export const examRows = (record: SubjectGroup): ExamRow[] =>
   record.key.flatMap((subject) => {
     const results = (record[subject] ?? {}) as SubjectResults;
@@ -35,7 +35,8 @@ const materialOf = (record: SubjectGroup, subject: string): SubjectResults =>
   Object.fromEntries(Object.entries(record[subject] ?? {}).filter(([name]) => !(name in examSystems)));
 
 /**
- * The record with these results in place of its own. All else stays, such as the material of a subject that stays.
+ * The record with its results replaced by these. Everything else stays, also the teaching material of the subjects
+ * that remain.
  */
 const recordOf = (rows: readonly ExamRow[], record: SubjectGroup): SubjectGroup => {
   const bySystem = EXAM_SYSTEMS.flatMap((exam) => rows.filter((row) => row.exam === exam));
@@ -53,7 +54,8 @@ const recordOf = (rows: readonly ExamRow[], record: SubjectGroup): SubjectGroup 
 };
 
 /**
- * A choice of HKDSE subjects with their papers: all of a new subject, and of one that was there those that it had.
+ * Adds the papers of HKDSE Chinese and English to a choice of subjects: all papers of a subject that is new, and the
+ * papers that it had before of any other.
  */
 const withSubPapers = (subjects: readonly string[], held: readonly string[]): string[] => {
   const papers = Object.entries(SUB_PAPERS).flatMap(([id, own]) => {
@@ -63,7 +65,7 @@ const withSubPapers = (subjects: readonly string[], held: readonly string[]): st
   return [...subjects.filter((id) => !isSubPaper(id)), ...papers];
 };
 
-/** Takes a whole new choice of subjects for one exam system. Subjects that stay keep their results. */
+/** Replaces the chosen subjects of an exam system. Subjects that remain keep their results. */
 export const chooseSubjects = (
   record: SubjectGroup,
   exam: ExamSystem,
@@ -87,7 +89,7 @@ export const removeSubject = (record: SubjectGroup, { exam, subject }: ResultKey
     rowsOf(record, exam).flatMap((row) => (row.subject === subject ? [] : row.subject)),
   );
 
-/** Changes the grade, the paper language, the level or the public flag of one result. */
+/** Changes one result: its grade, the language of the paper, the level, or whether students see it. */
 export const changeResult = (
   record: SubjectGroup,
   key: ResultKey,
@@ -109,21 +111,24 @@ export const togglePublic = (record: SubjectGroup, key: ResultKey): SubjectGroup
   return isShown && shown.length === 1 ? undefined : changeResult(record, key, { Show: !isShown });
 };
 
-/** Declares that there are no results yet, which clears them, or takes that back. */
+/** Sets or clears the statement "no results yet". Setting it deletes all results. */
 export const toggleNoExam = (record: SubjectGroup): SubjectGroup =>
   record.isNoExamResult ? { ...record, isNoExamResult: false } : { key: [], isNoExamResult: true };
 
-/** The results whose grade is still to be chosen. */
+/** The results that still need a grade. */
 export const ungradedRows = (record: SubjectGroup): ExamRow[] =>
   examRows(record).filter(
     ({ exam, subject, result }) => examSystems[exam].needsGrade && !isSubPaper(subject) && !result.Score,
   );
 
-/** Whether the record can be saved: every result that needs a grade has one, or there are none yet. */
+/**
+ * True if the record can be saved: each result has the grade that it needs, or the tutor has stated that there are
+ * none yet.
+ */
 export const isExamEdit = (record: SubjectGroup): boolean =>
   Boolean(record.isNoExamResult) || (record.key.length > 0 && ungradedRows(record).length === 0);
 
-/** A profile lists it before the reading paper. */
+/** The paper that a profile lists first, before the reading paper. */
 const FIRST_PAPER = 'chinese_writing';
 
 /** A subject's result with those of its component papers. */
@@ -144,12 +149,12 @@ export const subjectRows = (rows: readonly ExamRow[]): SubjectRow[] => {
     .map((row) => ({ ...row, papers: papersOf(row) }));
 };
 
-/** What a profile tells of a result besides its grade. The language subjects have nothing of the kind. */
+/** What a profile shows of a result besides its grade. The language subjects have nothing more. */
 export const detailOf = ({ exam, subject }: ResultKey): 'Language' | 'Level' | undefined => {
   const start = examSystems[exam].start(subject);
   if (exam === 'HKDSE' && start.Language === 'English') return 'Language';
   return start.Level ? 'Level' : undefined;
 };
 
-/** In the order in which a profile and its editor list them. */
+/** Exam systems in the order of the profile and its editor. */
 export const PROFILE_EXAMS: readonly ExamSystem[] = ['HKCEE', 'HKALE', 'HKDSE', 'IB', 'IGCSE', 'GCEAL'];

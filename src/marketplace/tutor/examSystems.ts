@@ -3,7 +3,7 @@ import { getArrayObject, item, lookup, type ReferenceItem } from '@/data/lookup'
 import { PreLoadDataManager } from '@/data/PreLoadDataManager';
 import type { ExamResult, ExamSystem } from '@/net/records';
 
-/** What a result says besides its grade; it can be changed only while it is one of the options. */
+/** What a result has besides its grade. The user can change it only if its present value is one of the options. */
 interface Detail {
   field: 'Language' | 'Level';
   options: readonly ReferenceItem[];
@@ -13,12 +13,12 @@ interface Detail {
 interface ExamSystemRow {
   isInternational?: boolean;
   subjects: readonly { id: string; shortName: string }[];
-  /** Best first. */
+  /** The best grade first. */
   grades: (subject: string) => readonly ReferenceItem[];
-  /** What a new result holds besides an empty grade. */
+  /** The first values of a new result, besides its empty grade. */
   start: (subject: string) => Pick<ExamResult, 'Language' | 'Level'>;
   detail?: Detail;
-  /** Its results can't be saved without a grade. */
+  /** True if its results can't be saved without a grade. */
   needsGrade?: boolean;
 }
 
@@ -100,7 +100,7 @@ export const examSystems: Readonly<Record<ExamSystem, ExamSystemRow>> = {
   },
 };
 
-/** In the order in which records and pages list them. */
+/** Exam systems in the order of records and most pages. */
 export const EXAM_SYSTEMS = Object.keys(examSystems) as ExamSystem[];
 
 export const examSubjectName = (exam: ExamSystem, subject: string): string =>

@@ -6,14 +6,17 @@ import { SearchCaseManager } from '@/session/SearchCaseManager';
 export const isFavouriteTutor = (id?: number): boolean =>
   [AppStatusManager.getFavouriteTutor()].flat().some((favourite) => favourite === id);
 
-/** Follows the favourites, wherever they are changed. */
+/** True while the tutor is a favourite. Follows changes made on any page. */
 export const useIsFavourite = (id?: number): boolean =>
   useSyncExternalStore(SearchCaseManager.followFavourites, () => isFavouriteTutor(id));
 
-/** Once this page has closed, the tutors who were just marked are no longer invited into the next new case. */
+/** When the page closes, tutors just marked as favourites are no longer invited into the next new case. */
 export const useForgetMarkedOnLeave = (): void => useEffect(() => SearchCaseManager.reset, []);
 
-/** Makes a tutor a favourite, which the tutor's record counts, or takes that back. Tells whether it is one now. */
+/**
+ * Marks a tutor as favourite, which raises the count in the tutor's record, or removes the mark. True if the tutor is
+ * a favourite now.
+ */
 export const toggleFavourite = (id: number): boolean => {
   if (isFavouriteTutor(id)) {
     SearchCaseManager.deleteTutor(id);

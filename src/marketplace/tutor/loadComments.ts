@@ -4,7 +4,7 @@ import { requests } from '@/net/requests';
 import { mapResult, type Result } from '@/net/results';
 import { newestFirst } from './comments';
 
-/** What students have said of one tutor, newest first. */
+/** Loads students' comments on a tutor, the newest first. */
 export const loadComments = async (ID: number): Promise<Result<StudentCommentRecord[]>> =>
   mapResult(await ask(requests.sendGetStudentComment({ ID })), (comments) =>
     newestFirst(comments.filter(({ TID }) => Number(TID) === ID)),

@@ -1,7 +1,7 @@
 import type { PageHandle } from '@/components/page/usePage';
 import { t } from '@/i18n/Translations';
 
-/** Takes a template for an introduction, but asks before it replaces what was written. */
+/** Fills a template into an introduction. If the tutor has written something, it asks before replacing that. */
 export const offerTemplate = (
   page: PageHandle,
   template: string,

@@ -16,7 +16,10 @@ vi.mock('@/components/dialogs/showToast', () => ({ showToast }));
 
 beforeEach(() => AppStatusManager.setId(2001));
 
-/** Saves a major while the line is down. Then the line is back, and the server keeps each major that it gets. */
+/**
+ * Saves a major while there is no connection. Then the connection is back, and the server stores each major that it
+ * gets.
+ */
 const saveWithoutLine = async (Major: string): Promise<unknown[]> => {
   showToast.mockClear();
   ask.mockResolvedValue({ kind: 'noConnection', neverLeft: true });

@@ -24,7 +24,10 @@ export const updateAccountInfo = (changes: AccountChanges): void => {
   });
 };
 
-/** A reply without a record is a failure: taken for an empty record, it would be saved over the real one. */
+/**
+ * A reply without a record counts as a failure. If it passed for an empty record, the next save could overwrite the
+ * real one with it.
+ */
 const load = async <Row>(request: ServerRequest<Row[]>): Promise<Result<Row>> => {
   const outcome = await afterSaves(request);
   if (outcome.kind !== 'done') return outcome;

@@ -12,7 +12,7 @@ export const PRICE_FIELDS: readonly PriceField[] = ['individual', 'group'];
 
 export interface PriceGroupEntry {
   id: 'Local' | 'Intl' | 'ielts' | 'Other' | 'MusicInstrument' | 'Language';
-  /** The levels of its rows. IELTS has none: its prices stand on the group's own line. */
+  /** The levels in this group. IELTS has none, as its prices are on the line of the group itself. */
   list: readonly string[];
 }
 
@@ -23,7 +23,7 @@ const INTERNATIONAL = {
   international_hs: numbered('I', 10, 13),
 };
 
-/** The groups of the table in their order, with the rows that each teaching level adds. */
+/** The groups in the order of the table, with the levels that each teaching level adds. */
 const GROUPS: readonly [PriceGroupEntry['id'], Record<string, readonly string[]>][] = [
   [
     'Local',
@@ -36,7 +36,10 @@ const GROUPS: readonly [PriceGroupEntry['id'], Record<string, readonly string[]>
   ['Language', { langauge: ['primary', 'intermediate', 'advanced'] }],
 ];
 
-/** Older records hold one teaching level for all four international ones, and some no list. */
+/**
+ * The tutor's teaching levels. Older records have a single one for all four international levels, and some have no
+ * list.
+ */
 export const getCorrectTeachYear = (stored?: readonly string[]): readonly string[] => {
   const tags = Array.isArray(stored) ? stored : [];
   return tags.includes('international')
@@ -50,7 +53,7 @@ export const generatedDisplayPriceGroupList = (tags: readonly string[]): PriceGr
     return chosen.length > 0 ? [{ id, list: chosen.flatMap(([, rows]) => rows) }] : [];
   });
 
-/** The groups as the profile editor shows them: adults close the local one, and IELTS has none. */
+/** The groups in the profile editor: adults are at the end of the local group, and IELTS is left out. */
 export const editorPriceGroups = (tags: readonly string[]): PriceGroupEntry[] => {
   const groups = generatedDisplayPriceGroupList(tags).filter(({ id }) => id !== 'ielts');
   const isLocal = ({ id }: PriceGroupEntry) => id === 'Local' || id === 'Other';
@@ -59,7 +62,7 @@ export const editorPriceGroups = (tags: readonly string[]): PriceGroupEntry[] =>
   return list.length > 0 ? [{ id: 'Local', list }, ...others] : others;
 };
 
-/** The keys under which the prices of these groups are kept. */
+/** The keys of these groups' prices in a `PriceSetting`. */
 export const priceKeys = (groups: readonly PriceGroupEntry[]): string[] =>
   groups.flatMap(({ id, list }) => (id === 'ielts' ? id : list));
 
@@ -80,7 +83,7 @@ const defaultPrice = (level: string, field: PriceField): number =>
 const minimumPrice = (level: string, field: PriceField): number =>
   PreLoadDataManager.getLevelMinPrice(level, field === 'individual');
 
-/** A price that is not set is the level's default. */
+/** The price for a level; if none is set, the level's default. */
 export const getSpecificStudentLevelPrice = (
   prices: PriceSetting,
   level: string,
@@ -97,13 +100,13 @@ export const withPrice = (
   [level]: { ...prices[level], [field]: price },
 });
 
-/** A step down; at the level's minimum the prices come back as they are. */
+/** Lowers a price by a step, unless that would be below the level's minimum. */
 export const minusLevelPrice = (prices: PriceSetting, level: string, field: PriceField): PriceSetting => {
   const price = getSpecificStudentLevelPrice(prices, level, field) - STEP;
   return price >= minimumPrice(level, field) ? withPrice(prices, level, field, price) : prices;
 };
 
-/** A step up; at the cap the prices come back as they are. */
+/** Raises a price by a step, unless that would be above the cap. */
 export const plusLevelPrice = (prices: PriceSetting, level: string, field: PriceField): PriceSetting => {
   const price = getSpecificStudentLevelPrice(prices, level, field) + STEP;
   return price <= CAP ? withPrice(prices, level, field, price) : prices;
@@ -115,8 +118,8 @@ export const priceChoices = (level: string, field: PriceField): number[] => {
 };
 
 /**
- * The prices of exactly these groups, defaults filled in, whether their rows were ever drawn or not. Spread it over
- * the old prices to keep those of other levels; given no prices, it is the suggested ones.
+ * The prices of exactly these groups; missing ones are the defaults. Spread the result over the old prices to keep
+ * those of other levels. With empty `prices` it returns the suggested ones.
  */
 export const getFormattedPriceGroup = (
   prices: PriceSetting,
@@ -135,7 +138,7 @@ const setPrices = (prices: PriceSetting) =>
     PRICE_FIELDS.filter((field) => pair?.[field]).map((field) => ({ level, field, price: pair[field] })),
   );
 
-/** Whether every price that is set, shown or not, is the suggested one. */
+/** True if all prices that are set are the suggested ones, even those that aren't shown. */
 export const isCheckDefault = (prices: PriceSetting): boolean =>
   setPrices(prices).every(({ level, field, price }) => price === defaultPrice(level, field));
 

@@ -9,9 +9,9 @@ const GOLD = '#e6b800';
 
 export interface ShownTag {
   text: string;
-  /** The logo colour when absent. */
+  /** The tag's colour; by default that of the logo. */
   color?: string;
-  /** Drawn as the certified programme's picture. */
+  /** Shows the picture of the certified programme instead of the text. */
   isBestTutor?: boolean;
 }
 
@@ -48,7 +48,7 @@ const getTagTeachExperience = ({ ID, Teach_exp }: TutorRecord): ShownTag[] => {
   ];
 };
 
-/** The three things that speak most for a tutor. */
+/** The first three tags that apply to a tutor, the most important first. */
 export const getTutorTag = (tutor: TutorRecord, isPremium = false): ShownTag[] =>
   [
     ...getTagFeaturedTutor(tutor),

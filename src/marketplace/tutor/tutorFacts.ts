@@ -21,7 +21,7 @@ export const institutionName = ({ University, University_Other }: TutorRecord): 
   return University ? PreLoadDataManager.getUniversitySchoolData(University) : '';
 };
 
-/** The institution, or else how far a tutor has come at school. */
+/** The tutor's institution, or without one the schooling so far. */
 export const getUniversity = (tutor: TutorRecord): string => {
   const institution = institutionName(tutor);
   if (institution) return institution;
@@ -35,20 +35,23 @@ export const getMajor = ({ Major, Education_level }: TutorRecord): string =>
 export const schoolLine = (tutor: TutorRecord): string =>
   [getUniversity(tutor), getMajor(tutor)].filter(Boolean).join(' ');
 
-/** How many students showed interest. A count below 0 is none. */
+/** How many students have shown interest. Negative counts are ignored. */
 export const interestedCount = (tutor: TutorRecord): number =>
   [tutor.interestedValue, tutor.TotalFavourite, tutor.TotalMatched, tutor.TotalSelected].reduce<number>(
     (sum, count) => sum + Math.max(0, count ?? 0),
     0,
   );
 
-/** What of a search decides the price. */
+/** The fields of a search on which the price depends. */
 export interface PriceFilter {
   level?: string | readonly string[];
   subject?: string | readonly string[];
 }
 
-/** The hourly price for the level searched, or for the student's own; -1 when there is none. */
+/**
+ * The tutor's hourly price for the level of the search, or without a search for the student's own. -1 if there is
+ * none.
+ */
 export const getTutorPrice = (tutor: TutorRecord, filter?: PriceFilter, isPremium = false): number => {
   const level = filter ? filter.level : AppStatusManager.getStudentLevel();
   const prices = (isPremium ? tutor.PremiumTutor : tutor)?.PriceSetting;
@@ -58,7 +61,10 @@ export const getTutorPrice = (tutor: TutorRecord, filter?: PriceFilter, isPremiu
   return (isPremium ? getPremiumTutorPrice(base) : base) + (isEnglish ? ENGLISH_SURCHARGE : 0);
 };
 
-/** The text of the last default introduction that has one, or else of the first. */
+/**
+ * The text of the last introduction that is marked as default and has one. Without such, that of the first
+ * introduction.
+ */
 export const mainIntro = (
   intros: readonly SelfIntroEntry[] = [],
   part: 'intro' | 'experience' = 'intro',
@@ -66,11 +72,11 @@ export const mainIntro = (
 
 export const livingArea = ({ area }: TutorRecord): string | undefined => [area].flat()[0];
 
-/** The subjects taught; the bare ids of older records are local ones. */
+/** The subjects that a tutor teaches. Older records have only ids, which are subjects of the local curriculum. */
 export const teachSubjects = (subjects: TutorRecord['Expected_Teach_Subject'] = []): TeachSubject[] =>
   subjects.map((subject) => (typeof subject === 'string' ? { id: subject, examType: 'local' } : subject));
 
-/** The IELTS band, when the tutor has one. */
+/** The tutor's IELTS band, if there is one. */
 export const ieltsBand = ({ IELTS }: TutorRecord): string | undefined =>
   IELTS && IELTS !== t('PreLoadDataManager.ieltsLevelData.notsuit') ? IELTS : undefined;
 
@@ -78,7 +84,7 @@ export const ieltsBand = ({ IELTS }: TutorRecord): string | undefined =>
 export const publicResults = ({ subject_group }: TutorRecord): ExamRow[] =>
   subject_group?.key ? examRows(subject_group).filter(({ result }) => result.Score && result.Show) : [];
 
-/** The address of a sample video or recording, once the platform lets students have it. */
+/** The address of a sample video or recording, if students may see it. */
 export const offeredMedia = (media?: IntroMedia): string | undefined =>
   media?.status === VERIFIED && media.show ? media.url : undefined;
 
@@ -87,7 +93,7 @@ export const isCertVerified = (certs: CertDetail | undefined, key: CertKey): boo
 
 export const isNameVerified = (certs?: CertDetail): boolean => certs?.NameStatus?.englishName === VERIFIED;
 
-/** A school's name in the app's language; one that the table lacks stays as it is. */
+/** A school's name in the app's language. A school that isn't in the table keeps its name. */
 export const translateSecondarySchool = (name = ''): string => {
   const isEnglish = AppStatusManager.getLanguage() === 'en';
   const [from, to] = isEnglish
@@ -96,7 +102,10 @@ export const translateSecondarySchool = (name = ''): string => {
   return PreLoadDataManager.getSecondarySchoolData().find((school) => school[from] === name)?.[to] ?? name;
 };
 
-/** The bare ids of older records are named like lessons, some of which no exam system knows. Empty without a name. */
+/**
+ * The name of a subject that a tutor teaches, or "". Older records have only ids, some of which are in no exam system;
+ * they are looked up among the lessons.
+ */
 export const teachSubjectName = (subject: TeachSubject | string): string => {
   const name =
     typeof subject === 'string'
@@ -108,12 +117,12 @@ export const teachSubjectName = (subject: TeachSubject | string): string => {
   return name?.trim() ?? '';
 };
 
-/** The certificates of a tutor's first and second instrument, and language. */
+/** The keys of the certificates for a tutor's first and second instrument and language. */
 export const SKILL_CERTS = {
   music: ['Music_Instrument', 'Music_Instrument_II'],
   language: ['Language', 'Language_II'],
 } as const;
 
-/** The years that a tutor of this education level can be in. */
+/** The years of study to choose from at this level of education. */
 export const studyYearsOf = (level?: string | null) =>
   level === 'HS' ? PreLoadDataManager.getHighSchoolLevelData() : PreLoadDataManager.getUnvisityLevelData();

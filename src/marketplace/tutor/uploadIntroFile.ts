@@ -8,7 +8,10 @@ import { readExtension } from '@/platform/localFile';
 
 const NOT_STORED = -1;
 
-/** Stores a sample video or recording and hands it in for review. Gives the text of the failure, or nothing when it went well. */
+/**
+ * Uploads a sample video or recording and submits it for review. Returns the text of the failure, or undefined if
+ * there was none.
+ */
 export const uploadIntroFile = async (path: string, fileType: IntroFileType): Promise<string | undefined> => {
   const uri = path.startsWith('/') ? `file://${path}` : path;
   const fileExt = await readExtension(uri);

@@ -4,10 +4,10 @@ import { requests } from '@/net/requests';
 import { mapResult, type Result } from '@/net/results';
 import { now } from '@/platform/clock';
 
-/** How many more students a tutor can say there is room for. */
+/** The numbers of free places that a tutor can choose. */
 export const VACANCIES = [1, 2, 3, 4, 5, 6, 7];
 
-/** Tells the platform how many more students the tutor takes, and gives what that changes of the tutor's record. */
+/** Saves how many more students the tutor takes. Returns the changed fields of the tutor's record. */
 export const saveVacancies = async (TeachingVacancy: number): Promise<Result<TutorProfile>> => {
   const isOpenApply = TeachingVacancy > 0;
   const account = await askRepeatable(requests.updateAccountInfo({ tutorOpenApply: isOpenApply }));

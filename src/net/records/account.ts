@@ -11,7 +11,7 @@ export interface BanInfo {
 export interface AccountFlags {
   ManualAccount?: boolean;
   isEmailActivate?: boolean;
-  /** This and the next are written at the top level of `updateAccount`. */
+  /** This flag and the next one can be changed by `updateAccount`. */
   tutorReceivePush?: boolean;
   tutorOpenApply?: boolean;
 }
@@ -31,7 +31,7 @@ export interface LoginReply {
   Block?: number;
   LoginToken?: string;
   email?: string;
-  /** At a sign-up with a coupon's code: the `CouponResultCode` of that. */
+  /** A `CouponResultCode`, after a sign-up with a coupon's code. */
   CouponResCode?: number;
 }
 
@@ -46,7 +46,7 @@ export interface AccountRecord {
   CreateDate?: number;
   flag?: AccountFlags;
   Coupon?: Coupon[];
-  /** These three are there when that sign-in is linked. */
+  /** Each of these three ids is there if that way of signing in is linked. */
   FbID?: string;
   GoogleID?: string;
   AppleID?: string;

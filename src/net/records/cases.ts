@@ -89,7 +89,7 @@ export interface TutorApplicationEntry {
   Type: number;
   ApplyDate?: number;
   LastUpdate?: number;
-  /** Held back from the student until then; -1 when it isn't. */
+  /** The student doesn't see the entry before this time; -1 for no delay. */
   DelayTime?: number;
   /** Replaces the case's `Price` for this tutor. */
   NewPrice?: number;
@@ -175,7 +175,7 @@ export interface MatchCaseRecord extends CaseFacts {
   isAddComment?: boolean;
   /** How old the case was when the tutor applied, as far as it lowers the platform's fee: see `feeDiscounts`. */
   ApplyDiscount?: number;
-  /** Fixed when both sides agreed: 0 raises the early bird's discount, -1 doesn't. */
+  /** Set when both sides agree. 0 raises the discount for an early application, -1 doesn't. */
   ConfirmDiscount?: number;
   RejectReason?: RejectReason;
   RejectTimeTutor?: number;
@@ -200,17 +200,20 @@ export type MatchCaseChanges = Omit<Proposal, 'CaseType'> &
     Pick<MatchCaseRecord, 'NumOfClass' | 'CouponDetail' | 'TimeChangeCount' | 'ExtendDay' | 'isAddComment'>
   >;
 
-/** What follows from an accepted proposal in a case that is paid first. */
+/** What the server adds when a proposal is accepted and the student pays first. */
 export interface Agreement {
   PaymentDeadline?: number;
   /** 1 when nothing is missing for paying the tutor out. */
   MessageStatus?: number;
   ConfirmDiscount?: number;
-  /** A receipt from before pays for this agreement once staff have checked it. */
+  /** The student uploaded a receipt for an earlier agreement. It pays for this one once staff have checked it. */
   isReceiptWaiting?: boolean;
 }
 
-/** The answer to a confirmation: an `Agreement` and its `Status` where the student pays first, else the rest. */
+/**
+ * The answer to a confirmation. Where the student pays first, it is an `Agreement` with its `Status`; else it has the
+ * other fields.
+ */
 export interface ConfirmAnswer extends Agreement {
   Status?: number;
   couponDetail?: CouponDetail | null;

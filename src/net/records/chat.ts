@@ -65,7 +65,7 @@ export type SystemMessageType =
   | 'TutorSystemMessage'
   | 'SystemMessage';
 
-/** `Status` of a proposal's box. */
+/** `Status` of the box that shows proposed lessons in a chatroom. */
 export const ConfirmBoxStatus = {
   pending: 0,
   accepted: 1,
@@ -77,7 +77,7 @@ export const ConfirmBoxStatus = {
 /** `Status` of a box that asks the student to pay. */
 export const PaymentBoxStatus = { due: 0, paid: 1, receiptWaits: 2, expired: -1, roomClosed: -4 } as const;
 
-/** `Status` of any other box. */
+/** `Status` of any other system message's box. */
 export const BoxStatus = { open: 0, done: 1 } as const;
 
 /** What the platform says in a chatroom. A kind that the app doesn't know is shown as its text. */
@@ -96,7 +96,7 @@ export interface SystemMessageRecord extends Proposal {
   PaymentCount?: number;
   scholarship?: number;
   TransactionID?: Id;
-  /** Null takes an earlier coupon away; absent says nothing. */
+  /** Null removes the coupon chosen before; without this field it stays. */
   CouponDetail?: CouponDetail | null;
   RejectReason?: RejectReason;
   CreateTime?: number;
@@ -112,7 +112,7 @@ export interface ChatHistoryRecord {
   SystemMessage?: SystemMessageRecord[];
   StudentLastSeen?: number;
   TutorLastSeen?: number;
-  /** The other party's: a newer message has not reached them yet. */
+  /** When the other party was last online. A newer message has not reached them yet. */
   LastLogin?: number;
 }
 

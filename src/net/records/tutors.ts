@@ -120,7 +120,7 @@ export interface PremiumTutor {
   PriceSetting?: PriceSetting;
   selfIntros?: string;
   AvailableTimeSlot?: PremiumAvailableTime;
-  /** This and the password reach nobody but the tutor. */
+  /** Only the tutor gets this and `ZoomPWD`. */
   ZoomID?: string;
   ZoomPWD?: string;
   VideoDetail?: IntroMedia;
@@ -134,7 +134,7 @@ export interface TutorTag {
   id?: string;
 }
 
-/** What a tutor writes of the own record. */
+/** The fields of a tutor's record that the tutor can change. */
 export interface TutorProfile {
   /** The English name is never shown to students. */
   English_first?: string;
@@ -170,7 +170,7 @@ export interface TutorProfile {
   PriceSetting?: PriceSetting;
   /** How many more students the tutor takes, 0 to 7. */
   TeachingVacancy?: number;
-  /** When the vacancy and `isOpenApply` were last set. */
+  /** When `TeachingVacancy` and `isOpenApply` were last set. */
   openApplyDate?: number | null;
   /** Students may invite the tutor. */
   isOpenApply?: boolean;
@@ -182,7 +182,7 @@ export interface TutorProfile {
   LatestCaseApplyTime?: number;
 }
 
-/** What the platform keeps of a tutor's record; `updateTutor` refuses these. */
+/** The fields of a tutor's record that only the platform changes; `updateTutor` refuses them. */
 export interface TutorCounters {
   ID?: number;
   /** Stars from 0 to 5; 0 is no rating. */

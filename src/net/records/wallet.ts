@@ -33,7 +33,10 @@ export interface AccountBalance {
   isBindCreditCard?: boolean;
   /** A student's scholarship credit. */
   ScholarShip?: number;
-  /** The part of it that waiting receipts hold, by case; 0 stands for a course or a booking. */
+  /**
+   * The part of `ScholarShip` that is held by receipts which staff still check. `CID` 0 stands for a course or a
+   * booking.
+   */
   OnHoldScholarshipDetail?: OnHoldAmount[];
   ScholarShipUsed?: number;
   /** A student's matched cases since the `CMStartTime` of the request. */
@@ -63,7 +66,7 @@ export interface TransactionRequest {
   Amount: number;
   /** The receipt. */
   base64Image?: string;
-  /** Stands for the card at the card-payment service. */
+  /** The card-payment service's token for the card. */
   Token?: string;
   ProductID?: string;
   CID?: Id;
@@ -105,7 +108,7 @@ export interface TransactionDetail {
 
 /** `resMsg` of an accepted deposit. */
 export interface DepositAnswer {
-  /** What the receipt was to pay for can't be had any more: its sum goes into the wallet. */
+  /** True if what the receipt was to pay for is no longer available. The sum then goes into the wallet. */
   isOnlyDeposit?: true;
 }
 
@@ -126,9 +129,11 @@ export interface Transaction {
   Status: TransactionStatus;
   /** When it was made; also the cursor of a paged history. */
   ApplyDate: number;
-  /** The sign is that of the action, whatever the sign here. */
+  /** `Action` decides whether money came or went, whatever the sign here. */
   Amount: number;
   CID?: number | null;
+  /** Set while the receipt of a deposit is missing: the id to upload it under, and the deposit as it was sent. */
+  ReceiptDue?: { TransactionID: Id; Detail: TransactionDetail };
 }
 
 export interface TutorTransaction extends Transaction {
@@ -185,9 +190,9 @@ export type CouponStatus = number;
 export type CouponType = number;
 
 export interface CouponRestrictions {
-  /** The one kind of case that it is for; 7 is any kind, 6 a course. */
+  /** The only kind of case that the coupon is for; 7 is any kind, 6 a course. */
   CaseType?: number;
-  /** Restricts as soon as it is present, even when empty. */
+  /** If present, the coupon is only for these levels; an empty list fits no case. */
   StudentLevel?: string[];
 }
 
@@ -199,11 +204,14 @@ export interface Coupon extends CouponRestrictions {
   ExpiredTime?: number;
   ShareCode?: string;
   Status: CouponStatus;
-  /** An open agreement or a waiting receipt holds it: until that lets go, it can be used there alone. */
+  /** Set while an open agreement or an unchecked receipt holds the coupon. Until then it can be used only there. */
   PledgedTo?: CouponPledge;
 }
 
-/** A chatroom, or by `Code` a live course. Neither for a booking with a premium tutor. */
+/**
+ * What holds a coupon: a chatroom (`CID` and `TID`), a live course (`Code`), or a booking with a premium tutor (no
+ * field).
+ */
 export interface CouponPledge {
   CID?: number;
   TID?: number;

@@ -11,7 +11,7 @@ import { ownId, userType } from './caller';
 import { type CaseQuery, LESSON_FIELDS, TERMS_FIELDS } from './caseQuery';
 import { pick } from './pick';
 
-/** The own id under the name of the own role. */
+/** The user's id, as `TID` for a tutor and as `SID` for a student. */
 const ownRoleId = () => (userType() === 'TUTOR' ? { TID: ownId() } : { SID: ownId() });
 
 const SHORT_TERM_TYPES = new Set<number>([1, 2, 4, 5, 8] satisfies CaseType[]);

@@ -121,7 +121,7 @@ export const walletRequests = {
     request('wallet/continueTuition', { ID: ownId(), CID: r.CID, TID: r.TID, NumOfClass: r.NumOfClass }),
 
   getCreditCardDetail: () => request<CreditCardDetail[]>('wallet/getCreditCardDetail', { ID: ownId() }),
-  /** `Token` stands for the card at the card-payment service. */
+  /** `Token` is the card-payment service's token for the card. */
   bindCreditCard: (r: { Token: string }) => request('wallet/bindCreditCard', { ID: ownId(), Token: r.Token }),
   unbindCreditCard: () => request('wallet/unbindCreditCard', { ID: ownId() }),
   getBankAccountStatus: () =>

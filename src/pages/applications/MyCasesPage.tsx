@@ -20,7 +20,7 @@ import { AppStatusManager } from '@/session/AppStatusManager';
 import { AsyncStorageManager } from '@/session/AsyncStorageManager';
 import { StorageKeys } from '@/session/storageKeys';
 
-/** For the page's list: moves the floating button aside while the list is dragged, and keeps its end clear of it. */
+/** Props for the list inside. The floating button moves aside while the list is dragged, and never covers its end. */
 export type ListScroll = Pick<
   ScrollViewProps,
   'onScrollBeginDrag' | 'onScrollEndDrag' | 'contentContainerStyle'
@@ -28,11 +28,11 @@ export type ListScroll = Pick<
 
 interface MyCasesPageProps {
   page: PageHandle;
-  /** The list's own screen name; a guest's ends in "_Before". */
+  /** The screen's name in the analytics; for a guest, "_Before" is added. */
   listName: string;
-  /** Names the page in the floating button's events. */
+  /** The page's name in the events of the floating button. */
   hostName: string;
-  /** Its header stands on the picture of the tabs' headers. */
+  /** Draws the header on the picture that the tabs' headers share. */
   isOnPicture?: boolean;
   children: (scroll: ListScroll) => ReactNode;
 }
@@ -54,7 +54,7 @@ const FavouritesButton = () => (
   </Buttons>
 );
 
-/** The frame of the two lists of the student's requests. */
+/** The frame of the student's two lists: the requests that look for tutors, and the chatrooms. */
 export const MyCasesPage = ({ page, listName, hostName, isOnPicture, children }: MyCasesPageProps) => {
   const floating = useRef<FloatingButtonHandle>(null);
   const route = useRouteName();

@@ -63,11 +63,11 @@ const Row = ({ children }: { children: ReactNode }) => <View style={styles.row}>
 
 interface RequestCardProps {
   data: SomeCase;
-  /** Makes the card one to choose, without its address and times; else a tap folds it. */
+  /** Called when the card is tapped, which otherwise unfolds the terms. It also hides address and times in them. */
   onChoose?: () => void;
 }
 
-/** A request whose terms fold out. */
+/** A request whose terms unfold. */
 export const RequestCard = ({ data, onChoose }: RequestCardProps) => {
   const [isOpen, setIsOpen] = useState(false);
   const toggle = () => setIsOpen(!isOpen);

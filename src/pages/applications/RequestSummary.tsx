@@ -18,11 +18,11 @@ const TAGS = {
 
 interface RequestSummaryProps {
   data: SomeCase;
-  /** Of the subjects' circles. */
+  /** The diameter of the subjects' circles. */
   size?: number;
-  /** Each is shown where it fits the request. */
+  /** The tags to show; each appears only on a request that it applies to. */
   tags?: readonly (keyof typeof TAGS)[];
-  /** A third line. */
+  /** Shown as a third line. */
   children?: ReactNode;
 }
 

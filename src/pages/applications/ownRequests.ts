@@ -17,7 +17,7 @@ const deletions = createListeners();
 
 export const onRequestDeleted = deletions.subscribe;
 
-/** Nobody waits for it: a failure is told over whatever page is in front by then. */
+/** The page doesn't wait for the outcome: a toast tells of a failure, whatever page is in front by then. */
 export const deleteRequest = async (CID: number): Promise<void> => {
   const outcome = await askChecked(
     requests.studentDeleteCase({ CID }),
@@ -35,7 +35,7 @@ export const askOwnRequests = async (query: Parameters<typeof requests.getCaseLi
   return outcome;
 };
 
-/** The tab's badge for new applications follows the list of unseen ones. */
+/** Marks a case's new applicants as seen, then loads the list behind the tab's badge again. */
 export const noteApplicantsSeen = async (caseId: number): Promise<void> => {
   await askRepeatable(requests.updateApplyLastSeen(caseId));
   WebSocketManager.getApplyList();

@@ -21,7 +21,7 @@ export const DaysLeft = ({ CreateTime }: { CreateTime?: number }) => (
   </ButtonsRow>
 );
 
-/** Stands for the applicants of a request that has none. */
+/** Shown in place of the applicants while a request has none. */
 export const MatchingTag = () => <ChatTag isFilled word={text('match')} color={Colors.LightGray} />;
 
 export const Banner = ({ message, onClose }: { message: string; onClose: () => void }) => (

@@ -8,7 +8,7 @@ import { DAY } from '@/tools/durations';
 
 const DAYS_OPEN = 30;
 
-/** Looks for a tutor; a matched request doesn't, nor one that has ended. */
+/** True while the request looks for a tutor: it is neither matched nor ended. */
 export const isOpen = ({ Status }: Pick<CaseRecord, 'Status'>): boolean => Status === PostedCaseStatus.open;
 
 /** Whole days until a request is 30 days old. */
@@ -17,7 +17,7 @@ export const remainDays = (CreateTime: number, time: number): number =>
 
 export const isChosen = ({ Type }: TutorApplicationEntry): boolean => Type === ApplicationType.chatting;
 
-/** Invited, applied or accepted: the student has still to decide. */
+/** True while the student has still to decide about a tutor who was invited, has applied or has accepted. */
 export const isUndecided = ({ Type }: TutorApplicationEntry): boolean => Type < ApplicationType.chatting;
 
 export const isHeldBack = ({ DelayTime }: TutorApplicationEntry): boolean => (DelayTime ?? -1) >= 0;
@@ -26,11 +26,11 @@ export const isVisibleApplicant = (entry: TutorApplicationEntry): boolean =>
   !isHeldBack(entry) &&
   (entry.Type <= ApplicationType.chatting || entry.Type === ApplicationType.otherTutorChosen);
 
-/** The chat list also shows an applicant whose delay has passed. */
+/** For the chat list, which also shows an applicant whose delay has passed. */
 export const isWaitingApplicant = (entry: TutorApplicationEntry, time: number): boolean =>
   isUndecided(entry) && (entry.DelayTime ?? -1) < time;
 
-/** Newest first, each with the wanted entries only, also newest first. */
+/** Sorts requests newest first, and keeps in each only the wanted entries, also newest first. */
 export const orderRequests = (
   cases: readonly CaseRecord[],
   isWanted: (entry: TutorApplicationEntry) => boolean,

@@ -4,7 +4,7 @@ import { useOnReconnect } from '@/components/page/useOnReconnect';
 import type { ListedTutor, TutorField } from '@/net/records';
 import { requests } from '@/net/requests';
 
-/** The profiles of a list's tutors, asked for again with each new `edition`. What is known stays meanwhile. */
+/** The profiles of a list's tutors. Each new `edition` loads them again, while those already loaded stay. */
 export const useTutors = (ids: readonly number[], FieldID: readonly TutorField[], edition: unknown) => {
   const ask = useAsk();
   const [tutors, setTutors] = useState<Record<number, ListedTutor>>({});

@@ -9,7 +9,7 @@ import { AppStatusManager } from '@/session/AppStatusManager';
 
 export type TutorReplyRequest = Parameters<typeof requests.tutorReply>[0];
 
-/** A lost reply is no failure once the answer stands. */
+/** After a lost reply, looks up whether the server has the answer. */
 const sendChecked = (reply: TutorReplyRequest): Promise<Result<unknown>> => {
   const CID = reply.ID;
   const TID = AppStatusManager.getId() ?? undefined;
@@ -27,7 +27,7 @@ const sendChecked = (reply: TutorReplyRequest): Promise<Result<unknown>> => {
 /** Accepts or refuses an invitation, or withdraws an application. */
 export const sendReply = async (reply: TutorReplyRequest): Promise<Result<unknown>> => {
   const outcome = await sendChecked(reply);
-  // The tab's dot stands for the invitations that wait.
+  // Updates the tab's dot, which shows that invitations wait for an answer.
   if (outcome.kind === 'done') WebSocketManager.getApplyList();
   return outcome;
 };

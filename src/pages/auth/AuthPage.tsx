@@ -9,14 +9,13 @@ import { BRAND } from '@/config/Colors';
 import { Logo } from '@/img/Logo';
 
 interface AuthPageProps {
-  /** The app's logo stands in the header of a page without a title. */
+  /** Without a title, the header shows the app's logo. */
   title?: string;
   goBack?: () => void;
   /** Name of the event that the header's support button logs; without one there is no such button. */
   supportEvent?: string;
-  /** Something is under way that the user has to wait for. */
+  /** True while the user has to wait. */
   isBusy?: boolean;
-  /** The scrolling form. */
   form?: Ref<ScrollView>;
   children: ReactNode;
 }

@@ -3,7 +3,7 @@ import { Sizes } from '@/components/Sizes';
 import { Text } from '@/components/text/Text';
 import { Colors } from '@/config/Colors';
 
-/** What went wrong, under the fields that it belongs to. It keeps its line while there is nothing to say. */
+/** An error message below its fields. The line keeps its height while it is empty, so that nothing jumps. */
 export const ErrorLine = ({ text, centred }: { text?: string; centred?: boolean }) => (
   <Text role="alert" style={[styles.text, centred && styles.centred]}>
     {text}

@@ -20,7 +20,7 @@ import { goBackOr } from './wayBack';
 
 const SOCIAL_LOGIN_ONLY = -1105;
 
-/** Has the server send mail with which a forgotten password is replaced. */
+/** Has the server send an e-mail to replace a forgotten password. */
 export const ForgetPasswordPage = () => {
   const toast = useRef<AlertsHandle>(null);
   const [email, setEmail] = useState('');

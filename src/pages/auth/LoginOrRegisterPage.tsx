@@ -21,7 +21,7 @@ import { useCodeRequest } from './phone/useCodeRequest';
 import { SideScene } from './SideScene';
 import { goBackOr } from './wayBack';
 
-/** Where a new user begins: with a phone number, with an account elsewhere, or as a guest. */
+/** Where a new user begins: with a phone number, with an account of another service, or as a guest. */
 export const LoginOrRegisterPage = () => {
   const params = useParams<'LoginOrRegisterPage'>();
   const dialog = useRef<AlertsModalHandle>(null);

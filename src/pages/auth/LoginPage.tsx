@@ -23,7 +23,7 @@ import { MainButton } from './MainButton';
 import { SideScene } from './SideScene';
 import { storedLoginId } from './storedLoginId';
 
-/** The login name as typed; the stored one takes its place whenever another page saves one. */
+/** The login name in the field. When another page stores one, the stored one replaces it. */
 const useLoginId = () => {
   const [loginId, setLoginId] = useState('');
   useEffect(() => {
@@ -33,7 +33,7 @@ const useLoginId = () => {
   return [loginId, setLoginId] as const;
 };
 
-/** Where a returning user logs in. Both sides share it. */
+/** Where a returning user logs in. Students and tutors share the page. */
 export const LoginPage = () => {
   const dialog = useRef<AlertsModalHandle>(null);
   const passwordField = useRef<TextFieldHandle>(null);

@@ -4,7 +4,7 @@ import { ButtonsRow } from '@/components/text/ButtonsRow';
 import { Colors } from '@/config/Colors';
 import type { TranslationKey } from '@/i18n/Translations';
 
-/** What a page of the sign-up asks for, above its one field. */
+/** The question of a sign-up page, above its only field. */
 export const Question = ({ tx }: { tx: TranslationKey }) => (
   <ButtonsRow
     bold

@@ -63,7 +63,7 @@ export const RegistrationDetailPageV2 = () => {
     else openStudentStep(params.source ?? '');
   };
 
-  /** Names what is missing, and brings the upper part of the form into sight when something is missing there. */
+  /** Shows the errors, and scrolls to the upper part of the form if one of them is there. */
   const showErrors = () => {
     setIsErrorMessage(true);
     const { sex, name, whatsappPhoneno } = registrationMessages(details, isTutor(), true);

@@ -24,7 +24,7 @@ import { MainButton } from './MainButton';
 import { EMAIL_TAKEN } from './refusals';
 import { backToSignUpEntry } from './wayBack';
 
-/** Has the server check the e-mail address of a sign-up, and hands it on. */
+/** Has the server check a new user's e-mail address, and passes it on to the next page. */
 export const RegistrationEmailPage = () => {
   const params = useParams<'RegistrationEmailPage'>();
   const dialog = useRef<AlertsModalHandle>(null);

@@ -46,7 +46,7 @@ export const SMSOTPPage = () => {
   const way = isFromFG ? 'FG' : 'tel';
 
   useEffect(() => AnalyticsManager.setCurrentScreen(`S_${roleName()}_Register_OTP`), []);
-  // The dialog that led here takes the focus back when it closes.
+  // The dialog that opened this page takes the focus when it closes, so return it to the code.
   useEffect(
     () =>
       navigation.addListener('transitionEnd', ({ data }) => {

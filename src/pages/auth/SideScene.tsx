@@ -6,7 +6,7 @@ import { TutorScene } from '@/img/scenes/TutorScene';
 import { isTutor } from '@/session/role';
 import { getRelativelyHeight } from '@/tools/layout';
 
-/** The picture of the current side over the title of the page. */
+/** A picture of the chosen role, student or tutor, above the page's title. */
 export const SideScene = ({ title }: { title: string }) => {
   const Scene = isTutor() ? TutorScene : StudentScene;
   return (

@@ -39,7 +39,7 @@ const SIDES = {
   TUTOR: { event: 'C_Tutor_Student_Selection_Tutor', loginPage: 'TutorLoginPage' },
 } as const;
 
-/** The support chat talks to the guest of this phone, also after the next start. */
+/** From here on, the support chat knows this phone's user only as a guest, even after a restart. */
 const forgetPreviousUser = async (): Promise<void> => {
   await AsyncStorageManager.save(StorageKeys.previousUserId, '');
   await AsyncStorageManager.save(StorageKeys.previousSupportChat, '');
@@ -61,7 +61,7 @@ export const StartPage = () => {
   useHardwareBack(() => dialog.current?.openModal(leaveDialog()));
 
   const logInAnew = (role: UserType) => push(SIDES[role].loginPage);
-  /** The saved login is still good, and needs no password once the line is back. */
+  /** The saved login is still valid: once the line is back, the user needs no password. */
   const offerRetry = (role: UserType) =>
     dialog.current?.openModal({
       title: t('General.error'),

@@ -8,7 +8,7 @@ import { getRelativelyHeight } from '@/tools/layout';
 import { Rules, StudentTerms, TutorTerms } from './terms';
 import { LinkWord } from './terms/LinkWord';
 
-/** What everybody who goes on agrees to, with the texts behind the links. */
+/** The terms to which users agree by going on, with links to the texts. */
 export const StartTerms = () => {
   const [visible, setVisible] = useState<'student' | 'tutor' | 'privacy'>();
   const cancel = () => setVisible(undefined);

@@ -6,7 +6,7 @@ import { WebSocketManager } from '@/net/WebSocketManager';
 import { AppStatusManager } from '@/session/AppStatusManager';
 import { isTutor, roleName } from '@/session/role';
 
-/** Nobody is logged in any more, neither here nor on the line; a saved login stays. */
+/** Ends the session, in the app and on the connection. The saved login stays. */
 export const leaveSession = (): void => {
   AppStatusManager.setIsLogin(false);
   AppStatusManager.setId(null);

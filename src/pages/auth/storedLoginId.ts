@@ -6,7 +6,7 @@ const saves = createListeners<[loginId: string]>();
 
 const key = () => `LoginID_${AppStatusManager.getUserType()}`;
 
-/** The login name that the login page of the current side shows: plain text, as it was typed. */
+/** The login name that the login page shows for the current role, stored in plain text as it was typed. */
 export const storedLoginId = {
   read: (): Promise<string | null> => keyValueStore.get(key()),
   save(loginId: string): Promise<void> {

@@ -25,7 +25,7 @@ import { useCaseList } from './list/useCaseList';
 import { useTitleAtTop } from './list/useTitleAtTop';
 import { ModalCaseListSortingFilter } from './sheet/ModalCaseListSortingFilter';
 
-/** The pages that follow an application come back with a parameter, which is used up here. */
+/** Loads the list again when the tutor comes back from an application, which sets `isApplyCase`. */
 const useReturnFromApplying = (reload: () => void) => {
   const { isApplyCase } = useParams<'CaseList'>();
   const navigation = useNavigation<{ setParams: (params: { isApplyCase: boolean }) => void }>();

@@ -89,7 +89,7 @@ const CasePage = ({ caseId }: { caseId: number | undefined }) => {
   );
 };
 
-/** One case as a tutor sees it before applying. A link to another case starts the page afresh. */
+/** One case as a tutor sees it before applying. With another case, the page starts afresh. */
 export const TutorCaseInfo = () => {
   const params = useParams<'CaseInfo'>();
   const caseId = [params.ID, params.caseId].map(Number).find((id) => id >= 0);

@@ -20,5 +20,5 @@ const ordinary: RoomVariant = {
   statusRowOf,
 };
 
-/** The chat of one student and one tutor about one case, in which the whole life of their match runs. */
+/** The chat of one student and one tutor about one case, from the first message to the last lesson. */
 export const Chatroom = (props: ChatroomProps) => <RoomScreen {...props} variant={ordinary} />;

@@ -7,5 +7,5 @@ import { contactStaffOnWhatsApp } from './room/support';
 
 const manual: RoomVariant = { ...manualRules, boxes: MATCH_BOXES, contactCSSupport: contactStaffOnWhatsApp };
 
-/** The room of a case that customer service matches: the two agree and pay here, but nobody writes. */
+/** The room of a case that customer service matches: student and tutor agree and pay here, but can't write. */
 export const ChatroomManual = (props: ChatroomProps) => <RoomScreen {...props} variant={manual} />;

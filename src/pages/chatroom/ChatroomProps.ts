@@ -5,26 +5,26 @@ import type { MatchCaseRecord } from '@/net/records';
 import type { MoreChoice } from '@/pages/confirmcase/more/ModalChatroomMore';
 
 export interface ChatroomHandle {
-  /** Does what a row of the More sheet does, such as leaving the match. */
+  /** Runs an action of the More sheet, such as leaving the match. */
   chatroomMore(choice: MoreChoice): void;
 }
 
-/** What a host page hands to its chatroom, which fills the page: header and dialogs are the room's, the phone's back button the host's. */
+/** What a page passes to its chatroom. The room draws header and dialogs; the page handles the phone's back button. */
 export interface ChatroomProps {
   caseId: number;
   tutorId: number;
   studentId: number;
   otherName: string;
   otherInfo?: ChatPartyInfo;
-  /** The opener's copy, shown until the room has read its own. */
+  /** The record as the opener knows it, shown until the room has loaded its own. */
   caseDetail?: MatchCaseRecord;
-  /** Is told the record once, when the room has first read it. */
+  /** Called once, with the first record that the room loads. */
   updateCaseDetail?: (record: MatchCaseRecord) => void;
-  /** The server says that the room belongs to other people. */
+  /** Called when the server says that the room belongs to other people. */
   onNotOwner?: () => void;
-  /** The student has read that the case could not be cancelled. */
+  /** Called when the student has read that the case could not be cancelled. */
   onCancelFailed?: () => void;
-  /** The tutor's own preferences, by which a refusal counts or not. */
+  /** Decides whether the tutor's refusal counts towards the quota. */
   selfInfo?: RefusingTutor;
   tutorTotalLessonNum?: number;
   ref?: Ref<ChatroomHandle>;

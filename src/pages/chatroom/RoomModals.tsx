@@ -40,7 +40,7 @@ const HelpButton = () => {
   return isOffered && <StudentFloatingButton goToFAQMain={goToFAQMain} />;
 };
 
-/** What lies over the conversation all the time. */
+/** What always floats over the conversation. */
 export const FloatingPieces = () => {
   const room = useRoom();
   return (
@@ -133,7 +133,7 @@ const MenuModals = () => {
   );
 };
 
-/** Everything that draws nothing until it is opened. */
+/** Dialogs, sheets and viewers, which draw nothing until they are opened. */
 export const RoomModals = ({ otherName, waiting }: { otherName: string; waiting: Waiting }) => {
   const room = useRoom();
   const picture = useRoomState((state) => state.urlModalImage);

@@ -21,12 +21,12 @@ import { RoomHeader } from './top/RoomHeader';
 
 type RoomScreenProps = ChatroomProps & { variant: RoomVariant };
 
-/** Another case or tutor is another room: no draft, reply or push of the old one reaches it. */
+/** Another case or tutor gets a new room, so that no draft, reply or push of the old one reaches it. */
 export const RoomScreen = (props: RoomScreenProps) => (
   <OneRoom key={`${props.caseId}-${props.tutorId}`} {...props} />
 );
 
-/** An open sheet shows by itself that it waits. */
+/** Shows that the room waits, unless a sheet is open: the sheet shows that itself. */
 const RoomBusyLayer = ({ waiting }: { waiting: Waiting }) => {
   const isSheetOpen = useRoomState((state) => state.isShowConfirmCase || state.isShowConfirmDateTime);
   return <BusyLayer waiting={isSheetOpen ? undefined : waiting} />;

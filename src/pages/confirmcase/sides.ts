@@ -1,5 +1,5 @@
 import { t } from '@/i18n/Translations';
 import { isTutor } from '@/session/role';
 
-/** What the user calls the other party of a chatroom. */
+/** What the user calls the other party of a chatroom: "student" or "tutor". */
 export const otherSideWord = (): string => t(isTutor() ? 'General.student' : 'General.tutor');

@@ -3,7 +3,7 @@ import { StyleSheet, type TextInputProps } from 'react-native';
 import type { TextFieldHandle } from '@/components/fields/TextField';
 import { SheetField } from '@/components/sheets/SheetField';
 
-/** A line to type in, as wide as its place. */
+/** A line to type in, as wide as its container. */
 export const AnswerField = (field: TextInputProps & RefAttributes<TextFieldHandle>) => (
   <SheetField {...field} style={styles.field} />
 );

@@ -9,7 +9,7 @@ import { withFirstArea } from './review/reviewRules';
 import { usePosting } from './review/usePosting';
 import { useCasePage } from './useCasePage';
 
-/** The one-page form's review, which only shows the case. */
+/** The review of the one-page form. It only shows the case. */
 export const ConfirmCase = () => {
   const { specialCase, source, go_back_key } = useParams<'ConfirmCase'>();
   const page = useCasePage('S_Student_ConfirmCase');

@@ -16,14 +16,14 @@ import { useOwnProfile } from './useOwnProfile';
 
 const CREATE_EVENTS = ['C_Student_ConfirmCase_Create', 'C_Student_ConfirmCaseV2_Create'];
 
-/** The wizard's review, on which every answer can still be changed. */
+/** The wizard's review, where the student can still change every answer. */
 export const ConfirmCaseV2 = () => {
   const { specialCase, source, go_back_key, callback } = useParams<'ConfirmCaseV2'>();
   const page = useCasePage('S_Student_ConfirmCaseV2');
   const [data, setData] = useState(() => ({ ...CaseDataManager.getData() }));
   const { post, isPosted } = usePosting(page, go_back_key);
   const isCopy = specialCase === 'copy';
-  /** The profile tells the sex that the wizard left open, and another than a copied case does. */
+  /** False while the profile should set the student's sex: the wizard left it open, or the case is a copy. */
   const isSexSettled = useRef(!isCopy && data.StudentSex !== '');
 
   const change = (changes: Partial<CaseDraft>) => setData((held) => ({ ...held, ...changes }));
@@ -36,7 +36,7 @@ export const ConfirmCaseV2 = () => {
   };
   const onRowItemClick = (type: EditableRow) => {
     AnalyticsManager.logEvent(`C_Student_ConfirmCaseV2_Edit_${type}`);
-    // The profile's sex may come while the edit is open.
+    // Leave out the student's sex, which the profile may have set while the edit was open.
     const takeEdit = ({ StudentSex, ...edited }: CaseDraft) => change(edited);
     navigate('ConfirmCaseEdit', { type, data, from: 'ConfirmCase', callback: takeEdit });
   };

@@ -34,7 +34,7 @@ const titleOf = ({ specialCase, caseType }: NewCaseParams): string => {
   );
 };
 
-/** A new case on one page. */
+/** Creates a case on a single page. */
 export const CreateCase = () => {
   const params = useParams<'CreateCase'>();
   const { specialCase, source = '' } = params;

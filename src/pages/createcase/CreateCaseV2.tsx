@@ -18,7 +18,7 @@ const withAnswers = <State extends { answers: Answers }>(state: State, changes: 
   answers: { ...state.answers, ...changes },
 });
 
-/** A new case, one question at a time. */
+/** Creates a case, one question at a time. */
 const NewCase = () => {
   const params = useParams<'CreateCaseV2'>();
   const go_back_key = usePageKey();
@@ -63,7 +63,7 @@ const NewCase = () => {
   );
 };
 
-/** One answer of the review page, asked again. */
+/** Asks one question of the review page again. */
 const ChangedAnswer = () => {
   const { type, data, callback } = useParams<'ConfirmCaseEdit'>();
   const pageKey = usePageKey();

@@ -7,7 +7,7 @@ import { usePageKey } from '@/managers/useParams';
 import { DailyLimitCode } from '@/net/records';
 import { requests } from '@/net/requests';
 
-/** Closes its page, with a word why, when no more cases may be posted today. */
+/** Tells a student who can't post any more cases today, and closes the page. */
 export const DailyLimitCheck = () => {
   const ask = useAsk();
   const pageKey = usePageKey();

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { ModalImagePreview } from '@/components/media/ModalImagePreview';
 
-/** The picture of the banner that opened the page, shown over it until it is closed. One that can't be loaded isn't. */
+/** The picture of the banner that opened the page. It covers the page until it is closed or fails to load. */
 export const OpenerPicture = ({ imageUrl }: { imageUrl?: string }) => {
   const [isVisible, setIsVisible] = useState(true);
   const close = () => setIsVisible(false);

@@ -4,15 +4,15 @@ import { PreLoadDataManager } from '@/data/PreLoadDataManager';
 
 interface SexChoiceProps {
   sex: string;
-  /** Called at every touch, with the sex that is marked then. */
+  /** Called at every touch, with the sex that is selected at that moment. */
   onSex: (sex: string) => void;
 }
 
-/** The sex of the student. */
+/** Selects the student's sex. */
 export const SexChoice = ({ sex, onSex }: SexChoiceProps) => (
   <View
     style={styles.selector}
-    // The selector keeps a tap on its marked option to itself, but that is a choice too.
+    // The selector ignores a tap on the option that is already selected, but such a tap is a choice too.
     onStartShouldSetResponderCapture={() => {
       onSex(sex);
       return false;

@@ -20,7 +20,7 @@ import { getRelativelyWidth } from '@/tools/layout';
 import { goHome, goToRequests } from './leaving';
 import { isHideSearchTutorButton, namedTutor } from './review/postedRules';
 
-/** Says that the case went out, and what comes next. */
+/** Says that the case was posted, and what comes next. */
 export const StudentCreateCaseSuccessPage = () => {
   const page = usePage();
   const params = useParams<'CreateCaseSuccess'>();

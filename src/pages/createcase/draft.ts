@@ -4,13 +4,13 @@ import type { CaseDraft, CaseRecord } from '@/net/records';
 import { AppStatusManager } from '@/session/AppStatusManager';
 import { CaseDataManager } from '@/session/CaseDataManager';
 
-/** What is null or left out keeps the value of a fresh draft. */
+/** A field that is null or missing keeps the value of a new draft. */
 export type DraftValues = { [Field in keyof CaseDraft]?: CaseDraft[Field] | null };
 
-/** The lessons for which flexible dates are asked. */
+/** For how many lessons the student gives flexible dates. */
 export const NUM_OF_CLASS = 2;
 
-/** Makes these values the case under construction; nothing of an abandoned one stays. */
+/** Starts a new draft with these values. Nothing stays of an earlier one. */
 export const startDraft = (values: DraftValues): void => {
   CaseDataManager.reset();
   CaseDataManager.setData({
@@ -20,11 +20,11 @@ export const startDraft = (values: DraftValues): void => {
   });
 };
 
-/** Openers give one value or a list, and records hold "" for none. */
+/** Always gives a list. Routes pass one value or several, and records hold "" for none. */
 export const listOf = <Item extends string | number>(given?: Item | readonly Item[] | null): Item[] =>
   (typeof given === 'object' ? [...(given ?? [])] : [given]).filter((item): item is Item => Boolean(item));
 
-/** The answers of an earlier case, without its tutors. A flexible fee is copied as its lower end. The draft takes no field of the server's. */
+/** An earlier case's answers, without its tutors. A flexible fee becomes its lower end. Drafts ignore other fields. */
 export const copyOf = ({ CaseType, NumOfClass, TutorIDList, ...earlier }: CaseRecord): DraftValues => ({
   ...earlier,
   Price: lowestFee(earlier),

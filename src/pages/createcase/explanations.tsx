@@ -24,11 +24,11 @@ interface InfoButtonProps {
   page: PageHandle;
   event: string;
   dialog: AlertsModalOptions;
-  /** Shows the dialog's title before the sign. */
+  /** Shows the dialog's title before the icon. */
   isLink?: boolean;
 }
 
-/** An information sign that opens a dialog. */
+/** An info icon that opens a dialog. */
 export const InfoButton = ({ page, event, dialog, isLink }: InfoButtonProps) => (
   <Buttons
     aria-label={String(dialog.title)}
@@ -66,7 +66,7 @@ export const OnlineLessonsLink = ({ page, event }: Pick<InfoButtonProps, 'page' 
   );
 };
 
-/** Advice on an answer that makes a tutor harder to find. */
+/** Warns that an answer makes it harder to find a tutor. */
 export const Warning = ({ tx }: { tx: TranslationKey }) => (
   <ButtonsRow size={Sizes.T7} color={Colors.NotificationRed} tx={tx} />
 );

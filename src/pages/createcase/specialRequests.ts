@@ -1,6 +1,6 @@
 import { t } from '@/i18n/Translations';
 
-/** Records hold special requests as their texts, so these words are looked for in them. */
+/** Records hold special requests only as text, so this is how to find them there. */
 const FULL_TIME = '全職導師';
 const IN_ENGLISH = '全英語';
 
@@ -12,5 +12,5 @@ export const commonRequests = (): string[] =>
 
 export const asksFullTime = (request: string): boolean => request.includes(FULL_TIME);
 
-/** Such a tutor is hard to find at the usual fee. */
+/** True when such a tutor is hard to find at the usual fee. */
 export const asksMuch = (request: string): boolean => asksFullTime(request) || request.includes(IN_ENGLISH);

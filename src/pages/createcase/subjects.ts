@@ -7,7 +7,7 @@ export const MOST_SUBJECTS = 2;
 export const needsLanguage = (subject: string, examType: string): boolean =>
   getNumLangNeeded(examType, [subject]) > 0;
 
-/** An instrument or a language is learnt by grades, not by school years. */
+/** True for instruments and languages, which have grades instead of school years. */
 export const hasSkill = (subjects: readonly string[]): boolean => subjects.some(isSkill);
 
 export const longSubjectName = (subject: string, Subject_Other: string | null, ExamType: string): string =>

@@ -4,7 +4,7 @@ import { useAsk } from '@/components/page/useAsk';
 import type { StudentRecord } from '@/net/records';
 import { requests } from '@/net/requests';
 
-/** Hands over the student's profile to preset answers with. Without a reply the student gives them all. */
+/** Passes on the student's profile, to fill in answers. If it can't be loaded, the student gives them all. */
 export const useOwnProfile = (when: 'once' | 'everyFocus', take: (profile: StudentRecord) => void): void => {
   const ask = useAsk();
   const wasAsked = useRef(false);

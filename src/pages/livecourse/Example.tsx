@@ -21,7 +21,7 @@ const showFAQs = (tag: string, categoriesAs: 'list' | 'grid') =>
 const startMeeting = () =>
   MeetingBridge.startMeeting(setting('TEST_MEETING_NUMBER'), TESTER, setting('TEST_MEETING_HOST'));
 
-/** For developers, who try the support chat and the meeting service here. No page leads to it. */
+/** A page for developers to try the support chat and the meeting service. No other page leads here. */
 export const Example = () => {
   const page = usePage();
   const [meetingNo, setMeetingNo] = useState('');

@@ -15,7 +15,7 @@ interface AreaFieldProps {
   error?: string | false;
 }
 
-/** Any number of areas, each with a way to take it back. */
+/** Lets the user choose any number of areas, and remove each again. */
 export const AreaField = ({ label, title, value, setValue, error }: AreaFieldProps) => {
   const areas = useRef<ModalLocationListHandle>(null);
   return (

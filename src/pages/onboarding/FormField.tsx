@@ -9,12 +9,11 @@ import { useErrorPlace } from './firstError';
 
 interface FormFieldProps {
   label?: string;
-  /** What is wrong with the field. */
   error?: string | false;
   children: ReactNode;
 }
 
-/** A control of a form under its label, with what is wrong with it below. */
+/** A control with its label above and its error below. */
 export const FormField = ({ label, error, children }: FormFieldProps) => {
   const place = useErrorPlace(Boolean(error));
   return (
@@ -38,13 +37,13 @@ export const FormField = ({ label, error, children }: FormFieldProps) => {
 
 interface ValueRowProps {
   label: string;
-  /** The present choice, if there is one. */
+  /** The current choice, if there is one. */
   value?: string | null;
-  /** Invites to make a choice. */
+  /** Shown until something is chosen. */
   placeholder: string;
 }
 
-/** The face of a field that opens something to choose from. */
+/** The label and current choice of a field that opens a list. */
 export const ValueRow = ({ label, value, placeholder }: ValueRowProps) => (
   <View style={styles.row}>
     <ButtonsRow bold size={Sizes.T5} color={Colors.DarkGray}>

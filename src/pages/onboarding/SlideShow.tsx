@@ -28,7 +28,7 @@ const SECONDS_TO_WAIT = 3;
 const { width, height, safeAreaHeight } = ScreenDimensions;
 const DOT = 0.02 * height;
 
-/** Counts down each time the page comes to the front. */
+/** The seconds left to wait. They start again each time the page comes to the front. */
 const useCountdown = (): number => {
   const [timer, setTimer] = useState(SECONDS_TO_WAIT);
   useFocusEffect(
@@ -45,13 +45,13 @@ interface SlideShowProps {
   /** Addresses of the pictures. */
   pictures: readonly string[];
   screen: string;
-  /** Start of the names of the page's events. */
+  /** The names of the page's events start with this. */
   event: string;
   skipColor: ColorValue;
   home: 'AfterLoginTutorMain' | 'AfterLoginStudentMain';
 }
 
-/** Pictures to swipe through at the end of a sign-up, which the skip control finishes. */
+/** Pictures to swipe through at the end of a sign-up. The skip button ends it. */
 export const SlideShow = ({ pictures, screen, event, skipColor, home }: SlideShowProps) => {
   const [page, setPage] = useState(0);
   const whileOpen = useWhileOpen();
@@ -65,7 +65,7 @@ export const SlideShow = ({ pictures, screen, event, skipColor, home }: SlideSho
     setPage(shown);
     AnalyticsManager.logEvent(`${event}_Slider`, { page: shown, item_name: pictures[shown] });
   };
-  /** A server that refuses the status still lets its user in. */
+  /** If the server refuses the status, the user goes on all the same. */
   const skip = () =>
     whileBusy(async () => {
       const outcome = await whileOpen(

@@ -18,15 +18,15 @@ interface StepPageProps {
   title?: string;
   step: ProfileStep;
   nextWord: string;
-  /** Only changes the look of the next button: a press says what is missing. */
+  /** False greys the next button. It still works, and shows what is missing. */
   isComplete?: boolean;
-  /** Lets the next button scroll with the form, where the form has a text field that needs the room. */
+  /** Scrolls the next button with the form, for forms whose text field needs the space. */
   isNextInForm?: boolean;
   onNext: () => void;
   children: ReactNode;
 }
 
-/** A step of the sign-up: a form that only its next button leads out of. */
+/** A step of the sign-up: a form that the user can leave only by the next button. */
 export const StepPage = ({
   title,
   step,
@@ -73,7 +73,7 @@ export const StepPage = ({
   );
 };
 
-/** Greets at the top of a step. */
+/** The greeting at the top of a step. */
 export const StepTitle = ({ title, subtitle }: { title: string; subtitle: string }) => (
   <View style={styles.title}>
     <ButtonsRow role="heading" bold size={Sizes.textExtraLarge} color={Colors.Trousers}>

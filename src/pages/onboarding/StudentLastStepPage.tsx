@@ -22,7 +22,7 @@ const finishLastStep = () => ownValues.save(StorageKeys.studentFinishedLastStep,
 
 const skip = () => {
   finishLastStep();
-  // The tabs of a former guest may lie below, on the page last seen.
+  // Open new tabs: those below may be from the time before the login.
   startOver('AfterLoginStudentMain');
 };
 
@@ -31,7 +31,7 @@ const findTutor = () => {
   openCreateCase({ caseType: 2, source: 'new_stu_ac' });
 };
 
-/** Offers a new student to post the first case. */
+/** Invites a new student to post the first case. */
 export const StudentLastStepPage = () => {
   const [isGreeting, setIsGreeting] = useState(true);
   return (

@@ -29,7 +29,7 @@ const EXAM_TYPES = [
 
 const { getStudentLevelArray, getInternationalStudentLevelArray, ...tables } = PreLoadDataManager;
 
-/** The profile of a new student, on one form. */
+/** The profile of a new student, on a single form. */
 export const StudentSexPage = () => {
   const step = useProfileStep({
     screen: 'S_Student_First_Step_2',

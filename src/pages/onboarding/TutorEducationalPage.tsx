@@ -31,14 +31,14 @@ interface OptionFieldProps {
   label: string;
   data: readonly ReferenceItem[];
   value: string | null;
-  /** The option that takes a text, and its text. */
+  /** The option that needs a text, and that text. */
   textInputId?: string;
   textInputValue?: string;
   error: string | false;
   setValue: (id: string | null, text: string) => void;
 }
 
-/** A field that opens the list of its options. */
+/** A field that opens a list of options. */
 const OptionField = ({ label, data, value, error, setValue, ...textInput }: OptionFieldProps) => {
   const name =
     value === textInput.textInputId ? textInput.textInputValue : data.find(({ id }) => id === value)?.name;

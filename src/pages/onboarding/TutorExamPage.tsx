@@ -27,7 +27,7 @@ const missingResult = (record: SubjectGroup): string => {
     : t('TutorExamPage.noresult');
 };
 
-/** A tutor's exam results, and the areas and subjects that follow from them or are chosen by hand. */
+/** A tutor's exam results, with the areas and subjects to teach. Each result adds its subject. */
 export const TutorExamPage = () => {
   const step = useProfileStep({
     screen: 'S_Tutor_First_Step_3',

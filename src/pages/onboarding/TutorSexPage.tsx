@@ -16,7 +16,7 @@ import { FormField, ValueRow } from './FormField';
 import { StepPage } from './StepPage';
 import { useProfileStep } from './useProfileStep';
 
-/** The sex and nickname of a new tutor, with which the sign-up ends. */
+/** Asks a new tutor for sex and nickname, the last step of the sign-up. */
 export const TutorSexPage = () => {
   const step = useProfileStep({
     screen: 'S_Tutor_First_Step_2',

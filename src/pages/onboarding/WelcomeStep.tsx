@@ -18,7 +18,7 @@ interface WelcomeStepProps {
   Scene: ComponentType<{ height: number }>;
   title: string;
   content: string;
-  /** The word of the button that leads on. */
+  /** The text of the button that goes on. */
   word: string;
   event: string;
   next: 'TutorSexPage' | 'StudentSexPage';
@@ -26,7 +26,7 @@ interface WelcomeStepProps {
 
 const WELCOMED = 1;
 
-/** Greets a new user and leads to the profile at once; the account hears of it on the way. */
+/** Greets a new user. The next page opens at once, without waiting until the account's status is saved. */
 export const WelcomeStep = ({ Scene, title, content, word, event, next }: WelcomeStepProps) => {
   const [, whileBusy] = useBusy();
   useHardwareBack(() => {});

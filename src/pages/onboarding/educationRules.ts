@@ -1,10 +1,10 @@
-/** A tutor's highest education, as it is being filled in. */
+/** A tutor's highest education, while the form is being filled in. */
 export interface Education {
   readonly level: string | null;
   readonly school: string | null;
-  /** The name of a school that the list lacks. */
+  /** The name of a school that isn't in the list. */
   readonly otherSchool: string;
-  /** The form of a secondary-school student, or the year of study. */
+  /** The form of a secondary-school student, or the year of study at a university. */
   readonly year: string | null;
   readonly major: string;
 }
@@ -23,7 +23,7 @@ export const OTHER_SCHOOL = 'Other';
 
 const ALL_FIELDS: readonly EducationField[] = ['level', 'school', 'year', 'major'];
 
-/** Levels that ask for less than a university does. */
+/** Levels for which fewer fields are asked than for a university. */
 const SECONDARY: Readonly<Record<string, readonly EducationField[]>> = {
   HS: ['level', 'year'],
   DSE: ['level'],
@@ -32,13 +32,13 @@ const SECONDARY: Readonly<Record<string, readonly EducationField[]>> = {
 export const fieldsOf = ({ level }: Education): readonly EducationField[] =>
   SECONDARY[level ?? ''] ?? ALL_FIELDS;
 
-/** Takes another level and forgets what was said of a school that it doesn't ask for. */
+/** Changes the level. If the new level asks for other fields, the answers are cleared. */
 export const changeLevel = (education: Education, level: string | null): Education => {
   const isOtherKindOfSchool = fieldsOf(education) !== fieldsOf({ ...education, level });
   return isOtherKindOfSchool ? { ...emptyEducation, level } : { ...education, level };
 };
 
-/** Blanks are no answer, and the school that the list lacks needs a name. */
+/** Blanks don't count as an answer, and a school that isn't in the list needs a name. */
 const isGiven = (education: Education, field: EducationField): boolean => {
   const isOtherSchool = field === 'school' && education.school === OTHER_SCHOOL;
   return Boolean((isOtherSchool ? education.otherSchool : education[field])?.trim());
@@ -47,7 +47,7 @@ const isGiven = (education: Education, field: EducationField): boolean => {
 export const missingFields = (education: Education): EducationField[] =>
   fieldsOf(education).filter((field) => !isGiven(education, field));
 
-/** The fields of the tutor's record. */
+/** The answers as fields of the tutor's record. */
 export const educationRecord = ({ level, school, otherSchool, year, major }: Education) => ({
   Education_level: level,
   Education_level_Other: '',

@@ -1,13 +1,13 @@
 import { createContext, use, useEffect, useRef, useState } from 'react';
 import type { ScrollView, View } from 'react-native';
 
-/** Room that stays above a field that is brought into sight. */
+/** The space left above the field when scrolling to it. */
 const MARGIN = 12;
 
-/** The fields of a form that show an error. */
+/** All fields of a form that currently show an error. */
 export const ErrorPlaces = createContext<Set<View> | null>(null);
 
-/** For the view of a field: its form knows of it while it shows an error. */
+/** Registers a field with its form while it shows an error. Returns the ref for the field's view. */
 export const useErrorPlace = (hasError: boolean) => {
   const places = use(ErrorPlaces);
   const place = useRef<View>(null);
@@ -25,7 +25,7 @@ export const useErrorPlace = (hasError: boolean) => {
 const topOf = (place: View, content: View): Promise<number> =>
   new Promise((resolve) => place.measureLayout(content, (_x, y) => resolve(y)));
 
-/** Scrolls a form to the highest of its errors, once those that the press has caused are drawn. */
+/** Scrolls a form to its topmost error, once the errors that a press has caused are drawn. */
 export const useFirstError = () => {
   const form = useRef<ScrollView>(null);
   const content = useRef<View>(null);

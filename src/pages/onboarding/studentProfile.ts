@@ -2,7 +2,7 @@ import type { Sex } from '@/components/sheets/ModalSexSelector';
 import type { TranslationKey } from '@/i18n/Translations';
 import type { StudentProfile } from '@/net/records';
 
-/** What a new student fills in. */
+/** The answers of a new student. */
 export interface StudentForm {
   sex: Sex;
   name: string;
@@ -16,7 +16,7 @@ export interface StudentForm {
 
 export const emptyForm: StudentForm = { sex: '', name: '', role: '', examType: 'normal', location: [] };
 
-/** The fields that can't be left out, with what is said of one that is. */
+/** The fields that are required, each with its error text. */
 const errors = {
   sex: 'StudentSexPage.selectsex',
   name: 'StudentSexPage.inputnick',
@@ -28,13 +28,13 @@ const errors = {
 
 type RequiredField = keyof typeof errors;
 
-/** The tutorial mode 0 is a choice like any other; a name of blanks is none. */
+/** The tutorial mode 0 counts as an answer, a name of blanks doesn't. */
 const isEmpty = (value: StudentForm[RequiredField]): boolean => {
   if (typeof value === 'string') return value.trim() === '';
   return value === undefined || (typeof value !== 'number' && value.length === 0);
 };
 
-/** The errors of the fields that hold nothing yet. */
+/** The error texts of the fields that are still empty. */
 export const missingFields = (form: StudentForm): Partial<Record<RequiredField, TranslationKey>> =>
   Object.fromEntries(Object.entries(errors).filter(([field]) => isEmpty(form[field as RequiredField])));
 

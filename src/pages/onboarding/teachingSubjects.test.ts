@@ -17,6 +17,6 @@ it('follows the exam results and leaves what was chosen by hand', () => {
   const deleted = { exam: 'HKDSE', subject: 'math' } as const;
   const left = removeExamSubject(subjects, deleted);
   expect(left).toEqual([byHand, ...others]);
-  // The other local exam still has it.
+  // Another local exam still has the subject.
   expect(addExamSubjects(left, removeSubject(mathInThreeExams, deleted))).toEqual([byHand, ...others, math]);
 });

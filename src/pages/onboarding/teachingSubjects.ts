@@ -3,7 +3,7 @@ import { examRows, isSubPaper, type ResultKey } from '@/marketplace/tutor/examRe
 import { examSystems } from '@/marketplace/tutor/examSystems';
 import type { SubjectGroup } from '@/net/records';
 
-/** The subject that a result qualifies its tutor to teach. All Hong Kong exams belong to the local curriculum. */
+/** The subject that a tutor with this result can teach. All Hong Kong exams belong to the local curriculum. */
 const subjectOf = ({ exam, subject }: ResultKey): ExamSubjectEntry => ({
   id: subject,
   examType: examSystems[exam].isInternational ? exam : 'local',
@@ -17,7 +17,7 @@ export const removeEntry = (
   removed: ExamSubjectEntry,
 ): ExamSubjectEntry[] => subjects.filter((entry) => !isSame(entry, removed));
 
-/** Adds the subject of every result that has none yet. */
+/** Adds the subject of each result, unless it is in the list already. */
 export const addExamSubjects = (
   subjects: readonly ExamSubjectEntry[],
   record: SubjectGroup,
@@ -31,7 +31,7 @@ export const addExamSubjects = (
   return all.filter((entry, index) => all.findIndex((other) => isSame(other, entry)) === index);
 };
 
-/** Takes back the subject of a result that was deleted. */
+/** Removes the subject of a result that was deleted. */
 export const removeExamSubject = (
   subjects: readonly ExamSubjectEntry[],
   result: ResultKey,

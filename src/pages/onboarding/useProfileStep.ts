@@ -10,11 +10,11 @@ import { failureText } from '@/net/failureText';
 import { requests } from '@/net/requests';
 
 interface StepRow {
-  /** The name under which analytics count the page. */
+  /** The page's name in the analytics. */
   screen: string;
   /** The account's `Status` once the step is saved. */
   status: number;
-  /** Where the sign-up goes on, and the event that says so. */
+  /** The next page, and the event that is logged on the way there. */
   next:
     | 'AfterLoginTutorMain'
     | 'TutorExamPage'
@@ -24,7 +24,7 @@ interface StepRow {
   event: string;
 }
 
-/** A step of the sign-up: saves its changes, one save at a time, and tells on the page's toast when that fails. */
+/** One step of the sign-up. It saves the step's changes, one save at a time, and shows a failure in a toast. */
 export const useProfileStep = ({ screen, status, next, event }: StepRow) => {
   const whileOpen = useWhileOpen();
   const [isSaving, whileBusy] = useBusy();
@@ -36,8 +36,8 @@ export const useProfileStep = ({ screen, status, next, event }: StepRow) => {
     navigate(next);
   };
   /**
-   * Only once every change is saved do the account and the page move on. A status lost on the way would bring its
-   * user back to an empty form at the next login; one that the server refuses stops nobody.
+   * Changes the account's status last: if a change got lost, the user would see an empty form at the next login. If
+   * the server refuses the status, the user goes on all the same.
    */
   const save = (changes: readonly ServerRequest[], goOn = nextPage) =>
     whileBusy(async () => {

@@ -22,7 +22,7 @@ export const coinDialog = (title: string, size: number): AlertsModalOptions =>
     </View>,
   );
 
-/** Whether a user is logged in; a guest is asked to, once, as the page opens. */
+/** True for a logged-in user. A guest is asked to log in when the page opens. */
 export const useIsLoggedIn = (): boolean => {
   useEffect(() => {
     requireLogin();
@@ -31,10 +31,10 @@ export const useIsLoggedIn = (): boolean => {
 };
 
 interface CheckinLayoutProps {
-  /** What the user holds, and how many. */
+  /** What is counted, such as "my coins", and how many the user has. */
   holding: string;
   count?: number;
-  /** What has failed, and can be tried again. */
+  /** Says what has failed, beside a button to try again. */
   problem?: string;
   onRetry: () => void;
   link?: ReactNode;
@@ -43,7 +43,7 @@ interface CheckinLayoutProps {
   children: ReactNode;
 }
 
-/** The body of both check-in pages: the count, a card across the edge of the tinted top, and a section below. */
+/** The body of both check-in pages: the count on a tinted ground, a card over its edge, and a section below. */
 export const CheckinLayout = ({
   holding,
   count,

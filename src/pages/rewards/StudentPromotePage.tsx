@@ -29,7 +29,7 @@ const claim = () => {
     navigate('AfterLoginStudentMain', { screen: 'StudentLiveHome' });
 };
 
-/** One campaign: a picture that draws its own two buttons, and the way to its prize. */
+/** A campaign: its picture, into which two buttons are drawn, and the button to claim the prize. */
 export const StudentPromotePage = () => {
   const page = usePage('S_Student_PrmotePrize');
   const back = wayBack(useParams<'StudentPromotePage'>().from, showStudentHome);

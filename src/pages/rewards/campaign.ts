@@ -4,6 +4,6 @@ import { promotionPicture } from '@/net/hostedPicture';
 
 export const campaignPicture = (name: string) => ({ uri: promotionPicture(`${name}.png`) });
 
-/** A page that a notification opened leads back to the first tab. */
+/** Leads back to the first tab if a notification opened the page, and else to the page before. */
 export const wayBack = (from: string | undefined, showFirstTab: () => void): (() => void) =>
   isFromPush(from) ? showFirstTab : goBack;

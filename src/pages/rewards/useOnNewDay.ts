@@ -3,7 +3,7 @@ import { onForeground } from '@/platform/appState';
 import { now } from '@/platform/clock';
 import { daysSince } from '@/tools/dates';
 
-/** Runs when the app comes back to the front on another day than the page has shown. */
+/** Calls `onNewDay` when the app comes back to the front on a later day. */
 export const useOnNewDay = (onNewDay: () => void): void => {
   const shownAt = useRef(now());
   const onReturn = useEffectEvent(() => {

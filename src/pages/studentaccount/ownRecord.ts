@@ -5,14 +5,14 @@ import { requests } from '@/net/requests';
 import { done, type Result } from '@/net/results';
 import { AppStatusManager } from '@/session/AppStatusManager';
 
-/** The student's record with every list as a list. */
+/** The student's record. `Year`, `Location` and `Subjects` are always lists. */
 export interface StudentInfoRecord extends StudentRecord {
   Year: string[];
   Location: string[];
   Subjects: string[];
 }
 
-/** The searches of this run go by the new grade. */
+/** Saves changes to the record. A new level also goes into the session, where the searches read it. */
 export const saveOwnRecord = async (changes: StudentChanges) => {
   const saved = await askRepeatable(requests.updateStudentInfo(changes));
   if (saved.kind === 'done' && changes.Year) AppStatusManager.setStudentLevel(changes.Year);
@@ -21,7 +21,7 @@ export const saveOwnRecord = async (changes: StudentChanges) => {
 
 const NO_SUCH_RECORD = -1132;
 
-/** An answer without a record is a failure: an empty form, once saved, would wipe what the server holds. */
+/** Loads the record. A reply without one is a failure: an empty form, once saved, would wipe the server's data. */
 export const loadOwnRecord = async (): Promise<Result<StudentInfoRecord>> => {
   const outcome = await afterSaves(requests.getStudentInfo());
   if (outcome.kind !== 'done') return outcome;

@@ -4,7 +4,7 @@ import { navigate } from '@/managers/navigation';
 import { requireLogin } from '@/marketplace/account/guestGate';
 import { AppStatusManager } from '@/session/AppStatusManager';
 
-/** Lets a user pass, and asks a guest to sign up or log in. */
+/** True for a logged-in user. A guest is asked to sign up or log in. */
 export const showLoginRegisterDialog = (): boolean =>
   requireLogin({ title: 'General.backMain', event: 'C_Guest_Student_Home' });
 
@@ -14,7 +14,7 @@ export const logSubjectSearch = (subject: string): void => {
   AnalyticsManager.logEvent(`${event}_${subject}`);
 };
 
-/** The second value is the instrument or the language, and for any other subject its international exam. */
+/** `second` is the instrument or the language. For any other subject, it is the international exam. */
 export const switchToFilterPage = (passSubjectId: string, second?: string): void => {
   logSubjectSearch(passSubjectId);
   navigate(

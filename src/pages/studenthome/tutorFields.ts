@@ -1,6 +1,6 @@
 import type { TutorField } from '@/net/records';
 
-/** What the home asks of each tutor that it shows. */
+/** The fields that the home page needs of each tutor. */
 export const HOME_TUTOR_FIELDS: readonly TutorField[] = [
   'Major',
   'expected_salary',

@@ -29,7 +29,7 @@ interface HistoryRow extends StudentTransaction {
   paidCase?: CaseRecord;
 }
 
-/** A row whose case can't be loaded only lacks the lines about its lessons. */
+/** If a row's case can't be loaded, only the lines about its lessons are missing. */
 const loadRows = async (
   query: Parameters<typeof requests.getStudentTransactionHistory>[0],
 ): Promise<Result<HistoryRow[]>> => {
@@ -43,7 +43,7 @@ const loadRows = async (
 
 const back = loggedBack('C_Tutor_DP_Back');
 
-/** All of a student's transactions or, opened from a chatroom, the tuition paid there. */
+/** All of a student's transactions. Opened from a chatroom, it shows only the tuition paid there. */
 export const AccountTransactionListPageStudent = () => {
   const page = usePage();
   const { TID, CID } = useParams<'AccountTransactionList'>();
@@ -90,7 +90,7 @@ const Row = ({ row }: { row: HistoryRow }) => {
   );
 };
 
-/** The terms are those of the payment: the case may have been agreed on anew since. */
+/** `terms` are those of the payment. The case's own terms may have changed since. */
 const LessonDetail = ({ paidCase, terms }: { paidCase: CaseRecord; terms: SomeCase }) => {
   const factors = [
     priceOfAllText(terms),

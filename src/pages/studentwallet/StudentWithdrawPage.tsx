@@ -26,7 +26,7 @@ import { done } from '@/net/results';
 
 const back = loggedBack('C_Student_DP_Back');
 
-/** Pays what is not on hold out of the student's wallet into a bank account. */
+/** Pays the student's balance into a bank account, except for the amount on hold. */
 export const StudentWithdrawPage = () => {
   const page = usePage('S_Student_WD');
   const wallet = useLoad(loadWallet);
@@ -116,7 +116,7 @@ const HeldSum = ({ dollars }: { dollars: number }) => (
   <ButtonsRow bold color={Colors.SecondaryOrange}>{`$${dollars}`}</ButtonsRow>
 );
 
-/** The server answers with every chatroom of a case; one line stands for the case. A course or a booking has none. */
+/** The amounts on hold. Each case has one line, even with several chatrooms. Courses and bookings have no case. */
 const HeldCases = ({ wallet, onPress }: { wallet: Wallet; onPress: (caseId: number) => void }) => {
   const caseIds = wallet.onHoldCases.flatMap(({ CID }) => CID || []);
   const rooms = useLoad(async () =>

@@ -36,7 +36,7 @@ const openInvitation = (shareCode: string) => {
   openShareSheet(text('shareTitle'), text('share', { code }) + setting('TUTOR_INVITE_LINK'));
 };
 
-/** The rewards tab: the tutor's own code, to copy or to share. */
+/** The rewards tab, with the tutor's own referral code to copy or share. */
 export const TutorReferralPage = () => {
   const page = usePage('S_Tutor_ShareCode');
   const code = useLoad(loadCode);

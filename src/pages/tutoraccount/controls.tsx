@@ -46,13 +46,13 @@ export const IconButton = ({
 interface ChoiceSectionProps {
   title: string;
   hasChoice: boolean;
-  /** Whether the choice is enough; by default any is. */
+  /** False while more has to be chosen. By default, any choice is enough. */
   isFilled?: boolean;
   onPress: () => void;
   children: ReactNode;
 }
 
-/** A heading with the link that opens its picker. */
+/** A heading with a link that opens the picker. */
 export const ChoiceSection = ({
   title,
   hasChoice,

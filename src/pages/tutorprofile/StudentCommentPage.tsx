@@ -10,7 +10,7 @@ import { loadComments } from '@/marketplace/tutor/loadComments';
 import type { StudentCommentRecord } from '@/net/records';
 import { Note } from './editor/Form';
 
-/** What students have said of a tutor: the comments given, or else those fetched. */
+/** Students' comments on a tutor. They come with the route's parameters, or are loaded. */
 export const StudentCommentPage = () => {
   const page = usePage();
   const { item = [], ID = -1 } = useParams<'StudentCommentPage'>();

@@ -19,7 +19,7 @@ const text = textsOf('Tab4_Tutor.VideoAudioSamplePage');
 const AUDIO_ADVICE = ([1, 2, 3, 4, 5, 6, 7] as const).map((number) => `recommend_audio_${number}` as const);
 const VIDEO_ADVICE = ([1, 2, 3, 4, 5, 6] as const).map((number) => `recommend_video_${number}` as const);
 
-/** A recording and a video as models for a tutor's own, each with advice. */
+/** A sample recording and a sample video for tutors, each with advice. */
 export const TutorAudioVideoSamplePage = () => {
   const page = usePage();
   const started = useRef(new Set<string>());
@@ -52,7 +52,7 @@ const Advice = ({ lines }: { lines: Parameters<typeof text>[0][] }) => (
   <Paragraph>{[text('recommend'), ...lines.map((key) => text(key))].join('\n')}</Paragraph>
 );
 
-/** Only the poster is fetched until the video is asked for. */
+/** Loads only the poster until the tutor starts the video. */
 const SampleVideo = ({ onPlay }: { onPlay: () => void }) => {
   const [isAsked, setIsAsked] = useState(false);
   if (isAsked) return <VideoPlayer uri={sampleMedia.video} autoPlay style={styles.video} onPlay={onPlay} />;

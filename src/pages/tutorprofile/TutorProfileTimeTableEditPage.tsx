@@ -18,7 +18,7 @@ import type { WeeklyTimeSlots } from '@/net/records';
 import { now } from '@/platform/clock';
 import { Form } from './editor/Form';
 
-/** A tutor changes the times of the week, or confirms them as they are. */
+/** The tutor changes the available times of the week, or confirms them unchanged. */
 export const TutorProfileTimeTableEditPage = () => {
   const page = usePage('S_Tutor_Edit_Profile');
   const { showReminder, name } = useParams<'TutorProfileTimeTableEditPage'>();

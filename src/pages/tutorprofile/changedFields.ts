@@ -1,7 +1,7 @@
 import type { TutorProfile } from '@/net/records';
 import { isEmpty } from '@/tools/texts';
 
-/** What an editor sends of the named fields: those that differ from the loaded record. An emptied one is not sent. */
+/** Those of the named fields that the editor has changed. Emptied fields are left out. */
 export const changedFields = (
   working: TutorProfile,
   loaded: TutorProfile,

@@ -11,7 +11,7 @@ import { PreLoadDataManager } from '@/data/PreLoadDataManager';
 import { t } from '@/i18n/Translations';
 import type { IconName } from '@/img/icons';
 
-/** The rows of a sheet in which a student says what lessons are wanted. */
+/** The rows of a sheet in which a student chooses the kind of lessons. */
 export const LessonRows = ({ children }: { children: ReactNode }) => (
   <View style={styles.rows}>{children}</View>
 );

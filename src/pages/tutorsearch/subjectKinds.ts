@@ -13,14 +13,14 @@ const LEVELS: Record<SubjectKind, () => readonly ReferenceItem[]> = {
 
 export const levelsOf = (kind: SubjectKind): readonly ReferenceItem[] => LEVELS[kind]();
 
-/** A level comes as a text or in a list; an empty one of either is none. */
+/** The level from a text or a list; undefined if it is empty. */
 export const readLevel = (level?: string | readonly string[] | null): string | undefined =>
   [level].flat()[0] || undefined;
 
 export const kindOfLevel = (level?: string): SubjectKind =>
   SUBJECT_TABS.find(({ id: kind }) => levelsOf(kind).some(({ id }) => id === level))?.id ?? 'local';
 
-/** A school's subjects, as opposed to an instrument or a language. */
+/** True for school subjects, false for instruments and languages. */
 export const isSchoolKind = (kind: SubjectKind): boolean => kind === 'local' || kind === 'international';
 
 export const getSubjectMode = ([first]: readonly string[], examType?: string | null): SubjectKind => {

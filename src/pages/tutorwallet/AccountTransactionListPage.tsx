@@ -27,7 +27,7 @@ const contactCSForPenaltyRecord = (caseId?: number | null) => {
   showConversations(tutorConversations());
 };
 
-/** Every movement of the tutor's wallet. */
+/** All transactions of the tutor's wallet. */
 export const AccountTransactionListPage = () => {
   const page = usePage();
   const isLoggedIn = AppStatusManager.isUserLogin();

@@ -4,7 +4,10 @@ import { stripeCards } from './stripeCards';
 
 export type { CardFormProps, CardToken, CardTokenAnswer } from './cardService';
 
-/** The condition is spelled out so that the bundler leaves the test cards out of a release. */
+/**
+ * `hasDevHandles` isn't used here: only with the condition written out does the bundler leave the test cards out of a
+ * release.
+ */
 const withoutProvider: CardService =
   process.env.EXPO_PUBLIC_DEV_HANDLES === 'true'
     ? require('./trialCards').trialCards

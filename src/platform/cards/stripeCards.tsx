@@ -15,7 +15,10 @@ const CARD_STYLE = {
   placeholderColor: Colors.RegularGray,
 };
 
-/** The client is started with the form, so that a token is asked for at once, before the form can close. */
+/**
+ * Starts Stripe when the form opens. If that waited until the card is sent, the form could be closed before the token
+ * is made.
+ */
 const CardForm = ({ labels: { number, expiry, cvc }, onChange }: CardFormProps) => {
   const [isStarted, setIsStarted] = useState(false);
   useEffect(() => {

@@ -19,7 +19,10 @@ export const isComplete = ({ number, expiry, cvc }: TypedCard): boolean =>
   /^(0[1-9]|1[0-2])\d\d$/.test(expiry) &&
   cvc.length >= 3;
 
-/** The id tells the local server what a real one would learn from the service. Any other number is refused. */
+/**
+ * A token whose id holds the card's data, for the local server; the real one asks the card service for them. A number
+ * that isn't a test card is refused.
+ */
 export const tokenOf = (typed: TypedCard): CardTokenAnswer => {
   if (!isComplete(typed)) return { error: 'Card details not complete' };
   const card = TEST_CARDS[typed.number];

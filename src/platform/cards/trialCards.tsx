@@ -55,7 +55,7 @@ const CardForm = ({ labels, onChange }: CardFormProps) => {
   );
 };
 
-/** Stands in for the card service during development: it knows the numbers of `testCards.ts`. */
+/** Replaces the card service during development. It accepts the numbers of `testCards.ts`. */
 export const trialCards: CardService = {
   CardForm,
   async createCardToken() {

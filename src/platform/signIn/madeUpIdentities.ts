@@ -2,10 +2,10 @@ import { hasDevHandles } from '@/config/settings';
 import { recordCall } from '../outsideCalls';
 import type { SignInService, SignIns, SocialIdentity } from './signInService';
 
-/** What the next sign-in of a service brings, for journeys to choose; null is a user who cancels. */
+/** The identity that the next sign-in with a service returns; journeys set it. Null stands for a user who cancels. */
 export const nextIdentities: Partial<Record<SignInService, SocialIdentity | null>> = {};
 
-/** Stands in for the services during development, with one identity for each. */
+/** Replaces the sign-in services during development. Each has one identity. */
 export const madeUpSignIns: SignIns = {
   offersSignIn: () => hasDevHandles,
   async signInWith(service) {

@@ -9,13 +9,19 @@ import type { SignInService, SocialIdentity } from './signInService';
 const identityOf = (token?: string | null, email?: string | null): SocialIdentity | null =>
   token ? { token, email: email ?? undefined } : null;
 
-/** An iPhone whose user refuses to be tracked has no valid access token, but one that proves who signed in. */
+/**
+ * On an iPhone whose user refuses to be tracked, Facebook gives no valid access token, but an authentication token
+ * that proves who signed in.
+ */
 const facebookToken = async (): Promise<string | undefined> =>
   (await mayTrack())
     ? (await AccessToken.getCurrentAccessToken())?.accessToken
     : (await AuthenticationToken.getAuthenticationTokenIOS())?.authenticationToken;
 
-/** Google and Facebook remember who signed in last; the next user of the phone must not get in as that one. */
+/**
+ * Google and Facebook remember who signed in last. They are logged out first, so that the next user of the phone
+ * doesn't get into that account.
+ */
 export const realSignIns: Record<SignInService, () => Promise<SocialIdentity | null>> = {
   async Apple() {
     const { EMAIL, FULL_NAME } = AppleAuthenticationScope;

@@ -7,6 +7,6 @@ export interface SocialIdentity {
 
 export interface SignIns {
   offersSignIn(service: SignInService): boolean;
-  /** Signs in with an outside service and brings its token; null or a failure when the user cancelled. */
+  /** Signs in with an outside service and returns its token. A user who cancels gives null or an error. */
   signInWith(service: SignInService): Promise<SocialIdentity | null>;
 }

@@ -1,6 +1,6 @@
 /**
- * Places of Hong Kong, written as street addresses write them: an address is matched against these names.
- * Selectors show the areas in this order.
+ * Places in Hong Kong, written as in street addresses, since addresses are searched for these names. Selectors show
+ * the areas in this order.
  */
 export const areaTexts = {
   addressData: {

@@ -1,4 +1,4 @@
-/** For errors whose cause the app doesn't know: the code lets customer service find it. */
+/** For errors whose cause the app doesn't know. With the code, customer service can find it. */
 const failed = (what: string, code: number) =>
   `${what}，請稍後再試。如問題持續，請向客服提供錯誤代碼 ${code}`;
 
@@ -10,7 +10,7 @@ const requestFailed = (code: number) => failed('未能完成操作', code);
 
 export const errorCodeTexts = {
   errorCodeMapping: {
-    /** Followed by the code and "）". */
+    /** The error's code and "）" follow this text. */
     system: '系統發生錯誤，請稍後再試（錯誤代碼：',
 
     vcodefail: '驗證失敗，請重新發送認證碼',

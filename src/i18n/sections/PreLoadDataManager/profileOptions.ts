@@ -1,6 +1,6 @@
 import { CURRENT_TEACHER, FULL_TIME_TUTOR, NO_IELTS_SCORE } from '../../storedTexts';
 
-/** What people choose for their profiles and cases. */
+/** Options that users choose in profiles and cases. */
 export const profileOptionTexts = {
   Sex: {
     both: '不限',
@@ -26,7 +26,7 @@ export const profileOptionTexts = {
     yr: '年',
     over20yr: '20年以上',
   },
-  /** Records hold the chosen text itself. */
+  /** Records store the chosen text itself. */
   workStatusData: {
     std: '學生',
     fullTutor: FULL_TIME_TUTOR,
@@ -64,7 +64,7 @@ export const profileOptionTexts = {
     cccu: '香港伍倫貢學院',
     other: '其他',
   },
-  /** The schools' Chinese names as the school list writes them. */
+  /** The schools' Chinese names. They must be written as in `src/data/schools.ts`. */
   FamousSecSchool: {
     diog: '拔萃女書院',
     wyc: '英華書院',

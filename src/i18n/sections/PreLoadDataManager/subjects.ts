@@ -1,4 +1,4 @@
-/** Names of subjects as their exam papers and Hong Kong's students have them. */
+/** Names of subjects, as exam papers and students in Hong Kong call them. */
 export const subjectTexts = {
   subject: {
     chi: '中文',

@@ -15,6 +15,6 @@ export const weekDayTexts = {
     ssat: '六',
     ssun: '日',
   },
-  /** The first two follow a number. */
+  /** A number stands before the first two. */
   NumebrOfDays: { daysBefore: '日前', hoursBefore: '小時前', recently: '剛剛' },
 } as const;

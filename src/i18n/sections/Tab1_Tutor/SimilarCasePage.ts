@@ -1,4 +1,4 @@
-/** Other cases of the district in which a tutor has applied. */
+/** Other cases in the district in which the tutor has applied. */
 export const SimilarCasePage = {
   title: '你可能有興趣的補習',
   newest: '最新',

@@ -1,4 +1,4 @@
-/** After an application has gone out. */
+/** Shown after an application was sent. */
 export const TutorApplyCaseSuccess = {
   lookup: '瀏覽其他個案',
   title: '成功發送請求',

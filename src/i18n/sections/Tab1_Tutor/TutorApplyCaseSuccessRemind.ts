@@ -1,4 +1,4 @@
-/** After the application of a tutor without a card or a deposit. */
+/** Shown after a tutor without a card or a deposit has applied. */
 export const TutorApplyCaseSuccessRemind = {
   sentsuccess: '成功提交申請',
   applysuccess: '申請成功',

@@ -1,4 +1,4 @@
-/** The heads of the table of platform charges. */
+/** The headings in the table of platform fees. */
 export const TutorCasePriceTable = {
   header_level: '學生級別',
   title_individual: '一對一',

@@ -1,4 +1,4 @@
-/** The platform's share of a course's tuition. The rewards' cells are named by column and row. */
+/** The platform's share of a course's tuition. In the table of rewards each key names its column and row. */
 export const TutorCourseChargeDetailView = {
   charging_model_title: '課程收費模式',
   charging_model_desp_long:

@@ -1,4 +1,4 @@
-/** The look at a new case before it is posted. */
+/** The page that shows a new case before it is posted. */
 export const ConfirmCase = {
   previewrequest: '預覽請求',
   edit: '修改{{name}}',

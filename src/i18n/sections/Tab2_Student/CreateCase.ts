@@ -37,7 +37,7 @@ export const CreateCase = {
   tutorMinimum: '(導師最低價格為{{value}}/小時)',
   lowestFee: '最低學費',
   highestFee: '最高學費',
-  /** A request that holds one of these two asks for a tutor of that sex. */
+  /** If the student's request contains one of these two texts, it asks for a tutor of that sex. */
   Ftutor: '女導師',
   Mtutor: '男導師',
 

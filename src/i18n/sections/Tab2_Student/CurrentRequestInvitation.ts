@@ -1,4 +1,4 @@
-/** Choosing among the student's own cases. */
+/** Choosing one of the own cases, into which a tutor is invited. */
 export const CurrentRequestInvitation = {
   opennew: '建立新個案',
   phrase0: '請選擇補習請求以邀請',

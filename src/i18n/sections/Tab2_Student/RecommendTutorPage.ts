@@ -1,4 +1,4 @@
-/** Similar tutors, after a request has gone out. */
+/** Similar tutors, shown after a request was sent. */
 export const RecommendTutorPage = {
   launchSuccess: '成功發送請求',
   youMayInterested: '你可能對這些導師也感興趣',

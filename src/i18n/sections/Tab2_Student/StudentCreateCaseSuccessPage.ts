@@ -1,4 +1,4 @@
-/** What follows a posted case. */
+/** Shown after a case was posted. */
 export const StudentCreateCaseSuccessPage = {
   title: '成功發送請求',
   subtitle: '請稍候片刻等候導師回覆',

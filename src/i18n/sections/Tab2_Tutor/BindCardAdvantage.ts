@@ -1,4 +1,4 @@
-/** Three advantages of a bound card; phrase3 and phrase6 stand out. */
+/** The three advantages of adding a card. `phrase3` and `phrase6` are highlighted. */
 export const BindCardAdvantage = {
   phrase0: '綁定信用卡的三大好處',
   phrase1: '申請會優先向學生展示，配對成功率提升',

@@ -1,4 +1,4 @@
-/** One case in full. */
+/** All details of a case. */
 export const CaseDetail = {
   subject: '科目',
   ssex: '學生性別',

@@ -1,4 +1,4 @@
-/** The tutor's running applications. The question reads isreject or isdelete, then applic. */
+/** The tutor's open applications. The question before withdrawing is `isreject` or `isdelete`, then `applic`. */
 export const MyApplication = {
   hr: '小時',
   '45mins': '45分鐘',

@@ -1,4 +1,4 @@
-/** Opening a chat at once, with a pass. */
+/** Using a pass to open a chat at once. */
 export const TevrinPassRelated = {
   chatNow: '立即對話',
   aware: '請注意',

@@ -115,7 +115,7 @@ const top = {
   earlyBird_suf: '減免。\n(由$20升級至$30減免)',
 } as const;
 
-/** Reasons are stored as their texts, so the first five must read as the rows of the list of reasons do. */
+/** Records store the texts of the reasons. So the first five must be the same as in the list of reasons. */
 const closed = {
   timefail: '補習時間夾不到',
   tutorfail: '導師能力不及',
@@ -374,7 +374,7 @@ const menu = {
   complainItem4: '導師態度欠佳',
 } as const;
 
-/** The chatroom, on both sides. */
+/** The chatroom, for students and tutors. */
 export const Chatroom = {
   ...messages,
   ...guard,

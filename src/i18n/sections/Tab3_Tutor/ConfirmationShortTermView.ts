@@ -1,4 +1,4 @@
-/** The tutor's letter for a course, and the lines that every letter has. */
+/** The tutor's confirmation letter for a course, and lines that all letters share. */
 export const ConfirmationShortTermView = {
   first: '首堂',
   session: '第{{value}}堂',

@@ -1,4 +1,4 @@
-/** The case as its chatroom shows it to the tutor. */
+/** The case as the chatroom shows it to the tutor. */
 export const TutorCaseInfo = {
   final: '配對成功後的平台費用：',
   caseinfo: '個案資料',

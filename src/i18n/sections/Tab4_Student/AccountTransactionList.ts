@@ -1,4 +1,4 @@
-/** The student's history of transactions. A method is followed by `dp` or `py`. */
+/** The student's history of transactions. The way of paying stands before `dp` or `py`. */
 export const AccountTransactionList = {
   creditcard: '信用卡',
   bank: '銀行轉賬',
@@ -15,6 +15,7 @@ export const AccountTransactionList = {
   sp: '違規扣款',
   suc: '成功',
   checking: '核對中',
+  receiptDue: '欠收據',
   fail: '失敗',
   transactiondetail: '學費詳情',
   transactiondetail2: '交易記錄',

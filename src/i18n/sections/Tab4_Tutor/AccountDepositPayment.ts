@@ -1,4 +1,4 @@
-/** Paying outside the app and uploading the receipt, on either side. */
+/** Paying outside the app and uploading the receipt, for students and tutors. */
 export const AccountDepositPayment = {
   bankTransfer: '銀行轉賬',
   bankAccount: '收款銀行戶口',

@@ -20,7 +20,7 @@ export const TimeTable = {
   studentReminder: '點按方格選擇想上課的時段，重複點按可切換前半段、後半段或整個時段。',
   tutorReminder: '請更新你可補習的時間，讓合適的學生找到你。重複點按方格可切換前半段、後半段或整個時段。',
   tutoralert: '請最少選擇一個時段',
-  /** A cell and its halves, for screen readers. */
+  /** Names of a cell and its halves, for screen readers. */
   cell: '星期{{day}}{{period}}',
   upperHalfSelected: '前半段',
   lowerHalfSelected: '後半段',

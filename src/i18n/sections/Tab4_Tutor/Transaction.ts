@@ -1,4 +1,4 @@
-/** The tutor's history of transactions. A deposit reads `despoit` and then its method. */
+/** The tutor's history of transactions. The way of paying stands after `despoit`. */
 export const Transaction = {
   transactionDetail: '交易記錄',
   norecord: '暫時沒有交易記錄',
@@ -20,5 +20,6 @@ export const Transaction = {
   adminFee: '行政費',
   success: '成功',
   pending: '處理中',
+  receiptDue: '欠收據',
   fail: '失敗',
 } as const;

@@ -1,4 +1,4 @@
-/** The tutor's account tab, and the details of a coupon on either side. */
+/** The tutor's account tab, and the details of a coupon for both roles. */
 export const TutorAccountSummaryPage = {
   editProfile: '編輯個人檔案',
   uploadimg: '上傳頭像',

@@ -7,24 +7,27 @@ import { Colors } from '@/config/Colors';
 
 export interface ChatRowProps {
   avatar: ReactNode;
-  /** The other party's; empty until it is known. */
+  /** The other party's name; empty until it is loaded. */
   name?: string;
   /** `ChatTag`s after the name. */
   tags?: ReactNode;
-  /** The second line, mostly a `LastMessageLine`. */
+  /** The second line, usually a `LastMessageLine`. */
   children?: ReactNode;
-  /** The third line: the room's state, or the time of its last message. */
+  /** The third line: the chatroom's state, or the time of its last message. */
   note?: string;
-  /** The right end: subjects, fee, `UnreadBadge`. */
+  /** Shown at the right end: subjects, fee, `UnreadBadge`. */
   end?: ReactNode;
-  /** Controls of its own. They lie over the row, right of the avatar, so that a screen reader reaches them too. */
+  /**
+   * Buttons of this row, right of the avatar. They lie over the row, not inside it, so that a screen reader can reach
+   * them too.
+   */
   controls?: ReactNode;
   height?: number;
-  /** Without it the row takes no taps. */
+  /** Without it the row can't be pressed. */
   onPress?: () => void;
 }
 
-/** One chatroom in a list of either role. */
+/** One chatroom in a list, for both roles. */
 export const ChatRow = ({
   avatar,
   name,
@@ -62,7 +65,7 @@ export const ChatRow = ({
   </View>
 );
 
-/** A word after the name, outlined in its colour or filled with it. */
+/** A tag after the name, outlined or filled in its colour. */
 export const ChatTag = ({ word, color, isFilled }: { word: string; color: string; isFilled?: boolean }) => (
   <ButtonsRow
     size={Sizes.T10}
@@ -95,7 +98,7 @@ const styles = StyleSheet.create({
   lines: { flex: 1, gap: 2 },
   nameLine: { minHeight: 23, flexDirection: 'row', alignItems: 'center', gap: 4 },
   name: { flexShrink: 1 },
-  /** As high as the name, so that the second line is in the middle, where the controls are. */
+  /** As high as the name, so that the second line is in the middle, where `controls` are. */
   evenNote: { minHeight: 23 },
   secondLine: { minHeight: 20, justifyContent: 'center' },
   tag: { height: 17, paddingHorizontal: 5, borderRadius: 9, borderWidth: 1, justifyContent: 'center' },

@@ -6,7 +6,7 @@ import { t } from '@/i18n/Translations';
 
 const SIZE = 25;
 
-/** The number of a chatroom's unread messages; nothing when there are none. */
+/** The number of unread messages in a chatroom; hidden if there are none. */
 export const UnreadBadge = ({ count, style }: { count?: number; style?: StyleProp<ViewStyle> }) =>
   count ? (
     <View

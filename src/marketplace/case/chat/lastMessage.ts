@@ -19,7 +19,10 @@ export interface RoomNews {
 const unreadIn = (entries: UnreadMsgEntry[]): number =>
   entries.reduce((sum, entry) => sum + (entry.numOfUnreadMsg || 0), 0);
 
-/** Undefined when the list doesn't name the room. Pushes can leave it several entries. */
+/**
+ * What the unread list tells of a chatroom; undefined if it isn't in the list. After pushes it can have several
+ * entries there.
+ */
 export const newsOf = (room: RoomIds, unreadList: UnreadMsgEntry[]): RoomNews | undefined => {
   const entries = unreadList.filter((entry) => isOf(room, entry));
   if (entries.length === 0) return undefined;
@@ -31,7 +34,7 @@ export const newsOf = (room: RoomIds, unreadList: UnreadMsgEntry[]): RoomNews | 
   };
 };
 
-/** The unread list once a room has been read, with the new total on its first entry. */
+/** The unread list after a chatroom has been read. Its first entry gets the new total. */
 export const withRoomRead = (room: RoomIds, unreadList: UnreadMsgEntry[]): UnreadMsgEntry[] => {
   const read = unreadList.map((entry) => (isOf(room, entry) ? { ...entry, numOfUnreadMsg: 0 } : entry));
   return read.map((entry, index) => (index === 0 ? { ...entry, totalUnreadMsg: unreadIn(read) } : entry));
@@ -42,7 +45,7 @@ export const hideMessageWithStar = (text: string): string => '*'.repeat(text.len
 export const hideContactDetails = (text: string): string =>
   hideChineseNumber(hideEmail(hidePhoneNumber(text, true)));
 
-/** The text of a last message as a list may show it: contact details appear only once the two are matched. */
+/** The text of a last message for a list. Contact details are hidden until student and tutor are matched. */
 export const previewText = (
   last: LastMessage,
   room: Pick<MatchCaseRecord, 'Status' | 'isContinuedCase'>,

@@ -7,7 +7,7 @@ import { Sizes } from '@/components/Sizes';
 import { t } from '@/i18n/Translations';
 import type { MapRegion } from '@/platform/mapService';
 
-/** A strip of the map around the lessons' address, which opens at a tap. Nothing for a case without one. */
+/** A small map around the address of the lessons; a tap opens it. Nothing if the case has no address. */
 export const AddressMap = ({ region }: { region?: MapRegion }) => {
   const reader = useRef<ModalMapReaderHandle>(null);
   if (!region?.latitude) return null;

@@ -22,15 +22,15 @@ import { getTutorComment } from './tutorComment';
 export interface CaseDetailProps extends ModalUploadCertCreditCardProps {
   /** A posted case, a chatroom's record or a draft. */
   data: SomeCase & { TutorIDList?: CaseRecord['TutorIDList'] | (number | string)[] };
-  /** Shown as it is given. */
+  /** The student's nickname. */
   nickName?: string;
   topBackgroundColor?: ColorValue;
   defaultOrder?: RowOrder;
-  /** Offers the tutor the comment sent with the own application. */
+  /** Offers tutors a look at the comment that they sent with their application. */
   isShowComment?: boolean;
 }
 
-/** One case in full, for either role. It stands in its page's scroll view. */
+/** All details of a case, for both roles. Put it into the page's scroll view. */
 export const CaseDetail = ({
   data,
   nickName,

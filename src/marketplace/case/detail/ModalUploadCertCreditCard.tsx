@@ -10,7 +10,7 @@ import { type TranslationKey, t } from '@/i18n/Translations';
 
 export interface ModalUploadCertCreditCardProps {
   showModal?: boolean;
-  /** A certificate has been uploaded. */
+  /** True if a certificate has been uploaded. */
   checkCert?: boolean;
   isBindCardOrDeposit?: boolean;
   hideModal?: () => void;
@@ -20,7 +20,7 @@ export interface ModalUploadCertCreditCardProps {
 
 const completedLine = (isDone?: boolean) => (isDone ? `${t('Modal.completed')}\n` : '');
 
-/** The two steps that a tutor needs before taking a course, and which of them are done. */
+/** The two steps that a tutor must take before teaching a course, with a tick at those that are done. */
 export const ModalUploadCertCreditCard = ({
   showModal = false,
   checkCert,

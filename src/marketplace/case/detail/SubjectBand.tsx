@@ -7,7 +7,10 @@ import { subjectLabels } from './caseHeading';
 const SIZE = getRelativelyWidth(130);
 const SHIFT = getRelativelyWidth(55);
 
-/** A label of one or two short lines has the full size; longer ones shrink until they fit the circle. */
+/**
+ * The font size of a subject's label. One or two short lines have the full size; longer ones must shrink to fit into
+ * the circle.
+ */
 const designFontSize = (label: string): number => {
   if (label.length > 18 || /[\u4e00-\u9fff]{6}/.test(label)) return 13;
   if (label.split(/\s/).some((word) => word.length > 9)) return 16;
@@ -25,7 +28,7 @@ const Circle = ({ label, isSecond }: { label: string; isSecond?: boolean }) => (
   />
 );
 
-/** The subjects in large circles, hanging from a band of colour. */
+/** The subjects in large circles below a coloured band. */
 export const SubjectBand = ({ data, color }: { data: SomeCase; color?: ColorValue }) => {
   const labels = subjectLabels(data);
   const [first = '', second = ''] = labels;

@@ -5,14 +5,14 @@ import { isTutor } from '@/session/role';
 import { isLanguageNeutral } from '@/tools/subjects';
 import { firstArea, type SomeCase } from '../caseRules';
 
-/** The language of a subject's paper, where the student chooses one. */
+/** The language of a subject's exam paper, if the student can choose one. */
 export const paperLanguage = ({ Lang, ExamType }: SomeCase, subject: string): string | undefined => {
   if (isInternationalExam(ExamType) || isLanguageNeutral(subject)) return undefined;
   const language = typeof Lang === 'string' ? Lang : Lang?.[subject];
   return language ? PreLoadDataManager.getLangData(language) : undefined;
 };
 
-/** Each subject's long name in lines, and the language of its paper. */
+/** Each subject's long name, broken into lines, with the language of its exam paper. */
 export const subjectLabels = ({ Subject = [], ...record }: SomeCase): string[] =>
   Subject.map((subject, index) => {
     const name = PreLoadDataManager.getSubjectNameInternational(
@@ -43,7 +43,7 @@ export const levelAndDistrictText = (record: SomeCase): string => {
 export const priceText = ({ ChargeMode, PriceRange, Price }: SomeCase): string =>
   ChargeMode === 'flexible' && PriceRange?.length ? `$${PriceRange[0]}-$${PriceRange[1]}` : `$${Price ?? ''}`;
 
-/** A tutor is told when a case is older than the fixed charges. */
+/** True if a tutor should see that a case is from before the fixed charges. */
 export const isShowOldPriceModeTag = ({ isFixedPrice, CreateTime }: SomeCase): boolean => {
   if (!isTutor() || !AppStatusManager.isNewPriceMode()) return false;
   if (isFixedPrice !== undefined) return !isFixedPrice;

@@ -10,7 +10,7 @@ export const NO_VALUE = '--';
 interface CaseRow {
   label: TranslationKey;
   isPresent(record: SomeCase): boolean;
-  /** Nothing shows as `NO_VALUE`. The lesson time has no text: it is drawn in lines. */
+  /** An empty value is shown as `NO_VALUE`. The lesson time has no `text`, as it is drawn in lines. */
   text?(record: SomeCase): string | 0 | false | null | undefined;
 }
 
@@ -99,7 +99,7 @@ export const DEFAULT_ORDER: RowOrder = [...PAIRS, ['lessonTime'], ['requirement'
 
 export const CHATROOM_ORDER: RowOrder = [...PAIRS, ['firstLesson'], ['lessonTime'], ['requirement']];
 
-/** A row that has a line to itself is left out when the case says nothing of it. */
+/** The lines to show. A row that is alone on its line is left out if the case has no value for it. */
 export const shownLines = (record: SomeCase, order: RowOrder): RowOrder =>
   order.filter((line) => line.length > 1 || line.some((id) => caseRows[id].isPresent(record)));
 

@@ -2,7 +2,7 @@ import { sameId } from '@/data/lookup';
 import type { Id } from '@/net/envelope';
 import type { TutorApplicationEntry } from '@/net/records';
 
-/** What a tutor wrote with the latest application; "" when nothing. A draft's list holds bare ids. */
+/** The tutor's comment in the latest application, or "". `entries` of a draft are only tutors' ids. */
 export const getTutorComment = (
   entries: (TutorApplicationEntry | Id)[] | undefined,
   tutorId: Id | null,

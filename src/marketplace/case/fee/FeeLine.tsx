@@ -13,7 +13,7 @@ import { ModalCaseInfoFeeDetail } from './ModalCaseInfoFeeDetail';
 
 const text = textsOf('Tab3_Tutor.TutorCaseInfo');
 
-/** What the platform would charge the tutor for a case; a tap explains it. */
+/** The fee that the platform would charge the tutor for a case. A tap explains it. */
 export const FeeLine = ({ record }: { record: CaseRecord }) => {
   const [isShowFeeDetail, setIsShowFeeDetail] = useState(false);
   const price = getCasePrice(record) ?? 0;

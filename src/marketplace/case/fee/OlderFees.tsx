@@ -10,7 +10,10 @@ import { type TranslationKey, t } from '@/i18n/Translations';
 import type { SomeCase } from '../caseRules';
 import { getCasePrice } from './caseCharge';
 
-/** A line of the table, with a case that it holds for: the amounts are those that the platform charges. */
+/**
+ * A line of the table, with an example case. `olderFee` calculates the amount for it, so the table always agrees with
+ * what is charged.
+ */
 type FeeLine = [label: TranslationKey, example: SomeCase];
 
 const ONE_TO_ONE: FeeLine[] = [
@@ -38,7 +41,7 @@ const GROUP: FeeLine[] = [
 const groupFee = (example: SomeCase) =>
   `$${olderFee({ ...example, TutorialMode2: LessonMode.group })} ${t('ModalChatFee.each')}`;
 
-/** The fee of a case outside the table of charges, and the older fees of all levels. */
+/** The fee of a case to which the table of charges by level doesn't apply, and the older fees of all levels. */
 export const OlderFees = ({ data }: { data: SomeCase }) => (
   <>
     <ButtonsRow
@@ -64,7 +67,7 @@ export const OlderFees = ({ data }: { data: SomeCase }) => (
   </>
 );
 
-/** The older fees of all levels: one to one under the title, then groups. */
+/** The older fees of all levels: first for one to one lessons, then for groups. */
 export const OlderFeeTable = ({ title }: { title: string }) => (
   <>
     <Subheading title={title} />

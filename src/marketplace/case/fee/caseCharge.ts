@@ -3,7 +3,7 @@ import { PreLoadDataManager } from '@/data/PreLoadDataManager';
 import { AppStatusManager } from '@/session/AppStatusManager';
 import { isGroupCase, type SomeCase } from '../caseRules';
 
-/** The row of the charge table that applies to a case. */
+/** The level whose row in the table of charges applies to a case. */
 export const getChargeLevel = (record: SomeCase): string | undefined => {
   const { Subject, Level } = record;
   if (!Subject) return undefined;
@@ -13,7 +13,7 @@ export const getChargeLevel = (record: SomeCase): string | undefined => {
   return Level === 'ADULT' ? 'U' : (Level ?? undefined);
 };
 
-/** What the platform takes for a case; undefined for one from before the fixed fees, or without a fee. */
+/** The platform's fee for a case. Undefined for a case from before the fixed fees, or for a level without a fee. */
 export const getCasePrice = (record: SomeCase): number | undefined => {
   const price = getTutorialPrice(record);
   const hasFixedFee = (record.CreateTime ?? 0) > AppStatusManager.getFixedPriceStartTime();

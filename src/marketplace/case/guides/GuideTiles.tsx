@@ -37,7 +37,7 @@ const TILES = {
 
 export type TutorGuide = keyof typeof TILES;
 
-/** A guide, and how the event of its tile ends. */
+/** A guide, and the last part of its tile's analytics event. */
 export type GuideLink = readonly [guide: TutorGuide, event: 'ApplyStep' | 'BusinessModel' | 'TutorRules'];
 
 /** Three pictures that lead to the tutor's guides. */

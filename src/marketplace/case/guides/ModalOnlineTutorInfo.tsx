@@ -11,7 +11,7 @@ import { type SettingName, setting } from '@/config/settings';
 import { type TranslationKey, t } from '@/i18n/Translations';
 import { redirectTo } from '@/platform/links';
 
-/** How to get ready for lessons by video. */
+/** Explains how to prepare for lessons by video. */
 export const ModalOnlineTutorInfo = ({ ref }: { ref?: Ref<ModalHandle> }) => {
   const [modalIsVisible, closeModal] = useModalHandle(ref);
   return (

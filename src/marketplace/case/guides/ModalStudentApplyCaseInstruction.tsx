@@ -20,14 +20,14 @@ const GREY = '#AEAEAE';
 
 export interface ModalStudentApplyCaseInstructionProps {
   needShow: boolean;
-  /** The page that it opens on, from 1. */
+  /** The picture to begin with, counted from 1. */
   steps?: number;
-  /** From a chatroom it has only an arrow back. */
+  /** Where it was opened. In a chatroom it can only be closed by the arrow back. */
   source: 'StudentSubjectHome' | 'CreateCase' | 'StudentChatRoomPage';
   showStudentApplyCaseInstrcution: (show: boolean, step: number) => void;
 }
 
-/** Four pictures on how a student's request finds a tutor. */
+/** Four pictures that explain how a student's request finds a tutor. */
 export const ModalStudentApplyCaseInstruction = ({
   needShow,
   steps,

@@ -15,11 +15,11 @@ export const StatusTag = ({ text, color, outline = color }: StatusLook & { outli
 interface TransactionRowProps {
   /** From `tutorLook` or `studentLook`. */
   look: TransactionLook;
-  /** Follow the subtitle. */
+  /** Buttons below the subtitle. */
   buttons?: ReactNode;
-  /** Between title and subtitle, over the whole width. */
+  /** Shown between title and subtitle, over the whole width. */
   details?: ReactNode;
-  /** Lines under the amount, each with a sum that was taken off; those without a sum are left out. */
+  /** Lines below the amount, each with a sum that was deducted. Lines without a sum are left out. */
   deductions?: readonly { label: string; amount?: number }[];
 }
 

@@ -9,6 +9,8 @@ const ROW: Transaction = {
   ApplyDate: Date.parse('2021-03-05T00:30+08:00'),
 };
 
+const DETAIL = { Action: 'DP', Platform: 'BankTransfer', Amount: 45.5 } as const;
+
 const read = ({ title, status, subtitle, amount, amountColor }: TransactionLook) =>
   [title, status.text, subtitle, amount, amountColor].join('|');
 
@@ -28,6 +30,10 @@ describe('a row of the history', () => {
     [{ Action: 'CM', Platform: 'TevrinWallet' }, '5-3-2021|成功|Tevrin錢包|-45.50|#FF8956'],
     [{ Action: 'WD', Platform: 'BankTransfer', Status: 0 }, '5-3-2021|核對中|提款|-45.50|#FF8956'],
     [{ Action: 'CRF' }, '5-3-2021|成功||45.50|#FF8956'],
+    [
+      { Platform: 'BankTransfer', Status: 0, ReceiptDue: { TransactionID: 7, Detail: DETAIL } },
+      '5-3-2021|欠收據|銀行轉賬增值|+45.50|#00A49E',
+    ],
   ])('of a student: %j', (row, text) => {
     expect(read(studentLook({ ...ROW, ...row }))).toBe(text);
   });

@@ -9,7 +9,7 @@ export interface StatusLook {
   color: string;
 }
 
-/** What a row of a history reads, and in which colours. */
+/** Texts and colours of a row in a history. */
 export interface TransactionLook {
   title: string;
   subtitle: string;
@@ -37,9 +37,10 @@ export const statusColor = (status: number, otherwise: string = Colors.LightGray
   return status === FAILED ? Colors.SecondaryOrange : otherwise;
 };
 
-const outcomeOf = (status: number) => {
-  if (status === PENDING) return 'pending';
-  return status === SUCCESS ? 'success' : 'fail';
+/** Nobody can check a payment before its receipt has arrived. */
+const outcomeOf = ({ Status, ReceiptDue }: Transaction) => {
+  if (Status === PENDING) return ReceiptDue ? 'receiptDue' : 'pending';
+  return Status === SUCCESS ? 'success' : 'fail';
 };
 
 const TUTOR_ACTIONS: ByAction<{ sign: string; label?: TranslationKey }> = {
@@ -61,7 +62,8 @@ const TUTOR_METHODS: ByPlatform = {
   PayMe: 'Tab4_Tutor.Transaction.payMe',
 };
 
-export const tutorLook = ({ Action, Platform, Status, ApplyDate, Amount }: Transaction): TransactionLook => {
+export const tutorLook = (transaction: Transaction): TransactionLook => {
+  const { Action, Platform, Status, ApplyDate, Amount } = transaction;
   const { sign = '', label } = TUTOR_ACTIONS[Action] ?? {};
   const isSettled = Status === SUCCESS || Status === FAILED;
   const settledColor = Action === 'DP' || Action === 'CRF' ? Colors.Green1 : Colors.SecondaryOrange;
@@ -69,7 +71,7 @@ export const tutorLook = ({ Action, Platform, Status, ApplyDate, Amount }: Trans
     title: textOf(label) + (Action === 'DP' ? textOf(Platform && TUTOR_METHODS[Platform]) : ''),
     subtitle: transactionDate(ApplyDate),
     textColor: isSettled ? Colors.DarkGray : Colors.LightGray,
-    status: { text: t(`Tab4_Tutor.Transaction.${outcomeOf(Status)}`), color: statusColor(Status) },
+    status: { text: t(`Tab4_Tutor.Transaction.${outcomeOf(transaction)}`), color: statusColor(Status) },
     amount: sign + getFormatDollar(Amount),
     amountColor: isSettled ? settledColor : Colors.LightGray,
   };
@@ -94,7 +96,12 @@ const STUDENT_METHODS: ByPlatform = {
   System: 'Tab4_Student.AccountTransactionList.system',
 };
 
-const STUDENT_OUTCOMES = { success: 'suc', pending: 'checking', fail: 'fail' } as const;
+const STUDENT_OUTCOMES = {
+  success: 'suc',
+  pending: 'checking',
+  receiptDue: 'receiptDue',
+  fail: 'fail',
+} as const;
 const COLOURED_STATUSES = [PENDING, SUCCESS, 2, FAILED];
 
 const studentLabel = ({ Action, Platform }: Transaction): string => {
@@ -112,7 +119,7 @@ export const studentLook = (transaction: Transaction): TransactionLook => {
     subtitle: studentLabel(transaction),
     textColor: Colors.DarkGray,
     status: {
-      text: t(`Tab4_Student.AccountTransactionList.${STUDENT_OUTCOMES[outcomeOf(Status)]}`),
+      text: t(`Tab4_Student.AccountTransactionList.${STUDENT_OUTCOMES[outcomeOf(transaction)]}`),
       color: statusColor(Status, Colors.TagGrey),
     },
     amount: (STUDENT_ACTIONS[Action]?.sign ?? '') + getFormatDollar(Amount),

@@ -25,13 +25,16 @@ const PAYEE_FIELDS = ['bankName', 'bankAccountNum', 'bankAccountName'] as const;
 interface WithdrawalFormProps {
   page: PageHandle;
   of: keyof typeof withdrawers;
-  /** The most that may be withdrawn. Show the form only once that is known. */
+  /** The highest amount that can be withdrawn. Show the form only when it is known. */
   available: number;
-  /** Reads the balance again after a lost reply: the money may have left the wallet all the same. */
+  /** Loads the balance again after a lost reply, as the money may have been withdrawn. */
   reload?: () => void;
 }
 
-/** Method, payee and amount of a withdrawal, with all that follows the button. Its host keeps it off the edges. */
+/**
+ * The form for a withdrawal: method, payee and amount, and the dialogs after its button. It needs side margins around
+ * it.
+ */
 export const WithdrawalForm = ({ page, of, available, reload }: WithdrawalFormProps) => {
   const withdrawer = withdrawers[of]();
   const [draft, setDraft] = useState<WithdrawalDraft>({ ...NO_PAYEE, withdrawMethod: '', dollar: 0 });

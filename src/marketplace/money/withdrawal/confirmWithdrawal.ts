@@ -8,7 +8,7 @@ import type { TransactionRequest } from '@/net/records';
 import { isReplyLost } from '@/net/results';
 import type { Withdrawer } from './withdrawers';
 
-/** Milliseconds in which the question fades out, before an answer can take its place. */
+/** The question takes this many milliseconds to fade out. Only then can the next dialog open. */
 const PAUSE = 500;
 
 const tell = (page: PageHandle, withdrawer: Withdrawer, content: string, options?: AlertsModalOptions) =>
@@ -36,13 +36,13 @@ const sendWithdrawalRequest = async (
       return true;
     },
   });
-  // However the dialog closes, the page goes: its balance is out of date.
+  // The page closes with the dialog, however that is closed, since it shows the old balance.
   if (accepted) tell(page, withdrawer, withdrawer.accepted, { cancelable: false, cancel: goBack });
 };
 
 /**
- * Asks the user, sends the withdrawal once and tells how it ended. Without a request it says what is missing.
- * `onUnknown` hears of a lost reply: the money may have left the wallet all the same.
+ * Asks the user to confirm, sends the withdrawal once and tells the result. Without a `request` it tells what is
+ * missing. `onUnknown` is called if the reply is lost: the money may have been withdrawn.
  */
 export const confirmWithdrawal = (
   page: PageHandle,

@@ -7,26 +7,26 @@ export interface Payee {
 }
 
 export interface WithdrawalDraft extends Payee {
-  /** Empty while none is chosen. */
+  /** Empty until one is chosen. */
   withdrawMethod: string;
   dollar: number;
 }
 
 export const NO_PAYEE: Payee = { bankName: '', bankAccountNum: '', bankAccountName: '' };
 
-/** Only whole dollars are paid out. */
+/** The highest amount that can be withdrawn. Only whole dollars are paid out. */
 export const mostToWithdraw = (available: number): number => Math.max(0, Math.floor(available) || 0);
 
 const isAllowed = (dollar: number, available: number) => dollar > 0 && dollar <= mostToWithdraw(available);
 
-/** The whole dollars of a typed amount, if that many can be withdrawn. */
+/** Reads whole dollars from a typed amount. Undefined if that much can't be withdrawn. */
 export const typedAmount = (text: string, available: number): number | undefined => {
   const [whole = ''] = text.normalize('NFKC').split(/[.。]/);
   const dollar = Number(whole.replace(/\D/g, ''));
   return isAllowed(dollar, available) ? dollar : undefined;
 };
 
-/** What to ask the server for; nothing while the form is not complete or asks for too much. */
+/** The request for a withdrawal. Undefined while the form is incomplete or asks for too much. */
 export const withdrawalRequest = (
   draft: WithdrawalDraft,
   available: number,

@@ -50,5 +50,5 @@ const student = (): Withdrawer => ({
   refused: t(`${STUDENT}.withdrawfail`),
 });
 
-/** Where a tutor's withdrawal and a student's differ: the request, and the words. */
+/** What differs between a tutor's and a student's withdrawal: the request and the texts. */
 export const withdrawers = { tutor, student };

@@ -29,7 +29,7 @@ export interface ModalInitalPopupProps {
   onRequestClose: (hasOpenedCourse?: boolean) => void;
 }
 
-/** The popups of a login, one after the other: a tap beside one brings the next. */
+/** The popups of the last login, one after another. A tap beside one shows the next. */
 export const ModalInitalPopup = ({ popupList, onRequestClose }: ModalInitalPopupProps) => {
   const [index, setIndex] = useState(0);
   const entry = popupList[index];

@@ -21,7 +21,7 @@ export interface ModalStudentLevelProps {
   confirm: (grade: string) => void;
 }
 
-/** Asks a student for the grade. Nothing but an answer closes it. */
+/** Asks students for their grade. It closes only when they have answered. */
 export const ModalStudentLevel = ({ isVisible, confirm }: ModalStudentLevelProps) => {
   const picker = useRef<ModalBottomSelectorHandle>(null);
   const [examType, setExamType] = useState<ExamType>('normal');

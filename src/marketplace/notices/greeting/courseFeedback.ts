@@ -4,7 +4,7 @@ import { CourseFeedback, LIVE_COURSE_COMMENT } from '@/marketplace/course/course
 import { AppStatusManager } from '@/session/AppStatusManager';
 import { ownValues } from '@/session/ownValues';
 
-/** Opens the feedback form of a course that has ended, once, and tells whether it did. */
+/** Opens the feedback form of an ended course, once. True if it was opened. */
 export const openDueCourseFeedback = async (): Promise<boolean> => {
   const feedback = await ownValues.get<number>(LIVE_COURSE_COMMENT);
   if (feedback !== CourseFeedback.due || AppStatusManager.isAlreadyShowStudentPoster()) return false;

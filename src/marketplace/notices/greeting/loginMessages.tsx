@@ -6,12 +6,12 @@ import { t } from '@/i18n/Translations';
 import { WebSocketManager } from '@/net/WebSocketManager';
 import { AppStatusManager } from '@/session/AppStatusManager';
 
-/** Shows what has yet to be read. */
+/** The dialog whose messages the user has not confirmed yet. */
 let dialogInUse: AlertsModalHandle | null = null;
 
 /**
- * Shows, once, what the server attached to the last login, and goes on when the user has read it: also one who was led
- * away from the page and comes back to it.
+ * Shows the messages of the last login, once, and calls `next` when the user has confirmed them, even if other pages
+ * were opened in between. Without messages `next` is called at once.
  */
 export const checkLoginSuccessMesasge = (dialog: AlertsModalHandle | null, next: () => void): void => {
   if (!dialog || dialog === dialogInUse) return;

@@ -10,7 +10,7 @@ import { AppStatusManager } from '@/session/AppStatusManager';
 
 const RESOURCE_ITEMS = ['1', '2', '3'];
 
-/** The app's items in the phone's own search lead a student to the study resources. */
+/** A tap on one of the app's entries in the phone's own search opens the study resources. */
 export const useSearchItemTaps = (dialog: RefObject<AlertsModalHandle | null>): void => {
   const listen = useCallback(() => {
     const onTappedSpotlightSearch = (id: string) => {

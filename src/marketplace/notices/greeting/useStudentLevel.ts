@@ -9,12 +9,15 @@ import { AppStatusManager } from '@/session/AppStatusManager';
 import { ownValues } from '@/session/ownValues';
 import { StorageKeys } from '@/session/storageKeys';
 
-/** The level that the next case is offered with, unless an earlier case has set one. */
+/** Stores the grade as the level proposed for the next case, unless an earlier case has stored one. */
 const proposeForNextCase = async (grade: string) => {
   if (!(await ownValues.get(StorageKeys.studentLevel))) await ownValues.save(StorageKeys.studentLevel, grade);
 };
 
-/** Makes sure that the session knows the student's grade, from the server or else from the student. */
+/**
+ * Finds out the student's grade: asks the server, and if it has none the student. `onSettled` is called in any case,
+ * but not before the student has answered.
+ */
 export const useStudentLevel = (onSettled: () => void) => {
   const ask = useAsk();
   const isFocused = useIsFocused();
@@ -25,7 +28,8 @@ export const useStudentLevel = (onSettled: () => void) => {
     if (!AppStatusManager.isUserLogin() || AppStatusManager.getStudentLevel()) return onSettled();
     const outcome = await ask(requests.getStudentInfo());
     const record = outcome.kind === 'done' ? outcome.value[0] : undefined;
-    // The next focus asks again; what waits for the grade does without it.
+    // The grade couldn't be loaded. What waits for it goes on without; the page asks again the next time it comes to
+    // the front.
     if (!record) return onSettled();
     const grades = [record.Year ?? []].flat().filter(Boolean);
     AppStatusManager.setStudentLevel(grades);
@@ -34,7 +38,10 @@ export const useStudentLevel = (onSettled: () => void) => {
     onSettled();
   };
 
-  /** A grade that the server did not take still holds for this run, so that the question cannot trap the student. */
+  /**
+   * Saves the student's answer. If that fails, the grade still counts until the next start, so that the question isn't
+   * asked for ever.
+   */
   const updateStudentLevel = async (grade: string) => {
     setIsMissing(false);
     AppStatusManager.setStudentLevel(grade);

@@ -22,7 +22,7 @@ const BACKDROP = '#00000080';
 const BUTTON_HEIGHT = 50;
 const BUTTON_RATIO = 4;
 
-/** A poster in the form that it asks for. */
+/** Shows a poster, on the full screen or in a card. */
 export const PosterModal = (props: PosterModalProps) =>
   props.config.fullScreen ? <ModalFullScreenPoster {...props} /> : <ModalCenterPoster {...props} />;
 

@@ -5,7 +5,7 @@ const ONCE_A_RUN = 1;
 
 export interface ChosenPoster {
   item: PosterPopupItem;
-  /** The storage key that, once set, keeps this poster from coming up by itself. */
+  /** The storage key that is set when the user confirms the poster. It then isn't shown by itself again. */
   verifyCode?: string;
 }
 
@@ -14,7 +14,10 @@ const chosen = (config: PosterPopupConfig, item: PosterPopupItem | undefined): C
   return item && { item, verifyCode: isRemembered ? config.verifyCode : undefined };
 };
 
-/** The poster that greets the user. In a mode that shows none by itself, only an item that redirects counts. */
+/**
+ * The poster that greets the user. In modes without a greeting only an item with a `redirect` counts, which opens a
+ * place in the app instead.
+ */
 export const greetingPoster = (config: PosterPopupConfig, time: number): ChosenPoster | undefined => {
   const { mode, itemList = [] } = config;
   const item = itemList[mode === UNTIL_CONFIRMED ? 0 : time % itemList.length];

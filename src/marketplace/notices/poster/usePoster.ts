@@ -11,10 +11,10 @@ import { followRedirect, type Places } from '../redirects';
 import { type ChosenPoster, greetingPoster, posterOfKey } from './choosePoster';
 
 export interface PosterHost {
-  /** The `analyticsKey` of a poster to show now. The host empties it in `onClosePoster`. */
+  /** The `analyticsKey` of a poster to show now. Set it back to undefined in `onClosePoster`. */
   keyPosterVisible?: string;
   showLoginRegisterDialog?: () => void;
-  /** Also called when there turns out to be no poster to show. */
+  /** Also called if there is no poster to show. */
   onClosePoster?: () => void;
 }
 
@@ -26,12 +26,15 @@ const log = (kind: 'S' | 'C', step: string, poster?: ChosenPoster) =>
 const isConfirmed = async ({ verifyCode }: ChosenPoster) =>
   Boolean(verifyCode && (await AsyncStorageManager.get(verifyCode)));
 
-/** The platform's posters: one by itself in a run or after a login, and any that a banner asks for. */
+/** Shows the platform's posters: one by itself after the start or a login, and any other that a banner opens. */
 export const usePoster = (places: Places, host: PosterHost) => {
   const page = useNavigation();
   const [poster, setPoster] = useState<ChosenPoster>();
   const [visible, setVisible] = useState(false);
-  /** A page greets once in each mode: the login after a lost line doesn't bring its poster back. */
+  /**
+   * The configuration's `mode` in which this page has greeted already. So a login on a new line doesn't show the
+   * poster again.
+   */
   const checkedMode = useRef<number>(undefined);
 
   const onClosePoster = () => {

@@ -56,7 +56,7 @@ interface ApplicantGridProps {
   applicants: Applicant[];
   tutors: Applicants;
   emptyText: string;
-  /** The buttons under the empty text. */
+  /** The buttons under `emptyText`. */
   children: ReactNode;
 }
 

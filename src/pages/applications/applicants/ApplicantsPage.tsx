@@ -45,7 +45,7 @@ interface ApplicantsPageProps {
   children: ReactNode;
 }
 
-/** The frame of both pages of a case: the tip, the filter, and the bin that deletes the case. */
+/** The frame of both pages that show a case's applicants: the tip, the filter, and the bin that deletes the case. */
 export const ApplicantsPage = ({ page, tutors, tipOn, onBackKey, children }: ApplicantsPageProps) => {
   const { onNavigateBack } = useParams<'StudentCaseApplications'>();
   const { record, load } = tutors;

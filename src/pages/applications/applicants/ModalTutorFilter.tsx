@@ -75,7 +75,7 @@ interface ModalTutorFilterProps {
   onClose: () => void;
 }
 
-/** Sorts and filters a case's applicants. What was chosen stays in it, confirmed or not. */
+/** Sorts and filters a case's applicants. The sheet keeps its choices even when it is closed without confirming. */
 export const ModalTutorFilter = ({ isVisible, setFilter, onClose }: ModalTutorFilterProps) => {
   const [options, setOptions] = useState(NO_FILTER);
   const picker = useRef<ModalBottomSelectorHandle>(null);

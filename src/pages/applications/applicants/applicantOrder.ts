@@ -2,7 +2,7 @@ import { PreLoadDataManager } from '@/data/PreLoadDataManager';
 import { isSkill } from '@/data/subjects';
 import type { ListedTutor, SubjectResults, TutorApplicationEntry } from '@/net/records';
 
-/** An entry of a case with its tutor. `recommend` is also set for a proven course tutor. */
+/** An entry of a case's `TutorIDList` with the tutor's profile. `recommend` is also set for a proven course tutor. */
 export interface Applicant extends TutorApplicationEntry {
   tutor: ListedTutor;
 }
@@ -63,7 +63,7 @@ const showCourseTutorTag = (tutor: ListedTutor): boolean =>
 const endsAtSchool = ({ tutor }: Applicant): number =>
   Number(['HS', 'DSE'].includes(tutor.Education_level ?? ''));
 
-/** Other grades follow the listed ones, and tutors without a result come last. */
+/** A grade that `GRADE_ORDER` lacks comes after those in it, and a tutor without a result comes last. */
 const gradePosition = (results: SubjectResults): number => {
   const grade = Object.values(results).findLast((result) => result?.Score)?.Score;
   if (!grade) return GRADE_ORDER.length + 1;
@@ -87,7 +87,7 @@ type Key = (applicant: Applicant) => number;
 const sortedBy = (applicants: readonly Applicant[], ...keys: Key[]): Applicant[] =>
   [...applicants].sort((a, b) => keys.map((key) => key(a) - key(b)).find(Boolean) ?? 0);
 
-/** The recommended by their grade, then the others, and last those whose education ends at school. */
+/** Recommended tutors come first, by grade, then the others, and last those whose education ends at school. */
 export const loadOrder = (
   entries: readonly TutorApplicationEntry[],
   tutors: Record<number, ListedTutor>,
@@ -115,7 +115,7 @@ const passes = ({ tutor, Reply }: Applicant, filter: ApplicantFilter): boolean =
   !(filter.isProvideExercise && Reply?.Provide_exes === false) &&
   !(filter.isProvidePastPaper && Reply?.Provide_pp === false);
 
-/** Sorts as the sheet says and sets each `show`. A tutor who asks no fee takes the case's `price`. */
+/** Sorts by the filter and sets each `show`. A tutor who asks no fee counts with the case's `price`. */
 export const applyFilter = (
   applicants: readonly Applicant[],
   filter: ApplicantFilter,
@@ -135,6 +135,6 @@ export const applyFilter = (
   }));
 };
 
-/** In the order in which these tutors stood; new ones follow. */
+/** Keeps the order of `tutorIds`; applicants who aren't in it follow. */
 export const inOrderOf = (tutorIds: readonly number[], applicants: readonly Applicant[]): Applicant[] =>
   sortedBy(applicants, ({ TID }) => (tutorIds.includes(TID) ? tutorIds.indexOf(TID) : tutorIds.length));

@@ -35,7 +35,7 @@ const SUMMARY_FIELDS = [
 ] as const;
 
 interface Applications {
-  /** As received; missing when the student has no such case. */
+  /** The case as the server sent it; undefined when the student has no such case. */
   record?: CaseRecord;
   applicants: Applicant[];
   time: number;
@@ -59,7 +59,7 @@ const loadApplications = async (caseId: number, isFullList: boolean): Promise<Re
   }));
 };
 
-/** What both pages of a case know and do. The filter that was confirmed last holds for whoever applies since. */
+/** What both pages with a case's applicants share. A confirmed filter also applies to tutors who apply later. */
 export const useApplicants = () => {
   const { caseId, isFullList = false, from, go_back_key } = useParams<'StudentCaseApplications'>();
   const ownKey = usePageKey();
@@ -84,6 +84,7 @@ export const useApplicants = () => {
   const isFocused = useIsFocused();
   const update = () => void (isFocused && load.reload());
   usePush('tutorApplyCase', update);
+  usePush('systemMessage', ({ CID }) => CID === caseId && update());
   useOnReconnect(update);
   const noteSeen = useEffectEvent(() => void (isFocused && noteApplicantsSeen(caseId)));
   useEffect(() => {

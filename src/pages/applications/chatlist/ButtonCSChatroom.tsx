@@ -16,7 +16,7 @@ const writeToAgent = () => {
   redirectTo(`whatsapp://send?phone=${setting('CS_WHATSAPP_NUMBER')}`);
 };
 
-/** The agent of a student whom customer service matches by hand. */
+/** Opens WhatsApp with the agent of a student whom customer service matches by hand. */
 export const ButtonCSChatroom = () => {
   const { unread } = useSupportUnread(['student']);
   return (

@@ -29,7 +29,7 @@ const NOTICES: Record<number, Parameters<typeof text>[0]> = {
   142: 'phrase4',
 };
 
-/** What is said in place of a chatroom whose lessons were called off. */
+/** The notice that opens instead of a chatroom whose lessons were called off; undefined for other chatrooms. */
 export const cancellationNotice = ({ Status }: MatchCaseRecord): string | undefined => {
   const notice = NOTICES[Status];
   return notice && text(notice);

@@ -40,7 +40,7 @@ const NoCases = () => (
   </View>
 );
 
-/** Open requests, then the chatrooms by request, then the way to the closed ones. */
+/** Open requests, then the chatrooms grouped by request, then the button that opens the closed chatrooms. */
 export const StudentClassView = ({ page, scroll }: { page: PageHandle; scroll: ListScroll }) => {
   const list = useChatList();
   const { chats, cases, expanded, failure } = list;

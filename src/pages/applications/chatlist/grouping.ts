@@ -20,7 +20,7 @@ const hasClosingStatus = ({ Status }: ListedRoom) => CLOSING.includes(Status);
 
 const isRecent = ({ CreateTime }: ListedRoom) => CreateTime > AppStatusManager.getUnreadDeleteMsgStartTime();
 
-/** A quick match that nobody has taken up is no chatroom yet. */
+/** Leaves out quick matches that nobody has accepted yet: they have no chatroom to show. */
 const splitRooms = <Room extends ListedRoom>(rooms: readonly Room[]) => {
   const kept = rooms.filter((room) => !(isQuickMatch(room) && room.Status <= CaseStatus.tutorProposed));
   return { active: kept.filter((room) => !hasClosingStatus(room)), closing: kept.filter(hasClosingStatus) };
@@ -39,12 +39,15 @@ export interface Grouping<Room> {
   /** The chatrooms of each request, in the order of the list. */
   groups: Map<number, Room[]>;
   closed: Room[];
-  /** Requests that got back a chatroom which its tutor had closed. */
+  /** Requests whose group shows a chatroom although its tutor has closed it. */
   reshown: Set<number>;
   hasClosedUnread: boolean;
 }
 
-/** A second chatroom of a request that a tutor closed goes back into the group, once for each request and tutor. */
+/**
+ * A request's first closed chatroom goes to `closed`. A second one, if its tutor closed it recently, stays in the
+ * group: once for each request and each tutor.
+ */
 export const classifyTutorDetail = <Room extends ListedRoom>(
   rooms: readonly Room[],
   unread: UnreadMsgEntry[],
@@ -70,7 +73,7 @@ export const classifyTutorDetail = <Room extends ListedRoom>(
   return { groups, closed, reshown, hasClosedUnread: closing.some((room) => newsOf(room, unread)?.count) };
 };
 
-/** The rows of the page of closed chatrooms: those whose lessons were cancelled first. */
+/** The rows of the page of closed chatrooms. Those whose lessons were cancelled come first. */
 export const closedRooms = <Room extends ListedRoom>(rooms: readonly Room[]): Room[] => {
   const { active, closing } = splitRooms(rooms);
   return [...active.filter(isClosed), ...closing];

@@ -41,7 +41,10 @@ interface RequestHeaderProps {
   onToggle: () => void;
 }
 
-/** A request: while it looks for a tutor its time and applicants, then the arrow that shows its chatrooms. */
+/**
+ * A request. While it looks for a tutor, it shows the days left, and its applicants until it has chatrooms. Then an
+ * arrow unfolds those.
+ */
 export const RequestHeader = ({ id, request, rooms, hasNews, isExpanded, ...props }: RequestHeaderProps) => {
   const open = request && isOpen(request) ? request : undefined;
   const applicants = open ? newestApplicants(open) : [];

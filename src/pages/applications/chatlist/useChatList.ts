@@ -80,7 +80,7 @@ const useSharedUnread = (unread: UnreadMsgEntry[] | undefined, onNews: () => voi
   return share;
 };
 
-/** After each load the first group is open, and those that the student left open. */
+/** After each load, the first group is unfolded, and so are those that the student left unfolded. */
 const useExpanded = (grouping: Chats['grouping'] | undefined) => {
   const [chosen, setChosen] = useState<{ of?: Chats['grouping']; ids: number[] }>();
   const first = [...(grouping?.groups.keys() ?? [])].slice(0, 1);
@@ -93,7 +93,7 @@ const useExpanded = (grouping: Chats['grouping'] | undefined) => {
   return { expanded, toggleList };
 };
 
-/** The student's chatrooms and requests, kept true while their tab is in front. */
+/** The student's chatrooms and requests, kept up to date while their tab is in front. */
 export const useChatList = () => {
   const isFocused = useIsFocused();
   const options = { on: 'focus', enabled: AppStatusManager.isUserLogin() } as const;

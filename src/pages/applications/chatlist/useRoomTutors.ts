@@ -18,7 +18,7 @@ export const isBot = (id: unknown): boolean => id === 'BOT';
 
 export const tutorNumber = (TID: number): string => `[TID-${padLeadingZeros(TID, 5)}]`;
 
-/** Who the tutor of each chatroom is, as far as it has arrived. */
+/** Finds the name and profile of a chatroom's tutor, as far as they have loaded. */
 export const useRoomTutors = (rooms: readonly MatchCaseRecord[] | undefined) => {
   const ids = (rooms ?? []).map(({ TID }) => TID).filter((id) => !isBot(id));
   const nicknameOf = useNicknames(ids, rooms);

@@ -90,7 +90,7 @@ export const StudentFavouriteTutor = () => {
   const tutorOf = useTutors(favourites.value ?? [], FIELDS, favourites.value);
   const nicknameOf = useNicknames(favourites.value ?? [], favourites.value);
   const [selection, setSelection] = useState<{ of?: number[]; ids: number[] }>();
-  /** Undefined outside selection mode, which every new load ends. */
+  /** The tutors selected for removal; undefined outside selection mode. Every new load ends that mode. */
   const selected = selection?.of === favourites.value ? selection?.ids : undefined;
   const select = (ids: number[]) => setSelection({ of: favourites.value, ids });
 

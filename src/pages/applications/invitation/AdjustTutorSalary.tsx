@@ -10,6 +10,7 @@ import { AnalyticsManager } from '@/managers/AnalyticsManager';
 import { push } from '@/managers/navigation';
 import { useParams } from '@/managers/useParams';
 import { feeLabel } from '@/marketplace/case/caseTexts';
+import { tellingEnd } from '@/marketplace/case/endedMeanwhile';
 import { askSimilarTutors } from '@/marketplace/case/similarTutors';
 import { askChecked } from '@/net/askChecked';
 import { ApplicationType } from '@/net/records';
@@ -38,7 +39,7 @@ export const AdjustTutorSalary = () => {
   const page = usePage('S_Student_Adjust_Tutor_Salary');
   const { caseDetail, TID, tutorName = '', recommendationMode = false } = useParams<'AdjustTutorSalary'>();
   const [price, setPrice] = useState(() => firstOffer(caseDetail));
-  /** The page stays under the next one, and the student may come back to it. */
+  /** The fee already offered: a student who comes back to this page must not send the same offer twice. */
   const offered = useRef<number>(undefined);
   const data = { ...caseDetail, TutorIDList: [...(caseDetail.TutorIDList ?? []), TID] };
 
@@ -53,7 +54,7 @@ export const AdjustTutorSalary = () => {
     return done(await askSimilarTutors(data));
   };
   const confirm = async () => {
-    const similar = await page.submit(invite);
+    const similar = await page.submit(invite, tellingEnd(page));
     if (!similar) return;
     if (similar.value) push('RecomendTutor', { data, similarTutor: similar.value });
     else push('CreateCaseSuccess', { data });

@@ -15,7 +15,7 @@ import { InvitationPage } from './InvitationPage';
 
 const text = textsOf('Tab2_Student.CurrentRequestInvitation');
 
-/** The student chooses the recent request into which a tutor is invited, or starts a new one. */
+/** The student chooses the recent request to which the tutor is invited, or starts a new one. */
 export const CurrentRequestInvitation = () => {
   const page = usePage();
   const params = useParams<'CurrentRequestInvitation'>();

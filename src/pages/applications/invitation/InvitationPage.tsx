@@ -18,7 +18,7 @@ interface InvitationPageProps {
   children: ReactNode;
 }
 
-/** One step of inviting a tutor. */
+/** The frame of a page on which the student invites a tutor. */
 export const InvitationPage = ({ page, question, children }: InvitationPageProps) => (
   <Page page={page} header={HEADER} backgroundColor={BRAND}>
     <ButtonsRow role="heading" bold size={24} color={Colors.white} viewStyles={styles.question}>

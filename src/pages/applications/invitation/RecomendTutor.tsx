@@ -23,7 +23,7 @@ const logged = (step: string, action: () => void) => () => {
   action();
 };
 
-/** After a request or an invitation has gone out: tutors who may suit too. */
+/** Shown after a request or an invitation was sent: other tutors who may suit. */
 export const RecomendTutor = () => {
   const { data, similarTutor = [] } = useParams<'RecomendTutor'>();
   useHardwareBack(showStudentHome);

@@ -42,7 +42,7 @@ export const getMinimumPriceValue = (request: SomeCase): number => {
   return (isShortTermCourse(request) && courseMinimum(request)) || (isGroupCase(request) ? group : oneToOne);
 };
 
-/** The request's own fee, also when that lies under the minimum. */
+/** The request's own fee, even when it is under the minimum; the minimum when the request names none. */
 export const firstOffer = (request: SomeCase): number =>
   [lowestFee(request), request.PriceRange?.[0]].find((price = 0) => price > 0) ??
   getMinimumPriceValue(request);

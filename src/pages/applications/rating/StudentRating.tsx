@@ -31,7 +31,7 @@ import { AppStatusManager } from '@/session/AppStatusManager';
 import { createDrafts } from '@/session/drafts';
 import { forgetSkip, skipRating } from './ratingRules';
 
-/** A short screen shows a small photo, so that the button stays in sight. */
+/** Smaller on a short screen, so that the button stays in sight. */
 const PHOTO_SIZE = ScreenDimensions.height < 640 ? 70 : 130;
 
 const CRITERIA = [
@@ -58,7 +58,7 @@ const addStudentComment = async (room: MatchCaseRecord, Rank: TutorRating, Messa
     requests.sendGetStudentComment({ ID: TID }),
     (comments) => comments.some((comment) => sameId(comment.CID, CID)),
   );
-  // A second try is a repeated one when only the reply to the first was lost.
+  // `repeated` means that an earlier try was saved and only its reply got lost.
   if (outcome.kind !== 'done' && failureCode(outcome) !== ApplyResultCode.repeated) return false;
   AnalyticsManager.logEvent('Funnel_Student_Step_6', { rating: Rank.performance });
   await askRepeatable(requests.updateMatchCase({ CID, TID, isAddComment: true }));
@@ -72,22 +72,22 @@ interface Draft {
 
 const NOTHING: Draft = { rate: { performance: 0, responsible: 0, patient: 0, punct: 0 }, comment: '' };
 
-/** By student and room: a card is soon closed by a tap beside it. */
+/** Keyed by student and chatroom. A tap beside the card closes it, so this keeps what was typed. */
 const unsentRatings = createDrafts<Draft>('RATING_DRAFT');
 
 interface StudentRatingProps {
   item: MatchCaseRecord;
   nickName: string;
   sex?: string;
-  /** The student has rated or skipped, and goes on. */
+  /** Called when the student has rated or skipped. */
   confirm: () => void;
-  /** The student has closed the card. */
+  /** Called when the student closes the card. */
   cancel: () => void;
-  /** The rating is saved, also when the card was closed meanwhile. */
+  /** Called when the rating is saved, even if the card was closed meanwhile. */
   onRated: () => void;
 }
 
-/** The card in which a student rates a tutor. Its host draws it for one opening. */
+/** The card in which a student rates a tutor. Render it anew for each opening. */
 export const StudentRating = ({ item, nickName, sex, confirm, cancel, onRated }: StudentRatingProps) => {
   const key = [AppStatusManager.getId(), item.ID, item.TID].join(' ');
   const [{ rate, comment }, setDraft] = useState(unsentRatings.get(key) ?? NOTHING);

@@ -17,7 +17,7 @@ export type RatedRoom = Pick<
 > &
   Partial<Pick<MatchCaseRecord, 'CaseType'>>;
 
-/** Phones hold the skips as a text of JSON. */
+/** The skips are stored as JSON text. */
 export const readSkips = async (): Promise<Skips> => {
   const stored = await AsyncStorageManager.get<string>(SKIPS);
   return stored && isJson(stored) ? JSON.parse(stored) : {};
@@ -30,7 +30,7 @@ export const skipRating = (caseId: number): Promise<void> => saveSkip(caseId, no
 
 export const forgetSkip = (caseId: number): Promise<void> => saveSkip(caseId);
 
-/** A row shows its badge once the tutor has paid; a course's tap asks after the first lesson, paid or not. */
+/** `hasBadge` needs a tutor who has paid; so does `isAsked`, but for a course it needs a lesson that has begun. */
 export const ratingOffer = (room: RatedRoom, skips: Skips, time: number) => {
   const isSkipped = (skips[room.ID] ?? 0) + PAUSE > time;
   const isOwed = !isSkipped && isMatched(room) && room.isAddComment === false;

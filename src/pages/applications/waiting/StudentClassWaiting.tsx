@@ -43,7 +43,7 @@ const loadWaiting = async () => {
   }));
 };
 
-/** The way back from the request leads to the chat list, not here. */
+/** Opens the chat list first, so that the request's back button leads there. */
 const switchToCaseApplicationListPage = (caseId: number) => {
   logRequestOpened();
   navigate('ChatRoomHistory');
@@ -69,6 +69,7 @@ export const StudentClassWaiting = ({ scroll }: { scroll: ListScroll }) => {
   const waiting = useLoad(loadWaiting, { on: 'focus', enabled });
   const update = () => void (isFocused && waiting.reload());
   usePush('tutorApplyCase', update);
+  usePush('systemMessage', update);
   useOnReconnect(update);
   const ids = waiting.value?.list.flatMap(newestApplicants) ?? [];
   const tutorOf = useTutors(ids, SEX, waiting.value);

@@ -2,7 +2,7 @@ import { usePage } from '@/components/page/usePage';
 import { MyCasesPage } from '../MyCasesPage';
 import { StudentClassWaiting } from './StudentClassWaiting';
 
-/** The student's requests that wait for tutors. */
+/** The student's requests that still look for tutors. */
 export const StudentLessonHistoryPage = () => (
   <MyCasesPage
     isOnPicture

@@ -20,7 +20,7 @@ const TIPS = [
   { name: 'confirm', Scene: AgreedScene },
 ] as const;
 
-/** On a short screen the drawing and its disc give way, so that the button is in sight. */
+/** The drawing's size: smaller on a short screen, so that the button stays in sight. */
 const SCENE = Math.min(282, ScreenDimensions.height - 420);
 const DISC = SCENE + 220;
 

@@ -62,7 +62,7 @@ const AdvantagesReminder = ({ page }: { page: PageHandle }) => {
   );
 };
 
-/** After the application of a tutor who has neither a card nor the deposit. */
+/** Shown after the application of a tutor who has neither a card nor the deposit. */
 export const TutorApplyCaseSuccessRemind = () => {
   const page = usePage('S_Tutor_ApplySuccess_Remind');
   const showsAdvantages = AsyncStorageManager.getFirebaseConfig('show_new_apply_case_success_reminder');

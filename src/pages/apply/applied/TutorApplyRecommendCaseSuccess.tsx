@@ -7,7 +7,7 @@ import { useParams } from '@/managers/useParams';
 import { useIsPushPermitted } from '@/marketplace/notices/useIsPushPermitted';
 import { Sentence } from './Sentence';
 
-/** After an application with one tap to a similar case. */
+/** Shown after a one-tap application to a similar case. */
 export const TutorApplyRecommendCaseSuccess = () => {
   const { go_back_key } = useParams<'TutorApplyRecommendCaseSuccess'>();
   const isPushPermitted = useIsPushPermitted();

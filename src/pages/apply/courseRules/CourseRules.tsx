@@ -45,7 +45,7 @@ const MatchFlow = () => {
   );
 };
 
-/** The first of the three sections: how a course is matched, taught and paid. */
+/** The first of the page's three sections: how a course is matched, taught and paid. */
 export const CourseRules = ({ openDialog }: { openDialog: (options: AlertsModalOptions) => void }) => {
   const explain = (options: AlertsModalOptions) => () =>
     openDialog({ ...options, width: '90%', middleWord: t('General.confirm') });

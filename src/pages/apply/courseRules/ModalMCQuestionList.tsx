@@ -22,9 +22,9 @@ interface QuizProps {
   failedContent?: ReactNode;
   onSuccess?: () => void;
   onFailed?: () => void;
-  /** The quiz is left without passing. */
+  /** Called when the tutor leaves the quiz without passing. */
   cancel?: () => void;
-  /** The pass is acknowledged. */
+  /** Called when the tutor has passed and presses the button to go on. */
   confirm?: () => void;
 }
 
@@ -137,7 +137,7 @@ const Attempt = ({
   );
 };
 
-/** A quiz that starts at its first question at each showing. Right answers stay chosen, wrong ones are forgotten. */
+/** Each opening starts at the first question. Right answers stay chosen, wrong ones are cleared. */
 export const ModalMCQuestionList = ({ modalVisible, ...quiz }: QuizProps & { modalVisible: boolean }) => {
   const [answers, setAnswers] = useState<Answers>([]);
   return (
@@ -158,7 +158,7 @@ export const ModalMCQuestionList = ({ modalVisible, ...quiz }: QuizProps & { mod
 const styles = StyleSheet.create({
   card: {
     width: '90%',
-    // On a short screen, less would hide all answers but the first.
+    // A lower card would hide all answers but the first on a short screen.
     height: Math.max(0.7 * ScreenDimensions.height, 530),
     maxHeight: '96%',
     borderRadius: Sizes.selectorRadius,

@@ -31,7 +31,7 @@ const CancellingDefined = ({ stress }: { stress?: string }) => (
   </View>
 );
 
-/** What breaking the rules of a course costs. Before the quiz, what it asks about stands out in red. */
+/** What breaking the rules of a course costs. `isShowQuiz` marks in red what the quiz will ask about. */
 export const PenaltyRules = ({ isShowQuiz }: { isShowQuiz?: boolean }) => {
   const dialog = useRef<AlertsModalHandle>(null);
   const stress = isShowQuiz ? Colors.NotificationRed : undefined;

@@ -20,9 +20,9 @@ export const RuleSection = ({ title, children }: { title: string; children: Reac
 );
 
 interface PointProps {
-  /** Its number, or a sign. */
+  /** The point's number, or an icon in its place. */
   mark?: ReactNode;
-  /** Brings the sign that opens an explanation. */
+  /** Adds an icon that opens an explanation. */
   info?: { label: string; open: () => void };
   children: ReactNode;
 }
@@ -41,7 +41,7 @@ export const Point = ({ mark, info, children }: PointProps) => (
   </View>
 );
 
-/** What stands under a point. */
+/** Indents what belongs to the point above it. */
 export const Indented = ({ children }: { children: ReactNode }) => (
   <View style={styles.indented}>{children}</View>
 );

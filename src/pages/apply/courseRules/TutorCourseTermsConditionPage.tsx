@@ -27,7 +27,7 @@ import { useSectionTabs } from './useSectionTabs';
 
 const useRulesParams = () => useParams<'TutorCourseTermsConditionPage'>();
 
-/** Before a course's chatroom: one button, and a box that spares the tutor this page for the case. */
+/** Shown before a tutor enters a course's chatroom. A box keeps the page from coming again for this case. */
 const Agreement = () => {
   const { checkbox_key, isGoNextAfterConfirm, callback } = useRulesParams();
   const [isChecked, setIsChecked] = useState(false);
@@ -46,7 +46,7 @@ const Agreement = () => {
   );
 };
 
-/** Before a tutor's first course: the box that agrees, and the quiz behind it. */
+/** Shown before a tutor's first course: the box to agree, then the quiz. */
 const QuizGate = ({ onUnagreed }: { onUnagreed: () => void }) => {
   const { callback } = useRulesParams();
   const [isChecked, setIsChecked] = useState(false);
@@ -81,7 +81,7 @@ const QuizGate = ({ onUnagreed }: { onUnagreed: () => void }) => {
   );
 };
 
-/** The rules that bind the tutor of a short-term course: to read, to agree to, or to be asked about. */
+/** The rules for the tutor of a short-term course, to read, to agree to, or to be quizzed about. */
 export const TutorCourseTermsConditionPage = () => {
   const page = usePage();
   const { isShowQuiz, isShowChatroomRemind, defaultTag, go_back_key } = useRulesParams();

@@ -3,17 +3,17 @@ import { ruleText } from './RuleParts';
 export interface MCQuestion {
   question: string;
   hints?: string;
-  /** The numbered statements that the options name. */
+  /** The numbered statements to which the options refer. */
   desp: string;
   options: Readonly<Record<string, string>>;
   /** The key of the right option. */
   ans: string;
 }
 
-/** The key of the chosen option, by the question's place. */
+/** The key of the option chosen for each question; undefined while it is unanswered. */
 export type Answers = readonly (string | undefined)[];
 
-/** The places of the wrong answers; undefined while a question is unanswered. */
+/** The indexes of the wrong answers; undefined while a question is unanswered. */
 export const checkAns = (
   questions: readonly Pick<MCQuestion, 'ans'>[],
   answers: Answers,

@@ -2,7 +2,7 @@ import { useRef, useState } from 'react';
 import type { LayoutChangeEvent, NativeScrollEvent, NativeSyntheticEvent, ScrollView } from 'react-native';
 
 export const STRIP_HEIGHT = 45;
-/** A section is the current one a little before it reaches the strip. */
+/** A section's tab lights up this many pixels before the section reaches the strip of tabs. */
 const LEAD = 5;
 
 /** Tabs that jump between the sections of one scrolling column, and follow it. */

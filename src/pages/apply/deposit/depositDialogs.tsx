@@ -42,7 +42,7 @@ const OPEN_WALLET: WalletWays = {
   },
 };
 
-/** What a tutor gains by a card or a deposit. */
+/** Tells what a tutor gains by a card or a deposit. */
 export const bindCardDialog = ({ topUp, bindCard } = OPEN_WALLET): AlertsModalOptions => ({
   title: history('bindcardSpecialPower'),
   content: (
@@ -58,7 +58,7 @@ export const bindCardDialog = ({ topUp, bindCard } = OPEN_WALLET): AlertsModalOp
   rightOnPress: bindCard,
 });
 
-/** A pass opens a chat only for a tutor whose deposit is covered. */
+/** For a tutor who wants to use a pass without a deposit: a pass opens a chatroom only once the deposit is covered. */
 export const encourageBindCard = ({ topUp, bindCard }: WalletWays): AlertsModalOptions => ({
   title: t('Tab2_Tutor.TevrinPassRelated.cannotopenchatrom'),
   content: (
@@ -91,7 +91,7 @@ export const commonQuestionsDialog = (): AlertsModalOptions => ({
   middleWord: t('General.confirm2'),
 });
 
-/** The server has refused an application for want of so many dollars. */
+/** Shown when the server refuses an application because `amount` dollars of the deposit are missing. */
 export const depositNeededDialog = (
   dialog: AlertsModalHandle | null,
   amount: number,

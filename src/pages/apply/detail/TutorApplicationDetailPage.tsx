@@ -26,7 +26,7 @@ const isRoomUnlocked = async (CID: number): Promise<boolean> => {
   return rooms.kind === 'done' && rooms.value[0]?.isTutorSideLocked === false;
 };
 
-/** Both arrive before the tutor can answer, so that no refusal slips past the quota. */
+/** Loads the tutor along with the case: a refusal sent before the quota is known wouldn't count towards it. */
 const loadTutorCase = async (CID: number, isFromOutside: boolean) => {
   const [cases, tutors] = await Promise.all([
     ask(requests.getCase({ CID })),
@@ -35,7 +35,7 @@ const loadTutorCase = async (CID: number, isFromOutside: boolean) => {
   if (cases.kind === 'noConnection') return cases;
   const record = cases.kind === 'done' ? ownCase(cases.value[0], AppStatusManager.getId()) : null;
   if (!record) return done(null);
-  // The list tells whether the tutor has answered; a link or a notification may be older than the answer.
+  // Only the list of applications knows whether the chatroom is still locked. After a link or notification, ask.
   const isUnlocked = isFromOutside && record.Type === ApplicationType.chatting && (await isRoomUnlocked(CID));
   return done({
     record: { ...record, isUnlocked },

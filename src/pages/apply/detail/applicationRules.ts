@@ -9,11 +9,11 @@ import {
 
 export type OwnCase = CaseRecord &
   Pick<TutorApplicationEntry, 'Type' | 'isTutorApply'> & {
-    /** The tutor has accepted, and is in the case's chatroom. */
+    /** True when the tutor has accepted and unlocked the chatroom. Looked up only after a link or a notification. */
     isUnlocked?: boolean;
   };
 
-/** The case as it stands for this tutor, to whom another fee may be offered; null when the tutor has no part in it. */
+/** The case as this tutor sees it, with the fee that this tutor was offered; null when the tutor has no part in it. */
 export const ownCase = (record: CaseRecord | undefined, tutorId: number | null): OwnCase | null => {
   const own = record?.TutorIDList?.find(({ TID }) => TID === tutorId);
   if (!record || !own) return null;
@@ -22,20 +22,20 @@ export const ownCase = (record: CaseRecord | undefined, tutorId: number | null):
   return NewPrice > 0 ? { ...adapted, ChargeMode: 'fixed', Price: NewPrice, PriceRange: [] } : adapted;
 };
 
-/** The `ApplicationType` that the page shows. A link calls every application an open invitation; the case knows better. */
+/** The `ApplicationType` to show. A link always says `invited`; once that is answered, the case's own type counts. */
 const shownType = (given: number | undefined, record: Pick<OwnCase, 'Type' | 'isUnlocked'>) => {
   const isOpen = record.Type === ApplicationType.chatting && !record.isUnlocked;
   return given === ApplicationType.invited && !isOpen ? record.Type : given;
 };
 
-/** "answer" offers to refuse or accept; the others name the text that says how the application stands. */
+/** "answer" offers to refuse or accept; the other results name the text that tells the application's state. */
 export const actionOf = (
   { Type: given, isLocked, Detail }: Omit<ApplicationDetailParams, 'ID'>,
   record: Pick<OwnCase, 'Status' | 'Type' | 'isUnlocked'>,
 ) => {
   const Type = shownType(given, record);
   const { confirmedNum = 0, chargedNum = 0 } = Detail ?? {};
-  // A link or a notification may be older than the tutor's refusal.
+  // The tutor may have refused since the link or the notification was sent.
   if (isClosed(record) || record.Type === ApplicationType.refusedByTutor) return undefined;
   if (Type === ApplicationType.accepted) return 'replied';
   if (Type === ApplicationType.invited || (Type === ApplicationType.chatting && isLocked))

@@ -24,9 +24,9 @@ interface Answering {
   page: PageHandle;
   record: OwnCase;
   tutor?: RefusingTutor;
-  /** Shows the case as it stands by now. */
+  /** Loads the case again. */
   reload: () => void;
-  /** False once it has told the tutor what a course still needs, or that this couldn't be read. */
+  /** Checks what a course needs of its tutor. On false, the tutor has already been told why. */
   isAbleToNext: () => Promise<boolean>;
 }
 
@@ -36,7 +36,7 @@ export const useAnswer = ({ page, record, tutor, reload, isAbleToNext }: Answeri
   const ownKey = usePageKey();
   const [isTicked, onTick] = useState(false);
   const reason = useRef(NO_REASON);
-  /** The `ApplicationType` that went through. */
+  /** The `ApplicationType` of the answer that the server has accepted. */
   const [answer, setAnswer] = useState<number>();
 
   const send = async (event: string, reply: Omit<TutorReplyRequest, 'ID'>): Promise<boolean> => {
@@ -69,7 +69,7 @@ export const useAnswer = ({ page, record, tutor, reload, isAbleToNext }: Answeri
   const acceptCase = () =>
     showTutorUnlockChatroomAgreement(page.dialog.current, { isTicked, onTick }, sendAcceptance);
 
-  /** The dialogs that follow the rules are this page's, so it comes back to the front. */
+  /** The next dialogs belong to this page, so it must come to the front first. */
   const afterCourseRules = async () => {
     goBackTo(ownKey);
     WebSocketManager.updateTutorInfo({ isCourseTutor: true, isReadCourseFeeDetail: true });
@@ -89,7 +89,7 @@ export const useAnswer = ({ page, record, tutor, reload, isAbleToNext }: Answeri
       Type: ApplicationType.refusedByTutor,
       isTutorRejectCount,
       RejectReason: reasonLabel(code),
-      // A text that was typed before another reason was chosen is taken back.
+      // The tutor may have typed a text and then chosen another reason: send the text only for `OTHER_REASON`.
       RejectReasonText: code === OTHER_REASON ? typed : null,
     });
     if (isSent) showTabStart('AfterLoginTutorMain', 'AppHistory');

@@ -20,7 +20,7 @@ const getBindCardUploadCertState = async () => {
   });
 };
 
-/** A course takes a tutor with a certificate and a card; `tip` is the case view's dialog that leads to both. */
+/** A course needs a tutor with a certificate and a card. `tip` holds the props of the dialog that leads to both. */
 export const useCourseChecks = (page: PageHandle) => {
   const checks = useLoad(getBindCardUploadCertState);
   const { hasCard = true, hasCert = false } = checks.value ?? {};
@@ -37,7 +37,7 @@ export const useCourseChecks = (page: PageHandle) => {
     uploadCert: leaveFor(() => navigate('TutorEditProfilePage', { type: 1, from: 'caseInfo' })),
     bindCard: leaveFor(() => navigate('TutorWalletBindCreditCard', { from: 'caseInfo' })),
   };
-  /** The tutor may have added either since the page opened. */
+  /** The tutor may have added a certificate or a card since the page opened. */
   const readAgain = () => {
     checks.reload();
     return checks.settled().then(done);

@@ -19,9 +19,9 @@ interface EditorPageProps {
   value: string;
   onChangeText: (text: string) => void;
   onFocus?: () => void;
-  /** Shown while what was typed holds contact details. */
+  /** Shown while the text holds contact details. */
   reminder: TranslationKey;
-  /** The words of the bottom bar. */
+  /** The buttons of the bottom bar. */
   bar?: { tx: TranslationKey; onPress: (page: PageHandle) => void }[];
   /** Why the text can't be saved as it is. */
   problem?: TranslationKey;
@@ -29,7 +29,7 @@ interface EditorPageProps {
   closeAction?: () => void;
 }
 
-/** A page that is one text, which goes back to its opener. */
+/** A page with one text to edit. `closeAction` runs after it closes, so that its opener can show its form again. */
 export const EditorPage = (props: EditorPageProps) => {
   const { title, bar, problem, closeAction } = props;
   const page = usePage(props.screenName);

@@ -24,6 +24,6 @@ export const entryProblem = (entry: SelfIntroEntry, field: IntroField): Translat
   return field === 'request' && text.length > LONGEST_REQUEST ? 'EditIntro.nomore100' : undefined;
 };
 
-/** A new entry is known by the time of its first saving. */
+/** A new entry takes the time of its first saving as its id. */
 export const savedEntry = (entry: SelfIntroEntry, time: number): SelfIntroEntry =>
   (entry.introId ?? 0) < 0 ? { ...entry, introId: time } : entry;

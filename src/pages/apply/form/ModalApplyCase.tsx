@@ -38,7 +38,7 @@ interface ModalApplyCaseProps {
   onApplied: () => void;
 }
 
-/** The form in which a tutor applies to a case. It hides for other pages, and keeps what was chosen and written. */
+/** The form in which a tutor applies. It closes while another page is open, and keeps what was chosen and written. */
 export const ModalApplyCase = ({ ref, record, wallet, onApplied }: ModalApplyCaseProps) => {
   const [isOpen, setIsOpen] = useState(false);
   const closeModal = () => setIsOpen(false);

@@ -18,16 +18,16 @@ const NEVER_SAVED = -1;
 
 interface Texts {
   entry: SelfIntroEntry;
-  /** For an instrument or a language. */
+  /** Used in place of `entry` when the case is for an instrument or a language. */
   skill: Pick<SelfIntroEntry, 'intro' | 'experience'>;
 }
 
-/** Only what the tutor has chosen or written in the form. It lies over the profile, whenever that arrives. */
+/** Only what the tutor has chosen or written in the form. All else comes from the profile, which may load later. */
 export interface Draft extends Texts {
   subjects: Readonly<Record<string, boolean>>;
   materials: Materials;
   salary?: number;
-  /** What the profile said when the form's texts were written, if it was there. */
+  /** The profile's texts when the form's texts were written; undefined if the profile hadn't loaded. */
   profileThen?: Texts;
 }
 
@@ -38,11 +38,11 @@ export interface Application {
   /** Undefined until it is loaded. */
   tutor: TutorRecord | undefined;
   draft: Draft;
-  /** What the tutor offered last time. */
+  /** The materials that the tutor offered last time. */
   usualMaterials: Materials;
 }
 
-/** Undefined for an ordinary case. */
+/** Undefined unless the case is for an instrument or a language. */
 export const skillOf = ({ Subject }: SomeCase) =>
   (['instrument', 'language'] as const).find((skill) => Subject?.includes(skill));
 
@@ -51,7 +51,7 @@ export const activeIntro = ({ tutor, draft }: Application): SelfIntroEntry => {
   return { ...stored, ...draft.entry, introId: stored?.introId ?? draft.entry.introId ?? NEVER_SAVED };
 };
 
-/** The fields in which an editor's answer differs from what it was given. */
+/** The fields that an editor has changed. */
 export const editedFields = (given: SelfIntroEntry, saved: SelfIntroEntry): SelfIntroEntry => {
   const before = new Map(Object.entries(given));
   return Object.fromEntries(Object.entries(saved).filter(([name, value]) => value !== before.get(name)));
@@ -63,7 +63,7 @@ export const textsOf = (record: SomeCase, tutor: TutorRecord): Texts => {
   return { entry: tutor.selfIntros?.[0] ?? {}, skill: { intro, experience } };
 };
 
-/** Without the texts that the tutor has written anew in the profile since: those are newer. */
+/** Drops the texts that the tutor has changed in the profile since writing the draft: the profile's are newer. */
 export const withoutOutdated = (draft: Draft, profileNow: Texts): Draft => {
   const { profileThen } = draft;
   if (!profileThen) return draft;
@@ -118,7 +118,7 @@ export const submissionProblem = (record: SomeCase, { selfIntro, Subject_chosen 
   return isOrdinary && record.Subject?.length === 2 && !Subject_chosen?.length ? 'ataleastonesub' : undefined;
 };
 
-/** What was written in the form, for the profile. A field replaces the stored one whole, so none is written on a guess. */
+/** The form's texts as changes to the profile. They replace whole fields, so there are none before it has loaded. */
 export const profileTexts = (application: Application): TutorChanges => {
   const { record, tutor, draft } = application;
   if (!tutor) return {};

@@ -27,7 +27,7 @@ export const incompleteProfileDialog = (
   rightOnPress: editProfile,
 });
 
-/** Its buttons leave it open, so that another dialog can take its place. */
+/** A tap on a button doesn't close this dialog by itself, so that another dialog can take its place. */
 export const passQuestion = (
   method: number,
   passes: number,

@@ -17,7 +17,7 @@ const isQualified = (tutor: TutorRecord, record: SomeCase): boolean => {
   return Boolean(subject_group?.key && examRows(subject_group).some(({ result }) => result.Score));
 };
 
-/** What keeps a profile from using a pass on a case. An empty list alone is no hindrance, but is named with the rest. */
+/** What the profile lacks before a pass can be used. Empty lists count only if something else is missing too. */
 export const profileGaps = (tutor: TutorRecord, record: SomeCase) => {
   const isAtSchool = SCHOOL_LEVELS.includes(tutor.Education_level ?? '');
   const needed = [

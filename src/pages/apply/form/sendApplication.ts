@@ -12,7 +12,7 @@ export const ownApplication = (record: CaseRecord | undefined) =>
       sameId(TID, AppStatusManager.getId()) && isTutorApply && Type !== ApplicationType.refusedByTutor,
   );
 
-/** Applies once. Where a reply was lost, the case itself tells whether the application has arrived. */
+/** Never applies twice: after a lost reply, the case itself tells whether the application has arrived. */
 export const sendApplication = async (
   CID: number,
   reply: ApplicationReply,

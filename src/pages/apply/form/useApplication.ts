@@ -43,7 +43,7 @@ const FIELDS: TutorField[] = [
 ];
 
 const CAN_PROVIDE = 'tutor_can_provide';
-/** By the subject's short name. */
+/** Keyed by the subject's short name. */
 const CAN_TEACH = 'tutor_can_teach';
 const MATERIAL_EVENTS = { notes: 'Notes', exercise: 'Exes', pp: 'Pastpaper' } as const;
 
@@ -52,7 +52,7 @@ const loadTutorInfo = async () =>
 
 const nameOf = (subject: string) => PreLoadDataManager.getSubjectShortName(subject) ?? subject;
 
-/** A tutor's choice that this phone remembers from one application to the next. */
+/** A choice that this phone keeps for the tutor's next application. */
 const useRemembered = <Choices extends object>(key: string, none: Choices) => {
   const [choices, setChoices] = useState(none);
   useEffect(() => {
@@ -65,7 +65,7 @@ const useRemembered = <Choices extends object>(key: string, none: Choices) => {
   return [choices, remember] as const;
 };
 
-/** By tutor and case. A top-up can end on the account tab and close the case's page on the way. */
+/** Keyed by tutor and case. Kept outside the page, which a top-up may close by ending on the account tab. */
 const unsentDrafts = createDrafts<Draft>('APPLICATION_DRAFT');
 
 const useDraft = ({ ID }: CaseRecord) => {
@@ -113,14 +113,14 @@ export const useApplication = (record: CaseRecord) => {
     application,
     profile,
     forgetDraft,
-    /** Over the profile as it stands: the tutor may have changed it on another page. */
+    /** The finished application, based on the latest profile: the tutor may have changed it on another page. */
     async complete() {
       const read = profile.pending || profile.failed ? await loadTutorInfo() : done(profile.value);
       const tutor = (read.kind === 'done' && read.value) || undefined;
       const latest = tutor ? applicationOver(tutor) : application;
       return {
         reply: replyOf(latest),
-        /** A profile that couldn't be read is no base for a change. */
+        /** Leaves the profile's texts alone when the profile couldn't be read. */
         saveToProfile: () =>
           updateTutorInfo({ LatestCaseApplyTime: now(), ...(tutor && profileTexts(latest)) }),
       };

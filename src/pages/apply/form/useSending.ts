@@ -35,7 +35,7 @@ interface Sender {
   wallet: Load<Wallet>;
   closeModal: () => void;
   onApplied: () => void;
-  /** Lead to the wallet's pages and back into the form. */
+  /** Open the wallet's pages, and the form again afterwards. */
   walletWays: (bindEvent: string) => WalletWays;
 }
 
@@ -71,7 +71,7 @@ export const useSending = ({
     else if (failureCode(outcome) === OpenChatMethod.pass) setOpenChatMethod(OpenChatMethod.pass);
   };
 
-  /** While the profile is missing, a missing text says nothing of what the tutor has written. */
+  /** The introduction may be missing only because the profile hasn't loaded: say that instead. */
   const tellProfileMissing = () => {
     tell(t(`Tab2_Tutor.TutorApplyCase.${profile.failed ? 'profileFailed' : 'profileLoading'}`));
     if (profile.failed) profile.reload();

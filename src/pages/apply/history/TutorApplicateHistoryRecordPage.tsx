@@ -33,7 +33,7 @@ const DELETED_ABOVE = 200;
 const isFinished = (row: ApplicationRow): boolean =>
   Number(row.Type) > ApplicationType.chatting || hasExpired(row) || row.Status > DELETED_ABOVE;
 
-/** The history shows what the case paid, whatever this tutor was offered. */
+/** The history shows the case's own fee, not the one that this tutor was offered. */
 const withoutOffer = (record: AppliedCase): AppliedCase => ({
   ...record,
   TutorIDList: record.TutorIDList?.map((entry) => ({ ...entry, NewPrice: undefined })),

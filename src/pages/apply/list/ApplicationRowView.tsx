@@ -61,7 +61,7 @@ const Status = ({ row }: { row: ApplicationRow }) => {
   );
 };
 
-/** One application or invitation. A swipe to the left brings the button that gives it up. */
+/** One application or invitation. Swiping left reveals the button that gives it up. */
 export const ApplicationRowView = ({ row, nickname, onPress, onRemove }: ApplicationRowViewProps) => (
   <View testID={`application-${row.ID}`}>
     <ScrollView
@@ -102,7 +102,7 @@ const styles = StyleSheet.create({
     gap: 8,
   },
   roomForTag: { height: 17 },
-  /** Over the row and not in it, so that a screen reader reaches it too. */
+  /** Lies over the row, not inside it: a screen reader can't reach a button within a button. */
   manualTag: { position: 'absolute', left: 12 + SUBJECT_CIRCLES_WIDTH + 8, bottom: 6 },
   facts: { flex: 1, gap: 3 },
   line: { flexDirection: 'row', alignItems: 'center', gap: 4 },

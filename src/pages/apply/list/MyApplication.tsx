@@ -85,7 +85,7 @@ interface MyApplicationProps extends Pick<ScrollViewProps, 'onScrollBeginDrag' |
   page: PageHandle;
 }
 
-/** The tutor's running applications, and the invitations that wait. */
+/** The tutor's running applications, and the invitations to answer. */
 export const MyApplication = ({ page, ...drag }: MyApplicationProps) => {
   const isUser = AppStatusManager.isUserLogin();
   const go_back_key = usePageKey();

@@ -27,7 +27,7 @@ export const reasonLabel = (code: Reason['code']): string =>
 
 interface Question {
   heading: string;
-  /** What it starts with. */
+  /** The reason chosen at the start. */
   reason: Reason;
   onChange: (reason: Reason) => void;
 }
@@ -79,7 +79,7 @@ const RejectReasons = ({
   );
 };
 
-/** The content of a dialog that asks why a tutor gives a case up. The dialog makes room for the keyboard. */
+/** The content of a dialog that asks why a tutor gives up a case. The dialog moves up while the tutor types. */
 export const reasonQuestion = (dialog: Pick<AlertsModalHandle, 'refresh'> | null, question: Question) => (
   <RejectReasons
     {...question}

@@ -1,6 +1,6 @@
 import { ApplicationType, type AppliedCase, PostedCaseStatus } from '@/net/records';
 
-/** A case as the tutor's own entry in it makes it look. */
+/** A case together with the tutor's own entry in it. */
 export interface ApplicationRow extends Omit<AppliedCase, 'TutorIDList' | 'matched_case'> {
   /** An `ApplicationType`. */
   Type?: number;
@@ -22,16 +22,16 @@ export const applicationRow = ({ TutorIDList, matched_case, ...record }: Applied
   };
 };
 
-/** Nobody was chosen in time. */
+/** True if the student has chosen nobody in time. */
 export const hasExpired = ({ Status }: ApplicationRow): boolean => Status === PostedCaseStatus.expired;
 
-/** Applications that wait for the student, invitations, and whatever has expired. */
+/** True for applications that wait for the student, for invitations, and for whatever has expired. */
 export const isListed = (row: ApplicationRow): boolean =>
   row.Type === ApplicationType.applied ||
   (row.Type === ApplicationType.chatting && !row.isTutorApply) ||
   hasExpired(row);
 
-/** A page's rows, newest first and undated ones last. Each knows where the next page begins, if any can follow. */
+/** A page's rows, newest first and undated ones last. Each has the time at which the next page starts, if any. */
 export const readPage = (records: readonly AppliedCase[]) => {
   const rows = records.map(applicationRow);
   const nextMaxTime = rows.findLast(({ ApplyDate }) => ApplyDate)?.ApplyDate;

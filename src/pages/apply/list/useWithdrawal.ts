@@ -22,7 +22,7 @@ const sentReason = ({ code, text: typed }: Reason): string | null => {
   return code === NO_REASON.code ? null : reasonLabel(code);
 };
 
-/** Withdraws an application or refuses an invitation: the note on the quota where it counts, then the reason. */
+/** Withdraws an application or refuses an invitation: warns if it counts towards the quota, then asks why. */
 export const useWithdrawal = (page: PageHandle, onAnswered: (withdrawnId?: number) => void) => {
   const selfInfo = useLoad(loadQuota, { on: 'focus', enabled: AppStatusManager.isUserLogin() });
 
@@ -67,7 +67,7 @@ export const useWithdrawal = (page: PageHandle, onAnswered: (withdrawnId?: numbe
 
   return async (row: ApplicationRow): Promise<void> => {
     if (hasExpired(row)) return askReason(row, false);
-    // A quota that is still on its way is waited for, or the refusal would slip past it.
+    // Wait for the quota if it is still loading: without it, this refusal wouldn't count.
     const known = selfInfo.pending
       ? (await page.submit(() => selfInfo.settled().then(done)))?.value
       : selfInfo;

@@ -96,7 +96,7 @@ const Quiz = ({ confirm, cancel }: QuizProps) => {
   );
 };
 
-/** Five statements, each marked as soon as it is answered. Every opening starts blank. */
+/** Five statements. Each answer is marked at once, and every opening starts blank. */
 export const ModalChatroomRuleQuiz = ({ modalVisible, ...quiz }: QuizProps & { modalVisible: boolean }) => (
   <Modals
     justifyContent="center"

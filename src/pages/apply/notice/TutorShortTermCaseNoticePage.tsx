@@ -34,7 +34,7 @@ const Points = ({ title, points }: { title: string; points: string[] }) => (
   </View>
 );
 
-/** What a short-term course is and what it asks of a tutor, with a quiz for an opener that wants one. */
+/** What a short-term course is and what it asks of a tutor; with `isShowQuiz`, a quiz follows. */
 export const TutorShortTermCaseNoticePage = () => {
   const page = usePage();
   const { isShowQuiz, callback, go_back_key } = useParams<'TutorShortTermCaseNoticePage'>();

@@ -20,7 +20,7 @@ import { SimilarCaseRow } from './SimilarCaseRow';
 
 const WEEK = 7 * DAY;
 
-/** The week's other cases in the district of an application, each one tap from being applied to with the same words. */
+/** This week's cases in the same district as the last application. One tap applies to each with the same texts. */
 export const SimilarCasePage = () => {
   const page = usePage();
   const { location, reply } = useParams<'SimilarCasePage'>();

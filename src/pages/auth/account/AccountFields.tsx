@@ -8,7 +8,7 @@ import { FormBlock } from './FormBlock';
 import { LONGEST_PASSWORD } from './registrationRules';
 import type { DetailFieldsProps } from './TutorFields';
 
-/** What a new account needs: an address, a password typed twice, and a coupon for those who have one. */
+/** What a new account needs: an e-mail address, a password typed twice, and a coupon for those who have one. */
 export const AccountFields = ({ details, messages, change, hasAccount }: DetailFieldsProps) => {
   const confirmation = useRef<TextFieldHandle>(null);
   const log = (event: string) => () => AnalyticsManager.logEvent(event);

@@ -21,7 +21,7 @@ interface FormBlockProps {
   children: ReactNode;
 }
 
-/** A label with its fields, and beside it what is wrong with them. */
+/** A label above its fields, with their errors beside it. */
 export const FormBlock = ({ label, errors, hint, children }: FormBlockProps) => (
   <View style={styles.block}>
     <View style={styles.head}>

@@ -9,7 +9,7 @@ export interface DetailFieldsProps {
   details: RegistrationDetails;
   messages: RegistrationMessages;
   change: (part: Partial<RegistrationDetails>) => void;
-  /** Once there is an account, what it was made with can't be changed here any more. */
+  /** True once the account exists: the fields with which it was made are then read-only. */
   hasAccount: boolean;
 }
 

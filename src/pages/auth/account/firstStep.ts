@@ -6,7 +6,7 @@ const SOURCE_EVENTS: Record<string, string> = {
   Video: 'Funnel_Student_Step_1b',
 };
 
-/** Opens the profile of a new student. */
+/** Opens the first step of a new student's profile. */
 export const openStudentStep = (source: string): void => {
   AnalyticsManager.setCurrentScreen('S_Student_First_Step_1');
   AnalyticsManager.logEvent('Funnel_Student_Step_1');

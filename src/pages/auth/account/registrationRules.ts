@@ -13,7 +13,7 @@ export interface RegistrationDetails {
   couponCode: string;
 }
 
-/** Fields that can be wrong. */
+/** The fields that the form checks. A coupon is checked by the server. */
 type CheckedField = Exclude<keyof RegistrationDetails, 'couponCode'>;
 
 /** The red message beside each field that has one. */
@@ -66,7 +66,7 @@ const malformed = (field: CheckedField, details: RegistrationDetails): Translati
   }
 };
 
-/** Messages about malformed fields come at once, those about empty ones only when asked for. */
+/** A field with a wrong value gets its message at once, an empty one only with `namesEmptyFields`. */
 export const registrationMessages = (
   details: RegistrationDetails,
   isTutor: boolean,

@@ -6,8 +6,8 @@ import { requests } from '@/net/requests';
 import { AppStatusManager } from '@/session/AppStatusManager';
 
 /**
- * Saves a new tutor's gender and nickname, then marks the sign-up as finished. Ends with the first failure, if any; a
- * mark that the server refuses stops nobody.
+ * Saves a new tutor's gender and nickname, then marks the sign-up as finished. Returns the first failure, if any. If
+ * the server refuses the mark, the tutor goes on all the same.
  */
 export const saveTutorBasics = async (Sex: Sex, Nickname: string): Promise<Failure | undefined> => {
   const answers = await Promise.all([

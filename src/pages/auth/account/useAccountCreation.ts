@@ -6,6 +6,7 @@ import { LoginManager } from '@/managers/LoginManager';
 import { linkCoupon } from '@/managers/linkCoupon';
 import type { SocialSignUpInfo } from '@/managers/routeParams/auth';
 import { ask } from '@/net/ask';
+import { askAfterLoss } from '@/net/askRepeatable';
 import { failureText, NO_CONNECTION } from '@/net/failureText';
 import { CouponResultCode } from '@/net/records';
 import { requests } from '@/net/requests';
@@ -23,7 +24,7 @@ interface NewUser {
   password: string | null;
   platform?: SocialSignUpInfo['platform'];
   deviceId: string | null;
-  /** That of a link, where the sign-up doesn't ask for one. */
+  /** The coupon that a link has brought, for a sign-up that has no field for one. */
   couponCode?: string;
   whatsappPhoneno?: string;
 }
@@ -31,8 +32,8 @@ interface NewUser {
 type Recovery = 'recovered' | 'notMade' | 'noConnection';
 
 /**
- * Logs in to the account that an unanswered request has made. Only the verified phone number finds it, or the outside
- * identity that had no account before: the e-mail address may be that of an older account.
+ * Logs in to an account that may exist although the reply to its creation was lost. The verified phone number or the
+ * outside identity finds it; the e-mail address alone wouldn't do, as it may belong to an older account.
  */
 const recover = async ({ platform, phoneNo, email, password }: NewUser): Promise<Recovery> => {
   let result: Recovery = 'noConnection';
@@ -49,11 +50,19 @@ const recover = async ({ platform, phoneNo, email, password }: NewUser): Promise
   return result;
 };
 
-/** The account of one sign-up: made once, however often the user has to try. */
+/** Used when the reply was lost that says whether the coupon code was accepted. Sending the code twice does no harm. */
+const enterCouponAgain = async (code: string): Promise<void> => {
+  const outcome = await askAfterLoss(requests.addCoupon(code));
+  if (outcome.kind === 'noConnection') showToast(t('RegistrationDetailPage.couponUnknown'));
+  else if (outcome.kind === 'refused' && outcome.code !== CouponResultCode.heldAlready)
+    showToast(t('RegistrationDetailPage.couponNotAdded'));
+};
+
+/** Creates the account of one sign-up: only once, however often the user has to try. */
 export const useAccountCreation = () => {
   const whileOpen = useWhileOpen();
   const [hasAccount, setHasAccount] = useState(false);
-  /** A request that got no answer may have made the account all the same. */
+  /** True after a lost reply: the server may have made the account. */
   const mayExist = useRef(false);
 
   /** Makes the account and logs its user in. False when that failed, and the user has been told why. */
@@ -62,6 +71,7 @@ export const useAccountCreation = () => {
     const user = { ...details, email: details.email.replace(/\s/g, '') };
     const asTutor = isTutor();
     const userId = AppStatusManager.getId();
+    const couponCode = user.couponCode ?? (await linkCoupon.read());
     const outcome = await ask(
       requests.createNewAccount({
         userType: asTutor ? 'TUTOR' : 'STUDENT',
@@ -70,12 +80,12 @@ export const useAccountCreation = () => {
         phone: user.phoneNo,
         password: user.password,
         deviceId: user.deviceId,
-        couponCode: user.couponCode ?? (await linkCoupon.read()),
+        couponCode,
         platform: user.platform,
         whatsappPhone: user.whatsappPhoneno,
       }),
     );
-    // Whoever has left meanwhile for the other side, or for another account, stays there.
+    // The user has changed the role or the account meanwhile: leave that as it is.
     if (asTutor !== isTutor() || AppStatusManager.getId() !== userId) return false;
     if (outcome.kind === 'done') {
       logRegistration(outcome.value.ID, user.platform?.type);
@@ -96,6 +106,8 @@ export const useAccountCreation = () => {
     }
     if (recovery === 'recovered') {
       setHasAccount(true);
+      linkCoupon.forget();
+      if (couponCode) enterCouponAgain(couponCode);
       return true;
     }
     const isEmailTaken = outcome.kind === 'refused' && outcome.code === EMAIL_TAKEN;
@@ -103,6 +115,6 @@ export const useAccountCreation = () => {
     return false;
   };
 
-  // An account that was made is entered even when its page has closed.
+  // The work goes on when the page closes, so that a new account is logged in all the same.
   return { hasAccount, createAccount: (details: NewUser) => whileOpen(createAccount(details)) };
 };

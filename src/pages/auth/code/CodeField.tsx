@@ -9,7 +9,7 @@ import { roleName } from '@/session/role';
 import { CODE_LENGTH, type CodeBoxes, eraseBefore, typeIntoBox } from './codeBoxes';
 
 export interface CodeFieldHandle {
-  /** Begins at the first box. */
+  /** Focuses the first box. */
   focus(): void;
   isFocused(): boolean;
 }
@@ -51,7 +51,7 @@ export const CodeField = ({ boxes, setBoxes, ref }: CodeFieldProps) => {
             if (nativeEvent.key === 'Backspace') apply(eraseBefore(boxes, index));
           }}
           onFocus={() => AnalyticsManager.logEvent(`F_${roleName()}_Register_OTP_Input${index}`)}
-          // Its own digit, and a whole code pasted behind it.
+          // Room for the box's own digit and a whole code pasted behind it.
           maxLength={1 + CODE_LENGTH}
           keyboardType="number-pad"
           textContentType="oneTimeCode"

@@ -17,7 +17,7 @@ const WAIT = 60_000;
 
 interface ResendLineProps {
   phoneNo: string;
-  /** The code before it is no longer good. */
+  /** Called when a new code was sent: the earlier one is no longer valid. */
   onResent: () => void;
   /** Keeps the page busy while the code is asked for. */
   whileBusy: (work: () => Promise<void>) => void;
@@ -27,7 +27,7 @@ interface ResendLineProps {
 export const ResendLine = ({ phoneNo, onResent, whileBusy }: ResendLineProps) => {
   const ask = useAsk();
   const [sentAt, setSentAt] = useState(now);
-  // The phone has set its clock back since, which would stretch the wait.
+  // If the phone's clock was set back meanwhile, the wait would take longer: start it again.
   if (sentAt > now()) setSentAt(now());
   const remainingTime = useSecondsLeft(sentAt + WAIT);
   const isWaiting = remainingTime > 0;

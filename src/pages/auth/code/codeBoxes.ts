@@ -9,13 +9,13 @@ const empty = (boxes: CodeBoxes, index: number): CodeBoxes =>
 
 interface Change {
   boxes: CodeBoxes;
-  /** The box that takes the focus; none when it stays where it is. */
+  /** The index of the box to focus; undefined leaves the focus where it is. */
   focus?: number;
 }
 
 /**
- * Takes over the whole new text of a box. It spreads into the boxes to the right, so that a pasted code fills them;
- * a box that holds a character keeps it. Only a whole code, such as that of a second message, replaces the first.
+ * Handles the new text of a box. Longer text spreads into the empty boxes to the right, while filled boxes keep their
+ * character. Only a whole code, such as that of a second message, replaces everything.
  */
 export const typeIntoBox = (boxes: CodeBoxes, index: number, text: string): Change => {
   if (text === '') return { boxes: empty(boxes, index) };

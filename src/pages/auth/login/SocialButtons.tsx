@@ -45,12 +45,12 @@ const offered = SERVICES.filter(
 );
 
 interface SocialButtonsProps {
-  /** The name of the event that a button logs, by the name of its service. */
+  /** Gives the name of the event that a service's button logs. */
   event: (service: (typeof SERVICES)[number]['name']) => string;
   logIn: (login: () => Promise<void>) => void;
 }
 
-/** The other ways in: accounts of outside services. */
+/** Logs in with accounts of outside services. */
 export const SocialButtons = ({ event, logIn }: SocialButtonsProps) =>
   offered.length > 0 && (
     <View style={styles.block}>

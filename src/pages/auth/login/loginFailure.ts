@@ -5,7 +5,7 @@ import { NO_CONNECTION } from '@/net/failureText';
 const WRONG_LOGIN = -1113;
 const EMAIL_OF_ANOTHER = -1115;
 
-/** What a failed login says: a text on the page, or a dialog with one button. */
+/** How to tell of a failed login: by a text on the page, or by a dialog with one button. */
 type LoginFailureNotice =
   | { kind: 'message'; text: TranslationKey }
   | { kind: 'dialog'; text: TranslationKey; button: TranslationKey };

@@ -13,7 +13,7 @@ import { leaveSession } from '../guest';
 import { cannotLogInDialog } from './cannotLogInDialog';
 import { loginFailureNotice } from './loginFailure';
 
-/** A student's tabs open anew: those of a guest may lie below. */
+/** Pushes a student's tabs as a new page: tabs that are already open may be a guest's. */
 const openMainTabs = (hasUnreadChats: boolean): void => {
   if (isTutor()) openHome('TUTOR');
   else push('AfterLoginStudentMain', { screen: hasUnreadChats ? 'ChatRoomHistory' : HOME_TAB.STUDENT });
@@ -26,7 +26,7 @@ interface LoginOptions {
   onSuccess?: () => void;
 }
 
-/** Logs in, one login at a time, and leads to where the account stands; or says why not. Leaving the page ends it. */
+/** Logs in, one login at a time, and opens the page that the account has reached. Leaving the page ends the login. */
 export const useLogin = ({ dialog, ignoresCancelled = false, onSuccess }: LoginOptions) => {
   const [isBusy, whileBusy] = useBusy();
   const [errorMessage, setErrorMessage] = useState<string>();

@@ -2,7 +2,7 @@ import type { TranslationKey } from '@/i18n/Translations';
 
 const PHONE_LENGTH = 8;
 
-/** The digits of a number as people paste it and phones fill it in, such as "+852 9123 4567"; none when too long. */
+/** The local digits of a pasted or filled-in phone number, such as "+852 9123 4567"; undefined if it is too long. */
 export const localNumber = (text: string): string | undefined => {
   const digits = text.replace(/[^0-9]/g, '').replace(/^852(?=[0-9]{8}$)/, '');
   return digits.length <= PHONE_LENGTH ? digits : undefined;

@@ -16,11 +16,11 @@ import { phoneRegisteredDialog } from './phoneRegisteredDialog';
 
 interface CodeRequest {
   dialog: RefObject<AlertsModalHandle | null>;
-  /** What the page hands on with the number. */
+  /** Passed on to the next page together with the phone number. */
   signUp: SignUpRouteParams;
 }
 
-/** A phone number, and the request for a code that proves it; the page of the code opens once the user confirms it. */
+/** Holds a phone number and asks for a code that proves it. Once the number is confirmed, the code's page opens. */
 export const useCodeRequest = ({ dialog, signUp }: CodeRequest) => {
   const [phoneNo, setPhoneNo] = useState('');
   const [errorMessage, setErrorMessage] = useState<string>();

@@ -18,7 +18,7 @@ export interface RelatedTermsHandle {
 
 interface Reading {
   document: 'terms' | 'privacy';
-  /** What follows the text; nothing when a link opened it. */
+  /** Called when the reader leaves the text; undefined when a link opened it. */
   end?: (hasAgreed: boolean) => void;
 }
 

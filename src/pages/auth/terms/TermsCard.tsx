@@ -12,9 +12,9 @@ import { hasReachedEnd } from './readToEnd';
 
 export interface TermsModalProps {
   modalVisible: boolean;
-  /** The reader leaves without agreeing: by the back button of the phone or a tap beside the card. */
+  /** Called when the reader leaves without agreeing: by the phone's back button or a tap beside the card. */
   cancel: () => void;
-  /** The reader has seen the end and presses the button; a page that only shows the text closes it then. */
+  /** Called by the button, which works once the reader has seen the end. By default, the button calls `cancel`. */
   agree?: () => void;
 }
 

@@ -1,6 +1,6 @@
 import type { TranslationKey } from '@/i18n/Translations';
 
-/** A numbered part of a document. Its sub-headings carry the part's number and their own. */
+/** A numbered part of a document. Its sub-headings have numbers such as "2.1". */
 interface DocumentPart {
   heading: TranslationKey;
   body: { subheading?: TranslationKey; text: TranslationKey }[];

@@ -14,7 +14,7 @@ import { OpenChatMethod } from '@/net/records';
 import { sendApplication } from '@/pages/apply/form/sendApplication';
 import { now } from '@/platform/clock';
 
-/** The row of cases; its first page is the one that was opened without a key. */
+/** The list of cases that the tutor goes through one by one. `go_back_key` is that of the first one's page. */
 const useChain = () => {
   const pageKey = usePageKey();
   const {

@@ -12,7 +12,7 @@ import { ownApplication } from '@/pages/apply/form/sendApplication';
 
 const text = textsOf('Tab3_Tutor.TutorCaseInfo');
 
-/** The way into the application form while the case takes one, and what the platform would charge. */
+/** The button that opens the application form, while the case takes applications, and what the platform charges. */
 export const SubmitSection = ({ record, wallet }: { record: CaseRecord; wallet: Load<Wallet> }) => {
   const { Type, caseId, Status = 0 } = useParams<'CaseInfo'>();
   const form = useRef<ModalApplyCaseHandle>(null);

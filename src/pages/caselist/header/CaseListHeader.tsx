@@ -22,7 +22,7 @@ const Title = ({ tx }: { tx: TranslationKey }) => (
   <ButtonsRow role="heading" bold color={Colors.DarkGray} viewStyles={styles.title} tx={tx} />
 );
 
-/** All that stands above the cases and scrolls away. */
+/** Everything above the cases. It scrolls away with them. */
 export const CaseListHeader = ({ page, profile, openInAppPoster, onLayout }: CaseListHeaderProps) => (
   <View style={styles.header} onLayout={onLayout}>
     <ProfileRow sex={profile.value?.Sex} />

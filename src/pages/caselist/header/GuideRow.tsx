@@ -6,5 +6,5 @@ const LINKS: GuideLink[] = [
   ['TutorPlatformInstruction', 'TutorRules'],
 ];
 
-/** Leads to how matching, fees and rules work. */
+/** Links to the pages that explain matching, fees and rules. */
 export const GuideRow = () => <GuideTiles links={LINKS} />;

@@ -25,7 +25,7 @@ interface ReminderRowProps {
   profile: Load<TutorRecord | null>;
 }
 
-/** Tells the platform how many new students the tutor takes; one who takes any goes on to the timetable at once. */
+/** Saves how many new students the tutor takes. If there are any, the timetable opens at once. */
 const updateTeachingVacancy = ({ page, profile }: ReminderRowProps, TeachingVacancy: number) => {
   const open = TeachingVacancy > 0;
   const save = async () => {
@@ -101,7 +101,7 @@ const TutorReminder = (host: ReminderRowProps) => {
   );
 };
 
-/** At most one strip: the operators' message, else the next thing that the tutor should do. */
+/** Shows at most one reminder: the operators' message, or else the next thing that the tutor should do. */
 export const ReminderRow = (host: ReminderRowProps) => {
   const [hasHighlight, setHasHighlight] = useState(() =>
     Boolean(AppStatusManager.getHighlightMessage('home')?.message),

@@ -8,7 +8,7 @@ export type ProfileReminder = 'profile' | 'prices' | 'vacancy' | 'timetable';
 export const isIncomplete = (tutor: TutorRecord | null | undefined): boolean =>
   Boolean(tutor && !tutor.CompletedProfile);
 
-/** The first thing that a profile lacks. Null stands for a tutor of whom the server has no record. */
+/** The first thing that a profile lacks. `tutor` is null when the server has no record of the tutor. */
 export const profileReminder = (tutor: TutorRecord | null, time: number): ProfileReminder | undefined => {
   const { PriceSetting, openApplyDate, TimetableUpdateDate } = tutor ?? {};
   const isStale = (date?: number | null) => !date || time - date >= FOURTEEN_DAYS;

@@ -30,7 +30,7 @@ const checkTutorInfo = async () =>
     ([tutor]) => tutor ?? null,
   );
 
-/** What the reminders and the automatic filter need of the tutor's record, read again at each focus. */
+/** The fields of the tutor's record that the reminders and the automatic filter use. Loaded at each focus. */
 export const useTutorProfile = () =>
   useLoad(checkTutorInfo, { on: 'focus', enabled: AppStatusManager.isUserLogin() });
 

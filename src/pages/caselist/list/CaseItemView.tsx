@@ -74,7 +74,7 @@ const AgeAndFee = ({ data }: { data: ListedCase }) => (
   </View>
 );
 
-/** One open case. Its tags lie over the row and not in it, so that a screen reader reaches them too. */
+/** One open case. Its tags lie over the button, not inside it, so that a screen reader can reach them. */
 export const CaseItemView = memo(({ data, index, studentName }: CaseItemViewProps) => {
   const pageKey = usePageKey();
   const switchToCaseInfo = () => {

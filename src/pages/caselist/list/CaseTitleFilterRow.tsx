@@ -14,7 +14,7 @@ export type SheetPage = 'sort' | 'filter';
 interface CaseTitleFilterRowProps {
   newCaseCount: number;
   isAutoFilter: boolean;
-  /** The page of the sheet that hangs under the row. */
+  /** The page shown by the sheet below the row; undefined while the sheet is closed. */
   openPage?: SheetPage;
   onAuto: () => void;
   onPage: (page: SheetPage) => void;
@@ -36,7 +36,7 @@ const Control = ({ name, icon, isOn, ...button }: ControlProps) => {
   );
 };
 
-/** Heads the cases, in the list and in its sheet. */
+/** The title and buttons above the cases. The filter's sheet shows the same row. */
 export const CaseTitleFilterRow = ({
   newCaseCount,
   isAutoFilter,

@@ -21,7 +21,7 @@ const Tag = ({ text, color, isHot }: { text: string; color: string; isHot?: bool
   </View>
 );
 
-/** Marks a case that is new, or one that has waited long enough for a discount. */
+/** Marks a case that is new or gives a discount: to those who apply early, or for a case that has waited long. */
 export const TimeTag = ({ record }: { record: ListedCase }) => {
   const age = now() - record.CreateTime;
   const hasDiscount = hasFeeDiscount(record);

@@ -9,7 +9,7 @@ const EXAM_TYPES = ['local', 'IB', 'IGCSE', 'GCEAL'];
 
 export const unfiltered = (): TutorFilter => ({ location: [], year: [], subject: [], examType: '' });
 
-/** The cases that suit a profile. A list holds one exam system: the first in which the tutor teaches. */
+/** The filter that suits a profile. It takes only one exam system: the first in which the tutor teaches. */
 export const filterOfProfile = (tutor: TutorRecord): TutorFilter => {
   const taught = teachSubjects(tutor.Expected_Teach_Subject);
   const examType = EXAM_TYPES.find((type) => taught.some((subject) => subject.examType === type));
@@ -21,7 +21,7 @@ export const filterOfProfile = (tutor: TutorRecord): TutorFilter => {
   };
 };
 
-/** A filter as the list's request takes it: what holds no choice is left out. */
+/** The filter as fields of the list's request. Empty choices are left out. */
 export const searchFields = (filter: TutorFilter) => ({
   subject: unlessEmpty(filter.subject),
   address: unlessEmpty(filter.location),

@@ -3,7 +3,7 @@ import { advertising } from '@/platform/advertising';
 import { deviceOS } from '@/platform/device';
 import { AdUnitConfig } from './AdUnitConfig';
 
-/** Loads the full-screen advertisement for guests and reports how that went. No step shows it. */
+/** Loads the full-screen advertisement for guests and reports how that went. The app never shows it. */
 export const prepareInterstitial = async (): Promise<void> => {
   const id =
     AdUnitConfig[deviceOS() === 'ios' ? 'IOS_FULLSCREEN_CASE_DETAIL' : 'ANDROID_FULLSCREEN_CASE_DETAIL'];

@@ -22,7 +22,7 @@ const AUTO_FILTER = 'autoFilter';
 const GOES_STALE_AFTER = HOUR;
 const LISTED_TYPES = [CaseType.ordinary, CaseType.olderFixedCharge, CaseType.fixedCharge, CaseType.manual];
 
-/** What earlier versions left on the phone: a filter for each user of `key`. */
+/** Filters that earlier versions saved on the phone. `key` lists the users who have one. */
 interface SavedFilters {
   key?: number[];
   [userId: number]: TutorFilter | undefined;
@@ -56,12 +56,12 @@ const fetchCases = async ({ last, size }: PageRequest<ListedCase>) => {
   );
 };
 
-/** The open cases under the filter in force. A tutor's list waits for the profile, which the filter may follow. */
+/** The open cases that pass the current filter. A tutor's list waits for the profile, which may set the filter. */
 export const useCaseList = (profile: Load<TutorRecord | null>) => {
-  /** Counts the changes of filter and order; the list starts afresh with each. */
+  /** Counts the changes of filter and order. Each change loads a new list. */
   const [edition, setEdition] = useState(AppStatusManager.isUserLogin() ? 0 : 1);
   const [isAutoFilter, setIsAutoFilter] = useState<boolean>();
-  /** Of the profile seen last, as a text. */
+  /** The filter of the last profile seen, as JSON. */
   const ownFilter = useRef<string>(undefined);
   const list = usePagedList<ListedCase>({
     fetch: fetchCases,
@@ -106,7 +106,7 @@ export const useCaseList = (profile: Load<TutorRecord | null>) => {
     if (isReady) followProfile(profile.value);
   }, [isReady, profile.value]);
 
-  // A list that never came is asked for again, under the same filter.
+  // If the first load failed, try again when the tutor comes back.
   const isReturning = useRef(false);
   useOnFocus(() => {
     if (isReturning.current && !list.value) list.reload();
@@ -119,7 +119,7 @@ export const useCaseList = (profile: Load<TutorRecord | null>) => {
   useEffect(() => onForeground(refreshIfOld), []);
 
   return {
-    // A pull starts afresh and shows no spinner of its own, which would bar the next pull while a reply is lost.
+    // A pull loads a new list and shows no spinner of its own: after a lost reply, that one would block the next pull.
     list: { ...list, refresh: async () => reloadCaseList() },
     newCaseCount: list.rows[0]?.TotalCount ?? 0,
     isAutoFilter: Boolean(isAutoFilter),

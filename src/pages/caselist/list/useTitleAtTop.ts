@@ -2,10 +2,10 @@ import { useEffect, useRef, useState } from 'react';
 import type { FlatList, LayoutChangeEvent } from 'react-native';
 import type { SheetPage } from './CaseTitleFilterRow';
 
-/** How long the list scrolls before the sheet covers its title row. */
+/** How long the list scrolls before the sheet opens below its title row. */
 const SHEET_DELAY = 200;
 
-/** Brings the list's title row to the top, however few rows follow it, and hangs the sheet under it. */
+/** Scrolls the list's title row to the top, even if few rows follow it, and opens the sheet below it. */
 export const useTitleAtTop = () => {
   const ref = useRef<FlatList>(null);
   const [listHeight, setListHeight] = useState(0);

@@ -38,7 +38,7 @@ const Selector = ({ tx, isOpen, onPress }: { tx: TranslationKey; isOpen?: boolea
   );
 };
 
-/** Every mark here is read from the filter itself, so that the sheet never shows another one than the list uses. */
+/** Every mark is read from the filter itself, so that the sheet always shows the filter that the list uses. */
 export const FilterPanel = (props: FilterPanelProps) => {
   const { filter, onChange } = props;
   const subjects = useRef<ModalSubjectListHandle>(null);

@@ -29,7 +29,7 @@ const heldSearch = () => ({
 const heldSignature = () =>
   searchSignature(SearchCaseManager.getTutorFilter(), SearchCaseManager.getSorter());
 
-/** Each choice is held at once; the list loads again when the sheet closes, if anything is different then. */
+/** Saves each choice at once. When the sheet closes, the list loads again if the choices have changed. */
 export const ModalCaseListSortingFilter = ({ visible, page, ...host }: SheetProps) => {
   const [{ filter, sorter }, setShown] = useState(heldSearch);
   const listed = useRef('');

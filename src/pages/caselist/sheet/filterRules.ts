@@ -11,11 +11,11 @@ export const getCorrectLevelArray = ({ subject = [], examType }: TutorFilter) =>
 
 export type SubjectChoice = Pick<TutorFilter, 'subject' | 'examType' | 'otherValue'>;
 
-/** The exam system and the instrument go with the last subject: no chip would show that they still filter. */
+/** Without a subject, exam system and instrument are cleared too: no chip would show that they still filter. */
 const shownChoice = <Choice extends SubjectChoice>(choice: Choice): Choice =>
   choice.subject?.length ? choice : { ...choice, examType: null, otherValue: null };
 
-/** Levels of another kind of subject would find nothing, and go. */
+/** Drops the levels if they belong to another kind of subject: they would find nothing. */
 export const withSubjects = (filter: TutorFilter, chosen: SubjectChoice): TutorFilter => {
   const { year = [] } = filter;
   const choice = shownChoice(chosen);
@@ -35,7 +35,7 @@ export interface FilterChip {
   kind: 'subject' | 'level' | 'area' | 'fee';
   id: string;
   label: string;
-  /** The filter once the chip is taken back. */
+  /** The filter without this chip. */
   rest: TutorFilter;
 }
 

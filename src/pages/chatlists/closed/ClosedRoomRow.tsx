@@ -11,7 +11,7 @@ const text = textsOf('Tab3_Tutor.MyClass');
 
 type Word = Parameters<typeof text>[0];
 
-/** By a room's status: how it ended, what is written across its row, and whether it still opens. */
+/** Keyed by a room's `Status`: how the room ended, the text across its row, and whether it no longer opens. */
 const ENDINGS: Record<number, { label?: Word; cover?: Word; isShut?: true }> = {
   101: { label: 'uc' },
   102: { label: 'sc' },

@@ -10,7 +10,7 @@ import { isFixedCharge, isShortTermCourse, type SomeCase } from '@/marketplace/c
 
 interface FlowStep {
   text: TranslationKey;
-  /** Follow the text on its line, the first in bold orange. */
+  /** Two more parts of the line. The first is bold and orange. */
   stressed?: [TranslationKey, TranslationKey];
   note?: TranslationKey;
 }

@@ -18,7 +18,7 @@ const Reminder = () => (
   </View>
 );
 
-/** Takes the place of the other rooms' match flow, and is remembered under its key. */
+/** Shown once, where other rooms show the match flow. */
 export const showManualMatchReminder = async (host: Host): Promise<void> => {
   const notice = remembered(MANUAL_TUTOR_NOTICES.keys.matchFlow);
   if (!(await notice.isDue())) return;

@@ -2,7 +2,7 @@ import type { TranslationKey } from '@/i18n/Translations';
 
 type OpinionText = 'title' | 'question' | 'report' | 'yes' | 'no' | 'rateTitle' | 'rate' | 'later' | 'now';
 
-/** What differs between the two sides in the notices around a chatroom. The keys hold for the whole phone. */
+/** How a chatroom's notices differ between students and tutors. `keys` names what this phone remembers of them. */
 export interface SideNotices {
   keys: { rules: string; matchFlow: string; rating: string; ratingDelay: string };
   /** The remote switch that shows the pictured guide in place of the steps in words. */
@@ -10,9 +10,9 @@ export interface SideNotices {
   rulesTitle: TranslationKey;
   matchFlowTitle: TranslationKey;
   matchFlowWord: TranslationKey;
-  /** The events of the opinion prompt begin with this. */
+  /** The names of the opinion prompt's events begin with this. */
   event: string;
-  /** Of putting the rating off. */
+  /** The event of putting the rating off. */
   delayEvent: string;
   opinion: Record<OpinionText, TranslationKey>;
 }

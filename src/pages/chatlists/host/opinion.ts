@@ -10,7 +10,7 @@ import { AsyncStorageManager } from '@/session/AsyncStorageManager';
 import { DAY } from '@/tools/durations';
 import type { SideNotices } from './notices';
 
-/** A time of putting off after which the prompt never returns. */
+/** Saved instead of the time of a delay, so that the prompt never comes back. */
 const FOR_GOOD = 0;
 
 const silence = ({ keys }: SideNotices, since: number) => {
@@ -47,7 +47,7 @@ const appRanks = (side: SideNotices): AlertsModalOptions => ({
   },
 });
 
-/** Asks whether the user likes the app: a yes leads to the store's rating, a no to customer service. */
+/** Asks whether the user likes the app: "yes" leads to the store's rating, "no" to customer service. */
 export const askForOpinion = async (
   side: SideNotices,
   open: (options: AlertsModalOptions) => void,
@@ -68,7 +68,7 @@ export const askForOpinion = async (
   });
 };
 
-/** A day after it was put off, the prompt is due again. */
+/** Makes the prompt due again a day after it was put off. */
 export const renewOpinionPrompt = async ({ keys }: SideNotices): Promise<void> => {
   const since = await AsyncStorageManager.get<number>(keys.ratingDelay);
   if (since && now() - since >= DAY) await AsyncStorageManager.save(keys.rating, false);

@@ -20,11 +20,11 @@ const READING_SECONDS = 10;
 
 export interface HostOptions {
   notices: SideNotices;
-  /** What the phone's back button does, and the dialog about another user's room. */
+  /** Called by the phone's back button, and when the room turns out to belong to another user. */
   leave: () => void;
 }
 
-/** What every page around a chatroom can show, on either side. The page places `layers` beside its room. */
+/** The dialogs and notices that every chatroom page can show. The page renders `layers` beside its room. */
 export const useHost = ({ notices, leave }: HostOptions) => {
   const dialog = useRef<AlertsModalHandle>(null);
   const fullScreen = useRef<AlertsFullHandle>(null);
@@ -51,7 +51,7 @@ export const useHost = ({ notices, leave }: HostOptions) => {
         cancelable: false,
       }),
 
-    /** Ends when the rules have been read, now or on an earlier visit. */
+    /** Resolves once the user has read the rules, now or on an earlier visit. */
     async showRulesOnce(rules: ReactNode): Promise<void> {
       const notice = remembered(notices.keys.rules);
       if (!(await notice.isDue())) return;
@@ -72,7 +72,7 @@ export const useHost = ({ notices, leave }: HostOptions) => {
       notice.neverAgain();
     },
 
-    /** How a match comes about: in pictures, or in these steps where the pictures are switched off. */
+    /** Explains once how a match comes about: in pictures, or in `steps` where the pictures are switched off. */
     async showMatchFlowOnce(steps: ReactNode): Promise<void> {
       const notice = remembered(notices.keys.matchFlow);
       if (!(await notice.isDue())) return;

@@ -2,7 +2,7 @@ import { useNicknames } from '@/marketplace/account/useNicknames';
 
 const capitalized = (name: string): string => name.charAt(0).toUpperCase() + name.slice(1);
 
-/** The other party's name, at first the one that the opener knew, and whether they are banned. Null asks nothing. */
+/** The other party's name, at first `knownName`, and whether they are banned. A null `id` loads nothing. */
 export const useOtherParty = (id: number | null, knownName = '') => {
   const row = useNicknames([id])(id);
   return {

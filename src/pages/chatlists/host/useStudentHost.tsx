@@ -28,7 +28,7 @@ const TUTOR_FIELDS = [
   'Education_level',
 ] as const;
 
-/** What surrounds a student's room: the `room`'s props, and the `layers` of its notices. */
+/** The props of a student's chatroom, and the `layers` that show its notices. */
 export const useStudentHost = (params: StudentChatroomParams, { asksForName } = { asksForName: true }) => {
   const { caseId, TID, nickName, tutorInfo, go_back_key } = params;
   const host = useHost({ notices: STUDENT_NOTICES, leave: () => goBackTo(go_back_key) });
@@ -38,11 +38,11 @@ export const useStudentHost = (params: StudentChatroomParams, { asksForName } = 
   });
   const chatroom = useRef<ChatroomHandle>(null);
   const reasons = useRef<ModalHandle>(null);
-  /** Nothing else leads past the warning of a ban, not even the phone's back button. */
+  /** True once the student cancels the case from the ban's warning. Closing the warning otherwise leaves the room. */
   const isCancelling = useRef(false);
   const [caseDetail, setCaseDetail] = useState<MatchCaseRecord>();
 
-  /** The record and the ban come in either order. */
+  /** The room's record and the tutor's ban may load in either order, so this needs both. */
   const isStuck = (record?: MatchCaseRecord) =>
     Boolean(tutor.isBanned && record && !isMatched(record) && !record.isContinuedCase);
   const warnOfBan = () => {

@@ -32,11 +32,11 @@ export interface TutorHost extends Host {
 
 interface TutorHostOptions extends HostOptions {
   notices: TutorNotices;
-  /** The page's own notices, for a room that is not closed. */
+  /** Shows the page's own notices, unless the room is closed. */
   introduce: (record: MatchCaseRecord, host: TutorHost) => void;
 }
 
-/** What surrounds a tutor's room: the `room`'s props, and the `layers` of its notices. */
+/** The props of a tutor's chatroom, and the `layers` that show its notices. */
 export const useTutorHost = (
   params: TutorChatroomParams,
   { notices, leave, introduce }: TutorHostOptions,
@@ -50,7 +50,7 @@ export const useTutorHost = (
   const updateCaseDetail = async (record: MatchCaseRecord) => {
     if (!sameId(record.TID, AppStatusManager.getId()) || !sameId(record.SID, studentId))
       return host.popupErrorDialog();
-    // The lock of an unpaid fee covers the room, and is not to be covered itself.
+    // After a failed charge, `FeeLock` covers the room: no notice may cover it.
     if (isClosed(record) || record.ChargeStatus === ChargeStatus.failed) return;
     if (isMatched(record)) {
       await host.askForOpinion();

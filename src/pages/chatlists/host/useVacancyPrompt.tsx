@@ -10,7 +10,7 @@ import { failureText } from '@/net/failureText';
 import type { MatchCaseRecord } from '@/net/records';
 import type { Host } from './useHost';
 
-/** Cases older than this never ask. */
+/** Cases created before this time never ask. */
 const ASKED_SINCE = 1_614_009_600_000;
 
 const updateTeachingVacancy = async (TeachingVacancy: number, event: string) => {

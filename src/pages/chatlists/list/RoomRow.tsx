@@ -29,7 +29,7 @@ export interface RoomRowProps {
   room: Room;
   student?: NicknameRow;
   news?: RoomNews;
-  /** The students' pictures are as fresh as this. */
+  /** Loads the student's picture anew when it changes. */
   time: number;
   onPress?: () => void;
 }
@@ -46,7 +46,7 @@ export const RoomRow = (row: RoomRowProps) => {
 type StudentRowProps = RoomRowProps &
   Pick<ChatRowProps, 'note' | 'end'> & { moreTags?: ReactNode; endControl?: ReactNode };
 
-/** What the rows of open and of closed rooms have in common. */
+/** What the rows of open and closed rooms have in common. */
 export const StudentRow = ({ room, student, news, time, moreTags, endControl, ...row }: StudentRowProps) => {
   const isManual = isManualCase(room);
   return (

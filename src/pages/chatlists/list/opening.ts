@@ -5,7 +5,7 @@ import { requests } from '@/net/requests';
 import { done } from '@/net/results';
 import type { Room } from './roomOrder';
 
-/** Whatever the server says of the student, the room opens. */
+/** Asks for the student before the room opens. A refusal doesn't keep the room closed, a lost connection does. */
 export const greet = async (studentId: number) => {
   const answer = await ask(requests.getStudentInfo(studentId));
   return answer.kind === 'noConnection' ? answer : done(studentId);

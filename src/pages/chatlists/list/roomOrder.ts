@@ -23,13 +23,13 @@ export const ROOM_FIELDS = [
 export type Room = Pick<MatchCaseRecord, 'ID' | 'TID' | 'SID' | 'Status' | 'CreateTime'> &
   Partial<Pick<MatchCaseRecord, (typeof ROOM_FIELDS)[number]>>;
 
-/** Rooms that the page of closed rooms shows; one that closed in another way stays in this list. */
+/** Statuses of the rooms on the page of closed rooms. Rooms that closed in another way stay in this list. */
 const PUT_AWAY = [101, 102, 103, 104, 111, 112, 142, 201, 202];
 
 const isUnansweredQuickMatch = (room: Room): boolean =>
   isQuickMatch(room) && (room.Status === CaseStatus.talking || room.Status === CaseStatus.studentProposed);
 
-/** An invitation that is still locked is answered among the applications. */
+/** Leaves out locked invitations: the tutor answers those in the list of applications. */
 const isWaiting = (room: Room): boolean =>
   isBeingArranged(room) && Boolean(!room.isTutorSideLocked || room.isTutorApply || room.isReopen);
 
@@ -42,9 +42,9 @@ const unreadSince = (room: Room, unread: UnreadMsgEntry[]): number => {
 };
 
 export interface RoomList {
-  /** Unread ones first, then the waiting and the matched ones, each the newest first. */
+  /** Unread rooms first, then those still being arranged, then the matched ones; each part newest first. */
   open: Room[];
-  /** Stand under the way to the closed rooms. */
+  /** Shown below the button that opens the closed rooms. */
   leftOver: Room[];
   isEmpty: boolean;
   studentIds: number[];
@@ -68,7 +68,7 @@ export const arrangeRooms = (all: readonly Room[], unread: UnreadMsgEntry[]): Ro
 export const closedRooms = (all: readonly Room[], unread: UnreadMsgEntry[]): Room[] =>
   all.filter(isClosed).sort((a, b) => unreadSince(b, unread) - unreadSince(a, unread));
 
-/** Something is unread in a room that the list doesn't show. */
+/** True when a room that the list doesn't show has unread messages. */
 export const hasUnseenElsewhere = (open: readonly Room[], unread: UnreadMsgEntry[]): boolean =>
   open.length > 0 &&
   unread.some((entry) => entry.numOfUnreadMsg > 0 && !open.some((room) => newsOf(room, [entry])));

@@ -14,12 +14,12 @@ import { AppStatusManager } from '@/session/AppStatusManager';
 import { markRoomRead } from '../markRoomRead';
 import { arrangeRooms, ROOM_FIELDS, type Room } from './roomOrder';
 
-/** The tutor's rooms with their unread messages, kept in step with the tab's badge. */
+/** The tutor's rooms with their unread messages, which the tab's badge counts too. */
 export const useTutorRooms = () => {
   const ask = useAsk();
   const store = useStore<StoreState>();
   const unreadList = useUnreadList();
-  /** The store's list as this hook left it: any other change of it is news. */
+  /** The unread list that this hook last put into the store. Any other list there is news. */
   const known = useRef(unreadList);
   const lastUnread = useRef<UnreadMsgEntry[]>([]);
 

@@ -16,7 +16,7 @@ import { useRecord, useRoom, useRoomState } from '../room/Room';
 import { type RoomTextKey, roomText } from '../roomText';
 import { BoxButton, BoxRow, BoxText, SystemBox } from './SystemBox';
 
-/** The heading by status: of the tutor's proposal and of the student's, each to its proposer and to the other side. */
+/** By status: the tutor's proposal as read by tutor and student, then the student's as read by student and tutor. */
 const HEADINGS: Record<number, [RoomTextKey, RoomTextKey, RoomTextKey, RoomTextKey]> = {
   [ConfirmBoxStatus.refusedBySystem]: ['sysautoreject', 'sysautoreject', 'sysautoreject', 'sysautoreject'],
   [ConfirmBoxStatus.refused]: ['studentreject', 'ureject', 'tutorreject', 'ureject'],
@@ -25,7 +25,7 @@ const HEADINGS: Record<number, [RoomTextKey, RoomTextKey, RoomTextKey, RoomTextK
   [ConfirmBoxStatus.accepted]: ['matchsuccess', 'matchsuccess', 'matchsuccess', 'matchsuccess'],
 };
 
-/** Older records give an accepted box the status of its room. */
+/** In older records, an accepted box has the status of its room. */
 const AGREED: number[] = [ConfirmBoxStatus.accepted, CaseStatus.studentProposed, CaseStatus.matched];
 
 const CouponChip = ({ coupon, separator }: { coupon: CouponDetail; separator: string }) => {
@@ -84,7 +84,7 @@ const PendingActions = ({ item, isOwn }: { item: SystemItem; isOwn: boolean }) =
   );
 };
 
-/** A proposal of either side. */
+/** The box of a proposal, from either side. */
 export const ConfirmBox = ({ item }: { item: SystemItem }) => {
   const room = useRoom();
   const { status = Number.NaN, terms = {} } = item;

@@ -12,7 +12,7 @@ import { boxStamp } from '../model/times';
 export const TONES = {
   active: { fill: Colors.OrangeLighter, ink: Colors.SecondaryOrange },
   settled: { fill: Colors.TabGray, ink: Colors.LightGray },
-  /** Settled, with its words still to be read. */
+  /** For a step that is over, but whose text should still be noticed. */
   over: { fill: Colors.TabGray, ink: Colors.SecondaryOrange },
   green: { fill: Colors.LogoLight, ink: Colors.ContentGray },
 } as const;
@@ -36,13 +36,13 @@ interface SystemBoxProps {
   heading: ReactNode;
   /** Draws a line under the heading. */
   isRuled?: boolean;
-  /** A heading of a few words, which stands in the middle. */
+  /** Centres a short heading. */
   isTitle?: boolean;
   isLeft?: boolean;
   children?: ReactNode;
 }
 
-/** The frame of every step of a match in the conversation. */
+/** The frame around each step of a match in the conversation. */
 export const SystemBox = ({
   item,
   tone,
@@ -79,7 +79,7 @@ interface BoxButtonProps {
   text: string;
   width?: number;
   color?: string;
-  /** Left out, the button only tells a state. */
+  /** Without it, the button only shows a state. */
   onPress?: () => void;
 }
 

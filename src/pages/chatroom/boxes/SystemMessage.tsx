@@ -6,7 +6,7 @@ import { ChatColors } from '../conversation/chatColors';
 import { HIGHLIGHTED, type SystemItem } from '../model/items';
 import { useRoom } from '../room/Room';
 
-/** What the platform says: in the box of its kind, or as a framed text. */
+/** A message from the platform: in the box for its type, or as a framed text. */
 export const SystemMessage = ({ item }: { item: SystemItem }) => {
   const { boxes } = useRoom().variant;
   const Box = Object.hasOwn(boxes, item.type) ? boxes[item.type] : undefined;

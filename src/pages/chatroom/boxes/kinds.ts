@@ -28,7 +28,7 @@ export const MATCH_BOXES: RoomVariant['boxes'] = {
   TuitionSucTutor: DoneBox,
 };
 
-/** With the lessons and their renewal. */
+/** All of those, with the boxes for lessons and renewals. */
 export const BOXES: RoomVariant['boxes'] = {
   ...MATCH_BOXES,
   LessonConfirmation: LessonSignBox,

@@ -122,7 +122,7 @@ export const StudentLetter = ({ data }: LetterProps) => {
   );
 };
 
-/** The tutor's letter of the time before the table of fixed charges. */
+/** The tutor's letter before `isNewPriceMode`, which began in September 2019. */
 export const TutorTextLetter = ({ data }: LetterProps) => {
   const isCourse = isShortTermCourse(data.caseDetail);
   return (

@@ -25,7 +25,7 @@ import { askStatus, markOpinionDue, subjectClassOf } from './askStatus';
 import { getConfirmationLetterContent, letterDataOf, openLetter } from './letterDialog';
 import { openArrangement } from './proposing';
 
-/** An answer names no proposal, so it must not go out when another has taken the place of the one that was read. */
+/** An answer doesn't say which proposal it means. Don't send it if a newer one has replaced the one that was read. */
 const isStillPending = (room: Room, box: SystemItem): boolean => {
   const pending = pendingBox(room.get());
   const isSame = pending?.type === box.type && isSameOffer(pending.terms, box.terms);
@@ -77,7 +77,7 @@ const askForNewTime = (room: Room, record: MatchCaseRecord): void =>
     }),
   );
 
-/** While another tutor's lessons await payment, the student has two ways out, both in the room of those. */
+/** The student can't accept while another tutor's lessons await payment: offer to open that tutor's room. */
 const tellRefusedAcceptance = async (room: Room, failure: Failure): Promise<void> => {
   const isOther = failure.kind === 'refused' && failure.code === ConfirmResultCode.otherAwaitsPayment;
   const { TID } = ((isOther && failure.reply.message?.resMsg) || {}) as { TID?: number };
@@ -115,7 +115,7 @@ const sendAcceptance = async (
   room.handles.list.current?.scrollTo();
 };
 
-/** Shows the letter of the other side's proposal, and accepts it once that is confirmed. */
+/** Shows the letter of the other side's proposal, and accepts the proposal once the user confirms. */
 export const accept = (room: Room, box: SystemItem): void => {
   const { caseDetail } = room.get();
   if (!caseDetail) return;
@@ -161,7 +161,7 @@ export const takeBack = (room: Room, box: SystemItem): void => {
   );
 };
 
-/** The letter again, with the terms that hold now. */
+/** Shows the letter again, with the terms now in force. */
 export const showAgreedTerms = (room: Room, box: SystemItem): void => {
   const { caseDetail, couponDetailConfirmed } = room.get();
   if (!caseDetail) return;

@@ -8,11 +8,11 @@ import { askStep, type Shows } from '../room/askStep';
 import type { Room } from '../room/Room';
 
 interface StatusAnswer extends ConfirmAnswer {
-  /** Another step came while the reply was on its way: only reading the room tells which is the newer one. */
+  /** Another step arrived before the reply. Read the room to learn which of them is newer. */
   isOvertaken: boolean;
 }
 
-/** Asks that the room take a status: it proposes, accepts, refuses or withdraws. */
+/** Asks the server to change the room's status, which proposes, accepts, refuses or withdraws. */
 export const askStatus = async (
   room: Room,
   Status: number,
@@ -28,7 +28,7 @@ export const askStatus = async (
   return mapResult(answer, (value) => ({ ...value, isOvertaken: room.reading.steps !== steps }));
 };
 
-/** Who has confirmed lessons is asked for an opinion of the app, unless that has happened. */
+/** A user who has confirmed lessons will be asked for an opinion of the app, but only once. */
 export const markOpinionDue = async (): Promise<void> => {
   if ((await ownValues.get<boolean>(StorageKeys.opinionQuestion)) !== false)
     await ownValues.save(StorageKeys.opinionQuestion, true);

@@ -53,11 +53,11 @@ interface LetterToSign {
   title: string;
   data: ConfirmationLetterData;
   dialog: AlertsModalHandle | null;
-  /** Gets the coupon that this very letter shows. */
+  /** Called with the coupon that this letter shows. */
   onConfirm: (coupon: CouponDetail | null) => void;
 }
 
-/** Shows the letter that a side reads before it proposes or accepts. */
+/** Shows the letter that the user reads before proposing or accepting. */
 export const openLetter = (room: Room, { title, data, dialog, onConfirm }: LetterToSign): void => {
   const letter = createRef<TutorLetterHandle>();
   const contentRef = createRef<ScrollView>();
@@ -76,7 +76,7 @@ export const openLetter = (room: Room, { title, data, dialog, onConfirm }: Lette
       leftOnPress: dialog.closeModal,
       rightOnPress() {
         if (letter.current?.isCheckedAllItem() === false) {
-          // The terms stand at the letter's end, below the fold of most screens.
+          // The terms stand at the letter's end, which most screens don't show at first.
           contentRef.current?.scrollToEnd({ animated: false });
           return dialog.Alerts?.openModal(notice(roomText('agreeToAll')));
         }

@@ -10,7 +10,7 @@ import { accept } from './answering';
 import { payForCase } from './payForCase';
 import { openArrangement } from './proposing';
 
-/** The button of the bar. */
+/** Does what the button of `ConfirmStepBar` offers. */
 export const onClickConfirmStepButton = (room: Room, step: ConfirmStep): void => {
   const { isTutor } = room;
   const { caseDetail, messages } = room.get();

@@ -9,7 +9,7 @@ import { roomText } from '../roomText';
 import { subjectClassOf } from './askStatus';
 import { isSettledAtOnce } from './platforms';
 
-/** The box's pay button, its button to pay again, or that of the bar. */
+/** The button that was pressed: the box's "pay", the box's "pay again", or the bar's. */
 type Source = 'first' | 'again' | 'bar';
 
 const FUNNEL_CODES: Partial<Record<TransactionPlatform, string>> = {
@@ -35,7 +35,7 @@ const logPayment = (record: MatchCaseRecord, source: Source, method: Transaction
   logEvents([way, `${way}_${subject}`], { CountinuedCount: record.ContinuedCaseCount ?? 0 });
 };
 
-/** Only a wrong receipt is a reason to pay again while one is being checked. */
+/** For a student whose receipt is still being checked: only a wrong receipt is a reason to pay again. */
 export const askToPayAgain = (room: Room): void =>
   room.openDialog(
     question({
@@ -46,7 +46,7 @@ export const askToPayAgain = (room: Room): void =>
     }),
   );
 
-/** Takes the student to the deposit page, which tells the room when a payment was made. */
+/** Opens the deposit page, which tells the room once a payment was made. */
 export const payForCase = (room: Room, source: Source): void => {
   const { caseDetail } = room.get();
   if (caseDetail?.Status !== CaseStatus.awaitingPayment) return;

@@ -34,13 +34,13 @@ const nextChangeCount = (room: Room): number => (room.get().caseDetail?.TimeChan
 const scrollToConfirmIndex = ({ get, handles }: Room): void =>
   handles.list.current?.scrollTo(get().messages.find((item) => isKind(item, ...PROPOSAL_KINDS)));
 
-/** Takes the terms that the server has saved. */
+/** Puts the terms that the server has saved into the room's record. */
 export const holdSaved = (room: Room, fields: Partial<MatchCaseRecord>): void => {
   room.set({ draftTerms: undefined });
   room.apply({ kind: 'changed', fields });
 };
 
-/** The other side may accept or cancel under an open form or letter: new terms must not go out then. */
+/** False once the other side has accepted or cancelled, which can happen while a form or a letter is open. */
 const takesTerms = (room: Room): boolean => {
   const isOpen = (room.get().caseDetail?.Status ?? CaseStatus.talking) < CaseStatus.awaitingPayment;
   if (!isOpen) room.openDialog(proposalChanged());
@@ -53,7 +53,7 @@ export const openArrangement = (room: Room, record: MatchCaseRecord): void => {
   else room.handles.form.current?.openModal();
 };
 
-/** The confirm button of the case's details. */
+/** Does what the confirm button of the case's details offers. */
 export const confirmFromDetail = (room: Room): void => {
   const { caseDetail } = room.get();
   if (caseDetail?.Status === CaseStatus.talking) openArrangement(room, caseDetail);
@@ -144,7 +144,7 @@ const confirmCase = async (
   markOpinionDue();
 };
 
-/** What the form hands back, or the paged sheet with a dialog of its own. */
+/** Saves or proposes the terms chosen in the form or the paged sheet. That sheet passes its own dialog. */
 export const takeArrangement = (
   room: Room,
   arrangement: LessonArrangement,

@@ -45,7 +45,7 @@ const Suggestions = ({ onSuggestion }: FooterProps) => {
   );
 };
 
-/** The shortcuts above the input bar. It opens with the suggested messages showing. */
+/** The shortcuts above the input bar. At first, the suggested messages are showing. */
 export const ChatFooter = ({ onSuggestion }: FooterProps) => {
   const room = useRoom();
   const [suggestMessage, setSuggestMessage] = useState(true);

@@ -15,7 +15,7 @@ import { ChatFooter } from './ChatFooter';
 import { onSend, setRecord } from './sending';
 import { useDraft } from './useDraft';
 
-/** Grows with its text up to a few lines: an unseen copy of the text gives it its height. */
+/** Grows with its text up to a few lines: an invisible copy of the text sets the height. */
 const Field = ({ text, onChange }: { text: string; onChange: (text: string) => void }) => (
   <View style={styles.field}>
     <Text aria-hidden style={[styles.fieldText, styles.unseen]}>{`${text}\u200b`}</Text>
@@ -48,7 +48,7 @@ const RecordingBar = ({
   </View>
 );
 
-/** Where messages are written. The draft is its own state, so that typing redraws nothing else. */
+/** Where the user writes messages. The draft has its own state, so that typing redraws nothing else. */
 export const Composer = () => {
   const room = useRoom();
   const record = useRecord();

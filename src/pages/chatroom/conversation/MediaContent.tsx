@@ -12,10 +12,10 @@ import { useRoom } from '../room/Room';
 import { roomText } from '../roomText';
 import { ChatColors } from './chatColors';
 
-/** The players silence each other, and the recorder silences them. */
+/** Always true: players stop each other, and the recorder stops them all. */
 const canPlay = () => true;
 
-/** The recording, document or photo in a bubble. A photo is fetched once and kept on disk under its whole address. */
+/** The recording, document or photo in a bubble. Photos are kept on disk, so each is fetched only once. */
 export const MediaContent = ({ item: { audio, pdf, image } }: { item: ChatItem }) => {
   const room = useRoom();
   if (audio?.url && audio.duration)

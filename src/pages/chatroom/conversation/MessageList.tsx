@@ -15,7 +15,7 @@ import { ChatColors } from './chatColors';
 
 interface RowProps {
   item: ChatroomMessage;
-  /** The name of the day that begins with it, which another day changes. */
+  /** The day's name, on the day's first message only. At midnight "today" becomes "yesterday". */
   day?: string;
   otherName: string;
 }
@@ -27,17 +27,17 @@ const Row = memo(({ item, day, otherName }: RowProps) => (
   </View>
 ));
 
-/** Whoever reads further up stays there when a message arrives. Browsers see to that by themselves. */
+/** Keeps the reader's place when a message arrives. Browsers do so by themselves. */
 const KEEP_PLACE =
   Platform.OS === 'web' ? undefined : { minIndexForVisible: 0, autoscrollToTopThreshold: 120 };
 
-/** An unsent message stands at the end even where the phone's clock is behind: no day begins with it then. */
+/** Messages aren't always in order of time: an unsent one comes last, even if the phone's clock is behind. */
 const dayBegunBy = ({ createdAt }: ChatroomMessage, above?: ChatroomMessage): string | undefined =>
   !above || midnightOf(above.createdAt) < midnightOf(createdAt) ? dayName(createdAt, now()) : undefined;
 
 const idOf = (item: ChatroomMessage) => item._id;
 
-/** Only the few screens around the one in view are drawn, however long the conversation is. */
+/** Draws only the few screens around the one in view, however long the conversation is. */
 export const MessageList = ({ otherName }: { otherName: string }) => {
   const { handles } = useRoom();
   const messages = useRoomState((state) => state.messages);
@@ -47,7 +47,7 @@ export const MessageList = ({ otherName }: { otherName: string }) => {
     [messages, isLockedOut],
   );
   const list = useRef<FlatList<ChatroomMessage>>(null);
-  /** An item too far up to have been measured: the list goes towards it, and tries again as it grows. */
+  /** The item to scroll to, while it is too far up to be measured. The list tries again as it grows. */
   const sought = useRef<ChatroomMessage>(undefined);
 
   const scrollTo = (item?: ChatroomMessage) => {

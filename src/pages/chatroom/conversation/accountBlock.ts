@@ -5,7 +5,7 @@ import type { Room } from '../room/Room';
 
 const UNTIL_LIFTED = -1;
 
-/** Blocks the tutor who has sent a number before the match, also when the room is left meanwhile. */
+/** Blocks a tutor who has sent a phone number before the match, even if the tutor leaves the room meanwhile. */
 export const updateAccountBlockUser = async (room: Room): Promise<void> => {
   const account = await askRepeatable(requests.getAccountInfo(['BlacklistCount']));
   if (account.kind !== 'done') return;

@@ -43,7 +43,7 @@ const hasArrived = async (room: Room, id: string, asking = askAfterLoss): Promis
   return stored && !missingFrom(stored, room.get().messages, room.userID).some(({ _id }) => _id === id);
 };
 
-/** Goes on when the user has left the room meanwhile. True when the server has the message. */
+/** Sends a message, even if the user leaves the room meanwhile. True when the server has it. */
 const deliver = async (room: Room, id: string, content: Content): Promise<boolean> => {
   room.update(id, { content: contentOf(content) });
   const reply = ask(requests.sendChatMsg({ ...room.ids, SenderID: room.userID, ...content }));
@@ -51,7 +51,7 @@ const deliver = async (room: Room, id: string, content: Content): Promise<boolea
   const outcome = await reply;
   const isStored = outcome.kind === 'done' || (isReplyLost(outcome) && (await hasArrived(room, id)) === true);
   room.update(id, { status: isStored ? Delivery.sent : Delivery.failed });
-  // The room may have closed, or locked, without a word to this phone.
+  // After a refusal, read the room: it may have closed or been locked without a push to this phone.
   if (outcome.kind === 'refused') readRoom(room);
   return isStored;
 };
@@ -71,7 +71,7 @@ const deliverText = async (room: Room, id: string, text: string): Promise<void> 
   if (await delivery) remindOfCancelling(room);
 };
 
-/** Says so when a text would complete a number that the messages before it have begun. */
+/** Refuses a text that would complete a phone number begun in earlier messages, and tells the user. */
 const refusesNumber = (room: Room, text: string | undefined, before: ChatroomMessage[]): boolean => {
   if (!isContinueSendingNumber(room.userID, text, before)) return false;
   const reason = roomText(
@@ -94,7 +94,7 @@ export const onSend = (room: Room, text: string): boolean => {
     return false;
   }
   logTap(room, 'SendMessage');
-  // One that failed is looked at when it goes out again.
+  // Failed messages don't count here: each is checked when it is sent again.
   const sent = messages.filter(({ status }) => status !== Delivery.failed);
   if (refusesNumber(room, text, sent)) return false;
 
@@ -145,8 +145,8 @@ export const setRecord = (room: Room, path: string, duration: number): void => {
 };
 
 /**
- * A message that seemed to fail may have arrived, so it goes out again only once the history is known to lack it. It
- * keeps its id, by which a later visit follows it.
+ * Sends a failed message again, but only once the history shows that it didn't arrive after all. The message keeps its
+ * id, by which a later visit follows it.
  */
 export const sendAgain = async (room: Room, item: ChatItem): Promise<void> => {
   const { _id } = item;

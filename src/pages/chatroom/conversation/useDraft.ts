@@ -8,8 +8,8 @@ const changes = createListeners();
 drafts.loaded.then(changes.notify);
 
 /**
- * The text being written. It waits for the writer's next visit, as when a notification has led to another room. A room
- * that is open in two tabs has one text, so that it can't be sent from both.
+ * The text being written, kept for the user's next visit to this room. Two tabs that show the room share the text, so
+ * that it can't be sent from both.
  */
 export const useDraft = ({ userID, ids }: Room) => {
   const key = [userID, ids.CID, ids.TID].join();

@@ -24,7 +24,7 @@ const askForHelp = (room: Room): void => {
   room.variant.contactCSSupport(roomText(isCourseTutor ? 'courseQuestion' : 'needHelp'));
 };
 
-/** Carries out what was chosen in the More sheet. */
+/** Runs the action chosen in the More sheet. */
 export const chatroomMore = (room: Room, choice: MoreChoice): void => {
   switch (choice.action) {
     case 'casedetail':

@@ -127,7 +127,7 @@ export const cancelCase = (room: Room, leaving: Leaving): void => {
   else leaveAsStudent(room, caseDetail, leaving);
 };
 
-/** Opens the sheet for a complaint, of which a room takes one. */
+/** Opens the sheet for a complaint. A room takes only one. */
 export const beginComplaint = ({ get, handles, openDialog }: Room): void => {
   if (get().caseDetail?.HasComplain)
     openDialog({ title: roomText('alreadyComplainTutor'), middleWord: t('General.confirm') });

@@ -9,7 +9,7 @@ import { logTap, type Room } from '../room/Room';
 import { refreshRecord } from '../room/reading';
 import { roomText } from '../roomText';
 
-/** Opens a new term, whose lessons are then arranged like the first. True when it has succeeded. */
+/** Starts a new term, whose lessons are then arranged like those of the first. True on success. */
 export const renew = async (room: Room, NumOfClass: number): Promise<boolean> => {
   logTap(room, 'RenewCase');
   const request = requests.continueTuition({ ...room.ids, NumOfClass });
@@ -23,13 +23,13 @@ export const renew = async (room: Room, NumOfClass: number): Promise<boolean> =>
     failsWith(room, confirmFailed),
   );
   if (!renewed) return false;
-  // After a lost reply the room may have been read again by now.
+  // After a lost reply, the room may already show the renewal.
   if (room.get().caseDetail?.Status !== CaseStatus.talking) room.apply({ kind: 'renewed', NumOfClass });
   refreshRecord(room);
   return true;
 };
 
-/** The student's choice in the sheet. */
+/** Renews a course with the number of lessons that the student chose in the sheet. */
 export const continueTuition = (room: Room, numOfClass: number): void => {
   if (isShortTermCourse(room.get().caseDetail ?? {})) renew(room, numOfClass);
 };

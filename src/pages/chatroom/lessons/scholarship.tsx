@@ -46,7 +46,7 @@ const collect = async (
 
 export const showCollectDialog = (room: Room, item: SystemItem): void => {
   const { LessonDateTime = [], LessonDateTimeRecord } = room.get().caseDetail ?? {};
-  // A term's scholarship comes just after the renewal has put its lessons away.
+  // A term's scholarship arrives after the renewal, which has moved the term's lessons to `LessonDateTimeRecord`.
   const lessons =
     LessonDateTime.length > 0 ? LessonDateTime : (LessonDateTimeRecord?.at(-1)?.LessonDateTime ?? []);
   const lines = [

@@ -19,7 +19,7 @@ const WhiteButton = ({ text, onPress }: { text: string; onPress: () => void }) =
   </Buttons>
 );
 
-/** Takes the place of the room of a tutor whose platform fee could not be charged. */
+/** Replaces the room of a tutor whose platform fee could not be charged. */
 export const FeeLock = ({ children }: { children: ReactNode }) => {
   const room = useRoom();
   const hasFailed = useRoomState((state) => state.caseDetail?.ChargeStatus === ChargeStatus.failed);

@@ -10,7 +10,7 @@ import { useRoom, useRoomState } from '../room/Room';
 import { roomText } from '../roomText';
 import { beginUnlocking } from './unlocking';
 
-/** The user is a tutor who has yet to unlock this room. */
+/** True for a tutor who hasn't unlocked this room yet. */
 export const useIsLockedOut = (): boolean => {
   const { isTutor } = useRoom();
   return useRoomState(
@@ -25,7 +25,7 @@ const Half = ({ caption, onPress, ...icon }: IconProps & { caption: string; onPr
   </Buttons>
 );
 
-/** Stands in the place of the composer until the tutor has unlocked the room or refused the case. */
+/** Replaces the composer until the tutor has unlocked the room or refused the case. */
 export const LockedBar = () => {
   const room = useRoom();
   const refuse = () =>

@@ -11,14 +11,14 @@ import type { MatchCaseRecord, Proposal } from '@/net/records';
 import { DAY, HOUR } from '@/tools/durations';
 import type { RoomTextKey } from '../roomText';
 
-/** The first lessons are paid through the platform, on terms that the tutor ticks one by one. */
+/** True when the first lessons are paid through the platform. The tutor then ticks the terms one by one. */
 export const isPrepaid = (record: SomeCase): boolean => isFixedCharge(record) || isManualCase(record);
 
-/** Proposals are made in the paged sheet instead of the form. */
+/** True when proposals are made in the paged sheet instead of the form. */
 export const usesPagedSheet = (record: SomeCase): boolean =>
   record.CaseType === CaseType.fixedCharge || isManualCase(record);
 
-/** A course is charged for the lessons that its terms list, and a renewal may list more or fewer than the room holds. */
+/** A course costs as many lessons as its terms list. After a renewal, that may not be the record's `NumOfClass`. */
 export const withLessonCount = (record: MatchCaseRecord, terms?: Proposal): MatchCaseRecord =>
   isShortTermCourse(record) && terms?.LessonDateTime?.length
     ? { ...record, NumOfClass: terms.LessonDateTime.length }
@@ -33,7 +33,7 @@ export const isPhoneRevealed = (record: MatchCaseRecord, time: number): boolean 
     : Boolean(FirstLessonTime && FirstLessonTime - time <= DAY);
 };
 
-/** Says when the other side's number will show. */
+/** The text that says when the other side's phone number will show. */
 export const phoneRuleText = (record: SomeCase, isTutor: boolean): RoomTextKey => {
   const key = isTutor ? 'showstudphone' : 'showtutorphone';
   return isPrepaid(record) ? `${key}_type2` : key;
@@ -44,7 +44,7 @@ export const startsWithinADay = (record: MatchCaseRecord, time: number): boolean
   return isMatched(record) && untilStart > 0 && untilStart < DAY;
 };
 
-/** A tutor who confirms on the room's first day pays less. */
+/** True on the room's first day, when a tutor who confirms pays less. */
 export const isEarlyBird = (record: MatchCaseRecord, time: number): boolean =>
   record.CaseType === CaseType.olderFixedCharge &&
   record.ApplyDiscount === 0 &&

@@ -4,7 +4,7 @@ import { type RoomTextKey, roomText } from '../roomText';
 
 const TIME_TO_COMPLAIN = 72 * HOUR;
 
-/** Reasons of a student's that the tutor may read. */
+/** The student's reasons that the tutor may read. */
 const QUOTED_REASONS = ['timefail', 'tutorfail', 'methodfail'] as const;
 
 type Closing = Pick<
@@ -37,7 +37,7 @@ type Wording = RoomTextKey | ((record: Closing) => string);
 const BY_TUTOR: [Wording, Wording] = ['urejected', tutorsReason];
 const BY_STUDENT: [Wording, Wording] = [studentsReason, 'urejected'];
 
-/** What the tutor and what the student reads, by the code that closed the room. */
+/** What the tutor and the student read, by the status of the closed room. */
 const WORDINGS: Record<number, [tutor: Wording, student: Wording]> = {
   [CaseStatus.cancelledByTutor]: BY_TUTOR,
   111: BY_TUTOR,
@@ -56,7 +56,7 @@ export const closedText = (status: number, record: Closing, isTutor: boolean): s
   return typeof wording === 'string' ? roomText(wording) : wording(record);
 };
 
-/** The reason in the box of a tutor's cancellation: that of the push, else the record's. */
+/** The reason in the box of a tutor's cancellation: the push's, or else the record's. */
 export const cancellationReason = (
   pushed: RejectReason | undefined,
   stored: RejectReason | undefined,

@@ -4,7 +4,7 @@ import { CaseStatus, type MatchCaseRecord } from '@/net/records';
 import { type RoomTextKey, roomText } from '../roomText';
 import { type ChatroomMessage, isFrom } from './items';
 
-/** The bar's line has six parts, two for each step. */
+/** The steps towards a match. Each value is the number of sixths of the progress line that are filled. */
 export const ConfirmStep = { chooseTime: 1, confirm: 3, pay: 5, approval: 6 } as const;
 export type ConfirmStep = (typeof ConfirmStep)[keyof typeof ConfirmStep];
 
@@ -24,7 +24,7 @@ export const stepWords = (
   return isTutor ? { label: 'stepPayTutor' } : { label: 'stepPay', button: 'stepPayButton' };
 };
 
-/** Asked at every change of the room, so it reads no further than it must. */
+/** Runs at every change of the room, so it stops at the second message. */
 const hasWrittenTwice = (sender: Id, messages: ChatroomMessage[]): boolean => {
   let written = 0;
   return messages.some((item) => isFrom(item, sender) && ++written === 2);

@@ -18,7 +18,7 @@ type Guarded = Pick<Match, 'caseDetail' | 'afterFirstLesson'>;
 const FEE_WORDS = ['平台費', '平台收費', '中介', '佣金'];
 const COURSE_FEE_WORDS = [...FEE_WORDS, '一般補習', '一般私補', '分成'];
 
-/** Why a text may never be sent, matched or not. */
+/** Why a text can't be sent, whether matched or not. */
 export const forbiddenIn = (
   text: string,
   { caseDetail }: Guarded,
@@ -31,11 +31,11 @@ export const forbiddenIn = (
   return isCourse ? 'sendMsgFailedReason2' : 'sendMsgFailedReason1';
 };
 
-/** The text goes out all the same, but its sender's account is blocked. */
+/** True when sending the text blocks its sender's account. The text goes out all the same. */
 export const blocksAccount = (text: string, match: Guarded, isTutor: boolean): boolean =>
   isTutor && !match.afterFirstLesson && !isTeaching(match.caseDetail) && isContainFiveNumber(text);
 
-/** The warning that follows a text which looks like a way to reach its sender. */
+/** The warning that follows a text with what looks like contact details. */
 export const warningFor = (text: string, match: Guarded, isTutor: boolean): SystemMessageType | undefined => {
   if (match.afterFirstLesson) return undefined;
   const side = isTutor ? 'Tutor' : 'Student';
@@ -44,7 +44,7 @@ export const warningFor = (text: string, match: Guarded, isTutor: boolean): Syst
   return isContainPhoneNumber(text, true) ? `${side}PhoneWarning` : undefined;
 };
 
-/** What is shown of a text that has just arrived. Phone numbers and addresses pass only after the first lesson. */
+/** What to show of a text that has just arrived. Phone numbers and addresses stay hidden until the first lesson. */
 export const liveText = (
   { Message, LastUpdate = 0 }: ChatMessage,
   { caseDetail, afterFirstLesson }: Guarded,

@@ -40,7 +40,7 @@ const shownText = (message: ChatMessage, { userID, afterFirstLesson }: Reader): 
   return afterFirstLesson ? Message : hideContactDetails(Message);
 };
 
-/** What comes with a message, unless it lies elsewhere than the platform's uploads. */
+/** A message's picture, recording or document, unless it lies outside the platform's uploads. */
 const mediaOf = ({ Image, Audio, PDF }: ChatMessage): Pick<ChatItem, 'image' | 'audio' | 'pdf'> => {
   const [image, clip, document] = [Image, Audio?.url, PDF?.url].map(uploadedFile);
   return {
@@ -50,7 +50,7 @@ const mediaOf = ({ Image, Audio, PDF }: ChatMessage): Pick<ChatItem, 'image' | '
   };
 };
 
-/** A message of the history or of a push, with the text that this side may see of it. */
+/** A message from the history or a push, with the text that the user may see of it. */
 export const chatItem = (_id: string, message: ChatMessage, text?: string, status?: number): ChatItem => {
   const media = message.isHideMsg ? {} : mediaOf(message);
   const isWithheld =
@@ -73,7 +73,7 @@ const deliveryOf = (
   isTutor: boolean,
 ): number => {
   const lastSeen = (isTutor ? history.StudentLastSeen : history.TutorLastSeen) ?? 0;
-  // Who stays logged in reads messages that are newer than the login.
+  // Check this first: somebody who stays logged in also reads messages newer than `LastLogin`.
   if (lastSeen >= LastUpdate) return Delivery.read;
   return history.LastLogin !== undefined && history.LastLogin < LastUpdate
     ? Delivery.sent
@@ -113,13 +113,13 @@ const couponsIn = (boxes: SystemMessageRecord[]): Pick<Match, 'couponDetail' | '
   return { couponDetail: box?.Status === inForce ? coupon : null, couponDetailConfirmed: coupon };
 };
 
-/** One damaged record must not cost the others. */
+/** Leaves out damaged records, so that the others still show. */
 const recordsIn = <Row>(list: Row[] | undefined): Row[] =>
   Array.isArray(list) ? list.filter((row) => row && typeof row === 'object') : [];
 
 const newestFirst = (one: ChatroomMessage, other: ChatroomMessage) => other.createdAt - one.createdAt;
 
-/** What a history tells one side. */
+/** Reads a history as the tutor or the student may see it. */
 export const readHistory = (
   history: ChatHistoryRecord,
   reader: Reader,
@@ -142,13 +142,13 @@ export const readHistory = (
 
 const isStored = ({ status = Delivery.sent }: ChatItem): boolean => status >= Delivery.sent;
 
-/** The user's messages of this visit that a history doesn't hold: still on their way, or failed. */
+/** Messages that the user sent during this visit and that the history lacks: on their way, or failed. */
 export const missingFrom = (read: ChatroomMessage[], held: ChatroomMessage[], userID: Id): ChatItem[] => {
   const copies = new Map<string | undefined, number>();
   for (const item of read)
     if (isFrom(item, userID)) copies.set(item.content, (copies.get(item.content) ?? 0) + 1);
   const own = held.filter((item) => isFrom(item, userID)).reverse();
-  // The same words may have been sent twice: those known to be stored claim their copies first.
+  // The same words may have been sent twice. First match the messages that are known to be stored.
   return [...own.filter(isStored), ...own.filter((item) => !isStored(item))].filter((item) => {
     const left = item.content === undefined ? 0 : (copies.get(item.content) ?? 0);
     copies.set(item.content, left - 1);
@@ -157,8 +157,8 @@ export const missingFrom = (read: ChatroomMessage[], held: ChatroomMessage[], us
 };
 
 /**
- * The server puts whatever arrives before the messages that it doesn't have yet, whatever the phone's clock says: those
- * stay at the end, each with the warning that follows it.
+ * Moves the user's unsent messages to the end, each with the warning that follows it. The server will store them after
+ * whatever arrives before them, whatever the phone's clock says.
  */
 export const withUnsentLast = (messages: ChatroomMessage[]): ChatroomMessage[] => {
   if (!messages.some(isUnsent)) return messages;
@@ -172,7 +172,7 @@ export const withUnsentLast = (messages: ChatroomMessage[]): ChatroomMessage[] =
   return [...unsent].reverse().concat(messages.filter((item) => !unsent.has(item)));
 };
 
-/** A history read again takes the place of the list, but for what only this phone knows. */
+/** Replaces the list by a newly read history, and keeps the messages and notices that only this phone has. */
 export const mergeHistory = (
   read: ChatroomMessage[],
   held: ChatroomMessage[],
@@ -188,7 +188,7 @@ export const mergeHistory = (
   return kept.length > 0 ? [...kept, ...read].sort(newestFirst) : read;
 };
 
-/** Puts a notice before the oldest item; in an empty room it dates from the room's opening. */
+/** Puts a notice before the oldest message; in an empty room, it gets the time when the room was opened. */
 export const withInstruction = (
   messages: ChatroomMessage[],
   text: string,

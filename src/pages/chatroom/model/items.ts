@@ -9,10 +9,10 @@ import {
 } from '@/net/records';
 import { now } from '@/platform/clock';
 
-/** How far a message of the user's own has come. */
+/** How far a message that the user sent has come. */
 export const Delivery = { failed: -1, sending: 0, sent: 1, delivered: 2, read: 3 } as const;
 
-/** `layoutStyle` of a message that the platform wants noticed. */
+/** The `layoutStyle` of a message that the platform highlights. */
 export const HIGHLIGHTED = 1;
 
 interface Item {
@@ -30,14 +30,14 @@ export interface ChatItem extends Item {
   image?: string;
   audio?: ChatMessage['Audio'];
   pdf?: ChatMessage['PDF'];
-  /** The text or address that the server holds of it, by which it is known again in a history. */
+  /** The text or address as the server stores it, by which the message is found in a history. */
   content?: string;
 }
 
 export interface SystemItem extends Item {
   system: true;
   type: SystemMessageType;
-  /** The server's id; the room's own additions have none. */
+  /** The server's id; undefined for boxes that this phone has added. */
   msgID?: Id;
   terms?: Proposal;
   finalConfirm?: number;
@@ -70,7 +70,7 @@ export const systemItem = (type: SystemMessageType, fields?: Partial<SystemItem>
   ...fields,
 });
 
-/** Good news, framed as the server's own are; what is framed in red warns. */
+/** A message in the highlighted frame, for good news. The usual red frame is a warning. */
 export const noteItem = (type: SystemMessageType, text: string): SystemItem =>
   systemItem(type, { text, layoutStyle: HIGHLIGHTED });
 
@@ -80,7 +80,7 @@ export const contentOf = ({ Message, Image, Audio, PDF }: Partial<ChatMessage>):
 export const isFrom = (item: ChatroomMessage, sender: Id): item is ChatItem =>
   !item.system && sameId(item.user._id, sender);
 
-/** A message of the user's own that the server doesn't have: on its way, or failed. */
+/** True for a message of the user that the server doesn't have: on its way, or failed. */
 export const isUnsent = (item: ChatroomMessage): item is ChatItem =>
   !item.system && (item.status === Delivery.sending || item.status === Delivery.failed);
 

@@ -3,9 +3,9 @@ import { formatTime } from './times';
 
 export interface LessonRow {
   lesson: LessonDateTime;
-  /** Heads the first lesson of each month. */
+  /** The month, on its first lesson only. */
   month?: string;
-  /** The last lesson of an earlier term. */
+  /** True for the last lesson of an earlier term. */
   endsTerm: boolean;
 }
 

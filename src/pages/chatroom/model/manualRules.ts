@@ -15,7 +15,7 @@ const rowWithoutClosing: typeof statusRowOf = (record, messages, isTutor, time) 
   return row?.kind === 'closing' ? undefined : row;
 };
 
-/** Where staff do the talking, the two need not have written, and no deadline hurries them to confirm. */
+/** Staff do the talking here, so both can confirm without having written, and no closing time is shown. */
 export const manualRules = {
   instruction: (isTutor: boolean): string =>
     isTutor ? roomText('instruction') : t('Tab3_Student.StudentChatRoomPage.instruction'),

@@ -7,7 +7,7 @@ import { ownText, sampleMatch } from './samples';
 const through = (match: Match, isTutor: boolean, ...events: MatchEvent[]) =>
   events.reduce((held, event) => matchTransition(held, event, isTutor), match);
 
-/** Oldest first. */
+/** Type or text of each message with its status, oldest first. */
 const boxes = ({ messages }: Match) =>
   messages.map((item) => `${item.system ? item.type : item.text} ${item.status}`).reverse();
 

@@ -38,7 +38,7 @@ import { isPending, type Match, pendingBox } from './roomState';
 /** What can happen to a match, whether the user did it or a push tells of it. */
 export type MatchEvent =
   | { kind: 'proposed'; byTutor: boolean; terms: Proposal; coupon?: CouponDetail | null }
-  /** Refused by the side that was asked, or withdrawn by the other. */
+  /** The side that was asked refuses the proposal, or the other side withdraws it. */
   | { kind: 'takenBack'; byTutor: boolean }
   | ({ kind: 'agreed' } & Agreement)
   | { kind: 'receiptSent' }
@@ -59,7 +59,7 @@ const withRecord = (match: Match, fields: Partial<MatchCaseRecord>): Match => ({
   caseDetail: { ...match.caseDetail, ...fields },
 });
 
-/** The boxes are given oldest first. */
+/** Adds boxes, which are given oldest first. */
 const withBoxes = (match: Match, ...boxes: (SystemItem | false)[]): Match => ({
   ...match,
   messages: [...boxes.filter((box) => box !== false).reverse(), ...match.messages],
@@ -83,7 +83,7 @@ const offerOf = ({ Price, HourPerLesson, FirstLessonTime, LessonDateTime }: Prop
 
 export const isSameOffer = (one?: Proposal, other?: Proposal): boolean => offerOf(one) === offerOf(other);
 
-/** The newest proposal is this side's, has these terms, and waits for its answer or has been accepted. */
+/** True when the newest proposal is this side's, has these terms, and is pending or accepted. */
 export const standsProposed = (messages: ChatroomMessage[], byTutor: boolean, terms: Proposal): boolean => {
   const box = messages.find((item) => isKind(item, ...PROPOSAL_KINDS));
   return (
@@ -116,7 +116,7 @@ const takenBack = (match: Match, byTutor: boolean): Match => {
   return withStatus(withdrawn, ConfirmBoxStatus.refused, isPending);
 };
 
-/** The terms of the newest proposal now hold, whatever was saved in the room since. */
+/** Accepts the newest proposal. Its terms now hold, whatever was saved in the room since. */
 const withProposalAccepted = (match: Match): Match => {
   const box = match.messages.find(isPending);
   if (!box) return match;
@@ -180,7 +180,7 @@ const receiptSent = (match: Match): Match => ({
   ),
 });
 
-/** Only what waited for the match is settled by it: an unsigned lesson or an unsent text stays as it is. */
+/** Settles only the boxes that waited for the match. An unsigned lesson or an unsent text stays as it is. */
 const withMatchMade = (match: Match): Match => {
   const paid = withStatus(withProposalAccepted(match), PaymentBoxStatus.paid, isUnpaid);
   return withRecord(withStatus(paid, BoxStatus.done, isOpenBankBox), { Status: CaseStatus.matched });
@@ -192,7 +192,7 @@ const scholarshipText = (amount: number): string =>
 const scholarshipBox = (amount: number): SystemItem =>
   systemItem('ScholarshipInfo', { text: scholarshipText(amount) });
 
-/** The push of a match comes before the deposit page's word, and doesn't know what the payment has earned. */
+/** Adds the scholarship that a payment has earned. The push of the match comes first, without this amount. */
 const withScholarship = (match: Match, scholarshipAmount: number): Match => {
   const box = match.messages.find((item) => isKind(item, 'ScholarshipInfo'));
   if (!box || !isLocal(box) || scholarshipAmount <= 0) return match;
@@ -281,7 +281,7 @@ const cancelledByTutor = (match: Match, RejectReason: RejectReason): Match =>
         systemItem('TutorRejectConfirmation', { RejectReason }),
       );
 
-/** The match after an event, as the tutor or the student sees it. A step that is told twice is taken once. */
+/** The match after an event, as the tutor or the student sees it. An event that arrives twice counts once. */
 export const matchTransition = (match: Match, event: MatchEvent, isTutor: boolean): Match => {
   switch (event.kind) {
     case 'proposed':

@@ -9,33 +9,33 @@ import {
 } from '@/net/records';
 import { type ChatroomMessage, isKind, PROPOSAL_KINDS, type SystemItem } from './items';
 
-/** Where a match stands, as one side knows it. */
+/** The state of a match as one side knows it. */
 export interface Match {
   caseDetail: MatchCaseRecord;
   messages: ChatroomMessage[];
-  /** The room was opened matched, or matched by the user's own word: contact details pass freely. */
+  /** True once the room was read as matched, or the user has made the match: contact details then pass freely. */
   afterFirstLesson: boolean;
   /** The tutor's coupon for the latest proposal, and for the one that was accepted. */
   couponDetail: CouponDetail | null;
   couponDetailConfirmed: CouponDetail | null;
-  /** The student's receipt waits for approval. */
+  /** True while the student's receipt waits for approval. */
   isPaymentApprovalState: boolean;
-  /** What the case hands out. */
+  /** The scholarship that the case pays out. */
   scholarshipAmount: number;
 }
 
 export interface RoomState extends Omit<Match, 'caseDetail'> {
   caseDetail?: MatchCaseRecord;
-  /** Record and history have both been read. */
+  /** True once record and history have both loaded. */
   isLoaded: boolean;
-  /** Of the latest attempt to read them. */
+  /** Why the latest attempt to load them failed. */
   failure?: Failure;
   /** The student's balance. */
   scholarship?: number;
   otherPhone?: string;
   /** The picture shown over the whole screen. */
   urlModalImage?: string;
-  /** What the user filled into the form, until the server has it or the other side proposes. */
+  /** The terms that the user entered in the form, until the server has them or the other side proposes. */
   draftTerms?: Partial<MatchCaseRecord>;
   isShowConfirmCase?: boolean;
   isShowConfirmDateTime?: boolean;
@@ -65,7 +65,7 @@ export const pendingBox = ({ caseDetail, messages }: Standing): SystemItem | und
     ? messages.find(isPending)
     : undefined;
 
-/** A renewal is on offer, or all lessons of the term but at most one have come due. */
+/** True when a renewal is on offer, or when at most one lesson of the term is still to come. */
 export const isRenewalDue = ({ caseDetail, messages }: Standing): boolean => {
   if (!caseDetail || !isShortTermCourse(caseDetail)) return false;
   const due = caseDetail.LessonDateTime?.filter((lesson) => lesson.isShowConfirmation).length ?? 0;

@@ -6,7 +6,7 @@ import { type Match, startingState } from './roomState';
 export const STUDENT = 1001;
 export const TUTOR = 2001;
 
-/** For the tests beside it: a fixed-charge case on which nothing has been proposed. */
+/** For tests: a fixed-charge case on which nothing has been proposed. */
 export const sampleRecord = (fields: Partial<MatchCaseRecord> = {}): MatchCaseRecord => ({
   ...startingCase(),
   ...{ ID: 1, SID: STUDENT, TID: TUTOR, CaseType: 5, Status: 0, CreateTime: 0, LastUpdate: 0 },

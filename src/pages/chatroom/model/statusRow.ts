@@ -14,7 +14,7 @@ export type StatusRow =
   | { kind: 'closing' | 'payment'; deadline: number }
   | { kind: 'firstLesson' | 'fee'; deadline: number; percent: number };
 
-/** Rooms close just after a midnight of UTC, which is eight in Hong Kong's morning. */
+/** Rooms close just after midnight UTC, which is 8 a.m. in Hong Kong. */
 export const closingTime = ({ CreateTime, ExtendDay }: MatchCaseRecord): number =>
   (Math.floor(CreateTime / DAY) + 1 + OPEN_DAYS + Math.max(0, ExtendDay ?? 0)) * DAY + GRACE;
 
@@ -38,7 +38,7 @@ const afterMatch = (record: MatchCaseRecord, isTutor: boolean, time: number): St
     : undefined;
 };
 
-/** Who has sent a receipt need not hurry. */
+/** Undefined once the student has sent a receipt: there is no need to hurry any more. */
 const untilPayment = (record: MatchCaseRecord, messages: ChatroomMessage[]): StatusRow | undefined => {
   const box = messages.find(isUnpaid);
   const deadline = box?.paymentDeadline || record.PaymentDeadline;

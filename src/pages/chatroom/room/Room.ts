@@ -16,25 +16,25 @@ import type { getMoreOption } from '../model/moreMenu';
 import type { statusRowOf } from '../model/statusRow';
 import type { RoomStore } from './roomStore';
 
-/** What one kind of chatroom does in its own way. What follows from the case's type is in `model/caseTypeRules`. */
+/** What differs between kinds of chatroom. What depends on the case's type is in `model/caseTypeRules`. */
 export interface RoomVariant {
-  /** Stands under the conversation of an unlocked room. */
+  /** Shown below the conversation once the room is unlocked. */
   Composer?: ComponentType;
-  /** A kind without a drawing here is shown as its text. */
+  /** The box for each type of system message. A type without one is shown as text. */
   boxes: Partial<Record<SystemMessageType, ComponentType<{ item: SystemItem }>>>;
-  /** Stands at the top of the conversation. */
+  /** Shown at the top of the conversation. */
   instruction?: (isTutor: boolean) => string;
   onOpen?: (room: Room) => void;
   contactCSSupport: (openingText: string) => void;
   isAbleToConfirmCase: typeof isAbleToConfirmCase;
-  /** Tells a side that is not able to confirm what comes first. */
+  /** Tells a user who can't confirm yet what must happen first. */
   whyNotYet: (isTutor: boolean) => string;
   getMoreOption: typeof getMoreOption;
   statusRowOf: typeof statusRowOf;
 }
 
 export interface ListHandle {
-  /** To the newest item when none is given. */
+  /** Scrolls to the item, or to the newest one. */
   scrollTo(item?: ChatroomMessage): void;
 }
 
@@ -53,7 +53,7 @@ export const createHandles = () => ({
   phone: createRef<ModalHandle>(),
 });
 
-/** One open chatroom, which every step of a match takes as its first argument. It keeps its identity. */
+/** One open chatroom, the first argument of every step of a match. It stays the same object until the room closes. */
 export interface Room extends RoomStore, Pick<PageHandle, 'submit' | 'dialog' | 'openDialog' | 'showError'> {
   ids: { CID: number; SID: number; TID: number };
   userID: number;
@@ -62,11 +62,11 @@ export interface Room extends RoomStore, Pick<PageHandle, 'submit' | 'dialog' | 
   pageKey: PageKey;
   variant: RoomVariant;
   handles: ReturnType<typeof createHandles>;
-  /** What the host and the route say now. */
+  /** The current props from the page and parameters of the route. */
   inputs(): ChatroomProps & Partial<ChatroomParams>;
-  /** No other page covers it. */
+  /** True while no other page covers the room. */
   isInFront(): boolean;
-  /** These two never come back once the room has closed. */
+  /** `ask` and `whileOpen` never resolve once the room has closed. */
   ask: typeof ask;
   whileOpen<Result>(work: Promise<Result>): Promise<Result>;
 }
@@ -79,7 +79,7 @@ export const useRoom = (): Room => {
   return room;
 };
 
-/** Redraws only when what is selected changes. */
+/** Redraws the component only when the selected value changes. */
 export const useRoomState = <Value>(select: (state: ReturnType<Room['get']>) => Value): Value => {
   const room = useRoom();
   return useSyncExternalStore(room.subscribe, () => select(room.get()));
@@ -87,7 +87,7 @@ export const useRoomState = <Value>(select: (state: ReturnType<Room['get']>) => 
 
 export const useRecord = (): MatchCaseRecord | undefined => useRoomState((state) => state.caseDetail);
 
-/** Logs a tap under the name of the user's side. */
+/** Logs a tap under the name of the user's role. */
 export const logTap = ({ isTutor }: Room, action: string, params?: Record<string, string | number>): void =>
   AnalyticsManager.logEvent(`C_${isTutor ? 'Tutor' : 'Student'}_Chatroom_${action}`, params);
 

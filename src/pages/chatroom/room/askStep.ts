@@ -12,7 +12,7 @@ import { isRecordOf, readRoom } from './reading';
 
 export type Shows = (record: MatchCaseRecord, messages: ChatroomMessage[]) => boolean;
 
-/** The conversation as the server has it, also for a room that was left; undefined when it can't be asked. */
+/** The conversation as the server has it, even after the user has left the room; undefined when it can't be read. */
 export const storedMessages = async (
   { ids, userID, isTutor, get }: Room,
   asking: typeof askAfterLoss,
@@ -30,8 +30,8 @@ const storedRecord = async ({ ids }: Room): Promise<MatchCaseRecord | undefined>
 };
 
 /**
- * Takes a step of the match. Where its reply was lost and the room shows the step, as it didn't before, its record
- * stands in for the reply; what else the step has brought is then read.
+ * Sends a step of the match. If its reply is lost, but the server now shows the step and didn't before, the match's
+ * record is returned instead, and the room is read again for everything else that has changed.
  */
 export const askStep = async <Answer>(
   room: Room,
@@ -46,7 +46,7 @@ export const askStep = async <Answer>(
   const [record, messages] = await Promise.all([storedRecord(room), storedMessages(room, askAfterLoss)]);
   if (!record || !messages) return unproven;
   if (!shows(record, messages)) return outcome;
-  // The room doesn't take what was just read: the caller is about to apply the step, and would apply it a second time.
+  // Don't put the messages just read into the room: the caller will apply the step, which would then count twice.
   readRoom(room);
   return done(record);
 };

@@ -17,7 +17,7 @@ export const confirmFailed = (failure: Failure): AlertsModalOptions =>
 export const proposalChanged = (): AlertsModalOptions =>
   notice(roomText('failconfirm'), roomText('proposalChanged'));
 
-/** For `submit`: tells a failure in a dialog of the step's own. */
+/** Options for `submit` that show a failure in the given dialog. */
 export const failsWith = (room: Room, dialogFor: (failure: Failure) => AlertsModalOptions) => ({
   onFailure(failure: Failure): true {
     room.openDialog(dialogFor(failure));

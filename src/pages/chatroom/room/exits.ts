@@ -2,7 +2,7 @@ import { goBack, goBackTo, goBackToFirst, showTabStart } from '@/managers/naviga
 import { isFromPush } from '@/managers/outsideParams';
 import type { Room } from './Room';
 
-/** One page back, unless the room has been left already. */
+/** Goes back one page, unless the user has left the room already. */
 export const closeRoom = (room: Room): void => {
   if (room.isInFront()) goBack();
 };
@@ -17,7 +17,7 @@ export const leaveToTab = (
   else showTabStart('AfterLoginStudentMain', tab);
 };
 
-/** Leaves the room by the way that it was opened. */
+/** Goes back to the page from which the room was opened. */
 export const goBackPreviousPage = (room: Room): void => {
   if (!room.isInFront()) return;
   const { from, go_back_key } = room.inputs();

@@ -16,7 +16,7 @@ import { roomText } from '../roomText';
 import type { Room } from './Room';
 import { askRecord, readRoom, refreshAfterMatch, refreshRecord, removeUnseenMsg } from './reading';
 
-/** What follows a match in the conversation: the other side's number where it is due, and a word to the tutor. */
+/** Adds what follows a match: the other side's phone number, if it may show already, and a note for the tutor. */
 export const addMatchNotes = (room: Room, phone?: string): void => {
   if (phone)
     room.add(
@@ -108,7 +108,7 @@ export const checkRealTimeSystemMessage = async (room: Room, news: CaseStatusPus
   if (!event || !room.get().isLoaded) return readRoom(room);
 
   if (namesTutor) return takeStep(room, event);
-  // It may be about another tutor of the same case.
+  // Without a tutor's id, the push may be about another tutor of this case: compare it with the record.
   const record = await askRecord(room);
   if (record.kind !== 'done' || !showsStep(record.value, news)) return;
   takeStep(room, event);

@@ -20,7 +20,7 @@ const NO_SUCH_ROOM = -1304;
 export const isRecordOf = ({ CID, TID }: Room['ids'], record?: MatchCaseRecord): record is MatchCaseRecord =>
   sameId(record?.ID, CID) && sameId(record?.TID, TID);
 
-/** Says that all is read, while the room is on the screen. The unread list comes from the server again on leaving. */
+/** Marks all messages as read while the room is on the screen. On leaving, the unread list is loaded again. */
 export const removeUnseenMsg = (room: Room): void => {
   if (!room.isInFront() || !isInForeground()) return;
   WebSocketManager.updateLastSeenMsg(room.ids);
@@ -43,12 +43,12 @@ const askHistory = async ({ ask, ids }: Room): Promise<Result<ChatHistoryRecord>
   return history ? done(history) : { kind: 'refused', code: NO_SUCH_ROOM, reply: answer.reply };
 };
 
-/** Fetches what a push or a reply doesn't carry. A failure leaves the record that is held. */
+/** Loads the record again, for what a push or a reply doesn't carry. If that fails, the old record stays. */
 export const refreshRecord = async (room: Room): Promise<void> => {
   const { steps } = room.reading;
   const record = await askRecord(room);
   if (record.kind !== 'done') return;
-  // A reply that is older than the latest step would undo it.
+  // A step came meanwhile. This record may be older and would undo it.
   if (room.reading.steps !== steps) return refreshRecord(room);
   room.set({ caseDetail: record.value });
 };
@@ -68,13 +68,13 @@ export const getUserPhoneNumber = async (room: Room): Promise<void> => {
   if (row?.Phone && sameId(row.ID, room.isTutor ? SID : TID)) room.set({ otherPhone: String(row.Phone) });
 };
 
-/** The time of payment and the phone number come only with the match. */
+/** Loads what the server tells only after the match: the time of payment and the phone number. */
 export const refreshAfterMatch = (room: Room): Promise<unknown> =>
   Promise.all([refreshRecord(room), getUserPhoneNumber(room)]);
 
 const afterFirstReading = (room: Room, record: MatchCaseRecord): void => {
   const isNewMatch = isBeingArranged(record) && !record.isContinuedCase;
-  // Rules and guide are for those who may stay.
+  // A banned user has to leave, so the page shows neither rules nor guide.
   if (isNewMatch && AppStatusManager.getBanned()) {
     room.openDialog({ ...banDialog(), cancel: () => closeRoom(room) });
     return;
@@ -99,7 +99,7 @@ const fail = (room: Room, failure: Failure): void => {
   if (failure.kind === 'refused' && failure.code === NOT_YOURS) room.inputs().onNotOwner?.();
 };
 
-/** Reads history and record, and reads them again if news came meanwhile that the replies may not hold. */
+/** Reads history and record, and reads them again if news came meanwhile that the replies may lack. */
 export const readRoom = async (room: Room): Promise<void> => {
   const { reading } = room;
   reading.isOvertaken = true;

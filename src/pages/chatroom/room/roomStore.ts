@@ -5,7 +5,7 @@ import type { ChatroomMessage } from '../model/items';
 import { type MatchEvent, matchTransition } from '../model/matchTransitions';
 import { type RoomState, startingState } from '../model/roomState';
 
-/** The state of one room, kept outside React so that each piece redraws for its own part of it alone. */
+/** The state of one room. It lives outside React, so that each component redraws only for its own part of it. */
 export const createRoomStore = (isTutor: boolean, openersRecord?: MatchCaseRecord) => {
   const changes = createListeners();
   let state = startingState(openersRecord);

@@ -4,12 +4,12 @@ import { redirectTo } from '@/platform/links';
 import { supportChat } from '@/platform/supportChat';
 import { isTutor } from '@/session/role';
 
-/** Time for the support chat to take the message, so that its list shows it. */
+/** Gives the support chat time to take the message, so that its list shows it. */
 const DELAY = 500;
 
 let opening: ReturnType<typeof setTimeout> | undefined;
 
-/** Writes to customer support in the user's name and opens a way to go on. A second tap meanwhile writes nothing. */
+/** Sends customer support a message in the user's name, then calls `open`. A second tap meanwhile does nothing. */
 const writeAndOpen =
   (open: () => void) =>
   (openingText: string): void => {

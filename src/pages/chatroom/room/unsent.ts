@@ -10,7 +10,7 @@ const unfinished = new Map<string, Visit>();
 const ownIn = (visit: Visit): ChatItem[] => visit.get().messages.filter((item) => isFrom(item, visit.userID));
 
 const takeOver = (visit: Visit, earlier: Visit): void => {
-  // The stored ones come too: they tell an unsent text from the same words in the history.
+  // Take stored messages too: without them, an unsent text would be mistaken for the same words in the history.
   visit.set({ messages: ownIn(earlier) });
   const awaited = new Set(ownIn(earlier).flatMap((item) => (isUnsent(item) ? item._id : [])));
   earlier.subscribe(() => {
@@ -19,7 +19,7 @@ const takeOver = (visit: Visit, earlier: Visit): void => {
   });
 };
 
-/** Leaving a room loses no message: the next visit shows what didn't arrive. Gives what to call on leaving. */
+/** Keeps messages that didn't arrive, and shows them on the next visit. Returns the function to call on leaving. */
 export const keepUnsent = (visit: Visit): (() => void) => {
   const key = [visit.userID, visit.ids.CID, visit.ids.TID].join();
   const earlier = unfinished.get(key);

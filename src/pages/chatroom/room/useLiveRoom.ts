@@ -27,7 +27,7 @@ const catchUp = async (room: Room): Promise<void> => {
   if (!room.get().failure) removeUnseenMsg(room);
 };
 
-/** Opens a room and keeps it true to the server until its component goes. */
+/** Opens a room and keeps it up to date until the component unmounts. */
 export const useLiveRoom = (props: ChatroomProps, variant: RoomVariant, page: PageHandle): Room => {
   const params = useParams<'Chatroom' | 'HistoryChatroom'>();
   const inputs = useRef({ ...params, ...props });
@@ -41,7 +41,7 @@ export const useLiveRoom = (props: ChatroomProps, variant: RoomVariant, page: Pa
   const [room] = useState((): Room => {
     const ids = { CID: props.caseId, SID: props.studentId, TID: props.tutorId };
     const { dialog, openDialog, showError } = page;
-    // A step that fails may have met a match that has moved on, or have happened all the same.
+    // After a failure, read the room: the match may have moved on, or the step may have happened all the same.
     const submit: Room['submit'] = async (change, options) => {
       const result = await page.submit(change, options);
       if (!result) readRoom(room);
@@ -62,7 +62,7 @@ export const useLiveRoom = (props: ChatroomProps, variant: RoomVariant, page: Pa
   useFocusEffect(
     useCallback(() => {
       removeUnseenMsg(room);
-      // The deposit page says nothing of a payment whose reply was lost.
+      // The deposit page doesn't report a payment whose reply was lost, so look whether it has arrived.
       const { isLoaded, caseDetail } = room.get();
       if (isLoaded && !room.isTutor && caseDetail?.Status === CaseStatus.awaitingPayment) readRoom(room);
       return () => {

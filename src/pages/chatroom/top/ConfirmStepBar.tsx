@@ -13,7 +13,7 @@ import { useRoom, useRoomState } from '../room/Room';
 import { roomText } from '../roomText';
 import { ProgressLine } from './ProgressLine';
 
-/** Names the next step towards the match, and leads to it. */
+/** Names the next step towards the match, with the button that starts it. */
 export const ConfirmStepBar = () => {
   const room = useRoom();
   const step = useRoomState(({ isLoaded, caseDetail, isPaymentApprovalState }) =>

@@ -25,7 +25,7 @@ const wordsAround = (kind: Exclude<StatusRow['kind'], 'closed'>): [string, strin
 };
 
 /**
- * Once its deadline has passed, asks whether the room is closed, and says so. Only the server knows: the phone's clock may
+ * Once the deadline has passed, asks the server whether the room is closed, and tells the user. The phone's clock may
  * be ahead, and no push tells that the other side has extended the deadline.
  */
 const useClosing = (isOverdue: boolean): void => {
@@ -45,7 +45,7 @@ const useClosing = (isOverdue: boolean): void => {
   }, [room, isOverdue]);
 };
 
-/** Says why the room is closed, or how long it is until the next thing happens. */
+/** Says why the room is closed, or how much time is left until the next event. */
 export const CountdownRow = () => {
   const room = useRoom();
   const record = useRecord();

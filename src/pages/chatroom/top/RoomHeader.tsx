@@ -140,7 +140,7 @@ export const RoomHeader = (otherParty: OtherParty) => {
   );
 };
 
-/** The pictures of the outer buttons, not their touch areas, keep the page's margin. */
+/** The space around a button's picture. The header's margin is smaller by it, so that the pictures line up. */
 const AROUND_PICTURE = 14;
 
 const styles = StyleSheet.create({

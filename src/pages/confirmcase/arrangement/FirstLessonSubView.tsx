@@ -18,7 +18,7 @@ import { clockOf, earliestStart } from './lessonPlan';
 import { SheetPage } from './SheetPage';
 
 const QUARTER = 15;
-/** 24 is the midnight at the end of the chosen day. */
+/** 24 is midnight at the end of the chosen day. */
 const HOURS = Array.from({ length: 25 }, (_, hour) => hour);
 const MINUTES = [0, 15, 30, 45];
 const SEPARATOR = ':';
@@ -36,14 +36,14 @@ const quarterOf = (time: number): Clock => ({
 
 interface FirstLessonSubViewProps {
   caseType: CaseType;
-  /** How many months follow the present one. */
+  /** How many months can be chosen after the current one. */
   maxMonth?: number;
   defaultValue?: number;
   goBack: () => void;
   confirm: (time: number) => void;
 }
 
-/** The page on which the first lesson gets its day and, on a page behind it, its time. */
+/** The page for the day of the first lesson, with a second page for its time. */
 export const FirstLessonSubView = ({
   caseType,
   maxMonth = 12,

@@ -18,11 +18,11 @@ interface ModalConfirmCaseDateTimeProps {
   lessonGroup?: readonly LessonDateTime[];
   waiting?: Waiting;
   onRequestClose: () => void;
-  /** Gets the one chosen lesson; the sheet stays until it is hidden. */
+  /** Called with the one chosen lesson. The sheet stays open until `visible` is false. */
   setValue: (lessons: LessonDateTime[]) => void;
 }
 
-/** The sheet in which either side chooses when the first lesson is. It takes no time that can't be proposed. */
+/** The sheet in which student or tutor chooses the time of the first lesson. It refuses times that come too soon. */
 export const ModalConfirmCaseDateTime = ({
   visible,
   caseType,

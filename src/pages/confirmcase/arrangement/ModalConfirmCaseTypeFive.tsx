@@ -31,7 +31,7 @@ interface ModalConfirmCaseTypeFiveProps {
   caseDetail: MatchCaseRecord;
   waiting?: Waiting;
   onRequestClose: () => void;
-  /** The letter belongs in the sheet's own dialog. The sheet stays, and shows success once the status says so. */
+  /** Show the letter in the given dialog: the sheet stays open, and shows success once the case's status changes. */
   setValue: (arrangement: LessonArrangement, dialog: AlertsModalHandle) => void;
 }
 
@@ -72,9 +72,9 @@ export const ModalConfirmCaseTypeFive = ({
 interface PagesProps {
   caseDetail: MatchCaseRecord;
   onClose: () => void;
-  /** The other side has proposed or cancelled first, or has answered. */
+  /** Called when the other side has proposed, cancelled or answered first. */
   onOvertaken: () => void;
-  /** The server holds the own proposal, even if its reply was lost and a failure has been shown. */
+  /** Called when the server has the user's proposal, even if its reply was lost and a failure was shown. */
   onProposed: () => void;
   onPropose: (arrangement: LessonArrangement) => void;
   onProblem: (problem: Problem) => void;

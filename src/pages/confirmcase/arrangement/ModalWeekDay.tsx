@@ -11,14 +11,14 @@ const DAYS = (['mon', 'tue', 'wed', 'thu', 'fri', 'sat', 'sun'] as const).map((k
   id: place + 1,
 }));
 
-/** Such as "星期一四"; nothing when no weekday is chosen. */
+/** For example "星期一四"; undefined when no weekday is chosen. */
 export const getWeekDayName = (ids: readonly number[]): string | undefined => {
   const names = DAYS.filter(({ id }) => ids.includes(id)).map(({ key }) => t(`ModalConfirmCase.${key}`));
   return names.length > 0 ? t('ModalConfirmCase.week') + names.join('') : undefined;
 };
 
 interface ModalWeekDayProps {
-  /** 1 Monday to 7 Sunday. */
+  /** From 1 for Monday to 7 for Sunday. */
   value: readonly number[];
   setValue: (ids: readonly number[]) => void;
   ref?: Ref<ModalHandle>;

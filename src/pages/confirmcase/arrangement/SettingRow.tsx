@@ -10,18 +10,18 @@ import { getRelativelyWidth } from '@/tools/layout';
 
 interface SettingRowProps {
   label: string;
-  /** Without one the row asks for a choice. */
+  /** Without a value, the row asks the user to choose one. */
   value?: ReactNode;
   onPress?: () => void;
 }
 
 export const feeValue = (price?: number): string | undefined => (price ? `$${price}` : undefined);
 
-/** The length of a lesson, by the unit in which the case counts it. */
+/** The length of a lesson, in the unit that the case uses. */
 export const lengthValue = (record: SomeCase, HourPerLesson: number): string | undefined =>
   HourPerLesson ? lengthText({ ...record, HourPerLesson }) : undefined;
 
-/** One term of an arrangement; a tap opens its editor. */
+/** One term of an arrangement. A tap opens its editor. */
 export const SettingRow = ({ label, value, onPress }: SettingRowProps) => (
   <LabelValueRow
     label={label}

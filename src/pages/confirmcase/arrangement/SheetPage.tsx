@@ -10,7 +10,7 @@ import { Icon } from '@/img/Icon';
 
 interface HeaderViewProps {
   title: string;
-  /** What the arrow and the phone's back button do. Without it there is no arrow. */
+  /** Called by the arrow and by the phone's back button. Without it, there is no arrow. */
   goBack?: () => void;
 }
 
@@ -29,7 +29,7 @@ const HeaderView = ({ title, goBack }: HeaderViewProps) => (
 
 interface SheetPageProps extends HeaderViewProps {
   button?: TranslationKey;
-  /** False greys the button; it still hears a tap. */
+  /** False greys the button, which still reacts to a tap. */
   isReady?: boolean;
   onPress: () => void;
   children: ReactNode;

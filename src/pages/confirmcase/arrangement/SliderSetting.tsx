@@ -13,7 +13,7 @@ interface SliderSettingProps {
   onChange: (value: number) => void;
 }
 
-/** One term of an arrangement over the slider that changes it. */
+/** One term of an arrangement, above the slider that changes it. */
 export const SliderSetting = ({ label, range, value, format, onChange }: SliderSettingProps) => (
   <View style={styles.setting}>
     <SettingRow label={label} value={format(value)} />

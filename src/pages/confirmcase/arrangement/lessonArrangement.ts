@@ -5,16 +5,16 @@ import type { LessonDateTime } from '@/net/records';
 /** The lessons that one side is about to propose. */
 export interface LessonArrangement {
   price: number;
-  /** Absent only from a course that is saved without a lesson. */
+  /** Undefined only for a course that is saved without a lesson. */
   firstLessonTime?: number;
   hourPerLesson: number;
   lessonGroup: LessonDateTime[];
   numOfClass?: number;
-  /** It is stored, not proposed. */
+  /** True when the terms are only saved, not proposed. */
   isSaveOnly?: boolean;
 }
 
-/** How long a lesson may be, counted as in the case's `HourPerLesson`. */
+/** How long a lesson may be, in the unit of the case's `HourPerLesson`. */
 export const lengthRange = (record: SomeCase, mostHours = 7) =>
   isHourly(record)
     ? { minimumValue: 1, maximumValue: mostHours, step: 0.5 }

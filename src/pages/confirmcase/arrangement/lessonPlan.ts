@@ -6,13 +6,13 @@ import { lessonAt } from './lessonArrangement';
 
 const WEEK = 7;
 
-/** A lesson while it is being chosen: the midnight of its day, and the milliseconds from then to its start. */
+/** A lesson being chosen: the midnight of its day, and the milliseconds from midnight to its start. */
 export interface Slot {
   day?: number;
   clock?: number;
 }
 
-/** Why a choice was not taken, with the hours that its rule asks for. */
+/** Why a choice was refused, with the number of hours that the rule asks for. */
 export type Problem = { kind: 'noDate' | 'passed' } | { kind: 'tooSoon' | 'tooClose'; hours: number };
 
 export interface Step {
@@ -24,9 +24,9 @@ export interface PlanRules {
   caseType: CaseType;
   hoursPerLesson?: number;
   count: number;
-  /** 1 Monday to 7 Sunday. */
+  /** From 1 for Monday to 7 for Sunday. */
   weekDays: readonly number[];
-  /** The notice of the first lesson counts from then. */
+  /** The time from which the notice before the first lesson counts. */
   since: number;
 }
 
@@ -39,7 +39,7 @@ const NOTICE: Partial<Record<CaseType, number>> = {
 };
 
 const QUARTER = 15 * MINUTE;
-/** What a user may take from choosing a time to proposing it. */
+/** The time that a user may need from choosing a lesson to proposing it. */
 const TIME_TO_PROPOSE = 5 * MINUTE;
 
 /** The first quarter of an hour at which a first lesson can still be proposed. */
@@ -59,7 +59,7 @@ export const startOf = ({ day, clock }: Slot = {}): number | undefined =>
 const firstSlots = (slots: readonly Slot[], count: number): Slot[] =>
   Array.from({ length: count }, (_, place) => slots[place] ?? {});
 
-/** Those of the first lessons that have both a day and a time. */
+/** The first `count` lessons, without those that lack a day or a time. */
 export const completeLessons = (slots: readonly Slot[], count: number): LessonDateTime[] =>
   slots.slice(0, count).flatMap((slot) => {
     const start = startOf(slot);
@@ -78,7 +78,7 @@ export const noticeProblem = (
 
 const gapOf = ({ hoursPerLesson }: PlanRules): number => (hoursPerLesson || 1) + 1;
 
-/** A new day takes the lesson's time away, and all later lessons. */
+/** Choosing a day clears the lesson's time and all later lessons. */
 export const setLessonDate = (slots: readonly Slot[], place: number, day: number, rules: PlanRules): Step => {
   const earlier = firstSlots(slots, place);
   return earlier.some((slot) => (slot.day ?? 0) > day)
@@ -86,7 +86,7 @@ export const setLessonDate = (slots: readonly Slot[], place: number, day: number
     : { slots: [...earlier, { day }] };
 };
 
-/** The days from one to each of the chosen weekdays, from 1 to 7 and ascending. */
+/** The number of days until each chosen weekday, ascending. The same weekday counts as a week later. */
 const findDayDifference = (day: number, weekDays: readonly number[]): number[] => {
   const own = inHongKong(day).day();
   return weekDays
@@ -94,7 +94,7 @@ const findDayDifference = (day: number, weekDays: readonly number[]): number[] =
     .sort((a, b) => a - b);
 };
 
-/** The lessons that follow one on the chosen weekdays. A week is laid out whole, so days may be left past the end. */
+/** The lessons that follow on the chosen weekdays. It fills whole weeks, so a few surplus days may come last. */
 const autoFill = ({ day, clock }: Slot, missing: number, weekDays: readonly number[]): Slot[] => {
   if (day === undefined || weekDays.length === 0) return [];
   const offsets = findDayDifference(day, weekDays);
@@ -114,7 +114,7 @@ const timeProblem = (
   return completeLessons(earlier, earlier.length).some(isTooClose) ? { kind: 'tooClose', hours } : undefined;
 };
 
-/** A new time takes all later lessons away, and lays them out anew when weekdays are chosen. */
+/** Choosing a time replaces all later lessons: by new ones on the chosen weekdays, if there are any. */
 export const setLessonTime = (
   slots: readonly Slot[],
   place: number,
@@ -131,6 +131,6 @@ export const setLessonTime = (
   return { slots: [...earlier, lesson, ...autoFill(lesson, rules.count - place - 1, rules.weekDays)] };
 };
 
-/** The lesson drops out and the later ones move up. */
+/** Removes a lesson; the later ones move up. */
 export const rescheduleDate = (slots: readonly Slot[], place: number): Slot[] =>
   slots.filter((_, other) => other !== place);

@@ -24,7 +24,7 @@ import {
   slotAt,
 } from './lessonPlan';
 
-/** Every lesson gets its day and time; in the other cases only the first one does. */
+/** True when every lesson gets a day and a time. In other cases, only the first lesson does. */
 const isPlannedWhole = (record: MatchCaseRecord): boolean =>
   isShortTermCourse(record) || isQuickMatch(record) || record.CaseType === CaseType.olderFixedCharge;
 
@@ -42,7 +42,7 @@ const lessonRows = (record: MatchCaseRecord, numOfClass: number): number => {
   return isQuickMatch(record) ? Math.min(numOfClass, QUICK_MATCH_LESSONS) : numOfClass;
 };
 
-/** What the arrangement form holds, and its steps. Only the weekdays outlast an opening. */
+/** The content of the arrangement form, and the ways to change it. Only the weekdays stay until the next opening. */
 export const useArrangementForm = (record: MatchCaseRecord, onProblem: (problem: Problem) => void) => {
   const [draft, setDraft] = useState(() => draftOf(record));
   const [weekDays, setWeekDays] = useState<readonly number[]>([]);
@@ -89,7 +89,7 @@ export const useArrangementForm = (record: MatchCaseRecord, onProblem: (problem:
       else changeFirst({ clock });
     },
     skipLesson: (place: number) => change({ slots: rescheduleDate(slots, place) }),
-    /** Nothing when the first lesson has come too near meanwhile. */
+    /** Undefined when the first lesson is too soon by now. */
     finish(): LessonArrangement | undefined {
       const firstLessonTime = lessonGroup[0]?.Time;
       const problem = noticeProblem(rules.caseType, firstLessonTime, now());

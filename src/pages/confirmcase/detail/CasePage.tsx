@@ -17,7 +17,7 @@ interface CasePageProps {
   onClose: () => void;
 }
 
-/** A chatroom's case in full, over the chat. */
+/** All details of a chatroom's case, in a layer over the chat. */
 export const CasePage = ({ data, headerRight, ...layer }: CasePageProps) => (
   <PageLayer
     {...layer}

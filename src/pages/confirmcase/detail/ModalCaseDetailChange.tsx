@@ -35,7 +35,7 @@ interface ModalCaseDetailChangeProps {
   ref?: Ref<ModalHandle>;
 }
 
-/** Changes the fee, the lessons a week and the hours. It stays until the server has taken them. */
+/** Changes fee, lessons a week and hours. The sheet stays open until the server has accepted them. */
 export const ModalCaseDetailChange = ({ data, setValue, ref }: ModalCaseDetailChangeProps) => {
   const [terms, setTerms] = useState(() => termsOf(data));
   const [isOpen, closeModal] = useModalHandle(ref, () => setTerms(termsOf(data)));

@@ -15,15 +15,15 @@ import { type CaseTerms, changeEvent, ModalCaseDetailChange } from './ModalCaseD
 
 interface ModalChatroomCaseDetailProps {
   data: MatchCaseRecord;
-  /** The chatroom's rule lets this user confirm. */
+  /** True when the chatroom's rules let this user confirm. */
   isConfirmDisplay?: boolean;
-  /** Gets the terms once the server has taken their change. */
+  /** Called with the new terms, once the server has accepted them. */
   setValue: (terms: CaseTerms) => void;
   confirmCase: () => void;
   ref?: Ref<ModalHandle>;
 }
 
-/** The case of a chatroom, from which its terms are changed and its confirmation starts. */
+/** The details of a chatroom's case, where the user can change its terms or start to confirm. */
 export const ModalChatroomCaseDetail = ({
   data,
   isConfirmDisplay = true,

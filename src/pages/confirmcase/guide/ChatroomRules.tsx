@@ -4,7 +4,7 @@ import { Highlighted, Paragraph } from '@/components/text/Paragraph';
 import { Colors } from '@/config/Colors';
 import { type TranslationKey, t } from '@/i18n/Translations';
 
-/** A piece of a rule's paragraph, with its colour when it stands out. */
+/** A part of a rule's paragraph, with a colour if it stands out. */
 type Words = TranslationKey | [text: TranslationKey, color: string];
 
 interface Rule {
@@ -50,7 +50,7 @@ const studentRules = (confirming: 'phrase4' | 'phrase4_2'): Rule[] => [
 ];
 
 const STUDENT_RULES = {
-  /** In the side panel, whatever the case. */
+  /** Shown in the side panel, for every kind of case. */
   brief: studentRules('phrase4'),
   course: [...studentRules('phrase4'), { title: `${STUDENT}.phrase7`, body: [`${STUDENT}.phrase8`] }],
   other: studentRules('phrase4_2'),

@@ -23,7 +23,7 @@ const forwardWord = (page: number): string => {
   return t(page === LAST_PAGE ? 'Modal.complete' : 'Modal.nextPage');
 };
 
-/** Seven pictures that explain the chatroom. The only way out is through all of them. */
+/** Seven pictures that explain the chatroom. The user has to go through all of them. */
 export const ModalChatroomGuide = ({ ref }: { ref?: Ref<GuideHandle> }) => {
   const [opening, setOpening] = useState<{ closeAction?: () => void }>();
   const [page, setPage] = useState(1);

@@ -30,7 +30,7 @@ interface FixedChargeLetterProps extends TermsProps {
   onChooseCoupon: () => void;
 }
 
-/** The letter of a case whose student prepays two lessons, out of which the platform takes its fee. */
+/** The letter for a case whose student prepays two lessons. The platform takes its fee out of that payment. */
 export const FixedChargeLetter = ({
   data,
   couponPrice,

@@ -18,7 +18,7 @@ export const Letter = ({ children }: { children: ReactNode }) => (
   <View style={styles.letter}>{children}</View>
 );
 
-/** Something that stands beside a sign, by default the one that asks for attention. */
+/** A paragraph beside an icon. */
 export const Point = ({ icon = 'icon_alert_orange', children }: { icon?: IconName; children: ReactNode }) => (
   <View style={styles.point}>
     <View style={styles.sign}>
@@ -41,7 +41,7 @@ interface FoldingRemarkProps {
   children: ReactNode;
 }
 
-/** A remark whose last words fold a panel. A panel that starts closed unfolds by itself, to be noticed. */
+/** A remark whose last words fold and unfold a panel. A closed panel unfolds by itself at first, to be noticed. */
 export const FoldingRemark = ({ text, link, startsOpen = false, children }: FoldingRemarkProps) => {
   const [isOpen, setIsOpen] = useState(startsOpen);
   useEffect(() => setIsOpen(true), []);
@@ -75,7 +75,7 @@ interface FactProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** A name on the left and its value on the right, or below it where both don't fit into a line. */
+/** A name on the left and its value on the right, or below if both don't fit on one line. */
 export const Fact = ({ name, value, style }: FactProps) => (
   <View style={[styles.fact, style]}>
     <Paragraph style={styles.name}>{name}</Paragraph>

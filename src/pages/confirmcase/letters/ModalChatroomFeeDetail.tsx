@@ -30,7 +30,7 @@ interface ModalChatroomFeeDetailProps {
   cancel: () => void;
 }
 
-/** The fixed platform fee explained. What was unfolded stays so for as long as the letter is open. */
+/** Explains the fixed platform fee. Unfolded answers stay unfolded while the letter is open. */
 export const ModalChatroomFeeDetail = ({ modalVisible, cancel }: ModalChatroomFeeDetailProps) => {
   const [unfolded, setUnfolded] = useState<Record<string, boolean>>({});
   const toggle = (title: string) => setUnfolded({ ...unfolded, [title]: !unfolded[title] });

@@ -28,7 +28,7 @@ interface ModalCouponProps extends CouponCase {
   ref?: Ref<ModalHandle>;
 }
 
-/** The tutor's coupons that fit a case, to choose one. They are loaded with the letter. */
+/** Lets the tutor choose one of the coupons that fit a case. They load together with the letter. */
 export const ModalCoupon = ({ setValue, ref, ...theCase }: ModalCouponProps) => {
   const [isOpen, closeModal] = useModalHandle(ref);
   const dialog = useRef<AlertsModalHandle>(null);

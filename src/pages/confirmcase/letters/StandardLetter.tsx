@@ -24,7 +24,7 @@ interface StandardLetterProps {
   onChooseCoupon: () => void;
 }
 
-/** The letter of an ordinary case, whose student pays the tutor directly, and of a quick match. */
+/** The letter for a quick match and for an ordinary case, in which the student pays the tutor directly. */
 export const StandardLetter = ({ data, couponPrice, onChooseCoupon }: StandardLetterProps) => {
   const { caseDetail, firstLessonTime } = data;
   const { ExamType, Subject, Level, TutorialMode2, isFixedPrice } = caseDetail;

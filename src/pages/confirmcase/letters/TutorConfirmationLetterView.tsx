@@ -8,18 +8,18 @@ import { ModalCoupon } from './ModalCoupon';
 import { StandardLetter } from './StandardLetter';
 
 export interface TutorLetterHandle {
-  /** True too of a letter that has no terms to tick. */
+  /** Also true for a letter that has no terms to tick. */
   isCheckedAllItem(): boolean;
 }
 
 interface TutorConfirmationLetterViewProps {
   data: ConfirmationLetterData;
-  /** The coupon holds for this letter only. */
+  /** Called with the coupon that the tutor uses for this letter. */
   passCouponDetail?: (coupon: CouponDetail) => void;
   ref?: Ref<TutorLetterHandle>;
 }
 
-/** What a tutor reads before agreeing to the lessons of a case that is no course. */
+/** What a tutor reads before agreeing to the lessons of a case that isn't a course. */
 export const TutorConfirmationLetterView = ({
   data,
   passCouponDetail,

@@ -1,7 +1,7 @@
 import { isPledgedElsewhere, isUsableCoupon } from '@/marketplace/money/coupons';
 import type { Coupon, CouponDetail, CouponListItem } from '@/net/records';
 
-/** A chatroom. */
+/** The chatroom in which the coupon is to be used. */
 export interface CouponCase {
   CID?: number;
   TID?: number;
@@ -9,7 +9,7 @@ export interface CouponCase {
   Level?: string | null;
 }
 
-/** A coupon that is limited to a kind of case or to levels serves only those, and never an ordinary case. */
+/** A coupon for one kind of case or for some levels fits only those. It never fits an ordinary case. */
 export const fitsCase = (coupon: Coupon, { CaseType, Level, ...room }: CouponCase): boolean =>
   isUsableCoupon(coupon) &&
   !isPledgedElsewhere(coupon, room) &&
@@ -18,5 +18,5 @@ export const fitsCase = (coupon: Coupon, { CaseType, Level, ...room }: CouponCas
 
 export type CashCoupon = CouponListItem & CouponDetail;
 
-/** A gift or a percentage can't be set against the platform's fee. */
+/** Only a coupon with an amount lowers the platform's fee; a gift or a percentage doesn't. */
 export const takesMoneyOff = (coupon: CouponListItem): coupon is CashCoupon => (coupon.Price ?? 0) > 0;

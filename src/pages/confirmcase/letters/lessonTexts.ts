@@ -10,13 +10,13 @@ export const letterText = textsOf(SECTION);
 export const lessonName = (lesson: number): string =>
   letterText(lesson === 1 ? 'first' : 'session', { value: lesson });
 
-/** Such as "2024年6月10日(一)". */
+/** For example "2024年6月10日(一)". */
 export const dateText = (time: number): string => {
   const day = inHongKong(time);
   return `${day.format(`YYYY${letterText('yr')}M${letterText('mn')}D${letterText('dd')}`)}(${getWeekDay(day.day())})`;
 };
 
-/** Such as "下午6:00". The hour after midnight is 0, the one after noon 12. */
+/** For example "下午6:00". The hour after midnight is 0, the hour after noon is 12. */
 export const timeText = (
   time: number,
   words: typeof SECTION | 'TutorConfirmationLetterView' = SECTION,

@@ -1,24 +1,24 @@
 import type { LessonDateTime, MatchCaseRecord } from '@/net/records';
 
-/** What a letter is written from. */
+/** What a confirmation letter shows. */
 export interface ConfirmationLetterData {
   price?: number;
-  /** Counted as in the case's own `HourPerLesson`. */
+  /** In the unit of the case's own `HourPerLesson`. */
   hourPerLesson?: number;
   firstLessonTime?: number;
   lessonGroup?: readonly LessonDateTime[];
   /** Lessons a week. */
   numberLeson?: number;
-  /** The amount of the coupon in use; absent or 0 offers the choice of one, `NO_COUPONS` says nothing of them. */
+  /** The amount of the coupon in use. Without one, the letter offers a choice; `NO_COUPONS` hides that. */
   couponPrice?: number;
-  /** The reader accepts the other side's proposal with it. */
+  /** True when the reader accepts the other side's proposal by this letter. */
   isAcceptance?: boolean;
   caseDetail: MatchCaseRecord;
 }
 
 export const NO_COUPONS = -1;
 
-/** The case at the fee and the hours of the letter. */
+/** The case with the letter's fee and hours. */
 export const caseOfLetter = ({ price = 0, hourPerLesson = 0, caseDetail }: ConfirmationLetterData) => ({
   ...caseDetail,
   Price: price,

@@ -12,18 +12,18 @@ import { now } from '@/platform/clock';
 import { HOUR } from '@/tools/durations';
 import type { ConfirmationLetterData } from './letterData';
 
-/** On the first day of a chatroom, the early bird's discount rises with the agreement. */
+/** The early bird's discount is higher if both sides agree within this time after the chatroom was opened. */
 const RISES_FOR = 24 * HOUR;
 
 /** The tuition of one lesson. */
 export const lessonTuition = ({ price = 0, hourPerLesson = 0, caseDetail }: ConfirmationLetterData): number =>
   getTutorSalaryPerClass(price, hourPerLesson, caseDetail.TutorialMode2, caseDetail.TutorialMode3);
 
-/** What the platform takes for a case; one that is still locked counts as unlocked now. */
+/** What the platform charges for a case. A case that is still locked counts as unlocked now. */
 export const platformFeeOf = (record: MatchCaseRecord): number =>
   getTutorialPrice({ ...record, TutorSideUnLockTime: record.TutorSideUnLockTime || now() });
 
-/** The same, at the fee and hours of the letter. */
+/** The platform's fee with the letter's fee and hours. */
 export const letterPlatformFee = ({
   price = 0,
   hourPerLesson = 0,
@@ -36,7 +36,7 @@ const discountName = ({ ApplyDiscount, ConfirmDiscount }: MatchCaseRecord) => {
   return ConfirmDiscount === 0 ? 'earlyBird2' : 'earlyBird1';
 };
 
-/** Only what is sure: the tutor's acceptance is the agreement, a proposal may be accepted too late. */
+/** The discount that is certain. The higher one needs the tutor's acceptance: a proposal may be accepted too late. */
 export const getPresetDiscount = ({ caseDetail, isAcceptance }: ConfirmationLetterData) => {
   const isInTime = isAcceptance && now() - caseDetail.CreateTime <= RISES_FOR;
   const record = isInTime ? { ...caseDetail, ConfirmDiscount: 0 } : caseDetail;
@@ -56,7 +56,7 @@ export const feeSplit = (fee: number, tuition: number): string =>
 export const couponNote = (couponPrice: number): string =>
   couponPrice > 0 ? `(${t('TutorConfirmationLetterView.use')}$${couponPrice})` : '';
 
-/** The fee after its discounts: how the lessons cover it, and its sum. */
+/** The platform's fee after discounts: the lessons that cover it, and the total. */
 export const getFeeDetails = (data: ConfirmationLetterData, couponPrice: number) => {
   const { amount, label } = getPresetDiscount(data);
   const net = letterPlatformFee(data) - amount - Math.max(couponPrice, 0);
@@ -66,7 +66,7 @@ export const getFeeDetails = (data: ConfirmationLetterData, couponPrice: number)
   };
 };
 
-/** What is left to the tutor of each lesson of a course. */
+/** What the tutor earns from each lesson of a course. */
 export const earnings = (data: ConfirmationLetterData, lessonsTaught: number): number[] => {
   const { price = 0, hourPerLesson = 0, lessonGroup = [] } = data;
   const { NumOfClass, ContinuedCaseCount, TutorialMode2, TutorialMode3 } = data.caseDetail;
@@ -83,7 +83,7 @@ export const earnings = (data: ConfirmationLetterData, lessonsTaught: number): n
   return lessonGroup.map((_, place) => lessonTuition(data) - chargeOf(lessonsTaught + place + 1));
 };
 
-/** Lessons in a row, counted from 1, of which the platform takes the same percentage. */
+/** Consecutive lessons, counted from 1, from which the platform takes the same percentage. */
 export interface PercentageRun {
   from: number;
   to: number;

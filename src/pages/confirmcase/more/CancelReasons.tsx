@@ -6,7 +6,7 @@ import { t } from '@/i18n/Translations';
 import { without } from '@/tools/lists';
 import { otherSideWord } from '../sides';
 
-/** The ids are what the server stores, in whatever language they are shown. */
+/** The server stores the ids, whatever the language of their names. */
 const TIME_CLASH = '補習時間夾不到';
 const OTHER = '其他';
 
@@ -24,15 +24,15 @@ const cancelReasons = () => {
 interface CancelReasonsProps {
   withoutTimeClash?: boolean;
   isNotAllowToClose?: boolean;
-  /** Gets the reasons as they are sent: the user's own words stand last, in place of "other". */
+  /** Called with the reasons as they are sent. The user's own words come last, in place of "other". */
   setValue: (reasons: string[]) => void;
   ref?: Ref<ModalHandle>;
 }
 
-/** Asks why a chatroom is given up. */
+/** Asks why the user gives up a chatroom. */
 export const CancelReasons = ({ withoutTimeClash, isNotAllowToClose, setValue, ref }: CancelReasonsProps) => {
   const list = useRef<ModalOptionSelectorHandle>(null);
-  /** Still there when a cancellation that failed is tried again. */
+  /** Kept for another try after a failed cancellation. */
   const [given, setGiven] = useState<OptionChoice>({ ids: [], text: '' });
   useImperativeHandle(ref, () => ({
     openModal: () => list.current?.openModal(),

@@ -22,7 +22,7 @@ interface MenuSheetProps<Id> {
   onClose: () => void;
 }
 
-/** A sheet whose rows each start something. */
+/** A sheet with one action in each row. */
 export const MenuSheet = <Id extends string>({
   isVisible,
   title,

@@ -19,7 +19,7 @@ const complainReasons = () =>
 
 interface ModalChatroomComplainProps {
   caseDetail: MatchCaseRecord;
-  /** Gets the reason alone or, where paid lessons end by it, a list of it and the lessons taken. */
+  /** Called with the reason. If it ends paid lessons, the reason comes as a list, with the number of lessons taken. */
   setValue: (reason: RejectReason, lessonsTaken?: number) => void;
   ref?: Ref<ModalHandle>;
 }

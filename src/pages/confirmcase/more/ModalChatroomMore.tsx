@@ -34,16 +34,16 @@ interface ModalChatroomMoreProps {
   ref?: Ref<ModalHandle>;
 }
 
-/** The student has paid for lessons, so giving up needs their count and a proof. */
+/** True when the student has paid for lessons: to give up, their number and a proof are needed. */
 const hasPaidLessons = (record: MatchCaseRecord): boolean =>
   isMatched(record) && paysFirst(record) && !isQuickMatch(record);
 
-/** The further actions of a chatroom, with the questions that some of them ask. It sends nothing itself. */
+/** A chatroom's further actions, with the questions that some of them need. `setValue` carries them out. */
 export const ModalChatroomMore = ({ data, caseDetail, setValue, ref }: ModalChatroomMoreProps) => {
   const [isOpen, closeModal] = useModalHandle(ref);
   const [lessonComplete, setLessonComplete] = useState(0);
   const dialog = useRef<AlertsModalHandle>(null);
-  /** Outlasts a cancellation that failed. */
+  /** Kept for another try after a failed cancellation. */
   const typedReason = useRef('');
   const dayPicker = useRef<ModalOptionSelectorHandle>(null);
   const reasonList = useRef<ModalHandle>(null);
@@ -64,7 +64,7 @@ export const ModalChatroomMore = ({ data, caseDetail, setValue, ref }: ModalChat
   const takeCount = (lessons: number) => {
     setLessonComplete(lessons);
     AnalyticsManager.logEvent(`S_matched_cancelled_lesson_${lessons}`);
-    // That no lesson has taken place can't be shown by a picture.
+    // No picture can prove that no lesson has taken place.
     if (lessons === 0) askForReason(lessons, '');
     else proofChooser.current?.openModal();
   };

@@ -12,7 +12,7 @@ import type { MatchCaseRecord } from '@/net/records';
 import { now } from '@/platform/clock';
 import { DAY } from '@/tools/durations';
 
-/** Lessons of earlier terms don't count, nor those from before the payment. */
+/** Lessons of earlier terms and those before the payment don't count. */
 export const hasTermBegun = (
   { LessonDateTime = [], StudentPaymentTime = 0 }: MatchCaseRecord,
   time: number,
@@ -24,7 +24,7 @@ const lessonsTakenWords = ({ isContinuedCase }: MatchCaseRecord): string =>
 interface LessonsTakenPickerProps {
   caseDetail: MatchCaseRecord;
   fewest: number;
-  /** Marked as the list opens. */
+  /** Selected when the list opens. */
   suggested?: number;
   setValue: (lessons: number) => void;
   ref?: Ref<ModalOptionSelectorHandle>;
@@ -53,13 +53,13 @@ export const LessonsTakenPicker = ({
 
 const PASSED_ON_AFTER = 7 * DAY;
 
-/** The two prepaid lessons are the tutor's a week after the first. */
+/** True a week after the first lesson: the money for the two prepaid lessons then belongs to the tutor. */
 const isPassedOn = (record: MatchCaseRecord): boolean =>
   paysFirst(record) &&
   !isShortTermCourse(record) &&
   now() > (record.FirstLessonTime ?? Number.POSITIVE_INFINITY) + PASSED_ON_AFTER;
 
-/** What the lessons taken cost, shown before a matched case is given up. */
+/** Shows what the lessons taken cost, before the student gives up a matched case. */
 export const summaryDialog = (record: MatchCaseRecord, lessons: number): AlertsModalOptions => {
   const total = lessons * lessonTuition(record);
   const length = `${t('Modal.eachlesson')}${lengthText(record)}`;

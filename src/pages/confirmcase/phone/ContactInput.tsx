@@ -26,7 +26,7 @@ interface ContactInputProps {
   ref?: Ref<ModalHandle>;
 }
 
-/** Saves the other side in the phone's address book, under a name that says who they are. */
+/** Saves the other party in the phone's address book, under a name that says who they are. */
 export const ContactInput = ({ phoneNumber, otherName, closeModal, ref }: ContactInputProps) => {
   const [name, setName] = useState('');
   const [isOpen, close] = useModalHandle(ref, () => setName(`${otherName} ${otherSideWord()} (TEVRIN)`));

@@ -18,13 +18,13 @@ export interface PhoneSheetHandle extends ModalHandle {
 }
 
 interface ModalChatroomPhoneSaveProps {
-  /** Without the country code; absent until the server has told it. */
+  /** Without the country code; undefined until it has loaded. */
   phoneNumber?: string;
   otherName?: string;
   ref?: Ref<PhoneSheetHandle>;
 }
 
-/** The other side's phone number, which a tap dials. */
+/** The other party's phone number. A tap dials it. */
 export const ModalChatroomPhoneSave = ({ phoneNumber, otherName = '', ref }: ModalChatroomPhoneSaveProps) => {
   const [isOpen, setIsOpen] = useState(false);
   const form = useRef<ModalHandle>(null);

@@ -8,12 +8,12 @@ import { ROW_HEIGHT, RowList } from '../RowList';
 const PACKAGES = [4, 10, 16];
 
 interface ModalChatroomContinueTuitionProps {
-  /** Called on confirm, unless no package was chosen. */
+  /** Called on confirm, if a package was chosen. */
   continueTuition: (numOfClass: number) => void;
   ref?: Ref<ModalHandle>;
 }
 
-/** The choice of how many lessons a renewed course has. */
+/** Asks how many lessons the renewed course should have. */
 export const ModalChatroomContinueTuition = ({ continueTuition, ref }: ModalChatroomContinueTuitionProps) => {
   const [value, select] = useState<number>();
   const [isOpen, closeModal] = useModalHandle(ref, () => select(undefined));

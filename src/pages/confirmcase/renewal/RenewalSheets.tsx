@@ -59,12 +59,12 @@ const RenewalPage = ({ title, word, hasCross, confirmCase, ref }: RenewalPagePro
   );
 };
 
-/** What renewing a course on the platform brings. */
+/** Tells what the student gains by renewing a course on the platform. */
 export const ModalChatroomRenewalDetail = (props: RenewalSheetProps) => (
   <RenewalPage {...props} title={t('ModalChatroomRenewal.detailTitle')} word={t('Modal.confirm')} />
 );
 
-/** The same as an offer. */
+/** Shows the same page with a button to apply for a renewal. */
 export const ModalChatroomRenewalApply = (props: RenewalSheetProps) => (
   <RenewalPage
     {...props}

@@ -19,7 +19,7 @@ const subjectsOf = (record: MatchCaseRecord): string =>
     .map((_, place) => PreLoadDataManager.getSubjectNameInternational(record, place, false, true))
     .join(' | ');
 
-/** Level, area, subjects and fee of a case, over the way to all of it. */
+/** Level, area, subjects and fee of a case, above a button that shows all details. */
 export const CaseSummary = ({ record, onPress }: { record: MatchCaseRecord; onPress: () => void }) => {
   const area = PreLoadDataManager.getAddressName(firstArea(record));
   return (

@@ -14,14 +14,14 @@ import { isTutor } from '@/session/role';
 import { StudentRuleCaseView, TutorRuleCaseView } from '../guide/ChatroomRules';
 import { CaseSummary } from './CaseSummary';
 
-/** How far to the right the panel stands. */
+/** How many pixels the panel is moved to the right. */
 const OFFSETS = { open: 0, closed: 252, aside: 270 };
 const SLIDE = 400;
-/** No wider than the space between a message's words and the screen's edge. */
+/** No wider than the gap between a message's text and the screen's edge, so that it covers no text. */
 const HANDLE_WIDTH = 20;
 
 export interface StepsHandle {
-  /** Closes the panel and tucks its handle away, while the chat is dragged. */
+  /** Closes the panel and moves its handle aside, while the chat is dragged. */
   moveRight(): void;
   moveLeft(): void;
 }
@@ -32,7 +32,7 @@ interface ModalChatroomStepsProps {
   ref?: Ref<StepsHandle>;
 }
 
-/** The panel at the right edge of a chatroom, with the case in short and the user's rules. */
+/** The panel at the chatroom's right edge, with a summary of the case and the rules for this user. */
 export const ModalChatroomSteps = ({ caseDetail, showCaseDetail, ref }: ModalChatroomStepsProps) => {
   const [isOpen, setIsOpen] = useState(false);
   const [tab, setTab] = useState<'case' | 'rules'>('case');

@@ -9,7 +9,7 @@ import { t } from '@/i18n/Translations';
 import { ScreenDimensions } from '@/platform/screen';
 
 const SIZE = 50;
-/** A finger that moves less is tapping. */
+/** A touch that moves less than this is a tap. */
 const SLACK = 6;
 const SIGN = '?';
 const { width, height } = ScreenDimensions;
@@ -17,7 +17,7 @@ const START = { x: width - SIZE - 4, y: height - 209 };
 
 const within = (value: number, most: number) => Math.max(0, Math.min(value, most));
 
-/** The way to the frequent questions. It floats over the chat and can be dragged, but never off the screen. */
+/** Opens the frequent questions. The button floats over the chat and can be dragged, but never off the screen. */
 export const StudentFloatingButton = ({ goToFAQMain }: { goToFAQMain: () => void }) => {
   const [position] = useState(() => new Animated.ValueXY(START));
   const resting = useRef(START);

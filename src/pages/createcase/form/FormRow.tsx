@@ -9,7 +9,7 @@ import { t } from '@/i18n/Translations';
 import { Icon } from '@/img/Icon';
 import type { IconName } from '@/img/icons';
 
-/** One question of the form, with a line under it. */
+/** One question of the form, with a line below it. */
 export const FormRow = ({ children }: { children: ReactNode }) => <View style={styles.row}>{children}</View>;
 
 interface PickerLineProps {
@@ -18,7 +18,7 @@ interface PickerLineProps {
   onPress: () => void;
 }
 
-/** A value that is chosen in a picker. */
+/** Shows a value and opens its picker. */
 export const PickerLine = ({ label, value, onPress }: PickerLineProps) => (
   <LabelValueRow
     label={label}
@@ -28,7 +28,7 @@ export const PickerLine = ({ label, value, onPress }: PickerLineProps) => (
   />
 );
 
-/** A text that is typed in a sheet, or what it is for while there is none. */
+/** A text that is typed in a sheet, or its placeholder. */
 export const TypedText = ({
   icon,
   text,
@@ -46,7 +46,7 @@ export const TypedText = ({
   </View>
 );
 
-/** Holds a switch or a note clear of the row's line. */
+/** Keeps a switch or a note away from the row's line. */
 export const Spaced = ({ children }: { children: ReactNode }) => (
   <View style={styles.spaced}>{children}</View>
 );

@@ -18,7 +18,7 @@ import { isPricedByHour, priceFacts, withUnit } from './formState';
 import { logTap, type RowProps, tapEvent } from './useForm';
 
 interface PriceRowProps extends RowProps {
-  /** False when the opener named a price. */
+  /** False when the page that opened the form set a price. */
   offersRange: boolean;
   hasTutors: boolean;
 }

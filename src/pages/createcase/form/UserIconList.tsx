@@ -25,7 +25,7 @@ const DefaultUserIcon = ({ name = '' }: { name?: string }) => (
   </View>
 );
 
-/** Tutors' pictures that overlap, each over the tutor's initials. The last one counts them all when some are left out. */
+/** Tutors' overlapping pictures, or their initials. If there are more than `max`, the last one shows their number. */
 export const UserIconList = ({ listData, max }: { listData: readonly number[]; max: number }) => {
   const nicknameOf = useNicknames(listData);
   const [openedAt] = useState(now);

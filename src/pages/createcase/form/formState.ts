@@ -28,7 +28,7 @@ export interface Form {
   otherSubject: string | null;
   examType: string;
   lang: CaseDraft['Lang'];
-  /** The student's level; "" while there is none. */
+  /** The student's level; "" until it is chosen. */
   years: string;
   textSubjectDetail: string;
   studentSex: string;
@@ -36,13 +36,13 @@ export interface Form {
   mode1: number;
   /** A `LessonMode`. */
   mode2: number;
-  /** Students of a group. */
+  /** The number of students in a group. */
   mode3: number;
   address: string[];
   detailAddress: string;
   addressCoordinate: MapRegion;
   numLesson: number;
-  /** In units of `salaryBase` hours. */
+  /** Counted in units of `salaryBase` hours. */
   hourLesson: number;
   salaryBase: CaseDraft['SalaryBase'];
   chargeMode: ChargeMode;
@@ -115,7 +115,7 @@ const atSuggestedPrice = (form: Form): Form => {
   return { ...form, fees, fee: fees[0] };
 };
 
-/** A level survives a change of subjects within one kind: local, international, instrument or language. */
+/** Keeps the level if the new subjects are of the same kind: local, international, instrument or language. */
 const getNewYearAfterSubjectChange = (held: Form, subjects: readonly string[], examType: string): string => {
   if (subjects.includes('ielts')) return 'ielts';
   if (isInternationalExam(held.examType) !== isInternationalExam(examType)) return '';
@@ -140,7 +140,7 @@ export const withUnit = (form: Form, salaryBase: Form['salaryBase']): Form => ({
   hourLesson: Number(salaryBase) === 1 ? SUGGESTED_HOURS : 1,
 });
 
-/** Only music is priced by 45 minutes. */
+/** Only music lessons can be priced by 45 minutes. */
 export const withSubjects = (
   form: Form,
   subjects: readonly string[],
@@ -171,7 +171,7 @@ export const withLevel = (form: Form, years: string): Form =>
     textSubjectDetail: asksSubjectDetail({ years }) ? form.textSubjectDetail : '',
   });
 
-/** Two subjects of the senior years cost more. */
+/** True for two subjects in the senior years, which cost more. */
 export const isTwoSeniorSubjects = ({ subjects, years }: Pick<Form, 'subjects' | 'years'>): boolean =>
   subjects.length === 2 && ['F4', 'F5', 'F6'].includes(years);
 
@@ -192,7 +192,7 @@ export const withRequests = (form: Form, other: string): Form => {
   return { ...form, other, fee: Math.max(form.fee, minimum), fees: raiseRange(form.fees, minimum) };
 };
 
-/** The first answer without which the send button stays grey. */
+/** The first missing answer that keeps the send button grey. */
 export const missingAnswer = (form: Form): TranslationKey | undefined => {
   const hasTimes = !isEmptyWeek(form.time);
   if (form.subjects.length === 0) return 'Tab2_Student.CreateCase.pleasewriteSub';
@@ -206,7 +206,7 @@ export const missingAnswer = (form: Form): TranslationKey | undefined => {
   return hasTimes ? 'Tab2_Student.CreateCase.fillall' : 'Tab2_Student.CreateCase.pleasewritetime';
 };
 
-/** Why the form can't be sent. */
+/** Why the form can't be sent; undefined when it can. */
 export const refusalOf = (form: Form): TranslationKey | undefined =>
   missingAnswer(form) ??
   (asksSubjectDetail(form) && !form.textSubjectDetail.trim() ? 'Tab2_Student.CreateCase.fillsub' : undefined);

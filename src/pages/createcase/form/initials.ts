@@ -17,6 +17,6 @@ export const initialsOf = (name: string): string =>
     .map(([first = '']) => first)
     .join('');
 
-/** The same name always has the same colour. */
+/** Gives a name always the same colour. */
 export const colorOfName = (name: string) =>
   GROUNDS[name.split('').reduce((sum, unit) => sum + unit.charCodeAt(0), 0) % GROUNDS.length];

@@ -11,7 +11,7 @@ const BENEFITS = [
   { name: 'benefitScholarship', icon: 'icon_scholarship' },
 ] as const;
 
-/** What speaks for a short-term course. */
+/** The advantages of a short-term course. */
 export const Benefits = () => (
   <View style={styles.benefits}>
     {BENEFITS.map(({ name, icon }) => (

@@ -17,10 +17,10 @@ import { FormRow, PickerLine, Spaced, TypedText } from './FormRow';
 import { withMode, withPlace } from './formState';
 import { logTap, type RowProps, tapEvent } from './useForm';
 
-/** The iPhone's form offers neither groups nor online lessons. */
+/** On an iPhone, the form offers neither groups nor online lessons. */
 const offersAll = () => deviceOS() !== 'ios';
 
-/** One-to-one or a group, and its size. A case that was opened for a group has only the size. */
+/** One-to-one or a group, and its size. When the form was opened for a group, only the size can be changed. */
 export const ModeRow = ({ page, form, change, update, isGroupOnly }: RowProps & { isGroupOnly: boolean }) => {
   const sheet = useRef<ModalSliderHandle>(null);
   const size = `${form.mode3}${t('Case.groupppl')}`;

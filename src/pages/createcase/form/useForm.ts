@@ -15,7 +15,7 @@ export const tapEvent = (name: string): string => `C_Student_CreateCase_${name}`
 export const logTap = (name: string, params?: Record<string, unknown>): void =>
   AnalyticsManager.logEvent(tapEvent(name), params);
 
-/** The form's answers. The student's profile fills the level and the area while they are open, and tells the sex. */
+/** The form's answers. The student's profile sets the sex, and fills level and area if they are still empty. */
 export const useForm = (page: PageHandle, params: NewCaseParams) => {
   const [form, update] = useState(() =>
     startForm(params, SearchCaseManager.getFilter().examType ?? '', lastAddress.read()),
@@ -42,5 +42,5 @@ export const useForm = (page: PageHandle, params: NewCaseParams) => {
   return { page, form, change, update, chooseLevel, chooseSex };
 };
 
-/** What every row of the form is given. */
+/** The props of every row of the form. */
 export type RowProps = ReturnType<typeof useForm>;

@@ -10,15 +10,14 @@ import { getRelativelyWidth } from '@/tools/layout';
 import { type Place, PlaceInput } from './PlaceInput';
 
 interface ModalPlaceInputProps extends Place {
-  /** Drawn in place; a tap on it opens the sheet. */
+  /** Shown in the page. A tap on it opens the sheet. */
   button: ReactNode;
   title: string;
   placeholder: string;
-  /** Called on confirm. */
   setValue: (address: string, coordinates: MapRegion) => void;
 }
 
-/** A sheet in which an address is searched or typed. */
+/** A sheet in which the student searches or types an address. */
 export const ModalPlaceInput = ({ button, title, placeholder, setValue, ...given }: ModalPlaceInputProps) => {
   const [isOpen, setIsOpen] = useState(false);
   const [place, setPlace] = useState<Place>(given);

@@ -12,7 +12,7 @@ import type { MapRegion } from '@/platform/mapService';
 import { type PlaceSuggestion, regionOfPlace, suggestPlaces } from '@/platform/places';
 import { AnswerField } from '../AnswerField';
 
-/** An estate or a street; only a suggested one has coordinates. */
+/** An estate or a street. Only a place chosen from the suggestions has coordinates. */
 export interface Place {
   address: string;
   coordinates: MapRegion;
@@ -22,20 +22,20 @@ interface PlaceInputProps {
   place: Place;
   onChange: (place: Place) => void;
   placeholder: string;
-  /** The most room that the suggestions take. */
+  /** The greatest height of the list of suggestions. */
   listHeight?: number;
   ref?: Ref<TextFieldHandle>;
 }
 
 const SHORTEST_SEARCH = 2;
 
-/** A field that suggests places while the student types. Coordinates hold only for the text that they came with. */
+/** A field that suggests places while the student types. Changing the text of a chosen place drops its coordinates. */
 export const PlaceInput = ({ place, onChange, placeholder, listHeight, ref }: PlaceInputProps) => {
   const [suggestions, setSuggestions] = useState<PlaceSuggestion[]>([]);
   const [isLocating, setIsLocating] = useState(false);
   const whileOpen = useWhileOpen();
   const chosen = useRef(place);
-  /** Counts the changes, so that an answer to an earlier one is dropped. */
+  /** Counts the changes, to drop the reply to an earlier one. */
   const changes = useRef(0);
 
   const type = async (address: string) => {
@@ -45,7 +45,7 @@ export const PlaceInput = ({ place, onChange, placeholder, listHeight, ref }: Pl
     const found = text.length < SHORTEST_SEARCH ? [] : await whileOpen(suggestPlaces(text));
     if (change === changes.current) setSuggestions(found);
   };
-  /** The student waits for the place's position, which would be lost to whoever went on at once. */
+  /** Shows a spinner until the coordinates are there: a student who went on at once would lose them. */
   const choose = async (suggestion: PlaceSuggestion) => {
     changes.current += 1;
     setSuggestions([]);

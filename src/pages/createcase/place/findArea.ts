@@ -7,7 +7,7 @@ export interface FoundArea {
   address: string[];
 }
 
-/** The area that a street address names, or that a list of ids holds. Of several, the last in the table counts. */
+/** The area whose name is in the address, or whose id is in the list. If there are several, the table's last one. */
 export const findArea = (where: string | readonly string[]): FoundArea | undefined => {
   const table = PreLoadDataManager.getAddressDataDistrict();
   return table.key

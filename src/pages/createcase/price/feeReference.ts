@@ -1,9 +1,9 @@
-/** The kinds of tutor, in the order of the columns of `priceData`. */
+/** The kinds of tutor, in the order of the columns in `priceData`. */
 export const TUTOR_KINDS = ['uni', 'unigrad', 'full', 'current'] as const;
 
 export type TutorKind = (typeof TUTOR_KINDS)[number];
 
-/** What one-to-one lessons cost on the market, by level. */
+/** The usual fees for one-to-one lessons, by level. */
 export const priceData: Record<string, readonly [string, string, string, string]> = {
   K: ['$100-140', '$170-270', '~$210', '~$360'],
   P1: ['$110-140', '$170-270', '~$210', '~$360'],

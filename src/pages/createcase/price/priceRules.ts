@@ -1,16 +1,16 @@
 import type { PriceSetting } from '@/data/fees';
 import { PreLoadDataManager } from '@/data/PreLoadDataManager';
 
-/** What the fee of a case depends on. */
+/** Everything that a case's fee depends on. */
 export interface PriceFacts {
-  /** "" while there is none. */
+  /** "" until it is chosen. */
   level: string;
   isGroup: boolean;
   subjects: readonly string[];
   isFullTime: boolean;
-  /** Of the invited tutor. */
+  /** The prices of the invited tutor. */
   priceSetting?: PriceSetting | null;
-  /** The invited tutor's expected fee, which only the form takes. */
+  /** The invited tutor's expected fee. Only the form sets it. */
   openerPrice?: number;
 }
 
@@ -36,7 +36,7 @@ const englishMinimum = ({ subjects, level }: PriceFacts): number | undefined =>
 
 const extra = ({ isFullTime }: PriceFacts): number => (isFullTime ? FULL_TIME_EXTRA : 0);
 
-/** The tutor's price for the level, else the lowest of the tutor's prices and the opener's; 0 without either. */
+/** The tutor's price for the level. Without one, the lowest of `openerPrice` and the tutor's prices, or 0. */
 const getTutorPrice = ({ priceSetting, level, openerPrice = 0 }: PriceFacts): number => {
   const prices = Object.values(priceSetting ?? {}).flatMap((pair) => [pair?.individual, pair?.group]);
   return (
@@ -44,7 +44,7 @@ const getTutorPrice = ({ priceSetting, level, openerPrice = 0 }: PriceFacts): nu
   );
 };
 
-/** Where every price slider begins. */
+/** The lowest value of every price slider. */
 export const getMinimumPriceValue = (facts: PriceFacts): number => {
   const english = englishMinimum(facts);
   return english === undefined
@@ -53,23 +53,23 @@ export const getMinimumPriceValue = (facts: PriceFacts): number => {
     : Math.max(getTutorPrice(facts), english);
 };
 
-/** No suggestion lies below the price of the tutor who is invited; 0 without one. */
+/** The lowest price that suits the invited tutor; 0 when no tutor with a price is invited. */
 export const invitedTutorsPrice = (facts: PriceFacts): number =>
   facts.priceSetting || facts.openerPrice ? getMinimumPriceValue(facts) : 0;
 
-/** The low end of the level's suggested range. */
+/** The lower end of the range suggested for the level. */
 export const levelPrice = ({ level, isGroup, subjects }: PriceFacts): number =>
   PreLoadDataManager.getLevelDefaultPrice(level || FIRST_LEVEL, !isGroup, subjects);
 
-/** The price at which the wizard starts. */
+/** The wizard's first price. */
 export const startingPrice = (facts: PriceFacts): number =>
   Math.max(levelPrice(facts), invitedTutorsPrice(facts));
 
-/** The price at which the form starts. */
+/** The form's first price. */
 export const getDefaultPriceValue = (facts: PriceFacts): number =>
   Math.max(englishMinimum(facts) ?? levelPrice(facts) + extra(facts), invitedTutorsPrice(facts));
 
-/** English at a level without a row of its own takes the main table's. */
+/** If the table for English lacks the level, the main table's row is used. */
 export const suggestedRange = ({ level, isGroup, subjects }: PriceFacts, examType: string): FeeRange => {
   const rangeOf = (row: string, table?: readonly string[]) =>
     PreLoadDataManager.getFlexibleSalary(
@@ -84,6 +84,6 @@ export const suggestedRange = ({ level, isGroup, subjects }: PriceFacts, examTyp
   return rangeOf(row, subjects) ?? rangeOf(row) ?? rangeOf('other') ?? [LOWEST_PRICE, LOWEST_PRICE];
 };
 
-/** A range that lies wholly below the minimum moves up and keeps its width. */
+/** Raises the lower end to the minimum. A range that is entirely below the minimum keeps its width. */
 export const raiseRange = ([low, high]: FeeRange, minimum: number): FeeRange =>
   low >= minimum ? [low, high] : [minimum, high > minimum ? high : high - low + minimum];

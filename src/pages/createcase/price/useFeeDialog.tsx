@@ -14,7 +14,7 @@ import type { PriceFacts } from './priceRules';
 
 type Version = 'wizard' | 'form';
 
-/** The dialog of usual fees. It opens on the tab that was chosen last. */
+/** The dialog that shows usual fees. It opens on the tab that the student chose last. */
 export const useFeeDialog = (version: Version, { isGroup, subjects }: PriceFacts): AlertsModalOptions => {
   const lastKind = useRef<TutorKind>('uni');
   return {

@@ -14,7 +14,7 @@ import { groupFormText } from './caseWords';
 const LONG_NAME = 5;
 const CIRCLE = 104;
 
-/** The level in a circle, and under it the exam system, the fee and what the lessons should cover. */
+/** The level in a circle. Below it are exam system, fee and the topics that the lessons should cover. */
 export const ReviewHead = ({ data, showsPrice }: { data: CaseDraft; showsPrice: boolean }) => {
   const level = PreLoadDataManager.getLevelOfCase(data.Level) || '--';
   return (

@@ -10,14 +10,14 @@ import { goHome } from '../leaving';
 
 interface ReviewPageProps {
   page: PageHandle;
-  /** Back then leads home, not to the answers, from which the case could be posted again. */
+  /** Once true, back leads home: from the answers, the student could post the case again. */
   isPosted: boolean;
   onBack: () => void;
   onConfirm: () => void;
   children: ReactNode;
 }
 
-/** The frame of both review pages. */
+/** The frame of `ConfirmCase` and `ConfirmCaseV2`. */
 export const ReviewPage = ({ page, isPosted, onBack, onConfirm, children }: ReviewPageProps) => (
   <Page
     isForm={!isPosted}

@@ -32,7 +32,7 @@ const NONE = '--';
 
 const amount = (count: number, unit: string): string => (count ? `${count}${unit}` : NONE);
 
-/** The answers of a case, each with a pencil. */
+/** The answers of a case, each with a pencil to change it. */
 export const ReviewRows = ({ data, showsPrice, onEdit, onSex }: ReviewRowsProps) => {
   const isHomeVisit = data.TutorialMode1 === LessonPlace.studentHome;
   const row = (name: EditableRow, label: string) => ({ label, onEdit: () => onEdit(name) });
@@ -91,7 +91,7 @@ interface RowProps {
   label: string;
   value?: string;
   onEdit: () => void;
-  /** What takes lines of its own. */
+  /** Content that needs lines of its own. */
   children?: ReactNode;
 }
 

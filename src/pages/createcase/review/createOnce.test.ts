@@ -14,14 +14,14 @@ const elsewhere: CaseDraft = { ...maths, Address: ['sha_tin'] };
 const LOST = { kind: 'noConnection' };
 const BUSY = { kind: 'refused', code: -1 };
 const done = (value: unknown) => ({ kind: 'done', value });
-/** The phone's clock is years ahead of it. */
+/** Years behind the phone's clock. */
 const serverTime = Date.UTC(2020, 0);
 const listed = (age = 0) => [
   done([{ ...maths, ID: 4001, CreateTime: serverTime - age }]),
   done({ serverTime }),
 ];
 
-/** Confirms a case while the server gives exactly these replies. */
+/** Posts a case while the server gives exactly these replies. */
 const confirm = async (record: CaseDraft, ...replies: object[]) => {
   ask.mockReset();
   for (const reply of replies) ask.mockResolvedValueOnce(reply);

@@ -6,7 +6,7 @@ import { requests } from '@/net/requests';
 import { done, isReplyLost, mapResult, orEmpty, type Result } from '@/net/results';
 import { now } from '@/platform/clock';
 
-/** Nothing was sent: a try with other answers, which seemed to have failed, has posted a case after all. */
+/** Nothing was posted now, because an earlier try with other answers has posted a case after all. */
 export const EARLIER_TRY_POSTED = 'earlierTryPosted';
 
 interface Try {
@@ -14,7 +14,7 @@ interface Try {
   startedAt: number;
 }
 
-/** How far the clocks of the platform's servers may differ. */
+/** By how much the clocks of the platform's servers may differ, in milliseconds. */
 const CLOCK_SLACK = 5000;
 const NO_CASES = 2;
 
@@ -30,7 +30,7 @@ const TELLING_FIELDS = [
 
 const isSame = (one: unknown, other: unknown): boolean => JSON.stringify(one) === JSON.stringify(other);
 
-/** The id of the case that a try has posted, if it has. The phone's clock may be wrong, so only ages are compared. */
+/** The id of the case that a try has posted, if any. It compares ages, as the phone's clock may be wrong. */
 const findPosted = async (
   { record, startedAt }: Try,
   asking: typeof askAfterLoss = ask,
@@ -51,10 +51,10 @@ const findPosted = async (
   );
 };
 
-/** The last try, when it has had no reply. It outlives the review page, which may be opened anew. */
+/** The last try that got no reply. Kept outside the review page, which the student may close and open again. */
 let unanswered: Try | undefined;
 
-/** Posts a case and gives its id. Where a reply was lost, the student's latest cases tell whether it has arrived. */
+/** Posts a case and returns its id. After a lost reply, the student's latest cases tell whether it has arrived. */
 export const createOnce = async (record: CaseDraft): Promise<Result<number | typeof EARLIER_TRY_POSTED>> => {
   const earlier = unanswered;
   if (earlier) {

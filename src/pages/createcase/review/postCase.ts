@@ -11,20 +11,20 @@ import { createOnce, EARLIER_TRY_POSTED } from './createOnce';
 import { type Funnel, logPosting } from './postingEvents';
 
 export interface Posting {
-  /** Exactly what goes out; every later step reads this too. */
+  /** Exactly what is sent. Every later step uses this record. */
   record: CaseDraft;
-  /** What the next form starts with. */
+  /** Saved as the start of the next form. */
   address: CaseAddress;
   funnel: Funnel;
 }
 
 export interface Posted {
   data: CaseDraft & { ID: number };
-  /** Absent when the server has none to offer. */
+  /** Undefined when the server suggests none. */
   similarTutor?: RecommendedTutor[];
 }
 
-/** Posts a case, takes every step that follows from it, and asks for tutors who fit. */
+/** Posts a case, does all that follows from it, and asks for suitable tutors. */
 export const postCase = async ({
   record,
   address,

@@ -1,14 +1,14 @@
 import { PreLoadDataManager } from '@/data/PreLoadDataManager';
 import type { PostedCase } from '@/managers/routeParams/createcase';
 
-/** The tutor whom the case was made for; none when several were invited at once. */
+/** The first invited tutor; undefined when several were invited at once, who come as a list within the list. */
 export const namedTutor = ({ TutorIDList }: Partial<PostedCase>): number | undefined => {
   const first = TutorIDList?.[0];
   if (typeof first === 'number') return first;
   return typeof first === 'object' && 'TID' in first ? first.TID : undefined;
 };
 
-/** Tutors can't be searched by a subject that the student typed. */
+/** True when the student typed the subject: tutors can't be searched by it. */
 export const isHideSearchTutorButton = ({
   Subject = [],
   Subject_Other,

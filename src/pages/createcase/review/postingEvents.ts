@@ -4,9 +4,9 @@ import { firstArea, isGroupCase } from '@/marketplace/case/caseRules';
 import type { CaseDraft } from '@/net/records';
 import { getAnalyticsEventSubjectType } from '@/tools/subjects';
 
-/** How a posted case came about. */
+/** How the student came to post a case. */
 export interface Funnel {
-  /** Logged first, each with the case. */
+  /** Logged first. Each event carries the case. */
   createEvents: readonly string[];
   source?: string;
   kind: 'normal' | 'online' | 'group';
@@ -18,7 +18,7 @@ const STEP_OF_SOURCE = new Map([
   ['new_stu_ac', '2e'],
 ]);
 
-/** The student's home and own words are none of the analytics' business. */
+/** Leaves out the student's address and own words, which the analytics services must not get. */
 const payloadOf = ({
   DetailAddress,
   AddressCoordinate,

@@ -11,13 +11,13 @@ export const missingAnswer = (record: CaseDraft): TranslationKey | undefined => 
   return record.NumberLeson > 0 ? undefined : 'Tab2_Student.ConfirmCase.noLessons';
 };
 
-/** Tutors learn where the student lives only when they are to come there. */
+/** Removes the student's address unless the tutor is to come there. */
 export const withoutUnneededHome = (record: CaseDraft): CaseDraft =>
   record.TutorialMode1 === LessonPlace.studentHome
     ? record
     : { ...record, DetailAddress: '', AddressCoordinate: {} };
 
-/** The form may hold all the areas of the student's profile, but shows only the first. */
+/** Keeps only the first area. The form may hold all areas of the student's profile, but shows only that one. */
 export const withFirstArea = (record: CaseDraft): CaseDraft => ({
   ...record,
   Address: record.Address === '' ? '' : record.Address.slice(0, 1),

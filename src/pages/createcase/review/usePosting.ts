@@ -10,14 +10,14 @@ import { goToRequests } from '../leaving';
 import { EARLIER_TRY_POSTED } from './createOnce';
 import { type Posted, type Posting, postCase } from './postCase';
 
-/** The invited tutors because of whom nothing was posted. */
+/** The invited tutors who take no students, so that the case wasn't posted; undefined for another failure. */
 const closedTutors = (failure: Failure): number[] | undefined => {
   if (failure.kind !== 'refused' || failure.code !== InviteResultCode.tutorClosed) return undefined;
   const { TID = [] } = (failure.reply.message?.resMsg ?? {}) as { TID?: number[] };
   return TID;
 };
 
-/** The confirm button of a review page. Once the case is posted, it only leads on again. */
+/** What the confirm button of a review page does. Once the case is posted, it only opens the next page again. */
 export const usePosting = (page: PageHandle, go_back_key?: PageKey) => {
   const [posted, setPosted] = useState<Posted>();
 
@@ -55,7 +55,7 @@ export const usePosting = (page: PageHandle, go_back_key?: PageKey) => {
   const post = async (posting: Posting): Promise<void> => {
     if (posted) return openNextPage(posted);
     const result = await page.submit(() => postCase(posting), {
-      // Whoever left meanwhile could send the same answers again from the page below.
+      // Keeps the student on the page until the outcome is known: from the page below, the case could be sent again.
       pays: true,
       onFailure(failure) {
         const closed = closedTutors(failure);

@@ -37,7 +37,7 @@ export const LESSON_DATES: PickerKind<LessonSchedule> = {
   Table: TimeTableFlexible,
 };
 
-/** A row that opens a table over the whole screen. Its owner hears only what is confirmed there. */
+/** A row that opens a table over the whole screen. `setData` gets only what the student confirms there. */
 export const TimePicker = <Times,>({ kind, data, setData }: Held<Times> & { kind: PickerKind<Times> }) => {
   const [isOpen, setIsOpen] = useState(false);
   const [times, setTimes] = useState(data);

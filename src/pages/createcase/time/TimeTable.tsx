@@ -11,13 +11,13 @@ import { type CellLength, cellTimes, halvesOf, isMarked, toggleBlock } from './w
 
 export interface TimeTableProps {
   data: WeeklyTimeSlots;
-  /** Gets the week after every tap. */
+  /** Called with the whole week after every tap. */
   setData: (week: WeeklyTimeSlots) => void;
 }
 
 const LENGTHS: readonly CellLength[] = [60, 30];
 
-/** The week in which the student marks when lessons suit. It fills its place and scrolls by itself. */
+/** The week in which the student marks suitable times. It fills its container and scrolls by itself. */
 export const TimeTable = ({ data, setData }: TimeTableProps) => {
   const [length, setLength] = useState<CellLength>(60);
   const toggle = (days: readonly WeekDay[], time?: number) =>

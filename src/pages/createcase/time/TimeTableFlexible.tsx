@@ -12,16 +12,16 @@ import type { LessonSchedule } from '@/net/records';
 import { NUM_OF_CLASS } from '../draft';
 
 export interface TimeTableFlexibleProps {
-  /** Read when the rows are first drawn. */
+  /** Read only at the start. */
   data: LessonSchedule;
-  /** Gets the lessons that have dates after every change, so a later lesson may move up. */
+  /** Called after every change with the lessons that have dates: if one loses its dates, later ones move up. */
   setData: (schedule: LessonSchedule) => void;
 }
 
 export const lessonLabel = (index: number): string =>
   (index === 0 ? t('Case.first') : t('Case.session', { value: index + 1 })) + t('Case.availabledate');
 
-/** A row for each of the first lessons, whose possible dates are chosen in a calendar. */
+/** One row for each of the first lessons. The student chooses possible dates in a calendar. */
 export const TimeTableFlexible = ({ data, setData }: TimeTableFlexibleProps) => {
   const [lessons, setLessons] = useState(() => Array.from({ length: NUM_OF_CLASS }, (_, n) => data[n] ?? []));
   const calendar = useRef<ModalCalendarInputHandle>(null);

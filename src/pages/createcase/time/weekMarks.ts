@@ -1,7 +1,7 @@
 import { WEEK_DAYS, type WeekDay } from '@/marketplace/schedule/week';
 import type { WeeklyTimeSlots } from '@/net/records';
 
-/** The length of the grid's cells, in minutes. */
+/** The length of a cell in the grid, in minutes. */
 export type CellLength = 60 | 30;
 
 const HALF_HOUR = 30;
@@ -12,13 +12,13 @@ const toMinute = (time: number): number => Math.floor(time / 100) * 60 + (time %
 const toTime = (minute: number): number => Math.floor(minute / 60) * 100 + (minute % 60);
 const later = (time: number): number => toTime(toMinute(time) + HALF_HOUR);
 
-/** When the cells of a day begin, from 600 on. */
+/** The times at which a day's cells begin. The first is 600, which means 6:00. */
 export const cellTimes = (length: CellLength): number[] =>
   Array.from({ length: (LAST_MINUTE - FIRST_MINUTE) / length }, (_, n) => toTime(FIRST_MINUTE + n * length));
 
 const HALF_HOURS = cellTimes(HALF_HOUR);
 
-/** The half hours that a cell stands for. */
+/** The half hours that a cell covers. */
 export const halvesOf = (time: number, length: CellLength): number[] =>
   length === HALF_HOUR ? [time] : [time, later(time)];
 
@@ -35,7 +35,7 @@ const rangesOf = (halves: number[]): [number, number][] => {
   return ranges;
 };
 
-/** Clears a block of the grid when anything in it is marked, else fills it. A day without marks has no key. */
+/** Clears the cells if any of them is marked, and marks them all otherwise. A day without marks has no key. */
 export const toggleBlock = (
   week: WeeklyTimeSlots,
   days: readonly WeekDay[],

@@ -12,7 +12,7 @@ export const QuestionBody = ({ children }: { children: ReactNode }) => (
   <PageScroll contentContainerStyle={styles.body}>{children}</PageScroll>
 );
 
-/** Heads a part of a question; `children` stand behind it. */
+/** The heading of a part of a question. `children` follow it on the same line. */
 export const Subheading = ({ text, children }: { text: string; children?: ReactNode }) => (
   <View style={styles.subheading}>
     <ButtonsRow bold role="heading" color={Colors.DarkGray}>
@@ -26,7 +26,7 @@ interface OptionProps {
   name: string;
   isMarked: boolean;
   onPress: () => void;
-  /** Stands behind the name. */
+  /** Shown after the name. */
   children?: ReactNode;
 }
 
@@ -57,7 +57,7 @@ interface OptionsProps<Id extends string | number> {
   onPress: (id: Id) => void;
 }
 
-/** The answers to a question, of which one is tapped. */
+/** The possible answers to a question. The student taps one. */
 export const Options = <Id extends string | number>({
   options,
   held,

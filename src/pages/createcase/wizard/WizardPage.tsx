@@ -18,16 +18,16 @@ import { percentDone, placeOf, type Step } from './steps';
 
 interface WizardPageProps extends Pick<QuestionProps, 'answers' | 'change' | 'answer'> {
   step: Step;
-  /** The place of the record of which one answer is being changed. */
+  /** The record's `LessonPlace` while one of its answers is being changed; undefined for a new case. */
   editedPlace?: number;
   isShowSubmitButton?: boolean;
-  /** Without it the arrow asks whether to leave. */
+  /** Without it, the arrow asks whether to leave. */
   onBack?: () => void;
   onLeave: () => void;
   onSend: () => void;
 }
 
-/** One question in the wizard's frame. */
+/** The wizard's frame with one question. */
 export const WizardPage = (props: WizardPageProps) => {
   const { step, answers, change, editedPlace, isShowSubmitButton, onBack, onLeave, onSend } = props;
   const page = useCasePage('S_Student_CreateCase');

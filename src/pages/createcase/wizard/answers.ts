@@ -11,21 +11,21 @@ import { getMinimumPriceValue, type PriceFacts } from '../price/priceRules';
 import { asksFullTime, REQUEST_SEPARATOR } from '../specialRequests';
 import { needsLanguage } from '../subjects';
 
-/** What the student has told the wizard. An open question is empty, 0 or undefined. */
+/** The student's answers in the wizard. An unanswered question has an empty value, 0 or undefined. */
 export interface Answers {
   subjects: readonly string[];
   otherValue: string;
   examType: string;
   lang: Record<string, string>;
   level: string;
-  /** Of the profile, until the review is told another. That asks for it while it is "". */
+  /** Taken from the profile, unless the student changes it in the review. While it is "", the review asks for it. */
   studentSex: string;
   subjectDetail: string;
   tutorialModeTwo?: number;
   tutorialModeThree?: number;
   tutorialModeOne?: number;
   region?: RegionKey;
-  /** What the phone's position led to. */
+  /** The district found by the phone's position. */
   district: string;
   address: string[];
   addressDetail: string;
@@ -37,7 +37,7 @@ export interface Answers {
   timeMode: number;
   time: WeeklyTimeSlots;
   lessonSchedule: LessonSchedule;
-  /** The texts of the chosen chips, in the order of choosing. */
+  /** The texts of the chosen chips, in the order in which they were chosen. */
   specialRequest: readonly string[];
   otherRequest: string;
 }
@@ -79,7 +79,7 @@ export const priceFacts = (answers: Answers): PriceFacts => ({
 export const subjectsNeedingLanguage = ({ subjects, examType }: Answers): string[] =>
   subjects.filter((subject) => needsLanguage(subject, examType));
 
-/** Without the languages of subjects that were dropped since. */
+/** Leaves out the languages of subjects that were removed. */
 export const languagesOf = (answers: Answers): Record<string, string> =>
   Object.fromEntries(
     Object.entries(answers.lang).filter(([subject]) => subjectsNeedingLanguage(answers).includes(subject)),
@@ -118,7 +118,7 @@ export const draftOf = (answers: Answers, params: NewCaseParams): DraftValues =>
   };
 };
 
-/** The answers as the review page left them. The special requests are chosen anew. */
+/** The answers as the review page has them. Special requests have to be chosen again. */
 export const answersOf = (record: CaseDraft): Partial<Answers> => ({
   subjectDetail: record.TextSubjectDetail ?? '',
   subjects: record.Subject,

@@ -15,7 +15,7 @@ export interface Edit {
   answers: Answers;
 }
 
-/** A further question, or all that the edit changes: nothing is written before it is complete. */
+/** The next question, or all changes of the edit: nothing is saved before the edit is complete. */
 type EditOutcome = { step: Step } | { changes: Partial<CaseDraft> };
 
 const FIRST_STEP: Record<EditableRow, Step> = {
@@ -45,7 +45,7 @@ export const startEdit = (row: EditableRow, record: CaseDraft): Edit => {
   return { step: FIRST_STEP[row], answers: { ...answers, price: levelPrice(priceFacts(answers)) } };
 };
 
-/** The wizard counts in hours, so a case that is priced by 45 minutes is converted when either figure changes. */
+/** The wizard counts in hours. So when fee or length changes, a case priced by 45 minutes is converted. */
 const inHours = (record: CaseDraft): Partial<CaseDraft> =>
   isHourly(record)
     ? {}
@@ -60,7 +60,7 @@ const streetOf = (answers: Answers) => ({
   AddressCoordinate: answers.addressCoordinates,
 });
 
-/** A place needs an area unless it is online, and a home visit a street: what the record lacks is asked for. */
+/** Every place but online needs an area, and a home visit needs a street. Asks for what the record lacks. */
 const afterPlace = ({ step, answers }: Edit, record: CaseDraft): EditOutcome => {
   const TutorialMode1 = answers.tutorialModeOne ?? record.TutorialMode1;
   if (TutorialMode1 === LessonPlace.online) return { changes: { TutorialMode1 } };
@@ -78,7 +78,7 @@ const afterPlace = ({ step, answers }: Edit, record: CaseDraft): EditOutcome => 
   return step === 'street' ? { changes: { ...changes, ...streetOf(answers) } } : { step: 'street' };
 };
 
-/** Other subjects may have other levels, as IELTS has none. */
+/** Asks for the level again if the new subjects don't have the old one. */
 const afterSubjects = ({ step, answers }: Edit): EditOutcome => {
   if (step === 'subjects' && asksLanguage(answers)) return { step: 'language' };
   const isLevelAsked = step === 'level' || step === 'subjectDetail';

@@ -13,7 +13,7 @@ import type { Answers } from './answers';
 import { Option, Options, QuestionBody, Subheading } from './Options';
 import { logTap, type QuestionProps, tapEvent } from './question';
 
-/** How long the district that was found stays on show, in milliseconds. */
+/** How long the district that was found is shown, in milliseconds. */
 const SHOW_FOUND = 500;
 
 export const regionOf = ({ region = 'nt' }: Answers) => PreLoadDataManager.getAddressDataDistrict()[region];
@@ -32,7 +32,7 @@ export const PlaceQuestion = ({ page, answers, answer }: QuestionProps) => (
   </QuestionBody>
 );
 
-/** Answers the question with the area where the phone is. What comes once the question is left is dropped. */
+/** Answers the question with the area where the phone is. A position that comes too late is dropped. */
 const useCurrentLocation = ({ page, change, answer }: QuestionProps) => {
   const whileOpen = useWhileOpen();
   const [isGPS, setIsGPS] = useState(false);

@@ -3,15 +3,15 @@ import type { PageHandle } from '@/components/page/usePage';
 import { AnalyticsManager } from '@/managers/AnalyticsManager';
 import type { Answers } from './answers';
 
-/** What the wizard gives each of its questions. */
+/** The props of each question. */
 export interface QuestionProps {
   page: PageHandle;
   answers: Answers;
-  /** Holds an answer and stays. */
+  /** Saves an answer and stays on the question. */
   change: (changes: Partial<Answers>) => void;
-  /** Holds an answer and goes on. */
+  /** Saves an answer and goes on to the next question. */
   answer: (changes: Partial<Answers>) => void;
-  /** One answer of the review page is being changed. */
+  /** True when one answer of the review page is being changed. */
   isEdit: boolean;
   isOnline: boolean;
   feeDialog: AlertsModalOptions;

@@ -21,12 +21,12 @@ import { LanguageQuestion, LevelQuestion, SubjectDetailQuestion, SubjectsQuestio
 
 type TextName = keyof typeof CreateCase;
 
-/** What the header's "next" does on a question that no single tap answers. */
+/** What the "next" button in the header does, on questions that take more than one tap. */
 export interface NextCheck {
   isAnswered: (answers: Answers) => boolean;
   missing: TextName;
   event: string;
-  /** The event counts also when the answer is missing. */
+  /** Logs the event even if the answer is missing. */
   logsFirst?: boolean;
 }
 

@@ -5,7 +5,7 @@ import { isLevelFor } from '../levels';
 import { startingPrice } from '../price/priceRules';
 import { type Answers, priceFacts, subjectsNeedingLanguage } from './answers';
 
-/** The wizard's pages, each with its questions. The progress and the analytics go by these places. */
+/** The wizard's pages with their questions. Progress and analytics use their indexes. */
 const PAGES = [
   ['subjects', 'language'],
   ['level', 'subjectDetail'],
@@ -21,13 +21,13 @@ const PAGES = [
 
 export type Step = (typeof PAGES)[number][number];
 
-/** A page goes by its first question. */
+/** A page is named after its first question. */
 type Page = (typeof PAGES)[number][0];
 
 export interface Run {
   step: Step;
   answers: Answers;
-  /** Pages that the opener has answered. */
+  /** Pages that are skipped, because the route's parameters have answered them. */
   dropped: readonly Page[];
 }
 
@@ -36,7 +36,7 @@ const FIRST_QUESTIONS = PAGES.map(([first]) => first);
 
 const pageNumber = (step: Step): number => QUESTIONS.findIndex((questions) => questions.includes(step));
 
-/** Such as "4-1". */
+/** For example "4-1": the second question of the fifth page. */
 export const placeOf = (step: Step): string =>
   `${pageNumber(step)}-${QUESTIONS[pageNumber(step)]?.indexOf(step)}`;
 
@@ -58,7 +58,7 @@ export const timesQuestion = ({ timeMode }: Answers): Step =>
 const isHomeVisit = ({ tutorialModeOne }: Answers) => tutorialModeOne === LessonPlace.studentHome;
 const isOnline = ({ tutorialModeOne }: Answers) => tutorialModeOne === LessonPlace.online;
 
-/** A school year says nothing of how well somebody plays the piano. */
+/** A school year says nothing about how well somebody plays the piano, so the level must suit the subjects. */
 const isLevelKnown = ({ step, answers: { level, subjects, examType } }: Run): boolean =>
   step === 'level' || (pageNumber(step) === 0 && isLevelFor(level, subjects, examType));
 
@@ -73,7 +73,7 @@ const following = (run: Run): Step => {
   return pageAfter(step, run);
 };
 
-/** On to the next open question. An area that is known already is not asked for again. */
+/** Goes to the next unanswered question. An area that is known already is not asked for again. */
 export const goNextPage = (run: Run): Run => {
   const { answers } = run;
   const step = following(run);
@@ -117,16 +117,16 @@ const unanswered = (answers: Answers): Partial<Record<Step, Partial<Answers>>> =
   timeMode: { time: {}, lessonSchedule: [] },
 });
 
-/** Back to the question before, which is then open again. */
+/** Goes to the question before, and clears its answer. */
 export const goPreviousPage = (run: Run, params: NewCaseParams): Run => {
   const step = preceding(run, listOf(params.address).length > 0);
   return { ...run, step, answers: { ...run.answers, ...unanswered(run.answers)[step] } };
 };
 
 /**
- * Takes the level of the student's profile, unless there is one, and drops the pages that the opener has answered.
- * An opener's area drops none, since a home visit needs its street all the same.
- * A student who has begun before the profile came stays on the question in front.
+ * Uses the level of the student's profile, if none is set, and skips the pages that the route's parameters have
+ * answered. An area in the parameters skips no page, since a home visit needs its street too. A student who has begun
+ * before the profile loaded stays on the current question.
  */
 export const withProfileLevel = (run: Run, level: string, params: NewCaseParams, hasBegun: boolean): Run => {
   if (run.answers.level) return run;

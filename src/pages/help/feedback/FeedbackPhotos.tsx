@@ -16,7 +16,7 @@ interface FeedbackPhotosProps {
   onChange: (photos: readonly ChosenImage[]) => void;
 }
 
-/** The button that gathers up to three photos, and then their tiles. */
+/** A button to add up to three photos, followed by the photos. */
 export const FeedbackPhotos = ({ photos, onChange }: FeedbackPhotosProps) => {
   const chooser = useRef<ModalSelectorHandle>(null);
   const picker = useRef<ModalCertUploadMaxThreeHandle>(null);

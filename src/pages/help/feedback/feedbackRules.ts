@@ -2,10 +2,10 @@ import { isContainPhoneNumber } from '@/tools/contactGuards';
 
 const SHORTEST = 10;
 
-/** The guard of the chats misses many Hong Kong numbers that have a 1 in them. */
+/** The chat's contact guard misses many Hong Kong numbers that contain a 1. */
 const HONG_KONG_NUMBER = /[2-9]\d{3}[ -]?\d{4}/;
 
-/** The first thing that keeps a feedback from being sent. */
+/** The first reason why the feedback can't be sent; undefined when it can. */
 export const feedbackProblem = (feedBack: string, contact: string) => {
   if (!feedBack || !contact) return 'missingInfo';
   if (feedBack.length < SHORTEST) return 'wordLengthIssue';

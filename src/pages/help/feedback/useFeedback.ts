@@ -22,7 +22,7 @@ interface Form {
 
 const EMPTY: Form = { feedBack: '', contact: '', images: [] };
 
-/** What the feedback form holds, and how it is sent or left. */
+/** The content of the feedback form, and the ways to send or leave it. */
 export const useFeedback = (page: PageHandle) => {
   const [form, setForm] = useState(EMPTY);
   const { feedBack, contact, images } = form;
@@ -32,7 +32,7 @@ export const useFeedback = (page: PageHandle) => {
   const remind = (content: string, more?: AlertsModalOptions) =>
     page.openDialog({ title: t('General.reminder'), content, middleWord: t('General.confirm'), ...more });
 
-  /** The photos' names on the server; none when the upload fails. The same photos go up only once. */
+  /** The photos' names on the server; undefined when the upload fails. The same photos are uploaded only once. */
   const uploadPhoto = async (): Promise<string[] | undefined> => {
     if (images.length === 0) return [];
     if (uploaded.current?.images !== images) {

@@ -12,7 +12,7 @@ import { showCaseList } from '@/managers/targets';
 import { type GuideLink, GuideTiles, type TutorGuide } from '@/marketplace/case/guides/GuideTiles';
 import { GuidePicture, type GuideSigns } from './GuidePicture';
 
-/** The colour in which a guide writes. */
+/** The colour of a guide's texts and numbers. */
 const Accent = createContext<string>(Colors.Logo);
 
 interface GuideLook {
@@ -21,7 +21,7 @@ interface GuideLook {
   children: ReactNode;
 }
 
-/** The frame of a guide: its picture with the way out, and its rows. */
+/** The frame of a guide: the picture with the button to leave, and the rows. */
 export const GuidePage = ({
   accent,
   signs,
@@ -71,7 +71,7 @@ const LINKS: Record<TutorGuide, GuideLink[]> = {
   ],
 };
 
-/** A tutor's guide ends with the three others, and every way back leads to the case list. */
+/** Ends with links to the three other guides. Every way back leads to the list of cases. */
 export const TutorGuidePage = ({ guide, children, ...look }: GuideLook & { guide: TutorGuide }) => {
   useHardwareBack(showCaseList, 'whileOpen');
   return (
@@ -94,7 +94,7 @@ export const GuideText = ({
   </Text>
 );
 
-/** A numbered row; a text beside the number is written in bold. */
+/** A numbered row. A plain text in it is bold. */
 export const GuideStep = ({ number, children }: { number: string; children: ReactNode }) => (
   <View style={styles.step}>
     <View style={[styles.badge, { backgroundColor: use(Accent) }]}>

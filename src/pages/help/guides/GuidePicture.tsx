@@ -9,14 +9,14 @@ export type GuideSigns = readonly [left: IconName, middle: IconName, right: Icon
 
 const { width } = ScreenDimensions;
 
-/** A drawing on a white disc. */
+/** An icon on a white disc. */
 const Sign = ({ icon, size, color }: { icon: IconName; size: number; color: string }) => (
   <View style={[styles.sign, { width: size, height: size, borderRadius: size / 2 }]}>
     <Icon name={icon} size={0.56 * size} color={color} />
   </View>
 );
 
-/** The picture at the top of a guide: three signs along a dotted road. */
+/** The picture at the top of a guide: three icons along a dotted road. */
 export const GuidePicture = ({
   accent,
   signs: [left, middle, right],

@@ -19,7 +19,7 @@ const LEVELS = { ...otherFamilies, instrumental };
 
 const HEADS = ['header_level', 'title_individual', 'title_group'] as const;
 
-/** What the platform charges at each level of a family. The phone's back button ends the tour of the guides. */
+/** The platform's fees for a group of levels. The phone's back button returns to the list of cases. */
 export const TutorCasePriceTable = () => {
   const page = usePage();
   const { priceMode } = useParams<'TutorCasePriceTable'>();

@@ -18,10 +18,10 @@ export type Asker = 'Student' | 'Tutor';
 
 const INK = '#656565';
 const FADE = { toValue: 1, duration: 1000, easing: Easing.linear, useNativeDriver: NATIVE_DRIVER };
-/** Lets the last answer take its room before the list scrolls to it. */
+/** Waits until the last answer is laid out, then the list scrolls to it. */
 const SCROLL_DELAY = 200;
 
-/** The questions of one part, each of which opens to its answer. Only the first answer fades in. */
+/** Questions that unfold their answers. Only the first answer to open fades in. */
 export const QuestionList = ({ asker, part }: { asker: Asker; part: NonNullable<FAQEntry['part']> }) => {
   const [faqItem] = useState(() => selectFAQ({ type: asker, part }));
   const [opened, setOpened] = useState<string[]>([]);

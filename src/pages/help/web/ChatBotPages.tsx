@@ -30,7 +30,7 @@ export const CSSupportChatBotPage = () => {
   );
 };
 
-/** The bot behind a chatroom's help button. */
+/** The chat bot that a chatroom's help button opens. */
 export const FAQMain = () => {
   const page = usePage('S_Student_Home_FAQ_Main');
   const { name, caseType } = useParams<'FAQMain'>();

@@ -8,7 +8,7 @@ import { t } from '@/i18n/Translations';
 import { goBack } from '@/managers/navigation';
 import { useParams } from '@/managers/useParams';
 
-/** Any page of the web inside the app. It keeps the address that it was opened with. */
+/** Shows any web page inside the app. It keeps the address with which it was opened. */
 export const CustomWebPage = () => {
   const page = usePage();
   const [url] = useState(useParams<'CustomWebPage'>().url);

@@ -9,7 +9,7 @@ export const faqBotFor = (isTutor: boolean, caseType?: number): Bot => {
   return caseType === CASE_TYPE_OF_STUDENT_BOT ? 'STUDENT_BOT_PAGE' : 'STUDENT_FAQ_BOT_PAGE';
 };
 
-/** A bot's web view stays on these bots, and follows nothing else but a link that starts a WhatsApp chat. */
+/** True for the given bots and for links that start a WhatsApp chat: a bot's web view opens nothing else. */
 export const isBotAddress = (address: string, bots: readonly Bot[]): boolean =>
   bots.some((bot) => address === setting(bot)) ||
   ['https', 'http'].some((scheme) => address.startsWith(`${scheme}://${setting('WHATSAPP_SEND_ADDRESS')}`));

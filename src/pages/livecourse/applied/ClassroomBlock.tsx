@@ -26,7 +26,7 @@ const copy = (text?: string) => {
 interface ClassroomBlockProps {
   page: PageHandle;
   course: CourseRecord;
-  /** Opens by itself and joins the meeting. */
+  /** Unfolds the block at once and joins the meeting. */
   isEnterZoom?: boolean;
 }
 

@@ -15,7 +15,7 @@ interface CopyLineProps {
   onCopy: (value: string) => void;
 }
 
-/** A link, number or password that a tap copies. */
+/** A link, number or password. A tap copies it. */
 export const CopyLine = ({ label, value = '', onCopy }: CopyLineProps) => (
   <Buttons hitSlop={4} onPress={() => onCopy(value)}>
     <Line>

@@ -29,7 +29,7 @@ import { isTrialWithoutReplay } from './courseWindows';
 const log = (name: string, params?: { Code: string }) =>
   AnalyticsManager.logEvent(`C_Student_AppliedLiveCourse_${name}`, params);
 
-/** Once a paid course has ended, the home opens the feedback form, a single time. */
+/** Once a paid course has ended, has the home page ask for feedback, a single time. */
 const markFeedbackDue = async (course: CourseRecord) => {
   if (!isPaidFor(course) || !hasEnded(course, now())) return;
   if (!(await ownValues.get(LIVE_COURSE_COMMENT)))
@@ -43,7 +43,7 @@ interface CourseButtonsProps {
   onPay: () => void;
 }
 
-/** The ways from a registered course to its details, replays, notes, payment and survey. */
+/** The buttons of a registered course: details, replays, notes, payment and survey. */
 export const CourseButtons = ({ page, course, isClassroomMissing, onPay }: CourseButtonsProps) => {
   const picker = useRef<ModalBottomSelectorHandle>(null);
   const { Code, Type } = course;

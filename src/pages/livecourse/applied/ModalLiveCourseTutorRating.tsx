@@ -25,7 +25,7 @@ import { words } from '../common/words';
 
 const SHORTEST_COMMENT = 10;
 
-/** A rating is refused when an earlier one arrived whose reply was lost: then that one counts. */
+/** Whether the student has rated the course. A refusal may mean that an earlier try arrived without a reply. */
 const isRated = async (Code: string): Promise<boolean> => {
   const held = await loadCourse(Code, ['StudentInfo']);
   return Boolean(held.kind === 'done' && held.value && registrationOf(held.value)?.isAddComment);
@@ -35,11 +35,11 @@ interface ModalLiveCourseTutorRatingProps {
   visible: boolean;
   courseInfo: CourseRecord;
   onRequestClose: () => void;
-  /** The rating is stored. */
+  /** Called when the rating is saved. */
   success: () => void;
 }
 
-/** Stars and a comment for the tutor of a course. A failure is told in its red line, and what was typed stays. */
+/** Stars and a comment for a course's tutor. A red line tells of a failure, and what was typed stays. */
 export const ModalLiveCourseTutorRating = ({
   visible,
   courseInfo,

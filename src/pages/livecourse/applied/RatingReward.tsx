@@ -32,7 +32,7 @@ interface RatingRewardProps {
   onRated: () => void;
 }
 
-/** Asks for a rating of the tutor, by itself or from the banner of a free course, and fetches its reward. */
+/** Asks for a rating of the tutor, at once or by the banner of a free course, and fetches the reward. */
 export const RatingReward = ({ page, course, onRated }: RatingRewardProps) => {
   const [isRating, setIsRating] = useState(false);
   const isDue = isRatingDue(course, now());
@@ -51,7 +51,7 @@ export const RatingReward = ({ page, course, onRated }: RatingRewardProps) => {
     remind(page, words('rating.rewarded'));
     AnalyticsManager.logEvent('Trial_S4');
   };
-  /** A student whose rating arrived without its reward isn't asked for a second one. */
+  /** If the rating was saved but its reward got lost, fetches only the reward. */
   const onClickTutorComment = () => {
     if (registrationOf(course)?.isAddComment) onClickObtainFreeCoupon();
     else if (isRewardTime(course, now())) setIsRating(true);

@@ -29,7 +29,7 @@ import { CourseButtons } from './CourseButtons';
 import { RatingReward } from './RatingReward';
 
 interface RegisteredCourse extends CourseRecord {
-  /** The server refused it. Until the course is paid for it may; after that, none must not read as no replays. */
+  /** The server refused the classroom of a paid course. The page must not take that for a course without replays. */
   isClassroomMissing?: boolean;
 }
 
@@ -45,7 +45,7 @@ const loadRegistered = async (Code?: string): Promise<Result<RegisteredCourse | 
 const problemWith = (course?: CourseRecord | null) =>
   course === null ? words('applied.none') : course && !course.isRegistered && words('applied.notRegistered');
 
-/** A course that the student has registered for: its lessons, its payment and how to attend it. */
+/** A course for which the student has registered: lessons, payment and how to attend. */
 export const StudentLiveAppliedDetailPage = () => {
   const page = usePage('S_Student_AppliedLiveCourse');
   const { CourseCode, isEnterZoom } = useParams<'StudentLiveAppliedDetailPage'>();

@@ -36,7 +36,7 @@ const SupportLink = () => (
   </Buttons>
 );
 
-/** The meeting of a course, to be copied to another device. */
+/** The meeting's link, number and password, to copy them to another device. */
 export const StudentLiveClassroomPage = () => {
   const page = usePage('S_Student_LiveClassroom');
   const { CourseCode = '' } = useParams<'StudentLiveClassroomPage'>();

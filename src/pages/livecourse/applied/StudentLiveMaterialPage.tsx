@@ -19,7 +19,7 @@ import { loadAppliedCourse } from '../common/loading';
 import { words } from '../common/words';
 import { lessonStart } from './courseWindows';
 
-/** The notes of a course by lesson, or those of a trial as they were handed over. */
+/** The notes of a course, by lesson. A trial's notes come with the route's parameters. */
 export const StudentLiveMaterialPage = () => {
   const page = usePage('S_Student_LiveMaterial');
   const { CourseCode = '', Material = [] } = useParams<'StudentLiveMaterialPage'>();

@@ -4,7 +4,7 @@ import { DAY, MINUTE } from '@/tools/durations';
 
 const EARLY = 30 * MINUTE;
 
-/** Free courses made after the start of March 2022 have no replays. */
+/** Free courses created after this time, the start of March 2022, have no replays. */
 const NO_TRIAL_REPLAYS_AFTER = 1_646_064_000_000;
 
 export const firstLessonEnd = ({ CourseStartTime = 0, CourseDuration = 0 }: CourseRecord): number =>
@@ -12,7 +12,7 @@ export const firstLessonEnd = ({ CourseStartTime = 0, CourseDuration = 0 }: Cour
 
 const isInDayFrom = (start: number, time: number) => start <= time && time < start + DAY;
 
-/** From half an hour before a lesson to its end. Only a live class counts more than its first lesson. */
+/** From half an hour before a lesson to its end. Only in a live class do lessons after the first count. */
 export const isAttendanceTime = (course: CourseRecord, time: number): boolean => {
   const { Classroom, CourseLessonDate = [], CourseStartTime = 0, CourseDuration = 0 } = course;
   const starts = Classroom?.Type === 'ZOOM' ? CourseLessonDate : [CourseStartTime];
@@ -33,7 +33,7 @@ export const isRewardTime = (course: CourseRecord, time: number): boolean =>
 export const isTrialWithoutReplay = ({ Price, CreateTime = 0 }: CourseRecord): boolean =>
   Price === 0 && CreateTime > NO_TRIAL_REPLAYS_AFTER;
 
-/** A lesson without a date of its own is a week after the one before. */
+/** A lesson without its own date takes place a week after the one before. */
 export const lessonStart = (
   { CourseLessonDate, CourseStartTime = 0 }: CourseRecord,
   lesson: number,

@@ -26,7 +26,7 @@ import { words } from '../common/words';
 const SERVICES = ['live', 'replay', 'notes', 'answers'] as const;
 const QUESTIONS = ['notes', 'overtime', 'pace'] as const;
 
-/** All that the older detail page says of a course, from its title to its terms. */
+/** Everything that the older detail page says about a course, from title to terms. */
 export const CourseSheet = ({ course, options, onRegister }: CourseOnOffer & { onRegister: () => void }) => {
   const { TutorDetail: tutor = {}, CourseDetail: detail = {} } = course;
   const { ClassDesignPoint = [], ClassSpecialSection: special } = detail;

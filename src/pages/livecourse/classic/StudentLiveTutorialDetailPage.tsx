@@ -36,7 +36,7 @@ import { words } from '../common/words';
 import { admitsNewcomer } from '../order/paying';
 import { CourseSheet } from './CourseSheet';
 
-/** The older detail page, which tells a course without pictures in words. */
+/** The older detail page, for courses that are described in text instead of pictures. */
 export const StudentLiveTutorialDetailPage = () => {
   const page = usePage('S_Student_LiveCourseDetail');
   const pageKey = usePageKey();
@@ -88,7 +88,7 @@ export const StudentLiveTutorialDetailPage = () => {
   );
 };
 
-/** A guest's record has no `StudentInfo`, so a guest can always tap, and is asked to log in. */
+/** Only students find the button of a full course disabled. Guests, who have no `StudentInfo`, are asked to log in. */
 const classicButton = (course: CourseRecord) => {
   if (registrationOf(course)) {
     const text = t(isPaidFor(course) ? 'Course.button.registered' : 'Course.button.unpaid');

@@ -18,7 +18,7 @@ import { Pill } from './Pill';
 import { openRelatedCourse } from './ways';
 import { words } from './words';
 
-/** A price, and the earlier one struck through. */
+/** The price, and the earlier price struck through. */
 export const Prices = ({
   course,
   withLessons,
@@ -39,7 +39,7 @@ export const Prices = ({
 interface RelatedCoursesProps {
   courses: CourseRecord[];
   buttonText: string;
-  /** Hears of a course before its page opens. */
+  /** Called just before the course's page opens. */
   onOpen: (course: CourseRecord) => void;
 }
 
@@ -91,7 +91,7 @@ const KindBadge = ({ isOnDemand }: { isOnDemand: boolean }) => (
   </Line>
 );
 
-/** The course that follows one, unless the student has registered for it or it has closed. */
+/** The next course after this one, unless the student has registered for it or its registration has closed. */
 export const NextCourseCard = ({ Code, event }: { Code?: string; event: string }) => {
   const pageKey = usePageKey();
   const { value: course } = useLoad(() => loadCourse(Code, FIELDS.next()), { key: Code, on: 'focus' });

@@ -30,7 +30,7 @@ export const ShareButton = ({ color = Colors.Logo, onPress }: { color?: string; 
   </Buttons>
 );
 
-/** The support button, named in analytics after its page, and what stands to its right. */
+/** The support button, whose event carries the page's name. `children` follow it on the right. */
 export const HeaderButtons = ({ pageName, children }: { pageName: string; children?: ReactNode }) => (
   <View style={styles.buttons}>
     <ButtonCSSupport evenName={`S${loginLetter()}C_${pageName}_findHelp`} />

@@ -8,7 +8,7 @@ interface LineProps extends TextProps {
   color?: ColorValue;
 }
 
-/** A text of the course pages. One without content takes no room. */
+/** A text on the course pages. Without content it takes no space. */
 export const Line = ({ look = 'body', color, style, ...text }: LineProps) =>
   text.children ? (
     <Text

@@ -7,7 +7,7 @@ import type { CoursePicture } from '@/net/records';
 import { layout } from './layout';
 import { words } from './words';
 
-/** `alt` says what it shows, unless what it stands in does. */
+/** `alt` describes the picture. Leave it out when the element around the picture has a label. */
 export const Picture = ({ url, aspectRatio, alt = '' }: CoursePicture & { alt?: string }) => (
   <Image
     alt={alt}
@@ -24,7 +24,7 @@ export const PictureGroup = ({ pictures = [] }: { pictures?: CoursePicture[] }) 
     </View>
   ));
 
-/** Small pictures, side by side or one under the other, that a tap enlarges. */
+/** Small pictures in a row or a column. A tap enlarges one. */
 export const PictureStrip = ({ addresses, isUpright }: { addresses?: string[]; isUpright?: boolean }) => {
   const [preview, setPreview] = useState({ visible: false, image: '' });
   if (!addresses?.length) return null;

@@ -8,7 +8,7 @@ interface PillProps {
   text: string;
   color?: string;
   isOutlined?: boolean;
-  /** Without it the pill is a label, or part of a larger button. */
+  /** Without it, the pill is only a label, or part of a larger button. */
   onPress?: () => void;
   disabled?: boolean;
 }

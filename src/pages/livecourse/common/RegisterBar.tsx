@@ -10,7 +10,7 @@ export interface RegisterButton {
   onPress: () => void;
 }
 
-/** The large register button, as wide as its place. */
+/** The large register button, as wide as its container. */
 export const RegisterBar = ({ text, color, ...press }: RegisterButton) => (
   <Buttons {...press} viewStyles={styles.place} style={[styles.button, { backgroundColor: color }]}>
     <Line look="strong" color={Colors.white}>

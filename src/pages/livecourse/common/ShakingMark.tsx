@@ -4,7 +4,7 @@ import { Sizes } from '@/components/Sizes';
 import { Text } from '@/components/text/Text';
 import { Colors } from '@/config/Colors';
 
-/** A mark at the top right of its parent that bobs up and down: a tag with a text, else a red dot. */
+/** A mark at the top right of its parent that bobs up and down: a tag with `text`, or a red dot without. */
 export const ShakingMark = ({ text, label }: { text?: string; label?: string }) => {
   const translateY = useBounce();
   return (

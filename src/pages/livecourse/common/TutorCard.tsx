@@ -21,7 +21,7 @@ export const TutorVideo = ({ tutor }: { tutor: CourseTutorProfile }) => {
 
 interface TutorCardProps {
   tutor: CourseTutorProfile;
-  /** With it the picture invites a tap, which opens the tutor's page. */
+  /** With an id, the picture is a button that opens the tutor's page. */
   TID?: number;
 }
 

@@ -6,7 +6,7 @@ import { Line } from './Line';
 import { layout } from './layout';
 import { words } from './words';
 
-/** How often a trial was watched. It takes the free room of its row. */
+/** How often a trial was watched. It fills the free space of its row. */
 export const ViewCount = ({ course }: { course: CourseRecord }) => (
   <View style={[layout.row, layout.grow]}>
     <Icon name="eye" size={16} color={Colors.RegularGray} />

@@ -12,7 +12,7 @@ const basePrice = (course: CourseRecord): number => {
 };
 
 interface PriceStyle {
-  /** False leaves out for how many lessons the price is. */
+  /** False leaves out the number of lessons that the price covers. */
   withLessons?: boolean;
 }
 
@@ -24,7 +24,7 @@ export const getRealCoursePrice = (course: CourseRecord, style: PriceStyle = {})
     ? priceText(basePrice(course), course, style)
     : t('Course.free');
 
-/** What stands struck through beside the price; empty when nothing does. */
+/** The earlier price, shown struck through; empty when there is none. */
 export const getRealCoursePreviousPrice = (course: CourseRecord, style: PriceStyle = {}): string => {
   const { PreviousPrice = 0, Price = 0 } = course;
   const previous = PreviousPrice > 0 ? PreviousPrice : isOldStudent(course) ? Price : 0;
@@ -36,15 +36,15 @@ export const earlyBirdDiscount = (
   time: number,
 ) => (EarlyBirdDeadline > time ? Math.max(DiscountEarlyBird, 0) : 0);
 
-/** What a registration costs. The early bird's discount counts only by the server's clock, never by the phone's. */
+/** The price of a registration. The early bird's discount needs the server's time: the phone's may be wrong. */
 export const amountDue = (course: CourseRecord, serverTime?: number): number =>
   basePrice(course) - (serverTime === undefined ? 0 : earlyBirdDiscount(course, serverTime));
 
 export const paymentDeadlineOf = ({ PaymentDeadline, RegisterDeadline = 0 }: CourseRecord): number =>
   PaymentDeadline || RegisterDeadline + DAY;
 
-/** The analytics funnel in which a course counts. */
+/** The analytics funnel to which a course belongs. */
 export const funnelOf = ({ Price = 0 }: CourseRecord) => (Price < TRIAL_PRICE_LIMIT ? 'Trial' : 'Regular');
 
-/** Only a course above the limit logs the funnel's steps around a payment. */
+/** Only courses above this limit log the funnel's steps around a payment. */
 export const isAboveTrialPrice = ({ Price = 0 }: CourseRecord): boolean => Price > TRIAL_PRICE_LIMIT;

@@ -2,7 +2,7 @@ import { AppStatusManager } from '@/session/AppStatusManager';
 
 const names = (list: string) => list.split(' ');
 
-/** Some fields are a student's own, and no guest asks for them. */
+/** Makes a list of fields. The second part is about the student, so a guest doesn't ask for it. */
 const fields =
   (ofAll: string, ofStudent = '') =>
   () =>

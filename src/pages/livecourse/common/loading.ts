@@ -6,10 +6,10 @@ import { done, mapResult, orEmpty, type Result, rowsOf } from '@/net/results';
 import { now } from '@/platform/clock';
 import { FIELDS } from './fields';
 
-/** Refusals that mean "there is none": a plain no, an unknown case, an unknown tutor. Any other is a failure. */
+/** Refusals that mean "there is none": a plain no, an unknown case or an unknown tutor. Any other is a failure. */
 const UNKNOWN = [0, -1304, -1306];
 
-/** The one record that was asked for; null when the server says that there is none. */
+/** The first record of a reply; null when the server says that there is none. */
 export const firstOf = <Row>(result: Result<Row[]>): Result<Row | null> =>
   mapResult(rowsOf(orEmpty(result, ...UNKNOWN)), ([row]) => row ?? null);
 
@@ -30,11 +30,11 @@ export const loadAppliedCourse = async (Code: string, dataField: string[]) =>
 
 export interface CourseOnOffer {
   course: CourseRecord;
-  /** Of a master course, in the order in which it names them. */
+  /** The options of a master course, in the order in which it lists them; empty for other courses. */
   options: CourseRecord[];
 }
 
-/** The records with these codes, in their order. */
+/** The courses with these codes, in the order of the codes. */
 export const inOrderOf = (codes: string[] = [], courses: CourseRecord[] = []): CourseRecord[] =>
   codes.flatMap((code) => courses.find(({ Code }) => Code === code) ?? []);
 
@@ -56,7 +56,7 @@ export const loadOffer = async (
 export const loadTutor = async (TID: number | undefined): Promise<Result<CourseTutorProfile | null>> =>
   TID ? firstOf(await ask(requests.getCourseTutorDetail({ TID, dataField: FIELDS.tutor() }))) : done(null);
 
-/** The tutor of a course, once both are there. */
+/** A course's tutor; empty until both have loaded. */
 export const useCourseTutor = (TID: number | undefined): CourseTutorProfile =>
   useLoad(() => loadTutor(TID), { key: TID }).value ?? {};
 

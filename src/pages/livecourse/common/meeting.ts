@@ -10,7 +10,7 @@ export const useMeetingService = (): void =>
     MeetingBridge.initZoom(setting('ZOOM_PUBLIC_KEY'), setting('ZOOM_DOMAIN'));
   }, []);
 
-/** False while the classroom lacks its number or its password. */
+/** Joins the meeting. False when the classroom has no number or no password yet. */
 export const joinClass = (classroom: Classroom | undefined, event: string): boolean => {
   const { ZOOM_ROOM_ID, ZOOM_ROOM_PWD } = classroom ?? {};
   if (!ZOOM_ROOM_ID || !ZOOM_ROOM_PWD) return false;

@@ -1,13 +1,13 @@
 import type { CourseTutorProfile } from '@/net/records';
 
-/** A web address as the value of an attribute; nothing for any other kind of address. */
+/** Escapes a web address for an HTML attribute; "" for any other kind of address. */
 const attribute = (address = ''): string =>
   /^https?:\/\//i.test(address) ? address.replace(/["'<>&]/g, (sign) => `&#${sign.charCodeAt(0)};`) : '';
 
 const FILLING =
   'style="position:fixed;inset:0;width:100%;height:100%;border:0;background:gray;object-fit:cover"';
 
-/** The page that plays a tutor's video, if there is one. */
+/** The HTML of a page that plays a tutor's video; undefined when there is no video. */
 export const tutorVideoPage = ({ VideoDetail, video_ref }: CourseTutorProfile): string | undefined => {
   const address = attribute(VideoDetail ? VideoDetail.url : video_ref);
   if (!address) return undefined;

@@ -10,24 +10,24 @@ import type { CourseRecord } from '@/net/records';
 import { AppStatusManager } from '@/session/AppStatusManager';
 import { funnelOf } from './coursePrice';
 
-/** The tab of the courses; while that is switched off, the home. */
+/** Opens the tab of the courses, or the home while that tab is switched off. */
 export const showCourseTab = (): void =>
   AppStatusManager.isEnableLiveCourseDisplay()
     ? navigate('AfterLoginStudentMain', { screen: 'StudentLiveHome' })
     : showStudentHome();
 
-/** A course that another course's page offers. */
+/** Opens a course that is offered on another course's page. */
 export const openRelatedCourse = (CourseCode: string, go_back_key: PageKey): void =>
   push('StudentRelatedLiveTutorialDetailPage', { CourseCode, go_back_key, noRecommend: true });
 
-/** The newer page for a course that has a list of pictures, even an empty one. */
+/** Opens the newer page for a course with a list of pictures, even an empty one, and else the older page. */
 export const openDetailPage = ({ Code, CourseDetail }: CourseRecord, params: CourseDetailParams): void =>
   navigate(CourseDetail?.SOneImage ? 'StudentLiveTutorialDetailPageV2' : 'StudentLiveTutorialDetailPage', {
     CourseCode: Code,
     ...params,
   });
 
-/** A tap on a course is the first step of its funnel. */
+/** Logs the first step of a course's funnel: a tap on the course. */
 export const logFirstStep = (course: CourseRecord): void =>
   AnalyticsManager.logEvent(`${funnelOf(course)}_S1`, { Code: course.Code });
 

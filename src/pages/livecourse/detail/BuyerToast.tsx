@@ -29,7 +29,7 @@ const boughtText = ({ Nickname = '', CreateTime }: RecentCourseBuyer): string =>
   return words('detail.bought', { name: hideString(Nickname ?? '', 2), ago });
 };
 
-/** Names the latest buyer of the tutor's courses now and then, while the reader could still register. */
+/** Names the latest buyer of the tutor's courses now and then, while the reader can still register. */
 export const BuyerToast = ({ course }: { course: CourseRecord }) => {
   const ask = useAsk();
   const [opacity] = useState(() => new Animated.Value(0));
@@ -50,7 +50,7 @@ export const BuyerToast = ({ course }: { course: CourseRecord }) => {
     const timer = setInterval(() => poll(course), POLL);
     return () => clearInterval(timer);
   }, [isFocused, course]);
-  // Not as the page comes to the front: the course is read again then, and may have become the reader's own.
+  // Not when the page comes to the front: the course is loading again, and the reader may have bought it by now.
   useEffect(() => void poll(course), [course]);
 
   return (

@@ -28,7 +28,7 @@ import { useRegistrationEntry } from './useRegistrationEntry';
 const MOST_RELATED = 3;
 const MOST_COMMENTS = 3;
 
-/** The detail page of a course that is told in pictures. */
+/** The detail page of a course that is described by pictures. */
 export const StudentLiveTutorialDetailPageV2 = () => {
   const page = usePage();
   const { CourseCode, from, isHideBottomTab, noRecommend, noTutorDetail } =

@@ -21,10 +21,10 @@ import { words } from '../common/words';
 import { admitsNewcomer } from '../order/paying';
 import { QuotaHint } from './TopSection';
 
-/** The key of the last survey that was shown on this phone. */
+/** Stores the key of the last survey that this phone has shown. */
 const LIVE_COURSE_QUESTION = 'LIVE_COURSE_QUESTION';
 
-/** True once for each survey. */
+/** Whether to show the survey now. True only once for each survey. */
 const takeSurveyTurn = async (): Promise<boolean> => {
   const Key = AppStatusManager.getLiveCourseQuestion()?.Key;
   if (!Key || (await AsyncStorageManager.get(LIVE_COURSE_QUESTION)) === Key) return false;
@@ -32,13 +32,13 @@ const takeSurveyTurn = async (): Promise<boolean> => {
   return true;
 };
 
-/** From the register button to the order form: through the choice of an option and the survey. */
+/** Leads from the register button to the order form, past the choice of an option and the survey. */
 export const useRegistrationEntry = (page: PageHandle, offer?: CourseOnOffer | null) => {
   const pageKey = usePageKey();
   const { go_back_key = pageKey } = useParams<'StudentLiveTutorialDetailPageV2'>();
   const picker = useRef<ModalBottomSelectorHandle>(null);
   const [, whileBusy] = useBusy();
-  /** The course that waits behind the survey. */
+  /** The course to order once the survey is closed. */
   const [surveyed, setSurveyed] = useState<CourseRecord>();
 
   const switchToRegisterPage = (chosen: CourseRecord) => {

@@ -77,7 +77,7 @@ export const TrialCard = ({ course, onPress }: CardProps) => (
 
 const SPARKLE = 'M0-6Q1-1 6 0 1 1 0 6-1 1-6 0-1-1 0-6z';
 
-/** A brush stroke between sparkles, behind a heading. */
+/** A brush stroke and sparkles behind a heading. */
 const Sparkles = () => (
   <View style={StyleSheet.absoluteFill} aria-hidden>
     <Svg width="100%" height="100%" viewBox="0 0 132 40">

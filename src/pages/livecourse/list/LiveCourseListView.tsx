@@ -12,14 +12,14 @@ import { ALL, chipName, chipsOf, passesChip } from './chips';
 
 interface LiveCourseListViewProps {
   load: Load<CourseRecord[]>;
-  /** The courses on offer have this under their first chip, in place of a list. */
+  /** Shown in place of the list under the first chip. Only the list of courses on offer has it. */
   storefront?: ReactNode;
   empty?: ReactNode;
   isCommented?: boolean;
   onClickItem: (course: CourseRecord) => void;
 }
 
-/** Chips of the courses' subjects, and the courses that pass the chosen one. */
+/** A chip for each subject, and the courses that match the selected chip. */
 export const LiveCourseListView = ({
   load,
   storefront,

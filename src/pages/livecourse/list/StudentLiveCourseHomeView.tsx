@@ -31,7 +31,7 @@ interface Storefront {
 
 const isNotTaken = ({ isRegistered }: CourseRecord) => !isRegistered;
 
-/** Trials that the server refuses are left out; without its courses there is no storefront. */
+/** Leaves out trials that the server refuses. If it refuses the courses, the whole storefront fails. */
 const loadStorefront = async (): Promise<Result<Storefront>> => {
   const config = firstOf(await ask(requests.getCoursePreviewDetail({})));
   if (config.kind !== 'done') return config;
@@ -72,7 +72,7 @@ const openTrial = ({ Code }: CourseRecord) => {
   if (requireStudent(GUEST_EVENT)) navigate('StudentLiveTrialDetailPage', { CourseCode: Code });
 };
 
-/** The storefront: the class on air, the latest course, trials to watch and the best sellers. */
+/** The storefront: the live class, the latest course, trials to watch and the best sellers. */
 export const StudentLiveCourseHomeView = ({ page }: { page: PageHandle }) => {
   const storefront = useLoad(loadStorefront, { on: 'focus' });
   const { value: onAir, reload: reloadOnAir } = useLoad(
@@ -86,7 +86,7 @@ export const StudentLiveCourseHomeView = ({ page }: { page: PageHandle }) => {
   const attend = async ({ Code, isRegistered, Classroom }: CourseRecord) => {
     if (!requireStudent(GUEST_EVENT)) return;
     if (isRegistered) return void joinClass(Classroom, 'C_Student_LivingCourse_Enter');
-    // The order may have arrived all the same; the next tap then enters the class.
+    // After a failure, load the class again: if the registration has arrived, the next tap enters the class.
     if (!(await page.submit(() => register(Code), { onFailure: registrationFailure }))) return reloadOnAir();
     AnalyticsManager.logEvent('C_Student_LivingCourse_Register');
     navigate('StudentLiveAppliedDetailPage', { CourseCode: Code, isEnterZoom: true });

@@ -36,7 +36,7 @@ const cancelRegistration = (Code: string) =>
     ([course]) => course !== undefined && !course.isRegistered,
   );
 
-/** The registrations that wait for their payment. */
+/** The registrations that aren't paid for yet. */
 export const StudentLiveTutorialCartPage = () => {
   const page = usePage();
   const load = useLoad(loadAppliedLiveCourseList);

@@ -47,7 +47,7 @@ const loadApplied = async () =>
       )
     : done([]);
 
-/** The tab of the live courses: those on offer, and the student's own. */
+/** The tab of the live courses: the courses on offer, and those of the student. */
 export const StudentLiveTutorialListPage = () => {
   const page = usePage('S_Student_LiveCourseList');
   const go_back_key = usePageKey();

@@ -2,13 +2,13 @@ import { PreLoadDataManager } from '@/data/PreLoadDataManager';
 import type { CourseRecord } from '@/net/records';
 import { words } from '../common/words';
 
-/** The chip that filters nothing. */
+/** The chip that shows all courses. */
 export const ALL = 'new';
 
 const FREE_BELOW = 25;
 const FIRST = [ALL, 'free', 'other'];
 
-/** The fixed chips, then subjects that the exam's table lacks, then the table's in its order. */
+/** The fixed chips come first, then subjects that the exam's table lacks, then the table's subjects in its order. */
 const getTabPriority = (id: string): number =>
   FIRST.includes(id)
     ? FIRST.indexOf(id)

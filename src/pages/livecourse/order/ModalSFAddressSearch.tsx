@@ -25,7 +25,7 @@ interface ModalSFAddressSearchProps {
   onSelectedItem: (point: PickupPoint) => void;
 }
 
-/** Picks the place where the courier hands out the printed notes. */
+/** Lets the student choose where to pick up the printed notes. */
 export const ModalSFAddressSearch = ({
   visible,
   onRequestClose,

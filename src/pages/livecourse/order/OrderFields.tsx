@@ -23,7 +23,7 @@ interface OrderFieldsProps {
   onChange: (part: Partial<Order>) => void;
 }
 
-/** What the course asks of a student who orders it. */
+/** The fields that a course needs from a student who orders it. */
 export const OrderFields = ({ course, courierNotes, order, onChange }: OrderFieldsProps) => {
   const [isPicking, setIsPicking] = useState(false);
   const remark = course.RequiredFieldDesp || words('order.remark');

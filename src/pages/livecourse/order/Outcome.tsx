@@ -5,7 +5,7 @@ import { StudentScene } from '@/img/scenes/StudentScene';
 import { getRelativelyWidth } from '@/tools/layout';
 import { Line } from '../common/Line';
 
-/** What has become of a registration, under a student at her desk. */
+/** The outcome of a registration, below a drawing of a student. */
 export const Outcome = ({ text, children }: { text: string; children?: ReactNode }) => (
   <View style={styles.middle}>
     <StudentScene height={getRelativelyWidth(150)} />

@@ -15,7 +15,7 @@ const getStatusDesp = (course?: CourseRecord): string => {
   return status === CourseRegistrationStatus.underReview ? words('underReview') : '';
 };
 
-/** Says how a registration stands that is paid, or whose receipt is being checked. */
+/** Says that a registration is paid, or that its receipt is being checked. */
 export const StudentLivePaymentStatusPage = () => {
   const page = usePage();
   const { courseInfo } = useParams<'StudentLivePaymentStatusPage'>();

@@ -31,7 +31,7 @@ import { useOrder } from './useOrder';
 interface OrderableCourse {
   course: CourseRecord;
   courierNotes?: CourseAddOn;
-  /** The course offers printed notes, but their price could not be loaded. */
+  /** True when the course offers printed notes, but their price could not be loaded. */
   areNotesMissing?: boolean;
 }
 
@@ -49,7 +49,7 @@ const loadOrderable = async (
   return done({ course, courierNotes: addOns.value.find((addOn) => addOn.Code === COURIER_NOTES) });
 };
 
-/** The order form of a course. It waits for the course's own record, since the price to pay comes from that. */
+/** The order form of a course. It loads the course's own record first, as the price comes from that. */
 export const StudentTutorialRegisterPage = () => {
   const page = usePage();
   const { CourseCode, courseInfo } = useParams<'StudentTutorialRegisterPage'>();

@@ -10,7 +10,7 @@ import { layout } from '../common/layout';
 import { words } from '../common/words';
 import { Outcome } from './Outcome';
 
-/** Confirms a registration for which nothing is due. */
+/** Confirms a registration that costs nothing. */
 export const StudentTutorialSuccessPage = () => {
   const page = usePage();
   const { courseInfo } = useParams<'StudentTutorialSuccessPage'>();

@@ -11,7 +11,7 @@ export interface Due {
   AdditionItem: CourseAddOnEntry[];
 }
 
-/** What is left to pay of the student's registration: nothing is charged twice. */
+/** What the student still has to pay for a registration. What is paid already doesn't count. */
 export const dueFor = (course: CourseRecord, serverTime?: number): Due => ({
   Price: isPaidFor(course) ? 0 : (registrationOf(course)?.Price ?? amountDue(course, serverTime)),
   AdditionItem: unpaidAddOns(course),
@@ -20,7 +20,7 @@ export const dueFor = (course: CourseRecord, serverTime?: number): Due => ({
 export const isAnythingDue = ({ Price, AdditionItem }: Due): boolean =>
   Price > 0 || AdditionItem.some((addOn) => addOn.Price > 0);
 
-/** What the payment page is told of a course. */
+/** The route parameters that tell the payment page about a course. */
 export const handOff = (course: CourseRecord, { Price, AdditionItem }: Due) => {
   const caseDetail: CoursePayment = {
     Code: course.Code,

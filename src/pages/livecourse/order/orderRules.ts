@@ -9,7 +9,7 @@ import { words } from '../common/words';
 
 export const COURIER_NOTES = 'NORMAL_NOTES001';
 
-/** Their notes come in one language only. */
+/** The notes of these subjects exist in one language only. */
 const LANGUAGE_SUBJECTS = [
   'chinese_overall',
   'english_overall',
@@ -18,10 +18,10 @@ const LANGUAGE_SUBJECTS = [
   'english_literature',
 ];
 
-/** What the student fills in. */
+/** The content of the order form. */
 export interface Order {
   requiredField: string;
-  /** The printed notes, while they are ticked. */
+  /** The printed notes, if they are ticked. */
   addOn?: CourseAddOn;
   sfAddress?: PickupPoint;
   notesLang: string;
@@ -44,7 +44,7 @@ export const addOnEntries = ({ addOn }: Order): CourseAddOnEntry[] => {
   return [{ Code, Title, Price, Status: CourseRegistrationStatus[Price > 0 ? 'unpaid' : 'registered'] }];
 };
 
-/** The districts of an area with the pickup points that hold the text; all of a district whose name holds it. */
+/** The districts of an area with the pickup points that match. If a district's name matches, all its points do. */
 export const searchPickupPoints = (areas: PickupRegion[], area: number, text: string) =>
   (areas.find(({ id }) => id === area)?.districts ?? []).flatMap((district) => {
     if (district.name.includes(text)) return district;

@@ -15,7 +15,7 @@ export const logPaymentStep = (course: CourseRecord, step: 'Regular_S5' | 'Regul
   if (isAboveTrialPrice(course)) AnalyticsManager.logEvent(step, { Code: course.Code });
 };
 
-/** The server's time, if it still allows the payment; else the page says why it doesn't. */
+/** The server's time, if the payment is still allowed; otherwise the page says why not. */
 const timeToPay = async (page: PageHandle, { PaymentDeadline = 0 }: CourseRecord) => {
   const clock = await page.submit(requests.getServerTime());
   if (!clock) return undefined;
@@ -25,7 +25,7 @@ const timeToPay = async (page: PageHandle, { PaymentDeadline = 0 }: CourseRecord
   return undefined;
 };
 
-/** Pays what is left of a registration, and returns to this page. */
+/** Opens the payment of what is still due, and returns to this page. */
 export const usePayLater = (page: PageHandle, onPaid: () => void) => {
   const go_back_key = usePageKey();
   return async (course: CourseRecord) => {
@@ -43,7 +43,7 @@ export const usePayLater = (page: PageHandle, onPaid: () => void) => {
   };
 };
 
-/** Pays what is left of a registration, and ends at the home. */
+/** Opens the payment of what is still due, and returns to the home page. */
 const payAndGoHome = async (page: PageHandle, course: CourseRecord) => {
   const due = dueFor(course);
   if (!isAnythingDue(due) || !(await timeToPay(page, course))) return;
@@ -52,8 +52,8 @@ const payAndGoHome = async (page: PageHandle, course: CourseRecord) => {
 };
 
 /**
- * The start of a tap on a detail page's register button. True for a student who has yet to register; a guest is asked
- * to log in, and one who holds a registration goes to its status or its payment.
+ * The first step after a tap on a detail page's register button. True for a student who hasn't registered yet. A guest
+ * is asked to log in, and a registered student goes to the registration's status or payment.
  */
 export const admitsNewcomer = (page: PageHandle, course: CourseRecord): boolean => {
   if (!requireStudent('C_StudentOnlineTutorial')) return false;

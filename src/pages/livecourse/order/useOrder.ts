@@ -19,7 +19,7 @@ import { type Due, dueFor, handOff, isAnythingDue } from './handOff';
 import { addOnEntries, type Order, orderProblem } from './orderRules';
 import { logPaymentStep } from './paying';
 
-/** Sends the order, once, and leads on to its payment or to the success page. */
+/** Sends the order once, then opens its payment or the success page. */
 export const useOrder = (page: PageHandle) => {
   const pageKey = usePageKey();
   const { go_back_key = pageKey } = useParams<'StudentTutorialRegisterPage'>();
@@ -33,7 +33,7 @@ export const useOrder = (page: PageHandle) => {
       goBackAction: showStudentHome,
       paymentSuccess: (method) => {
         logPaymentStep(course, 'Regular_S6');
-        // Paid from the wallet, the payment page would return to this form.
+        // After a payment from the wallet, the payment page would return to this form, so go further back.
         if (method === 'Scholarship') goBackTo(go_back_key);
       },
     });
@@ -62,11 +62,11 @@ export const registrationFailure = ({ kind }: Failure) =>
   kind === 'refused' ? words('systemError') : undefined;
 
 interface Placed extends Due {
-  /** An order of before stands, whatever this one says. */
+  /** True when an earlier order stands, so that this form's answers don't count. */
   isEarlier?: boolean;
 }
 
-/** What the student's registration leaves to pay, if there is one. */
+/** What the student still has to pay for an existing registration; undefined when there is none. */
 const registeredDue = async (course: CourseRecord): Promise<Due | undefined> => {
   const { Code } = course;
   const held = firstOf(
@@ -75,7 +75,7 @@ const registeredDue = async (course: CourseRecord): Promise<Due | undefined> => 
   return held.kind === 'done' && held.value?.isRegistered ? dueFor(held.value) : undefined;
 };
 
-/** After a lost reply the registration is looked for at once, since it takes no later changes of the form. */
+/** Registers the student. After a lost reply, looks for the registration at once: later answers wouldn't reach it. */
 const applyCourse = async (course: CourseRecord, order: Order): Promise<Result<Placed>> => {
   const AdditionItem = addOnEntries(order);
   const { sfAddress } = order;

@@ -13,7 +13,7 @@ import { Line } from '../common/Line';
 import { layout } from '../common/layout';
 import { words } from '../common/words';
 
-/** Plays a trial lesson's recording, until another page covers it. */
+/** Plays a trial lesson's recording. It pauses when another page opens. */
 export const CustomAudioPlayer = ({ url, onPlay }: { url: string; onPlay: () => void }) => {
   const [player, { isLoading, isPlaying, position, duration = 0 }] = useClipPlayer(url, {
     canPlay: () => true,

@@ -36,7 +36,7 @@ const loadTrial = async (Code?: string): Promise<Result<CourseRecord | null>> =>
     ? firstOf(await ask(requests.getCourseTrialDetail({ Code: [Code], dataField: FIELDS.trial() })))
     : done(null);
 
-/** A free trial lesson to watch or to hear, and its tutor's other courses. */
+/** A free trial lesson to watch or listen to, and other courses of its tutor. */
 export const StudentLiveTrialDetailPage = () => {
   const page = usePage('S_Student_TrialCourseDetail');
   const { CourseCode, from } = useParams<'StudentLiveTrialDetailPage'>();

@@ -11,7 +11,7 @@ import { VimeoPlayer } from '../video/VimeoPlayer';
 
 const RATIO = 631.69 / 335.92;
 
-/** The hosted player at the top of a page, or over all of it on a turned screen. */
+/** The hosted player at the top of a page. In full screen, it covers the page and turns the screen. */
 export const WrapperForVideoPlayer = (video: { videoId?: string; hash?: string }) => {
   const [isFullScreen, setIsFullScreen] = useState(false);
   useEffect(() => {
@@ -19,7 +19,7 @@ export const WrapperForVideoPlayer = (video: { videoId?: string; hash?: string }
     lockLandscape();
     return lockPortrait;
   }, [isFullScreen]);
-  // A page that covers this one is made for an upright screen.
+  // The back button ends full screen first. So does a page that opens, as pages are made for an upright screen.
   useDrawer(isFullScreen ? () => setIsFullScreen(false) : undefined);
   const toggleFullScreen = () => setIsFullScreen(!isFullScreen);
   return (

@@ -31,7 +31,7 @@ import { words } from '../common/words';
 
 const TABS = ['intro', 'comments', 'courses'] as const;
 
-/** A tutor who teaches courses: introduction, comments and the courses that are open. */
+/** A tutor who teaches courses: introduction, comments and the courses open for registration. */
 export const StudentLiveTutorDetailPage = () => {
   const page = usePage();
   const { TID } = useParams<'StudentLiveTutorDetailPage'>();

@@ -11,7 +11,7 @@ interface CornerButtonProps {
   onPress: () => void;
 }
 
-/** Lies over an upper corner of a video. */
+/** A button over an upper corner of a video. */
 export const CornerButton = ({ side, icon, label, onPress }: CornerButtonProps) => (
   <Buttons
     aria-label={label}

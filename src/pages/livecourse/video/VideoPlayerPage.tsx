@@ -13,7 +13,7 @@ import { layout } from '../common/layout';
 import { CornerButton } from './CornerButton';
 import { VimeoPlayer } from './VimeoPlayer';
 
-/** Plays one video on the whole screen. The plain player's own button turns the screen. */
+/** Plays one video in full screen. Only the plain player has a button to turn the screen. */
 export const VideoPlayerPage = () => {
   const { type, url, vid, hash } = useParams<'VideoPlayerPage'>();
   const [isHorizontalMode, setIsHorizontalMode] = useState(false);

@@ -8,11 +8,11 @@ interface VimeoPlayerProps extends PlayerHandlers {
   videoId?: string;
   hash?: string;
   scalesPageToFit?: boolean;
-  /** Is handed the function that commands the player. */
+  /** Called with the function that sends commands to the player. */
   getVimeoPlayer?: (send: (command: PlayerCommand) => void) => void;
 }
 
-/** The platform's hosted player. It fills its place, and shows once its page has loaded. */
+/** The platform's hosted player. It fills its container, and appears once its page has loaded. */
 export const VimeoPlayer = ({
   videoId,
   hash,

@@ -10,7 +10,7 @@ export const PlayerEvents = {
 export type PlayerCommand =
   | { type: typeof PlayerEvents.PLAY | typeof PlayerEvents.PAUSE }
   | { type: typeof PlayerEvents.SET_TIME; time: number }
-  /** `callback` is the source of a function, which runs inside the page. */
+  /** `callback` is the source code of a function that runs inside the player's page. */
   | { type: typeof PlayerEvents.GET_DURATION; callback: string };
 
 const HANDLERS = {
@@ -35,7 +35,7 @@ const parsed = (text: string): { name?: unknown; data?: unknown } => {
   }
 };
 
-/** Hands an event of the hosted page to its handler; anything else is dropped. */
+/** Passes an event of the player's page to its handler. Anything else is ignored. */
 export const hearPlayer = (text: string, handlers: PlayerHandlers): void => {
   const { name, data } = parsed(text);
   const handler = Object.entries(HANDLERS).find(([event]) => event === name)?.[1];
@@ -43,7 +43,7 @@ export const hearPlayer = (text: string, handlers: PlayerHandlers): void => {
   else if (handler) handlers[handler]?.(data);
 };
 
-/** Turns commands into the page's scripts. Playing and pausing alternate. */
+/** Turns commands into scripts for the player's page. A second "play" or "pause" in a row does nothing. */
 export const commandsFor = (run: (script: string) => void) => {
   let isPlaying = false;
   return (command: PlayerCommand): void => {

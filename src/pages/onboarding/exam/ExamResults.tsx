@@ -49,7 +49,7 @@ const GradeButton = ({ row, change }: ResultProps) => {
   );
 };
 
-/** The language of the paper or the level, where there is something to choose. */
+/** Chooses the language or level of the paper, if the exam has a choice. */
 const DetailChoice = ({ row, change }: ResultProps) => {
   const { detail } = examSystems[row.exam];
   const chosen = detail?.options.find(({ id }) => id === row.result[detail.field]);
@@ -88,7 +88,7 @@ const SubPaper = (props: ResultProps) => (
 
 interface ExamResultProps extends ResultProps {
   papers: readonly ExamRow[];
-  /** Points out a grade that is still to be chosen. */
+  /** Marks grades that still have to be chosen. */
   isMissingScore?: boolean;
 }
 
@@ -162,7 +162,7 @@ const styles = StyleSheet.create({
   line: { minHeight: TOUCH, flexDirection: 'row', alignItems: 'center', gap: 6 },
   name: { flex: 1 },
   paper: { flex: 1 },
-  /** Under the grade that it speaks of. */
+  /** Stands right below the grade's button. */
   missing: { paddingRight: 30, paddingBottom: 4 },
   detail: { marginTop: 4 },
   gradeTouch: { height: TOUCH, justifyContent: 'center' },

@@ -17,13 +17,13 @@ import { getRelativelyWidth } from '@/tools/layout';
 
 interface SheetRowProps {
   name: string;
-  /** What a tap does. */
+  /** Says what a tap does. */
   word: string;
   onPress: () => void;
   children?: ReactNode;
 }
 
-/** Leads to the subjects of an exam system, or to further systems. */
+/** Opens the subjects of an exam system, or a list of more systems. */
 export const SheetRow = ({ name, word, onPress, children }: SheetRowProps) => (
   <View style={styles.row}>
     <Buttons style={styles.button} onPress={onPress}>
@@ -45,7 +45,7 @@ interface ExamSheetProps {
   isOpen: boolean;
   isInternational?: boolean;
   close: () => void;
-  /** Goes back to the sheet before. */
+  /** Returns to the previous sheet. */
   goBack?: () => void;
   choose: (exam: ExamSystem) => void;
   remove: (row: ExamRow) => void;

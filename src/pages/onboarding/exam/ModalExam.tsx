@@ -29,15 +29,15 @@ interface ModalExamProps {
   exam: SubjectGroup;
   /** Called with the new record after every change. */
   setValue: (record: SubjectGroup) => void;
-  /** Called before the new record comes when the tutor deletes a single result. */
+  /** Called when the tutor deletes a single result, before `setValue` gets the new record. */
   remove: (result: ResultKey) => void;
-  /** Shows a text for a moment. */
+  /** Shows a text for a short time. */
   startAlert: (text: string) => void;
-  /** Points out the grades that are still to be chosen. */
+  /** Marks grades that still have to be chosen. */
   isMissingScore?: boolean;
 }
 
-/** Records a tutor's public-exam results, or that there are none yet. */
+/** Asks for a tutor's public-exam results, or notes that there are none yet. */
 export const ModalExam = ({ exam: record, setValue, remove, startAlert, isMissingScore }: ModalExamProps) => {
   const [isShowExamView, setIsShowExamView] = useState(true);
   const [sheet, setSheet] = useState<'local' | 'international'>();

@@ -18,7 +18,7 @@ const WEEK = [
   ['seventhDay', 'coinValue5'],
 ] as const;
 
-/** The seven days of a run with what each brings, and a tick on those that are checked in. */
+/** The seven days of a streak with the coins for each. Days already checked in have a tick. */
 export const WeekCard = ({ daysDone = 0 }: { daysDone?: number }) => (
   <>
     <View style={styles.title}>

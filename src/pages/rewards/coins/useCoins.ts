@@ -7,10 +7,12 @@ import { AnalyticsManager } from '@/managers/AnalyticsManager';
 import { ask } from '@/net/ask';
 import { askChecked } from '@/net/askChecked';
 import { askRepeatable } from '@/net/askRepeatable';
-import { type Failure, failureText } from '@/net/failureText';
-import type { TevrinCoinInfo, TevrinCoinReward } from '@/net/records';
+import { type Failure, failureCode, failureText } from '@/net/failureText';
+import { ApplyResultCode, type TevrinCoinInfo, type TevrinCoinReward } from '@/net/records';
 import { requests } from '@/net/requests';
 import { mapResult } from '@/net/results';
+import { now } from '@/platform/clock';
+import { daysSince } from '@/tools/dates';
 import { coinDialog } from '../CheckinParts';
 import { useOnNewDay } from '../useOnNewDay';
 
@@ -18,7 +20,7 @@ const text = textsOf('Tab1_Student.StudentDailyCheckinPage');
 
 const lastCheckinIn = ({ CheckinDate }: Partial<TevrinCoinInfo>): number => CheckinDate ?? 0;
 
-/** Checks a student in as the page opens, holds the coins, and converts them. */
+/** Checks the student in when the page opens, and loads and converts the coins. */
 export const useCoins = (page: PageHandle, isLoggedIn: boolean) => {
   const [coinInfo, setCoinInfo] = useState<Partial<TevrinCoinInfo>>({});
   const [problem, setProblem] = useState<string>();
@@ -31,19 +33,23 @@ export const useCoins = (page: PageHandle, isLoggedIn: boolean) => {
   };
 
   /**
-   * A second check-in on one day is refused. So one that got no reply goes out again, and a refusal is not told: the
-   * figures show whether today's has just been made. It goes on when the page is left.
+   * The server refuses a second check-in on the same day. So a check-in without a reply is sent again, and the coins tell
+   * whether today's has just been made. This goes on if the page is closed.
    */
   const checkin = async () => {
     const before = await loadCoinInfo();
     if (before.kind !== 'done') return;
     const reply = await askRepeatable(requests.dailyCheckin({}));
     const after = await loadCoinInfo();
-    const isNew = after.kind === 'done' && lastCheckinIn(after.value) > lastCheckinIn(before.value);
-    if (reply.kind === 'done' || isNew) {
+    const last = lastCheckinIn(after.kind === 'done' ? after.value : before.value);
+    if (reply.kind === 'done' || last > lastCheckinIn(before.value)) {
       AnalyticsManager.logEvent('C_Student_Daily_Checkin_Success');
       page.openDialog(coinDialog(text('checkinSuccess'), 48));
-    } else if (reply.kind === 'noConnection') setProblem(text('checkinFailure'));
+      return;
+    }
+    // Either alone may miss it: the phone's clock may be wrong.
+    const isMadeToday = failureCode(reply) === ApplyResultCode.repeated || daysSince(last, now()) === 0;
+    if (!isMadeToday) setProblem(text('checkinFailure'));
   };
   const onOpening = useEffectEvent(checkin);
   useEffect(() => {
@@ -58,7 +64,7 @@ export const useCoins = (page: PageHandle, isLoggedIn: boolean) => {
 
   const convert = async ({ RewardID, Name: name }: TevrinCoinReward) => {
     const steps = async () => {
-      // What became of a lost reply shows only beside a fresh balance.
+      // Load the balance first. If the reply gets lost, a lower balance shows that the coins were converted.
       const before = await loadCoinInfo();
       if (before.kind !== 'done') return before;
       const reply = await askChecked(
@@ -70,7 +76,7 @@ export const useCoins = (page: PageHandle, isLoggedIn: boolean) => {
       return reply;
     };
     const onFailure = (failure: Failure) => {
-      // The line may have failed the check too, with the coins spent.
+      // The coins may be spent although the check has failed too, so load them again.
       if (failure.kind === 'noConnection') loadCoinInfo();
       page.openDialog(notice(failureText(failure)));
       return true as const;

@@ -24,13 +24,13 @@ const E_VOUCHER = 0;
 const BACKDROP = '#88888888';
 
 interface ModalVoucherRedeemProps {
-  /** The e-mail address to start with. */
+  /** The e-mail address shown at first. */
   value: string;
   onConfirm: (email: string) => void;
   onRequestClose: () => void;
 }
 
-/** Claims the e-voucher for referrals. It shows as long as its host draws it, and starts afresh each time. */
+/** Claims the e-voucher for referrals. It is open as long as it is rendered, and starts afresh each time. */
 export const ModalVoucherRedeem = ({ value, onConfirm, onRequestClose }: ModalVoucherRedeemProps) => {
   const dialog = useRef<AlertsModalHandle>(null);
   const { submit, waiting } = useSubmit(dialog);

@@ -26,7 +26,7 @@ import { offerATerms, offerDTerms, offerEPopup, partnerPage, referralTerms } fro
 
 interface Card {
   ground: string;
-  /** Of the arrow and the link on that ground. */
+  /** The colour of arrow and link on `ground`. */
   ink: string;
   aspectRatio?: number;
   terms?: () => AlertsModalOptions;
@@ -55,7 +55,7 @@ interface OffersPageProps {
   children?: ReactNode;
 }
 
-/** The offers that run today, a card each, to swipe through. */
+/** Today's offers as cards to swipe through. */
 export const OffersPage = ({ page, reader, onShare, children }: OffersPageProps) => {
   const { from, tabIndex } = useParams<'StudentDiscountPage' | 'TutorDiscountPage'>();
   const isTutor = reader === 'Tutor';
@@ -157,7 +157,7 @@ const styles = StyleSheet.create({
   back: { width: 50, height: 30, paddingLeft: 10, justifyContent: 'center' },
   foot: { paddingTop: 10, paddingBottom: 34, alignItems: 'center', gap: 14 },
   main: {
-    // Its pulse must stay clear of the screen's edges.
+    // Leaves room for the button's pulse.
     width: Math.min(285, 0.8 * ScreenDimensions.width),
     height: 44.71,
     borderRadius: Sizes.selectorRadius,

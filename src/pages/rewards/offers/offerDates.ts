@@ -19,6 +19,6 @@ const isRunning = (offer: OfferName, time: number): boolean =>
 export const offersAt = (reader: keyof typeof ORDER, time: number): OfferName[] =>
   ORDER[reader].filter((offer) => isRunning(offer, time));
 
-/** The popup belongs to a place among the cards, and outlasts its card by two weeks. */
+/** The popup shows beside one card of the list. It is due for two weeks longer than offer E itself. */
 export const isOfferEPopupDue = (place: number, time: number): boolean =>
   place === OFFER_E_PLACE && time >= OFFER_E_START && time < OFFER_E_POPUP_END;

@@ -18,7 +18,7 @@ const Link = ({ address, words = text('tapHere') }: { address: string; words?: s
   </Buttons>
 );
 
-/** A term, with the link that ends it. */
+/** One of the terms, with a link at its end. */
 const Term = ({ mark = '•', link, children }: { mark?: string; link?: string; children: string }) => (
   <View style={styles.term}>
     <Paragraph style={styles.mark}>{mark}</Paragraph>

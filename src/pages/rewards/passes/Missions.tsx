@@ -12,10 +12,10 @@ import { getRelativelyWidth } from '@/tools/layout';
 
 const text = textsOf('Tab1_Tutor.TutorDailyCheckinPage');
 
-/** The cards shrink on a narrow phone, and their texts with them. */
+/** Texts shrink on a narrow phone, as their cards do. */
 const fitted = (size: number) => Math.min(size, getRelativelyWidth(size));
 
-/** Where each mission is done, and what the button that leads there says. */
+/** Where the tutor can complete each mission, and the text of the button that leads there. */
 const MISSIONS = [
   { id: 1, goWord: 'complete', go: () => navigate('TutorEditProfilePage') },
   { id: 2, goWord: 'apply', go: showCaseList },

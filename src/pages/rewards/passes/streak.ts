@@ -7,7 +7,7 @@ const RUN = 3;
 const DAYS = ['dayBeforeYesterday', 'yesterday', 'today', 'tomorrow', 'dayAfterTomorrow'] as const;
 const TODAY = DAYS.indexOf('today');
 
-/** The three days of the tutor's run, those with a check-in lit; none for a count that no run has. */
+/** The three days of a streak. `isLit` marks those with a check-in. Without a valid count there are none. */
 export const streakSlots = ({ NumOfCheckinDay = -1, CheckinDate }: CoinInfo, time: number) => {
   const days = daysSince(CheckinDate, time);
   const count = days > 1 ? Math.min(NumOfCheckinDay, 0) : NumOfCheckinDay;
@@ -22,5 +22,5 @@ export const streakSlots = ({ NumOfCheckinDay = -1, CheckinDate }: CoinInfo, tim
 export const hasEndedRun = ({ NumOfCheckinDay, CheckinDate }: CoinInfo): boolean =>
   Boolean(CheckinDate) && (NumOfCheckinDay === RUN || NumOfCheckinDay === 0);
 
-/** The next check-in may be the third in a row. */
+/** True when the next check-in can be the third in a row. */
 export const mayEndRun = ({ NumOfCheckinDay }: CoinInfo): boolean => NumOfCheckinDay === RUN - 1;

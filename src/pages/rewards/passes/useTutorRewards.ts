@@ -21,7 +21,7 @@ const COIN_SIZE = 120;
 
 interface TutorRewards {
   coinInfo: CoinInfo;
-  /** Undefined, like the missions, while the server refuses them: checking in needs neither. */
+  /** `passes` and `missions` are undefined if the server refuses them: checking in needs neither. */
   passes?: number;
   missions?: TutorMission[];
 }
@@ -83,7 +83,7 @@ export const useTutorRewards = (page: PageHandle) => {
   });
   useOnNewDay(load.reload);
 
-  /** A reload that fails leaves the old figures. */
+  /** If a reload fails, the old figures stay. */
   const show = (part: Result<Partial<TutorRewards>>) => {
     if (part.kind === 'done') load.update((held) => ({ ...held, ...part.value }));
   };
@@ -98,7 +98,7 @@ export const useTutorRewards = (page: PageHandle) => {
     return reply;
   };
 
-  /** The server grants a run's pass once and refuses any more, so one that failed can safely be asked for again. */
+  /** Asks for a pass that an earlier try didn't get. This is safe: the server grants only one for each streak. */
   const fetchPassLeftBehind = ({ coinInfo, passes = 0 }: TutorRewards) => {
     if (hasEndedRun(coinInfo)) fetchPass(passes);
   };

@@ -19,7 +19,7 @@ const SIZE = 35;
 const ASIDE = 45;
 const MOST_PHOTOS = 10;
 
-/** Google Play lets an app read the photo library only where the system's own picker would not do. */
+/** Uses the system's photo picker: Google Play lets an app read the photo library only if that picker won't do. */
 const pickWithSystem = async (page: PageHandle): Promise<void> => {
   const ready = await page.submit(() => scaledPhotos(mediaPicker.pickPhotos(MOST_PHOTOS)), {
     onFailure: () => t('SharedPosts.picker.failed'),

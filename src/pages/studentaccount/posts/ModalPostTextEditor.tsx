@@ -14,7 +14,7 @@ interface ModalPostTextEditorProps {
   onRequestClose: () => void;
 }
 
-/** What was typed stays for the next opening, until `currentValue` changes: a refused text can be sent again. */
+/** Keeps what was typed until `currentValue` changes, so that a refused text can be sent again. */
 export const ModalPostTextEditor = ({
   visible,
   title,

@@ -18,20 +18,20 @@ const SHADE = '#00000070';
 
 interface PagedPhoto {
   address: string;
-  /** It keeps the full width, and loses what is too high for its place. */
+  /** Fills the whole width and cuts off what is too high. */
   isCut?: boolean;
 }
 
 interface PhotoPagerProps {
   photos: readonly PagedPhoto[];
   height: number;
-  /** The viewer pages through all photos, rather than showing the one that was tapped. */
+  /** True when the full-screen view pages through all photos, instead of showing only the one that was tapped. */
   viewsAll: boolean;
   onTurn?: (place: number) => void;
   onOpen?: () => void;
 }
 
-/** A post's photos to swipe through, with their counter. A tap shows them over the whole screen. */
+/** A post's photos to swipe through, with their counter. A tap opens them in full screen. */
 export const PhotoPager = ({ photos, height, viewsAll, onTurn, onOpen }: PhotoPagerProps) => {
   const [place, setPlace] = useState(0);
   const [isViewing, setIsViewing] = useState(false);
@@ -68,7 +68,7 @@ export const PhotoPager = ({ photos, height, viewsAll, onTurn, onOpen }: PhotoPa
   );
 };
 
-/** The way back of a page that begins with photos in place of a header. */
+/** The back button of a page that starts with photos instead of a header. */
 export const BackOverPhotos = () => (
   <Buttons
     aria-label={t('General.back')}

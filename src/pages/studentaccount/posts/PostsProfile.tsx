@@ -15,7 +15,7 @@ import { AppStatusManager } from '@/session/AppStatusManager';
 import { loadOwnRecord } from '../ownRecord';
 import { ModalPostTextEditor } from './ModalPostTextEditor';
 
-/** Stands above the user's own posts: picture, nickname and a self-introduction to edit. */
+/** Shown above the user's own posts: picture, nickname and a self-introduction to edit. */
 export const PostsProfile = ({ page, isShown }: { page: PageHandle; isShown: boolean }) => {
   const record = useLoad(loadOwnRecord, { on: 'focus', enabled: isShown });
   const [isEditing, setIsEditing] = useState(false);

@@ -17,7 +17,7 @@ const NEAR_END = 20;
 
 interface ListPageProps {
   page: PageHandle;
-  /** The user's own posts under their profile, instead of everybody's. */
+  /** True for the user's own posts, which have the profile above them; false for everybody's. */
   isOwn: boolean;
   isShown: boolean;
 }

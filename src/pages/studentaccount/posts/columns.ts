@@ -7,7 +7,7 @@ export const coverOf = (post: SharePost) => post.ImageList?.find(({ isCover }) =
 
 export const coverRatio = (post: SharePost): number => coverOf(post)?.aspectRatio || UNKNOWN_RATIO;
 
-/** Each post joins the column that is shorter so far, by the numbers of the reply alone. */
+/** Adds each post to the column that is shorter so far. The heights come from the posts' data, not from pictures. */
 export const inTwoColumns = (posts: readonly SharePost[], screenWidth: number) => {
   const columns = { left: [] as SharePost[], right: [] as SharePost[] };
   const heights = { left: 0, right: 0 };

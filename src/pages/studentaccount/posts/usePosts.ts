@@ -16,7 +16,7 @@ export const POSTS_EVENT = 'C_Student_ResourcePostsHome';
 
 export const requireStudent = (): boolean => requireLogin({ title: 'General.backMain', event: POSTS_EVENT });
 
-/** One tab's posts, loaded anew whenever it comes into sight, with what a tap on one does. */
+/** The posts of one tab, loaded whenever the tab is shown, and the actions for a post. */
 export const usePosts = (isOwn: boolean, isShown: boolean) => {
   const UID = isOwn ? (AppStatusManager.getId() ?? undefined) : undefined;
   const list = usePagedList<SharePost>({

@@ -24,7 +24,7 @@ const openNote = ({ id, url }: StudyItem) => {
   redirectTo(url);
 };
 
-/** A guest is invited to log in, and may have the note without. */
+/** Invites a guest to log in. The guest can also open the note without. */
 const guestDialog = (note: StudyItem): AlertsModalOptions => ({
   title: text('hello'),
   content: text('notLoggedIn'),

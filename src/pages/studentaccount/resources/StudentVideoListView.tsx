@@ -20,7 +20,7 @@ const onVideoItemClick = ({ id, url }: StudyItem) => {
   navigate('VideoPlayerPage', { url });
 };
 
-/** Free videos by subject: the half of the resources tab that is switched off. */
+/** Free videos by subject. This half of the resources tab is switched off. */
 export const StudentVideoListView = () => (
   <StudyList path="VideoSubject/Free">{(video) => <VideoRow video={video} />}</StudyList>
 );

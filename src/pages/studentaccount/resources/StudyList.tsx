@@ -15,7 +15,7 @@ import { AppStatusManager } from '@/session/AppStatusManager';
 
 interface StudyListProps {
   path: 'NotesSubject/Free' | 'VideoSubject/Free';
-  /** Selected after each load; without it, the first subject is. */
+  /** The subject selected after each load; by default, the first one. */
   subject?: string;
   dottedSubject?: string;
   children: (item: StudyItem) => ReactElement;
@@ -34,7 +34,7 @@ const itemsOf = (data: StudyItemsBySubject, subject = ''): StudyItem[] => {
 export const authorOf = ({ author }: StudyItem, otherwise: string): string =>
   author && author !== 'N/A' ? author : otherwise;
 
-/** The platform's free notes or videos under a bar of their subjects, fetched whenever the page comes to the front. */
+/** The platform's free notes or videos, below a bar of subjects. Loaded whenever the page comes to the front. */
 export const StudyList = ({ path, subject, dottedSubject, children }: StudyListProps) => {
   const list = useLoad(() => loadNoteList(path), { on: 'focus', key: subject });
   const [choice, setChoice] = useState<{ of: StudyItemsBySubject; tag: string }>();
@@ -43,7 +43,7 @@ export const StudyList = ({ path, subject, dottedSubject, children }: StudyListP
       AppStatusManager.isUserLogin() ? 'S_Student_Note' : 'S_Student_Note_Before',
     );
   }, []);
-  // A list that could not be renewed is as good as it was, so only a first load tells of its failure.
+  // If a reload fails, the old list will do. So only the first load shows its failure.
   const failed = list.value ? undefined : list.failed;
   return (
     <Loaded load={{ ...list, failed }}>

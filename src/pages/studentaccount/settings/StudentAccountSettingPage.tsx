@@ -12,7 +12,7 @@ import { requests } from '@/net/requests';
 
 const leave = loggedBack('C_Student_Account_Setting_Page_Back');
 
-/** Where a student links another way of signing in, or deletes the account. */
+/** Lets a student link another way to log in, change the language, or delete the account. */
 export const StudentAccountSettingPage = () => {
   const page = usePage('S_Student_Account_Setting_Page');
   const accounts = useLoad(() => ask(requests.getAccountInfo(SIGN_IN_FIELDS, `setting_${createUniqueID()}`)));

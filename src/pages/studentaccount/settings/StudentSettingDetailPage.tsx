@@ -6,7 +6,7 @@ import { PasswordPage } from '@/marketplace/account/PasswordPage';
 import { StudentPositionView } from './StudentPositionView';
 import { StudentProfileView } from './StudentProfileView';
 
-/** One route for the profile, the tuition position and the password. */
+/** One route for three pages: the profile, the wanted tuition and the password. */
 export const StudentSettingDetailPage = () => {
   const { type } = useParams<'StudentSettingDetail'>();
   const Body = BODIES[type] ?? Nothing;

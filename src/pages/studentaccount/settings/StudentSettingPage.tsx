@@ -15,14 +15,14 @@ const contactSupport = async () => {
   if (!(await redirectTo(AppConstants.CS_SUPPORT_WHATSAPP))) await redirectTo(AppConstants.CS_SUPPORT_EMAIL);
 };
 
-/** The saved login stays, so choosing the student's side again logs in. */
+/** Opens the choice of role. The saved login stays, so choosing "student" again logs in at once. */
 const backToStart = () => {
   LoginManager.resetLoginInfo();
   WebSocketManager.disconnectWebSocket();
   startOver('StartPage');
 };
 
-/** Only the account tab has this page, and the menu may stand above the tabs. */
+/** Opens the page in the account tab, the only one that has it: this menu may be open outside the tabs. */
 const changePassword = () =>
   openInTab('AfterLoginStudentMain', 'StudentAccountSummary', {
     screen: 'StudentSettingDetail',

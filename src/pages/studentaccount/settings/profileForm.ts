@@ -4,15 +4,15 @@ import type { StudentInfoRecord } from '../ownRecord';
 
 export type ExamType = 'normal' | 'international';
 
-/** What the profile editor shows. */
+/** The content of the profile editor. */
 export interface ProfileForm {
   nickName?: string;
   role?: string;
-  /** Only chooses the list of grades; the server never hears of it. */
+  /** Only decides which list of levels to show. The server doesn't store it. */
   examType: ExamType;
   levels: readonly string[];
   sex?: string;
-  /** The first of the record's areas. */
+  /** The first area of the record. */
   location?: string;
   mode1?: number;
 }
@@ -38,7 +38,7 @@ const COMPARED = ['nickName', 'role', 'levels', 'sex', 'location', 'mode1'] as c
 export const checkIsEdit = (form: ProfileForm, loaded: ProfileForm): boolean =>
   COMPARED.some((name) => String(form[name]) !== String(loaded[name]));
 
-/** The areas go out only when the one shown was changed: the record may hold more, which would be lost. */
+/** Sends the areas only if the shown one was changed: the record may hold more, which would get lost. */
 export const changesOf = (form: ProfileForm, record: StudentInfoRecord): StudentChanges => ({
   Year: [...form.levels],
   Subjects: record.Subjects,

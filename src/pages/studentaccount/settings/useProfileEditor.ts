@@ -18,7 +18,7 @@ import { validateEmail } from '@/tools/emailPattern';
 import { loadOwnRecord, saveOwnRecord } from '../ownRecord';
 import { changesOf, checkIsEdit, formOf, type LoadedProfile, type ProfileForm } from './profileForm';
 
-/** The session has the last nickname only once the saves are through, as the record's load is. */
+/** Read the nickname after the record: that load waits for earlier saves, which may change the nickname. */
 const loadProfile = async (): Promise<Result<LoadedProfile>> =>
   mapResult(await loadOwnRecord(), (record) => ({
     ...record,
@@ -31,7 +31,7 @@ const loadEmail = async () =>
     return { address: account?.Email };
   });
 
-/** It has succeeded only when both halves have. */
+/** Saves account and record. It succeeds only if both do. */
 const saveProfile = async (account: AccountChanges, record: StudentChanges): Promise<Result<unknown>> => {
   const [accountSaved, recordSaved] = await Promise.all([
     askRepeatable(requests.updateAccountInfo(account)),
@@ -44,7 +44,7 @@ const saveProfile = async (account: AccountChanges, record: StudentChanges): Pro
   return accountSaved.kind === 'done' ? recordSaved : accountSaved;
 };
 
-/** The profile as it is being edited; there is no form, and nothing to save, before the record has loaded. */
+/** The profile while it is being edited. Until the record has loaded, there is no form and nothing to save. */
 export const useProfileEditor = (page: PageHandle) => {
   const pageKey = usePageKey();
   const record = useLoad(loadProfile);
@@ -81,12 +81,12 @@ export const useProfileEditor = (page: PageHandle) => {
     record,
     formFor,
     emailAddress: newAddress ?? ownAddress,
-    /** The session's flag speaks of the account's address, not of one that was typed here. */
+    /** The session's flag is about the account's address, not about a new one typed here. */
     isEmailVerified: AppStatusManager.getEmailVerified() && (newAddress ?? ownAddress) === ownAddress,
     checkingStudentEmail,
     change: (part: Partial<ProfileForm>) => setEdits((before) => ({ ...before, ...part })),
     async save(loaded: LoadedProfile) {
-      // Also told to who has left meanwhile.
+      // The toast also shows if the user has left the page meanwhile.
       const sendAndTell = async () => {
         const isSaved = (await beforeLoads(send(loaded))).kind === 'done';
         showToast(t(isSaved ? 'General.updateSucc' : 'General.updateFail'));
@@ -95,7 +95,7 @@ export const useProfileEditor = (page: PageHandle) => {
       const saved = await page.submit(sendAndTell);
       if (saved?.value) goBackPast(pageKey);
     },
-    /** Leaving saves what was changed, without waiting. */
+    /** Saves changes on leaving, without waiting for the outcome. */
     back() {
       AnalyticsManager.logEvent('C_Student_Personal_File_Back');
       const loaded = record.value;

@@ -21,7 +21,7 @@ const loadRecord = async () => {
   return record;
 };
 
-/** The address and its state go into the session; the page needs only the count of coupons. */
+/** Returns the number of coupons. The session learns the e-mail address and whether it is verified. */
 const loadAccount = async () =>
   mapResult(await ask(requests.getAccountInfo(['Email', 'flag', 'Coupon'])), ([account]) => {
     if (!account) return 0;
@@ -30,7 +30,7 @@ const loadAccount = async () =>
     return account.Coupon?.filter(isCounted).length ?? 0;
   });
 
-/** Loaded anew whenever the tab comes to the front; a guest asks for nothing. */
+/** The data of the account tab, loaded whenever it comes to the front. For a guest, nothing is loaded. */
 export const useAccountSummary = () => {
   const when = { on: 'focus', enabled: AppStatusManager.isUserLogin() } as const;
   const record = useLoad(loadRecord, when);

@@ -34,19 +34,23 @@ export const HomeHeader = ({ hasValidCoupon, hint }: { hasValidCoupon: boolean; 
           bold
           size={Sizes.T0}
           color={Colors.DarkGray}
-          tx="Tab1_Student.HomePage.findTutorial"
+          tx="Tab1_Student.StudentSubjectHomePage.findTutorial"
         />
         <View style={styles.underline} />
       </View>
       <Buttons
-        aria-label={t('Tab1_Student.HomePage.coupons')}
+        aria-label={t('Tab1_Student.StudentSubjectHomePage.coupons')}
         style={styles.icon}
         onPress={hint.isShowTooltip ? toggleHint : openCoupons}
       >
         <Icon name="icon_coupon_swipe" size={28} />
         {hasValidCoupon && !AppStatusManager.isAlreadyEnterCouponList() && <BouncingDot />}
       </Buttons>
-      <Buttons aria-label={t('Tab1_Student.HomePage.dailyCheckIn')} style={styles.icon} onPress={openCheckIn}>
+      <Buttons
+        aria-label={t('Tab1_Student.StudentSubjectHomePage.dailyCheckIn')}
+        style={styles.icon}
+        onPress={openCheckIn}
+      >
         <Icon name="icon_daily_checkin" size={26} />
       </Buttons>
       {hint.isOpen && <HintBubble />}
@@ -59,17 +63,22 @@ const BouncingDot = () => {
   return (
     <Animated.View
       role="img"
-      aria-label={t('Tab1_Student.HomePage.newCoupon')}
+      aria-label={t('Tab1_Student.StudentSubjectHomePage.newCoupon')}
       style={[styles.dot, { transform: [{ translateY: offset }] }]}
     />
   );
 };
 
-/** Stands beside the coupon icon and blocks nothing. */
+/** A hint beside the coupon icon. It covers no buttons. */
 const HintBubble = () => (
   <View role="tooltip" style={styles.bubble}>
     <View style={styles.tip} />
-    <ButtonsRow bold size={Sizes.T7} color={Colors.white} tx="Tab1_Student.HomePage.referralHint" />
+    <ButtonsRow
+      bold
+      size={Sizes.T7}
+      color={Colors.white}
+      tx="Tab1_Student.StudentSubjectHomePage.referralHint"
+    />
   </View>
 );
 

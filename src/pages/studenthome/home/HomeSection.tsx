@@ -17,7 +17,7 @@ interface HomeSectionProps {
   children: ReactNode;
 }
 
-/** A white block of the home under its title. */
+/** A white block of the home page, with a title. */
 export const HomeSection = ({ title, onReload, onMore, children }: HomeSectionProps) => (
   <View role="region" aria-label={title} style={styles.block}>
     <View style={styles.head}>
@@ -25,13 +25,17 @@ export const HomeSection = ({ title, onReload, onMore, children }: HomeSectionPr
         {title}
       </ButtonsRow>
       {onReload && (
-        <Buttons aria-label={t('Tab1_Student.HomePage.reload', { title })} hitSlop={9} onPress={onReload}>
+        <Buttons
+          aria-label={t('Tab1_Student.StudentSubjectHomePage.reload', { title })}
+          hitSlop={9}
+          onPress={onReload}
+        >
           <Icon name="icon_reload" size={27} />
         </Buttons>
       )}
       {onMore && (
         <Buttons
-          aria-label={t('Tab1_Student.HomePage.moreOf', { title })}
+          aria-label={t('Tab1_Student.StudentSubjectHomePage.moreOf', { title })}
           viewStyles={styles.end}
           style={styles.more}
           hitSlop={12}

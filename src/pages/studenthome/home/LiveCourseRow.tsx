@@ -48,7 +48,7 @@ export const LiveCourseRow = () => {
     openCourse(course, pageKey);
   };
   return (
-    <HomeSection title={t('Tab1_Student.HomePage.liveCourses')} onMore={openList}>
+    <HomeSection title={t('Tab1_Student.StudentSubjectHomePage.liveCourses')} onMore={openList}>
       <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.cards}>
         {liveCourseList.map((course) => (
           <View key={course.Code} style={styles.card}>

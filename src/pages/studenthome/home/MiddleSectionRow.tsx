@@ -25,7 +25,7 @@ const openPushSettings = () => {
   openAppSettings();
 };
 
-/** At most one message: the operators', else that notifications are off, else a new student's countdown. */
+/** Shows at most one message: the operators', or that notifications are off, or a new student's countdown. */
 export const MiddleSectionRow = () => {
   const ask = useAsk();
   const isLoggedIn = AppStatusManager.isUserLogin();
@@ -48,16 +48,16 @@ export const MiddleSectionRow = () => {
   if (isLoggedIn && !isPushPermitted)
     return (
       <Tip
-        text={t('Tab1_Student.HomePage.warmtip')}
-        word={t('Tab1_Student.HomePage.open')}
+        text={t('Tab1_Student.StudentSubjectHomePage.warmtip')}
+        word={t('Tab1_Student.StudentSubjectHomePage.open')}
         onPress={openPushSettings}
       />
     );
   if (deadline === undefined) return null;
   return (
     <Tip
-      text={t('Tab1_Student.HomePage.warmtip2')}
-      word={t('Tab1_Student.HomePage.matchNow')}
+      text={t('Tab1_Student.StudentSubjectHomePage.warmtip2')}
+      word={t('Tab1_Student.StudentSubjectHomePage.matchNow')}
       onPress={() => navigate('SearchCase')}
     >
       <Countdown

@@ -13,7 +13,7 @@ import { AsyncStorageManager } from '@/session/AsyncStorageManager';
 const FIRST_USE = 'STUDENT_FIRST_USE_APP';
 const LAST_PICTURE = 3;
 
-/** Whether this phone has still to see the tour; undefined until that is known. */
+/** Whether this phone still has to show the tour; undefined until that is known. */
 export const useTour = () => {
   const [isDue, setIsDue] = useState<boolean>();
   useEffect(() => {
@@ -26,14 +26,14 @@ export const useTour = () => {
   return { isDue, end };
 };
 
-/** Three pictures for a new student, a tap for each. It waits while another page is in front. */
+/** Three pictures for a new student, each closed by a tap. They are hidden while another page is in front. */
 export const ModalNewStudentInstruction = ({ needShow, onEnd }: { needShow: boolean; onEnd: () => void }) => {
   const [page, setPage] = useState(1);
   const isLast = page === LAST_PICTURE;
   return (
     <Modals
       isVisible={useIsFocused() && needShow}
-      label={t('Tab1_Student.HomePage.tour')}
+      label={t('Tab1_Student.StudentSubjectHomePage.tour')}
       disableBack
       backgroundColor={Colors.Background1}
       backgroundColorEdge={Colors.Background1}
@@ -41,7 +41,7 @@ export const ModalNewStudentInstruction = ({ needShow, onEnd }: { needShow: bool
     >
       <Buttons
         class="TouchableWithoutFeedback"
-        aria-label={t('Tab1_Student.HomePage.tourPage', { page })}
+        aria-label={t('Tab1_Student.StudentSubjectHomePage.tourPage', { page })}
         viewStyles={StyleSheet.absoluteFill}
         style={styles.surface}
         onPress={isLast ? onEnd : () => setPage(page + 1)}
@@ -55,7 +55,7 @@ export const ModalNewStudentInstruction = ({ needShow, onEnd }: { needShow: bool
         <ButtonsRow
           bold
           color={Colors.Trousers}
-          tx={`Tab1_Student.HomePage.${isLast ? 'tourEnd' : 'tourNext'}`}
+          tx={`Tab1_Student.StudentSubjectHomePage.${isLast ? 'tourEnd' : 'tourNext'}`}
         />
       </Buttons>
     </Modals>

@@ -7,7 +7,7 @@ import { t } from '@/i18n/Translations';
 import { ownValues } from '@/session/ownValues';
 import { StorageKeys } from '@/session/storageKeys';
 
-/** A chatroom asks for the survey after a confirmation; a phone sees it once. Undefined until that is known. */
+/** Whether to show the survey, which a chatroom requests after a confirmation, only once; undefined until known. */
 export const usePmfSurvey = () => {
   const [showPMF, setShowPMF] = useState<boolean>();
   useEffect(() => {
@@ -27,7 +27,7 @@ export const PmfSurvey = ({ onClose }: { onClose: () => void }) => (
   <>
     <WebPage url={setting('PMF_SURVEY_FORM')} style={styles.form} />
     <View style={styles.foot}>
-      <ButtonText text={t('Tab1_Student.HomePage.backtomain')} onPress={onClose} />
+      <ButtonText text={t('Tab1_Student.StudentSubjectHomePage.backtomain')} onPress={onClose} />
     </View>
   </>
 );

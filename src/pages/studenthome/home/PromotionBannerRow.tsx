@@ -12,7 +12,7 @@ export const PromotionBannerRow = ({ openInAppBanner }: { openInAppBanner: (key:
   const banners = homeBanners(configured, deviceOS(), setting('HIDDEN_BANNER_KEY'));
   if (banners.length === 0) return null;
   return (
-    <HomeSection title={t('Tab1_Student.HomePage.promotionAndDiscount')}>
+    <HomeSection title={t('Tab1_Student.StudentSubjectHomePage.promotionAndDiscount')}>
       <PromotionBanners
         banners={banners}
         showLoginRegister={showLoginRegisterDialog}

@@ -9,7 +9,7 @@ import { MiddleSectionRow } from './MiddleSectionRow';
 import { PromotionBannerRow } from './PromotionBannerRow';
 
 interface Props extends Pick<ScrollViewProps, 'onScrollBeginDrag' | 'onScrollEndDrag' | 'onTouchStart'> {
-  /** The student's grade is settled, on which the ranking depends. */
+  /** True once the student's level is known, which the ranking of tutors needs. */
   isInitViewComplete: boolean;
   showSpecificPoster: (key: string) => void;
 }

@@ -5,7 +5,7 @@ import { requests } from '@/net/requests';
 import { mapResult } from '@/net/results';
 import { AppStatusManager } from '@/session/AppStatusManager';
 
-/** At each focus the session learns whether the e-mail address is verified and how old the account is. */
+/** At each focus, tells the session whether the e-mail address is verified and when the account was created. */
 export const useAccountFacts = () => {
   const ask = useAsk();
   const getAccountFlagInfo = async () => {

@@ -10,7 +10,7 @@ const countShowing = async (): Promise<boolean> => {
   return count < MOST_SHOWINGS;
 };
 
-/** The bubble that says where a referral code goes: once a visit, on a phone's first six. */
+/** The hint that tells where to enter a referral code. It shows once a visit, on this phone's first six visits. */
 export const useReferralHint = (isLoggedIn: boolean) => {
   const [isShowTooltip, setIsShowTooltip] = useState(false);
   const [isWanted, setIsWanted] = useState(false);

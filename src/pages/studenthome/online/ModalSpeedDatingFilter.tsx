@@ -25,11 +25,11 @@ export interface DistrictFilterHandle {
 
 interface ModalSpeedDatingFilterProps {
   ref: Ref<DistrictFilterHandle>;
-  /** Gets the districts' names, in the order tapped. */
+  /** Called with the districts' names, in the order in which they were tapped. */
   setValue: (districts: string[]) => void;
 }
 
-/** Each opening starts with no district; confirming it so clears the filter. */
+/** Filters online tutors by district. Each opening starts without any. Confirming none clears the filter. */
 export const ModalSpeedDatingFilter = ({ ref, setValue }: ModalSpeedDatingFilterProps) => {
   const [modalIsVisible, setModalIsVisible] = useState(false);
   const [chosen, setChosen] = useState<string[]>([]);

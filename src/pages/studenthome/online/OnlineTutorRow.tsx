@@ -33,7 +33,7 @@ const openTutor = (ID: number) => {
   openTutorFromHome(ID, 'OnlineTutor');
 };
 
-/** Ten tutors who are online, in a new order at each load. A load that finds nobody leaves the earlier cards. */
+/** Ten online tutors, in a new order at each load. If a load finds nobody, the earlier tutors stay. */
 export const OnlineTutorRow = () => {
   const ask = useAsk();
   const getSpeedDatingTutor = async (earlier: ListedTutor[]) => {
@@ -45,7 +45,11 @@ export const OnlineTutorRow = () => {
   const { value, pending, failed, reload } = load;
 
   return (
-    <HomeSection title={t('Tab1_Student.HomePage.onlineTutor')} onReload={reload} onMore={openList}>
+    <HomeSection
+      title={t('Tab1_Student.StudentSubjectHomePage.onlineTutor')}
+      onReload={reload}
+      onMore={openList}
+    >
       {failed && <FailedStrip text={t('Kit.loadFailed')} onRetry={reload} />}
       <View style={(value || !failed) && styles.place}>
         {pending ? <Placeholder /> : value && <Cards tutors={value} />}
@@ -70,7 +74,7 @@ const Cards = ({ tutors }: { tutors: ListedTutor[] }) => {
         size={Sizes.T6}
         color={Colors.ContentGray}
         viewStyles={styles.box}
-        tx="Tab1_Student.HomePage.nobodyOnline"
+        tx="Tab1_Student.StudentSubjectHomePage.nobodyOnline"
       />
     );
   return (

@@ -15,7 +15,7 @@ export interface OnlineTutorProps {
   LastLogin?: number;
 }
 
-/** The card of an online tutor on the home. */
+/** The card of an online tutor on the home page. */
 export const RowItemOnlineTutorInfo = ({ item, name, LastLogin }: OnlineTutorProps) => {
   const isMale = item.Sex === 'M';
   return (

@@ -68,7 +68,7 @@ export const StudentSpeedDatingHomePage = () => {
   const ask = useAsk();
   const isInTab = useNavigation().getParent() !== undefined;
   const districtFilter = useRef<DistrictFilterHandle>(null);
-  // Every confirmation starts the list afresh, also one of the same districts.
+  // Each confirmation loads a new list, even for the same districts.
   const [filter, setFilter] = useState({ location: [] as string[], turn: 0 });
   const tutors = usePagedList<ListedTutor>({
     fetch: ({ count, size }) => ask(pageRequest(filter.location, count, size)),
@@ -89,7 +89,13 @@ export const StudentSpeedDatingHomePage = () => {
   };
   const header = {
     header: (
-      <ButtonsRow role="heading" bold size={22} color={Colors.Logo} tx="Tab1_Student.HomePage.onlineTutor" />
+      <ButtonsRow
+        role="heading"
+        bold
+        size={22}
+        color={Colors.Logo}
+        tx="Tab1_Student.StudentSubjectHomePage.onlineTutor"
+      />
     ),
     headerRight: (
       <Buttons

@@ -11,7 +11,7 @@ const CORE_SUBJECTS = ['chinese_overall', 'english_overall', 'math'];
 export const onlineTutorsRequest = (search: TutorSearch) =>
   requests.getOnlineTutorInfoList({ ...search, UniqueID: `getSpeedDatingTutorList_${createUniqueID()}` });
 
-/** Of each core subject, only the first exam counts. */
+/** True when the tutor has a grade in a core subject. Only the first exam with that subject counts. */
 export const hasCoreScore = ({ subject_group }: TutorRecord): boolean => {
   const rows = subject_group?.key ? examRows(subject_group) : [];
   return CORE_SUBJECTS.some((core) => rows.find(({ subject }) => subject === core)?.result.Score);

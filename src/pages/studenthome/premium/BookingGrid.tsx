@@ -25,7 +25,7 @@ const FILLS: Record<CellState, string> = {
   selected: Colors.Logo,
 };
 
-/** Half-hours of Hong Kong's clock, a week at a time, for nine weeks from tomorrow. */
+/** Half-hours in Hong Kong time, one week at a time, for nine weeks from tomorrow. */
 export const BookingGrid = ({ diary, onPress }: { diary: Diary; onPress: (start: number) => void }) => {
   const [tomorrow] = useState(() =>
     inHongKong(now() + DAY)

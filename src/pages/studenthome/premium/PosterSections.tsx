@@ -14,7 +14,7 @@ const text = textsOf('Tab1_Student.PremiumPoster');
 
 const THREE = [1, 2, 3] as const;
 
-/** The rows of the comparison, whose premium half shades from teal to blue. */
+/** The rows of the comparison. Their colours fade from teal to blue. */
 const POINTS = [
   { row: 1, ink: '#20BDB2' },
   { row: 2, ink: '#17ADB8' },

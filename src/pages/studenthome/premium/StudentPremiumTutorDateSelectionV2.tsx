@@ -22,7 +22,7 @@ import { bookingDetail, type Diary, lessonsNeeded, onClickTimeSlot, PREMIUM_CASE
 
 const SUSPENDED_DAYS = 5;
 
-/** The student picks four lessons, or one trial, among a premium tutor's free hours. */
+/** The student chooses four lessons, or one trial lesson, from a premium tutor's free hours. */
 export const StudentPremiumTutorDateSelectionV2 = () => {
   const page = usePage('S_Student_PremiumTimeSelect');
   const ask = useAsk();

@@ -21,10 +21,13 @@ const CURVE = 18;
 
 const search = () => {
   logSubjectSearch('');
-  navigate('SearchCase', { tutorType: PREMIUM_TUTORS, title: t('Tab1_Student.HomePage.premiumsearch') });
+  navigate('SearchCase', {
+    tutorType: PREMIUM_TUTORS,
+    title: t('Tab1_Student.StudentSubjectHomePage.premiumsearch'),
+  });
 };
 
-/** What sets premium tutors apart, and the way to them. */
+/** The advantages of premium tutors, and the button that searches for them. */
 export const StudentPremiumTutorialPoster = () => {
   const { from = '' } = useParams<'StudentPremiumTutorialPoster'>();
   const backButtonOnPress = () =>

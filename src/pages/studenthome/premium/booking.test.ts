@@ -2,7 +2,7 @@ import { describe, expect, it } from 'vitest';
 import { HOUR } from '@/tools/durations';
 import { cellState, type Diary, onClickTimeSlot } from './booking';
 
-/** A time of Hong Kong's clock; the 3rd is a Sunday. */
+/** A time in Hong Kong. Day 3 is a Sunday. */
 const at = (time: string, day = 3) => Date.parse(`2027-01-0${day}T${time}:00+08:00`);
 const hourFrom = (time: string) => ({ Time: at(time), EndTime: at(time) + HOUR });
 

@@ -11,12 +11,12 @@ export const PREMIUM_CASE = 3;
 
 export type CellState = 'booked' | 'closed' | 'free' | 'selected';
 
-/** All that decides what a half-hour of the grid is. */
+/** Everything that decides the state of a half-hour in the grid. */
 export interface Diary {
   offered?: PremiumAvailableTime;
   matched: readonly LessonDateTime[];
   selection: readonly LessonDateTime[];
-  /** Only what starts later can be booked. */
+  /** Only lessons that start after this time can be booked. */
   notBefore: number;
 }
 
@@ -33,7 +33,7 @@ export const cellState = (start: number, { offered, matched, selection, notBefor
 
 export const lessonsNeeded = (isNormal: boolean): number => (isNormal ? 4 : 1);
 
-/** The selection after a tap on a free or a selected cell, or why it stays as it is. */
+/** The selection after a tap on a free or selected cell, or the reason why it doesn't change. */
 export const onClickTimeSlot = (
   start: number,
   diary: Diary,

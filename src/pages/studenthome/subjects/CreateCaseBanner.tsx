@@ -18,7 +18,7 @@ import { AppStatusManager } from '@/session/AppStatusManager';
 import { getRelativelyWidth } from '@/tools/layout';
 import { showLoginRegisterDialog } from '../openers';
 
-/** A student with earlier cases may copy one; any other, and any whose list can't be had, writes a new one. */
+/** Lets a student with earlier cases copy one. If there are none, or they can't be loaded, a new case opens. */
 const useCreateCase = () => {
   const ask = useAsk();
   const home = useNavigation();
@@ -50,7 +50,7 @@ export const CreateCaseBanner = () => {
   const promise = AppStatusManager.getIsManualAccount() ? 'createCaseManual' : 'createCaseNormal';
   return (
     <Buttons
-      aria-label={t('Tab1_Student.HomePage.createCase')}
+      aria-label={t('Tab1_Student.StudentSubjectHomePage.createCase')}
       aria-busy={isWaiting}
       viewStyles={styles.fill}
       style={styles.banner}
@@ -63,9 +63,13 @@ export const CreateCaseBanner = () => {
         bold
         size={getRelativelyWidth(Sizes.T3)}
         color={Colors.white}
-        tx="Tab1_Student.HomePage.createCase"
+        tx="Tab1_Student.StudentSubjectHomePage.createCase"
       />
-      <ButtonsRow size={Sizes.T8} color={Colors.white} tx={`Tab1_Student.HomePage.${promise}`} />
+      <ButtonsRow
+        size={Sizes.T8}
+        color={Colors.white}
+        tx={`Tab1_Student.StudentSubjectHomePage.${promise}`}
+      />
       <View style={styles.sign}>
         {isWaiting ? (
           <ActivityIndicator aria-label={t('Kit.loading')} color={Colors.SecondaryOrange} />

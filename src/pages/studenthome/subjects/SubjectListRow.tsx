@@ -14,9 +14,9 @@ import { SubjectTabs } from './SubjectTabs';
 
 const MINT = '#3BE2CB';
 
-/** The two ways to a tutor, side by side: search by subject, or post a case. */
+/** The two ways to find a tutor, side by side: search by subject, or post a case. */
 export const SubjectListRow = () => (
-  <HomeSection title={t('Tab1_Student.HomePage.searchTutor')}>
+  <HomeSection title={t('Tab1_Student.StudentSubjectHomePage.searchTutor')}>
     <View style={styles.columns}>
       <View style={styles.subjects}>
         <SubjectTabs />
@@ -44,7 +44,7 @@ const MatchFlowButton = () => {
           textAlign="center"
           numberLines={1}
           viewStyles={styles.flowWord}
-          tx="Tab1_Student.HomePage.matchflow"
+          tx="Tab1_Student.StudentSubjectHomePage.matchflow"
         />
       </Buttons>
       <ModalStudentApplyCaseInstruction

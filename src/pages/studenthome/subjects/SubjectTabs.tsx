@@ -23,14 +23,14 @@ const IDLE_TAB = '#88A19D';
 export const SubjectTabs = () => {
   const picker = useRef<ModalSubjectListHandle>(null);
   const [shown, setShown] = useState<SubjectTab>('first');
-  /** All tabs are as high as the first, so that nothing below them jumps. */
+  /** The height of the highest tab. All tabs use it, so that nothing below them jumps. */
   const [tallest, setTallest] = useState(0);
   const tabs = [
-    { id: 'first', name: t('Tab1_Student.HomePage.hotSub') },
-    { id: 'second', name: t('Tab1_Student.HomePage.intl') },
+    { id: 'first', name: t('Tab1_Student.StudentSubjectHomePage.hotSub') },
+    { id: 'second', name: t('Tab1_Student.StudentSubjectHomePage.intl') },
     {
       id: 'third',
-      name: `${t('Tab1_Student.HomePage.music_instrument')}/\n${t('Tab1_Student.HomePage.language')}`,
+      name: `${t('Tab1_Student.StudentSubjectHomePage.music_instrument')}/\n${t('Tab1_Student.StudentSubjectHomePage.language')}`,
     },
   ] as const;
 

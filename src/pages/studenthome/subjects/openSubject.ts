@@ -8,10 +8,10 @@ import { OTHERS, type SubjectButton } from './subjectButtons';
 
 const PICKER_PAGE = { Subject: 0, International: 1, MusicInstrument: 2, Language: 3 };
 
-/** The first subject that is tapped in the picker is searched for. */
+/** Opens the subject picker. The first tap on a subject closes it and starts the search. */
 const showPicker = (picker: ModalSubjectListHandle, { kind, id }: SubjectButton) =>
   picker.openModal({
-    title: t('Tab1_Student.HomePage.selectSub'),
+    title: t('Tab1_Student.StudentSubjectHomePage.selectSub'),
     selectedTag: PICKER_PAGE[kind],
     examType: kind === 'International' ? id : undefined,
     setValue: ([subject], skill, examType) => {
@@ -23,7 +23,7 @@ const showPicker = (picker: ModalSubjectListHandle, { kind, id }: SubjectButton)
     },
   });
 
-/** Leads from a subject's button to the tutor search, at once or through the picker. */
+/** Opens the tutor search for a subject's button, if needed through the picker. */
 export const openSubject = (button: SubjectButton, picker: ModalSubjectListHandle): void => {
   const { kind, id } = button;
   AnalyticsManager.logEvent(`C_Student_Home_${kind}_${id}`);

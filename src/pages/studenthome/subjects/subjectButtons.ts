@@ -13,7 +13,7 @@ export interface SubjectButton {
   icon: IconName;
 }
 
-/** The last button of the instruments and of the languages, which leads to all of them. */
+/** The last button of the instruments and of the languages. It opens the list of all. */
 export const OTHERS = 'others';
 
 const OTHERS_ICON: IconName = 'icon_subject_others_v2';
@@ -64,7 +64,7 @@ const BUTTONS = {
         icon: lookup(PreLoadDataManager.musicInstrument, id, 'icon', OTHERS_ICON),
       }),
     ),
-    others('MusicInstrument', t('Tab1_Student.HomePage.musicInstrumentOthers')),
+    others('MusicInstrument', t('Tab1_Student.StudentSubjectHomePage.musicInstrumentOthers')),
     ...LANGUAGES.map(
       (id): SubjectButton => ({
         kind: 'Language',
@@ -73,13 +73,13 @@ const BUTTONS = {
         icon: lookup(PreLoadDataManager.languageData, id, 'icon', OTHERS_ICON),
       }),
     ),
-    others('Language', t('Tab1_Student.HomePage.languageOthers')),
+    others('Language', t('Tab1_Student.StudentSubjectHomePage.languageOthers')),
   ],
 };
 
 export type SubjectTab = keyof typeof BUTTONS;
 
-/** The buttons of a tab, six to a page. */
+/** The buttons of a tab, in pages of six. */
 export const subjectPages = (tab: SubjectTab): SubjectButton[][] => {
   const buttons = BUTTONS[tab]();
   return breakdownArray(buttons, BUTTONS_A_PAGE);

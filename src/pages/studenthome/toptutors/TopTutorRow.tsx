@@ -35,7 +35,7 @@ export const TopTutorRow = ({ isDue }: { isDue: boolean }) => {
   };
 
   return (
-    <HomeSection title={t('Tab1_Student.HomePage.allstartutor')} onReload={drawOthers}>
+    <HomeSection title={t('Tab1_Student.StudentSubjectHomePage.allstartutor')} onReload={drawOthers}>
       <View style={styles.divider} />
       {failed && <FailedStrip text={t('Kit.loadFailed')} onRetry={reload} />}
       {pending

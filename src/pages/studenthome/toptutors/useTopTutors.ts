@@ -12,11 +12,11 @@ import { generatedRandomIDs, rankingWanted } from './ranking';
 
 interface TopTutors {
   totalIDs: number[];
-  /** In the order drawn. */
+  /** In the order in which they were picked. */
   tutors: ListedTutor[];
 }
 
-/** The ranking is asked for once; each reload draws ten others from it. */
+/** Loads the ranking once. Each reload picks ten others from it. */
 export const useTopTutors = (enabled: boolean): Load<TopTutors> => {
   const ask = useAsk();
 

@@ -23,7 +23,7 @@ import { CouponKind, congratulation } from './couponKinds';
 interface CodeEntryProps {
   page: PageHandle;
   firstCode?: string;
-  /** Where the user goes once the coupon is added. */
+  /** Leads away from the page once the coupon is added. */
   back: () => void;
 }
 

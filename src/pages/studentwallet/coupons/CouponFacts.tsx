@@ -11,7 +11,7 @@ import { inHongKong } from '@/tools/dates';
 
 const dateText = (time?: number) => (time ? inHongKong(time).format('YYYY-MM-DD HH:mm') : '-');
 
-/** Left out when it has no value. */
+/** One line about a coupon. Without a value, it is left out. */
 const Fact = ({ label, value }: { label: TranslationKey; value?: string }) =>
   value !== undefined && (
     <View style={styles.fact}>
@@ -49,7 +49,7 @@ export const CouponFacts = ({
   </View>
 );
 
-/** What the shop is shown once a gift is redeemed. */
+/** What the user shows the shop after redeeming a gift. */
 export const RedeemedGift = ({ name, time }: { name: string; time: number }) => (
   <View style={styles.facts}>
     <View style={styles.praise}>

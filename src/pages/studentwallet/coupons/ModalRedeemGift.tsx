@@ -14,14 +14,14 @@ import type { CouponListItem } from '@/net/records';
 import { CouponFacts } from './CouponFacts';
 
 interface ModalRedeemGiftProps {
-  /** Shown while there is one. */
+  /** The gift to redeem. Without one, the sheet is closed. */
   couponDetail?: CouponListItem;
   isWaiting: boolean;
   onSwiped: (coupon: CouponListItem) => void;
   onRequestClosed: () => void;
 }
 
-/** A gift is redeemed by a swipe, so that no stray tap spends it. */
+/** The user swipes to redeem a gift, so that no accidental tap spends it. */
 export const ModalRedeemGift = ({
   couponDetail,
   isWaiting,

@@ -21,10 +21,10 @@ import { CodeEntry } from './CodeEntry';
 import { openAccountTab } from './openAccountTab';
 import { StudentCouponView } from './StudentCouponView';
 
-/** The coupons of a student or a tutor, and the entry of a code. */
+/** The coupons of a student or a tutor, and a field to enter a code. */
 export const StudentCouponPage = () => {
   const params = useParams<'StudentCouponPage'>();
-  // A notification can hand a new code to the page while it is open.
+  // A notification can pass a new code while the page is open: then the page starts afresh.
   return <CouponPage key={params.CouponCode} {...params} />;
 };
 

@@ -18,9 +18,9 @@ import { ModalRedeemGift } from './ModalRedeemGift';
 interface StudentCouponViewProps {
   page: PageHandle;
   couponDetailArr: readonly CouponListItem[];
-  /** Given, a tap chooses the coupon for a payment; else it shows the details, or redeems a gift. */
+  /** With it, a tap chooses the coupon for a payment. Without it, a tap shows its details or redeems a gift. */
   onChoose?: (coupon: CouponListItem) => void;
-  /** Closes the page, once a gift is redeemed. */
+  /** Closes the page after a gift is redeemed. */
   leave: () => void;
 }
 

@@ -20,7 +20,7 @@ import { OfferCard } from './CouponCard';
 import { discountQuestion } from './discountQuestion';
 import { StudentCouponView } from './StudentCouponView';
 
-/** Picks one discount for a payment, a coupon or the whole scholarship, and hands it to the opener. */
+/** The student chooses a coupon or the whole scholarship for a payment. The opener gets the choice. */
 export const StudentDiscountTopUpPage = () => {
   const page = usePage('S_Student_StudentDiscountTopUpPage');
   const pageKey = usePageKey();

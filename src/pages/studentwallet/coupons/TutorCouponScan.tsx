@@ -7,7 +7,7 @@ import { useParams } from '@/managers/useParams';
 import { CodeEntry } from './CodeEntry';
 import { openAccountTab } from './openAccountTab';
 
-/** The entry of a coupon code as a page of its own, for students too. */
+/** A page to enter a coupon code, for students too. */
 export const TutorCouponScan = () => {
   const page = usePage();
   const { from } = useParams<'TutorCouponScan'>();

@@ -1,7 +1,7 @@
 import type { AlertsModalOptions } from '@/components/dialogs/dialog';
 import { t } from '@/i18n/Translations';
 
-/** Asks before the scholarship or a coupon is taken for a payment. */
+/** Asks before the scholarship or a coupon is used for a payment. */
 export const discountQuestion = (
   what: 'Scholarship' | 'Coupon',
   onConfirm: () => void,

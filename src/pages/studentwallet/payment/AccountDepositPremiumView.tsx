@@ -15,7 +15,7 @@ interface PremiumViewProps extends PayerProps {
   isMatchedBefore: boolean;
 }
 
-/** The payment for lessons with a premium tutor. Only a renewal takes a discount. */
+/** The payment for lessons with a premium tutor. Only renewals can have a discount. */
 export const AccountDepositPremiumView = ({
   page,
   balance,

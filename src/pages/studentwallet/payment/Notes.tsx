@@ -13,7 +13,7 @@ export const SectionTitle = ({ text }: { text: string }) => (
   </ButtonsRow>
 );
 
-/** What the platform promises for a payment. */
+/** A promise that the platform makes for payments. */
 export const Assurance = ({ title, text }: { title: PaymentWord; text: PaymentWord }) => (
   <View style={styles.assurance}>
     <View style={styles.heading}>
@@ -28,10 +28,10 @@ export const Assurance = ({ title, text }: { title: PaymentWord; text: PaymentWo
   </View>
 );
 
-/** For a student who has sent a receipt, and might pay a second time. */
-export const BeingChecked = ({ amount }: { amount: number }) => (
-  <ButtonsRow size={Sizes.T6} color={Colors.SecondaryOrange} viewStyles={styles.beingChecked}>
-    {t('Payment.beingChecked', { sum: `$${amount}` })}
+/** Tells a user who has paid already not to pay again. */
+export const PaidAlready = ({ text }: { text: string }) => (
+  <ButtonsRow size={Sizes.T6} color={Colors.SecondaryOrange} viewStyles={styles.paidAlready}>
+    {text}
   </ButtonsRow>
 );
 
@@ -40,7 +40,7 @@ export const NoPrice = () => <EmptyView icon="icon_load_failed" text={t('Payment
 const styles = StyleSheet.create({
   title: { marginBottom: 10 },
   assurance: { gap: 6 },
-  beingChecked: {
+  paidAlready: {
     padding: 12,
     borderWidth: 1,
     borderColor: Colors.SecondaryOrange,

@@ -24,10 +24,10 @@ import { isCoursePayment } from './amounts';
 import { NoPrice } from './Notes';
 import { StudentAccountDepositView } from './StudentAccountDepositView';
 
-/** Where a student pays for agreed lessons, a course or a booking with a premium tutor. */
+/** The student pays here for agreed lessons, a course or a booking with a premium tutor. */
 export const StudentAccountDepositPage = () => {
   const { caseDetail, CaseDetail } = useParams<'StudentAccountDepositPage'>();
-  // Left open under a notification's page, it can be handed another bill: no balance or discount is carried over.
+  // A notification can pass another bill while the page is open: no balance or discount may carry over.
   return <PaymentPage key={JSON.stringify([caseDetail, CaseDetail])} />;
 };
 
@@ -52,7 +52,7 @@ const PaymentPage = () => {
       header={{ headerRight: help }}
       onBack={back}
     >
-      {/* A tap beside the referral field only leaves it, so that its number is checked before a method is chosen. */}
+      {/* The first tap outside the referral field only leaves it: its number is checked before a payment. */}
       <PageScroll hasMargins={false} keyboardShouldPersistTaps="never" contentContainerStyle={styles.content}>
         <Loaded load={wallet}>
           {(held) => {

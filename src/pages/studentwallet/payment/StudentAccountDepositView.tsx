@@ -1,6 +1,7 @@
 import { useLoad } from '@/components/loading/useLoad';
 import type { PageHandle } from '@/components/page/usePage';
 import { CaseType } from '@/data/caseKinds';
+import { t } from '@/i18n/Translations';
 import type { CoursePayment } from '@/managers/routeParams/studentwallet';
 import { useParams } from '@/managers/useParams';
 import { isShortTermCourse } from '@/marketplace/case/caseRules';
@@ -25,13 +26,13 @@ import { ReferralField } from './discounts/ReferralField';
 import { useCoupons } from './discounts/useCoupons';
 import { useDiscount } from './discounts/useDiscount';
 import { type Method, PaymentArea } from './methods/PaymentArea';
-import { Assurance, BeingChecked, NoPrice } from './Notes';
+import { Assurance, NoPrice, PaidAlready } from './Notes';
 
 export interface PayerProps {
   page: PageHandle;
-  /** The wallet less what is on hold; may be negative. */
+  /** The balance without the amount on hold. It may be negative. */
   balance: number;
-  /** What is free for this payment, in whole dollars. */
+  /** The scholarship available for this payment, in whole dollars. */
   scholarship: number;
 }
 
@@ -83,7 +84,11 @@ export const StudentAccountDepositView = ({
 
   return (
     <>
-      {beingChecked && <BeingChecked amount={beingChecked.TransactionStudent.Amount} />}
+      {beingChecked && (
+        <PaidAlready
+          text={t('Payment.beingChecked', { sum: `$${beingChecked.TransactionStudent.Amount}` })}
+        />
+      )}
       {isCourse ? (
         <ViewLivePaymentDetail course={caseDetail} {...figures} />
       ) : (

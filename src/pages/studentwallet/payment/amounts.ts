@@ -10,7 +10,7 @@ const FIRST_PERIOD_SHARE = 0.85;
 export const REFERRAL_OFFER = 100;
 export const RENEWAL_OFFER = 30;
 
-/** What lowers a payment: the scholarship, a coupon or a referral, never two of them. */
+/** What lowers a payment: scholarship, coupon or referral, but only one of them. */
 export interface Discount {
   scholarship: number;
   couponValue: number;
@@ -25,7 +25,7 @@ export const NO_DISCOUNT: Discount = { scholarship: 0, couponValue: 0, couponCod
 export const isCoursePayment = (paidFor: MatchCaseRecord | CoursePayment): paidFor is CoursePayment =>
   'Code' in paidFor && Boolean(paidFor.Code);
 
-/** The tuition of a case, or the price of a course, which may be free apart from its add-ons. */
+/** The tuition of a case, or the price of a course. A course can be free and still have add-ons to pay. */
 export const priceOf = (paidFor: MatchCaseRecord | CoursePayment): number | undefined => {
   if (!isCoursePayment(paidFor)) return tuitionOf(paidFor);
   return Number.parseFloat(String(paidFor.Price)) >= 0 ? Number(paidFor.Price) : undefined;
@@ -34,14 +34,14 @@ export const priceOf = (paidFor: MatchCaseRecord | CoursePayment): number | unde
 export const amountToPay = (price: number, balance: number, { scholarship, couponValue }: Discount): number =>
   Math.max(0, toCents(price - balance - scholarship - couponValue));
 
-/** The wallet and the discounts go to the course alone, not to its add-ons. */
+/** The amount due for a course. Balance, scholarship and coupon lower its price, but not that of its add-ons. */
 export const courseAmount = (course: CoursePayment, balance: number, discount: Discount): number => {
   const addOns = (course.AdditionItem ?? []).reduce((sum, { Price }) => sum + (Number(Price) || 0), 0);
   const referral = discount.referralID ? REFERRAL_OFFER : 0;
   return Math.max(0, toCents(amountToPay(course.Price, balance, discount) + addOns - referral));
 };
 
-/** What a payment for lessons earns; without a count of lessons, at the highest rate. */
+/** The scholarship that a payment for lessons earns. If the number of lessons is unknown, the highest rate applies. */
 export const getPlatformCharge = (tuition: number, discount: Discount, numOfClass?: number | null): number =>
   earnedScholarship(amountToPay(tuition, 0, discount), numOfClass ?? Number.POSITIVE_INFINITY);
 
@@ -55,14 +55,14 @@ export const bookingKind = (
   return isMatchedBefore ? 'renewal' : 'firstPeriod';
 };
 
-/** What a booking with a premium tutor costs, before the offer that follows a trial. */
+/** The price of a booking with a premium tutor, before the discount that follows a trial. */
 export const bookingFee = (tuition: number, kind: BookingKind): number => {
   if (kind === 'trial') return getTrialPremiumTutorPrice(tuition);
   if (kind === 'renewal') return tuition;
   return Math.ceil((tuition / LESSONS_IN_BLOCK) * FIRST_PERIOD_SHARE) * LESSONS_IN_BLOCK;
 };
 
-/** The scholarship of the latest transaction is offered again, while more than that is left. */
+/** Suggests the scholarship used in the latest transaction, if more than that is left. */
 export const lastDiscount = (history: readonly StudentTransactionHistoryEntry[], held: number): Discount => {
   const [latest] = history
     .map((entry) => entry.TransactionStudent)

@@ -3,6 +3,6 @@ import { t } from '@/i18n/Translations';
 
 export type PaymentWord = keyof typeof AccountDepositRemain;
 
-/** Texts of the payment page, one after another. */
+/** Joins texts of the payment page. */
 export const words = (...names: PaymentWord[]): string =>
   names.map((name) => t(`Tab3_Student.AccountDepositRemain.${name}`)).join('');

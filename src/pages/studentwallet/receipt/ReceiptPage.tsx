@@ -13,17 +13,18 @@ import { t } from '@/i18n/Translations';
 import { AnalyticsManager } from '@/managers/AnalyticsManager';
 import { loggedBack } from '@/managers/loggedBack';
 import type { ReceiptPlatform } from '@/net/records';
+import { PaidAlready } from '../payment/Notes';
 import { instructions, OctopusCode } from './instructions';
 import { receiptMethods } from './receiptMethods';
 import { useReceipt } from './useReceipt';
 
 const back = loggedBack('C_Tutor_DP_Back');
 
-/** How to pay outside the app by one method, and the upload of the receipt. For students and tutors alike. */
+/** Explains one way to pay outside the app, and uploads the receipt. For students and tutors. */
 const ReceiptPage = ({ platform }: { platform: ReceiptPlatform }) => {
   const { title, event, isTopUpOnly } = receiptMethods[platform];
   const page = usePage(platform === 'Octopus' ? undefined : `S_Tutor_DP_${event}`);
-  const { isTutor, dollar, adminFee, setImage } = useReceipt(page, platform);
+  const { isTutor, dollar, adminFee, isOnlyReceiptDue, setImage } = useReceipt(page, platform);
   const picker = useRef<ModalSelectorHandle>(null);
   const Instructions = instructions[platform];
 
@@ -35,6 +36,7 @@ const ReceiptPage = ({ platform }: { platform: ReceiptPlatform }) => {
   return (
     <Page isForm page={page} title={t(title)} onBack={back}>
       <PageScroll contentContainerStyle={styles.content}>
+        {isOnlyReceiptDue && <PaidAlready text={t('Payment.receiptDue')} />}
         <View style={styles.amounts}>
           <SumRow
             name={isTutor || isTopUpOnly ? 'topupvalue' : 'topupvalue_student'}

@@ -27,7 +27,7 @@ const Heading = ({ text }: { text: string }) => (
   </ButtonsRow>
 );
 
-/** Its value can be selected, to be pasted into the bank's app. */
+/** The value can be selected, to paste it into the bank's app. */
 const PayeeRow = ({ label, value }: { label: string; value: string }) => (
   <LabelValueRow
     hasDivider
@@ -127,7 +127,7 @@ const Octopus = () => (
   </>
 );
 
-/** What each method's page says between the amount and the upload button. */
+/** The text of each method's page, between the amount and the upload button. */
 export const instructions: Record<ReceiptPlatform, (side: Side) => ReactNode> = {
   BankTransfer,
   FPS,

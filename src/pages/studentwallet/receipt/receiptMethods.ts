@@ -3,15 +3,15 @@ import type { ReceiptPlatform } from '@/net/records';
 
 export interface ReceiptMethod {
   title: TranslationKey;
-  /** In the names of the screen, the picker's event and the failure's; `successEvent` where that one differs. */
+  /** Part of the names of the screen and its events. The event of a success uses `successEvent`, if there is one. */
   event: string;
   successEvent?: string;
   funnelStep: string;
-  /** How analytics name the purchase, unless by its platform. */
+  /** The purchase's name in the analytics; by default, the platform's. */
   purchase?: string;
-  /** A tutor's admin fee is added. */
+  /** True when tutors pay an admin fee on top. */
   takesFee?: boolean;
-  /** The amount has the tutor's label on both sides. */
+  /** True when students see the same label for the amount as tutors. */
   isTopUpOnly?: boolean;
 }
 

@@ -1,23 +1,17 @@
 import { t } from '@/i18n/Translations';
 import { ask } from '@/net/ask';
-import type { Id } from '@/net/envelope';
+import { askRepeatable } from '@/net/askRepeatable';
 import { FileUploadManager } from '@/net/FileUploadManager';
 import type { TransactionRequest } from '@/net/records';
 import { requests } from '@/net/requests';
-import { isReplyLost, rowsOf } from '@/net/results';
+import { done, isReplyLost, rowsOf } from '@/net/results';
 import { isTutor } from '@/session/role';
+import { findDueReceipt, type RegisteredDeposit } from './dueReceipt';
 
-/** A deposit that the server has registered, and whose receipt is still to come. */
-export interface RegisteredDeposit {
-  id: Id;
-  /** It came too late for what it was to pay, and goes into the wallet. */
-  isOnlyDeposit?: boolean;
-}
-
-/** Whether the time to pay ended between two tries: then the deposit still waits, but for no lessons. */
+/** True when the time to pay has ended between two tries: the deposit still waits, but no lessons wait for it. */
 const cameTooLate = async ({ CID, TID, platform }: TransactionRequest): Promise<boolean> => {
   if (!CID) return false;
-  const history = rowsOf(await ask(requests.getStudentTransactionHistory({ CID, TID })));
+  const history = rowsOf(await askRepeatable(requests.getStudentTransactionHistory({ CID, TID })));
   if (history.kind !== 'done') return false;
   const rows = history.value.flatMap(({ TransactionStudent }) => TransactionStudent ?? []);
   return (
@@ -26,27 +20,34 @@ const cameTooLate = async ({ CID, TID, platform }: TransactionRequest): Promise<
   );
 };
 
+const register = async (
+  deposit: TransactionRequest,
+): Promise<{ problem?: string; record?: RegisteredDeposit }> => {
+  const outcome = await ask(requests.addTransactionRecord(deposit));
+  if (isReplyLost(outcome)) return { problem: t('Payment.receiptUnknown') };
+  const id = outcome.kind === 'done' && outcome.reply.message.TransactionID;
+  return id
+    ? { record: { id, isOnlyDeposit: outcome.value?.isOnlyDeposit } }
+    : { problem: t('Tab4_Tutor.AccountDepositPayment.tryAgain') };
+};
+
 /**
- * Registers a deposit and uploads its receipt under that very record. Says what went wrong, if anything did. The next
- * try is given the record that has been made: an upload that seemed to fail may have arrived, and must not count twice.
+ * Registers a deposit and uploads its receipt to that record. Returns the problem, if there is one, and the record for
+ * the next try: an upload that seemed to fail may have arrived, and must not count twice. After the page was closed, the
+ * record is found in the user's history.
  */
 export const sendReceipt = async (
   deposit: TransactionRequest,
   picture: string,
-  known?: RegisteredDeposit,
+  last?: RegisteredDeposit,
 ): Promise<{ problem?: string; record?: RegisteredDeposit; isOnlyDeposit?: boolean }> => {
-  const type = isTutor() ? undefined : 'TransactionStudent';
-  const register = async (): Promise<{ problem?: string; record?: RegisteredDeposit }> => {
-    const outcome = await ask(requests.addTransactionRecord(deposit));
-    if (isReplyLost(outcome)) return { problem: t('Payment.receiptUnknown') };
-    const id = outcome.kind === 'done' && outcome.reply.message.TransactionID;
-    return id
-      ? { record: { id, isOnlyDeposit: outcome.value?.isOnlyDeposit } }
-      : { problem: t('Tab4_Tutor.AccountDepositPayment.tryAgain') };
-  };
-  const { record, problem } = known ? { record: known } : await register();
+  const found = last ? done(last) : await findDueReceipt(deposit);
+  if (found.kind === 'noConnection') return { problem: t('Tab4_Tutor.AccountDepositPayment.tryAgain') };
+  const known = (found.kind === 'done' && found.value) || undefined;
+  const { record, problem } = known ? { record: known } : await register(deposit);
   if (!record) return { problem };
 
+  const type = isTutor() ? undefined : 'TransactionStudent';
   const upload = await FileUploadManager.uploadBankReceipt(picture, record.id, type);
   if (upload.kind === 'done')
     return { isOnlyDeposit: record.isOnlyDeposit || (known && (await cameTooLate(deposit))) };

@@ -1,4 +1,5 @@
 import { useRef } from 'react';
+import { useLoad } from '@/components/loading/useLoad';
 import type { PageHandle } from '@/components/page/usePage';
 import { CaseType } from '@/data/caseKinds';
 import { t } from '@/i18n/Translations';
@@ -11,12 +12,13 @@ import { done } from '@/net/results';
 import { AppStatusManager } from '@/session/AppStatusManager';
 import { leavePage } from '../leavePage';
 import { paidForOf } from '../payment/methods/order';
+import { findDueReceipt, type RegisteredDeposit } from './dueReceipt';
 import { receiptMethods } from './receiptMethods';
-import { type RegisteredDeposit, sendReceipt } from './sendReceipt';
+import { sendReceipt } from './sendReceipt';
 
 const TOP_UP_STEP = 50;
 
-/** The amounts of a payment by receipt, and all that follows the choice of its picture. */
+/** The amounts of a payment by receipt, and all that happens once its picture is chosen. */
 export const useReceipt = (page: PageHandle, platform: ReceiptPlatform) => {
   const params = useParams<'AccountDepositFPS'>();
   const { price = 100, caseDetail = {}, go_back_key, paymentSuccess } = params;
@@ -49,18 +51,19 @@ export const useReceipt = (page: PageHandle, platform: ReceiptPlatform) => {
     AnalyticsManager.logPurchase(price, 'HKD', { param: purchase });
   };
 
+  const deposit: TransactionRequest = {
+    action: 'DP',
+    platform,
+    ...paidForOf(caseDetail),
+    Amount: toCents(price + adminFee),
+    scholarship: params.selectedScholarship ?? 0,
+    couponCode: params.couponCode ?? null,
+    ReferralID: params.referralID ?? null,
+    CaseDetail: isPremium ? caseDetail : undefined,
+  };
+  const earlier = useLoad(() => findDueReceipt(deposit));
   const record = useRef<RegisteredDeposit>(undefined);
   const setImage = async (picture: string) => {
-    const deposit: TransactionRequest = {
-      action: 'DP',
-      platform,
-      ...paidForOf(caseDetail),
-      Amount: toCents(price + adminFee),
-      scholarship: params.selectedScholarship ?? 0,
-      couponCode: params.couponCode ?? null,
-      ReferralID: params.referralID ?? null,
-      CaseDetail: isPremium ? caseDetail : undefined,
-    };
     const sent = await page.submit(async () => done(await sendReceipt(deposit, picture, record.current)), {
       pays: true,
     });
@@ -87,5 +90,5 @@ export const useReceipt = (page: PageHandle, platform: ReceiptPlatform) => {
   };
 
   const dollar = isTutor ? Math.ceil(Math.trunc(price) / TOP_UP_STEP) * TOP_UP_STEP : price;
-  return { isTutor, dollar, adminFee, setImage };
+  return { isTutor, dollar, adminFee, isOnlyReceiptDue: Boolean(earlier.value), setImage };
 };

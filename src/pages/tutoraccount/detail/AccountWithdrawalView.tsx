@@ -31,7 +31,7 @@ const FIELDS = [
   { field: 'bankAccountName', event: 'F_Tutor_WD_BankAccountName' },
 ] as const;
 
-/** A withdrawal by bank transfer of whatever is not on hold. */
+/** Withdraws money by bank transfer, except for the amount on hold. */
 export const AccountWithdrawalView = ({ page }: { page: PageHandle }) => {
   const wallet = useLoad(loadWallet);
   return (

@@ -10,7 +10,7 @@ import { AccountWithdrawalView } from './AccountWithdrawalView';
 
 const text = textsOf('Tab4_Tutor.TutorDetailPage');
 
-/** One route for the password and for the plain withdrawal form. */
+/** One route for two pages: the password and the simple withdrawal form. */
 export const TutorDetailPage = () => {
   const { type } = useParams<'TutorDetailPage'>();
   if (type === 'changePassword')

@@ -13,7 +13,7 @@ import { toggled } from '@/tools/lists';
 
 const text = textsOf('Tab1_Tutor.TutorPremiumRegisterPage');
 
-/** The hours of the week in which a premium tutor teaches. Only the header's arrow hands them back. */
+/** The hours of the week in which a premium tutor teaches. Only the header's arrow passes them to the opener. */
 export const TutorPremiumAvailableTimePage = () => {
   const page = usePage();
   const { availableTime, updateAvailableTime } = useParams<'TutorPremiumAvailableTimePage'>();

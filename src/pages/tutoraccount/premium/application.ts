@@ -4,7 +4,7 @@ import type { PremiumTutor, TeachSubject, TutorChanges } from '@/net/records';
 
 export const PREMIUM_LEVELS = ['primary', 'f1-f3', 'f4-f6'];
 
-/** What a tutor fills in to apply. */
+/** The answers in the application form. */
 export type Application = Required<
   Pick<
     PremiumTutor,
@@ -56,7 +56,7 @@ export const firstMissing = (form: Application, step: number): Item | undefined 
 export const premiumPriceGroups = (form: Application) =>
   generatedDisplayPriceGroupList(form.Teach_student_level).filter(({ list }) => list.length > 0);
 
-/** Levels that were taken off keep their prices. The video is stored by its upload. */
+/** Removed levels keep their saved prices. The video isn't included, since its upload saves it. */
 export const submissionOf = (form: Application): TutorChanges => ({
   isPremiumTutor: false,
   'PremiumTutor.Teach_student_level': form.Teach_student_level,

@@ -9,7 +9,7 @@ import { ChoiceSection } from '../controls';
 
 interface LevelChoiceProps {
   levels: readonly string[];
-  /** The levels to choose from; all when left out. */
+  /** The levels to choose from; by default, all. */
   offered?: readonly string[];
   event?: string;
   onChange: (levels: readonly string[]) => void;

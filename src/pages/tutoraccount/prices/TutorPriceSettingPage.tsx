@@ -41,7 +41,7 @@ const loadTerms = async () =>
     }),
   );
 
-/** A tutor's levels and prices. Leaving saves them, or hands the prices to the opener's `callback`. */
+/** A tutor's levels and prices. Leaving the page saves them, or passes the prices to `callback` if there is one. */
 export const TutorPriceSettingPage = () => {
   const page = usePage();
   const { isEditMode, teachYear = [], priceGroup = {}, callback } = useParams<'TutorPriceSettingPage'>();

@@ -49,7 +49,7 @@ const openFixedCharges = () => {
   navigate('TutorAccountFixPriceDetailModal');
 };
 
-/** How the platform charges tutors. */
+/** Explains how the platform charges tutors. */
 export const TutorAccountNewPriceModal = () => {
   const page = usePage('S_Tutor_Account_New_Price_Modal');
   const { name } = useParams<'TutorAccountNewPriceModal'>();

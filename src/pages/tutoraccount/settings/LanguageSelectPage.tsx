@@ -20,7 +20,7 @@ const LANGUAGES = [
 
 const back = loggedBack('C_Tutor_Account_Setting_Language_Page_Back');
 
-/** Serves both sides. */
+/** The choice of language, for students and tutors. */
 export const LanguageSelectPage = () => {
   const page = usePage('S_Tutor_Account_Setting_Language_Page');
   const { language, updateLanguage } = useParams<'LanguageSelectPage'>();

@@ -30,11 +30,11 @@ const loadSettings = async (): Promise<Result<Settings>> => {
   });
 };
 
-/** The tutor's settings; each shows its new value once the server has it. */
+/** The tutor's settings. Each shows its new value once the server has saved it. */
 export const useSettings = (page: PageHandle) => {
   const settings = useLoad(loadSettings);
 
-  /** After a lost reply only the server knows what is set. */
+  /** After a lost reply, only the server knows the value, so the settings load again. */
   const send = async (request: ServerRequest<unknown>) => {
     const outcome = await askRepeatable(request);
     if (outcome.kind === 'noConnection') settings.reload();
@@ -69,7 +69,7 @@ export const useSettings = (page: PageHandle) => {
         AnalyticsManager.logEvent('C_Tutor_Account_Setting_Application_Open', { open });
         const saved = await saveTutor({ TeachingVacancy: 0, openApplyDate: now(), isOpenApply: open });
         if (saved.kind !== 'done') {
-          // Account and record must agree, or students would go on inviting in vain.
+          // Account and record must agree, or students would invite the tutor in vain: undo the account's change.
           updateAccountInfo({ tutorOpenApply: !open });
           settings.reload();
         }

@@ -42,7 +42,7 @@ export const GuestHeader = () => (
 export const ProfileHeader = ({ page, tutor }: { page: PageHandle; tutor?: TutorRecord }) => {
   const picker = useRef<ModalSelectorHandle>(null);
   const [time] = useState(now);
-  /** Whether the editor shows steps or tabs depends on the record, so a tap that comes first waits for it. */
+  /** The record decides whether the editor shows steps or tabs, so an early tap loads it first. */
   const edit = async () => {
     AnalyticsManager.logEvent('C_Tutor_Account_Edit_Profile');
     const record = tutor ?? (await page.submit(() => loadTutorFields(['CompletedProfile'])))?.value;

@@ -19,7 +19,7 @@ const onClickBindOrDeposit = () => {
   navigate('TutorWalletBindCardDepositPage');
 };
 
-/** Until the wallet is known, the card claims neither state. */
+/** Says whether the tutor is a VIP. Until the wallet has loaded, it says neither. */
 export const VipCard = ({ wallet }: { wallet?: Wallet }) => {
   const isOpened = wallet && isVIP(wallet);
   return (

@@ -3,7 +3,7 @@ import { MINUTE } from '@/tools/durations';
 
 const text = textsOf('Tab4_Tutor.TutorAccountSummaryPage');
 
-/** Empty for a tutor who has not answered anybody yet. */
+/** Empty for a tutor who hasn't answered anybody yet. */
 export const responseText = (time = 0): string => {
   if (time <= 0) return '';
   const minutes = Math.floor(time / MINUTE);

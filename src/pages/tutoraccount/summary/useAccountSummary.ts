@@ -34,14 +34,14 @@ const FIELDS: readonly TutorField[] = [
   'RankCount',
 ];
 
-/** Whether the address is verified goes into the session; the page needs only the count of coupons. */
+/** Returns the number of coupons. The session learns whether the e-mail address is verified. */
 const loadCouponCount = async () =>
   mapResult(await ask(requests.getAccountInfo(['Coupon', 'flag'])), ([account]) => {
     AppStatusManager.setEmailVerified(account?.flag?.isEmailActivate === true);
     return account?.Coupon?.filter(isValidCoupon).length ?? 0;
   });
 
-/** Loaded anew whenever the tab comes to the front; a guest asks for nothing. */
+/** The data of the account tab, loaded whenever it comes to the front. For a guest, nothing is loaded. */
 export const useAccountSummary = (page: PageHandle) => {
   const when = { on: 'focus', enabled: AppStatusManager.isUserLogin() } as const;
   const loadTutor = async () => {

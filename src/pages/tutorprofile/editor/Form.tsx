@@ -17,7 +17,7 @@ export const Form = ({ children }: { children: ReactNode }) => (
   </PageScroll>
 );
 
-/** Its children stand side by side; `Share` gives one of them a part of the width. */
+/** Puts its children side by side. `Share` gives one of them a part of the width. */
 export const Line = ({ children }: { children: ReactNode }) => <View style={styles.line}>{children}</View>;
 
 export const Share = ({ flex = 1, children }: { flex?: number; children?: ReactNode }) => (
@@ -71,7 +71,7 @@ export const ChoiceField = ({ badge, ...choice }: ChoiceProps & { badge?: ReactN
 
 interface ActionProps {
   text: string;
-  /** What it acts on, for a screen reader. */
+  /** The thing that the button acts on, for screen readers. */
   of?: string;
   icon?: IconProps['name'];
   isFilled?: boolean;

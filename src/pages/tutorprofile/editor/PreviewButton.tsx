@@ -19,7 +19,7 @@ const PROFILES = [
   ['language', 'Tab4_Tutor.EducationFileView.language', 'icon_language_english_oral'],
 ] as const;
 
-/** Opens the profile as students see it, with what the tab holds unsaved. */
+/** Opens the profile as students see it, with the tab's unsaved changes. */
 export const PreviewButton = ({ page, getRecord }: { page: PageHandle; getRecord: () => TutorRecord }) => {
   const navigateTutorProfile = (profileType: ProfileType) => {
     AnalyticsManager.logEvent('C_Tutor_Education_Preview');

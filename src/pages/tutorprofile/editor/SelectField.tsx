@@ -7,11 +7,11 @@ import { ChoiceField } from './Form';
 
 interface SelectFieldProps<Id extends string | number> {
   label: string;
-  /** What the sheet's title asks for, where that is not the label. */
+  /** Replaces the label in the sheet's title. */
   asks?: string;
   data: readonly (Id | ReferenceItem<Id>)[];
   value?: Id | null;
-  /** In place of the name of the chosen row. */
+  /** Shown instead of the chosen row's name. */
   shown?: string;
   badge?: ReactNode;
   isLocked?: boolean;

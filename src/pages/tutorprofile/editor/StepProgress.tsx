@@ -5,7 +5,7 @@ import { ButtonsRow } from '@/components/text/ButtonsRow';
 import { BRAND, Colors } from '@/config/Colors';
 import type { ReferenceItem } from '@/data/lookup';
 
-/** How many of the steps are done, over their names. */
+/** Shows how many steps are done, above the names of the steps. */
 export const StepProgress = ({
   steps,
   current,

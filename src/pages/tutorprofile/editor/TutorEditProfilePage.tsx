@@ -30,7 +30,7 @@ const TABS = [
 const NAMES = TABS.map(({ label }, place) => item(place, `Tab4_Tutor.TutorProfileHistoryEditPage.${label}`));
 const LAST = TABS.length - 1;
 
-/** The editor of a tutor's profile: four tabs, which are steps the first time. Each saves when it goes away. */
+/** The editor of a tutor's profile: four tabs, which are steps the first time. Each saves when the tutor leaves it. */
 export const TutorEditProfilePage = () => {
   const page = usePage();
   const { completedProfile, type = 0 } = useParams<'TutorEditProfilePage'>();
@@ -42,10 +42,10 @@ export const TutorEditProfilePage = () => {
 
   const changeTab = (target: number) => {
     Keyboard.dismiss();
-    // A tab that couldn't load holds nothing yet; only a step must be done before the next.
+    // A tab that hasn't loaded can be left, but a step must be done before the next.
     if (tab.current ? !tab.current.isAllFilled() : !completedProfile) return;
     if (target > LAST) return replace('TutorProfileCompleteEditPage');
-    // Tabs can be skipped, steps can't: only a step tells that those before it are done.
+    // Save the progress only for steps: since tabs can be skipped, the current one says nothing about those before.
     if (!completedProfile) AsyncStorageManager.save(StorageKeys.profileProgress, target);
     setCurrent(target);
     doubleTap.noteSceneChange();

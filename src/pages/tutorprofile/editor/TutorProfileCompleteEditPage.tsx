@@ -12,7 +12,7 @@ import { getRelativelyWidth } from '@/tools/layout';
 
 const text = textsOf('Tab4_Tutor.TutorProfileCompleteEditPage');
 
-/** Ends the steps of the first profile, and tells the platform so. */
+/** Ends the steps of the first profile, and marks the profile as complete. */
 export const TutorProfileCompleteEditPage = () => {
   useHardwareBack(() => {});
   useEffect(() => updateTutorInfo({ CompletedProfile: true }), []);

@@ -3,6 +3,6 @@ export interface Missing {
   missingReading?: readonly string[];
 }
 
-/** The labels whose condition holds. */
+/** The labels of the rows whose condition is true. */
 export const labelsWhere = (...rows: [isMissing: unknown, label: string][]): string[] =>
   rows.flatMap(([isMissing, label]) => (isMissing ? label : []));

@@ -7,23 +7,23 @@ import type { Missing } from './missing';
 import { missingDialog } from './missingDialog';
 
 export interface EditorTabHandle {
-  /** With the unsaved edits. */
+  /** The record with its unsaved changes. */
   record: TutorRecord;
-  /** Says what is missing before it answers false. */
+  /** If anything is missing, tells the tutor what, and returns false. */
   isAllFilled: () => boolean;
 }
 
-/** What the editor's frame gives each tab. */
+/** The props of each tab. */
 export interface EditorTabProps {
   ref: Ref<EditorTabHandle>;
   page: PageHandle;
-  /** Covers the tab during an upload. */
+  /** Covers the tab while an upload runs. */
   setLoading: (isLoading: boolean) => void;
-  /** The first profile: the rules must be read whatever this phone remembers. */
+  /** True for the first profile: the tutor must read the rules, even if this phone remembers them as read. */
   isForceRead: boolean;
 }
 
-/** A tab's form exists only once its record has loaded, so that nothing is ever saved over an unread one. */
+/** A tab renders its form only once the record has loaded, so that no save can overwrite a record never read. */
 export interface EditorFormProps<Loaded = TutorRecord> extends EditorTabProps {
   loaded: Loaded;
 }
@@ -32,11 +32,11 @@ export type Edit = (change: TutorRecord | ((record: TutorRecord) => TutorRecord)
 
 interface TabRules {
   findMissing: (record: TutorRecord) => Missing;
-  /** Runs when the tab goes away, complete or not. */
+  /** Called when the tutor leaves the tab, even if something is missing. */
   save: (record: TutorRecord) => void;
 }
 
-/** A tab's working copy, and `edit`, which lays some fields over it. */
+/** The tab's copy of the record, and `edit`, which changes some of its fields. */
 export const useEditorTab = ({ ref, page, loaded }: EditorFormProps, { findMissing, save }: TabRules) => {
   const [record, setRecord] = useState(loaded);
   const edit: Edit = (change) =>
@@ -61,7 +61,7 @@ export const useEditorTab = ({ ref, page, loaded }: EditorFormProps, { findMissi
       if (!isSaved && AppStatusManager.getId() === owner) saveLatest();
       isSaved = true;
     };
-    // The page below reads the profile as soon as it is in front, while this one is still sliding out.
+    // Save before the page slides out: the page below loads the profile as soon as it is in front.
     const unsubscribe = navigation.addListener('beforeRemove', saveOnce);
     return () => {
       unsubscribe();
@@ -72,7 +72,7 @@ export const useEditorTab = ({ ref, page, loaded }: EditorFormProps, { findMissi
   return [record, edit] as const;
 };
 
-/** What a part of a form gets of its tab. */
+/** The props of a part of a tab's form. */
 export interface Editing {
   tutor: TutorRecord;
   edit: Edit;

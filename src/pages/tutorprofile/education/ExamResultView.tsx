@@ -13,7 +13,7 @@ import { Stepper } from './parts';
 interface ExamResultViewProps {
   /** The results of one exam system. */
   rows: readonly ExamRow[];
-  /** Locks the grades; paper and level can still be changed. */
+  /** True locks the grades. Paper and level can still be changed. */
   isVerified: boolean;
   updateSubjectValue: (row: ExamRow, change: Partial<ExamResult>) => void;
 }
@@ -97,7 +97,7 @@ const styles = StyleSheet.create({
     columnGap: 10,
     rowGap: 4,
   },
-  /** Room for an English word: on a narrow screen the grade goes under it. */
+  /** Wide enough for an English word: on a narrow screen, the grade moves below it. */
   name: { flex: 1, minWidth: 92 },
   paper: { paddingLeft: 16 },
   detail: { width: 112 },

@@ -19,7 +19,7 @@ interface SchoolListProps {
   onRequestClose: () => void;
 }
 
-/** The typed text itself, then the schools whose names hold it. */
+/** The typed text itself, then the schools whose names contain it. */
 const findSchools = (typed: string): { name: string; englishName?: string }[] => {
   if (!typed) return [];
   const schools = PreLoadDataManager.getSecondarySchoolData()

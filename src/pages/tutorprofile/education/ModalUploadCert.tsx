@@ -18,7 +18,7 @@ import { FileUploadManager } from '@/net/FileUploadManager';
 import type { CertKey } from '@/net/records';
 
 export interface ModalUploadCertHandle {
-  /** With two certificates the tutor is asked which. */
+  /** If there are two certificates, asks the tutor which one to upload. */
   openModal(certList: readonly CertKey[]): void;
 }
 
@@ -26,11 +26,11 @@ interface ModalUploadCertProps {
   ref: Ref<ModalUploadCertHandle>;
   setLoading: (isLoading: boolean) => void;
   showAlert: (text: string) => void;
-  /** Only once the platform has taken the pictures. */
+  /** Called once the server has the pictures. */
   uploadedCert: (key: CertKey) => void;
 }
 
-/** Gives the text of the failure, or nothing when it went well. */
+/** Uploads the pictures. Returns the text of the failure; undefined on success. */
 const sendPictures = async (images: readonly ChosenImage[], key: CertKey): Promise<string | undefined> => {
   const outcome = await FileUploadManager.uploadMultiTutorCert(
     images.map(({ uri }) => uri),
@@ -41,7 +41,7 @@ const sendPictures = async (images: readonly ChosenImage[], key: CertKey): Promi
   return outcome.kind === 'refused' ? PreLoadDataManager.getErrorMessage(outcome.code) : undefined;
 };
 
-/** Gathers up to three pictures of one certificate, and uploads them. */
+/** Collects up to three pictures of one certificate, and uploads them. */
 export const ModalUploadCert = ({ ref, setLoading, showAlert, uploadedCert }: ModalUploadCertProps) => {
   const chooser = useRef<ModalSelectorHandle>(null);
   const pictures = useRef<ModalCertUploadMaxThreeHandle>(null);

@@ -14,12 +14,12 @@ import { CertBadge, Group, type GroupProps, Stepper } from './parts';
 const text = textsOf('Tab4_Tutor.EducationFileView');
 
 interface PublicExamsProps extends GroupProps {
-  /** Taking an exam off this list only hides its results. */
+  /** The exams to show. Removing one only hides its results. */
   exams: Exam[];
   setExams: (exams: Exam[]) => void;
 }
 
-/** The results of one exam at a time. */
+/** Shows the results of one exam at a time. */
 export const PublicExams = ({ tutor, edit, exams, setExams, uploadButton }: PublicExamsProps) => {
   const oneExam = useRef<ModalBottomSelectorHandle>(null);
   const manyExams = useRef<ModalBottomSelectorHandle>(null);

@@ -29,7 +29,7 @@ const KINDS = {
   },
 } as const;
 
-/** A certificate belongs to its slot, so what it proves stays there once it was sent in. */
+/** True once a certificate was sent in for the slot: the instrument or language that it proves must stay there. */
 const keepsSlot = ({ CertDetail }: TutorRecord, cert: CertKey): boolean =>
   isCertVerified(CertDetail, cert) || CertDetail?.[cert]?.status === UNDER_REVIEW;
 
@@ -38,7 +38,7 @@ interface SkillsProps extends GroupProps {
   held?: string[];
   onChange: (held: string[]) => void;
   grade?: (slot: number, name: string, isKept: boolean) => ReactNode;
-  /** What must be done before a certificate can be sent in. */
+  /** What the tutor must do before sending in a certificate. */
   owed?: string;
 }
 

@@ -38,7 +38,7 @@ export const EXAMS: readonly Exam[] = [...PROFILE_EXAMS, 'IELTS'];
 export const isAtUniversity = ({ Education_level }: TutorRecord): boolean =>
   Education_level !== 'HS' && Education_level !== 'DSE';
 
-/** The years of a school are not those of a university. */
+/** Changes the level. Schools and universities count years differently, so a change between them clears the year. */
 export const withEducationLevel = (tutor: TutorRecord, Education_level: string): TutorRecord =>
   (tutor.Education_level === 'HS') === (Education_level === 'HS')
     ? { Education_level }
@@ -49,7 +49,7 @@ export const resultsOf = ({ subject_group }: TutorRecord): SubjectGroup => ({
   key: subject_group?.key ?? [],
 });
 
-/** The exams in which the tutor has results, as the subjects come. */
+/** The exams in which the tutor has results, in the order of the subjects. */
 export const examsOf = (tutor: TutorRecord): Exam[] => {
   const results = resultsOf(tutor);
   const rows = examRows(results);
@@ -59,7 +59,7 @@ export const examsOf = (tutor: TutorRecord): Exam[] => {
   return [...new Set<Exam>(ieltsBand(tutor) ? [...systems, 'IELTS'] : systems)];
 };
 
-/** A new subject starts without a grade, and with the paper and the level that its toggles show. */
+/** Adds subjects without a grade. Paper and level start as their toggles show them. */
 export const withExamSubjects = (
   tutor: TutorRecord,
   exam: ExamSystem,
@@ -73,14 +73,14 @@ export const withExamSubjects = (
   })),
 });
 
-/** Each grade moves with its instrument. */
+/** Changes the instruments. Each grade stays with its instrument. */
 export const withInstruments = (music: MusicTutorInfo = {}, instrument: string[]): MusicTutorInfo => ({
   ...music,
   instrument,
   level: instrument.map((id) => (id && music.level?.[music.instrument?.indexOf(id) ?? -1]) || ''),
 });
 
-/** A slot before this one that holds nothing becomes the empty text. */
+/** Sets one slot of a list. Missing slots before it become "". */
 export const withSlot = (list: readonly string[] = [], slot: number, value: string): string[] =>
   Array.from({ length: Math.max(list.length, slot + 1) }, (_, place) =>
     place === slot ? value : (list[place] ?? ''),

@@ -13,11 +13,11 @@ import type { CertKey, TutorRecord } from '@/net/records';
 import type { Editing } from '../editor/useEditorTab';
 
 export interface GroupProps extends Editing {
-  /** With something `owed` it only says so. */
+  /** With `owed`, the button only says what the tutor must do first. */
   uploadButton: (keys: readonly CertKey[], of: string, owed?: string) => ReactNode;
 }
 
-/** A group of the education tab under a line. */
+/** A group of the education tab, below a line. */
 export const Group = ({ title, children }: { title: string; children: ReactNode }) => (
   <View style={styles.group}>
     <ProfileSection title={title}>{children}</ProfileSection>
@@ -29,17 +29,17 @@ export const CertBadge = ({ tutor: { CertDetail }, cert }: { tutor: TutorRecord;
 
 interface StepperProps {
   label: string;
-  /** The lowest first, unless `isBestFirst`. */
+  /** From the lowest to the highest, unless `isBestFirst`. */
   steps: readonly string[];
   isBestFirst?: boolean;
   value?: string | null;
-  /** In place of the value. */
+  /** Shown instead of the value. */
   children?: ReactNode;
   isLocked: boolean;
   onChange: (value: string) => void;
 }
 
-/** A grade between two arrows. From no grade the first step gives the best of a list of grades, else its second entry. */
+/** A grade between two arrows. Without one, the first tap selects the best grade or, elsewhere, the second step. */
 export const Stepper = ({ label, steps, isBestFirst, value, children, isLocked, onChange }: StepperProps) => {
   const place = steps.indexOf(value ?? '');
   const [before, after] = [steps[place - 1], steps[isBestFirst ? place + 1 : Math.max(0, place) + 1]];

@@ -71,7 +71,7 @@ export const SexField = ({ tutor: { Sex }, edit }: Editing) => {
 
 export const EnglishNameField = ({ tutor, edit }: Editing) => {
   const isVerified = isNameVerified(tutor.CertDetail);
-  /** A part of the name that was missing can be written, verified or not: the first profile demands it. */
+  /** A missing part of the name can be added even if the name is verified: the first profile needs it. */
   const [loaded] = useState(tutor);
   const input = (name: 'English_last' | 'English_first', label: string) => (
     <BoxField

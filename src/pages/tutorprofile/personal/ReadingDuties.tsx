@@ -58,7 +58,7 @@ const TutorRules = () => (
   </View>
 );
 
-/** Each piece of advice: the words before those that stand out, these, and the words after. */
+/** The texts of each piece of advice, by number: before the highlighted words, these words, and after them. */
 const ADVICE = [
   [1, 2],
   [undefined, 3, 4],
@@ -105,7 +105,7 @@ const DUTIES = [
 ] as const;
 type Duty = (typeof DUTIES)[number];
 
-/** What the tutor has still to read. */
+/** The texts that the tutor still has to read. */
 export const useReadingDuties = (isForceRead: boolean) => {
   const [owed, setOwed] = useState<readonly Duty[]>(isForceRead ? DUTIES : []);
   useEffect(() => {
@@ -128,7 +128,7 @@ export const ReadingDuties = ({
   page: PageHandle;
   duties: ReturnType<typeof useReadingDuties>;
 }) => {
-  /** A dialog that counts down would cover the example, so its countdown is ended first. The duty stays. */
+  /** Opens the example profile. The dialog can't close during its countdown, so that ends first. The duty stays. */
   const showDemo = () => {
     page.openDialog({ time: 0 });
     page.dialog.current?.closeModal();

@@ -34,7 +34,7 @@ import {
 } from './personalRules';
 import { ReadingDuties, useReadingDuties } from './ReadingDuties';
 
-/** Every reply tells the session whether the address is verified. */
+/** Loads fields of the account, and tells the session whether the e-mail address is verified. */
 const loadAccount: typeof loadAccountFields = async (fields) => {
   const account = await loadAccountFields(fields);
   if (account.kind === 'done')
@@ -42,7 +42,7 @@ const loadAccount: typeof loadAccountFields = async (fields) => {
   return account;
 };
 
-/** Who the tutor is, and the two texts that every tutor must have read. */
+/** The tutor's personal details, and the two texts that every tutor must read. */
 export const ViewTutorEditProfilePersonal = (props: EditorTabProps) => {
   const load = useLoad(() =>
     allDone(
@@ -64,7 +64,7 @@ const PersonalForm = ({ loadedAccount, ...props }: EditorFormProps & { loadedAcc
   const duties = useReadingDuties(props.isForceRead);
   const editAccount = (change: AccountTexts) => setAccount((last) => ({ ...last, ...change }));
 
-  /** Nothing waits for it: whether the address is verified decides nothing here. */
+  /** Nothing waits for this: the form doesn't depend on whether the address is verified. */
   const refreshFlag = async () => {
     const fresh = await loadAccount(['flag']);
     if (fresh.kind === 'done') setFlag(fresh.value.flag);

@@ -11,11 +11,11 @@ const ACCOUNT_FIELDS = ['Email', 'Nickname', 'WhatsappPhoneno'] as const;
 
 export type AccountTexts = Pick<AccountChanges, (typeof ACCOUNT_FIELDS)[number]>;
 
-/** Stricter than the sign-up, which lets "dse" in small letters pass; a name that holds it can still be edited. */
+/** Stricter than the sign-up, which allows "dse" in small letters. A name that already contains it can be edited. */
 export const mayBeNickname = (name: string, held = ''): boolean =>
   checkingTutorName(name) && (!/dse/i.test(name) || /dse/i.test(held));
 
-/** Nothing for an id that no area has. */
+/** The name of the area where the tutor lives; undefined for an unknown id. */
 export const areaName = (tutor: TutorRecord): string | undefined => {
   const id = livingArea(tutor);
   const name = PreLoadDataManager.getAddressName(id);
@@ -35,7 +35,7 @@ export const missingPersonal = (tutor: TutorRecord, account: AccountTexts): stri
 export const isBrokenEmail = ({ Email }: AccountTexts, loaded: AccountTexts): boolean =>
   Boolean(Email && Email !== loaded.Email && !validateEmail(Email));
 
-/** An emptied field is not sent, nor is an address that is none. */
+/** Leaves out emptied fields, and an invalid e-mail address. */
 export const getChangedAccountInfo = (account: AccountTexts, loaded: AccountTexts): AccountTexts =>
   Object.fromEntries(
     ACCOUNT_FIELDS.filter((name) => account[name]?.trim() && account[name] !== loaded[name])

@@ -28,7 +28,7 @@ const loadSalary = async () =>
     Teach_student_level: getCorrectTeachYear(tutor.Teach_student_level),
   }));
 
-/** The levels that the tutor teaches, and the prices of each. */
+/** The levels that the tutor teaches, with their prices. */
 export const ViewTutorEditProfileSalary = (props: EditorTabProps) => (
   <Loaded load={useLoad(loadSalary)}>{(loaded) => <SalaryForm {...props} loaded={loaded} />}</Loaded>
 );

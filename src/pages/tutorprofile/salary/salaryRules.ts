@@ -2,7 +2,7 @@ import { editorPriceGroups, getFormattedPriceGroup } from '@/marketplace/tutor/p
 import type { TutorProfile, TutorRecord } from '@/net/records';
 import { changedFields } from '../changedFields';
 
-/** Levels that stay keep their prices and new ones get the suggested. IELTS, which has no row here, keeps its own. */
+/** Remaining levels keep their prices, new ones get suggested prices. IELTS has no row here and keeps its price. */
 export const withLevels = ({ PriceSetting = {} }: TutorRecord, levels: readonly string[]): TutorRecord => ({
   Teach_student_level: levels,
   PriceSetting: {
@@ -11,7 +11,7 @@ export const withLevels = ({ PriceSetting = {} }: TutorRecord, levels: readonly 
   },
 });
 
-/** The prices go out as they were shown, suggested ones too. Without a level nothing does. */
+/** Sends all prices as they were shown, even suggested ones. Without a level, nothing is sent. */
 export const salaryChanges = (tutor: TutorRecord, loaded: TutorRecord): TutorProfile => {
   const { PriceSetting: prices = {}, Teach_student_level: levels = [] } = tutor;
   if (levels.length === 0) return {};

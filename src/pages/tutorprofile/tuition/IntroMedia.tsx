@@ -20,7 +20,7 @@ const MEDIA = {
 
 type IntroMediaProps = Editing & Pick<EditorTabProps, 'setLoading'>;
 
-/** Uploads the tutor's recording and video, and says how far their review has come. */
+/** Uploads the tutor's recording and video, and shows the state of their review. */
 export const IntroMedia = (props: IntroMediaProps) => (
   <View style={styles.block}>
     <MediumRow {...props} kind="Audio" />

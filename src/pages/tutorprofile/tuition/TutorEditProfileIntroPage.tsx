@@ -15,7 +15,7 @@ import { missingDialog } from '../editor/missingDialog';
 import { SelectField } from '../editor/SelectField';
 import { INTRO_KINDS, skillYears, yearChoices } from './introKinds';
 
-/** A text that is checked from its first change on. */
+/** A text field's state. The text is checked from the first change on. */
 const useCheckedText = (start = '', needsLength: (text: string) => boolean) => {
   const [state, setState] = useState<{ value: string; warning?: TranslationKey }>({ value: start });
   return {
@@ -24,7 +24,7 @@ const useCheckedText = (start = '', needsLength: (text: string) => boolean) => {
   };
 };
 
-/** One of a tutor's three introductions. The page sends nothing: it hands the texts back to the tuition tab. */
+/** One of a tutor's three introductions. The page saves nothing itself, but passes the texts to the tuition tab. */
 export const TutorEditProfileIntroPage = () => {
   const page = usePage();
   const { type = 0, updateSelfIntro, ...given } = useParams<'TutorEditProfileIntroPage'>();

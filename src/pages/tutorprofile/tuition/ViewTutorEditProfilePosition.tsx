@@ -39,7 +39,7 @@ import {
 const text = textsOf('Tab4_Tutor.TutorPositionFileView');
 const MOST_AREAS = 10;
 
-/** How the tutor introduces the lessons, and what, when and where is taught. */
+/** The tutor's introductions, and what, when and where the tutor teaches. */
 export const ViewTutorEditProfilePosition = (props: EditorTabProps) => {
   const load = useLoad(() =>
     loadTutorFields([

@@ -4,7 +4,7 @@ import { t } from '@/i18n/Translations';
 
 const OVER_TEN = 11;
 
-/** The texts of the introduction editor, by its `type`. */
+/** The texts of the introduction editor. The route's `type` is the index. */
 export const INTRO_KINDS = [
   {
     name: 'general',
@@ -29,7 +29,7 @@ export const INTRO_KINDS = [
   },
 ] as const;
 
-/** Years of teaching an instrument or a language; older records hold a text. */
+/** The years of teaching an instrument or a language. Older records hold them as text. */
 export const skillYears = (yot: string | number): string => {
   const years = Number(/\d+/.exec(String(yot))?.[0]);
   if (Number.isNaN(years)) return String(yot);

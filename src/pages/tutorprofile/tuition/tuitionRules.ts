@@ -27,7 +27,7 @@ export interface Introduction {
   applies: boolean;
   isWritten: boolean;
   texts: Partial<Written>;
-  /** The fields that change when it is written anew. */
+  /** Returns the changed fields of the record for new texts. */
   write: (written: Written) => TutorRecord;
 }
 

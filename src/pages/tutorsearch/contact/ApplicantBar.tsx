@@ -6,10 +6,12 @@ import { AnalyticsManager } from '@/managers/AnalyticsManager';
 import { navigate } from '@/managers/navigation';
 import { usePageKey } from '@/managers/useParams';
 import { tellingDailyLimit } from '@/marketplace/case/dailyLimit';
+import { tellingEnd } from '@/marketplace/case/endedMeanwhile';
 import { openStudentChatroom } from '@/marketplace/case/openers';
 import { ask, createUniqueID } from '@/net/ask';
 import { askChecked } from '@/net/askChecked';
 import type { ServerRequest } from '@/net/envelope';
+import type { Failure } from '@/net/failureText';
 import { ApplicationType } from '@/net/records';
 import { requests } from '@/net/requests';
 import { WebSocketManager } from '@/net/WebSocketManager';
@@ -17,7 +19,7 @@ import { AppStatusManager } from '@/session/AppStatusManager';
 import { Bar, BarButton, type BarProps } from './Bar';
 import { mayContact } from './gates';
 
-/** Gives an application another type. Where the reply is lost, the case tells whether it has that type. */
+/** Changes an application's type. After a lost reply, the case tells whether it has changed. */
 const decide = (request: ServerRequest<unknown>, CID: number, TID: number, type: number) =>
   askChecked(request, requests.getCaseListStudent({ isFullList: true, CID: [CID] }), ([record]) =>
     Boolean(record?.TutorIDList?.some((entry) => entry.TID === TID && entry.Type === type)),
@@ -52,7 +54,11 @@ export const ApplicantBar = ({ page, params, TID, tutorName }: BarProps) => {
   const { CID = 0, caseType, go_back_key = ownKey } = params;
 
   const caseSelectTutor = async () => {
-    if (!mayContact() || !(await page.submit(() => pick(CID, TID), tellingDailyLimit(page)))) return;
+    if (
+      !mayContact() ||
+      !(await page.submit(() => pick(CID, TID), tellingEnd(page, tellingDailyLimit(page))))
+    )
+      return;
     openStudentChatroom(
       { CaseType: Object.values(CaseType).find((type) => type === caseType) },
       { caseId: CID, TID, nickName: tutorName, go_back_key, from: 'FromTutorInfo' },
@@ -60,15 +66,14 @@ export const ApplicantBar = ({ page, params, TID, tutorName }: BarProps) => {
   };
 
   const sendRejectTutorReuqest = async () => {
-    const isHidden = await page.submit(() => hide(CID, TID), {
-      onFailure: (failure) => {
-        page.openDialog({
-          ...failureNotice(t('General.failCancel'), failure),
-          middleWord: t('General.confirm'),
-        });
-        return true;
-      },
-    });
+    const onFailure = (failure: Failure) => {
+      page.openDialog({
+        ...failureNotice(t('General.failCancel'), failure),
+        middleWord: t('General.confirm'),
+      });
+      return true as const;
+    };
+    const isHidden = await page.submit(() => hide(CID, TID), tellingEnd(page, { onFailure }));
     if (!isHidden) return;
     AnalyticsManager.logEvent('C_Student_TutorInfo_CaseRejected');
     page.openDialog({

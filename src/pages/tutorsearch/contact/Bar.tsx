@@ -10,11 +10,11 @@ import { Icon, type IconProps } from '@/img/Icon';
 import type { TutorInfoParams } from '@/managers/routeParams/tutorsearch';
 import type { TutorRecord } from '@/net/records';
 
-/** What each bar under a profile knows. */
+/** The props of each bar below a profile. */
 export interface BarProps {
   page: PageHandle;
   params: TutorInfoParams;
-  /** Empty until the record is there. */
+  /** Empty until it has loaded. */
   tutor: TutorRecord;
   TID: number;
   tutorName: string;
@@ -25,7 +25,7 @@ export const Bar = ({ children }: { children: ReactNode }) => <View style={style
 interface BarButtonProps {
   text: string;
   icon?: IconProps['name'];
-  /** Makes it white, with this colour in its outline and text. */
+  /** The colour of outline and text. With it, the button is white. */
   outline?: string;
   /** Its share of the bar's width. */
   flex?: number;

@@ -23,14 +23,14 @@ interface ModalTutorInfoSalaryProps {
   confirm: (choice: ContactChoice) => void;
 }
 
-/** Read at each drawing: a profile that a link opens is there before the student's own level is. */
+/** Worked out at each render: a profile opened by a link may show before the student's own level is known. */
 const proposedLevel = ({ level: searched, musicMode, languageMode }: TutorInfoParams) => {
   const own = musicMode || languageMode ? undefined : readLevel(AppStatusManager.getStudentLevel());
   const level = readLevel(searched) ?? own;
   return { kind: kindOfLevel(level), level };
 };
 
-/** Asks a student what lessons are wanted of this tutor. The choices outlast its closing. */
+/** Asks a student what lessons this tutor should give. The choices stay when the sheet closes. */
 export const ModalTutorInfoSalary = ({
   isVisible,
   data,

@@ -11,7 +11,7 @@ import { Bar, BarButton, type BarProps, StartingPrice } from './Bar';
 
 const AT_THE_END = '#627674';
 
-/** The student invites a tutor who was recommended for a new case, or looks at the next one. */
+/** The student invites a tutor who was recommended for a new case, or goes on to the next one. */
 export const RecommendationBar = ({ page, params, tutor, TID, tutorName }: BarProps) => {
   const ownKey = usePageKey();
   const { data, level, allTutorInfo, currentIdx = 0, back_key } = params;

@@ -18,7 +18,7 @@ import { ModalTutorInfoSalary } from './ModalTutorInfoSalary';
 
 const RECENT = 3 * DAY;
 
-/** The student's recent cases into which the tutor can be invited; without any, null once a new case is allowed. */
+/** The student's recent cases to which the tutor can be invited; null when there are none and a new one is allowed. */
 const findCases = async (TID: number): Promise<Result<ReplyEnvelope<CaseRecord[]> | null>> => {
   const recent = await ask(
     requests.getCaseListStudent({ isFullList: false, TID, LastUpdateMin: now() - RECENT }),
@@ -28,7 +28,7 @@ const findCases = async (TID: number): Promise<Result<ReplyEnvelope<CaseRecord[]
   return mapResult(await ask(requests.getCanCreateChatroom({})), () => null);
 };
 
-/** The student contacts a tutor who was searched for: through a recent case, or a new one. */
+/** The student contacts a tutor found by the search, for a recent case or a new one. */
 export const SearchBar = ({ page, params, tutor, TID, tutorName }: BarProps) => {
   const [isAsking, setIsAsking] = useState(false);
   const { subject, level, otherValue = null, address = [], from = '' } = params;

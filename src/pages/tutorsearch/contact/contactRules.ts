@@ -5,9 +5,9 @@ import { kindOfLevel } from '../subjectKinds';
 
 const SKILL_PRICE = 90;
 
-/** The lessons that a student asks a tutor for. */
+/** The lessons that a student wants from a tutor. */
 export interface ContactChoice {
-  /** 0 one to one, 1 in a group. */
+  /** 0 for one-to-one lessons, 1 for a group. */
   tutorialMode2: number;
   /** The size of the group. */
   tutorialMode3: number;
@@ -15,7 +15,7 @@ export interface ContactChoice {
   defaultPrice?: number;
 }
 
-/** The hourly price where the tutor's table names none. */
+/** The hourly price when the tutor's `PriceSetting` has none. */
 export const basePrice = (
   tutor: TutorRecord,
   { musicMode, music_expected_salary, languageMode }: TutorInfoParams,
@@ -24,13 +24,13 @@ export const basePrice = (
   return languageMode ? (tutor.Language_Tutor_Info?.salary ?? SKILL_PRICE) : tutor.expected_salary;
 };
 
-/** What the sheet shows: the price for one student, never below the level's minimum. */
+/** The price that the sheet shows: for one student, and never below the level's minimum; -1 if there is none. */
 export const shownPrice = (tutor: TutorRecord, params: TutorInfoParams, level?: string): number =>
   (tutor.expected_salary ?? 0) > 0
     ? getTutorPriceFromPriceSetting(tutor.PriceSetting, level, basePrice(tutor, params))
     : -1;
 
-/** What the new case starts with; nothing when the tutor names no price at all. */
+/** The price with which the new case starts; undefined when the tutor has no price at all. */
 export const offeredPrice = (
   tutor: TutorRecord,
   params: TutorInfoParams,
@@ -48,6 +48,6 @@ export const offeredPrice = (
   return prices.length > 0 ? Math.min(...prices) : undefined;
 };
 
-/** The subject searched goes along only with a level of its own exam system. */
+/** The subject of the search, or "" when the level belongs to another exam system. */
 export const carriedSubject = ({ subject = null, examType }: TutorInfoParams, level: string) =>
   Boolean(examType) === (kindOfLevel(level) === 'international') ? subject : '';

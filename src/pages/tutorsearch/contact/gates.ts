@@ -1,6 +1,6 @@
 import { requireLogin } from '@/marketplace/account/guestGate';
 
-/** True for a user; a guest is asked to log in. */
+/** True for a logged-in user. A guest is asked to log in. */
 export const mayContact = (): boolean =>
   requireLogin({
     title: 'Tab4_Tutor.TutorAccountSummaryPage.userNotloggin',

@@ -14,7 +14,7 @@ import { NewSorter } from './NewSorter';
 import { chipsOf } from './searchFilter';
 import type { Search } from './useSearch';
 
-/** The filter bar: a line of buttons, and a chip for each choice. */
+/** The filter bar: a row of buttons, and a chip for each choice. */
 export const Exam = ({ search }: { search: Search }) => {
   const { filter, setFilter, saveFilter } = search;
   const level = readLevel(filter.level);
@@ -53,7 +53,7 @@ export const Exam = ({ search }: { search: Search }) => {
   );
 };
 
-/** The areas count once the picker is done, so that the list never differs from the chips. */
+/** Uses the areas only when the picker is confirmed, so that the list always matches the chips. */
 const AreaButton = ({ search: { filter, setFilter } }: { search: Search }) => {
   const picker = useRef<ModalLocationListHandle>(null);
   const updateLocation = () => {

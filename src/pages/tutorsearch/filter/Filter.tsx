@@ -24,7 +24,7 @@ interface FilterProps {
   setFilter: (filter: SearchFilter) => void;
 }
 
-/** The sheet of further filters, with its button. A change counts at once; keywords wait for the next one. */
+/** The sheet with more filters, and its button. Changes apply at once; typed keywords wait for the next change. */
 export const Filter = ({ filter, setFilter }: FilterProps) => {
   const keywordSheet = useRef<ModalTextInputsHandle>(null);
   const [isOpen, setIsOpen] = useState(false);

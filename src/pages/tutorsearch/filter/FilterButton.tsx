@@ -5,7 +5,7 @@ import { ButtonsRow } from '@/components/text/ButtonsRow';
 import { Colors } from '@/config/Colors';
 import { Icon } from '@/img/Icon';
 
-/** A button of the bar's first line; it is filled while its choice is in force. */
+/** A button in the bar's first row. It is filled while its filter is in use. */
 export const FilterButton = ({
   text,
   isFilled,

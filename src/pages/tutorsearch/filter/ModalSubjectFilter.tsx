@@ -29,7 +29,7 @@ const choiceOf = ({ subject, examType, otherValue, level: levels }: SearchFilter
   };
 };
 
-/** The gate of the search: a student names one subject and one level, or leaves. */
+/** Opens before the search: the student chooses one subject and one level, or leaves. */
 export const ModalSubjectFilter = ({ search }: { search: Search }) => {
   const { filter, isGateOpen, isPremium, closeGate } = search;
   const subjects = useRef<ModalSubjectListHandle>(null);
@@ -43,14 +43,14 @@ export const ModalSubjectFilter = ({ search }: { search: Search }) => {
   const { kind, level, ...subjectChoice } = choice;
   const [subject] = choice.subject;
 
-  /** What was chosen once is missed no longer, though another kind may empty it again. */
+  /** Choosing an answer removes its error for good, even if another kind of subject clears the answer later. */
   const take = (what: typeof missed, change: Partial<Choice>) => {
     if (missed === what) setMissed(undefined);
     setChoice({ ...choice, ...change });
   };
   const chooseSubject = () =>
     subjects.current?.openModal({
-      title: t('Tab1_Student.HomePage.selectSub'),
+      title: t('Tab1_Student.StudentSubjectHomePage.selectSub'),
       selectedTag: SUBJECT_TABS.findIndex(({ id }) => id === kind),
       setValue: (picked, otherValue, examType) => {
         if (picked.length === 0) return;

@@ -15,10 +15,10 @@ import { FilterButton } from './FilterButton';
 import { BY_DISTANCE, SORT_ORDERS, type SortOrder } from './sortOrders';
 import type { Search } from './useSearch';
 
-/** From the top of the page to the lower edge of the bar's buttons. */
+/** The distance from the top of the page to the lower edge of the bar's buttons. */
 const DROP = 104;
 
-/** The button that names the order of the list, and the orders that drop from it. */
+/** The button that shows how the list is sorted, and the menu that it opens. */
 export const NewSorter = ({ search: { query, isPremium, sortBy } }: { search: Search }) => {
   const picker = useRef<ModalLocationListHandle>(null);
   const [isOpen, setIsOpen] = useState(false);
@@ -76,7 +76,7 @@ interface OrderRowProps {
   onPress: () => void;
 }
 
-/** The row's touch area lies under its parts, so that the hint is a button beside it and not inside. */
+/** The row's touch area lies behind its content, so that the hint isn't a button within a button. */
 const OrderRow = ({ order: { label, hint }, area, isChosen, isFirst, onPress }: OrderRowProps) => (
   <View style={[styles.row, !isFirst && styles.ruled]}>
     <Touchable

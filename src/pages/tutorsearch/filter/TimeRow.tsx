@@ -14,11 +14,11 @@ import { ChoiceRow } from '../LessonRows';
 
 interface TimeRowProps {
   timeSlot?: WeeklyTimeSlots;
-  /** An empty week comes as none. */
+  /** Called with undefined for an empty week. */
   onChange: (timeSlot?: WeeklyTimeSlots) => void;
 }
 
-/** The times at which a tutor must be free: a chip for each, and the grid on which they are chosen. */
+/** The times when a tutor must be free: a chip for each, and the grid to choose them. */
 export const TimeRow = ({ timeSlot, onChange }: TimeRowProps) => {
   const week = readWeek(timeSlot);
   const [isOpen, setIsOpen] = useState(false);

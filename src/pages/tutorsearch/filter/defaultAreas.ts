@@ -2,7 +2,7 @@ import { ask } from '@/net/ask';
 import { requests } from '@/net/requests';
 import { lastAddress } from '@/session/lastAddress';
 
-/** Where the student's last case was, else the first two areas of the student's record. */
+/** The area of the student's last case, or else the first two areas in the student's record. */
 export const defaultAreas = async (): Promise<string[]> => {
   const last = [lastAddress.read()?.Address ?? []].flat().filter(Boolean);
   if (last.length > 0) return last;

@@ -6,7 +6,7 @@ import { emptyFilter, type SearchFilter, withSubjects } from './searchFilter';
 const KEY = 'StudentFilter';
 const GUEST = 0;
 
-/** An entry counts only while its user is listed in `key`. */
+/** A filter counts only if `key` lists its user. */
 interface SavedFilters {
   key?: number[];
   [user: number]: Partial<SearchFilter> | undefined;

@@ -29,7 +29,7 @@ export const emptyFilter = (): SearchFilter => ({
   Career: undefined,
 });
 
-/** Without a subject there is no exam system, instrument or language either. */
+/** Changes the subjects. Without a subject, exam system, instrument and language are cleared too. */
 export const withSubjects = (filter: SearchFilter, subjects?: string | readonly string[]): SearchFilter => {
   const subject = [subjects ?? []].flat().filter(Boolean);
   return subject.length > 0
@@ -37,7 +37,7 @@ export const withSubjects = (filter: SearchFilter, subjects?: string | readonly 
     : { ...filter, subject, examType: null, otherValue: null };
 };
 
-/** A level of another kind than the subject gives way to the student's own, if that one fits. */
+/** If the level doesn't suit the subject, takes the student's own level, or none if that doesn't suit either. */
 export const withFittingLevel = (filter: SearchFilter, ownLevel?: string): SearchFilter => {
   const kind = getSubjectMode(filter.subject, filter.examType);
   const level = [readLevel(filter.level), ownLevel].find((each) => each && kindOfLevel(each) === kind);
@@ -59,13 +59,13 @@ export const subjectName = (
 export interface FilterChip {
   id: string;
   text: string;
-  /** The filter once the chip is gone. */
+  /** The filter without this chip. */
   without: SearchFilter;
-  /** Its removal is a change like those of the sheet, after which the level must fit. */
+  /** True if the level must be checked again once the chip is removed. */
   checksLevel?: boolean;
 }
 
-/** Every choice that can be taken back, in the order of the bar. */
+/** A chip for every choice that can be removed, in the order of the bar. */
 export const chipsOf = (filter: SearchFilter): FilterChip[] => {
   const { subject, location, district, sex, price, school, isOpenApply, extraOptions = [] } = filter;
   const chip = (

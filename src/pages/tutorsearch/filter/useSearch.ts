@@ -10,20 +10,20 @@ import { savedFilter } from './savedFilter';
 import { emptyFilter, type SearchFilter, withFittingLevel, withSubjects } from './searchFilter';
 import { DEFAULT_ORDER, type SortOrder, sorterOf } from './sortOrders';
 
-/** One search that the student has asked for. */
+/** One search by the student. */
 export interface Query {
   filter: SearchFilter;
   order: SortOrder;
   sorter: SorterEntry[];
-  /** When it was asked for; 0 while the first filter is still being completed. */
+  /** When the search was started; 0 while the first filter is still being completed. */
   time: number;
 }
 
-/** The premium search offers nothing else. */
+/** True for school subjects and levels, the only ones in the premium search. */
 const isForSchool = ({ subject, examType, level }: SearchFilter): boolean =>
   isSchoolKind(getSubjectMode(subject, examType)) && isSchoolKind(kindOfLevel(readLevel(level)));
 
-/** The filter and the order of a search page. Every change goes through here, is saved and asks for a fresh search. */
+/** Filter and order of a search page. Every change goes through here: it is saved and starts a new search. */
 export const useSearch = ({
   passSubjectId,
   examType = null,
@@ -56,7 +56,7 @@ export const useSearch = ({
     search({ filter });
   };
 
-  /** Keeps the level in step with the subject; without a level the gate opens. */
+  /** Makes the level suit the subject. If there is none then, the student is asked for subject and level. */
   const takeFitting = (incoming: SearchFilter, take: (filter: SearchFilter) => void) => {
     const filter = withFittingLevel(incoming, readLevel(AppStatusManager.getStudentLevel()));
     take(filter);

@@ -45,7 +45,7 @@ export const IntroSection = ({ tutor, params }: { tutor: TutorRecord; params: Tu
   </ProfileSection>
 );
 
-/** Three lines of a text. An unseen copy tells whether there are more. */
+/** Three lines of a text. An invisible copy measures whether there are more. */
 const TextLoadMore = ({ text }: { text: string }) => {
   const [shownHeight, setShownHeight] = useState(Number.POSITIVE_INFINITY);
   const [wholeHeight, setWholeHeight] = useState(0);

@@ -55,6 +55,6 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.White,
   },
   corner: { position: 'absolute', top: 8, left: 14 },
-  /** Opaque: the page's own arrow lies right below. */
+  /** Opaque, since the page's own back arrow lies right behind it. */
   close: { padding: 9, borderRadius: 22, backgroundColor: Colors.DarkGray },
 });

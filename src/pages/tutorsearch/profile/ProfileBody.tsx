@@ -21,7 +21,7 @@ const TABS = [
 ];
 type Tab = (typeof TABS)[number]['id'];
 
-/** What scrolls: who the tutor is, then three tabs whose bar stays at the top. */
+/** The part that scrolls: the tutor in short, then three tabs whose bar stays at the top. */
 export const ProfileBody = ({ profile, params }: { profile: Profile; params: TutorInfoParams }) => {
   const scroll = useRef<ScrollView>(null);
   const barPosition = useRef(0);

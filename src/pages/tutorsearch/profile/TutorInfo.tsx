@@ -30,7 +30,7 @@ export const TutorInfo = () => {
   const { ID = -1, profileType = 'exam', shopping, caseSelection, recommendation, tutorPreview } = params;
   const page = usePage(screenName());
   const profile = useProfile(params);
-  // A shared link may be older than the tutor's leaving.
+  // A shared link may lead to a tutor who has left the platform.
   useDeadEnd(page, params.from === 'URL' && profile.isUnknown && t('LiveCourse.noSuchTutor'), goBack);
   const tutor = profile.record.value ?? {};
   const bar = { page, params, tutor, TID: ID, tutorName: profile.name };

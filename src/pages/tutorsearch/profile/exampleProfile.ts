@@ -33,7 +33,7 @@ const subject_group: SubjectGroup = {
   psy: { HKALE: result('psy', 'E') },
 };
 
-/** The profile that tutors are shown as a model. */
+/** The sample profile shown to tutors. */
 export const exampleProfile = (): TutorRecord => {
   const skill = (years: number) => ({
     yot: `${years}${t('PreLoadDataManager.teachExpData.yr')}`,

@@ -42,7 +42,7 @@ export const PROFILE_FIELDS = [
   'PriceSetting',
 ] as const satisfies TutorField[];
 
-/** The stored record under what the opener knows better. The counters are the platform's alone. */
+/** The stored record, with the opener's fields over it. Only the counters always come from the server. */
 export const withOpenersFields = (stored: TutorRecord, given: TutorRecord): TutorRecord => ({
   PriceSetting: {},
   ...stored,
@@ -64,7 +64,7 @@ export const profileTitle = ({ exampleMode, profileType, recommendation }: Tutor
 export const withoutContacts = (text: string, isStrict = false): string =>
   hideChineseNumber(hideEmail(hidePhoneNumber(text, isStrict)));
 
-/** The introduction or the experience: that of the application, else that of the kind of profile. */
+/** The introduction or experience: from the application, or else from the profile of the given kind. */
 export const profileText = (
   part: 'intro' | 'experience',
   tutor: TutorRecord,
@@ -78,7 +78,7 @@ export const profileText = (
   return withoutContacts(reply?.selfIntro?.[part] || own[profileType]);
 };
 
-/** Deals the subjects to two columns, each to the one that has fewer lines so far. */
+/** Adds each subject to the column that has fewer lines so far. */
 export const inTwoColumns = (subjects: readonly SubjectRow[]): [SubjectRow[], SubjectRow[]] => {
   const lines = (column: SubjectRow[]) => column.reduce((sum, { papers }) => sum + 1 + papers.length, 0);
   const [left, right]: [SubjectRow[], SubjectRow[]] = [[], []];
@@ -86,6 +86,6 @@ export const inTwoColumns = (subjects: readonly SubjectRow[]): [SubjectRow[], Su
   return [left, right];
 };
 
-/** The share of all comments, from 0 to 1, that have this many whole stars. */
+/** The share of comments with this many whole stars, from 0 to 1. */
 export const shareOfStars = (comments: readonly { Rank?: number }[], stars: number): number =>
   comments.filter(({ Rank = 0 }) => Math.floor(Rank) === stars).length / (comments.length || 1);

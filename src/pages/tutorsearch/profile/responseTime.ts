@@ -1,7 +1,7 @@
 import { t } from '@/i18n/Translations';
 import { HOUR, MINUTE } from '@/tools/durations';
 
-/** Whether a tutor who answers after this many milliseconds is quick or slow. */
+/** Says whether a tutor who takes this many milliseconds to answer is quick or slow. */
 export const getResponse = (time: number): string => {
   const minutes = Math.floor(time / MINUTE);
   if (minutes <= 120) return t('Tab4_Tutor.TutorAccountSummaryPage.quick');

@@ -28,7 +28,7 @@ interface FoundTutorProps {
   isPremium: boolean;
 }
 
-/** A row of the search. It takes no function, so that a further page draws none of the rows before it again. */
+/** A row of the search. It gets no function as a prop, so that `memo` keeps it when more rows load. */
 export const FoundTutor = memo(function FoundTutor(props: FoundTutorProps) {
   const { tutor, account, index, query, isPremium } = props;
   const switchToTutorInfo = (ID: number) => {

@@ -13,7 +13,7 @@ const switchToCreateCase = () => {
   openCreateCase({ caseType: 0, source: 'search_promote' });
 };
 
-/** Stands between the rows, and offers to let the tutors apply instead. */
+/** Shown between the rows: suggests posting a case, so that tutors apply instead. */
 export const NewCaseBanner = () => (
   <View style={styles.banner}>
     <View style={styles.texts}>

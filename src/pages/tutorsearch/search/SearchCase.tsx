@@ -21,7 +21,7 @@ import { useFoundTutors } from './useFoundTutors';
 
 const leaveByKey = loggedBack('C_Student_SearchTutor_Back');
 
-/** The search for tutors. It starts afresh when it is opened for something else. */
+/** The search for tutors. With other parameters, it starts afresh. */
 export const SearchCase = () => {
   const params = useParams<'SearchCase'>();
   useForgetMarkedOnLeave();
@@ -50,7 +50,7 @@ const SearchPage = ({ params }: { params: SearchCaseParams }) => {
       title={t(
         params.title === undefined
           ? 'Tab2_Student.SearchCase.tutorsearch'
-          : 'Tab1_Student.HomePage.premiumsearch',
+          : 'Tab1_Student.StudentSubjectHomePage.premiumsearch',
       )}
       onBackKey={leaveByKey}
     >

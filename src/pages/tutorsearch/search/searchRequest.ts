@@ -6,7 +6,7 @@ import { getProfileType } from '@/tools/subjects';
 import type { SearchFilter } from '../filter/searchFilter';
 import { readLevel } from '../subjectKinds';
 
-/** What every list of tutors asks for. */
+/** The fields that every list of tutors needs. */
 export const LIST_FIELDS: readonly TutorField[] = [
   'ID',
   'University',
@@ -32,7 +32,7 @@ export const LIST_FIELDS: readonly TutorField[] = [
 ];
 const ROW_FIELDS: readonly TutorField[] = [...LIST_FIELDS, 'PriceSetting', 'Rank', 'RankCount'];
 
-/** A filter as the platform takes it: what is not chosen is left out. */
+/** The filter as fields of a request. Empty choices are left out. */
 export const searchRequest = (filter: SearchFilter, { tutorType, IDList }: SearchCaseParams): TutorSearch => {
   const isPremiumTutor = tutorType === 1;
   const skill = filter.otherValue ? [filter.otherValue] : undefined;
@@ -59,7 +59,7 @@ export const searchRequest = (filter: SearchFilter, { tutorType, IDList }: Searc
   };
 };
 
-/** What a profile is told of the search that led to it. */
+/** The parameters that a tutor's profile gets from the search. */
 export const profileParams = (filter: SearchFilter, isPremium: boolean): TutorInfoParams => {
   const shared = {
     caseType: 1,

@@ -8,8 +8,8 @@ import type { Query } from '../filter/useSearch';
 import { searchRequest } from './searchRequest';
 
 /**
- * The tutors who fit a query. One search is under way at a time: of the queries that come meanwhile, as while the price
- * slides, the last one follows it, and no rows are shown that belong to an earlier one.
+ * The tutors who match a query. Only one search runs at a time. If the query changes meanwhile, as while the price
+ * slider moves, the latest one follows, and no rows of an earlier one are shown.
  */
 export const useFoundTutors = (wanted: Query, params: SearchCaseParams): PagedRows<ListedTutor> => {
   const [query, setQuery] = useState(wanted);

@@ -25,7 +25,7 @@ interface TutorCreditCardPageProps {
   callback?: (number: string, month: string, year: string, cvc: string) => void;
 }
 
-/** A card form of our own. What is typed stays in the page: it is never logged, stored or sent. */
+/** A form for card details. They stay in the page: they are never logged, stored or sent. */
 export const TutorCreditCardPage = ({ callback }: TutorCreditCardPageProps) => {
   const page = usePage();
   const { price } = useParams<'TutorCreditCardPage'>();
@@ -40,7 +40,7 @@ export const TutorCreditCardPage = ({ callback }: TutorCreditCardPageProps) => {
       callback?.(card.cardNumber.replace(/\s/g, ''), month, year, card.cvc);
       setCard(NO_CARD);
     } catch {
-      // The form keeps the card for another try; a report of the error could carry its number.
+      // The form keeps the card for another try. Don't report the error, which could contain the card's number.
     }
   };
 

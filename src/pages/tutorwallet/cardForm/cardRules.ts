@@ -32,7 +32,7 @@ const isStillValid = (expiry: string, time: number) => {
   return month !== undefined && `${year}${month}` >= inHongKong(time).format('YYMM');
 };
 
-/** The first thing that is wrong with the form, as the key of its text. */
+/** The first mistake in the form, as the key of its text. */
 export const cardProblem = ({ cardNumber, expiredDate, cvc }: TypedCard, time: number) => {
   if (!cardNumber) return 'inputCardNo';
   if (!isCardNumber(cardNumber.replace(/\s/g, ''))) return 'inputCorrectNo';

@@ -21,7 +21,7 @@ const text = textsOf('Tab4_Tutor.TutorAccountDeposit');
 const STEP = 100;
 const HIGHEST = 500;
 
-/** Chooses the amount and the method of a top-up; the method's page takes the receipt. */
+/** The tutor chooses the amount and the method of a top-up. The method's page takes the receipt. */
 export const AccountDepositView = () => {
   const [price, setPrice] = useState(HIGHEST);
   const go_back_key = usePageKey();

@@ -8,7 +8,7 @@ import { type TranslationKey, t } from '@/i18n/Translations';
 import { selectFAQ } from '@/managers/faq';
 import { BindCardAdvantages } from '@/marketplace/money/BindCardAdvantages';
 
-/** An information sign that answers these of the tutors' common questions. */
+/** An info icon that shows some of the tutors' common questions with their answers. */
 export const QuestionsTooltip = ({ names }: { names: readonly string[] }) => (
   <Tooltip
     label={t('Tab4_Tutor.TutorAccountSummaryPage.Q&A')}

@@ -62,7 +62,7 @@ export const TutorAccountDepositPage = () => {
   );
 };
 
-/** The two ways to earn the right to chat, side by side: a card, or money in the wallet. */
+/** The two ways to get access to chatrooms, as tabs: a card, or money in the wallet. */
 export const TutorWalletBindCardDepositPage = () => {
   const [shown, setShown] = useState('bindcard');
   const isCard = shown === 'bindcard';

@@ -19,7 +19,7 @@ const NO_CARD = -1814;
 const loadCard = async (asking: typeof askAfterLoss = ask) =>
   mapResult(orEmpty(await asking(requests.getCreditCardDetail()), NO_CARD), ([card]) => card ?? null);
 
-/** The tutor's card, null without one, and the ways to change it. */
+/** The tutor's card (null when there is none), and the ways to change it. */
 export const useBoundCard = (page: PageHandle) => {
   const card = useLoad(() => loadCard());
 
@@ -30,7 +30,7 @@ export const useBoundCard = (page: PageHandle) => {
     return true;
   };
 
-  /** A card's token is good for one use, so it goes out again only once the first try is known not to have arrived. */
+  /** A card's token works only once, so the request goes out again only if the first try surely didn't arrive. */
   const sendChecked = async (request: ServerRequest<unknown>, mayRepeat = true): Promise<Result<unknown>> => {
     const outcome = await ask(request);
     if (!isReplyLost(outcome)) return outcome;

@@ -30,7 +30,7 @@ const ROWS = [
 const loadAccount = async () =>
   mapResult(await ask(requests.getBankAccountStatus()), ([row]) => ({ ...NO_ACCOUNT, ...row?.BankAccount }));
 
-/** The account that a tutor's salary goes to. It is saved when the page is left. */
+/** The bank account for the tutor's salary. Leaving the page saves it. */
 export const TutorBankAccountStatusPage = () => {
   const page = usePage('S_Tutor_Update_BankAccount');
   const pageKey = usePageKey();

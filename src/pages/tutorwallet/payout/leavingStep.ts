@@ -4,7 +4,7 @@ export const NO_ACCOUNT: BankAccount = { bankName: '', accountNo: '', fullName: 
 
 const FIELDS = ['bankName', 'accountNo', 'fullName'] as const;
 
-/** What leaving the page does with the account shown. While `saved` is not known, only a whole account may replace it. */
+/** What leaving the page does with the shown account. If `saved` hasn't loaded, only a complete account is saved. */
 export const leavingStep = (
   shown: BankAccount,
   saved: BankAccount | undefined,

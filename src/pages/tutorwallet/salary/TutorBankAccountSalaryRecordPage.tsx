@@ -28,7 +28,7 @@ const text = textsOf('Tab4_Tutor.TutorBankAccountSalaryRecordPage');
 interface Salary {
   detail: SalaryDetail;
   record?: MatchCaseRecord;
-  /** Asks for the page after this salary's own. */
+  /** Loads the page after the one that holds this salary. */
   cursor?: number;
 }
 
@@ -52,7 +52,7 @@ const loadSalaries = async (CreateDate?: number): Promise<Result<Salary[]>> => {
 const isListed = ({ CaseType: type }: MatchCaseRecord) =>
   type === CaseType.shortTermCourse || type === CaseType.premiumTutor;
 
-/** What was paid into the tutor's bank account for courses and premium lessons. */
+/** Salaries for courses and premium lessons that were paid into the tutor's bank account. */
 export const TutorBankAccountSalaryRecordPage = () => {
   const page = usePage();
   const isLoggedIn = AppStatusManager.isUserLogin();

@@ -2,7 +2,7 @@ import { expect, it, vi } from 'vitest';
 import { done } from '@/net/results';
 import { cursorAfter, loadPastOneDate, SALARIES_A_PAGE } from './salaryCursor';
 
-/** So many salaries for each date, the newest first. */
+/** Salaries, newest first. Each number in `runs` says how many have the same date. */
 const salariesOf = (runs: number[]) =>
   runs.flatMap((count, age) => Array.from({ length: count }, () => ({ CreateDate: 100 - age })));
 

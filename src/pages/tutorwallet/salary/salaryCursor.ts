@@ -1,6 +1,6 @@
 import type { Result } from '@/net/results';
 
-/** What the server gives when no size is asked for. */
+/** The size of the server's pages, unless a request asks for another. */
 export const SALARIES_A_PAGE = 10;
 
 interface Dated {
@@ -8,15 +8,15 @@ interface Dated {
 }
 
 /**
- * Where the list goes on after a page. The server gives what is older than a date, and salaries of one run share
- * theirs, so the page's last date is asked for once more, by the one before it.
+ * The date from which the next page is loaded. The server returns what is older than it, but many salaries can have
+ * the same date. So this is the date before the page's last one, whose salaries then come again.
  */
 export const cursorAfter = (page: readonly Dated[]): number | undefined => {
   const last = page.at(-1)?.CreateDate;
   return page.findLast(({ CreateDate }) => CreateDate !== last)?.CreateDate ?? last;
 };
 
-/** No cursor leads into the middle of a date, so a page that one date fills is asked for again, twice as long. */
+/** Loads a page. If one date fills it, loads it again at twice the size: no cursor can continue within a date. */
 export const loadPastOneDate = async <Salary extends Dated>(
   load: (Size?: number) => Promise<Result<Salary[]>>,
   Size?: number,

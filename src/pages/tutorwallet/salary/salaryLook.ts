@@ -31,7 +31,7 @@ export const salaryLook = ({ Status, Amount }: SalaryDetail) => {
 
 const dateText = (time?: number) => (time ? inHongKong(time).format('DD-MM-YYYY') : '-');
 
-/** On which the lessons were paid: the case may have been agreed on anew since. */
+/** The terms on which the lessons were paid. The case's own terms may have changed since. */
 const termsOf = ({ Terms }: SalaryDetail, record: MatchCaseRecord) =>
   Terms ??
   (record.CaseType === CaseType.premiumTutor ? { ...record, Price: record.TutorPrice ?? 0 } : record);
@@ -51,7 +51,7 @@ interface SalaryLine {
   remark?: string;
 }
 
-/** What an open row tells; nothing when the salary pays no known period of lessons. */
+/** The details of an unfolded row; empty when the salary belongs to no known period of lessons. */
 export const salaryLines = (salary: SalaryDetail, record: MatchCaseRecord): SalaryLine[] => {
   const { LessonFinished, LessonAbsent, PenaltyAmount, PaymentMethod } = salary;
   const period = salary.LessonPriceGroup?.find(({ LessonTime }) => LessonTime === salary.LessonStartTime);

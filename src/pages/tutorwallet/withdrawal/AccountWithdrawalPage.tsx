@@ -32,7 +32,7 @@ interface Holdings {
   held: MatchCaseRecord[];
 }
 
-/** The limit depends on the cases on hold, so the balance alone is not enough for a form. */
+/** Loads the wallet together with the cases on hold, since these limit what can be withdrawn. */
 const loadHoldings = async (): Promise<Result<Holdings>> => {
   const loaded = await loadWallet();
   if (loaded.kind !== 'done') return loaded;

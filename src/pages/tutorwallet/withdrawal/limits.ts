@@ -8,11 +8,11 @@ const DEPOSIT = { individual: 300, group: 500 };
 
 export const hasFailedFee = (record: HeldCase): boolean => record.ChargeStatus === ChargeStatus.failed;
 
-/** The fee that the platform has yet to take for a case, after its reductions. */
+/** The fee that the platform will still charge for a case, after discounts. */
 export const feeOf = ({ onHoldCases }: Wallet, { ID }: HeldCase): number =>
   onHoldCases.find(({ CID }) => CID === ID)?.Amount ?? 0;
 
-/** What has to stay in the wallet while cases are on hold, and what is left to withdraw. */
+/** What must stay in the wallet while cases are on hold, and how much can be withdrawn. */
 export const withdrawalLimits = (wallet: Wallet, held: readonly HeldCase[]) => {
   const kind: keyof typeof DEPOSIT = held.some(isGroupCase) ? 'group' : 'individual';
   const minDeposit = wallet.isBindCreditCard || wallet.onHoldCases.length === 0 ? 0 : DEPOSIT[kind];

@@ -25,7 +25,7 @@ interface AuthorBarProps {
   post: SharePost;
   nickname?: string;
   onLike: () => void;
-  /** Only the author has the more button. */
+  /** Opens the author's menu. Other readers have no button for it. */
   onMore?: () => void;
 }
 

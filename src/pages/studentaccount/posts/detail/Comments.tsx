@@ -31,7 +31,7 @@ const keyOf = ({ UID, CreateTime }: SharePostComment) => `${UID}-${CreateTime}`;
 const getComments = (PID: number, asking: typeof askAfterLoss = ask) =>
   asking(requests.getPostComments({ PID, uniqueID: `Comments-${createUniqueID()}` }));
 
-/** After a lost reply the post's comments tell whether this one arrived, so that it isn't written twice. */
+/** Adds a comment only once: after a lost reply, the post's comments tell whether it has arrived. */
 const addComment = async (
   PID: number,
   Content: string,
@@ -49,7 +49,7 @@ const addComment = async (
   return arrived ? done(arrived) : answer;
 };
 
-/** A post's comments, and under them the field in which a user writes one more. */
+/** A post's comments, with a field below to write another. */
 export const Comments = ({ PID, page, onAdded }: { PID: number; page: PageHandle; onAdded: () => void }) => {
   const comments = useLoad(() => getComments(PID), { key: PID });
   const nicknameOf = useNicknames(comments.value?.map(({ UID }) => UID) ?? []);

@@ -19,10 +19,10 @@ import { Comments } from './Comments';
 import { ModalPostEditableList } from './ModalPostEditableList';
 import { usePost } from './usePost';
 
-/** How much sooner the floating bar comes back on the way up than it goes on the way down. */
+/** How many pixels earlier the floating bar appears when scrolling up than it disappears when scrolling down. */
 const UPWARD_LEAD = 100;
 
-/** One shared post with its likes and comments; links open it for guests too. */
+/** One shared post with its likes and comments. Guests can open it by a link. */
 export const StudentSharePostsDetailPage = () => {
   const page = usePage('S_Student_PostDetail');
   const { load, ...actions } = usePost(page);
@@ -36,7 +36,7 @@ export const StudentSharePostsDetailPage = () => {
   );
 };
 
-/** While tall photos push the author's bar out of sight, a copy of it floats at the bottom. */
+/** Shows a copy of the author's bar at the bottom while tall photos push the bar itself out of sight. */
 const useFloatingBar = (photoHeight: number) => {
   const [isShown, setIsShown] = useState(photoHeight > ScreenDimensions.height - AUTHOR_BAR_HEIGHT);
   const lastOffset = useRef(0);

@@ -30,7 +30,7 @@ const withLike = (post: SharePost, isLiked: number): SharePost =>
     ? post
     : { ...post, isLiked, numOfLikes: (post.numOfLikes ?? 0) + (isLiked ? 1 : -1) };
 
-/** The page's post, and what a reader or its author can do with it. One that is not to be had leads back. */
+/** The page's post, and the actions of its readers and its author. If the post can't be shown, the page closes. */
 export const usePost = (page: PageHandle) => {
   const { PID, update } = useParams<'StudentSharePostsDetail'>();
   const ask = useAsk();

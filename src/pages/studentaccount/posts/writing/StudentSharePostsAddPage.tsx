@@ -18,10 +18,10 @@ import { createPublisher } from './publishing';
 
 const text = textsOf('SharedPosts.composer');
 
-/** The height of the photos' place to its width. */
+/** The height of the photos' area, divided by its width. */
 const AREA_RATIO = 0.75;
 
-/** The last step of a new post: its cover, its text, and out it goes. */
+/** The last step of a new post: choose the cover, write the text and publish. */
 export const StudentSharePostsAddPage = () => {
   const page = usePage('S_Student_PostsAdd');
   const { selectedImages = [], go_back_key } = useParams<'StudentSharePostsAddPage'>();

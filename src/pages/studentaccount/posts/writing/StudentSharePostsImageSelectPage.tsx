@@ -23,7 +23,7 @@ const text = textsOf('SharedPosts.picker');
 
 const PAGE_SIZE = 20;
 
-/** The first step of a new post on an iPhone: the student picks its photos, in order. */
+/** The first step of a new post on an iPhone: choose the photos, in order. */
 export const StudentSharePostsImageSelectPage = () => {
   const page = usePage('S_Student_PostsPhotoSelect');
   const go_back_key = usePageKey();
@@ -76,7 +76,7 @@ interface ThumbnailProps {
   uri: string;
   label: string;
   size: number;
-  /** Its place in the selection, from 1; 0 outside it. */
+  /** The photo's number in the selection, from 1; 0 if it isn't selected. */
   rank: number;
   onPress: () => void;
 }

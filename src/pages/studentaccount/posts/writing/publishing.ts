@@ -19,8 +19,8 @@ const uploadAll = async (
 };
 
 /**
- * Publishes the post of one composer: creates it, uploads its photos and tells the server so. It ends with whether the
- * post is out. When the last reply is lost, the next try asks about that post again rather than making a second.
+ * Publishes a post: creates it, uploads its photos and reports that to the server. The result says whether the post is
+ * out. If the last reply gets lost, the next try asks about the same post instead of creating a second one.
  */
 export const createPublisher = (photos: readonly ScaledPhoto[]) => {
   let uploaded: { PID: number; content: string } | undefined;
@@ -57,7 +57,7 @@ export const createPublisher = (photos: readonly ScaledPhoto[]) => {
     return complete(created.value.PID);
   };
 
-  /** The post may be out already, and no request changes a cover. */
+  /** Once the photos are uploaded, the post may be out already, and no request can change its cover. */
   const isCoverFixed = () => uploaded !== undefined;
 
   return { send, isCoverFixed };

@@ -8,11 +8,11 @@ const scaled = async ({ uri, width, height }: ScaledPhoto): Promise<ScaledPhoto>
   return resizePhoto({ uri, width: Math.ceil(width * factor), height: Math.ceil(height * factor) }, factor);
 };
 
-/** What the phone can't do ends like a request without a connection. */
+/** Turns a failure of the phone into the result of a request without a connection. */
 export const resultOf = <Value>(work: Promise<Value>): Promise<Result<Value>> =>
   work.then(done, () => ({ kind: 'noConnection' }));
 
-/** The photos as a post takes them. */
+/** Scales photos to the size that posts use. */
 export const scaledPhotos = (
   photos: readonly ScaledPhoto[] | Promise<ScaledPhoto[]>,
 ): Promise<Result<ScaledPhoto[]>> =>

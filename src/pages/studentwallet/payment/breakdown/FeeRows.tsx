@@ -8,7 +8,7 @@ import { percentText } from '../../coupons/couponTexts';
 import type { Discount } from '../amounts';
 import { words } from '../words';
 
-/** What every breakdown comes down to. */
+/** The figures that every breakdown shows. */
 export interface Figures {
   amount: number;
   balance: number;
@@ -47,7 +47,7 @@ export const DeductionRow = ({
   />
 );
 
-/** The scholarship or coupon, if one is chosen. `shareOf` names what a percentage comes off. */
+/** The scholarship or coupon, if one is chosen. `shareOf` says what a percentage applies to. */
 export const DiscountRow = ({ discount, shareOf = '' }: { discount: Discount; shareOf?: string }) => {
   const dollars = discount.scholarship || discount.couponValue;
   const note = discount.share ? `(${shareOf}${percentText(discount.share)})` : '';

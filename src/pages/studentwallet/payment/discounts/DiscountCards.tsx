@@ -22,7 +22,7 @@ interface DiscountCardsProps {
   page: PageHandle;
   scholarship: number;
   coupons: Load<CouponListItem[]>;
-  /** A coupon without an offer is left out. */
+  /** The discount that a coupon gives here. A coupon without one isn't shown. */
   offerOf: (coupon: CouponListItem) => CouponOffer | undefined;
   expiryPattern: string;
   tellsAddedCode?: boolean;

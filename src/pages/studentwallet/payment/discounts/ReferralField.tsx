@@ -22,10 +22,10 @@ interface ReferralFieldProps {
   onBlur: () => void;
 }
 
-/** The phone number of an old student who takes the same course. */
+/** The phone number of a former student who takes the same course. */
 export const ReferralField = ({ phone, state, onChangeText, onBlur }: ReferralFieldProps) => {
   const field = useRef<TextFieldHandle>(null);
-  // Android's back button closes the keyboard but keeps the focus, and the number would never be checked.
+  // Android's back button closes the keyboard but keeps the focus. Leave the field, so that its number is checked.
   useEffect(() => {
     const listener = Keyboard.addListener('keyboardDidHide', () => field.current?.blur());
     return () => listener.remove();

@@ -5,13 +5,13 @@ import type { Coupon, CouponDefinition } from '@/net/records';
 import { couponValueText } from '../../coupons/couponTexts';
 import { type Discount, NO_DISCOUNT } from '../amounts';
 
-/** A coupon as one payment offers it. */
+/** What a coupon gives for one payment. */
 export interface CouponOffer {
   valueText: string;
   discount: Discount;
 }
 
-/** A coupon without a kind of case is for any case, but not for a course. */
+/** A coupon that names no kind of case is valid for any case, but not for a course. */
 export const fitsPayment = (
   coupon: Coupon,
   paidFor: { CaseType: number; Level?: string | null },
@@ -24,7 +24,7 @@ export const fitsPayment = (
   return isUsableCoupon(coupon) && fitsKind && (coupon.StudentLevel?.includes(paidFor.Level ?? '') ?? true);
 };
 
-/** A premium booking tests no level, and takes no coupon that is marked for any case. */
+/** For a premium booking, the level doesn't matter, and a coupon marked for any case isn't valid. */
 export const fitsBooking = (coupon: Coupon): boolean =>
   isUsableCoupon(coupon) &&
   !isPledgedElsewhere(coupon, {}) &&
@@ -36,7 +36,7 @@ const cashDiscount = ({ Code, Price }: CouponDefinition): Discount => ({
   couponValue: Math.max(0, Number(Price) || 0),
 });
 
-/** A percentage comes off the whole of a course, and off the first of two lessons. The server cuts cents the same way. */
+/** A percentage applies to a whole course, or to the first of two lessons. Cents are cut off, as the server does. */
 export const couponOffer = (coupon: CouponDefinition, price: number, isCourse: boolean): CouponOffer => {
   const valueText = couponValueText(coupon, isCourse ? '' : t('Payment.firstLesson'));
   const share = Number(coupon.Discount);
@@ -45,7 +45,7 @@ export const couponOffer = (coupon: CouponDefinition, price: number, isCourse: b
   return { valueText, discount: { ...cashDiscount(coupon), couponValue, share } };
 };
 
-/** Where no percentage is worked out, a coupon without a cash value would be spent for nothing. */
+/** Undefined for a coupon without a cash value: where percentages don't count, it would be spent for nothing. */
 export const cashOffer = (coupon: CouponDefinition): CouponOffer | undefined => {
   const discount = cashDiscount(coupon);
   return discount.couponValue > 0 ? { valueText: couponValueText(coupon), discount } : undefined;

@@ -7,10 +7,10 @@ import type { Coupon, CouponListItem } from '@/net/records';
 import { mapResult, type Result } from '@/net/results';
 import { type Discount, NO_DISCOUNT } from '../amounts';
 
-/** What a payment asks of the coupon that was chosen for it. */
+/** Checks the coupon that was chosen for a payment, or drops it. */
 export interface ChosenCoupon {
   isHeld: (code: string) => Promise<Result<boolean>>;
-  /** Tells the student that it is gone. */
+  /** Removes the coupon from the payment and tells the student that it is gone. */
   drop: () => void;
 }
 
@@ -21,7 +21,7 @@ interface CouponChoice {
   choose: (discount: Discount) => void;
 }
 
-/** The coupons for a payment, read again whenever the page comes to the front. A chosen one that is gone is dropped. */
+/** The coupons for a payment, loaded whenever the page comes to the front. It drops a chosen one that is gone. */
 export const useCoupons = ({ enabled, fits, chosen, choose }: CouponChoice) => {
   const coupons = useLoad(() => loadCoupons(fits), { on: 'focus', enabled });
   const drop = () => {

@@ -5,7 +5,7 @@ import { type Discount, NO_DISCOUNT } from '../amounts';
 
 export type ReferralState = 'none' | 'checking' | 'confirmed' | 'refused';
 
-/** The one discount of a payment: `suggested`, until the student chooses one or a referral is confirmed. */
+/** The one discount of a payment: `suggested` at first, then the student's choice or a confirmed referral. */
 export const useDiscount = (suggested: Discount) => {
   const ask = useAsk();
   const [chosen, setChosen] = useState<Discount>();
@@ -13,7 +13,7 @@ export const useDiscount = (suggested: Discount) => {
   const [state, setState] = useState<ReferralState>('none');
   const latestCheck = useRef(0);
 
-  /** What was found out about another number, or is still being asked, counts no more. */
+  /** Removes a confirmed referral, and ignores the reply to a check that is still under way. */
   const resetReferral = (next: ReferralState) => {
     setChosen((held) => (held?.referralID ? NO_DISCOUNT : held));
     setState(next);

@@ -31,14 +31,14 @@ export type Method = keyof typeof TILES;
 interface PaymentAreaProps {
   page: PageHandle;
   order: Order;
-  /** Rows of tiles; false leaves a place empty. */
+  /** Rows of buttons. False leaves a gap. */
   methods: readonly (readonly (Method | false)[])[];
-  /** The amount is about to change. */
+  /** True while the amount may still change: a tap on a method then does nothing. */
   isOnHold?: boolean;
   coupon: ChosenCoupon;
 }
 
-/** The methods of payment or, when nothing is left to pay, the one button that confirms. */
+/** The payment methods. When nothing is left to pay, a single button confirms instead. */
 export const PaymentArea = ({ page, order, methods, coupon, isOnHold }: PaymentAreaProps) => {
   const { begin, card, webWindow } = usePayment(page, coupon);
   const pay = (method: keyof typeof begin) => () => isOnHold || begin[method](order);

@@ -13,7 +13,7 @@ import { type Order, webPaymentAddress } from './order';
 import { failedDialog, onlyDepositDialog, paidDialog, question, unknownDialog } from './paymentDialogs';
 import { checkWebPayment } from './payOnce';
 
-/** A deposit that the server has registered, and that waits to be paid on the web. */
+/** A deposit that the server has registered, and that the student now pays on the web. */
 export interface WebPayment {
   order: Order;
   transactionID: Id;
@@ -26,7 +26,7 @@ interface WebPaymentWindowProps extends WebPayment {
   leave: () => void;
 }
 
-/** The payment service's own page. It is left only through the server's word on whether the money came. */
+/** Shows the payment service's page. It closes only after the server was asked whether the money has arrived. */
 export const WebPaymentWindow = ({ order, transactionID, hide, onPaid, leave }: WebPaymentWindowProps) => {
   const dialog = useRef<AlertsModalHandle>(null);
   const [isChecking, setIsChecking] = useState(false);
@@ -36,7 +36,7 @@ export const WebPaymentWindow = ({ order, transactionID, hide, onPaid, leave }: 
     next();
   };
 
-  /** Once for each window. */
+  /** Runs only once for each window. */
   const checkInstantPaymentStatus = async () => {
     if (isEnding.current) return;
     isEnding.current = true;

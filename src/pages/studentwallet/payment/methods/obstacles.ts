@@ -6,25 +6,31 @@ import { done, mapResult, type Result, rowsOf } from '@/net/results';
 import type { ChosenCoupon } from '../discounts/useCoupons';
 import { type Order, paidForOf } from './order';
 
-const isStillDue = async ({ kind, caseDetail }: Order): Promise<Result<boolean>> => {
+/** "needsNewTime": the first lesson has passed, and student and tutor must agree on another time. */
+export type NotDue = 'notDue' | 'needsNewTime';
+
+/** Why an order no longer waits for its payment; undefined while it does. */
+export const whyNotDue = async ({ kind, caseDetail }: Order): Promise<Result<NotDue | undefined>> => {
   const { CID, TID, Code } = paidForOf(caseDetail);
-  if (kind === 'premium') return done(true);
+  if (kind === 'premium') return done(undefined);
   if (Code) {
     const courses = await ask(requests.getTutorCourseDetail({ Code, dataField: ['StudentInfo'] }));
-    return mapResult(rowsOf(courses), (rows) => rows.some(hasSomethingUnpaid));
+    return mapResult(rowsOf(courses), (rows) => (rows.some(hasSomethingUnpaid) ? undefined : 'notDue'));
   }
   const rooms = await ask(requests.getMatchCase({ CID, TID }));
-  return mapResult(rowsOf(rooms), (rows) => rows.some(({ Status }) => Status === CaseStatus.awaitingPayment));
+  return mapResult(rowsOf(rooms), ([room]) => {
+    if (room?.Status === CaseStatus.awaitingPayment) return undefined;
+    return room && room.Status < CaseStatus.awaitingPayment ? 'needsNewTime' : 'notDue';
+  });
 };
 
-/** Why money that is now sent for an order would buy nothing, if it would. */
+/** Why money sent now for an order would buy nothing; undefined when all is well. */
 export const findObstacle = async (
   order: Order,
   coupon: ChosenCoupon,
-): Promise<Result<'notDue' | 'couponGone' | undefined>> => {
+): Promise<Result<NotDue | 'couponGone' | undefined>> => {
   const { couponCode } = order.discount;
-  const due = await isStillDue(order);
-  if (due.kind !== 'done' || !due.value) return mapResult(due, () => 'notDue');
-  if (!couponCode) return done(undefined);
+  const reason = await whyNotDue(order);
+  if (reason.kind !== 'done' || reason.value || !couponCode) return reason;
   return mapResult(await coupon.isHeld(couponCode), (isHeld) => (isHeld ? undefined : 'couponGone'));
 };

@@ -7,19 +7,19 @@ import { AppStatusManager } from '@/session/AppStatusManager';
 import { encryptDES } from '@/tools/ciphers';
 import type { Discount } from '../amounts';
 
-/** A payment as the student saw it when choosing a method. Nothing that arrives later changes it. */
+/** A payment as the student saw it when choosing a method. Data that loads later doesn't change it. */
 export interface Order {
   kind: 'usual' | 'premium';
   caseDetail: NonNullable<ReceiptPageParams['caseDetail']> & Pick<PremiumBookingDetail, 'LessonDateTime'>;
   amount: number;
   discount: Discount;
-  /** For the opener's `paymentSuccess`. */
+  /** Passed to the opener's `paymentSuccess`. */
   charge?: number;
 }
 
 export const bookingOf = ({ kind, caseDetail }: Order) => (kind === 'premium' ? caseDetail : undefined);
 
-/** The ids by which a deposit names its case or course. */
+/** The ids of the case or course that a deposit pays for. */
 export const paidForOf = ({ ID, TID, Code }: Order['caseDetail']) => ({
   CID: ID ?? undefined,
   TID: TID ?? undefined,
@@ -51,7 +51,7 @@ export const receiptParamsOf = ({ kind, caseDetail, amount, discount }: Order): 
   referralID: discount.referralID,
 });
 
-/** The payment page expects its Base64 as it is, without percent-encoding. */
+/** The payment page expects plain Base64, without percent-encoding. */
 export const webPaymentAddress = (transactionID: Id, amount: number): string => {
   const content = `reference=S${AppStatusManager.getId()}-${transactionID}&amount=${amount}`;
   return `${ServerConfig.ALIPAY_REDIRECT_URL}?content=${encryptDES(content, ServerConfig.WS_ENCRYPTION_KEY)}`;

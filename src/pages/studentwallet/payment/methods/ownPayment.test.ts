@@ -5,7 +5,7 @@ import { showsAttempt } from './ownPayment';
 
 const sentAt = 10 * DAY;
 
-/** Each is settled so many milliseconds after the payment went out. */
+/** A charge settled `after` milliseconds after the payment was sent. */
 const charge = (after: number): StudentTransaction => ({
   Action: 'CM',
   Status: 1,

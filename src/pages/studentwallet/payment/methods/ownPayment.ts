@@ -1,7 +1,7 @@
 import type { StudentTransaction, TransactionPlatform } from '@/net/records';
 import { MINUTE } from '@/tools/durations';
 
-/** A payment by card or from the wallet whose reply was lost. */
+/** A payment by card or from the wallet that got no reply. */
 export interface Attempt {
   platform: TransactionPlatform;
   amount: number;
@@ -9,7 +9,7 @@ export interface Attempt {
   sentAt: number;
 }
 
-/** How long after its approval a deposit may still be buying what it was made for. */
+/** A deposit and the charge that it pays for lie no further apart than this. */
 const SETTLING_TIME = MINUTE;
 
 const settledSince = (history: readonly StudentTransaction[], time: number) =>
@@ -22,8 +22,8 @@ const depositsSince = (history: readonly StudentTransaction[], time: number) =>
   settledSince(history, time).filter(({ Action, Platform }) => Action === 'DP' && Platform !== 'Scholarship');
 
 /**
- * Whether the history shows this very payment. A card leaves a deposit of its own. The wallet leaves only a charge, and
- * so does a receipt when staff approve it: a charge that came with a deposit proves nothing.
+ * Whether the history shows this payment. A payment by card leaves a deposit. A payment from the wallet leaves only a
+ * charge. When staff approve a receipt, that leaves a charge with a deposit, so such a charge proves nothing.
  */
 export const showsAttempt = (
   history: readonly StudentTransaction[],

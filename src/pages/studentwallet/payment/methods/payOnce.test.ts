@@ -26,7 +26,7 @@ const booking: Order = {
   caseDetail: { TID: 2001, LessonDateTime: [{ Time: 5 }] },
 };
 
-/** The phone's clock is years ahead of it. */
+/** Years behind the phone's clock. */
 const serverTime = Date.UTC(2020, 0);
 const paidAt = (ApplyDate: number) =>
   done([

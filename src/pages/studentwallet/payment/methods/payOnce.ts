@@ -14,17 +14,17 @@ import { chargesSince, showsAttempt } from './ownPayment';
 export const deposit = (...what: Parameters<typeof depositOf>) =>
   ask(requests.addTransactionRecord(depositOf(...what)));
 
-/** The phone's clock may be wrong, so only the moment's age is taken from it. */
+/** Converts a time of the phone to the server's clock. The phone's clock may be wrong, so only the age counts. */
 const byServerClock = async (moment: number) =>
   mapResult(await askAfterLoss(requests.getServerTime()), ({ serverTime }) => serverTime - (now() - moment));
 
-/** Undefined when they can't be read. */
+/** The rows of a reply; undefined when they can't be loaded. */
 const rowsAfterLoss = async <Row>(request: ServerRequest<Row[]>): Promise<Row[] | undefined> => {
   const found = rowsOf(await askAfterLoss(request));
   return found.kind === 'done' ? found.value : undefined;
 };
 
-/** A booking has no case before it is paid, and a course never has one. */
+/** The transactions for the order's case, or all of them: a booking has no case before it is paid, a course never. */
 const historyOf = async ({ kind, caseDetail }: Order) => {
   const { CID, TID } = paidForOf(caseDetail);
   const entries = await rowsAfterLoss(
@@ -33,7 +33,7 @@ const historyOf = async ({ kind, caseDetail }: Order) => {
   return entries?.flatMap(({ TransactionStudent }) => TransactionStudent ?? []);
 };
 
-/** Whether the student has what the order is for, if that can be read. Only its charge names the case of a booking. */
+/** Whether the student has what the order is for; undefined when unknown. Only its charge names a booking's case. */
 const isBought = async (
   { kind, caseDetail }: Order,
   charges: StudentTransaction[],
@@ -52,8 +52,8 @@ const isBought = async (
 };
 
 /**
- * For money that moves at once. After a lost reply it is paid if the history shows this very payment and the student
- * has what it was for. Nothing tells that it isn't, since it may still be under way, so it never goes out again.
+ * Sends a payment whose money moves at once. After a lost reply, it counts as paid if the history shows this payment
+ * and the student has what it was for. Otherwise it may still be under way, so it is never sent again.
  */
 export const payOnce = async (...what: Parameters<typeof depositOf>): Promise<Result<unknown>> => {
   const [order, platform] = what;
@@ -70,15 +70,15 @@ export const payOnce = async (...what: Parameters<typeof depositOf>): Promise<Re
 };
 
 /**
- * Whether the money of a web payment has come. After a lost reply it asks again, and then believes only a yes: a
- * refusal may mean that the first check has settled the payment already.
+ * Whether the money of a web payment has arrived. After a lost reply, it asks again but trusts only a yes: a refusal
+ * may mean that the first check has settled the payment already.
  */
 const hasWebPaymentCome = (order: Order, transactionID: Id): Promise<Result<unknown>> => {
   const check = requests.checkInstantTransaction({ transactionID, CaseDetail: bookingOf(order) });
   return askChecked(check, check, () => true);
 };
 
-/** As `isBought`, once the money has come: where it came too late, it lies in the wallet. */
+/** True when a web payment has bought what it was for; false when it came too late and went into the wallet. */
 export const checkWebPayment = async (
   order: Order,
   transactionID: Id,

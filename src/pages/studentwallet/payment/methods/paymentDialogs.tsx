@@ -10,7 +10,7 @@ import { isTutor } from '@/session/role';
 import { words } from '../words';
 import type { Order } from './order';
 
-/** However it is closed, the phone's back button included, `then` follows: an outcome must reach the opener. */
+/** Calls `then` however the dialog is closed, even by the phone's back button: the opener must learn the outcome. */
 export const resultDialog = (title: string, content: string, then?: () => void): AlertsModalOptions => ({
   title,
   content,
@@ -22,14 +22,14 @@ export const resultDialog = (title: string, content: string, then?: () => void):
 export const paidDialog = (amount: number, then: () => void) =>
   resultDialog(words('topupSuc'), words('Added') + amount, then);
 
-/** The money has come, but what it was for can't be had any more. */
+/** The money has arrived, but what it was for is no longer available. */
 export const onlyDepositDialog = (amount: number, then: () => void) =>
   resultDialog(t('General.reminder'), t('Payment.intoWallet', { sum: `$${amount}` }), then);
 
 export const failedDialog = (reason: string | number, then?: () => void) =>
   resultDialog(t('General.reminder'), `${words('topupFail')}(${reason})`, then);
 
-/** The reply was lost, so the money may have moved: `leave` closes the page on which it could be paid again. */
+/** The reply was lost, so the money may have moved. `leave` closes the page, where the student could pay again. */
 export const unknownDialog = (leave: () => void): AlertsModalOptions => {
   let wantsHistory = false;
   return {

@@ -13,7 +13,7 @@ import { createCardToken } from '@/platform/cards';
 import { leavePage } from '../../leavePage';
 import type { ChosenCoupon } from '../discounts/useCoupons';
 import { words } from '../words';
-import { findObstacle } from './obstacles';
+import { findObstacle, type NotDue, whyNotDue } from './obstacles';
 import { type Order, receiptParamsOf } from './order';
 import {
   amountQuestion,
@@ -27,7 +27,7 @@ import {
 import { deposit, payOnce } from './payOnce';
 import type { WebPayment } from './WebPaymentWindow';
 
-/** The card service takes only amounts above this. */
+/** The card service accepts only amounts above this. */
 const CARD_MINIMUM = 4;
 
 const logTap = ({ kind }: Order, name: string) =>
@@ -39,10 +39,10 @@ const logPurchase = ({ amount }: Order, platform: TransactionPlatform) =>
 const cardFailureText = (failure: Failure): string =>
   failureCode(failure) === ConfirmResultCode.lessonPassed ? failureText(failure) : words('topupFail');
 
-/** Of a payment with a coupon that can't be used, or not any more. */
+/** The server's code when a payment's coupon can't be used, or no longer. */
 const COUPON_REFUSED = -2101;
 
-/** Every road from the tap on a method to its result. Each carries the order that it began with. */
+/** All ways to pay, from the tap on a method to the outcome. Each keeps the order with which it began. */
 export const usePayment = (page: PageHandle, coupon: ChosenCoupon) => {
   const { go_back_key, paymentSuccess } = useParams<'StudentAccountDepositPage'>();
   const pageKey = usePageKey();
@@ -55,13 +55,23 @@ export const usePayment = (page: PageHandle, coupon: ChosenCoupon) => {
     paymentSuccess?.(method, method === 'AliPayBusiness' ? 0 : charge);
     leavePage(pageKey, kind === 'usual' && method !== 'Scholarship' ? go_back_key : undefined);
   };
-  /** One money request at a time, under a layer that can't be left. */
+  /** Runs one payment request at a time. Meanwhile, the student can't leave the page. */
   const locked = async <Value>(work: () => Promise<Value>) =>
     (await page.submit(async () => done(await work()), { pays: true }))?.value;
   const isCouponGone = (failure: Failure) => failureCode(failure) === COUPON_REFUSED;
-  /** A payment that never left the phone keeps its page, with the coupon chosen. */
-  const showFailure = (failure: Failure, title: string, text: string) => {
+  const tellNotDue = (reason: NotDue) =>
+    page.openDialog(resultDialog(t('General.reminder'), t(`Payment.${reason}`), leave));
+  /** True if the server refused a payment that is no longer due. The student reads why. */
+  const isToldNotDue = async (order: Order, failure: Failure) => {
+    if (failure.kind !== 'refused') return false;
+    const reason = (await page.submit(() => whyNotDue(order), { onFailure: () => true }))?.value;
+    if (reason) tellNotDue(reason);
+    return reason !== undefined;
+  };
+  /** Shows a failure. If the payment was never sent, the page stays open and keeps the coupon. */
+  const showFailure = async (order: Order, failure: Failure, title: string, text: string) => {
     if (isCouponGone(failure)) coupon.drop();
+    else if (await isToldNotDue(order, failure)) return;
     else if (failure.kind === 'refused') page.openDialog(resultDialog(title, text, leave));
     else page.openDialog(isReplyLost(failure) ? unknownDialog(leave) : failedDialog(failureText(failure)));
   };
@@ -70,7 +80,7 @@ export const usePayment = (page: PageHandle, coupon: ChosenCoupon) => {
     if (order.kind === 'premium') logTap(order, 'Balance');
     const outcome = await locked(() => payOnce(order, 'Scholarship'));
     if (!outcome) return;
-    if (outcome.kind !== 'done') return showFailure(outcome, t('General.error'), failureText(outcome));
+    if (outcome.kind !== 'done') return showFailure(order, outcome, t('General.error'), failureText(outcome));
     logPurchase(order, 'Scholarship');
     const text = words('used') + order.discount.scholarship + words('suc');
     page.openDialog(resultDialog(words('paysuc'), text, () => finish(order, 'Scholarship')));
@@ -84,29 +94,32 @@ export const usePayment = (page: PageHandle, coupon: ChosenCoupon) => {
     });
     if (!outcome) return;
     if (outcome.kind === 'badCard') return page.openDialog(failedDialog(outcome.error, leave));
-    if (outcome.kind !== 'done') return showFailure(outcome, t('General.reminder'), cardFailureText(outcome));
+    if (outcome.kind !== 'done')
+      return showFailure(order, outcome, t('General.reminder'), cardFailureText(outcome));
     logPurchase(order, 'CreditCard');
     page.openDialog(paidDialog(order.amount, () => finish(order, 'CreditCard')));
   };
 
-  /** No money moves before the window opens, so here a lost reply is a plain failure. */
+  /** No money moves before the window opens, so a lost reply counts as a plain failure here. */
   const depositByAliPayBusiness = async (order: Order) => {
     const outcome = await locked(() => deposit(order, 'AliPayBusiness'));
     if (!outcome) return;
-    if (outcome.kind !== 'done')
-      return isCouponGone(outcome) ? coupon.drop() : page.openDialog(failedDialog(failureText(outcome)));
+    if (outcome.kind !== 'done') {
+      if (isCouponGone(outcome)) coupon.drop();
+      else if (!(await isToldNotDue(order, outcome))) page.openDialog(failedDialog(failureText(outcome)));
+      return;
+    }
     const transactionID = outcome.reply.message.TransactionID;
     if (transactionID) setWebPayment({ order, transactionID });
     else page.openDialog(resultDialog(t('General.reminder'), words('topupFail')));
   };
 
-  /** Whoever sees the payee may pay at once, so what the money is for is looked at first. */
+  /** The student may pay as soon as the payee is shown, so first check that the payment is still due. */
   const byReceipt = (method: 'BankTransfer' | 'FPS' | 'Octopus') => (order: Order) => {
     const open = async (wayBack: Pick<ReceiptPageParams, 'go_back_key' | 'paymentSuccess'>) => {
       const looked = await page.submit(() => findObstacle(order, coupon));
-      if (looked?.value === 'notDue')
-        page.openDialog(resultDialog(t('General.reminder'), t('Payment.notDue'), leave));
-      else if (looked?.value === 'couponGone') coupon.drop();
+      if (looked?.value === 'couponGone') coupon.drop();
+      else if (looked?.value) tellNotDue(looked.value);
       else if (looked) navigate(`AccountDeposit${method}`, { ...receiptParamsOf(order), ...wayBack });
     };
     logTap(order, method);

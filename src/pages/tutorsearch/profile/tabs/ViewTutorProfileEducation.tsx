@@ -29,7 +29,7 @@ import { inTwoColumns } from '../profileRules';
 const badgeOf = ({ CertDetail }: TutorRecord, key: CertKey) =>
   isCertVerified(CertDetail, key) && <VerificationBadge status />;
 
-/** The school, and by the kind of profile the exam results, the instruments or the languages. */
+/** The school, then the exam results, instruments or languages, depending on the kind of profile. */
 export const ViewTutorProfileEducation = ({
   data,
   profileType = 'exam',

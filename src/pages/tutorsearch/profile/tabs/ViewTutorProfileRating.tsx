@@ -14,7 +14,7 @@ interface RatingProps {
   comments: Load<StudentCommentRecord[]>;
 }
 
-/** The tutor's stars, how they are spread, and what students wrote. */
+/** The tutor's average rating, how often each number of stars was given, and the comments. */
 export const ViewTutorProfileRating = ({ data: { Rank }, comments }: RatingProps) => (
   <>
     <View style={styles.overall}>

@@ -27,7 +27,7 @@ interface TutorialProps {
   recommendTutors: readonly RecommendedTutor[];
 }
 
-/** When, what, whom and where the tutor teaches. */
+/** When, where, whom and which subjects the tutor teaches. */
 export const ViewTutorProfileTutorial = ({ data, params, recommendTutors }: TutorialProps) => (
   <>
     <TutorTimeTable TimeSlotData={readWeek(data.AvailableTimeSlot)} />

@@ -1,6 +1,6 @@
 import { existsSync } from 'node:fs';
 
-/** Takes the settings from `.env`, and what it lacks from `.env.example`. */
-export const loadSettings = (): void => {
+/** Loads the settings from `.env`, and those that it lacks from `.env.example`. */
+export const loadSettings = () => {
   for (const file of ['.env', '.env.example']) if (existsSync(file)) process.loadEnvFile(file);
 };

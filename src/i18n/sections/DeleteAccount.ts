@@ -1,7 +1,5 @@
-/** What the accounts of both sides say alike. */
-export const Account = {
-  onlineToday: '今日曾上線',
-  onlineThisWeek: '近七日曾上線',
+/** How students and tutors delete their accounts. */
+export const DeleteAccount = {
   delete: '刪除我的帳戶',
   whyLeave: '可以和我們說說離開的原因嗎？',
   reasons: {

@@ -1,5 +1,5 @@
 /** The student's home. */
-export const HomePage = {
+export const StudentSubjectHomePage = {
   findTutorial: '找補習',
   coupons: '優惠券',
   newCoupon: '有可用的優惠券',
