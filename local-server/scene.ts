@@ -220,7 +220,7 @@ export const sceneOf = (world: World) => {
       });
     },
 
-    /** The student chooses an applicant. */
+    /** The student chooses an applicant, which opens their chatroom. */
     pick(CID: number, TID = TUTOR): RoomScene {
       as(caseOf(world, CID).SID).does('case/caseMatch', { CID, TID });
       return room(CID, TID);

@@ -2,7 +2,7 @@ import type { ReactElement } from 'react';
 import { goBack } from '@/managers/navigation';
 import { FaultGuard } from './FaultGuard';
 
-/** The parameters that say which case, tutor, course, post, coupon, offer or chip a page is about. */
+/** The parameters that tell which case, tutor, course, post, coupon, offer or filter a page is about. */
 const SUBJECT = ['ID', 'caseId', 'TID', 'tutorId', 'CourseCode', 'PID', 'CouponCode', 'tabIndex', 'tag'];
 
 interface OpenPage {

@@ -3,7 +3,7 @@ import type { StoreState } from '@/net/store';
 
 const LOGGED_IN_ELSEWHERE = -1118;
 
-/** Something that the whole app must tell its user. */
+/** A message that must be shown on whatever page is open. */
 export type SystemMessage =
   | { kind: 'message'; title: string; text: string }
   | { kind: 'loggedInElsewhere' | 'lostConnection'; code: number }

@@ -1,4 +1,4 @@
-/** The palette. `blue` is the student's role colour, `green` the tutor's, `Logo` the dark colour of both. */
+/** The app's colours. `blue` is the colour of students, `green` that of tutors, `Logo` the dark colour for both. */
 export const Colors = {
   gray: '#6D6E71',
   lightGray: '#88888888',

@@ -34,7 +34,7 @@ export const dateLabels = {
     return labels.length > 0 ? `${labels.join('')}日` : '';
   },
 
-  /** Time left until a time, such as 1天2小時30分鐘; empty for the last minute and after. */
+  /** The time left, such as 1天2小時30分鐘. Empty in the last minute and afterwards. */
   getReleaseTime(time: number): string {
     const remaining = time - now();
     const parts: [number, string][] = [

@@ -32,7 +32,7 @@ export const isEarlyBird = (age: number): boolean => age < EARLY_BIRD_UNTIL;
 export const finalCallAt = (age: number) =>
   FINAL_CALLS.find(({ hour, until }) => age >= hour * HOUR && age <= until * HOUR);
 
-/** The `ApplyDiscount` of a tutor who applies to a case of this age. */
+/** The `ApplyDiscount` for applying to a case that was posted `age` milliseconds ago. */
 export const applyDiscountAt = (age: number): number | undefined =>
   isEarlyBird(age) ? EARLY_BIRD : finalCallAt(age)?.ApplyDiscount;
 

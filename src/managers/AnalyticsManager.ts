@@ -12,7 +12,7 @@ const DEFAULT_CURRENCY = 'HKD';
 
 let isStarted = false;
 
-/** An outside service that fails must not stop the others or reach the page. */
+/** Calls several analytics services. If one fails, the others are still called and the page isn't disturbed. */
 const report = (...calls: (() => void)[]): void => {
   for (const call of calls) {
     try {
@@ -27,7 +27,10 @@ const inProduction = (...calls: (() => void)[]): void => {
   if (ServerConfig.ENVIRONMENT === 'PRODUCTION') report(...calls);
 };
 
-/** The one door through which the app reports what users see and do. Only a production build reports. */
+/**
+ * Reports to all analytics services what users see and do. Use it instead of the services themselves. Only a
+ * production build reports.
+ */
 export const AnalyticsManager = {
   startAnalytics(): void {
     isStarted = true;

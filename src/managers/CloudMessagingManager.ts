@@ -19,7 +19,7 @@ type PushPayload = NotificationData &
 
 const ROLES: readonly UserType[] = ['TUTOR', 'STUDENT'];
 
-/** A notification that can't be read is neither shown nor followed. */
+/** False for a notification whose data can't be read. It is neither shown nor followed. */
 const isReadable = (payload: PushPayload): boolean => {
   try {
     return Boolean(readPushParams(payload));
@@ -62,7 +62,8 @@ const afterLogins = (open: () => Promise<void>): Promise<void> =>
   inTurn(async () => {
     await interruptions.allowed();
     await LoginManager.loginsEnded();
-    // A form in front asks first. This turn is over when the user agrees, so the page opens in a new one.
+    // A form in front asks the user first. By the time of a yes the queue has gone on, so the page opens in a new
+    // turn.
     await interruptions.letThrough(open, () => inTurn(open));
   });
 
@@ -86,7 +87,7 @@ const followTap = async (payload: PushPayload): Promise<void> => {
   if (signUp.isUnfinished()) closePagesBelow();
 };
 
-/** Brings notifications to the user, and the user to what they are about. */
+/** Shows push notifications, and opens the page of one that is tapped. */
 export const CloudMessagingManager = {
   ...pushToken,
 

@@ -28,7 +28,7 @@ import { identifyUser } from './supportChatIdentity';
 import { refreshUnreadChats } from './unreadChats';
 import { enterSession, forgetStoredUser, forgetUser } from './userSession';
 
-/** What the login listener is called with, in this order. */
+/** The arguments of the login listener. */
 export type LoginResult = [
   success: boolean,
   status: number | null | undefined,
@@ -65,7 +65,7 @@ let loginsUnderWay = 0;
 
 /** Logins that have begun and have not opened their page yet. */
 const unfinishedLogins = new Set<Promise<void>>();
-/** Two logins with the saved token at once would cancel each other's challenge. */
+/** Runs logins with the saved token one after another. Two at once would make each other's code invalid. */
 const inTurn = createQueue();
 
 const tracked =
@@ -221,7 +221,7 @@ const logInSavedUser = async (
   await LoginManager.simpleLogin();
 };
 
-/** Logs people in and out, and knows where an unfinished sign-up goes on. */
+/** Logs users in and out, and continues an unfinished sign-up. */
 export const LoginManager = {
   /** The listener gets the result of the next login that starts; a new listener replaces the old one. */
   registerLoginListener(listener: LoginListener) {
@@ -345,7 +345,7 @@ export const LoginManager = {
     listenerLogout();
   },
 
-  /** Forgets who was logged in without asking the server; the saved login stays. */
+  /** Ends the session on this phone without telling the server. The saved login stays. */
   resetLoginInfo(): void {
     AppStatusManager.setIsLogin(false);
     AppStatusManager.setNickName(null);

@@ -5,7 +5,7 @@ interface Selection extends Partial<Pick<FAQEntry, 'type' | 'part'>> {
   names?: readonly string[];
 }
 
-/** The help entries in force that fit a selection, in the list's own order. */
+/** The help entries for a selection, in the order of the list. */
 export const selectFAQ = ({ type, part, names }: Selection): FAQEntry[] =>
   FAQ({
     isNewPriceMode: AppStatusManager.isNewPriceMode(),

@@ -31,14 +31,14 @@ export const navigateToTab = (tab: Tab): void => {
   if (navigationRef.isReady()) navigationRef.dispatch(CommonActions.navigate(tab, undefined, { pop: true }));
 };
 
-/** Closes whatever covers the main tabs and shows a page in a tab, above the tab's first page. */
+/** Closes all pages above the main tabs, and opens a page in a tab, above the tab's first page. */
 export const openInTab = <Tabs extends MainTabs, Name extends TabOf<Tabs>>(
   tabs: Tabs,
   tab: Name,
   page: PageInTab<Name>,
 ): void => dispatchOpening(tabs, { screen: tab, params: { ...page, initial: false, pop: true } });
 
-/** Closes whatever covers the main tabs and shows the first page of a tab. */
+/** Closes all pages above the main tabs, and shows the first page of a tab. */
 export const showTabStart = <Tabs extends MainTabs, Name extends TabOf<Tabs> & Route>(
   tabs: Tabs,
   tab: Name,
@@ -100,10 +100,10 @@ const goBackAlong = (key: PageKey | undefined, closesIt: boolean): void => {
   for (const step of steps ?? []) navigationRef.dispatch(step);
 };
 
-/** Returns to the page of a `go_back_key`, closing those above it; without that page, one page back. */
+/** Returns to the page with this `go_back_key` and closes those above it. If it isn't open, goes back one page. */
 export const goBackTo = (key: PageKey | undefined): void => goBackAlong(key, false);
 
-/** Closes the page of a `go_back_key` too, and so returns to the page that opened it. */
+/** Closes the page with this `go_back_key` too, and so returns to the one before it. */
 export const goBackPast = (key: PageKey | undefined): void => goBackAlong(key, true);
 
 /** Routes of the root stack's open pages, the one in front last. */

@@ -14,7 +14,7 @@ const toInt = (value: unknown): number | undefined => {
 
 const toFlag = (value: unknown): boolean => [true, 'true', 1, '1'].some((yes) => yes === value);
 
-/** One value counts as a list of one. */
+/** Reads a list. A single value becomes a list with one entry. */
 const toList = <Item>(value: unknown, read: (item: unknown) => Item | undefined): Item[] | undefined => {
   const items = [value].flat().flatMap((item) => read(item) ?? []);
   return items.length > 0 ? items : undefined;
@@ -36,7 +36,7 @@ export type LinkParams = ReturnType<typeof readLinkParams>;
 
 const FROM_PUSH = 'CloudMessagingManager';
 
-/** Whether a page's `from` says that a notification opened it. */
+/** True if the page was opened by a notification, which its parameter `from` tells. */
 export const isFromPush = (from?: string): boolean => from === FROM_PUSH;
 
 /**

@@ -14,7 +14,7 @@ const read = async (key: string): Promise<string | null> =>
 export const identifyGuest = async (): Promise<void> =>
   supportChat.identify((await read(StorageKeys.deviceId)) ?? '', await read(StorageKeys.supportChatGuest));
 
-/** Tells the chat who has logged in, and opens its conversations when a notification of it opened the app. */
+/** Tells the support chat who has logged in. If one of its notifications started the app, the chat opens. */
 export const identifyUser = async (restoreId: string | undefined): Promise<void> => {
   const userId = String(AppStatusManager.getId());
   const userType = AppStatusManager.getUserType() ?? '';

@@ -158,7 +158,7 @@ const linkTargets: Record<string, LinkRow> = {
   },
 };
 
-/** Whom a link invites to sign up. */
+/** The role for which a link invites to sign up, if it does. */
 export const invitedRole = (type?: string): UserType | undefined =>
   type === 'registertutor' ? 'TUTOR' : type === 'registerstudent' ? 'STUDENT' : undefined;
 

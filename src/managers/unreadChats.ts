@@ -38,7 +38,7 @@ const countPush = (): void => {
   store.dispatch(StoreActions.setUnreadMessage([counted, ...others]));
 };
 
-/** Keeps the number of unread messages true while the app runs. */
+/** Keeps the number of unread messages up to date while the app is running. */
 export const followUnreadChats = (): void => {
   RecvMessageManager.registerGetPushChatMessageListener('tabBar', countPush);
   onReconnect(refreshUnreadChats);

@@ -8,7 +8,7 @@ const NONE = {};
 /** The parameters of the page: `const { ID } = useParams<'CaseInfo'>()`. */
 export const useParams = <Name extends Route>() => (useRoute().params ?? NONE) as Given<RouteParams[Name]>;
 
-/** The key to hand on as `go_back_key`, so that a later page can return to this one. */
+/** The key of this page. Pass it on as `go_back_key`, so that a later page can return to this one. */
 export const usePageKey = (): PageKey => useRoute().key;
 
 /** The route of the page that calls it. A page can have several. */

@@ -42,7 +42,7 @@ const upload = async (
   return written.kind === 'done' ? { kind: 'done', value: url } : written;
 };
 
-/** Writes files straight to object storage; `put` and `putTutor` end with the address at which the file is read. */
+/** Uploads files directly to the object storage. `put` and `putTutor` return the address for reading the file. */
 export const AWS3Manager = {
   put: (file: { uri: string; fileType: keyof typeof chatTypes; CID: Id; SenderID: Id }) =>
     upload(file.uri, chatTypes[file.fileType], requests.getAWSPushRequest(file)),

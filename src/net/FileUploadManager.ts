@@ -48,7 +48,7 @@ const post = async <Value = undefined>(address: string, photos: Photo[]): Promis
 const onePhoto = (uri: string): Photo[] => [{ uri, name: 'photo' }];
 const manyPhotos = (uris: string[]): Photo[] => uris.map((uri, index) => ({ uri, name: `photo${index}` }));
 
-/** Sends photos to the upload server, and knows where icons and certificates are read back. */
+/** Uploads photos to the upload server, and makes the addresses for reading icons and certificates. */
 export const FileUploadManager = {
   /** A new `time` makes a new address, so that a changed icon is fetched again. */
   getAccountIconUrl: (ID: Id | null, time: Id = '', original: boolean | '' = ''): string =>
@@ -75,7 +75,7 @@ export const FileUploadManager = {
   uploadMultiTutorCert: (uris: string[], [ExamType = '']: string[]) =>
     post(addressOf('UserCertUpload', { ID: ownId(), ExamType }), manyPhotos(uris)),
 
-  /** Gives the names under which the photos were stored: a list, or a single one. */
+  /** Returns the names under which the photos were stored: a list, or a single name. */
   uploadMultiFeedBackPhoto: (photos: { uri: string }[]) =>
     post<{ Photo: string | string[] }>(
       addressOf('UserFeedbackUpload', { ID: ownId(), userType: userType() }),

@@ -2,8 +2,8 @@ import { ServerConfig } from '@/config/ServerConfig';
 import { setting } from '@/config/settings';
 
 /**
- * How an HTTP request ended. `code` is the server's own, or else the HTTP status; `noConnection` also means an
- * answer that could not be read.
+ * The result of an HTTP request. `code` is that of the server or, if it sent none, the HTTP status. `noConnection`
+ * also means a reply that couldn't be read.
  */
 export type HttpOutcome<Answer> =
   | { kind: 'done'; value: Answer }
@@ -12,7 +12,7 @@ export type HttpOutcome<Answer> =
 
 const TIME_LIMIT = 3000;
 
-/** Asks the data server. */
+/** Sends a request to the data server. */
 export const Net = async <Answer>(path: string, body: object): Promise<HttpOutcome<Answer>> => {
   try {
     const response = await fetch(`${ServerConfig.DATA_SERVER}${path}`, {

@@ -14,7 +14,7 @@ beforeEach(async () => {
   heard = [];
 });
 
-/** Delivers a frame of a service, such as `account/login`, and gives the names of the listeners that heard it. */
+/** Delivers a reply of a service, such as `account/login`, and returns the names of the listeners that were called. */
 const deliver = (service: string, resMsg: unknown = '', UniqueID?: UniqueID): string[] => {
   heard = [];
   const [app = '', name = ''] = service.split('/');

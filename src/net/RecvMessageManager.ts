@@ -10,7 +10,10 @@ type Route = (typeof routes)[RoutedService];
 type ListName = Extract<Route, { lists: unknown }>['lists'][number];
 type KeyedName = Extract<Route, { keyed: unknown }>['keyed'];
 
-/** Pushes, with the register method of each and the store update made before its listeners are called. */
+/**
+ * The pushes. Each has its methods to add and remove listeners, and an update of the store that is made before the
+ * listeners are called.
+ */
 const pushes = {
   chatMessage: {
     register: 'registerGetPushChatMessageListener',
@@ -59,7 +62,7 @@ const containerOf = <Key, Value extends object>(
   return container;
 };
 
-/** One listener that fails must not keep the others from the reply. */
+/** Calls a listener. An error in it must not keep the reply from the others. */
 const call = (listener: ReplyListener, reply: ReplyEnvelope): void => {
   try {
     listener(reply);
@@ -126,8 +129,8 @@ const registerMethods = Object.fromEntries([
 ]) as RegisterMethods;
 
 /**
- * Hands every frame to those who wait for it: whoever asked, the listeners registered for its service, or those of
- * a push. Result codes are the listeners' business.
+ * Passes each message from the server on: to the `ask()` that waits for it, to the listeners registered for its
+ * service, or to those of a push. The listeners must check the result code themselves.
  */
 export const RecvMessageManager = {
   ...registerMethods,

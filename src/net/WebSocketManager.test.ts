@@ -12,7 +12,7 @@ let modules: typeof import('./ask') &
 
 const services = () => server.world.received.map(({ MID }) => MID.service);
 const { setTimeout: realTimeout } = globalThis;
-/** Long enough for a frame that should not come. */
+/** Waits long enough to be sure that no message comes. */
 const settle = () => new Promise((resolve) => realTimeout(resolve, 60));
 const until = async (isTrue: () => boolean) => {
   while (!isTrue()) await new Promise((resolve) => realTimeout(resolve, 1));
@@ -50,7 +50,7 @@ const logInAs = (userType: 'TUTOR' | 'STUDENT', id: number) => {
   modules.AppStatusManager.setIsLogin(true);
 };
 
-/** A known user whose logins on new lines end when the test says so. */
+/** Logs a user in. Later logins, on new lines, end when the test says so. */
 const logInByHand = () => {
   logInAs('TUTOR', 2001);
   const underWay: (() => void)[] = [];

@@ -186,7 +186,7 @@ const needsNewLine = (): boolean => {
   return pendingReplies.stuck().some((text) => !isLoggingIn || LOGIN_REQUEST.test(text));
 };
 
-/** Sends the waiting texts that may go out now, in their order; the others go on waiting. */
+/** Sends those waiting requests that may go out now, in their order. */
 const clearMessageQueue = (): void => {
   if (needsNewLine()) dropLine();
   for (const text of pendingReplies.takeTurns(canSend)) socket?.send(encode(text));
@@ -196,7 +196,7 @@ const clearMessageQueue = (): void => {
   store.dispatch(StoreActions.webSocketMessageQueueClear());
 };
 
-/** Sends a request, or queues it until it may go out. */
+/** Sends a request as soon as it may go out. */
 const sendMessage = (text: string, waiter?: Waiter): void => {
   pendingReplies.expect(text, waiter);
   if (mustConnect()) connectWebSocket();
@@ -322,7 +322,7 @@ type Builders = {
   [Name in keyof typeof requests]: (...args: Parameters<(typeof requests)[Name]>) => void;
 };
 
-/** One method for each request, which sends it and waits for nothing. */
+/** A method for each request. It sends the request and doesn't wait for the reply. */
 const builders = Object.fromEntries(
   Object.entries(requests).map(([name, build]) => [
     name,
@@ -337,8 +337,8 @@ const builders = Object.fromEntries(
 ) as Builders;
 
 /**
- * The app's one line to the server. It opens with the first request, queues what cannot go out yet and gives up
- * after three retries. Pages use `ask()`, which brings the reply back.
+ * The app's only connection to the server, here called its line. It opens with the first request. Requests that can't
+ * go out yet are queued, until three retries to connect have failed. Pages use `ask()`, which returns the reply.
  */
 export const WebSocketManager = {
   ...builders,

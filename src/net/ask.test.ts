@@ -8,10 +8,10 @@ vi.mock('@/config/ServerConfig', () => ({ ServerConfig: { ENABLE_WS_ENCRYPTION: 
 
 const ROUND_TRIP = 100;
 
-/** What a phone meets when it tries to connect. In a tunnel nothing comes back, not even a refusal. */
+/** What happens when the phone tries to connect. In a tunnel nothing comes back, not even a refusal. */
 type Air = 'sound' | 'tunnel' | 'refused' | 'droppedBeforeLogin';
 
-/** What becomes of a request: its reply takes so many milliseconds, or never comes, or can't be read. */
+/** What happens to a request: its reply takes so many milliseconds, never comes, or can't be read. */
 type Fate = number | 'silence' | 'garbled';
 
 interface Frame {
@@ -26,7 +26,7 @@ let heard: Frame[];
 let air: Air;
 let roundTrip: number;
 
-/** A socket with its server, on the test's clock. It answers each request with the request's name. */
+/** Replaces the socket and the server, and uses the test's clock. It answers each request with the request's name. */
 class Line {
   static OPEN = 1;
   readyState = 0;
@@ -67,7 +67,7 @@ class Line {
 
 let link: typeof import('./WebSocketManager')['WebSocketManager'];
 let asking: typeof import('./ask');
-/** The name in the reply that each request got, or how else it ended. */
+/** For each request the name in its reply, or how else it ended. */
 let ends: Record<string, unknown>;
 
 const SERVICES = {

@@ -2,7 +2,7 @@ import type { routes } from './routes';
 
 export type AppName = 'sms' | 'account' | 'tutor' | 'wallet' | 'chat' | 'case' | 'student' | 'mq' | 'posts';
 
-/** An id as records and callers hold it: the server takes numbers and their decimal texts alike. */
+/** An id. The server accepts numbers and numeric texts alike. */
 export type Id = number | string;
 
 /** Ties a reply to its request. The number 5 and the text "5" are different keys. */
@@ -13,7 +13,7 @@ export interface MessageID {
   service: string;
 }
 
-/** One frame from the server: the reply to a request, or a push that nobody asked for. */
+/** A message from the server: the reply to a request, or a push. */
 export interface ReplyEnvelope<Answer = unknown> {
   MID: MessageID;
   /** Only the reply to a request for an activation mail has this second `message` inside. */

@@ -1,7 +1,7 @@
 import type { MessageID, ReplyEnvelope, UniqueID } from './envelope';
 import { takesKey } from './routes';
 
-/** Hears what becomes of a request. */
+/** Is told what happens to a request. */
 export interface Waiter {
   /**
    * `hasLeft` is true when the request went out. Else it has only moved up, as one in front of it was answered or
@@ -27,7 +27,7 @@ interface Debt {
   timer?: ReturnType<typeof setTimeout>;
 }
 
-/** How long a reply that nobody reads may keep others of its lane waiting. */
+/** How long a request waits in its lane for a reply that nobody reads. */
 const PATIENCE = 10_000;
 
 /** Requests that have not gone out, the oldest first. */
@@ -108,10 +108,10 @@ export const pendingReplies = {
   },
 
   hasUnsent: (): boolean => unsent.length > 0,
-  /** Somebody waits for one of the requests that have not gone out. */
+  /** True if somebody waits for the reply to a request that has not gone out. */
   isUnsentAwaited: (): boolean => unsent.some(({ waiter }) => waiter),
   isReplyAwaited: (): boolean => [...debts.values()].some(({ waiter }) => waiter),
-  /** Texts that wait behind a lost reply: only a new line frees their lane. */
+  /** Requests that wait behind a lost reply. They can only be sent on a new line. */
   stuck: (): string[] =>
     unsent.filter(({ lane, waiter }) => waiter && debts.get(lane)?.isOverdue).map(({ text }) => text),
   onOverdue(listener: () => void): void {

@@ -1,9 +1,9 @@
 import type { Failure } from './failureText';
 
-/** What came of one request or of several. Every outcome of `ask()` is one. */
+/** The result of one or several requests. An `Outcome` of `ask()` is one too. */
 export type Result<Value> = { kind: 'done'; value: Value } | Failure;
 
-/** The request went out and no reply came, so the server may have acted on it. */
+/** True if the request was sent but got no reply, so that the server may have acted on it. */
 export const isReplyLost = (result: Result<unknown>): boolean =>
   result.kind === 'noConnection' && !result.neverLeft;
 
@@ -14,7 +14,7 @@ export const mapResult = <Value, Mapped>(
   map: (value: Value) => Mapped,
 ): Result<Mapped> => (result.kind === 'done' ? done(map(result.value)) : result);
 
-/** The rows of a reply. A server may send a text in place of an empty list. */
+/** The rows of a reply. Some services send a text instead of an empty list. */
 export const rowsOf = <Row>(result: Result<Row[]>): Result<Row[]> =>
   mapResult(result, (rows) => (Array.isArray(rows) ? rows : []));
 
@@ -22,7 +22,7 @@ export const rowsOf = <Row>(result: Result<Row[]>): Result<Row[]> =>
 export const orEmpty = <Row>(result: Result<Row[]>, ...codes: number[]): Result<Row[]> =>
   result.kind === 'refused' && codes.includes(result.code) ? done([]) : result;
 
-/** The values of requests that run side by side, or the first one's failure. */
+/** Waits for several requests. Returns all their values, or the first failure. */
 export const allDone = async <Values extends unknown[]>(
   ...asked: { [Place in keyof Values]: Promise<Result<Values[Place]>> }
 ): Promise<Result<Values>> => {

@@ -1,7 +1,8 @@
 /**
- * Where the reply of each service goes. `lists` names the register methods of its one-shot lists in the order
- * served; `keyed` the register method for replies that carry a `UniqueID`. The spellings are those of the callers.
- * A new service needs a row only if its request takes a `UniqueID`: `ask()` finds every other reply without one.
+ * Which register method gets the reply of each service. `lists` are the methods for listeners that are called once, in
+ * the order in which they are served; `keyed` is the method for replies with a `UniqueID`. Odd spellings are kept, as
+ * callers use them. A new service needs a row only if its request has a `UniqueID`: `ask()` finds all other replies
+ * without one.
  */
 export const routes = {
   'sms/generateOTP': { lists: ['registerGenerateSMSOTPListener'] },
@@ -183,6 +184,6 @@ export const routes = {
 
 const KEYED = new Set(Object.entries(routes).flatMap(([name, route]) => ('keyed' in route ? name : [])));
 
-/** Whether the replies of a service bring a request's `UniqueID` back. */
+/** True if the replies of a service contain the `UniqueID` of their request. */
 export const takesKey = ({ app, service }: { app: string; service: string }): boolean =>
   KEYED.has(`${app}/${service}`);

@@ -2,7 +2,7 @@ import { combineReducers, legacy_createStore } from 'redux';
 import type { Id, ReplyEnvelope } from './envelope';
 import type { UnreadMsgEntry } from './records';
 
-/** The last frame received, and what was asked of the app-wide spinner, toast and system-message dialog. */
+/** The last message received from the server, and what the app-wide spinner, toast and dialog shall show. */
 export interface MessageState {
   message?: ReplyEnvelope;
   loading?: boolean;
@@ -19,7 +19,7 @@ export interface NetworkState {
   isConnected?: boolean;
   /** Type of the last network action. */
   type?: NetworkAction['type'];
-  /** Texts of the requests that could not go out yet, in the order they came. */
+  /** The requests that could not go out yet, as texts, the oldest first. */
   message?: string[];
   error?: unknown;
 }
@@ -116,7 +116,7 @@ const rootReducer = combineReducers({ message, network, unseencase });
 
 export type StoreState = ReturnType<typeof rootReducer>;
 
-/** The one observable state of the app outside its pages. It is never saved. */
+/** The app's state that several pages share. It is never saved. */
 export const createAppStore = () => legacy_createStore(rootReducer);
 
 export type AppStore = ReturnType<typeof createAppStore>;

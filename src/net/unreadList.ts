@@ -19,8 +19,8 @@ const withContent = (last: LastMessage, push: PushedMessage): LastMessage => {
 };
 
 /**
- * The unread list after a chat push. A chatroom without a last message gets one more entry for each push, so its
- * unread count is the sum over its entries.
+ * The unread list after a push with a chat message. A chatroom without a last message gets another entry for each
+ * push, so add up its entries to count its unread messages.
  */
 export const withPushedMessage = (list: UnreadMsgEntry[], push: PushedMessage): UnreadMsgEntry[] => {
   const { CID, SID, TID } = push;

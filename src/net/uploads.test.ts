@@ -33,7 +33,7 @@ afterAll(async () => {
   await server.stop();
 });
 
-/** A chosen file, as browsers address it. */
+/** The address of a chosen file in a browser. */
 const chosen = (type: string, text: string) => `data:${type};base64,${btoa(text)}`;
 
 const read = async (address: string) => {

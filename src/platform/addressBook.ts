@@ -9,8 +9,8 @@ export interface NewContact {
 export type ContactOutcome = 'saved' | 'refused' | 'failed';
 
 /**
- * Writes an entry into the phone's address book, after asking for the permission. No page offers that yet, so the native
- * projects leave the library out (`package.json`), and with it a permission that the stores would ask about.
+ * Adds an entry to the phone's address book, after asking for permission. No page offers this yet. So the library is
+ * left out of the native projects (`package.json`), and with it a permission that the app stores would ask about.
  */
 export const saveContact = async (contact: NewContact): Promise<ContactOutcome> => {
   try {

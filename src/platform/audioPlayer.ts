@@ -14,7 +14,7 @@ export interface Sound {
   /** Pauses and goes back to the start. */
   stop(): void;
   seek(position: number): void;
-  /** Frees the clip; it is silent from then on. */
+  /** Stops the clip and frees its memory. It can't be played any more. */
   release(): void;
 }
 

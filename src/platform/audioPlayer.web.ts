@@ -8,7 +8,7 @@ const whenLoaded = (audio: HTMLAudioElement): Promise<void> =>
     audio.onerror = () => reject(new Error(audio.error?.message));
   });
 
-/** A browser knows the length of its own recordings only once they have been wound to the end. */
+/** Winds a clip to its end and back. Only then does a browser know the length of its own recordings. */
 const windToEnd = (audio: HTMLAudioElement): Promise<void> =>
   new Promise((resolve) => {
     audio.ondurationchange = () => {

@@ -1,4 +1,4 @@
-/** A set of listeners; each subscription ends on its own. */
+/** Makes a set of listeners. `subscribe` returns a function that removes the listener. */
 export const createListeners = <Args extends unknown[] = []>() => {
   const listeners = new Set<(...args: Args) => void>();
   return {

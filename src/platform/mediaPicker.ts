@@ -25,13 +25,13 @@ const openLibrary = (options: ImagePicker.ImagePickerOptions): Promise<ImagePick
   whileSystemScreen(() =>
     ImagePicker.launchImageLibraryAsync({
       quality: QUALITY,
-      // An iPhone would hand over its own formats, which most browsers don't show.
+      // Otherwise an iPhone returns its own formats, which most browsers can't show.
       preferredAssetRepresentationMode: ImagePicker.UIImagePickerPreferredAssetRepresentationMode.Compatible,
       ...options,
     }),
   );
 
-/** The camera, the photo library and the files of the phone. Each brings one item, or nothing when the user cancels. */
+/** The phone's camera, photo library and files. Each function returns one item, or undefined if the user cancels. */
 export const mediaPicker = {
   requestCamera: async (): Promise<boolean> => (await ImagePicker.requestCameraPermissionsAsync()).granted,
   requestPhotos: async (): Promise<boolean> =>
@@ -45,7 +45,7 @@ export const mediaPicker = {
   pickFromLibrary: async ({ isVideo, ...options }: LibraryOptions): Promise<string | undefined> =>
     addressOf(await openLibrary({ ...options, mediaTypes: isVideo ? 'videos' : 'images' })),
 
-  /** Up to so many photos, in the order in which the user picked them. */
+  /** Returns up to `selectionLimit` photos, in the order in which the user chose them. */
   pickPhotos: async (selectionLimit: number): Promise<ScaledPhoto[]> =>
     (await openLibrary({ allowsMultipleSelection: true, orderedSelection: true, selectionLimit })).assets ??
     [],

@@ -48,7 +48,7 @@ const emptyStudentFilter = () => ({
 
 export type StudentFilter = ReturnType<typeof emptyStudentFilter>;
 
-/** One criterion that a list of cases or tutors is sorted by; null leaves it out of the order. */
+/** A criterion by which lists of cases or tutors are sorted. With `order` null it isn't used. */
 export interface SorterEntry {
   id: string;
   name: string;
@@ -79,7 +79,7 @@ const favouriteChanges = createListeners();
 const currentSorter = () =>
   isTutor() ? (tutorSorter ?? emptyTutorSorter()) : (studentSorter ?? emptyStudentSorter());
 
-/** `undefined` counts as a choice; only `[]` is empty. */
+/** True if nothing is chosen in a list. `undefined` counts as a choice; only `[]` is empty. */
 const isNone = (list?: string | string[]): boolean => list?.length === 0;
 
 const storedFavourites = async (): Promise<number[]> =>
@@ -107,7 +107,7 @@ export const SearchCaseManager = {
     if (isTutor()) tutorFilter = filter as TutorFilter;
     else studentFilter = filter as StudentFilter;
   },
-  /** True while the current role's filter holds no choice. */
+  /** True while nothing is chosen in the filter of the current role. */
   filterIsNull(): boolean {
     if (isTutor()) {
       const { subject, location, year, price, tutorialMode = 0 } = tutorFilter;

@@ -1,6 +1,6 @@
 import { beforeEach, describe, expect, it, vi } from 'vitest';
 
-/** The phone's stores, as texts by key; tests fill them before the app starts. */
+/** What is stored on the phone, by key. Tests fill it before the app starts. */
 const stored = new Map<string, string>();
 const remote: Record<string, unknown> = {};
 

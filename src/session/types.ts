@@ -39,7 +39,7 @@ export interface PosterButton extends Redirect {
   label?: string;
   fontColor?: string;
   backgroundColor?: string;
-  /** The whole card is the button. */
+  /** True if the whole poster is the button. */
   isFullView?: boolean;
   redirectCode?: string;
 }
@@ -83,7 +83,7 @@ export interface HighlightMessageItem {
   redirectImage?: string;
 }
 
-/** What the platform wants a student to see after a login. */
+/** A popup that a student sees after a login. */
 export interface LoginPopupEntry {
   Type: string;
   Code?: string;

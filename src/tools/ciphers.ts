@@ -25,7 +25,7 @@ const orEmpty = (work: () => string): string => {
   }
 };
 
-/** Key and IV as `openssl enc -md md5` derives them from a passphrase. */
+/** Derives key and IV from a passphrase like `openssl enc -md md5`. */
 const deriveKey = (passphrase: string, salt: Uint8Array) => {
   const secret = concatBytes(utf8ToBytes(passphrase), salt);
   let block: Uint8Array = new Uint8Array();
@@ -37,7 +37,7 @@ const deriveKey = (passphrase: string, salt: Uint8Array) => {
   return { key: derived.slice(0, KEY_LENGTH), iv: derived.slice(KEY_LENGTH, KEY_LENGTH + IV_LENGTH) };
 };
 
-/** AES-256-CBC under a passphrase, in the salted Base64 format of `openssl enc`. */
+/** Encrypts with AES-256-CBC and a passphrase, in the salted Base64 format of `openssl enc`. */
 export const encryptAES = (plain: string, passphrase: string): string =>
   orEmpty(() => {
     const salt = randomBytes(SALT_LENGTH);

@@ -47,7 +47,7 @@ const onTheClock = (clock: Dayjs): HongKongTime => ({
   valueOf: () => clock.valueOf() - HONG_KONG_OFFSET,
 });
 
-/** A time as a Hong Kong calendar shows it, wherever the phone is. */
+/** A time on Hong Kong's calendar, in whatever time zone the phone is. */
 export const inHongKong = (time: number = now()): HongKongTime =>
   onTheClock(dayjs.utc(time + HONG_KONG_OFFSET));
 

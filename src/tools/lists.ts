@@ -22,7 +22,7 @@ export const range = (first: number, last: number): number[] =>
 export const numbered = (prefix: string, first: number, last: number): string[] =>
   range(first, last).map((number) => `${prefix}${number}`);
 
-/** A copy of the list without its first element equal to the item. */
+/** A copy of the list without the first element that equals `item`. */
 export const deleteItemFromArray = <T>(list: readonly T[], item: T): T[] => {
   const copy = structuredCopy(list);
   const index = list.indexOf(item);

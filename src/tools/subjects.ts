@@ -1,4 +1,4 @@
-/** Subjects whose lessons need no choice of teaching language. */
+/** Subjects for which no teaching language is chosen. */
 const LANGUAGE_NEUTRAL: ReadonlySet<string> = new Set([
   'instrument',
   'language',
@@ -17,7 +17,7 @@ export type ProfileType = 'music' | 'language' | 'exam';
 export const getProfileType = (subjects: readonly string[]): ProfileType =>
   subjects[0] === 'instrument' ? 'music' : subjects[0] === 'language' ? 'language' : 'exam';
 
-/** How many of a case's subjects need a choice of teaching language. */
+/** For how many of a case's subjects a teaching language must be chosen. */
 export const getNumLangNeeded = (examType?: string | null, subjects?: readonly string[] | null): number =>
   examType || !subjects ? 0 : subjects.filter((subject) => !isLanguageNeutral(subject)).length;
 

@@ -14,7 +14,7 @@ export const isJson = (text?: string | null): boolean => {
   }
 };
 
-/** Keeps the first `count` characters and writes "*" for each further one. */
+/** Keeps the first `count` characters, and replaces each other one by "*". */
 export const hideString = <T extends string | null | undefined>(text: T, count: number): T =>
   (text ? text.slice(0, count) + '*'.repeat(Math.max(0, text.length - count)) : text) as T;
 

@@ -22,7 +22,7 @@ export interface TabRow {
   isShown?: () => boolean;
   /** Routes of the tab's stack, its first page first. */
   stack: readonly PageRoute[];
-  /** Pages that a swipe from the screen's edge closes: all, none, or all but those named. */
+  /** Which pages can be closed by a swipe from the screen's edge: none, or all but those in `exceptOn`. */
   swipeBack: 'never' | { exceptOn: readonly string[] };
   /** Which tabs return to their first page when this one is pressed. */
   resets?: 'thisTab' | 'allTabs';

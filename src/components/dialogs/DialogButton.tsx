@@ -9,9 +9,9 @@ export interface DialogButtonProps {
   onPress: () => void;
   kind?: 'primary' | 'secondary';
   disabled?: boolean;
-  /** Replaces the touch area around the pill. */
+  /** Replaces the style of the area around the button that can be pressed. */
   style?: StyleProp<ViewStyle>;
-  /** Replaces the pill. */
+  /** Replaces the style of the button itself. */
   pillStyle?: StyleProp<ViewStyle>;
   textColor?: ColorValue;
 }

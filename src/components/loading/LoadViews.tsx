@@ -11,7 +11,10 @@ import { useIsShownInFront } from '../layers/useIsShownInFront';
 import { Sizes } from '../Sizes';
 import { ButtonsRow } from '../text/ButtonsRow';
 
-/** Animate only while the page is in front. The spinner of a tab that was never opened would turn unseen for ever. */
+/**
+ * A spinner that turns only while its page is in front. That of a tab that was never opened would turn unseen for
+ * ever.
+ */
 export const Spinner = ({ size }: { size?: 'large' }) => (
   <ActivityIndicator
     aria-label={t('Kit.loading')}

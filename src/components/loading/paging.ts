@@ -1,7 +1,7 @@
 import { mapResult, type Result } from '@/net/results';
 import type { Loader } from './loader';
 
-/** Lists give up after 10 seconds, not 30: after a lost reply, a pull can't load before that. */
+/** Lists wait 10 seconds for a reply, not 30. If a reply is lost, pulling the list down can load nothing until then. */
 export const PAGE_TIME_LIMIT = 10_000;
 
 export interface PageRequest<Row> {

@@ -9,7 +9,7 @@ const BEAT = 500;
 const BEATS = 10;
 const FADE = { delay: 3500, duration: 1500 };
 
-/** A button that draws the eye for a few seconds and then fades. It can be pressed all the same. */
+/** A close button that draws attention for a few seconds and then fades. It can still be pressed then. */
 export const CloseHint = ({ onPress }: { onPress: () => void }) => {
   const [scale] = useState(() => new Animated.Value(0));
   const [opacity] = useState(() => new Animated.Value(1));

@@ -18,13 +18,13 @@ import { timeToString } from './timeToString';
 import { useClipPlayer, useClipRecorder } from './useClips';
 
 export interface ModalAudioRecorderProps {
-  /** Gets the address of the confirmed clip, with the owner's tag. */
+  /** Called with the address of the confirmed clip, and with `metaData`. */
   upload?: (path: string, metaData?: string) => void;
   metaData?: string;
   ref?: Ref<ModalHandle>;
 }
 
-/** A panel at the bottom of the screen that records a voice clip. Whatever closes it ends the recording. */
+/** A panel at the bottom of the screen for recording a voice clip. The recording ends however the panel is closed. */
 export const ModalAudioRecorder = ({ upload, metaData, ref }: ModalAudioRecorderProps) => {
   const [isOpen, closeModal] = useModalHandle(ref);
   return (
@@ -188,7 +188,7 @@ const HEIGHT = 230;
 const BUTTON = 60;
 
 const styles = StyleSheet.create({
-  /** In the brand colour down to the edge of the screen, below the system's own bar too. */
+  /** The brand colour reaches to the edge of the screen, also behind the system's bar. */
   panel: {
     width: '100%',
     height: HEIGHT + overlayInsets.bottom,

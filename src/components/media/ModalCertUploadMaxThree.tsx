@@ -12,12 +12,12 @@ import { ButtonsRow } from '../text/ButtonsRow';
 import { imageTitle } from './imageTitle';
 
 const MOST_IMAGES = 3;
-/** Lets the sheets that led to a pick go first. */
+/** The sheets in which the picture was chosen need this time to close. */
 const RETURN_DELAY = 100;
 
 export interface ChosenImage {
   title: string;
-  /** The key of a certificate; empty for any other picture. */
+  /** The key of a certificate, or "" for any other picture. */
   examType: string;
   uri: string;
 }
@@ -25,25 +25,25 @@ export interface ChosenImage {
 export interface ModalCertUploadMaxThreeHandle {
   openModal(): void;
   closeModal(): void;
-  /** Lists an image, unless three are listed, and shows the sheet. */
+  /** Adds an image to the list, unless it has three already, and shows the sheet. */
   storeImage(uri: string, examType?: string): void;
-  /** No further image was chosen: those that are listed show again. */
+  /** Shows the list again after no further image was chosen. */
   showListed(): void;
   clearData(): void;
   removeItem(index: number): void;
 }
 
 export interface ModalCertUploadMaxThreeProps {
-  /** The user wants a further image of this type: the owner closes the sheet and opens its chooser. */
+  /** Called when the user wants to add an image of this type. Must close this sheet and open the one for choosing. */
   openCertModal: (examType: string) => void;
-  /** An image has come: the owner closes whatever led to it. */
+  /** Called when an image was chosen. Must close the sheets in which that was done. */
   closeModalUploadCert?: () => void;
-  /** The user confirms the list: the owner closes the sheet. */
+  /** Called when the user confirms the list. Must close the sheet. */
   upload: (images: readonly ChosenImage[]) => void;
   ref: Ref<ModalCertUploadMaxThreeHandle>;
 }
 
-/** Gathers up to three images for its owner. It uploads nothing, and the list outlives every close. */
+/** Collects up to three images. It uploads nothing, and keeps the list when it is closed. */
 export const ModalCertUploadMaxThree = ({
   openCertModal,
   closeModalUploadCert,

@@ -6,7 +6,7 @@ export interface PlayerState {
   isPlaying: boolean;
   /** In seconds. */
   position: number;
-  /** Known once the clip is loaded. */
+  /** Undefined until the clip is loaded. */
   duration?: number;
 }
 

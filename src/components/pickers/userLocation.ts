@@ -6,7 +6,7 @@ import type { LocationAnswer } from './locationRules';
 
 const KEY = StorageKeys.userLocation;
 
-/** The address at which the phone was last found. */
+/** The last address found for the phone's position. */
 export const userLocation = {
   read: async (): Promise<string | undefined> => (await AsyncStorageManager.get<string>(KEY)) || undefined,
   save: (address: string): Promise<void> => AsyncStorageManager.save(KEY, address),

@@ -1,4 +1,4 @@
-/** The UI kit's own words. */
+/** Texts of the shared components in `src/components`. */
 export const Kit = {
   days: '日',
   hours: '小時',

@@ -1,4 +1,4 @@
-/** Greetings, posters and prompts that come up by themselves. */
+/** Greetings, posters and questions that appear by themselves. */
 export const Notices = {
   loginMessage: '登入訊息',
   poster: '推廣',

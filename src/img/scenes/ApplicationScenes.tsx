@@ -84,7 +84,7 @@ export const AgreedScene = ({ size }: SceneProps) => (
   </Disc>
 );
 
-/** A student with her arms full of a book. */
+/** A student who holds an open book. */
 export const ReadingScene = ({ size }: SceneProps) => (
   <Disc size={size}>
     <G transform="translate(130 118) scale(1.3)">

@@ -1,7 +1,7 @@
 import Svg, { Circle, G, Path, Rect } from 'react-native-svg';
 import { inks, Student } from './people';
 
-/** A student and her request, on an orange ground that fills its place; the top stays free for words. */
+/** A student with her request, on an orange background that fills the view. The upper part is left free for texts. */
 export const CreateCaseScene = () => (
   <Svg width="100%" height="100%" viewBox="0 0 132 176" preserveAspectRatio="xMidYMax slice">
     <Rect width={132} height={176} fill={inks.orange} />

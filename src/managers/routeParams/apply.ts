@@ -2,13 +2,13 @@ import type { ApplicationReply, AppliedCase, SelfIntroEntry } from '@/net/record
 import type { PageKey } from './common';
 
 interface EditorParams {
-  /** Called once the page is left by saving or by the header's arrow. */
+  /** Called when the tutor leaves the page by saving or by the header's arrow. */
   closeAction?: () => void;
 }
 
 export interface ApplicationDetailParams {
   ID: number;
-  /** The tutor's `ApplicationType`, as the opener knows it. */
+  /** The tutor's `ApplicationType`, as the page before knows it. */
   Type?: number;
   isLocked?: boolean;
   /** What the list that opened the page knows of the case. */

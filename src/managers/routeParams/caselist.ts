@@ -7,25 +7,25 @@ export interface EasyApplyParams {
   allCaseId?: readonly number[];
   currentIdx?: number;
   reply?: ApplicationReply;
-  /** Only handed on. */
+  /** Not read by the page, only passed on to the next one. */
   tutorInfo?: unknown;
-  /** In a row of cases: its first case page. */
+  /** The page of the first of these cases. */
   go_back_key?: PageKey;
 }
 
 export interface CaseInfoParams extends EasyApplyParams {
   ID?: number;
-  /** Names the case when `ID` doesn't; only then `Status` counts. */
+  /** The case, if `ID` is missing. Only then `Status` is read. */
   caseId?: number;
   Status?: number;
-  /** The tutor's `ApplicationType`, where the opener knows it. */
+  /** The tutor's `ApplicationType`, if the page before knows it. */
   Type?: number;
   time?: number;
   from?: string;
 }
 
 export type CaseListRoutes = {
-  /** `isApplyCase` loads the list again. */
+  /** With `isApplyCase` the list is loaded again. */
   CaseList: { isApplyCase?: boolean } | undefined;
   CaseInfo: CaseInfoParams | undefined;
   BindCardAdvantage: undefined;

@@ -9,28 +9,28 @@ import type { PageKey } from './common';
 export interface NewCaseParams {
   /** The tutors whom the case invites. */
   TID?: number | readonly number[] | null;
-  /** The wizard takes only a list. */
+  /** The subjects. For the wizard this must be a list. */
   subject?: string | readonly string[] | null;
   otherValue?: string | null;
   studentLevel?: string | null;
   tutorialMode2?: number | null;
   tutorialMode3?: number | null;
-  /** Area ids; the wizard alone reads them. */
+  /** Ids of areas. Only the wizard reads them. */
   address?: readonly string[] | null;
   /** The prices of the invited tutor. */
   PriceSetting?: TutorRecord['PriceSetting'] | null;
-  /** The invited tutor's expected fee; the form alone reads it. */
+  /** The invited tutor's expected fee. Only the one-page form reads it. */
   defaultPrice?: number | null;
   /** "online" or "group"; anything else is an ordinary case. */
   specialCase?: string | null;
-  /** 1 gives the form the heading and the benefits of a short-term course. */
+  /** With 1 the one-page form has the heading and the advantages of a short-term course. */
   caseType?: number;
   /** A picture shown over the page when it opens. */
   imageUrl?: string;
   /** Where the student came from: "new_stu_ac", "search_promote" or "favourite_tutor". */
   source?: string;
   from?: string;
-  /** The wizard shows its send button on every page. */
+  /** If true, the wizard shows its send button on every page. */
   isShowSubmitButton?: boolean;
 }
 

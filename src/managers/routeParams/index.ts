@@ -61,9 +61,9 @@ export type TabParams<Name extends Tab> = Name extends unknown
   ? {
       screen: Name;
       params?: PageInTab<Name> & {
-        /** Keeps the stack's first page below the one that opens. */
+        /** Opens the tab's first page too, below this one. */
         initial?: false;
-        /** Returns to the page when it is open already. */
+        /** If the page is open already, returns to it instead of opening it again. */
         pop?: true;
       };
     }

@@ -25,7 +25,7 @@ export type LiveCourseRoutes = {
   StudentLiveTutorialDetailPage: CourseDetailParams | undefined;
   StudentLiveTutorialDetailPageV2: CourseDetailParams | undefined;
   StudentLiveTrialDetailPage: (OfCourse & { from?: string }) | undefined;
-  /** `isEnterZoom` joins the meeting as soon as it is known. */
+  /** With `isEnterZoom` the page joins the video meeting as soon as it has loaded. */
   StudentLiveAppliedDetailPage: (OfCourse & { isEnterZoom?: boolean }) | undefined;
   /** With `Material` the page shows just these notes, not sorted by lessons. */
   StudentLiveMaterialPage: (OfCourse & { Material?: CourseMaterial[] }) | undefined;

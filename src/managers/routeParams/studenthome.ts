@@ -18,9 +18,9 @@ export interface PremiumBookingParams extends Partial<CopiedIntoBooking> {
   TID: number;
   CID?: number | null;
   tutorInfo?: Pick<PremiumTutor, 'AvailableTimeSlot'> | null;
-  /** Days from now within which nothing can be booked. */
+  /** For so many days from today nothing can be booked. */
   suspendDay?: number | null;
-  /** "normal" books four hours; anything else half an hour, and "trial" marks it as a trial. */
+  /** "normal" for a booking of four hours. Anything else is half an hour, and "trial" makes it a trial lesson. */
   lessonType?: string | null;
   isMatchedBefore?: boolean | null;
 }

@@ -61,7 +61,7 @@ export interface DepositPageParams {
 /** The parameters of the pages on which a receipt is uploaded. */
 export interface ReceiptPageParams {
   price: number;
-  /** Tutors only. */
+  /** Only used for tutors. */
   adminFee?: number;
   caseDetail?: { ID?: Id | null; TID?: Id | null; Code?: string };
   /**
@@ -86,7 +86,7 @@ export type UpdateAmount = (
 export interface CouponEntryParams {
   code?: string;
   from?: string;
-  /** Gets the code that was added. */
+  /** Called with the coupon code that was added. */
   onNavigateBack?: (code: string) => void;
 }
 

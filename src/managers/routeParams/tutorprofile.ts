@@ -3,7 +3,7 @@ import type { StudentCommentRecord } from '@/net/records';
 export interface IntroEditorParams {
   /** 0 general, 1 music, 2 language. */
   type?: 0 | 1 | 2;
-  /** Years of teaching: an id of their table for the general introduction, else 1 to 11. */
+  /** The years of teaching: for the general introduction an id from `teachExpData`, else a number from 1 to 11. */
   yot?: string | number;
   intro?: string;
   experience?: string;

@@ -12,14 +12,14 @@ export interface RunTutor {
 
 /** A field of the tutor's record given here is shown instead of the stored one, as in a preview of unsaved edits. */
 export interface TutorInfoParams extends TutorRecord {
-  /** Shown at once; fetched when it is missing. */
+  /** The tutor's name. If it is missing, the page loads it. */
   tutorName?: string;
   profileType?: ProfileType;
   from?: string;
 
   /** Shows the bar for contacting a tutor who was found by a search. */
   shopping?: boolean;
-  /** Adds similar tutors. */
+  /** Shows similar tutors below the profile. */
   showRecommend?: boolean;
   subject?: readonly string[] | null;
   level?: string | null;
@@ -52,9 +52,9 @@ export interface TutorInfoParams extends TutorRecord {
 }
 
 export interface SearchCaseParams {
-  /** 1 searches the certified tutors. */
+  /** With 1 certified tutors are searched. */
   tutorType?: number;
-  /** Any text gives the page the title of the certified tutors' search. */
+  /** With any text here the page has the title for searching certified tutors. */
   title?: string;
   passSubjectId?: string | readonly string[];
   examType?: string | null;

@@ -5,7 +5,7 @@ import { Text } from '@/components/text/Text';
 import { Colors } from '@/config/Colors';
 import { t } from '@/i18n/Translations';
 
-/** Says where the verification mail has gone. */
+/** Tells to which address the verification mail was sent. */
 export const emailSentDialog = (email: string): AlertsModalOptions => ({
   content: (
     <ButtonsRow size={Sizes.T8} color={Colors.SecondaryOrange} textAlign="center">

@@ -23,7 +23,7 @@ interface Save {
 
 interface UnsentSave extends Save {
   owner: ReturnType<typeof AppStatusManager.getId>;
-  /** How often it went out and stayed without a reply. */
+  /** How often it was sent and got no reply. */
   losses: number;
 }
 

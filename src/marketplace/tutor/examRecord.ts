@@ -3,7 +3,7 @@ import { PreLoadDataManager } from '@/data/PreLoadDataManager';
 import type { ExamResult, ExamSystem, SubjectGroup, SubjectResults } from '@/net/records';
 import { EXAM_SYSTEMS, examSystems } from './examSystems';
 
-/** Names one result of a record. */
+/** Identifies one result in a record. */
 export interface ResultKey {
   readonly exam: ExamSystem;
   readonly subject: string;
@@ -136,7 +136,7 @@ export interface SubjectRow extends ExamRow {
   readonly papers: readonly ExamRow[];
 }
 
-/** The subjects among the results of one exam system: Chinese and English first, the others by their ids. */
+/** The subjects of one exam system, without papers: Chinese and English first, the others sorted by id. */
 export const subjectRows = (rows: readonly ExamRow[]): SubjectRow[] => {
   const rank = ({ subject }: ExamRow) => (subject in SUB_PAPERS ? 0 : 1);
   const papersOf = ({ subject }: ExamRow) =>

@@ -35,7 +35,7 @@ export interface LoginReply {
   CouponResCode?: number;
 }
 
-/** An account as its owner reads it. The server sends only the fields asked for. */
+/** An account as its own user gets it. The server sends only the fields that were asked for. */
 export interface AccountRecord {
   ID?: number;
   Nickname?: string;
@@ -68,7 +68,7 @@ export interface AccountChanges
   BlockedCID?: Id;
 }
 
-/** What anybody may know of an account. */
+/** What anybody may know about an account. */
 export interface NicknameRow {
   ID: number;
   Nickname: string;

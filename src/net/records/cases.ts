@@ -48,7 +48,7 @@ export const ApplyResultCode = {
   banned: -9997,
   repeated: -1310,
   cardOrBalanceNeeded: -1318,
-  /** On an application another tutor has opened the chat first; elsewhere as `cardOrBalanceNeeded`. */
+  /** After an application: another tutor was quicker to open the chat. Otherwise the same as `cardOrBalanceNeeded`. */
   tooLate: -1320,
 } as const;
 
@@ -110,7 +110,7 @@ export interface CaseFacts extends Omit<CaseDraft, 'TutorIDList' | 'DetailAddres
   Status: number;
   CreateTime: number;
   LastUpdate: number;
-  /** The student's home is left out of public lists, and for guests. */
+  /** The student's address. Public lists and guests don't get it. */
   DetailAddress?: CaseDraft['DetailAddress'];
   AddressCoordinate?: CaseDraft['AddressCoordinate'];
   isFixedPrice?: boolean;
@@ -124,7 +124,7 @@ export interface CaseRecord extends CaseFacts {
   TutorIDList: TutorApplicationEntry[];
 }
 
-/** A row of the open cases; the first one carries the number of all that match. */
+/** A row in the list of open cases. `TotalCount` is only in the first one: the number of all cases found. */
 export interface ListedCase extends CaseRecord {
   TotalCount?: number;
 }
@@ -148,7 +148,7 @@ export interface LessonDateTime {
 
 /** The record behind the chatroom of a case's student and one tutor; its `Status` is a `CaseStatus`. */
 export interface MatchCaseRecord extends CaseFacts {
-  /** What a premium tutor gets of the hourly price. */
+  /** The part of the hourly price that a premium tutor gets. */
   TutorPrice?: number | null;
   TID: number;
   /** The lessons of the current term. */
@@ -156,7 +156,7 @@ export interface MatchCaseRecord extends CaseFacts {
   /** Earlier terms of a renewed course. */
   LessonDateTimeRecord?: { LessonDateTime: LessonDateTime[] }[];
   TimeChangeCount?: number;
-  /** Days added, once, to the time after which the room closes. */
+  /** By how many days the closing of the chatroom was put off. That is possible once. */
   ExtendDay?: number;
   CouponDetail?: CouponDetail | null;
   PaymentDeadline?: number;
@@ -169,11 +169,11 @@ export interface MatchCaseRecord extends CaseFacts {
   isContinuedCase?: boolean;
   /** Absent before the first renewal. */
   ContinuedCaseCount?: number;
-  /** The phone numbers are released without the waiting time. */
+  /** If true, the phone numbers are shown at once, without the usual waiting time. */
   isAddPhoneNumber?: boolean;
   /** The student has rated the tutor. */
   isAddComment?: boolean;
-  /** How old the case was when the tutor applied, as far as it lowers the platform's fee: see `feeDiscounts`. */
+  /** The discount on the platform's fee for when the tutor applied: see `src/data/feeDiscounts.ts`. */
   ApplyDiscount?: number;
   /** Set when both sides agree. 0 raises the discount for an early application, -1 doesn't. */
   ConfirmDiscount?: number;
@@ -182,7 +182,7 @@ export interface MatchCaseRecord extends CaseFacts {
   RejectTimeStudent?: number;
   RejectTimeSystem?: number;
   HasComplain?: boolean;
-  /** 1 offers the student an explanation of why to pay in the app. */
+  /** With 1 the student is offered an explanation why to pay in the app. */
   CaseDetail?: number;
 }
 
@@ -194,7 +194,7 @@ export type Proposal = Partial<
   >
 >;
 
-/** What the two sides may change of their chatroom's record. */
+/** The fields of a chatroom's record that student and tutor can change. */
 export type MatchCaseChanges = Omit<Proposal, 'CaseType'> &
   Partial<
     Pick<MatchCaseRecord, 'NumOfClass' | 'CouponDetail' | 'TimeChangeCount' | 'ExtendDay' | 'isAddComment'>
@@ -203,7 +203,7 @@ export type MatchCaseChanges = Omit<Proposal, 'CaseType'> &
 /** What the server adds when a proposal is accepted and the student pays first. */
 export interface Agreement {
   PaymentDeadline?: number;
-  /** 1 when nothing is missing for paying the tutor out. */
+  /** 1 if nothing is missing for paying the tutor, such as a bank account. */
   MessageStatus?: number;
   ConfirmDiscount?: number;
   /** The student uploaded a receipt for an earlier agreement. It pays for this one once staff have checked it. */
@@ -217,13 +217,13 @@ export interface Agreement {
 export interface ConfirmAnswer extends Agreement {
   Status?: number;
   couponDetail?: CouponDetail | null;
-  /** The first lesson is near enough for the other party's number to come along. */
+  /** True if the first lesson is near enough. Then one of the phone numbers below is that of the other party. */
   time?: boolean;
   studentPhone?: string;
   tutorPhone?: string;
 }
 
-/** `Status` of a `CaseStatusPush` that is no `CaseStatus`: show its `Message` and read the case again. */
+/** A `Status` that only occurs in a `CaseStatusPush`. It means: show `Message` and load the case again. */
 export const NOTICE_PUSH = 5;
 
 /** Payload of the push "systemMessage". */

@@ -80,13 +80,13 @@ export const PaymentBoxStatus = { due: 0, paid: 1, receiptWaits: 2, expired: -1,
 /** `Status` of any other system message's box. */
 export const BoxStatus = { open: 0, done: 1 } as const;
 
-/** What the platform says in a chatroom. A kind that the app doesn't know is shown as its text. */
+/** A message of the platform in a chatroom. If the app doesn't know its `Type`, it shows the text. */
 export interface SystemMessageRecord extends Proposal {
   _id: Id;
   Type: SystemMessageType;
   Message?: string;
   Status: number;
-  /** The lesson that it is about. */
+  /** The lesson that the message is about. */
   LessonTime?: number;
   /** Lessons taken before a course was cancelled. */
   LessonCompleted?: number;
@@ -102,7 +102,7 @@ export interface SystemMessageRecord extends Proposal {
   CreateTime?: number;
   LastUpdate?: number;
   LayoutStyle?: number;
-  /** False hides it from that side. */
+  /** If false, the message is hidden from the tutor; the next field does the same for the student. */
   isTutorShow?: boolean;
   isStudentShow?: boolean;
 }

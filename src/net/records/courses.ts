@@ -58,7 +58,7 @@ export interface CourseDetail {
   ClassLocation?: string;
 }
 
-/** An extra as it is offered. */
+/** An extra that can be bought with the course. */
 export type CourseAddOn = Omit<CourseAddOnEntry, 'Status'>;
 
 export interface CourseTutorComment
@@ -113,14 +113,14 @@ export interface CourseTutorProfile {
   IntroPoint?: string[];
   IntroImage?: CoursePicture & { url_arrow?: string };
   video_ref?: string;
-  /** Takes the place of `video_ref`. */
+  /** Used instead of `video_ref` if both exist. */
   VideoDetail?: { url: string; thumbnail?: string };
   ImageList?: string[];
   SOneImage?: CoursePicture[];
   Comment?: CourseTutorComment[];
 }
 
-/** A course. A reply carries `Code` and the fields that the request's `dataField` names. */
+/** A course. A reply contains `Code` and the fields in the request's `dataField`. */
 export interface CourseRecord {
   Code: string;
   TID?: number;
@@ -130,7 +130,7 @@ export interface CourseRecord {
   /** For the whole course; 0 is free. */
   Price?: number;
   PreviousPrice?: number;
-  /** Above 0 for a student who has been here before. */
+  /** Above 0 if the student has paid for another course before. */
   isOldStudent?: number;
   DiscountOldStudent?: number;
   DiscountEarlyBird?: number;
@@ -160,7 +160,7 @@ export interface CourseRecord {
   AdditionItem?: string[];
   isRequiredField?: boolean;
   RequiredFieldDesp?: string;
-  /** Printed notes go to a courier's pickup point. */
+  /** True if printed notes are sent to a pickup point of the courier. */
   isSFAddress?: boolean;
   isEnableReferral?: boolean;
   Material?: CourseMaterial[];

@@ -48,7 +48,7 @@ export interface StudyItem {
   url: string;
 }
 
-/** The subjects in their order, and under each subject's id its items. */
+/** `subject_list` is the order of the subjects. Each subject's items are under its id. */
 export interface StudyItemsBySubject {
   subject_list?: string[];
   [subject: string]: StudyItem[] | string[] | undefined;

@@ -18,6 +18,6 @@ export interface StudentRecord extends StudentProfile {
 
 /** Fields to change; the others stay. */
 export interface StudentChanges extends StudentProfile {
-  /** One key of this very name, dot included. */
+  /** The dot is part of the key. */
   'PostsProfile.selfIntro'?: string;
 }

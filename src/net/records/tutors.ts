@@ -13,9 +13,9 @@ export type PriceSetting = Record<string, PricePair>;
 export type ExamSystem = 'HKDSE' | 'HKALE' | 'HKCEE' | 'IB' | 'GCEAL' | 'IGCSE';
 
 export interface ExamResult {
-  /** The grade; null before one is chosen, missing once it was taken back. */
+  /** The grade. Null until one is chosen, and missing after it was removed. */
   Score?: string | null;
-  /** The language of the paper. Capitals mark a language subject, whose language is fixed. */
+  /** The language of the exam paper. It is in capitals for language subjects, where it can't be changed. */
   Language?: 'Chinese' | 'English' | 'CHINESE' | 'ENGLISH';
   /** Higher or standard level, for IB alone; null for subjects without levels. */
   Level?: 'HL' | 'SL' | null;
@@ -30,7 +30,7 @@ export interface SubjectResults extends Partial<Record<ExamSystem, ExamResult>> 
   Provide_pp?: boolean;
 }
 
-/** A tutor's exam results: beside the two named fields, one field for each subject of `key`. */
+/** A tutor's exam results. Besides `key` and `isNoExamResult` there is a field for each subject in `key`. */
 export interface SubjectGroup {
   readonly key: readonly string[];
   /** The tutor declares that there are no results yet. */
@@ -73,7 +73,7 @@ export interface IntroMedia {
 export type IntroFileType = 'AUDIO' | 'VIDEO' | 'VIDEO_PREMIUM';
 
 export interface SelfIntroEntry {
-  /** The time of its first saving; negative before. */
+  /** When the introduction was first saved; negative until then. */
   introId?: number;
   intro?: string;
   experience?: string;
@@ -110,7 +110,7 @@ export interface TeachSubject {
   examType: string;
 }
 
-/** By weekday, "0" being Sunday: ranges of whole hours as HHMM, in which the last hour is taught too. */
+/** The free hours of each weekday; "0" is Sunday. Ranges are in HHMM and end with the start of their last hour. */
 export type PremiumAvailableTime = Record<string, number[][]>;
 
 /** A tutor's entry in the certified programme. */
@@ -140,9 +140,9 @@ export interface TutorProfile {
   English_first?: string;
   English_last?: string;
   Sex?: string;
-  /** Where the tutor lives: one area, in older records a list of one. */
+  /** The area in which the tutor lives. Older records have it in a list. */
   area?: string | string[];
-  /** The text that is shown, not a code. */
+  /** The text as it is shown, not an id. */
   Career?: string;
   Education_level?: string | null;
   Education_level_Other?: string;
@@ -158,10 +158,10 @@ export interface TutorProfile {
   subject_group?: SubjectGroup;
   Music_Tutor_Info?: MusicTutorInfo;
   Language_Tutor_Info?: LanguageTutorInfo;
-  /** Older records hold bare ids. */
+  /** Older records have only ids. */
   Expected_Teach_Subject?: readonly (string | TeachSubject)[];
   Expected_teach_area?: readonly string[];
-  /** Older records hold the week in a list of one. */
+  /** Older records have the week in a list. */
   AvailableTimeSlot?: WeeklyTimeSlots | WeeklyTimeSlots[];
   TimetableUpdateDate?: number | null;
   Teach_exp?: string;
@@ -213,7 +213,7 @@ export interface TutorCounters {
   isPremiumTutor?: boolean;
 }
 
-/** A tutor's record. The server sends only the fields asked for, and of those only the ones ever set. */
+/** A tutor's record. The server sends only fields that were asked for and have ever been set. */
 export interface TutorRecord extends TutorProfile, TutorCounters {
   PremiumTutor?: PremiumTutor;
 }
@@ -233,7 +233,7 @@ export interface RecommendedTutor extends ListedTutor {
 
 type PremiumApplication = Omit<PremiumTutor, 'VideoDetail' | 'customedTutorTitle'>;
 
-/** Fields to change. A list or an object replaces the stored one whole; a dotted name reaches inside. */
+/** Fields to change. A list or an object replaces the whole old one. A dotted name changes a field inside an object. */
 export type TutorChanges = TutorProfile & { isPremiumTutor?: false } & {
   [Field in keyof PremiumApplication as `PremiumTutor.${Field}`]?: PremiumApplication[Field];
 };

@@ -112,13 +112,13 @@ export interface DepositAnswer {
   isOnlyDeposit?: true;
 }
 
-/** The terms on which lessons were paid, whatever has been agreed since. */
+/** The terms on which lessons were paid. Later changes don't affect them. */
 export interface PaidTerms
   extends Pick<
     CaseFacts,
     'CaseType' | 'Price' | 'HourPerLesson' | 'SalaryBase' | 'NumOfClass' | 'TutorialMode2' | 'TutorialMode3'
   > {
-  /** What the platform took off a premium tutor's tuition, coupons apart. */
+  /** How much the platform has reduced a premium tutor's tuition, without coupons. */
   Reduction?: number;
 }
 
@@ -200,7 +200,7 @@ export interface CouponRestrictions {
 export interface Coupon extends CouponRestrictions {
   Code: string;
   CreateTime?: number;
-  /** Only shown: `Status` says whether the coupon is valid. */
+  /** Only for display. `Status` tells whether the coupon is valid. */
   ExpiredTime?: number;
   ShareCode?: string;
   Status: CouponStatus;
@@ -228,7 +228,7 @@ export interface CouponDefinition extends CouponRestrictions {
   Type?: CouponType;
   /** Money off. */
   Price?: number;
-  /** The share of the price still paid (0.85); counts when `Price` is not positive. */
+  /** The share of the price that is still to be paid, such as 0.85. Only used if `Price` isn't positive. */
   Discount?: number;
   NotesURL?: string;
   /** Where a gift is reserved. */
@@ -236,16 +236,16 @@ export interface CouponDefinition extends CouponRestrictions {
   Description?: string;
 }
 
-/** A held coupon with its definition, whose restrictions it carries. */
+/** A user's coupon together with its definition. */
 export type CouponListItem = Omit<Coupon, keyof CouponRestrictions> & CouponDefinition;
 
-/** What an entered code turned out to be. */
+/** The answer to an entered code. */
 export interface AddedCoupon {
   Type?: CouponType;
   CourseCode?: string;
 }
 
-/** A student's coins or a tutor's passes, and the run of daily check-ins. */
+/** A student's coins or a tutor's passes, and the number of daily check-ins in a row. */
 export interface TevrinCoinInfo {
   Balance: number;
   NumOfCheckinDay: number;

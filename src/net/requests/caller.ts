@@ -1,5 +1,5 @@
 import { AppStatusManager } from '@/session/AppStatusManager';
 
-/** What requests say of their sender, read at the moment each is built. */
+/** The sender's id and role in requests. They are read when a request is made, not before. */
 export const ownId = () => AppStatusManager.getId();
 export const userType = () => AppStatusManager.getUserType();

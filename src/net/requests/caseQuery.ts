@@ -23,7 +23,7 @@ export const TERMS_FIELDS = [
 
 type QueryField = (typeof LESSON_FIELDS | typeof TERMS_FIELDS)[number] | 'Time';
 
-/** What cases can be searched by; only the given fields count. */
+/** The fields by which cases can be searched. Missing ones are ignored. */
 export interface CaseQuery extends Partial<Pick<CaseRecord, QueryField>> {
   CID?: Id | Id[];
   SID?: Id;

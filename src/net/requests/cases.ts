@@ -82,7 +82,7 @@ export const caseRequests = {
     recordSize?: number;
     sorter?: SorterEntry[];
     examType?: string | null;
-    /** The answer of `getMatchedStudent`, as it came. */
+    /** The unchanged reply of `getMatchedStudent`. */
     matchedSID?: unknown[];
     otherValue?: string | null;
     caseType?: CaseType | CaseType[];

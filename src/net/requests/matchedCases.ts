@@ -21,9 +21,9 @@ const confirmService = (side: 'tutor' | 'student', caseType?: Id) =>
 
 interface Confirmation {
   CID: Id;
-  /** Chooses the service and isn't sent. */
+  /** Decides which service is called. It isn't sent. */
   CaseType?: Id;
-  /** The status that the case is to take; 0 withdraws a confirmation. */
+  /** The new status of the case. 0 withdraws a confirmation. */
   Status: number;
   CouponDetail?: CouponDetail | null;
   Type?: unknown;

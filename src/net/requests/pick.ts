@@ -1,4 +1,4 @@
-/** The named fields of a record, in this order. Its other fields stay behind. */
+/** Copies the named fields of a record, in this order. */
 export const pick = <Source extends object, Field extends keyof Source>(
   source: Source,
   ...fields: Field[]

@@ -185,7 +185,7 @@ export const tutorRequests = {
       Subject: r.Subject,
       Rating: r.Rank,
     }),
-  /** Raises the count named by `type` of each tutor given. */
+  /** Adds 1 to the count `type` of each of these tutors. */
   addTutorMultipleNumbers: (r: { TID: Id | readonly Id[]; type: InterestCounter; SID?: Id }) =>
     request('tutor/addTutorMultipleNumbers', { TID: r.TID, Type: r.type, SID: r.SID }),
   getTutorOpenChatStatus: (CID: Id, IsGroup: boolean) =>

@@ -16,9 +16,9 @@ import { ownId, userType } from './caller';
 import { pick } from './pick';
 
 interface HistoryPage {
-  /** Time bound of the records wanted. */
+  /** Only records older than this time are sent. */
   ApplyDate?: number;
-  /** Number of records wanted. */
+  /** How many records are sent. */
   Size?: number;
 }
 

@@ -1,9 +1,9 @@
 import type { ComponentType } from 'react';
 
 export interface CardFormProps {
-  /** What the three fields are called. */
+  /** The names of the three fields. */
   labels: { number: string; expiry: string; cvc: string };
-  /** After each change. What was typed stays inside the form. */
+  /** Called after each change. The card's data itself never leaves the form. */
   onChange: (isComplete: boolean) => void;
 }
 
@@ -12,11 +12,11 @@ export interface CardToken {
   funding: 'Credit' | 'Debit' | 'Prepaid' | 'Unknown';
 }
 
-/** The error is the service's own description, made for the user to read. */
+/** `error` is a text of the card service for the user. */
 export type CardTokenAnswer = { token: CardToken; error?: undefined } | { token?: undefined; error: string };
 
 export interface CardService {
   CardForm: ComponentType<CardFormProps>;
-  /** A token for the card in the form, which must still be drawn when this is called. */
+  /** Makes a token for the card in the form. The form must still be open. */
   createCardToken(): Promise<CardTokenAnswer>;
 }

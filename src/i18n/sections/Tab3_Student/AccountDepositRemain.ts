@@ -1,4 +1,4 @@
-/** The student's payment page. An amount follows `topup…`, `Added`, `confirmuse` and `used`. */
+/** The student's payment page. An amount stands after `topup…`, `Added`, `confirmuse` and `used`. */
 export const AccountDepositRemain = {
   feedetail: '學費詳情',
   eachlesson: '每堂',

@@ -1,4 +1,4 @@
-/** What surrounds the student's chatroom: rules, notices and questions. */
+/** The student's chatroom, besides the chat itself: rules, notices and questions. */
 export const StudentChatRoomPage = {
   phrase0: '配對前不可交換聯絡方法',
   phrase1: '配對成功前，請勿發送',

@@ -1,4 +1,4 @@
-/** Choosing a coupon or the scholarship. The code follows `addCoupon`. */
+/** Choosing a coupon or the scholarship. The coupon's code stands after `addCoupon`. */
 export const StudentDiscountTopUpPage = {
   headerText: '選擇優惠',
   coupon: '優惠券',

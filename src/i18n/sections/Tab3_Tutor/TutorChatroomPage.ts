@@ -1,4 +1,4 @@
-/** What surrounds the tutor's chatroom: rules, notices and questions. */
+/** The tutor's chatroom, besides the chat itself: rules, notices and questions. */
 export const TutorChatroomPage = {
   phraseone: '配對前不可交換聯絡方法',
   phrasetwo: '配對成功前，請勿發送',

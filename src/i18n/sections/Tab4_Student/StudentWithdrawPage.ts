@@ -1,4 +1,4 @@
-/** A student's withdrawal. The amount follows `confirmWithdraw`. */
+/** A student's withdrawal. The amount stands after `confirmWithdraw`. */
 export const StudentWithdrawPage = {
   noremain: '暫時沒有可提取的餘額',
   method: '提款方式',

@@ -1,4 +1,4 @@
-/** A tutor's withdrawal. The amount follows `confimrTake`. */
+/** A tutor's withdrawal. The amount stands after `confimrTake`. */
 export const AccountWithdrawalPage = {
   withdraw: '提取餘額',
   balance: '帳戶餘額',

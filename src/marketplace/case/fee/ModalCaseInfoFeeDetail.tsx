@@ -17,7 +17,7 @@ export interface ModalCaseInfoFeeDetailProps {
   cancel?: () => void;
 }
 
-/** What the platform charges a tutor for one case. */
+/** Explains the platform's fee for one case to a tutor. */
 export const ModalCaseInfoFeeDetail = ({ modalVisible, data, cancel }: ModalCaseInfoFeeDetailProps) => {
   const name = t('ModalCaseInfoFeeDetail.feeplatform');
   const hasTitle = isFixedCharge(data) || isManualCase(data) || isShortTermCourse(data);
