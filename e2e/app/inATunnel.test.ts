@@ -1,22 +1,22 @@
-import type { Page } from 'playwright-core';
 import { expect, it } from 'vitest';
 import { conversation, openRoom, phoneIn, said } from '../chatroom/rooms';
 import { typeCard } from '../studentwallet/steps';
 import { startJourneys } from '../support/journey';
 import { passUntil } from '../support/passUntil';
-import { answer, dialog, lineOf, openRoute, pickReceipt, routeOf, tab, tap } from '../support/steps';
+import {
+  answer,
+  bringApp,
+  dialog,
+  lineOf,
+  openRoute,
+  pickReceipt,
+  routeOf,
+  tab,
+  tap,
+} from '../support/steps';
 
 const journey = startJourneys();
 const { timesAsked } = journey;
-
-const bringApp = (phone: Page, to: 'front' | 'back') =>
-  phone.evaluate(
-    (value) => {
-      Object.defineProperty(document, 'visibilityState', { configurable: true, value });
-      document.dispatchEvent(new Event('visibilitychange'));
-    },
-    to === 'front' ? 'visible' : 'hidden',
-  );
 
 /** Changes the phone's network during the next request for a service. Nothing comes over the old network any more. */
 const changeNetworkUnder = async (service: string) => {

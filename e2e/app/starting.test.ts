@@ -27,7 +27,12 @@ describe('the start of the app', () => {
     await journey.waitForRoute(phone, 'ChatHistory');
     await phone.reload();
     await phone.getByRole('tab', { name: '對話', selected: true }).waitFor();
-    expect(journey.asked().slice(0, 3)).toEqual(['requestSimpleLogin', 'simpleLogin', 'unreadMsg']);
+    expect(journey.asked().slice(0, 4)).toEqual([
+      'requestSimpleLogin',
+      'simpleLogin',
+      'getServerTime',
+      'unreadMsg',
+    ]);
   });
 
   it('keeps the saved login when the server answers it with nothing', async () => {

@@ -1,6 +1,6 @@
 import { expect, it } from 'vitest';
 import { t } from '@/i18n/Translations';
-import { DAY } from '@/tools/durations';
+import { DAY, MINUTE } from '@/tools/durations';
 import { enter, openRoom } from '../chatroom/rooms';
 import { COUNTDOWNS_HELD, letCountdownsRun } from '../support/countdowns';
 import { startJourneys } from '../support/journey';
@@ -83,7 +83,7 @@ it('a ban keeps a tutor out of new rooms until its end, also in an app that stay
   await dialog(phone).getByText(t('Tab2_Tutor.TutorApplyCase.bannedApplyTitle')).waitFor();
   await phone.keyboard.press('Escape');
   await phone.waitForFunction(() => tevrin.currentRoute() !== 'HistoryChatroom');
-  await phone.evaluate((time) => tevrin.setClock(time), releaseTime + 1);
+  await phone.evaluate((time) => tevrin.setClock(time), releaseTime + MINUTE);
   await openRoom(phone, 'TUTOR', room);
   await button(phone, '解鎖對話').click({ trial: true });
 });

@@ -99,3 +99,13 @@ export const lineOf = (phone: Page) => phone.evaluate(() => tevrin.send.getState
 export const routeOf = (phone: Page) => phone.evaluate(() => tevrin.currentRoute());
 
 export const paramsOf = (phone: Page) => phone.evaluate(() => tevrin.currentParams());
+
+/** The user leaves for another app, or comes back. */
+export const bringApp = (phone: Page, to: 'front' | 'back') =>
+  phone.evaluate(
+    (value) => {
+      Object.defineProperty(document, 'visibilityState', { configurable: true, value });
+      document.dispatchEvent(new Event('visibilitychange'));
+    },
+    to === 'front' ? 'visible' : 'hidden',
+  );

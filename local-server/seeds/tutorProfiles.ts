@@ -276,6 +276,7 @@ export const tutorProfile = (turn: number): TutorRecord & Record<string, unknown
     interestedValue: 1 + ((turn * 11 + 20) % 47),
     TotalLessonNum: 0,
     RenewalRate: 60 + ((turn * 13) % 40),
+    ...(turn % 3 === 1 && { isCourseTutor: true, isReadCourseFeeDetail: true }),
     Priority: (turn * 37) % 100,
     openApplyDate: Date.now(),
     TimetableUpdateDate: Date.now(),

@@ -2,6 +2,7 @@ import { setting } from '@/config/settings';
 import { textsOf } from '@/i18n/Translations';
 import { AnalyticsManager } from '@/managers/AnalyticsManager';
 import { keepLine } from '@/managers/keepLine';
+import { keepTime } from '@/managers/keepTime';
 import { LoginManager } from '@/managers/LoginManager';
 import { pushToken } from '@/managers/pushToken';
 import { followUnreadChats } from '@/managers/unreadChats';
@@ -58,5 +59,6 @@ export const setUpApp = (): void => {
   advertising.init();
   WebSocketManager.setLoginGate(LoginManager);
   keepLine();
+  keepTime();
   followUnreadChats();
 };

@@ -1,5 +1,5 @@
 import { t } from '@/i18n/Translations';
-import { now } from '@/platform/clock';
+import { serverTime } from '@/platform/clock';
 import { inHongKong } from '@/tools/dates';
 import { DAY, HOUR, MINUTE } from '@/tools/durations';
 
@@ -9,7 +9,7 @@ type ServerTime = number | string | null | undefined;
 /** How long ago a time was; null if it isn't a time. */
 const ageOf = (time: ServerTime): number | null => {
   const milliseconds = time === null || time === '' ? Number.NaN : Number(time);
-  return Number.isNaN(milliseconds) ? null : now() - milliseconds;
+  return Number.isNaN(milliseconds) ? null : serverTime() - milliseconds;
 };
 
 export const dateLabels = {
@@ -36,7 +36,7 @@ export const dateLabels = {
 
   /** The time left, such as 1天2小時30分鐘. Empty in the last minute and afterwards. */
   getReleaseTime(time: number): string {
-    const remaining = time - now();
+    const remaining = time - serverTime();
     const parts: [number, string][] = [
       [Math.floor(remaining / DAY), '天'],
       [Math.floor((remaining % DAY) / HOUR), '小時'],

@@ -7,7 +7,7 @@ import { requests } from '@/net/requests';
 import type { SocialPlatform } from '@/net/requests/account';
 import { StoreActions } from '@/net/store';
 import { WebSocketManager } from '@/net/WebSocketManager';
-import { now } from '@/platform/clock';
+import { serverTime } from '@/platform/clock';
 import { deviceOS, osMajorVersion } from '@/platform/device';
 import { type SignInService, type SocialIdentity, signInWith } from '@/platform/socialSignIn';
 import { AppStatusManager } from '@/session/AppStatusManager';
@@ -266,7 +266,7 @@ export const LoginManager = {
   /** Begins the session after a sign-up, with which the server has logged the new user in. */
   async enterNewAccount(reply: LoginReply, loginId: string, isFGLogin: boolean): Promise<void> {
     enterSession({ ...reply, isFGLogin, Icon: '' }, loginId);
-    AppStatusManager.setAccountCreateDate(now());
+    AppStatusManager.setAccountCreateDate(serverTime());
     await saveLogin({ loginId, loginToken: reply.LoginToken });
   },
 

@@ -5,7 +5,10 @@ import { navigate, openInTab, showTabStart } from './navigation';
 import type { PushParams } from './outsideParams';
 import { createCaseRoute, showCaseList, showMyCases, showStudentHome } from './targets';
 
-/** Opens the page of a notification. If the id of its case or tutor is missing, it opens the list that holds it. */
+/**
+ * Opens the page of a notification. If the id of its case or tutor is missing, it opens the list in which the user can
+ * find them.
+ */
 type Opener = (params: PushParams) => void;
 
 const HOME: Record<UserType, Opener> = { TUTOR: showCaseList, STUDENT: showStudentHome };

@@ -1,11 +1,37 @@
 let offset = 0;
 
 /**
- * The app's only clock, in milliseconds since the epoch. Don't call `Date.now()` elsewhere: journeys and tests set
- * this clock.
+ * The phone's clock, in milliseconds since the epoch. It may be wrong: use `serverTime()` for what the server dates or
+ * ends. Don't call `Date.now()` elsewhere: journeys and tests set this clock.
  */
 export const now = (): number => Date.now() + offset;
 
 export const setClock = (time: number): void => {
   offset = time - Date.now();
+};
+
+/** Goes on evenly when the user sets the device's clock, but may stand still while the device sleeps. */
+const steadyTime = (): number => Math.round(performance.now()) + offset;
+
+/** The server's time less the steady time. Undefined until the server has told its time. */
+let lead: number | undefined;
+/** The phone's clock less the steady time, when the app last left the front. */
+let driftAsleep = 0;
+
+/** The server's time, calculated from its last answer. Before the first answer it is the phone's clock. */
+export const serverTime = (): number => (lead === undefined ? now() : steadyTime() + lead);
+
+/** Call it when the app leaves the front. */
+export const fallAsleep = (): void => {
+  driftAsleep = now() - steadyTime();
+};
+
+export const setServerTime = (time: number): void => {
+  lead = time - steadyTime();
+  fallAsleep();
+};
+
+/** Call it when the app comes back to the front. It adds the time for which the steady time stood still. */
+export const wakeUp = (): void => {
+  if (lead !== undefined) lead += now() - steadyTime() - driftAsleep;
 };

@@ -1,6 +1,6 @@
 import { Colors } from '@/config/Colors';
 import { BUILD_NUMBER } from '@/config/version';
-import { now } from '@/platform/clock';
+import { serverTime } from '@/platform/clock';
 import { createListeners } from '@/platform/listeners';
 import type {
   BackendQuestion,
@@ -195,7 +195,7 @@ export const AppStatusManager = {
   /** False as soon as a ban that isn't for ever has run out, even if the app has been open all the time. */
   getBanned: () =>
     state.isBanned &&
-    (state.bannedCount >= LASTING_BAN || state.releaseTime < 0 || state.releaseTime > now()),
+    (state.bannedCount >= LASTING_BAN || state.releaseTime < 0 || state.releaseTime > serverTime()),
   getStudentLevel: () => state.studentLevel?.[0] ?? '',
   setStudentLevel(value: string | string[]) {
     state.studentLevel = Array.isArray(value) ? value : [value];
@@ -222,9 +222,9 @@ export const AppStatusManager = {
     state.highlightMessage = { ...state.highlightMessage, [role()]: list.filter(({ id }) => id !== key) };
   },
 
-  getIsManualAccount: () => now() < MANUAL_ACCOUNTS_END && state.isManualAccount,
+  getIsManualAccount: () => serverTime() < MANUAL_ACCOUNTS_END && state.isManualAccount,
   getFixedPriceStartTime: () => FIXED_PRICE_START,
-  isNewPriceMode: () => now() > FIXED_PRICE_START,
+  isNewPriceMode: () => serverTime() > FIXED_PRICE_START,
   getUnreadDeleteMsgStartTime: () => UNREAD_DELETED_MESSAGES_START,
   /**
    * Switched off, even if the platform's start-up data says otherwise. Only the development handle `showLiveCourses`

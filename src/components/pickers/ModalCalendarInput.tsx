@@ -2,7 +2,7 @@ import { type Ref, useImperativeHandle, useRef, useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { Colors } from '@/config/Colors';
 import { t } from '@/i18n/Translations';
-import { now } from '@/platform/clock';
+import { serverTime } from '@/platform/clock';
 import { Alerts, type AlertsHandle } from '../dialogs/Alerts';
 import { Sheet, SheetWord } from '../sheets/Sheet';
 import { type DayLimits, daysAfterPress, monthStamp } from './calendarDays';
@@ -66,7 +66,7 @@ export const ModalCalendarInput = (props: ModalCalendarInputProps) => {
     toast.current?.startAlert(limit, undefined, null, TOAST_TOP);
   };
 
-  const months = Array.from({ length: props.maxMonth + 1 }, (_, ahead) => monthStamp(now(), ahead));
+  const months = Array.from({ length: props.maxMonth + 1 }, (_, ahead) => monthStamp(serverTime(), ahead));
   const firstChosenMonth = days[0] ? months.indexOf(monthStamp(days[0])) : 0;
 
   return (

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { Colors } from '@/config/Colors';
 import { getWeekDay } from '@/data/weekDays';
 import { t } from '@/i18n/Translations';
-import { now } from '@/platform/clock';
+import { serverTime } from '@/platform/clock';
 import { inHongKong } from '@/tools/dates';
 import { Buttons } from '../buttons/Buttons';
 import { Sizes } from '../Sizes';
@@ -105,7 +105,9 @@ const Day = ({ stamp, isMarked, isSelectable, onPress }: DayProps) => {
       style={styles.day}
       onPress={onPress}
     >
-      <View style={[styles.disc, stamp === dayStamp(now()) && styles.today, isMarked && styles.marked]}>
+      <View
+        style={[styles.disc, stamp === dayStamp(serverTime()) && styles.today, isMarked && styles.marked]}
+      >
         <ButtonsRow bold={isMarked} size={Sizes.T5} color={isMarked ? Colors.White : plainColor}>
           {day.date()}
         </ButtonsRow>

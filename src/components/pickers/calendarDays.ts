@@ -1,4 +1,4 @@
-import { now } from '@/platform/clock';
+import { serverTime } from '@/platform/clock';
 import { inHongKong } from '@/tools/dates';
 import { DAY } from '@/tools/durations';
 import { without } from '@/tools/lists';
@@ -30,7 +30,7 @@ export const weeksOfMonth = (time: number): (number | null)[][] => {
 };
 
 /** True for today and later days. */
-export const isSelectableDay = (stamp: number): boolean => stamp >= dayStamp(now());
+export const isSelectableDay = (stamp: number): boolean => stamp >= dayStamp(serverTime());
 
 export interface DayLimits {
   singleDayMode?: boolean;

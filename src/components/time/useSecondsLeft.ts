@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useReducer } from 'react';
-import { now } from '@/platform/clock';
+import { serverTime } from '@/platform/clock';
 import { SECOND } from '@/tools/durations';
 
 /**
@@ -13,7 +13,7 @@ export const useSecondsLeft = (deadline: number, onEnd?: () => void): number => 
   useEffect(() => {
     let timer: ReturnType<typeof setTimeout> | undefined;
     const tick = () => {
-      const left = deadline - now();
+      const left = deadline - serverTime();
       redraw();
       if (left > 0) timer = setTimeout(tick, left % SECOND || SECOND);
       else if (left <= 0) end();
@@ -22,5 +22,5 @@ export const useSecondsLeft = (deadline: number, onEnd?: () => void): number => 
     return () => clearTimeout(timer);
   }, [deadline]);
 
-  return Math.max(0, Math.ceil((deadline - now()) / SECOND)) || 0;
+  return Math.max(0, Math.ceil((deadline - serverTime()) / SECOND)) || 0;
 };

@@ -8,7 +8,7 @@ import { PreLoadDataManager } from '@/data/PreLoadDataManager';
 import { type TranslationKey, t } from '@/i18n/Translations';
 import { Icon } from '@/img/Icon';
 import type { Failure } from '@/net/failureText';
-import { now } from '@/platform/clock';
+import { serverTime } from '@/platform/clock';
 import { AppStatusManager, LASTING_BAN } from '@/session/AppStatusManager';
 
 const Title = ({ tx }: { tx: TranslationKey }) => (
@@ -26,7 +26,7 @@ const TemporaryBan = ({ releaseTime }: { releaseTime: number }) => (
   <View style={styles.note}>
     <Title tx="Tab2_Tutor.TutorApplyCase.bannedApplyTitle" />
     <Paragraph>{t('Tab2_Tutor.TutorApplyCase.bannedApplyContent')}</Paragraph>
-    {releaseTime > now() && (
+    {releaseTime > serverTime() && (
       <Paragraph style={styles.bold}>
         {t('Tab2_Tutor.TutorApplyCase.bannedApplyRelease', {
           value: PreLoadDataManager.getReleaseTime(releaseTime),

@@ -33,8 +33,8 @@ export const ManualMatchingTag = () => (
 );
 
 /**
- * The line of such a case in a list of chatrooms. `ManualMatchingTag` lies over it; the hidden word keeps its place
- * free.
+ * The line of a case matched by customer service in a list of chatrooms. `ManualMatchingTag` covers its first word,
+ * which only keeps the space free.
  */
 export const ManualCaseLine = ({ caseId }: { caseId: number }) => (
   <View style={styles.line}>

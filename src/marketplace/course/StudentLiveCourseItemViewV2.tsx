@@ -10,7 +10,7 @@ import { AnalyticsManager } from '@/managers/AnalyticsManager';
 import { navigate } from '@/managers/navigation';
 import { loginLetter } from '@/marketplace/account/loginLetter';
 import type { CourseRecord } from '@/net/records';
-import { now } from '@/platform/clock';
+import { serverTime } from '@/platform/clock';
 import { ScreenDimensions } from '@/platform/screen';
 import { AppStatusManager } from '@/session/AppStatusManager';
 import { DAY } from '@/tools/durations';
@@ -35,8 +35,8 @@ export interface StudentLiveCourseItemViewV2Props {
 /** A course in the student's lists. */
 export const StudentLiveCourseItemViewV2 = (props: StudentLiveCourseItemViewV2Props) => {
   const { courseInfo: course, isNewCourse, isHideTag, isHideRedDot, isCommented, onPress } = props;
-  const isJustRegistered = now() - (registrationOf(course)?.CreateTime ?? 0) < DAY;
-  const awaitsComment = isCommented && AppStatusManager.isUserLogin() && hasEnded(course, now());
+  const isJustRegistered = serverTime() - (registrationOf(course)?.CreateTime ?? 0) < DAY;
+  const awaitsComment = isCommented && AppStatusManager.isUserLogin() && hasEnded(course, serverTime());
   return (
     <View style={styles.shadow}>
       <Buttons style={[styles.card, { minHeight: isHideTag ? 120 : 180 }]} onPress={onPress}>
@@ -73,7 +73,7 @@ export const StudentLiveCourseItemViewV2 = (props: StudentLiveCourseItemViewV2Pr
 
 const Badges = ({ course }: { course: CourseRecord }) => (
   <View style={styles.badges}>
-    {courseBadges(course, now()).map(({ text, isHot }) => (
+    {courseBadges(course, serverTime()).map(({ text, isHot }) => (
       <Text key={text} style={[styles.badge, isHot && styles.hot]}>
         {text}
       </Text>

@@ -2,7 +2,7 @@ import { askRepeatable } from '@/net/askRepeatable';
 import type { TutorProfile } from '@/net/records';
 import { requests } from '@/net/requests';
 import { mapResult, type Result } from '@/net/results';
-import { now } from '@/platform/clock';
+import { serverTime } from '@/platform/clock';
 
 /** The numbers of free places that a tutor can choose. */
 export const VACANCIES = [1, 2, 3, 4, 5, 6, 7];
@@ -12,6 +12,6 @@ export const saveVacancies = async (TeachingVacancy: number): Promise<Result<Tut
   const isOpenApply = TeachingVacancy > 0;
   const account = await askRepeatable(requests.updateAccountInfo({ tutorOpenApply: isOpenApply }));
   if (account.kind !== 'done') return account;
-  const changes = { TeachingVacancy, openApplyDate: now(), isOpenApply };
+  const changes = { TeachingVacancy, openApplyDate: serverTime(), isOpenApply };
   return mapResult(await askRepeatable(requests.updateTutorInfo(changes)), () => changes);
 };

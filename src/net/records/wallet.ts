@@ -204,7 +204,7 @@ export interface Coupon extends CouponRestrictions {
   ExpiredTime?: number;
   ShareCode?: string;
   Status: CouponStatus;
-  /** Set while an open agreement or an unchecked receipt holds the coupon. Until then it can be used only there. */
+  /** Set while an open agreement or an unchecked receipt holds the coupon, which can then be used only there. */
   PledgedTo?: CouponPledge;
 }
 

@@ -6,7 +6,7 @@ import { Colors } from '@/config/Colors';
 import { t, textsOf } from '@/i18n/Translations';
 import { Icon } from '@/img/Icon';
 import { ChatTag } from '@/marketplace/case/chat/ChatRow';
-import { now } from '@/platform/clock';
+import { serverTime } from '@/platform/clock';
 import { remainDays } from './requestRules';
 
 const text = textsOf('Tab2_Student.StudentLessonHistoryPage');
@@ -17,7 +17,7 @@ export const RedDot = ({ label }: { label: string }) => (
 
 export const DaysLeft = ({ CreateTime }: { CreateTime?: number }) => (
   <ButtonsRow size={Sizes.T8} color={Colors.RegularGray}>
-    {CreateTime ? `${text('remain')}${remainDays(CreateTime, now())}${text('day')}` : ''}
+    {CreateTime ? `${text('remain')}${remainDays(CreateTime, serverTime())}${text('day')}` : ''}
   </ButtonsRow>
 );
 

@@ -19,7 +19,7 @@ import { ModalChatroomPhoneSave } from '@/pages/confirmcase/phone/ModalChatroomP
 import { ModalChatroomContinueTuition } from '@/pages/confirmcase/renewal/ModalChatroomContinueTuition';
 import { ModalChatroomSteps } from '@/pages/confirmcase/steps/ModalChatroomSteps';
 import { StudentFloatingButton } from '@/pages/confirmcase/steps/StudentFloatingButton';
-import { now } from '@/platform/clock';
+import { serverTime } from '@/platform/clock';
 import { chooseLessonTime, confirmFromDetail, holdSaved, takeArrangement } from './confirming/proposing';
 import { chatroomMore, showCaseDetail } from './leaving/chatroomMore';
 import { complain } from './leaving/leaveMatch';
@@ -112,7 +112,7 @@ const MenuModals = () => {
     <>
       <ModalChatroomMore
         ref={room.handles.more}
-        data={room.variant.getMoreOption(record, room.isTutor, now())}
+        data={room.variant.getMoreOption(record, room.isTutor, serverTime())}
         caseDetail={record}
         setValue={(choice) => chatroomMore(room, choice)}
       />

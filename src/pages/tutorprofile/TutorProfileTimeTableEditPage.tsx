@@ -15,7 +15,7 @@ import { TutorTimeTable } from '@/marketplace/schedule/TutorTimeTable';
 import { isEmptyWeek } from '@/marketplace/schedule/week';
 import { loadTutorFields, updateTutorInfo } from '@/marketplace/tutor/ownRecord';
 import type { WeeklyTimeSlots } from '@/net/records';
-import { now } from '@/platform/clock';
+import { serverTime } from '@/platform/clock';
 import { Form } from './editor/Form';
 
 /** The tutor changes the available times of the week, or confirms them unchanged. */
@@ -29,7 +29,7 @@ export const TutorProfileTimeTableEditPage = () => {
 
   const leave = () => (name === 'TutorProfileTimeTableEditPage' ? goBack() : navigate('CaseList'));
   const save = () => {
-    updateTutorInfo({ TimetableUpdateDate: now(), AvailableTimeSlot: changed });
+    updateTutorInfo({ TimetableUpdateDate: serverTime(), AvailableTimeSlot: changed });
     leave();
   };
 

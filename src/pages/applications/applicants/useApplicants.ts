@@ -12,7 +12,7 @@ import { ask } from '@/net/ask';
 import { ApplicationType, type CaseRecord } from '@/net/records';
 import { requests } from '@/net/requests';
 import { done, mapResult, type Result } from '@/net/results';
-import { now } from '@/platform/clock';
+import { serverTime } from '@/platform/clock';
 import { getProfileType } from '@/tools/subjects';
 import { noteApplicantsSeen } from '../ownRequests';
 import { isHeldBack, isOpen, isVisibleApplicant } from '../requestRules';
@@ -48,14 +48,14 @@ const loadApplications = async (caseId: number, isFullList: boolean): Promise<Re
   const kept = (record?.TutorIDList ?? []).filter((entry) =>
     isFullList ? !isHeldBack(entry) : isVisibleApplicant(entry),
   );
-  if (!record || kept.length === 0) return done({ record, applicants: [], time: now() });
+  if (!record || kept.length === 0) return done({ record, applicants: [], time: serverTime() });
   const tutors = await ask(
     requests.getTutorInfoList({ TID: kept.map(({ TID }) => TID), FieldID: SUMMARY_FIELDS }),
   );
   return mapResult(tutors, (found) => ({
     record,
     applicants: loadOrder(kept, byId(found), record.Subject),
-    time: now(),
+    time: serverTime(),
   }));
 };
 

@@ -14,7 +14,7 @@ import { UnreadBadge } from '@/marketplace/case/chat/UnreadBadge';
 import { FeeWithUnit } from '@/marketplace/case/FeeWithUnit';
 import { SubjectCircles } from '@/marketplace/case/SubjectCircles';
 import type { LastMessage, MatchCaseRecord } from '@/net/records';
-import { now } from '@/platform/clock';
+import { serverTime } from '@/platform/clock';
 import { inHongKong } from '@/tools/dates';
 import { DAY } from '@/tools/durations';
 import { isBot, type RoomTutor, tutorNumber } from './useRoomTutors';
@@ -36,7 +36,7 @@ export const cancellationNotice = ({ Status }: MatchCaseRecord): string | undefi
 };
 
 const getLastMessageTime = (time?: number): string =>
-  time ? inHongKong(time).format(now() - time > DAY ? 'DD/MM/YYYY' : 'HH:mm') : '';
+  time ? inHongKong(time).format(serverTime() - time > DAY ? 'DD/MM/YYYY' : 'HH:mm') : '';
 
 const senderName = ({ SenderID, Message }: LastMessage, room: MatchCaseRecord, tutor: RoomTutor): string => {
   if (SenderID === room.SID) return text('you');

@@ -13,7 +13,7 @@ import { navigate } from '@/managers/navigation';
 import { usePageKey } from '@/managers/useParams';
 import { newsOf } from '@/marketplace/case/chat/lastMessage';
 import { type MatchCaseRecord, PostedCaseStatus } from '@/net/records';
-import { now } from '@/platform/clock';
+import { serverTime } from '@/platform/clock';
 import { AppStatusManager } from '@/session/AppStatusManager';
 import type { ListScroll } from '../MyCasesPage';
 import { logRequestOpened, startRequest } from '../ownRequests';
@@ -52,7 +52,7 @@ export const StudentClassView = ({ page, scroll }: { page: PageHandle; scroll: L
   const go_back_key = usePageKey();
 
   const news = (room: MatchCaseRecord) => newsOf(room, chats?.unread ?? []);
-  const offer = (room: MatchCaseRecord) => ratingOffer(room, chats?.skips ?? {}, now());
+  const offer = (room: MatchCaseRecord) => ratingOffer(room, chats?.skips ?? {}, serverTime());
 
   const openRequest = (caseId: number) => {
     logRequestOpened();

@@ -11,7 +11,7 @@ import { requests } from '@/net/requests';
 import { done, mapResult, type Result } from '@/net/results';
 import { StoreActions } from '@/net/store';
 import { WebSocketManager } from '@/net/WebSocketManager';
-import { now } from '@/platform/clock';
+import { serverTime } from '@/platform/clock';
 import { AppStatusManager } from '@/session/AppStatusManager';
 import { toggled } from '@/tools/lists';
 import { askOwnRequests, onRequestDeleted } from '../ownRequests';
@@ -51,8 +51,8 @@ const loadChats = async (known: UnreadMsgEntry[] = []): Promise<Result<Chats>> =
 
 const loadRequests = async () =>
   mapResult(await askOwnRequests({ isFullList: true, FieldID: REQUEST_FIELDS }), (cases) => ({
-    time: now(),
-    list: orderRequests(cases, (entry) => isWaitingApplicant(entry, now())),
+    time: serverTime(),
+    list: orderRequests(cases, (entry) => isWaitingApplicant(entry, serverTime())),
   }));
 
 /**

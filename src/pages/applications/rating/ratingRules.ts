@@ -1,6 +1,6 @@
 import { isMatched, isShortTermCourse } from '@/marketplace/case/caseRules';
 import { ChargeStatus, type MatchCaseRecord } from '@/net/records';
-import { now } from '@/platform/clock';
+import { serverTime } from '@/platform/clock';
 import { AsyncStorageManager } from '@/session/AsyncStorageManager';
 import { DAY } from '@/tools/durations';
 import { isJson } from '@/tools/texts';
@@ -26,7 +26,7 @@ export const readSkips = async (): Promise<Skips> => {
 const saveSkip = async (caseId: number, time?: number): Promise<void> =>
   AsyncStorageManager.save(SKIPS, JSON.stringify({ ...(await readSkips()), [caseId]: time }));
 
-export const skipRating = (caseId: number): Promise<void> => saveSkip(caseId, now());
+export const skipRating = (caseId: number): Promise<void> => saveSkip(caseId, serverTime());
 
 export const forgetSkip = (caseId: number): Promise<void> => saveSkip(caseId);
 

@@ -17,7 +17,7 @@ import { ask } from '@/net/ask';
 import { ApplicationType, type CaseRecord } from '@/net/records';
 import { requests } from '@/net/requests';
 import { mapResult } from '@/net/results';
-import { now } from '@/platform/clock';
+import { serverTime } from '@/platform/clock';
 import { deviceOS } from '@/platform/device';
 import { AppStatusManager } from '@/session/AppStatusManager';
 import type { ListScroll } from '../MyCasesPage';
@@ -37,7 +37,7 @@ const loadWaiting = async () => {
     askOwnRequests({ isFullList: false }),
   ]);
   return mapResult(cases, (list) => ({
-    time: now(),
+    time: serverTime(),
     list: orderRequests(list, isVisibleApplicant),
     unseen: unseen.kind === 'done' ? unseen.value.map(({ ID }) => ID) : [],
   }));

@@ -7,7 +7,7 @@ import { updateTutorInfo } from '@/marketplace/tutor/ownRecord';
 import type { CaseRecord, SelfIntroEntry, TutorField, TutorRecord } from '@/net/records';
 import { requests } from '@/net/requests';
 import { done, mapResult } from '@/net/results';
-import { now } from '@/platform/clock';
+import { serverTime } from '@/platform/clock';
 import { AppStatusManager } from '@/session/AppStatusManager';
 import { createDrafts } from '@/session/drafts';
 import { ownValues } from '@/session/ownValues';
@@ -122,7 +122,7 @@ export const useApplication = (record: CaseRecord) => {
         reply: replyOf(latest),
         /** Leaves the profile's texts alone when the profile couldn't be read. */
         saveToProfile: () =>
-          updateTutorInfo({ LatestCaseApplyTime: now(), ...(tutor && profileTexts(latest)) }),
+          updateTutorInfo({ LatestCaseApplyTime: serverTime(), ...(tutor && profileTexts(latest)) }),
       };
     },
     toggleSubject(subject: string) {

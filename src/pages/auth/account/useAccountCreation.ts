@@ -11,7 +11,7 @@ import { failureText, NO_CONNECTION } from '@/net/failureText';
 import { CouponResultCode } from '@/net/records';
 import { requests } from '@/net/requests';
 import { isReplyLost } from '@/net/results';
-import { now } from '@/platform/clock';
+import { serverTime } from '@/platform/clock';
 import { AppStatusManager } from '@/session/AppStatusManager';
 import { isTutor } from '@/session/role';
 import { EMAIL_TAKEN, PHONE_TAKEN } from '../refusals';
@@ -41,7 +41,7 @@ const recover = async ({ platform, phoneNo, email, password }: NewUser): Promise
     const ID = AppStatusManager.getId();
     if (success && ID) {
       logRegistration(ID, platform?.type);
-      AppStatusManager.setAccountCreateDate(now());
+      AppStatusManager.setAccountCreateDate(serverTime());
       result = 'recovered';
     } else if (code !== NO_CONNECTION) result = 'notMade';
   });

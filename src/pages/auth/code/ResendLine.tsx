@@ -10,7 +10,7 @@ import { Colors } from '@/config/Colors';
 import { t } from '@/i18n/Translations';
 import { AnalyticsManager } from '@/managers/AnalyticsManager';
 import { requests } from '@/net/requests';
-import { now } from '@/platform/clock';
+import { serverTime } from '@/platform/clock';
 import { roleName } from '@/session/role';
 
 const WAIT = 60_000;
@@ -26,9 +26,9 @@ interface ResendLineProps {
 /** Offers a new code once the last one has had its time to arrive. */
 export const ResendLine = ({ phoneNo, onResent, whileBusy }: ResendLineProps) => {
   const ask = useAsk();
-  const [sentAt, setSentAt] = useState(now);
+  const [sentAt, setSentAt] = useState(serverTime);
   // If the phone's clock was set back meanwhile, the wait would take longer: start it again.
-  if (sentAt > now()) setSentAt(now());
+  if (sentAt > serverTime()) setSentAt(serverTime());
   const remainingTime = useSecondsLeft(sentAt + WAIT);
   const isWaiting = remainingTime > 0;
 
@@ -36,7 +36,7 @@ export const ResendLine = ({ phoneNo, onResent, whileBusy }: ResendLineProps) =>
     whileBusy(async () => {
       AnalyticsManager.logEvent(`C_${roleName()}_Register_OTP_Resend`);
       const outcome = await ask(requests.resendSMS(phoneNo));
-      if (outcome.kind !== 'noConnection') setSentAt(now());
+      if (outcome.kind !== 'noConnection') setSentAt(serverTime());
       if (outcome.kind === 'done') onResent();
       showToast(t(outcome.kind === 'done' ? 'SMSOTPPage.resendsuc' : 'SMSOTPPage.resendFail'));
     });

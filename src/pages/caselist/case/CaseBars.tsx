@@ -10,7 +10,7 @@ import { type CaseRecord, PostedCaseStatus } from '@/net/records';
 import { depositCover, urgesCard } from '@/pages/apply/deposit/deposit';
 import { bindCardDialog } from '@/pages/apply/deposit/depositDialogs';
 import { CARD_GAIN, InfoBar } from '@/pages/apply/deposit/InfoBar';
-import { now } from '@/platform/clock';
+import { serverTime } from '@/platform/clock';
 import { AppStatusManager } from '@/session/AppStatusManager';
 
 const text = textsOf('Tab3_Tutor.TutorCaseInfo');
@@ -52,7 +52,7 @@ interface CaseBarsProps {
 
 /** What the tutor could gain on this case: by a card, by being early, or by taking a case that has waited. */
 export const CaseBars = ({ page, record, wallet }: CaseBarsProps) => {
-  const age = now() - record.CreateTime;
+  const age = serverTime() - record.CreateTime;
   const hasDiscount = hasFeeDiscount(record);
   const call = hasDiscount && finalCallAt(age);
   const mayBeEarly =

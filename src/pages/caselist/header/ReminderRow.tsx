@@ -13,7 +13,7 @@ import { usePushReminder } from '@/marketplace/notices/usePushReminder';
 import { saveVacancies, VACANCIES } from '@/marketplace/tutor/vacancies';
 import { failureText } from '@/net/failureText';
 import type { TutorRecord } from '@/net/records';
-import { now } from '@/platform/clock';
+import { serverTime } from '@/platform/clock';
 import { AppStatusManager } from '@/session/AppStatusManager';
 import { type ProfileReminder, profileReminder } from './reminders';
 import { continueProfile } from './useTutorProfile';
@@ -89,7 +89,7 @@ const TutorReminder = (host: ReminderRowProps) => {
     message: t('Tab1_Tutor.CaseListPage.exchange_contact'),
     onPress: () => setShowExchangeContactReminder(false),
   };
-  const due = host.profile.value !== undefined && profileReminder(host.profile.value, now());
+  const due = host.profile.value !== undefined && profileReminder(host.profile.value, serverTime());
   const strip = due
     ? profileStrips(askVacancy, () => updateTeachingVacancy(host, 0))[due]
     : (pushStrip ?? contactStrip);

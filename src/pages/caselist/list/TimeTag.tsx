@@ -6,7 +6,7 @@ import { finalCallAt, hasFeeDiscount, isEarlyBird } from '@/data/feeDiscounts';
 import { t } from '@/i18n/Translations';
 import { Icon } from '@/img/Icon';
 import type { ListedCase } from '@/net/records';
-import { now } from '@/platform/clock';
+import { serverTime } from '@/platform/clock';
 import { inHongKong } from '@/tools/dates';
 
 const RED = '#da475c';
@@ -23,7 +23,7 @@ const Tag = ({ text, color, isHot }: { text: string; color: string; isHot?: bool
 
 /** Marks a case that is new or gives a discount: to those who apply early, or for a case that has waited long. */
 export const TimeTag = ({ record }: { record: ListedCase }) => {
-  const age = now() - record.CreateTime;
+  const age = serverTime() - record.CreateTime;
   const hasDiscount = hasFeeDiscount(record);
   if (hasDiscount && isEarlyBird(age)) {
     const text = t('Tab1_Tutor.CaseListPage.limittimeoffer');

@@ -1,14 +1,21 @@
+import { t } from '@/i18n/Translations';
 import { cancellationReason } from '../model/closedRoom';
 import type { SystemItem } from '../model/items';
-import { useRoomState } from '../room/Room';
+import { useRoom, useRoomState } from '../room/Room';
 import { roomText } from '../roomText';
 import { SystemBox } from './SystemBox';
 
 export const isVoid = ({ status = 0 }: SystemItem): boolean => status < 0;
 
-export const DoneBox = ({ item }: { item: SystemItem }) => (
-  <SystemBox item={item} tone="active" icon="icon_tick_orange" heading={item.text} />
+export const DoneBox = ({ item, isLeft }: { item: SystemItem; isLeft?: boolean }) => (
+  <SystemBox item={item} tone="active" icon="icon_tick_orange" heading={item.text} isLeft={isLeft} />
 );
+
+/** Its words begin with the side that chose, and it stands where that side speaks. */
+export const TimeChosenBox = ({ item }: { item: SystemItem }) => {
+  const other = t(useRoom().isTutor ? 'General.student' : 'General.tutor');
+  return <DoneBox item={item} isLeft={item.text?.startsWith(other)} />;
+};
 
 export const PaymentNoticeBox = ({ item }: { item: SystemItem }) =>
   isVoid(item) ? (

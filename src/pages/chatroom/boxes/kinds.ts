@@ -1,7 +1,7 @@
 import type { RoomVariant } from '../room/Room';
 import { ConfirmBox } from './ConfirmBox';
 import { LessonAbortBox, LessonFinishBox, LessonSignBox, ReminderBox, RenewalOfferBox } from './LessonBoxes';
-import { CancelledBox, DoneBox, PaymentExpiredBox, PaymentNoticeBox } from './NoticeBoxes';
+import { CancelledBox, DoneBox, PaymentExpiredBox, PaymentNoticeBox, TimeChosenBox } from './NoticeBoxes';
 import { BankBox, PaymentBox } from './PaymentBoxes';
 import { ScholarshipDistributeBox, ScholarshipInfoBox } from './ScholarshipBoxes';
 
@@ -9,7 +9,7 @@ import { ScholarshipDistributeBox, ScholarshipInfoBox } from './ScholarshipBoxes
 export const MATCH_BOXES: RoomVariant['boxes'] = {
   TutorFirstConfirm: ConfirmBox,
   StudentFirstConfirm: ConfirmBox,
-  SystemMessageTick: DoneBox,
+  SystemMessageTick: TimeChosenBox,
   TutorRejectConfirmation: CancelledBox,
 
   SecondConfirmLessonStudent: PaymentBox,

@@ -12,7 +12,7 @@ import {
 } from '@/net/records';
 import { requests } from '@/net/requests';
 import { NO_COUPONS } from '@/pages/confirmcase/letters/letterData';
-import { now } from '@/platform/clock';
+import { serverTime } from '@/platform/clock';
 import type { SystemItem } from '../model/items';
 import { isSameOffer } from '../model/matchTransitions';
 import { pendingBox } from '../model/roomState';
@@ -120,7 +120,7 @@ export const accept = (room: Room, box: SystemItem): void => {
   const { caseDetail } = room.get();
   if (!caseDetail) return;
   const { FirstLessonTime } = box.terms ?? caseDetail;
-  if (FirstLessonTime && FirstLessonTime <= now()) {
+  if (FirstLessonTime && FirstLessonTime <= serverTime()) {
     askForNewTime(room, caseDetail);
     return;
   }

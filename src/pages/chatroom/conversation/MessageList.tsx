@@ -1,8 +1,9 @@
-import { memo, useImperativeHandle, useMemo, useRef } from 'react';
+import { memo, useImperativeHandle, useMemo, useReducer, useRef } from 'react';
 import { FlatList, Platform, StyleSheet, View } from 'react-native';
+import { useOnNewDay } from '@/components/page/useOnNewDay';
 import { Sizes } from '@/components/Sizes';
 import { Text } from '@/components/text/Text';
-import { now } from '@/platform/clock';
+import { serverTime } from '@/platform/clock';
 import { midnightOf } from '@/tools/dates';
 import { SystemMessage } from '../boxes/SystemMessage';
 import { useIsLockedOut } from '../locks/LockedBar';
@@ -33,7 +34,9 @@ const KEEP_PLACE =
 
 /** Messages aren't always in order of time: an unsent one comes last, even if the phone's clock is behind. */
 const dayBegunBy = ({ createdAt }: ChatroomMessage, above?: ChatroomMessage): string | undefined =>
-  !above || midnightOf(above.createdAt) < midnightOf(createdAt) ? dayName(createdAt, now()) : undefined;
+  !above || midnightOf(above.createdAt) < midnightOf(createdAt)
+    ? dayName(createdAt, serverTime())
+    : undefined;
 
 const idOf = (item: ChatroomMessage) => item._id;
 
@@ -42,6 +45,8 @@ export const MessageList = ({ otherName }: { otherName: string }) => {
   const { handles } = useRoom();
   const messages = useRoomState((state) => state.messages);
   const isLockedOut = useIsLockedOut();
+  const [, renameDays] = useReducer((days: number) => days + 1, 0);
+  useOnNewDay(renameDays);
   const items = useMemo(
     () => (isLockedOut ? messages.filter((item) => !isKind(item, 'StudentFirstConfirm')) : messages),
     [messages, isLockedOut],

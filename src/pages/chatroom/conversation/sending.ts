@@ -7,7 +7,7 @@ import { askAfterLoss } from '@/net/askRepeatable';
 import type { ChatMessage } from '@/net/records';
 import { requests } from '@/net/requests';
 import { isReplyLost } from '@/net/results';
-import { now } from '@/platform/clock';
+import { serverTime } from '@/platform/clock';
 import { deviceOS } from '@/platform/device';
 import { isContinueSendingNumber } from '@/tools/contactGuards';
 import { blocksAccount, forbiddenIn, warningFor } from '../model/contactGuard';
@@ -33,7 +33,7 @@ type Shown = Pick<ChatItem, 'text' | 'image' | 'audio' | 'pdf'>;
 
 const addBubble = (room: Room, shown: Shown): string => {
   const _id = newItemId();
-  room.add({ _id, createdAt: now(), user: { _id: room.userID }, status: Delivery.sending, ...shown });
+  room.add({ _id, createdAt: serverTime(), user: { _id: room.userID }, status: Delivery.sending, ...shown });
   return _id;
 };
 
@@ -156,7 +156,7 @@ export const sendAgain = async (room: Room, item: ChatItem): Promise<void> => {
   room.update(_id, { status: Delivery.sending });
   const isStored = await hasArrived(room, _id, ask);
   if (isStored !== false) return room.update(_id, { status: isStored ? Delivery.sent : Delivery.failed });
-  room.set({ messages: [{ ...item, status: Delivery.sending, createdAt: now() }, ...others()] });
+  room.set({ messages: [{ ...item, status: Delivery.sending, createdAt: serverTime() }, ...others()] });
   room.handles.list.current?.scrollTo();
   send(room, _id, item);
 };

@@ -9,7 +9,7 @@ import { type Failure, failureCode, failureText, mayStand } from '@/net/failureT
 import { CaseStatus, type MatchCaseRecord, type RejectReason } from '@/net/records';
 import { requests } from '@/net/requests';
 import { done, type Result } from '@/net/results';
-import { now } from '@/platform/clock';
+import { serverTime } from '@/platform/clock';
 import { startsWithinADay } from '../model/caseTypeRules';
 import { askStep } from '../room/askStep';
 import { failsWith } from '../room/dialogs';
@@ -122,7 +122,7 @@ export const cancelCase = (room: Room, leaving: Leaving): void => {
   const { caseDetail } = room.get();
   if (!caseDetail) return;
   if (!room.isTutor && paysFirst(caseDetail)) logTap(room, 'Reject_ShortTerm');
-  else logTap(room, startsWithinADay(caseDetail, now()) ? 'Reject_24' : 'Reject');
+  else logTap(room, startsWithinADay(caseDetail, serverTime()) ? 'Reject_24' : 'Reject');
   if (room.isTutor) leaveAsTutor(room, leaving.RejectReason);
   else leaveAsStudent(room, caseDetail, leaving);
 };

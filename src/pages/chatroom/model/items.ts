@@ -7,7 +7,7 @@ import {
   type RejectReason,
   type SystemMessageType,
 } from '@/net/records';
-import { now } from '@/platform/clock';
+import { serverTime } from '@/platform/clock';
 
 /** How far a message that the user sent has come. */
 export const Delivery = { failed: -1, sending: 0, sent: 1, delivered: 2, read: 3 } as const;
@@ -63,7 +63,7 @@ export const isLocal = ({ _id }: ChatroomMessage): boolean => _id.startsWith(LOC
 
 export const systemItem = (type: SystemMessageType, fields?: Partial<SystemItem>): SystemItem => ({
   _id: newItemId(),
-  createdAt: now(),
+  createdAt: serverTime(),
   system: true,
   type,
   status: 0,

@@ -19,7 +19,7 @@ import {
   type Proposal,
   type RejectReason,
 } from '@/net/records';
-import { now } from '@/platform/clock';
+import { serverTime } from '@/platform/clock';
 import { roomText } from '../roomText';
 import { withLessonCount } from './caseTypeRules';
 import {
@@ -276,7 +276,7 @@ const cancelledByTutor = (match: Match, RejectReason: RejectReason): Match =>
         withRecord(withStatus(match, ConfirmBoxStatus.refusedBySystem, isPending), {
           Status: CaseStatus.cancelledByTutor,
           RejectReason,
-          RejectTimeTutor: now(),
+          RejectTimeTutor: serverTime(),
         }),
         systemItem('TutorRejectConfirmation', { RejectReason }),
       );

@@ -7,7 +7,7 @@ import {
   type MatchCaseRecord,
   NOTICE_PUSH,
 } from '@/net/records';
-import { now } from '@/platform/clock';
+import { serverTime } from '@/platform/clock';
 import { liveText } from '../model/contactGuard';
 import { chatItem } from '../model/history';
 import { isFrom, newItemId, noteItem, systemItem } from '../model/items';
@@ -34,7 +34,7 @@ export const checkRealTimeChatMessage = (room: Room, message: ChatMessageRecord)
   if (!isLoaded || room.reading.isRunning) readRoom(room);
   if (isLoaded && caseDetail) {
     const text = liveText(message, { caseDetail, afterFirstLesson });
-    const item = chatItem(newItemId(), { LastUpdate: now(), ...message, isHideMsg: false }, text);
+    const item = chatItem(newItemId(), { LastUpdate: serverTime(), ...message, isHideMsg: false }, text);
     const isKnown = messages.some(
       (held) =>
         held.createdAt === item.createdAt && isFrom(held, message.SenderID) && held.content === item.content,
@@ -80,7 +80,7 @@ const afterPushedMatch = async (room: Room): Promise<void> => {
   await refreshAfterMatch(room);
   const { caseDetail, otherPhone } = room.get();
   const firstLesson = caseDetail?.FirstLessonTime;
-  addMatchNotes(room, firstLesson && firstLesson <= now() ? otherPhone : undefined);
+  addMatchNotes(room, firstLesson && firstLesson <= serverTime() ? otherPhone : undefined);
 };
 
 const takeStep = (room: Room, event: MatchEvent): void => {

@@ -9,7 +9,7 @@ import { refreshUnreadChats } from '@/managers/unreadChats';
 import { usePageKey, useParams } from '@/managers/useParams';
 import { CaseStatus } from '@/net/records';
 import { onForeground } from '@/platform/appState';
-import { now } from '@/platform/clock';
+import { serverTime } from '@/platform/clock';
 import { AppStatusManager } from '@/session/AppStatusManager';
 import { isTutor } from '@/session/role';
 import type { ChatroomProps } from '../ChatroomProps';
@@ -52,7 +52,7 @@ export const useLiveRoom = (props: ChatroomProps, variant: RoomVariant, page: Pa
       ...{ ids, variant, pageKey, ask, whileOpen, submit, dialog, openDialog, showError },
       userID: Number(AppStatusManager.getId()),
       isTutor: isTutor(),
-      openedAt: now(),
+      openedAt: serverTime(),
       handles: createHandles(),
       inputs: () => inputs.current,
       isInFront: () => isMounted.current && navigator.isFocused(),

@@ -8,7 +8,7 @@ import { Countdown } from '@/components/time/Countdown';
 import { Colors } from '@/config/Colors';
 import { t } from '@/i18n/Translations';
 import { CaseStatus } from '@/net/records';
-import { now } from '@/platform/clock';
+import { serverTime } from '@/platform/clock';
 import { MINUTE } from '@/tools/durations';
 import { closedText } from '../model/closedRoom';
 import type { StatusRow } from '../model/statusRow';
@@ -52,9 +52,9 @@ export const CountdownRow = () => {
   const messages = useRoomState((state) => (state.isLoaded ? state.messages : undefined));
   const [, redraw] = useReducer((draws: number) => draws + 1, 0);
   const isInFront = useIsFocused();
-  const row = record && messages && room.variant.statusRowOf(record, messages, room.isTutor, now());
+  const row = record && messages && room.variant.statusRowOf(record, messages, room.isTutor, serverTime());
   const closesRoom = row?.kind === 'closing' || row?.kind === 'payment';
-  useClosing(isInFront && closesRoom && row.deadline <= now());
+  useClosing(isInFront && closesRoom && row.deadline <= serverTime());
   if (!row) return null;
   if (row.kind === 'closed')
     return (

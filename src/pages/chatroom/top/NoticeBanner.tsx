@@ -9,7 +9,7 @@ import { t } from '@/i18n/Translations';
 import { Icon } from '@/img/Icon';
 import { AnalyticsManager } from '@/managers/AnalyticsManager';
 import { isBeingArranged, isShortTermCourse } from '@/marketplace/case/caseRules';
-import { now } from '@/platform/clock';
+import { serverTime } from '@/platform/clock';
 import { showScholarshipInfoDialog } from '../lessons/scholarship';
 import { isEarlyBird } from '../model/caseTypeRules';
 import { isRenewalDue } from '../model/roomState';
@@ -81,7 +81,7 @@ export const NoticeBanner = () => {
   const { isTutor } = useRoom();
   const record = useRecord();
   if (!record) return null;
-  if (isTutor) return isBeingArranged(record) && isEarlyBird(record, now()) && <EarlyBirdBanner />;
+  if (isTutor) return isBeingArranged(record) && isEarlyBird(record, serverTime()) && <EarlyBirdBanner />;
   return isShortTermCourse(record) && <CourseBanner />;
 };
 

@@ -11,7 +11,7 @@ import { navigate } from '@/managers/navigation';
 import { Avatar } from '@/marketplace/account/Avatar';
 import { isClosed, isShortTermCourse } from '@/marketplace/case/caseRules';
 import { getMajor, institutionName } from '@/marketplace/tutor/tutorFacts';
-import { now } from '@/platform/clock';
+import { serverTime } from '@/platform/clock';
 import { fitToWidth, getRelativelyWidth } from '@/tools/layout';
 import { getProfileType } from '@/tools/subjects';
 import type { ChatroomProps } from '../ChatroomProps';
@@ -29,7 +29,7 @@ type OtherParty = Pick<ChatroomProps, 'otherName' | 'otherInfo'>;
 const getPhoneNum = (room: Room): void => {
   const { caseDetail, otherPhone } = room.get();
   logTap(room, 'Phone');
-  if (!caseDetail || !isPhoneRevealed(caseDetail, now()))
+  if (!caseDetail || !isPhoneRevealed(caseDetail, serverTime()))
     room.openDialog(notice(roomText(phoneRuleText(caseDetail ?? {}, room.isTutor))));
   else if (otherPhone) room.handles.phone.current?.openModal();
   else {

@@ -10,7 +10,7 @@ import { Colors } from '@/config/Colors';
 import type { CaseType } from '@/data/caseKinds';
 import { t } from '@/i18n/Translations';
 import { Icon } from '@/img/Icon';
-import { now } from '@/platform/clock';
+import { serverTime } from '@/platform/clock';
 import { ScreenDimensions } from '@/platform/screen';
 import { inHongKong, midnightOf } from '@/tools/dates';
 import { padLeadingZeros } from '@/tools/texts';
@@ -51,7 +51,7 @@ export const FirstLessonSubView = ({
   goBack,
   confirm,
 }: FirstLessonSubViewProps) => {
-  const [start] = useState(() => Math.max(defaultValue ?? 0, earliestStart(caseType, now())));
+  const [start] = useState(() => Math.max(defaultValue ?? 0, earliestStart(caseType, serverTime())));
   const [day, setDay] = useState(midnightOf(start));
   const [clock, setClock] = useState(quarterOf(start));
   const [boxes, setBoxes] = useState(clock);
@@ -101,7 +101,7 @@ interface MonthsProps {
 }
 
 const Months = ({ maxMonth, day, onDayPress }: MonthsProps) => {
-  const months = Array.from({ length: maxMonth + 1 }, (_, ahead) => monthStamp(now(), ahead));
+  const months = Array.from({ length: maxMonth + 1 }, (_, ahead) => monthStamp(serverTime(), ahead));
   const [firstShown] = useState(Math.max(months.indexOf(monthStamp(day)), 0));
   return (
     <>

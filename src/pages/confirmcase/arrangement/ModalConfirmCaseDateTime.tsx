@@ -6,7 +6,7 @@ import { SheetPanel } from '@/components/sheets/Sheet';
 import type { CaseType } from '@/data/caseKinds';
 import { t } from '@/i18n/Translations';
 import type { LessonDateTime } from '@/net/records';
-import { now } from '@/platform/clock';
+import { serverTime } from '@/platform/clock';
 import { FirstLessonSubView } from './FirstLessonSubView';
 import { lessonAt } from './lessonArrangement';
 import { noticeProblem } from './lessonPlan';
@@ -33,7 +33,7 @@ export const ModalConfirmCaseDateTime = ({
 }: ModalConfirmCaseDateTimeProps) => {
   const dialog = useRef<AlertsModalHandle>(null);
   const confirm = (time: number) => {
-    const problem = noticeProblem(caseType, time, now());
+    const problem = noticeProblem(caseType, time, serverTime());
     if (problem) dialog.current?.openModal(problemDialog(problem));
     else setValue([lessonAt(time)]);
   };

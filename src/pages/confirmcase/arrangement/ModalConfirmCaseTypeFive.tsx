@@ -14,7 +14,7 @@ import { Icon } from '@/img/Icon';
 import { caseTypeOf } from '@/marketplace/case/caseRules';
 import { feeLabel } from '@/marketplace/case/caseTexts';
 import { CaseStatus, type MatchCaseRecord } from '@/net/records';
-import { now } from '@/platform/clock';
+import { serverTime } from '@/platform/clock';
 import { isTutor } from '@/session/role';
 import { inHongKong } from '@/tools/dates';
 import { otherSideWord } from '../sides';
@@ -106,7 +106,7 @@ const Pages = ({ caseDetail, onClose, onOvertaken, onProposed, onPropose, onProb
     toMain();
   };
   const confirm = () => {
-    const problem = noticeProblem(caseTypeOf(caseDetail), firstLessonTime, now());
+    const problem = noticeProblem(caseTypeOf(caseDetail), firstLessonTime, serverTime());
     if (problem) onProblem(problem);
     else if (isReady) onPropose({ price, firstLessonTime, hourPerLesson: timePerLesson, lessonGroup });
   };

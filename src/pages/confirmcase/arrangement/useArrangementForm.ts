@@ -9,7 +9,7 @@ import {
   QUICK_MATCH_LESSONS,
 } from '@/marketplace/case/caseRules';
 import type { MatchCaseRecord } from '@/net/records';
-import { now } from '@/platform/clock';
+import { serverTime } from '@/platform/clock';
 import { midnightOf } from '@/tools/dates';
 import type { LessonArrangement } from './lessonArrangement';
 import {
@@ -46,7 +46,7 @@ const lessonRows = (record: MatchCaseRecord, numOfClass: number): number => {
 export const useArrangementForm = (record: MatchCaseRecord, onProblem: (problem: Problem) => void) => {
   const [draft, setDraft] = useState(() => draftOf(record));
   const [weekDays, setWeekDays] = useState<readonly number[]>([]);
-  const [since] = useState(now);
+  const [since] = useState(serverTime);
   const change = (part: Partial<typeof draft>) => setDraft((held) => ({ ...held, ...part }));
 
   const { price, timePreLesson, numOfClass, slots } = draft;
@@ -92,7 +92,7 @@ export const useArrangementForm = (record: MatchCaseRecord, onProblem: (problem:
     /** Undefined when the first lesson is too soon by now. */
     finish(): LessonArrangement | undefined {
       const firstLessonTime = lessonGroup[0]?.Time;
-      const problem = noticeProblem(rules.caseType, firstLessonTime, now());
+      const problem = noticeProblem(rules.caseType, firstLessonTime, serverTime());
       if (!problem) return { price, firstLessonTime, hourPerLesson: timePreLesson, lessonGroup, numOfClass };
       onProblem(problem);
       return undefined;

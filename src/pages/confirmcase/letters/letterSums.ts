@@ -8,7 +8,7 @@ import {
 import { t } from '@/i18n/Translations';
 import { numOfClassOf } from '@/marketplace/case/caseRules';
 import type { MatchCaseRecord } from '@/net/records';
-import { now } from '@/platform/clock';
+import { serverTime } from '@/platform/clock';
 import { HOUR } from '@/tools/durations';
 import type { ConfirmationLetterData } from './letterData';
 
@@ -21,7 +21,7 @@ export const lessonTuition = ({ price = 0, hourPerLesson = 0, caseDetail }: Conf
 
 /** What the platform charges for a case. A case that is still locked counts as unlocked now. */
 export const platformFeeOf = (record: MatchCaseRecord): number =>
-  getTutorialPrice({ ...record, TutorSideUnLockTime: record.TutorSideUnLockTime || now() });
+  getTutorialPrice({ ...record, TutorSideUnLockTime: record.TutorSideUnLockTime || serverTime() });
 
 /** The platform's fee with the letter's fee and hours. */
 export const letterPlatformFee = ({
@@ -38,7 +38,7 @@ const discountName = ({ ApplyDiscount, ConfirmDiscount }: MatchCaseRecord) => {
 
 /** The discount that is certain. The higher one needs the tutor's acceptance: a proposal may be accepted too late. */
 export const getPresetDiscount = ({ caseDetail, isAcceptance }: ConfirmationLetterData) => {
-  const isInTime = isAcceptance && now() - caseDetail.CreateTime <= RISES_FOR;
+  const isInTime = isAcceptance && serverTime() - caseDetail.CreateTime <= RISES_FOR;
   const record = isInTime ? { ...caseDetail, ConfirmDiscount: 0 } : caseDetail;
   const amount = feeDiscountOf(record);
   const label = amount && t(`TutorConfirmationLetterView.${discountName(record)}`, { value: `$${amount}` });

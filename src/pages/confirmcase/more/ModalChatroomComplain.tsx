@@ -8,7 +8,7 @@ import { Paragraph } from '@/components/text/Paragraph';
 import { t } from '@/i18n/Translations';
 import { isClosed, isLeftToThem, isMatched } from '@/marketplace/case/caseRules';
 import type { MatchCaseRecord, RejectReason } from '@/net/records';
-import { now } from '@/platform/clock';
+import { serverTime } from '@/platform/clock';
 import { LessonsTakenPicker, summaryDialog } from './lessonsTaken';
 import { MenuSheet } from './MenuSheet';
 
@@ -31,7 +31,7 @@ export const ModalChatroomComplain = ({ caseDetail, setValue, ref }: ModalChatro
   const dialog = useRef<AlertsModalHandle>(null);
   const lessonsPicker = useRef<ModalOptionSelectorHandle>(null);
 
-  const endsMatch = !isClosed(caseDetail) && !isLeftToThem(caseDetail, now());
+  const endsMatch = !isClosed(caseDetail) && !isLeftToThem(caseDetail, serverTime());
 
   const finish: typeof setValue = (...complaint) => {
     closeModal();

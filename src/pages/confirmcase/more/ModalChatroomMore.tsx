@@ -12,7 +12,7 @@ import { t } from '@/i18n/Translations';
 import { AnalyticsManager } from '@/managers/AnalyticsManager';
 import { isMatched, isQuickMatch, isShortTermCourse, paysFirst } from '@/marketplace/case/caseRules';
 import type { MatchCaseRecord } from '@/net/records';
-import { now } from '@/platform/clock';
+import { serverTime } from '@/platform/clock';
 import { CancelReasons } from './CancelReasons';
 import { hasTermBegun, LessonsTakenPicker, summaryDialog } from './lessonsTaken';
 import { type MenuEntry, MenuSheet } from './MenuSheet';
@@ -107,7 +107,7 @@ export const ModalChatroomMore = ({ data, caseDetail, setValue, ref }: ModalChat
       <LessonsTakenPicker
         ref={lessonsPicker}
         caseDetail={caseDetail}
-        {...(hasTermBegun(caseDetail, now()) ? { fewest: 1 } : { fewest: 0, suggested: 0 })}
+        {...(hasTermBegun(caseDetail, serverTime()) ? { fewest: 1 } : { fewest: 0, suggested: 0 })}
         setValue={takeCount}
       />
       <ModalSelector

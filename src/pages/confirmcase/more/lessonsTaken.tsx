@@ -9,7 +9,7 @@ import { isShortTermCourse, numOfClassOf, paysFirst } from '@/marketplace/case/c
 import { feeLabel, lengthText } from '@/marketplace/case/caseTexts';
 import { lessonTuition } from '@/marketplace/case/tuition';
 import type { MatchCaseRecord } from '@/net/records';
-import { now } from '@/platform/clock';
+import { serverTime } from '@/platform/clock';
 import { DAY } from '@/tools/durations';
 
 /** Lessons of earlier terms and those before the payment don't count. */
@@ -57,7 +57,7 @@ const PASSED_ON_AFTER = 7 * DAY;
 const isPassedOn = (record: MatchCaseRecord): boolean =>
   paysFirst(record) &&
   !isShortTermCourse(record) &&
-  now() > (record.FirstLessonTime ?? Number.POSITIVE_INFINITY) + PASSED_ON_AFTER;
+  serverTime() > (record.FirstLessonTime ?? Number.POSITIVE_INFINITY) + PASSED_ON_AFTER;
 
 /** Shows what the lessons taken cost, before the student gives up a matched case. */
 export const summaryDialog = (record: MatchCaseRecord, lessons: number): AlertsModalOptions => {

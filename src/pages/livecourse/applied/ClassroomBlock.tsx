@@ -6,7 +6,7 @@ import { Colors } from '@/config/Colors';
 import { setting } from '@/config/settings';
 import { AnalyticsManager } from '@/managers/AnalyticsManager';
 import type { CourseRecord } from '@/net/records';
-import { now } from '@/platform/clock';
+import { serverTime } from '@/platform/clock';
 import { Line } from '../common/Line';
 import { layout } from '../common/layout';
 import { joinClass } from '../common/meeting';
@@ -36,7 +36,7 @@ export const ClassroomBlock = ({ page, course, isEnterZoom }: ClassroomBlockProp
   const { Type = '', ZOOM_ROOM_ID, ZOOM_ROOM_PWD } = course.Classroom ?? {};
 
   const expand = () => {
-    if (isAttendanceTime(course, now()))
+    if (isAttendanceTime(course, serverTime()))
       AnalyticsManager.logEvent('C_Student_AppliedLiveCourse_Attendance', { Code: course.Code });
     setIsExpanded(true);
   };

@@ -18,7 +18,7 @@ import {
 import { hasEnded } from '@/marketplace/course/courseTimes';
 import { isPaidFor, unpaidAddOns } from '@/marketplace/course/registration';
 import { type CourseRecord, CourseType } from '@/net/records';
-import { now } from '@/platform/clock';
+import { serverTime } from '@/platform/clock';
 import { ownValues } from '@/session/ownValues';
 import { Line } from '../common/Line';
 import { ShakingMark } from '../common/ShakingMark';
@@ -31,7 +31,7 @@ const log = (name: string, params?: { Code: string }) =>
 
 /** Once a paid course has ended, has the home page ask for feedback, a single time. */
 const markFeedbackDue = async (course: CourseRecord) => {
-  if (!isPaidFor(course) || !hasEnded(course, now())) return;
+  if (!isPaidFor(course) || !hasEnded(course, serverTime())) return;
   if (!(await ownValues.get(LIVE_COURSE_COMMENT)))
     await ownValues.save(LIVE_COURSE_COMMENT, CourseFeedback.due);
 };
@@ -79,7 +79,7 @@ export const CourseButtons = ({ page, course, isClassroomMissing, onPay }: Cours
     else page.showError(words('applied.payFirst'));
   };
   const onClickUserComment = () => {
-    if (!hasEnded(course, now()))
+    if (!hasEnded(course, serverTime()))
       return remind(page, words('applied.surveyLater', { prize: setting('COURSE_SURVEY_PRIZE') }));
     ownValues.save(LIVE_COURSE_COMMENTED, true);
     ownValues.save(LIVE_COURSE_COMMENT, CourseFeedback.opened);

@@ -10,7 +10,7 @@ import { registrationOf } from '@/marketplace/course/registration';
 import { askChecked } from '@/net/askChecked';
 import type { CourseRecord } from '@/net/records';
 import { requests } from '@/net/requests';
-import { now } from '@/platform/clock';
+import { serverTime } from '@/platform/clock';
 import { Line } from '../common/Line';
 import { layout } from '../common/layout';
 import { Pill } from '../common/Pill';
@@ -35,7 +35,7 @@ interface RatingRewardProps {
 /** Asks for a rating of the tutor, at once or by the banner of a free course, and fetches the reward. */
 export const RatingReward = ({ page, course, onRated }: RatingRewardProps) => {
   const [isRating, setIsRating] = useState(false);
-  const isDue = isRatingDue(course, now());
+  const isDue = isRatingDue(course, serverTime());
   useFocusEffect(
     useCallback(() => {
       if (!isDue) return;
@@ -54,7 +54,7 @@ export const RatingReward = ({ page, course, onRated }: RatingRewardProps) => {
   /** If the rating was saved but its reward got lost, fetches only the reward. */
   const onClickTutorComment = () => {
     if (registrationOf(course)?.isAddComment) onClickObtainFreeCoupon();
-    else if (isRewardTime(course, now())) setIsRating(true);
+    else if (isRewardTime(course, serverTime())) setIsRating(true);
     else remind(page, words('rating.later'));
   };
 

@@ -11,7 +11,7 @@ import { useParams } from '@/managers/useParams';
 import { lessonHours, monthAndDay } from '@/marketplace/course/courseTimes';
 import { NoteRow } from '@/marketplace/course/NoteRow';
 import type { CourseMaterial, CourseRecord } from '@/net/records';
-import { now } from '@/platform/clock';
+import { serverTime } from '@/platform/clock';
 import { redirectTo } from '@/platform/links';
 import { FIELDS } from '../common/fields';
 import { Line } from '../common/Line';
@@ -52,7 +52,7 @@ const Lessons = ({ course }: { course: CourseRecord }) =>
         </Line>
         <Notes notes={notes} />
         <Line style={styles.none}>
-          {notes.length === 0 && words(now() > start ? 'material.none' : 'material.later')}
+          {notes.length === 0 && words(serverTime() > start ? 'material.none' : 'material.later')}
         </Line>
       </View>
     );

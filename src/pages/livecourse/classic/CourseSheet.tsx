@@ -12,7 +12,7 @@ import { CourseTutorPhoto } from '@/marketplace/course/CourseTutorPhoto';
 import { getCourseDateTime, getCourseDurtion, optionLine } from '@/marketplace/course/courseTimes';
 import { isOpenForRegistration, registrationOf } from '@/marketplace/course/registration';
 import type { CoursePoint, CourseTutorComment, CourseTutorProfile } from '@/net/records';
-import { now } from '@/platform/clock';
+import { serverTime } from '@/platform/clock';
 import { CommentCarousel } from '../common/CommentCarousel';
 import { Prices } from '../common/CourseCards';
 import { Line } from '../common/Line';
@@ -42,7 +42,7 @@ export const CourseSheet = ({ course, options, onRegister }: CourseOnOffer & { o
       <View style={layout.page}>
         <Facts course={course} options={options} />
         {tutor.video_ref ? <TutorVideo tutor={tutor} /> : null}
-        {isOpenForRegistration(course, now()) && !registrationOf(course) && (
+        {isOpenForRegistration(course, serverTime()) && !registrationOf(course) && (
           <Buttons style={[layout.row, styles.banner]} onPress={onRegister}>
             <Icon name="btn_pencil_blue_green" size={20} />
             <Line look="strong" color={Colors.Trousers}>

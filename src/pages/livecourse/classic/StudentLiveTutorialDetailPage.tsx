@@ -22,7 +22,7 @@ import {
   registrationOf,
 } from '@/marketplace/course/registration';
 import type { CourseRecord } from '@/net/records';
-import { now } from '@/platform/clock';
+import { serverTime } from '@/platform/clock';
 import { Prices } from '../common/CourseCards';
 import { FIELDS } from '../common/fields';
 import { ShareButton, shareCourse } from '../common/HeaderButtons';
@@ -63,7 +63,9 @@ export const StudentLiveTutorialDetailPage = () => {
     if (!offer || !admitsNewcomer(page, offer.course)) return;
     if (!offer.course.isMasterCourse) return openOrderForm(offer.course);
     pickOption(picker.current, {
-      options: offer.options.filter((option) => hasSeats(option) && (option.CourseStartTime ?? 0) > now()),
+      options: offer.options.filter(
+        (option) => hasSeats(option) && (option.CourseStartTime ?? 0) > serverTime(),
+      ),
       nameOf: (option) => ({ name: optionLine(option) }),
       onPick: openOrderForm,
     });
@@ -94,7 +96,7 @@ const classicButton = (course: CourseRecord) => {
     const text = t(isPaidFor(course) ? 'Course.button.registered' : 'Course.button.unpaid');
     return { text, color: Colors.SecondaryOrange, disabled: false };
   }
-  return isOpenForRegistration(course, now())
+  return isOpenForRegistration(course, serverTime())
     ? { text: words('classic.register'), color: Colors.Logo, disabled: false }
     : { text: t('Course.button.full'), color: Colors.LightGray, disabled: Boolean(course.StudentInfo) };
 };

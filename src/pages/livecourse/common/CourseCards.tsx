@@ -8,7 +8,7 @@ import { AnalyticsManager } from '@/managers/AnalyticsManager';
 import { usePageKey } from '@/managers/useParams';
 import { monthAndDay } from '@/marketplace/course/courseTimes';
 import { type CourseRecord, CourseType } from '@/net/records';
-import { now } from '@/platform/clock';
+import { serverTime } from '@/platform/clock';
 import { getRealCoursePreviousPrice, getRealCoursePrice } from './coursePrice';
 import { FIELDS } from './fields';
 import { Line } from './Line';
@@ -95,7 +95,7 @@ const KindBadge = ({ isOnDemand }: { isOnDemand: boolean }) => (
 export const NextCourseCard = ({ Code, event }: { Code?: string; event: string }) => {
   const pageKey = usePageKey();
   const { value: course } = useLoad(() => loadCourse(Code, FIELDS.next()), { key: Code, on: 'focus' });
-  if (!course || course.isRegistered || (course.RegisterDeadline ?? 0) <= now()) return null;
+  if (!course || course.isRegistered || (course.RegisterDeadline ?? 0) <= serverTime()) return null;
   const { Lesson = 0, CourseLessonDate = [] } = course;
   const [first, last] = [CourseLessonDate[0], CourseLessonDate[Lesson - 1]];
   const open = () => {

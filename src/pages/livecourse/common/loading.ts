@@ -3,7 +3,7 @@ import { ask } from '@/net/ask';
 import type { CourseRecord, CourseTutorProfile } from '@/net/records';
 import { requests } from '@/net/requests';
 import { done, mapResult, orEmpty, type Result, rowsOf } from '@/net/results';
-import { now } from '@/platform/clock';
+import { serverTime } from '@/platform/clock';
 import { FIELDS } from './fields';
 
 /** Refusals that mean "there is none": a plain no, an unknown case or an unknown tutor. Any other is a failure. */
@@ -65,7 +65,7 @@ export const useOpenCourses = (TID: number | undefined, dataField: string[]) =>
   useLoad(
     async () =>
       mapResult(await loadCourses({ TID, dataField }), (courses) =>
-        courses.filter(({ RegisterDeadline = 0 }) => RegisterDeadline > now()),
+        courses.filter(({ RegisterDeadline = 0 }) => RegisterDeadline > serverTime()),
       ),
     { key: TID, enabled: Boolean(TID) },
   );

@@ -10,7 +10,7 @@ import { advertisedPurchaseAge } from '@/marketplace/course/advertisedFigures';
 import { isOpenForRegistration } from '@/marketplace/course/registration';
 import type { CourseRecord, RecentCourseBuyer } from '@/net/records';
 import { requests } from '@/net/requests';
-import { now } from '@/platform/clock';
+import { serverTime } from '@/platform/clock';
 import { HOUR, MINUTE } from '@/tools/durations';
 import { hideString } from '@/tools/texts';
 import { Line } from '../common/Line';
@@ -21,7 +21,7 @@ import { words } from '../common/words';
 const POLL = 12_000;
 
 const boughtText = ({ Nickname = '', CreateTime }: RecentCourseBuyer): string => {
-  const age = advertisedPurchaseAge(now() - CreateTime);
+  const age = advertisedPurchaseAge(serverTime() - CreateTime);
   const ago =
     age >= HOUR
       ? t('Course.hours', { count: Math.floor(age / HOUR) })
@@ -36,7 +36,7 @@ export const BuyerToast = ({ course }: { course: CourseRecord }) => {
   const [text, setText] = useState<string>();
 
   const poll = useEffectEvent(async (course: CourseRecord) => {
-    if (!course.TID || course.isRegistered || !isOpenForRegistration(course, now())) return;
+    if (!course.TID || course.isRegistered || !isOpenForRegistration(course, serverTime())) return;
     const buyer = firstOf(await ask(requests.getRecentCourseBuyer({ TID: course.TID })));
     if (buyer.kind !== 'done' || !buyer.value) return;
     setText(boughtText(buyer.value));

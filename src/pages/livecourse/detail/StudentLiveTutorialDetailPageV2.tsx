@@ -9,7 +9,7 @@ import { goBack, navigate } from '@/managers/navigation';
 import { useParams } from '@/managers/useParams';
 import { getButtonColor, getButtonString, isButtonDisabled } from '@/marketplace/course/registration';
 import type { CourseRecord } from '@/net/records';
-import { now } from '@/platform/clock';
+import { serverTime } from '@/platform/clock';
 import { CommentCarousel } from '../common/CommentCarousel';
 import { RelatedCourses } from '../common/CourseCards';
 import { FIELDS } from '../common/fields';
@@ -92,8 +92,8 @@ export const StudentLiveTutorialDetailPageV2 = () => {
 };
 
 const registerButton = (course: CourseRecord, onPress: () => void): RegisterButton => ({
-  text: getButtonString(course, now()),
-  color: getButtonColor(course, now()),
-  disabled: isButtonDisabled(course, now()),
+  text: getButtonString(course, serverTime()),
+  color: getButtonColor(course, serverTime()),
+  disabled: isButtonDisabled(course, serverTime()),
   onPress,
 });

@@ -11,7 +11,7 @@ import { usePageKey, useParams } from '@/managers/useParams';
 import { subCourseChoice } from '@/marketplace/course/courseTimes';
 import { isOpenForRegistration } from '@/marketplace/course/registration';
 import type { CourseRecord } from '@/net/records';
-import { now } from '@/platform/clock';
+import { serverTime } from '@/platform/clock';
 import { AppStatusManager } from '@/session/AppStatusManager';
 import { AsyncStorageManager } from '@/session/AsyncStorageManager';
 import { funnelOf } from '../common/coursePrice';
@@ -53,10 +53,10 @@ export const useRegistrationEntry = (page: PageHandle, offer?: CourseOnOffer | n
   const onClickRegisterTutorial = () => {
     if (!offer || !admitsNewcomer(page, offer.course)) return;
     const { course, options } = offer;
-    if ((course.RegisterDeadline ?? 0) <= now()) return page.showError(words('full'));
+    if ((course.RegisterDeadline ?? 0) <= serverTime()) return page.showError(words('full'));
     if (!course.isMasterCourse) return checkLiveCourseQuestion(course);
     pickOption(picker.current, {
-      options: options.filter((option) => isOpenForRegistration(option, now())),
+      options: options.filter((option) => isOpenForRegistration(option, serverTime())),
       nameOf: (option) => ({
         name: subCourseChoice(option),
         styledName: (

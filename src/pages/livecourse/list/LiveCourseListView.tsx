@@ -6,7 +6,7 @@ import type { Load } from '@/components/loading/useLoad';
 import { useParams } from '@/managers/useParams';
 import { StudentLiveCourseItemViewV2 } from '@/marketplace/course/StudentLiveCourseItemViewV2';
 import type { CourseRecord } from '@/net/records';
-import { now } from '@/platform/clock';
+import { serverTime } from '@/platform/clock';
 import { layout } from '../common/layout';
 import { ALL, chipName, chipsOf, passesChip } from './chips';
 
@@ -46,7 +46,7 @@ export const LiveCourseListView = ({
           {(courses) => (
             <FlatList
               contentContainerStyle={layout.page}
-              data={courses.filter((course) => passesChip(course, chip, now()))}
+              data={courses.filter((course) => passesChip(course, chip, serverTime()))}
               keyExtractor={({ Code }) => Code}
               renderItem={({ item }) => (
                 <StudentLiveCourseItemViewV2

@@ -14,7 +14,7 @@ import { StudentLiveCourseItemViewV2 } from '@/marketplace/course/StudentLiveCou
 import { askChecked } from '@/net/askChecked';
 import { requests } from '@/net/requests';
 import { mapResult } from '@/net/results';
-import { now } from '@/platform/clock';
+import { serverTime } from '@/platform/clock';
 import { FIELDS } from '../common/fields';
 import { HeaderButtons } from '../common/HeaderButtons';
 import { layout } from '../common/layout';
@@ -26,7 +26,7 @@ const loadAppliedLiveCourseList = async () =>
   mapResult(
     await loadCourses({ dataField: FIELDS.cart(), isApplied: true, isMasterCourse: false }),
     (courses) =>
-      courses.filter((course) => (course.PaymentDeadline ?? 0) > now() && hasSomethingUnpaid(course)),
+      courses.filter((course) => (course.PaymentDeadline ?? 0) > serverTime() && hasSomethingUnpaid(course)),
   );
 
 const cancelRegistration = (Code: string) =>

@@ -21,7 +21,7 @@ import type { CourseRecord } from '@/net/records';
 import { done, mapResult } from '@/net/results';
 import { StoreActions } from '@/net/store';
 import { WebSocketManager } from '@/net/WebSocketManager';
-import { now } from '@/platform/clock';
+import { serverTime } from '@/platform/clock';
 import { AppStatusManager } from '@/session/AppStatusManager';
 import { AsyncStorageManager } from '@/session/AsyncStorageManager';
 import { ownValues } from '@/session/ownValues';
@@ -78,7 +78,7 @@ export const StudentLiveTutorialListPage = () => {
 
   const tabs = (['available', 'applied'] as const).map((id) => ({ id, name: words(`list.${id}`) }));
   const hasUnpaid = applied.value?.some(
-    (course) => (course.RegisterDeadline ?? 0) > now() && hasSomethingUnpaid(course),
+    (course) => (course.RegisterDeadline ?? 0) > serverTime() && hasSomethingUnpaid(course),
   );
   const headerRight = (
     <HeaderButtons pageName="LiveCourse">

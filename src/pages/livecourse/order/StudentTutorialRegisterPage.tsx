@@ -17,7 +17,7 @@ import { advertisedSeats, advertisedViewers } from '@/marketplace/course/adverti
 import { courseSpan } from '@/marketplace/course/courseTimes';
 import { type CourseAddOn, type CourseRecord, CourseType } from '@/net/records';
 import { done, type Result } from '@/net/results';
-import { now } from '@/platform/clock';
+import { serverTime } from '@/platform/clock';
 import { earlyBirdDiscount, getRealCoursePreviousPrice, getRealCoursePrice } from '../common/coursePrice';
 import { FIELDS } from '../common/fields';
 import { Line } from '../common/Line';
@@ -122,7 +122,7 @@ const Places = ({ course }: { course: CourseRecord }) => (
 
 const OrderSummary = ({ course }: { course: CourseRecord }) => {
   const place = course.Type === CourseType.inPerson && course.CourseDetail?.ClassLocation;
-  const earlyBird = earlyBirdDiscount(course, now());
+  const earlyBird = earlyBirdDiscount(course, serverTime());
   return (
     <View style={layout.card}>
       <Line look="heading" style={layout.ruled}>

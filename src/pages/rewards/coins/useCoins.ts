@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { notice } from '@/components/dialogs/notice';
+import { useOnNewDay } from '@/components/page/useOnNewDay';
 import { useOnReconnect } from '@/components/page/useOnReconnect';
 import type { PageHandle } from '@/components/page/usePage';
 import { t, textsOf } from '@/i18n/Translations';
@@ -14,7 +15,6 @@ import { mapResult } from '@/net/results';
 import { now } from '@/platform/clock';
 import { daysSince } from '@/tools/dates';
 import { coinDialog } from '../CheckinParts';
-import { useOnNewDay } from '../useOnNewDay';
 
 const text = textsOf('Tab1_Student.StudentDailyCheckinPage');
 

@@ -13,7 +13,7 @@ import { AnalyticsManager } from '@/managers/AnalyticsManager';
 import { goBack } from '@/managers/navigation';
 import { showCaseList } from '@/managers/targets';
 import { useParams } from '@/managers/useParams';
-import { now } from '@/platform/clock';
+import { serverTime } from '@/platform/clock';
 import { AppStatusManager } from '@/session/AppStatusManager';
 import { CardNote, CHECKIN_HEADER, CheckinLayout } from '../CheckinParts';
 import { Missions } from './Missions';
@@ -65,7 +65,7 @@ const StreakCard = ({ coinInfo, onCheckin }: { coinInfo: CoinInfo; onCheckin: ()
       {text('getTevrinPassTitle')}
     </ButtonsRow>
     <View style={styles.strip}>
-      {streakSlots(coinInfo, now()).map(({ day, isLit }) => {
+      {streakSlots(coinInfo, serverTime()).map(({ day, isLit }) => {
         const name = t(`Tab1_Tutor.SignInInfo.${day}`);
         const label = t(isLit ? 'Tab1_Tutor.SignInInfo.checkedIn' : 'Tab1_Tutor.SignInInfo.notCheckedIn', {
           day: name,

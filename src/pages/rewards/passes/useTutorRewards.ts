@@ -2,6 +2,7 @@ import { failureNotice, retryNotice } from '@/components/dialogs/failureNotice';
 import { notice } from '@/components/dialogs/notice';
 import { useLoad } from '@/components/loading/useLoad';
 import { useWhileOpen } from '@/components/page/useAsk';
+import { useOnNewDay } from '@/components/page/useOnNewDay';
 import type { PageHandle } from '@/components/page/usePage';
 import { textsOf } from '@/i18n/Translations';
 import { AnalyticsManager } from '@/managers/AnalyticsManager';
@@ -12,7 +13,6 @@ import type { TutorMission, TutorRecord } from '@/net/records';
 import { requests } from '@/net/requests';
 import { done, mapResult, type Result } from '@/net/results';
 import { coinDialog, useIsLoggedIn } from '../CheckinParts';
-import { useOnNewDay } from '../useOnNewDay';
 import type { MissionId } from './Missions';
 import { type CoinInfo, hasEndedRun, mayEndRun } from './streak';
 

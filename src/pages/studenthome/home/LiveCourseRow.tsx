@@ -10,7 +10,7 @@ import { StudentLiveCourseItemViewV2 } from '@/marketplace/course/StudentLiveCou
 import { createUniqueID } from '@/net/ask';
 import type { CourseRecord } from '@/net/records';
 import { requests } from '@/net/requests';
-import { now } from '@/platform/clock';
+import { serverTime } from '@/platform/clock';
 import { ScreenDimensions } from '@/platform/screen';
 import { AppStatusManager } from '@/session/AppStatusManager';
 import { HomeSection } from './HomeSection';
@@ -40,7 +40,7 @@ export const LiveCourseRow = () => {
   const ask = useAsk();
   const pageKey = usePageKey();
   const { value = [], failed } = useLoad(() => ask(coursesOnOffer()), { on: 'focus' });
-  const liveCourseList = value.filter(({ RegisterDeadline = 0 }) => RegisterDeadline > now());
+  const liveCourseList = value.filter(({ RegisterDeadline = 0 }) => RegisterDeadline > serverTime());
   if (failed || liveCourseList.length === 0) return null;
 
   const open = (course: CourseRecord) => {

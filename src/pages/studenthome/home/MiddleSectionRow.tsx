@@ -15,7 +15,7 @@ import { HighlightMessage } from '@/marketplace/notices/HighlightMessage';
 import { useIsPushPermitted } from '@/marketplace/notices/useIsPushPermitted';
 import { requests } from '@/net/requests';
 import { openAppSettings } from '@/platform/appSettings';
-import { now } from '@/platform/clock';
+import { serverTime } from '@/platform/clock';
 import { AppStatusManager } from '@/session/AppStatusManager';
 import { showLoginRegisterDialog } from '../openers';
 import { unmatchedDeadline } from './homeRules';
@@ -35,7 +35,7 @@ export const MiddleSectionRow = () => {
   const isPushPermitted = useIsPushPermitted();
   const balance = useLoad(() => ask(requests.getAccountBalance()), { on: 'focus', enabled: isLoggedIn });
   const matchCount = balance.value?.[0]?.StudentCaseMatchCount;
-  const deadline = unmatchedDeadline(matchCount, AppStatusManager.getAccountCreateDate(), now());
+  const deadline = unmatchedDeadline(matchCount, AppStatusManager.getAccountCreateDate(), serverTime());
 
   if (hasHighlight)
     return (

@@ -10,7 +10,7 @@ import { t } from '@/i18n/Translations';
 import { Icon } from '@/img/Icon';
 import { PREMIUM_HOURS } from '@/marketplace/schedule/premiumHours';
 import { WeekCell, WeekFrame, WeekLegend } from '@/marketplace/schedule/WeekFrame';
-import { now } from '@/platform/clock';
+import { serverTime } from '@/platform/clock';
 import { inHongKong } from '@/tools/dates';
 import { DAY, HOUR } from '@/tools/durations';
 import { type CellState, cellState, type Diary, HALF_HOUR } from './booking';
@@ -28,7 +28,7 @@ const FILLS: Record<CellState, string> = {
 /** Half-hours in Hong Kong time, one week at a time, for nine weeks from tomorrow. */
 export const BookingGrid = ({ diary, onPress }: { diary: Diary; onPress: (start: number) => void }) => {
   const [tomorrow] = useState(() =>
-    inHongKong(now() + DAY)
+    inHongKong(serverTime() + DAY)
       .startOf('day')
       .valueOf(),
   );

@@ -15,7 +15,7 @@ import { createUniqueID } from '@/net/ask';
 import type { LessonDateTime } from '@/net/records';
 import { requests } from '@/net/requests';
 import { mapResult } from '@/net/results';
-import { now } from '@/platform/clock';
+import { serverTime } from '@/platform/clock';
 import { DAY } from '@/tools/durations';
 import { BookingGrid } from './BookingGrid';
 import { bookingDetail, type Diary, lessonsNeeded, onClickTimeSlot, PREMIUM_CASE } from './booking';
@@ -41,7 +41,7 @@ export const StudentPremiumTutorDateSelectionV2 = () => {
     offered: params.tutorInfo?.AvailableTimeSlot,
     matched: matched.value ?? [],
     selection,
-    notBefore: now() + (params.suspendDay ?? SUSPENDED_DAYS) * DAY,
+    notBefore: serverTime() + (params.suspendDay ?? SUSPENDED_DAYS) * DAY,
   };
 
   const tell = (title: string) => page.openDialog({ title, middleWord: t('General.confirm') });

@@ -21,7 +21,7 @@ import { SignInLinks } from '@/marketplace/account/SignInLinks';
 import { settingStyles } from '@/marketplace/account/settingStyles';
 import { VACANCIES } from '@/marketplace/tutor/vacancies';
 import type { TutorRecord } from '@/net/records';
-import { now } from '@/platform/clock';
+import { serverTime } from '@/platform/clock';
 import { inHongKong } from '@/tools/dates';
 import { Toggle } from '../controls';
 import { INVITATION_WINDOW, useSettings } from './useSettings';
@@ -47,7 +47,7 @@ export const AccountSettingPage = () => {
     );
     page.openDialog({ title: t('Modal.note'), content, middleWord: t('General.confirm') });
   };
-  const refreshOpenApplyDate = () => changeTutor('Application_Open_Refresh', { openApplyDate: now() });
+  const refreshOpenApplyDate = () => changeTutor('Application_Open_Refresh', { openApplyDate: serverTime() });
   const chooseVacancy = () =>
     sheet.current?.openModal<number>({
       title: text('numOfStd'),

@@ -9,7 +9,7 @@ import type { AccountChanges, AccountRecord, TutorProfile, TutorRecord } from '@
 import { requests } from '@/net/requests';
 import { allDone, mapResult, type Result } from '@/net/results';
 import { WebSocketManager } from '@/net/WebSocketManager';
-import { now } from '@/platform/clock';
+import { serverTime } from '@/platform/clock';
 import { DAY } from '@/tools/durations';
 
 export const INVITATION_WINDOW = 14 * DAY;
@@ -67,7 +67,7 @@ export const useSettings = (page: PageHandle) => {
         const outcome = await saveFlag({ tutorOpenApply: open });
         if (outcome.kind !== 'done') return outcome;
         AnalyticsManager.logEvent('C_Tutor_Account_Setting_Application_Open', { open });
-        const saved = await saveTutor({ TeachingVacancy: 0, openApplyDate: now(), isOpenApply: open });
+        const saved = await saveTutor({ TeachingVacancy: 0, openApplyDate: serverTime(), isOpenApply: open });
         if (saved.kind !== 'done') {
           // Account and record must agree, or students would invite the tutor in vain: undo the account's change.
           updateAccountInfo({ tutorOpenApply: !open });

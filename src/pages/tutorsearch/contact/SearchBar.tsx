@@ -9,7 +9,7 @@ import type { ReplyEnvelope } from '@/net/envelope';
 import type { CaseRecord } from '@/net/records';
 import { requests } from '@/net/requests';
 import { done, mapResult, type Result } from '@/net/results';
-import { now } from '@/platform/clock';
+import { serverTime } from '@/platform/clock';
 import { DAY } from '@/tools/durations';
 import { Bar, BarButton, type BarProps, StartingPrice } from './Bar';
 import { type ContactChoice, carriedSubject } from './contactRules';
@@ -21,7 +21,7 @@ const RECENT = 3 * DAY;
 /** The student's recent cases to which the tutor can be invited; null when there are none and a new one is allowed. */
 const findCases = async (TID: number): Promise<Result<ReplyEnvelope<CaseRecord[]> | null>> => {
   const recent = await ask(
-    requests.getCaseListStudent({ isFullList: false, TID, LastUpdateMin: now() - RECENT }),
+    requests.getCaseListStudent({ isFullList: false, TID, LastUpdateMin: serverTime() - RECENT }),
   );
   if (recent.kind === 'noConnection') return recent;
   if (recent.kind === 'done' && recent.value.length > 0) return done(recent.reply);

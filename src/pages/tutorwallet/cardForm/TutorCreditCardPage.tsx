@@ -13,7 +13,7 @@ import { Colors } from '@/config/Colors';
 import { textsOf } from '@/i18n/Translations';
 import { CARD_BRANDS, CardBrand } from '@/img/CardBrand';
 import { useParams } from '@/managers/useParams';
-import { now } from '@/platform/clock';
+import { serverTime } from '@/platform/clock';
 import { leaveWallet } from '../leaveWallet';
 import { cardProblem, formatExpiry, formatNumber, getDefaultDollar } from './cardRules';
 
@@ -33,7 +33,7 @@ export const TutorCreditCardPage = ({ callback }: TutorCreditCardPageProps) => {
   const [ownerName, setOwnerName] = useState('');
 
   const pay = () => {
-    const problem = cardProblem(card, now());
+    const problem = cardProblem(card, serverTime());
     if (problem) return showToast(text(problem));
     const [month = '', year = ''] = card.expiredDate.split('/');
     try {

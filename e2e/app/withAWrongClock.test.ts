@@ -1,0 +1,82 @@
+import { afterEach, expect, it, vi } from 'vitest';
+import type { UserType } from '@/session/types';
+import { DAY, HOUR } from '@/tools/durations';
+import { conversation, openRoom, phoneIn, said } from '../chatroom/rooms';
+import { startJourneys } from '../support/journey';
+import { button } from '../support/phone';
+import { bringApp, dialog, openRoute, tab, tap } from '../support/steps';
+
+const journey = startJourneys();
+
+const openWith = (ahead: number, role: UserType, ID: number) =>
+  journey.openAs(role, ID, { path: `?liveCourses&now=${new Date(Date.now() + ahead).toISOString()}` });
+
+afterEach(() => void vi.useRealTimers());
+
+it.each([-HOUR / 6, -400 * DAY])(
+  'a tutor misses nothing that is new, with a clock %i ms ahead',
+  async (off) => {
+    const { scene } = journey;
+    const CID = scene.post({ CaseType: 0, Subject: ['physics'] }, 1101);
+    const phone = await openWith(off, 'TUTOR', 2001);
+    const fresh = phone.getByText(/^物理/).first();
+    await phone.getByText('剛剛').first().waitFor();
+    await fresh.waitFor();
+    await openRoute(phone, 'SimilarCasePage', { location: ['mong_kok'], reply: {} });
+    await phone.getByText('你可能有興趣的補習').waitFor();
+    await phone.getByText('物理').last().waitFor();
+    scene.apply(CID);
+    await button(phone, '返回').last().click();
+    await tab(phone, '課堂').click();
+    await phone.getByText('等待學生選擇').nth(1).waitFor();
+  },
+);
+
+it.each([
+  ['15 days ahead', 15 * DAY],
+  ['2 days behind', -2 * DAY],
+])('a student whose clock is %s loses neither a lesson nor money', async (_, off) => {
+  const { scene } = journey;
+  const proposed = scene.roomAt('tutorProposed', { SID: 1002 });
+  const paid = scene.roomAt('matched', { SID: 1002 });
+  const ordinary = scene.roomAt('matched', { SID: 1002, CaseType: 0 });
+  scene.as(1002).does('case/applyTutorCourse', { Code: 'PHY01' });
+  const phone = await openWith(off, 'STUDENT', 1002);
+
+  await openRoom(phone, 'STUDENT', proposed);
+  await conversation(phone).getByRole('button', { name: '接受' }).click();
+  await dialog(phone, '接受補習安排').waitFor();
+  await openRoom(phone, 'STUDENT', paid);
+  await tap(phone, '其他功能', '取消補習');
+  await phone.getByRole('radio', { name: '0堂' }).waitFor();
+  await openRoom(phone, 'STUDENT', ordinary);
+  await tap(phone, '其他功能');
+  await button(phone, '取消補習').waitFor();
+
+  await openRoute(phone, 'StudentLiveTutorialDetailPageV2', { CourseCode: 'MATH01' });
+  await button(phone, '立即報讀').last().waitFor();
+  await openRoute(phone, 'StudentLiveTutorialCartPage');
+  await phone.getByRole('button', { name: /^取消力學/ }).waitFor();
+});
+
+it('after a night the case list is new, and what was said yesterday stands under that name', async () => {
+  const tutor = await journey.openAs('TUTOR', 2001);
+  await tutor.getByText('剛剛').first().waitFor();
+  const room = journey.scene.roomAt('talking');
+  const student = await phoneIn(journey, 'STUDENT', room);
+  await said(student, '今天').waitFor();
+  const phones = [tutor, student];
+  for (const phone of phones) await bringApp(phone, 'back');
+
+  vi.setSystemTime(Date.now() + DAY);
+  journey.scene.post({ Subject: ['physics'] }, 1101);
+  for (const phone of phones) {
+    await phone.evaluate((time) => tevrin.setClock(time), Date.now());
+    await bringApp(phone, 'front');
+  }
+  await tutor.getByText('物理').first().waitFor();
+  await said(student, '昨天').waitFor();
+  room.tutor.says('早晨！');
+  await said(student, '今天').waitFor();
+  expect(await said(student, /^(昨|今)天$/).count()).toBe(2);
+});

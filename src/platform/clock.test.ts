@@ -1,0 +1,24 @@
+import { afterEach, expect, it, vi } from 'vitest';
+import { DAY, HOUR } from '@/tools/durations';
+import { fallAsleep, serverTime, setServerTime, wakeUp } from './clock';
+
+afterEach(() => {
+  vi.useRealTimers();
+  vi.restoreAllMocks();
+});
+
+const NOON = Date.parse('2027-03-03T04:00Z');
+
+it("keeps the server's time while the phone's clock is set, and counts what the phone has slept", () => {
+  const steadyTime = vi.spyOn(performance, 'now').mockReturnValue(0);
+  vi.setSystemTime(NOON - 2 * DAY);
+  setServerTime(NOON);
+  steadyTime.mockReturnValue(HOUR);
+  vi.setSystemTime(NOON + 400 * DAY);
+  expect(serverTime()).toBe(NOON + HOUR);
+
+  fallAsleep();
+  vi.setSystemTime(Date.now() + 8 * HOUR);
+  wakeUp();
+  expect(serverTime()).toBe(NOON + 9 * HOUR);
+});
