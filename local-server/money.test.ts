@@ -268,6 +268,7 @@ it.each<[string, (room: RoomScene) => void]>([
     },
   ],
   ['that the tutor cancels', (room) => room.tutor.cancels()],
+  ['on which nobody agrees', (room) => age(room, 12)],
 ])('keeps a course as it was paid after a renewal %s', (_how, end) => {
   const room = scene.roomAt('matched', { ...PAIR, CaseType: CaseType.shortTermCourse });
   age(room, 18);
@@ -298,6 +299,19 @@ it('frees the wallet when a renewal ends whose receipt is still being checked', 
   expect([room.record().Status, room.student.wallet().held]).toEqual([99, 0]);
   scene.staff.transaction({ ID, Status: 1 });
   expect(room.student.wallet().balance).toBe(1500);
+  const news = { Message: '你的付款已核實，款項已存入你的錢包。', isStudentShow: true, isTutorShow: false };
+  expect(room.record().boxes.at(-1)).toMatchObject(news);
+});
+
+it('leaves a renewal open until the paid lessons have been held, and some days more', () => {
+  const room = scene.roomAt('matched', { ...PAIR, CaseType: CaseType.shortTermCourse });
+  age(room, 18);
+  room.student.renews();
+  const statusAfter = (days: number) => {
+    age(room, days);
+    return room.record().Status;
+  };
+  expect([statusAfter(7), statusAfter(1), statusAfter(4)]).toEqual([0, 0, 99]);
 });
 
 it('pays a salary for a term whose last lesson is signed after the renewal', () => {
