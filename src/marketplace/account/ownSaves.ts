@@ -73,11 +73,12 @@ export const saveInTurn = (save: Save): void => {
   sendSaves();
 };
 
+/** Ends when all saves given to `beforeLoads` have ended. */
 let awaited: Promise<unknown> = Promise.resolve();
 
 /** For a save whose result its page waits for. It goes on if the page is left, and later loads wait for it. */
 export const beforeLoads = <Saved>(save: Promise<Saved>): Promise<Saved> => {
-  awaited = save;
+  awaited = Promise.allSettled([awaited, save]);
   return save;
 };
 

@@ -4,9 +4,9 @@ export const TutorCourseChargeDetailView = {
   charging_model_desp_long:
     '平台按每堂學費的百分比收費。學生報讀的堂數越多、續課次數越多，平台費比率便越低。',
   charging_model_firstTime: '首次報讀',
-  charging_model_continue_first: '首次續課',
-  charging_model_continue_second: '再次續課',
-  charging_model_continue_afterwards: '其後續課',
+  charging_model_continue_first: '第1至2次續課',
+  charging_model_continue_second: '第3至4次續課',
+  charging_model_continue_afterwards: '第5次起續課',
   charging_model_reward: '教學獎勵',
   charging_model_reward_desp: '你在平台累積的授課堂數越多，平台費比率可再獲減免。',
   charging_model_reward_c1r1: '課程',
