@@ -1,5 +1,5 @@
 import { beforeEach, expect, it } from 'vitest';
-import { ApplicationType } from '@/net/records';
+import { ApplicationType, type TutorRecord } from '@/net/records';
 import { DAY, HOUR } from '@/tools/durations';
 import { dispatch } from './dispatch';
 import { entryOf } from './model/lookup';
@@ -66,9 +66,12 @@ it('takes no invitation for a tutor who is closed, and ends the window, the paus
     scene
       .roomAt('locked', { SID: 1002 })
       .tutor.does('case/tutorReply', { Type: 201, isTutorRejectCount: true });
-  expect(invite().resCode).toBe(-1328);
+  const vacanciesAsRead = () =>
+    (scene.as(1002).does('tutor/getTutorInfo', { ID: 2001 }).resMsg as TutorRecord[])[0]?.TeachingVacancy;
+  account.profile.TeachingVacancy = 2;
+  expect([invite().resCode, vacanciesAsRead()]).toEqual([-1328, 0]);
   account.noInvitationsUntil = Date.now();
-  expect(invite().resCode).toBe(1);
+  expect([invite().resCode, vacanciesAsRead()]).toEqual([1, 2]);
   world.month = '2026-01';
   does('tutor/getTutorInfo');
   expect(account.profile.CaseRejectQuote).toBe(3);

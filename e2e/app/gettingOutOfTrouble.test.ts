@@ -29,16 +29,28 @@ describe('a user in trouble', () => {
     await phone.getByText('我是導師').waitFor();
   });
 
-  it('keeps the home whatever the staff left empty, and the other tabs when the home fails to draw', async () => {
+  it('finds the home whatever the staff wrote into its settings, and the tabs beside a page that fails to draw', async () => {
     const { world } = journey.server;
     const withBanners = (itemList: unknown) => ({ student: { after: { itemList } } });
+    const open = async () => {
+      const phone = await journey.openAs('STUDENT', 1001, { tab: 'StudentSubjectHome' });
+      await phone.getByText('熱門科目').waitFor();
+      return phone;
+    };
     world.version = { BannerConfig: withBanners([null]), HighlightMessage: { student: [null] } };
-    const home = await journey.openAs('STUDENT', 1001);
-    await home.getByText('熱門科目').waitFor();
+    await open();
+    const HighlightMessage = { student: [{ id: 'home', message: { text: 'no text' } }] };
+    world.version = { BannerConfig: withBanners('no list'), HighlightMessage };
+    const phone = await open();
 
-    world.version = { BannerConfig: withBanners('no list') };
-    const phone = await journey.openAs('STUDENT', 1001);
+    await phone.evaluate(() => {
+      const get = () => {
+        throw new TypeError('The opener can not be read');
+      };
+      tevrin.open('StudentPremiumTutorialPoster', Object.defineProperty({}, 'from', { get }));
+    });
     await button(phone, '重新開啟').waitFor();
+    await button(phone, '返回').last().click();
     await tab(phone, '帳戶').click();
     await button(phone, '登出').waitFor();
   });

@@ -2,6 +2,7 @@ import type { Page } from 'playwright-core';
 import { expect, it } from 'vitest';
 import type { UserType } from '@/session/types';
 import { startJourneys } from '../support/journey';
+import { passUntil } from '../support/passUntil';
 import { button, doubleTap } from '../support/phone';
 import { pickFile, tap } from '../support/steps';
 import { readToast } from '../support/toasts';
@@ -70,6 +71,26 @@ it.each([
     expect([timesAsked('deleteAccount'), await phone.getByRole('dialog').count()]).toEqual([1, 0]);
   },
 );
+
+it('a tutor whose line stays away after the deletion reads of the 30 days once it is back', async () => {
+  const phone = await journey.openAs('TUTOR', 2005, { tab: 'AccountSummary' });
+  await tap(phone, '設定', '刪除我的帳戶', '我在Tevrin找不到個案');
+  await phone.getByLabel('電話號碼', { exact: true }).fill(journey.account('TUTOR', 2005).Phone);
+  const reply = journey.scene.next('account/deleteAccount').hold();
+  await phone.clock.install();
+  await button(phone, '確認').click();
+  await reply.arrived;
+  // With the reply still out, the line breaks and none opens.
+  journey.server.world.refuseUntil = Number.POSITIVE_INFINITY;
+  journey.cutLine();
+  const unknown = phone.getByText(/^連線中斷，未能確定刪除申請/);
+  await passUntil(phone, async () => (await unknown.count()) > 0);
+  await button(phone, '確認').click();
+  journey.allowLines();
+  await passUntil(phone, async () => (await phone.getByText(/^刪除申請成功/).count()) > 0);
+  await button(phone, '確認').click();
+  await journey.waitForRoute(phone, 'StartPage');
+});
 
 const pickVideo = async (phone: Page) => {
   await button(phone, '上傳簡介影片').click();

@@ -21,7 +21,8 @@ const endSession = (kind: SystemMessage['kind']): void => {
   if (currentRoute() === 'StartPage' || kind === 'lostConnection') return;
   WebSocketManager.disconnectWebSocket();
   LoginManager.resetLoginInfo();
-  startOver(LOGIN_PAGE[AppStatusManager.getUserType() ?? 'STUDENT']);
+  const loginPage = LOGIN_PAGE[AppStatusManager.getUserType() ?? 'STUDENT'];
+  startOver(AppStatusManager.isDeletionOpen() ? 'StartPage' : loginPage);
 };
 
 /** True when the server did not accept the saved login on a new line. */
@@ -49,7 +50,7 @@ export const AlertsReduxWrapper = () => {
       dialog.current?.openModal({
         title: t(isRefused ? 'General.reminder' : 'General.error'),
         content: isRefused
-          ? t('LoginSystem.savedLoginRefused')
+          ? t(AppStatusManager.isDeletionOpen() ? 'DeleteAccount.deleted' : 'LoginSystem.savedLoginRefused')
           : PreLoadDataManager.getErrorMessage(message.code),
         middleWord: t('General.confirm'),
         cancelable: false,

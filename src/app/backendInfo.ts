@@ -9,7 +9,7 @@ import type {
   RoleLists,
   RoleStates,
 } from '@/session/types';
-import { withoutEmpty } from '@/tools/lists';
+import { type Form, inForm } from '@/tools/inForm';
 
 /** What the platform sends at each start. Every field may be missing. */
 interface BackendInfo {
@@ -25,6 +25,22 @@ interface BackendInfo {
   RegisterQuestion?: Partial<Record<'student' | 'tutor', BackendQuestion>>;
   HighlightMessage?: RoleLists<HighlightMessageItem>;
 }
+
+const inEachRole = (form: Form) => ({ student: form, tutor: form });
+const inEachState = (config: Form) => inEachRole({ before: config, after: config });
+const QUESTION: Form = { Options: ['value'] };
+
+/** The platform's staff write these settings by hand. Whatever has another form than this is left out. */
+const FORM: Form = {
+  livecourse_version: ['value'],
+  image_link: { login: ['value'], ...inEachRole(['value']) },
+  BannerConfig: inEachState({ itemList: [{}] }),
+  PopupConfig: inEachState({ itemList: [{ btn: {} }] }),
+  RegisterWelcomeMessage: {},
+  LiveCourseQuestion: QUESTION,
+  RegisterQuestion: inEachRole(QUESTION),
+  HighlightMessage: inEachRole([{}]),
+};
 
 /** How long the start waits for the platform's answer before it offers another try. */
 const TIME_LIMIT = 30_000;
@@ -42,8 +58,7 @@ export const fetchBackendInfo = async (): Promise<BackendInfo> => {
   const answer = await fetch(`${ServerConfig.VERSION_CHECKING}?platform=${deviceOS()}`, {
     signal: AbortSignal.timeout(TIME_LIMIT),
   });
-  // The platform's staff write these lists by hand, and may leave empty entries.
-  return JSON.parse(await answer.text(), (_name, value) => withoutEmpty(value)) as BackendInfo;
+  return (inForm(JSON.parse(await answer.text()), FORM) ?? {}) as BackendInfo;
 };
 
 export const keepBackendInfo = (info: BackendInfo): void => {

@@ -1,4 +1,5 @@
 import { ServerConfig } from '@/config/ServerConfig';
+import { inForm } from '@/tools/inForm';
 import { item, type ReferenceItem, tableGetter } from './lookup';
 
 /** Subjects of exam results, as the static-data server lists them. */
@@ -82,7 +83,8 @@ const replaceLists = ({ HKDSESubject, HKALESubject }: StaticDataReply) => {
 const refresh = async (): Promise<boolean> => {
   const response = await fetch(ServerConfig.STATIC_DATA_SERVER);
   if (!response.ok) return false;
-  const { HKDSESubject, HKALESubject }: Partial<StaticDataReply> = await response.json();
+  const lists = inForm(await response.json(), { HKDSESubject: [{}], HKALESubject: [{}] });
+  const { HKDSESubject, HKALESubject } = (lists ?? {}) as Partial<StaticDataReply>;
   if (!Array.isArray(HKDSESubject) || !Array.isArray(HKALESubject)) return false;
   replaceLists({ HKDSESubject, HKALESubject });
   return true;

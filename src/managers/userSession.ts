@@ -55,6 +55,7 @@ export const enterSession = (reply: LoginReply, loginId: string): void => {
   AsyncStorageManager.save(StorageKeys.previousUserId, String(reply.ID));
   AppStatusManager.setIsLogin(true);
   AppStatusManager.setIsDuplicateLogin(false);
+  AppStatusManager.setIsDeletionOpen(false);
   AppStatusManager.setIsFGLogin(Boolean(reply.isFGLogin));
   AppStatusManager.setIsUploadIcon(reply.Icon !== '');
   AppStatusManager.setNickName(reply.Nickname);

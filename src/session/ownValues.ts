@@ -31,6 +31,9 @@ export const ownValues = {
   },
   save(key: string, value: unknown): Promise<void> {
     const own = ownKey(key);
-    return inTurn(() => AsyncStorageManager.save(own, value));
+    return inTurn(async () => {
+      if (own !== key) await AsyncStorageManager.delete(key);
+      await AsyncStorageManager.save(own, value);
+    });
   },
 };

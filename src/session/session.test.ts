@@ -99,6 +99,26 @@ describe('what outlives the process', () => {
   });
 });
 
+it('keeps what each user chose apart; what a guest chose goes to whoever logs in next, unless chosen anew', async () => {
+  const { AppStatusManager } = await start();
+  const { ownValues } = await import('./ownValues');
+  const readAs = (id: number | null, key: string) => {
+    AppStatusManager.setId(id);
+    return ownValues.get(key);
+  };
+  await ownValues.save('order', 'guest');
+  expect([await readAs(1, 'order'), await readAs(2, 'order')]).toEqual(['guest', null]);
+  await readAs(null, 'level');
+  await ownValues.save('level', 'F4');
+  AppStatusManager.setId(2);
+  await ownValues.save('level', 'P5');
+  expect([await readAs(2, 'level'), await readAs(1, 'level'), await readAs(null, 'level')]).toEqual([
+    'P5',
+    null,
+    null,
+  ]);
+});
+
 describe('settings for each role', () => {
   it('knows a filter without a choice from one that lacks fields', async () => {
     const { AppStatusManager: status, SearchCaseManager: search } = await start();

@@ -1,14 +1,14 @@
 import { useEffect, useState } from 'react';
-import { AsyncStorageManager } from '@/session/AsyncStorageManager';
+import { ownValues } from '@/session/ownValues';
 import type { AlertsModalOptions } from './dialog';
 
-/** Remembers on this phone, under a storage key, whether a notice may still be shown. */
+/** Remembers for each user of this phone, under a storage key, whether a notice may still be shown. */
 export const remembered = (key: string) => ({
-  isDue: async (): Promise<boolean> => !(await AsyncStorageManager.get<boolean>(key)),
-  neverAgain: (): Promise<void> => AsyncStorageManager.save(key, true),
+  isDue: async (): Promise<boolean> => !(await ownValues.get<boolean>(key)),
+  neverAgain: (): Promise<void> => ownValues.save(key, true),
 });
 
-/** For a banner that is shown until the user closes it, and then never again on this phone. */
+/** For a banner that is shown until the user closes it, and then never again. */
 export const useUntilDismissed = (key: string) => {
   const [isShown, setIsShown] = useState(false);
   useEffect(() => void remembered(key).isDue().then(setIsShown), [key]);

@@ -62,6 +62,8 @@ export const DeleteAccount = () => {
     const outcome = await askDeletion(phoneNo.current);
     if (outcome.kind !== 'done') {
       AppStatusManager.setIsDeletingAccount(false);
+      // The next login tells, whatever page is open then.
+      AppStatusManager.setIsDeletionOpen(mayStand(outcome));
       const problem = mayStand(outcome)
         ? t('DeleteAccount.deletionUnknown')
         : t('DeleteAccount.deletionFailed', { reason: failureText(outcome) });

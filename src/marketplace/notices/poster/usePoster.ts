@@ -4,7 +4,7 @@ import { AnalyticsManager } from '@/managers/AnalyticsManager';
 import { loginLetter } from '@/marketplace/account/loginLetter';
 import { now } from '@/platform/clock';
 import { AppStatusManager } from '@/session/AppStatusManager';
-import { AsyncStorageManager } from '@/session/AsyncStorageManager';
+import { ownValues } from '@/session/ownValues';
 import { roleLetter } from '@/session/role';
 import type { PosterButton } from '@/session/types';
 import { followRedirect, type Places } from '../redirects';
@@ -24,7 +24,7 @@ const log = (kind: 'S' | 'C', step: string, poster?: ChosenPoster) =>
   );
 
 const isConfirmed = async ({ verifyCode }: ChosenPoster) =>
-  Boolean(verifyCode && (await AsyncStorageManager.get(verifyCode)));
+  Boolean(verifyCode && (await ownValues.get(verifyCode)));
 
 /** Shows the platform's posters: one by itself after the start or a login, and any other that a banner opens. */
 export const usePoster = (places: Places, host: PosterHost) => {
@@ -90,7 +90,7 @@ export const usePoster = (places: Places, host: PosterHost) => {
   const confirm = () => {
     onClosePoster();
     log('C', 'Confirm_', poster);
-    if (poster?.verifyCode) AsyncStorageManager.save(poster.verifyCode, true);
+    if (poster?.verifyCode) ownValues.save(poster.verifyCode, true);
     follow(poster?.item.btn ?? {});
   };
 

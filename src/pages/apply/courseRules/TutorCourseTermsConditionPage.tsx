@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ButtonText } from '@/components/buttons/ButtonText';
+import { remembered } from '@/components/dialogs/remembered';
 import { TickBox } from '@/components/fields/TickBox';
 import { Page } from '@/components/page/Page';
 import { PageScroll } from '@/components/page/PageScroll';
@@ -14,7 +15,6 @@ import { AnalyticsManager } from '@/managers/AnalyticsManager';
 import { goBack, goBackPast } from '@/managers/navigation';
 import { useParams } from '@/managers/useParams';
 import { WebSocketManager } from '@/net/WebSocketManager';
-import { AsyncStorageManager } from '@/session/AsyncStorageManager';
 import { getRelativelyWidth } from '@/tools/layout';
 import { CourseRules } from './CourseRules';
 import { ModalMCQuestionList } from './ModalMCQuestionList';
@@ -32,7 +32,7 @@ const Agreement = () => {
   const { checkbox_key, isGoNextAfterConfirm, callback } = useRulesParams();
   const [isChecked, setIsChecked] = useState(false);
   const agree = () => {
-    if (isChecked && checkbox_key) AsyncStorageManager.save(checkbox_key, true);
+    if (isChecked && checkbox_key) remembered(checkbox_key).neverAgain();
     if (!isGoNextAfterConfirm) goBack();
     callback?.();
   };

@@ -2,7 +2,7 @@ import type { TranslationKey } from '@/i18n/Translations';
 
 type OpinionText = 'title' | 'question' | 'report' | 'yes' | 'no' | 'rateTitle' | 'rate' | 'later' | 'now';
 
-/** How a chatroom's notices differ between students and tutors. `keys` names what this phone remembers of them. */
+/** How a chatroom's notices differ between students and tutors. `keys` names what is remembered of them. */
 export interface SideNotices {
   keys: { rules: string; matchFlow: string; rating: string; ratingDelay: string };
   /** The remote switch that shows the pictured guide in place of the steps in words. */
