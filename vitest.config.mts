@@ -1,9 +1,6 @@
 import { readdirSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { defineConfig } from 'vitest/config';
-import { loadSettings } from './scripts/settings.mjs';
-
-loadSettings();
 
 /**
  * True for tests that replace modules, globals or the clock, or start a server. They would disturb other tests that
@@ -24,6 +21,7 @@ export default defineConfig({
   },
   // Long limits: a busy machine can take seconds to load a test's modules or to seed its server.
   test: {
+    globalSetup: 'scripts/testSettings.ts',
     testTimeout: 60_000,
     hookTimeout: 60_000,
     projects: [

@@ -1,8 +1,5 @@
 import { defineConfig } from 'vitest/config';
 import { BaseSequencer, type TestSpecification } from 'vitest/node';
-import { loadSettings } from '../scripts/settings.mjs';
-
-loadSettings();
 
 const isLong = ({ moduleId }: TestSpecification) =>
   Number(/runningOnPhones|mainRoad|everyPage|reachingThePage/.test(moduleId));
@@ -20,7 +17,7 @@ export default defineConfig({
   resolve: { tsconfigPaths: true, extensions: ['.web.ts', '.ts', '.tsx', '.js', '.mjs'] },
   test: {
     include: ['**/*.test.ts'],
-    globalSetup: 'support/beforeWorkers.ts',
+    globalSetup: ['../scripts/testSettings.ts', 'support/beforeWorkers.ts'],
     testTimeout: 120_000,
     hookTimeout: 60_000,
     // As long as the app itself waits for replies. The usual second is too short on a busy machine.

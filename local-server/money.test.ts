@@ -205,6 +205,30 @@ it.each([
   expect(scene.case(room.ids.CID).Status).toBe(0);
 });
 
+it.each([
+  [CaseType.quickMatch, 1, 7 * 24, 250],
+  [CaseType.fixedCharge, 1, 7 * 24, 375],
+  [CaseType.manual, 14, 7 * 24, 375],
+  [CaseType.olderFixedCharge, 1, 7 * 24, 375],
+  [CaseType.olderFixedCharge, 7, 9 * 24, 375],
+])(
+  'refunds the second lesson of a case of type %i, %i days after the first, for %i hours',
+  (type, days, hours, refund) => {
+    const giveUp = (hoursTaken: number) => {
+      const room = scene.roomAt('talking', { ...PAIR, CaseType: type });
+      const first = Date.now() + DAY;
+      room.tutor.proposes({ LessonDateTime: [{ Time: first }, { Time: first + days * DAY }] });
+      room.student.accepts();
+      room.student.pays();
+      scene.staff.age({ CID: room.ids.CID, hours: 24 + hoursTaken });
+      const before = room.student.wallet().balance;
+      room.student.cancels({ LessonCompleted: 1 });
+      return room.student.wallet().balance - before;
+    };
+    expect([giveUp(hours - 1), giveUp(hours + 1)]).toEqual([refund, 0]);
+  },
+);
+
 it('locks the chat of a tutor who cannot pay the fee, until a deposit covers it', () => {
   const room = scene.roomAt('matched', { ...PAIR, CaseType: CaseType.ordinary });
   const Detail = { Action: 'WD', Amount: 1, bankID: '123' };
@@ -244,6 +268,7 @@ it.each<[string, (room: RoomScene) => void]>([
     },
   ],
   ['that the tutor cancels', (room) => room.tutor.cancels()],
+  ['on which nobody agrees', (room) => age(room, 12)],
 ])('keeps a course as it was paid after a renewal %s', (_how, end) => {
   const room = scene.roomAt('matched', { ...PAIR, CaseType: CaseType.shortTermCourse });
   age(room, 18);
@@ -274,6 +299,43 @@ it('frees the wallet when a renewal ends whose receipt is still being checked', 
   expect([room.record().Status, room.student.wallet().held]).toEqual([99, 0]);
   scene.staff.transaction({ ID, Status: 1 });
   expect(room.student.wallet().balance).toBe(1500);
+  const news = { Message: '你的付款已核實，款項已存入你的錢包。', isStudentShow: true, isTutorShow: false };
+  expect(room.record().boxes.at(-1)).toMatchObject(news);
+});
+
+it.each([false, true])(
+  'leaves time for a new agreement after a receipt that staff check late, in a renewal: %s',
+  (isRenewal) => {
+    const room = isRenewal
+      ? scene.roomAt('matched', { ...PAIR, CaseType: CaseType.shortTermCourse })
+      : scene.roomAt('talking', PAIR);
+    if (isRenewal) {
+      age(room, 25);
+      room.student.renews();
+    }
+    room.tutor.proposes();
+    room.student.accepts();
+    const ID = room.student.pays({ Platform: 'FPS' });
+    age(room, 3);
+    age(room, 6);
+    scene.staff.transaction({ ID, Status: 1 });
+    age(room, 1);
+    room.tutor.proposes();
+    room.student.accepts();
+    room.student.pays();
+    expect([room.record().Status, room.student.wallet().balance]).toEqual([99, 0]);
+  },
+);
+
+it('leaves a renewal open until the paid lessons have been held, and some days more', () => {
+  const room = scene.roomAt('matched', { ...PAIR, CaseType: CaseType.shortTermCourse });
+  age(room, 18);
+  room.student.renews();
+  const statusAfter = (days: number) => {
+    age(room, days);
+    return room.record().Status;
+  };
+  expect([statusAfter(7), statusAfter(1), statusAfter(4)]).toEqual([0, 0, 99]);
 });
 
 it('pays a salary for a term whose last lesson is signed after the renewal', () => {

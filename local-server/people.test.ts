@@ -1,5 +1,5 @@
 import { beforeEach, expect, it } from 'vitest';
-import { ApplicationType } from '@/net/records';
+import { ApplicationType, type TutorRecord } from '@/net/records';
 import { DAY, HOUR } from '@/tools/durations';
 import { dispatch } from './dispatch';
 import { entryOf } from './model/lookup';
@@ -29,6 +29,17 @@ it('settles the undecided applicants at a match, and takes them back when the ca
   expect(types()).toEqual([applied, applied, accepted, otherTutorChosen]);
   expect(invited).toBe(0);
   scene.pick(CID, 2001);
+});
+
+it('looks for another tutor for 30 days more when lessons break off, but not long after them', () => {
+  const statusAfter = (days: number) => {
+    const room = scene.roomAt('matched');
+    scene.staff.age({ CID: room.ids.CID, hours: days * 24 });
+    room.student.cancels({ LessonCompleted: 1 });
+    room.student.reads();
+    return scene.case(room.ids.CID).Status;
+  };
+  expect([31, 45].map(statusAfter)).toEqual([0, 103]);
 });
 
 it("shows an application without cover after 8 hours, or once the tutor's card is bound", () => {
@@ -66,9 +77,12 @@ it('takes no invitation for a tutor who is closed, and ends the window, the paus
     scene
       .roomAt('locked', { SID: 1002 })
       .tutor.does('case/tutorReply', { Type: 201, isTutorRejectCount: true });
-  expect(invite().resCode).toBe(-1328);
+  const vacanciesAsRead = () =>
+    (scene.as(1002).does('tutor/getTutorInfo', { ID: 2001 }).resMsg as TutorRecord[])[0]?.TeachingVacancy;
+  account.profile.TeachingVacancy = 2;
+  expect([invite().resCode, vacanciesAsRead()]).toEqual([-1328, 0]);
   account.noInvitationsUntil = Date.now();
-  expect(invite().resCode).toBe(1);
+  expect([invite().resCode, vacanciesAsRead()]).toEqual([1, 2]);
   world.month = '2026-01';
   does('tutor/getTutorInfo');
   expect(account.profile.CaseRejectQuote).toBe(3);

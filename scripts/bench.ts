@@ -5,7 +5,7 @@ import { measureCaseList, measureTutorSearch } from './bench/lists';
 import { measureMemory } from './bench/memory';
 import { bundleAndroid, measureStart } from './bench/start';
 import { exportCommand, quietly } from './bundle';
-import { loadSettings } from './settings.mjs';
+import { loadSettings } from './settings';
 
 const bundleWeb = async () => execSync(exportCommand('web'), { stdio: 'ignore' });
 

@@ -6,7 +6,7 @@ import { enter, IPHONE_WITH_ALL_TABS, openPage } from '../e2e/everyPage/visit';
 import { launchBrowser } from '../e2e/support/browser';
 import { openPhone } from '../e2e/support/phone';
 import { SCREENS, startSheets, WIDTHS } from './contactSheets/sheets';
-import { loadSettings } from './settings.mjs';
+import { loadSettings } from './settings';
 
 const USAGE = `npx tsx scripts/contactSheets.ts ${VISITORS.join('|')} ${WIDTHS.join('|')} [pattern of page names]`;
 

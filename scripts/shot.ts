@@ -1,7 +1,7 @@
 import { startLocalServer } from '@local-server/server';
 import { launchBrowser } from '../e2e/support/browser';
 import { openPhone } from '../e2e/support/phone';
-import { loadSettings } from './settings.mjs';
+import { loadSettings } from './settings';
 
 /** Takes a picture of any page in the browser build: `npx tsx scripts/shot.ts picture.png '?query'`. */
 const takeShot = async ([file = 'shot.png', path = '']: string[]) => {

@@ -1,7 +1,7 @@
 import { type ChildProcess, spawn } from 'node:child_process';
 import { startLocalServer } from '@local-server/server';
 import { quietly } from './bundle';
-import { loadSettings } from './settings.mjs';
+import { loadSettings } from './settings';
 
 const SERVER_PORT = 3004;
 const APP_PORT = 8081;

@@ -2,7 +2,7 @@ import { parseArgs } from 'node:util';
 import type { Browser } from 'playwright-core';
 import { VISITORS, type Visitor } from '../e2e/everyPage/pages';
 import { launchBrowser } from '../e2e/support/browser';
-import { loadSettings } from './settings.mjs';
+import { loadSettings } from './settings';
 import { diceOf } from './tapAtRandom/dice';
 import { type Tapper, walk } from './tapAtRandom/walk';
 

@@ -1,6 +1,6 @@
 import { spawn } from 'node:child_process';
 import { exportCommand, quietly } from './bundle';
-import { loadSettings } from './settings.mjs';
+import { loadSettings } from './settings';
 
 interface Check {
   name: string;

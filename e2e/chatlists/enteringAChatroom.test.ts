@@ -73,7 +73,7 @@ it('a ban keeps a tutor out of new rooms until its end, also in an app that stay
   await dialog(phone).getByRole('checkbox').click();
   await tap(phone, '確定');
   await dialog(phone)
-    .getByText(/距離解除停權尚餘：1天23/)
+    .getByText(/距離解除封鎖尚餘：1天23/)
     .waitFor();
   expect(room.record().isTutorSideLocked).toBe(true);
 

@@ -2,7 +2,7 @@ import type { Locator } from 'playwright-core';
 import { expect, test } from 'vitest';
 import { startJourneys } from '../support/journey';
 import { button, doubleTap } from '../support/phone';
-import { drag, row, typeInRow } from '../support/steps';
+import { drag, openRoute, row, typeInRow } from '../support/steps';
 import { readToast } from '../support/toasts';
 
 const journey = startJourneys();
@@ -17,7 +17,7 @@ const openAccountTab = async () => {
 
 const dragRight = (control: Locator, distance: number) => drag(control, () => [10, 10 + distance]);
 
-test('a student edits the profile, and loses no area that the page does not show', async () => {
+test('a student edits the profile, loses no area that the page does not show, and searches for the new grade', async () => {
   const { scene } = journey;
   const { account } = scene.as(STUDENT);
   const Location = ['admiralty', 'central', 'wanchai'];
@@ -50,6 +50,9 @@ test('a student edits the profile, and loses no area that the page does not show
   await journey.waitForRoute(phone, 'StudentAccountSummary');
   await phone.getByText('阿晴').first().waitFor();
   expect(account).toMatchObject({ Nickname: '阿晴', profile: { Location, Year: ['F5'] } });
+
+  await openRoute(phone, 'SearchCase', { passSubjectId: 'math' });
+  await button(phone, '中五').waitFor();
 });
 
 test('a student withdraws from what is not on hold, and finds it in the history', async () => {

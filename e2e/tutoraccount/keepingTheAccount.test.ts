@@ -241,6 +241,6 @@ test('the next tutor on a phone begins the first profile at its first step, and 
   await phone.keyboard.press('Enter');
   await journey.waitForRoute(phone, 'CaseList');
   await phone.getByRole('tab', { name: '帳戶' }).click();
-  await button(phone, '編輯個人檔案').click();
+  await button(phone, '編輯導師檔案').click();
   await phone.getByRole('textbox', { name: '暱稱' }).waitFor();
 });

@@ -144,7 +144,8 @@ const tutorUnlockMatchCase = forTutor((tutor, fields, { world }) => {
 const WITHDRAWABLE: number[] = [ApplicationType.applied, ApplicationType.accepted];
 
 const withdrawApplication = forTutor((tutor, fields, { world }) => {
-  const entry = entryOf(caseOf(world, fields.CID), tutor.ID);
+  const record = caseOf(world, fields.CID);
+  const entry = entryOf(record, tutor.ID);
   const room = roomsOfCase(world, fields.CID).find((other) => other.TID === tutor.ID && isLive(other));
   demand(entry, BAD_APPLICATION);
   demand(entry.Type !== ApplicationType.refusedByTutor, REPEATED);
@@ -152,7 +153,7 @@ const withdrawApplication = forTutor((tutor, fields, { world }) => {
   entry.RejectReason = reasonIn(fields.RejectReasonText || fields.RejectReason);
   if (room) leaveRoom(world, room, CaseStatus.deletedByTutor, entry.RejectReason);
   else setEntryType(world, entry, ApplicationType.refusedByTutor);
-  if (fields.isTutorRejectCount) countRefusal(tutor);
+  if (fields.isTutorRejectCount && record.Status === PostedCaseStatus.open) countRefusal(tutor);
   return done();
 });
 

@@ -61,10 +61,10 @@ const PICTURES = 'GET /app/img/promote';
 export const offerRoutes: HttpRoutes = {
   [`${PICTURES}/offer_referral.png`]: offer('white', Colors.Trousers, gift, [
     '推薦好友',
-    '賺取 $20 回贈',
+    '賺取 $20 優惠券',
     '分享你的專屬優惠碼',
     '朋友登記並輸入優惠碼',
-    '成功推薦即獲回贈',
+    '成功推薦即獲優惠券',
   ]),
   [`${PICTURES}/offer_A.png`]: offer('#3369BE', 'white', coupon('半價'), [
     '澄光美研',

@@ -4,6 +4,7 @@ import { asAsked, type Fields, idsOf, isGiven, membersOf, numberOf, recordOf, wr
 import { demand, done, forCaller, forStudent, forTutor, type Handler, readerOf } from '../handlers';
 import { ownCoupons } from '../model/coupons';
 import { balanceOf } from '../model/ledger';
+import { takesInvitations } from '../model/standing';
 import type { Account } from '../seeds/accounts';
 import { lastLoginOf, stamp, type World } from '../world';
 import { findLogin } from './account';
@@ -88,16 +89,18 @@ const without = (record: unknown, names: string[]) =>
   Object.fromEntries(Object.entries(recordOf(record)).filter(([name]) => !names.includes(name)));
 
 /** What anybody may read about a tutor. All lists of tutors use it. */
-export const publicTutor = ({ ID, profile }: Account): ListedTutor => ({
-  ...without(profile, NOT_FOR_OTHERS),
-  ID,
-  CertDetail:
-    profile.CertDetail &&
-    Object.fromEntries(
-      Object.entries(profile.CertDetail).map(([key, entry]) => [key, without(entry, ['photo'])]),
-    ),
-  PremiumTutor: profile.PremiumTutor && without(profile.PremiumTutor, ['ZoomID', 'ZoomPWD']),
-});
+export const publicTutor = (tutor: Account): ListedTutor => {
+  const { CertDetail, PremiumTutor } = tutor.profile;
+  return {
+    ...without(tutor.profile, NOT_FOR_OTHERS),
+    ...(!takesInvitations(tutor) && { isOpenApply: false, TeachingVacancy: 0 }),
+    ID: tutor.ID,
+    CertDetail:
+      CertDetail &&
+      Object.fromEntries(Object.entries(CertDetail).map(([key, entry]) => [key, without(entry, ['photo'])])),
+    PremiumTutor: PremiumTutor && without(PremiumTutor, ['ZoomID', 'ZoomPWD']),
+  };
+};
 
 const tutorsAmong = (world: World, ids: unknown) =>
   usersAmong(world, ids).filter(({ Type }) => Type === 'TUTOR');

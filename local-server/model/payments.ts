@@ -14,7 +14,7 @@ import { BAD_COUPON, BAD_PAYMENT, OVER_LIMIT, REPEATED, SHORT_OF_MONEY } from '.
 import { attempt, demand } from '../handlers';
 import type { Account } from '../seeds/accounts';
 import { stamp, userOf, type World } from '../world';
-import { askForNewTime, hasLessonAhead, startTimeToPay } from './agreements';
+import { askForNewTime, giveTimeToAgree, hasLessonAhead, startTimeToPay } from './agreements';
 import { addBox, closeBoxes, notify, openBoxes, PAYMENT_BOXES } from './boxes';
 import { placeOf, usableCoupon } from './coupons';
 import {
@@ -192,8 +192,13 @@ const askAgain = (world: World, room: Room, kind: 'PaymentFailed' | 'PaymentInsu
 };
 
 const RECEIPT_DECIDED = {
-  PaymentInsufficient: '款項已核實並存入你的錢包。與導師約定新的上課時間後，可用來繳付學費。',
+  PaymentInsufficient: '款項已核實並存入你的錢包。與導師約定新的上課時間後，可用來繳交學費。',
   PaymentFailed: '未能核實你的付款。與導師約定新的上課時間後，請重新付款。',
+};
+
+const tellStudent = (world: World, room: Room, Message: string): void => {
+  addBox(world, room, 'SystemMessage', { Message, isTutorShow: false });
+  notify(world, room, Message, userOf(world, room.TID));
 };
 
 /**
@@ -204,8 +209,8 @@ const payLater = (world: World, room: Room, kind: keyof typeof RECEIPT_DECIDED):
   if (room.Status === CaseStatus.awaitingPayment && !hasLessonAhead(room)) askForNewTime(world, room);
   if (room.Status === CaseStatus.awaitingPayment) askAgain(world, room, kind);
   else if (isArranging(room)) {
-    addBox(world, room, 'SystemMessage', { Message: RECEIPT_DECIDED[kind], isTutorShow: false });
-    notify(world, room, RECEIPT_DECIDED[kind], userOf(world, room.TID));
+    giveTimeToAgree(world, room);
+    tellStudent(world, room, RECEIPT_DECIDED[kind]);
   }
 };
 
@@ -237,8 +242,12 @@ export const decide = (world: World, row: Transaction, isApproved: boolean): voi
     receiptDue: undefined,
   });
   retryFailedFees(world, user);
-  if (!request || (isApproved && buyWithApproved(world, user, request))) return;
   const room = findRoom(world, row.CID, row.TID);
+  if (!request) {
+    if (room && isApproved) tellStudent(world, room, '你的付款已核實，款項已存入你的錢包。');
+    return;
+  }
+  if (isApproved && buyWithApproved(world, user, request)) return;
   if (room) payLater(world, room, isApproved ? 'PaymentInsufficient' : 'PaymentFailed');
 };
 

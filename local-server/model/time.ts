@@ -1,4 +1,5 @@
 import { CaseType } from '@/data/caseKinds';
+import { settlementTime } from '@/data/settlement';
 import { CaseStatus, PaymentBoxStatus, PostedCaseStatus } from '@/net/records';
 import { DAY, HOUR } from '@/tools/durations';
 import { isRecord } from '../fields';
@@ -9,21 +10,33 @@ import { showDelayed } from './cases';
 import { lapseCoupons } from './coupons';
 import { receiptsFor } from './ledger';
 import { caseOf, roomsOfCase } from './lookup';
-import { isArranging, isCourse, isLive, isTeaching, lessonsOfTerm, type Room } from './records';
-import { closeRoom, setCaseStatus } from './rooms';
+import {
+  isArranging,
+  isCourse,
+  isLive,
+  isTeaching,
+  lessonsOfTerm,
+  lessonsOfTerms,
+  type Room,
+} from './records';
+import { CASE_LASTS, closeRoom, setCaseStatus } from './rooms';
 import { settle, takeFees } from './settlement';
 import { renewStanding } from './standing';
 
-const CASE_LASTS = 30 * DAY;
+/** The last time that something happened to a renewal, or the last lesson that is already paid, if that is later. */
+const lastStepOfRenewal = (room: Room): number =>
+  Math.max(room.LastUpdate, ...lessonsOfTerms(room).map(({ Time }) => Time));
 
-/** A chatroom closes three days and half a minute after the midnight (UTC) that follows its opening. */
-const closingTime = ({ CreateTime, ExtendDay = 0 }: Room): number =>
-  (Math.floor(CreateTime / DAY) + 4 + ExtendDay) * DAY + 30_000;
-
-const settlementTime = ({ CaseType: type, LessonDateTime, FirstLessonTime = 0 }: Room): number =>
-  type === CaseType.olderFixedCharge
-    ? (LessonDateTime[1]?.Time ?? FirstLessonTime) + 48 * HOUR
-    : FirstLessonTime + 7 * DAY;
+/**
+ * A chatroom closes three days and half a minute after the midnight (UTC) that follows its opening. A renewal ends as
+ * long after its last step.
+ */
+const closingTime = (room: Room): number => {
+  const days = isTeaching(room)
+    ? Math.floor(lastStepOfRenewal(room) / DAY)
+    : Math.floor(room.CreateTime / DAY) + (room.ExtendDay ?? 0);
+  return (days + 4) * DAY + 30_000;
+};
 
 const closeUnpaid = (world: World, room: Room): void => {
   closeBoxes(room, PAYMENT_BOXES, PaymentBoxStatus.expired);
@@ -44,14 +57,19 @@ const endTimeToPay = (world: World, room: Room): void => {
   else closeUnpaid(world, room);
 };
 
-const closeOverdue = (world: World, room: Room, time: number): void => {
-  if (room.Status === CaseStatus.awaitingPayment && time > (room.PaymentDeadline ?? time))
-    endTimeToPay(world, room);
-  const isForgotten = isArranging(room) && !isTeaching(room) && time > closingTime(room);
-  if (isForgotten && receiptsFor(world, room).length === 0) {
+const endForgotten = (world: World, room: Room): void => {
+  if (isTeaching(room)) lapseRenewal(world, room, '雙方未有在限期前確認新一期課堂，續課已取消。');
+  else {
     closeRoom(world, room, CaseStatus.expired);
     notify(world, room, '雙方未有在限期前確認課堂，此對話已結束。');
   }
+};
+
+const closeOverdue = (world: World, room: Room, time: number): void => {
+  if (room.Status === CaseStatus.awaitingPayment && time > (room.PaymentDeadline ?? time))
+    endTimeToPay(world, room);
+  const isForgotten = isArranging(room) && time > closingTime(room);
+  if (isForgotten && receiptsFor(world, room).length === 0) endForgotten(world, room);
 };
 
 const askForSignatures = (world: World, room: Room, time: number): void => {
@@ -95,7 +113,8 @@ export const runDueRules = (world: World): void => {
   lapseCoupons(world, time);
   renewStanding(world, time);
   for (const record of world.cases) {
-    const isOld = record.Status === PostedCaseStatus.open && time - record.CreateTime > CASE_LASTS;
+    const isOld =
+      record.Status === PostedCaseStatus.open && time - (record.ReopenTime ?? record.CreateTime) > CASE_LASTS;
     if (isOld && !roomsOfCase(world, record.ID).some(isLive))
       setCaseStatus(world, record, PostedCaseStatus.expired);
   }

@@ -9,25 +9,25 @@ export const COURSE_REWARD = {
   Type: 1,
   Price: 20,
   CaseType: CaseType.any,
-  Description: '繳付學費時即減 $20。',
+  Description: '繳交學費時即減 $20。',
 };
 
 /** The coupons for inviting a friend. Both the friend who signed up and the user get one. */
 export const REFERRAL_REWARDS: Record<UserType, CouponDefinition> = {
   STUDENT: {
     Code: 'FRIEND20',
-    Name: '推薦好友回贈',
+    Name: '推薦好友優惠',
     Type: 1,
     Price: 20,
     CaseType: CaseType.any,
-    Description: '繳付學費時即減 $20。',
+    Description: '繳交學費時即減 $20。',
   },
   TUTOR: {
     Code: 'FRIEND100',
     Name: '推薦好友現金券',
     Type: 1,
     Price: 100,
-    Description: '確認課堂時，配對費即減 $100。',
+    Description: '確認課堂時，平台費即減 $100。',
   },
 };
 
@@ -45,7 +45,7 @@ export const seedCoupons = (): (CouponDefinition & AddedCoupon)[] => [
     Type: 1,
     Price: 50,
     CaseType: CaseType.any,
-    Description: '繳付學費時即減 $50。',
+    Description: '繳交學費時即減 $50。',
   },
   {
     Code: 'FIRST85',
@@ -64,10 +64,10 @@ export const seedCoupons = (): (CouponDefinition & AddedCoupon)[] => [
   },
   {
     Code: 'TUTOR100',
-    Name: '導師配對費優惠',
+    Name: '導師平台費優惠',
     Type: 1,
     Price: 100,
-    Description: '確認課堂時，配對費即減 $100。',
+    Description: '確認課堂時，平台費即減 $100。',
   },
   {
     Code: 'NOTES',

@@ -51,13 +51,13 @@ const pictures = {
     at(214, 40, 0.6, star, -14),
     at(346, 22, 0.5, star),
   ),
-  student_coupon: banner(ORANGE, ['首次配對 85 折', '輸入優惠碼 FIRST85', '立即領取'], ticket('85折')),
+  student_coupon: banner(ORANGE, ['首堂 85 折', '輸入優惠碼 FIRST85', '立即領取'], ticket('85折')),
   student_referral: banner(
     BLUE,
-    ['推薦朋友賺獎學金', '分享你的推薦碼，雙方都有獎', '立即推薦'],
+    ['推薦朋友賺優惠券', '分享你的推薦碼，雙方都有獎', '立即推薦'],
     at(286, 66, 1, rewards),
   ),
-  student_referral_poster: poster(BLUE, '推薦朋友賺獎學金', '分享你的推薦碼，雙方都有獎', rewards),
+  student_referral_poster: poster(BLUE, '推薦朋友賺優惠券', '分享你的推薦碼，雙方都有獎', rewards),
 };
 
 type Picture = keyof typeof pictures;

@@ -116,6 +116,7 @@ describe('the line to the server', () => {
     vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
     link.probeLine();
     const asked = ask(requests.getCoupon('A'));
+    await until(() => services().includes('getServerTime'));
     await settle();
     expect(services()).toEqual(['getCoupon', 'getServerTime']);
     await vi.advanceTimersByTimeAsync(5000);

@@ -43,7 +43,7 @@ export const FAQ = {
     '平台費用按學生級別釐定，小組補習按人數計算。每個個案的實際金額可在個案頁面的收費詳情查看。',
   cancel: '確認後可以取消補習嗎？',
   cancelans:
-    '請先與學生商量，再在對話中取消，並提供合適理由及證明。如因導師失約、遲到、早退或調課而取消，仍須繳付平台費用。',
+    '請先與學生商量，再聯絡客服，並提供合適理由及證明。如因導師失約、遲到、早退或調課而取消，仍須繳付平台費用。',
   privacy: '學生會看到我的哪些資料？',
   privacyans:
     '學生會看到你的暱稱、學歷、成績和自我介紹。英文姓名和證書圖片只用於認證，電話號碼在配對成功後才會顯示。',
@@ -54,7 +54,7 @@ export const FAQ = {
   firstMeeting: '首堂要準備甚麼？',
   firstMeetingans: '請準時到達，出示學生證及成績證明，並準備適合學生程度的教材。',
   chance: '如何提高獲選機會？',
-  chanceans: lines('1. 完成個人檔案並上傳證書', '2. 按個案需要撰寫自我介紹', '3. 盡快回覆學生的訊息'),
+  chanceans: lines('1. 完成導師檔案並上傳證書', '2. 按個案需要撰寫自我介紹', '3. 盡快回覆學生的訊息'),
   tel: '何時可以取得學生的電話號碼？',
   telans:
     '學生付款1小時後，按對話上方的電話圖示即可看到學生的電話號碼；私補課程則於首堂前24小時起顯示。在此之前請勿交換聯絡方法。',
@@ -77,7 +77,7 @@ export const FAQ = {
   courseCharge: '課程的平台費用是多少？',
   courseChargeans: '平台費用按學費的百分比計算。每期堂數越多、續課次數越多，百分比越低：',
   courseFeeDirect: '可以直接向學生收取課程學費嗎？',
-  courseFeeDirectans: '不可以。課程學費須經平台繳付，雙方才會獲得保障。',
+  courseFeeDirectans: '不可以。課程學費須經平台繳交，雙方才會獲得保障。',
   courseChance: '如何令學生願意續課？',
   courseChanceans: '準時上課、訂立清晰的學習目標，並定期向學生和家長交代進度。',
   courseContactGet: '何時可以取得課程學生的聯絡方法？',
@@ -85,7 +85,7 @@ export const FAQ = {
 
   fee: '學生需要支付平台費用嗎？',
   feeans: '不需要。刊登個案、搜尋導師和對話均不收費，你只須支付學費。',
-  feeHowS: '如何繳付學費？',
+  feeHowS: '如何繳交學費？',
   feeHowSans: '確認導師後，在應用程式內預付首2堂學費。由第3堂起，學費直接交給導師。',
   notSuit: '導師不合適怎麼辦？',
   notSuitans:
@@ -102,7 +102,7 @@ export const FAQ = {
   qualityans:
     '標示「已認證」的學歷和成績均經職員核對證書。你亦可請導師在首堂出示證明；如有懷疑，請聯絡客戶服務。',
   rankSs: '如何評價導師？',
-  rankSsans: '上課後，在「我的個案」找到該導師並按評分。每個個案可評價一次。',
+  rankSsans: '上課後，在「我的個案」找到該導師，按「評價導師」。每個個案可評價一次。',
   updateTutorialDetail: '可以更改上課時間或學費嗎？',
   updateTutorialDetailans: '確認前可在對話中修改並重新提出；確認後請直接與導師商量。',
   cancelLessonHow: '如何取消補習？',
@@ -115,11 +115,11 @@ export const FAQ = {
   courseConfirmTime: '如何確定課程的上課時間？',
   courseConfirmTimeans: '在對話中與導師商量，由一方提出上課時間，另一方確認。',
   scholarship: '甚麼是獎學金？',
-  scholarshipans: '經平台繳付學費可獲獎學金回贈，用於日後繳付學費：',
-  courseFeeHow: '如何繳付課程學費？',
-  courseFeeHowans: '確認課程後，在付款期限前於應用程式內繳付一期學費。',
+  scholarshipans: '經平台繳交學費可獲獎學金回贈，用於日後繳交學費：',
+  courseFeeHow: '如何繳交課程學費？',
+  courseFeeHowans: '確認課程後，在付款期限前於應用程式內繳交一期學費。',
   courseFeeTutor: '可以把課程學費直接交給導師嗎？',
-  courseFeeTutorans: '不可以。私下繳付的學費不受平台保障，亦不獲獎學金。',
+  courseFeeTutorans: '不可以。私下繳交的學費不受平台保障，亦不獲獎學金。',
   courseCancel: '課程開始後可以取消嗎？',
   courseCancelans: '可以。在對話中取消後，未上課堂的學費會退回你的錢包。',
   courseContact: '何時可以取得課程導師的聯絡方法？',

@@ -4,7 +4,7 @@ export const ScholarshipInfo = {
   reduce: '抵銷學費',
   more: '越學越多',
   continue: '續課適用',
-  content: '每次經平台繳付學費都可獲得獎學金，下次報讀或續課時可用來抵銷學費。',
+  content: '每次經平台繳交學費都可獲得獎學金，下次報讀或續課時可用來抵銷學費。',
   percent: '獎學金比率',
   course: '堂課程',
   totalper: '學費 × ',

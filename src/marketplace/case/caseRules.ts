@@ -23,14 +23,17 @@ export const isManualCase = isOneOf(CaseType.manual);
 /** True if the platform's fee comes from the table of charges by level. */
 export const isFixedCharge = isOneOf(CaseType.olderFixedCharge, CaseType.fixedCharge);
 
-/** True if an accepted proposal waits for the student's payment. Cases of other types are matched at once. */
-export const paysFirst = isOneOf(
-  CaseType.shortTermCourse,
+/** True if the student pays for the first two lessons through the platform, which takes its fee out of that money. */
+export const prepaysTwoLessons = isOneOf(
   CaseType.olderFixedCharge,
   CaseType.quickMatch,
   CaseType.fixedCharge,
   CaseType.manual,
 );
+
+/** True if an accepted proposal waits for the student's payment. Cases of other types are matched at once. */
+export const paysFirst = (record: SomeCase): boolean =>
+  isShortTermCourse(record) || prepaysTwoLessons(record);
 
 export const isGroupCase = (record: SomeCase): boolean => record.TutorialMode2 === LessonMode.group;
 

@@ -114,7 +114,7 @@ const Name = ({ tutor, name, isPremiumTutor }: SummaryProps) => {
         <Icon name={tutor.Sex === 'M' ? 'icon_gender_boy_small' : 'icon_gender_girl_small'} size={15} />
       </View>
       {title ? (
-        <ButtonsRow bold color={Colors.DarkGray} numberLines={1} viewStyles={styles.fill}>
+        <ButtonsRow bold color={Colors.DarkGray} numberLines={1} viewStyles={styles.title}>
           {title}
         </ButtonsRow>
       ) : null}
@@ -183,8 +183,10 @@ const styles = StyleSheet.create({
   premiumPhoto: { height: 110, borderRadius: 15 },
   texts: { flex: 1, gap: 5 },
   line: { flexDirection: 'row', alignItems: 'center', gap: 6 },
-  name: { flexDirection: 'row', alignItems: 'center', gap: 3 },
+  name: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 3 },
   nickname: { maxWidth: 100, flexShrink: 1 },
+  /** Goes below the name if there is no room beside it. */
+  title: { flexShrink: 1 },
   stackedPrice: { alignItems: 'flex-end', marginVertical: -5 },
   price: { flexDirection: 'row', alignItems: 'baseline', gap: 1 },
 });

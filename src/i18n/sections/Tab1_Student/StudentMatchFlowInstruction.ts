@@ -11,6 +11,6 @@ export const StudentMatchFlowInstruction = {
   step2: '查看導師的申請，或邀請心儀的導師',
   step3: '在聊天室了解導師，商議上課時間',
   step4: '細閱確認信，與導師確認補習',
-  step5: '經平台繳付學費，取得導師電話',
+  step5: '經平台繳交學費，取得導師電話',
   step6: '開始上課，課後為導師評分',
 } as const;

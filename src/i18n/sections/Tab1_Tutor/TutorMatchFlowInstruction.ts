@@ -7,7 +7,7 @@ export const TutorMatchFlowInstruction = {
   4: '4',
   5: '5',
   6: '6',
-  step1: '完成個人檔案，上傳成績證明',
+  step1: '完成導師檔案，上傳成績證明',
   step2: '瀏覽個案，申請合適的補習',
   step3: '獲學生選中後，在聊天室商議課堂',
   step4: '細閱確認信，與學生確認補習',

@@ -24,7 +24,7 @@ export const TutorPremiumIntroPage = {
   section4_option2: '2. 填寫課程時間及自我簡介',
   section4_option3: '3. 提交申請，等候平台審核',
   section5_title: '【五、薪金安排】',
-  section5_desp: '學生預先向平台繳付學費，薪金會在課堂完成後存入你的收款戶口。',
+  section5_desp: '學生預先向平台繳交學費，薪金會在課堂完成後存入你的收款戶口。',
   section6_title: '【六、常見問題】',
   section6_q1: '課堂在哪裏進行？',
   section6_ans1: '所有課堂均以視像會議在網上進行。',

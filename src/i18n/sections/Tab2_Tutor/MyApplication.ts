@@ -9,6 +9,7 @@ export const MyApplication = {
   chosentutor: '已選導師',
   finished: '配對完成',
   choosing: '等待學生選擇',
+  ended: '已完結',
   remove: '移除',
   isreject: '是否拒絕',
   isdelete: '是否刪除',

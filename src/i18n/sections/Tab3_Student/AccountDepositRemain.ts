@@ -7,7 +7,7 @@ export const AccountDepositRemain = {
   hr: '小時',
   couponOrScholarship: '優惠券／獎學金',
   shouldpayfee: '應付金額',
-  paymentInstruction: '應付金額為學費扣除錢包餘額及優惠後的數目。學費先由平台保管，上課後才會轉交導師。',
+  paymentInstruction: '應付金額為學費扣除錢包餘額及優惠後的數目。學費先由平台保管，不會即時轉交導師。',
   remain: '錢包餘額',
   ordernum: '訂單編號',
   caution: '注意事項：',

@@ -7,7 +7,7 @@ export const StudentChatRoomPage = {
   phrase2_highlight: '不受平台保障',
   fullStop: '。',
   phrase3: '在聊天室確認補習',
-  phrase4: '與導師談妥學費及時間後，請按「確認補習」，並經平台繳付學費。',
+  phrase4: '與導師談妥學費及時間後，請按「確認補習」，並經平台繳交學費。',
   phrase4_2: '與導師談妥學費及時間後，請按「確認補習」。配對成功後，平台會提供導師的電話號碼。',
   phrase5: '互相尊重',
   phrase6: '請有禮地回覆導師。如導師不合適，可隨時取消並選擇其他導師。',
@@ -30,7 +30,7 @@ export const StudentChatRoomPage = {
 
   instruction: '此個案由Tevrin客服專員代你與導師聯絡。\n毋須在此對話，如有疑問請聯絡客服。',
 
-  Tutorbanned_desp: '此導師因違反平台守則已被停用帳戶，暫時不能回覆。你可以取消補習，再選擇其他導師。',
+  Tutorbanned_desp: '此導師因違反平台守則已被封鎖，暫時不能回覆。你可以取消補習，再選擇其他導師。',
 
   opinion: '你的意見',
   likeservice: '你滿意Tevrin的服務嗎？',

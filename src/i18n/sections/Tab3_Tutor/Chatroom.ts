@@ -256,7 +256,8 @@ const payment = {
   ustillhv: '付款時間尚餘',
   whypay: '為何要先付款？',
   whypaynowtitle: '為何要先繳交學費？',
-  whypaynow: '學費由平台保管，上課後才會發放給導師。如導師缺席或不合適，未上課堂的學費可退回你的錢包。',
+  whypaynow:
+    '學費先由平台保管，不會即時轉交導師。如導師缺席或不合適，限期內取消補習，未上課堂的學費會退回你的錢包。',
   paymentQuestion: 'Halo,Tevrin客服!我想查詢付款問題嫁',
   waitstudpay: '課堂已確認，正等待學生付款。',
   waitstudpayfill: '課堂已確認，正等待學生付款。請填妥收取薪金的銀行戶口。',

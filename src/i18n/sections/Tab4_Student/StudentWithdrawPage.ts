@@ -17,7 +17,7 @@ export const StudentWithdrawPage = {
   hkd: '港幣',
   platformfee: '預留的學費：$',
   platformfee2: '預留的學費',
-  heldOtherwise: '直播課程或星級導師',
+  heldOtherwise: '直播課程或精選導師',
   tempfreeze: '暫時凍結，不能提取',
   detailInfo: '凍結款項詳情',
   warmreminder: '溫馨提示',

@@ -1,4 +1,4 @@
 /** The support bot. */
 export const SeekHelp = {
-  seekhelp: '尋找協助',
+  seekhelp: '聯絡客服',
 } as const;

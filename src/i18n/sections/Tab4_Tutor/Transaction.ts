@@ -17,7 +17,7 @@ export const Transaction = {
   systemRefund: '系統退款',
   systemPenalty: '違規扣款',
   match_earn: '配對收入',
-  adminFee: '行政費',
+  adminFee: '手續費',
   success: '成功',
   pending: '處理中',
   receiptDue: '欠收據',

@@ -1,6 +1,6 @@
 /** The tutor's account tab, and the details of a coupon for both roles. */
 export const TutorAccountSummaryPage = {
-  editProfile: '編輯個人檔案',
+  editProfile: '編輯導師檔案',
   uploadimg: '上傳頭像',
   within30mins: '30分鐘內',
   withinHr: '{{responseTime}}小時內',

@@ -41,9 +41,13 @@ interface RequestHeaderProps {
   onToggle: () => void;
 }
 
-/** A request: it shows its applicants until it has chatrooms, then the arrow that unfolds them. */
+/**
+ * A request. While it looks for a tutor, it shows the days left, and its applicants until it has chatrooms. Then an
+ * arrow unfolds those.
+ */
 export const RequestHeader = ({ id, request, rooms, hasNews, isExpanded, ...props }: RequestHeaderProps) => {
-  const applicants = request && isOpen(request) ? newestApplicants(request) : [];
+  const open = request && isOpen(request) ? request : undefined;
+  const applicants = open ? newestApplicants(open) : [];
   const hasRooms = rooms.length > 0;
   return (
     <View style={styles.header}>
@@ -61,7 +65,7 @@ export const RequestHeader = ({ id, request, rooms, hasNews, isExpanded, ...prop
               <ChatTag isFilled word={text('otherTutors')} color={Colors.SecondaryOrange} />
             )}
           </View>
-          <DaysLeft CreateTime={request?.CreateTime} />
+          {open && <DaysLeft request={open} />}
         </View>
         {hasNews && <RedDot label={text('unread')} />}
         {!hasRooms && applicants.length === 0 && <MatchingTag />}

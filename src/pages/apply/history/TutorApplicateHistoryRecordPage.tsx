@@ -18,20 +18,20 @@ import { ChatTag } from '@/marketplace/case/chat/ChatRow';
 import { FeeWithUnit } from '@/marketplace/case/FeeWithUnit';
 import { SubjectCircles } from '@/marketplace/case/SubjectCircles';
 import { ask } from '@/net/ask';
-import { ApplicationType, type AppliedCase, PostedCaseStatus } from '@/net/records';
+import { ApplicationType, type AppliedCase } from '@/net/records';
 import { requests } from '@/net/requests';
 import { done, mapResult } from '@/net/results';
 import { serverNow } from '@/net/serverNow';
 import { now } from '@/platform/clock';
 import { AppStatusManager } from '@/session/AppStatusManager';
-import { type ApplicationRow, type PagedApplication, readPage } from '../list/applicationRows';
+import { type ApplicationRow, hasExpired, type PagedApplication, readPage } from '../list/applicationRows';
 
 const text = textsOf('Tab2_Tutor.TutorApplicateHistoryRecordPage');
 
 const DELETED_ABOVE = 200;
 
-const isFinished = ({ Type = 0, Status }: ApplicationRow): boolean =>
-  Type > ApplicationType.chatting || Status === PostedCaseStatus.expired || Status > DELETED_ABOVE;
+const isFinished = (row: ApplicationRow): boolean =>
+  Number(row.Type) > ApplicationType.chatting || hasExpired(row) || row.Status > DELETED_ABOVE;
 
 /** The history shows the case's own fee, not the one that this tutor was offered. */
 const withoutOffer = (record: AppliedCase): AppliedCase => ({

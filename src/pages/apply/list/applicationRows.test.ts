@@ -12,7 +12,8 @@ it.each<[Partial<TutorApplicationEntry>, Partial<AppliedCase>, boolean, string |
   [{ Type: 99 }, {}, true, 'replynow'],
   [{ Type: 99, isTutorApply: true }, { matched_case: [{ isTutorSideLocked: false }] }, false, undefined],
   [{ Type: 0 }, {}, false, 'replynow'],
-  [{ Type: 2 }, { Status: 103 }, true, 'replied'],
+  [{ Type: 2 }, {}, false, 'replied'],
+  [{}, { Status: 103 }, true, 'ended'],
 ])('the entry %j in %j is listed: %s, as %s', (entry, fields, listed, status) => {
   const row = applicationRow(applied(entry, fields));
   expect([isListed(row), statusOf(row)]).toEqual([listed, status]);

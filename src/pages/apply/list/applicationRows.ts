@@ -22,11 +22,14 @@ export const applicationRow = ({ TutorIDList, matched_case, ...record }: Applied
   };
 };
 
+/** True if the student has chosen nobody in time. */
+export const hasExpired = ({ Status }: ApplicationRow): boolean => Status === PostedCaseStatus.expired;
+
 /** True for applications that wait for the student, for invitations, and for whatever has expired. */
-export const isListed = ({ Type, isTutorApply, Status }: ApplicationRow): boolean =>
-  Type === ApplicationType.applied ||
-  (Type === ApplicationType.chatting && !isTutorApply) ||
-  Status === PostedCaseStatus.expired;
+export const isListed = (row: ApplicationRow): boolean =>
+  row.Type === ApplicationType.applied ||
+  (row.Type === ApplicationType.chatting && !row.isTutorApply) ||
+  hasExpired(row);
 
 /** A page's rows, newest first and undated ones last. Each has the time at which the next page starts, if any. */
 export const readPage = (records: readonly AppliedCase[]) => {
@@ -37,7 +40,9 @@ export const readPage = (records: readonly AppliedCase[]) => {
 
 export type PagedApplication = ReturnType<typeof readPage>[number];
 
-export const statusOf = ({ Type, isLocked, confirmedNum = 0, chargedNum = 0 }: ApplicationRow) => {
+export const statusOf = (row: ApplicationRow) => {
+  const { Type, isLocked, confirmedNum = 0, chargedNum = 0 } = row;
+  if (hasExpired(row)) return 'ended';
   if (Type === ApplicationType.invited || (Type === ApplicationType.chatting && isLocked)) return 'replynow';
   if (Type === ApplicationType.accepted) return 'replied';
   if (Type !== ApplicationType.applied) return undefined;

@@ -9,7 +9,7 @@ import { requests } from '@/net/requests';
 import { done } from '@/net/results';
 import { AppStatusManager } from '@/session/AppStatusManager';
 import { sendReply } from '../sendReply';
-import type { ApplicationRow } from './applicationRows';
+import { type ApplicationRow, hasExpired } from './applicationRows';
 import { NO_REASON, OTHER_REASON, type Reason, reasonLabel, reasonQuestion } from './RejectReasons';
 
 const text = textsOf('Tab2_Tutor.MyApplication');
@@ -66,6 +66,7 @@ export const useWithdrawal = (page: PageHandle, onAnswered: (withdrawnId?: numbe
   };
 
   return async (row: ApplicationRow): Promise<void> => {
+    if (hasExpired(row)) return askReason(row, false);
     // Wait for the quota if it is still loading: without it, this refusal wouldn't count.
     const known = selfInfo.pending
       ? (await page.submit(() => selfInfo.settled().then(done)))?.value

@@ -95,7 +95,13 @@ describe('times in a room', () => {
       true,
       { kind: 'fee', deadline: NOW + 120 * HOUR, percent: 29 },
     ],
+    [
+      { Status: 99, CaseType: 2, LessonDateTime: [{ Time: NOW - 168 * HOUR }, { Time: NOW }] },
+      true,
+      { kind: 'fee', deadline: NOW + 48 * HOUR, percent: 78 },
+    ],
     [{ Status: 99, LessonDateTime: [{ Time: 1 }], ChargeStatus: 1 }, true, undefined],
+    [{ Status: 99, CaseType: 3, LessonDateTime: [{ Time: NOW - HOUR }] }, true, undefined],
   ])('%o, for a tutor: %s, counts down to %o', (fields, isTutor, row) => {
     expect(statusRowOf(sampleRecord(fields), [], isTutor, NOW)).toEqual(row);
   });

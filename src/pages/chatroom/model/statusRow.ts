@@ -1,12 +1,11 @@
-import { CaseType } from '@/data/caseKinds';
-import { caseTypeOf, isClosed, isMatched } from '@/marketplace/case/caseRules';
+import { settlementTime } from '@/data/settlement';
+import { isClosed, isMatched, prepaysTwoLessons } from '@/marketplace/case/caseRules';
 import { CaseStatus, ChargeStatus, type MatchCaseRecord, PaymentBoxStatus } from '@/net/records';
 import { DAY } from '@/tools/durations';
 import { type ChatroomMessage, isUnpaid } from './items';
 
 const OPEN_DAYS = 3;
 const GRACE = 30_000;
-const UNTIL_FEE = 7 * DAY;
 
 /** What the row under the header says. */
 export type StatusRow =
@@ -30,9 +29,8 @@ const afterMatch = (record: MatchCaseRecord, isTutor: boolean, time: number): St
       deadline: first,
       percent: percentPassed(record.StudentPaymentTime, first, time),
     };
-  const owesFee =
-    caseTypeOf(record) > CaseType.shortTermCourse && record.ChargeStatus !== ChargeStatus.charged;
-  const deadline = first + UNTIL_FEE;
+  const owesFee = prepaysTwoLessons(record) && record.ChargeStatus !== ChargeStatus.charged;
+  const deadline = settlementTime(record);
   return isTutor && owesFee
     ? { kind: 'fee', deadline, percent: percentPassed(first, deadline, time) }
     : undefined;

@@ -4,13 +4,13 @@ import type { AlertsModalOptions } from '@/components/dialogs/dialog';
 import { ModalOptionSelector, type ModalOptionSelectorHandle } from '@/components/sheets/ModalOptionSelector';
 import { Paragraph } from '@/components/text/Paragraph';
 import { Colors } from '@/config/Colors';
+import { settlementTime } from '@/data/settlement';
 import { t } from '@/i18n/Translations';
-import { isShortTermCourse, numOfClassOf, paysFirst } from '@/marketplace/case/caseRules';
+import { numOfClassOf, prepaysTwoLessons } from '@/marketplace/case/caseRules';
 import { feeLabel, lengthText } from '@/marketplace/case/caseTexts';
 import { lessonTuition } from '@/marketplace/case/tuition';
 import type { MatchCaseRecord } from '@/net/records';
 import { serverTime } from '@/platform/clock';
-import { DAY } from '@/tools/durations';
 
 /** Lessons of earlier terms and those before the payment don't count. */
 export const hasTermBegun = (
@@ -51,13 +51,9 @@ export const LessonsTakenPicker = ({
   />
 );
 
-const PASSED_ON_AFTER = 7 * DAY;
-
-/** True a week after the first lesson: the money for the two prepaid lessons then belongs to the tutor. */
+/** True once the money for the two prepaid lessons belongs to the tutor. */
 const isPassedOn = (record: MatchCaseRecord): boolean =>
-  paysFirst(record) &&
-  !isShortTermCourse(record) &&
-  serverTime() > (record.FirstLessonTime ?? Number.POSITIVE_INFINITY) + PASSED_ON_AFTER;
+  prepaysTwoLessons(record) && serverTime() >= settlementTime(record);
 
 /** Shows what the lessons taken cost, before the student gives up a matched case. */
 export const summaryDialog = (record: MatchCaseRecord, lessons: number): AlertsModalOptions => {

@@ -4,7 +4,7 @@ import { askAfterLoss } from '@/net/askRepeatable';
 import type { CaseDraft } from '@/net/records';
 import { requests } from '@/net/requests';
 import { done, isReplyLost, mapResult, orEmpty, type Result } from '@/net/results';
-import { now } from '@/platform/clock';
+import { serverTime } from '@/platform/clock';
 
 /** Nothing was posted now, because an earlier try with other answers has posted a case after all. */
 export const EARLIER_TRY_POSTED = 'earlierTryPosted';
@@ -46,8 +46,9 @@ const findPosted = async (
   if (alike.length === 0) return done(undefined);
   return mapResult(
     await asking(requests.getServerTime()),
-    ({ serverTime }) =>
-      alike.find(({ CreateTime }) => serverTime - CreateTime <= now() - startedAt + CLOCK_SLACK)?.ID,
+    (answer) =>
+      alike.find(({ CreateTime }) => answer.serverTime - CreateTime <= serverTime() - startedAt + CLOCK_SLACK)
+        ?.ID,
   );
 };
 
@@ -63,7 +64,7 @@ export const createOnce = async (record: CaseDraft): Promise<Result<number | typ
     unanswered = undefined;
     if (found.value) return done(isSame(earlier.record, record) ? found.value : EARLIER_TRY_POSTED);
   }
-  const tried = { record, startedAt: now() };
+  const tried = { record, startedAt: serverTime() };
   const outcome = await ask(requests.createCase(record));
   if (!isReplyLost(outcome)) return mapResult(outcome, (id) => (typeof id === 'object' ? id.ID : id));
   const found = await findPosted(tried, askAfterLoss);

@@ -12,7 +12,7 @@ import { type Failure, failureCode, failureText } from '@/net/failureText';
 import { ApplyResultCode, type TevrinCoinInfo, type TevrinCoinReward } from '@/net/records';
 import { requests } from '@/net/requests';
 import { mapResult } from '@/net/results';
-import { now } from '@/platform/clock';
+import { serverTime } from '@/platform/clock';
 import { daysSince } from '@/tools/dates';
 import { coinDialog } from '../CheckinParts';
 
@@ -48,7 +48,8 @@ export const useCoins = (page: PageHandle, isLoggedIn: boolean) => {
       return;
     }
     // Either alone may miss it: the phone's clock may be wrong.
-    const isMadeToday = failureCode(reply) === ApplyResultCode.repeated || daysSince(last, now()) === 0;
+    const isMadeToday =
+      failureCode(reply) === ApplyResultCode.repeated || daysSince(last, serverTime()) === 0;
     if (!isMadeToday) setProblem(text('checkinFailure'));
   };
   const onOpening = useEffectEvent(checkin);

@@ -3,7 +3,7 @@ import type { Id } from '@/net/envelope';
 import type { Transaction, TransactionDetail, TransactionRequest } from '@/net/records';
 import { requests } from '@/net/requests';
 import { mapResult, type Result, rowsOf } from '@/net/results';
-import { now } from '@/platform/clock';
+import { serverTime } from '@/platform/clock';
 import { isTutor } from '@/session/role';
 import { DAY } from '@/tools/durations';
 import { toWholeNumber } from '@/tools/texts';
@@ -36,7 +36,7 @@ const isSame = (known: TransactionDetail, deposit: TransactionRequest): boolean 
 
 /** A top-up pays for nothing in particular, so after a day one of the same amount is another one. */
 const mayBeThis = ({ CID, Code, CaseDetail }: TransactionRequest, { ApplyDate }: Transaction): boolean =>
-  Boolean(CID || Code || CaseDetail) || now() - ApplyDate < DAY;
+  Boolean(CID || Code || CaseDetail) || serverTime() - ApplyDate < DAY;
 
 /** Finds this deposit if the user has registered it before, on an earlier visit or by a request whose reply was lost. */
 export const findDueReceipt = async (

@@ -7,16 +7,19 @@ import type { Id, ServerRequest } from '@/net/envelope';
 import type { StudentTransaction } from '@/net/records';
 import { requests } from '@/net/requests';
 import { done, isReplyLost, mapResult, type Result, rowsOf } from '@/net/results';
-import { now } from '@/platform/clock';
+import { serverTime } from '@/platform/clock';
 import { bookingOf, depositOf, type Order, paidForOf } from './order';
 import { chargesSince, showsAttempt } from './ownPayment';
 
 export const deposit = (...what: Parameters<typeof depositOf>) =>
   ask(requests.addTransactionRecord(depositOf(...what)));
 
-/** Converts a time of the phone to the server's clock. The phone's clock may be wrong, so only the age counts. */
+/** The exact time on the server's clock at an earlier `serverTime()`, which may not have been right: only the age counts. */
 const byServerClock = async (moment: number) =>
-  mapResult(await askAfterLoss(requests.getServerTime()), ({ serverTime }) => serverTime - (now() - moment));
+  mapResult(
+    await askAfterLoss(requests.getServerTime()),
+    (answer) => answer.serverTime - (serverTime() - moment),
+  );
 
 /** The rows of a reply; undefined when they can't be loaded. */
 const rowsAfterLoss = async <Row>(request: ServerRequest<Row[]>): Promise<Row[] | undefined> => {
@@ -57,7 +60,7 @@ const isBought = async (
  */
 export const payOnce = async (...what: Parameters<typeof depositOf>): Promise<Result<unknown>> => {
   const [order, platform] = what;
-  const startedAt = now();
+  const startedAt = serverTime();
   const outcome = await deposit(...what);
   if (!isReplyLost(outcome)) return outcome;
   const [history, clock] = await Promise.all([historyOf(order), byServerClock(startedAt)]);
