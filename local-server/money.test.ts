@@ -303,6 +303,30 @@ it('frees the wallet when a renewal ends whose receipt is still being checked', 
   expect(room.record().boxes.at(-1)).toMatchObject(news);
 });
 
+it.each([false, true])(
+  'leaves time for a new agreement after a receipt that staff check late, in a renewal: %s',
+  (isRenewal) => {
+    const room = isRenewal
+      ? scene.roomAt('matched', { ...PAIR, CaseType: CaseType.shortTermCourse })
+      : scene.roomAt('talking', PAIR);
+    if (isRenewal) {
+      age(room, 25);
+      room.student.renews();
+    }
+    room.tutor.proposes();
+    room.student.accepts();
+    const ID = room.student.pays({ Platform: 'FPS' });
+    age(room, 3);
+    age(room, 6);
+    scene.staff.transaction({ ID, Status: 1 });
+    age(room, 1);
+    room.tutor.proposes();
+    room.student.accepts();
+    room.student.pays();
+    expect([room.record().Status, room.student.wallet().balance]).toEqual([99, 0]);
+  },
+);
+
 it('leaves a renewal open until the paid lessons have been held, and some days more', () => {
   const room = scene.roomAt('matched', { ...PAIR, CaseType: CaseType.shortTermCourse });
   age(room, 18);

@@ -14,7 +14,7 @@ import { BAD_COUPON, BAD_PAYMENT, OVER_LIMIT, REPEATED, SHORT_OF_MONEY } from '.
 import { attempt, demand } from '../handlers';
 import type { Account } from '../seeds/accounts';
 import { stamp, userOf, type World } from '../world';
-import { askForNewTime, hasLessonAhead, startTimeToPay } from './agreements';
+import { askForNewTime, giveTimeToAgree, hasLessonAhead, startTimeToPay } from './agreements';
 import { addBox, closeBoxes, notify, openBoxes, PAYMENT_BOXES } from './boxes';
 import { placeOf, usableCoupon } from './coupons';
 import {
@@ -208,7 +208,10 @@ const tellStudent = (world: World, room: Room, Message: string): void => {
 const payLater = (world: World, room: Room, kind: keyof typeof RECEIPT_DECIDED): void => {
   if (room.Status === CaseStatus.awaitingPayment && !hasLessonAhead(room)) askForNewTime(world, room);
   if (room.Status === CaseStatus.awaitingPayment) askAgain(world, room, kind);
-  else if (isArranging(room)) tellStudent(world, room, RECEIPT_DECIDED[kind]);
+  else if (isArranging(room)) {
+    giveTimeToAgree(world, room);
+    tellStudent(world, room, RECEIPT_DECIDED[kind]);
+  }
 };
 
 /**
