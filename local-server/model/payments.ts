@@ -245,6 +245,8 @@ export const decide = (world: World, row: Transaction, isApproved: boolean): voi
   const room = findRoom(world, row.CID, row.TID);
   if (!request) {
     if (room && isApproved) tellStudent(world, room, '你的付款已核實，款項已存入你的錢包。');
+    else if (room && row.Platform && BY_RECEIPT.includes(row.Platform))
+      tellStudent(world, room, `你提交的付款（$${row.Amount}）未能核實。如已付款，請聯絡客服。`);
     return;
   }
   if (isApproved && buyWithApproved(world, user, request)) return;
