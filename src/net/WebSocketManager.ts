@@ -45,7 +45,8 @@ const LONGEST_DELAY = 3000;
 
 /** The requests of a login. They may go out while all others wait for its result. */
 const LOGIN_REQUEST = /^\{"MID":\{"app":"account","service":"(login|requestSimpleLogin|simpleLogin)"\}/;
-const PROBE_REQUEST = /^\{"MID":\{"app":"wallet","service":"getServerTime"\}/;
+/** Serves as the probe too. */
+const TIME_REQUEST = /^\{"MID":\{"app":"wallet","service":"getServerTime"\}/;
 
 const store = createAppStore();
 
@@ -168,7 +169,7 @@ const disconnectWebSocket = (): void => {
 const isOpen = (): boolean => currentState === 'STATE_CONNECTED' && socket?.readyState === WebSocket.OPEN;
 
 const canSend = (text: string): boolean => {
-  if (isInDoubt) return isOpen() && PROBE_REQUEST.test(text);
+  if (isInDoubt) return isOpen() && TIME_REQUEST.test(text);
   return isOpen() && (!isHeldForLogin || LOGIN_REQUEST.test(text));
 };
 
@@ -188,10 +189,16 @@ const needsNewLine = (): boolean => {
   return pendingReplies.stuck().some((text) => !isLoggingIn || LOGIN_REQUEST.test(text));
 };
 
-/** Sends those waiting requests that may go out now, in their order. */
+/** Pages compare what they load with the server's time, so the request for it leaves before the others. */
+const timeFirst = (texts: string[]): string[] => [
+  ...texts.filter((text) => TIME_REQUEST.test(text)),
+  ...texts.filter((text) => !TIME_REQUEST.test(text)),
+];
+
+/** Sends those waiting requests that may go out now. */
 const clearMessageQueue = (): void => {
   if (needsNewLine()) dropLine();
-  for (const text of pendingReplies.takeTurns(canSend)) socket?.send(encode(text));
+  for (const text of timeFirst(pendingReplies.takeTurns(canSend))) socket?.send(encode(text));
   if (!patience && pendingReplies.isReplyAwaited()) expectWithin(LONGEST_SILENCE, probeLine);
   if (!isQueueInStore || !isOpen() || isHeldForLogin || isInDoubt) return;
   isQueueInStore = false;
@@ -236,8 +243,9 @@ const loginEnded = (): void => {
 const logInFirst = async (): Promise<void> => {
   const isLoggingIn = loginGate.isDuringLoginProcess();
   isHeldForLogin = isLoggingIn || AppStatusManager.isUserLogin();
+  if (isLoggingIn || !isHeldForLogin) lineChanges.notify('opened');
   clearMessageQueue();
-  if (isLoggingIn || !isHeldForLogin) return lineChanges.notify('opened');
+  if (isLoggingIn || !isHeldForLogin) return;
   const line = socket;
   const result = await loginGate.logInAgain().catch(() => 'noConnection' as const);
   if (line !== socket) {
