@@ -10,19 +10,22 @@ import { showDelayed } from './cases';
 import { lapseCoupons } from './coupons';
 import { receiptsFor } from './ledger';
 import { caseOf, roomsOfCase } from './lookup';
-import { isArranging, isCourse, isLive, isTeaching, lessonsOfTerm, type Room } from './records';
-import { closeRoom, setCaseStatus } from './rooms';
+import {
+  isArranging,
+  isCourse,
+  isLive,
+  isTeaching,
+  lessonsOfTerm,
+  lessonsOfTerms,
+  type Room,
+} from './records';
+import { CASE_LASTS, closeRoom, setCaseStatus } from './rooms';
 import { settle, takeFees } from './settlement';
 import { renewStanding } from './standing';
 
-const CASE_LASTS = 30 * DAY;
-
 /** The last time that something happened to a renewal, or the last lesson that is already paid, if that is later. */
 const lastStepOfRenewal = (room: Room): number =>
-  Math.max(
-    room.LastUpdate,
-    ...room.terms.flatMap((term) => lessonsOfTerm(room, term)).map(({ Time }) => Time),
-  );
+  Math.max(room.LastUpdate, ...lessonsOfTerms(room).map(({ Time }) => Time));
 
 /**
  * A chatroom closes three days and half a minute after the midnight (UTC) that follows its opening. A renewal ends as
@@ -110,7 +113,8 @@ export const runDueRules = (world: World): void => {
   lapseCoupons(world, time);
   renewStanding(world, time);
   for (const record of world.cases) {
-    const isOld = record.Status === PostedCaseStatus.open && time - record.CreateTime > CASE_LASTS;
+    const isOld =
+      record.Status === PostedCaseStatus.open && time - (record.ReopenTime ?? record.CreateTime) > CASE_LASTS;
     if (isOld && !roomsOfCase(world, record.ID).some(isLive))
       setCaseStatus(world, record, PostedCaseStatus.expired);
   }
