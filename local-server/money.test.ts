@@ -1,5 +1,6 @@
 import { beforeEach, describe, expect, it } from 'vitest';
 import { CaseType } from '@/data/caseKinds';
+import { closingTime } from '@/pages/chatroom/model/statusRow';
 import { DAY, HOUR } from '@/tools/durations';
 import { openBoxes } from './model/boxes';
 import type { RoomScene, Scene } from './scene';
@@ -323,6 +324,7 @@ it.each([false, true])(
     const ID = room.student.pays({ Platform: 'FPS' });
     age(room, 3);
     age(room, 6);
+    if (!isRenewal) expect(closingTime(room.record())).toBeGreaterThan(Date.now() + DAY);
     scene.staff.transaction({ ID, Status: 1 });
     age(room, 1);
     room.tutor.proposes();
