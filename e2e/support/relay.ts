@@ -17,7 +17,7 @@ export const startRelay = async (serverPort: number) => {
   let delay = 0;
   let network = soundNetwork();
   const ends = new Set<Socket>();
-  /** Connections for single requests. */
+  /** Connections for single requests. A browser also opens some in advance, and uses them later. */
   const forRequests = new Set<Socket>();
 
   const carry = (from: Socket, to: Socket, over: Network): void => {
@@ -39,8 +39,9 @@ export const startRelay = async (serverPort: number) => {
   };
   const relay = createServer((phone) => {
     const server = connect(serverPort, 'localhost');
+    forRequests.add(phone);
     phone.once('data', (start) => {
-      if (!/^upgrade: websocket/im.test(start.toString())) forRequests.add(phone);
+      if (/^upgrade: websocket/im.test(start.toString())) forRequests.delete(phone);
     });
     phone.once('close', () => forRequests.delete(phone));
     carry(phone, server, network);
