@@ -1,5 +1,6 @@
 import { beforeEach, describe, expect, it } from 'vitest';
 import { CaseType } from '@/data/caseKinds';
+import { closingTime } from '@/pages/chatroom/model/statusRow';
 import { DAY, HOUR } from '@/tools/durations';
 import { openBoxes } from './model/boxes';
 import type { RoomScene, Scene } from './scene';
@@ -285,24 +286,54 @@ it.each<[string, (room: RoomScene) => void]>([
   room.student.renews();
 });
 
-it('frees the wallet when a renewal ends whose receipt is still being checked', () => {
-  const room = scene.roomAt('matched', { ...PAIR, CaseType: CaseType.shortTermCourse });
-  age(room, 18);
-  room.tutor.signs();
-  scene.staff.grant({ ID: PAIR.SID, money: 400 });
-  room.student.renews();
-  room.tutor.proposes();
-  room.student.accepts();
-  const ID = room.student.pays({ Platform: 'FPS' });
-  age(room, 3);
-  expect([room.record().Status, room.student.wallet().held]).toEqual([0, 400]);
-  room.tutor.cancels();
-  expect([room.record().Status, room.student.wallet().held]).toEqual([99, 0]);
-  scene.staff.transaction({ ID, Status: 1 });
-  expect(room.student.wallet().balance).toBe(1500);
-  const news = { Message: '你的付款已核實，款項已存入你的錢包。', isStudentShow: true, isTutorShow: false };
-  expect(room.record().boxes.at(-1)).toMatchObject(news);
-});
+it.each<[1 | 101, number, string]>([
+  [1, 1500, '你的付款已核實，款項已存入你的錢包。'],
+  [101, 400, '你提交的付款（$1100）未能核實。如已付款，請聯絡客服。'],
+])(
+  'frees the wallet when a renewal ends, and tells what became of its receipt (%i)',
+  (Status, balance, Message) => {
+    const room = scene.roomAt('matched', { ...PAIR, CaseType: CaseType.shortTermCourse });
+    age(room, 18);
+    room.tutor.signs();
+    scene.staff.grant({ ID: PAIR.SID, money: 400 });
+    room.student.renews();
+    room.tutor.proposes();
+    room.student.accepts();
+    const ID = room.student.pays({ Platform: 'FPS' });
+    age(room, 3);
+    expect([room.record().Status, room.student.wallet().held]).toEqual([0, 400]);
+    room.tutor.cancels();
+    expect([room.record().Status, room.student.wallet().held]).toEqual([99, 0]);
+    scene.staff.transaction({ ID, Status });
+    expect(room.student.wallet().balance).toBe(balance);
+    expect(room.record().boxes.at(-1)).toMatchObject({ Message, isStudentShow: true, isTutorShow: false });
+  },
+);
+
+it.each([false, true])(
+  'leaves time for a new agreement after a receipt that staff check late, in a renewal: %s',
+  (isRenewal) => {
+    const room = isRenewal
+      ? scene.roomAt('matched', { ...PAIR, CaseType: CaseType.shortTermCourse })
+      : scene.roomAt('talking', PAIR);
+    if (isRenewal) {
+      age(room, 25);
+      room.student.renews();
+    }
+    room.tutor.proposes();
+    room.student.accepts();
+    const ID = room.student.pays({ Platform: 'FPS' });
+    age(room, 3);
+    age(room, 6);
+    if (!isRenewal) expect(closingTime(room.record())).toBeGreaterThan(Date.now() + DAY);
+    scene.staff.transaction({ ID, Status: 1 });
+    age(room, 1);
+    room.tutor.proposes();
+    room.student.accepts();
+    room.student.pays();
+    expect([room.record().Status, room.student.wallet().balance]).toEqual([99, 0]);
+  },
+);
 
 it('leaves a renewal open until the paid lessons have been held, and some days more', () => {
   const room = scene.roomAt('matched', { ...PAIR, CaseType: CaseType.shortTermCourse });

@@ -31,6 +31,17 @@ it('settles the undecided applicants at a match, and takes them back when the ca
   scene.pick(CID, 2001);
 });
 
+it('looks for another tutor for 30 days more when lessons break off, but not long after them', () => {
+  const statusAfter = (days: number) => {
+    const room = scene.roomAt('matched');
+    scene.staff.age({ CID: room.ids.CID, hours: days * 24 });
+    room.student.cancels({ LessonCompleted: 1 });
+    room.student.reads();
+    return scene.case(room.ids.CID).Status;
+  };
+  expect([31, 45].map(statusAfter)).toEqual([0, 103]);
+});
+
 it("shows an application without cover after 8 hours, or once the tutor's card is bound", () => {
   const isNews = (CID: number) =>
     JSON.stringify(scene.as(1002).does('case/getApplyList').resMsg).includes(String(CID));

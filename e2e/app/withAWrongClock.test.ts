@@ -8,12 +8,14 @@ import { bringApp, dialog, openRoute, tab, tap } from '../support/steps';
 
 const journey = startJourneys();
 
+const pathWith = (ahead: number) => `?liveCourses&now=${new Date(Date.now() + ahead).toISOString()}`;
+
 const openWith = (ahead: number, role: UserType, ID: number) =>
-  journey.openAs(role, ID, { path: `?liveCourses&now=${new Date(Date.now() + ahead).toISOString()}` });
+  journey.openAs(role, ID, { path: pathWith(ahead) });
 
 afterEach(() => void vi.useRealTimers());
 
-it.each([-HOUR / 6, -400 * DAY])(
+it.each([-HOUR / 6, -400 * DAY, 400 * DAY])(
   'a tutor misses nothing that is new, with a clock %i ms ahead',
   async (off) => {
     const { scene } = journey;
@@ -22,6 +24,7 @@ it.each([-HOUR / 6, -400 * DAY])(
     const fresh = phone.getByText(/^物理/).first();
     await phone.getByText('剛剛').first().waitFor();
     await fresh.waitFor();
+    await phone.getByText('最新', { exact: true }).first().waitFor();
     await openRoute(phone, 'SimilarCasePage', { location: ['mong_kok'], reply: {} });
     await phone.getByText('你可能有興趣的補習').waitFor();
     await phone.getByText('物理').last().waitFor();
@@ -59,6 +62,13 @@ it.each([
   await phone.getByRole('button', { name: /^取消力學/ }).waitFor();
 });
 
+it('a guest whose clock is far ahead sees the courses on offer', async () => {
+  const phone = await journey.open({ path: pathWith(400 * DAY) });
+  await phone.getByText('我是學生或家長').click();
+  await phone.getByText('我是訪客').click();
+  await phone.getByText('直播課程推薦').waitFor();
+});
+
 it('after a night the case list is new, and what was said yesterday stands under that name', async () => {
   const tutor = await journey.openAs('TUTOR', 2001);
   await tutor.getByText('剛剛').first().waitFor();
@@ -79,4 +89,9 @@ it('after a night the case list is new, and what was said yesterday stands under
   room.tutor.says('早晨！');
   await said(student, '今天').waitFor();
   expect(await said(student, /^(昨|今)天$/).count()).toBe(2);
+
+  await bringApp(student, 'back');
+  await student.evaluate((time) => void Object.assign(Date, { now: () => time }), Date.now() + 3 * DAY);
+  await bringApp(student, 'front');
+  await said(student, '今天').waitFor();
 });

@@ -31,7 +31,7 @@ import {
   roomsOfCase,
   roomsOfUser,
 } from '../model/lookup';
-import { isArranging, isLive, isTeaching, lessonsOfTerm } from '../model/records';
+import { isArranging, isLive, isTeaching, lessonsOfTerms } from '../model/records';
 import type { Account } from '../seeds/accounts';
 import type { World } from '../world';
 
@@ -206,12 +206,12 @@ const getTutorMatchedLessonStartEndTime = forCaller((_user, { TID }, { world }) 
   const LessonTime = world.rooms
     .filter((room) => room.TID === Number(TID) && isTeaching(room))
     .flatMap((room) =>
-      room.terms
-        .flatMap((term) => lessonsOfTerm(room, term))
-        .map(({ Time, EndTime = Time + room.HourPerLesson * Number(room.SalaryBase) * HOUR }) => ({
+      lessonsOfTerms(room).map(
+        ({ Time, EndTime = Time + room.HourPerLesson * Number(room.SalaryBase) * HOUR }) => ({
           Time,
           EndTime,
-        })),
+        }),
+      ),
     );
   return done([{ LessonTime }]);
 });

@@ -1,6 +1,6 @@
 import { BoxStatus, CaseStatus, ConfirmBoxStatus, PaymentBoxStatus, type Proposal } from '@/net/records';
 import { DAY } from '@/tools/durations';
-import type { World } from '../world';
+import { stamp, type World } from '../world';
 import { addBox, closeBoxes, notify, PAYMENT_BOXES, PROPOSAL_BOXES } from './boxes';
 import { receiptsFor, releaseReceipts } from './ledger';
 import { isTeaching, type Room } from './records';
@@ -28,6 +28,14 @@ const tellBoth = (world: World, room: Room, Message: string): void => {
 
 const dayOf = (time: number): number => Math.floor(time / DAY);
 
+/** Leaves student and tutor at least one more day to agree on the lessons, however long they have waited. */
+export const giveTimeToAgree = (world: World, room: Room): void => {
+  const ExtendDay = dayOf(Date.now()) - dayOf(room.CreateTime) - 2;
+  if (!isTeaching(room) && ExtendDay > (room.ExtendDay ?? 0)) room.ExtendDay = ExtendDay;
+  // A renewal ends some days after its last step, so this is one.
+  room.LastUpdate = stamp(world);
+};
+
 /**
  * The first lesson has begun and isn't paid: both must agree on a new time. Receipts that staff still check then pay
  * for the new agreement.
@@ -35,9 +43,7 @@ const dayOf = (time: number): number => Math.floor(time / DAY);
 export const askForNewTime = (world: World, room: Room): void => {
   closeBoxes(room, PAYMENT_BOXES, PaymentBoxStatus.expired);
   Object.assign(room, { PaymentDeadline: undefined, ConfirmDiscount: undefined, CouponDetail: undefined });
-  // A chatroom closes some days after it was opened. Student and tutor need at least one more day.
-  const ExtendDay = dayOf(Date.now()) - dayOf(room.CreateTime) - 2;
-  if (!isTeaching(room) && ExtendDay > (room.ExtendDay ?? 0)) room.ExtendDay = ExtendDay;
+  giveTimeToAgree(world, room);
   setRoomStatus(world, room, CaseStatus.talking);
   tellBoth(world, room, '首堂時間已過而學費仍未確認，請重新約定上課時間。');
 };

@@ -14,7 +14,7 @@ import { BAD_COUPON, BAD_PAYMENT, OVER_LIMIT, REPEATED, SHORT_OF_MONEY } from '.
 import { attempt, demand } from '../handlers';
 import type { Account } from '../seeds/accounts';
 import { stamp, userOf, type World } from '../world';
-import { askForNewTime, hasLessonAhead, startTimeToPay } from './agreements';
+import { askForNewTime, giveTimeToAgree, hasLessonAhead, startTimeToPay } from './agreements';
 import { addBox, closeBoxes, notify, openBoxes, PAYMENT_BOXES } from './boxes';
 import { placeOf, usableCoupon } from './coupons';
 import {
@@ -209,7 +209,10 @@ const tellStudent = (world: World, room: Room, Message: string): void => {
 const payLater = (world: World, room: Room, kind: keyof typeof RECEIPT_DECIDED): void => {
   if (room.Status === CaseStatus.awaitingPayment && !hasLessonAhead(room)) askForNewTime(world, room);
   if (room.Status === CaseStatus.awaitingPayment) askAgain(world, room, kind);
-  else if (isArranging(room)) tellStudent(world, room, RECEIPT_DECIDED[kind]);
+  else if (isArranging(room)) {
+    giveTimeToAgree(world, room);
+    tellStudent(world, room, RECEIPT_DECIDED[kind]);
+  }
 };
 
 /**
@@ -243,6 +246,8 @@ export const decide = (world: World, row: Transaction, isApproved: boolean): voi
   const room = findRoom(world, row.CID, row.TID);
   if (!request) {
     if (room && isApproved) tellStudent(world, room, '你的付款已核實，款項已存入你的錢包。');
+    else if (room && row.Platform && BY_RECEIPT.includes(row.Platform))
+      tellStudent(world, room, `你提交的付款（$${row.Amount}）未能核實。如已付款，請聯絡客服。`);
     return;
   }
   if (isApproved && buyWithApproved(world, user, request)) return;

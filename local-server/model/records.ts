@@ -81,6 +81,10 @@ export const isCourse = (room: Room): boolean =>
 export const lessonsOfTerm = (room: Room, term: Term): LessonDateTime[] =>
   room.LessonDateTimeRecord?.[room.terms.indexOf(term)]?.LessonDateTime ?? room.LessonDateTime;
 
+/** The lessons of all terms, but not those of a renewal that is still being arranged. */
+export const lessonsOfTerms = (room: Room): LessonDateTime[] =>
+  room.terms.flatMap((term) => lessonsOfTerm(room, term));
+
 export interface Registration extends CourseRegistration {
   SID: number;
   /** The code of the course, or if it has options that of the chosen one. */

@@ -12,6 +12,7 @@ import {
   type RejectReason,
   type TutorApplicationEntry,
 } from '@/net/records';
+import { DAY } from '@/tools/durations';
 import type { Account } from '../seeds/accounts';
 import { stamp, userOf, type World } from '../world';
 import { addBox, announce, closeBoxes, notify, PAYMENT_BOXES, PROPOSAL_BOXES } from './boxes';
@@ -19,7 +20,7 @@ import { usableCoupon } from './coupons';
 import { releaseReceipts } from './ledger';
 import { caseOf, entryOf, findRoom, roomsOfCase } from './lookup';
 import { feeOf, lessonCountOf, paidTermsOf, salaryOf, scholarshipFor, tuitionOf } from './prices';
-import { CouponStatus, isCourse, isLive, isTeaching, type Room, type Term } from './records';
+import { CouponStatus, isCourse, isLive, isTeaching, lessonsOfTerms, type Room, type Term } from './records';
 import { lessonsTaken, settleEarly } from './settlement';
 
 export const setCaseStatus = (world: World, record: CaseRecord, Status: number): void => {
@@ -88,12 +89,18 @@ const CLOSERS = {
   [CaseStatus.expired]: 'RejectTimeSystem',
 } as const;
 
+/** How long a case looks for a tutor. */
+export const CASE_LASTS = 30 * DAY;
+
 /**
- * Opens a case again. Tutors who weren't chosen before are applicants again, but not those who never answered an
- * invitation.
+ * Opens the case of a chatroom again. If there were lessons until lately, the student still needs a tutor, so the case
+ * gets as much time as a new one. Tutors who weren't chosen before are applicants again, but not those who never
+ * answered an invitation.
  */
-const reopenCase = (world: World, record: CaseRecord): void => {
+const reopenCase = (world: World, record: CaseRecord, room: Room): void => {
   setCaseStatus(world, record, PostedCaseStatus.open);
+  const time = stamp(world);
+  if (lessonsOfTerms(room).some(({ Time }) => time - Time < CASE_LASTS)) record.ReopenTime = time;
   for (const entry of record.TutorIDList.filter(({ Type }) => Type === ApplicationType.otherTutorChosen))
     if (entry.isTutorApply) setEntryType(world, entry, ApplicationType.applied);
     else if (findRoom(world, record.ID, entry.TID)?.isTutorSideLocked === false)
@@ -108,7 +115,7 @@ export const closeRoom = (
   reason: RejectReason = '',
 ): void => {
   const record = caseOf(world, room.ID);
-  if (isTeaching(room)) reopenCase(world, record);
+  if (isTeaching(room)) reopenCase(world, record, room);
   for (const term of room.terms)
     if (!term.isSettled) settleEarly(world, room, term, lessonsTaken(room, term));
   releaseReceipts(world, room);

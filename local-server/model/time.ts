@@ -4,25 +4,28 @@ import { CaseStatus, PaymentBoxStatus, PostedCaseStatus } from '@/net/records';
 import { DAY, HOUR } from '@/tools/durations';
 import { isRecord } from '../fields';
 import type { World } from '../world';
-import { askForNewTime, hasLessonAhead, lapseRenewal } from './agreements';
+import { askForNewTime, giveTimeToAgree, hasLessonAhead, lapseRenewal } from './agreements';
 import { addBox, closeBoxes, notify, PAYMENT_BOXES } from './boxes';
 import { showDelayed } from './cases';
 import { lapseCoupons } from './coupons';
 import { receiptsFor } from './ledger';
 import { caseOf, roomsOfCase } from './lookup';
-import { isArranging, isCourse, isLive, isTeaching, lessonsOfTerm, type Room } from './records';
-import { closeRoom, setCaseStatus } from './rooms';
+import {
+  isArranging,
+  isCourse,
+  isLive,
+  isTeaching,
+  lessonsOfTerm,
+  lessonsOfTerms,
+  type Room,
+} from './records';
+import { CASE_LASTS, closeRoom, setCaseStatus } from './rooms';
 import { settle, takeFees } from './settlement';
 import { renewStanding } from './standing';
 
-const CASE_LASTS = 30 * DAY;
-
 /** The last time that something happened to a renewal, or the last lesson that is already paid, if that is later. */
 const lastStepOfRenewal = (room: Room): number =>
-  Math.max(
-    room.LastUpdate,
-    ...room.terms.flatMap((term) => lessonsOfTerm(room, term)).map(({ Time }) => Time),
-  );
+  Math.max(room.LastUpdate, ...lessonsOfTerms(room).map(({ Time }) => Time));
 
 /**
  * A chatroom closes three days and half a minute after the midnight (UTC) that follows its opening. A renewal ends as
@@ -65,8 +68,9 @@ const endForgotten = (world: World, room: Room): void => {
 const closeOverdue = (world: World, room: Room, time: number): void => {
   if (room.Status === CaseStatus.awaitingPayment && time > (room.PaymentDeadline ?? time))
     endTimeToPay(world, room);
-  const isForgotten = isArranging(room) && time > closingTime(room);
-  if (isForgotten && receiptsFor(world, room).length === 0) endForgotten(world, room);
+  if (!isArranging(room) || time <= closingTime(room)) return;
+  if (receiptsFor(world, room).length > 0) giveTimeToAgree(world, room);
+  else endForgotten(world, room);
 };
 
 const askForSignatures = (world: World, room: Room, time: number): void => {
@@ -110,7 +114,8 @@ export const runDueRules = (world: World): void => {
   lapseCoupons(world, time);
   renewStanding(world, time);
   for (const record of world.cases) {
-    const isOld = record.Status === PostedCaseStatus.open && time - record.CreateTime > CASE_LASTS;
+    const isOld =
+      record.Status === PostedCaseStatus.open && time - (record.ReopenTime ?? record.CreateTime) > CASE_LASTS;
     if (isOld && !roomsOfCase(world, record.ID).some(isLive))
       setCaseStatus(world, record, PostedCaseStatus.expired);
   }

@@ -6,8 +6,8 @@ import { fallAsleep, setServerTime, wakeUp } from '@/platform/clock';
 const listen = (): void =>
   RecvMessageManager.registerGetServerTimeListener(({ message }) => {
     listen();
-    const { serverTime } = (message.resMsg ?? {}) as { serverTime?: number };
-    if (serverTime) setServerTime(serverTime);
+    const time = Number((message.resMsg as { serverTime?: unknown } | null)?.serverTime);
+    if (time > 0) setServerTime(time);
   });
 
 /**

@@ -45,7 +45,8 @@ const LONGEST_DELAY = 3000;
 
 /** The requests of a login. They may go out while all others wait for its result. */
 const LOGIN_REQUEST = /^\{"MID":\{"app":"account","service":"(login|requestSimpleLogin|simpleLogin)"\}/;
-const PROBE_REQUEST = /^\{"MID":\{"app":"wallet","service":"getServerTime"\}/;
+/** Serves as the probe too. */
+const TIME_REQUEST = /^\{"MID":\{"app":"wallet","service":"getServerTime"\}/;
 
 const store = createAppStore();
 
@@ -66,7 +67,8 @@ let attemptLimit = ATTEMPT_LIMIT;
  * How long this line has to answer a probe. A slow one gets more time, as the line that replaced it would be slow too.
  */
 let probeLimit = PROBE_LIMIT;
-let uploadsUnderWay = 0;
+/** A function for each upload under way, which ends it. */
+const uploads = new Set<() => void>();
 /** True while the store lists the waiting requests. If the store is reset meanwhile, these requests are dropped. */
 let isQueueInStore = false;
 let loginGate: LoginGate = { isDuringLoginProcess: () => false, logInAgain: async () => 'refused' };
@@ -150,7 +152,7 @@ const dropQueue = (): void => {
   pendingReplies.queueDropped();
 };
 
-/** Closes the line when the user leaves. Requests that still wait are theirs, and are dropped. */
+/** Closes the line when the user leaves. Their uploads end, and requests that still wait are dropped. */
 const disconnectWebSocket = (): void => {
   clearTimeout(retryTimer);
   hasGivenUp = false;
@@ -159,6 +161,7 @@ const disconnectWebSocket = (): void => {
   forgetSocket();
   dropQueue();
   leaving?.close();
+  for (const end of uploads) end();
   store.dispatch(StoreActions.webSocketDisconnectedRequest());
 };
 
@@ -166,7 +169,7 @@ const disconnectWebSocket = (): void => {
 const isOpen = (): boolean => currentState === 'STATE_CONNECTED' && socket?.readyState === WebSocket.OPEN;
 
 const canSend = (text: string): boolean => {
-  if (isInDoubt) return isOpen() && PROBE_REQUEST.test(text);
+  if (isInDoubt) return isOpen() && TIME_REQUEST.test(text);
   return isOpen() && (!isHeldForLogin || LOGIN_REQUEST.test(text));
 };
 
@@ -181,15 +184,21 @@ const mustConnect = (): boolean =>
  * under way or another reply is awaited the line stays; during a login it stays unless the login itself is stuck.
  */
 const needsNewLine = (): boolean => {
-  if (!isOpen() || uploadsUnderWay > 0 || pendingReplies.isReplyAwaited()) return false;
+  if (!isOpen() || uploads.size > 0 || pendingReplies.isReplyAwaited()) return false;
   const isLoggingIn = isHeldForLogin || loginGate.isDuringLoginProcess();
   return pendingReplies.stuck().some((text) => !isLoggingIn || LOGIN_REQUEST.test(text));
 };
 
-/** Sends those waiting requests that may go out now, in their order. */
+/** Pages compare what they load with the server's time, so the request for it leaves before the others. */
+const timeFirst = (texts: string[]): string[] => [
+  ...texts.filter((text) => TIME_REQUEST.test(text)),
+  ...texts.filter((text) => !TIME_REQUEST.test(text)),
+];
+
+/** Sends those waiting requests that may go out now. */
 const clearMessageQueue = (): void => {
   if (needsNewLine()) dropLine();
-  for (const text of pendingReplies.takeTurns(canSend)) socket?.send(encode(text));
+  for (const text of timeFirst(pendingReplies.takeTurns(canSend))) socket?.send(encode(text));
   if (!patience && pendingReplies.isReplyAwaited()) expectWithin(LONGEST_SILENCE, probeLine);
   if (!isQueueInStore || !isOpen() || isHeldForLogin || isInDoubt) return;
   isQueueInStore = false;
@@ -207,7 +216,7 @@ const sendMessage = (text: string, waiter?: Waiter): void => {
   clearMessageQueue();
 };
 
-const awaitProbe = (): void => expectWithin(uploadsUnderWay > 0 ? PROBE_BESIDE_UPLOAD : probeLimit, dropLine);
+const awaitProbe = (): void => expectWithin(uploads.size > 0 ? PROBE_BESIDE_UPLOAD : probeLimit, dropLine);
 
 /** Asks for the server's time, only to find out whether the line still works. */
 const probeLine = (): void => {
@@ -234,8 +243,9 @@ const loginEnded = (): void => {
 const logInFirst = async (): Promise<void> => {
   const isLoggingIn = loginGate.isDuringLoginProcess();
   isHeldForLogin = isLoggingIn || AppStatusManager.isUserLogin();
+  if (isLoggingIn || !isHeldForLogin) lineChanges.notify('opened');
   clearMessageQueue();
-  if (isLoggingIn || !isHeldForLogin) return lineChanges.notify('opened');
+  if (isLoggingIn || !isHeldForLogin) return;
   const line = socket;
   const result = await loginGate.logInAgain().catch(() => 'noConnection' as const);
   if (line !== socket) {
@@ -367,11 +377,14 @@ export const WebSocketManager = {
       connectWebSocket();
     }
   },
-  /** Gives the line more time to answer during an upload. The upload's end must call the returned function. */
-  besideUpload() {
-    uploadsUnderWay += 1;
+  /**
+   * Gives the line more time to answer during an upload, which `end` ends when the user leaves. Afterwards the returned
+   * function must be called.
+   */
+  besideUpload(end: () => void) {
+    uploads.add(end);
     return () => {
-      uploadsUnderWay -= 1;
+      uploads.delete(end);
       if (isInDoubt) awaitProbe();
       clearMessageQueue();
     };

@@ -21,4 +21,9 @@ it("keeps the server's time while the phone's clock is set, and counts what the 
   vi.setSystemTime(Date.now() + 8 * HOUR);
   wakeUp();
   expect(serverTime()).toBe(NOON + 9 * HOUR);
+
+  fallAsleep();
+  vi.setSystemTime(Date.now() - 400 * DAY);
+  wakeUp();
+  expect(serverTime()).toBe(NOON + 9 * HOUR);
 });

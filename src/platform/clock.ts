@@ -1,3 +1,5 @@
+import { createListeners } from './listeners';
+
 let offset = 0;
 
 /**
@@ -26,12 +28,21 @@ export const fallAsleep = (): void => {
   driftAsleep = now() - steadyTime();
 };
 
+const answers = createListeners();
+
+/** Calls the listener each time the server has told its time. `serverTime()` may have been wrong until then. */
+export const onServerTime = answers.subscribe;
+
 export const setServerTime = (time: number): void => {
   lead = time - steadyTime();
   fallAsleep();
+  answers.notify();
 };
 
-/** Call it when the app comes back to the front. It adds the time for which the steady time stood still. */
+/**
+ * Call it when the app comes back to the front. It adds the time for which the steady time stood still. A clock that was
+ * set forward meanwhile looks the same, until the server's next answer; one that was set back doesn't count.
+ */
 export const wakeUp = (): void => {
-  if (lead !== undefined) lead += now() - steadyTime() - driftAsleep;
+  if (lead !== undefined) lead += Math.max(0, now() - steadyTime() - driftAsleep);
 };

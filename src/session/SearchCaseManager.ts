@@ -1,7 +1,6 @@
 import { type TranslationKey, t } from '@/i18n/Translations';
 import { createListeners } from '@/platform/listeners';
 import { without } from '@/tools/lists';
-import { createQueue } from '@/tools/oneAtATime';
 import { AppStatusManager } from './AppStatusManager';
 import type { WeeklyTimeSlots } from './caseDraft';
 import { ownValues } from './ownValues';
@@ -73,7 +72,6 @@ let tutorSorter: SorterEntry[] | undefined;
 let studentSorter: SorterEntry[] | undefined;
 let tutorList: number[] = [];
 
-const inTurn = createQueue();
 const favouriteChanges = createListeners();
 
 const currentSorter = () =>
@@ -82,15 +80,14 @@ const currentSorter = () =>
 /** True if nothing is chosen in a list. `undefined` counts as a choice; only `[]` is empty. */
 const isNone = (list?: string | string[]): boolean => list?.length === 0;
 
+const asList = (stored: number | number[] | null | undefined): number[] => [stored ?? []].flat();
+
 const storedFavourites = async (): Promise<number[]> =>
-  [(await ownValues.get<number | number[]>(StorageKeys.favouriteTutors)) ?? []].flat();
+  asList(await ownValues.get<number | number[]>(StorageKeys.favouriteTutors));
 
 /** Changes the stored favourites. Changes run one after another, so that no quick tap is lost. */
-const changeFavourites = (change: (favourites: number[]) => number[] | undefined): Promise<void> =>
-  inTurn(async () => {
-    const changed = change(await storedFavourites());
-    if (changed) await ownValues.save(StorageKeys.favouriteTutors, changed);
-  });
+const changeFavourites = (change: (favourites: number[]) => number[]): Promise<void> =>
+  ownValues.change<number | number[]>(StorageKeys.favouriteTutors, (stored) => change(asList(stored)));
 
 /** Changes the list in memory at once, before the stored one. */
 const markFavourite = (id: number, isFavourite: boolean): void => {
@@ -149,15 +146,14 @@ export const SearchCaseManager = {
   followFavourites: favouriteChanges.subscribe,
   storedFavourites,
   /** Loads the favourites of the user who is logged in now. */
-  loadFavourites: (): Promise<void> =>
-    inTurn(async () => {
-      AppStatusManager.setFavouriteTutor(await storedFavourites());
-      favouriteChanges.notify();
-    }),
+  async loadFavourites(): Promise<void> {
+    AppStatusManager.setFavouriteTutor(await storedFavourites());
+    favouriteChanges.notify();
+  },
   addTutor(id: number): Promise<void> {
     markFavourite(id, true);
     return changeFavourites((favourites) => {
-      if (favourites.includes(id)) return undefined;
+      if (favourites.includes(id)) return favourites;
       tutorList.push(id);
       return [...favourites, id];
     });
@@ -165,7 +161,7 @@ export const SearchCaseManager = {
   deleteTutor(id: number): Promise<void> {
     markFavourite(id, false);
     return changeFavourites((favourites) => {
-      if (!favourites.includes(id)) return undefined;
+      if (!favourites.includes(id)) return favourites;
       tutorList = without(tutorList, id);
       return without(favourites, id);
     });

@@ -89,12 +89,15 @@ describe('what outlives the process', () => {
     expect(read(await start())).toEqual([false, true, true]);
   });
 
-  it('loses no favourite to quick taps', async () => {
+  it('loses no favourite to quick taps, nor to a logout right after them', async () => {
     const { AppStatusManager: status, SearchCaseManager: search } = await start();
+    status.setId(1001);
     const taps = [search.addTutor(1), search.addTutor(2), search.deleteTutor(1), search.addTutor(3)];
     expect(status.getFavouriteTutor()).toEqual([2, 3]);
+    status.setId(null);
     await Promise.all(taps);
-    expect(JSON.parse(stored.get('favouriteTutor') ?? '')).toEqual([2, 3]);
+    expect(JSON.parse(stored.get('favouriteTutor 1001') ?? '')).toEqual([2, 3]);
+    expect(stored.has('favouriteTutor')).toBe(false);
     expect(search.getTutorList()).toEqual([2, 3]);
   });
 });

@@ -5,7 +5,7 @@ import { sha256 } from '@noble/hashes/sha2.js';
 import { concatBytes, randomBytes, utf8ToBytes } from '@noble/hashes/utils.js';
 import { base64, base64nopad, base64urlnopad } from '@scure/base';
 import { DES } from 'des.js';
-import { now } from '@/platform/clock';
+import { serverTime } from '@/platform/clock';
 
 const SALT_HEADER = utf8ToBytes('Salted__');
 const SALT_LENGTH = 8;
@@ -90,7 +90,7 @@ export const generateZoomSignature = (meeting: {
 }): string =>
   orEmpty(() => {
     const { apiKey, apiSecret, meetingNumber, role } = meeting;
-    const timestamp = now() - 30_000;
+    const timestamp = serverTime() - 30_000;
     const message = encodeBase64(`${apiKey}${meetingNumber}${timestamp}${role}`);
     const hash = base64.encode(hmac(sha256, utf8ToBytes(apiSecret), utf8ToBytes(message)));
     return base64urlnopad.encode(utf8ToBytes([apiKey, meetingNumber, timestamp, role, hash].join('.')));

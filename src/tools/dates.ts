@@ -1,6 +1,6 @@
 import dayjs, { type Dayjs } from 'dayjs';
 import utc from 'dayjs/plugin/utc';
-import { now } from '@/platform/clock';
+import { serverTime } from '@/platform/clock';
 import { DAY, HOUR, MINUTE } from './durations';
 
 dayjs.extend(utc);
@@ -48,7 +48,7 @@ const onTheClock = (clock: Dayjs): HongKongTime => ({
 });
 
 /** A time on Hong Kong's calendar, in whatever time zone the phone is. */
-export const inHongKong = (time: number = now()): HongKongTime =>
+export const inHongKong = (time: number = serverTime()): HongKongTime =>
   onTheClock(dayjs.utc(time + HONG_KONG_OFFSET));
 
 export const midnightOf = (time: number): number => inHongKong(time).startOf('day').valueOf();

@@ -7,7 +7,7 @@ import { AnalyticsManager } from '@/managers/AnalyticsManager';
 import { navigate } from '@/managers/navigation';
 import { requireLogin } from '@/marketplace/account/guestGate';
 import { hostedPicture } from '@/net/hostedPicture';
-import { now } from '@/platform/clock';
+import { serverTime } from '@/platform/clock';
 import { type FloatingButtonHandle, useSlideAside } from './useSlideAside';
 
 const FIRE_UNTIL = 1_662_652_800_000;
@@ -36,7 +36,9 @@ export const ButtonReferralScholarship = ({ page = 'None', ref }: ButtonReferral
           contentFit="contain"
           style={styles.picture}
         />
-        {now() < FIRE_UNTIL && <Image alt="" source={hostedPicture('icon_fire.gif')} style={styles.fire} />}
+        {serverTime() < FIRE_UNTIL && (
+          <Image alt="" source={hostedPicture('icon_fire.gif')} style={styles.fire} />
+        )}
       </Buttons>
     </Animated.View>
   );

@@ -120,6 +120,8 @@ export interface CaseFacts extends Omit<CaseDraft, 'TutorIDList' | 'DetailAddres
 
 /** A posted case; its `Status` is a `PostedCaseStatus`. */
 export interface CaseRecord extends CaseFacts {
+  /** When the student lost the tutor and the case got as much time again as a new one. */
+  ReopenTime?: number;
   /** A tutor gets only the own entry, a guest none. */
   TutorIDList: TutorApplicationEntry[];
 }

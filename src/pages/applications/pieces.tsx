@@ -6,6 +6,7 @@ import { Colors } from '@/config/Colors';
 import { t, textsOf } from '@/i18n/Translations';
 import { Icon } from '@/img/Icon';
 import { ChatTag } from '@/marketplace/case/chat/ChatRow';
+import type { CaseRecord } from '@/net/records';
 import { serverTime } from '@/platform/clock';
 import { remainDays } from './requestRules';
 
@@ -15,9 +16,9 @@ export const RedDot = ({ label }: { label: string }) => (
   <View role="img" aria-label={label} style={styles.dot} />
 );
 
-export const DaysLeft = ({ CreateTime }: { CreateTime?: number }) => (
+export const DaysLeft = ({ request }: { request: CaseRecord }) => (
   <ButtonsRow size={Sizes.T8} color={Colors.RegularGray}>
-    {CreateTime ? `${text('remain')}${remainDays(CreateTime, serverTime())}${text('day')}` : ''}
+    {request.CreateTime ? `${text('remain')}${remainDays(request, serverTime())}${text('day')}` : ''}
   </ButtonsRow>
 );
 

@@ -11,9 +11,11 @@ const DAYS_OPEN = 30;
 /** True while the request looks for a tutor: it is neither matched nor ended. */
 export const isOpen = ({ Status }: Pick<CaseRecord, 'Status'>): boolean => Status === PostedCaseStatus.open;
 
-/** Whole days until a request is 30 days old. */
-export const remainDays = (CreateTime: number, time: number): number =>
-  Math.max(0, Math.ceil((CreateTime - time) / DAY + DAYS_OPEN));
+/** Whole days until a request has been open for 30 days. */
+export const remainDays = (
+  { CreateTime, ReopenTime = CreateTime }: Pick<CaseRecord, 'CreateTime' | 'ReopenTime'>,
+  time: number,
+): number => Math.max(0, Math.ceil((ReopenTime - time) / DAY + DAYS_OPEN));
 
 export const isChosen = ({ Type }: TutorApplicationEntry): boolean => Type === ApplicationType.chatting;
 

@@ -15,7 +15,7 @@ import { goBack, navigate, showTabStart } from '@/managers/navigation';
 import { showStudentHome } from '@/managers/targets';
 import { useParams } from '@/managers/useParams';
 import { WebSocketManager } from '@/net/WebSocketManager';
-import { now } from '@/platform/clock';
+import { serverTime } from '@/platform/clock';
 import { ScreenDimensions } from '@/platform/screen';
 import { AppStatusManager } from '@/session/AppStatusManager';
 import { campaignPicture, wayBack } from './campaign';
@@ -35,7 +35,7 @@ export const StudentPromotePage = () => {
   const back = wayBack(useParams<'StudentPromotePage'>().from, showStudentHome);
   const open = useEffectEvent(() => {
     WebSocketManager.getAccountInfo(['ShareCode']);
-    if (now() <= CAMPAIGN_END) WebSocketManager.getAccountBalance({ CMStartTime: COUNT_START });
+    if (serverTime() <= CAMPAIGN_END) WebSocketManager.getAccountBalance({ CMStartTime: COUNT_START });
     else
       page.openDialog({ ...errorDialog(t('Offers.campaignOver')), cancelable: false, middleOnPress: goBack });
   });

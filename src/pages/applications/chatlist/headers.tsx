@@ -65,7 +65,7 @@ export const RequestHeader = ({ id, request, rooms, hasNews, isExpanded, ...prop
               <ChatTag isFilled word={text('otherTutors')} color={Colors.SecondaryOrange} />
             )}
           </View>
-          {open && <DaysLeft CreateTime={open.CreateTime} />}
+          {open && <DaysLeft request={open} />}
         </View>
         {hasNews && <RedDot label={text('unread')} />}
         {!hasRooms && applicants.length === 0 && <MatchingTag />}

@@ -23,6 +23,7 @@ const REQUEST_FIELDS = [
   'ID',
   'TID',
   'CreateTime',
+  'ReopenTime',
   'TutorIDList',
   'LastUpdate',
   'Subject',

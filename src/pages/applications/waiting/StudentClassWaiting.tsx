@@ -81,7 +81,7 @@ export const StudentClassWaiting = ({ scroll }: { scroll: ListScroll }) => {
         {isIOS && waiting.value?.unseen.includes(request.ID) && <RedDot label={text('unseen')} />}
       </View>
       <RequestSummary data={request} size={42} tags={['intl', 'course']}>
-        <DaysLeft CreateTime={request.CreateTime} />
+        <DaysLeft request={request} />
       </RequestSummary>
       {request.TutorIDList.length === 0 && <MatchingTag />}
       {request.TutorIDList.slice(0, 2).map(({ TID, Type }) => (

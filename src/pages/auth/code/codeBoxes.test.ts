@@ -7,6 +7,7 @@ describe('typeIntoBox', () => {
   it.each([
     ['a code pasted into the first box fills all', '____', 0, '1234', '1234', 3],
     ['a code pasted after the last digit replaces the old one', '1234', 3, '45678', '5678', 3],
+    ['a code pasted before a digit replaces the old one', '5678', 1, '43216', '4321', 3],
     ['pasted digits fill the rest', '12__', 2, '34', '1234', 3],
     ['a full box passes the new digit on', '_5__', 1, '56', '_56_', 3],
     ['a digit never replaces another', '12__', 0, '9', '12__', 1],

@@ -3,7 +3,7 @@ import { remembered } from '@/components/dialogs/remembered';
 import { AppConstants } from '@/data/AppConstants';
 import { t } from '@/i18n/Translations';
 import { AnalyticsManager } from '@/managers/AnalyticsManager';
-import { now } from '@/platform/clock';
+import { serverTime } from '@/platform/clock';
 import { deviceOS } from '@/platform/device';
 import { redirectTo } from '@/platform/links';
 import { ownValues } from '@/session/ownValues';
@@ -38,7 +38,7 @@ const appRanks = (side: SideNotices): AlertsModalOptions => ({
   leftWord: t(side.opinion.later),
   leftOnPress: () => {
     AnalyticsManager.logEvent(side.delayEvent);
-    silence(side, now());
+    silence(side, serverTime());
   },
   rightWord: t(side.opinion.now),
   rightOnPress: () => {
@@ -71,5 +71,5 @@ export const askForOpinion = async (
 /** Makes the prompt due again a day after it was put off. */
 export const renewOpinionPrompt = async ({ keys }: SideNotices): Promise<void> => {
   const since = await ownValues.get<number>(keys.ratingDelay);
-  if (since && now() - since >= DAY) await ownValues.save(keys.rating, false);
+  if (since && serverTime() - since >= DAY) await ownValues.save(keys.rating, false);
 };

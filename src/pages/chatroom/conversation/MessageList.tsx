@@ -1,9 +1,9 @@
-import { memo, useImperativeHandle, useMemo, useReducer, useRef } from 'react';
+import { memo, useEffect, useImperativeHandle, useMemo, useReducer, useRef } from 'react';
 import { FlatList, Platform, StyleSheet, View } from 'react-native';
 import { useOnNewDay } from '@/components/page/useOnNewDay';
 import { Sizes } from '@/components/Sizes';
 import { Text } from '@/components/text/Text';
-import { serverTime } from '@/platform/clock';
+import { onServerTime, serverTime } from '@/platform/clock';
 import { midnightOf } from '@/tools/dates';
 import { SystemMessage } from '../boxes/SystemMessage';
 import { useIsLockedOut } from '../locks/LockedBar';
@@ -47,6 +47,7 @@ export const MessageList = ({ otherName }: { otherName: string }) => {
   const isLockedOut = useIsLockedOut();
   const [, renameDays] = useReducer((days: number) => days + 1, 0);
   useOnNewDay(renameDays);
+  useEffect(() => onServerTime(renameDays), []);
   const items = useMemo(
     () => (isLockedOut ? messages.filter((item) => !isKind(item, 'StudentFirstConfirm')) : messages),
     [messages, isLockedOut],

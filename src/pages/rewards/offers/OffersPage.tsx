@@ -17,7 +17,7 @@ import { AnalyticsManager } from '@/managers/AnalyticsManager';
 import { navigate } from '@/managers/navigation';
 import { showCaseList, showStudentHome } from '@/managers/targets';
 import { useParams } from '@/managers/useParams';
-import { now } from '@/platform/clock';
+import { serverTime } from '@/platform/clock';
 import { redirectTo } from '@/platform/links';
 import { ScreenDimensions } from '@/platform/screen';
 import { campaignPicture, wayBack } from '../campaign';
@@ -66,7 +66,7 @@ export const OffersPage = ({ page, reader, onShare, children }: OffersPageProps)
 
   const isShowOfferEMessage = useRef(false);
   const onIndexChanged = (place: number) => {
-    if (isShowOfferEMessage.current || !isOfferEPopupDue(place, now())) return;
+    if (isShowOfferEMessage.current || !isOfferEPopupDue(place, serverTime())) return;
     isShowOfferEMessage.current = true;
     page.openDialog(offerEPopup({ isLinkTappable: !isTutor }));
   };
@@ -87,7 +87,7 @@ export const OffersPage = ({ page, reader, onShare, children }: OffersPageProps)
         onLayout={({ nativeEvent: { layout } }) => layout.height > 0 && setHeight(layout.height)}
       >
         <Carousel startPage={startCard} dots="over" dotColor={Colors.SecondaryOrange} onTurn={onIndexChanged}>
-          {offersAt(reader, now()).map((offer) => (
+          {offersAt(reader, serverTime()).map((offer) => (
             <OfferCard
               key={offer}
               offer={offer}

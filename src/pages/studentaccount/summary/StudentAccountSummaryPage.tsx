@@ -13,7 +13,7 @@ import { navigate } from '@/managers/navigation';
 import { requireLogin } from '@/marketplace/account/guestGate';
 import { StudentFirstInitView } from '@/marketplace/notices/StudentFirstInitView';
 import { hostedPicture } from '@/net/hostedPicture';
-import { now } from '@/platform/clock';
+import { serverTime } from '@/platform/clock';
 import { AppStatusManager } from '@/session/AppStatusManager';
 import { getRelativelyHeight } from '@/tools/layout';
 import { logoutDialog } from '../logoutDialog';
@@ -60,7 +60,7 @@ export const StudentAccountSummaryPage = () => {
 const openReferral = () => {
   if (!requireLogin()) return;
   AnalyticsManager.logEvent('C_Student_None_Share');
-  navigate('StudentDiscountPage', { tabIndex: now() < PARTNER_OFFERS_END ? 1 : 0 });
+  navigate('StudentDiscountPage', { tabIndex: serverTime() < PARTNER_OFFERS_END ? 1 : 0 });
 };
 
 const ReferralBanner = () => (

@@ -7,7 +7,7 @@ import { t } from '@/i18n/Translations';
 import { AnalyticsManager } from '@/managers/AnalyticsManager';
 import { isValidCoupon } from '@/marketplace/money/coupons';
 import type { CouponListItem } from '@/net/records';
-import { now } from '@/platform/clock';
+import { serverTime } from '@/platform/clock';
 import { redirectTo } from '@/platform/links';
 import { CouponCard } from './CouponCard';
 import { CouponFacts, RedeemedGift } from './CouponFacts';
@@ -42,7 +42,7 @@ export const StudentCouponView = ({ page, couponDetailArr, onChoose, leave }: St
   const redeemBySwipe = async (gift: CouponListItem) => {
     if (!(await redeem(gift))) return;
     setSwipedGift(undefined);
-    const content = <RedeemedGift name={gift.Name} time={now()} />;
+    const content = <RedeemedGift name={gift.Name} time={serverTime()} />;
     page.openDialog({ content, cancelable: false, middleWord: confirm, middleOnPress: leave });
   };
 

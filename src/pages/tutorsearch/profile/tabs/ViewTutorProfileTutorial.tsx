@@ -16,7 +16,7 @@ import { AreaChips, LevelChips, SubjectChips } from '@/marketplace/tutor/Profile
 import { ProfileSection } from '@/marketplace/tutor/ProfileSection';
 import { institutionName } from '@/marketplace/tutor/tutorFacts';
 import type { RecommendedTutor, TutorRecord } from '@/net/records';
-import { now } from '@/platform/clock';
+import { serverTime } from '@/platform/clock';
 import { AppStatusManager } from '@/session/AppStatusManager';
 import { DAY } from '@/tools/durations';
 import { profileText } from '../profileRules';
@@ -84,7 +84,7 @@ const SimilarTutor = ({ tutor, params }: { tutor: RecommendedTutor; params: Tuto
   };
   return (
     <Buttons aria-label={Nickname} style={styles.tutor} onPress={open}>
-      <Avatar id={ID} sex={Sex === 'M' ? 'M' : 'F'} size={90} lastLogin={LastLogin ?? now() - DAY} />
+      <Avatar id={ID} sex={Sex === 'M' ? 'M' : 'F'} size={90} lastLogin={LastLogin ?? serverTime() - DAY} />
       <ButtonsRow size={Sizes.T8} color={Colors.DarkGray} textAlign="center" numberLines={1}>
         {institutionName(tutor)}
       </ButtonsRow>
