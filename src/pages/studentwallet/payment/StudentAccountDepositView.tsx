@@ -93,7 +93,7 @@ export const StudentAccountDepositView = ({
           text={t('Payment.beingChecked', { sum: `$${beingChecked.TransactionStudent.Amount}` })}
         />
       )}
-      {receiptDue && (
+      {receiptDue && !beingChecked && (
         <PaidAlready text={t('Payment.receiptStillDue', { sum: `$${receiptDue.Detail.Amount}` })} />
       )}
       {isCourse ? (
