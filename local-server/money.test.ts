@@ -1,5 +1,6 @@
 import { beforeEach, describe, expect, it } from 'vitest';
 import { CaseType } from '@/data/caseKinds';
+import { closingTime } from '@/pages/chatroom/model/statusRow';
 import { DAY, HOUR } from '@/tools/durations';
 import { openBoxes } from './model/boxes';
 import type { RoomScene, Scene } from './scene';
@@ -64,14 +65,15 @@ describe('a receipt', () => {
     expect(boxes.at(-1)).toMatchObject({ Type: 'PaymentFailed', Status: 0, PaymentDeadline });
   });
 
-  it('can still be sent in later, unless the lessons are paid otherwise', () => {
+  it('can still be sent in later, but not for lessons that are paid otherwise', () => {
     const room = scene.roomAt('accepted', PAIR);
     const Detail = { ...room.ids, Action: 'DP', Platform: 'FPS', Amount: 750 };
     const { TransactionID } = room.student.does('wallet/addStudentTransaction', { Detail });
     const history = () => room.student.does('wallet/getStudentTransactionHistory').resMsg;
     expect(history()).toMatchObject([{ TransactionStudent: { ReceiptDue: { TransactionID, Detail } } }]);
     room.student.pays();
-    expect(JSON.stringify(history())).not.toContain('ReceiptDue');
+    const due = { TransactionID, Detail: { Action: 'DP', Platform: 'FPS', Amount: 750 } };
+    expect(history()).toContainEqual({ TransactionStudent: expect.objectContaining({ ReceiptDue: due }) });
   });
 
   it('for what can no longer be bought goes into the wallet, and the answer says so', () => {
@@ -323,6 +325,7 @@ it.each([false, true])(
     const ID = room.student.pays({ Platform: 'FPS' });
     age(room, 3);
     age(room, 6);
+    if (!isRenewal) expect(closingTime(room.record())).toBeGreaterThan(Date.now() + DAY);
     scene.staff.transaction({ ID, Status: 1 });
     age(room, 1);
     room.tutor.proposes();

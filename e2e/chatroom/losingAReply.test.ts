@@ -149,6 +149,10 @@ it('a message is sent again once, under the contact guard, and followed by the n
   await answer(student, '未能傳送訊息', '確認');
   expect(texts().slice(2)).toEqual(['等等', '4567']);
 
+  await openRoute(student, 'StudentSettingPage');
+  await tap(student, '登出');
+  await answer(student, '尚未送出', '取消');
+  await tap(student, '返回');
   room.tutor.cancels();
   await button(student, '重新傳送').waitFor({ state: 'detached' });
 });

@@ -85,6 +85,7 @@ describe('talking in a chatroom', () => {
     await mark(student, '傳送失敗').waitFor();
     expect(room.record().messages).toHaveLength(3);
 
+    journey.scene.next('chat/getAWSPushRequest').cut();
     await pickFile(student, '相片', 'a.png', 'image/png', picture);
     await button(conversation(tutor), '相片').waitFor();
     await pickFile(student, 'PDF 檔案', '測驗卷.pdf', 'application/pdf');

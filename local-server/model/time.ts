@@ -4,7 +4,7 @@ import { CaseStatus, PaymentBoxStatus, PostedCaseStatus } from '@/net/records';
 import { DAY, HOUR } from '@/tools/durations';
 import { isRecord } from '../fields';
 import type { World } from '../world';
-import { askForNewTime, hasLessonAhead, lapseRenewal } from './agreements';
+import { askForNewTime, giveTimeToAgree, hasLessonAhead, lapseRenewal } from './agreements';
 import { addBox, closeBoxes, notify, PAYMENT_BOXES } from './boxes';
 import { showDelayed } from './cases';
 import { lapseCoupons } from './coupons';
@@ -68,8 +68,9 @@ const endForgotten = (world: World, room: Room): void => {
 const closeOverdue = (world: World, room: Room, time: number): void => {
   if (room.Status === CaseStatus.awaitingPayment && time > (room.PaymentDeadline ?? time))
     endTimeToPay(world, room);
-  const isForgotten = isArranging(room) && time > closingTime(room);
-  if (isForgotten && receiptsFor(world, room).length === 0) endForgotten(world, room);
+  if (!isArranging(room) || time <= closingTime(room)) return;
+  if (receiptsFor(world, room).length > 0) giveTimeToAgree(world, room);
+  else endForgotten(world, room);
 };
 
 const askForSignatures = (world: World, room: Room, time: number): void => {

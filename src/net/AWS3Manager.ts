@@ -1,5 +1,5 @@
 import { putFile } from '@/platform/localFile';
-import { ask } from './ask';
+import { askRepeatable } from './askRepeatable';
 import type { Id, ServerRequest } from './envelope';
 import type { HttpOutcome } from './Net';
 import type { IntroFileType, UploadAddress } from './records';
@@ -34,7 +34,7 @@ const upload = async (
   type: string,
   addressRequest: ServerRequest,
 ): Promise<HttpOutcome<string>> => {
-  const answer = await ask(addressRequest as ServerRequest<UploadAddress | undefined>);
+  const answer = await askRepeatable(addressRequest as ServerRequest<UploadAddress | undefined>);
   if (answer.kind !== 'done') return answer;
   if (!answer.value) return { kind: 'refused', code: answer.reply.message.resCode };
   const { presignedUrl, url } = answer.value;

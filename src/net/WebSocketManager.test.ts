@@ -130,7 +130,7 @@ describe('the line to the server', () => {
     await ask(requests.getCoupon('opens the line'));
     server.world.nextAnswers.set('wallet/getServerTime', ['silence']);
     vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
-    const uploadEnded = link.besideUpload();
+    const uploadEnded = link.besideUpload(() => {});
     link.probeLine();
     await vi.advanceTimersByTimeAsync(19_000);
     uploadEnded();

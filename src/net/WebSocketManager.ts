@@ -67,7 +67,8 @@ let attemptLimit = ATTEMPT_LIMIT;
  * How long this line has to answer a probe. A slow one gets more time, as the line that replaced it would be slow too.
  */
 let probeLimit = PROBE_LIMIT;
-let uploadsUnderWay = 0;
+/** A function for each upload under way, which ends it. */
+const uploads = new Set<() => void>();
 /** True while the store lists the waiting requests. If the store is reset meanwhile, these requests are dropped. */
 let isQueueInStore = false;
 let loginGate: LoginGate = { isDuringLoginProcess: () => false, logInAgain: async () => 'refused' };
@@ -151,7 +152,7 @@ const dropQueue = (): void => {
   pendingReplies.queueDropped();
 };
 
-/** Closes the line when the user leaves. Requests that still wait are theirs, and are dropped. */
+/** Closes the line when the user leaves. Their uploads end, and requests that still wait are dropped. */
 const disconnectWebSocket = (): void => {
   clearTimeout(retryTimer);
   hasGivenUp = false;
@@ -160,6 +161,7 @@ const disconnectWebSocket = (): void => {
   forgetSocket();
   dropQueue();
   leaving?.close();
+  for (const end of uploads) end();
   store.dispatch(StoreActions.webSocketDisconnectedRequest());
 };
 
@@ -182,7 +184,7 @@ const mustConnect = (): boolean =>
  * under way or another reply is awaited the line stays; during a login it stays unless the login itself is stuck.
  */
 const needsNewLine = (): boolean => {
-  if (!isOpen() || uploadsUnderWay > 0 || pendingReplies.isReplyAwaited()) return false;
+  if (!isOpen() || uploads.size > 0 || pendingReplies.isReplyAwaited()) return false;
   const isLoggingIn = isHeldForLogin || loginGate.isDuringLoginProcess();
   return pendingReplies.stuck().some((text) => !isLoggingIn || LOGIN_REQUEST.test(text));
 };
@@ -214,7 +216,7 @@ const sendMessage = (text: string, waiter?: Waiter): void => {
   clearMessageQueue();
 };
 
-const awaitProbe = (): void => expectWithin(uploadsUnderWay > 0 ? PROBE_BESIDE_UPLOAD : probeLimit, dropLine);
+const awaitProbe = (): void => expectWithin(uploads.size > 0 ? PROBE_BESIDE_UPLOAD : probeLimit, dropLine);
 
 /** Asks for the server's time, only to find out whether the line still works. */
 const probeLine = (): void => {
@@ -375,11 +377,14 @@ export const WebSocketManager = {
       connectWebSocket();
     }
   },
-  /** Gives the line more time to answer during an upload. The upload's end must call the returned function. */
-  besideUpload() {
-    uploadsUnderWay += 1;
+  /**
+   * Gives the line more time to answer during an upload, which `end` ends when the user leaves. Afterwards the returned
+   * function must be called.
+   */
+  besideUpload(end: () => void) {
+    uploads.add(end);
     return () => {
-      uploadsUnderWay -= 1;
+      uploads.delete(end);
       if (isInDoubt) awaitProbe();
       clearMessageQueue();
     };

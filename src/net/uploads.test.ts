@@ -18,6 +18,7 @@ const { FileUploadManager } = await import('./FileUploadManager');
 const { Net } = await import('./Net');
 const { requests } = await import('./requests');
 const { WebSocketManager } = await import('./WebSocketManager');
+const { whileReachable } = await import('./whileReachable');
 const { AppStatusManager } = await import('@/session/AppStatusManager');
 
 const TUTOR = 2001;
@@ -115,6 +116,20 @@ describe('the upload server', () => {
     expect(await read(await FileUploadManager.getTutorCert(exam))).toEqual(['image/png', 'grade 7']);
     const stored = [...server.world.files.keys()].find((name) => name.startsWith('certificates/'));
     expect([stored, (await fetch(`${host}objects/${stored}`)).status]).toEqual([expect.any(String), 404]);
+  });
+});
+
+it('an upload goes on when a line that was dead before it is replaced, but ends when its user leaves', async () => {
+  const newLine = new Promise<void>((opened) => {
+    WebSocketManager.onLineChange((change) => change === 'opened' && opened());
+  });
+  server.world.nextAnswers.set('wallet/getServerTime', ['cut']);
+  WebSocketManager.probeLine();
+  await whileReachable([], async (signal) => {
+    await newLine;
+    expect(signal.aborted).toBe(false);
+    WebSocketManager.disconnectWebSocket();
+    expect(signal.aborted).toBe(true);
   });
 });
 

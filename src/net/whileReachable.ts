@@ -11,9 +11,9 @@ const SLOWEST = 15;
 
 /**
  * Runs an upload, and ends it when the server can't be reached: on a dead network it would go on for minutes, with its
- * page locked. The server is asked for its time meanwhile, to see whether it answers. A line that was lost or replaced
- * ends the upload too, since the upload began on the same network. The upload's own connection may also be the only one
- * that is dead, so the size of the files sets a time limit.
+ * page locked. The server is asked for its time meanwhile, to see whether it answers. A line that has answered and is
+ * then lost ends the upload too, since both used the same network. The upload's own connection may also be the only one
+ * that is dead, so the size of the files sets a time limit. A logout ends the upload at once.
  */
 export const whileReachable = async <Result>(
   files: string[],
@@ -22,9 +22,11 @@ export const whileReachable = async <Result>(
   const sizes = await Promise.all(files.map(readSize));
   const end = new AbortController();
   let timer: ReturnType<typeof setTimeout> | undefined;
+  let hasAnswered = false;
   const look = async () => {
     const { kind } = await ask(requests.getServerTime(), LONGEST_SILENCE);
     if (kind === 'noConnection') end.abort();
+    hasAnswered = true;
     if (!end.signal.aborted) timer = setTimeout(look, GAP);
   };
   look();
@@ -32,9 +34,8 @@ export const whileReachable = async <Result>(
     () => end.abort(),
     LONGEST_SILENCE + sizes.reduce((sum, size) => sum + size, 0) / SLOWEST,
   );
-  const hasLine = WebSocketManager.getState() === 'STATE_CONNECTED';
-  const stopListening = WebSocketManager.onLineChange(() => hasLine && end.abort());
-  const uploadEnded = WebSocketManager.besideUpload();
+  const stopListening = WebSocketManager.onLineChange(() => hasAnswered && end.abort());
+  const uploadEnded = WebSocketManager.besideUpload(() => end.abort());
   try {
     return await upload(end.signal);
   } finally {

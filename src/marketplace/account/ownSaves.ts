@@ -73,6 +73,8 @@ export const saveInTurn = (save: Save): void => {
   sendSaves();
 };
 
+export const hasUnsentSaves = (): boolean => unsent.some(({ owner }) => owner === AppStatusManager.getId());
+
 /** Ends when all saves given to `beforeLoads` have ended. */
 let awaited: Promise<unknown> = Promise.resolve();
 

@@ -1,3 +1,4 @@
+import { unsentMessages } from '@/session/unsentMessages';
 import { type ChatItem, isFrom, isUnsent } from '../model/items';
 import type { Room } from './Room';
 import type { RoomStore } from './roomStore';
@@ -24,6 +25,7 @@ export const keepUnsent = (visit: Visit): (() => void) => {
   const key = [visit.userID, visit.ids.CID, visit.ids.TID].join();
   const earlier = unfinished.get(key);
   unfinished.delete(key);
+  visit.subscribe(() => unsentMessages.note(key, visit.userID, ownIn(visit).some(isUnsent)));
   if (earlier && earlier !== visit) takeOver(visit, earlier);
   return () => {
     if (ownIn(visit).some(isUnsent)) unfinished.set(key, visit);
