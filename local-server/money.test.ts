@@ -65,14 +65,15 @@ describe('a receipt', () => {
     expect(boxes.at(-1)).toMatchObject({ Type: 'PaymentFailed', Status: 0, PaymentDeadline });
   });
 
-  it('can still be sent in later, unless the lessons are paid otherwise', () => {
+  it('can still be sent in later, but not for lessons that are paid otherwise', () => {
     const room = scene.roomAt('accepted', PAIR);
     const Detail = { ...room.ids, Action: 'DP', Platform: 'FPS', Amount: 750 };
     const { TransactionID } = room.student.does('wallet/addStudentTransaction', { Detail });
     const history = () => room.student.does('wallet/getStudentTransactionHistory').resMsg;
     expect(history()).toMatchObject([{ TransactionStudent: { ReceiptDue: { TransactionID, Detail } } }]);
     room.student.pays();
-    expect(JSON.stringify(history())).not.toContain('ReceiptDue');
+    const due = { TransactionID, Detail: { Action: 'DP', Platform: 'FPS', Amount: 750 } };
+    expect(history()).toContainEqual({ TransactionStudent: expect.objectContaining({ ReceiptDue: due }) });
   });
 
   it('for what can no longer be bought goes into the wallet, and the answer says so', () => {

@@ -35,8 +35,11 @@ describe('the start of the app', () => {
     ]);
   });
 
-  it('keeps the saved login when the server answers it with nothing', async () => {
-    journey.server.world.nextAnswers.set('account/simpleLogin', [{ resCode: 1, resMsg: null }]);
+  it.each([
+    ['with nothing', { resCode: 1, resMsg: null }],
+    ['that it failed itself', { resCode: -9992 }],
+  ])('keeps the saved login when the server answers it %s', async (_answer, reply) => {
+    journey.server.world.nextAnswers.set('account/simpleLogin', [reply]);
     const phone = await journey.open({ storage: journey.rememberedLogin('TUTOR', 2001) });
     await journey.waitForRoute(phone, 'StartPage');
     await phone.reload();

@@ -69,6 +69,19 @@ it('a guest whose clock is far ahead sees the courses on offer', async () => {
   await phone.getByText('直播課程推薦').waitFor();
 });
 
+it('time to pay is left although the clock was set past the deadline', async () => {
+  const { scene } = journey;
+  const student = await phoneIn(journey, 'STUDENT', scene.roomAt('accepted'));
+  await bringApp(student, 'back');
+  await student.evaluate((time) => void Object.assign(Date, { now: () => time }), Date.now() + 3 * DAY);
+  const answer = scene.next('wallet/getServerTime').hold();
+  await bringApp(student, 'front');
+  const remaining = student.getByRole('timer').last();
+  await expect.poll(() => remaining.innerText()).toMatch(/^[0\D]*$/);
+  answer.release();
+  await expect.poll(() => remaining.innerText()).toMatch(/[1-9]/);
+});
+
 it('after a night the case list is new, and what was said yesterday stands under that name', async () => {
   const tutor = await journey.openAs('TUTOR', 2001);
   await tutor.getByText('剛剛').first().waitFor();

@@ -138,6 +138,27 @@ test('a receipt counts only once its picture is there, and no lost reply or seco
   );
 });
 
+test('a missing receipt is asked for at the next visit, and stays with its payment when a card has paid meanwhile', async () => {
+  const { room, caseDetail } = agreedCase();
+  const { phone } = await openPayment({ caseDetail });
+  await tap(phone, '轉數快', '確定');
+  await phone.route('**/UserBankReceiptUpload*', (upload) => upload.abort(), { times: 1 });
+  await pickReceipt(phone);
+  await answer(phone, '收據未能上傳', '確認');
+  await button(phone, '返回').last().click();
+  await button(phone, '返回').last().click();
+  await journey.waitForRoute(phone, OPENER);
+
+  await openRoute(phone, 'StudentAccountDepositPage', { caseDetail });
+  await phone.getByText('登記了一筆付款（$1600），尚欠收據').waitFor();
+  await tap(phone, '轉數快', '確定');
+  await phone.getByText('只欠收據').waitFor();
+  room.student.pays();
+  await pickReceipt(phone);
+  await phone.getByText('核對後會存入你的錢包').waitFor();
+  expect(room.student.wallet().rows.filter(({ Platform }) => Platform === 'FPS')).toHaveLength(1);
+});
+
 test('a transfer that comes too late for its lessons goes into the wallet, and no other is asked for', async () => {
   const { room, caseDetail } = agreedCase();
   const { phone, told } = await openPayment({ caseDetail });

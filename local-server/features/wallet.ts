@@ -53,10 +53,10 @@ const historyOf = (world: World, user: Account, { ApplyDate, Size, CID, TID, Tra
     (row) => fits(CID, row.CID) && fits(TID, row.TID) && fits(TransactionType, row.Action),
   );
   return pageOf(rows, (row) => row.ApplyDate, ApplyDate, Size).map(
-    ({ userId: _user, request: _request, held, fromWallet: _share, receiptDue: Detail, ...row }) => ({
+    ({ userId: _user, request: _request, held, fromWallet: _share, receiptDue, ...row }) => ({
       ...row,
       isReceiptWaiting: held === undefined ? undefined : true,
-      ReceiptDue: Detail && { TransactionID: row.ID, Detail },
+      ReceiptDue: receiptDue && { TransactionID: row.ID, ...receiptDue },
     }),
   );
 };

@@ -1,4 +1,4 @@
-import type { OnHoldAmount, TransactionAction } from '@/net/records';
+import type { OnHoldAmount, TransactionAction, TransactionDetail } from '@/net/records';
 import type { Account } from '../seeds/accounts';
 import { stamp, type World } from '../world';
 import { roomsOfUser } from './lookup';
@@ -79,8 +79,18 @@ export const isReceiptWaiting = ({ held }: Transaction): boolean => held !== und
 export const receiptsFor = (world: World, room: Room): Transaction[] =>
   world.transactions.filter((row) => isReceiptWaiting(row) && isForRoom(row, room));
 
-/** The chatroom needs no payment any more, so its receipts become plain deposits. */
+const plainDeposit = ({ Action, Platform, Amount }: TransactionDetail): TransactionDetail => ({
+  Action,
+  Platform,
+  Amount,
+});
+
+/** The chatroom needs no payment any more, so its receipts become plain deposits, also those that are still missing. */
 export const releaseReceipts = (world: World, room: Room): void => {
   for (const row of world.transactions.filter((other) => isWaiting(other) && isForRoom(other, room)))
-    Object.assign(row, { held: undefined, request: undefined, receiptDue: undefined });
+    Object.assign(row, {
+      held: undefined,
+      request: undefined,
+      receiptDue: row.receiptDue && { Detail: plainDeposit(row.receiptDue.Detail) },
+    });
 };

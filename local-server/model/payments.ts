@@ -163,8 +163,9 @@ export const deposit = (
   if (!BY_RECEIPT.includes(detail.Platform)) return { row: pay(), answer: {} };
   const paid = attempt(pay).value;
   const row = paid ?? topUp(world, user, detail);
-  row.receiptDue = detail;
-  return { row, answer: paid ? {} : { isOnlyDeposit: true } };
+  const answer: DepositAnswer = paid ? {} : { isOnlyDeposit: true };
+  row.receiptDue = { Detail: detail, ...answer };
+  return { row, answer };
 };
 
 /**

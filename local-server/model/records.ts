@@ -7,6 +7,7 @@ import {
   type LessonDateTime,
   type MatchCaseRecord,
   type PaidTerms,
+  type ReceiptDue,
   type SalaryDetail,
   type StudentTransaction,
   type SystemMessageRecord,
@@ -58,8 +59,8 @@ export interface Transaction extends StudentTransaction {
   held?: number;
   /** How much the wallet shall add to a payment by receipt. */
   fromWallet?: number;
-  /** The app's request, until the picture of the receipt arrives. */
-  receiptDue?: TransactionDetail;
+  /** Set until the picture of its receipt is there. */
+  receiptDue?: Omit<ReceiptDue, 'TransactionID'>;
 }
 
 export interface Salary extends SalaryDetail {

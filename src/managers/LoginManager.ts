@@ -119,10 +119,10 @@ const saveLogin = (login: SavedLogin): Promise<void> => {
 };
 
 /**
- * Logs in with the saved login. The server sends a code that only this phone's device id can decrypt, and wants it
+ * Sends the saved login. The server first sends a code that only this phone's device id can decrypt, and wants it
  * back.
  */
-const askTokenLogin = async (): Promise<Outcome<LoginReply>> => {
+const exchangeToken = async (): Promise<Outcome<LoginReply>> => {
   const userId = AppStatusManager.getId();
   const { loginId, loginToken } = await AsyncStorageManager.getUserLoginKey(AppStatusManager.getUserType());
   const deviceId = await storedDeviceId();
@@ -132,6 +132,17 @@ const askTokenLogin = async (): Promise<Outcome<LoginReply>> => {
   if (challenge.kind !== 'done') return challenge;
   const randomCode = decryptAES(challenge.value, deviceId ?? '');
   return askLogin(requests.simpleLogin(loginId, loginToken, randomCode));
+};
+
+/** With these codes the server says that it failed itself. */
+const SERVER_FAILURES: readonly number[] = [NO_CONNECTION, -9992];
+
+/** Logs in with the saved login. It is refused only if it is no longer good, since a refusal deletes it. */
+const askTokenLogin = async (): Promise<Outcome<LoginReply>> => {
+  const outcome = await exchangeToken();
+  return outcome.kind === 'refused' && SERVER_FAILURES.includes(outcome.code)
+    ? { kind: 'noConnection' }
+    : outcome;
 };
 
 /**

@@ -1,10 +1,10 @@
 import { useEffect, useEffectEvent, useReducer } from 'react';
-import { serverTime } from '@/platform/clock';
+import { onServerTime, serverTime } from '@/platform/clock';
 import { SECOND } from '@/tools/durations';
 
 /**
- * The whole seconds until a time, then 0. It stays right while another app is in front. `onEnd` is called once for
- * each deadline, at once if it has passed already.
+ * The whole seconds until a time, then 0. It stays right while another app is in front, and goes on if the server's time
+ * shows that it had ended too early. `onEnd` is called when the deadline has passed, at once if it has already.
  */
 export const useSecondsLeft = (deadline: number, onEnd?: () => void): number => {
   const [, redraw] = useReducer((draws: number) => draws + 1, 0);
@@ -19,7 +19,14 @@ export const useSecondsLeft = (deadline: number, onEnd?: () => void): number => 
       else if (left <= 0) end();
     };
     tick();
-    return () => clearTimeout(timer);
+    const unsubscribe = onServerTime(() => {
+      clearTimeout(timer);
+      tick();
+    });
+    return () => {
+      clearTimeout(timer);
+      unsubscribe();
+    };
   }, [deadline]);
 
   return Math.max(0, Math.ceil((deadline - serverTime()) / SECOND)) || 0;

@@ -112,6 +112,13 @@ export interface DepositAnswer {
   isOnlyDeposit?: true;
 }
 
+/** A deposit whose receipt is still missing, and the id to upload it under. */
+export interface ReceiptDue extends DepositAnswer {
+  TransactionID: Id;
+  /** As it was sent. Without the lessons, if they need no payment any more. */
+  Detail: TransactionDetail;
+}
+
 /** The terms on which lessons were paid. Later changes don't affect them. */
 export interface PaidTerms
   extends Pick<
@@ -132,8 +139,8 @@ export interface Transaction {
   /** `Action` decides whether money came or went, whatever the sign here. */
   Amount: number;
   CID?: number | null;
-  /** Set while the receipt of a deposit is missing: the id to upload it under, and the deposit as it was sent. */
-  ReceiptDue?: { TransactionID: Id; Detail: TransactionDetail };
+  /** Set while the receipt of a deposit is missing. */
+  ReceiptDue?: ReceiptDue;
 }
 
 export interface TutorTransaction extends Transaction {

@@ -8,7 +8,7 @@ import { Countdown } from '@/components/time/Countdown';
 import { Colors } from '@/config/Colors';
 import { t } from '@/i18n/Translations';
 import { CaseStatus } from '@/net/records';
-import { serverTime } from '@/platform/clock';
+import { onServerTime, serverTime } from '@/platform/clock';
 import { MINUTE } from '@/tools/durations';
 import { closedText } from '../model/closedRoom';
 import type { StatusRow } from '../model/statusRow';
@@ -51,6 +51,7 @@ export const CountdownRow = () => {
   const record = useRecord();
   const messages = useRoomState((state) => (state.isLoaded ? state.messages : undefined));
   const [, redraw] = useReducer((draws: number) => draws + 1, 0);
+  useEffect(() => onServerTime(redraw), []);
   const isInFront = useIsFocused();
   const row = record && messages && room.variant.statusRowOf(record, messages, room.isTutor, serverTime());
   const closesRoom = row?.kind === 'closing' || row?.kind === 'payment';

@@ -66,6 +66,10 @@ export const StudentAccountDepositView = ({
     ? undefined
     : history.value?.find(({ TransactionStudent }) => TransactionStudent?.isReceiptWaiting);
 
+  const receiptDue = history.value
+    ?.flatMap(({ TransactionStudent }) => TransactionStudent?.ReceiptDue ?? [])
+    .find(({ Detail: { CID, Code } }) => (isCourse ? Code === caseDetail.Code : CID));
+
   const price = priceOf(caseDetail);
   if (price === undefined) return <NoPrice />;
   const amount = isCourse
@@ -88,6 +92,9 @@ export const StudentAccountDepositView = ({
         <PaidAlready
           text={t('Payment.beingChecked', { sum: `$${beingChecked.TransactionStudent.Amount}` })}
         />
+      )}
+      {receiptDue && !beingChecked && (
+        <PaidAlready text={t('Payment.receiptStillDue', { sum: `$${receiptDue.Detail.Amount}` })} />
       )}
       {isCourse ? (
         <ViewLivePaymentDetail course={caseDetail} {...figures} />

@@ -6,7 +6,7 @@ import type { TransactionRequest } from '@/net/records';
 import { requests } from '@/net/requests';
 import { done, isReplyLost, rowsOf } from '@/net/results';
 import { isTutor } from '@/session/role';
-import { findDueReceipt, type RegisteredDeposit } from './dueReceipt';
+import { findEarlier, type RegisteredDeposit } from './earlierDeposit';
 
 /** True when the time to pay has ended between two tries: the deposit still waits, but no lessons wait for it. */
 const cameTooLate = async ({ CID, TID, platform }: TransactionRequest): Promise<boolean> => {
@@ -41,9 +41,9 @@ export const sendReceipt = async (
   picture: string,
   last?: RegisteredDeposit,
 ): Promise<{ problem?: string; record?: RegisteredDeposit; isOnlyDeposit?: boolean }> => {
-  const found = last ? done(last) : await findDueReceipt(deposit);
+  const found = last ? done({ due: last }) : await findEarlier(deposit);
   if (found.kind === 'noConnection') return { problem: t('Tab4_Tutor.AccountDepositPayment.tryAgain') };
-  const known = (found.kind === 'done' && found.value) || undefined;
+  const known = found.kind === 'done' ? found.value.due : undefined;
   const { record, problem } = known ? { record: known } : await register(deposit);
   if (!record) return { problem };
 

@@ -12,7 +12,7 @@ import { done } from '@/net/results';
 import { AppStatusManager } from '@/session/AppStatusManager';
 import { leavePage } from '../leavePage';
 import { paidForOf } from '../payment/methods/order';
-import { findDueReceipt, type RegisteredDeposit } from './dueReceipt';
+import { findEarlier, type RegisteredDeposit } from './earlierDeposit';
 import { receiptMethods } from './receiptMethods';
 import { sendReceipt } from './sendReceipt';
 
@@ -61,8 +61,13 @@ export const useReceipt = (page: PageHandle, platform: ReceiptPlatform) => {
     ReferralID: params.referralID ?? null,
     CaseDetail: isPremium ? caseDetail : undefined,
   };
-  const earlier = useLoad(() => findDueReceipt(deposit));
   const record = useRef<RegisteredDeposit>(undefined);
+  const earlier = useLoad(async () => {
+    const found = await findEarlier(deposit);
+    // It stays this one, even if the lessons are paid from another phone meanwhile.
+    if (found.kind === 'done') record.current ??= found.value.due;
+    return found;
+  });
   const setImage = async (picture: string) => {
     const sent = await page.submit(async () => done(await sendReceipt(deposit, picture, record.current)), {
       pays: true,
@@ -90,5 +95,5 @@ export const useReceipt = (page: PageHandle, platform: ReceiptPlatform) => {
   };
 
   const dollar = isTutor ? Math.ceil(Math.trunc(price) / TOP_UP_STEP) * TOP_UP_STEP : price;
-  return { isTutor, dollar, adminFee, isOnlyReceiptDue: Boolean(earlier.value), setImage };
+  return { isTutor, dollar, adminFee, earlier: earlier.value, setImage };
 };

@@ -34,18 +34,28 @@ const isSame = (known: TransactionDetail, deposit: TransactionRequest): boolean 
   return JSON.stringify({ ...known, ...terms }) === JSON.stringify(known);
 };
 
-/** A top-up pays for nothing in particular, so after a day one of the same amount is another one. */
-const mayBeThis = ({ CID, Code, CaseDetail }: TransactionRequest, { ApplyDate }: Transaction): boolean =>
-  Boolean(CID || Code || CaseDetail) || serverTime() - ApplyDate < DAY;
+const isTopUp = ({ CID, Code, CaseDetail }: TransactionRequest): boolean => !(CID || Code || CaseDetail);
 
-/** Finds this deposit if the user has registered it before, on an earlier visit or by a request whose reply was lost. */
-export const findDueReceipt = async (
-  deposit: TransactionRequest,
-): Promise<Result<RegisteredDeposit | null>> =>
-  mapResult(await readHistory(), (rows) => {
+/** What earlier visits to the page, or a request whose reply was lost, have left of a deposit. */
+export interface EarlierDeposit {
+  /** This very deposit. Only its receipt is missing. */
+  due?: RegisteredDeposit;
+  /** A top-up of the same amount has its receipt. The user may have read that the upload failed. */
+  isTopUpChecked: boolean;
+}
+
+/** A top-up pays for nothing in particular, so after a day one of the same amount is another one. */
+export const findEarlier = async (deposit: TransactionRequest): Promise<Result<EarlierDeposit>> =>
+  mapResult(await readHistory(), (all) => {
+    const rows = isTopUp(deposit) ? all.filter(({ ApplyDate }) => serverTime() - ApplyDate < DAY) : all;
     const due = rows
-      .filter((row) => mayBeThis(deposit, row))
       .flatMap(({ ReceiptDue = [] }) => ReceiptDue)
       .find(({ Detail }) => isSame(Detail, deposit));
-    return due ? { id: due.TransactionID } : null;
+    const isSameTopUp = ({ Action, Platform, Amount }: Transaction) =>
+      Action === 'DP' && Platform === deposit.platform && Amount === deposit.Amount;
+    return {
+      due: due && { id: due.TransactionID, isOnlyDeposit: due.isOnlyDeposit },
+      isTopUpChecked:
+        isTopUp(deposit) && rows.some((row) => row.Status === 0 && !row.ReceiptDue && isSameTopUp(row)),
+    };
   });
