@@ -43,9 +43,9 @@ const post = async (phone: Page, line: Line) => {
 const chatSteps = (phone: Page, line: Line) => {
   const sendAgainIf = (cuts: Parameters<Line['ifCut']>[0]) =>
     line.ifCut(cuts, phone, TOLD.notSent, () => tap(phone, '重新傳送'));
-  /** Sending a file takes three requests: for its address, for the upload, and for the message. */
+  /** Two requests can fail here: the upload and the message. That for the file's address is repeated by itself. */
   const seeFileThrough = async () => {
-    for (const cuts of ['either', 'either', 'before'] as const) await sendAgainIf(cuts);
+    for (const cuts of ['either', 'before'] as const) await sendAgainIf(cuts);
   };
   return {
     async say(text: string, listener: Page) {
