@@ -243,17 +243,22 @@ test('a parent enters a coupon and pays the rest on the web; a refused or cancel
     await button(phone, '確定').click();
   };
   const web = phone.frameLocator('iframe');
+  const tapOnWeb = async (name: string) => {
+    // Playwright waits for a button that moves within its frame, but not for a frame that moves: the layer still rises.
+    await phone.locator('iframe').hover();
+    await web.getByRole('button', { name }).click();
+  };
   journey.scene.next(DEPOSIT).answer(-1806);
   await begin();
   await dismissFailure();
   expect(await phone.locator('iframe').count()).toBe(0);
   await begin();
-  await web.getByRole('button', { name: '取消' }).click();
+  await tapOnWeb('取消');
   await dismissFailure();
   await begin();
   await web.getByText('HK$1465').waitFor();
   journey.scene.next('wallet/checkInstantPayment').actThenCut();
-  await web.getByRole('button', { name: '付款' }).click();
+  await tapOnWeb('付款');
   await phone.getByText('已支付$1465').waitFor();
   await button(phone, '確定').click();
 

@@ -13,7 +13,7 @@ const page = (body: string): HttpAnswer =>
   webPage(`<style>
     body { margin: 0; padding: 48px 30px; font-family: Roboto, sans-serif; text-align: center; color: ${Colors.DarkGray} }
     p { color: ${Colors.RegularGray} } h1 { font-size: 40px; margin: 32px 0 }
-    button { width: 100%; height: 46px; margin-top: 12px; font-size: 16px; border: 0; border-radius: 10px }
+    button { width: 100%; height: 46px; margin-top: 12px; font: 16px Roboto, sans-serif; border: 0; border-radius: 10px }
     [value=pay] { color: white; background: ${Colors.blue} }
   </style>${body}`);
 
