@@ -15,7 +15,7 @@ import { sampleMedia } from '@/marketplace/tutor/sampleMedia';
 import { VideoPlayer } from '@/platform/VideoPlayer';
 import { Form } from './editor/Form';
 
-const text = textsOf('Tab4_Tutor.VideoAudioSamplePage');
+const text = textsOf('Tab4_Tutor.TutorAudioVideoSamplePage');
 const AUDIO_ADVICE = ([1, 2, 3, 4, 5, 6, 7] as const).map((number) => `recommend_audio_${number}` as const);
 const VIDEO_ADVICE = ([1, 2, 3, 4, 5, 6] as const).map((number) => `recommend_video_${number}` as const);
 

@@ -1,4 +1,4 @@
-export const VideoAudioSamplePage = {
+export const TutorAudioVideoSamplePage = {
   title: '錄音及影片示範',
   title_audio: '簡介錄音示範',
   title_video: '簡介影片示範',
