@@ -51,7 +51,7 @@ const endTimeToPay = (world: World, room: Room): void => {
   // If the first lesson was less than a day away, the student had less time to pay, so both can still agree on a new
   // time.
   const isCutShort = room.PaymentDeadline === room.FirstLessonTime && !isTeaching(room);
-  if (hasReceipt ? !hasLessonAhead(room) : isCutShort) askForNewTime(world, room);
+  if (hasReceipt ? !hasLessonAhead(room) : isCutShort) askForNewTime(world, room, room.FirstLessonTime);
   else if (hasReceipt) return;
   else if (isTeaching(room)) lapseRenewal(world, room, '付款限期已過，續課已取消，本期課堂維持不變。');
   else closeUnpaid(world, room);
