@@ -146,6 +146,7 @@ test('a missing receipt is asked for at the next visit, and stays with its payme
   await pickReceipt(phone);
   await answer(phone, '收據未能上傳', '確認');
   await button(phone, '返回').last().click();
+  await phone.getByText('登記了一筆付款（$1600），尚欠收據').waitFor();
   await button(phone, '返回').last().click();
   await journey.waitForRoute(phone, OPENER);
 

@@ -29,7 +29,7 @@ export const AccountDepositPremiumView = ({
   isMatchedBefore,
 }: PremiumViewProps) => {
   const [discount, setDiscount] = useState(NO_DISCOUNT);
-  const history = useLoad(() => ask(requests.getStudentTransactionHistory()));
+  const history = useLoad(() => ask(requests.getStudentTransactionHistory()), { on: 'focus' });
   const kind = bookingKind(booking, isMatchedBefore);
   const { coupons, coupon } = useCoupons({
     enabled: kind === 'renewal',

@@ -54,7 +54,7 @@ export const StudentAccountDepositView = ({
   const isCourse = isCoursePayment(caseDetail);
   const ofCase = isCourse ? {} : { CID: caseDetail.ID, TID: caseDetail.TID };
   const place = isCourse ? { Code: caseDetail.Code } : ofCase;
-  const history = useLoad(() => ask(requests.getStudentTransactionHistory(ofCase)));
+  const history = useLoad(() => ask(requests.getStudentTransactionHistory(ofCase)), { on: 'focus' });
   const { discount, choose, referral } = useDiscount(lastDiscount(history.value ?? [], scholarship));
   const { coupons, coupon } = useCoupons({
     enabled: !isHideCoupon,
