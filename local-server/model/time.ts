@@ -8,6 +8,7 @@ import { askForNewTime, giveTimeToAgree, hasLessonAhead, lapseRenewal } from './
 import { addBox, closeBoxes, notify, PAYMENT_BOXES } from './boxes';
 import { showDelayed } from './cases';
 import { lapseCoupons } from './coupons';
+import { lapseRegistrations } from './courses';
 import { receiptsFor } from './ledger';
 import { caseOf, roomsOfCase } from './lookup';
 import {
@@ -112,6 +113,7 @@ export const runDueRules = (world: World): void => {
   settleDue(world, time);
   showDelayed(world, time);
   lapseCoupons(world, time);
+  lapseRegistrations(world, time);
   renewStanding(world, time);
   for (const record of world.cases) {
     const isOld =
