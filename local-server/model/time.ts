@@ -8,6 +8,7 @@ import { askForNewTime, giveTimeToAgree, hasLessonAhead, lapseRenewal } from './
 import { addBox, closeBoxes, notify, PAYMENT_BOXES, refresh } from './boxes';
 import { showDelayed } from './cases';
 import { lapseCoupons } from './coupons';
+import { lapseRegistrations } from './courses';
 import { receiptsFor } from './ledger';
 import { caseOf, roomsOfCase } from './lookup';
 import {
@@ -51,7 +52,7 @@ const endTimeToPay = (world: World, room: Room): void => {
   // If the first lesson was less than a day away, the student had less time to pay, so both can still agree on a new
   // time.
   const isCutShort = room.PaymentDeadline === room.FirstLessonTime && !isTeaching(room);
-  if (hasReceipt ? !hasLessonAhead(room) : isCutShort) askForNewTime(world, room);
+  if (hasReceipt ? !hasLessonAhead(room) : isCutShort) askForNewTime(world, room, room.FirstLessonTime);
   else if (hasReceipt) return;
   else if (isTeaching(room)) lapseRenewal(world, room, '付款限期已過，續課已取消，本期課堂維持不變。');
   else closeUnpaid(world, room);
@@ -113,6 +114,7 @@ export const runDueRules = (world: World): void => {
   settleDue(world, time);
   showDelayed(world, time);
   lapseCoupons(world, time);
+  lapseRegistrations(world, time);
   renewStanding(world, time);
   for (const record of world.cases) {
     const isOld =
