@@ -69,7 +69,8 @@ const premiumBooking = (world: World, student: Account, booking: Fields): Purcha
   const TutorPrice = tutor.profile.PremiumTutor?.PriceSetting?.[Level]?.individual;
   const [Price, HourPerLesson] = [positiveOf(booking.Price), positiveOf(booking.HourPerLesson)];
   const lessons = lessonsIn(booking.LessonDateTime);
-  demand(tutor.profile.isPremiumTutor && TutorPrice && Price && Price >= TutorPrice, BAD_PAYMENT);
+  demand(tutor.profile.isPremiumTutor && !tutor.DeletedAt, BAD_PAYMENT);
+  demand(TutorPrice && Price && Price >= TutorPrice, BAD_PAYMENT);
   demand(HourPerLesson && lessons.length > 0, BAD_PAYMENT);
   demand(hasLessonAhead({ FirstLessonTime: lessons[0]?.Time }), LESSON_PASSED);
   const earlier = roomsOfUser(world, student).filter(
