@@ -86,6 +86,14 @@ describe('a tutor with a card', () => {
     await phone.getByText('你已申請此個案').waitFor();
   });
 
+  it('is not asked to apply to a case to which the student has invited', async () => {
+    const { ids } = journey.scene.invite(journey.scene.post());
+    const phone = await openAs('TUTOR', 2001);
+    await openRoute(phone, 'CaseInfo', { ID: ids.CID });
+    await phone.getByText('你已獲學生邀請').waitFor();
+    expect(await phone.getByText(/現在申請可獲/).count()).toBe(0);
+  });
+
   it('keeps what changed in the profile while the form was covered, and hears of a refusal after leaving', async () => {
     const { scene } = journey;
     journey.account('TUTOR', 2001).profile.Music_Tutor_Info = { instrument: ['piano'], level: ['L8'] };

@@ -10,6 +10,7 @@ import { type CaseRecord, PostedCaseStatus } from '@/net/records';
 import { depositCover, urgesCard } from '@/pages/apply/deposit/deposit';
 import { bindCardDialog } from '@/pages/apply/deposit/depositDialogs';
 import { CARD_GAIN, InfoBar } from '@/pages/apply/deposit/InfoBar';
+import { ownEntry } from '@/pages/apply/form/sendApplication';
 import { serverTime } from '@/platform/clock';
 import { AppStatusManager } from '@/session/AppStatusManager';
 
@@ -61,7 +62,7 @@ export const CaseBars = ({ page, record, wallet }: CaseBarsProps) => {
     AnalyticsManager.logEvent(`T_casedetails_info_${event}`);
     page.openDialog(dialog);
   };
-  if (record.Status >= PostedCaseStatus.matched) return null;
+  if (record.Status >= PostedCaseStatus.matched || ownEntry(record)) return null;
   return (
     <>
       {urgesCard(wallet, record) && (
