@@ -393,6 +393,10 @@ it('makes the case of a premium booking when it is paid, once', () => {
     .as(1002)
     .does('wallet/addStudentTransaction', { Detail: { ...Detail, Amount: 240, CaseDetail: trial } });
   expect(rowsOf(1002).slice(2)).toEqual(['DP 240 1', 'CM 240 1']);
+
+  scene.room(4001, 2005).student.cancels();
+  expect(rowsOf(1002).slice(4)).toEqual(['RF 1020 1']);
+  expect(scene.case(4001).Status, 'looks for no other tutor').toBe(103);
 });
 
 it('asks a deposit for unlocking, and closes a room in which nothing is agreed', () => {
