@@ -84,6 +84,7 @@ describe('a tutor with a card', () => {
     await phone.getByText('你已申請此個案').waitFor({ state: 'detached' });
     await openRoute(phone, 'CaseInfo', { ID: CID });
     await phone.getByText('你已申請此個案').waitFor();
+    expect(await phone.getByText('早鳥優惠：').count()).toBe(0);
   });
 
   it('is not asked to apply to a case to which the student has invited', async () => {
@@ -91,7 +92,7 @@ describe('a tutor with a card', () => {
     const phone = await openAs('TUTOR', 2001);
     await openRoute(phone, 'CaseInfo', { ID: ids.CID });
     await phone.getByText('你已獲學生邀請').waitFor();
-    expect(await phone.getByText(/現在申請可獲/).count()).toBe(0);
+    expect(await phone.getByText('早鳥優惠：').count()).toBe(0);
   });
 
   it('keeps what changed in the profile while the form was covered, and hears of a refusal after leaving', async () => {

@@ -40,6 +40,9 @@ export const freeScholarship = ({ scholarship, onHoldScholarships }: Wallet, cas
   return Math.max(0, toCents(heldElsewhere.reduce((free, { Amount }) => free - Amount, scholarship)));
 };
 
+/** Payments take whole dollars of the scholarship. */
+export const spendableScholarship = (scholarship = 0): number => Math.floor(scholarship);
+
 export const isVIP = ({ isBindCreditCard, balance }: Wallet): boolean =>
   isBindCreditCard || balance > VIP_ABOVE;
 

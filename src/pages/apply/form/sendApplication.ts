@@ -5,7 +5,7 @@ import { requests } from '@/net/requests';
 import { mapResult, type Result } from '@/net/results';
 import { AppStatusManager } from '@/session/AppStatusManager';
 
-/** The tutor's own application to a case or the student's invitation, unless the tutor has withdrawn or refused it. */
+/** The tutor's own application or invitation to a case, unless it was withdrawn or refused. */
 export const ownEntry = (record: CaseRecord | undefined) =>
   record?.TutorIDList?.find(
     ({ TID, Type }) => sameId(TID, AppStatusManager.getId()) && Type !== ApplicationType.refusedByTutor,

@@ -54,7 +54,8 @@ interface CaseBarsProps {
 /** What the tutor could gain on this case: by a card, by being early, or by taking a case that has waited. */
 export const CaseBars = ({ page, record, wallet }: CaseBarsProps) => {
   const age = serverTime() - record.CreateTime;
-  const hasDiscount = hasFeeDiscount(record);
+  // What a tutor who is in already gets was decided then.
+  const hasDiscount = hasFeeDiscount(record) && !ownEntry(record);
   const call = hasDiscount && finalCallAt(age);
   const mayBeEarly =
     hasDiscount && AppStatusManager.isUserLogin() && (!wallet || depositCover(wallet, record).isCovered);
@@ -62,7 +63,7 @@ export const CaseBars = ({ page, record, wallet }: CaseBarsProps) => {
     AnalyticsManager.logEvent(`T_casedetails_info_${event}`);
     page.openDialog(dialog);
   };
-  if (record.Status >= PostedCaseStatus.matched || ownEntry(record)) return null;
+  if (record.Status >= PostedCaseStatus.matched) return null;
   return (
     <>
       {urgesCard(wallet, record) && (
