@@ -118,15 +118,21 @@ describe('a first lesson at short notice', () => {
     expect(room.tutor.ask('case/tutorConfirmMCaseShortTerm', { Status: 3 }).resCode).toBe(-1326);
   });
 
-  it('ends the time to pay, and then another is agreed on', () => {
-    const room = scene.roomAt('talking', PAIR);
-    room.student.proposes({ LessonDateTime: inHours(9) });
-    room.tutor.accepts();
-    expect(room.record().PaymentDeadline).toBe(room.record().FirstLessonTime);
-    age(room, 0.5);
-    expect(room.record().Status).toBe(0);
-    expect(rowsOf(1002)).toEqual([]);
-  });
+  it.each([
+    [0.5, 0],
+    [12, 103],
+  ])(
+    'ends the time to pay, and then there are some days to agree on another (after %d days: %i)',
+    (days, Status) => {
+      const room = scene.roomAt('talking', PAIR);
+      room.student.proposes({ LessonDateTime: inHours(9) });
+      room.tutor.accepts();
+      expect(room.record().PaymentDeadline).toBe(room.record().FirstLessonTime);
+      age(room, days);
+      expect(room.record().Status).toBe(Status);
+      expect(rowsOf(1002)).toEqual([]);
+    },
+  );
 });
 
 describe('what is pledged in one place', () => {
@@ -390,6 +396,10 @@ it('makes the case of a premium booking when it is paid, once', () => {
     .as(1002)
     .does('wallet/addStudentTransaction', { Detail: { ...Detail, Amount: 240, CaseDetail: trial } });
   expect(rowsOf(1002).slice(2)).toEqual(['DP 240 1', 'CM 240 1']);
+
+  scene.room(4001, 2005).student.cancels();
+  expect(rowsOf(1002).slice(4)).toEqual(['RF 1020 1']);
+  expect(scene.case(4001).Status, 'looks for no other tutor').toBe(103);
 });
 
 it('asks a deposit for unlocking, and closes a room in which nothing is agreed', () => {

@@ -84,6 +84,7 @@ describe('a tutor with a card', () => {
     await phone.getByText('你已申請此個案').waitFor({ state: 'detached' });
     await openRoute(phone, 'CaseInfo', { ID: CID });
     await phone.getByText('你已申請此個案').waitFor();
+    expect(await phone.getByText('早鳥優惠：').count()).toBe(0);
   });
 
   it('keeps what changed in the profile while the form was covered, and hears of a refusal after leaving', async () => {

@@ -176,6 +176,16 @@ describe('the steps of a match', () => {
     expect(room.student.account.ScholarShip - before).toBe(30);
   });
 
+  it('asks for no signature and no renewal once a course is cancelled', async () => {
+    const room = journey.scene.roomAt('matched', { CaseType: 1 });
+    journey.scene.staff.age({ CID: room.ids.CID, hours: 17 * 24 });
+    room.student.cancels({ LessonCompleted: 3 });
+    const [student, tutor] = await bothPhones(journey, room);
+    await button(tutor, '未簽到').first().waitFor();
+    expect(await button(tutor, '簽到').count()).toBe(0);
+    expect(await button(student, '了解續課詳情').isDisabled()).toBe(true);
+  });
+
   it('cancels paid lessons only once the proof is uploaded', async () => {
     const room = journey.scene.roomAt('matched');
     const [student, tutor] = await bothPhones(journey, room);

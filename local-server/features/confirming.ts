@@ -4,7 +4,6 @@ import {
   type ConfirmAnswer,
   ConfirmBoxStatus,
   type CouponDetail,
-  NOTICE_PUSH,
   PaymentBoxStatus,
   type Proposal,
 } from '@/net/records';
@@ -14,7 +13,7 @@ import { BAD_COUPON, LESSON_PASSED, OTHER_AWAITS_PAYMENT, REPEATED, WRONG_STATE 
 import { type Fields, isGiven, membersOf, positiveOf, recordOf } from '../fields';
 import { demand, done, forCaller, forStudent, forTutor, type Handler } from '../handlers';
 import { hasLessonAhead, startTimeToPay } from '../model/agreements';
-import { addBox, announce, closeBoxes, openBoxes, PROPOSAL_BOXES } from '../model/boxes';
+import { addBox, announce, closeBoxes, openBoxes, PROPOSAL_BOXES, refresh } from '../model/boxes';
 import { usableCoupon } from '../model/coupons';
 import { isTutor, ownRoom, roomsOfCase } from '../model/lookup';
 import { lessonsIn } from '../model/purchases';
@@ -93,7 +92,7 @@ const updateMatchCaseLessonTime = forCaller((user, fields, { world }) => {
   addBox(world, room, 'SystemMessageTick', {
     Message: `${isTutor(user) ? '導師' : '學生'}選定上課時間: ${time}`,
   });
-  announce(world, room, { Status: NOTICE_PUSH }, user);
+  refresh(world, room, user);
   return done();
 });
 

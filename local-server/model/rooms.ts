@@ -115,7 +115,10 @@ export const closeRoom = (
   reason: RejectReason = '',
 ): void => {
   const record = caseOf(world, room.ID);
-  if (isTeaching(room)) reopenCase(world, record, room);
+  // Lessons with a premium tutor were booked, not posted, so they look for nobody else.
+  if (isTeaching(room) && room.CaseType === CaseType.premiumTutor)
+    setCaseStatus(world, record, PostedCaseStatus.expired);
+  else if (isTeaching(room)) reopenCase(world, record, room);
   for (const term of room.terms)
     if (!term.isSettled) settleEarly(world, room, term, lessonsTaken(room, term));
   releaseReceipts(world, room);

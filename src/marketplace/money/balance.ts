@@ -44,6 +44,9 @@ export const freeScholarship = ({ scholarship, onHoldScholarships }: Wallet, cas
 export const freeMoney = ({ net, onHoldCases }: Wallet, caseId?: number): number =>
   toCents(onHoldCases.filter(({ CID }) => CID === caseId).reduce((free, { Amount }) => free + Amount, net));
 
+/** Payments take whole dollars of the scholarship. */
+export const spendableScholarship = (scholarship = 0): number => Math.floor(scholarship);
+
 export const isVIP = ({ isBindCreditCard, balance }: Wallet): boolean =>
   isBindCreditCard || balance > VIP_ABOVE;
 
