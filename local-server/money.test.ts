@@ -392,7 +392,10 @@ it('makes the case of a premium booking when it is paid, once', () => {
   const codes = [1, 2].map(() => scene.as(1002).ask('wallet/addStudentTransaction', { Detail }).resCode);
   expect(codes).toEqual([1, -1310]);
   expect(rowsOf(1002)).toEqual(['DP 1020 1', 'CM 1020 1']);
-  expect(scene.room(4001, 2005).record()).toMatchObject({ CaseType: 3, Status: 99 });
+  const { boxes, ...room } = scene.room(4001, 2005).record();
+  expect(room).toMatchObject({ CaseType: 3, Status: 99 });
+  // Nobody has proposed these lessons, so this box alone tells both when they are.
+  expect(boxes[0]?.Message?.match(/\d\d:\d\d/g)).toHaveLength(4);
 
   const trial = {
     ...CaseDetail,

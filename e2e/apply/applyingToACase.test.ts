@@ -85,14 +85,10 @@ describe('a tutor with a card', () => {
     await openRoute(phone, 'CaseInfo', { ID: CID });
     await phone.getByText('你已申請此個案').waitFor();
     expect(await phone.getByText('早鳥優惠：').count()).toBe(0);
-  });
 
-  it('is not asked to apply to a case to which the student has invited', async () => {
-    const { ids } = journey.scene.invite(journey.scene.post());
-    const phone = await openAs('TUTOR', 2001);
-    await openRoute(phone, 'CaseInfo', { ID: ids.CID });
-    await phone.getByText('你已獲學生邀請').waitFor();
-    expect(await phone.getByText('早鳥優惠：').count()).toBe(0);
+    const invitation = journey.scene.roomAt('locked');
+    await openRoute(phone, 'CaseInfo', { ID: invitation.ids.CID });
+    await phone.getByText('學生曾邀請你').waitFor();
   });
 
   it('keeps what changed in the profile while the form was covered, and hears of a refusal after leaving', async () => {

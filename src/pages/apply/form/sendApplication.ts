@@ -11,7 +11,7 @@ export const ownEntry = (record: CaseRecord | undefined) =>
     ({ TID, Type }) => sameId(TID, AppStatusManager.getId()) && Type !== ApplicationType.refusedByTutor,
   );
 
-const ownApplication = (record: CaseRecord | undefined) => {
+export const ownApplication = (record: CaseRecord | undefined) => {
   const entry = ownEntry(record);
   return entry?.isTutorApply ? entry : undefined;
 };
