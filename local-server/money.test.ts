@@ -3,6 +3,8 @@ import { CaseType } from '@/data/caseKinds';
 import { closingTime } from '@/pages/chatroom/model/statusRow';
 import { DAY, HOUR } from '@/tools/durations';
 import { openBoxes } from './model/boxes';
+import { receiptArrived } from './model/payments';
+import { runDueRules } from './model/time';
 import type { RoomScene, Scene } from './scene';
 import { seededWorld } from './testing';
 import type { World } from './world';
@@ -116,15 +118,21 @@ describe('a first lesson at short notice', () => {
     expect(room.tutor.ask('case/tutorConfirmMCaseShortTerm', { Status: 3 }).resCode).toBe(-1326);
   });
 
-  it('ends the time to pay, and then another is agreed on', () => {
-    const room = scene.roomAt('talking', PAIR);
-    room.student.proposes({ LessonDateTime: inHours(9) });
-    room.tutor.accepts();
-    expect(room.record().PaymentDeadline).toBe(room.record().FirstLessonTime);
-    age(room, 0.5);
-    expect(room.record().Status).toBe(0);
-    expect(rowsOf(1002)).toEqual([]);
-  });
+  it.each([
+    [0.5, 0],
+    [12, 103],
+  ])(
+    'ends the time to pay, and then there are some days to agree on another (after %d days: %i)',
+    (days, Status) => {
+      const room = scene.roomAt('talking', PAIR);
+      room.student.proposes({ LessonDateTime: inHours(9) });
+      room.tutor.accepts();
+      expect(room.record().PaymentDeadline).toBe(room.record().FirstLessonTime);
+      age(room, days);
+      expect(room.record().Status).toBe(Status);
+      expect(rowsOf(1002)).toEqual([]);
+    },
+  );
 });
 
 describe('what is pledged in one place', () => {
@@ -356,6 +364,17 @@ it('pays a salary for a term whose last lesson is signed after the renewal', () 
   expect(rowsOf(2005)).toEqual(['DP 300 1']);
 });
 
+it('pays the salary of the letter, however many lessons the tutor has given by the time of the payment', () => {
+  const { profile } = scene.as(2005).account;
+  profile.TotalLessonNum = 46;
+  const room = scene.roomAt('accepted', { ...PAIR, CaseType: CaseType.shortTermCourse });
+  profile.TotalLessonNum = 50;
+  room.student.pays();
+  age(room, 25);
+  room.tutor.signs();
+  expect(world.salaries.at(-1)).toMatchObject({ TID: 2005, Amount: 1208 });
+});
+
 it('makes the case of a premium booking when it is paid, once', () => {
   const PremiumTutor = { PriceSetting: { F4: { individual: 250 } } };
   Object.assign(scene.as(2005).account.profile, { isPremiumTutor: true, PremiumTutor });
@@ -373,7 +392,10 @@ it('makes the case of a premium booking when it is paid, once', () => {
   const codes = [1, 2].map(() => scene.as(1002).ask('wallet/addStudentTransaction', { Detail }).resCode);
   expect(codes).toEqual([1, -1310]);
   expect(rowsOf(1002)).toEqual(['DP 1020 1', 'CM 1020 1']);
-  expect(scene.room(4001, 2005).record()).toMatchObject({ CaseType: 3, Status: 99 });
+  const { boxes, ...room } = scene.room(4001, 2005).record();
+  expect(room).toMatchObject({ CaseType: 3, Status: 99 });
+  // Nobody has proposed these lessons, so this box alone tells both when they are.
+  expect(boxes[0]?.Message?.match(/\d\d:\d\d/g)).toHaveLength(4);
 
   const trial = {
     ...CaseDetail,
@@ -385,6 +407,10 @@ it('makes the case of a premium booking when it is paid, once', () => {
     .as(1002)
     .does('wallet/addStudentTransaction', { Detail: { ...Detail, Amount: 240, CaseDetail: trial } });
   expect(rowsOf(1002).slice(2)).toEqual(['DP 240 1', 'CM 240 1']);
+
+  scene.room(4001, 2005).student.cancels();
+  expect(rowsOf(1002).slice(4)).toEqual(['RF 1020 1']);
+  expect(scene.case(4001).Status, 'looks for no other tutor').toBe(103);
 });
 
 it('asks a deposit for unlocking, and closes a room in which nothing is agreed', () => {
@@ -409,6 +435,24 @@ it('takes what a cheap course leaves of the referral offer off its add-on, as th
   scene.as(1002).does('case/applyTutorCourse', { Code, AdditionItem: [{ Code: 'NORMAL_NOTES001' }] });
   pay(1002, { Amount: 7, ReferralID: 1101 });
   expect(rowsOf(1002)).toEqual(['DP 7 1', 'CM 7 1']);
+});
+
+it('gives the place in a course free at the end of the time to pay, unless staff still check a receipt', () => {
+  const [student, other] = [1002, 1101].map(scene.as);
+  const Code = 'ENG01';
+  for (const one of [student, other]) one?.does('case/applyTutorCourse', { Code });
+  const Detail = { Action: 'DP', Platform: 'FPS', Amount: 480, Code };
+  const ID = Number(student?.does('wallet/addStudentTransaction', { Detail }).TransactionID);
+  receiptArrived(world, ID);
+  for (const course of world.courses) course.PaymentDeadline = Date.now() - 1;
+  const waiting = () => {
+    runDueRules(world);
+    return world.courseRegistrations.map(({ SID }) => SID);
+  };
+  expect(waiting()).toEqual([1002]);
+  scene.staff.transaction({ ID, Status: 101 });
+  expect(waiting()).toEqual([]);
+  expect(world.courses.find((course) => course.Code === Code)).toMatchObject({ ApplyNumber: 14 });
 });
 
 it('asks for the payout account until all of it is saved', () => {

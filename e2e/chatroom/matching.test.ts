@@ -160,12 +160,17 @@ describe('the steps of a match', () => {
     room.tutor.signs();
     journey.scene.staff.age({ CID, hours: 7 * 24 });
     await tutor.evaluate(() => tevrin.back());
+    room.tutor.account.profile.TotalLessonNum = 79;
     await openRoom(tutor, 'TUTOR', room);
     await button(tutor, '簽到').click();
     await doubleTap(button(dialog(tutor), '確認'));
     await sign();
     expect(timesAsked('continueTuition')).toBe(1);
     expect(room.record()).toMatchObject({ Status: 0, NumOfClass: 4, ContinuedCaseCount: 1 });
+    room.student.proposes();
+    await button(tutor, '✓ 接受').click();
+    // The lesson just signed was the 80th. From the next one on the platform takes half a point less.
+    await expect.poll(() => dialog(tutor).getByText('309').count()).toBe(4);
 
     const student = await phoneIn(journey, 'STUDENT', room);
     const before = room.student.account.ScholarShip;
@@ -174,6 +179,16 @@ describe('the steps of a match', () => {
     await button(dialog(student, '領取成功'), '確定').click();
     await button(student, '已領取').waitFor();
     expect(room.student.account.ScholarShip - before).toBe(30);
+  });
+
+  it('asks for no signature and no renewal once a course is cancelled', async () => {
+    const room = journey.scene.roomAt('matched', { CaseType: 1 });
+    journey.scene.staff.age({ CID: room.ids.CID, hours: 17 * 24 });
+    room.student.cancels({ LessonCompleted: 3 });
+    const [student, tutor] = await bothPhones(journey, room);
+    await button(tutor, '未簽到').first().waitFor();
+    expect(await button(tutor, '簽到').count()).toBe(0);
+    expect(await button(student, '了解續課詳情').isDisabled()).toBe(true);
   });
 
   it('cancels paid lessons only once the proof is uploaded', async () => {

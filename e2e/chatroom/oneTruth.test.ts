@@ -48,6 +48,18 @@ it("another tutor's match closes the room that is open, as a refused message doe
   await student.getByRole('status').getByText('限期已過').waitFor();
 });
 
+it('open rooms show a lesson that begins, and its signature', async () => {
+  const room = journey.scene.roomAt('matched', { CaseType: CaseType.shortTermCourse });
+  room.student.account.ScholarShip = 0.6;
+  const [student, tutor] = await bothPhones(journey, room);
+  // Less than a dollar of scholarship can't be spent.
+  await student.getByText('完成課程即賺').waitFor();
+  journey.scene.staff.age({ CID: room.ids.CID, hours: 3 * 24 });
+  await tap(tutor, '簽到');
+  await answer(tutor, '確認簽到');
+  await said(student, /簽到/).waitFor();
+});
+
 it('while one tutor’s lessons await payment, another’s lead to them', async () => {
   const { ids } = journey.scene.roomAt('accepted');
   const rival = journey.scene.roomAt('tutorProposed', { CID: ids.CID, TID: 2005 });

@@ -4,7 +4,7 @@ import { settle } from '../everyPage/visit';
 import { WITH_MICROPHONE } from '../support/browser';
 import { startJourneys } from '../support/journey';
 import { button, doubleTap } from '../support/phone';
-import { clipTimeFrom, dialog, pickFile } from '../support/steps';
+import { answer, clipTimeFrom, dialog, pickFile } from '../support/steps';
 import { bothPhones, composer, conversation, mark, openRoom, phoneIn, said, write } from './rooms';
 
 const journey = startJourneys(WITH_MICROPHONE);
@@ -69,6 +69,48 @@ describe('talking in a chatroom', () => {
     await openRoom(student, 'STUDENT', room);
     await mark(student, '傳送失敗').waitFor();
     expect([await said(student, '好的').count(), room.record().messages.length]).toEqual([2, 4]);
+  });
+
+  it('brings back what was unsent when the phone closed the app, until it is sent or removed', async () => {
+    const room = journey.scene.roomAt('talking');
+    const texts = () =>
+      room
+        .record()
+        .messages.slice(3)
+        .map(({ Message }) => Message);
+    const student = await phoneIn(journey, 'STUDENT', room);
+    const reopen = async () => {
+      await student.reload();
+      await student.getByRole('tab').first().waitFor();
+      await openRoom(student, 'STUDENT', room);
+      await conversation(student).waitFor();
+    };
+    await write(student, '好的');
+    await mark(student, '已傳送').waitFor();
+    journey.scene.next('chat/addChatMessage').answer(-1132);
+    await write(student, '好的');
+    await mark(student, '傳送失敗').waitFor();
+    // The server gets this one, but the app is closed before the reply.
+    const reply = journey.scene.next('chat/addChatMessage').hold();
+    await write(student, '下晝都可以');
+    await reply.arrived;
+
+    await reopen();
+    await mark(student, '傳送失敗').waitFor();
+    expect([await said(student, '好的').count(), await said(student, '下晝都可以').count()]).toEqual([2, 1]);
+    await button(student, '重新傳送').click();
+    await expect.poll(texts).toEqual(['好的', '下晝都可以', '好的']);
+    await expect.poll(() => mark(student, '傳送失敗').count()).toBe(0);
+
+    journey.scene.next('chat/addChatMessage').answer(-1132);
+    await write(student, '唔使喇');
+    await reopen();
+    await button(student, '刪除').click();
+    await answer(student, '刪除這則未能傳送的訊息', '刪除');
+    await said(student, '唔使喇').waitFor({ state: 'detached' });
+    await reopen();
+    expect(await mark(student, '傳送失敗').count()).toBe(0);
+    expect(texts()).toHaveLength(3);
   });
 
   it('sends photos, documents and recordings, and marks one whose upload fails', async () => {

@@ -19,6 +19,9 @@ const openGalleryAs = async (role: UserType, id: number, section: string) => {
   return { phone, account, password: account.Pwd };
 };
 
+const draftOf = (ID: number) => ({ CHATROOM_DRAFT: [[`${ID},3001,2001`, 'hello']] });
+const storedDrafts = (phone: Page) => phone.evaluate(() => localStorage.getItem('CHATROOM_DRAFT'));
+
 it('a tutor changes the password at the second try, links Google and deletes the account', async () => {
   const { phone, account, password } = await openGalleryAs('TUTOR', 2001, 'account');
   const field = (name: string) => phone.getByLabel(name, { exact: true });
@@ -60,7 +63,7 @@ it.each([
 ] as const)(
   'a %s reads of the 30 days, also where the reply to the deletion was lost',
   async (role, ID, tab, settings, reason) => {
-    const phone = await journey.openAs(role, ID, { tab });
+    const phone = await journey.openAs(role, ID, { tab, storage: draftOf(ID) });
     await tap(phone, settings, '刪除我的帳戶', reason);
     await phone.getByLabel('電話號碼', { exact: true }).fill(journey.account(role, ID).Phone);
     journey.scene.next('account/deleteAccount').actThenCut();
@@ -69,11 +72,12 @@ it.each([
     await button(phone, '確認').click();
     await journey.waitForRoute(phone, 'StartPage');
     expect([timesAsked('deleteAccount'), await phone.getByRole('dialog').count()]).toEqual([1, 0]);
+    expect(await storedDrafts(phone)).toBe('[]');
   },
 );
 
 it('a tutor whose line stays away after the deletion reads of the 30 days once it is back', async () => {
-  const phone = await journey.openAs('TUTOR', 2005, { tab: 'AccountSummary' });
+  const phone = await journey.openAs('TUTOR', 2005, { tab: 'AccountSummary', storage: draftOf(2005) });
   await tap(phone, '設定', '刪除我的帳戶', '我在Tevrin找不到個案');
   await phone.getByLabel('電話號碼', { exact: true }).fill(journey.account('TUTOR', 2005).Phone);
   const reply = journey.scene.next('account/deleteAccount').hold();
@@ -90,6 +94,7 @@ it('a tutor whose line stays away after the deletion reads of the 30 days once i
   await passUntil(phone, async () => (await phone.getByText(/^刪除申請成功/).count()) > 0);
   await button(phone, '確認').click();
   await journey.waitForRoute(phone, 'StartPage');
+  expect(await storedDrafts(phone)).toBe('[]');
 });
 
 const pickVideo = async (phone: Page) => {

@@ -146,6 +146,7 @@ test('a missing receipt is asked for at the next visit, and stays with its payme
   await pickReceipt(phone);
   await answer(phone, '收據未能上傳', '確認');
   await button(phone, '返回').last().click();
+  await phone.getByText('登記了一筆付款（$1600），尚欠收據').waitFor();
   await button(phone, '返回').last().click();
   await journey.waitForRoute(phone, OPENER);
 
@@ -196,11 +197,12 @@ test('a card payment that comes after the first lesson says that a new time must
   expect(room.student.wallet().rows).toEqual([]);
 });
 
-test('whoever has sent a receipt reads so before paying again', async () => {
+test('whoever has sent a receipt reads so before paying again, and is asked for the same sum', async () => {
   const { room, caseDetail } = agreedCase();
   room.student.pays({ Platform: 'FPS' });
   const { phone } = await openPayment({ caseDetail });
   await phone.getByText('正在核對你較早前提交的付款（$1600）').waitFor();
+  await phone.getByText('$1600', { exact: true }).waitFor();
 });
 
 test('a coupon that is spent elsewhere while it is chosen is dropped before the payee is shown', async () => {
@@ -282,23 +284,49 @@ test('a payment page that is handed another bill keeps no discount of the first'
   await phone.getByText('$400', { exact: true }).waitFor();
 });
 
-test('a premium renewal offers no method before the balance is known, and is paid by the scholarship though the reply is lost', async () => {
-  const { scene } = journey;
-  scene.staff.grant({ ID: PARENT, scholarship: 2000 });
-  Object.assign(scene.as(2001).account.profile, {
+/** Four weekly lessons with a premium tutor, the first in a week or later. */
+const premiumBooking = (hoursLater = 0) => {
+  Object.assign(journey.scene.as(2001).account.profile, {
     isPremiumTutor: true,
     PremiumTutor: { PriceSetting: { F4: { individual: 250 } } },
   });
-  const LessonDateTime = [1, 2, 3, 4].map((week) => ({ Time: Date.now() + week * 604_800_000 }));
-  const CaseDetail = {
-    CaseType: 3,
-    TID: 2001,
-    Subject: ['math'],
-    Level: 'F4',
-    Price: 300,
-    HourPerLesson: 1.5,
+  const first = Date.now() + hoursLater * 3_600_000;
+  const LessonDateTime = [1, 2, 3, 4].map((week) => ({ Time: first + week * 604_800_000 }));
+  return {
+    ...{ CaseType: 3, TID: 2001, Subject: ['math'], Level: 'F4', Price: 300, HourPerLesson: 1.5 },
     LessonDateTime,
   };
+};
+
+test('a booking paid by receipt is asked for once, although its lesson times were chosen anew before the picture was there', async () => {
+  const { scene } = journey;
+  const { phone } = await openPayment({ CaseType: 3, CaseDetail: premiumBooking() });
+  await button(phone, '轉數快').click();
+  await phone.route('**/UserBankReceiptUpload*', (upload) => upload.abort(), { times: 1 });
+  await pickReceipt(phone);
+  await answer(phone, '收據未能上傳', '確認');
+
+  const CaseDetail = premiumBooking(5);
+  await openRoute(phone, 'StudentAccountDepositPage', { CaseType: 3, CaseDetail });
+  await phone.getByText('登記了一筆付款（$1800），尚欠收據').waitFor();
+  await button(phone, '轉數快').click();
+  await phone.getByText('只欠收據').waitFor();
+  await pickReceipt(phone);
+  await answer(phone, '上傳成功', '確認');
+  await openRoute(phone, 'StudentAccountDepositPage', { CaseType: 3, CaseDetail });
+  await phone.getByText('預約這位導師的付款（$1800）').waitFor();
+
+  const { rows } = scene.as(PARENT).wallet();
+  expect(rows).toMatchObject([{ Amount: 1800, Status: 0 }]);
+  scene.staff.transaction({ ID: Number(rows[0]?.ID), Status: 1 });
+  const [{ Time } = { Time: 0 }] = CaseDetail.LessonDateTime;
+  expect(journey.server.world.rooms.at(-1)).toMatchObject({ SID: PARENT, Status: 99, FirstLessonTime: Time });
+});
+
+test('a premium renewal offers no method before the balance is known, and is paid by the scholarship though the reply is lost', async () => {
+  const { scene } = journey;
+  scene.staff.grant({ ID: PARENT, scholarship: 2000 });
+  const CaseDetail = premiumBooking();
   const phone = await openPhone();
   scene.next('wallet/getAccountBalance').answer(-1132);
   const { told } = await openPayment({ CaseType: 3, CaseDetail }, phone);

@@ -4,7 +4,6 @@ import {
   type ConfirmAnswer,
   ConfirmBoxStatus,
   type CouponDetail,
-  NOTICE_PUSH,
   PaymentBoxStatus,
   type Proposal,
 } from '@/net/records';
@@ -14,7 +13,7 @@ import { BAD_COUPON, LESSON_PASSED, OTHER_AWAITS_PAYMENT, REPEATED, WRONG_STATE 
 import { type Fields, isGiven, membersOf, positiveOf, recordOf } from '../fields';
 import { demand, done, forCaller, forStudent, forTutor, type Handler } from '../handlers';
 import { hasLessonAhead, startTimeToPay } from '../model/agreements';
-import { addBox, announce, closeBoxes, openBoxes, PROPOSAL_BOXES } from '../model/boxes';
+import { addBox, announce, closeBoxes, openBoxes, PROPOSAL_BOXES, refresh } from '../model/boxes';
 import { usableCoupon } from '../model/coupons';
 import { isTutor, ownRoom, roomsOfCase } from '../model/lookup';
 import { lessonsIn } from '../model/purchases';
@@ -93,7 +92,7 @@ const updateMatchCaseLessonTime = forCaller((user, fields, { world }) => {
   addBox(world, room, 'SystemMessageTick', {
     Message: `${isTutor(user) ? '導師' : '學生'}選定上課時間: ${time}`,
   });
-  announce(world, room, { Status: NOTICE_PUSH }, user);
+  refresh(world, room, user);
   return done();
 });
 
@@ -104,6 +103,11 @@ const proposalOf = (source: Proposal): Proposal => {
 
 const ownProposal = (user: Account) =>
   isTutor(user) ? CaseStatus.tutorProposed : CaseStatus.studentProposed;
+
+/** The tutor has read the letter, which counts the lessons given so far. */
+const countLessons = (user: Account, room: Room): void => {
+  if (isTutor(user)) room.lessonsGivenBefore = user.profile.TotalLessonNum;
+};
 
 type Step = (world: World, user: Account, room: Room, fields: Fields) => ConfirmAnswer;
 
@@ -120,6 +124,7 @@ const propose: Step = (world, user, room, fields) => {
     REPEATED,
   );
   room.CouponDetail = CouponDetail;
+  countLessons(user, room);
   closeBoxes(room, PROPOSAL_BOXES, ConfirmBoxStatus.refusedBySystem);
   addBox(world, room, isTutor(user) ? 'TutorFirstConfirm' : 'StudentFirstConfirm', {
     ...proposalOf(room),
@@ -172,6 +177,7 @@ const accept: Step = (world, user, room, fields) => {
   const CouponDetail = isTutor(user) ? couponIn(world, user, room, fields) : box.CouponDetail;
   Object.assign(room, proposalOf(box), { CouponDetail });
   Object.assign(box, { Status: ConfirmBoxStatus.accepted, CouponDetail: structuredClone(CouponDetail) });
+  countLessons(user, room);
   if (isCourse(room)) room.NumOfClass = room.LessonDateTime.length || room.NumOfClass;
   if (!isUnpaid) return askForPayment(world, user, room);
   match(world, room, undefined, user);

@@ -4,6 +4,7 @@ import { type Fields, isGiven, listOf, membersOf, positiveOf, recordOf, textsOf 
 import { type Context, demand, done, forStudent, type Handler, readerOf } from '../handlers';
 import { giveCoupon } from '../model/coupons';
 import {
+  cancelRegistration,
   courseOf,
   isOldStudent,
   masterOf,
@@ -126,8 +127,7 @@ const applyTutorCourse = forStudent((student, fields, { world }) => {
 const cancelTutorCourse = forStudent((student, { Code }, { world }) => {
   const registration = ownRegistration(world, student, Code);
   demand(registration.Status !== PAID, WRONG_STATE);
-  world.courseRegistrations = world.courseRegistrations.filter((one) => one !== registration);
-  takeSeat(world, registration.Code, -1);
+  cancelRegistration(world, student, registration);
   return done();
 });
 

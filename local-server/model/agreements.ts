@@ -28,22 +28,22 @@ const tellBoth = (world: World, room: Room, Message: string): void => {
 
 const dayOf = (time: number): number => Math.floor(time / DAY);
 
-/** Leaves student and tutor at least one more day to agree on the lessons, however long they have waited. */
-export const giveTimeToAgree = (world: World, room: Room): void => {
-  const ExtendDay = dayOf(Date.now()) - dayOf(room.CreateTime) - 2;
+/** Leaves student and tutor at least one more day after `from` to agree on the lessons, however long they have waited. */
+export const giveTimeToAgree = (world: World, room: Room, from = Date.now()): void => {
+  const ExtendDay = dayOf(from) - dayOf(room.CreateTime) - 2;
   if (!isTeaching(room) && ExtendDay > (room.ExtendDay ?? 0)) room.ExtendDay = ExtendDay;
   // A renewal ends some days after its last step, so this is one.
   room.LastUpdate = stamp(world);
 };
 
 /**
- * The first lesson has begun and isn't paid: both must agree on a new time. Receipts that staff still check then pay
- * for the new agreement.
+ * The first lesson has begun and isn't paid: both must agree on a new time, and their time for that begins at `from`.
+ * Receipts that staff still check then pay for the new agreement.
  */
-export const askForNewTime = (world: World, room: Room): void => {
+export const askForNewTime = (world: World, room: Room, from?: number): void => {
   closeBoxes(room, PAYMENT_BOXES, PaymentBoxStatus.expired);
   Object.assign(room, { PaymentDeadline: undefined, ConfirmDiscount: undefined, CouponDetail: undefined });
-  giveTimeToAgree(world, room);
+  giveTimeToAgree(world, room, from);
   setRoomStatus(world, room, CaseStatus.talking);
   tellBoth(world, room, '首堂時間已過而學費仍未確認，請重新約定上課時間。');
 };

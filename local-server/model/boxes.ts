@@ -87,5 +87,9 @@ export const announce = (world: World, room: Room, news: Omit<CaseStatusPush, 'C
       push(world, userOf(world, ID), 'systemMessage', { CID: room.ID, TID: room.TID, ...news });
 };
 
+/** Lets open chatrooms show what is new in them. */
+export const refresh = (world: World, room: Room, by?: Account): void =>
+  announce(world, room, { Status: NOTICE_PUSH }, by);
+
 export const notify = (world: World, room: Room, Message: string, by?: Account): void =>
   announce(world, room, { Status: NOTICE_PUSH, Message }, by);

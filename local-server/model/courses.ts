@@ -3,12 +3,12 @@ import { type CourseRecord, CourseRegistrationStatus, type TransactionDetail } f
 import { BAD_PAYMENT, NO_SUCH_CASE, REPEATED, WRONG_STATE } from '../codes';
 import { demand } from '../handlers';
 import type { Account } from '../seeds/accounts';
-import type { World } from '../world';
-import { book, isWaiting, rowsOf, sumOf } from './ledger';
+import { userOf, type World } from '../world';
+import { book, isReceiptWaiting, isWaiting, releaseDeposits, rowsOf, sumOf } from './ledger';
 import type { Purchase } from './purchase';
-import type { Registration } from './records';
+import type { Registration, Transaction } from './records';
 
-const { registered: PAID, underReview } = CourseRegistrationStatus;
+const { registered: PAID, underReview, unpaid } = CourseRegistrationStatus;
 const REFERRAL_OFFER = 100;
 
 export const courseOf = (world: World, Code: unknown): CourseRecord => {
@@ -37,15 +37,18 @@ export const ownRegistration = (world: World, student: Account, Code: unknown): 
   return registration;
 };
 
-/** A registration is under review while staff check a receipt for it. */
-export const statusOf = (world: World, student: Account, { Code, Status }: Registration): number => {
+const depositsFor = (world: World, student: Account, { Code }: Registration): Transaction[] => {
   const codes = [Code, masterOf(world, Code)?.Code];
-  const hasReceipt = rowsOf(world, student).some(
-    (row) =>
-      isWaiting(row) && row.held !== undefined && row.request?.Code && codes.includes(row.request.Code),
+  return rowsOf(world, student).filter(
+    (row) => isWaiting(row) && row.request?.Code && codes.includes(row.request.Code),
   );
-  return Status !== PAID && hasReceipt ? underReview : Status;
 };
+
+/** A registration is under review while staff check a receipt for it. */
+export const statusOf = (world: World, student: Account, registration: Registration): number =>
+  registration.Status !== PAID && depositsFor(world, student, registration).some(isReceiptWaiting)
+    ? underReview
+    : registration.Status;
 
 /** True if the student has paid for another course. */
 export const isOldStudent = (world: World, SID: number | undefined, course: CourseRecord): boolean => {
@@ -67,6 +70,23 @@ export const takeSeat = (world: World, Code: string, seats: 1 | -1): void => {
     if (!course) continue;
     course.ApplyNumber = (course.ApplyNumber ?? 0) + seats;
     course.RemainQuota = (course.RemainQuota ?? 0) - seats;
+  }
+};
+
+/** Cancels a registration, which frees its place. Money that is still under way for it goes into the wallet. */
+export const cancelRegistration = (world: World, student: Account, registration: Registration): void => {
+  releaseDeposits(depositsFor(world, student, registration));
+  world.courseRegistrations = world.courseRegistrations.filter((one) => one !== registration);
+  takeSeat(world, registration.Code, -1);
+};
+
+/** Cancels the registrations that weren't paid in time. While staff check a receipt for one, it stays. */
+export const lapseRegistrations = (world: World, time: number): void => {
+  for (const registration of world.courseRegistrations) {
+    const student = userOf(world, registration.SID);
+    const { PaymentDeadline = time } = courseOf(world, registration.Code);
+    if (PaymentDeadline < time && statusOf(world, student, registration) === unpaid)
+      cancelRegistration(world, student, registration);
   }
 };
 

@@ -85,12 +85,18 @@ const plainDeposit = ({ Action, Platform, Amount }: TransactionDetail): Transact
   Amount,
 });
 
-/** The chatroom needs no payment any more, so its receipts become plain deposits, also those that are still missing. */
-export const releaseReceipts = (world: World, room: Room): void => {
-  for (const row of world.transactions.filter((other) => isWaiting(other) && isForRoom(other, room)))
+/**
+ * What these deposits should pay for needs no payment any more, so they only go into the wallet. The same holds for
+ * receipts that are still missing.
+ */
+export const releaseDeposits = (rows: Transaction[]): void => {
+  for (const row of rows)
     Object.assign(row, {
       held: undefined,
       request: undefined,
       receiptDue: row.receiptDue && { Detail: plainDeposit(row.receiptDue.Detail) },
     });
 };
+
+export const releaseReceipts = (world: World, room: Room): void =>
+  releaseDeposits(world.transactions.filter((row) => isWaiting(row) && isForRoom(row, room)));

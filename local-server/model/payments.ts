@@ -1,5 +1,6 @@
 import { CaseType } from '@/data/caseKinds';
 import { isSamePlace } from '@/marketplace/money/coupons';
+import { isSamePayment } from '@/marketplace/money/deposits';
 import {
   CaseStatus,
   type CouponDefinition,
@@ -146,6 +147,19 @@ const payFor = (world: World, user: Account, detail: TransactionDetail, purchase
 };
 
 /**
+ * A student may choose other lesson times from a premium tutor before the receipt is there. Registered again, the
+ * payment replaces the earlier one and keeps its id, so that it is asked for only once.
+ */
+const replaceBooking = (world: World, user: Account, row: Transaction, detail: TransactionDetail): void => {
+  const earlier = rowsOf(world, user).find(
+    ({ receiptDue }) => receiptDue?.Detail.CaseDetail && isSamePayment(receiptDue.Detail, detail),
+  );
+  if (!earlier) return;
+  world.transactions.splice(world.transactions.indexOf(earlier), 1);
+  row.ID = earlier.ID;
+};
+
+/**
  * Books a deposit and pays for what the request names: at once by card or wallet, else when staff approve it. A
  * receipt is for money that has been sent already. So if it can't pay for anything any more, the money goes into the
  * wallet.
@@ -164,6 +178,7 @@ export const deposit = (
   const paid = attempt(pay).value;
   const row = paid ?? topUp(world, user, detail);
   const answer: DepositAnswer = paid ? {} : { isOnlyDeposit: true };
+  replaceBooking(world, user, row, detail);
   row.receiptDue = { Detail: detail, ...answer };
   return { row, answer };
 };

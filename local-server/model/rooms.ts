@@ -115,7 +115,10 @@ export const closeRoom = (
   reason: RejectReason = '',
 ): void => {
   const record = caseOf(world, room.ID);
-  if (isTeaching(room)) reopenCase(world, record, room);
+  // Lessons with a premium tutor were booked, not posted, so they look for nobody else.
+  if (isTeaching(room) && room.CaseType === CaseType.premiumTutor)
+    setCaseStatus(world, record, PostedCaseStatus.expired);
+  else if (isTeaching(room)) reopenCase(world, record, room);
   for (const term of room.terms)
     if (!term.isSettled) settleEarly(world, room, term, lessonsTaken(room, term));
   releaseReceipts(world, room);
@@ -171,7 +174,7 @@ export const match = (
     tuition: tuitionOf(room),
     paid: 0,
     feeOwed: isCourse(room) ? 0 : feeOf(room),
-    salary: isCourse(room) ? salaryOf(room, tutor.profile.TotalLessonNum ?? 0) : 0,
+    salary: isCourse(room) ? salaryOf(room, room.lessonsGivenBefore ?? tutor.profile.TotalLessonNum ?? 0) : 0,
     terms: { ...paidTermsOf(room), Price: room.TutorPrice ?? room.Price },
     isSettled: false,
     ...payment,

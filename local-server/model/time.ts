@@ -5,9 +5,10 @@ import { DAY, HOUR } from '@/tools/durations';
 import { isRecord } from '../fields';
 import type { World } from '../world';
 import { askForNewTime, giveTimeToAgree, hasLessonAhead, lapseRenewal } from './agreements';
-import { addBox, closeBoxes, notify, PAYMENT_BOXES } from './boxes';
+import { addBox, closeBoxes, notify, PAYMENT_BOXES, refresh } from './boxes';
 import { showDelayed } from './cases';
 import { lapseCoupons } from './coupons';
+import { lapseRegistrations } from './courses';
 import { receiptsFor } from './ledger';
 import { caseOf, roomsOfCase } from './lookup';
 import {
@@ -51,7 +52,7 @@ const endTimeToPay = (world: World, room: Room): void => {
   // If the first lesson was less than a day away, the student had less time to pay, so both can still agree on a new
   // time.
   const isCutShort = room.PaymentDeadline === room.FirstLessonTime && !isTeaching(room);
-  if (hasReceipt ? !hasLessonAhead(room) : isCutShort) askForNewTime(world, room);
+  if (hasReceipt ? !hasLessonAhead(room) : isCutShort) askForNewTime(world, room, room.FirstLessonTime);
   else if (hasReceipt) return;
   else if (isTeaching(room)) lapseRenewal(world, room, '付款限期已過，續課已取消，本期課堂維持不變。');
   else closeUnpaid(world, room);
@@ -77,13 +78,13 @@ const askForSignatures = (world: World, room: Room, time: number): void => {
   for (const term of room.terms) {
     const lessons = lessonsOfTerm(room, term);
     const mayRenew = room.CaseType === CaseType.shortTermCourse && lessons === room.LessonDateTime;
-    for (const lesson of lessons.filter(
-      ({ Time, isShowConfirmation }) => Time <= time && !isShowConfirmation,
-    )) {
+    const begun = lessons.filter(({ Time, isShowConfirmation }) => Time <= time && !isShowConfirmation);
+    for (const lesson of begun) {
       lesson.isShowConfirmation = true;
       addBox(world, room, 'LessonConfirmation', { LessonTime: lesson.Time });
       if (mayRenew && lesson === lessons.at(-2)) addBox(world, room, 'ReissuanceCourse');
     }
+    if (begun.length > 0) refresh(world, room);
   }
 };
 
@@ -97,6 +98,7 @@ const settleDue = (world: World, time: number): void => {
   );
   for (const room of due) for (const term of room.terms) if (!term.isSettled) settle(world, room, term);
   takeFees(world, due);
+  for (const room of due) refresh(world, room);
 };
 
 /**
@@ -112,6 +114,7 @@ export const runDueRules = (world: World): void => {
   settleDue(world, time);
   showDelayed(world, time);
   lapseCoupons(world, time);
+  lapseRegistrations(world, time);
   renewStanding(world, time);
   for (const record of world.cases) {
     const isOld =

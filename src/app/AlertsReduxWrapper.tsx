@@ -9,6 +9,7 @@ import { LOGIN_PAGE } from '@/managers/targets';
 import { StoreActions, type StoreState } from '@/net/store';
 import { WebSocketManager } from '@/net/WebSocketManager';
 import { AppStatusManager } from '@/session/AppStatusManager';
+import { deleteDraftsOf } from '@/session/drafts';
 import { type SystemMessage, systemMessageIn } from './systemMessage';
 
 /**
@@ -20,6 +21,7 @@ const endSession = (kind: SystemMessage['kind']): void => {
   WebSocketManager.getReduxStore().dispatch(StoreActions.resetReduxState());
   if (currentRoute() === 'StartPage' || kind === 'lostConnection') return;
   WebSocketManager.disconnectWebSocket();
+  if (kind === 'loginRefused' && AppStatusManager.isDeletionOpen()) deleteDraftsOf(AppStatusManager.getId());
   LoginManager.resetLoginInfo();
   const loginPage = LOGIN_PAGE[AppStatusManager.getUserType() ?? 'STUDENT'];
   startOver(AppStatusManager.isDeletionOpen() ? 'StartPage' : loginPage);

@@ -15,13 +15,22 @@ export const setClock = (time: number): void => {
 /** Goes on evenly when the user sets the device's clock, but may stand still while the device sleeps. */
 const steadyTime = (): number => Math.round(performance.now()) + offset;
 
-/** The server's time less the steady time. Undefined until the server has told its time. */
-let lead: number | undefined;
+/** What the steady time has missed while the device slept. */
+let missed = 0;
 /** The phone's clock less the steady time, when the app last left the front. */
-let driftAsleep = 0;
+let driftAsleep = now() - steadyTime();
+
+/**
+ * Milliseconds that count on evenly, for "how long ago": subtract an earlier value from a later one. Two values of
+ * `serverTime()` don't do for that, since the server's first answer may come between them.
+ */
+export const runningTime = (): number => steadyTime() + missed;
+
+/** The server's time less the running time. Undefined until the server has told its time. */
+let lead: number | undefined;
 
 /** The server's time, calculated from its last answer. Before the first answer it is the phone's clock. */
-export const serverTime = (): number => (lead === undefined ? now() : steadyTime() + lead);
+export const serverTime = (): number => (lead === undefined ? now() : runningTime() + lead);
 
 /** Call it when the app leaves the front. */
 export const fallAsleep = (): void => {
@@ -34,7 +43,8 @@ const answers = createListeners();
 export const onServerTime = answers.subscribe;
 
 export const setServerTime = (time: number): void => {
-  lead = time - steadyTime();
+  lead ??= time - runningTime();
+  missed = time - lead - steadyTime();
   fallAsleep();
   answers.notify();
 };
@@ -44,5 +54,5 @@ export const setServerTime = (time: number): void => {
  * set forward meanwhile looks the same, until the server's next answer; one that was set back doesn't count.
  */
 export const wakeUp = (): void => {
-  if (lead !== undefined) lead += Math.max(0, now() - steadyTime() - driftAsleep);
+  missed += Math.max(0, now() - steadyTime() - driftAsleep);
 };

@@ -1,4 +1,4 @@
-/** The senders of chat messages that have not arrived, by chatroom. Closing the app loses such messages. */
+/** The senders of chat messages that have not arrived, by chatroom. Closing the app loses those that aren't texts. */
 const senders = new Map<string, number>();
 
 export const unsentMessages = {

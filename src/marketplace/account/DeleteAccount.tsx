@@ -16,6 +16,7 @@ import { failureText, mayStand } from '@/net/failureText';
 import { requests } from '@/net/requests';
 import { done, type Result } from '@/net/results';
 import { AppStatusManager } from '@/session/AppStatusManager';
+import { deleteDraftsOf } from '@/session/drafts';
 import { isTutor } from '@/session/role';
 import type { BackendQuestion } from '@/session/types';
 import { logOut } from './logOut';
@@ -59,6 +60,7 @@ export const DeleteAccount = () => {
 
   const deleteAccount = async () => {
     AppStatusManager.setIsDeletingAccount(true);
+    const userId = AppStatusManager.getId();
     const outcome = await askDeletion(phoneNo.current);
     if (outcome.kind !== 'done') {
       AppStatusManager.setIsDeletingAccount(false);
@@ -70,6 +72,7 @@ export const DeleteAccount = () => {
       dialog.current?.openModal(errorDialog(problem));
       return;
     }
+    deleteDraftsOf(userId);
     const middleWord = t('General.confirm');
     const leave = async () => {
       await logOut();

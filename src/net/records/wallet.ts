@@ -149,6 +149,7 @@ export interface TutorTransaction extends Transaction {
 }
 
 export interface StudentTransaction extends Transaction {
+  TID?: Id;
   LastUpdate?: number;
   ScholarshipApplied?: number;
   CouponPrice?: number;

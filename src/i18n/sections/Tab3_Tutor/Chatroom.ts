@@ -17,6 +17,8 @@ const messages = {
   seen: '已讀',
   notSent: '傳送失敗',
   sendAgain: '重新傳送',
+  remove: '刪除',
+  removeFailed: '刪除這則未能傳送的訊息？',
   instruction: '此個案由Tevrin客服專員協助配對。\n毋須在此對話，如有疑問請聯絡客服。',
   hideImageOrAudio: '此相片或錄音已被系統隱藏',
   hideFile: '此檔案已被系統隱藏',

@@ -14,6 +14,7 @@ import { AnalyticsManager } from '@/managers/AnalyticsManager';
 import { goBackTo } from '@/managers/navigation';
 import { useParams } from '@/managers/useParams';
 import { isShortTermCourse } from '@/marketplace/case/caseRules';
+import { spendableScholarship } from '@/marketplace/money/balance';
 import { loadWallet } from '@/marketplace/money/loading';
 import { scholarshipDialog } from '@/marketplace/money/ScholarshipInfo';
 import { ShortTermAdvantageRow } from '@/marketplace/money/ShortTermAdvantageRow';
@@ -133,7 +134,9 @@ export const StudentCaseApplicationsPage = () => {
   const isCourse = isShortTermCourse(tutors.record ?? {});
   return (
     <ApplicantsPage page={page} tutors={tutors} tipOn="focus" onBackKey={() => goBackTo(go_back_key)}>
-      {isCourse && scholarship > 0 && <ScholarshipBand page={page} balance={scholarship} />}
+      {isCourse && spendableScholarship(scholarship) > 0 && (
+        <ScholarshipBand page={page} balance={scholarship} />
+      )}
       <Loaded load={tutors.load}>
         {({ record }) => (
           <PageScroll hasMargins={false} contentContainerStyle={styles.content}>

@@ -1,6 +1,7 @@
 import { Colors } from '@/config/Colors';
 import { t } from '@/i18n/Translations';
 import { AnalyticsManager } from '@/managers/AnalyticsManager';
+import { isClosed } from '@/marketplace/case/caseRules';
 import { feeLabel, lengthText } from '@/marketplace/case/caseTexts';
 import { BoxStatus } from '@/net/records';
 import { beginSigning } from '../lessons/attendance';
@@ -8,28 +9,37 @@ import { showRenewalOffer } from '../lessons/renewal';
 import { showScholarshipInfoDialog } from '../lessons/scholarship';
 import type { SystemItem } from '../model/items';
 import { formatTime } from '../model/times';
-import { useRecord, useRoom } from '../room/Room';
+import { useRecord, useRoom, useRoomState } from '../room/Room';
 import { type RoomTextKey, roomText } from '../roomText';
 import { isVoid } from './NoticeBoxes';
 import { BoxButton, BoxText, SystemBox } from './SystemBox';
 
 const isDone = ({ status = 0 }: SystemItem): boolean => status > 0;
 
+/** In a closed room, no lesson can be signed and no course renewed any more. */
+const useIsRoomClosed = (): boolean =>
+  useRoomState(({ caseDetail }) => caseDetail !== undefined && isClosed(caseDetail));
+
 export const LessonSignBox = ({ item }: { item: SystemItem }) => {
   const room = useRoom();
   const { lessonTime = 0 } = item;
+  const isUnsigned = item.status === BoxStatus.open;
+  const isMissed = useIsRoomClosed() && isUnsigned;
+  const isOver = isMissed || isDone(item);
   return (
     <SystemBox
       item={item}
-      tone={isDone(item) ? 'settled' : 'active'}
-      icon={isDone(item) ? 'checkbox_tick_grey' : 'icon_tick_orange'}
+      tone={isOver ? 'settled' : 'active'}
+      icon={isMissed ? 'icon_cross_gray' : isOver ? 'checkbox_tick_grey' : 'icon_tick_orange'}
       heading={`${roomText('accordingtoRecord')}${formatTime(lessonTime, 'MM/DD A hh時mm分')}${roomText('pleasesign')}`}
       isRuled
     >
       <BoxButton
-        text={roomText(item.status === BoxStatus.open ? 'sign' : 'signed')}
-        color={isDone(item) ? Colors.LightGray : undefined}
-        onPress={item.status === BoxStatus.done ? undefined : () => beginSigning(room, lessonTime)}
+        text={roomText(isMissed ? 'notsigned' : isUnsigned ? 'sign' : 'signed')}
+        color={isOver ? Colors.LightGray : undefined}
+        onPress={
+          isMissed || item.status === BoxStatus.done ? undefined : () => beginSigning(room, lessonTime)
+        }
       />
     </SystemBox>
   );
@@ -66,13 +76,14 @@ export const LessonAbortBox = ({ item }: { item: SystemItem }) => {
 
 export const RenewalOfferBox = ({ item }: { item: SystemItem }) => {
   const room = useRoom();
-  const tone = isDone(item) ? 'settled' : 'active';
-  const isOpen = item.status === BoxStatus.open;
+  const isOver = useIsRoomClosed() || isDone(item);
+  const tone = isOver ? 'settled' : 'active';
+  const isOpen = item.status === BoxStatus.open && !isOver;
   return (
     <SystemBox
       item={item}
       tone={tone}
-      icon={isDone(item) ? 'icon_cross_gray' : 'icon_tick_orange'}
+      icon={isOver ? 'icon_cross_gray' : 'icon_tick_orange'}
       heading={roomText('reissuanceTitle')}
       isTitle
       isRuled

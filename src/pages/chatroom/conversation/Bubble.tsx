@@ -11,9 +11,11 @@ import { useRoom, useRoomState } from '../room/Room';
 import { type RoomTextKey, roomText } from '../roomText';
 import { ChatColors } from './chatColors';
 import { MediaContent } from './MediaContent';
-import { sendAgain } from './sending';
+import { removeFailed, sendAgain } from './sending';
 
 const ASSISTANT = 'BOT';
+/** Less at the sides, where the two buttons meet. */
+const HIT_SLOP = { top: 14, bottom: 14, left: 6, right: 6 };
 
 const MARKS: Record<number, { sign: string; color: string; label: RoomTextKey }> = {
   [Delivery.sent]: { sign: '✓', color: ChatColors.text, label: 'sent' },
@@ -40,14 +42,21 @@ const DeliveryMark = ({ status }: { status?: number }) => {
   );
 };
 
-const SendAgain = ({ item }: { item: ChatItem }) => {
+/** What can be done with a message that failed. In a closed room nothing can be sent. */
+const FailedActions = ({ item }: { item: ChatItem }) => {
   const room = useRoom();
   const isOver = useRoomState(({ caseDetail }) => Boolean(caseDetail && isClosed(caseDetail)));
-  if (isOver) return null;
   return (
-    <Buttons hitSlop={14} onPress={() => sendAgain(room, item)}>
-      <Text style={styles.again}>{roomText('sendAgain')}</Text>
-    </Buttons>
+    <>
+      <Buttons hitSlop={HIT_SLOP} onPress={() => removeFailed(room, item)}>
+        <Text style={styles.action}>{roomText('remove')}</Text>
+      </Buttons>
+      {!isOver && (
+        <Buttons hitSlop={HIT_SLOP} onPress={() => sendAgain(room, item)}>
+          <Text style={[styles.action, styles.again]}>{roomText('sendAgain')}</Text>
+        </Buttons>
+      )}
+    </>
   );
 };
 
@@ -78,7 +87,7 @@ export const Bubble = ({ item, otherName }: { item: ChatItem; otherName: string 
       ) : null}
       {!isHighlighted && (
         <View style={styles.foot}>
-          {isOwn && item.status === Delivery.failed && <SendAgain item={item} />}
+          {isOwn && item.status === Delivery.failed && <FailedActions item={item} />}
           <Text style={styles.time}>{formatTime(item.createdAt, 'HH:mm')}</Text>
           {isOwn && <DeliveryMark status={item.status} />}
         </View>
@@ -110,13 +119,8 @@ const styles = StyleSheet.create({
     gap: 4,
   },
   time: { fontSize: Sizes.T11, color: ChatColors.text },
-  again: {
-    marginRight: 4,
-    fontSize: Sizes.T8,
-    lineHeight: 16,
-    fontWeight: 'bold',
-    color: Colors.NotificationRed,
-  },
+  action: { marginRight: 12, fontSize: Sizes.T8, lineHeight: 16, color: Colors.RegularGray },
+  again: { marginRight: 4, fontWeight: 'bold', color: Colors.NotificationRed },
   mark: { fontSize: Sizes.T10 },
   failed: { fontSize: Sizes.T6, lineHeight: 16, fontWeight: 'bold' },
   spinner: { width: 12, height: 12, transform: [{ scale: 0.55 }] },

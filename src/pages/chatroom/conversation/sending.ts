@@ -22,6 +22,7 @@ import {
   systemItem,
 } from '../model/items';
 import { storedMessages } from '../room/askStep';
+import { question } from '../room/dialogs';
 import { logTap, type Room } from '../room/Room';
 import { readRoom, removeUnseenMsg } from '../room/reading';
 import { roomText } from '../roomText';
@@ -160,3 +161,19 @@ export const sendAgain = async (room: Room, item: ChatItem): Promise<void> => {
   room.handles.list.current?.scrollTo();
   send(room, _id, item);
 };
+
+/** Removes a failed message if the user agrees. If the server has it after all, the next reading shows it as sent. */
+export const removeFailed = (room: Room, { _id }: ChatItem): void =>
+  room.openDialog(
+    question({
+      title: roomText('removeFailed'),
+      rightWord: roomText('remove'),
+      rightOnPress() {
+        const { messages } = room.get();
+        room.set({
+          messages: messages.filter((item) => item._id !== _id || item.status !== Delivery.failed),
+        });
+        readRoom(room);
+      },
+    }),
+  );

@@ -6,10 +6,10 @@ import { CaptionedPictures } from '@/components/text/CaptionedPictures';
 import { Highlighted, Paragraph } from '@/components/text/Paragraph';
 import { Colors } from '@/config/Colors';
 import { t } from '@/i18n/Translations';
-import { isMatched } from '@/marketplace/case/caseRules';
 import { type Failure, failureCode, failureText } from '@/net/failureText';
 import type { MatchCaseRecord } from '@/net/records';
 import { requests } from '@/net/requests';
+import { isRenewedFirst } from '../model/caseTypeRules';
 import { formatTime } from '../model/times';
 import { askStep } from '../room/askStep';
 import { failsWith, question } from '../room/dialogs';
@@ -51,6 +51,7 @@ const sign = async (room: Room, lessonTime: number): Promise<void> => {
   );
   if (!signed) return;
   room.apply({ kind: 'signed', lessonTime });
+  room.inputs().onSigned?.();
   room.openDialog(notice(roomText('signinSuccess')));
 };
 
@@ -79,24 +80,14 @@ const AutoRenewalNotice = () => (
   </View>
 );
 
-const endsTerm = (room: Room, lessonTime: number): boolean => {
-  const { caseDetail } = room.get();
-  return (
-    caseDetail !== undefined &&
-    isMatched(caseDetail) &&
-    !caseDetail.LessonDateTime?.some(({ Time }) => Time > lessonTime)
-  );
-};
-
 const renewAndSign = async (room: Room, lessonTime: number): Promise<void> => {
   // The student may have renewed while the notice was read.
-  if (!endsTerm(room, lessonTime) || (await renew(room, AUTOMATIC_LESSONS)))
+  if (!isRenewedFirst(room.get().caseDetail, lessonTime) || (await renew(room, AUTOMATIC_LESSONS)))
     showTutorAttendanceDialog(room, lessonTime);
 };
 
-/** The last lesson of a term is signed only after the course has been renewed. */
 export const beginSigning = (room: Room, lessonTime: number): void => {
-  if (!endsTerm(room, lessonTime)) {
+  if (!isRenewedFirst(room.get().caseDetail, lessonTime)) {
     showTutorAttendanceDialog(room, lessonTime);
     return;
   }

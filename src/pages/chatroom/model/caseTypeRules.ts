@@ -24,6 +24,16 @@ export const withLessonCount = (record: MatchCaseRecord, terms?: Proposal): Matc
     ? { ...record, NumOfClass: terms.LessonDateTime.length }
     : record;
 
+/**
+ * True for the last lesson of a course's term, which the tutor signs only after renewing the course. Lessons with a
+ * premium tutor are booked anew instead, so their last one is signed like the others.
+ */
+export const isRenewedFirst = (record: MatchCaseRecord | undefined, lessonTime: number): boolean =>
+  record !== undefined &&
+  isShortTermCourse(record) &&
+  isMatched(record) &&
+  !record.LessonDateTime?.some(({ Time }) => Time > lessonTime);
+
 export const isPhoneRevealed = (record: MatchCaseRecord, time: number): boolean => {
   const { isAddPhoneNumber, StudentPaymentTime, FirstLessonTime } = record;
   if (!isTeaching(record)) return false;

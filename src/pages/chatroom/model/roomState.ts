@@ -1,4 +1,4 @@
-import { isShortTermCourse } from '@/marketplace/case/caseRules';
+import { isClosed, isShortTermCourse } from '@/marketplace/case/caseRules';
 import type { Failure } from '@/net/failureText';
 import {
   BoxStatus,
@@ -67,7 +67,7 @@ export const pendingBox = ({ caseDetail, messages }: Standing): SystemItem | und
 
 /** True when a renewal is on offer, or when at most one lesson of the term is still to come. */
 export const isRenewalDue = ({ caseDetail, messages }: Standing): boolean => {
-  if (!caseDetail || !isShortTermCourse(caseDetail)) return false;
+  if (!caseDetail || !isShortTermCourse(caseDetail) || isClosed(caseDetail)) return false;
   const due = caseDetail.LessonDateTime?.filter((lesson) => lesson.isShowConfirmation).length ?? 0;
   return (
     (due > 0 && due >= (caseDetail.NumOfClass ?? Number.POSITIVE_INFINITY) - 1) ||

@@ -2,7 +2,7 @@ import { describe, expect, it } from 'vitest';
 import { isTeaching } from '@/marketplace/case/caseRules';
 import type { MatchCaseRecord } from '@/net/records';
 import { HOUR } from '@/tools/durations';
-import { isPhoneRevealed } from './caseTypeRules';
+import { isPhoneRevealed, isRenewedFirst } from './caseTypeRules';
 import { closedText, withInComplainTime } from './closedRoom';
 import { blocksAccount, forbiddenIn, liveText, warningFor } from './contactGuard';
 import { systemItem } from './items';
@@ -127,6 +127,16 @@ describe('times in a room', () => {
       [true, false],
     );
     expect(withInComplainTime({}, NOW)).toBe(false);
+  });
+
+  it.each<[Fields, number, boolean]>([
+    [{ CaseType: 1 }, 2, true],
+    [{ CaseType: 1 }, 1, false],
+    [{ CaseType: 1, Status: 0, isContinuedCase: true }, 2, false],
+    [{ CaseType: 3 }, 2, false],
+  ])('a room of %o is renewed before lesson %i is signed: %s', (fields, lesson, isFirst) => {
+    const record = sampleRecord({ Status: 99, LessonDateTime: [{ Time: 1 }, { Time: 2 }], ...fields });
+    expect(isRenewedFirst(record, lesson)).toBe(isFirst);
   });
 
   it('stamps boxes in Hong Kong time', () => {

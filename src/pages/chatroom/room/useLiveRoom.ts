@@ -72,8 +72,8 @@ export const useLiveRoom = (props: ChatroomProps, variant: RoomVariant, page: Pa
   );
   useEffect(() => {
     isMounted.current = true;
-    const leave = keepUnsent(room);
-    openRoom(room);
+    const { ready, leave } = keepUnsent(room);
+    ready.then(() => isMounted.current && openRoom(room));
     const stopListening = onForeground(() => removeUnseenMsg(room));
     return () => {
       isMounted.current = false;

@@ -9,6 +9,7 @@ import { t } from '@/i18n/Translations';
 import { Icon } from '@/img/Icon';
 import { AnalyticsManager } from '@/managers/AnalyticsManager';
 import { isBeingArranged, isShortTermCourse } from '@/marketplace/case/caseRules';
+import { spendableScholarship } from '@/marketplace/money/balance';
 import { serverTime } from '@/platform/clock';
 import { showScholarshipInfoDialog } from '../lessons/scholarship';
 import { isEarlyBird } from '../model/caseTypeRules';
@@ -26,7 +27,7 @@ const Banner = ({ onPress, children }: { onPress: () => void; children: ReactNod
 const CourseBanner = () => {
   const room = useRoom();
   const isDue = useRoomState(isRenewalDue);
-  const hasScholarship = useRoomState(({ scholarship = 0 }) => scholarship > 0);
+  const hasScholarship = useRoomState(({ scholarship }) => spendableScholarship(scholarship) > 0);
   if (isDue)
     return (
       <Banner onPress={() => logTap(room, 'Continue_Course_Banner')}>

@@ -1,5 +1,6 @@
 import { expect, it, vi } from 'vitest';
 import type { CaseDraft } from '@/net/records';
+import { setServerTime } from '@/platform/clock';
 import { AppStatusManager } from '@/session/AppStatusManager';
 import { startingCase } from '@/session/CaseDataManager';
 import { createOnce, EARLIER_TRY_POSTED } from './createOnce';
@@ -46,4 +47,10 @@ it('the first try stands in for the same answers, but not for changed ones', asy
   await confirm(maths, LOST, LOST, LOST);
   expect(await confirm(elsewhere, ...listed())).toEqual(done(EARLIER_TRY_POSTED));
   expect(await confirm(elsewhere, done(4002))).toEqual(done(4002));
+});
+
+it('a try is as old as it is, although the server told its time for the first time after it', async () => {
+  const posting = confirm(maths, LOST, ...listed());
+  setServerTime(serverTime);
+  expect(await posting).toEqual(done(4001));
 });

@@ -4,13 +4,14 @@ import { askAfterLoss } from '@/net/askRepeatable';
 import type { CaseDraft } from '@/net/records';
 import { requests } from '@/net/requests';
 import { done, isReplyLost, mapResult, orEmpty, type Result } from '@/net/results';
-import { serverTime } from '@/platform/clock';
+import { runningTime } from '@/platform/clock';
 
 /** Nothing was posted now, because an earlier try with other answers has posted a case after all. */
 export const EARLIER_TRY_POSTED = 'earlierTryPosted';
 
 interface Try {
   record: CaseDraft;
+  /** By `runningTime()`. */
   startedAt: number;
 }
 
@@ -47,8 +48,9 @@ const findPosted = async (
   return mapResult(
     await asking(requests.getServerTime()),
     (answer) =>
-      alike.find(({ CreateTime }) => answer.serverTime - CreateTime <= serverTime() - startedAt + CLOCK_SLACK)
-        ?.ID,
+      alike.find(
+        ({ CreateTime }) => answer.serverTime - CreateTime <= runningTime() - startedAt + CLOCK_SLACK,
+      )?.ID,
   );
 };
 
@@ -64,7 +66,7 @@ export const createOnce = async (record: CaseDraft): Promise<Result<number | typ
     unanswered = undefined;
     if (found.value) return done(isSame(earlier.record, record) ? found.value : EARLIER_TRY_POSTED);
   }
-  const tried = { record, startedAt: serverTime() };
+  const tried = { record, startedAt: runningTime() };
   const outcome = await ask(requests.createCase(record));
   if (!isReplyLost(outcome)) return mapResult(outcome, (id) => (typeof id === 'object' ? id.ID : id));
   const found = await findPosted(tried, askAfterLoss);

@@ -1,6 +1,10 @@
 import { useState } from 'react';
+import { useLoad } from '@/components/loading/useLoad';
+import { sameId } from '@/data/lookup';
 import type { PremiumBookingDetail } from '@/managers/routeParams/studentwallet';
 import { tuitionOf } from '@/marketplace/case/tuition';
+import { ask } from '@/net/ask';
+import { requests } from '@/net/requests';
 import { amountToPay, bookingFee, bookingKind, NO_DISCOUNT, RENEWAL_OFFER } from './amounts';
 import { CaseTypeThreeDetailView } from './breakdown/CaseTypeThreeDetailView';
 import { cashOffer, fitsBooking } from './discounts/couponOffers';
@@ -8,6 +12,7 @@ import { DiscountCards } from './discounts/DiscountCards';
 import { useCoupons } from './discounts/useCoupons';
 import { PaymentArea } from './methods/PaymentArea';
 import { Assurance, NoPrice } from './Notes';
+import { PaidByReceipt } from './PaidByReceipt';
 import type { PayerProps } from './StudentAccountDepositView';
 
 interface PremiumViewProps extends PayerProps {
@@ -24,6 +29,7 @@ export const AccountDepositPremiumView = ({
   isMatchedBefore,
 }: PremiumViewProps) => {
   const [discount, setDiscount] = useState(NO_DISCOUNT);
+  const history = useLoad(() => ask(requests.getStudentTransactionHistory()), { on: 'focus' });
   const kind = bookingKind(booking, isMatchedBefore);
   const { coupons, coupon } = useCoupons({
     enabled: kind === 'renewal',
@@ -38,6 +44,11 @@ export const AccountDepositPremiumView = ({
 
   return (
     <>
+      <PaidByReceipt
+        history={history.value}
+        isForThis={({ CID, TID }) => !CID && sameId(TID, booking.TID)}
+        checkedText="bookingChecked"
+      />
       <CaseTypeThreeDetailView {...{ booking, kind, tuition, fee, amount, balance, discount }} />
       {kind === 'renewal' && (
         <DiscountCards
@@ -53,6 +64,7 @@ export const AccountDepositPremiumView = ({
         page={page}
         coupon={coupon}
         order={{ kind: 'premium', caseDetail: booking, amount, discount }}
+        isOnHold={history.pending !== undefined}
         methods={[['AliPayBusiness', 'CreditCard', 'BankTransfer', 'FPS']]}
       />
       <Assurance title="refund_live" text="refund_live_desp" />

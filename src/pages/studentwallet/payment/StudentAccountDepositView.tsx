@@ -1,7 +1,6 @@
 import { useLoad } from '@/components/loading/useLoad';
 import type { PageHandle } from '@/components/page/usePage';
 import { CaseType } from '@/data/caseKinds';
-import { t } from '@/i18n/Translations';
 import type { CoursePayment } from '@/managers/routeParams/studentwallet';
 import { useParams } from '@/managers/useParams';
 import { isShortTermCourse } from '@/marketplace/case/caseRules';
@@ -26,7 +25,8 @@ import { ReferralField } from './discounts/ReferralField';
 import { useCoupons } from './discounts/useCoupons';
 import { useDiscount } from './discounts/useDiscount';
 import { type Method, PaymentArea } from './methods/PaymentArea';
-import { Assurance, NoPrice, PaidAlready } from './Notes';
+import { Assurance, NoPrice } from './Notes';
+import { PaidByReceipt } from './PaidByReceipt';
 
 export interface PayerProps {
   page: PageHandle;
@@ -54,7 +54,7 @@ export const StudentAccountDepositView = ({
   const isCourse = isCoursePayment(caseDetail);
   const ofCase = isCourse ? {} : { CID: caseDetail.ID, TID: caseDetail.TID };
   const place = isCourse ? { Code: caseDetail.Code } : ofCase;
-  const history = useLoad(() => ask(requests.getStudentTransactionHistory(ofCase)));
+  const history = useLoad(() => ask(requests.getStudentTransactionHistory(ofCase)), { on: 'focus' });
   const { discount, choose, referral } = useDiscount(lastDiscount(history.value ?? [], scholarship));
   const { coupons, coupon } = useCoupons({
     enabled: !isHideCoupon,
@@ -62,14 +62,6 @@ export const StudentAccountDepositView = ({
     chosen: discount,
     choose,
   });
-  const beingChecked = isCourse
-    ? undefined
-    : history.value?.find(({ TransactionStudent }) => TransactionStudent?.isReceiptWaiting);
-
-  const receiptDue = history.value
-    ?.flatMap(({ TransactionStudent }) => TransactionStudent?.ReceiptDue ?? [])
-    .find(({ Detail: { CID, Code } }) => (isCourse ? Code === caseDetail.Code : CID));
-
   const price = priceOf(caseDetail);
   if (price === undefined) return <NoPrice />;
   const amount = isCourse
@@ -88,14 +80,10 @@ export const StudentAccountDepositView = ({
 
   return (
     <>
-      {beingChecked && (
-        <PaidAlready
-          text={t('Payment.beingChecked', { sum: `$${beingChecked.TransactionStudent.Amount}` })}
-        />
-      )}
-      {receiptDue && !beingChecked && (
-        <PaidAlready text={t('Payment.receiptStillDue', { sum: `$${receiptDue.Detail.Amount}` })} />
-      )}
+      <PaidByReceipt
+        history={history.value}
+        isForThis={({ CID, Code }) => (isCourse ? Code === caseDetail.Code : Boolean(CID))}
+      />
       {isCourse ? (
         <ViewLivePaymentDetail course={caseDetail} {...figures} />
       ) : (

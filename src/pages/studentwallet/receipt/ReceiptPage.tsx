@@ -36,7 +36,7 @@ const ReceiptPage = ({ platform }: { platform: ReceiptPlatform }) => {
   return (
     <Page isForm page={page} title={t(title)} onBack={back}>
       <PageScroll contentContainerStyle={styles.content}>
-        {earlier?.due && <PaidAlready text={t('Payment.receiptDue')} />}
+        {earlier?.isReceiptDue && <PaidAlready text={t('Payment.receiptDue')} />}
         {earlier?.isTopUpChecked && <PaidAlready text={t('Payment.topUpChecked')} />}
         <View style={styles.amounts}>
           <SumRow

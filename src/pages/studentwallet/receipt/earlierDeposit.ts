@@ -1,3 +1,4 @@
+import { hasTerms, isSamePayment } from '@/marketplace/money/deposits';
 import { ask } from '@/net/ask';
 import type { Id } from '@/net/envelope';
 import type { Transaction, TransactionDetail, TransactionRequest } from '@/net/records';
@@ -24,14 +25,12 @@ const readHistory = async (): Promise<Result<Transaction[]>> =>
         entries.map(({ TransactionStudent }) => TransactionStudent),
       );
 
-/** True when a registered deposit has the same terms as the one that the user is making. */
-const isSame = (known: TransactionDetail, deposit: TransactionRequest): boolean => {
+const termsOf = (deposit: TransactionRequest): Partial<TransactionDetail> => {
   const { platform, Amount, scholarship, couponCode, CID, TID, Code, ReferralID, CaseDetail } = deposit;
-  const terms: Partial<TransactionDetail> = {
+  return {
     ...{ Platform: platform, Amount, Scholarship: toWholeNumber(scholarship), CouponCode: couponCode },
     ...{ CID, TID, Code, ReferralID, CaseDetail },
   };
-  return JSON.stringify({ ...known, ...terms }) === JSON.stringify(known);
 };
 
 const isTopUp = ({ CID, Code, CaseDetail }: TransactionRequest): boolean => !(CID || Code || CaseDetail);
@@ -40,6 +39,8 @@ const isTopUp = ({ CID, Code, CaseDetail }: TransactionRequest): boolean => !(CI
 export interface EarlierDeposit {
   /** This very deposit. Only its receipt is missing. */
   due?: RegisteredDeposit;
+  /** True also if it was registered for other lesson times. It must then be registered again, and keeps its id. */
+  isReceiptDue: boolean;
   /** A top-up of the same amount has its receipt. The user may have read that the upload failed. */
   isTopUpChecked: boolean;
 }
@@ -48,13 +49,16 @@ export interface EarlierDeposit {
 export const findEarlier = async (deposit: TransactionRequest): Promise<Result<EarlierDeposit>> =>
   mapResult(await readHistory(), (all) => {
     const rows = isTopUp(deposit) ? all.filter(({ ApplyDate }) => serverTime() - ApplyDate < DAY) : all;
-    const due = rows
+    const terms = termsOf(deposit);
+    const registered = rows
       .flatMap(({ ReceiptDue = [] }) => ReceiptDue)
-      .find(({ Detail }) => isSame(Detail, deposit));
+      .filter(({ Detail }) => isSamePayment(Detail, terms));
+    const due = registered.find(({ Detail }) => hasTerms(Detail, terms));
     const isSameTopUp = ({ Action, Platform, Amount }: Transaction) =>
       Action === 'DP' && Platform === deposit.platform && Amount === deposit.Amount;
     return {
       due: due && { id: due.TransactionID, isOnlyDeposit: due.isOnlyDeposit },
+      isReceiptDue: registered.length > 0,
       isTopUpChecked:
         isTopUp(deposit) && rows.some((row) => row.Status === 0 && !row.ReceiptDue && isSameTopUp(row)),
     };

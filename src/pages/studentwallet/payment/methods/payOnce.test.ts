@@ -1,6 +1,7 @@
 import { expect, it, vi } from 'vitest';
 import type { ServerRequest } from '@/net/envelope';
 import { done } from '@/net/results';
+import { setServerTime } from '@/platform/clock';
 import { AppStatusManager } from '@/session/AppStatusManager';
 import { HOUR } from '@/tools/durations';
 import { NO_DISCOUNT } from '../amounts';
@@ -10,6 +11,8 @@ import { checkWebPayment, payOnce } from './payOnce';
 const { ask } = vi.hoisted(() => ({ ask: vi.fn() }));
 vi.mock('@/net/ask', () => ({ ask }));
 vi.spyOn(AppStatusManager, 'getId').mockReturnValue(1001);
+/** No time passes here. */
+vi.spyOn(performance, 'now').mockReturnValue(0);
 
 const LOST = { kind: 'noConnection' };
 const REFUSED = { kind: 'refused', code: -1806 };
@@ -59,6 +62,8 @@ it.each<[string, Order, Partial<Record<keyof typeof AFTER_PAYING, object>>, 'don
   const asked: string[] = [];
   ask.mockImplementation(async ({ MID }: ServerRequest) => {
     asked.push(MID.service);
+    // The phone may hear the server's time for the first time only after the payment has gone out.
+    setServerTime(serverTime);
     return replies[MID.service];
   });
   expect(await payOnce(order, 'CreditCard', 'token')).toMatchObject({ kind });

@@ -7,18 +7,18 @@ import type { Id, ServerRequest } from '@/net/envelope';
 import type { StudentTransaction } from '@/net/records';
 import { requests } from '@/net/requests';
 import { done, isReplyLost, mapResult, type Result, rowsOf } from '@/net/results';
-import { serverTime } from '@/platform/clock';
+import { runningTime } from '@/platform/clock';
 import { bookingOf, depositOf, type Order, paidForOf } from './order';
 import { chargesSince, showsAttempt } from './ownPayment';
 
 export const deposit = (...what: Parameters<typeof depositOf>) =>
   ask(requests.addTransactionRecord(depositOf(...what)));
 
-/** The exact time on the server's clock at an earlier `serverTime()`, which may not have been right: only the age counts. */
+/** The exact time on the server's clock at an earlier `runningTime()`. */
 const byServerClock = async (moment: number) =>
   mapResult(
     await askAfterLoss(requests.getServerTime()),
-    (answer) => answer.serverTime - (serverTime() - moment),
+    (answer) => answer.serverTime - (runningTime() - moment),
   );
 
 /** The rows of a reply; undefined when they can't be loaded. */
@@ -60,7 +60,7 @@ const isBought = async (
  */
 export const payOnce = async (...what: Parameters<typeof depositOf>): Promise<Result<unknown>> => {
   const [order, platform] = what;
-  const startedAt = serverTime();
+  const startedAt = runningTime();
   const outcome = await deposit(...what);
   if (!isReplyLost(outcome)) return outcome;
   const [history, clock] = await Promise.all([historyOf(order), byServerClock(startedAt)]);
