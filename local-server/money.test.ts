@@ -364,6 +364,17 @@ it('pays a salary for a term whose last lesson is signed after the renewal', () 
   expect(rowsOf(2005)).toEqual(['DP 300 1']);
 });
 
+it('pays the salary of the letter, however many lessons the tutor has given by the time of the payment', () => {
+  const { profile } = scene.as(2005).account;
+  profile.TotalLessonNum = 46;
+  const room = scene.roomAt('accepted', { ...PAIR, CaseType: CaseType.shortTermCourse });
+  profile.TotalLessonNum = 50;
+  room.student.pays();
+  age(room, 25);
+  room.tutor.signs();
+  expect(world.salaries.at(-1)).toMatchObject({ TID: 2005, Amount: 1208 });
+});
+
 it('makes the case of a premium booking when it is paid, once', () => {
   const PremiumTutor = { PriceSetting: { F4: { individual: 250 } } };
   Object.assign(scene.as(2005).account.profile, { isPremiumTutor: true, PremiumTutor });
@@ -381,7 +392,10 @@ it('makes the case of a premium booking when it is paid, once', () => {
   const codes = [1, 2].map(() => scene.as(1002).ask('wallet/addStudentTransaction', { Detail }).resCode);
   expect(codes).toEqual([1, -1310]);
   expect(rowsOf(1002)).toEqual(['DP 1020 1', 'CM 1020 1']);
-  expect(scene.room(4001, 2005).record()).toMatchObject({ CaseType: 3, Status: 99 });
+  const { boxes, ...room } = scene.room(4001, 2005).record();
+  expect(room).toMatchObject({ CaseType: 3, Status: 99 });
+  // Nobody has proposed these lessons, so this box alone tells both when they are.
+  expect(boxes[0]?.Message?.match(/\d\d:\d\d/g)).toHaveLength(4);
 
   const trial = {
     ...CaseDetail,

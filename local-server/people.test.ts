@@ -3,6 +3,7 @@ import { ApplicationType, type TutorRecord } from '@/net/records';
 import { DAY, HOUR } from '@/tools/durations';
 import { dispatch } from './dispatch';
 import { entryOf } from './model/lookup';
+import { isLive } from './model/records';
 import type { Scene } from './scene';
 import { seededWorld } from './testing';
 import type { World } from './world';
@@ -102,6 +103,25 @@ it('keeps a banned tutor out of rooms until the release', () => {
   ban(1, Date.now());
   expect(accept().resCode).toBe(1);
 });
+
+it.each([
+  ['student', 1002, ApplicationType.applied, -1303, 1],
+  ['tutor', 2005, ApplicationType.refusedByTutor, 1, -1328],
+])(
+  'lets nobody wait for a %s who has deleted the account, but keeps matched lessons',
+  (_role, ID, type, applying, inviting) => {
+    const pair = { SID: 1002, TID: 2005 };
+    const [matched, talking] = [scene.roomAt('matched', pair), scene.roomAt('talking', pair)];
+    const CID = scene.post({}, 1002);
+    scene.apply(CID, 2005);
+    scene.as(ID).does('account/deleteAccount', { Phone: scene.as(ID).account.Phone });
+    expect([matched.record().Status, isLive(talking.record())]).toEqual([99, false]);
+    expect(entryType(CID, 2005)).toBe(type);
+    expect(scene.as(2001).ask('case/tutorApply', { CID }).resCode).toBe(applying);
+    const invitation = { Subject: ['math'], TutorIDList: [2005] };
+    expect(scene.as(1001).ask('case/createCase', invitation).resCode).toBe(inviting);
+  },
+);
 
 it('names the tutor whose lessons await payment when the student accepts a second', () => {
   const first = scene.roomAt('tutorProposed', { SID: 1002, TID: 2005 });

@@ -85,6 +85,10 @@ describe('a tutor with a card', () => {
     await openRoute(phone, 'CaseInfo', { ID: CID });
     await phone.getByText('你已申請此個案').waitFor();
     expect(await phone.getByText('早鳥優惠：').count()).toBe(0);
+
+    const invitation = journey.scene.roomAt('locked');
+    await openRoute(phone, 'CaseInfo', { ID: invitation.ids.CID });
+    await phone.getByText('學生曾邀請你').waitFor();
   });
 
   it('keeps what changed in the profile while the form was covered, and hears of a refusal after leaving', async () => {

@@ -160,12 +160,17 @@ describe('the steps of a match', () => {
     room.tutor.signs();
     journey.scene.staff.age({ CID, hours: 7 * 24 });
     await tutor.evaluate(() => tevrin.back());
+    room.tutor.account.profile.TotalLessonNum = 79;
     await openRoom(tutor, 'TUTOR', room);
     await button(tutor, '簽到').click();
     await doubleTap(button(dialog(tutor), '確認'));
     await sign();
     expect(timesAsked('continueTuition')).toBe(1);
     expect(room.record()).toMatchObject({ Status: 0, NumOfClass: 4, ContinuedCaseCount: 1 });
+    room.student.proposes();
+    await button(tutor, '✓ 接受').click();
+    // The lesson just signed was the 80th. From the next one on the platform takes half a point less.
+    await expect.poll(() => dialog(tutor).getByText('309').count()).toBe(4);
 
     const student = await phoneIn(journey, 'STUDENT', room);
     const before = room.student.account.ScholarShip;

@@ -217,11 +217,12 @@ test('a card payment that comes after the first lesson says that a new time must
   expect(room.student.wallet().rows).toEqual([]);
 });
 
-test('whoever has sent a receipt reads so before paying again', async () => {
+test('whoever has sent a receipt reads so before paying again, and is asked for the same sum', async () => {
   const { room, caseDetail } = agreedCase();
   room.student.pays({ Platform: 'FPS' });
   const { phone } = await openPayment({ caseDetail });
   await phone.getByText('正在核對你較早前提交的付款（$1600）').waitFor();
+  await phone.getByText('$1600', { exact: true }).waitFor();
 });
 
 test('a coupon that is spent elsewhere while it is chosen is dropped before the payee is shown', async () => {

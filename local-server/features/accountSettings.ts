@@ -1,4 +1,11 @@
+import { ApplicationType, CaseStatus, PostedCaseStatus } from '@/net/records';
 import { done, forCaller, type Handler, refused } from '../handlers';
+import { entryOf, isTutor, roomsOfUser } from '../model/lookup';
+import { isLive, isTeaching } from '../model/records';
+import { setCaseStatus, setEntryType } from '../model/rooms';
+import type { Account } from '../seeds/accounts';
+import { stamp, type World } from '../world';
+import { cancelByStudent, leaveRoom } from './cancelling';
 
 const WRONG_PASSWORD = -1113;
 const SAME_PASSWORD = -9998;
@@ -33,10 +40,27 @@ const syncAccountSignInMethod = forCaller((account, { Platform, Token: id }, { w
   return done();
 });
 
+/**
+ * Ends everything in which others would wait for this user in vain. Lessons that are matched go on: the user was asked
+ * to complete them first.
+ */
+const endUnmatched = (world: World, user: Account): void => {
+  for (const room of roomsOfUser(world, user).filter((one) => isLive(one) && !isTeaching(one)))
+    if (isTutor(user)) leaveRoom(world, room, CaseStatus.cancelledByTutor, '');
+    else cancelByStudent(world, room, '');
+  for (const record of world.cases.filter(({ Status }) => Status === PostedCaseStatus.open)) {
+    const entry = entryOf(record, user.ID);
+    if (record.SID === user.ID) setCaseStatus(world, record, PostedCaseStatus.deleted);
+    else if (entry && entry.Type < ApplicationType.chatting)
+      setEntryType(world, entry, ApplicationType.refusedByTutor);
+  }
+};
+
 /** Nobody can log in to a deleted account. Its records stay, as they do for thirty days on the real platform. */
-const deleteAccount = forCaller((account, { Phone }) => {
+const deleteAccount = forCaller((account, { Phone }, { world }) => {
   if (!Phone || Phone !== account.Phone) return refused(NO_SUCH_USER);
-  Object.assign(account, { Pwd: null, Social: undefined, LoginToken: undefined });
+  endUnmatched(world, account);
+  Object.assign(account, { DeletedAt: stamp(world), Pwd: null, Social: undefined, LoginToken: undefined });
   return done();
 });
 

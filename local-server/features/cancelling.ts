@@ -73,6 +73,12 @@ const abortLessons = (world: World, room: Room, { LessonCompleted }: Fields): vo
     addBox(world, room, 'LessonAbort', { LessonCompleted: taken, Price, HourPerLesson });
 };
 
+/** Closes a chatroom at the student's wish. */
+export const cancelByStudent = (world: World, room: Room, RejectReason: RejectReason): void => {
+  closeRoom(world, room, CaseStatus.cancelledByStudent, RejectReason);
+  notify(world, room, '學生已取消個案。', userOf(world, room.SID));
+};
+
 const studentRejectCase = forStudent((student, fields, { world }) => {
   const room = ownRoom(world, student, fields);
   if (!mayCancel(room)) {
@@ -80,9 +86,8 @@ const studentRejectCase = forStudent((student, fields, { world }) => {
     return done();
   }
   if (room.Status === CaseStatus.matched) abortLessons(world, room, fields);
-  closeRoom(world, room, CaseStatus.cancelledByStudent, reasonIn(fields.RejectReason));
+  cancelByStudent(world, room, reasonIn(fields.RejectReason));
   room.HasComplain ||= Boolean(fields.HasComplain);
-  notify(world, room, '學生已取消個案。', student);
   return done();
 });
 

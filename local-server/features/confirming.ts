@@ -104,6 +104,11 @@ const proposalOf = (source: Proposal): Proposal => {
 const ownProposal = (user: Account) =>
   isTutor(user) ? CaseStatus.tutorProposed : CaseStatus.studentProposed;
 
+/** The tutor has read the letter, which counts the lessons given so far. */
+const countLessons = (user: Account, room: Room): void => {
+  if (isTutor(user)) room.lessonsGivenBefore = user.profile.TotalLessonNum;
+};
+
 type Step = (world: World, user: Account, room: Room, fields: Fields) => ConfirmAnswer;
 
 const propose: Step = (world, user, room, fields) => {
@@ -119,6 +124,7 @@ const propose: Step = (world, user, room, fields) => {
     REPEATED,
   );
   room.CouponDetail = CouponDetail;
+  countLessons(user, room);
   closeBoxes(room, PROPOSAL_BOXES, ConfirmBoxStatus.refusedBySystem);
   addBox(world, room, isTutor(user) ? 'TutorFirstConfirm' : 'StudentFirstConfirm', {
     ...proposalOf(room),
@@ -171,6 +177,7 @@ const accept: Step = (world, user, room, fields) => {
   const CouponDetail = isTutor(user) ? couponIn(world, user, room, fields) : box.CouponDetail;
   Object.assign(room, proposalOf(box), { CouponDetail });
   Object.assign(box, { Status: ConfirmBoxStatus.accepted, CouponDetail: structuredClone(CouponDetail) });
+  countLessons(user, room);
   if (isCourse(room)) room.NumOfClass = room.LessonDateTime.length || room.NumOfClass;
   if (!isUnpaid) return askForPayment(world, user, room);
   match(world, room, undefined, user);

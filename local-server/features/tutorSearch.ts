@@ -110,8 +110,8 @@ const sortValue = (tutor: ListedTutor, { id = 'Priority', areaSource }: Fields, 
 };
 
 /**
- * The tutors found by a search, in the order that it asks for. Tutors with an unfinished profile are found only by
- * `TID`.
+ * The tutors found by a search, in the order that it asks for. Tutors with an unfinished profile or a deleted account
+ * are found only by `TID`.
  */
 export const searchTutors = (world: World, fields: Fields): Account[] => {
   const sorter =
@@ -122,8 +122,9 @@ export const searchTutors = (world: World, fields: Fields): Account[] => {
   const named = idsOf(fields.TID);
   return world.accounts
     .filter(
-      ({ ID, Type, profile }) =>
-        Type === 'TUTOR' && (isGiven(fields.TID) ? named.includes(ID) : profile.CompletedProfile),
+      ({ ID, Type, profile, DeletedAt }) =>
+        Type === 'TUTOR' &&
+        (isGiven(fields.TID) ? named.includes(ID) : profile.CompletedProfile && !DeletedAt),
     )
     .filter((account) => fits(account, fields))
     .map((account) => ({ account, value: sign * sortValue(publicTutor(account), sorter, fields) }))

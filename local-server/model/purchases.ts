@@ -1,12 +1,14 @@
 import { CaseType } from '@/data/caseKinds';
 import { getTrialPremiumTutorPrice, getTutorSalary } from '@/data/fees';
 import { CaseStatus, type LessonDateTime, type PaidTerms, type TransactionDetail } from '@/net/records';
+import { getFormattedDateString } from '@/tools/dates';
 import { BAD_PAYMENT, LESSON_PASSED, REPEATED, WRONG_STATE } from '../codes';
 import { type Fields, isGiven, listOf, membersOf, positiveOf, recordOf } from '../fields';
 import { demand } from '../handlers';
 import type { Account } from '../seeds/accounts';
 import type { World } from '../world';
 import { hasLessonAhead } from './agreements';
+import { addBox } from './boxes';
 import { addEntry, postCase } from './cases';
 import { coursePurchase } from './courses';
 import { book, inCents } from './ledger';
@@ -69,7 +71,8 @@ const premiumBooking = (world: World, student: Account, booking: Fields): Purcha
   const TutorPrice = tutor.profile.PremiumTutor?.PriceSetting?.[Level]?.individual;
   const [Price, HourPerLesson] = [positiveOf(booking.Price), positiveOf(booking.HourPerLesson)];
   const lessons = lessonsIn(booking.LessonDateTime);
-  demand(tutor.profile.isPremiumTutor && TutorPrice && Price && Price >= TutorPrice, BAD_PAYMENT);
+  demand(tutor.profile.isPremiumTutor && !tutor.DeletedAt, BAD_PAYMENT);
+  demand(TutorPrice && Price && Price >= TutorPrice, BAD_PAYMENT);
   demand(HourPerLesson && lessons.length > 0, BAD_PAYMENT);
   demand(hasLessonAhead({ FirstLessonTime: lessons[0]?.Time }), LESSON_PASSED);
   const earlier = roomsOfUser(world, student).filter(
@@ -99,6 +102,8 @@ const premiumBooking = (world: World, student: Account, booking: Fields): Purcha
       const room = openRoom(world, record, addEntry(world, record, { TID: tutor.ID, isTutorApply: false }));
       unlock(world, room);
       Object.assign(room, { TutorPrice, LessonDateTime: lessons, FirstLessonTime: lessons[0]?.Time });
+      const times = lessons.map(({ Time }) => getFormattedDateString(Time, 'YYYY-MM-DD HH:mm'));
+      addBox(world, room, 'SystemMessageTick', { Message: `學生選定上課時間:\n${times.join('\n')}` });
       return payRoom(world, student, room, { ...charge, Reduction }, by);
     },
   };

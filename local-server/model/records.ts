@@ -45,6 +45,8 @@ export interface Room extends MatchCaseRecord {
   terms: Term[];
   /** The old values of the fields that a renewal has changed. Kept until the renewal is paid. */
   beforeRenewal?: Partial<Room>;
+  /** How many lessons the tutor had given when agreeing to the terms: the letter's percentages depend on it. */
+  lessonsGivenBefore?: number;
   StudentLastSeen?: number;
   TutorLastSeen?: number;
 }

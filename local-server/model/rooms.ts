@@ -174,7 +174,7 @@ export const match = (
     tuition: tuitionOf(room),
     paid: 0,
     feeOwed: isCourse(room) ? 0 : feeOf(room),
-    salary: isCourse(room) ? salaryOf(room, tutor.profile.TotalLessonNum ?? 0) : 0,
+    salary: isCourse(room) ? salaryOf(room, room.lessonsGivenBefore ?? tutor.profile.TotalLessonNum ?? 0) : 0,
     terms: { ...paidTermsOf(room), Price: room.TutorPrice ?? room.Price },
     isSettled: false,
     ...payment,

@@ -9,8 +9,8 @@ const PAUSE_AFTER_REFUSALS = 15 * DAY;
 /** The second ban and any later one last for ever. */
 const LASTING_BAN = 2;
 
-export const takesInvitations = ({ flag, noInvitationsUntil = 0 }: Account): boolean =>
-  Boolean(flag.tutorOpenApply) && noInvitationsUntil <= Date.now();
+export const takesInvitations = ({ flag, noInvitationsUntil = 0, DeletedAt }: Account): boolean =>
+  Boolean(flag.tutorOpenApply) && noInvitationsUntil <= Date.now() && !DeletedAt;
 
 /** Counts a refusal. With the last one allowed in a month, the tutor gets no invitations for some days. */
 export const countRefusal = (tutor: Account): void => {

@@ -34,6 +34,8 @@ export interface Account {
   BanInfo?: BanInfo;
   /** Until then the tutor gets no invitations, after too many refusals. */
   noInvitationsUntil?: number;
+  /** Set once the user has asked to delete the account. Until its data are removed, staff can still restore it. */
+  DeletedAt?: number;
   FreshchatID?: string;
   BlacklistCount?: number;
   BlockedCID?: number;

@@ -40,6 +40,10 @@ export const freeScholarship = ({ scholarship, onHoldScholarships }: Wallet, cas
   return Math.max(0, toCents(heldElsewhere.reduce((free, { Amount }) => free - Amount, scholarship)));
 };
 
+/** The money that can pay for a case. What a receipt for the same case holds counts, as only one of them will pay. */
+export const freeMoney = ({ net, onHoldCases }: Wallet, caseId?: number): number =>
+  toCents(onHoldCases.filter(({ CID }) => CID === caseId).reduce((free, { Amount }) => free + Amount, net));
+
 /** Payments take whole dollars of the scholarship. */
 export const spendableScholarship = (scholarship = 0): number => Math.floor(scholarship);
 

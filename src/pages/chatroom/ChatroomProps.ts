@@ -27,5 +27,7 @@ export interface ChatroomProps {
   /** Decides whether the tutor's refusal counts towards the quota. */
   selfInfo?: RefusingTutor;
   tutorTotalLessonNum?: number;
+  /** Called when the tutor has signed a lesson, which raises that number. */
+  onSigned?: () => void;
   ref?: Ref<ChatroomHandle>;
 }

@@ -8,7 +8,7 @@ import { FeeLine } from '@/marketplace/case/fee/FeeLine';
 import type { Wallet } from '@/marketplace/money/balance';
 import { ApplicationType, type CaseRecord, PostedCaseStatus } from '@/net/records';
 import { ModalApplyCase, type ModalApplyCaseHandle } from '@/pages/apply/form/ModalApplyCase';
-import { ownApplication } from '@/pages/apply/form/sendApplication';
+import { ownApplication, ownEntry } from '@/pages/apply/form/sendApplication';
 
 const text = textsOf('Tab3_Tutor.TutorCaseInfo');
 
@@ -20,7 +20,11 @@ export const SubmitSection = ({ record, wallet }: { record: CaseRecord; wallet: 
   const isSent = hasSent || Boolean(ownApplication(record));
   const hasApplied = Number(Type) === ApplicationType.applied;
   const hasEnded = Math.max(record.Status, caseId ? Status : 0) >= PostedCaseStatus.matched;
-  const closedWord = (hasApplied && 'submit') || (hasEnded && 'end') || (isSent && 'submitted');
+  const closedWord =
+    (hasApplied && 'submit') ||
+    (hasEnded && 'end') ||
+    (isSent && 'submitted') ||
+    (ownEntry(record) && 'invited');
   return (
     <>
       {closedWord ? (

@@ -45,7 +45,8 @@ export const useTutorHost = (
   const host = useHost({ notices, leave });
   const vacancy = useVacancyPrompt(host, notices.vacancyEvent);
   const student = useOtherParty(studentName ? null : studentId, studentName);
-  const self = useLoad(() => ask(requests.getTutorInfo(['TotalLessonNum', ...REFUSAL_FIELDS]))).value?.[0];
+  const own = useLoad(() => ask(requests.getTutorInfo(['TotalLessonNum', ...REFUSAL_FIELDS])));
+  const self = own.value?.[0];
 
   const updateCaseDetail = async (record: MatchCaseRecord) => {
     if (!sameId(record.TID, AppStatusManager.getId()) || !sameId(record.SID, studentId))
@@ -67,6 +68,7 @@ export const useTutorHost = (
     otherInfo: studentInfo,
     selfInfo: self,
     tutorTotalLessonNum: self?.TotalLessonNum,
+    onSigned: own.reload,
     updateCaseDetail,
     onNotOwner: host.popupErrorDialog,
   };

@@ -51,6 +51,7 @@ const sign = async (room: Room, lessonTime: number): Promise<void> => {
   );
   if (!signed) return;
   room.apply({ kind: 'signed', lessonTime });
+  room.inputs().onSigned?.();
   room.openDialog(notice(roomText('signinSuccess')));
 };
 
