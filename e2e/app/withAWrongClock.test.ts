@@ -108,3 +108,20 @@ it('after a night the case list is new, and what was said yesterday stands under
   await bringApp(student, 'front');
   await said(student, '今天').waitFor();
 });
+
+it.each([
+  ['TUTOR', 2005, 'AccountSummary', '餘額: $300', '餘額: $800'],
+  ['STUDENT', 1002, 'StudentAccountSummary', '可用餘額: $0', '可用餘額: $500'],
+] as const)(
+  'a %s who left the account tab open reads the new balance on the next day',
+  async (role, ID, tab, old, balance) => {
+    const phone = await journey.openAs(role, ID, { tab });
+    await phone.getByText(old, { exact: true }).waitFor();
+    await bringApp(phone, 'back');
+    vi.setSystemTime(Date.now() + DAY);
+    journey.scene.staff.grant({ ID, money: 500 });
+    await phone.evaluate((time) => tevrin.setClock(time), Date.now());
+    await bringApp(phone, 'front');
+    await phone.getByText(balance, { exact: true }).waitFor();
+  },
+);

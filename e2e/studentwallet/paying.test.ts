@@ -160,6 +160,26 @@ test('a missing receipt is asked for at the next visit, and stays with its payme
   expect(room.student.wallet().rows.filter(({ Platform }) => Platform === 'FPS')).toHaveLength(1);
 });
 
+test('a transfer whose lessons have lapsed before its receipt was there still gets into the wallet', async () => {
+  const { room, caseDetail } = agreedCase();
+  const { phone } = await openPayment({ caseDetail });
+  await tap(phone, '轉數快', '確定');
+  await phone.route('**/UserBankReceiptUpload*', (upload) => upload.abort(), { times: 1 });
+  await pickReceipt(phone);
+  await answer(phone, '收據未能上傳', '確認');
+  journey.scene.staff.age({ CID: 3002, hours: 26 });
+
+  await openRoute(phone, 'AccountTransactionList');
+  await tap(phone, '上傳收據');
+  await phone.getByText('只欠收據').waitFor();
+  await pickReceipt(phone);
+  await answer(phone, '上傳成功', '確認');
+  await phone.getByText('核對中').waitFor();
+  const ID = Number(room.student.wallet().rows.at(-1)?.ID);
+  journey.scene.staff.transaction({ ID, Status: 1 });
+  expect(room.student.wallet()).toMatchObject({ balance: 1800, held: 0 });
+});
+
 test('a transfer that comes too late for its lessons goes into the wallet, and no other is asked for', async () => {
   const { room, caseDetail } = agreedCase();
   const { phone, told } = await openPayment({ caseDetail });

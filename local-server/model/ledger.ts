@@ -1,4 +1,4 @@
-import type { OnHoldAmount, TransactionAction, TransactionDetail } from '@/net/records';
+import type { OnHoldAmount, ReceiptDetail, TransactionAction } from '@/net/records';
 import type { Account } from '../seeds/accounts';
 import { stamp, type World } from '../world';
 import { roomsOfUser } from './lookup';
@@ -79,7 +79,7 @@ export const isReceiptWaiting = ({ held }: Transaction): boolean => held !== und
 export const receiptsFor = (world: World, room: Room): Transaction[] =>
   world.transactions.filter((row) => isReceiptWaiting(row) && isForRoom(row, room));
 
-const plainDeposit = ({ Action, Platform, Amount }: TransactionDetail): TransactionDetail => ({
+const plainDeposit = ({ Action, Platform, Amount }: ReceiptDetail): ReceiptDetail => ({
   Action,
   Platform,
   Amount,

@@ -8,6 +8,7 @@ import {
   type DepositAnswer,
   type OnHoldAmount,
   PaymentBoxStatus,
+  type ReceiptDetail,
   type TransactionDetail,
   type TransactionPlatform,
 } from '@/net/records';
@@ -37,7 +38,14 @@ import { purchaseOf } from './purchases';
 import { CouponStatus, isArranging, type Room, type Transaction, TransactionStatus } from './records';
 import { retryFailedFees, roomsWithFailedFee } from './settlement';
 
-const BY_RECEIPT: TransactionPlatform[] = ['BankTransfer', 'FPS', 'Octopus', 'WechatPay', 'PayMe', 'AliPay'];
+const BY_RECEIPT: readonly TransactionPlatform[] = [
+  'BankTransfer',
+  'FPS',
+  'Octopus',
+  'WechatPay',
+  'PayMe',
+  'AliPay',
+];
 
 /**
  * How much a coupon takes off the price. A percentage counts for the whole price of a live course, but for half the
@@ -52,6 +60,9 @@ const worthOf = (
     type === CaseType.coursePayment ? price * (1 - Discount) : (price * inCents(1 - Discount)) / 2,
   );
 };
+
+const isByReceipt = (detail: TransactionDetail): detail is ReceiptDetail =>
+  BY_RECEIPT.includes(detail.Platform);
 
 const heldFor = (world: World, room?: Room): number =>
   room ? sumOf(receiptsFor(world, room).map(({ held = 0 }) => held)) : 0;
@@ -174,7 +185,7 @@ export const deposit = (
     const purchase = isTutor(user) ? undefined : purchaseOf(world, user, detail);
     return purchase ? payFor(world, user, detail, purchase) : topUp(world, user, detail);
   };
-  if (!BY_RECEIPT.includes(detail.Platform)) return { row: pay(), answer: {} };
+  if (!isByReceipt(detail)) return { row: pay(), answer: {} };
   const paid = attempt(pay).value;
   const row = paid ?? topUp(world, user, detail);
   const answer: DepositAnswer = paid ? {} : { isOnlyDeposit: true };

@@ -3,6 +3,7 @@ import { useEffect, useEffectEvent, useState, useSyncExternalStore } from 'react
 import { AppStatusManager } from '@/session/AppStatusManager';
 import { useOnReconnect } from '../page/useOnReconnect';
 import { createLoader, type Loader } from './loader';
+import { useWhenStale } from './useWhenStale';
 
 export interface LoadOptions {
   /**
@@ -10,7 +11,10 @@ export interface LoadOptions {
    * anew.
    */
   key?: unknown;
-  /** "focus" loads each time the page comes to the front. The old value is shown meanwhile. */
+  /**
+   * "focus" loads each time the page comes to the front, also with the app after a long absence. The old value is shown
+   * meanwhile.
+   */
   on?: 'opening' | 'focus';
   /** False to load nothing yet, as for a guest. */
   enabled?: boolean;
@@ -30,7 +34,11 @@ export const useLoader = <Value>(
   const { loader } = held;
 
   const isDue = (useIsFocused() || on === 'opening') && enabled;
-  const load = useEffectEvent(start);
+  const load = useEffectEvent((fresh: Loader<Value>) => {
+    markLoaded();
+    start(fresh);
+  });
+  const markLoaded = useWhenStale(() => isDue && on === 'focus' && load(loader));
   useEffect(() => {
     if (isDue) load(loader);
   }, [isDue, loader]);

@@ -4,6 +4,7 @@ import type {
   CourseAddOnEntry,
   LessonDateTime,
   MatchCaseRecord,
+  ReceiptDue,
   TransactionPlatform,
 } from '@/net/records';
 import type { PageKey } from './common';
@@ -71,6 +72,8 @@ export interface ReceiptPageParams {
   selectedScholarship?: number;
   couponCode?: string | null;
   referralID?: number | null;
+  /** A deposit that is registered already, whatever the other parameters say. Only its receipt is missing. */
+  receiptDue?: ReceiptDue;
   go_back_key?: PageKey;
   paymentSuccess?: PaymentSuccess;
 }

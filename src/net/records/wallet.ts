@@ -112,11 +112,15 @@ export interface DepositAnswer {
   isOnlyDeposit?: true;
 }
 
+export interface ReceiptDetail extends TransactionDetail {
+  Platform: ReceiptPlatform;
+}
+
 /** A deposit whose receipt is still missing, and the id to upload it under. */
 export interface ReceiptDue extends DepositAnswer {
   TransactionID: Id;
   /** As it was sent. Without the lessons, if they need no payment any more. */
-  Detail: TransactionDetail;
+  Detail: ReceiptDetail;
 }
 
 /** The terms on which lessons were paid. Later changes don't affect them. */

@@ -13,6 +13,7 @@ import { useParams } from '@/managers/useParams';
 import { isQuickMatch, type SomeCase } from '@/marketplace/case/caseRules';
 import { lengthText, priceOfAllText, subjectNames } from '@/marketplace/case/caseTexts';
 import { lessonCount } from '@/marketplace/case/tuition';
+import { ReceiptButton } from '@/marketplace/money/history/ReceiptButton';
 import { TransactionRow } from '@/marketplace/money/history/TransactionRow';
 import { studentLook } from '@/marketplace/money/history/transactionLooks';
 import { ask } from '@/net/ask';
@@ -56,6 +57,7 @@ export const AccountTransactionListPageStudent = () => {
     pageSize: PAGE_SIZE,
     idOf: ({ ApplyDate, Action, Amount }) => `${ApplyDate} ${Action} ${Amount}`,
     key: `${TID} ${CID}`,
+    on: 'focus',
   });
   return (
     <Page
@@ -76,7 +78,13 @@ export const AccountTransactionListPageStudent = () => {
 };
 
 const Row = ({ row }: { row: HistoryRow }) => {
-  if (row.Action !== 'CM') return <TransactionRow look={studentLook(row)} />;
+  if (row.Action !== 'CM')
+    return (
+      <TransactionRow
+        look={studentLook(row)}
+        buttons={row.ReceiptDue && <ReceiptButton receiptDue={row.ReceiptDue} />}
+      />
+    );
   return (
     <TransactionRow
       look={studentLook(row)}

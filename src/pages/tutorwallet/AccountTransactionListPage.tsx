@@ -1,16 +1,14 @@
-import { FlatList, StyleSheet } from 'react-native';
-import { Buttons } from '@/components/buttons/Buttons';
+import { FlatList } from 'react-native';
 import { Loaded } from '@/components/loading/Loaded';
 import { EmptyView } from '@/components/loading/LoadViews';
 import { useLoad } from '@/components/loading/useLoad';
 import { Page } from '@/components/page/Page';
 import { usePage } from '@/components/page/usePage';
-import { Sizes } from '@/components/Sizes';
-import { ButtonsRow } from '@/components/text/ButtonsRow';
-import { Colors } from '@/config/Colors';
 import { textsOf } from '@/i18n/Translations';
 import { showConversations, tutorConversations } from '@/managers/supportConversations';
 import { openTutorChatroom } from '@/marketplace/case/openers';
+import { ReceiptButton } from '@/marketplace/money/history/ReceiptButton';
+import { RowButton } from '@/marketplace/money/history/RowButton';
 import { TransactionRow } from '@/marketplace/money/history/TransactionRow';
 import { tutorLook } from '@/marketplace/money/history/transactionLooks';
 import { ask } from '@/net/ask';
@@ -31,7 +29,10 @@ const contactCSForPenaltyRecord = (caseId?: number | null) => {
 export const AccountTransactionListPage = () => {
   const page = usePage();
   const isLoggedIn = AppStatusManager.isUserLogin();
-  const history = useLoad(() => ask(requests.getTransactionHistory({})), { enabled: isLoggedIn });
+  const history = useLoad(() => ask(requests.getTransactionHistory({})), {
+    on: 'focus',
+    enabled: isLoggedIn,
+  });
 
   const switchToChatroomPage = async (caseId: number) => {
     const tutorId = Number(AppStatusManager.getId());
@@ -49,13 +50,14 @@ export const AccountTransactionListPage = () => {
     });
   };
 
-  const buttonsOf = ({ Action, CID, PenaltyCM }: TutorTransaction) => (
+  const buttonsOf = ({ Action, CID, PenaltyCM, ReceiptDue }: TutorTransaction) => (
     <>
+      {ReceiptDue && <ReceiptButton receiptDue={ReceiptDue} />}
       {Action === 'CM' && typeof CID === 'number' && (
-        <Pill isFilled word={text('record')} onPress={() => switchToChatroomPage(CID)} />
+        <RowButton isFilled word={text('record')} onPress={() => switchToChatroomPage(CID)} />
       )}
       {(PenaltyCM || Action === 'SP') && (
-        <Pill word={text('appeal')} onPress={() => contactCSForPenaltyRecord(CID)} />
+        <RowButton word={text('appeal')} onPress={() => contactCSForPenaltyRecord(CID)} />
       )}
     </>
   );
@@ -80,26 +82,3 @@ export const AccountTransactionListPage = () => {
     </Page>
   );
 };
-
-const Pill = ({ word, isFilled, onPress }: { word: string; isFilled?: boolean; onPress: () => void }) => (
-  <Buttons
-    style={[styles.pill, isFilled && styles.filled]}
-    hitSlop={{ top: 10, bottom: 10 }}
-    onPress={onPress}
-  >
-    <ButtonsRow size={Sizes.T8} color={isFilled ? Colors.white : Colors.red}>
-      {word}
-    </ButtonsRow>
-  </Buttons>
-);
-
-const styles = StyleSheet.create({
-  pill: {
-    paddingHorizontal: 10,
-    paddingVertical: 2,
-    borderWidth: 1,
-    borderColor: Colors.red,
-    borderRadius: 12,
-  },
-  filled: { backgroundColor: Colors.red },
-});

@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { PAGE_TIME_LIMIT, type PageRequest } from '@/components/loading/paging';
 import type { Load } from '@/components/loading/useLoad';
 import { usePagedList } from '@/components/loading/usePagedList';
+import { useWhenStale } from '@/components/loading/useWhenStale';
 import { useOnFocus } from '@/components/page/useOnFocus';
 import { CaseType } from '@/data/caseKinds';
 import { AnalyticsManager } from '@/managers/AnalyticsManager';
@@ -9,17 +10,13 @@ import { ask } from '@/net/ask';
 import type { ListedCase, TutorRecord } from '@/net/records';
 import { requests } from '@/net/requests';
 import { serverNow } from '@/net/serverNow';
-import { onForeground } from '@/platform/appState';
-import { now } from '@/platform/clock';
 import { AppStatusManager } from '@/session/AppStatusManager';
 import { AsyncStorageManager } from '@/session/AsyncStorageManager';
 import { ownValues } from '@/session/ownValues';
 import { SearchCaseManager, type TutorFilter } from '@/session/SearchCaseManager';
-import { HOUR } from '@/tools/durations';
 import { filterOfProfile, searchFields, unfiltered } from './caseSearch';
 
 const AUTO_FILTER = 'autoFilter';
-const GOES_STALE_AFTER = HOUR;
 const LISTED_TYPES = [CaseType.ordinary, CaseType.olderFixedCharge, CaseType.fixedCharge, CaseType.manual];
 
 /** Filters that earlier versions saved on the phone. `key` lists the users who have one. */
@@ -72,11 +69,11 @@ export const useCaseList = (profile: Load<TutorRecord | null>) => {
     enabled: edition > 0,
   });
 
-  const loadedAt = useRef(now());
   const reloadCaseList = () => {
-    loadedAt.current = now();
+    markLoaded();
     setEdition((count) => count + 1);
   };
+  const markLoaded = useWhenStale(() => edition > 0 && reloadCaseList());
   const markAutoFilter = (isOn: boolean) => {
     ownValues.save(AUTO_FILTER, isOn);
     setIsAutoFilter(isOn);
@@ -112,11 +109,6 @@ export const useCaseList = (profile: Load<TutorRecord | null>) => {
     if (isReturning.current && !list.value) list.reload();
     isReturning.current = true;
   });
-
-  const refreshIfOld = useEffectEvent(() => {
-    if (edition > 0 && now() - loadedAt.current > GOES_STALE_AFTER) reloadCaseList();
-  });
-  useEffect(() => onForeground(refreshIfOld), []);
 
   return {
     // A pull loads a new list and shows no spinner of its own: after a lost reply, that one would block the next pull.

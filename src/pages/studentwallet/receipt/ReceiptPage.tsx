@@ -24,7 +24,7 @@ const back = loggedBack('C_Tutor_DP_Back');
 const ReceiptPage = ({ platform }: { platform: ReceiptPlatform }) => {
   const { title, event, isTopUpOnly } = receiptMethods[platform];
   const page = usePage(platform === 'Octopus' ? undefined : `S_Tutor_DP_${event}`);
-  const { isTutor, dollar, adminFee, earlier, setImage } = useReceipt(page, platform);
+  const { isTutor, dollar, adminFee, isReceiptDue, isTopUpChecked, setImage } = useReceipt(page, platform);
   const picker = useRef<ModalSelectorHandle>(null);
   const Instructions = instructions[platform];
 
@@ -36,8 +36,8 @@ const ReceiptPage = ({ platform }: { platform: ReceiptPlatform }) => {
   return (
     <Page isForm page={page} title={t(title)} onBack={back}>
       <PageScroll contentContainerStyle={styles.content}>
-        {earlier?.isReceiptDue && <PaidAlready text={t('Payment.receiptDue')} />}
-        {earlier?.isTopUpChecked && <PaidAlready text={t('Payment.topUpChecked')} />}
+        {isReceiptDue && <PaidAlready text={t('Payment.receiptDue')} />}
+        {isTopUpChecked && <PaidAlready text={t('Payment.topUpChecked')} />}
         <View style={styles.amounts}>
           <SumRow
             name={isTutor || isTopUpOnly ? 'topupvalue' : 'topupvalue_student'}

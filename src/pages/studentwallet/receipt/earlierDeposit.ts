@@ -1,7 +1,7 @@
 import { hasTerms, isSamePayment } from '@/marketplace/money/deposits';
 import { ask } from '@/net/ask';
 import type { Id } from '@/net/envelope';
-import type { Transaction, TransactionDetail, TransactionRequest } from '@/net/records';
+import type { ReceiptDue, Transaction, TransactionDetail, TransactionRequest } from '@/net/records';
 import { requests } from '@/net/requests';
 import { mapResult, type Result, rowsOf } from '@/net/results';
 import { serverTime } from '@/platform/clock';
@@ -15,6 +15,11 @@ export interface RegisteredDeposit {
   /** True when it came too late for what it should pay: it goes into the wallet. */
   isOnlyDeposit?: boolean;
 }
+
+export const asRegistered = ({ TransactionID, isOnlyDeposit }: ReceiptDue): RegisteredDeposit => ({
+  id: TransactionID,
+  isOnlyDeposit,
+});
 
 const readHistory = async (): Promise<Result<Transaction[]>> =>
   isTutor()
@@ -50,15 +55,15 @@ export const findEarlier = async (deposit: TransactionRequest): Promise<Result<E
   mapResult(await readHistory(), (all) => {
     const rows = isTopUp(deposit) ? all.filter(({ ApplyDate }) => serverTime() - ApplyDate < DAY) : all;
     const terms = termsOf(deposit);
-    const registered = rows
+    const known = rows
       .flatMap(({ ReceiptDue = [] }) => ReceiptDue)
       .filter(({ Detail }) => isSamePayment(Detail, terms));
-    const due = registered.find(({ Detail }) => hasTerms(Detail, terms));
+    const due = known.find(({ Detail }) => hasTerms(Detail, terms));
     const isSameTopUp = ({ Action, Platform, Amount }: Transaction) =>
       Action === 'DP' && Platform === deposit.platform && Amount === deposit.Amount;
     return {
-      due: due && { id: due.TransactionID, isOnlyDeposit: due.isOnlyDeposit },
-      isReceiptDue: registered.length > 0,
+      due: due && asRegistered(due),
+      isReceiptDue: known.length > 0,
       isTopUpChecked:
         isTopUp(deposit) && rows.some((row) => row.Status === 0 && !row.ReceiptDue && isSameTopUp(row)),
     };

@@ -12,7 +12,7 @@ import { done } from '@/net/results';
 import { AppStatusManager } from '@/session/AppStatusManager';
 import { leavePage } from '../leavePage';
 import { paidForOf } from '../payment/methods/order';
-import { findEarlier, type RegisteredDeposit } from './earlierDeposit';
+import { asRegistered, findEarlier } from './earlierDeposit';
 import { receiptMethods } from './receiptMethods';
 import { sendReceipt } from './sendReceipt';
 
@@ -61,13 +61,15 @@ export const useReceipt = (page: PageHandle, platform: ReceiptPlatform) => {
     ReferralID: params.referralID ?? null,
     CaseDetail: isPremium ? caseDetail : undefined,
   };
-  const record = useRef<RegisteredDeposit>(undefined);
-  const earlier = useLoad(async () => {
+  const { receiptDue } = params;
+  const record = useRef(receiptDue && asRegistered(receiptDue));
+  const findKnown = async () => {
     const found = await findEarlier(deposit);
     // It stays this one, even if the lessons are paid from another phone meanwhile.
     if (found.kind === 'done') record.current ??= found.value.due;
     return found;
-  });
+  };
+  const { value: earlier } = useLoad(findKnown, { enabled: !receiptDue });
   const setImage = async (picture: string) => {
     const sent = await page.submit(async () => done(await sendReceipt(deposit, picture, record.current)), {
       pays: true,
@@ -95,5 +97,9 @@ export const useReceipt = (page: PageHandle, platform: ReceiptPlatform) => {
   };
 
   const dollar = isTutor ? Math.ceil(Math.trunc(price) / TOP_UP_STEP) * TOP_UP_STEP : price;
-  return { isTutor, dollar, adminFee, earlier: earlier.value, setImage };
+  return {
+    ...{ isTutor, dollar, adminFee, setImage },
+    isReceiptDue: Boolean(receiptDue || earlier?.isReceiptDue),
+    isTopUpChecked: earlier?.isTopUpChecked,
+  };
 };
