@@ -5,7 +5,6 @@ import {
   ChargeStatus,
   PostedCaseStatus,
 } from '@/net/records';
-import { HOUR } from '@/tools/durations';
 import {
   asAsked,
   type Fields,
@@ -25,13 +24,14 @@ import {
   entryOf,
   findRoom,
   isTutor,
+  lessonTimesOf,
   ownRoom,
   publicCase,
   roomRecord,
   roomsOfCase,
   roomsOfUser,
 } from '../model/lookup';
-import { isArranging, isLive, isTeaching, lessonsOfTerms } from '../model/records';
+import { isArranging, isLive, isTeaching } from '../model/records';
 import type { Account } from '../seeds/accounts';
 import type { World } from '../world';
 
@@ -203,19 +203,9 @@ const everMatched =
   };
 
 /** The times of a tutor's lessons, but not with whom. */
-const getTutorMatchedLessonStartEndTime = forCaller((_user, { TID }, { world }) => {
-  const LessonTime = world.rooms
-    .filter((room) => room.TID === Number(TID) && isTeaching(room))
-    .flatMap((room) =>
-      lessonsOfTerms(room).map(
-        ({ Time, EndTime = Time + room.HourPerLesson * Number(room.SalaryBase) * HOUR }) => ({
-          Time,
-          EndTime,
-        }),
-      ),
-    );
-  return done([{ LessonTime }]);
-});
+const getTutorMatchedLessonStartEndTime = forCaller((_user, { TID }, { world }) =>
+  done([{ LessonTime: lessonTimesOf(world, TID) }]),
+);
 
 export const caseListHandlers: Record<string, Handler> = {
   'case/getCase': getCase,

@@ -1,10 +1,11 @@
 import type { CaseRecord, MatchCaseRecord, TutorApplicationEntry } from '@/net/records';
+import { HOUR } from '@/tools/durations';
 import { NO_SUCH_CASE, NO_SUCH_TUTOR, NOT_YOU } from '../codes';
 import type { Fields } from '../fields';
 import { demand } from '../handlers';
 import type { Account } from '../seeds/accounts';
 import { accountOf, type World } from '../world';
-import type { Room } from './records';
+import { isTeaching, lessonsOfTerms, type Room } from './records';
 
 export const isTutor = (user: Account): boolean => user.Type === 'TUTOR';
 
@@ -34,6 +35,19 @@ export const roomsOfCase = (world: World, CID: unknown): Room[] =>
 
 export const roomsOfUser = (world: World, { ID }: Account): Room[] =>
   world.rooms.filter(({ SID, TID }) => SID === ID || TID === ID);
+
+/** When a tutor has lessons, with whomever. */
+export const lessonTimesOf = (world: World, TID: unknown) =>
+  world.rooms
+    .filter((room) => room.TID === Number(TID) && isTeaching(room))
+    .flatMap((room) =>
+      lessonsOfTerms(room).map(
+        ({ Time, EndTime = Time + room.HourPerLesson * Number(room.SalaryBase) * HOUR }) => ({
+          Time,
+          EndTime,
+        }),
+      ),
+    );
 
 export const findRoom = (world: World, CID: unknown, TID: unknown): Room | undefined =>
   world.rooms.find((room) => room.ID === Number(CID) && room.TID === Number(TID));

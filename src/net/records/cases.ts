@@ -58,6 +58,8 @@ export const ConfirmResultCode = {
   lessonPassed: -1326,
   /** Another tutor's lessons wait for their payment; the student's `resMsg` has that `TID`. */
   otherAwaitsPayment: -1327,
+  /** The tutor has another lesson at this time. */
+  timeTaken: -1314,
 } as const;
 
 /** `resCode` of inviting tutors, where `resMsg` has the `TID` of those who take no invitation. */

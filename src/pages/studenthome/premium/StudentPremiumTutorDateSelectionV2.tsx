@@ -18,7 +18,14 @@ import { mapResult } from '@/net/results';
 import { serverTime } from '@/platform/clock';
 import { DAY } from '@/tools/durations';
 import { BookingGrid } from './BookingGrid';
-import { bookingDetail, type Diary, lessonsNeeded, onClickTimeSlot, PREMIUM_CASE } from './booking';
+import {
+  bookingDetail,
+  type Diary,
+  lessonsNeeded,
+  onClickTimeSlot,
+  PREMIUM_CASE,
+  stillFree,
+} from './booking';
 
 const SUSPENDED_DAYS = 5;
 
@@ -29,14 +36,15 @@ export const StudentPremiumTutorDateSelectionV2 = () => {
   const params = useParams<'StudentPremiumTutorDateSelectionV2'>();
   const { TID } = params;
   const isNormal = (params.lessonType ?? 'normal') === 'normal';
-  const [selection, setSelection] = useState<readonly LessonDateTime[]>([]);
+  const [chosen, setChosen] = useState<readonly LessonDateTime[]>([]);
 
   const getMatchedLessons = async () =>
     mapResult(
       await ask(requests.getTutorMatchedLessonTime({ TID, UniqueID: `TimeSelection_${createUniqueID()}` })),
       ([tutor]) => (Array.isArray(tutor?.LessonTime) ? tutor.LessonTime : []),
     );
-  const matched = useLoad(getMatchedLessons, { key: TID });
+  const matched = useLoad(getMatchedLessons, { key: TID, on: 'focus' });
+  const selection = stillFree(chosen, matched.value ?? []);
   const diary: Diary = {
     offered: params.tutorInfo?.AvailableTimeSlot,
     matched: matched.value ?? [],
@@ -48,7 +56,7 @@ export const StudentPremiumTutorDateSelectionV2 = () => {
   const choose = (start: number) => {
     const outcome = onClickTimeSlot(start, diary, isNormal);
     if (typeof outcome === 'string') tell(t(`Tab1_Student.PremiumBooking.${outcome}`));
-    else setSelection(outcome);
+    else setChosen(outcome);
   };
   const goNextStep = () => {
     AnalyticsManager.logEvent('C_Student_PremiumTimeSelect_Next');
