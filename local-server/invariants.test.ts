@@ -1,13 +1,21 @@
-import { afterEach, expect, it, vi } from 'vitest';
-import { DAY } from '@/tools/durations';
+import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { isClosed } from '@/marketplace/case/caseRules';
+import { BoxStatus, CaseStatus } from '@/net/records';
+import { isRenewedFirst } from '@/pages/chatroom/model/caseTypeRules';
+import { readHistory } from '@/pages/chatroom/model/history';
+import type { ChatroomMessage } from '@/pages/chatroom/model/items';
+import { getMoreOption } from '@/pages/chatroom/model/moreMenu';
+import { pendingBox } from '@/pages/chatroom/model/roomState';
+import { DAY, HOUR } from '@/tools/durations';
 import type { Fields } from './fields';
-import { holdsOf, isWaiting, sumOf } from './model/ledger';
-import { entryOf, roomsOfCase, roomsOfUser } from './model/lookup';
+import { balanceOf, holdsOf, isWaiting, sumOf } from './model/ledger';
+import { entryOf, roomRecord, roomsOfCase, roomsOfUser } from './model/lookup';
 import { receiptArrived } from './model/payments';
 import { isLive, isTeaching, type Room } from './model/records';
-import type { Service } from './scene';
-import { seededWorld, stateOf } from './testing';
-import type { World } from './world';
+import { runDueRules } from './model/time';
+import { type Service, sceneOf } from './scene';
+import { copyOf, seededWorld, stateOf } from './testing';
+import { userOf, type World } from './world';
 
 const STUDENTS = [1001, 1002];
 const TUTORS = [2001, 2005, 2006];
@@ -153,15 +161,21 @@ const checkWallets = ({ world, scene }: ReturnType<typeof seededWorld>) => {
   }
 };
 
+/** Without the seeded crowd, which isn't needed here and would make each comparison slower. */
+const quietWorld = () => {
+  const seeded = seededWorld();
+  const { world } = seeded;
+  Object.assign(world, { comments: [], cases: world.cases.filter(({ SID }) => STUDENTS.includes(SID)) });
+  return seeded;
+};
+
+beforeEach(() => void vi.useFakeTimers({ now: Date.UTC(2027, 2, 1, 4), toFake: ['Date'] }));
 afterEach(() => vi.useRealTimers());
 
 it.each([11, 222, 3333])('keeps rooms and money sound through any requests (seed %i)', (seed) => {
-  vi.useFakeTimers({ now: Date.UTC(2027, 2, 1, 4), toFake: ['Date'] });
-  const seeded = seededWorld();
+  const seeded = quietWorld();
   const { world, scene } = seeded;
   const any = chooserOf(seed);
-  // Removes the seeded crowd, which isn't needed here and would make each comparison slower.
-  Object.assign(world, { comments: [], cases: world.cases.filter(({ SID }) => STUDENTS.includes(SID)) });
   for (const ID of STUDENTS) scene.staff.grant({ ID, scholarship: GRANTED_SCHOLARSHIP });
   const termCount = () => world.rooms.flatMap(({ terms }) => terms).length;
   const termsAtStart = termCount();
@@ -193,4 +207,76 @@ it.each([11, 222, 3333])('keeps rooms and money sound through any requests (seed
   }
   expect(world.faults).toEqual([]);
   expect(termCount() - termsAtStart, 'matches among the random requests').toBeGreaterThan(3);
+});
+
+/** The requests behind the buttons that a chatroom shows to one side, by the app's own rules. */
+const buttonsIn = (world: World, room: Room, isTutor: boolean): Move[] => {
+  const by = isTutor ? room.TID : room.SID;
+  const record = roomRecord(room, userOf(world, by));
+  const history = { MessageDetail: room.messages, SystemMessage: room.boxes };
+  const { messages } = readHistory(history, { userID: by, isTutor, afterFirstLesson: false });
+  const renew: Move = [by, 'wallet/continueTuition', { NumOfClass: 4 }];
+  const behind = (item: ChatroomMessage): Move | undefined => {
+    if (!item.system || item.status !== BoxStatus.open) return undefined;
+    const { type, msgID, lessonTime = 0 } = item;
+    if (type === 'ScholarshipDistribute') return [by, 'wallet/redeemScholarship', { MsgID: msgID }];
+    if (isClosed(record)) return undefined;
+    if (type === 'ReissuanceCourse') return renew;
+    if (type !== 'LessonConfirmation') return undefined;
+    return isRenewedFirst(record, lessonTime)
+      ? renew
+      : [by, 'case/tutorTakeAttendance', { LessonTime: lessonTime }];
+  };
+  const menu: Record<string, Move | undefined> = {
+    cancelCase: [by, isTutor ? 'case/tutorRejectCase' : 'case/studentRejectCase'],
+    extendTime: [by, 'case/updateMatchCase', { ExtendDay: 1 }],
+  };
+  const takeBack: Move = [by, isTutor ? 'case/tutorConfirmMCase' : 'case/studentConfirmMCase', { Status: 0 }];
+  return [
+    ...messages.map(behind),
+    ...(isClosed(record) ? [] : getMoreOption(record, isTutor, Date.now()).map(({ id }) => menu[id])),
+    pendingBox({ caseDetail: record, messages }) && takeBack,
+  ].filter((move) => move !== undefined);
+};
+
+/** How everything stands, without its times. */
+const standings = (world: World) => [
+  world.rooms.map(({ ID, TID, Status, ChargeStatus }) => [ID, TID, Status, ChargeStatus].join()),
+  world.cases.map(({ ID, Status }) => [ID, Status].join()),
+  world.accounts.map((user) => balanceOf(world, user)),
+];
+
+it.each([1, 2, 3])('accepts what chatrooms offer, and catches up after a silence (seed %i)', (seed) => {
+  const { world, scene } = quietWorld();
+  const any = chooserOf(seed * 7919);
+  for (let round = 0; round < 12; round++) {
+    scene.as(2001).does('account/updateAccount', { tutorOpenApply: true });
+    const { ids, record, student, tutor } = scene.roomAt('talking', {
+      CaseType: any([0, 1, 1, 3, 5, 8] as const),
+    });
+    const first = Date.now() + any([9 * HOUR, 2 * DAY]);
+    const lessons = [0, 7, 14, 21].map((days) => ({ Time: first + days * DAY }));
+    tutor.proposes({ LessonDateTime: lessons.slice(0, record().NumOfClass) });
+    if (any([true, true, false])) student.accepts();
+    if (record().Status === CaseStatus.awaitingPayment && any([true, true, false])) student.pays();
+    for (let step = 0; step < 8; step++) {
+      const buttons = [true, false].flatMap((isTutor) => buttonsIn(world, record(), isTutor));
+      for (const [by, service, fields] of buttons) {
+        const { resCode } = sceneOf(copyOf(world))
+          .as(by)
+          .ask(service, { ...ids, ...fields });
+        expect(resCode, `${service} in a room of type ${record().CaseType}`).toBe(1);
+      }
+      if (buttons.length > 0 && any([true, false])) {
+        const [by, service, fields] = any(buttons);
+        scene.as(by).does(service, { ...ids, ...fields });
+      }
+
+      const asleep = copyOf(world);
+      const until = Date.now() + any([9 * HOUR, DAY, 4 * DAY, 7 * DAY]);
+      for (; Date.now() < until; runDueRules(world)) vi.setSystemTime(Date.now() + 3 * HOUR);
+      runDueRules(asleep);
+      expect(standings(asleep)).toEqual(standings(world));
+    }
+  }
 });

@@ -54,6 +54,8 @@ it("shows an application without cover after 8 hours, or once the tutor's card i
   scene.as(2006).does('wallet/bindCreditCard', { Token: 'tok' });
   expect(isNews(second)).toBe(true);
   expect(entryOf(scene.case(second), 2006)?.DelayTime).toBe(-1);
+  scene.as(2006).does('case/tutorReply', { CID: second, Type: 201 });
+  expect(isNews(second), 'after the tutor has withdrawn').toBe(false);
 });
 
 it('takes no invitation for a tutor who is closed, and ends the window, the pause and the month', () => {

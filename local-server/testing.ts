@@ -16,6 +16,15 @@ export const seededWorld = () => {
   return { world, scene: sceneOf(world) };
 };
 
+/** A copy of the world in which rooms and time can go on without changing the original. */
+export const copyOf = (world: World): World => {
+  const { accounts, cases, rooms, unseen, comments, transactions, salaries } = world;
+  return {
+    ...world,
+    ...structuredClone({ accounts, cases, rooms, unseen, comments, transactions, salaries }),
+  };
+};
+
 /** Everything that requests can change, as a text, so that it can be compared. */
 export const stateOf = ({
   accounts,

@@ -3,7 +3,7 @@ import { failureNotice } from '@/components/dialogs/failureNotice';
 import { notice } from '@/components/dialogs/notice';
 import { t } from '@/i18n/Translations';
 import { navigate } from '@/managers/navigation';
-import { isMatched, isShortTermCourse, paysFirst } from '@/marketplace/case/caseRules';
+import { isShortTermCourse, isTeaching, paysFirst } from '@/marketplace/case/caseRules';
 import { FileUploadManager } from '@/net/FileUploadManager';
 import { type Failure, failureCode, failureText, mayStand } from '@/net/failureText';
 import { CaseStatus, type MatchCaseRecord, type RejectReason } from '@/net/records';
@@ -110,7 +110,7 @@ const leaveAsStudent = async (room: Room, record: MatchCaseRecord, leaving: Leav
     record.RejectTimeTutor ? { reason: String(record.RejectReason ?? '') } : undefined,
   );
   room.openDialog(
-    isShortTermCourse(record) && isMatched(record)
+    isShortTermCourse(record) && isTeaching(record)
       ? whereNext(room, record, `${success}\n${roomText('phrase30')}`)
       : {
           ...notice(t('General.reminder'), success),
