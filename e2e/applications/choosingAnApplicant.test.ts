@@ -47,6 +47,17 @@ describe('a student', () => {
     expect(sent('updateApplyLastSeen')).toContainEqual(expect.objectContaining({ CaseID: CID }));
   });
 
+  it('hears no more of new applications once another tutor is paid', async () => {
+    const { ids, student } = journey.scene.roomAt('accepted', { SID: 1103, TID: 2005 });
+    const phone = await openCases(1103);
+    journey.scene.apply(ids.CID, 2001);
+    const badge = phone.getByRole('tab', { name: /我的個案/ }).getByText('新申請');
+    await badge.waitFor();
+    student.pays();
+    for (const name of ['帳戶', '我的個案']) await tab(phone, name).click();
+    await badge.waitFor({ state: 'detached' });
+  });
+
   it.each(['StudentCaseApplications', 'StudentCaseApplicationsV2'])(
     'is offered no tutor by a request that is matched or has ended: %s',
     async (route) => {
