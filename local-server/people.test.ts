@@ -54,6 +54,8 @@ it("shows an application without cover after 8 hours, or once the tutor's card i
   scene.as(2006).does('wallet/bindCreditCard', { Token: 'tok' });
   expect(isNews(second)).toBe(true);
   expect(entryOf(scene.case(second), 2006)?.DelayTime).toBe(-1);
+  scene.as(2006).does('case/tutorReply', { CID: second, Type: 201 });
+  expect(isNews(second), 'after the tutor has withdrawn').toBe(false);
 });
 
 it('takes no invitation for a tutor who is closed, and ends the window, the pause and the month', () => {
@@ -87,6 +89,25 @@ it('takes no invitation for a tutor who is closed, and ends the window, the paus
   world.month = '2026-01';
   does('tutor/getTutorInfo');
   expect(account.profile.CaseRejectQuote).toBe(3);
+});
+
+it.each([
+  ['banned', { BanInfo: { Banned: true, BannedCount: 1, releaseTime: Date.now() + DAY } }],
+  ['blocked', { Block: -3 }],
+])('neither invites nor picks a tutor who is %s, and students read so', (_state, standing) => {
+  const { account } = scene.as(2001);
+  const CID = scene.post({}, 1002);
+  scene.apply(CID);
+  account.profile.TeachingVacancy = 2;
+  const asked = () => [
+    scene.as(1002).ask('case/createCase', { Subject: ['math'], TutorIDList: [2001] }).resCode,
+    scene.as(1002).ask('case/caseMatch', { CID, TID: 2001 }).resCode,
+    (scene.as(1002).does('tutor/getTutorInfo', { ID: 2001 }).resMsg as TutorRecord[])[0]?.TeachingVacancy,
+  ];
+  Object.assign(account, standing);
+  expect(asked()).toEqual([-1328, -1328, 0]);
+  Object.assign(account, { BanInfo: undefined, Block: 0 });
+  expect(asked()).toEqual([1, 1, 2]);
 });
 
 it('keeps a banned tutor out of rooms until the release', () => {

@@ -1,9 +1,10 @@
 import { accountOf } from '@local-server/world';
 import { expect, it } from 'vitest';
+import { CaseType } from '@/data/caseKinds';
 import { enter } from '../chatroom/rooms';
 import { startJourneys } from '../support/journey';
 import { button } from '../support/phone';
-import { dialog, select } from '../support/steps';
+import { dialog, select, tap } from '../support/steps';
 
 const journey = startJourneys();
 const { sent } = journey;
@@ -55,6 +56,15 @@ it('a student who cancels before the first lesson gets everything back, and need
   await phone.getByText('已取消補習').last().waitFor();
   expect(room.student.wallet().balance - balance).toBe(750);
   expect(room.tutor.wallet().rows.filter(({ CID }) => CID === room.ids.CID)).toEqual([]);
+});
+
+it('a student who gives up a course while it is being renewed is told of the refund', async () => {
+  const room = journey.scene.roomAt('matched', { CaseType: CaseType.shortTermCourse, SID: 1002 });
+  room.student.renews();
+  const phone = await enter(journey, 'STUDENT', room);
+  await tap(phone, '其他功能', '取消補習', '確認', '導師未能配合要求', '確認');
+  await phone.getByText(/未上課堂的學費會退回你的錢包/).waitFor();
+  expect(room.student.wallet().balance).toBe(1500);
 });
 
 it('a complaint carries only the reason that the student stayed with', async () => {

@@ -3,12 +3,13 @@ import { failureNotice } from '@/components/dialogs/failureNotice';
 import { notice } from '@/components/dialogs/notice';
 import { t } from '@/i18n/Translations';
 import { navigate } from '@/managers/navigation';
-import { isMatched, isShortTermCourse, paysFirst } from '@/marketplace/case/caseRules';
+import { isShortTermCourse, isTeaching, paysFirst } from '@/marketplace/case/caseRules';
 import { FileUploadManager } from '@/net/FileUploadManager';
 import { type Failure, failureCode, failureText, mayStand } from '@/net/failureText';
 import { CaseStatus, type MatchCaseRecord, type RejectReason } from '@/net/records';
 import { requests } from '@/net/requests';
 import { done, type Result } from '@/net/results';
+import { WebSocketManager } from '@/net/WebSocketManager';
 import { serverTime } from '@/platform/clock';
 import { startsWithinADay } from '../model/caseTypeRules';
 import { askStep } from '../room/askStep';
@@ -43,6 +44,8 @@ const leaveAsTutor = async (room: Room, RejectReason: RejectReason): Promise<voi
   );
   if (!left) return;
   logEvents(['Funnel_Tutor_Step_6b', 'C_Tutor_Chatroom_Reject_Confirm']);
+  // As after an answer elsewhere, the tab's dot may have to go.
+  WebSocketManager.getApplyList();
   room.apply({ kind: 'cancelledByTutor', RejectReason });
   room.openDialog({
     ...notice(t('General.reminder'), roomText('cancelsucc')),
@@ -107,7 +110,7 @@ const leaveAsStudent = async (room: Room, record: MatchCaseRecord, leaving: Leav
     record.RejectTimeTutor ? { reason: String(record.RejectReason ?? '') } : undefined,
   );
   room.openDialog(
-    isShortTermCourse(record) && isMatched(record)
+    isShortTermCourse(record) && isTeaching(record)
       ? whereNext(room, record, `${success}\n${roomText('phrase30')}`)
       : {
           ...notice(t('General.reminder'), success),
