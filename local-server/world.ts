@@ -49,7 +49,7 @@ export const createWorld = () => ({
   nextCaseId: 3001,
   rooms: [] as Room[],
   /** Applications and invitations that the user hasn't looked at yet. */
-  unseen: [] as { userId: number; CID: number }[],
+  unseen: [] as { userId: number; CID: number; TID: number }[],
   comments: [] as StudentCommentRecord[],
   transactions: [] as Transaction[],
   salaries: [] as Salary[],

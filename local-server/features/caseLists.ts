@@ -177,13 +177,14 @@ const getMatchCase = forCaller((user, fields, { world }) => {
 
 /** New applicants for a student, unanswered invitations for a tutor. */
 const getApplyList = forCaller((user, _fields, { world }) => {
-  const isNews = (CID: number) => {
-    const room = findRoom(world, CID, user.ID);
-    return room
-      ? room.isTutorSideLocked && isLive(room)
-      : caseOf(world, CID).Status === PostedCaseStatus.open;
+  const isNews = ({ CID, TID }: World['unseen'][number]) => {
+    const room = findRoom(world, CID, TID);
+    if (isTutor(user)) return room?.isTutorSideLocked && isLive(room);
+    const record = caseOf(world, CID);
+    const { Type = ApplicationType.applied } = entryOf(record, TID) ?? {};
+    return record.Status === PostedCaseStatus.open && Type <= ApplicationType.chatting;
   };
-  const unseen = world.unseen.filter(({ userId, CID }) => userId === user.ID && isNews(CID));
+  const unseen = world.unseen.filter((news) => news.userId === user.ID && isNews(news));
   return done(unseen.map(({ CID }) => ({ ID: CID })));
 });
 

@@ -51,7 +51,7 @@ const loadChats = async (known: UnreadMsgEntry[] = []): Promise<Result<Chats>> =
 };
 
 const loadRequests = async () => {
-  // For the tab's badge: a match also ends what was new.
+  // The tab's badge may still tell of applications to a request that has been matched meanwhile.
   WebSocketManager.getApplyList();
   return mapResult(await askOwnRequests({ isFullList: true, FieldID: REQUEST_FIELDS }), (cases) => ({
     time: serverTime(),
