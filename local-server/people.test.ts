@@ -144,6 +144,21 @@ it.each([
   },
 );
 
+it('offers no tutor who has deleted the account when other lessons end, and no renewal', () => {
+  const CID = scene.post({}, 1002);
+  scene.apply(CID, 2005);
+  const chosen = scene.roomAt('matched', { CID, TID: 2001 });
+  const courses = [0, 1].map(() =>
+    scene.roomAt('matched', { CaseType: 1, NumOfClass: 4, SID: 1002, TID: 2005 }),
+  );
+  courses[0]?.tutor.renews();
+  scene.as(2005).does('account/deleteAccount', { Phone: scene.as(2005).account.Phone });
+  chosen.student.cancels({ LessonCompleted: 0 });
+  expect(scene.as(1002).ask('case/caseMatch', { CID, TID: 2005 }).resCode).toBe(-1308);
+  expect(courses.map(({ record }) => record().Status)).toEqual([99, 99]);
+  expect(courses[1]?.student.ask('wallet/continueTuition', { NumOfClass: 4 }).resCode).toBe(-1303);
+});
+
 it('names the tutor whose lessons await payment when the student accepts a second', () => {
   const first = scene.roomAt('tutorProposed', { SID: 1002, TID: 2005 });
   const second = scene.roomAt('tutorProposed', { CID: first.ids.CID, TID: 2001 });
