@@ -91,6 +91,25 @@ it('takes no invitation for a tutor who is closed, and ends the window, the paus
   expect(account.profile.CaseRejectQuote).toBe(3);
 });
 
+it.each([
+  ['banned', { BanInfo: { Banned: true, BannedCount: 1, releaseTime: Date.now() + DAY } }],
+  ['blocked', { Block: -3 }],
+])('neither invites nor picks a tutor who is %s, and students read so', (_state, standing) => {
+  const { account } = scene.as(2001);
+  const CID = scene.post({}, 1002);
+  scene.apply(CID);
+  account.profile.TeachingVacancy = 2;
+  const asked = () => [
+    scene.as(1002).ask('case/createCase', { Subject: ['math'], TutorIDList: [2001] }).resCode,
+    scene.as(1002).ask('case/caseMatch', { CID, TID: 2001 }).resCode,
+    (scene.as(1002).does('tutor/getTutorInfo', { ID: 2001 }).resMsg as TutorRecord[])[0]?.TeachingVacancy,
+  ];
+  Object.assign(account, standing);
+  expect(asked()).toEqual([-1328, -1328, 0]);
+  Object.assign(account, { BanInfo: undefined, Block: 0 });
+  expect(asked()).toEqual([1, 1, 2]);
+});
+
 it('keeps a banned tutor out of rooms until the release', () => {
   const room = scene.roomAt('locked', { SID: 1002 });
   const releaseTime = Date.now() + HOUR;
@@ -124,6 +143,21 @@ it.each([
     expect(scene.as(1001).ask('case/createCase', invitation).resCode).toBe(inviting);
   },
 );
+
+it('offers no tutor who has deleted the account when other lessons end, and no renewal', () => {
+  const CID = scene.post({}, 1002);
+  scene.apply(CID, 2005);
+  const chosen = scene.roomAt('matched', { CID, TID: 2001 });
+  const courses = [0, 1].map(() =>
+    scene.roomAt('matched', { CaseType: 1, NumOfClass: 4, SID: 1002, TID: 2005 }),
+  );
+  courses[0]?.tutor.renews();
+  scene.as(2005).does('account/deleteAccount', { Phone: scene.as(2005).account.Phone });
+  chosen.student.cancels({ LessonCompleted: 0 });
+  expect(scene.as(1002).ask('case/caseMatch', { CID, TID: 2005 }).resCode).toBe(-1308);
+  expect(courses.map(({ record }) => record().Status)).toEqual([99, 99]);
+  expect(courses[1]?.student.ask('wallet/continueTuition', { NumOfClass: 4 }).resCode).toBe(-1303);
+});
 
 it('names the tutor whose lessons await payment when the student accepts a second', () => {
   const first = scene.roomAt('tutorProposed', { SID: 1002, TID: 2005 });

@@ -54,10 +54,14 @@ describe('a student', () => {
       const { ids } = scene.roomAt('accepted', { SID: 1103, TID: 2005 });
       const ended = scene.post({}, 1103);
       for (const CID of [ids.CID, ended]) scene.apply(CID, 2001);
+      scene.as(1103).does('case/updateApplyLastSeen', { CaseID: ended });
       const phone = await openCases(1103);
       await request(phone, ids.CID).getByText('按這選擇其他導師').waitFor();
+      const badge = tab(phone, '我的個案').getByText('新申請');
+      await badge.waitFor();
       scene.room(ids.CID, 2005).student.pays();
       for (const name of ['帳戶', '我的個案']) await tab(phone, name).click();
+      await badge.waitFor({ state: 'detached' });
       await expect.poll(() => request(phone, ids.CID).innerText()).not.toContain('按這選擇其他導師');
 
       const noOffer = async () => {

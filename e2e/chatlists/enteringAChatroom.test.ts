@@ -1,7 +1,7 @@
 import { expect, it } from 'vitest';
 import { t } from '@/i18n/Translations';
 import { DAY, MINUTE } from '@/tools/durations';
-import { enter, openRoom } from '../chatroom/rooms';
+import { composer, enter, openRoom } from '../chatroom/rooms';
 import { COUNTDOWNS_HELD, letCountdownsRun } from '../support/countdowns';
 import { startJourneys } from '../support/journey';
 import { button, CHAT_NOTICES_UNSEEN } from '../support/phone';
@@ -107,4 +107,32 @@ it('a student who puts the rating off is not asked again that day', async () => 
   await button(phone, '其他功能').click();
   await button(phone, '個案詳情').waitFor();
   expect(await phone.getByText('你的意見').count()).toBe(0);
+});
+
+it("the dot of a tutor's lessons stands for invitations alone, until each is answered in its chatroom", async () => {
+  const { scene } = journey;
+  const phone = await openAs('TUTOR', 2005);
+  const lessons = phone.getByRole('tab', { name: '課堂' });
+  await lessons.waitFor();
+  const dots = () =>
+    lessons.evaluate(
+      (tab) => [...tab.querySelectorAll('*')].filter(({ clientWidth }) => clientWidth === 8).length,
+    );
+  const asked = journey.timesAsked('getApplyList');
+  const CID = scene.post();
+  scene.apply(CID, 2005);
+  scene.pick(CID, 2005);
+  await expect.poll(() => journey.timesAsked('getApplyList')).toBeGreaterThan(asked);
+  await journey.untilAnswered(phone);
+  expect(await dots()).toBe(0);
+
+  const invitation = scene.invite(scene.post(), 2005);
+  await expect.poll(dots).toBe(1);
+  await openRoom(phone, 'TUTOR', invitation);
+  await tap(phone, '解鎖對話');
+  await dialog(phone).getByRole('checkbox').click();
+  await tap(phone, '確定');
+  await composer(phone).waitFor();
+  await tap(phone, '返回');
+  await expect.poll(dots).toBe(0);
 });

@@ -1,6 +1,6 @@
 import { expect, it } from 'vitest';
 import { startJourneys } from '../support/journey';
-import { paramsOf } from '../support/steps';
+import { openRoute, paramsOf, tap } from '../support/steps';
 
 const journey = startJourneys();
 
@@ -29,4 +29,18 @@ it('a tutor finds the rooms that have ended, without their phone numbers, and op
     caseId: ids.CID,
     studentId: 1002,
   });
+});
+
+it('a student sees in which of the rooms that have ended there are unread messages', async () => {
+  const { student, tutor, ids } = journey.scene.roomAt('talking', { SID: 1002 });
+  tutor.says('仲有問題可以再問我');
+  student.cancels();
+  const phone = await journey.openAs('STUDENT', ids.SID);
+  await openRoute(phone, 'StudentChatRoomCancelHistoryPage');
+  await phone.getByRole('button', { name: '1則未讀訊息' }).click();
+  await journey.waitForRoute(phone, 'Chatroom');
+  await phone.getByText('仲有問題可以再問我').waitFor();
+  await tap(phone, '返回');
+  await phone.getByRole('button', { name: 'Miss Wong' }).waitFor();
+  await phone.getByText('1則未讀訊息').waitFor({ state: 'detached' });
 });

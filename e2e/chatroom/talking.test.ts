@@ -105,12 +105,22 @@ describe('talking in a chatroom', () => {
     journey.scene.next('chat/addChatMessage').answer(-1132);
     await write(student, '唔使喇');
     await reopen();
+    // A reply to the visit before must not bring back what is removed now.
+    const late = journey.scene.next('chat/addChatMessage').hold();
+    await write(student, '唔該');
+    await late.arrived;
+    await button(student, '返回').last().click();
+    await conversation(student).waitFor({ state: 'detached' });
+    await openRoom(student, 'STUDENT', room);
+    await mark(student, '已傳送').last().waitFor();
     await button(student, '刪除').click();
     await answer(student, '刪除這則未能傳送的訊息', '刪除');
     await said(student, '唔使喇').waitFor({ state: 'detached' });
+    late.release();
+    await settle(student);
     await reopen();
     expect(await mark(student, '傳送失敗').count()).toBe(0);
-    expect(texts()).toHaveLength(3);
+    expect(texts()).toHaveLength(4);
   });
 
   it('sends photos, documents and recordings, and marks one whose upload fails', async () => {

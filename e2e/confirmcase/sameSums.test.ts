@@ -1,10 +1,10 @@
 import { expect, it } from 'vitest';
 import { CaseType } from '@/data/caseKinds';
 import type { CaseDraft } from '@/net/records';
-import { enter } from '../chatroom/rooms';
+import { enter, phoneIn } from '../chatroom/rooms';
 import { startJourneys } from '../support/journey';
 import { button } from '../support/phone';
-import { dialog, row } from '../support/steps';
+import { dialog, row, tap } from '../support/steps';
 
 const journey = startJourneys();
 
@@ -65,4 +65,18 @@ it.each<[string, Partial<CaseDraft>]>([
   const isPaidThrough = !isCourse && draft.CaseType !== CaseType.ordinary;
   expect(booked('tutor', 'CE')).toEqual(isPaidThrough ? [tuition] : []);
   expect(room.student.wallet().balance).toBe(0);
+});
+
+it('the details of a case name no fee to a premium tutor, who gets a salary', async () => {
+  const room = journey.scene.roomAt('matched');
+  const openDetails = async () => {
+    const tutor = await phoneIn(journey, 'TUTOR', room);
+    await tap(tutor, '其他功能', '個案詳情');
+    return dialog(tutor, '個案詳情');
+  };
+  await (await openDetails()).getByText('配對成功後的平台費用：$600').waitFor();
+  journey.scene.staff.case({ CID: room.ids.CID, fields: { CaseType: CaseType.premiumTutor } });
+  const details = await openDetails();
+  await details.getByText('首堂時間').waitFor();
+  expect(await details.getByText(/平台費用/).count()).toBe(0);
 });

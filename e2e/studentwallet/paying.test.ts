@@ -180,6 +180,18 @@ test('a transfer whose lessons have lapsed before its receipt was there still ge
   expect(room.student.wallet()).toMatchObject({ balance: 1800, held: 0 });
 });
 
+test('a receipt uploaded from the history leads back to it, also by PayMe, which elsewhere closes two pages', async () => {
+  journey.scene
+    .as(PARENT)
+    .does('wallet/addStudentTransaction', { Detail: { Action: 'DP', Platform: 'PayMe', Amount: 200 } });
+  const phone = await openPhone();
+  await tap(phone, '交易記錄', '上傳收據');
+  await pickReceipt(phone);
+  await answer(phone, '上傳成功', '確認');
+  await phone.getByText('核對中').waitFor();
+  await journey.waitForRoute(phone, 'AccountTransactionList');
+});
+
 test('a transfer that comes too late for its lessons goes into the wallet, and no other is asked for', async () => {
   const { room, caseDetail } = agreedCase();
   const { phone, told } = await openPayment({ caseDetail });
@@ -338,7 +350,7 @@ test('a booking paid by receipt is asked for once, although its lesson times wer
 
   const CaseDetail = premiumBooking(5);
   await openRoute(phone, 'StudentAccountDepositPage', { CaseType: 3, CaseDetail });
-  await phone.getByText('登記了一筆付款（$1800），尚欠收據').waitFor();
+  await phone.getByText(/登記了一筆付款（\$1800），尚欠收據.*課堂會按下列時間開設/).waitFor();
   await button(phone, '轉數快').click();
   await phone.getByText('只欠收據').waitFor();
   await pickReceipt(phone);

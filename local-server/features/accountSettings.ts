@@ -1,5 +1,6 @@
-import { ApplicationType, CaseStatus, PostedCaseStatus } from '@/net/records';
+import { ApplicationType, CaseStatus, PostedCaseStatus, type TutorApplicationEntry } from '@/net/records';
 import { done, forCaller, type Handler, refused } from '../handlers';
+import { lapseRenewal } from '../model/agreements';
 import { entryOf, isTutor, roomsOfUser } from '../model/lookup';
 import { isLive, isTeaching } from '../model/records';
 import { setCaseStatus, setEntryType } from '../model/rooms';
@@ -40,19 +41,26 @@ const syncAccountSignInMethod = forCaller((account, { Platform, Token: id }, { w
   return done();
 });
 
+/** True if the student can pick this tutor now, or as soon as lessons with another tutor end. */
+const isInReserve = ({ Type }: TutorApplicationEntry): boolean =>
+  Type < ApplicationType.chatting || Type === ApplicationType.otherTutorChosen;
+
 /**
  * Ends everything in which others would wait for this user in vain. Lessons that are matched go on: the user was asked
  * to complete them first.
  */
 const endUnmatched = (world: World, user: Account): void => {
-  for (const room of roomsOfUser(world, user).filter((one) => isLive(one) && !isTeaching(one)))
-    if (isTutor(user)) leaveRoom(world, room, CaseStatus.cancelledByTutor, '');
+  for (const room of roomsOfUser(world, user).filter(
+    (one) => isLive(one) && one.Status !== CaseStatus.matched,
+  ))
+    if (isTeaching(room)) lapseRenewal(world, room, '續課已取消，本期課堂維持不變。');
+    else if (isTutor(user)) leaveRoom(world, room, CaseStatus.cancelledByTutor, '');
     else cancelByStudent(world, room, '');
-  for (const record of world.cases.filter(({ Status }) => Status === PostedCaseStatus.open)) {
+  for (const record of world.cases) {
     const entry = entryOf(record, user.ID);
-    if (record.SID === user.ID) setCaseStatus(world, record, PostedCaseStatus.deleted);
-    else if (entry && entry.Type < ApplicationType.chatting)
-      setEntryType(world, entry, ApplicationType.refusedByTutor);
+    if (entry && isInReserve(entry)) setEntryType(world, entry, ApplicationType.refusedByTutor);
+    if (record.SID === user.ID && record.Status === PostedCaseStatus.open)
+      setCaseStatus(world, record, PostedCaseStatus.deleted);
   }
 };
 

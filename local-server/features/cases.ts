@@ -22,7 +22,7 @@ import { addEntry, callTutor, hasCover, postCase, showApplication } from '../mod
 import { caseOf, entryOf, ownCase, ownRoom, roomsOfCase, tutorOf } from '../model/lookup';
 import { isArranging, isLive } from '../model/records';
 import { openRoom, setCaseStatus, setEntryType, unlock } from '../model/rooms';
-import { countRefusal, takesInvitations } from '../model/standing';
+import { canAnswer, countRefusal, takesInvitations } from '../model/standing';
 import type { Account } from '../seeds/accounts';
 import { stamp, type World } from '../world';
 import { leaveRoom, reasonIn } from './cancelling';
@@ -121,7 +121,9 @@ const applicantOf = (record: CaseRecord, TID: unknown, outcome: number) => {
 
 const caseMatch = forStudent((student, { CID, TID }, { world }) => {
   const record = ownCase(world, student, CID);
-  callTutor(world, record, applicantOf(record, TID, ApplicationType.chatting));
+  const entry = applicantOf(record, TID, ApplicationType.chatting);
+  demand(canAnswer(tutorOf(world, TID)), TUTOR_CLOSED, { TID: [entry.TID] });
+  callTutor(world, record, entry);
   return done();
 });
 

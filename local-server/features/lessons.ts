@@ -10,7 +10,7 @@ import { ownRoom } from '../model/lookup';
 import { isTeaching, lessonsOfTerm } from '../model/records';
 import { setRoomStatus } from '../model/rooms';
 import { settle } from '../model/settlement';
-import { stamp } from '../world';
+import { stamp, userOf } from '../world';
 
 const LESSONS_OF_A_TERM = [4, 10, 16];
 
@@ -42,6 +42,7 @@ const continueTuition = forCaller((user, fields, { world }) => {
   demand(room.Status === CaseStatus.matched || !isTeaching(room), REPEATED);
   demand(room.Status === CaseStatus.matched && room.CaseType === CaseType.shortTermCourse, WRONG_STATE);
   demand(LESSONS_OF_A_TERM.includes(NumOfClass), WRONG_STATE);
+  demand(![room.SID, room.TID].some((ID) => userOf(world, ID).DeletedAt), WRONG_STATE);
   const { Price, HourPerLesson, NumberLeson, FirstLessonTime, isContinuedCase, ContinuedCaseCount } = room;
   Object.assign(room, {
     beforeRenewal: {

@@ -1,11 +1,10 @@
 import type { CaseRecord, MatchCaseRecord, TutorApplicationEntry } from '@/net/records';
-import { HOUR } from '@/tools/durations';
 import { NO_SUCH_CASE, NO_SUCH_TUTOR, NOT_YOU } from '../codes';
 import type { Fields } from '../fields';
 import { demand } from '../handlers';
 import type { Account } from '../seeds/accounts';
 import { accountOf, type World } from '../world';
-import { isTeaching, lessonsOfTerms, type Room } from './records';
+import { isTeaching, lessonEnd, lessonsOfTerms, type Room } from './records';
 
 export const isTutor = (user: Account): boolean => user.Type === 'TUTOR';
 
@@ -41,12 +40,7 @@ export const lessonTimesOf = (world: World, TID: unknown) =>
   world.rooms
     .filter((room) => room.TID === Number(TID) && isTeaching(room))
     .flatMap((room) =>
-      lessonsOfTerms(room).map(
-        ({ Time, EndTime = Time + room.HourPerLesson * Number(room.SalaryBase) * HOUR }) => ({
-          Time,
-          EndTime,
-        }),
-      ),
+      lessonsOfTerms(room).map((lesson) => ({ Time: lesson.Time, EndTime: lessonEnd(room, lesson) })),
     );
 
 export const findRoom = (world: World, CID: unknown, TID: unknown): Room | undefined =>

@@ -19,6 +19,7 @@ import { paidTermsOf, tuitionOf } from './prices';
 import type { Charge, Purchase } from './purchase';
 import type { Room, Transaction } from './records';
 import { match, openRoom, unlock } from './rooms';
+import { canAnswer } from './standing';
 
 const payRoom = (
   world: World,
@@ -73,7 +74,7 @@ const premiumBooking = (world: World, student: Account, booking: Fields): Purcha
   const TutorPrice = tutor.profile.PremiumTutor?.PriceSetting?.[Level]?.individual;
   const [Price, HourPerLesson] = [positiveOf(booking.Price), positiveOf(booking.HourPerLesson)];
   const lessons = lessonsIn(booking.LessonDateTime);
-  demand(tutor.profile.isPremiumTutor && !tutor.DeletedAt, BAD_PAYMENT);
+  demand(tutor.profile.isPremiumTutor && canAnswer(tutor), BAD_PAYMENT);
   demand(TutorPrice && Price && Price >= TutorPrice, BAD_PAYMENT);
   demand(HourPerLesson && lessons.length > 0, BAD_PAYMENT);
   demand(hasLessonAhead({ FirstLessonTime: lessons[0]?.Time }), LESSON_PASSED);

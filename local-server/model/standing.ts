@@ -9,8 +9,12 @@ const PAUSE_AFTER_REFUSALS = 15 * DAY;
 /** The second ban and any later one last for ever. */
 const LASTING_BAN = 2;
 
-export const takesInvitations = ({ flag, noInvitationsUntil = 0, DeletedAt }: Account): boolean =>
-  Boolean(flag.tutorOpenApply) && noInvitationsUntil <= Date.now() && !DeletedAt;
+/** False for a tutor who couldn't answer: one who is banned or blocked, or has deleted the account. */
+export const canAnswer = ({ BanInfo, Block, DeletedAt }: Account): boolean =>
+  !BanInfo?.Banned && !Block && !DeletedAt;
+
+export const takesInvitations = (tutor: Account): boolean =>
+  Boolean(tutor.flag.tutorOpenApply) && (tutor.noInvitationsUntil ?? 0) <= Date.now() && canAnswer(tutor);
 
 /** Counts a refusal. With the last one allowed in a month, the tutor gets no invitations for some days. */
 export const countRefusal = (tutor: Account): void => {

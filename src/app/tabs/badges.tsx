@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { useOnReconnect } from '@/components/page/useOnReconnect';
+import { usePush } from '@/components/page/usePush';
 import { Badge } from '@/components/text/Badge';
 import { Colors } from '@/config/Colors';
 import { t } from '@/i18n/Translations';
@@ -19,7 +20,10 @@ const StudentChats = studentTabIcon('tab_chat');
 const StudentCases = studentTabIcon('tab_cases');
 const LiveCourses = studentTabIcon('tab_live_course');
 
-/** True while there are new applications. The server is asked when the tabs open and on each new line. */
+/**
+ * True while there are new applications, or for a tutor invitations to answer. The server is asked when the tabs open, on
+ * each new line, and when it tells a tutor of a change.
+ */
 const useNewApplications = (): boolean => {
   const [hasNew, setHasNew] = useState(false);
   useEffect(() => {
@@ -34,6 +38,7 @@ const useNewApplications = (): boolean => {
       if (isNew !== undefined) setHasNew(isNew);
     });
   }, []);
+  usePush('studentAppyCase', WebSocketManager.getApplyList);
   useOnReconnect(WebSocketManager.getApplyList);
   return hasNew;
 };

@@ -7,8 +7,8 @@ const NO_NEW_APPLICATION = [-9999, -9996, -9992];
 const isFilledList = (value: unknown): boolean => Array.isArray(value) && value.length > 0;
 
 /**
- * Whether a message from the server tells of new applications: by tutors, for a student; of changes to the own ones,
- * for a tutor. Undefined if the message is about something else.
+ * Whether a message from the server tells of new applications by tutors, for a student, or of invitations to answer, for
+ * a tutor. Undefined if the message is about something else.
  */
 export const newApplicationsIn = (frame: ReplyEnvelope, userType: UserType | null): boolean | undefined => {
   const service = frame.MID?.service;
@@ -19,7 +19,5 @@ export const newApplicationsIn = (frame: ReplyEnvelope, userType: UserType | nul
       ? isFilledList(resMsg)
       : Boolean(resMsg) && !NO_NEW_APPLICATION.includes(resCode);
   }
-  if (service === 'getApplyList') return resCode === SUCCESS ? isFilledList(resMsg) : undefined;
-  if (service !== 'studentAppyCase') return undefined;
-  return isFilledList((resMsg as { TutorIDList?: unknown })?.TutorIDList);
+  return service === 'getApplyList' && resCode === SUCCESS ? isFilledList(resMsg) : undefined;
 };

@@ -102,8 +102,9 @@ describe("the platform's fee", () => {
     expect(getChargeLevel(record)).toBe(level);
   });
 
-  it('is not named for a case from before the fixed fees', () => {
+  it('is not named for a case from before the fixed fees, nor for a premium tutor', () => {
     const record = { Level: 'P3', Subject: ['math'] };
+    expect(getCasePrice({ ...record, CreateTime: Date.now(), CaseType: 3 })).toBeUndefined();
     expect(getCasePrice({ ...record, CreateTime: 1_568_736_001_001 })).toBe(190);
     expect(getCasePrice({ ...record, CreateTime: 1_568_736_001_000 })).toBeUndefined();
   });

@@ -15,6 +15,9 @@ const isOneOf =
 /** True for short-term courses. Their lessons come in terms, each with its own agreement, and can be renewed. */
 export const isShortTermCourse = isOneOf(CaseType.shortTermCourse);
 
+/** True if the student booked a premium tutor, who gets a salary and pays no fee. */
+export const isPremiumBooking = isOneOf(CaseType.premiumTutor);
+
 export const isQuickMatch = isOneOf(CaseType.quickMatch);
 
 /** True if customer service matches the case. Its chatroom has no field for messages. */

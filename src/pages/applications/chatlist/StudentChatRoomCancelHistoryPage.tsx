@@ -6,6 +6,7 @@ import { Page } from '@/components/page/Page';
 import { usePage } from '@/components/page/usePage';
 import { Colors } from '@/config/Colors';
 import { t } from '@/i18n/Translations';
+import { newsOf } from '@/marketplace/case/chat/lastMessage';
 import { ask } from '@/net/ask';
 import { requests } from '@/net/requests';
 import { mapResult } from '@/net/results';
@@ -21,6 +22,7 @@ export const StudentChatRoomCancelHistoryPage = () => {
   const page = usePage();
   const enabled = AppStatusManager.isUserLogin();
   const closed = useLoad(loadClosedRooms, { enabled });
+  const unread = useLoad(() => ask(requests.unreadMsg()), { on: 'focus', enabled });
   const tutorOf = useRoomTutors(closed.value);
   return (
     <Page page={page} title={t('Tab3_Tutor.MyClass.deleted')} header={{ headerTextColor: Colors.DarkGray }}>
@@ -34,6 +36,7 @@ export const StudentChatRoomCancelHistoryPage = () => {
                 <ClosedChatRow
                   room={item}
                   tutor={tutorOf(item)}
+                  unread={newsOf(item, unread.value ?? [])?.count}
                   onPress={() => switchToChatroom(item, tutorOf(item))}
                 />
               )}

@@ -83,8 +83,8 @@ const FirstSubject = ({ room }: { room: MatchCaseRecord }) => (
   <SubjectCircles size={42} data={{ ...room, Subject: room.Subject?.slice(0, 1) }} />
 );
 
-export const ClosedChatRow = (row: RowProps) => (
-  <TutorRow {...row} end={<FirstSubject room={row.room} />}>
+export const ClosedChatRow = ({ unread, ...row }: RowProps & { unread?: number }) => (
+  <TutorRow {...row} end={unread ? <UnreadBadge count={unread} /> : <FirstSubject room={row.room} />}>
     <TutorNumber TID={row.room.TID} />
   </TutorRow>
 );

@@ -12,6 +12,8 @@ const unfinished = new Map<string, Visit>();
 const stored = createDrafts<ChatItem[]>('CHATROOM_UNSENT');
 /** Rooms visited since the app was opened. Only in others can a stored text be one of an earlier time. */
 const visited = new Set<string>();
+/** Visits whose messages a later one has taken over, and stores from then on. */
+const succeeded = new WeakSet<Visit>();
 
 const ownIn = (visit: Visit): ChatItem[] => visit.get().messages.filter((item) => isFrom(item, visit.userID));
 
@@ -25,6 +27,7 @@ const textsToStore = (own: ChatItem[]): ChatItem[] => {
 };
 
 const takeOver = (visit: Visit, earlier: Visit): void => {
+  succeeded.add(earlier);
   // Take stored messages too, for the reason given above.
   visit.set({ messages: ownIn(earlier) });
   const awaited = new Set(ownIn(earlier).flatMap((item) => (isUnsent(item) ? item._id : [])));
@@ -55,6 +58,7 @@ export const keepUnsent = (visit: Visit): { ready: Promise<void>; leave: () => v
   let isOver = false;
   let kept = '[]';
   visit.subscribe(() => {
+    if (succeeded.has(visit)) return;
     const own = ownIn(visit);
     unsentMessages.note(key, visit.userID, own.some(isUnsent));
     const texts = textsToStore(own);

@@ -3,10 +3,9 @@ import { StyleSheet } from 'react-native';
 import { type ModalHandle, useModalHandle } from '@/components/layers/useModalHandle';
 import { SheetWord } from '@/components/sheets/Sheet';
 import { Highlighted, Paragraph } from '@/components/text/Paragraph';
-import { CaseType } from '@/data/caseKinds';
 import { t } from '@/i18n/Translations';
 import { AnalyticsManager } from '@/managers/AnalyticsManager';
-import { caseTypeOf, isBeingArranged } from '@/marketplace/case/caseRules';
+import { isBeingArranged, prepaysTwoLessons } from '@/marketplace/case/caseRules';
 import { CaseStatus, type MatchCaseRecord } from '@/net/records';
 import { isTutor } from '@/session/role';
 import { platformFeeOf } from '../letters/letterSums';
@@ -36,7 +35,7 @@ export const ModalChatroomCaseDetail = ({
   const isTalking = data.Status === CaseStatus.talking;
   const isLocked = isTalking && isTutor() && data.isTutorSideLocked;
   const canConfirm = isConfirmDisplay && isBeingArranged(data) && !isLocked;
-  const platformFee = isTutor() && caseTypeOf(data) > CaseType.shortTermCourse ? platformFeeOf(data) : 0;
+  const platformFee = isTutor() && prepaysTwoLessons(data) ? platformFeeOf(data) : 0;
 
   const change = () => {
     AnalyticsManager.logEvent(changeEvent());

@@ -47,7 +47,7 @@ export const AccountDepositPremiumView = ({
       <PaidByReceipt
         history={history.value}
         isForThis={({ CID, TID }) => !CID && sameId(TID, booking.TID)}
-        checkedText="bookingChecked"
+        kind="booking"
       />
       <CaseTypeThreeDetailView {...{ booking, kind, tuition, fee, amount, balance, discount }} />
       {kind === 'renewal' && (

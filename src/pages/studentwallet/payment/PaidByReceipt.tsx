@@ -3,23 +3,26 @@ import type { Id } from '@/net/envelope';
 import type { StudentTransactionHistoryEntry } from '@/net/records';
 import { PaidAlready } from './Notes';
 
+const TEXTS = {
+  lessons: { checked: 'beingChecked', due: 'receiptStillDue' },
+  // Uploaded from the history, the receipt would be for the lesson times that were chosen first.
+  booking: { checked: 'bookingChecked', due: 'bookingReceiptDue' },
+} as const;
+
 interface PaidByReceiptProps {
   history?: StudentTransactionHistoryEntry[];
   /** Whether a payment was for what the page asks to pay for. */
   isForThis: (paidFor: { CID?: Id | null; TID?: Id; Code?: string }) => boolean;
-  /** Shown while staff check the receipt. */
-  checkedText?: 'beingChecked' | 'bookingChecked';
+  /** "booking" is one with a premium tutor. */
+  kind?: keyof typeof TEXTS;
 }
 
 /** Tells a student who has paid by receipt already, and may not know that it arrived, or that it is still missing. */
-export const PaidByReceipt = ({
-  history = [],
-  isForThis,
-  checkedText = 'beingChecked',
-}: PaidByReceiptProps) => {
+export const PaidByReceipt = ({ history = [], isForThis, kind = 'lessons' }: PaidByReceiptProps) => {
+  const texts = TEXTS[kind];
   const rows = history.flatMap(({ TransactionStudent }) => TransactionStudent ?? []);
   const checked = rows.find((row) => row.isReceiptWaiting && isForThis(row));
-  if (checked) return <PaidAlready text={t(`Payment.${checkedText}`, { sum: `$${checked.Amount}` })} />;
+  if (checked) return <PaidAlready text={t(`Payment.${texts.checked}`, { sum: `$${checked.Amount}` })} />;
   const due = rows.flatMap(({ ReceiptDue = [] }) => ReceiptDue).find(({ Detail }) => isForThis(Detail));
-  return due && <PaidAlready text={t('Payment.receiptStillDue', { sum: `$${due.Detail.Amount}` })} />;
+  return due && <PaidAlready text={t(`Payment.${texts.due}`, { sum: `$${due.Detail.Amount}` })} />;
 };

@@ -92,7 +92,11 @@ export const useReceipt = (page: PageHandle, platform: ReceiptPlatform) => {
       ),
       middleWord,
       cancelable: false,
-      cancel: isTutor ? leaveAsTutor : () => leaveAsStudent(isOnlyDeposit),
+      cancel: () => {
+        if (receiptDue) leavePage(pageKey);
+        else if (isTutor) leaveAsTutor();
+        else leaveAsStudent(isOnlyDeposit);
+      },
     });
   };
 

@@ -56,16 +56,13 @@ export const salaryLines = (salary: SalaryDetail, record: MatchCaseRecord): Sala
   const { LessonFinished, LessonAbsent, PenaltyAmount, PaymentMethod } = salary;
   const period = salary.LessonPriceGroup?.find(({ LessonTime }) => LessonTime === salary.LessonStartTime);
   if (!period) return [];
-  const [firstLesson] = [record, ...(record.LessonDateTimeRecord ?? [])]
-    .flatMap(({ LessonDateTime = [] }) => LessonDateTime.map(({ Time }) => Time))
-    .sort((a, b) => a - b);
   const terms = termsOf(salary, record);
   const method = typeof PaymentMethod === 'number' ? METHODS[PaymentMethod] : undefined;
   const hasLessons = typeof LessonFinished === 'number' && terms.HourPerLesson;
   return [
     {
       label: text('firstDate'),
-      value: dateText(firstLesson),
+      value: dateText(salary.LessonStartTime),
       remark: period.isTrialLesson ? text('withTrial') : undefined,
     },
     { label: text('detail'), value: termsText(record, terms) },
