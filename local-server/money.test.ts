@@ -403,6 +403,7 @@ it('makes the case of a premium booking when it is paid, once', () => {
   const Detail = { Action: 'DP', Platform: 'CreditCard', Token: 'tok', Amount: 1020, CaseDetail };
   const codes = [1, 2].map(() => scene.as(1002).ask('wallet/addStudentTransaction', { Detail }).resCode);
   expect(codes).toEqual([1, -1310]);
+  expect(scene.as(1101).ask('wallet/addStudentTransaction', { Detail }).resCode, 'taken').toBe(-1314);
   expect(rowsOf(1002)).toEqual(['DP 1020 1', 'CM 1020 1']);
   const { boxes, ...room } = scene.room(4001, 2005).record();
   expect(room).toMatchObject({ CaseType: 3, Status: 99 });
@@ -413,7 +414,7 @@ it('makes the case of a premium booking when it is paid, once', () => {
     ...CaseDetail,
     isTrialLesson: true,
     NumOfClass: 2,
-    LessonDateTime: LessonDateTime.slice(-1),
+    LessonDateTime: [{ Time: Date.now() + 604_800_000 + HOUR }],
   };
   scene
     .as(1002)
