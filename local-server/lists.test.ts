@@ -69,3 +69,10 @@ it('takes a new application in place of a withdrawn one, and only then', () => {
   expect(own.case(CID).TutorIDList).toMatchObject([{ TID: 2006, Type: 1 }]);
   expect(own.pick(CID, 2006).record()).toMatchObject({ Status: 0, Price: 260 });
 });
+
+it('recommends a live course until its registration closes', () => {
+  const later = seededWorld();
+  for (const course of later.world.courses) if (course.Code !== 'ENG01') course.RegisterDeadline = Date.now();
+  const { resMsg } = later.scene.as(1002).does('case/getLiveCoursePreviewDetail');
+  expect(resMsg).toMatchObject([{ Value: { New: [], Hot: ['ENG01'] } }]);
+});

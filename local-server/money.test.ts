@@ -41,6 +41,18 @@ it('charges the terms that were read, less the discounts of both sides', () => {
   expect(room.tutor.account.Coupon).toMatchObject([{ Status: 1 }]);
 });
 
+it('offers the scholarship only once both prepaid lessons are over', () => {
+  const room = scene.roomAt('talking', PAIR);
+  room.tutor.proposes({ LessonDateTime: [1, 15].map((day) => ({ Time: Date.now() + day * DAY })) });
+  room.student.accepts();
+  room.student.pays();
+  const offers = () => room.record().boxes.filter(({ Type }) => Type === 'ScholarshipDistribute').length;
+  age(room, 10);
+  expect([rowsOf(2005).length, offers()]).toEqual([3, 0]);
+  age(room, 6);
+  expect(offers()).toBe(1);
+});
+
 describe('a receipt', () => {
   const sent = () => {
     scene.staff.grant({ ID: 1002, money: 200 });
@@ -74,7 +86,11 @@ describe('a receipt', () => {
     const history = () => room.student.does('wallet/getStudentTransactionHistory').resMsg;
     expect(history()).toMatchObject([{ TransactionStudent: { ReceiptDue: { TransactionID, Detail } } }]);
     room.student.pays();
-    const due = { TransactionID, isOnlyDeposit: true, Detail: { Action: 'DP', Platform: 'FPS', Amount: 750 } };
+    const due = {
+      TransactionID,
+      isOnlyDeposit: true,
+      Detail: { Action: 'DP', Platform: 'FPS', Amount: 750 },
+    };
     expect(history()).toContainEqual({ TransactionStudent: expect.objectContaining({ ReceiptDue: due }) });
   });
 

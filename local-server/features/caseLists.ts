@@ -5,7 +5,6 @@ import {
   ChargeStatus,
   PostedCaseStatus,
 } from '@/net/records';
-import { HOUR } from '@/tools/durations';
 import {
   asAsked,
   type Fields,
@@ -31,7 +30,7 @@ import {
   roomsOfCase,
   roomsOfUser,
 } from '../model/lookup';
-import { isArranging, isLive, isTeaching, lessonsOfTerms } from '../model/records';
+import { isArranging, isLive, isTeaching, lessonEnd, lessonsOfTerms } from '../model/records';
 import type { Account } from '../seeds/accounts';
 import type { World } from '../world';
 
@@ -207,12 +206,7 @@ const getTutorMatchedLessonStartEndTime = forCaller((_user, { TID }, { world }) 
   const LessonTime = world.rooms
     .filter((room) => room.TID === Number(TID) && isTeaching(room))
     .flatMap((room) =>
-      lessonsOfTerms(room).map(
-        ({ Time, EndTime = Time + room.HourPerLesson * Number(room.SalaryBase) * HOUR }) => ({
-          Time,
-          EndTime,
-        }),
-      ),
+      lessonsOfTerms(room).map((lesson) => ({ Time: lesson.Time, EndTime: lessonEnd(room, lesson) })),
     );
   return done([{ LessonTime }]);
 });

@@ -1,4 +1,4 @@
-import { type CourseRecord, CourseRegistrationStatus } from '@/net/records';
+import { type CourseRecord, CourseRegistrationStatus, type LiveHomeConfig } from '@/net/records';
 import { BAD_COUPON, COUPON_HELD_ALREADY, FAILED, REPEATED, WRONG_STATE } from '../codes';
 import { type Fields, isGiven, listOf, membersOf, positiveOf, recordOf, textsOf } from '../fields';
 import { type Context, demand, done, forStudent, type Handler, readerOf } from '../handlers';
@@ -162,6 +162,14 @@ const checkLiveCourseReferral = forStudent((student, { Code, Phone }, { world })
   return done({ referralID: referrer.ID });
 });
 
+/** The shelves of the courses' home. A course leaves them when its registration closes. */
+const homeShelves = ({ courseHome, courses }: World): LiveHomeConfig => {
+  const time = Date.now();
+  const isOpen = (shown: string) =>
+    courses.some(({ Code, RegisterDeadline = 0 }) => Code === shown && RegisterDeadline > time);
+  return { ...courseHome, New: courseHome.New?.filter(isOpen), Hot: courseHome.Hot?.filter(isOpen) };
+};
+
 const trialsOf = (world: World, Code: unknown) =>
   world.trialCourses.filter((trial) => textsOf(Code).includes(trial.Code));
 
@@ -176,7 +184,7 @@ export const courseHandlers: Record<string, Handler> = {
   'case/addLiveCourseTutorComment': addLiveCourseTutorComment,
   'case/checkLiveCourseReferral': checkLiveCourseReferral,
   'account/redeemSpecialCoupon': redeemSpecialCoupon,
-  'case/getLiveCoursePreviewDetail': (_fields, { world }) => done([{ Value: world.courseHome }]),
+  'case/getLiveCoursePreviewDetail': (_fields, { world }) => done([{ Value: homeShelves(world) }]),
   'case/getTutorCourseMaterialDetail': ({ Codes }, { world }) =>
     done(world.courseAddOns.filter(({ Code }) => textsOf(Codes).includes(Code))),
   'case/getLiveCourseTutorDetail': ({ TID, dataField }, { world }) => {

@@ -13,6 +13,7 @@ import {
   type SystemMessageRecord,
   type TransactionDetail,
 } from '@/net/records';
+import { HOUR } from '@/tools/durations';
 
 export const TransactionStatus = { waiting: 0, done: 1, failed: 101 } as const;
 export const CouponStatus = { usable: 0, used: 1, lapsed: 2, notForPayment: 5 } as const;
@@ -33,6 +34,8 @@ export interface Term {
   /** The terms on which it was paid. A renewal doesn't change them. */
   terms: PaidTerms;
   isSettled: boolean;
+  /** A scholarship for the student that waits for the end of the lessons. */
+  scholarship?: number;
 }
 
 /** The chatroom of a case and a tutor: the record that the app reads, and everything that happened in the chat. */
@@ -82,6 +85,9 @@ export const isCourse = (room: Room): boolean =>
 
 export const lessonsOfTerm = (room: Room, term: Term): LessonDateTime[] =>
   room.LessonDateTimeRecord?.[room.terms.indexOf(term)]?.LessonDateTime ?? room.LessonDateTime;
+
+export const lessonEnd = (room: Room, { Time, EndTime }: LessonDateTime): number =>
+  EndTime ?? Time + room.HourPerLesson * Number(room.SalaryBase) * HOUR;
 
 /** The lessons of all terms, but not those of a renewal that is still being arranged. */
 export const lessonsOfTerms = (room: Room): LessonDateTime[] =>

@@ -6,7 +6,7 @@ import { addBox } from './boxes';
 import { balanceOf, book, feeOwedIn, inCents, nextPaymentId } from './ledger';
 import { roomsOfUser } from './lookup';
 import { scholarshipFor } from './prices';
-import { isCourse, lessonsOfTerm, type Room, type Term, TransactionStatus } from './records';
+import { isCourse, lessonEnd, lessonsOfTerm, type Room, type Term, TransactionStatus } from './records';
 
 const BY_BANK_TRANSFER = 0;
 
@@ -78,18 +78,24 @@ const closeTerm = (world: World, room: Room, term: Term, taken: number): void =>
 };
 
 /**
- * Ends a term whose lessons were all given: pays the tutor, and offers the student a scholarship. Call `takeFees`
- * afterwards.
+ * Offers the student the scholarship of a settled term, once its lessons are over: two prepaid lessons are settled a
+ * week after the first. Returns false as long as there is nothing to offer.
  */
+export const offerScholarship = (world: World, room: Room, term: Term): boolean => {
+  const { scholarship = 0, TransactionID } = term;
+  const isOver = (lesson: LessonDateTime) => isCourse(room) || lessonEnd(room, lesson) <= Date.now();
+  if (scholarship <= 0 || !lessonsOfTerm(room, term).every(isOver)) return false;
+  term.scholarship = undefined;
+  const Message = `課堂已完成，你可以領取 $${scholarship} 獎學金。`;
+  addBox(world, room, 'ScholarshipDistribute', { scholarship, TransactionID, Message });
+  return true;
+};
+
+/** Pays the tutor for a whole term. Call `takeFees` afterwards. */
 export const settle = (world: World, room: Room, term: Term): void => {
   closeTerm(world, room, term, term.lessons);
-  const scholarship = scholarshipFor(term.paid, term.lessons);
-  if (scholarship > 0)
-    addBox(world, room, 'ScholarshipDistribute', {
-      scholarship,
-      TransactionID: term.TransactionID,
-      Message: `課堂已完成，你可以領取 $${scholarship} 獎學金。`,
-    });
+  term.scholarship = scholarshipFor(term.paid, term.lessons);
+  offerScholarship(world, room, term);
 };
 
 /**

@@ -21,7 +21,7 @@ import {
   type Room,
 } from './records';
 import { CASE_LASTS, closeRoom, setCaseStatus } from './rooms';
-import { settle, takeFees } from './settlement';
+import { offerScholarship, settle, takeFees } from './settlement';
 import { renewStanding } from './standing';
 
 /** The last time that something happened to a renewal, or the last lesson that is already paid, if that is later. */
@@ -99,6 +99,8 @@ const settleDue = (world: World, time: number): void => {
   for (const room of due) for (const term of room.terms) if (!term.isSettled) settle(world, room, term);
   takeFees(world, due);
   for (const room of due) refresh(world, room);
+  for (const room of world.rooms.filter(isTeaching))
+    for (const term of room.terms) if (offerScholarship(world, room, term)) refresh(world, room);
 };
 
 /**

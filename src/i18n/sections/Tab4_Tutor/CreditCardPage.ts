@@ -7,7 +7,7 @@ export const CreditCardPage = {
   privilegeHeaderBeforeBindCard: '開通後即可享有',
   privilegeHeaderAfterBindCard: '你已享有',
   platformPolicy: '平台政策',
-  rule: '綁定信用卡不會即時收費。成功配對後，平台費才會按收費詳情從錢包或信用卡扣除。',
+  rule: '綁定信用卡不會即時收費，但之前未能扣除的平台費會即時扣除。成功配對後，平台費才會按收費詳情從錢包或信用卡扣除。',
   bindNow: '立即綁定',
   unbinded: '解除綁定',
   q_bindCard: '確定要解除綁定這張信用卡嗎？',

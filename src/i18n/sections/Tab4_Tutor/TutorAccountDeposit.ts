@@ -4,7 +4,7 @@ export const TutorAccountDeposit = {
   bank: '銀行轉賬',
   depositReminder0: '增值的款項會存入你的錢包作按金，',
   depositReminder1: '成功配對後才會扣除平台費',
-  depositReminder2: '。',
+  depositReminder2: '。如有之前未能扣除的平台費，會先從中扣除。',
   refundAnyTime: '餘額可隨時提取',
   refundDetails:
     '除進行中個案的按金及未繳的平台費外，餘額可在「帳戶」>「提取餘額」申請提取，7個工作天內入帳。',
