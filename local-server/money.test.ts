@@ -86,7 +86,11 @@ describe('a receipt', () => {
     const history = () => room.student.does('wallet/getStudentTransactionHistory').resMsg;
     expect(history()).toMatchObject([{ TransactionStudent: { ReceiptDue: { TransactionID, Detail } } }]);
     room.student.pays();
-    const due = { TransactionID, Detail: { Action: 'DP', Platform: 'FPS', Amount: 750 } };
+    const due = {
+      TransactionID,
+      isOnlyDeposit: true,
+      Detail: { Action: 'DP', Platform: 'FPS', Amount: 750 },
+    };
     expect(history()).toContainEqual({ TransactionStudent: expect.objectContaining({ ReceiptDue: due }) });
   });
 
