@@ -173,7 +173,7 @@ test('a transfer whose lessons have lapsed before its receipt was there still ge
   await tap(phone, '上傳收據');
   await phone.getByText('只欠收據').waitFor();
   await pickReceipt(phone);
-  await answer(phone, '上傳成功', '確認');
+  await answer(phone, '核對後會存入你的錢包', '確認');
   await phone.getByText('核對中').waitFor();
   const ID = Number(room.student.wallet().rows.at(-1)?.ID);
   journey.scene.staff.transaction({ ID, Status: 1 });
