@@ -173,7 +173,7 @@ test('a transfer whose lessons have lapsed before its receipt was there still ge
   await tap(phone, '上傳收據');
   await phone.getByText('只欠收據').waitFor();
   await pickReceipt(phone);
-  await answer(phone, '上傳成功', '確認');
+  await answer(phone, '核對後會存入你的錢包', '確認');
   await phone.getByText('核對中').waitFor();
   const ID = Number(room.student.wallet().rows.at(-1)?.ID);
   journey.scene.staff.transaction({ ID, Status: 1 });
@@ -336,7 +336,7 @@ test('a booking whose time another student has taken meanwhile costs nothing', a
   const Detail = { Action: 'DP', Platform: 'CreditCard', Token: 'tok', Amount: 1800, CaseDetail };
   journey.scene.as(1001).does('wallet/addStudentTransaction', { Detail });
   await button(phone, '轉數快').click();
-  await phone.getByText('導師在所選時間已有課堂').waitFor();
+  await phone.getByText('導師在所選時間已有其他課堂').waitFor();
   expect(journey.scene.as(PARENT).wallet().rows).toEqual([]);
 });
 

@@ -24,7 +24,7 @@ import {
   entryOf,
   findRoom,
   isTutor,
-  lessonTimesOf,
+  matchedLessonsOf,
   ownRoom,
   publicCase,
   roomRecord,
@@ -204,7 +204,7 @@ const everMatched =
 
 /** The times of a tutor's lessons, but not with whom. */
 const getTutorMatchedLessonStartEndTime = forCaller((_user, { TID }, { world }) =>
-  done([{ LessonTime: lessonTimesOf(world, TID) }]),
+  done([{ LessonTime: matchedLessonsOf(world, TID) }]),
 );
 
 export const caseListHandlers: Record<string, Handler> = {

@@ -35,16 +35,16 @@ export const roomsOfCase = (world: World, CID: unknown): Room[] =>
 export const roomsOfUser = (world: World, { ID }: Account): Room[] =>
   world.rooms.filter(({ SID, TID }) => SID === ID || TID === ID);
 
-/** When a tutor has lessons, with whomever. */
-export const lessonTimesOf = (world: World, TID: unknown) =>
+export const findRoom = (world: World, CID: unknown, TID: unknown): Room | undefined =>
+  world.rooms.find((room) => room.ID === Number(CID) && room.TID === Number(TID));
+
+/** When a tutor teaches, by the matches that are running. */
+export const matchedLessonsOf = (world: World, TID: unknown): { Time: number; EndTime: number }[] =>
   world.rooms
     .filter((room) => room.TID === Number(TID) && isTeaching(room))
     .flatMap((room) =>
       lessonsOfTerms(room).map((lesson) => ({ Time: lesson.Time, EndTime: lessonEnd(room, lesson) })),
     );
-
-export const findRoom = (world: World, CID: unknown, TID: unknown): Room | undefined =>
-  world.rooms.find((room) => room.ID === Number(CID) && room.TID === Number(TID));
 
 export const roomOf = (world: World, CID: unknown, TID: unknown): Room => {
   const room = findRoom(world, CID, TID);

@@ -1,10 +1,9 @@
 import { CaseType } from '@/data/caseKinds';
 import { getTrialPremiumTutorPrice, getTutorSalary } from '@/data/fees';
-import { overlap } from '@/marketplace/schedule/lessonHours';
 import { CaseStatus, type LessonDateTime, type PaidTerms, type TransactionDetail } from '@/net/records';
 import { getFormattedDateString } from '@/tools/dates';
 import { HOUR } from '@/tools/durations';
-import { BAD_PAYMENT, LESSON_PASSED, REPEATED, TIME_TAKEN, WRONG_STATE } from '../codes';
+import { BAD_PAYMENT, LESSON_PASSED, LESSONS_OVERLAP, REPEATED, WRONG_STATE } from '../codes';
 import { type Fields, isGiven, listOf, membersOf, positiveOf, recordOf } from '../fields';
 import { demand } from '../handlers';
 import type { Account } from '../seeds/accounts';
@@ -14,7 +13,7 @@ import { addBox } from './boxes';
 import { addEntry, postCase } from './cases';
 import { coursePurchase } from './courses';
 import { book, inCents } from './ledger';
-import { lessonTimesOf, ownRoom, roomsOfUser, tutorOf } from './lookup';
+import { matchedLessonsOf, ownRoom, roomsOfUser, tutorOf } from './lookup';
 import { paidTermsOf, tuitionOf } from './prices';
 import type { Charge, Purchase } from './purchase';
 import type { Room, Transaction } from './records';
@@ -84,10 +83,10 @@ const premiumBooking = (world: World, student: Account, booking: Fields): Purcha
   const isBooked = (room: Room) =>
     room.Status === CaseStatus.matched && room.FirstLessonTime === lessons[0]?.Time;
   demand(!earlier.some(isBooked), REPEATED);
-  const held = lessonTimesOf(world, tutor.ID);
+  const taken = matchedLessonsOf(world, tutor.ID);
   const isTaken = ({ Time, EndTime = Time + HourPerLesson * HOUR }: LessonDateTime) =>
-    held.some((other) => overlap({ Time, EndTime }, other));
-  demand(!lessons.some(isTaken), TIME_TAKEN);
+    taken.some((other) => other.Time < EndTime && Time < other.EndTime);
+  demand(!lessons.some(isTaken), LESSONS_OVERLAP);
   const NumOfClass = lessons.length;
   const [groupMode, groupSize] = [positiveOf(booking.TutorialMode2), positiveOf(booking.TutorialMode3) ?? 1];
   // A trial is one lesson, but its price is a share of that for the whole period.

@@ -3,8 +3,8 @@ import { getFullWeekDay } from '@/data/weekDays';
 import { t } from '@/i18n/Translations';
 import type { LessonDateTime, LessonSchedule, WeeklyTimeSlots } from '@/net/records';
 import { inHongKong } from '@/tools/dates';
+import { HOUR } from '@/tools/durations';
 import { padLeadingZeros } from '@/tools/texts';
-import { lessonEnd } from './lessonHours';
 import { WEEK_DAYS } from './week';
 
 export interface TimeLine {
@@ -31,6 +31,13 @@ export const lessonDateLines = (schedule: LessonSchedule): TimeLine[] =>
   schedule.flatMap((dates, index) =>
     dates?.length ? { name: lessonName(index), times: [PreLoadDataManager.getDateDisplayString(dates)] } : [],
   );
+
+/** The end of a lesson; an hour after its start if none is stored. */
+export const lessonEnd = ({ Time, EndTime }: LessonDateTime): number => EndTime || Time + HOUR;
+
+/** True if the tutor teaches somebody during a part of this lesson. */
+export const isTaken = (lesson: LessonDateTime, matched: readonly LessonDateTime[]): boolean =>
+  matched.some((other) => other.Time < lessonEnd(lesson) && lesson.Time < lessonEnd(other));
 
 const ORDINALS = ['first', 'second', 'third', 'fourth'] as const;
 

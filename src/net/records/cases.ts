@@ -54,12 +54,12 @@ export const ApplyResultCode = {
 
 /** `resCode` of agreeing on lessons, and of paying for them. */
 export const ConfirmResultCode = {
+  /** On paying for a booking: the tutor teaches others at that time. */
+  lessonsOverlap: -1314,
   /** The two must agree on a new time. */
   lessonPassed: -1326,
   /** Another tutor's lessons wait for their payment; the student's `resMsg` has that `TID`. */
   otherAwaitsPayment: -1327,
-  /** The tutor has another lesson at this time. */
-  timeTaken: -1314,
 } as const;
 
 /** `resCode` of inviting tutors, where `resMsg` has the `TID` of those who take no invitation. */

@@ -11,6 +11,7 @@ import { t } from '@/i18n/Translations';
 import { AnalyticsManager } from '@/managers/AnalyticsManager';
 import { navigate } from '@/managers/navigation';
 import { useParams } from '@/managers/useParams';
+import { isTaken } from '@/marketplace/schedule/timeLines';
 import { createUniqueID } from '@/net/ask';
 import type { LessonDateTime } from '@/net/records';
 import { requests } from '@/net/requests';
@@ -18,14 +19,7 @@ import { mapResult } from '@/net/results';
 import { serverTime } from '@/platform/clock';
 import { DAY } from '@/tools/durations';
 import { BookingGrid } from './BookingGrid';
-import {
-  bookingDetail,
-  type Diary,
-  lessonsNeeded,
-  onClickTimeSlot,
-  PREMIUM_CASE,
-  stillFree,
-} from './booking';
+import { bookingDetail, type Diary, lessonsNeeded, onClickTimeSlot, PREMIUM_CASE } from './booking';
 
 const SUSPENDED_DAYS = 5;
 
@@ -36,7 +30,7 @@ export const StudentPremiumTutorDateSelectionV2 = () => {
   const params = useParams<'StudentPremiumTutorDateSelectionV2'>();
   const { TID } = params;
   const isNormal = (params.lessonType ?? 'normal') === 'normal';
-  const [chosen, setChosen] = useState<readonly LessonDateTime[]>([]);
+  const [chosen, setSelection] = useState<readonly LessonDateTime[]>([]);
 
   const getMatchedLessons = async () =>
     mapResult(
@@ -44,7 +38,8 @@ export const StudentPremiumTutorDateSelectionV2 = () => {
       ([tutor]) => (Array.isArray(tutor?.LessonTime) ? tutor.LessonTime : []),
     );
   const matched = useLoad(getMatchedLessons, { key: TID, on: 'focus' });
-  const selection = stillFree(chosen, matched.value ?? []);
+  // Back from the payment page, some of the chosen lessons may have been booked, by this student or another.
+  const selection = chosen.filter((lesson) => !isTaken(lesson, matched.value ?? []));
   const diary: Diary = {
     offered: params.tutorInfo?.AvailableTimeSlot,
     matched: matched.value ?? [],
@@ -56,7 +51,7 @@ export const StudentPremiumTutorDateSelectionV2 = () => {
   const choose = (start: number) => {
     const outcome = onClickTimeSlot(start, diary, isNormal);
     if (typeof outcome === 'string') tell(t(`Tab1_Student.PremiumBooking.${outcome}`));
-    else setChosen(outcome);
+    else setSelection(outcome);
   };
   const goNextStep = () => {
     AnalyticsManager.logEvent('C_Student_PremiumTimeSelect_Next');

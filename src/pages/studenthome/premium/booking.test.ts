@@ -1,6 +1,6 @@
 import { describe, expect, it } from 'vitest';
 import { HOUR } from '@/tools/durations';
-import { cellState, type Diary, onClickTimeSlot, stillFree } from './booking';
+import { cellState, type Diary, onClickTimeSlot } from './booking';
 
 /** A time in Hong Kong. Day 3 is a Sunday. */
 const at = (time: string, day = 3) => Date.parse(`2027-01-0${day}T${time}:00+08:00`);
@@ -40,9 +40,6 @@ describe('a tap', () => {
     const selection = ['16:00', '17:00', '18:00', '19:00'].map(hourFrom);
     expect(onClickTimeSlot(at('11:30'), { ...diary, selection }, true)).toBe('tooMany');
   });
-
-  it('does not keep an hour that somebody has booked meanwhile', () =>
-    expect(stillFree([hourFrom('13:30'), hourFrom('18:00')], diary.matched)).toEqual([hourFrom('18:00')]));
 
   it('moves a trial lesson', () =>
     expect(onClickTimeSlot(at('11:30'), diary, false)).toEqual([

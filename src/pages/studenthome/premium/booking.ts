@@ -1,7 +1,7 @@
 import type { PremiumBookingParams } from '@/managers/routeParams/studenthome';
 import type { PremiumBookingDetail } from '@/managers/routeParams/studentwallet';
-import { lessonEnd, overlap } from '@/marketplace/schedule/lessonHours';
 import { isHourOffered } from '@/marketplace/schedule/premiumHours';
+import { isTaken, lessonEnd } from '@/marketplace/schedule/timeLines';
 import type { LessonDateTime, PremiumAvailableTime } from '@/net/records';
 import { inHongKong } from '@/tools/dates';
 import { HOUR, MINUTE } from '@/tools/durations';
@@ -26,18 +26,10 @@ const holds = (lesson: LessonDateTime, time: number): boolean =>
 export const cellState = (start: number, { offered, matched, selection, notBefore }: Diary): CellState => {
   const clock = inHongKong(start);
   if (!offered?.[clock.day()]?.length) return 'closed';
-  const half = { Time: start, EndTime: start + HALF_HOUR };
-  if (matched.some((lesson) => overlap(lesson, half))) return 'booked';
+  if (isTaken({ Time: start, EndTime: start + HALF_HOUR }, matched)) return 'booked';
   if (selection.some((lesson) => holds(lesson, start))) return 'selected';
   return start > notBefore && isHourOffered(offered, clock.day(), clock.hour() * 100) ? 'free' : 'closed';
 };
-
-/** The selection without the lessons whose time somebody has booked meanwhile. */
-export const stillFree = (
-  selection: readonly LessonDateTime[],
-  matched: readonly LessonDateTime[],
-): readonly LessonDateTime[] =>
-  selection.filter((lesson) => !matched.some((other) => overlap(lesson, other)));
 
 export const lessonsNeeded = (isNormal: boolean): number => (isNormal ? 4 : 1);
 

@@ -36,8 +36,11 @@ const logTap = ({ kind }: Order, name: string) =>
 const logPurchase = ({ amount }: Order, platform: TransactionPlatform) =>
   AnalyticsManager.logPurchase(amount, 'HKD', { param: `${platform} Deposit` });
 
+/** Refusals after which other lesson times must be chosen. */
+const BAD_TIMES: unknown[] = [ConfirmResultCode.lessonPassed, ConfirmResultCode.lessonsOverlap];
+
 const cardFailureText = (failure: Failure): string =>
-  failureCode(failure) === ConfirmResultCode.lessonPassed ? failureText(failure) : words('topupFail');
+  BAD_TIMES.includes(failureCode(failure)) ? failureText(failure) : words('topupFail');
 
 /** The server's code when a payment's coupon can't be used, or no longer. */
 const COUPON_REFUSED = -2101;
@@ -59,7 +62,7 @@ export const usePayment = (page: PageHandle, coupon: ChosenCoupon) => {
   const locked = async <Value>(work: () => Promise<Value>) =>
     (await page.submit(async () => done(await work()), { pays: true }))?.value;
   const isCouponGone = (failure: Failure) => failureCode(failure) === COUPON_REFUSED;
-  const tellNotDue = (reason: NotDue) =>
+  const tellNotDue = (reason: NotDue | 'timeTaken') =>
     page.openDialog(resultDialog(t('General.reminder'), t(`Payment.${reason}`), leave));
   /** True if the server refused a payment that is no longer due. The student reads why. */
   const isToldNotDue = async (order: Order, failure: Failure) => {
