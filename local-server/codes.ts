@@ -13,6 +13,7 @@ export const REPEATED = -1310;
 export const DEPOSIT_NEEDED = -1318;
 export const LESSON_NOT_DUE = -1324;
 export const LESSON_PASSED = ConfirmResultCode.lessonPassed;
+export const LESSONS_OVERLAP = ConfirmResultCode.lessonsOverlap;
 export const OTHER_AWAITS_PAYMENT = ConfirmResultCode.otherAwaitsPayment;
 export const TUTOR_CLOSED = InviteResultCode.tutorClosed;
 export const BANNED = ApplyResultCode.banned;

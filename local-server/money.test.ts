@@ -86,7 +86,11 @@ describe('a receipt', () => {
     const history = () => room.student.does('wallet/getStudentTransactionHistory').resMsg;
     expect(history()).toMatchObject([{ TransactionStudent: { ReceiptDue: { TransactionID, Detail } } }]);
     room.student.pays();
-    const due = { TransactionID, Detail: { Action: 'DP', Platform: 'FPS', Amount: 750 } };
+    const due = {
+      TransactionID,
+      isOnlyDeposit: true,
+      Detail: { Action: 'DP', Platform: 'FPS', Amount: 750 },
+    };
     expect(history()).toContainEqual({ TransactionStudent: expect.objectContaining({ ReceiptDue: due }) });
   });
 
@@ -376,16 +380,24 @@ it('pays a salary for a term whose last lesson is signed after the renewal', () 
   expect(rowsOf(2005)).toEqual(['DP 300 1']);
 });
 
-it('pays the salary of the letter, however many lessons the tutor has given by the time of the payment', () => {
-  const { profile } = scene.as(2005).account;
-  profile.TotalLessonNum = 46;
-  const room = scene.roomAt('accepted', { ...PAIR, CaseType: CaseType.shortTermCourse });
-  profile.TotalLessonNum = 50;
-  room.student.pays();
-  age(room, 25);
-  room.tutor.signs();
-  expect(world.salaries.at(-1)).toMatchObject({ TID: 2005, Amount: 1208 });
-});
+it.each([
+  [4, 1218],
+  [3, 911],
+])(
+  "pays for %i lessons what the tutor's letter listed, however many others were given since",
+  (taken, salary) => {
+    const { profile } = scene.as(2005).account;
+    // From the 51st lesson on the platform takes less: the letter lists 302, 302, 307 and 307.
+    profile.TotalLessonNum = 48;
+    const room = scene.roomAt('accepted', { ...PAIR, CaseType: CaseType.shortTermCourse });
+    profile.TotalLessonNum = 52;
+    room.student.pays();
+    age(room, 7 * taken - 4);
+    room.tutor.signs();
+    if (taken < 4) room.student.cancels();
+    expect(world.salaries.at(-1)).toMatchObject({ TID: 2005, Amount: salary, LessonFinished: taken });
+  },
+);
 
 it('makes the case of a premium booking when it is paid, once', () => {
   const PremiumTutor = { PriceSetting: { F4: { individual: 250 } } };
@@ -403,6 +415,7 @@ it('makes the case of a premium booking when it is paid, once', () => {
   const Detail = { Action: 'DP', Platform: 'CreditCard', Token: 'tok', Amount: 1020, CaseDetail };
   const codes = [1, 2].map(() => scene.as(1002).ask('wallet/addStudentTransaction', { Detail }).resCode);
   expect(codes).toEqual([1, -1310]);
+  expect(scene.as(1101).ask('wallet/addStudentTransaction', { Detail }).resCode, 'taken').toBe(-1314);
   expect(rowsOf(1002)).toEqual(['DP 1020 1', 'CM 1020 1']);
   const { boxes, ...room } = scene.room(4001, 2005).record();
   expect(room).toMatchObject({ CaseType: 3, Status: 99 });
@@ -413,7 +426,7 @@ it('makes the case of a premium booking when it is paid, once', () => {
     ...CaseDetail,
     isTrialLesson: true,
     NumOfClass: 2,
-    LessonDateTime: LessonDateTime.slice(-1),
+    LessonDateTime: [{ Time: Date.now() + 604_800_000 + HOUR }],
   };
   scene
     .as(1002)

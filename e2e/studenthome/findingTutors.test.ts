@@ -1,7 +1,8 @@
 import { describe, expect, it } from 'vitest';
+import { typeCard } from '../studentwallet/steps';
 import { startJourneys } from '../support/journey';
 import { button, doubleTap, HOME_NOTICES_UNSEEN, pullDown } from '../support/phone';
-import { openRoute, paramsOf } from '../support/steps';
+import { answer, openRoute, paramsOf } from '../support/steps';
 import { tutorsOn } from './steps';
 
 const journey = startJourneys();
@@ -170,5 +171,28 @@ describe('a premium booking', () => {
     await journey.waitForRoute(phone, 'ChatRoomHistory');
     await phone.getByRole('tab', { name: '主頁' }).click();
     await journey.waitForRoute(phone, 'StudentSubjectHome');
+  });
+
+  it('that another family was quicker to pay for must be chosen anew', async () => {
+    const { scene } = journey;
+    const PremiumTutor = { PriceSetting: { F4: { individual: 250 } } };
+    Object.assign(scene.as(2101).account.profile, { isPremiumTutor: true, PremiumTutor });
+    const phone = await openAs('STUDENT', 1002);
+    await openRoute(phone, 'StudentPremiumTutorDateSelectionV2', {
+      ...{ TID: 2101, Level: 'F4', Price: 300, HourPerLesson: 1, NumOfClass: 1, lessonType: 'trial' },
+      tutorInfo: { AvailableTimeSlot: { 6: [[900, 1300]] } },
+    });
+    await button(phone, '下一週').click();
+    await phone.getByRole('checkbox', { name: '09:00', disabled: false }).click();
+    await button(phone, '下一步').click();
+    const payButton = await typeCard(phone);
+    const { CaseDetail } = Object(await paramsOf(phone));
+    const Detail = { Action: 'DP', Platform: 'CreditCard', Token: 'tok', Amount: 120, CaseDetail };
+    scene.as(1101).does('wallet/addStudentTransaction', { Detail });
+    await payButton.click();
+    await answer(phone, '上課時間與其他課堂重疊');
+    await journey.waitForRoute(phone, 'StudentPremiumTutorDateSelectionV2');
+    await expect.poll(() => phone.getByRole('checkbox', { checked: true }).count()).toBe(0);
+    expect(scene.as(1002).wallet().rows).toEqual([]);
   });
 });

@@ -146,12 +146,16 @@ test('a missing receipt is asked for at the next visit, and stays with its payme
   await pickReceipt(phone);
   await answer(phone, '收據未能上傳', '確認');
   await button(phone, '返回').last().click();
-  await phone.getByText('登記了一筆付款（$1600），尚欠收據').waitFor();
+  const notice = phone.getByText('登記了一筆付款（$1600），尚欠收據');
+  await notice.waitFor();
+  // The page is still scrolled down to the payment methods.
+  const belowTheHeader = 56;
+  expect((await notice.boundingBox())?.y).toBeGreaterThan(belowTheHeader);
   await button(phone, '返回').last().click();
   await journey.waitForRoute(phone, OPENER);
 
   await openRoute(phone, 'StudentAccountDepositPage', { caseDetail });
-  await phone.getByText('登記了一筆付款（$1600），尚欠收據').waitFor();
+  await notice.waitFor();
   await tap(phone, '轉數快', '確定');
   await phone.getByText('只欠收據').waitFor();
   room.student.pays();
@@ -173,7 +177,7 @@ test('a transfer whose lessons have lapsed before its receipt was there still ge
   await tap(phone, '上傳收據');
   await phone.getByText('只欠收據').waitFor();
   await pickReceipt(phone);
-  await answer(phone, '上傳成功', '確認');
+  await answer(phone, '核對後會存入你的錢包', '確認');
   await phone.getByText('核對中').waitFor();
   const ID = Number(room.student.wallet().rows.at(-1)?.ID);
   journey.scene.staff.transaction({ ID, Status: 1 });
@@ -340,7 +344,7 @@ test('a booking paid by receipt is asked for once, although its lesson times wer
 
   const CaseDetail = premiumBooking(5);
   await openRoute(phone, 'StudentAccountDepositPage', { CaseType: 3, CaseDetail });
-  await phone.getByText(/登記了一筆付款（\$1800），尚欠收據.*課堂會按下列時間開設/).waitFor();
+  await phone.getByText(/登記了一筆付款（\$1800），尚欠收據.*課堂會按本頁的時間開設/).waitFor();
   await button(phone, '轉數快').click();
   await phone.getByText('只欠收據').waitFor();
   await pickReceipt(phone);

@@ -24,13 +24,14 @@ import {
   entryOf,
   findRoom,
   isTutor,
+  matchedLessonsOf,
   ownRoom,
   publicCase,
   roomRecord,
   roomsOfCase,
   roomsOfUser,
 } from '../model/lookup';
-import { isArranging, isLive, isTeaching, lessonEnd, lessonsOfTerms } from '../model/records';
+import { isArranging, isLive, isTeaching } from '../model/records';
 import type { Account } from '../seeds/accounts';
 import type { World } from '../world';
 
@@ -202,14 +203,9 @@ const everMatched =
   };
 
 /** The times of a tutor's lessons, but not with whom. */
-const getTutorMatchedLessonStartEndTime = forCaller((_user, { TID }, { world }) => {
-  const LessonTime = world.rooms
-    .filter((room) => room.TID === Number(TID) && isTeaching(room))
-    .flatMap((room) =>
-      lessonsOfTerms(room).map((lesson) => ({ Time: lesson.Time, EndTime: lessonEnd(room, lesson) })),
-    );
-  return done([{ LessonTime }]);
-});
+const getTutorMatchedLessonStartEndTime = forCaller((_user, { TID }, { world }) =>
+  done([{ LessonTime: matchedLessonsOf(world, TID) }]),
+);
 
 export const caseListHandlers: Record<string, Handler> = {
   'case/getCase': getCase,

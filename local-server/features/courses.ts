@@ -1,4 +1,4 @@
-import { type CourseRecord, CourseRegistrationStatus } from '@/net/records';
+import { type CourseRecord, CourseRegistrationStatus, type LiveHomeConfig } from '@/net/records';
 import { BAD_COUPON, COUPON_HELD_ALREADY, FAILED, REPEATED, WRONG_STATE } from '../codes';
 import { type Fields, isGiven, listOf, membersOf, positiveOf, recordOf, textsOf } from '../fields';
 import { type Context, demand, done, forStudent, type Handler, readerOf } from '../handlers';
@@ -50,7 +50,8 @@ const seenBy = (context: Context, course: CourseRecord): CourseRecord => {
     Classroom: attended?.Classroom,
     Material: attended?.Material,
     isRegistered: Boolean(registration),
-    isOldStudent: Number(isOldStudent(world, student?.ID, course)),
+    // The price that was ordered stays, even if the student buys another course later.
+    isOldStudent: Number(registration?.isOldStudent ?? isOldStudent(world, student?.ID, course)),
     StudentInfo:
       student && registration ? [{ ...registration, Status: statusOf(world, student, registration) }] : [],
   };
@@ -116,6 +117,7 @@ const applyTutorCourse = forStudent((student, fields, { world }) => {
   const isDue = Price > 0 || AdditionItem.some(({ Status }) => Status !== PAID);
   world.courseRegistrations.push({
     ...{ SID: student.ID, Code, Price, AdditionItem, Status: isDue ? UNPAID : PAID, CreateTime: serverTime },
+    isOldStudent: isOldStudent(world, student.ID, course),
     RequiredField: String(fields.RequiredField ?? ''),
     Address: textsOf(fields.Address)[0] ?? null,
     NotesLang: String(fields.NotesLang ?? ''),
@@ -162,6 +164,14 @@ const checkLiveCourseReferral = forStudent((student, { Code, Phone }, { world })
   return done({ referralID: referrer.ID });
 });
 
+/** The shelves of the courses' home. A course leaves them when its registration closes. */
+const homeShelves = ({ courseHome, courses }: World): LiveHomeConfig => {
+  const time = Date.now();
+  const isOpen = (shown: string) =>
+    courses.some(({ Code, RegisterDeadline = 0 }) => Code === shown && RegisterDeadline > time);
+  return { ...courseHome, New: courseHome.New?.filter(isOpen), Hot: courseHome.Hot?.filter(isOpen) };
+};
+
 const trialsOf = (world: World, Code: unknown) =>
   world.trialCourses.filter((trial) => textsOf(Code).includes(trial.Code));
 
@@ -176,7 +186,7 @@ export const courseHandlers: Record<string, Handler> = {
   'case/addLiveCourseTutorComment': addLiveCourseTutorComment,
   'case/checkLiveCourseReferral': checkLiveCourseReferral,
   'account/redeemSpecialCoupon': redeemSpecialCoupon,
-  'case/getLiveCoursePreviewDetail': (_fields, { world }) => done([{ Value: world.courseHome }]),
+  'case/getLiveCoursePreviewDetail': (_fields, { world }) => done([{ Value: homeShelves(world) }]),
   'case/getTutorCourseMaterialDetail': ({ Codes }, { world }) =>
     done(world.courseAddOns.filter(({ Code }) => textsOf(Codes).includes(Code))),
   'case/getLiveCourseTutorDetail': ({ TID, dataField }, { world }) => {

@@ -94,7 +94,7 @@ export const releaseDeposits = (rows: Transaction[]): void => {
     Object.assign(row, {
       held: undefined,
       request: undefined,
-      receiptDue: row.receiptDue && { Detail: plainDeposit(row.receiptDue.Detail) },
+      receiptDue: row.receiptDue && { Detail: plainDeposit(row.receiptDue.Detail), isOnlyDeposit: true },
     });
 };
 

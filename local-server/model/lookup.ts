@@ -4,7 +4,7 @@ import type { Fields } from '../fields';
 import { demand } from '../handlers';
 import type { Account } from '../seeds/accounts';
 import { accountOf, type World } from '../world';
-import type { Room } from './records';
+import { isTeaching, lessonEnd, lessonsOfTerms, type Room } from './records';
 
 export const isTutor = (user: Account): boolean => user.Type === 'TUTOR';
 
@@ -37,6 +37,14 @@ export const roomsOfUser = (world: World, { ID }: Account): Room[] =>
 
 export const findRoom = (world: World, CID: unknown, TID: unknown): Room | undefined =>
   world.rooms.find((room) => room.ID === Number(CID) && room.TID === Number(TID));
+
+/** When a tutor teaches, by the matches that are running. */
+export const matchedLessonsOf = (world: World, TID: unknown): { Time: number; EndTime: number }[] =>
+  world.rooms
+    .filter((room) => room.TID === Number(TID) && isTeaching(room))
+    .flatMap((room) =>
+      lessonsOfTerms(room).map((lesson) => ({ Time: lesson.Time, EndTime: lessonEnd(room, lesson) })),
+    );
 
 export const roomOf = (world: World, CID: unknown, TID: unknown): Room => {
   const room = findRoom(world, CID, TID);

@@ -32,18 +32,26 @@ export const tuitionOf = (room: Room): number =>
 export const feeOf = (room: Room): number =>
   Math.max(0, (getTutorialPrice(room) || 0) - feeDiscountOf(room) - (room.CouponDetail?.Price ?? 0));
 
-export const salaryOf = (room: Room, lessonsGivenBefore: number): number =>
-  Number(
-    getTutorFinalSalary(
-      room.TutorPrice ?? room.Price,
-      room.HourPerLesson,
-      room.TutorialMode2,
-      room.TutorialMode3,
-      room.ContinuedCaseCount,
-      lessonCountOf(room),
-      lessonsGivenBefore,
-    ),
+/** What the tutor of a course gets for each lesson, as the letter lists it. */
+export const earningsOf = (room: Room, lessonsGivenBefore: number): number[] => {
+  const lessons = lessonCountOf(room);
+  const salaryFrom = (firstLesson: number): number =>
+    Number(
+      getTutorFinalSalary(
+        room.TutorPrice ?? room.Price,
+        room.HourPerLesson,
+        room.TutorialMode2,
+        room.TutorialMode3,
+        room.ContinuedCaseCount,
+        lessons,
+        lessonsGivenBefore,
+        firstLesson,
+      ),
+    );
+  return Array.from({ length: lessons }, (_lesson, place) =>
+    inCents(salaryFrom(place) - salaryFrom(place + 1)),
   );
+};
 
 export const scholarshipFor = (paid: number, lessons: number): number => {
   if (lessons > 10) return inCents(paid * 0.03);

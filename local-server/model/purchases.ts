@@ -2,7 +2,8 @@ import { CaseType } from '@/data/caseKinds';
 import { getTrialPremiumTutorPrice, getTutorSalary } from '@/data/fees';
 import { CaseStatus, type LessonDateTime, type PaidTerms, type TransactionDetail } from '@/net/records';
 import { getFormattedDateString } from '@/tools/dates';
-import { BAD_PAYMENT, LESSON_PASSED, REPEATED, WRONG_STATE } from '../codes';
+import { HOUR } from '@/tools/durations';
+import { BAD_PAYMENT, LESSON_PASSED, LESSONS_OVERLAP, REPEATED, WRONG_STATE } from '../codes';
 import { type Fields, isGiven, listOf, membersOf, positiveOf, recordOf } from '../fields';
 import { demand } from '../handlers';
 import type { Account } from '../seeds/accounts';
@@ -12,7 +13,7 @@ import { addBox } from './boxes';
 import { addEntry, postCase } from './cases';
 import { coursePurchase } from './courses';
 import { book, inCents } from './ledger';
-import { ownRoom, roomsOfUser, tutorOf } from './lookup';
+import { matchedLessonsOf, ownRoom, roomsOfUser, tutorOf } from './lookup';
 import { paidTermsOf, tuitionOf } from './prices';
 import type { Charge, Purchase } from './purchase';
 import type { Room, Transaction } from './records';
@@ -82,6 +83,10 @@ const premiumBooking = (world: World, student: Account, booking: Fields): Purcha
   const isBooked = (room: Room) =>
     room.Status === CaseStatus.matched && room.FirstLessonTime === lessons[0]?.Time;
   demand(!earlier.some(isBooked), REPEATED);
+  const taken = matchedLessonsOf(world, tutor.ID);
+  const isTaken = ({ Time, EndTime = Time + HourPerLesson * HOUR }: LessonDateTime) =>
+    taken.some((other) => other.Time < EndTime && Time < other.EndTime);
+  demand(!lessons.some(isTaken), LESSONS_OVERLAP);
   const NumOfClass = lessons.length;
   const [groupMode, groupSize] = [positiveOf(booking.TutorialMode2), positiveOf(booking.TutorialMode3) ?? 1];
   // A trial is one lesson, but its price is a share of that for the whole period.

@@ -27,8 +27,8 @@ export interface Term {
   paid: number;
   /** The fee that the tutor still has to pay to the platform. It is held in the wallet until it is charged. */
   feeOwed: number;
-  /** Only for courses: what is paid into the tutor's bank account, instead of tuition minus fee. */
-  salary: number;
+  /** Only for courses: what each lesson brings into the tutor's bank account, instead of tuition minus fee. */
+  earnings: number[];
   /** The transaction by which the student paid. */
   TransactionID?: number;
   /** The terms on which it was paid. A renewal doesn't change them. */
@@ -98,6 +98,8 @@ export interface Registration extends CourseRegistration {
   /** The code of the course, or if it has options that of the chosen one. */
   Code: string;
   Price: number;
+  /** True if `Price` was lowered for a student of another course. */
+  isOldStudent: boolean;
   AdditionItem: CourseAddOnEntry[];
   CreateTime: number;
   RequiredField: string;

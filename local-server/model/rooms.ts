@@ -19,7 +19,7 @@ import { addBox, announce, closeBoxes, notify, PAYMENT_BOXES, PROPOSAL_BOXES } f
 import { usableCoupon } from './coupons';
 import { releaseReceipts } from './ledger';
 import { caseOf, entryOf, findRoom, roomsOfCase } from './lookup';
-import { feeOf, lessonCountOf, paidTermsOf, salaryOf, scholarshipFor, tuitionOf } from './prices';
+import { earningsOf, feeOf, lessonCountOf, paidTermsOf, scholarshipFor, tuitionOf } from './prices';
 import { CouponStatus, isCourse, isLive, isTeaching, lessonsOfTerms, type Room, type Term } from './records';
 import { lessonsTaken, settleEarly } from './settlement';
 
@@ -174,7 +174,9 @@ export const match = (
     tuition: tuitionOf(room),
     paid: 0,
     feeOwed: isCourse(room) ? 0 : feeOf(room),
-    salary: isCourse(room) ? salaryOf(room, room.lessonsGivenBefore ?? tutor.profile.TotalLessonNum ?? 0) : 0,
+    earnings: isCourse(room)
+      ? earningsOf(room, room.lessonsGivenBefore ?? tutor.profile.TotalLessonNum ?? 0)
+      : [],
     terms: { ...paidTermsOf(room), Price: room.TutorPrice ?? room.Price },
     isSettled: false,
     ...payment,

@@ -3,7 +3,7 @@ import { ChargeStatus, type LessonDateTime } from '@/net/records';
 import type { Account } from '../seeds/accounts';
 import { stamp, userOf, type World } from '../world';
 import { addBox } from './boxes';
-import { balanceOf, book, feeOwedIn, inCents, nextPaymentId } from './ledger';
+import { balanceOf, book, feeOwedIn, inCents, nextPaymentId, sumOf } from './ledger';
 import { roomsOfUser } from './lookup';
 import { scholarshipFor } from './prices';
 import { isCourse, lessonEnd, lessonsOfTerm, type Room, type Term, TransactionStatus } from './records';
@@ -54,7 +54,7 @@ const paySalary = (world: World, room: Room, term: Term, taken: number): void =>
     ...idsOf(room),
     CreateDate: stamp(world),
     Status: TransactionStatus.waiting,
-    Amount: inCents((term.salary * taken) / term.lessons),
+    Amount: sumOf(term.earnings.slice(0, taken)),
     LessonFinished: taken,
     PaymentMethod: BY_BANK_TRANSFER,
     LessonStartTime: LessonTime,

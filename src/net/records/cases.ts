@@ -54,6 +54,8 @@ export const ApplyResultCode = {
 
 /** `resCode` of agreeing on lessons, and of paying for them. */
 export const ConfirmResultCode = {
+  /** On paying for a booking: the tutor teaches others at that time. */
+  lessonsOverlap: -1314,
   /** The two must agree on a new time. */
   lessonPassed: -1326,
   /** Another tutor's lessons wait for their payment; the student's `resMsg` has that `TID`. */

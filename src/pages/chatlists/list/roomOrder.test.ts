@@ -46,6 +46,11 @@ describe("the tutor's chat list", () => {
     expect(list.studentIds).not.toContain(1004);
   });
 
+  it('shows a locked invitation once the student has written there', () => {
+    const invitation = room(1, 0, { isTutorSideLocked: true });
+    expect(ids(arrangeRooms([invitation, room(2, 99)], [unread(1, 100)]).open)).toEqual([1, 2]);
+  });
+
   it('keeps the way to closed rooms for a tutor who has no others', () => {
     expect([arrangeRooms([room(1, 101)], []).isEmpty, arrangeRooms([], []).isEmpty]).toEqual([false, true]);
   });

@@ -29,9 +29,13 @@ const PUT_AWAY = [101, 102, 103, 104, 111, 112, 142, 201, 202];
 const isUnansweredQuickMatch = (room: Room): boolean =>
   isQuickMatch(room) && (room.Status === CaseStatus.talking || room.Status === CaseStatus.studentProposed);
 
-/** Leaves out locked invitations: the tutor answers those in the list of applications. */
-const isWaiting = (room: Room): boolean =>
-  isBeingArranged(room) && Boolean(!room.isTutorSideLocked || room.isTutorApply || room.isReopen);
+/**
+ * Leaves out locked invitations, which the tutor answers in the list of applications, unless the student has written
+ * there: the tab's badge counts these messages.
+ */
+const isWaiting = (room: Room, unread: UnreadMsgEntry[]): boolean =>
+  isBeingArranged(room) &&
+  Boolean(!room.isTutorSideLocked || room.isTutorApply || room.isReopen || newsOf(room, unread)?.last);
 
 const compareCaseCreateTime = (a: Room, b: Room): number => b.CreateTime - a.CreateTime;
 
@@ -54,7 +58,7 @@ export const arrangeRooms = (all: readonly Room[], unread: UnreadMsgEntry[]): Ro
   const rooms = all.filter((room) => !isUnansweredQuickMatch(room));
   const closed = rooms.filter(isClosed);
   const open = [isWaiting, isMatched]
-    .flatMap((belongs) => rooms.filter(belongs).sort(compareCaseCreateTime))
+    .flatMap((belongs) => rooms.filter((room) => belongs(room, unread)).sort(compareCaseCreateTime))
     .sort((a, b) => unreadSince(b, unread) - unreadSince(a, unread));
   return {
     open,

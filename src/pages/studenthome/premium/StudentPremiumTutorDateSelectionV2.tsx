@@ -18,7 +18,7 @@ import { mapResult } from '@/net/results';
 import { serverTime } from '@/platform/clock';
 import { DAY } from '@/tools/durations';
 import { BookingGrid } from './BookingGrid';
-import { bookingDetail, type Diary, lessonsNeeded, onClickTimeSlot, PREMIUM_CASE } from './booking';
+import { bookingDetail, type Diary, isTaken, lessonsNeeded, onClickTimeSlot, PREMIUM_CASE } from './booking';
 
 const SUSPENDED_DAYS = 5;
 
@@ -29,14 +29,16 @@ export const StudentPremiumTutorDateSelectionV2 = () => {
   const params = useParams<'StudentPremiumTutorDateSelectionV2'>();
   const { TID } = params;
   const isNormal = (params.lessonType ?? 'normal') === 'normal';
-  const [selection, setSelection] = useState<readonly LessonDateTime[]>([]);
+  const [chosen, setSelection] = useState<readonly LessonDateTime[]>([]);
 
   const getMatchedLessons = async () =>
     mapResult(
       await ask(requests.getTutorMatchedLessonTime({ TID, UniqueID: `TimeSelection_${createUniqueID()}` })),
       ([tutor]) => (Array.isArray(tutor?.LessonTime) ? tutor.LessonTime : []),
     );
-  const matched = useLoad(getMatchedLessons, { key: TID });
+  const matched = useLoad(getMatchedLessons, { key: TID, on: 'focus' });
+  // Back from the payment page, some of the chosen lessons may have been booked, by this student or another.
+  const selection = chosen.filter((lesson) => !isTaken(lesson, matched.value ?? []));
   const diary: Diary = {
     offered: params.tutorInfo?.AvailableTimeSlot,
     matched: matched.value ?? [],

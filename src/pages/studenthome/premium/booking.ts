@@ -23,10 +23,14 @@ export interface Diary {
 const holds = (lesson: LessonDateTime, time: number): boolean =>
   lesson.Time <= time && time < lessonEnd(lesson);
 
+/** True if the tutor teaches somebody during a part of this lesson. */
+export const isTaken = (lesson: LessonDateTime, matched: readonly LessonDateTime[]): boolean =>
+  matched.some((other) => other.Time < lessonEnd(lesson) && lesson.Time < lessonEnd(other));
+
 export const cellState = (start: number, { offered, matched, selection, notBefore }: Diary): CellState => {
   const clock = inHongKong(start);
   if (!offered?.[clock.day()]?.length) return 'closed';
-  if (matched.some((lesson) => lesson.Time < start + HALF_HOUR && start < lessonEnd(lesson))) return 'booked';
+  if (isTaken({ Time: start, EndTime: start + HALF_HOUR }, matched)) return 'booked';
   if (selection.some((lesson) => holds(lesson, start))) return 'selected';
   return start > notBefore && isHourOffered(offered, clock.day(), clock.hour() * 100) ? 'free' : 'closed';
 };

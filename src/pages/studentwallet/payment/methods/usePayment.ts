@@ -36,8 +36,11 @@ const logTap = ({ kind }: Order, name: string) =>
 const logPurchase = ({ amount }: Order, platform: TransactionPlatform) =>
   AnalyticsManager.logPurchase(amount, 'HKD', { param: `${platform} Deposit` });
 
+/** Refusals after which other lesson times must be chosen. */
+const BAD_TIMES: unknown[] = [ConfirmResultCode.lessonPassed, ConfirmResultCode.lessonsOverlap];
+
 const cardFailureText = (failure: Failure): string =>
-  failureCode(failure) === ConfirmResultCode.lessonPassed ? failureText(failure) : words('topupFail');
+  BAD_TIMES.includes(failureCode(failure)) ? failureText(failure) : words('topupFail');
 
 /** The server's code when a payment's coupon can't be used, or no longer. */
 const COUPON_REFUSED = -2101;
