@@ -76,3 +76,14 @@ it('recommends a live course until its registration closes', () => {
   const { resMsg } = later.scene.as(1002).does('case/getLiveCoursePreviewDetail');
   expect(resMsg).toMatchObject([{ Value: { New: [], Hot: ['ENG01'] } }]);
 });
+
+it('shows an ordered course at the price that was ordered, whatever the student buys later', () => {
+  const { ask, does } = seededWorld().scene.as(1002);
+  for (const Code of ['MATH01A', 'TALK01']) does('case/applyTutorCourse', { Code });
+  const Detail = { Action: 'DP', Platform: 'CreditCard', Token: 'tok', Amount: 20, Code: 'TALK01' };
+  does('wallet/addStudentTransaction', { Detail });
+  const loyalty = (Code: string) =>
+    ask('case/getTutorCourseDetail', { Code, dataField: ['isOldStudent'] }).resMsg;
+  expect(loyalty('MATH01')).toMatchObject([{ isOldStudent: 0 }]);
+  expect(loyalty('PHY01')).toMatchObject([{ isOldStudent: 1 }]);
+});

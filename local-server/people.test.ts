@@ -67,9 +67,12 @@ it('takes no invitation for a tutor who is closed, and ends the window, the paus
   expect(invite()).toEqual({ resCode: -1328, resMsg: { TID: [2001] } });
   expect(world.cases.length).toBe(before);
 
-  does('account/updateAccount', { tutorOpenApply: true });
-  account.profile.openApplyDate = Date.now() - 14 * DAY;
-  expect(invite().resCode).toBe(-1328);
+  // One who has never opened is new, and takes invitations for as long after the sign-up.
+  for (const window of [{ openApplyDate: Date.now() - 14 * DAY }, { openApplyDate: undefined }]) {
+    does('account/updateAccount', { tutorOpenApply: true });
+    Object.assign(account.profile, window);
+    expect(invite().resCode).toBe(-1328);
+  }
   expect(account).toMatchObject({
     flag: { tutorOpenApply: false },
     profile: { isOpenApply: false, TeachingVacancy: 0 },

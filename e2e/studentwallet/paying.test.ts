@@ -146,12 +146,16 @@ test('a missing receipt is asked for at the next visit, and stays with its payme
   await pickReceipt(phone);
   await answer(phone, '收據未能上傳', '確認');
   await button(phone, '返回').last().click();
-  await phone.getByText('登記了一筆付款（$1600），尚欠收據').waitFor();
+  const notice = phone.getByText('登記了一筆付款（$1600），尚欠收據');
+  await notice.waitFor();
+  // The page is still scrolled down to the payment methods.
+  const belowTheHeader = 56;
+  expect((await notice.boundingBox())?.y).toBeGreaterThan(belowTheHeader);
   await button(phone, '返回').last().click();
   await journey.waitForRoute(phone, OPENER);
 
   await openRoute(phone, 'StudentAccountDepositPage', { caseDetail });
-  await phone.getByText('登記了一筆付款（$1600），尚欠收據').waitFor();
+  await notice.waitFor();
   await tap(phone, '轉數快', '確定');
   await phone.getByText('只欠收據').waitFor();
   room.student.pays();
@@ -330,6 +334,16 @@ const premiumBooking = (hoursLater = 0) => {
   };
 };
 
+test('a booking whose time another student has taken meanwhile costs nothing', async () => {
+  const { phone } = await openPayment({ CaseType: 3, CaseDetail: premiumBooking() });
+  const CaseDetail = premiumBooking();
+  const Detail = { Action: 'DP', Platform: 'CreditCard', Token: 'tok', Amount: 1800, CaseDetail };
+  journey.scene.as(1001).does('wallet/addStudentTransaction', { Detail });
+  await button(phone, '轉數快').click();
+  await phone.getByText('導師在所選時間已有其他課堂').waitFor();
+  expect(journey.scene.as(PARENT).wallet().rows).toEqual([]);
+});
+
 test('a booking paid by receipt is asked for once, although its lesson times were chosen anew before the picture was there', async () => {
   const { scene } = journey;
   const { phone } = await openPayment({ CaseType: 3, CaseDetail: premiumBooking() });
@@ -340,7 +354,7 @@ test('a booking paid by receipt is asked for once, although its lesson times wer
 
   const CaseDetail = premiumBooking(5);
   await openRoute(phone, 'StudentAccountDepositPage', { CaseType: 3, CaseDetail });
-  await phone.getByText(/登記了一筆付款（\$1800），尚欠收據.*課堂會按下列時間開設/).waitFor();
+  await phone.getByText(/登記了一筆付款（\$1800），尚欠收據.*課堂會按本頁的時間開設/).waitFor();
   await button(phone, '轉數快').click();
   await phone.getByText('只欠收據').waitFor();
   await pickReceipt(phone);

@@ -50,7 +50,8 @@ const seenBy = (context: Context, course: CourseRecord): CourseRecord => {
     Classroom: attended?.Classroom,
     Material: attended?.Material,
     isRegistered: Boolean(registration),
-    isOldStudent: Number(isOldStudent(world, student?.ID, course)),
+    // The price that was ordered stays, even if the student buys another course later.
+    isOldStudent: Number(registration?.isOldStudent ?? isOldStudent(world, student?.ID, course)),
     StudentInfo:
       student && registration ? [{ ...registration, Status: statusOf(world, student, registration) }] : [],
   };
@@ -116,6 +117,7 @@ const applyTutorCourse = forStudent((student, fields, { world }) => {
   const isDue = Price > 0 || AdditionItem.some(({ Status }) => Status !== PAID);
   world.courseRegistrations.push({
     ...{ SID: student.ID, Code, Price, AdditionItem, Status: isDue ? UNPAID : PAID, CreateTime: serverTime },
+    isOldStudent: isOldStudent(world, student.ID, course),
     RequiredField: String(fields.RequiredField ?? ''),
     Address: textsOf(fields.Address)[0] ?? null,
     NotesLang: String(fields.NotesLang ?? ''),

@@ -98,6 +98,8 @@ export interface Registration extends CourseRegistration {
   /** The code of the course, or if it has options that of the chosen one. */
   Code: string;
   Price: number;
+  /** True if `Price` was lowered for a student of another course. */
+  isOldStudent: boolean;
   AdditionItem: CourseAddOnEntry[];
   CreateTime: number;
   RequiredField: string;

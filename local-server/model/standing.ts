@@ -23,6 +23,10 @@ export const countRefusal = (tutor: Account): void => {
   profile.CaseRejectQuote = Math.max(0, (profile.CaseRejectQuote ?? 0) - 1);
 };
 
+/** A new tutor takes invitations from the sign-up on, without having opened for them. */
+const isWindowOver = ({ profile, CreateDate }: Account, time: number): boolean =>
+  (profile.openApplyDate ?? CreateDate) + INVITATION_WINDOW <= time;
+
 const closeToInvitations = ({ flag, profile }: Account): void => {
   flag.tutorOpenApply = false;
   Object.assign(profile, { isOpenApply: false, TeachingVacancy: 0 });
@@ -39,7 +43,6 @@ export const renewStanding = (world: World, time: number): void => {
       user.BanInfo = { ...BanInfo, Banned: false };
     if (!isTutor(user)) continue;
     if (isNewMonth) profile.CaseRejectQuote = FREE_REFUSALS;
-    if (flag.tutorOpenApply && profile.openApplyDate && profile.openApplyDate + INVITATION_WINDOW <= time)
-      closeToInvitations(user);
+    if (flag.tutorOpenApply && isWindowOver(user, time)) closeToInvitations(user);
   }
 };

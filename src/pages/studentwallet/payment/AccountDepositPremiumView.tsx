@@ -44,11 +44,6 @@ export const AccountDepositPremiumView = ({
 
   return (
     <>
-      <PaidByReceipt
-        history={history.value}
-        isForThis={({ CID, TID }) => !CID && sameId(TID, booking.TID)}
-        kind="booking"
-      />
       <CaseTypeThreeDetailView {...{ booking, kind, tuition, fee, amount, balance, discount }} />
       {kind === 'renewal' && (
         <DiscountCards
@@ -60,6 +55,11 @@ export const AccountDepositPremiumView = ({
           onChoose={setDiscount}
         />
       )}
+      <PaidByReceipt
+        history={history.value}
+        isForThis={({ CID, TID }) => !CID && sameId(TID, booking.TID)}
+        kind="booking"
+      />
       <PaymentArea
         page={page}
         coupon={coupon}

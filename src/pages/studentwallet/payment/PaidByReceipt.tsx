@@ -17,7 +17,10 @@ interface PaidByReceiptProps {
   kind?: keyof typeof TEXTS;
 }
 
-/** Tells a student who has paid by receipt already, and may not know that it arrived, or that it is still missing. */
+/**
+ * Tells a student who has paid by receipt already, and may not know that it arrived, or that it is still missing. Place
+ * it above the payment methods: whoever comes back from one of them has them in sight, not the page's top.
+ */
 export const PaidByReceipt = ({ history = [], isForThis, kind = 'lessons' }: PaidByReceiptProps) => {
   const texts = TEXTS[kind];
   const rows = history.flatMap(({ TransactionStudent }) => TransactionStudent ?? []);

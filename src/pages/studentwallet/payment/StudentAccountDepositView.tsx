@@ -80,10 +80,6 @@ export const StudentAccountDepositView = ({
 
   return (
     <>
-      <PaidByReceipt
-        history={history.value}
-        isForThis={({ CID, Code }) => (isCourse ? Code === caseDetail.Code : Boolean(CID))}
-      />
       {isCourse ? (
         <ViewLivePaymentDetail course={caseDetail} {...figures} />
       ) : (
@@ -103,6 +99,10 @@ export const StudentAccountDepositView = ({
       {!isHideCoupon && isCourse && caseDetail.isEnableReferral && (
         <ReferralField {...referral} onBlur={() => referral.check(caseDetail.Code)} />
       )}
+      <PaidByReceipt
+        history={history.value}
+        isForThis={({ CID, Code }) => (isCourse ? Code === caseDetail.Code : Boolean(CID))}
+      />
       <PaymentArea
         page={page}
         coupon={coupon}
