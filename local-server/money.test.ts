@@ -456,6 +456,16 @@ it('makes the case of a premium booking when it is paid, once', () => {
     .does('wallet/addStudentTransaction', { Detail: { ...Detail, Amount: 240, CaseDetail: trial } });
   expect(rowsOf(1002).slice(2)).toEqual(['DP 240 1', 'CM 240 1']);
 
+  // Half an hour of $300 an hour costs $150, less 20%. The history says the same as the payment page.
+  const half = { ...trial, NumOfClass: 1, LessonDateTime: [{ Time: Date.now() + 604_800_000 - HOUR }] };
+  scene
+    .as(1102)
+    .does('wallet/addStudentTransaction', { Detail: { ...Detail, Amount: 120, CaseDetail: half } });
+  expect(scene.as(1102).wallet().rows.at(-1)).toMatchObject({
+    Amount: 120,
+    Terms: { HourPerLesson: 0.5, NumOfClass: 1, Reduction: 30 },
+  });
+
   scene.room(4001, 2005).student.cancels();
   expect(rowsOf(1002).slice(4)).toEqual(['RF 1020 1']);
   expect(scene.case(4001).Status, 'looks for no other tutor').toBe(103);
