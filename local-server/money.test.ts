@@ -399,20 +399,43 @@ it.each([
   },
 );
 
-it('makes the case of a premium booking when it is paid, once', () => {
+it.each<[1 | 101, number, number[]]>([
+  [1, 1125, [300]],
+  [101, 375, [300, 600]],
+])(
+  'keeps the money for lessons that only the tutor counts until staff decide (%i)',
+  (Status, balance, salaries) => {
+    const room = scene.roomAt('matched', { ...PAIR, CaseType: CaseType.shortTermCourse });
+    age(room, 18);
+    room.tutor.signs();
+    const earned = () => world.salaries.filter(({ TID }) => TID === 2005).map(({ Amount }) => Amount);
+    expect(room.student.ask('case/studentRejectCase', { LessonCompleted: 1 }).resCode).toBe(-1317);
+    expect(rowsOf(1002).slice(2)).toEqual(['RF 375 1', 'RF 750 0']);
+    expect([room.student.wallet().balance, earned()]).toEqual([375, [300]]);
+    scene.staff.transaction({ ID: Number(room.student.wallet().rows.at(-1)?.ID), Status });
+    expect([room.student.wallet().balance, earned()]).toEqual([balance, salaries]);
+  },
+);
+
+/** The payment for four weekly lessons with a premium tutor. */
+const premiumBooking = () => {
   const PremiumTutor = { PriceSetting: { F4: { individual: 250 } } };
   Object.assign(scene.as(2005).account.profile, { isPremiumTutor: true, PremiumTutor });
-  const LessonDateTime = [1, 2, 3, 4].map((week) => ({ Time: Date.now() + week * 604_800_000 }));
   const CaseDetail = {
     TID: 2005,
     Subject: ['math'],
     Level: 'F4',
     Price: 300,
     HourPerLesson: 1,
-    LessonDateTime,
+    LessonDateTime: [1, 2, 3, 4].map((week) => ({ Time: Date.now() + week * 7 * DAY })),
     isFirstMatched: true,
   };
-  const Detail = { Action: 'DP', Platform: 'CreditCard', Token: 'tok', Amount: 1020, CaseDetail };
+  return { Action: 'DP', Platform: 'CreditCard', Token: 'tok', Amount: 1020, CaseDetail };
+};
+
+it('makes the case of a premium booking when it is paid, once', () => {
+  const Detail = premiumBooking();
+  const { CaseDetail } = Detail;
   const codes = [1, 2].map(() => scene.as(1002).ask('wallet/addStudentTransaction', { Detail }).resCode);
   expect(codes).toEqual([1, -1310]);
   expect(scene.as(1101).ask('wallet/addStudentTransaction', { Detail }).resCode, 'taken').toBe(-1314);
@@ -433,9 +456,31 @@ it('makes the case of a premium booking when it is paid, once', () => {
     .does('wallet/addStudentTransaction', { Detail: { ...Detail, Amount: 240, CaseDetail: trial } });
   expect(rowsOf(1002).slice(2)).toEqual(['DP 240 1', 'CM 240 1']);
 
+  // Half an hour of $300 an hour costs $150, less 20%. The history says the same as the payment page.
+  const half = { ...trial, NumOfClass: 1, LessonDateTime: [{ Time: Date.now() + 604_800_000 - HOUR }] };
+  scene
+    .as(1102)
+    .does('wallet/addStudentTransaction', { Detail: { ...Detail, Amount: 120, CaseDetail: half } });
+  expect(scene.as(1102).wallet().rows.at(-1)).toMatchObject({
+    Amount: 120,
+    Terms: { HourPerLesson: 0.5, NumOfClass: 1, Reduction: 30 },
+  });
+
   scene.room(4001, 2005).student.cancels();
   expect(rowsOf(1002).slice(4)).toEqual(['RF 1020 1']);
   expect(scene.case(4001).Status, 'looks for no other tutor').toBe(103);
+});
+
+it('books an hour of a premium tutor for one student only, and says where the other money went', () => {
+  const [first, other] = [scene.as(1002), scene.as(1001)];
+  const Detail = premiumBooking();
+  const sent = first.does('wallet/addStudentTransaction', { Detail: { ...Detail, Platform: 'FPS' } });
+  receiptArrived(world, Number(sent.TransactionID));
+  other.does('wallet/addStudentTransaction', { Detail });
+  expect(first.ask('wallet/addStudentTransaction', { Detail }).resCode).toBe(-1314);
+  scene.staff.transaction({ ID: Number(sent.TransactionID), Status: 1 });
+  expect(rowsOf(1002)).toEqual(['DP 1020 1']);
+  expect(first.account.LoginMessage).toMatchObject([expect.stringContaining('已存入你的錢包')]);
 });
 
 it('asks a deposit for unlocking, and closes a room in which nothing is agreed', () => {

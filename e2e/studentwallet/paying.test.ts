@@ -334,6 +334,16 @@ const premiumBooking = (hoursLater = 0) => {
   };
 };
 
+test('a booking whose time another student has taken meanwhile costs nothing', async () => {
+  const { phone } = await openPayment({ CaseType: 3, CaseDetail: premiumBooking() });
+  const CaseDetail = premiumBooking();
+  const Detail = { Action: 'DP', Platform: 'CreditCard', Token: 'tok', Amount: 1800, CaseDetail };
+  journey.scene.as(1001).does('wallet/addStudentTransaction', { Detail });
+  await button(phone, '轉數快').click();
+  await phone.getByText('導師在所選時間已有其他課堂').waitFor();
+  expect(journey.scene.as(PARENT).wallet().rows).toEqual([]);
+});
+
 test('a booking paid by receipt is asked for once, although its lesson times were chosen anew before the picture was there', async () => {
   const { scene } = journey;
   const { phone } = await openPayment({ CaseType: 3, CaseDetail: premiumBooking() });

@@ -36,7 +36,7 @@ import { depositFor } from './prices';
 import type { Purchase } from './purchase';
 import { purchaseOf } from './purchases';
 import { CouponStatus, isArranging, type Room, type Transaction, TransactionStatus } from './records';
-import { retryFailedFees, roomsWithFailedFee } from './settlement';
+import { decideDispute, retryFailedFees, roomsWithFailedFee } from './settlement';
 
 const BY_RECEIPT: readonly TransactionPlatform[] = [
   'BankTransfer',
@@ -253,6 +253,9 @@ const buyWithApproved = (world: World, student: Account, detail: TransactionDeta
     return bill.pay();
   }).value;
 
+const notVerified = ({ Amount }: Transaction): string =>
+  `你提交的付款（$${Amount}）未能核實。如已付款，請聯絡客服。`;
+
 /**
  * Approves or rejects a waiting transaction, by staff or on a payment page. Approved money that can't pay for anything
  * stays in the wallet.
@@ -268,16 +271,27 @@ export const decide = (world: World, row: Transaction, isApproved: boolean): voi
     request: undefined,
     receiptDue: undefined,
   });
+  if (row.salaryInstead) {
+    decideDispute(world, row.salaryInstead, isApproved);
+    return;
+  }
   retryFailedFees(world, user);
   const room = findRoom(world, row.CID, row.TID);
   if (!request) {
     if (room && isApproved) tellStudent(world, room, '你的付款已核實，款項已存入你的錢包。');
     else if (room && row.Platform && BY_RECEIPT.includes(row.Platform))
-      tellStudent(world, room, `你提交的付款（$${row.Amount}）未能核實。如已付款，請聯絡客服。`);
+      tellStudent(world, room, notVerified(row));
     return;
   }
   if (isApproved && buyWithApproved(world, user, request)) return;
   if (room) payLater(world, room, isApproved ? 'PaymentInsufficient' : 'PaymentFailed');
+  // Courses and bookings have no chatroom yet in which to tell the student.
+  else
+    user.LoginMessage.push(
+      isApproved
+        ? `你的付款（$${row.Amount}）已核實，但已不能用作原定的付款（例如所選時間已被預約），款項已存入你的錢包。`
+        : notVerified(row),
+    );
 };
 
 /** The user has cancelled a web payment. It counts as failed, but the chatroom isn't told. */

@@ -83,8 +83,10 @@ const premiumBooking = (world: World, student: Account, booking: Fields): Purcha
   const isBooked = (room: Room) =>
     room.Status === CaseStatus.matched && room.FirstLessonTime === lessons[0]?.Time;
   demand(!earlier.some(isBooked), REPEATED);
+  // A trial takes half as long as a lesson.
+  const hours = booking.isTrialLesson ? HourPerLesson / 2 : HourPerLesson;
   const taken = matchedLessonsOf(world, tutor.ID);
-  const isTaken = ({ Time, EndTime = Time + HourPerLesson * HOUR }: LessonDateTime) =>
+  const isTaken = ({ Time, EndTime = Time + hours * HOUR }: LessonDateTime) =>
     taken.some((other) => other.Time < EndTime && Time < other.EndTime);
   demand(!lessons.some(isTaken), LESSONS_OVERLAP);
   const NumOfClass = lessons.length;
@@ -94,7 +96,8 @@ const premiumBooking = (world: World, student: Account, booking: Fields): Purcha
   const tuition = getTutorSalary(Price, HourPerLesson, groupMode, groupSize, priced);
   const offer = booking.isTrialDiscount ? OFFER_AFTER_TRIAL : 0;
   const price = Math.max(0, premiumPrice(tuition, booking, booking.isFirstMatched === true) - offer);
-  const Reduction = inCents(getTutorSalary(Price, HourPerLesson, groupMode, groupSize, NumOfClass) - price);
+  const fullPrice = getTutorSalary(Price, hours, groupMode, groupSize, NumOfClass);
+  const Reduction = Math.max(0, inCents(fullPrice - price));
   return {
     price,
     CaseType: CaseType.premiumTutor,
@@ -103,7 +106,7 @@ const premiumBooking = (world: World, student: Account, booking: Fields): Purcha
       const record = postCase(world, student, {
         ...membersOf(booking, ['Subject', 'TutorialMode2', 'TutorialMode3']),
         ...{ CaseType: CaseType.premiumTutor, TutorialMode1: 3, Address: '' },
-        ...{ Level, Price, HourPerLesson, NumOfClass },
+        ...{ Level, Price, HourPerLesson: hours, NumOfClass },
       });
       const room = openRoom(world, record, addEntry(world, record, { TID: tutor.ID, isTutorApply: false }));
       unlock(world, room);

@@ -17,14 +17,23 @@ const steadyTime = (): number => Math.round(performance.now()) + offset;
 
 /** What the steady time has missed while the device slept. */
 let missed = 0;
+/** How much of it only the phone's clock tells, which may have been set meanwhile. */
+let doubtful = 0;
+/** How much of such time the server has denied so far. */
+let denied = 0;
 /** The phone's clock less the steady time, when the app last left the front. */
 let driftAsleep = now() - steadyTime();
 
+const runningTime = (): number => steadyTime() + missed;
+
 /**
- * Milliseconds that count on evenly, for "how long ago": subtract an earlier value from a later one. Two values of
- * `serverTime()` don't do for that, since the server's first answer may come between them.
+ * Starts to measure how long ago something was. The returned function tells the milliseconds since. Two values of
+ * `serverTime()` don't do for that, since an answer of the server may correct it between them.
  */
-export const runningTime = (): number => steadyTime() + missed;
+export const startWatch = (): (() => number) => {
+  const [startedAt, doubtfulThen, deniedThen] = [runningTime(), doubtful, denied];
+  return () => runningTime() - startedAt + Math.min(denied - deniedThen, doubtfulThen);
+};
 
 /** The server's time less the running time. Undefined until the server has told its time. */
 let lead: number | undefined;
@@ -44,7 +53,10 @@ export const onServerTime = answers.subscribe;
 
 export const setServerTime = (time: number): void => {
   lead ??= time - runningTime();
-  missed = time - lead - steadyTime();
+  const exact = time - lead - steadyTime();
+  denied += Math.min(Math.max(0, missed - exact), doubtful);
+  missed = exact;
+  doubtful = 0;
   fallAsleep();
   answers.notify();
 };
@@ -54,5 +66,7 @@ export const setServerTime = (time: number): void => {
  * set forward meanwhile looks the same, until the server's next answer; one that was set back doesn't count.
  */
 export const wakeUp = (): void => {
-  missed += Math.max(0, now() - steadyTime() - driftAsleep);
+  const slept = Math.max(0, now() - steadyTime() - driftAsleep);
+  missed += slept;
+  doubtful += slept;
 };

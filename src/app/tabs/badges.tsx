@@ -8,6 +8,7 @@ import { Colors } from '@/config/Colors';
 import { t } from '@/i18n/Translations';
 import type { StoreState } from '@/net/store';
 import { WebSocketManager } from '@/net/WebSocketManager';
+import { onForeground } from '@/platform/appState';
 import { AppStatusManager } from '@/session/AppStatusManager';
 import { isStudent } from '@/session/role';
 import type { TabIconProps } from './description';
@@ -20,15 +21,19 @@ const StudentChats = studentTabIcon('tab_chat');
 const StudentCases = studentTabIcon('tab_cases');
 const LiveCourses = studentTabIcon('tab_live_course');
 
+const askServer = (): void => {
+  if (AppStatusManager.isUserLogin()) WebSocketManager.getApplyList();
+};
+
 /**
- * True while there are new applications, or for a tutor invitations to answer. The server is asked when the tabs open, on
- * each new line, and when it tells a tutor of a change.
+ * True while there are new applications, or for a tutor invitations to answer. Only the server knows. It is asked when
+ * the tabs open, when the app comes back, on each new line, and when applications or chatrooms change.
  */
 const useNewApplications = (): boolean => {
   const [hasNew, setHasNew] = useState(false);
   useEffect(() => {
     const store = WebSocketManager.getReduxStore();
-    if (AppStatusManager.isUserLogin()) WebSocketManager.getApplyList();
+    askServer();
     let lastFrame = store.getState().message.message;
     return store.subscribe(() => {
       const frame = store.getState().message.message;
@@ -38,8 +43,10 @@ const useNewApplications = (): boolean => {
       if (isNew !== undefined) setHasNew(isNew);
     });
   }, []);
-  usePush('studentAppyCase', WebSocketManager.getApplyList);
-  useOnReconnect(WebSocketManager.getApplyList);
+  useEffect(() => onForeground(askServer), []);
+  usePush('studentAppyCase', askServer);
+  usePush('systemMessage', askServer);
+  useOnReconnect(askServer);
   return hasNew;
 };
 

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { onForeground } from '@/platform/appState';
-import { now } from '@/platform/clock';
+import { startWatch } from '@/platform/clock';
 import { HOUR } from '@/tools/durations';
 
 const GOES_STALE_AFTER = HOUR;
@@ -10,12 +10,12 @@ const GOES_STALE_AFTER = HOUR;
  * at each load.
  */
 export const useWhenStale = (reload: () => void): (() => void) => {
-  const loadedAt = useRef(now());
+  const age = useRef(startWatch());
   const reloadIfOld = useEffectEvent(() => {
-    if (now() - loadedAt.current > GOES_STALE_AFTER) reload();
+    if (age.current() > GOES_STALE_AFTER) reload();
   });
   useEffect(() => onForeground(() => reloadIfOld()), []);
   return () => {
-    loadedAt.current = now();
+    age.current = startWatch();
   };
 };

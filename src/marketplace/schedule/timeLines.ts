@@ -35,6 +35,10 @@ export const lessonDateLines = (schedule: LessonSchedule): TimeLine[] =>
 /** The end of a lesson; an hour after its start if none is stored. */
 export const lessonEnd = ({ Time, EndTime }: LessonDateTime): number => EndTime || Time + HOUR;
 
+/** True if the tutor teaches somebody during a part of this lesson. */
+export const isTaken = (lesson: LessonDateTime, matched: readonly LessonDateTime[]): boolean =>
+  matched.some((other) => other.Time < lessonEnd(lesson) && lesson.Time < lessonEnd(other));
+
 const ORDINALS = ['first', 'second', 'third', 'fourth'] as const;
 
 /** A line for each lesson that is booked with a premium tutor. */

@@ -4,15 +4,15 @@ import { askAfterLoss } from '@/net/askRepeatable';
 import type { CaseDraft } from '@/net/records';
 import { requests } from '@/net/requests';
 import { done, isReplyLost, mapResult, orEmpty, type Result } from '@/net/results';
-import { runningTime } from '@/platform/clock';
+import { startWatch } from '@/platform/clock';
 
 /** Nothing was posted now, because an earlier try with other answers has posted a case after all. */
 export const EARLIER_TRY_POSTED = 'earlierTryPosted';
 
 interface Try {
   record: CaseDraft;
-  /** By `runningTime()`. */
-  startedAt: number;
+  /** How long ago it began, in milliseconds. */
+  age: () => number;
 }
 
 /** By how much the clocks of the platform's servers may differ, in milliseconds. */
@@ -33,7 +33,7 @@ const isSame = (one: unknown, other: unknown): boolean => JSON.stringify(one) ==
 
 /** The id of the case that a try has posted, if any. It compares ages, as the phone's clock may be wrong. */
 const findPosted = async (
-  { record, startedAt }: Try,
+  { record, age }: Try,
   asking: typeof askAfterLoss = ask,
 ): Promise<Result<number | undefined>> => {
   const latest = orEmpty(
@@ -47,10 +47,7 @@ const findPosted = async (
   if (alike.length === 0) return done(undefined);
   return mapResult(
     await asking(requests.getServerTime()),
-    (answer) =>
-      alike.find(
-        ({ CreateTime }) => answer.serverTime - CreateTime <= runningTime() - startedAt + CLOCK_SLACK,
-      )?.ID,
+    (answer) => alike.find(({ CreateTime }) => answer.serverTime - CreateTime <= age() + CLOCK_SLACK)?.ID,
   );
 };
 
@@ -66,7 +63,7 @@ export const createOnce = async (record: CaseDraft): Promise<Result<number | typ
     unanswered = undefined;
     if (found.value) return done(isSame(earlier.record, record) ? found.value : EARLIER_TRY_POSTED);
   }
-  const tried = { record, startedAt: runningTime() };
+  const tried = { record, age: startWatch() };
   const outcome = await ask(requests.createCase(record));
   if (!isReplyLost(outcome)) return mapResult(outcome, (id) => (typeof id === 'object' ? id.ID : id));
   const found = await findPosted(tried, askAfterLoss);

@@ -11,6 +11,7 @@ import { t } from '@/i18n/Translations';
 import { AnalyticsManager } from '@/managers/AnalyticsManager';
 import { navigate } from '@/managers/navigation';
 import { useParams } from '@/managers/useParams';
+import { isTaken } from '@/marketplace/schedule/timeLines';
 import { createUniqueID } from '@/net/ask';
 import type { LessonDateTime } from '@/net/records';
 import { requests } from '@/net/requests';
@@ -18,7 +19,7 @@ import { mapResult } from '@/net/results';
 import { serverTime } from '@/platform/clock';
 import { DAY } from '@/tools/durations';
 import { BookingGrid } from './BookingGrid';
-import { bookingDetail, type Diary, isTaken, lessonsNeeded, onClickTimeSlot, PREMIUM_CASE } from './booking';
+import { bookingDetail, type Diary, lessonsNeeded, onClickTimeSlot, PREMIUM_CASE } from './booking';
 
 const SUSPENDED_DAYS = 5;
 

@@ -1,7 +1,7 @@
 import type { PremiumBookingParams } from '@/managers/routeParams/studenthome';
 import type { PremiumBookingDetail } from '@/managers/routeParams/studentwallet';
 import { isHourOffered } from '@/marketplace/schedule/premiumHours';
-import { lessonEnd } from '@/marketplace/schedule/timeLines';
+import { isTaken, lessonEnd } from '@/marketplace/schedule/timeLines';
 import type { LessonDateTime, PremiumAvailableTime } from '@/net/records';
 import { inHongKong } from '@/tools/dates';
 import { HOUR, MINUTE } from '@/tools/durations';
@@ -22,10 +22,6 @@ export interface Diary {
 
 const holds = (lesson: LessonDateTime, time: number): boolean =>
   lesson.Time <= time && time < lessonEnd(lesson);
-
-/** True if the tutor teaches somebody during a part of this lesson. */
-export const isTaken = (lesson: LessonDateTime, matched: readonly LessonDateTime[]): boolean =>
-  matched.some((other) => other.Time < lessonEnd(lesson) && lesson.Time < lessonEnd(other));
 
 export const cellState = (start: number, { offered, matched, selection, notBefore }: Diary): CellState => {
   const clock = inHongKong(start);

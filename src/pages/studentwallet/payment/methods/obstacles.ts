@@ -1,5 +1,6 @@
 import { hasSomethingUnpaid } from '@/marketplace/course/registration';
-import { ask } from '@/net/ask';
+import { isTaken } from '@/marketplace/schedule/timeLines';
+import { ask, createUniqueID } from '@/net/ask';
 import { CaseStatus } from '@/net/records';
 import { requests } from '@/net/requests';
 import { done, mapResult, type Result, rowsOf } from '@/net/results';
@@ -24,13 +25,21 @@ export const whyNotDue = async ({ kind, caseDetail }: Order): Promise<Result<Not
   });
 };
 
+/** For a booking: whether somebody else has booked one of the lessons meanwhile. */
+const whyNotFree = async ({ TID, LessonDateTime = [] }: Order['caseDetail']) => {
+  const tutors = await ask(requests.getTutorMatchedLessonTime({ TID: TID ?? 0, UniqueID: createUniqueID() }));
+  return mapResult(rowsOf(tutors), ([{ LessonTime = [] } = {}]) =>
+    LessonDateTime.some((lesson) => isTaken(lesson, LessonTime)) ? 'timeTaken' : undefined,
+  );
+};
+
 /** Why money sent now for an order would buy nothing; undefined when all is well. */
 export const findObstacle = async (
   order: Order,
   coupon: ChosenCoupon,
-): Promise<Result<NotDue | 'couponGone' | undefined>> => {
+): Promise<Result<NotDue | 'timeTaken' | 'couponGone' | undefined>> => {
   const { couponCode } = order.discount;
-  const reason = await whyNotDue(order);
+  const reason = await (order.kind === 'premium' ? whyNotFree(order.caseDetail) : whyNotDue(order));
   if (reason.kind !== 'done' || reason.value || !couponCode) return reason;
   return mapResult(await coupon.isHeld(couponCode), (isHeld) => (isHeld ? undefined : 'couponGone'));
 };

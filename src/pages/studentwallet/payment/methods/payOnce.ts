@@ -7,19 +7,16 @@ import type { Id, ServerRequest } from '@/net/envelope';
 import type { StudentTransaction } from '@/net/records';
 import { requests } from '@/net/requests';
 import { done, isReplyLost, mapResult, type Result, rowsOf } from '@/net/results';
-import { runningTime } from '@/platform/clock';
+import { startWatch } from '@/platform/clock';
 import { bookingOf, depositOf, type Order, paidForOf } from './order';
 import { chargesSince, showsAttempt } from './ownPayment';
 
 export const deposit = (...what: Parameters<typeof depositOf>) =>
   ask(requests.addTransactionRecord(depositOf(...what)));
 
-/** The exact time on the server's clock at an earlier `runningTime()`. */
-const byServerClock = async (moment: number) =>
-  mapResult(
-    await askAfterLoss(requests.getServerTime()),
-    (answer) => answer.serverTime - (runningTime() - moment),
-  );
+/** The exact time on the server's clock when the watch was started. */
+const byServerClock = async (age: () => number) =>
+  mapResult(await askAfterLoss(requests.getServerTime()), (answer) => answer.serverTime - age());
 
 /** The rows of a reply; undefined when they can't be loaded. */
 const rowsAfterLoss = async <Row>(request: ServerRequest<Row[]>): Promise<Row[] | undefined> => {
@@ -60,10 +57,10 @@ const isBought = async (
  */
 export const payOnce = async (...what: Parameters<typeof depositOf>): Promise<Result<unknown>> => {
   const [order, platform] = what;
-  const startedAt = runningTime();
+  const age = startWatch();
   const outcome = await deposit(...what);
   if (!isReplyLost(outcome)) return outcome;
-  const [history, clock] = await Promise.all([historyOf(order), byServerClock(startedAt)]);
+  const [history, clock] = await Promise.all([historyOf(order), byServerClock(age)]);
   if (clock.kind !== 'done' || !history) return outcome;
   const sentAt = clock.value;
   const isPaid =

@@ -62,7 +62,7 @@ export const usePayment = (page: PageHandle, coupon: ChosenCoupon) => {
   const locked = async <Value>(work: () => Promise<Value>) =>
     (await page.submit(async () => done(await work()), { pays: true }))?.value;
   const isCouponGone = (failure: Failure) => failureCode(failure) === COUPON_REFUSED;
-  const tellNotDue = (reason: NotDue) =>
+  const tellNotDue = (reason: NotDue | 'timeTaken') =>
     page.openDialog(resultDialog(t('General.reminder'), t(`Payment.${reason}`), leave));
   /** True if the server refused a payment that is no longer due. The student reads why. */
   const isToldNotDue = async (order: Order, failure: Failure) => {
