@@ -162,6 +162,17 @@ it('offers no tutor who has deleted the account when other lessons end, and no r
   expect(courses[1]?.student.ask('wallet/continueTuition', { NumOfClass: 4 }).resCode).toBe(-1303);
 });
 
+it('pays a tutor for all lessons of a student who has deleted the account meanwhile', () => {
+  const room = scene.roomAt('matched', { CaseType: 1, SID: 1002, TID: 2005 });
+  room.student.does('account/deleteAccount', { Phone: room.student.account.Phone });
+  scene.staff.age({ CID: room.ids.CID, hours: 25 * 24 });
+  room.tutor.renews();
+  room.tutor.signs();
+  expect(world.salaries.at(-1)).toMatchObject({ TID: 2005, LessonFinished: 4 });
+  scene.staff.age({ CID: room.ids.CID, hours: 30 * 24 });
+  expect(room.record()).toMatchObject({ Status: 99, isContinuedCase: undefined });
+});
+
 it('names the tutor whose lessons await payment when the student accepts a second', () => {
   const first = scene.roomAt('tutorProposed', { SID: 1002, TID: 2005 });
   const second = scene.roomAt('tutorProposed', { CID: first.ids.CID, TID: 2001 });

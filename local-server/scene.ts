@@ -237,7 +237,6 @@ export const sceneOf = (world: World) => {
       }: Partial<CaseDraft> & { CID?: number; SID?: number; TID?: number } = {},
     ): RoomScene {
       const opened = invite(CID ?? post(draft, SID), TID);
-      as(TID).does('case/updateApplyLastSeen', { CaseID: opened.ids.CID });
       for (const [name, step] of Object.entries(STAGES)) {
         step(opened);
         if (name === stage) break;

@@ -48,8 +48,8 @@ export const createWorld = () => ({
   cases: [] as CaseRecord[],
   nextCaseId: 3001,
   rooms: [] as Room[],
-  /** Applications and invitations that the user hasn't looked at yet. */
-  unseen: [] as { userId: number; CID: number; TID: number }[],
+  /** Applications that the student hasn't looked at yet. */
+  unseen: [] as { CID: number; TID: number }[],
   comments: [] as StudentCommentRecord[],
   transactions: [] as Transaction[],
   salaries: [] as Salary[],

@@ -1,8 +1,9 @@
 import type { Page } from 'playwright-core';
 import { describe, expect, it } from 'vitest';
+import { ApplicationType } from '@/net/records';
 import { startJourneys } from '../support/journey';
 import { button, doubleTap } from '../support/phone';
-import { answer, openRoute, tab } from '../support/steps';
+import { answer, bringApp, openRoute, tab } from '../support/steps';
 import { readToast, takeToasts } from '../support/toasts';
 import { buttonWith, openOnOwnTab } from './steps';
 
@@ -80,6 +81,33 @@ describe('a student', () => {
       expect(await button(phone, '聯絡導師').count()).toBe(0);
     },
   );
+
+  it('finds whatever the badge tells of, and hears no more of it then', async () => {
+    const { scene } = journey;
+    const { tutor, ids } = scene.roomAt('talking', { SID: 1103, TID: 2005 });
+    scene.roomAt('talking', { CID: ids.CID, SID: 1103, TID: 2001 });
+    const phone = await openCases(1103);
+    tutor.says('今日可以上堂嗎？');
+    await request(phone, ids.CID).getByRole('img', { name: '有未讀訊息' }).waitFor();
+    await buttonWith(phone, 'Mr Cheung').click();
+    await button(phone, '返回').click();
+
+    const badge = tab(phone, '我的個案').getByText('新申請');
+    scene.apply(ids.CID, 2102);
+    await badge.waitFor();
+    scene.pick(ids.CID, 2102);
+    await tab(phone, '主頁').click();
+    await tab(phone, '我的個案').click();
+    await buttonWith(phone, scene.as(2102).account.Nickname).click();
+    await button(phone, '返回').click();
+    await badge.waitFor({ state: 'detached' });
+
+    scene.apply(ids.CID, 2103);
+    await badge.waitFor();
+    scene.as(2103).does('case/tutorReply', { CID: ids.CID, Type: ApplicationType.refusedByTutor });
+    for (const place of ['back', 'front'] as const) await bringApp(phone, place);
+    await badge.waitFor({ state: 'detached' });
+  });
 
   it('sees on the open page that a request is matched, and hears why a tutor can no longer be chosen', async () => {
     const { scene } = journey;

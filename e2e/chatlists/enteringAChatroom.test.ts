@@ -109,7 +109,7 @@ it('a student who puts the rating off is not asked again that day', async () => 
   expect(await phone.getByText('你的意見').count()).toBe(0);
 });
 
-it("the dot of a tutor's lessons stands for invitations alone, until each is answered in its chatroom", async () => {
+it("the dot of a tutor's lessons stands for invitations alone, until each is answered or has ended", async () => {
   const { scene } = journey;
   const phone = await openAs('TUTOR', 2005);
   const lessons = phone.getByRole('tab', { name: '課堂' });
@@ -125,6 +125,8 @@ it("the dot of a tutor's lessons stands for invitations alone, until each is ans
   await expect.poll(() => journey.timesAsked('getApplyList')).toBeGreaterThan(asked);
   await journey.untilAnswered(phone);
   expect(await dots()).toBe(0);
+  await tap(phone, '對話');
+  await phone.getByRole('img', { name: '等待解鎖' }).waitFor();
 
   const invitation = scene.invite(scene.post(), 2005);
   await expect.poll(dots).toBe(1);
@@ -134,5 +136,10 @@ it("the dot of a tutor's lessons stands for invitations alone, until each is ans
   await tap(phone, '確定');
   await composer(phone).waitFor();
   await tap(phone, '返回');
+  await expect.poll(dots).toBe(0);
+
+  const withdrawn = scene.invite(scene.post(), 2005);
+  await expect.poll(dots).toBe(1);
+  withdrawn.student.cancels();
   await expect.poll(dots).toBe(0);
 });

@@ -25,13 +25,14 @@ import {
   findRoom,
   isTutor,
   matchedLessonsOf,
+  ownCase,
   ownRoom,
   publicCase,
   roomRecord,
   roomsOfCase,
   roomsOfUser,
 } from '../model/lookup';
-import { isArranging, isLive, isTeaching } from '../model/records';
+import { isArranging, isLive, isTeaching, type Room } from '../model/records';
 import type { Account } from '../seeds/accounts';
 import type { World } from '../world';
 
@@ -175,21 +176,34 @@ const getMatchCase = forCaller((user, fields, { world }) => {
   return done(rooms.map((room) => roomRecord(room, user)));
 });
 
-/** New applicants for a student, unanswered invitations for a tutor. */
+const isUnanswered = (room: Room): boolean =>
+  isLive(room) && room.isTutorSideLocked === true && !room.isTutorApply;
+
+/** Whether the student can still choose the applicant, and hasn't looked into their chatroom either. */
+const isNewApplicant = (world: World, record: CaseRecord, TID: number): boolean => {
+  const { Type = ApplicationType.applied, ApplyDate = 0 } = entryOf(record, TID) ?? {};
+  const { StudentLastSeen = 0 } = findRoom(world, record.ID, TID) ?? {};
+  return (
+    record.Status === PostedCaseStatus.open &&
+    Type <= ApplicationType.chatting &&
+    StudentLastSeen <= ApplyDate
+  );
+};
+
+/** The cases with new applicants for a student, with unanswered invitations for a tutor. */
 const getApplyList = forCaller((user, _fields, { world }) => {
-  const isNews = ({ CID, TID }: World['unseen'][number]) => {
-    const room = findRoom(world, CID, TID);
-    if (isTutor(user)) return room?.isTutorSideLocked && isLive(room);
-    const record = caseOf(world, CID);
-    const { Type = ApplicationType.applied } = entryOf(record, TID) ?? {};
-    return record.Status === PostedCaseStatus.open && Type <= ApplicationType.chatting;
-  };
-  const unseen = world.unseen.filter((news) => news.userId === user.ID && isNews(news));
-  return done(unseen.map(({ CID }) => ({ ID: CID })));
+  const news = isTutor(user)
+    ? roomsOfUser(world, user).filter(isUnanswered)
+    : world.unseen
+        .map(({ CID, TID }) => ({ record: caseOf(world, CID), TID }))
+        .filter(({ record, TID }) => record.SID === user.ID && isNewApplicant(world, record, TID))
+        .map(({ record }) => record);
+  return done(news.map(({ ID }) => ({ ID })));
 });
 
-const updateApplyLastSeen = forCaller((user, { CaseID }, { world }) => {
-  world.unseen = world.unseen.filter(({ userId, CID }) => userId !== user.ID || CID !== Number(CaseID));
+const updateApplyLastSeen = forStudent((student, { CaseID }, { world }) => {
+  const { ID } = ownCase(world, student, CaseID);
+  world.unseen = world.unseen.filter(({ CID }) => CID !== ID);
   return done();
 });
 

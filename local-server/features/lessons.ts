@@ -42,7 +42,8 @@ const continueTuition = forCaller((user, fields, { world }) => {
   demand(room.Status === CaseStatus.matched || !isTeaching(room), REPEATED);
   demand(room.Status === CaseStatus.matched && room.CaseType === CaseType.shortTermCourse, WRONG_STATE);
   demand(LESSONS_OF_A_TERM.includes(NumOfClass), WRONG_STATE);
-  demand(![room.SID, room.TID].some((ID) => userOf(world, ID).DeletedAt), WRONG_STATE);
+  // If only the student is gone, the tutor must still renew: the last lesson can't be signed before.
+  demand(!userOf(world, room.TID).DeletedAt, WRONG_STATE);
   const { Price, HourPerLesson, NumberLeson, FirstLessonTime, isContinuedCase, ContinuedCaseCount } = room;
   Object.assign(room, {
     beforeRenewal: {

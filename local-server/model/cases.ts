@@ -55,7 +55,7 @@ export const addEntry = (
 /** Shows an application to the student. */
 export const showApplication = (world: World, record: CaseRecord, entry: TutorApplicationEntry): void => {
   entry.DelayTime = -1;
-  world.unseen.push({ userId: record.SID, CID: record.ID, TID: entry.TID });
+  world.unseen.push({ CID: record.ID, TID: entry.TID });
   push(world, { ID: record.SID, Type: 'STUDENT' }, 'tutorApplyCase', { CID: record.ID });
 };
 
@@ -85,6 +85,5 @@ export const showDelayed = (world: World, time: number): void => {
 /** The student opens a chatroom with a tutor. It is locked until the tutor opens it too, and the tutor is told. */
 export const callTutor = (world: World, record: CaseRecord, entry: TutorApplicationEntry): void => {
   openRoom(world, record, entry);
-  if (!entry.isTutorApply) world.unseen.push({ userId: entry.TID, CID: record.ID, TID: entry.TID });
   push(world, { ID: entry.TID, Type: 'TUTOR' }, 'studentAppyCase', caseForTutor(record, entry.TID));
 };

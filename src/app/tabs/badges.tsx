@@ -2,16 +2,16 @@ import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { useOnReconnect } from '@/components/page/useOnReconnect';
-import { usePush } from '@/components/page/usePush';
 import { Badge } from '@/components/text/Badge';
 import { Colors } from '@/config/Colors';
 import { t } from '@/i18n/Translations';
 import type { StoreState } from '@/net/store';
 import { WebSocketManager } from '@/net/WebSocketManager';
+import { onForeground } from '@/platform/appState';
 import { AppStatusManager } from '@/session/AppStatusManager';
 import { isStudent } from '@/session/role';
 import type { TabIconProps } from './description';
-import { newApplicationsIn } from './newApplications';
+import { mayChangeApplications, newApplicationsIn } from './newApplications';
 import { studentTabIcon, tabIcon } from './tabIcon';
 
 const TutorChats = tabIcon('btn_tab_chat', 'btn_tab_chat_selected');
@@ -20,15 +20,19 @@ const StudentChats = studentTabIcon('tab_chat');
 const StudentCases = studentTabIcon('tab_cases');
 const LiveCourses = studentTabIcon('tab_live_course');
 
+const askServer = (): void => {
+  if (AppStatusManager.isUserLogin()) WebSocketManager.getApplyList();
+};
+
 /**
- * True while there are new applications, or for a tutor invitations to answer. The server is asked when the tabs open, on
- * each new line, and when it tells a tutor of a change.
+ * True while there are new applications, or for a tutor invitations to answer. Only the server knows. It is asked when
+ * the tabs open, when the app comes back, on each new line, and when applications or chatrooms change.
  */
 const useNewApplications = (): boolean => {
   const [hasNew, setHasNew] = useState(false);
   useEffect(() => {
     const store = WebSocketManager.getReduxStore();
-    if (AppStatusManager.isUserLogin()) WebSocketManager.getApplyList();
+    askServer();
     let lastFrame = store.getState().message.message;
     return store.subscribe(() => {
       const frame = store.getState().message.message;
@@ -36,10 +40,11 @@ const useNewApplications = (): boolean => {
       lastFrame = frame;
       const isNew = newApplicationsIn(frame, AppStatusManager.getUserType());
       if (isNew !== undefined) setHasNew(isNew);
+      if (mayChangeApplications(frame)) askServer();
     });
   }, []);
-  usePush('studentAppyCase', WebSocketManager.getApplyList);
-  useOnReconnect(WebSocketManager.getApplyList);
+  useEffect(() => onForeground(askServer), []);
+  useOnReconnect(askServer);
   return hasNew;
 };
 

@@ -1,5 +1,5 @@
 import { describe, expect, it } from 'vitest';
-import { balanceText, freeMoney, freeScholarship, isVIP, readWallet } from './balance';
+import { balanceText, freeMoney, isVIP, readWallet, spendableScholarship } from './balance';
 
 describe('a wallet', () => {
   it.each([
@@ -20,8 +20,8 @@ describe('a wallet', () => {
       { CID: 7, Amount: 16 },
       { CID: 0, Amount: 4 },
     ];
-    const wallet = readWallet([{ ScholarShip: 30, OnHoldScholarshipDetail }]);
-    expect([7, 8, undefined].map((caseId) => freeScholarship(wallet, caseId))).toEqual([26, 10, 10]);
+    const wallet = readWallet([{ ScholarShip: 30.6, OnHoldScholarshipDetail }]);
+    expect([7, 8, undefined].map((caseId) => spendableScholarship(wallet, caseId))).toEqual([26, 10, 10]);
   });
 
   it('offers a payment the money that no other one holds', () => {

@@ -34,18 +34,19 @@ export const readWallet = ([record = {}]: readonly AccountBalance[]): Wallet => 
   };
 };
 
-/** The part of the scholarship that isn't held by payments for other cases. */
-export const freeScholarship = ({ scholarship, onHoldScholarships }: Wallet, caseId?: number): number => {
+/** How much of the scholarship can pay for a case: whole dollars that payments for other cases don't hold. */
+export const spendableScholarship = (
+  { scholarship, onHoldScholarships }: Wallet,
+  caseId?: number,
+): number => {
   const heldElsewhere = onHoldScholarships.filter(({ CID }) => CID !== caseId);
-  return Math.max(0, toCents(heldElsewhere.reduce((free, { Amount }) => free - Amount, scholarship)));
+  const free = toCents(heldElsewhere.reduce((rest, { Amount }) => rest - Amount, scholarship));
+  return Math.max(0, Math.floor(free));
 };
 
 /** The money that can pay for a case. What a receipt for the same case holds counts, as only one of them will pay. */
 export const freeMoney = ({ net, onHoldCases }: Wallet, caseId?: number): number =>
   toCents(onHoldCases.filter(({ CID }) => CID === caseId).reduce((free, { Amount }) => free + Amount, net));
-
-/** Payments take whole dollars of the scholarship. */
-export const spendableScholarship = (scholarship = 0): number => Math.floor(scholarship);
 
 export const isVIP = ({ isBindCreditCard, balance }: Wallet): boolean =>
   isBindCreditCard || balance > VIP_ABOVE;

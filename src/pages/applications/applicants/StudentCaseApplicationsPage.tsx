@@ -130,12 +130,12 @@ export const StudentCaseApplicationsPage = () => {
   const page = usePage('S_Student_CaseApplications');
   const { go_back_key } = useParams<'StudentCaseApplications'>();
   const tutors = useApplicants();
-  const scholarship = useLoad(loadWallet, { on: 'focus' }).value?.scholarship ?? 0;
+  const wallet = useLoad(loadWallet, { on: 'focus' }).value;
   const isCourse = isShortTermCourse(tutors.record ?? {});
   return (
     <ApplicantsPage page={page} tutors={tutors} tipOn="focus" onBackKey={() => goBackTo(go_back_key)}>
-      {isCourse && spendableScholarship(scholarship) > 0 && (
-        <ScholarshipBand page={page} balance={scholarship} />
+      {isCourse && wallet && spendableScholarship(wallet, tutors.record?.ID) > 0 && (
+        <ScholarshipBand page={page} balance={wallet.scholarship} />
       )}
       <Loaded load={tutors.load}>
         {({ record }) => (

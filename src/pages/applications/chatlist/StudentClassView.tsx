@@ -84,14 +84,13 @@ export const StudentClassView = ({ page, scroll }: { page: PageHandle; scroll: L
 
   const section = (id: number) => {
     const rooms = groups?.get(id) ?? [];
-    const firstNews = rooms[0] && news(rooms[0]);
     return (
       <>
         <RequestHeader
           id={id}
           request={ownRequests.find(({ ID }) => ID === id)}
           rooms={rooms}
-          hasNews={Boolean(firstNews && (firstNews.count || reshown?.has(id)))}
+          hasNews={rooms.some((room) => news(room)?.count)}
           isExpanded={expanded.includes(id)}
           sexOf={(TID) => applicantOf(TID)?.Sex}
           avatarTime={cases?.time}

@@ -89,7 +89,7 @@ export const Subjects = ({ room, news }: Pick<RoomRowProps, 'room' | 'news'>) =>
   <View>
     <SubjectCircles data={room} size={61.2} />
     <UnreadBadge count={news?.count} style={styles.badge} />
-    {news?.count === 0 && room.isTutorSideLocked && (
+    {!news?.count && room.isTutorSideLocked && (
       <View role="img" aria-label={t('Tab3_Tutor.MyClass.locked')} style={styles.dot} />
     )}
   </View>

@@ -57,9 +57,7 @@ describe("the tutor's chat list", () => {
 
   it('tells of unread messages in rooms that it does not show', () => {
     const open = [room(1, 0)];
-    expect([hasUnseenElsewhere(open, [unread(1, 1)]), hasUnseenElsewhere(open, [unread(2, 1)])]).toEqual([
-      false,
-      true,
-    ]);
+    expect(hasUnseenElsewhere(open, [unread(1, 1)])).toBe(false);
+    for (const shown of [open, []]) expect(hasUnseenElsewhere(shown, [unread(2, 1)])).toBe(true);
   });
 });

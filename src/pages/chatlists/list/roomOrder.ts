@@ -74,5 +74,4 @@ export const closedRooms = (all: readonly Room[], unread: UnreadMsgEntry[]): Roo
 
 /** True when a room that the list doesn't show has unread messages. */
 export const hasUnseenElsewhere = (open: readonly Room[], unread: UnreadMsgEntry[]): boolean =>
-  open.length > 0 &&
   unread.some((entry) => entry.numOfUnreadMsg > 0 && !open.some((room) => newsOf(room, [entry])));

@@ -4,7 +4,7 @@ import { navigate } from '@/managers/navigation';
 import { CaseStatus, type MatchCaseRecord, type TransactionPlatform } from '@/net/records';
 import { question } from '../room/dialogs';
 import { logEvents, type Room } from '../room/Room';
-import { refreshAfterMatch, refreshScholarship } from '../room/reading';
+import { refreshAfterMatch, refreshWallet } from '../room/reading';
 import { roomText } from '../roomText';
 import { subjectClassOf } from './askStatus';
 import { isSettledAtOnce } from './platforms';
@@ -61,7 +61,7 @@ export const payForCase = (room: Room, source: Source): void => {
       if (!isSettledAtOnce(method)) return room.apply({ kind: 'receiptSent' });
       room.apply({ kind: 'paidAtOnce', scholarship });
       refreshAfterMatch(room);
-      refreshScholarship(room);
+      refreshWallet(room);
     },
   });
 };

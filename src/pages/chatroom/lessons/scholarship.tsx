@@ -9,11 +9,11 @@ import { lessonTimeText } from '../model/times';
 import { askStep, type Shows } from '../room/askStep';
 import { confirmFailed, failsWith, question } from '../room/dialogs';
 import { logTap, type Room } from '../room/Room';
-import { readRoom, refreshScholarship } from '../room/reading';
+import { readRoom, refreshWallet } from '../room/reading';
 
 export const showScholarshipInfoDialog = (room: Room): void => {
   logTap(room, 'Scholarship_Information');
-  room.openDialog(scholarshipDialog(room.get().scholarship));
+  room.openDialog(scholarshipDialog(room.get().wallet?.scholarship));
 };
 
 const withRemark = (lines: string[], remark: string) => (
@@ -41,7 +41,7 @@ const collect = async (
     ),
   });
   readRoom(room);
-  refreshScholarship(room);
+  refreshWallet(room);
 };
 
 export const showCollectDialog = (room: Room, item: SystemItem): void => {

@@ -1,4 +1,5 @@
 import { isClosed, isShortTermCourse } from '@/marketplace/case/caseRules';
+import type { Wallet } from '@/marketplace/money/balance';
 import type { Failure } from '@/net/failureText';
 import {
   BoxStatus,
@@ -30,8 +31,8 @@ export interface RoomState extends Omit<Match, 'caseDetail'> {
   isLoaded: boolean;
   /** Why the latest attempt to load them failed. */
   failure?: Failure;
-  /** The student's balance. */
-  scholarship?: number;
+  /** The student's, also for the scholarship in it. */
+  wallet?: Wallet;
   otherPhone?: string;
   /** The picture shown over the whole screen. */
   urlModalImage?: string;

@@ -53,9 +53,9 @@ export const refreshRecord = async (room: Room): Promise<void> => {
   room.set({ caseDetail: record.value });
 };
 
-export const refreshScholarship = async (room: Room): Promise<void> => {
+export const refreshWallet = async (room: Room): Promise<void> => {
   const wallet = await room.whileOpen(loadWallet());
-  if (wallet.kind === 'done') room.set({ scholarship: wallet.value.scholarship });
+  if (wallet.kind === 'done') room.set({ wallet: wallet.value });
 };
 
 /** The other party's number, if the server gives it. */
@@ -117,6 +117,6 @@ export const readRoom = async (room: Room): Promise<void> => {
 
 export const openRoom = (room: Room): void => {
   readRoom(room);
-  if (!room.isTutor) refreshScholarship(room);
+  if (!room.isTutor) refreshWallet(room);
   room.variant.onOpen?.(room);
 };

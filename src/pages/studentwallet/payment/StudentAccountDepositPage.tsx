@@ -16,7 +16,7 @@ import { Icon } from '@/img/Icon';
 import { AnalyticsManager } from '@/managers/AnalyticsManager';
 import { goBack } from '@/managers/navigation';
 import { useParams } from '@/managers/useParams';
-import { freeMoney, freeScholarship, spendableScholarship } from '@/marketplace/money/balance';
+import { freeMoney, spendableScholarship } from '@/marketplace/money/balance';
 import { loadWallet } from '@/marketplace/money/loading';
 import { ShortTermAdvantageRow } from '@/marketplace/money/ShortTermAdvantageRow';
 import { AccountDepositPremiumView } from './AccountDepositPremiumView';
@@ -57,7 +57,7 @@ const PaymentPage = () => {
         <Loaded load={wallet}>
           {(held) => {
             const caseId = caseDetail && !isCoursePayment(caseDetail) ? caseDetail.ID : undefined;
-            const scholarship = spendableScholarship(freeScholarship(held, caseId));
+            const scholarship = spendableScholarship(held, caseId);
             const payer = { page, balance: freeMoney(held, caseId), scholarship };
             if (isPremium && CaseDetail)
               return (
