@@ -10,6 +10,8 @@ export const NO_SUCH_CASE = -1304;
 export const NO_SUCH_TUTOR = -1306;
 export const BAD_APPLICATION = -1308;
 export const REPEATED = -1310;
+/** The request was carried out, but staff must still decide about a refund. */
+export const REFUND_BY_STAFF = -1317;
 export const DEPOSIT_NEEDED = -1318;
 export const LESSON_NOT_DUE = -1324;
 export const LESSON_PASSED = ConfirmResultCode.lessonPassed;

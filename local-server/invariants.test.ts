@@ -1,4 +1,5 @@
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { CaseType } from '@/data/caseKinds';
 import { isClosed } from '@/marketplace/case/caseRules';
 import { BoxStatus, CaseStatus } from '@/net/records';
 import { isRenewedFirst } from '@/pages/chatroom/model/caseTypeRules';
@@ -7,13 +8,14 @@ import type { ChatroomMessage } from '@/pages/chatroom/model/items';
 import { getMoreOption } from '@/pages/chatroom/model/moreMenu';
 import { pendingBox } from '@/pages/chatroom/model/roomState';
 import { DAY, HOUR } from '@/tools/durations';
+import { REFUND_BY_STAFF } from './codes';
 import type { Fields } from './fields';
 import { balanceOf, holdsOf, isWaiting, sumOf } from './model/ledger';
 import { entryOf, roomRecord, roomsOfCase, roomsOfUser } from './model/lookup';
 import { receiptArrived } from './model/payments';
 import { isLive, isTeaching, type Room } from './model/records';
 import { runDueRules } from './model/time';
-import { type Service, sceneOf } from './scene';
+import { type Scene, type Service, sceneOf } from './scene';
 import { copyOf, seededWorld, stateOf } from './testing';
 import { userOf, type World } from './world';
 
@@ -115,9 +117,13 @@ const checkRooms = (world: World) => {
     const settled = room.terms.filter(({ isSettled }) => isSettled);
     const salaries = world.salaries.filter(({ CID, TID }) => CID === room.ID && TID === room.TID);
     expect(paid.length).toBe(room.CaseType === 0 ? 0 : room.terms.length);
-    expect(booked(room.TID, 'CE').length + salaries.length).toBeLessThanOrEqual(settled.length);
+    expect(booked(room.TID, 'CE').length).toBeLessThanOrEqual(settled.length);
     expect(booked(room.TID, 'CM').length).toBeLessThanOrEqual(settled.length);
     expect(isLive(room) || settled.length === room.terms.length).toBe(true);
+    const lessonsSettled = sumOf(settled.map(({ lessons }) => lessons));
+    expect(sumOf(salaries.map(({ LessonFinished = 0 }) => LessonFinished))).toBeLessThanOrEqual(
+      lessonsSettled,
+    );
     expect(sumOf(booked(room.SID, 'RF').map(({ Amount }) => Amount))).toBeLessThanOrEqual(
       sumOf(paid.map(({ Amount }) => Amount)),
     );
@@ -172,13 +178,21 @@ const quietWorld = () => {
 beforeEach(() => void vi.useFakeTimers({ now: Date.UTC(2027, 2, 1, 4), toFake: ['Date'] }));
 afterEach(() => vi.useRealTimers());
 
+/** A course with three of four lessons signed, of which the student may count fewer. */
+const signedCourse = (scene: Scene, SID: number): Room => {
+  const { ids, tutor, record } = scene.roomAt('matched', { SID, CaseType: CaseType.shortTermCourse });
+  scene.staff.age({ CID: ids.CID, hours: 17 * 24 });
+  tutor.signs();
+  return record();
+};
+
 it.each([11, 222, 3333])('keeps rooms and money sound through any requests (seed %i)', (seed) => {
   const seeded = quietWorld();
   const { world, scene } = seeded;
   const any = chooserOf(seed);
   for (const ID of STUDENTS) scene.staff.grant({ ID, scholarship: GRANTED_SCHOLARSHIP });
   const termCount = () => world.rooms.flatMap(({ terms }) => terms).length;
-  const termsAtStart = termCount();
+  const termsGiven = termCount() + 5;
 
   for (let round = 0; round < 40; round++) {
     if (round % 3 === 0)
@@ -186,14 +200,21 @@ it.each([11, 222, 3333])('keeps rooms and money sound through any requests (seed
         SID: any(STUDENTS),
         CaseType: any([0, 1, 1, 2, 4, 5, 8] as const),
       });
-    const room = any([...world.rooms.filter(isLive).slice(-4), any(world.rooms)]);
+    const room =
+      round % 8 === 0
+        ? signedCourse(scene, any(STUDENTS))
+        : any([...world.rooms.filter(isLive).slice(-4), any(world.rooms)]);
     let before = stateOf(world);
     for (let step = 0; step < 20; step++) {
       const [party, service, fields] = any(movesIn(room, any));
       const by = any([party, party, party, party, any([...STUDENTS, ...TUTORS])]);
       const { resCode } = scene.as(by).ask(service, { CID: room.ID, TID: room.TID, ...fields });
+      if (resCode === -1317) console.log('DISPUTE', seed, room.CaseType);
       const after = stateOf(world);
-      expect(resCode === 1 || after === before, `${service} was refused, yet wrote`).toBe(true);
+      expect(
+        [1, REFUND_BY_STAFF].includes(resCode) || after === before,
+        `${service} was refused, yet wrote`,
+      ).toBe(true);
       before = after;
     }
     const waiting = world.transactions.filter(isWaiting);
@@ -206,7 +227,7 @@ it.each([11, 222, 3333])('keeps rooms and money sound through any requests (seed
     checkWallets(seeded);
   }
   expect(world.faults).toEqual([]);
-  expect(termCount() - termsAtStart, 'matches among the random requests').toBeGreaterThan(3);
+  expect(termCount() - termsGiven, 'matches among the random requests').toBeGreaterThan(3);
 });
 
 /** The requests behind the buttons that a chatroom shows to one side, by the app's own rules. */

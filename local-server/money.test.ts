@@ -400,6 +400,24 @@ it.each([
   },
 );
 
+it.each<[1 | 101, number, number[]]>([
+  [1, 1125, [300]],
+  [101, 375, [300, 600]],
+])(
+  'keeps the money for lessons that only the tutor counts until staff decide (%i)',
+  (Status, balance, salaries) => {
+    const room = scene.roomAt('matched', { ...PAIR, CaseType: CaseType.shortTermCourse });
+    age(room, 18);
+    room.tutor.signs();
+    const earned = () => world.salaries.filter(({ TID }) => TID === 2005).map(({ Amount }) => Amount);
+    expect(room.student.ask('case/studentRejectCase', { LessonCompleted: 1 }).resCode).toBe(-1317);
+    expect(rowsOf(1002).slice(2)).toEqual(['RF 375 1', 'RF 750 0']);
+    expect([room.student.wallet().balance, earned()]).toEqual([375, [300]]);
+    scene.staff.transaction({ ID: Number(room.student.wallet().rows.at(-1)?.ID), Status });
+    expect([room.student.wallet().balance, earned()]).toEqual([balance, salaries]);
+  },
+);
+
 /** The payment for four weekly lessons with a premium tutor. */
 const premiumBooking = () => {
   const PremiumTutor = { PriceSetting: { F4: { individual: 250 } } };

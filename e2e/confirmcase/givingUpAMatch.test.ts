@@ -67,6 +67,18 @@ it('a student who gives up a course while it is being renewed is told of the ref
   expect(room.student.wallet().balance).toBe(1500);
 });
 
+it('a student who counts fewer lessons than the tutor has signed reads that staff check the refund', async () => {
+  const room = journey.scene.roomAt('matched', { CaseType: CaseType.shortTermCourse });
+  journey.scene.staff.age({ CID: room.ids.CID, hours: 17 * 24 });
+  room.tutor.signs();
+  const phone = await enter(journey, 'STUDENT', room);
+  await tap(phone, '其他功能', '投訴導師', '導師缺席或遲到', '確認');
+  await select(phone, '1堂');
+  await button(phone, '確定').click();
+  await phone.getByText(/已收到你的投訴.*客服核實後，會把應退的學費存入你的錢包/s).waitFor();
+  await phone.getByText(/導師已簽到3堂，學生表示已上1堂/).waitFor();
+});
+
 it('a complaint carries only the reason that the student stayed with', async () => {
   const room = journey.scene.roomAt('matched');
   const phone = await enter(journey, 'STUDENT', room);

@@ -1,13 +1,13 @@
 import { CaseType } from '@/data/caseKinds';
 import { CaseStatus, type RejectReason } from '@/net/records';
 import { HOUR } from '@/tools/durations';
-import { REPEATED, WRONG_STATE } from '../codes';
+import { REFUND_BY_STAFF, REPEATED, WRONG_STATE } from '../codes';
 import { type Fields, numberOf, textsOf } from '../fields';
-import { demand, done, forStudent, forTutor, type Handler } from '../handlers';
+import { demand, done, forStudent, forTutor, type Handler, refused } from '../handlers';
 import { lapseRenewal } from '../model/agreements';
 import { addBox, announce, notify } from '../model/boxes';
 import { ownRoom } from '../model/lookup';
-import { isArranging, isLive, isTeaching, type Room } from '../model/records';
+import { isArranging, isCourse, isLive, isTeaching, type Room } from '../model/records';
 import { closeRoom } from '../model/rooms';
 import { lessonsTaken, settleEarly } from '../model/settlement';
 import { countRefusal } from '../model/standing';
@@ -62,15 +62,22 @@ const complain = (room: Room, { HasComplain }: Fields): void => {
   room.HasComplain = true;
 };
 
-const abortLessons = (world: World, room: Room, { LessonCompleted }: Fields): void => {
+/** Settles the current term by the student's count. Returns true if the tutor of a course has signed more lessons. */
+const abortLessons = (world: World, room: Room, { LessonCompleted }: Fields): boolean => {
   const term = room.terms.at(-1);
-  if (!term) return;
-  const taken = numberOf(LessonCompleted) ?? lessonsTaken(room, term);
+  if (!term) return false;
+  const counted = lessonsTaken(room, term);
+  const taken = numberOf(LessonCompleted) ?? counted;
   demand(Number.isInteger(taken) && taken >= 0 && taken <= term.lessons, WRONG_STATE);
-  if (!term.isSettled) settleEarly(world, room, term, taken);
+  const signed = isCourse(room) && !term.isSettled ? Math.max(taken, counted) : taken;
+  if (!term.isSettled) settleEarly(world, room, term, taken, signed);
   const { Price, HourPerLesson } = room;
   if (term.TransactionID)
     addBox(world, room, 'LessonAbort', { LessonCompleted: taken, Price, HourPerLesson });
+  if (signed === taken) return false;
+  const Message = `導師已簽到${signed}堂，學生表示已上${taken}堂。相差${signed - taken}堂的學費會由平台保管，待客服核實。`;
+  addBox(world, room, 'SystemMessage', { Message });
+  return true;
 };
 
 /** Closes a chatroom at the student's wish. */
@@ -85,10 +92,10 @@ const studentRejectCase = forStudent((student, fields, { world }) => {
     complain(room, fields);
     return done();
   }
-  if (room.Status === CaseStatus.matched) abortLessons(world, room, fields);
+  const isDisputed = room.Status === CaseStatus.matched && abortLessons(world, room, fields);
   cancelByStudent(world, room, reasonIn(fields.RejectReason));
   room.HasComplain ||= Boolean(fields.HasComplain);
-  return done();
+  return isDisputed ? refused(REFUND_BY_STAFF) : done();
 });
 
 export const cancellingHandlers: Record<string, Handler> = {

@@ -37,7 +37,7 @@ import { depositFor } from './prices';
 import type { Purchase } from './purchase';
 import { purchaseOf } from './purchases';
 import { CouponStatus, isArranging, type Room, type Transaction, TransactionStatus } from './records';
-import { retryFailedFees, roomsWithFailedFee } from './settlement';
+import { decideDispute, retryFailedFees, roomsWithFailedFee } from './settlement';
 
 const BY_RECEIPT: readonly TransactionPlatform[] = [
   'BankTransfer',
@@ -272,6 +272,10 @@ export const decide = (world: World, row: Transaction, isApproved: boolean): voi
     request: undefined,
     receiptDue: undefined,
   });
+  if (row.salaryInstead) {
+    decideDispute(world, row.salaryInstead, isApproved);
+    return;
+  }
   retryFailedFees(world, user);
   const room = findRoom(world, row.CID, row.TID);
   if (!request) {

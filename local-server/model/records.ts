@@ -54,6 +54,14 @@ export interface Room extends MatchCaseRecord {
   TutorLastSeen?: number;
 }
 
+export interface Salary extends SalaryDetail {
+  ID: number;
+  TID: number;
+}
+
+/** A salary that isn't booked yet. */
+export type SalaryClaim = Omit<Salary, 'ID' | 'CreateDate'>;
+
 export interface Transaction extends StudentTransaction {
   ID: number;
   userId: number;
@@ -66,11 +74,8 @@ export interface Transaction extends StudentTransaction {
   fromWallet?: number;
   /** Set until the picture of its receipt is there. */
   receiptDue?: Omit<ReceiptDue, 'TransactionID'>;
-}
-
-export interface Salary extends SalaryDetail {
-  ID: number;
-  TID: number;
+  /** What the tutor gets if staff reject this refund of lessons that were signed. */
+  salaryInstead?: SalaryClaim;
 }
 
 export const isLive = (room: Room): boolean => room.Status <= CaseStatus.matched;

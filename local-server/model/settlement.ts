@@ -2,11 +2,20 @@ import { CaseType } from '@/data/caseKinds';
 import { ChargeStatus, type LessonDateTime } from '@/net/records';
 import type { Account } from '../seeds/accounts';
 import { stamp, userOf, type World } from '../world';
-import { addBox } from './boxes';
+import { addBox, notify } from './boxes';
 import { balanceOf, book, feeOwedIn, inCents, nextPaymentId, sumOf } from './ledger';
-import { roomsOfUser } from './lookup';
+import { roomOf, roomsOfUser } from './lookup';
 import { scholarshipFor } from './prices';
-import { isCourse, lessonEnd, lessonsOfTerm, type Room, type Term, TransactionStatus } from './records';
+import {
+  isCourse,
+  lessonEnd,
+  lessonsOfTerm,
+  type Room,
+  type SalaryClaim,
+  type Term,
+  type Transaction,
+  TransactionStatus,
+} from './records';
 
 const BY_BANK_TRANSFER = 0;
 
@@ -47,21 +56,23 @@ export const takeFees = (world: World, rooms: Room[]): void => {
   for (const TID of new Set(rooms.map((room) => room.TID))) retryFailedFees(world, userOf(world, TID));
 };
 
-const paySalary = (world: World, room: Room, term: Term, taken: number): void => {
+/** The salary for a term's lessons after the first `from`, up to `to`. */
+const salaryFor = (room: Room, term: Term, from: number, to: number): SalaryClaim => {
   const LessonTime = lessonsOfTerm(room, term)[0]?.Time ?? room.CreateTime;
-  world.salaries.push({
-    ID: nextPaymentId(world),
+  return {
     ...idsOf(room),
-    CreateDate: stamp(world),
     Status: TransactionStatus.waiting,
-    Amount: sumOf(term.earnings.slice(0, taken)),
-    LessonFinished: taken,
+    Amount: sumOf(term.earnings.slice(from, to)),
+    LessonFinished: to - from,
     PaymentMethod: BY_BANK_TRANSFER,
     LessonStartTime: LessonTime,
     LessonPriceGroup: [{ LessonTime, isTrialLesson: term.lessons === 1 }],
     Terms: term.terms,
-  });
-  room.ChargeStatus = ChargeStatus.charged;
+  };
+};
+
+const bookSalary = (world: World, claim: SalaryClaim): void => {
+  world.salaries.push({ ...claim, ID: nextPaymentId(world), CreateDate: stamp(world) });
 };
 
 const payTutor = (world: World, room: Room, term: Term, taken: number): void => {
@@ -74,7 +85,11 @@ const payTutor = (world: World, room: Room, term: Term, taken: number): void => 
 /** Pays the tutor. The fee is charged later. */
 const closeTerm = (world: World, room: Room, term: Term, taken: number): void => {
   term.isSettled = true;
-  if (taken > 0) (isCourse(room) ? paySalary : payTutor)(world, room, term, taken);
+  if (taken === 0) return;
+  if (isCourse(room)) {
+    bookSalary(world, salaryFor(room, term, 0, taken));
+    room.ChargeStatus = ChargeStatus.charged;
+  } else payTutor(world, room, term, taken);
 };
 
 /**
@@ -111,13 +126,36 @@ export const lessonsTaken = (room: Room, term: Term): number => {
 
 /**
  * Ends a term early: the student gets the money for the other lessons back, the tutor is paid for those that were
- * taken.
+ * taken. If the tutor has signed more, the money for the difference waits until staff decide.
  */
-export const settleEarly = (world: World, room: Room, term: Term, taken: number): void => {
-  const Amount = inCents((term.paid * (term.lessons - taken)) / term.lessons);
-  if (Amount > 0)
-    book(world, userOf(world, room.SID), { Action: 'RF', Platform: 'System', Amount, ...idsOf(room) });
+export const settleEarly = (
+  world: World,
+  room: Room,
+  term: Term,
+  taken: number,
+  signed: number = taken,
+): void => {
+  const paidAfter = (lessons: number) => inCents((term.paid * (term.lessons - lessons)) / term.lessons);
+  const refund = (row: Pick<Transaction, 'Amount'> & Partial<Transaction>) =>
+    book(world, userOf(world, room.SID), { Action: 'RF', Platform: 'System', ...idsOf(room), ...row });
+  const Amount = paidAfter(signed);
+  if (Amount > 0) refund({ Amount });
+  if (signed > taken)
+    refund({
+      Amount: paidAfter(taken) - Amount,
+      Status: TransactionStatus.waiting,
+      salaryInstead: salaryFor(room, term, taken, signed),
+    });
   term.feeOwed = Math.min(term.feeOwed, inCents((term.tuition * taken) / term.lessons));
   closeTerm(world, room, term, taken);
   if (taken > 0 && !isCourse(room)) takeFees(world, [room]);
+};
+
+/** Staff have found out whether lessons took place that only the tutor counts. */
+export const decideDispute = (world: World, claim: SalaryClaim, isRefunded: boolean): void => {
+  const room = roomOf(world, claim.CID, claim.TID);
+  if (!isRefunded) bookSalary(world, claim);
+  const Message = `客服已核實：${claim.LessonFinished}堂的學費${isRefunded ? '已退回學生的錢包' : '會以薪金發放給導師'}。`;
+  addBox(world, room, 'SystemMessage', { Message });
+  notify(world, room, Message);
 };
