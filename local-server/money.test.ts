@@ -1,5 +1,6 @@
 import { beforeEach, describe, expect, it } from 'vitest';
 import { CaseType } from '@/data/caseKinds';
+import type { CourseRecord } from '@/net/records';
 import { closingTime } from '@/pages/chatroom/model/statusRow';
 import { DAY, HOUR } from '@/tools/durations';
 import { openBoxes } from './model/boxes';
@@ -524,11 +525,11 @@ it('takes what a cheap course leaves of the referral offer off its add-on, as th
 });
 
 it('gives the place in a course free at the end of the time to pay, unless staff still check a receipt', () => {
-  const [student, other] = [1002, 1101].map(scene.as);
+  const student = scene.as(1002);
   const Code = 'ENG01';
-  for (const one of [student, other]) one?.does('case/applyTutorCourse', { Code });
+  for (const one of [student, scene.as(1101)]) one.does('case/applyTutorCourse', { Code });
   const Detail = { Action: 'DP', Platform: 'FPS', Amount: 480, Code };
-  const ID = Number(student?.does('wallet/addStudentTransaction', { Detail }).TransactionID);
+  const ID = Number(student.does('wallet/addStudentTransaction', { Detail }).TransactionID);
   receiptArrived(world, ID);
   for (const course of world.courses) course.PaymentDeadline = Date.now() - 1;
   const waiting = () => {
@@ -537,8 +538,13 @@ it('gives the place in a course free at the end of the time to pay, unless staff
   };
   expect(waiting()).toEqual([1002]);
   scene.staff.transaction({ ID, Status: 101 });
+  expect(waiting(), 'may pay again').toEqual([1002]);
+  const asked = { isApplied: true, dataField: ['PaymentDeadline'] };
+  const [course] = student.does('case/getTutorCourseDetail', asked).resMsg as CourseRecord[];
+  expect(course?.PaymentDeadline).toBeGreaterThan(Date.now() + DAY / 2);
+  for (const registration of world.courseRegistrations) registration.PaymentDeadline = Date.now() - 1;
   expect(waiting()).toEqual([]);
-  expect(world.courses.find((course) => course.Code === Code)).toMatchObject({ ApplyNumber: 14 });
+  expect(world.courses.find((one) => one.Code === Code)).toMatchObject({ ApplyNumber: 14 });
 });
 
 it('asks for the payout account until all of it is saved', () => {

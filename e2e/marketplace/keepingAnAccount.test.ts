@@ -4,7 +4,7 @@ import type { UserType } from '@/session/types';
 import { startJourneys } from '../support/journey';
 import { passUntil } from '../support/passUntil';
 import { button, doubleTap } from '../support/phone';
-import { pickFile, tap } from '../support/steps';
+import { dialog, pickFile, tap } from '../support/steps';
 import { readToast } from '../support/toasts';
 
 const journey = startJourneys();
@@ -65,6 +65,9 @@ it.each([
   async (role, ID, tab, settings, reason) => {
     const phone = await journey.openAs(role, ID, { tab, storage: draftOf(ID) });
     await tap(phone, settings, '刪除我的帳戶', reason);
+    await dialog(phone)
+      .getByText(/提取錢包餘額/)
+      .waitFor();
     await phone.getByLabel('電話號碼', { exact: true }).fill(journey.account(role, ID).Phone);
     journey.scene.next('account/deleteAccount').actThenCut();
     await button(phone, '確認').click();

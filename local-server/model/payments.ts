@@ -19,6 +19,7 @@ import { stamp, userOf, type World } from '../world';
 import { askForNewTime, giveTimeToAgree, hasLessonAhead, startTimeToPay } from './agreements';
 import { addBox, closeBoxes, notify, openBoxes, PAYMENT_BOXES } from './boxes';
 import { placeOf, usableCoupon } from './coupons';
+import { extendTimeToPay } from './courses';
 import {
   balanceOf,
   book,
@@ -285,6 +286,7 @@ export const decide = (world: World, row: Transaction, isApproved: boolean): voi
   }
   if (isApproved && buyWithApproved(world, user, request)) return;
   if (room) payLater(world, room, isApproved ? 'PaymentInsufficient' : 'PaymentFailed');
+  else if (request.Code) extendTimeToPay(world, user, request.Code);
   // Courses and bookings have no chatroom yet in which to tell the student.
   else
     user.LoginMessage.push(

@@ -4,6 +4,20 @@ import type { UserType } from '@/session/types';
 const SUCCESS = 1;
 const NO_NEW_APPLICATION = [-9999, -9996, -9992];
 
+/** Replies and pushes after which the server's list may have changed. */
+const CHANGES = [
+  'getStudentCaseList',
+  'studentDeleteCase',
+  'updateApplyLastSeen',
+  'tutorReply',
+  'tutorUnlockMatchCase',
+  'tutorRejectCase',
+  'studentAppyCase',
+  'systemMessage',
+];
+
+export const mayChangeApplications = ({ MID }: ReplyEnvelope): boolean => CHANGES.includes(MID?.service);
+
 const isFilledList = (value: unknown): boolean => Array.isArray(value) && value.length > 0;
 
 /**

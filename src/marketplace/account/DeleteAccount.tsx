@@ -131,6 +131,12 @@ export const DeleteAccount = () => {
 
 const PhoneQuestion = ({ onChangeText }: { onChangeText: (text: string) => void }) => (
   <View style={styles.question}>
+    <ButtonsRow
+      size={Sizes.T7}
+      color={Colors.SecondaryOrange}
+      textAlign="center"
+      tx="DeleteAccount.settleFirst"
+    />
     <ButtonsRow size={Sizes.T5} color={Colors.gray} textAlign="center" tx="DeleteAccount.typePhone" />
     <BoxField
       autoFocus

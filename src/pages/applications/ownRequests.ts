@@ -10,7 +10,6 @@ import { askRepeatable } from '@/net/askRepeatable';
 import { failureText } from '@/net/failureText';
 import { PostedCaseStatus } from '@/net/records';
 import { requests } from '@/net/requests';
-import { WebSocketManager } from '@/net/WebSocketManager';
 import { createListeners } from '@/platform/listeners';
 
 const deletions = createListeners();
@@ -26,7 +25,6 @@ export const deleteRequest = async (CID: number): Promise<void> => {
   );
   if (outcome.kind !== 'done') return showToast(failureText(outcome));
   deletions.notify();
-  WebSocketManager.getApplyList();
 };
 
 export const askOwnRequests = async (query: Parameters<typeof requests.getCaseListStudent>[0]) => {
@@ -35,11 +33,8 @@ export const askOwnRequests = async (query: Parameters<typeof requests.getCaseLi
   return outcome;
 };
 
-/** Marks a case's new applicants as seen, then loads the list behind the tab's badge again. */
-export const noteApplicantsSeen = async (caseId: number): Promise<void> => {
-  await askRepeatable(requests.updateApplyLastSeen(caseId));
-  WebSocketManager.getApplyList();
-};
+/** Marks a case's new applicants as seen. */
+export const noteApplicantsSeen = (caseId: number) => askRepeatable(requests.updateApplyLastSeen(caseId));
 
 export const logRequestOpened = (): void => AnalyticsManager.logEvent('C_Student_CaseMatching_Item');
 

@@ -4,13 +4,15 @@ import { askChecked } from '@/net/askChecked';
 import { ApplicationType } from '@/net/records';
 import { requests } from '@/net/requests';
 import type { Result } from '@/net/results';
-import { WebSocketManager } from '@/net/WebSocketManager';
 import { AppStatusManager } from '@/session/AppStatusManager';
 
 export type TutorReplyRequest = Parameters<typeof requests.tutorReply>[0];
 
-/** After a lost reply, looks up whether the server has the answer. */
-const sendChecked = (reply: TutorReplyRequest): Promise<Result<unknown>> => {
+/**
+ * Accepts or refuses an invitation, or withdraws an application. After a lost reply, looks up whether the server has
+ * the answer.
+ */
+export const sendReply = (reply: TutorReplyRequest): Promise<Result<unknown>> => {
   const CID = reply.ID;
   const TID = AppStatusManager.getId() ?? undefined;
   if (reply.Type === ApplicationType.accepted)
@@ -22,12 +24,4 @@ const sendChecked = (reply: TutorReplyRequest): Promise<Result<unknown>> => {
       TutorIDList?.some((entry) => sameId(entry.TID, TID) && entry.Type === reply.Type),
     ),
   );
-};
-
-/** Accepts or refuses an invitation, or withdraws an application. */
-export const sendReply = async (reply: TutorReplyRequest): Promise<Result<unknown>> => {
-  const outcome = await sendChecked(reply);
-  // Updates the tab's dot, which shows that invitations wait for an answer.
-  if (outcome.kind === 'done') WebSocketManager.getApplyList();
-  return outcome;
 };

@@ -50,14 +50,11 @@ const loadChats = async (known: UnreadMsgEntry[] = []): Promise<Result<Chats>> =
   return done({ rooms, unread, grouping: classifyTutorDetail(rooms, unread), skips: await readSkips() });
 };
 
-const loadRequests = async () => {
-  // The tab's badge may still tell of applications to a request that has been matched meanwhile.
-  WebSocketManager.getApplyList();
-  return mapResult(await askOwnRequests({ isFullList: true, FieldID: REQUEST_FIELDS }), (cases) => ({
+const loadRequests = async () =>
+  mapResult(await askOwnRequests({ isFullList: true, FieldID: REQUEST_FIELDS }), (cases) => ({
     time: serverTime(),
     list: orderRequests(cases, (entry) => isWaitingApplicant(entry, serverTime())),
   }));
-};
 
 /**
  * Shares the unread list with the tab's badge. `onNews` runs when something else changes that list, such as a new

@@ -9,7 +9,6 @@ import { type Failure, failureCode, failureText, mayStand } from '@/net/failureT
 import { CaseStatus, type MatchCaseRecord, type RejectReason } from '@/net/records';
 import { requests } from '@/net/requests';
 import { done, type Result } from '@/net/results';
-import { WebSocketManager } from '@/net/WebSocketManager';
 import { serverTime } from '@/platform/clock';
 import { startsWithinADay } from '../model/caseTypeRules';
 import { askStep } from '../room/askStep';
@@ -44,8 +43,6 @@ const leaveAsTutor = async (room: Room, RejectReason: RejectReason): Promise<voi
   );
   if (!left) return;
   logEvents(['Funnel_Tutor_Step_6b', 'C_Tutor_Chatroom_Reject_Confirm']);
-  // As after an answer elsewhere, the tab's dot may have to go.
-  WebSocketManager.getApplyList();
   room.apply({ kind: 'cancelledByTutor', RejectReason });
   room.openDialog({
     ...notice(t('General.reminder'), roomText('cancelsucc')),

@@ -30,8 +30,6 @@ const tutorUnlockMatchCase = async (room: Room): Promise<void> => {
   );
   if (!unlocked) return;
   logTap(room, 'Unlock');
-  // Updates the tab's dot, which shows that invitations wait for an answer.
-  WebSocketManager.getApplyList();
   room.apply({ kind: 'changed', fields: { isTutorSideLocked: false } });
 };
 
