@@ -434,6 +434,14 @@ it.each<[1 | 101, number, number[]]>([
   },
 );
 
+it('leaves it to staff if the student counts fewer lessons than were signed in a term that is already settled', () => {
+  const room = scene.roomAt('matched', { ...PAIR, CaseType: CaseType.shortTermCourse });
+  age(room, 25);
+  room.tutor.signs();
+  expect(room.student.ask('case/studentRejectCase', { LessonCompleted: 3 }).resCode).toBe(-1317);
+  expect(rowsOf(1002).slice(2)).toEqual([]);
+});
+
 /** The payment for four weekly lessons with a premium tutor. */
 const premiumBooking = () => {
   const PremiumTutor = { PriceSetting: { F4: { individual: 250 } } };
