@@ -160,7 +160,7 @@ describe('what is pledged in one place', () => {
     first.tutor.proposes({ CouponDetail: { Code: 'TUTOR100', Price: 100 } });
     expect(second.tutor.ask('case/updateMatchCase', withCoupon).resCode).toBe(-2101);
     expect(scene.as(2005).does('account/getAccountInfo').resMsg).toMatchObject([
-      { Coupon: [{ Status: 0, PledgedTo: { CID: first.ids.CID, TID: 2005 } }] },
+      { Coupon: [{ Status: 0, PledgedTo: { CID: first.ids.CID } }] },
     ]);
     first.tutor.declines();
     second.tutor.does('case/updateMatchCase', withCoupon);
@@ -181,6 +181,22 @@ describe('what is pledged in one place', () => {
       { ScholarShip: 16, OnHoldScholarshipDetail: [{ CID: first.ids.CID, Amount: 16 }] },
     ]);
     expect(ask(first, { CouponCode: 'WELCOME50', Scholarship: 16, Amount: 684 })).toBe(1);
+  });
+
+  it('can pay for another tutor of the same case, where the first lesson has passed before staff checked', () => {
+    scene.staff.grant({ ID: 1002, coupon: 'WELCOME50', scholarship: 16, money: 400 });
+    const CID = scene.post({}, 1002);
+    const [first, other] = [2005, 2001].map((TID) => scene.roomAt('talking', { ...PAIR, CID, TID }));
+    first?.tutor.proposes();
+    first?.student.accepts();
+    const discounts = { CouponCode: 'WELCOME50', Scholarship: 16 };
+    first?.student.pays({ Platform: 'FPS', Amount: 284, ...discounts });
+    scene.staff.age({ CID, hours: 72 });
+    other?.tutor.proposes();
+    other?.student.accepts();
+    other?.student.pays({ Amount: 284, ...discounts });
+    expect([other?.record().Status, first?.record().Status]).toEqual([99, 104]);
+    expect(scene.as(1002).wallet()).toMatchObject({ balance: 0, held: 0 });
   });
 
   it('outlives its coupon, which else lapses with time', () => {

@@ -28,7 +28,6 @@ import {
   inCents,
   isReceiptWaiting,
   isWaiting,
-  receiptsFor,
   rowsOf,
   sumOf,
 } from './ledger';
@@ -65,8 +64,9 @@ const worthOf = (
 const isByReceipt = (detail: TransactionDetail): detail is ReceiptDetail =>
   BY_RECEIPT.includes(detail.Platform);
 
+/** What the wallet holds for a case. Of its chatrooms, only one can be paid. */
 const heldFor = (world: World, room?: Room): number =>
-  room ? sumOf(receiptsFor(world, room).map(({ held = 0 }) => held)) : 0;
+  room ? sumOf(world.transactions.filter(({ CID }) => CID === room.ID).map(({ held = 0 }) => held)) : 0;
 
 /**
  * The scholarship held by receipts that staff still check. Several receipts for the same thing count once, as only one
@@ -100,7 +100,7 @@ const freeScholarship = (world: World, student: Account, here: CouponPledge): nu
 /** Checks the discounts of a payment and calculates what is left to pay. Nothing is changed until `pay` is called. */
 const billFor = (world: World, student: Account, purchase: Purchase, detail: TransactionDetail) => {
   const scholarship = detail.Scholarship ?? 0;
-  const place = { CID: purchase.room?.ID, TID: purchase.room?.TID, Code: detail.Code };
+  const place = { CID: purchase.room?.ID, Code: detail.Code };
   demand(scholarship >= 0 && scholarship <= freeScholarship(world, student, place), OVER_LIMIT);
   const coupon = usableCoupon(world, student, detail.CouponCode, purchase, place);
   demand(coupon || !detail.CouponCode, BAD_COUPON);
