@@ -547,6 +547,7 @@ it('gives the place in a course free at the end of the time to pay, unless staff
   expect(waiting()).toEqual([1002]);
   scene.staff.transaction({ ID, Status: 101 });
   expect(waiting(), 'may pay again').toEqual([1002]);
+  expect(student.account.LoginMessage).toMatchObject([expect.stringContaining('未能核實')]);
   const asked = { isApplied: true, dataField: ['PaymentDeadline'] };
   const [course] = student.does('case/getTutorCourseDetail', asked).resMsg as CourseRecord[];
   expect(course?.PaymentDeadline).toBeGreaterThan(Date.now() + DAY / 2);

@@ -285,15 +285,17 @@ export const decide = (world: World, row: Transaction, isApproved: boolean): voi
     return;
   }
   if (isApproved && buyWithApproved(world, user, request)) return;
-  if (room) payLater(world, room, isApproved ? 'PaymentInsufficient' : 'PaymentFailed');
-  else if (request.Code) extendTimeToPay(world, user, request.Code);
+  if (room) {
+    payLater(world, room, isApproved ? 'PaymentInsufficient' : 'PaymentFailed');
+    return;
+  }
+  if (request.Code) extendTimeToPay(world, user, request.Code);
   // Courses and bookings have no chatroom yet in which to tell the student.
-  else
-    user.LoginMessage.push(
-      isApproved
-        ? `你的付款（$${row.Amount}）已核實，但已不能用作原定的付款（例如所選時間已被預約），款項已存入你的錢包。`
-        : notVerified(row),
-    );
+  user.LoginMessage.push(
+    isApproved
+      ? `你的付款（$${row.Amount}）已核實，但已不能用作原定的付款（例如所選時間已被預約），款項已存入你的錢包。`
+      : notVerified(row),
+  );
 };
 
 /** The user has cancelled a web payment. It counts as failed, but the chatroom isn't told. */
