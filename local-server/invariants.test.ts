@@ -257,7 +257,6 @@ it.each([11, 222, 3333])('keeps rooms, money and badges sound through any reques
       const [party, service, fields] = any(movesIn(room, any));
       const by = any([party, party, party, party, any([...STUDENTS, ...TUTORS])]);
       const { resCode } = scene.as(by).ask(service, { CID: room.ID, TID: room.TID, ...fields });
-      if (resCode === -1317) console.log('DISPUTE', seed, room.CaseType);
       const after = stateOf(world);
       expect(
         [1, REFUND_BY_STAFF].includes(resCode) || after === before,

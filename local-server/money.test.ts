@@ -1,5 +1,6 @@
 import { beforeEach, describe, expect, it } from 'vitest';
 import { CaseType } from '@/data/caseKinds';
+import type { CourseRecord } from '@/net/records';
 import { closingTime } from '@/pages/chatroom/model/statusRow';
 import { DAY, HOUR } from '@/tools/durations';
 import { openBoxes } from './model/boxes';
@@ -159,7 +160,7 @@ describe('what is pledged in one place', () => {
     first.tutor.proposes({ CouponDetail: { Code: 'TUTOR100', Price: 100 } });
     expect(second.tutor.ask('case/updateMatchCase', withCoupon).resCode).toBe(-2101);
     expect(scene.as(2005).does('account/getAccountInfo').resMsg).toMatchObject([
-      { Coupon: [{ Status: 0, PledgedTo: { CID: first.ids.CID, TID: 2005 } }] },
+      { Coupon: [{ Status: 0, PledgedTo: { CID: first.ids.CID } }] },
     ]);
     first.tutor.declines();
     second.tutor.does('case/updateMatchCase', withCoupon);
@@ -180,6 +181,22 @@ describe('what is pledged in one place', () => {
       { ScholarShip: 16, OnHoldScholarshipDetail: [{ CID: first.ids.CID, Amount: 16 }] },
     ]);
     expect(ask(first, { CouponCode: 'WELCOME50', Scholarship: 16, Amount: 684 })).toBe(1);
+  });
+
+  it('can pay for another tutor of the same case, where the first lesson has passed before staff checked', () => {
+    scene.staff.grant({ ID: 1002, coupon: 'WELCOME50', scholarship: 16, money: 400 });
+    const CID = scene.post({}, 1002);
+    const [first, other] = [2005, 2001].map((TID) => scene.roomAt('talking', { ...PAIR, CID, TID }));
+    first?.tutor.proposes();
+    first?.student.accepts();
+    const discounts = { CouponCode: 'WELCOME50', Scholarship: 16 };
+    first?.student.pays({ Platform: 'FPS', Amount: 284, ...discounts });
+    scene.staff.age({ CID, hours: 72 });
+    other?.tutor.proposes();
+    other?.student.accepts();
+    other?.student.pays({ Amount: 284, ...discounts });
+    expect([other?.record().Status, first?.record().Status]).toEqual([99, 104]);
+    expect(scene.as(1002).wallet()).toMatchObject({ balance: 0, held: 0 });
   });
 
   it('outlives its coupon, which else lapses with time', () => {
@@ -417,6 +434,14 @@ it.each<[1 | 101, number, number[]]>([
   },
 );
 
+it('leaves it to staff if the student counts fewer lessons than were signed in a term that is already settled', () => {
+  const room = scene.roomAt('matched', { ...PAIR, CaseType: CaseType.shortTermCourse });
+  age(room, 25);
+  room.tutor.signs();
+  expect(room.student.ask('case/studentRejectCase', { LessonCompleted: 3 }).resCode).toBe(-1317);
+  expect(rowsOf(1002).slice(2)).toEqual([]);
+});
+
 /** The payment for four weekly lessons with a premium tutor. */
 const premiumBooking = () => {
   const PremiumTutor = { PriceSetting: { F4: { individual: 250 } } };
@@ -508,11 +533,11 @@ it('takes what a cheap course leaves of the referral offer off its add-on, as th
 });
 
 it('gives the place in a course free at the end of the time to pay, unless staff still check a receipt', () => {
-  const [student, other] = [1002, 1101].map(scene.as);
+  const student = scene.as(1002);
   const Code = 'ENG01';
-  for (const one of [student, other]) one?.does('case/applyTutorCourse', { Code });
+  for (const one of [student, scene.as(1101)]) one.does('case/applyTutorCourse', { Code });
   const Detail = { Action: 'DP', Platform: 'FPS', Amount: 480, Code };
-  const ID = Number(student?.does('wallet/addStudentTransaction', { Detail }).TransactionID);
+  const ID = Number(student.does('wallet/addStudentTransaction', { Detail }).TransactionID);
   receiptArrived(world, ID);
   for (const course of world.courses) course.PaymentDeadline = Date.now() - 1;
   const waiting = () => {
@@ -521,8 +546,13 @@ it('gives the place in a course free at the end of the time to pay, unless staff
   };
   expect(waiting()).toEqual([1002]);
   scene.staff.transaction({ ID, Status: 101 });
+  expect(waiting(), 'may pay again').toEqual([1002]);
+  const asked = { isApplied: true, dataField: ['PaymentDeadline'] };
+  const [course] = student.does('case/getTutorCourseDetail', asked).resMsg as CourseRecord[];
+  expect(course?.PaymentDeadline).toBeGreaterThan(Date.now() + DAY / 2);
+  for (const registration of world.courseRegistrations) registration.PaymentDeadline = Date.now() - 1;
   expect(waiting()).toEqual([]);
-  expect(world.courses.find((course) => course.Code === Code)).toMatchObject({ ApplyNumber: 14 });
+  expect(world.courses.find((one) => one.Code === Code)).toMatchObject({ ApplyNumber: 14 });
 });
 
 it('asks for the payout account until all of it is saved', () => {

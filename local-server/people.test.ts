@@ -100,20 +100,22 @@ it('takes no invitation for a tutor who is closed, and ends the window, the paus
 it.each([
   ['banned', { BanInfo: { Banned: true, BannedCount: 1, releaseTime: Date.now() + DAY } }],
   ['blocked', { Block: -3 }],
-])('neither invites nor picks a tutor who is %s, and students read so', (_state, standing) => {
+])('neither finds, invites nor picks a tutor who is %s, and students read so', (_state, standing) => {
   const { account } = scene.as(2001);
   const CID = scene.post({}, 1002);
   scene.apply(CID);
   account.profile.TeachingVacancy = 2;
+  const found = () => scene.as(1002).does('tutor/getTutorList', { recordSize: 99 }).resMsg as TutorRecord[];
   const asked = () => [
+    found().some(({ ID }) => ID === 2001),
     scene.as(1002).ask('case/createCase', { Subject: ['math'], TutorIDList: [2001] }).resCode,
     scene.as(1002).ask('case/caseMatch', { CID, TID: 2001 }).resCode,
     (scene.as(1002).does('tutor/getTutorInfo', { ID: 2001 }).resMsg as TutorRecord[])[0]?.TeachingVacancy,
   ];
   Object.assign(account, standing);
-  expect(asked()).toEqual([-1328, -1328, 0]);
+  expect(asked()).toEqual([false, -1328, -1328, 0]);
   Object.assign(account, { BanInfo: undefined, Block: 0 });
-  expect(asked()).toEqual([1, 1, 2]);
+  expect(asked()).toEqual([true, 1, 1, 2]);
 });
 
 it('keeps a banned tutor out of rooms until the release', () => {

@@ -108,6 +108,28 @@ describe('in the middle of something', () => {
     await expect.poll(() => field.inputValue()).toBe('');
   });
 
+  it('a room that is open in two tabs has the same messages, also those that failed', async () => {
+    const phone = await journey.openAs('TUTOR', USER.TUTOR, { tab: 'AppHistory' });
+    await openRoute(phone, 'HistoryChatroom', { caseId: 3001, studentId: 1001, tutorId: USER.TUTOR });
+    const send = async (text: string) => {
+      await phone.getByRole('textbox', { name: '輸入訊息' }).fill(text);
+      await button(phone, '傳送').click();
+    };
+    journey.scene.next('chat/addChatMessage').answer(-1132);
+    await send('星期六見');
+    await button(phone, '重新傳送').waitFor();
+    await follow(phone, room(3001, 1001));
+    await expect.poll(() => paramsOf(phone)).toMatchObject({ from: 'CloudMessagingManager' });
+    await button(phone, '重新傳送').click();
+    await button(phone, '重新傳送').waitFor({ state: 'detached' });
+    await send('唔該');
+    await tap(phone, '返回');
+    await tab(phone, '課堂').click();
+    await journey.waitForRoute(phone, 'HistoryChatroom');
+    await sees(phone, '星期六見', '唔該');
+    await button(phone, '重新傳送').waitFor({ state: 'detached' });
+  });
+
   it('a form asks before a notification or a link leads away, and forgets the one that was declined', async () => {
     const phone = await journey.openAs('STUDENT', USER.STUDENT, { tab: 'StudentAccountSummary' });
     const field = phone.getByRole('textbox', { name: '意見反映' });

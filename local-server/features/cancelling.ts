@@ -69,13 +69,13 @@ const abortLessons = (world: World, room: Room, { LessonCompleted }: Fields): bo
   const counted = lessonsTaken(room, term);
   const taken = numberOf(LessonCompleted) ?? counted;
   demand(Number.isInteger(taken) && taken >= 0 && taken <= term.lessons, WRONG_STATE);
-  const signed = isCourse(room) && !term.isSettled ? Math.max(taken, counted) : taken;
+  const signed = isCourse(room) ? Math.max(taken, counted) : taken;
   if (!term.isSettled) settleEarly(world, room, term, taken, signed);
   const { Price, HourPerLesson } = room;
   if (term.TransactionID)
     addBox(world, room, 'LessonAbort', { LessonCompleted: taken, Price, HourPerLesson });
   if (signed === taken) return false;
-  const Message = `導師已簽到${signed}堂，學生表示已上${taken}堂。相差${signed - taken}堂的學費會由平台保管，待客服核實。`;
+  const Message = `導師本期已簽到${signed}堂，學生表示已上${taken}堂。相差${signed - taken}堂的學費待客服核實後處理。`;
   addBox(world, room, 'SystemMessage', { Message });
   return true;
 };

@@ -48,10 +48,7 @@ const couponIn = (
 ): CouponDetail | null | undefined => {
   if (!isTutor(user) || fields.CouponDetail === undefined) return room.CouponDetail;
   if (fields.CouponDetail === null) return null;
-  const coupon = usableCoupon(world, user, recordOf(fields.CouponDetail).Code, room, {
-    CID: room.ID,
-    TID: room.TID,
-  });
+  const coupon = usableCoupon(world, user, recordOf(fields.CouponDetail).Code, room, { CID: room.ID });
   demand(coupon, BAD_COUPON);
   const { Code, Name, Description, Price = 0 } = coupon.definition;
   return {

@@ -14,7 +14,7 @@ import {
   textsOf,
 } from '../fields';
 import { done, type Handler } from '../handlers';
-import { takesInvitations } from '../model/standing';
+import { canAnswer, takesInvitations } from '../model/standing';
 import type { Account } from '../seeds/accounts';
 import type { World } from '../world';
 import { nicknameRow, publicTutor } from './profiles';
@@ -110,8 +110,8 @@ const sortValue = (tutor: ListedTutor, { id = 'Priority', areaSource }: Fields, 
 };
 
 /**
- * The tutors found by a search, in the order that it asks for. Tutors with an unfinished profile or a deleted account
- * are found only by `TID`.
+ * The tutors found by a search, in the order that it asks for. Tutors with an unfinished profile, and those who
+ * couldn't answer, are found only by `TID`.
  */
 export const searchTutors = (world: World, fields: Fields): Account[] => {
   const sorter =
@@ -122,9 +122,11 @@ export const searchTutors = (world: World, fields: Fields): Account[] => {
   const named = idsOf(fields.TID);
   return world.accounts
     .filter(
-      ({ ID, Type, profile, DeletedAt }) =>
-        Type === 'TUTOR' &&
-        (isGiven(fields.TID) ? named.includes(ID) : profile.CompletedProfile && !DeletedAt),
+      (account) =>
+        account.Type === 'TUTOR' &&
+        (isGiven(fields.TID)
+          ? named.includes(account.ID)
+          : account.profile.CompletedProfile && canAnswer(account)),
     )
     .filter((account) => fits(account, fields))
     .map((account) => ({ account, value: sign * sortValue(publicTutor(account), sorter, fields) }))

@@ -39,9 +39,8 @@ const fits = (coupon: Coupon, use: CouponUse): boolean =>
     : coupon.CaseType === CaseType.any || coupon.CaseType === use.CaseType) &&
   (coupon.StudentLevel?.includes(use.Level ?? '') ?? true);
 
-export const placeOf = ({ CID, TID, request }: Transaction): CouponPledge => ({
+export const placeOf = ({ CID, request }: Transaction): CouponPledge => ({
   CID: CID ?? undefined,
-  TID,
   Code: request?.Code,
 });
 
@@ -60,7 +59,7 @@ const pledgesOf = (world: World, user: Account): Pledge[] => {
   const pledges = isTutor(user)
     ? roomsOfUser(world, user)
         .filter(({ Status }) => HOLDING.includes(Status))
-        .map(({ ID: CID, TID, CouponDetail }) => ({ coupon: CouponDetail?.Code, place: { CID, TID } }))
+        .map(({ ID: CID, CouponDetail }) => ({ coupon: CouponDetail?.Code, place: { CID } }))
     : rowsOf(world, user)
         .filter(isReceiptWaiting)
         .map((row) => ({ coupon: row.request?.CouponCode, place: placeOf(row) }));

@@ -1,5 +1,6 @@
 import { CaseType } from '@/data/caseKinds';
 import { type CourseRecord, CourseRegistrationStatus, type TransactionDetail } from '@/net/records';
+import { DAY } from '@/tools/durations';
 import { BAD_PAYMENT, NO_SUCH_CASE, REPEATED, WRONG_STATE } from '../codes';
 import { demand } from '../handlers';
 import type { Account } from '../seeds/accounts';
@@ -10,6 +11,7 @@ import type { Registration, Transaction } from './records';
 
 const { registered: PAID, underReview, unpaid } = CourseRegistrationStatus;
 const REFERRAL_OFFER = 100;
+const TIME_TO_PAY_AGAIN = DAY;
 
 export const courseOf = (world: World, Code: unknown): CourseRecord => {
   const course = world.courses.find((one) => one.Code === Code);
@@ -80,14 +82,25 @@ export const cancelRegistration = (world: World, student: Account, registration:
   takeSeat(world, registration.Code, -1);
 };
 
+export const paymentDeadlineOf = (course: CourseRecord, registration?: Registration): number | undefined =>
+  registration?.PaymentDeadline ?? course.PaymentDeadline;
+
 /** Cancels the registrations that weren't paid in time. While staff check a receipt for one, it stays. */
 export const lapseRegistrations = (world: World, time: number): void => {
   for (const registration of world.courseRegistrations) {
     const student = userOf(world, registration.SID);
-    const { PaymentDeadline = time } = courseOf(world, registration.Code);
-    if (PaymentDeadline < time && statusOf(world, student, registration) === unpaid)
+    const deadline = paymentDeadlineOf(courseOf(world, registration.Code), registration) ?? time;
+    if (deadline < time && statusOf(world, student, registration) === unpaid)
       cancelRegistration(world, student, registration);
   }
+};
+
+/** A payment that was sent in time has failed. The student gets another day for it. */
+export const extendTimeToPay = (world: World, student: Account, Code: string): void => {
+  const course = courseOf(world, Code);
+  const registration = registrationIn(world, student.ID, course);
+  if (registration)
+    registration.PaymentDeadline = Math.max(course.PaymentDeadline ?? 0, Date.now() + TIME_TO_PAY_AGAIN);
 };
 
 /** True if the referrer is another student who has paid for the same course. */

@@ -19,6 +19,7 @@ import { stamp, userOf, type World } from '../world';
 import { askForNewTime, giveTimeToAgree, hasLessonAhead, startTimeToPay } from './agreements';
 import { addBox, closeBoxes, notify, openBoxes, PAYMENT_BOXES } from './boxes';
 import { placeOf, usableCoupon } from './coupons';
+import { extendTimeToPay } from './courses';
 import {
   balanceOf,
   book,
@@ -27,7 +28,6 @@ import {
   inCents,
   isReceiptWaiting,
   isWaiting,
-  receiptsFor,
   rowsOf,
   sumOf,
 } from './ledger';
@@ -64,8 +64,9 @@ const worthOf = (
 const isByReceipt = (detail: TransactionDetail): detail is ReceiptDetail =>
   BY_RECEIPT.includes(detail.Platform);
 
+/** What the wallet holds for a case. Of its chatrooms, only one can be paid. */
 const heldFor = (world: World, room?: Room): number =>
-  room ? sumOf(receiptsFor(world, room).map(({ held = 0 }) => held)) : 0;
+  room ? sumOf(world.transactions.filter(({ CID }) => CID === room.ID).map(({ held = 0 }) => held)) : 0;
 
 /**
  * The scholarship held by receipts that staff still check. Several receipts for the same thing count once, as only one
@@ -99,7 +100,7 @@ const freeScholarship = (world: World, student: Account, here: CouponPledge): nu
 /** Checks the discounts of a payment and calculates what is left to pay. Nothing is changed until `pay` is called. */
 const billFor = (world: World, student: Account, purchase: Purchase, detail: TransactionDetail) => {
   const scholarship = detail.Scholarship ?? 0;
-  const place = { CID: purchase.room?.ID, TID: purchase.room?.TID, Code: detail.Code };
+  const place = { CID: purchase.room?.ID, Code: detail.Code };
   demand(scholarship >= 0 && scholarship <= freeScholarship(world, student, place), OVER_LIMIT);
   const coupon = usableCoupon(world, student, detail.CouponCode, purchase, place);
   demand(coupon || !detail.CouponCode, BAD_COUPON);
@@ -285,6 +286,7 @@ export const decide = (world: World, row: Transaction, isApproved: boolean): voi
   }
   if (isApproved && buyWithApproved(world, user, request)) return;
   if (room) payLater(world, room, isApproved ? 'PaymentInsufficient' : 'PaymentFailed');
+  else if (request.Code) extendTimeToPay(world, user, request.Code);
   // Courses and bookings have no chatroom yet in which to tell the student.
   else
     user.LoginMessage.push(

@@ -105,6 +105,8 @@ export interface Registration extends CourseRegistration {
   Price: number;
   /** True if `Price` was lowered for a student of another course. */
   isOldStudent: boolean;
+  /** Only set if the student has more time to pay than the course gives. */
+  PaymentDeadline?: number;
   AdditionItem: CourseAddOnEntry[];
   CreateTime: number;
   RequiredField: string;

@@ -142,7 +142,7 @@ export const messageStatusOf = (world: World, room: Room): number =>
 const spendTutorCoupon = (world: World, room: Room, tutor: Account): void => {
   const coupon = isCourse(room)
     ? undefined
-    : usableCoupon(world, tutor, room.CouponDetail?.Code, room, { CID: room.ID, TID: room.TID });
+    : usableCoupon(world, tutor, room.CouponDetail?.Code, room, { CID: room.ID });
   if (coupon) coupon.held.Status = CouponStatus.used;
   else room.CouponDetail = undefined;
 };

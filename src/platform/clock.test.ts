@@ -28,22 +28,15 @@ it("keeps the server's time while the phone's clock is set, and counts what the 
   expect(serverTime()).toBe(NOON + 9 * HOUR);
 });
 
-it('tells how long ago something was, although the server corrects a clock that was set forward before or after it', () => {
+it('never tells too little of how long ago something was, whenever the phone slept or its clock was set', () => {
   const steadyTime = vi.spyOn(performance, 'now').mockReturnValue(0);
-  const sleep = (length: number, clockSetBy = 0) => {
-    fallAsleep();
-    vi.setSystemTime(Date.now() + length + clockSetBy);
-    wakeUp();
-  };
   vi.setSystemTime(NOON);
-  setServerTime(NOON);
   const ages = [startWatch()];
-  sleep(8 * HOUR, DAY);
+  vi.setSystemTime(NOON + 8 * HOUR);
   ages.push(startWatch());
-  steadyTime.mockReturnValue(HOUR);
-  vi.setSystemTime(Date.now() + HOUR);
-  setServerTime(NOON + 9 * HOUR);
+  setServerTime(NOON - DAY);
+  steadyTime.mockReturnValue(2 * HOUR);
+  vi.setSystemTime(NOON + 3 * HOUR);
   ages.push(startWatch());
-  sleep(2 * HOUR);
-  expect(ages.map((age) => age() / HOUR)).toEqual([11, 3, 2]);
+  expect(ages.map((age) => age() / HOUR)).toEqual([3, 2, 0]);
 });

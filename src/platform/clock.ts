@@ -15,31 +15,23 @@ export const setClock = (time: number): void => {
 /** Goes on evenly when the user sets the device's clock, but may stand still while the device sleeps. */
 const steadyTime = (): number => Math.round(performance.now()) + offset;
 
-/** What the steady time has missed while the device slept. */
-let missed = 0;
-/** How much of it only the phone's clock tells, which may have been set meanwhile. */
-let doubtful = 0;
-/** How much of such time the server has denied so far. */
-let denied = 0;
-/** The phone's clock less the steady time, when the app last left the front. */
-let driftAsleep = now() - steadyTime();
-
-const runningTime = (): number => steadyTime() + missed;
-
 /**
- * Starts to measure how long ago something was. The returned function tells the milliseconds since. Two values of
- * `serverTime()` don't do for that, since an answer of the server may correct it between them.
+ * Starts to measure how long ago something was. The returned function tells the milliseconds since: rather too many than
+ * too few if the device's clock was set meanwhile. Two values of `serverTime()` don't do for that, since an answer of the
+ * server may correct it between them.
  */
 export const startWatch = (): (() => number) => {
-  const [startedAt, doubtfulThen, deniedThen] = [runningTime(), doubtful, denied];
-  return () => runningTime() - startedAt + Math.min(denied - deniedThen, doubtfulThen);
+  const [steadyThen, clockThen] = [steadyTime(), now()];
+  return () => Math.max(steadyTime() - steadyThen, now() - clockThen);
 };
 
-/** The server's time less the running time. Undefined until the server has told its time. */
+/** The server's time less the steady time. Undefined until the server has told its time. */
 let lead: number | undefined;
+/** The phone's clock less the steady time, when the app last left the front. */
+let driftAsleep = 0;
 
 /** The server's time, calculated from its last answer. Before the first answer it is the phone's clock. */
-export const serverTime = (): number => (lead === undefined ? now() : runningTime() + lead);
+export const serverTime = (): number => (lead === undefined ? now() : steadyTime() + lead);
 
 /** Call it when the app leaves the front. */
 export const fallAsleep = (): void => {
@@ -52,11 +44,7 @@ const answers = createListeners();
 export const onServerTime = answers.subscribe;
 
 export const setServerTime = (time: number): void => {
-  lead ??= time - runningTime();
-  const exact = time - lead - steadyTime();
-  denied += Math.min(Math.max(0, missed - exact), doubtful);
-  missed = exact;
-  doubtful = 0;
+  lead = time - steadyTime();
   fallAsleep();
   answers.notify();
 };
@@ -66,7 +54,5 @@ export const setServerTime = (time: number): void => {
  * set forward meanwhile looks the same, until the server's next answer; one that was set back doesn't count.
  */
 export const wakeUp = (): void => {
-  const slept = Math.max(0, now() - steadyTime() - driftAsleep);
-  missed += slept;
-  doubtful += slept;
+  if (lead !== undefined) lead += Math.max(0, now() - steadyTime() - driftAsleep);
 };

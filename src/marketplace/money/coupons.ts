@@ -15,13 +15,13 @@ export const CouponCaseType = { premium: 3, quickMatch: 4, course: 6, any: 7 } a
 export const isUsableCoupon = ({ Status }: Coupon): boolean => Status === USABLE;
 
 /**
- * True if both are the same chatroom or course. Bookings with premium tutors have no id, so two of them never count as
- * the same.
+ * True if both are the same case or course. Of a case's chatrooms, only one can be paid. Bookings with premium tutors
+ * have no id, so two of them never count as the same.
  */
 export const isSamePlace = (one: CouponPledge, other: CouponPledge): boolean =>
-  Boolean(one.CID || one.Code) && one.CID === other.CID && one.TID === other.TID && one.Code === other.Code;
+  Boolean(one.CID || one.Code) && one.CID === other.CID && one.Code === other.Code;
 
-/** True if another chatroom or course holds the coupon at present, so that it can't be used here. */
+/** True if another case or course holds the coupon at present, so that it can't be used here. */
 export const isPledgedElsewhere = ({ PledgedTo }: Pick<Coupon, 'PledgedTo'>, here: CouponPledge): boolean =>
   PledgedTo !== undefined && !isSamePlace(PledgedTo, here);
 

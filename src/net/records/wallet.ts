@@ -220,13 +220,9 @@ export interface Coupon extends CouponRestrictions {
   PledgedTo?: CouponPledge;
 }
 
-/**
- * What holds a coupon: a chatroom (`CID` and `TID`), a live course (`Code`), or a booking with a premium tutor (no
- * field).
- */
+/** What holds a coupon: a case (`CID`), a live course (`Code`), or a booking with a premium tutor (no field). */
 export interface CouponPledge {
   CID?: number;
-  TID?: number;
   Code?: string;
 }
 

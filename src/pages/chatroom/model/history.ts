@@ -117,7 +117,7 @@ const couponsIn = (boxes: SystemMessageRecord[]): Pick<Match, 'couponDetail' | '
 const recordsIn = <Row>(list: Row[] | undefined): Row[] =>
   Array.isArray(list) ? list.filter((row) => row && typeof row === 'object') : [];
 
-const newestFirst = (one: ChatroomMessage, other: ChatroomMessage) => other.createdAt - one.createdAt;
+export const newestFirst = (one: ChatroomMessage, other: ChatroomMessage) => other.createdAt - one.createdAt;
 
 /** Reads a history as the tutor or the student may see it. */
 export const readHistory = (

@@ -1,19 +1,23 @@
 import { createDrafts } from '@/session/drafts';
 import { unsentMessages } from '@/session/unsentMessages';
+import { newestFirst } from '../model/history';
 import { type ChatItem, Delivery, isFrom, isLocal, isUnsent, newItemId } from '../model/items';
 import type { Room } from './Room';
 import type { RoomStore } from './roomStore';
 
 type Visit = RoomStore & Pick<Room, 'userID' | 'ids'>;
 
-/** Visits that ended while a message was on its way or had failed. */
-const unfinished = new Map<string, Visit>();
+/**
+ * The visit that was last in front, for each room, as several tabs can hold the same room. Undefined once it has ended
+ * with nothing unsent.
+ */
+const latest = new Map<string, Visit | undefined>();
 /** The unsent texts of each room, as a phone may close the app at any time. */
 const stored = createDrafts<ChatItem[]>('CHATROOM_UNSENT');
 /** Rooms visited since the app was opened. Only in others can a stored text be one of an earlier time. */
 const visited = new Set<string>();
-/** Visits whose messages a later one has taken over, and stores from then on. */
-const succeeded = new WeakSet<Visit>();
+
+const keyOf = ({ userID, ids }: Visit): string => [userID, ids.CID, ids.TID].join();
 
 const ownIn = (visit: Visit): ChatItem[] => visit.get().messages.filter((item) => isFrom(item, visit.userID));
 
@@ -26,15 +30,39 @@ const textsToStore = (own: ChatItem[]): ChatItem[] => {
   return own.filter(({ text }) => text && unsent.has(text));
 };
 
-const takeOver = (visit: Visit, earlier: Visit): void => {
-  succeeded.add(earlier);
-  // Take stored messages too, for the reason given above.
-  visit.set({ messages: ownIn(earlier) });
-  const awaited = new Set(ownIn(earlier).flatMap((item) => (isUnsent(item) ? item._id : [])));
+/** Follows the messages that an earlier visit has on their way. */
+const follow = (visit: Visit, earlier: Visit): void => {
+  const awaited = new Set(
+    ownIn(earlier).flatMap((item) => (item.status === Delivery.sending ? item._id : [])),
+  );
+  if (awaited.size === 0) return;
   earlier.subscribe(() => {
-    for (const { _id, status, content } of ownIn(earlier))
-      if (awaited.has(_id)) visit.update(_id, { status, content });
+    for (const { _id, status, content } of ownIn(earlier).filter((item) => awaited.has(item._id))) {
+      if (status !== Delivery.sending) awaited.delete(_id);
+      const held = ownIn(visit).find((item) => item._id === _id);
+      if (held?.status !== status || held?.content !== content) visit.update(_id, { status, content });
+    }
   });
+};
+
+/**
+ * Call it whenever a room comes to the front. If the user has been in the same room elsewhere since, it takes over the
+ * own messages from there and returns true: the room must then be read again.
+ */
+export const enterRoom = (visit: Visit): boolean => {
+  const key = keyOf(visit);
+  const earlier = latest.get(key);
+  const wasElsewhere = latest.has(key) && earlier !== visit;
+  latest.set(key, visit);
+  if (!wasElsewhere) return false;
+  const { messages } = visit.get();
+  if (earlier) {
+    // Take stored messages too, for the reason given above.
+    const others = messages.filter((item) => !isFrom(item, visit.userID));
+    visit.set({ messages: [...ownIn(earlier), ...others].sort(newestFirst) });
+    follow(visit, earlier);
+  } else visit.set({ messages: messages.filter((item) => !isUnsent(item)) });
+  return true;
 };
 
 /** Brings back what the app held when it was closed. Ids are counted anew since, and nothing is on its way any more. */
@@ -52,13 +80,11 @@ const bringBack = (visit: Visit, texts: ChatItem[]): void => {
  * it tells which of them have arrived after all, and call `leave` at the end of the visit.
  */
 export const keepUnsent = (visit: Visit): { ready: Promise<void>; leave: () => void } => {
-  const key = [visit.userID, visit.ids.CID, visit.ids.TID].join();
-  const earlier = unfinished.get(key);
-  unfinished.delete(key);
+  const key = keyOf(visit);
   let isOver = false;
   let kept = '[]';
   visit.subscribe(() => {
-    if (succeeded.has(visit)) return;
+    if (latest.get(key) !== visit) return;
     const own = ownIn(visit);
     unsentMessages.note(key, visit.userID, own.some(isUnsent));
     const texts = textsToStore(own);
@@ -67,7 +93,6 @@ export const keepUnsent = (visit: Visit): { ready: Promise<void>; leave: () => v
     if (texts.length > 0) stored.keep(key, texts);
     else stored.forget(key);
   });
-  if (earlier && earlier !== visit) takeOver(visit, earlier);
   return {
     ready: stored.loaded.then(() => {
       if (isOver) return;
@@ -77,7 +102,7 @@ export const keepUnsent = (visit: Visit): { ready: Promise<void>; leave: () => v
     }),
     leave: () => {
       isOver = true;
-      if (ownIn(visit).some(isUnsent)) unfinished.set(key, visit);
+      if (latest.get(key) === visit && !ownIn(visit).some(isUnsent)) latest.set(key, undefined);
     },
   };
 };

@@ -17,7 +17,7 @@ import { checkRealTimeChatMessage, checkRealTimeSystemMessage } from './pushes';
 import { createHandles, type Room, type RoomVariant } from './Room';
 import { isRecordOf, openRoom, readRoom, removeUnseenMsg } from './reading';
 import { createRoomStore } from './roomStore';
-import { keepUnsent } from './unsent';
+import { enterRoom, keepUnsent } from './unsent';
 
 const SUCCESS = 1;
 
@@ -59,17 +59,6 @@ export const useLiveRoom = (props: ChatroomProps, variant: RoomVariant, page: Pa
     };
   });
 
-  useFocusEffect(
-    useCallback(() => {
-      removeUnseenMsg(room);
-      // The deposit page doesn't report a payment whose reply was lost, so look whether it has arrived.
-      const { isLoaded, caseDetail } = room.get();
-      if (isLoaded && !room.isTutor && caseDetail?.Status === CaseStatus.awaitingPayment) readRoom(room);
-      return () => {
-        if (AppStatusManager.isUserLogin()) refreshUnreadChats();
-      };
-    }, [room]),
-  );
   useEffect(() => {
     isMounted.current = true;
     const { ready, leave } = keepUnsent(room);
@@ -81,6 +70,19 @@ export const useLiveRoom = (props: ChatroomProps, variant: RoomVariant, page: Pa
       leave();
     };
   }, [room]);
+  useFocusEffect(
+    useCallback(() => {
+      const wasElsewhere = enterRoom(room);
+      removeUnseenMsg(room);
+      // The deposit page doesn't report a payment whose reply was lost, so look whether it has arrived.
+      const { isLoaded, caseDetail } = room.get();
+      const mayBePaid = !room.isTutor && caseDetail?.Status === CaseStatus.awaitingPayment;
+      if (isLoaded && (wasElsewhere || mayBePaid)) readRoom(room);
+      return () => {
+        if (AppStatusManager.isUserLogin()) refreshUnreadChats();
+      };
+    }, [room]),
+  );
   useFocusEffect(watchLine);
   useOnReconnect(() => catchUp(room));
   usePush('chatMessage', (message, frame) => {

@@ -47,7 +47,6 @@ export const TutorConfirmationLetterView = ({
       <ModalCoupon
         ref={coupons}
         CID={caseDetail.ID}
-        TID={caseDetail.TID}
         CaseType={caseDetail.CaseType}
         Level={caseDetail.Level}
         setValue={takeCoupon}

@@ -65,11 +65,11 @@ describe("the tutor's letter", () => {
     [{ CaseType: 0 }, 0, false],
     [{ StudentLevel: ['P1', 'P2'] }, 5, false],
     [{ Status: 1 }, 5, false],
-    [{ PledgedTo: { CID: 7, TID: 2 } }, 5, true],
-    [{ PledgedTo: { CID: 8, TID: 2 } }, 5, false],
+    [{ PledgedTo: { CID: 7 } }, 5, true],
+    [{ PledgedTo: { CID: 8 } }, 5, false],
   ])('offers the coupon %o for a P3 case of type %i: %s', (limits, CaseType, fits) => {
-    expect(
-      fitsCase({ Code: 'A', Status: 0, ...limits } as Coupon, { CID: 7, TID: 2, CaseType, Level: 'P3' }),
-    ).toBe(fits);
+    expect(fitsCase({ Code: 'A', Status: 0, ...limits } as Coupon, { CID: 7, CaseType, Level: 'P3' })).toBe(
+      fits,
+    );
   });
 });

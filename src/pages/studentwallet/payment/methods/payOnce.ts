@@ -14,7 +14,7 @@ import { chargesSince, showsAttempt } from './ownPayment';
 export const deposit = (...what: Parameters<typeof depositOf>) =>
   ask(requests.addTransactionRecord(depositOf(...what)));
 
-/** The exact time on the server's clock when the watch was started. */
+/** When the watch was started, by the server's clock. */
 const byServerClock = async (age: () => number) =>
   mapResult(await askAfterLoss(requests.getServerTime()), (answer) => answer.serverTime - age());
 
