@@ -1,7 +1,23 @@
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { CaseType } from '@/data/caseKinds';
 import { isClosed } from '@/marketplace/case/caseRules';
-import { BoxStatus, CaseStatus } from '@/net/records';
+import { newsOf, type RoomIds } from '@/marketplace/case/chat/lastMessage';
+import {
+  type AppliedCase,
+  BoxStatus,
+  type CaseRecord,
+  CaseStatus,
+  type MatchCaseRecord,
+  type UnreadMsgEntry,
+} from '@/net/records';
+import { classifyTutorDetail, closedRooms as closedForStudent } from '@/pages/applications/chatlist/grouping';
+import { isVisibleApplicant } from '@/pages/applications/requestRules';
+import { applicationRow, isListed, statusOf } from '@/pages/apply/list/applicationRows';
+import {
+  arrangeRooms,
+  closedRooms as closedForTutor,
+  hasUnseenElsewhere,
+} from '@/pages/chatlists/list/roomOrder';
 import { isRenewedFirst } from '@/pages/chatroom/model/caseTypeRules';
 import { readHistory } from '@/pages/chatroom/model/history';
 import type { ChatroomMessage } from '@/pages/chatroom/model/items';
@@ -167,6 +183,38 @@ const checkWallets = ({ world, scene }: ReturnType<typeof seededWorld>) => {
   }
 };
 
+/** Every message that a badge counts is in a list, and so is every application or invitation that it tells of. */
+const checkNews = (scene: Scene) => {
+  for (const ID of [...STUDENTS, ...TUTORS]) {
+    const isStudent = STUDENTS.includes(ID);
+    const read = <Row>(service: Service, fields?: Fields) =>
+      scene.as(ID).does(service, fields).resMsg as Row[];
+    const unread = read<UnreadMsgEntry>('chat/unreadMsg');
+    const rooms = read<MatchCaseRecord>(`case/get${isStudent ? 'Student' : 'Tutor'}ChatroomList`);
+    const countIn = (room: RoomIds) => newsOf(room, unread)?.count ?? 0;
+    const { groups, hasClosedUnread } = classifyTutorDetail(rooms, unread);
+    const { open } = arrangeRooms(rooms, unread);
+    const lists = isStudent
+      ? { open: [...groups.values()].flat(), closed: closedForStudent(rooms), hasDot: hasClosedUnread }
+      : { open, closed: closedForTutor(rooms, unread), hasDot: hasUnseenElsewhere(open, unread) };
+    const listed = new Set<RoomIds>([...lists.open, ...lists.closed]);
+    expect(sumOf([...listed].map(countIn)), `unread messages of ${ID}`).toBe(unread[0]?.totalUnreadMsg ?? 0);
+    expect(lists.hasDot, `dot of the closed chatrooms of ${ID}`).toBe(lists.closed.some(countIn));
+
+    const news = new Set(read<{ ID: number }>('case/getApplyList').map((row) => row.ID));
+    const requests = isStudent
+      ? read<CaseRecord>('case/getStudentCaseList').filter(({ TutorIDList }) =>
+          TutorIDList.some(isVisibleApplicant),
+        )
+      : read<AppliedCase>('case/getTutorApplicationList', { MaxTime: Number.MAX_SAFE_INTEGER })
+          .map(applicationRow)
+          .filter((row) => isListed(row) && statusOf(row) === 'replynow');
+    const told = requests.map((row) => row.ID);
+    if (isStudent) expect(told).toEqual(expect.arrayContaining([...news]));
+    else expect(new Set(told), `invitations to ${ID}`).toEqual(news);
+  }
+};
+
 /** Without the seeded crowd, which isn't needed here and would make each comparison slower. */
 const quietWorld = () => {
   const seeded = seededWorld();
@@ -186,7 +234,7 @@ const signedCourse = (scene: Scene, SID: number): Room => {
   return record();
 };
 
-it.each([11, 222, 3333])('keeps rooms and money sound through any requests (seed %i)', (seed) => {
+it.each([11, 222, 3333])('keeps rooms, money and badges sound through any requests (seed %i)', (seed) => {
   const seeded = quietWorld();
   const { world, scene } = seeded;
   const any = chooserOf(seed);
@@ -216,6 +264,16 @@ it.each([11, 222, 3333])('keeps rooms and money sound through any requests (seed
       ).toBe(true);
       before = after;
     }
+    // A quick match has no chatroom until the tutor accepts it.
+    for (const by of room.CaseType === CaseType.quickMatch ? [] : [room.SID, room.TID]) {
+      scene.as(by).ask('chat/addChatMessage', { CID: room.ID, TID: room.TID, Message: '你好' });
+      if (round % 5 === 0) scene.as(by).does('chat/updateLastSeenMsg', { CID: room.ID, TID: room.TID });
+    }
+    const TID = any(TUTORS);
+    scene.as(TID).ask('case/tutorApply', { CID: room.ID });
+    if (any([true, false])) scene.as(room.SID).ask('case/caseMatch', { CID: room.ID, TID });
+    if (any([true, false])) scene.as(TID).ask('case/tutorReply', { CID: room.ID, Type: 201 });
+    checkNews(scene);
     const waiting = world.transactions.filter(isWaiting);
     for (const { ID } of waiting) receiptArrived(world, ID);
     checkWallets(seeded);
@@ -224,6 +282,7 @@ it.each([11, 222, 3333])('keeps rooms and money sound through any requests (seed
     scene.staff.age({ CID: room.ID, hours: isTeaching(room) ? any([30, 120, 240]) : any([0, 0, 0, 30]) });
     checkRooms(world);
     checkWallets(seeded);
+    checkNews(scene);
   }
   expect(world.faults).toEqual([]);
   expect(termCount() - termsGiven, 'matches among the random requests').toBeGreaterThan(3);

@@ -51,6 +51,9 @@ it("shows an application without cover after 8 hours, or once the tutor's card i
   expect([isNews(first), isNews(second)]).toEqual([false, false]);
   scene.staff.age({ CID: first, hours: 8.1 });
   expect([isNews(first), isNews(second)]).toEqual([true, false]);
+  scene.as(2006).does('case/tutorReply', { CID: first, Type: 201 });
+  scene.apply(first, 2006);
+  expect(isNews(first), 'before the new application is shown').toBe(false);
   scene.as(2006).does('wallet/bindCreditCard', { Token: 'tok' });
   expect(isNews(second)).toBe(true);
   expect(entryOf(scene.case(second), 2006)?.DelayTime).toBe(-1);

@@ -179,13 +179,14 @@ const getMatchCase = forCaller((user, fields, { world }) => {
 const isUnanswered = (room: Room): boolean =>
   isLive(room) && room.isTutorSideLocked === true && !room.isTutorApply;
 
-/** Whether the student can still choose the applicant, and hasn't looked into their chatroom either. */
+/** Whether the student sees the applicant in the request, and hasn't looked into their chatroom either. */
 const isNewApplicant = (world: World, record: CaseRecord, TID: number): boolean => {
-  const { Type = ApplicationType.applied, ApplyDate = 0 } = entryOf(record, TID) ?? {};
+  const { Type = ApplicationType.applied, ApplyDate = 0, DelayTime = -1 } = entryOf(record, TID) ?? {};
   const { StudentLastSeen = 0 } = findRoom(world, record.ID, TID) ?? {};
   return (
     record.Status === PostedCaseStatus.open &&
     Type <= ApplicationType.chatting &&
+    DelayTime < 0 &&
     StudentLastSeen <= ApplyDate
   );
 };
