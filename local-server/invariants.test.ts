@@ -178,7 +178,9 @@ const checkWallets = ({ world, scene }: ReturnType<typeof seededWorld>) => {
       .flatMap(({ boxes }) => boxes)
       .map(({ Status, scholarship = 0 }) => Status * scholarship);
     const spent = charges.map(({ ScholarshipApplied = 0 }) => ScholarshipApplied);
-    expect(account.ScholarShip).toBeCloseTo(GRANTED_SCHOLARSHIP + sumOf(collected) - sumOf(spent));
+    const { ScholarShip, ScholarShipUsed } = account;
+    expect(ScholarShip + ScholarShipUsed).toBeCloseTo(GRANTED_SCHOLARSHIP + sumOf(collected));
+    expect(ScholarShipUsed).toBeLessThanOrEqual(sumOf(spent));
     expect(account.ScholarShip).toBeGreaterThanOrEqual(0);
   }
 };

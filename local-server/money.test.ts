@@ -248,6 +248,15 @@ it.each([
   expect(scene.case(room.ids.CID).Status).toBe(0);
 });
 
+it('gives the scholarship for lessons not taken back to the student, to be spent again', () => {
+  const room = scene.roomAt('accepted', PAIR);
+  scene.staff.grant({ ID: 1002, scholarship: 40 });
+  room.student.pays({ Amount: 710, Scholarship: 40 });
+  room.student.cancels({ LessonCompleted: 1 });
+  expect(rowsOf(1002).at(-1)).toBe('RF 355 1');
+  expect(room.student.account).toMatchObject({ ScholarShip: 20, ScholarShipUsed: 20 });
+});
+
 it.each([
   [CaseType.quickMatch, 1, 7 * 24, 250],
   [CaseType.fixedCharge, 1, 7 * 24, 375],

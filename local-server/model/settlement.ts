@@ -124,6 +124,18 @@ export const lessonsTaken = (room: Room, term: Term): number => {
   return Math.min(term.lessons, lessonsOfTerm(room, term).filter(isTaken).length);
 };
 
+/** Gives back the scholarship that paid for a part of these lessons. It can't be turned into money. */
+const returnScholarship = (world: World, room: Room, term: Term, lessons: number): void => {
+  const payment = world.transactions.find(({ ID }) => ID === term.TransactionID);
+  const share = inCents(((payment?.ScholarshipApplied ?? 0) * lessons) / term.lessons);
+  if (share <= 0) return;
+  const student = userOf(world, room.SID);
+  student.ScholarShip = inCents(student.ScholarShip + share);
+  student.ScholarShipUsed = inCents(student.ScholarShipUsed - share);
+  const Message = `未上課堂用了的 $${share} 獎學金已退回，下次付款時可以再用。`;
+  addBox(world, room, 'SystemMessage', { Message, isTutorShow: false });
+};
+
 /**
  * Ends a term early: the student gets the money for the other lessons back, the tutor is paid for those that were
  * taken. If the tutor has signed more, the money for the difference waits until staff decide.
@@ -140,6 +152,7 @@ export const settleEarly = (
     book(world, userOf(world, room.SID), { Action: 'RF', Platform: 'System', ...idsOf(room), ...row });
   const Amount = paidAfter(signed);
   if (Amount > 0) refund({ Amount });
+  returnScholarship(world, room, term, term.lessons - signed);
   if (signed > taken)
     refund({
       Amount: paidAfter(taken) - Amount,
@@ -154,7 +167,9 @@ export const settleEarly = (
 /** Staff have found out whether lessons took place that only the tutor counts. */
 export const decideDispute = (world: World, claim: SalaryClaim, isRefunded: boolean): void => {
   const room = roomOf(world, claim.CID, claim.TID);
+  const term = room.terms.at(-1);
   if (!isRefunded) bookSalary(world, claim);
+  else if (term) returnScholarship(world, room, term, claim.LessonFinished ?? 0);
   const Message = `客服已核實：${claim.LessonFinished}堂的學費${isRefunded ? '已退回學生的錢包' : '會以薪金發放給導師'}。`;
   addBox(world, room, 'SystemMessage', { Message });
   notify(world, room, Message);
