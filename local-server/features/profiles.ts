@@ -81,6 +81,7 @@ const ownTutor = (world: World, tutor: Account): ListedTutor => ({
   ...tutor.profile,
   ID: tutor.ID,
   isBindOrDeposit: Boolean(tutor.card) || balanceOf(world, tutor) > 0,
+  noInvitationsUntil: tutor.noInvitationsUntil,
 });
 
 const NOT_FOR_OTHERS = ['English_first', 'English_last', 'WhatsappPhoneno', 'SignInInfo', 'CaseRejectQuote'];
@@ -119,7 +120,7 @@ const KEPT_BY_PLATFORM: (TutorField | `PremiumTutor.${string}`)[] = [
   ...INTEREST_COUNTERS,
   ...(['Rank', 'RankCount', 'ResponseTime', 'interestedValue', 'TotalLessonNum', 'expected_salary'] as const),
   ...(['Tag', 'LastUpdate', 'CertDetail', 'VideoDetail', 'AudioDetail', 'RenewalRate', 'Priority'] as const),
-  ...(['CaseRejectQuote', 'SignInInfo', 'isBindOrDeposit'] as const),
+  ...(['CaseRejectQuote', 'noInvitationsUntil', 'SignInInfo', 'isBindOrDeposit'] as const),
   'PremiumTutor.VideoDetail',
   'PremiumTutor.customedTutorTitle',
 ];

@@ -30,6 +30,9 @@ const text = textsOf('Tab4_Tutor.AccountSettingPage');
 
 const LESSON_HOURS = [1, 1.5];
 
+const dayText = (time: number): string =>
+  inHongKong(time).format(`YYYY${text('year')}MM${text('month')}DD${text('day')}`);
+
 const back = loggedBack('C_Tutor_Account_Setting_Page_Back');
 
 export const AccountSettingPage = () => {
@@ -88,7 +91,10 @@ export const AccountSettingPage = () => {
                 />
               </View>
               {account.flag?.tutorOpenApply && (
-                <WindowRow tutor={tutor} restart={refreshOpenApplyDate} chooseVacancy={chooseVacancy} />
+                <>
+                  <WindowRow tutor={tutor} restart={refreshOpenApplyDate} chooseVacancy={chooseVacancy} />
+                  <PauseNote tutor={tutor} />
+                </>
               )}
               <LanguageRow />
               <View style={settingStyles.row}>
@@ -111,29 +117,34 @@ interface WindowRowProps {
   chooseVacancy: () => void;
 }
 
-const WindowRow = ({ tutor: { openApplyDate, TeachingVacancy }, restart, chooseVacancy }: WindowRowProps) => {
-  const pattern = ` YYYY${text('year')}MM${text('month')}DD${text('day')}`;
-  return (
+const WindowRow = ({ tutor: { openApplyDate, TeachingVacancy }, restart, chooseVacancy }: WindowRowProps) => (
+  <View style={[settingStyles.row, styles.window]}>
+    <View style={styles.column}>
+      <ButtonsRow size={Sizes.T6} color={Colors.ContentGray}>
+        {`${text('Deadline')}:`}
+        <Text style={styles.red}>
+          {openApplyDate ? ` ${dayText(openApplyDate + INVITATION_WINDOW)}` : ''}
+        </Text>
+      </ButtonsRow>
+      <ButtonsRow
+        size={Sizes.T6}
+        color={Colors.ContentGray}
+      >{`${text('availableQua')}: ${TeachingVacancy ?? 0}`}</ButtonsRow>
+    </View>
+    <View style={styles.column}>
+      <SmallButton word={text('update')} of={text('Deadline')} onPress={restart} />
+      <SmallButton word={text('modify')} of={text('availableQua')} onPress={chooseVacancy} />
+    </View>
+  </View>
+);
+
+/** Tells of the pause after too many refusals, during which students can't invite the tutor. */
+const PauseNote = ({ tutor: { noInvitationsUntil = 0 } }: { tutor: TutorRecord }) =>
+  noInvitationsUntil > serverTime() && (
     <View style={[settingStyles.row, styles.window]}>
-      <View style={styles.column}>
-        <ButtonsRow size={Sizes.T6} color={Colors.ContentGray}>
-          {`${text('Deadline')}:`}
-          <Text style={styles.red}>
-            {openApplyDate ? inHongKong(openApplyDate + INVITATION_WINDOW).format(pattern) : ''}
-          </Text>
-        </ButtonsRow>
-        <ButtonsRow
-          size={Sizes.T6}
-          color={Colors.ContentGray}
-        >{`${text('availableQua')}: ${TeachingVacancy ?? 0}`}</ButtonsRow>
-      </View>
-      <View style={styles.column}>
-        <SmallButton word={text('update')} of={text('Deadline')} onPress={restart} />
-        <SmallButton word={text('modify')} of={text('availableQua')} onPress={chooseVacancy} />
-      </View>
+      <Paragraph style={styles.note}>{text('paused', { day: dayText(noInvitationsUntil) })}</Paragraph>
     </View>
   );
-};
 
 const Label = ({ words }: { words: string }) => <ButtonsRow color={Colors.Matterhorn}>{words}</ButtonsRow>;
 
@@ -150,6 +161,7 @@ const styles = StyleSheet.create({
   red: { color: Colors.NotificationRed },
   explained: { flexDirection: 'row', alignItems: 'center', gap: 6 },
   window: { paddingVertical: 10, backgroundColor: Colors.Background1 },
+  note: { flex: 1, color: Colors.NotificationRed },
   column: { gap: 10 },
   button: {
     width: 55,
