@@ -138,13 +138,18 @@ test('a receipt counts only once its picture is there, and no lost reply or seco
   );
 });
 
-test('a missing receipt is asked for at the next visit, and stays with its payment when a card has paid meanwhile', async () => {
-  const { room, caseDetail } = agreedCase();
-  const { phone } = await openPayment({ caseDetail });
+/** Registers a transfer by FPS whose receipt doesn't arrive. */
+const transferWithoutReceipt = async (phone: Page) => {
   await tap(phone, '轉數快', '確定');
   await phone.route('**/UserBankReceiptUpload*', (upload) => upload.abort(), { times: 1 });
   await pickReceipt(phone);
   await answer(phone, '收據未能上傳', '確認');
+};
+
+test('a missing receipt is asked for at the next visit, and stays with its payment when a card has paid meanwhile', async () => {
+  const { room, caseDetail } = agreedCase();
+  const { phone } = await openPayment({ caseDetail });
+  await transferWithoutReceipt(phone);
   await button(phone, '返回').last().click();
   const notice = phone.getByText('登記了一筆付款（$1600），尚欠收據');
   await notice.waitFor();
@@ -167,10 +172,7 @@ test('a missing receipt is asked for at the next visit, and stays with its payme
 test('a transfer whose lessons have lapsed before its receipt was there still gets into the wallet', async () => {
   const { room, caseDetail } = agreedCase();
   const { phone } = await openPayment({ caseDetail });
-  await tap(phone, '轉數快', '確定');
-  await phone.route('**/UserBankReceiptUpload*', (upload) => upload.abort(), { times: 1 });
-  await pickReceipt(phone);
-  await answer(phone, '收據未能上傳', '確認');
+  await transferWithoutReceipt(phone);
   journey.scene.staff.age({ CID: 3002, hours: 26 });
 
   await openRoute(phone, 'AccountTransactionList');
