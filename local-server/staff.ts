@@ -3,6 +3,7 @@ import type { UserType } from '@/session/types';
 import { BAD_COUPON, BAD_PAYMENT, REPEATED } from './codes';
 import { writeMembers } from './fields';
 import { demand } from './handlers';
+import { beforeChange } from './lag';
 import { addBox, notify } from './model/boxes';
 import { definitionOf, giveCoupon } from './model/coupons';
 import { book, inCents } from './model/ledger';
@@ -51,6 +52,7 @@ export const staffOf = (world: World) => {
   const order =
     <Order>(carryOut: (details: Order) => void) =>
     (details: Order): void => {
+      beforeChange(world);
       carryOut(details);
       runDueRules(world);
     };

@@ -3,6 +3,7 @@ import { WebSocket } from 'ws';
 import type { ReplyEnvelope } from '@/net/envelope';
 import { decryptAES, encryptAES } from '@/tools/ciphers';
 import type { Fields } from './fields';
+import { copyOfRecords } from './lag';
 import { sceneOf } from './scene';
 import { seedWorld } from './seeds';
 import type { LocalServer } from './server';
@@ -17,13 +18,7 @@ export const seededWorld = () => {
 };
 
 /** A copy of the world in which rooms and time can go on without changing the original. */
-export const copyOf = (world: World): World => {
-  const { accounts, cases, rooms, unseen, comments, transactions, salaries } = world;
-  return {
-    ...world,
-    ...structuredClone({ accounts, cases, rooms, unseen, comments, transactions, salaries }),
-  };
-};
+export const copyOf = (world: World): World => ({ ...world, ...copyOfRecords(world) });
 
 /** Everything that requests can change, as a text, so that it can be compared. */
 export const stateOf = ({

@@ -1,8 +1,8 @@
 import { EventEmitter } from 'node:events';
-import type { MessageID, ReplyEnvelope } from '@/net/envelope';
+import type { Id, MessageID } from '@/net/envelope';
 import type { CaseRecord, StudentCommentRecord } from '@/net/records';
 import type { UserType } from '@/session/types';
-import type { Room, Salary, Transaction } from './model/records';
+import type { Registration, Room, Salary, Transaction } from './model/records';
 import { type Account, seedAccounts } from './seeds/accounts';
 import { seedCoupons } from './seeds/coupons';
 import { seedCourses } from './seeds/courses';
@@ -15,9 +15,16 @@ export interface Caller {
   Type: UserType;
 }
 
+/** A reply or a push. */
+export interface SentFrame {
+  MID: MessageID;
+  message: { resCode: number; resMsg?: unknown; TransactionID?: Id };
+  UniqueID?: unknown;
+}
+
 export interface Connection {
   caller?: Caller;
-  send(frame: object): void;
+  send(frame: SentFrame): void;
   close(): void;
 }
 
@@ -41,27 +48,35 @@ export interface Arrival {
   caller?: Caller;
 }
 
-/** Everything that the server knows. Each server that is started has its own, newly seeded world. */
-export const createWorld = () => ({
+/** The records about users and what they do. */
+const createRecords = () => ({
   accounts: seedAccounts(),
-  nextAccountId: 5001,
   cases: [] as CaseRecord[],
-  nextCaseId: 3001,
   rooms: [] as Room[],
   /** Applications that the student hasn't looked at yet. */
   unseen: [] as { CID: number; TID: number }[],
   comments: [] as StudentCommentRecord[],
   transactions: [] as Transaction[],
   salaries: [] as Salary[],
+  posts: seedPosts(),
+  courseRegistrations: [] as Registration[],
+  rewards: seedRewards(),
+});
+
+export type Records = ReturnType<typeof createRecords>;
+
+/** Everything that the server knows. Each server that is started has its own, newly seeded world. */
+export const createWorld = () => ({
+  ...createRecords(),
+  nextAccountId: 5001,
+  nextCaseId: 3001,
   /** The next id for transactions and salary records. */
   nextPaymentId: 7001,
   coupons: seedCoupons(),
-  posts: seedPosts(),
   ...seedCourses(),
   lastPostId: 9100,
   /** What users have sent by the feedback form. */
   feedback: [] as Record<string, unknown>[],
-  rewards: seedRewards(),
   lastStamp: 0,
   /** The month for which the tutors' allowed refusals were last renewed. */
   month: '',
@@ -82,9 +97,15 @@ export const createWorld = () => ({
   nextAnswers: new Map<string, NextAnswer[]>(),
   /** Decides about each request for which `nextAnswers` holds nothing. */
   standingOrder: undefined as ((request: Arrival) => NextAnswer | undefined) | undefined,
-  heldReplies: [] as { service: string; connection: Connection; reply: object }[],
+  heldReplies: [] as { service: string; connection: Connection; reply: SentFrame }[],
   /** Emits the name of a service when its reply is held back. */
   holds: new EventEmitter(),
+  /** If not, it sends only what the running platform sends: see `extras.ts`. */
+  sendsExtras: true,
+  /** After how many milliseconds a change shows in what is read. */
+  lag: 0,
+  /** The records before each change that doesn't show yet, the oldest first. */
+  earlier: [] as { until: number; records: Records }[],
   /** Requests without a handler, and errors that were thrown. Any of these lets a journey fail. */
   faults: [] as string[],
   /** All requests that have arrived. Journeys read here what the app has sent. */
@@ -104,7 +125,7 @@ export const accountOf = (world: World, ID: unknown, Type: unknown): Account | u
 
 /** Sends a push to all connections on which this user is logged in. */
 export const push = (world: World, to: Caller, service: string, resMsg: unknown): void => {
-  const frame: ReplyEnvelope = { MID: { app: 'push', service }, message: { resCode: 1, resMsg } };
+  const frame: SentFrame = { MID: { app: 'push', service }, message: { resCode: 1, resMsg } };
   for (const connection of world.connections)
     if (connection.caller?.ID === to.ID && connection.caller.Type === to.Type) connection.send(frame);
 };

@@ -13,6 +13,8 @@ type NextOrder = { service: string; resCode: number; resMsg?: unknown } & Record
   (typeof FAULTS)[number],
   boolean
 >;
+/** `sendsExtras` is false for what the running platform sends, and `lag` is in milliseconds. */
+type PlatformOrder = Partial<Pick<World, 'sendsExtras' | 'lag'>>;
 type PushOrder = { service: string; resMsg?: unknown } & Caller;
 
 const orderOf = <Order>({ body }: HttpRequest): Order => JSON.parse(body.toString());
@@ -79,6 +81,11 @@ export const controlRoutes: HttpRoutes = {
   },
   'POST /control/remoteConfig': (request, world) => {
     world.remoteConfig = orderOf<World['remoteConfig']>(request);
+    return ok;
+  },
+
+  'POST /control/platform': (request, world) => {
+    Object.assign(world, orderOf<PlatformOrder>(request));
     return ok;
   },
 

@@ -6,7 +6,6 @@ import {
   type LiveHomeConfig,
 } from '@/net/records';
 import { DAY, HOUR } from '@/tools/durations';
-import type { Registration } from '../model/records';
 
 /** Addresses that begin like this are on this server. Its host is added when they are sent. */
 export const COURSE_FILES = '/app/courses';
@@ -169,7 +168,6 @@ const trial = (Code: string, Title: string, own: Partial<CourseRecord>): CourseR
 });
 
 export const seedCourses = () => {
-  const courseRegistrations: Registration[] = [];
   const courseHome: LiveHomeConfig = {
     New: ['MATH01'],
     Hot: ['ENG01', 'PHY01', 'FREE01'],
@@ -193,6 +191,5 @@ export const seedCourses = () => {
     ]),
     courseAddOns: [PRINTED_NOTES],
     courseHome,
-    courseRegistrations,
   };
 };
