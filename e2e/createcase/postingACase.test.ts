@@ -161,11 +161,11 @@ it('a school year that comes late is no grade for the piano', async () => {
   await button(phone, '級數 請選擇').waitFor();
 });
 
-it('a case confirmed while the line is down is posted once, and the next form starts with its address', async () => {
+it('a case confirmed while the line is down is posted once; the next form starts with its address, which only a home visit tells', async () => {
   const phone = await openHome('ios');
   await go(phone, 'CreateCase');
   await fillForm(phone);
-  await tap(phone, '屋苑 或 街道');
+  await tap(phone, '上門補習', '屋苑 或 街道');
   await phone.getByLabel('例:麗港城5座').fill('沙田第一城');
   await tap(phone, '確認', '發送請求');
   await journey.withoutLine(phone, () => doubleTap(button(phone, '確定')));
@@ -174,6 +174,11 @@ it('a case confirmed while the line is down is posted once, and the next form st
   await openRoute(phone, 'AfterLoginStudentMain');
   await go(phone, 'CreateCase');
   await button(phone, '沙田第一城').waitFor();
+
+  await fillForm(phone);
+  await tap(phone, '不上門補習', '發送請求', '確定');
+  await journey.waitForRoute(phone, 'RecomendTutor');
+  expect(newCases()[1]).toMatchObject({ TutorialMode1: 1, DetailAddress: '' });
 });
 
 it('the daily limit closes the wizard, the form and the list of earlier cases', async () => {

@@ -5,7 +5,7 @@ import { useParams } from '@/managers/useParams';
 import { CaseDetail } from '@/marketplace/case/detail/CaseDetail';
 import { CaseDataManager } from '@/session/CaseDataManager';
 import { ReviewPage } from './review/ReviewPage';
-import { withFirstArea } from './review/reviewRules';
+import { withFirstArea, withoutUnneededHome } from './review/reviewRules';
 import { usePosting } from './review/usePosting';
 import { useCasePage } from './useCasePage';
 
@@ -13,14 +13,15 @@ import { useCasePage } from './useCasePage';
 export const ConfirmCase = () => {
   const { specialCase, source, go_back_key } = useParams<'ConfirmCase'>();
   const page = useCasePage('S_Student_ConfirmCase');
-  const [data] = useState(() => withFirstArea(CaseDataManager.getData()));
+  const [draft] = useState(() => withFirstArea(CaseDataManager.getData()));
+  const data = withoutUnneededHome(draft);
   const { post, isPosted } = usePosting(page, go_back_key);
   const kind = specialCase === 'online' || specialCase === 'group' ? specialCase : 'normal';
 
   const sendCase = () =>
     post({
       record: data,
-      address: data,
+      address: draft,
       funnel: { createEvents: ['C_Student_ConfirmCase_Create'], source, kind },
     });
   const back = loggedBack('C_Student_ConfirmCase_Back');

@@ -5,7 +5,7 @@ import { HeaderWord } from '@/components/page/HeaderButtons';
 import { Page } from '@/components/page/Page';
 import { PageScroll } from '@/components/page/PageScroll';
 import { Colors } from '@/config/Colors';
-import { CaseType } from '@/data/caseKinds';
+import { CaseType, LessonMode } from '@/data/caseKinds';
 import { t } from '@/i18n/Translations';
 import { goBack, push } from '@/managers/navigation';
 import type { NewCaseParams } from '@/managers/routeParams/createcase';
@@ -15,7 +15,8 @@ import { HighlightMessage } from '@/marketplace/notices/HighlightMessage';
 import { SearchCaseManager } from '@/session/SearchCaseManager';
 import { DailyLimitCheck } from './DailyLimitCheck';
 import { listOf, startDraft } from './draft';
-import { draftOf, missingAnswer, refusalOf } from './form/formState';
+import { leaveDialog } from './explanations';
+import { draftOf, hasBegun, missingAnswer, refusalOf } from './form/formState';
 import { Benefits, InvitedTutors } from './form/introduction';
 import { HoursRow, LessonsRow, RequestsRow, TimeRow } from './form/lessonRows';
 import { PriceRow } from './form/PriceRow';
@@ -57,11 +58,15 @@ export const CreateCase = () => {
       source,
     });
   };
-  const back = () => {
+  const leave = () => {
     logTap('Back');
     if (leavesToHome(params) || params.from === 'StudentPromotePage') goHome();
     else goBack();
   };
+  const back = () =>
+    hasBegun(row.form)
+      ? page.openDialog(leaveDialog(t('Tab2_Student.CreateCase.littleLeft'), leave))
+      : leave();
   const explain = () => setShowInstruction(true);
 
   return (
@@ -89,7 +94,11 @@ export const CreateCase = () => {
         <LanguageRow {...row} />
         <LevelRow {...row} />
         <SexRow {...row} />
-        <ModeRow {...row} isGroupOnly={specialCase === 'group'} />
+        <ModeRow
+          {...row}
+          isGroupOnly={specialCase === 'group'}
+          isForGroup={params.tutorialMode2 === LessonMode.group}
+        />
         {!isOnline && <MethodRow {...row} />}
         {!isOnline && <AreaRow {...row} />}
         {!isOnline && <StreetRow {...row} />}

@@ -1,8 +1,10 @@
-import { CaseType } from '@/data/caseKinds';
+import { CaseType, TimeMode } from '@/data/caseKinds';
 import { lowestFee } from '@/marketplace/case/caseRules';
-import type { CaseDraft, CaseRecord } from '@/net/records';
+import type { CaseDraft, CaseRecord, LessonSchedule } from '@/net/records';
+import { serverTime } from '@/platform/clock';
 import { AppStatusManager } from '@/session/AppStatusManager';
 import { CaseDataManager } from '@/session/CaseDataManager';
+import { daysSince } from '@/tools/dates';
 
 /** A field that is null or missing keeps the value of a new draft. */
 export type DraftValues = { [Field in keyof CaseDraft]?: CaseDraft[Field] | null };
@@ -24,9 +26,26 @@ export const startDraft = (values: DraftValues): void => {
 export const listOf = <Item extends string | number>(given?: Item | readonly Item[] | null): Item[] =>
   (typeof given === 'object' ? [...(given ?? [])] : [given]).filter((item): item is Item => Boolean(item));
 
+/** The dates that are still to come, and only the lessons that have any. */
+const datesLeft = (schedule: LessonSchedule): LessonSchedule =>
+  schedule
+    .map((dates) => dates.filter((date) => daysSince(date, serverTime()) <= 0))
+    .filter((dates) => dates.length > 0);
+
+/** The lesson times of an earlier case. If all its dates have passed, the times are left open. */
+const timesOf = ({
+  TimeMode: timeMode,
+  LessonSchedule,
+}: Pick<CaseRecord, 'TimeMode' | 'LessonSchedule'>): DraftValues => {
+  const left = datesLeft(LessonSchedule ?? []);
+  const isOver = timeMode === TimeMode.dates && left.length === 0;
+  return { TimeMode: isOver ? TimeMode.notChosen : timeMode, LessonSchedule: left };
+};
+
 /** An earlier case's answers, without its tutors. A flexible fee becomes its lower end. Drafts ignore other fields. */
 export const copyOf = ({ CaseType, NumOfClass, TutorIDList, ...earlier }: CaseRecord): DraftValues => ({
   ...earlier,
+  ...timesOf(earlier),
   Price: lowestFee(earlier),
   Address: earlier.Address && listOf(earlier.Address),
   ChargeMode: 'fixed',

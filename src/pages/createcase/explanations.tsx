@@ -20,6 +20,15 @@ export const noteDialog = (title: TranslationKey, content: TranslationKey): Aler
 
 export const groupDialog = () => noteDialog('Case.self', 'Case.selfContent');
 
+/** Asks whether to give up a case that isn't posted yet. `left` says how much of it is missing. */
+export const leaveDialog = (left: string, leave: () => void): AlertsModalOptions => ({
+  title: t('Case.leave_title'),
+  content: t('Case.leave_content', { value: left }),
+  leftWord: t('Modal.leave'),
+  leftOnPress: leave,
+  rightWord: t('Case.leave_btn_continue'),
+});
+
 interface InfoButtonProps {
   page: PageHandle;
   event: string;

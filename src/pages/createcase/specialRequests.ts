@@ -12,5 +12,21 @@ export const commonRequests = (): string[] =>
 
 export const asksFullTime = (request: string): boolean => request.includes(FULL_TIME);
 
+const NEGATION = /[不唔勿無]/;
+
+/**
+ * The sex that the requests ask for, or "Both". Only a wish in exactly these words counts, and only if no other asks
+ * for the opposite: tutors read the whole text anyway.
+ */
+export const wantedSex = (requests: string): 'F' | 'M' | 'Both' => {
+  const wishes = requests.split(/[,，、;；。\n]/).filter((wish) => !NEGATION.test(wish));
+  const words = wishes.flatMap((wish) => wish.trim().split(/\s+/));
+  const isWanted = (tutor: string, opposite: string) =>
+    words.includes(tutor) && !words.some((word) => word.includes(opposite));
+  const [woman, man] = [t('Tab2_Student.CreateCase.Ftutor'), t('Tab2_Student.CreateCase.Mtutor')];
+  if (isWanted(woman, man)) return 'F';
+  return isWanted(man, woman) ? 'M' : 'Both';
+};
+
 /** True when such a tutor is hard to find at the usual fee. */
 export const asksMuch = (request: string): boolean => asksFullTime(request) || request.includes(IN_ENGLISH);

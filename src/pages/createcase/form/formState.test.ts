@@ -22,7 +22,8 @@ it.each<[NewCaseParams, number, number]>([
   [{ studentLevel: 'P4' }, 160, 120],
   [{ studentLevel: 'P4', defaultPrice: 250 }, 250, 250],
   [{ studentLevel: 'P4', defaultPrice: 250, PriceSetting: { F1: { individual: 150, group: 0 } } }, 250, 150],
-  [{ studentLevel: 'P4', tutorialMode2: 1, PriceSetting }, 260, 260],
+  [{ studentLevel: 'P4', tutorialMode2: 1, PriceSetting }, 200, 200],
+  [{ studentLevel: 'P4', tutorialMode2: 1, PriceSetting: { P4: { individual: 260 } } }, 260, 260],
   [{ studentLevel: 'F2', subject: 'english_overall', defaultPrice: 100 }, 240, 240],
   [{ studentLevel: 'U', subject: 'english_overall' }, 60, 60],
   [{ subject: 'english_overall', studentLevel: 'P4', PriceSetting }, 260, 260],
@@ -114,8 +115,17 @@ it.each<[Partial<Form>, string | undefined]>([
   ).toBe(refusal);
 });
 
-it('a request for a woman comes before one for a man', () => {
-  expect(draftOf(formOf({ other: '男導師或女導師' }), {}).TutorSex).toBe('F');
+it.each([
+  ['嚴格, 女導師, ', 'F'],
+  ['男導師，有耐性', 'M'],
+  ['女導師, 不要男導師', 'F'],
+  ['不要男導師', 'Both'],
+  ['不要 男導師', 'Both'],
+  ['女導師, 男導師也可以', 'Both'],
+  ['男導師或女導師', 'Both'],
+  ['男女導師都可以', 'Both'],
+])('the request "%s" asks for a tutor of sex %s', (other, sex) => {
+  expect(draftOf(formOf({ other }), {}).TutorSex).toBe(sex);
 });
 
 it.each([

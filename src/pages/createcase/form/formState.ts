@@ -1,7 +1,7 @@
 import { LessonMode, LessonPlace, TimeMode } from '@/data/caseKinds';
 import type { PriceSetting } from '@/data/fees';
 import { isInternationalExam } from '@/data/feeTables';
-import { type TranslationKey, t } from '@/i18n/Translations';
+import type { TranslationKey } from '@/i18n/Translations';
 import type { NewCaseParams } from '@/managers/routeParams/createcase';
 import { isEmptyWeek } from '@/marketplace/schedule/week';
 import type { CaseDraft, ChargeMode, LessonSchedule, WeeklyTimeSlots } from '@/net/records';
@@ -19,7 +19,7 @@ import {
   raiseRange,
   suggestedRange,
 } from '../price/priceRules';
-import { asksFullTime } from '../specialRequests';
+import { asksFullTime, wantedSex } from '../specialRequests';
 import { hasSkill } from '../subjects';
 
 /** Every answer of the one-page form. */
@@ -58,6 +58,10 @@ export interface Form {
 }
 
 const IN_ENGLISH = ['english_overall', 'english_literature'];
+
+/** True once the student has given an answer that would be a pity to lose. */
+export const hasBegun = ({ subjects, time, lessonSchedule, other }: Form): boolean =>
+  subjects.length > 0 || !isEmptyWeek(time) || lessonSchedule.length > 0 || other !== '';
 
 export const isPricedByHour = ({ salaryBase }: Form): boolean => Number(salaryBase) === 1;
 
@@ -210,11 +214,6 @@ export const missingAnswer = (form: Form): TranslationKey | undefined => {
 export const refusalOf = (form: Form): TranslationKey | undefined =>
   missingAnswer(form) ??
   (asksSubjectDetail(form) && !form.textSubjectDetail.trim() ? 'Tab2_Student.CreateCase.fillsub' : undefined);
-
-const wantedSex = (requests: string): string => {
-  if (requests.includes(t('Tab2_Student.CreateCase.Ftutor'))) return 'F';
-  return requests.includes(t('Tab2_Student.CreateCase.Mtutor')) ? 'M' : 'Both';
-};
 
 export const draftOf = (form: Form, { specialCase }: NewCaseParams): DraftValues => ({
   TextSubjectDetail: form.textSubjectDetail,

@@ -17,11 +17,18 @@ import { FormRow, PickerLine, Spaced, TypedText } from './FormRow';
 import { withMode, withPlace } from './formState';
 import { logTap, type RowProps, tapEvent } from './useForm';
 
-/** On an iPhone, the form offers neither groups nor online lessons. */
+/** On an iPhone, the form offers online lessons to nobody, and groups only if it was opened for one. */
 const offersAll = () => deviceOS() !== 'ios';
 
-/** One-to-one or a group, and its size. When the form was opened for a group, only the size can be changed. */
-export const ModeRow = ({ page, form, change, update, isGroupOnly }: RowProps & { isGroupOnly: boolean }) => {
+interface ModeRowProps extends RowProps {
+  /** True if only the group's size can be changed. */
+  isGroupOnly: boolean;
+  /** True if the page that opened the form asked for a group. */
+  isForGroup: boolean;
+}
+
+/** One-to-one or a group, and its size. */
+export const ModeRow = ({ page, form, change, update, isGroupOnly, isForGroup }: ModeRowProps) => {
   const sheet = useRef<ModalSliderHandle>(null);
   const size = `${form.mode3}${t('Case.groupppl')}`;
   const askSize = () =>
@@ -51,7 +58,7 @@ export const ModeRow = ({ page, form, change, update, isGroupOnly }: RowProps & 
           />
           <ButtonsSelectRow
             data={PreLoadDataManager.getTutorialModelTwo().filter(
-              ({ id }) => offersAll() || id !== LessonMode.group,
+              ({ id }) => offersAll() || isForGroup || id !== LessonMode.group,
             )}
             value={form.mode2}
             onPress={onModeTwoClicked}
@@ -127,5 +134,10 @@ export const StreetRow = ({ form, change }: RowProps) => (
         change({ detailAddress, addressCoordinate });
       }}
     />
+    {form.detailAddress !== '' && form.mode1 !== LessonPlace.studentHome && (
+      <Spaced>
+        <ButtonsRow size={Sizes.T7} color={Colors.RegularGray} tx="Tab2_Student.CreateCase.homeOnly" />
+      </Spaced>
+    )}
   </FormRow>
 );

@@ -37,10 +37,13 @@ const englishMinimum = ({ subjects, level }: PriceFacts): number | undefined =>
 const extra = ({ isFullTime }: PriceFacts): number => (isFullTime ? FULL_TIME_EXTRA : 0);
 
 /** The tutor's price for the level. Without one, the lowest of `openerPrice` and the tutor's prices, or 0. */
-const getTutorPrice = ({ priceSetting, level, openerPrice = 0 }: PriceFacts): number => {
+const getTutorPrice = ({ priceSetting, level, isGroup, openerPrice = 0 }: PriceFacts): number => {
   const prices = Object.values(priceSetting ?? {}).flatMap((pair) => [pair?.individual, pair?.group]);
+  const own = priceSetting?.[level];
   return (
-    priceSetting?.[level]?.individual || Math.min(openerPrice, ...prices.map((price) => price || Infinity))
+    (isGroup && own?.group) ||
+    own?.individual ||
+    Math.min(openerPrice, ...prices.map((price) => price || Infinity))
   );
 };
 

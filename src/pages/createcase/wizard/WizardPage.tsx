@@ -9,6 +9,7 @@ import { LessonPlace } from '@/data/caseKinds';
 import { t } from '@/i18n/Translations';
 import { HighlightMessage } from '@/marketplace/notices/HighlightMessage';
 import { DailyLimitCheck } from '../DailyLimitCheck';
+import { leaveDialog } from '../explanations';
 import { useFeeDialog } from '../price/useFeeDialog';
 import { useCasePage } from '../useCasePage';
 import { type Answers, priceFacts } from './answers';
@@ -46,16 +47,11 @@ export const WizardPage = (props: WizardPageProps) => {
   };
   const askToLeave = () => {
     logTap('Back', { page: placeOf(step) });
-    page.openDialog({
-      title: t('Case.leave_title'),
-      content: t('Case.leave_content', { value: `${100 - percentDone(step)}%` }),
-      leftWord: t('Modal.leave'),
-      leftOnPress() {
-        logTap('Back');
-        onLeave();
-      },
-      rightWord: t('Case.leave_btn_continue'),
-    });
+    const leave = () => {
+      logTap('Back');
+      onLeave();
+    };
+    page.openDialog(leaveDialog(`${100 - percentDone(step)}%`, leave));
   };
 
   const headerRight = next ? (
