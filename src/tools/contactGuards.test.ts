@@ -98,6 +98,77 @@ describe('masks', () => {
   });
 });
 
+const masked = (text: string) => hideChineseNumber(hideEmail(hidePhoneNumber(text, true)));
+const isBlocked = isContainFiveNumber;
+const isWarned = (text: string) => isContainChineseNumber(text, true) || isContainPhoneNumber(text, true);
+
+describe('sentences about lessons', () => {
+  it.each([
+    '其實我星期一二三四五都可以，睇你方便',
+    '我教中一二三四五六，數學同物理都得',
+    '逢星期一二三四都可以上門',
+    '星期一二三四放學都得閒，由2026年1月開始',
+    '一二三四五都得，最好7點',
+    '星期一、二、三、四、五都可以，一對一',
+    '星期一二三四五6點後得閒，或者禮拜六 14:00-18:00',
+    '中五六，星期一二三四五六都得',
+    '星期12345都得，小1-6同中1-3都教',
+    '即係$1200',
+    '四堂計即係$1,310，唔係$1288',
+    '一個月$12000，即係每堂350蚊',
+    '每小時350，星期一二三四五都得',
+    'DSE 2022 數學5**，英文5*，中文5，星期一二三四五得閒',
+    '2025/26學年升中五，2026-2027年度考DSE',
+    '二零二六年一月開始，逢二三四五',
+    '5/1/2026開始，星期一二三四五都得',
+    '第一堂係2026-01-05 16:00',
+    '我住太古城道18號23樓2305室',
+    '屋企喺彌敦道688號，平日一二三四五都有人',
+    '九龍塘2310室，一二三四五都得，即係$2480',
+  ])('pass whole: %s', (text) => {
+    expect([isBlocked(text), isContainChineseNumber(text), isWarned(text), masked(text)]).toEqual([
+      false,
+      false,
+      false,
+      text,
+    ]);
+  });
+
+  it.each([
+    ['五六一二三四五六', true],
+    ['星期九八一二三四五六', true],
+    ['九八七星期一二三四五', true],
+    ['打九八，一二三四五六', true],
+    ['九八啦星期一二三四五六', true],
+    ['nine eight 一二三四五六', true],
+    ['9️⃣8️⃣ 一二三四五六', true],
+    ['９８ 一二三四五六', true],
+    ['98個一二三四五六', true],
+    ['中五六七八九一二三', true],
+    ['星期一二三四五六七八', true],
+    ['星期98123456', true],
+    ['$98123456', true],
+    ['$98765，432蚊', true],
+    ['98123456年', true],
+    ['我2026年開始教，電話98123456', true],
+    ['五六 一二三四 五六', false],
+    ['五六啦一二三四啦五六', false],
+    ['五六都得一二三四都得五六', false],
+    ['2345 星期一二三四', false],
+    ['星期二三四五 67 89', false],
+    ['$9123 $4567', false],
+    ['$9870 $5430', false],
+    ['9870元5430元', false],
+    ['$9876，之後5432', false],
+    ['9123年4567年', false],
+    ['2034年 567 8', false],
+    ['9123室4567室', false],
+    ['1月5日，6123 4567', false],
+  ])('hide no phone number: %s, which blocks a tutor: %s', (text, blocks) => {
+    expect([isBlocked(text), isWarned(text), masked(text) !== text]).toEqual([blocks, true, true]);
+  });
+});
+
 describe('number-only messages', () => {
   it.each([
     ['1 2 3', 3],
@@ -117,6 +188,18 @@ describe('number-only messages', () => {
     expect(isContinueSendingNumber(7, '1', [mine('23'), mine('ok'), mine('456')])).toBe(false);
     expect(isContinueSendingNumber(7, 'ok', [mine('23456')])).toBe(false);
   });
+
+  it.each([
+    ['二四', ['一三五'], false],
+    ['一二三四五', [], false],
+    ['一二三四', ['九八'], true],
+    ['五六', ['一二三四', '五六'], true],
+    ['二一', ['三四五'], true],
+    ['12345', [], true],
+  ])('%s after %j adds up to a phone number: %s', (text, before, isRefused) => {
+    const messages = before.map((earlier) => ({ user: { _id: 7 }, text: earlier }));
+    expect(isContinueSendingNumber(7, text, messages)).toBe(isRefused);
+  });
 });
 
 it('takes a missing text for an innocent one', () => {
@@ -134,6 +217,8 @@ it.each([
   `1${' '.repeat(9999)}`,
   '234 . '.repeat(1667),
   '@'.repeat(10_000),
+  '一、'.repeat(5000),
+  `$9999${' '.repeat(9995)}`,
 ])('every guard is quick with a hostile text (%#)', (text) => {
   const measure = () => {
     const start = performance.now();

@@ -1,3 +1,4 @@
+import { isDayList, LEFT_OUT, NUMERALS, withoutEveryday } from './everydayNumbers';
 import { hideString } from './texts';
 
 /**
@@ -10,7 +11,6 @@ type MaybeText = string | null | undefined;
 const SKYPE_INVITE_HOST = 'join.skype.com';
 const GOOGLE_HOSTS = ['docs.google.com', 'meet.google.com', 'drive.google.com'];
 
-const NUMERALS = '零一二三四五六七八九壹貳叁參肆伍陸柒捌玖拾';
 /** The characters after the digit in a keycap emoji such as 1️⃣. */
 const KEYCAP_MARKS = '\uFE0F\u20E3';
 
@@ -38,10 +38,13 @@ const WHOLE_PHONE = phonePattern('[0-9]{4}');
 const PARTIAL_PHONE = phonePattern('[0-9]{0,4}');
 
 const finds = (text: MaybeText, pattern: RegExp): boolean =>
-  typeof text === 'string' && text.search(pattern) >= 0;
+  typeof text === 'string' && text.search(pattern) >= 0 && withoutEveryday(text).search(pattern) >= 0;
 
-const cover = <T extends MaybeText>(text: T, pattern: RegExp, mask: (match: string) => string): T =>
-  (typeof text === 'string' ? text.replace(pattern, mask) : text) as T;
+const cover = <T extends MaybeText>(text: T, pattern: RegExp, mask: (match: string) => string): T => {
+  if (typeof text !== 'string' || text.search(pattern) < 0) return text;
+  const masked = withoutEveryday(text).replace(pattern, mask);
+  return masked.replaceAll(LEFT_OUT, (_, index) => text.charAt(index)) as T;
+};
 
 const stars = (match: string): string => hideString(match, 0);
 
@@ -53,6 +56,12 @@ export const countStringNumber = (text: MaybeText): number => {
   return tokens.join('') === compact ? tokens.length : 0;
 };
 
+/** True for answers such as 一三五 and 二四. A day named twice may belong to a phone number. */
+const areDays = (texts: MaybeText[]): boolean => {
+  const days = texts.join('').replace(/\s/g, '');
+  return texts.every(isDayList) && new Set(days).size === days.length;
+};
+
 /**
  * True if this message and the sender's last ones consist of numbers only, and so may add up to a phone number.
  * `messages` are newest first.
@@ -62,15 +71,12 @@ export const isContinueSendingNumber = (
   text: MaybeText,
   messages: readonly { user?: { _id: number | string }; text?: MaybeText }[],
 ): boolean => {
-  let total = countStringNumber(text);
-  if (total === 0) return false;
-  for (const message of messages) {
-    if (String(message.user?._id) !== String(senderId)) continue;
-    const count = countStringNumber(message.text);
-    if (count === 0) break;
-    total += count;
-  }
-  return total >= 5;
+  const own = messages.filter(({ user }) => String(user?._id) === String(senderId));
+  const all = [text, ...own.map((message) => message.text)];
+  const end = all.findIndex((one) => countStringNumber(one) === 0);
+  const run = end < 0 ? all : all.slice(0, end);
+  const total = run.reduce((sum, one) => sum + countStringNumber(one), 0);
+  return total >= 5 && !areDays(run);
 };
 
 export const isContainFiveNumber = (text: MaybeText): boolean => finds(text, FIVE_NUMERALS);

@@ -2,8 +2,6 @@ import { isShortTermCourse, isTeaching } from '@/marketplace/case/caseRules';
 import { hideContactDetails } from '@/marketplace/case/chat/lastMessage';
 import type { ChatMessage, SystemMessageType } from '@/net/records';
 import {
-  hideEmail,
-  hidePhoneNumber,
   isContainChineseNumber,
   isContainEmail,
   isContainFiveNumber,
@@ -44,15 +42,11 @@ export const warningFor = (text: string, match: Guarded, isTutor: boolean): Syst
   return isContainPhoneNumber(text, true) ? `${side}PhoneWarning` : undefined;
 };
 
-/** What to show of a text that has just arrived. Phone numbers and addresses stay hidden until the first lesson. */
+/** What to show of a text that has just arrived. Once matched, the two read each other's texts whole. */
 export const liveText = (
-  { Message, LastUpdate = 0 }: ChatMessage,
-  { caseDetail, afterFirstLesson }: Guarded,
+  { Message }: ChatMessage,
+  { caseDetail }: Pick<Match, 'caseDetail'>,
 ): string | undefined => {
   if (typeof Message !== 'string') return undefined;
-  const { FirstLessonTime, isContinuedCase } = caseDetail;
-  const hasBegun = isContinuedCase || (FirstLessonTime && LastUpdate > FirstLessonTime);
-  const isFree = afterFirstLesson && hasBegun;
-  const text = isFree ? Message : hideEmail(hidePhoneNumber(Message, true));
-  return isTeaching(caseDetail) ? text : hideContactDetails(text);
+  return isTeaching(caseDetail) ? Message : hideContactDetails(Message);
 };

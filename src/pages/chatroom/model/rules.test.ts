@@ -1,5 +1,4 @@
 import { describe, expect, it } from 'vitest';
-import { isTeaching } from '@/marketplace/case/caseRules';
 import type { MatchCaseRecord } from '@/net/records';
 import { HOUR } from '@/tools/durations';
 import { isPhoneRevealed, isRenewedFirst } from './caseTypeRules';
@@ -44,17 +43,13 @@ describe('the contact guard', () => {
     expect([blocks(0, true), blocks(0, false), blocks(99, true)]).toEqual([true, false, false]);
   });
 
-  it('masks a live text fully before the match, in part after it, and not after the first lesson', () => {
-    const message = { SenderID: TUTOR, Message: '91234567 九一二三', LastUpdate: 9 };
-    const matched = (FirstLessonTime: number) => ({
-      ...sampleMatch({ Status: 99, FirstLessonTime }),
-      afterFirstLesson: true,
-    });
-    expect([
-      liveText(message, sampleMatch()),
-      liveText(message, matched(9)),
-      liveText(message, matched(8)),
-    ]).toEqual(['*****567 ****', '*****567 九一二三', message.Message]);
+  it('masks a live text until the match, and then shows it whole', () => {
+    const message = { SenderID: TUTOR, Message: '91234567 九一二三，23樓 2305', LastUpdate: 9 };
+    const matched = sampleMatch({ Status: 99, FirstLessonTime: 10 });
+    expect([liveText(message, sampleMatch()), liveText(message, matched)]).toEqual([
+      '*****567 ****，23樓 ***5',
+      message.Message,
+    ]);
   });
 
   it('knows the two of a renewed course from its earlier terms, until it closes', () => {
@@ -62,7 +57,7 @@ describe('the contact guard', () => {
     const renewed = (Status: number) => {
       const match = sampleMatch({ Status, CaseType: 1, isContinuedCase: true });
       const { caseDetail } = match;
-      const live = liveText(message, { ...match, afterFirstLesson: isTeaching(caseDetail) });
+      const live = liveText(message, match);
       return [live, blocksAccount(message.Message, match, true), isPhoneRevealed(caseDetail, NOW)];
     };
     for (const status of [0, 2, 3, 99]) expect(renewed(status)).toEqual([message.Message, false, true]);

@@ -30,10 +30,10 @@ export const addMatchNotes = (room: Room, phone?: string): void => {
 export const checkRealTimeChatMessage = (room: Room, message: ChatMessageRecord): void => {
   const { CID, SID, TID } = room.ids;
   if (!sameId(message.CID, CID) || !sameId(message.SID, SID) || !sameId(message.TID, TID)) return;
-  const { caseDetail, messages, afterFirstLesson, isLoaded } = room.get();
+  const { caseDetail, messages, isLoaded } = room.get();
   if (!isLoaded || room.reading.isRunning) readRoom(room);
   if (isLoaded && caseDetail) {
-    const text = liveText(message, { caseDetail, afterFirstLesson });
+    const text = liveText(message, { caseDetail });
     const item = chatItem(newItemId(), { LastUpdate: serverTime(), ...message, isHideMsg: false }, text);
     const isKnown = messages.some(
       (held) =>

@@ -1,0 +1,93 @@
+/**
+ * Lessons can't be arranged without numbers: days, forms, fees, years, flats. The contact guards leave these out, but
+ * only from a text whose other numbers can't belong to a phone number.
+ */
+
+export const NUMERALS = '零一二三四五六七八九壹貳叁參肆伍陸柒捌玖拾';
+
+/** Stands for each character that was left out. */
+export const LEFT_OUT = '\uE000';
+
+const NUMERAL = `[0-9０-９①-⑨〇${NUMERALS}]`;
+const whole = (pattern: string): string => `(?<!${NUMERAL})(?:${pattern})(?!${NUMERAL})`;
+
+const BETWEEN = '[、，,/ 至到同或及和-]?';
+/** Two or more numerals that only rise, as the days and forms of 一三五, 一、二、三 or 一至五 do. */
+const rising = (numerals: string): string =>
+  `(?=[${numerals}]${BETWEEN}[${numerals}])${[...numerals].map((numeral) => `${numeral}?`).join(BETWEEN)}`;
+const DAYS = rising('一二三四五六');
+
+const TO = '\\s*[-–~至到]\\s*';
+const HOUR = '(?:[01]?[0-9]|2[0-4])(?:[:：](?:00|15|30|45))?';
+const TIME = `(?:${HOUR}${TO}${HOUR}|[0-2]?[0-9][:：](?:00|15|30|45)|${HOUR} ?(?:點|時|[ap]m))(?!${NUMERAL})`;
+const NAMED_DAYS = `(?:星期|禮拜|拜|週|周|逢|中|小|form ?|f\\.?)(?:${DAYS}|${rising('123456')})(?: ?${TIME}|(?!${NUMERAL}))`;
+
+/** Up to three digits, less than $2000, or a rounder price: what is left is seldom half a phone number. */
+const PRICE = '(?:1,?[0-9]{3}|[1-9],?[0-9]{2}[058]|[1-9][0-9],?[0-9]00|[1-9][0-9]{0,2})(?:\\.[0-9]{1,2})?';
+const YEAR = '(?:19[5-9]|20[0-4])[0-9]';
+const DAY_AND_MONTH = '(?:[0-2]?[0-9]|3[01])/(?:0?[1-9]|1[0-2])';
+const COUNT = '(?:[1-5]?[0-9]|[6-9]0|100)';
+const UNIT = '(?:[年月日號點時分堂次個歲樓座班人%]|小時|mins?|hours?|hrs?|[ap]m|/f)';
+
+const EVERYDAY = [
+  NAMED_DAYS,
+  whole(TIME),
+  `[$＄時堂鐘薪費收價] ?${whole(PRICE)}`,
+  `${whole(PRICE)} ?[元蚊]`,
+  `${whole(`${YEAR}(?:${TO}(?:${YEAR}|[0-9]{2})|/[0-9]{2})?`)} ?(?:學?年|(?:hk)?dse)`,
+  `dse ?${whole(YEAR)}`,
+  `${whole('二[零〇][一二三四][零〇一二三四五六七八九]')}年`,
+  whole(`${YEAR}[-/.][0-9]{1,2}[-/.][0-9]{1,2}|${DAY_AND_MONTH}(?:/${YEAR})?`),
+  `${whole(`${COUNT}(?:${TO}${COUNT})?`)} ?${UNIT}`,
+  `[道街路]${whole('[0-9]{1,3}')}號`,
+  `${whole('[1-4]?[0-9][01][0-9]')}室`,
+  whole('[1-7]\\*{1,2}'),
+].join('|');
+
+const NUMBER_WORD = '\\b(?:zero|one|two|three|four|five|six|seven|eight|nine)\\b';
+const FIGURE = new RegExp(
+  `(?<everyday>${EVERYDAY})|(?<days>${whole(DAYS)})|(?<masked>\\*${NUMERAL})|${NUMERAL}|${NUMBER_WORD}`,
+  'gi',
+);
+const LETTERS = /[a-z\u3400-\u9FFF]/gi;
+const SEPARATORS = new RegExp(BETWEEN, 'g');
+/** No phone number begins with a 1. */
+const EIGHT_DAYS = /^[^一].{7}/;
+/** Such as $9870 $5430. The years 2025-2026 pass. */
+const TWO_HALVES =
+  /(?<![0-9])(?!20[0-4])[2-9],?[0-9]{3}(?:[^0-9a-z\u3400-\u9FFF]|[元蚊年室])*[0-9],?[0-9]{3}(?![0-9])/i;
+const ONLY_DAYS = new RegExp(`^${DAYS}$`);
+
+/** True if a text consists of days or forms, as 一三五 does. */
+export const isDayList = (text?: string | null): boolean => ONLY_DAYS.test(text?.trim() ?? '');
+
+/** True if numbers other than everyday ones stand too near to each other, or some were masked before. */
+const mayHoldPhoneNumber = (text: string, figures: RegExpExecArray[]): boolean => {
+  const others = figures.filter(({ groups }) => !groups?.everyday);
+  const days = others.map(({ groups }) => groups?.days ?? '').join('');
+  const follows = ({ index, groups }: RegExpExecArray, previous?: RegExpExecArray): boolean => {
+    if (!previous) return false;
+    const words = text.slice(previous.index + previous[0].length, index).match(LETTERS) ?? [];
+    return words.length < (groups?.days || previous.groups?.days ? 2 : 1);
+  };
+  return (
+    TWO_HALVES.test(text) ||
+    EIGHT_DAYS.test(days.replace(SEPARATORS, '')) ||
+    others.some((figure, at) => Boolean(figure.groups?.masked) || follows(figure, others[at - 1]))
+  );
+};
+
+/** The text with each character of its everyday numbers replaced by `LEFT_OUT`. */
+export const withoutEveryday = (text: string): string => {
+  const figures = [...text.matchAll(FIGURE)];
+  if (mayHoldPhoneNumber(text, figures)) return text;
+  let end = 0;
+  const parts = figures
+    .filter(({ groups }) => groups?.everyday || groups?.days)
+    .map(({ 0: figure, index }) => {
+      const before = text.slice(end, index);
+      end = index + figure.length;
+      return before + LEFT_OUT.repeat(figure.length);
+    });
+  return parts.join('') + text.slice(end);
+};
