@@ -1,5 +1,4 @@
 import { readdirSync, readFileSync } from 'node:fs';
-import { join } from 'node:path';
 import { defineConfig } from 'vitest/config';
 
 /**
@@ -9,8 +8,10 @@ import { defineConfig } from 'vitest/config';
 const needsModulesOfItsOwn = (file: string): boolean =>
   /\bvi\.|startLocalServer|createWorld|from '\.\/testing'/.test(readFileSync(file, 'utf8'));
 
+// With `/` on Windows too, since Vitest reads these names as patterns, in which `\\` means something else.
 const tests = ['src', 'local-server', 'scripts']
-  .flatMap((folder) => readdirSync(folder, { recursive: true }).map((file) => join(folder, String(file))))
+  .flatMap((folder) => readdirSync(folder, { recursive: true }).map((file) => `${folder}/${file}`))
+  .map((file) => file.replaceAll('\\', '/'))
   .filter((file) => file.endsWith('.test.ts'));
 
 export default defineConfig({

@@ -2,6 +2,8 @@ import { once } from 'node:events';
 import { get } from 'node:http';
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { WebSocket } from 'ws';
+import { HOUR } from '@/tools/durations';
+import { caseOf } from './model/lookup';
 import { type LocalServer, startLocalServer } from './server';
 import { connect } from './testing';
 
@@ -43,6 +45,19 @@ it.each([
   expect(response.statusCode).toBe(isLetIn ? 200 : 403);
   const opening = once(new WebSocket(`ws://localhost:${server.port}/`, 'echo-protocol', { headers }), 'open');
   expect(await opening.then(Boolean, () => false)).toBe(isLetIn);
+});
+
+it('makes a case older for who opens the address, but for no other site', async () => {
+  const { ID, CreateTime } = structuredClone(caseOf(server.world, 3001));
+  const open = async (site: string) => {
+    const address = `http://localhost:${server.port}/control/age?CID=${ID}&hours=2`;
+    const [response] = await once(get(address, { headers: { 'Sec-Fetch-Site': site } }), 'response');
+    return response.statusCode;
+  };
+  expect(await open('cross-site')).toBe(403);
+  expect(caseOf(server.world, ID)).toMatchObject({ CreateTime });
+  expect(await open('none')).toBe(200);
+  expect(caseOf(server.world, ID)).toMatchObject({ CreateTime: CreateTime - 2 * HOUR });
 });
 
 it('hands out no password or token', async () => {

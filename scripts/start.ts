@@ -1,10 +1,8 @@
 import { type ChildProcess, spawn } from 'node:child_process';
 import { startLocalServer } from '@local-server/server';
 import { quietly } from './bundle';
+import { APP_PORT, demandFreePorts, isTaken, SERVER_PORT } from './ports.mjs';
 import { loadSettings } from './settings';
-
-const SERVER_PORT = 3004;
-const APP_PORT = 8081;
 
 const startApp = (): ChildProcess => {
   const app = spawn(process.execPath, ['node_modules/expo/bin/cli', 'start', '--port', String(APP_PORT)], {
@@ -15,23 +13,10 @@ const startApp = (): ChildProcess => {
   return app;
 };
 
-const isTaken = async (port: number): Promise<boolean> => {
-  try {
-    await fetch(`http://localhost:${port}`);
-    return true;
-  } catch {
-    return false;
-  }
-};
-
 /** Starts the local server and the app, and prints the address of the page that shows two phones. */
 const start = async (): Promise<void> => {
   loadSettings();
-  for (const port of [SERVER_PORT, APP_PORT])
-    if (await isTaken(port)) {
-      console.error(`Another program uses port ${port}. End it and start again.`);
-      process.exit(1);
-    }
+  await demandFreePorts();
   await startLocalServer({ port: SERVER_PORT });
   const app = startApp();
   for (const signal of ['SIGINT', 'SIGTERM'] as const) process.on(signal, () => app.kill(signal));

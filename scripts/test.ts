@@ -9,17 +9,24 @@ interface Check {
   after?: string;
 }
 
-const CHECKS: Check[] = [
+/** Words for Vitest, such as the folder of some journeys. */
+const words = process.argv.slice(2);
+
+const JOURNEYS: Check[] = [
+  { name: 'web bundle', command: exportCommand('web') },
+  {
+    name: 'journeys in the browser, the phones’ programs and their releases',
+    command: ['npx vitest run --config e2e/vitest.config.mts', ...words.map((word) => `"${word}"`)].join(' '),
+    after: 'web bundle',
+  },
+];
+
+const ALL: Check[] = [
   { name: 'types', command: 'npx tsc --noEmit' },
   { name: 'lint and format', command: 'npx biome check .' },
   { name: 'unused files, exports and packages', command: 'npx knip' },
   { name: 'unit tests', command: 'npx vitest run' },
-  { name: 'web bundle', command: exportCommand('web') },
-  {
-    name: 'journeys in the browser, the phones’ programs and their releases',
-    command: 'npx vitest run --config e2e/vitest.config.mts',
-    after: 'web bundle',
-  },
+  ...JOURNEYS,
 ];
 
 interface Result {
@@ -42,15 +49,19 @@ const run = ({ name, command }: Check): Promise<Result> =>
     });
   });
 
-const runAll = async (): Promise<void> => {
+/** `npm test` runs every check, `npm test -- chatroom` only the journeys in `e2e/chatroom`, with a new build. */
+const runChecks = async (): Promise<void> => {
   loadSettings();
   Object.assign(process.env, quietly);
   const started = new Map<string, Promise<Result>>();
-  for (const check of CHECKS) {
+  for (const check of words.length > 0 ? JOURNEYS : ALL) {
     const before = check.after ? started.get(check.after) : undefined;
     started.set(
       check.name,
-      Promise.resolve(before).then(() => run(check)),
+      Promise.resolve(before).then((result) =>
+        // Without a new build, the journeys would walk through an old one.
+        result?.passed === false ? { name: check.name, passed: false, seconds: 0 } : run(check),
+      ),
     );
   }
   const results = await Promise.all(started.values());
@@ -62,4 +73,4 @@ const runAll = async (): Promise<void> => {
   process.exit(failed > 0 ? 1 : 0);
 };
 
-runAll();
+runChecks();

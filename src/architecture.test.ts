@@ -34,14 +34,19 @@ const NEIGHBOURS: Record<string, string[]> = {
 };
 
 const root = __dirname;
-const files = readdirSync(root, { recursive: true, encoding: 'utf8' }).filter(
-  (file) => /\.tsx?$/.test(file) && !file.includes('.test.'),
-);
+/** Windows separates folders by `\`. */
+const withSlashes = (path: string): string => path.replaceAll('\\', '/');
+
+const files = readdirSync(root, { recursive: true, encoding: 'utf8' })
+  .map(withSlashes)
+  .filter((file) => /\.tsx?$/.test(file) && !file.includes('.test.'));
 
 const importsOf = (file: string): string[] =>
   [...readFileSync(join(root, file), 'utf8').matchAll(/(?:from |import ?\(?)'(@\/|\.{1,2}\/)([^']+)'/g)].map(
     ([, start, path]) =>
-      start === '@/' ? (path ?? '') : relative(root, join(root, dirname(file), `${start}${path}`)),
+      start === '@/'
+        ? (path ?? '')
+        : withSlashes(relative(root, join(root, dirname(file), `${start}${path}`))),
   );
 
 const layerOf = (path: string): string => path.split('/')[0] ?? '';

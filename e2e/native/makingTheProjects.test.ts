@@ -41,12 +41,19 @@ describe('the native projects', { timeout: 300_000 }, () => {
     ['all providers', sampleRelease(), true],
   ])('with %s ask for what the app uses, in Chinese', async (_name, settings, hasProviders) => {
     await expo(['prebuild', '--no-install'], settings, copy);
+    const leavesOut = (file: string, name: string) => read(file).includes(`'${name}'`);
     const manifest = 'android/app/src/main/AndroidManifest.xml';
-    const plist = 'ios/Tevrin/Info.plist';
     expect(found(manifest, /<uses-permission [^>]*?\.(\w+)"(?![^>]*"remove")/g).sort()).toEqual(
       ANDROID_PERMISSIONS,
     );
     expect(read(manifest)).not.toContain('<service');
+    expect(leavesOut('android/settings.gradle', '@react-native-firebase/messaging')).toBe(true);
+    expect(leavesOut('android/settings.gradle', 'react-native-fbsdk-next')).toBe(!hasProviders);
+    expect(read('android/app/build.gradle').includes('google-services')).toBe(hasProviders);
+
+    // On Windows, Expo makes no project for iOS.
+    if (process.platform === 'win32') return;
+    const plist = 'ios/Tevrin/Info.plist';
     const iosPermissions = [...IOS_PERMISSIONS, ...(hasProviders ? ['UserTracking'] : [])];
     expect(found(plist, /NS(\w+)UsageDescription/g)).toEqual(iosPermissions);
     expect(found(plist, /NS(\w+)UsageDescription<\/key>\s*<string>[^<]*\p{Script=Han}/gu)).toEqual(
@@ -54,13 +61,8 @@ describe('the native projects', { timeout: 300_000 }, () => {
     );
     expect(read(plist)).not.toMatch(/<string>(audio|fetch|location)</);
     expect(read(plist)).toContain('<string>EXExpoAppSceneDelegate</string>');
-
-    const leavesOut = (file: string, name: string) => read(file).includes(`'${name}'`);
-    expect(leavesOut('android/settings.gradle', '@react-native-firebase/messaging')).toBe(true);
     expect(leavesOut('ios/Podfile', '@react-native-firebase/messaging')).toBe(!hasProviders);
-    expect(leavesOut('android/settings.gradle', 'react-native-fbsdk-next')).toBe(!hasProviders);
     expect(read('ios/Tevrin/Tevrin.entitlements').includes('applesignin')).toBe(hasProviders);
-    expect(read('android/app/build.gradle').includes('google-services')).toBe(hasProviders);
   });
 
   it('and the bundles of a release are not made from the settings for development', async () => {

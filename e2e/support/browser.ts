@@ -1,6 +1,7 @@
 import { existsSync } from 'node:fs';
 import { delimiter, join } from 'node:path';
 import { type Browser, chromium } from 'playwright-core';
+import { unpackBrowser } from './unpackBrowser';
 
 const { env, platform, arch } = process;
 
@@ -27,18 +28,23 @@ const usualPlaces = (): string[] => {
 
 const WHAT_TO_DO = 'Install Chrome, Chromium or Edge, or set CHROMIUM_PATH to the program of one.';
 
+/** A browser's program, with the variables that it needs. */
+export interface BrowserProgram {
+  executablePath: string;
+  env?: Record<string, string>;
+}
+
 /**
  * Finds a browser: the one in CHROMIUM_PATH, else an installed one, else the one that comes with npm, which runs only
- * on Linux for x64. That one is unpacked at its first use, and can't be started before that has ended.
+ * on Linux for x64.
  */
-export const findBrowser = async (): Promise<string> => {
+export const findBrowser = async (): Promise<BrowserProgram> => {
   const named = env.CHROMIUM_PATH;
   if (named && !existsSync(named)) throw new Error(`There is no browser at ${named}. ${WHAT_TO_DO}`);
   const installed = named || usualPlaces().find(existsSync);
-  if (installed) return installed;
+  if (installed) return { executablePath: installed };
   if (platform !== 'linux' || arch !== 'x64') throw new Error(`No browser was found. ${WHAT_TO_DO}`);
-  const { default: bundled } = await import('@sparticuz/chromium');
-  return bundled.executablePath();
+  return unpackBrowser();
 };
 
 /**
@@ -54,12 +60,14 @@ const NOTHING_AT_LEISURE = '--disable-best-effort-tasks';
 const SET_BEFORE = { FC_FONTATIONS: '1' };
 
 /** Starts a headless Chromium. `args` are further arguments for its command line. */
-export const launchBrowser = async (args: string[] = []): Promise<Browser> =>
-  chromium.launch({
-    executablePath: await findBrowser(),
+export const launchBrowser = async (args: string[] = []): Promise<Browser> => {
+  const { executablePath, env: needed } = await findBrowser();
+  return chromium.launch({
+    executablePath,
     args: [NOTHING_AT_LEISURE, ...args],
-    env: { ...env, ...SET_BEFORE },
+    env: { ...env, ...SET_BEFORE, ...needed },
   });
+};
 
 /** The arguments for a browser with a microphone. */
 export const WITH_MICROPHONE = ['--use-fake-device-for-media-stream', '--use-fake-ui-for-media-stream'];

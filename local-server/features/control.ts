@@ -104,6 +104,13 @@ export const controlRoutes: HttpRoutes = {
 
   'POST /control/media': staffOrder('media'),
   'POST /control/age': staffOrder('age'),
+  // The same for the browser's address bar. Other sites can ask for this address too, as that of a picture.
+  'GET /control/age': ({ url, headers }, world) => {
+    if (headers['sec-fetch-site'] === 'cross-site') return { status: 403 };
+    const CID = Number(url.searchParams.get('CID'));
+    const hours = Number(url.searchParams.get('hours'));
+    return staffOrder('age')({ url, headers, body: Buffer.from(JSON.stringify({ CID, hours })) }, world);
+  },
   'POST /control/transaction': staffOrder('transaction'),
   'POST /control/certificate': staffOrder('certificate'),
   'POST /control/case': staffOrder('case'),

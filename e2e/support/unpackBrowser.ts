@@ -1,0 +1,44 @@
+import { execFile } from 'node:child_process';
+import { existsSync, mkdtempSync, renameSync, rmSync, writeFileSync } from 'node:fs';
+import { resolve } from 'node:path';
+import { promisify } from 'node:util';
+import type { BrowserProgram } from './browser';
+
+/** In the package's own folder, so that another release of the package is unpacked anew. */
+const FOLDER = resolve(import.meta.dirname, '../../node_modules/@sparticuz/chromium/unpacked');
+
+/** The machine's own fonts, and those of the package for a machine without any: no text is drawn without a font. */
+const FONTS = `<?xml version="1.0"?>
+<!DOCTYPE fontconfig SYSTEM "fonts.dtd">
+<fontconfig>
+  <include ignore_missing="yes">/etc/fonts/fonts.conf</include>
+  <dir prefix="relative">fonts</dir>
+  <cachedir prefix="xdg">fontconfig</cachedir>
+</fontconfig>
+`;
+
+/** The package unpacks the libraries only where it takes the machine for one of a cloud service that lacks them. */
+const WITH_LIBRARIES = { AWS_LAMBDA_JS_RUNTIME: 'nodejs20.x' };
+
+const UNPACK = `import('@sparticuz/chromium').then(({ default: chromium }) => chromium.executablePath())`;
+
+/** Unpacks the browser that comes with npm, with its libraries and fonts, unless that has been done before. */
+export const unpackBrowser = async (): Promise<BrowserProgram> => {
+  if (!existsSync(FOLDER)) {
+    // The folder gets its name when it is complete: the unpacking may be interrupted, or done by two at once.
+    const incomplete = mkdtempSync(`${FOLDER}-`);
+    const env = { ...process.env, ...WITH_LIBRARIES, TMPDIR: incomplete };
+    await promisify(execFile)(process.execPath, ['-e', UNPACK], { env, cwd: import.meta.dirname });
+    writeFileSync(`${incomplete}/fonts.conf`, FONTS);
+    try {
+      renameSync(incomplete, FOLDER);
+    } catch (error) {
+      rmSync(incomplete, { recursive: true });
+      if (!existsSync(FOLDER)) throw error;
+    }
+  }
+  return {
+    executablePath: `${FOLDER}/chromium`,
+    env: { LD_LIBRARY_PATH: `${FOLDER}/al2023/lib`, FONTCONFIG_FILE: `${FOLDER}/fonts.conf` },
+  };
+};
