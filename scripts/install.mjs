@@ -50,7 +50,11 @@ const install = async () => {
   console.log('Installing packages ...');
   // Without this list, an installation that is interrupted can't pass for a whole one.
   rmSync(INSTALLED, { force: true });
-  return run('npm ci --no-audit --no-fund --loglevel=error', [], { shell: true });
+  const words = ['ci', '--no-audit', '--no-fund', '--loglevel=error'];
+  // On Windows npm is a script, which only the shell can run. Elsewhere a shell would stand between, and end alone.
+  const [command, ...start] = process.platform === 'win32' ? ['cmd', '/c', 'npm'] : ['npm'];
+  // npm would tidy up for minutes, and the next installation begins with an empty folder anyway.
+  return run(command, [...start, ...words], { atOnce: true });
 };
 
 /** Installs the packages if those in `package-lock.json` aren't installed yet, and ends the program if that fails. */
