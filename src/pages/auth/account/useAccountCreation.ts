@@ -24,7 +24,7 @@ interface NewUser {
   password: string | null;
   platform?: SocialSignUpInfo['platform'];
   deviceId: string | null;
-  /** The coupon that a link has brought, for a sign-up that has no field for one. */
+  /** What the form's field for a coupon holds; undefined for a sign-up without that field. */
   couponCode?: string;
   whatsappPhoneno?: string;
 }
@@ -50,8 +50,8 @@ const recover = async ({ platform, phoneNo, email, password }: NewUser): Promise
   return result;
 };
 
-/** Used when the reply was lost that says whether the coupon code was accepted. Sending the code twice does no harm. */
-const enterCouponAgain = async (code: string): Promise<void> => {
+/** Enters a coupon's code for the new account. Sending the code twice does no harm. */
+const enterCoupon = async (code: string): Promise<void> => {
   const outcome = await askAfterLoss(requests.addCoupon(code));
   if (outcome.kind === 'noConnection') showToast(t('RegistrationDetailPage.couponUnknown'));
   else if (outcome.kind === 'refused' && outcome.code !== CouponResultCode.heldAlready)
@@ -71,7 +71,8 @@ export const useAccountCreation = () => {
     const user = { ...details, email: details.email.replace(/\s/g, '') };
     const asTutor = isTutor();
     const userId = AppStatusManager.getId();
-    const couponCode = user.couponCode ?? (await linkCoupon.read());
+    // A link's coupon may be too old, and the user couldn't remove it here: it must not refuse the account.
+    const linkedCoupon = user.couponCode === undefined ? await linkCoupon.read() : '';
     const outcome = await ask(
       requests.createNewAccount({
         userType: asTutor ? 'TUTOR' : 'STUDENT',
@@ -80,7 +81,7 @@ export const useAccountCreation = () => {
         phone: user.phoneNo,
         password: user.password,
         deviceId: user.deviceId,
-        couponCode,
+        couponCode: user.couponCode ?? '',
         platform: user.platform,
         whatsappPhone: user.whatsappPhoneno,
       }),
@@ -92,6 +93,7 @@ export const useAccountCreation = () => {
       await LoginManager.enterNewAccount(outcome.value, user.email, Boolean(user.platform));
       setHasAccount(true);
       linkCoupon.forget();
+      if (linkedCoupon) enterCoupon(linkedCoupon);
       if ((outcome.value.CouponResCode ?? CouponResultCode.added) !== CouponResultCode.added)
         showToast(t('RegistrationDetailPage.couponNotAdded'));
       return true;
@@ -107,7 +109,8 @@ export const useAccountCreation = () => {
     if (recovery === 'recovered') {
       setHasAccount(true);
       linkCoupon.forget();
-      if (couponCode) enterCouponAgain(couponCode);
+      const coupon = user.couponCode || linkedCoupon;
+      if (coupon) enterCoupon(coupon);
       return true;
     }
     const isEmailTaken = outcome.kind === 'refused' && outcome.code === EMAIL_TAKEN;
