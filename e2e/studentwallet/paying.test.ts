@@ -387,10 +387,9 @@ test('a premium renewal offers no method before the balance is known, and is pai
   await button(phone, '確認課堂').click();
   scene.next(DEPOSIT).actThenCut();
   await button(phone, '確定').click();
-  await phone.getByText('付款成功').waitFor();
-  await button(phone, '確定').click();
+  await answer(phone, '已以獎學金$1800付款');
   await journey.waitForRoute(phone, OPENER);
-  expect(deposits()).toMatchObject([{ Platform: 'Scholarship', Amount: 0, Scholarship: 2000, CaseDetail }]);
+  expect(deposits()).toMatchObject([{ Platform: 'Scholarship', Amount: 0, Scholarship: 1800, CaseDetail }]);
   expect(told).toEqual([['Scholarship', undefined]]);
 });
 

@@ -1,5 +1,5 @@
 import { describe, expect, it } from 'vitest';
-import { balanceText, freeMoney, isVIP, readWallet, spendableScholarship } from './balance';
+import { balanceText, isVIP, readWallet, spendableScholarship } from './balance';
 
 describe('a wallet', () => {
   it.each([
@@ -22,15 +22,6 @@ describe('a wallet', () => {
     ];
     const wallet = readWallet([{ ScholarShip: 30.6, OnHoldScholarshipDetail }]);
     expect([7, 8, undefined].map((caseId) => spendableScholarship(wallet, caseId))).toEqual([26, 10, 10]);
-  });
-
-  it('offers a payment the money that no other one holds', () => {
-    const OnHoldBalanceDetail = [
-      { CID: 7, Amount: 375.5 },
-      { CID: 0, Amount: 20 },
-    ];
-    const wallet = readWallet([{ Balance: 400, OnHoldBalance: 395.5, OnHoldBalanceDetail }]);
-    expect([7, 8, undefined].map((caseId) => freeMoney(wallet, caseId))).toEqual([380, 4.5, 4.5]);
   });
 
   it('writes a debt with its sign, and no deposit without one', () => {

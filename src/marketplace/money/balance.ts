@@ -44,10 +44,6 @@ export const spendableScholarship = (
   return Math.max(0, Math.floor(free));
 };
 
-/** The money that can pay for a case. What a receipt for the same case holds counts, as only one of them will pay. */
-export const freeMoney = ({ net, onHoldCases }: Wallet, caseId?: number): number =>
-  toCents(onHoldCases.filter(({ CID }) => CID === caseId).reduce((free, { Amount }) => free + Amount, net));
-
 export const isVIP = ({ isBindCreditCard, balance }: Wallet): boolean =>
   isBindCreditCard || balance > VIP_ABOVE;
 

@@ -1,4 +1,5 @@
-import type { TransactionDetail } from '@/net/records';
+import type { Transaction, TransactionDetail } from '@/net/records';
+import { DAY } from '@/tools/durations';
 
 type Terms = Partial<TransactionDetail>;
 
@@ -14,3 +15,7 @@ const withoutTimes = (terms: Terms): Terms => ({
 /** True also if a student has chosen other lesson times from a premium tutor since: the money is the same. */
 export const isSamePayment = (known: Terms, terms: Terms): boolean =>
   hasTerms(withoutTimes(known), withoutTimes(terms));
+
+/** True for a top-up of the last day that staff have still to approve. Its receipt may be missing. */
+export const isWaitingTopUp = ({ Action, Status, CID, ApplyDate }: Transaction, time: number): boolean =>
+  Action === 'DP' && Status === 0 && !CID && time - ApplyDate < DAY;

@@ -9,6 +9,7 @@ import { type TranslationKey, t } from '@/i18n/Translations';
 import { navigate } from '@/managers/navigation';
 import { ScreenDimensions } from '@/platform/screen';
 import { BindCardAdvantages } from './BindCardAdvantages';
+import { WaitingTopUp } from './WaitingTopUp';
 
 const Heading = ({ tx }: { tx: TranslationKey }) => (
   <ButtonsRow bold role="heading" size={Sizes.T3} color={Colors.Logo} textAlign="center" tx={tx} />
@@ -42,6 +43,7 @@ export const cardOrBalanceDialog = (
   content: (
     <>
       <Paragraph>{t('Tab3_Tutor.Chatroom.bindInfo')}</Paragraph>
+      <WaitingTopUp />
       <InfoLink text={t('Tab3_Tutor.Chatroom.whybind')} onPress={() => openDialog(whyBindCardDialog())} />
     </>
   ),

@@ -1,4 +1,7 @@
-/** The student's payment page. An amount stands after `topup…`, `Added`, `confirmuse` and `used`. */
+/**
+ * The student's payment page. An amount stands after `topup…` and `Added`; what pays, with its sums, after `confirmuse`
+ * and `used`.
+ */
 export const AccountDepositRemain = {
   feedetail: '學費詳情',
   eachlesson: '每堂',
@@ -33,9 +36,9 @@ export const AccountDepositRemain = {
   topupSuc: '付款成功',
   Added: '已支付$',
   confirmclass: '確認課堂',
-  confirmuse: '確認以錢包餘額及所選優惠（獎學金',
-  lesson: '）支付課堂？',
+  confirmuse: '確認以',
+  lesson: '支付課堂？',
   paysuc: '付款成功',
-  used: '已從錢包餘額及所選優惠付款（獎學金$',
-  suc: '），課堂已經確認。',
+  used: '已以',
+  suc: '付款，課堂已經確認。',
 } as const;

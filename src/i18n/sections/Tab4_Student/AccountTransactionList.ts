@@ -16,6 +16,7 @@ export const AccountTransactionList = {
   suc: '成功',
   checking: '核對中',
   receiptDue: '欠收據',
+  notPaid: '未完成付款',
   fail: '失敗',
   transactiondetail: '學費詳情',
   transactiondetail2: '交易記錄',

@@ -29,6 +29,7 @@ describe('a row of the history', () => {
     [{ Platform: 'CreditCard', Status: 101 }, '5-3-2021|失敗|信用卡增值|+45.50|#00A49E'],
     [{ Action: 'CM', Platform: 'TevrinWallet' }, '5-3-2021|成功|Tevrin錢包|-45.50|#FF8956'],
     [{ Action: 'WD', Platform: 'BankTransfer', Status: 0 }, '5-3-2021|核對中|提款|-45.50|#FF8956'],
+    [{ Platform: 'AliPayBusiness', Status: 0 }, '5-3-2021|未完成付款|支付寶增值|+45.50|#B7B7B7'],
     [{ Action: 'CRF' }, '5-3-2021|成功||45.50|#FF8956'],
     [
       { Platform: 'BankTransfer', Status: 0, ReceiptDue: { TransactionID: 7, Detail: DETAIL } },

@@ -104,6 +104,10 @@ const STUDENT_OUTCOMES = {
 } as const;
 const COLOURED_STATUSES = [PENDING, SUCCESS, 2, FAILED];
 
+/** True for a payment on the web that was begun and left: there is no receipt that staff could check. */
+const isLeftUnpaid = ({ Status, Platform }: Transaction): boolean =>
+  Status === PENDING && Platform === 'AliPayBusiness';
+
 const studentLabel = ({ Action, Platform }: Transaction): string => {
   const label = textOf(STUDENT_ACTIONS[Action]?.label);
   if (Action !== 'DP' && Action !== 'CM') return label;
@@ -113,16 +117,18 @@ const studentLabel = ({ Action, Platform }: Transaction): string => {
 
 export const studentLook = (transaction: Transaction): TransactionLook => {
   const { Action, Status, ApplyDate, Amount } = transaction;
+  const isUnpaid = isLeftUnpaid(transaction);
+  const outcome = isUnpaid ? 'notPaid' : STUDENT_OUTCOMES[outcomeOf(transaction)];
   const actionColor = Action === 'DP' ? TEAL : Colors.SecondaryOrange;
   return {
     title: transactionDate(ApplyDate),
     subtitle: studentLabel(transaction),
     textColor: Colors.DarkGray,
     status: {
-      text: t(`Tab4_Student.AccountTransactionList.${STUDENT_OUTCOMES[outcomeOf(transaction)]}`),
+      text: t(`Tab4_Student.AccountTransactionList.${outcome}`),
       color: statusColor(Status, Colors.TagGrey),
     },
     amount: (STUDENT_ACTIONS[Action]?.sign ?? '') + getFormatDollar(Amount),
-    amountColor: COLOURED_STATUSES.includes(Status) ? actionColor : Colors.LightGray,
+    amountColor: COLOURED_STATUSES.includes(Status) && !isUnpaid ? actionColor : Colors.LightGray,
   };
 };

@@ -5,7 +5,7 @@ import type { PremiumBookingDetail } from '@/managers/routeParams/studentwallet'
 import { tuitionOf } from '@/marketplace/case/tuition';
 import { ask } from '@/net/ask';
 import { requests } from '@/net/requests';
-import { amountToPay, bookingFee, bookingKind, NO_DISCOUNT, RENEWAL_OFFER } from './amounts';
+import { amountToPay, bookingFee, bookingKind, NO_DISCOUNT, payFromWallet, RENEWAL_OFFER } from './amounts';
 import { CaseTypeThreeDetailView } from './breakdown/CaseTypeThreeDetailView';
 import { cashOffer, fitsBooking } from './discounts/couponOffers';
 import { DiscountCards } from './discounts/DiscountCards';
@@ -23,7 +23,7 @@ interface PremiumViewProps extends PayerProps {
 /** The payment for lessons with a premium tutor. Only renewals can have a discount. */
 export const AccountDepositPremiumView = ({
   page,
-  balance,
+  wallet,
   scholarship,
   booking,
   isMatchedBefore,
@@ -40,7 +40,9 @@ export const AccountDepositPremiumView = ({
   const tuition = tuitionOf(booking);
   if (tuition === undefined) return <NoPrice />;
   const fee = bookingFee(tuition, kind);
-  const amount = amountToPay(fee - (booking.isTrialDiscount ? RENEWAL_OFFER : 0), balance, discount);
+  const price = fee - (booking.isTrialDiscount ? RENEWAL_OFFER : 0);
+  const balance = wallet.net;
+  const { amount, fromWallet } = payFromWallet((money) => amountToPay(price, money, discount), balance);
 
   return (
     <>
@@ -48,6 +50,7 @@ export const AccountDepositPremiumView = ({
       {kind === 'renewal' && (
         <DiscountCards
           page={page}
+          price={price}
           scholarship={scholarship}
           coupons={coupons}
           offerOf={cashOffer}
@@ -63,7 +66,7 @@ export const AccountDepositPremiumView = ({
       <PaymentArea
         page={page}
         coupon={coupon}
-        order={{ kind: 'premium', caseDetail: booking, amount, discount }}
+        order={{ kind: 'premium', caseDetail: booking, amount, fromWallet, discount }}
         isOnHold={history.pending !== undefined}
         methods={[['AliPayBusiness', 'CreditCard', 'BankTransfer', 'FPS']]}
       />

@@ -28,23 +28,10 @@ export const Assurance = ({ title, text }: { title: PaymentWord; text: PaymentWo
   </View>
 );
 
-/** Tells a user who has paid already not to pay again. */
-export const PaidAlready = ({ text }: { text: string }) => (
-  <ButtonsRow size={Sizes.T6} color={Colors.SecondaryOrange} viewStyles={styles.paidAlready}>
-    {text}
-  </ButtonsRow>
-);
-
 export const NoPrice = () => <EmptyView icon="icon_load_failed" text={t('Payment.noPrice')} />;
 
 const styles = StyleSheet.create({
   title: { marginBottom: 10 },
   assurance: { gap: 6 },
-  paidAlready: {
-    padding: 12,
-    borderWidth: 1,
-    borderColor: Colors.SecondaryOrange,
-    borderRadius: Sizes.selectorRadius,
-  },
   heading: { flexDirection: 'row', alignItems: 'center', gap: 6 },
 });

@@ -1,7 +1,7 @@
 import { t } from '@/i18n/Translations';
+import { PaidAlready } from '@/marketplace/money/PaidAlready';
 import type { Id } from '@/net/envelope';
 import type { StudentTransactionHistoryEntry } from '@/net/records';
-import { PaidAlready } from './Notes';
 
 const TEXTS = {
   lessons: { checked: 'beingChecked', due: 'receiptStillDue' },

@@ -16,7 +16,7 @@ import { Icon } from '@/img/Icon';
 import { AnalyticsManager } from '@/managers/AnalyticsManager';
 import { goBack } from '@/managers/navigation';
 import { useParams } from '@/managers/useParams';
-import { freeMoney, spendableScholarship } from '@/marketplace/money/balance';
+import { spendableScholarship } from '@/marketplace/money/balance';
 import { loadWallet } from '@/marketplace/money/loading';
 import { ShortTermAdvantageRow } from '@/marketplace/money/ShortTermAdvantageRow';
 import { AccountDepositPremiumView } from './AccountDepositPremiumView';
@@ -57,8 +57,7 @@ const PaymentPage = () => {
         <Loaded load={wallet}>
           {(held) => {
             const caseId = caseDetail && !isCoursePayment(caseDetail) ? caseDetail.ID : undefined;
-            const scholarship = spendableScholarship(held, caseId);
-            const payer = { page, balance: freeMoney(held, caseId), scholarship };
+            const payer = { page, wallet: held, scholarship: spendableScholarship(held, caseId) };
             if (isPremium && CaseDetail)
               return (
                 <AccountDepositPremiumView

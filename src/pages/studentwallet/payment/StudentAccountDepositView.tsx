@@ -4,6 +4,7 @@ import { CaseType } from '@/data/caseKinds';
 import type { CoursePayment } from '@/managers/routeParams/studentwallet';
 import { useParams } from '@/managers/useParams';
 import { isShortTermCourse } from '@/marketplace/case/caseRules';
+import type { Wallet } from '@/marketplace/money/balance';
 import { isPledgedElsewhere } from '@/marketplace/money/coupons';
 import { ask } from '@/net/ask';
 import type { MatchCaseRecord } from '@/net/records';
@@ -12,9 +13,11 @@ import { AppStatusManager } from '@/session/AppStatusManager';
 import {
   amountToPay,
   courseAmount,
+  freeMoney,
   getPlatformCharge,
   isCoursePayment,
   lastDiscount,
+  payFromWallet,
   priceOf,
 } from './amounts';
 import { CaseBreakdown } from './breakdown/CaseBreakdown';
@@ -30,8 +33,7 @@ import { PaidByReceipt } from './PaidByReceipt';
 
 export interface PayerProps {
   page: PageHandle;
-  /** The balance without the amount on hold. It may be negative. */
-  balance: number;
+  wallet: Wallet;
   /** The scholarship available for this payment, in whole dollars. */
   scholarship: number;
 }
@@ -46,7 +48,7 @@ const CARD_CASES: number[] = [
 /** The payment for the lessons of a chatroom, or for a course. */
 export const StudentAccountDepositView = ({
   page,
-  balance,
+  wallet,
   scholarship,
   caseDetail,
 }: PayerProps & { caseDetail: MatchCaseRecord | CoursePayment }) => {
@@ -55,18 +57,22 @@ export const StudentAccountDepositView = ({
   const ofCase = isCourse ? {} : { CID: caseDetail.ID, TID: caseDetail.TID };
   const place = isCourse ? { Code: caseDetail.Code } : ofCase;
   const history = useLoad(() => ask(requests.getStudentTransactionHistory(ofCase)), { on: 'focus' });
-  const { discount, choose, referral } = useDiscount(lastDiscount(history.value ?? [], scholarship));
+  const price = priceOf(caseDetail);
+  const { discount, choose, referral } = useDiscount(
+    lastDiscount(history.value ?? [], scholarship, price ?? 0),
+  );
   const { coupons, coupon } = useCoupons({
     enabled: !isHideCoupon,
     fits: (held) => fitsPayment(held, caseDetail) && !isPledgedElsewhere(held, place),
     chosen: discount,
     choose,
   });
-  const price = priceOf(caseDetail);
   if (price === undefined) return <NoPrice />;
-  const amount = isCourse
-    ? courseAmount(caseDetail, balance, discount)
-    : amountToPay(price, balance, discount);
+  const balance = isCourse ? wallet.net : freeMoney(wallet, price, history.value ?? []);
+  const { amount, fromWallet } = payFromWallet(
+    (money) => (isCourse ? courseAmount(caseDetail, money, discount) : amountToPay(price, money, discount)),
+    balance,
+  );
   const charge = isCourse ? undefined : getPlatformCharge(price, discount, caseDetail.NumOfClass);
   const figures = { amount, balance, discount };
   const methods: (Method | false)[][] = [
@@ -88,6 +94,7 @@ export const StudentAccountDepositView = ({
       {!isHideCoupon && (
         <DiscountCards
           page={page}
+          price={price}
           scholarship={scholarship}
           coupons={coupons}
           offerOf={(coupon) => couponOffer(coupon, price, isCourse)}
@@ -106,7 +113,7 @@ export const StudentAccountDepositView = ({
       <PaymentArea
         page={page}
         coupon={coupon}
-        order={{ kind: 'usual', caseDetail, amount, discount, charge }}
+        order={{ kind: 'usual', caseDetail, amount, fromWallet, discount, charge }}
         methods={methods}
         isOnHold={referral.state === 'checking' || history.pending !== undefined}
       />

@@ -12,8 +12,8 @@ import { Colors } from '@/config/Colors';
 import { t } from '@/i18n/Translations';
 import { AnalyticsManager } from '@/managers/AnalyticsManager';
 import { loggedBack } from '@/managers/loggedBack';
+import { PaidAlready } from '@/marketplace/money/PaidAlready';
 import type { ReceiptPlatform } from '@/net/records';
-import { PaidAlready } from '../payment/Notes';
 import { instructions, OctopusCode } from './instructions';
 import { receiptMethods } from './receiptMethods';
 import { useReceipt } from './useReceipt';
@@ -24,7 +24,7 @@ const back = loggedBack('C_Tutor_DP_Back');
 const ReceiptPage = ({ platform }: { platform: ReceiptPlatform }) => {
   const { title, event, isTopUpOnly } = receiptMethods[platform];
   const page = usePage(platform === 'Octopus' ? undefined : `S_Tutor_DP_${event}`);
-  const { isTutor, dollar, adminFee, isReceiptDue, isTopUpChecked, setImage } = useReceipt(page, platform);
+  const { isTutor, dollar, adminFee, isReceiptDue, isTopUpWaiting, setImage } = useReceipt(page, platform);
   const picker = useRef<ModalSelectorHandle>(null);
   const Instructions = instructions[platform];
 
@@ -37,7 +37,7 @@ const ReceiptPage = ({ platform }: { platform: ReceiptPlatform }) => {
     <Page isForm page={page} title={t(title)} onBack={back}>
       <PageScroll contentContainerStyle={styles.content}>
         {isReceiptDue && <PaidAlready text={t('Payment.receiptDue')} />}
-        {isTopUpChecked && <PaidAlready text={t('Payment.topUpChecked')} />}
+        {isTopUpWaiting && <PaidAlready text={t('Payment.topUpWaits')} />}
         <View style={styles.amounts}>
           <SumRow
             name={isTutor || isTopUpOnly ? 'topupvalue' : 'topupvalue_student'}

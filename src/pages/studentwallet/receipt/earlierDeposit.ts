@@ -1,4 +1,4 @@
-import { hasTerms, isSamePayment } from '@/marketplace/money/deposits';
+import { hasTerms, isSamePayment, isWaitingTopUp } from '@/marketplace/money/deposits';
 import { ask } from '@/net/ask';
 import type { Id } from '@/net/envelope';
 import type { ReceiptDue, Transaction, TransactionDetail, TransactionRequest } from '@/net/records';
@@ -46,8 +46,8 @@ export interface EarlierDeposit {
   due?: RegisteredDeposit;
   /** True also if it was registered for other lesson times. It must then be registered again, and keeps its id. */
   isReceiptDue: boolean;
-  /** A top-up of the same amount has its receipt. The user may have read that the upload failed. */
-  isTopUpChecked: boolean;
+  /** A top-up of the same amount waits. Its receipt may be there, although the user has read that the upload failed. */
+  isTopUpWaiting: boolean;
 }
 
 /** A top-up pays for nothing in particular, so after a day one of the same amount is another one. */
@@ -59,12 +59,11 @@ export const findEarlier = async (deposit: TransactionRequest): Promise<Result<E
       .flatMap(({ ReceiptDue = [] }) => ReceiptDue)
       .filter(({ Detail }) => isSamePayment(Detail, terms));
     const due = known.find(({ Detail }) => hasTerms(Detail, terms));
-    const isSameTopUp = ({ Action, Platform, Amount }: Transaction) =>
-      Action === 'DP' && Platform === deposit.platform && Amount === deposit.Amount;
+    const isSameTopUp = (row: Transaction) =>
+      isWaitingTopUp(row, serverTime()) && row.Platform === deposit.platform && row.Amount === deposit.Amount;
     return {
       due: due && asRegistered(due),
       isReceiptDue: known.length > 0,
-      isTopUpChecked:
-        isTopUp(deposit) && rows.some((row) => row.Status === 0 && !row.ReceiptDue && isSameTopUp(row)),
+      isTopUpWaiting: isTopUp(deposit) && rows.some((row) => !row.ReceiptDue && isSameTopUp(row)),
     };
   });

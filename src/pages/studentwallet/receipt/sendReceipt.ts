@@ -2,21 +2,25 @@ import { t } from '@/i18n/Translations';
 import { ask } from '@/net/ask';
 import { askRepeatable } from '@/net/askRepeatable';
 import { FileUploadManager } from '@/net/FileUploadManager';
-import type { TransactionRequest } from '@/net/records';
+import { CaseStatus, type TransactionRequest } from '@/net/records';
 import { requests } from '@/net/requests';
 import { done, isReplyLost, rowsOf } from '@/net/results';
 import { isTutor } from '@/session/role';
 import { findEarlier, type RegisteredDeposit } from './earlierDeposit';
 
-/** True when the time to pay has ended between two tries: the deposit still waits, but no lessons wait for it. */
+/**
+ * True when the time to pay has ended between two tries, or another payment came first: the lessons no longer wait for
+ * this deposit, but it still waits for its approval.
+ */
 const cameTooLate = async ({ CID, TID, platform }: TransactionRequest): Promise<boolean> => {
   if (!CID) return false;
+  const rooms = rowsOf(await askRepeatable(requests.getMatchCase({ CID, TID })));
+  if (rooms.kind !== 'done' || !rooms.value.some(({ Status }) => Status !== CaseStatus.awaitingPayment))
+    return false;
   const history = rowsOf(await askRepeatable(requests.getStudentTransactionHistory({ CID, TID })));
-  if (history.kind !== 'done') return false;
-  const rows = history.value.flatMap(({ TransactionStudent }) => TransactionStudent ?? []);
   return (
-    rows.some(({ Platform, Status }) => Platform === platform && Status === 0) &&
-    !rows.some(({ isReceiptWaiting }) => isReceiptWaiting)
+    history.kind === 'done' &&
+    history.value.some(({ TransactionStudent: row }) => row?.Platform === platform && row.Status === 0)
   );
 };
 

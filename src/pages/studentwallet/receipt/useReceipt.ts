@@ -104,6 +104,6 @@ export const useReceipt = (page: PageHandle, platform: ReceiptPlatform) => {
   return {
     ...{ isTutor, dollar, adminFee, setImage },
     isReceiptDue: Boolean(receiptDue || earlier?.isReceiptDue),
-    isTopUpChecked: earlier?.isTopUpChecked,
+    isTopUpWaiting: earlier?.isTopUpWaiting,
   };
 };

@@ -43,10 +43,12 @@ export const WebPaymentWindow = ({ order, transactionID, hide, onPaid, leave }: 
     setIsChecking(true);
     const outcome = await checkWebPayment(order, transactionID);
     setIsChecking(false);
-    if (outcome.kind === 'done' && outcome.value === false)
-      dialog.current?.openModal(onlyDepositDialog(order.amount, hideThen(leave)));
-    else if (outcome.kind === 'done')
-      dialog.current?.openModal(paidDialog(order.amount, hideThen(outcome.value ? onPaid : leave)));
+    if (outcome.kind === 'done')
+      dialog.current?.openModal(
+        outcome.value
+          ? paidDialog(order, hideThen(onPaid))
+          : onlyDepositDialog(order.amount, hideThen(leave)),
+      );
     else if (outcome.kind === 'refused') dialog.current?.openModal(failedDialog(outcome.code, hide));
     else dialog.current?.openModal(unknownDialog(hideThen(leave)));
   };

@@ -26,7 +26,7 @@ export const whyNotDue = async ({ kind, caseDetail }: Order): Promise<Result<Not
 };
 
 /** For a booking: whether somebody else has booked one of the lessons meanwhile. */
-const whyNotFree = async ({ TID, LessonDateTime = [] }: Order['caseDetail']) => {
+export const whyNotFree = async ({ TID, LessonDateTime = [] }: Order['caseDetail']) => {
   const tutors = await ask(requests.getTutorMatchedLessonTime({ TID: TID ?? 0, UniqueID: createUniqueID() }));
   return mapResult(rowsOf(tutors), ([{ LessonTime = [] } = {}]) =>
     LessonDateTime.some((lesson) => isTaken(lesson, LessonTime)) ? 'timeTaken' : undefined,

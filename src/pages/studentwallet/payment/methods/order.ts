@@ -12,6 +12,8 @@ export interface Order {
   kind: 'usual' | 'premium';
   caseDetail: NonNullable<ReceiptPageParams['caseDetail']> & Pick<PremiumBookingDetail, 'LessonDateTime'>;
   amount: number;
+  /** How much the wallet pays beside it. */
+  fromWallet: number;
   discount: Discount;
   /** Passed to the opener's `paymentSuccess`. */
   charge?: number;

@@ -1,7 +1,7 @@
 import { expect, it } from 'vitest';
 import type { StudentTransaction, TransactionPlatform } from '@/net/records';
 import { DAY } from '@/tools/durations';
-import { showsAttempt } from './ownPayment';
+import { isPaidTwice, showsAttempt } from './ownPayment';
 
 const sentAt = 10 * DAY;
 
@@ -39,4 +39,14 @@ it.each<[string, StudentTransaction[], 'wallet' | 'card' | 'neither']>([
     wallet: showsAttempt(history, { platform: 'Scholarship', amount: 0, sentAt }),
     card: showsAttempt(history, { platform: 'CreditCard', amount: 750, sentAt }),
   }).toEqual({ wallet: shown === 'wallet', card: shown === 'card' });
+});
+
+it.each<[string, StudentTransaction[], boolean]>([
+  ['alone', [], false],
+  ['after a charge of an earlier term', [paidIn('CreditCard', -DAY), charge(1 - DAY)], false],
+  ['after a receipt that was not enough', [paidIn('FPS', 10), charge(51)], false],
+  ['after a card has paid', [paidIn('CreditCard', 10), charge(11)], true],
+])('a payment on the web that comes %s', (_when, others, isExtra) => {
+  const web = { ...paidIn('AliPayBusiness', 0), LastUpdate: sentAt + 50 };
+  expect(isPaidTwice([...others, web], 'AliPayBusiness')).toBe(isExtra);
 });

@@ -32,3 +32,21 @@ export const showsAttempt = (
   platform === 'Scholarship'
     ? chargesSince(history, sentAt).length > 0 && depositsSince(history, sentAt - SETTLING_TIME).length === 0
     : depositsSince(history, sentAt).some((row) => row.Platform === platform && row.Amount === amount);
+
+/**
+ * True if another payment has bought the lessons while this one was under way: each has left a deposit, but no charge
+ * followed the later one.
+ */
+export const isPaidTwice = (
+  history: readonly StudentTransaction[],
+  platform: TransactionPlatform,
+): boolean => {
+  const [own] = settledSince(history, 0)
+    .filter(({ Action, Platform }) => Action === 'DP' && Platform === platform)
+    .sort((one, other) => other.ApplyDate - one.ApplyDate);
+  return (
+    own !== undefined &&
+    depositsSince(history, own.ApplyDate).length > 1 &&
+    chargesSince(history, own.LastUpdate ?? own.ApplyDate).length === 0
+  );
+};

@@ -17,7 +17,7 @@ vi.spyOn(performance, 'now').mockReturnValue(0);
 const LOST = { kind: 'noConnection' };
 const REFUSED = { kind: 'refused', code: -1806 };
 
-const bill = { amount: 480, discount: NO_DISCOUNT };
+const bill = { amount: 480, fromWallet: 0, discount: NO_DISCOUNT };
 const course: Order = {
   ...bill,
   kind: 'usual',
@@ -73,8 +73,10 @@ it.each<[string, Order, Partial<Record<keyof typeof AFTER_PAYING, object>>, 'don
 it.each([
   ['nothing', [REFUSED], { kind: 'refused' }],
   ['the lessons', [LOST, done(''), done([{ Status: 99 }])], { kind: 'done', value: true }],
-  ['a deposit in the wallet', [done(''), done([{ Status: 103 }])], { kind: 'done', value: false }],
-  ['nobody knows what', [done('')], { kind: 'done', value: undefined }],
+  ['lessons whose record lags behind', [done(''), done([{ Status: 3 }])], { kind: 'done', value: true }],
+  ['lessons whose record is not to be had', [done('')], { kind: 'done', value: true }],
+  ['a closed chatroom', [done(''), done([{ Status: 103 }])], { kind: 'done', value: false }],
+  ['lessons whose time has passed', [done(''), done([{ Status: 2 }])], { kind: 'done', value: false }],
   ['no answer', [LOST, REFUSED], { kind: 'noConnection' }],
 ])('a web payment comes to %s', async (_name, replies, outcome) => {
   ask.mockReset();

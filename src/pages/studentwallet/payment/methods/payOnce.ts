@@ -1,15 +1,16 @@
 import { isMatched } from '@/marketplace/case/caseRules';
-import { hasSomethingUnpaid, isPaidFor } from '@/marketplace/course/registration';
+import { hasSomethingUnpaid, isPaidFor, registrationOf } from '@/marketplace/course/registration';
 import { ask } from '@/net/ask';
 import { askChecked } from '@/net/askChecked';
 import { askAfterLoss } from '@/net/askRepeatable';
 import type { Id, ServerRequest } from '@/net/envelope';
-import type { StudentTransaction } from '@/net/records';
+import { CaseStatus, type StudentTransaction } from '@/net/records';
 import { requests } from '@/net/requests';
 import { done, isReplyLost, mapResult, type Result, rowsOf } from '@/net/results';
 import { startWatch } from '@/platform/clock';
+import { whyNotFree } from './obstacles';
 import { bookingOf, depositOf, type Order, paidForOf } from './order';
-import { chargesSince, showsAttempt } from './ownPayment';
+import { chargesSince, isPaidTwice, showsAttempt } from './ownPayment';
 
 export const deposit = (...what: Parameters<typeof depositOf>) =>
   ask(requests.addTransactionRecord(depositOf(...what)));
@@ -78,13 +79,29 @@ const hasWebPaymentCome = (order: Order, transactionID: Id): Promise<Result<unkn
   return askChecked(check, check, () => true);
 };
 
-/** True when a web payment has bought what it was for; false when it came too late and went into the wallet. */
-export const checkWebPayment = async (
-  order: Order,
-  transactionID: Id,
-): Promise<Result<boolean | undefined>> => {
+/**
+ * True if the records show that a web payment came too late, or after another one, so that it lies in the wallet. They
+ * may not know of the payment yet: what still waits to be paid is no such sign.
+ */
+const isInWallet = async (order: Order): Promise<boolean> => {
+  const { CID, TID, Code } = paidForOf(order.caseDetail);
+  if (Code) {
+    const courses = await rowsAfterLoss(requests.getTutorCourseDetail({ Code, dataField: ['StudentInfo'] }));
+    return courses?.some((course) => !registrationOf(course)) ?? false;
+  }
+  if (order.kind === 'premium') {
+    const obstacle = await whyNotFree(order.caseDetail);
+    if (obstacle.kind !== 'done' || !obstacle.value) return false;
+    const history = await historyOf(order);
+    return history !== undefined && (await isBought(order, chargesSince(history, 0))) === false;
+  }
+  const [room] = (await rowsAfterLoss(requests.getMatchCase({ CID, TID }))) ?? [];
+  if (!room || room.Status === CaseStatus.awaitingPayment) return false;
+  return !isMatched(room) || isPaidTwice((await historyOf(order)) ?? [], 'AliPayBusiness');
+};
+
+/** True when a web payment has come; false when it has, but went into the wallet. */
+export const checkWebPayment = async (order: Order, transactionID: Id): Promise<Result<boolean>> => {
   const outcome = await hasWebPaymentCome(order, transactionID);
-  if (outcome.kind !== 'done') return outcome;
-  const history = order.kind === 'premium' ? await historyOf(order) : [];
-  return done(history && (await isBought(order, chargesSince(history, 0))));
+  return outcome.kind === 'done' ? done(!(await isInWallet(order))) : outcome;
 };

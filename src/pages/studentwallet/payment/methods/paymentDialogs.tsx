@@ -19,8 +19,39 @@ export const resultDialog = (title: string, content: string, then?: () => void):
   cancel: then,
 });
 
-export const paidDialog = (amount: number, then: () => void) =>
-  resultDialog(words('topupSuc'), words('Added') + amount, then);
+/** What pays beside new money, with its sums: the wallet's share, and the scholarship or coupon. */
+const meansOf = ({ fromWallet, discount: { scholarship, couponValue } }: Order): string =>
+  (
+    [
+      ['fromWallet', fromWallet],
+      ['fromScholarship', scholarship],
+      ['fromCoupon', couponValue],
+    ] as const
+  )
+    .flatMap(([name, sum]) => (sum > 0 ? t(`Payment.${name}`, { sum: `$${sum}` }) : []))
+    .join('、');
+
+const besides = (order: Order): string => {
+  const means = meansOf(order);
+  return means && t('Payment.besides', { means });
+};
+
+export const paidDialog = (order: Order, then: () => void) =>
+  resultDialog(words('topupSuc'), words('Added') + order.amount + besides(order), then);
+
+/** For a payment that needs no new money. */
+export const settledQuestion = (order: Order, onConfirm: () => void) => {
+  const means = meansOf(order);
+  return question(
+    means ? words('confirmuse') + means + words('lesson') : `${words('confirmclass')}?`,
+    onConfirm,
+  );
+};
+
+export const settledDialog = (order: Order, then: () => void) => {
+  const means = meansOf(order);
+  return resultDialog(words('paysuc'), means && words('used') + means + words('suc'), then);
+};
 
 /** The money has arrived, but what it was for is no longer available. */
 export const onlyDepositDialog = (amount: number, then: () => void) =>
@@ -76,7 +107,8 @@ export const amountQuestion = (method: keyof typeof ANSWER_EVENTS, order: Order,
     log('yes');
     onConfirm();
   };
-  return question(`${words(method, verb)}$${order.amount}?`, confirm, () => log('no'));
+  const content = `${words(method, verb)}$${order.amount}${besides(order)}?`;
+  return question(content, confirm, () => log('no'));
 };
 
 export const checkedByHandDialog = (next: () => void): AlertsModalOptions => ({

@@ -20,8 +20,9 @@ import {
   checkedByHandDialog,
   failedDialog,
   paidDialog,
-  question,
   resultDialog,
+  settledDialog,
+  settledQuestion,
   unknownDialog,
 } from './paymentDialogs';
 import { deposit, payOnce } from './payOnce';
@@ -85,8 +86,7 @@ export const usePayment = (page: PageHandle, coupon: ChosenCoupon) => {
     if (!outcome) return;
     if (outcome.kind !== 'done') return showFailure(order, outcome, t('General.error'), failureText(outcome));
     logPurchase(order, 'Scholarship');
-    const text = words('used') + order.discount.scholarship + words('suc');
-    page.openDialog(resultDialog(words('paysuc'), text, () => finish(order, 'Scholarship')));
+    page.openDialog(settledDialog(order, () => finish(order, 'Scholarship')));
   };
 
   const depositByCreditCard = async (order: Order) => {
@@ -100,7 +100,7 @@ export const usePayment = (page: PageHandle, coupon: ChosenCoupon) => {
     if (outcome.kind !== 'done')
       return showFailure(order, outcome, t('General.reminder'), cardFailureText(outcome));
     logPurchase(order, 'CreditCard');
-    page.openDialog(paidDialog(order.amount, () => finish(order, 'CreditCard')));
+    page.openDialog(paidDialog(order, () => finish(order, 'CreditCard')));
   };
 
   /** No money moves before the window opens, so a lost reply counts as a plain failure here. */
@@ -148,13 +148,7 @@ export const usePayment = (page: PageHandle, coupon: ChosenCoupon) => {
       logTap(order, 'AliPayBusiness');
       page.openDialog(amountQuestion('alipay', order, () => depositByAliPayBusiness(order)));
     },
-    Scholarship(order: Order) {
-      const text =
-        order.kind === 'premium'
-          ? `${words('confirmclass')}?`
-          : `${words('confirmuse')}$${order.discount.scholarship}${words('lesson')}`;
-      page.openDialog(question(text, () => depositByScholarShip(order)));
-    },
+    Scholarship: (order: Order) => page.openDialog(settledQuestion(order, () => depositByScholarShip(order))),
   };
 
   return {
