@@ -29,7 +29,7 @@ import type { Fields } from './fields';
 import { balanceOf, holdsOf, isWaiting, sumOf } from './model/ledger';
 import { entryOf, roomRecord, roomsOfCase, roomsOfUser } from './model/lookup';
 import { receiptArrived } from './model/payments';
-import { isLive, isTeaching, type Room } from './model/records';
+import { isCourse, isLive, isTeaching, lessonsOfTerm, type Room } from './model/records';
 import { runDueRules } from './model/time';
 import { type Scene, type Service, sceneOf } from './scene';
 import { copyOf, seededWorld, stateOf } from './testing';
@@ -111,6 +111,27 @@ const movesIn = (room: Room, any: Choose): Move[] => {
   ];
 };
 
+/**
+ * When a course has ended, the tutor has been paid for each lesson that had begun or that the student counted, or staff
+ * decide about it. For all others the student has the money back.
+ */
+const checkLessonsOf = (world: World, room: Room) => {
+  const counted = room.boxes.find(({ Type }) => Type === 'LessonAbort')?.LessonCompleted ?? 0;
+  const held = room.terms.map((term) => {
+    const begun = lessonsOfTerm(room, term).filter(({ Time }) => Time <= room.LastUpdate).length;
+    return term === room.terms.at(-1) ? Math.max(begun, counted) : begun;
+  });
+  const isOfRoom = ({ CID, TID }: { CID?: number | null; TID?: number }) =>
+    CID === room.ID && TID === room.TID;
+  const refunds = world.transactions.filter((row) => isOfRoom(row) && row.Action === 'RF');
+  const disputed = refunds.filter(({ dispute, Status }) => dispute && Status !== 101);
+  const claims = [...world.salaries.filter(isOfRoom), ...disputed.map(({ dispute }) => dispute?.salary)];
+  expect(sumOf(claims.map((claim) => claim?.LessonFinished ?? 0)), `lessons of ${room.ID}`).toBe(sumOf(held));
+  const unpaid = room.terms.map(({ paid, lessons }, place) => paid * (1 - (held[place] ?? 0) / lessons));
+  const returned = refunds.filter(({ dispute }) => !dispute).map(({ Amount }) => Amount);
+  expect(sumOf(returned), `refunds of ${room.ID}`).toBeCloseTo(sumOf(unpaid), 1);
+};
+
 const checkRooms = (world: World) => {
   for (const record of world.cases.filter(({ SID }) => STUDENTS.includes(SID))) {
     const rooms = roomsOfCase(world, record.ID);
@@ -136,6 +157,7 @@ const checkRooms = (world: World) => {
     expect(booked(room.TID, 'CE').length).toBeLessThanOrEqual(settled.length);
     expect(booked(room.TID, 'CM').length).toBeLessThanOrEqual(settled.length);
     expect(isLive(room) || settled.length === room.terms.length).toBe(true);
+    if (!isLive(room) && isCourse(room)) checkLessonsOf(world, room);
     const lessonsSettled = sumOf(settled.map(({ lessons }) => lessons));
     expect(sumOf(salaries.map(({ LessonFinished = 0 }) => LessonFinished))).toBeLessThanOrEqual(
       lessonsSettled,
@@ -171,7 +193,7 @@ const checkWallets = ({ world, scene }: ReturnType<typeof seededWorld>) => {
       ? rooms.filter(
           ({ terms, CouponDetail, CaseType }) => terms.length > 0 && CouponDetail && CaseType !== 1,
         )
-      : charges.filter(({ CouponPrice }) => CouponPrice);
+      : charges.filter(({ couponSpent }) => couponSpent);
     expect(couponsSpent.length).toBe(account.Coupon.filter(({ Status }) => Status === 1).length);
     if (TUTORS.includes(ID)) continue;
     const collected = rooms
@@ -346,11 +368,11 @@ it.each([1, 2, 3])('accepts what chatrooms offer, and catches up after a silence
         const { resCode } = sceneOf(copyOf(world))
           .as(by)
           .ask(service, { ...ids, ...fields });
-        expect(resCode, `${service} in a room of type ${record().CaseType}`).toBe(1);
+        expect([1, REFUND_BY_STAFF], `${service} in a room of type ${record().CaseType}`).toContain(resCode);
       }
       if (buttons.length > 0 && any([true, false])) {
         const [by, service, fields] = any(buttons);
-        scene.as(by).does(service, { ...ids, ...fields });
+        scene.as(by).ask(service, { ...ids, ...fields });
       }
 
       const asleep = copyOf(world);

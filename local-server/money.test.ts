@@ -3,11 +3,12 @@ import { CaseType } from '@/data/caseKinds';
 import type { CourseRecord } from '@/net/records';
 import { closingTime } from '@/pages/chatroom/model/statusRow';
 import { DAY, HOUR } from '@/tools/durations';
+import type { Fields } from './fields';
 import { openBoxes } from './model/boxes';
 import { receiptArrived } from './model/payments';
 import { runDueRules } from './model/time';
-import type { RoomScene, Scene } from './scene';
-import { seededWorld } from './testing';
+import { type RoomScene, type Scene, sceneOf } from './scene';
+import { copyOf, seededWorld } from './testing';
 import type { World } from './world';
 
 let world: World;
@@ -442,6 +443,116 @@ it.each<[1 | 101, number, number[]]>([
     expect([room.student.wallet().balance, earned()]).toEqual([balance, salaries]);
   },
 );
+
+describe('a lesson that has begun and is not signed yet', () => {
+  const courseAfter = (days: number) => {
+    scene.staff.grant({ ID: 1002, scholarship: 40 });
+    const room = scene.roomAt('accepted', { ...PAIR, CaseType: CaseType.shortTermCourse });
+    room.student.pays({ Amount: 1460, Scholarship: 40 });
+    age(room, days);
+    return room;
+  };
+  const inOpenRenewal = () => {
+    const room = courseAfter(18);
+    room.tutor.signs();
+    age(room, 7);
+    room.tutor.renews();
+    return room;
+  };
+  const inEarlierTerm = () => {
+    const room = inOpenRenewal();
+    room.tutor.proposes();
+    room.student.accepts();
+    room.student.pays();
+    return room;
+  };
+  const unsignedToday = () => {
+    const room = courseAfter(11);
+    age(room, 7);
+    room.tutor.signs();
+    age(room, 7);
+    return room;
+  };
+
+  it.each<[string, () => RoomScene, Fields, string[]]>([
+    ['while a renewal is open', inOpenRenewal, {}, ['RF 365 0']],
+    [
+      'in the earlier term of a renewed course',
+      inEarlierTerm,
+      { LessonCompleted: 0 },
+      ['RF 1500 1', 'RF 365 0'],
+    ],
+    ['though the student counts it out', unsignedToday, { LessonCompleted: 3 }, ['RF 365 0']],
+  ])('waits for staff %s', (_when, arrange, count, refunds) => {
+    const room = arrange();
+    expect(room.student.ask('case/studentRejectCase', count).resCode).toBe(-1317);
+    expect(rowsOf(1002).filter((row) => row.startsWith('RF'))).toEqual(refunds);
+    expect(world.salaries.at(-1)).toMatchObject({ TID: 2005, Amount: 900, LessonFinished: 3 });
+    const ID = Number(room.student.wallet().rows.at(-1)?.ID);
+    const decided = (Status: 1 | 101) => {
+      const later = sceneOf(copyOf(world));
+      later.staff.transaction({ ID, Status });
+      const { account, wallet } = later.as(1002);
+      return [wallet().balance - room.student.wallet().balance, account.ScholarShip];
+    };
+    expect([decided(1), decided(101)]).toEqual([
+      [365, 10],
+      [0, 0],
+    ]);
+    scene.staff.transaction({ ID, Status: 101 });
+    expect(world.salaries.at(-1)).toMatchObject({ TID: 2005, Amount: 300, LessonFinished: 1 });
+  });
+
+  it('waits for staff in a premium booking, which is cancelled without a count', () => {
+    scene.as(1002).does('wallet/addStudentTransaction', { Detail: premiumBooking() });
+    const room = scene.room(4001, 2005);
+    age(room, 7.1);
+    expect(room.student.ask('case/studentRejectCase').resCode).toBe(-1317);
+    expect(rowsOf(1002).slice(2)).toEqual(['RF 765 1', 'RF 255 0']);
+  });
+});
+
+it.each([0, 1])('gives both coupons back if a match ends after %i lessons', (LessonCompleted) => {
+  scene.staff.grant({ ID: 1002, coupon: 'WELCOME50' });
+  scene.staff.grant({ ID: 2005, coupon: 'TUTOR100' });
+  const room = scene.roomAt('talking', PAIR);
+  room.tutor.proposes({ CouponDetail: { Code: 'TUTOR100', Price: 100 } });
+  room.student.accepts();
+  room.student.pays({ Amount: 700, CouponCode: 'WELCOME50' });
+  room.student.cancels({ LessonCompleted });
+  const usable = LessonCompleted === 0 ? 0 : 1;
+  expect([room.student, room.tutor].map(({ account }) => account.Coupon[0]?.Status)).toEqual([
+    usable,
+    usable,
+  ]);
+});
+
+it("refuses an agreement with a tutor who is banned, and its payment, but not a renewal's", () => {
+  const ban = (Banned: boolean) =>
+    Object.assign(scene.as(2005).account, { BanInfo: { Banned, releaseTime: Date.now() + DAY } });
+  const room = scene.roomAt('tutorProposed', PAIR);
+  const accept = () => room.student.ask('case/studentConfirmMCaseShortTerm', { Status: 3 }).resCode;
+  ban(true);
+  expect(accept()).toBe(-9997);
+  ban(false);
+  expect(accept()).toBe(1);
+  const ID = room.student.pays({ Platform: 'FPS' });
+  ban(true);
+  expect(() => room.student.pays()).toThrow('-9997');
+  scene.staff.transaction({ ID, Status: 1 });
+  expect(openBoxes(room.record(), ['PaymentInsufficient', 'SecondConfirmLessonStudent'])).toEqual([]);
+  expect(room.record().boxes.at(-1)?.Message).toContain('請勿再付款');
+
+  ban(false);
+  const course = scene.roomAt('matched', { ...PAIR, CaseType: CaseType.shortTermCourse });
+  age(course, 18);
+  course.student.renews();
+  ban(true);
+  course.tutor.proposes();
+  course.student.accepts();
+  course.student.pays();
+  expect(course.record().Status).toBe(99);
+});
 
 it('leaves it to staff if the student counts fewer lessons than were signed in a term that is already settled', () => {
   const room = scene.roomAt('matched', { ...PAIR, CaseType: CaseType.shortTermCourse });

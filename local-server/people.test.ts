@@ -1,4 +1,5 @@
 import { beforeEach, expect, it } from 'vitest';
+import { CaseType } from '@/data/caseKinds';
 import { ApplicationType, type TutorRecord } from '@/net/records';
 import { DAY, HOUR } from '@/tools/durations';
 import { dispatch } from './dispatch';
@@ -149,6 +150,23 @@ it.each([
     expect(scene.as(2001).ask('case/tutorApply', { CID }).resCode).toBe(applying);
     const invitation = { Subject: ['math'], TutorIDList: [2005] };
     expect(scene.as(1001).ask('case/createCase', invitation).resCode).toBe(inviting);
+  },
+);
+
+it.each<[string, number, CaseType, number, string | undefined]>([
+  ['tutor', 2005, CaseType.fixedCharge, 0, '取消補習'],
+  ['tutor', 2005, CaseType.ordinary, 0, '致電'],
+  ['tutor', 2005, CaseType.fixedCharge, 20, undefined],
+  ['student', 1002, CaseType.fixedCharge, 0, '致電'],
+])(
+  'tells the other side when a %s (%i) deletes the account, in a case of type %i matched %i days ago: %s',
+  (_role, ID, type, days, word) => {
+    const room = scene.roomAt('matched', { SID: 1002, TID: 2005, CaseType: type });
+    scene.staff.age({ CID: room.ids.CID, hours: days * 24 });
+    scene.as(ID).does('account/deleteAccount', { Phone: scene.as(ID).account.Phone });
+    const told = room.record().boxes.find(({ Message }) => Message?.includes('刪除帳戶'));
+    expect(told?.Message?.match(/取消補習|致電/)?.[0]).toBe(word);
+    if (told) expect([told.isStudentShow, told.isTutorShow]).toEqual([ID === 2005, ID === 1002]);
   },
 );
 

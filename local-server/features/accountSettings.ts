@@ -1,8 +1,10 @@
+import { CaseType } from '@/data/caseKinds';
 import { ApplicationType, CaseStatus, PostedCaseStatus, type TutorApplicationEntry } from '@/net/records';
 import { done, forCaller, type Handler, refused } from '../handlers';
 import { lapseRenewal } from '../model/agreements';
+import { addBox, notify } from '../model/boxes';
 import { entryOf, isTutor, roomsOfUser } from '../model/lookup';
-import { isLive, isTeaching } from '../model/records';
+import { isLive, isTeaching, lessonsOfTerms } from '../model/records';
 import { setCaseStatus, setEntryType } from '../model/rooms';
 import type { Account } from '../seeds/accounts';
 import { stamp, type World } from '../world';
@@ -45,6 +47,27 @@ const syncAccountSignInMethod = forCaller((account, { Platform, Token: id }, { w
 const isInReserve = ({ Type }: TutorApplicationEntry): boolean =>
   Type < ApplicationType.chatting || Type === ApplicationType.otherTutorChosen;
 
+const CALL_FIRST = '上課前請先致電確認，或聯絡客服。';
+const CANCEL = '請在對話中取消補習，未上課堂的學費會退回你的錢包，或聯絡客服。';
+
+/** Tells the other side of lessons that are still to come or to be paid out. */
+const tellOfDeletion = (world: World, user: Account): void => {
+  for (const room of roomsOfUser(world, user).filter(isTeaching)) {
+    const isPaidOut = room.terms.every(({ isSettled }) => isSettled);
+    if (isPaidOut && !lessonsOfTerms(room).some(({ Time }) => Time > Date.now())) continue;
+    const isRefundable = !isPaidOut && room.CaseType !== CaseType.ordinary;
+    const Message = isTutor(user)
+      ? `導師已刪除帳戶，未必能夠上課。${isRefundable ? CANCEL : CALL_FIRST}`
+      : `學生已刪除帳戶。${CALL_FIRST}`;
+    addBox(world, room, 'SystemMessage', {
+      Message,
+      isStudentShow: isTutor(user),
+      isTutorShow: !isTutor(user),
+    });
+    notify(world, room, Message, user);
+  }
+};
+
 /**
  * Ends everything in which others would wait for this user in vain. Lessons that are matched go on: the user was asked
  * to complete them first.
@@ -68,6 +91,7 @@ const endUnmatched = (world: World, user: Account): void => {
 const deleteAccount = forCaller((account, { Phone }, { world }) => {
   if (!Phone || Phone !== account.Phone) return refused(NO_SUCH_USER);
   endUnmatched(world, account);
+  tellOfDeletion(world, account);
   Object.assign(account, { DeletedAt: stamp(world), Pwd: null, Social: undefined, LoginToken: undefined });
   return done();
 });

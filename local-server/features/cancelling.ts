@@ -9,7 +9,7 @@ import { addBox, announce, notify } from '../model/boxes';
 import { ownRoom } from '../model/lookup';
 import { isArranging, isCourse, isLive, isTeaching, type Room } from '../model/records';
 import { closeRoom } from '../model/rooms';
-import { lessonsTaken, settleEarly } from '../model/settlement';
+import { lessonsTaken, settleEarly, tellOfDispute } from '../model/settlement';
 import { countRefusal } from '../model/standing';
 import { userOf, type World } from '../world';
 
@@ -62,28 +62,27 @@ const complain = (room: Room, { HasComplain }: Fields): void => {
   room.HasComplain = true;
 };
 
-/** Settles the current term by the student's count. Returns true if the tutor of a course has signed more lessons. */
+/** Settles the current term by the student's count. Returns true if staff must decide about some lessons. */
 const abortLessons = (world: World, room: Room, { LessonCompleted }: Fields): boolean => {
   const term = room.terms.at(-1);
   if (!term) return false;
   const counted = lessonsTaken(room, term);
   const taken = numberOf(LessonCompleted) ?? counted;
   demand(Number.isInteger(taken) && taken >= 0 && taken <= term.lessons, WRONG_STATE);
-  const signed = isCourse(room) ? Math.max(taken, counted) : taken;
-  if (!term.isSettled) settleEarly(world, room, term, taken, signed);
   const { Price, HourPerLesson } = room;
   if (term.TransactionID)
     addBox(world, room, 'LessonAbort', { LessonCompleted: taken, Price, HourPerLesson });
-  if (signed === taken) return false;
-  const Message = `導師本期已簽到${signed}堂，學生表示已上${taken}堂。相差${signed - taken}堂的學費待客服核實後處理。`;
-  addBox(world, room, 'SystemMessage', { Message });
-  return true;
+  if (!term.isSettled) return settleEarly(world, room, term, taken);
+  const isDisputed = isCourse(room) && taken < counted;
+  if (isDisputed) tellOfDispute(world, room, taken, counted);
+  return isDisputed;
 };
 
-/** Closes a chatroom at the student's wish. */
-export const cancelByStudent = (world: World, room: Room, RejectReason: RejectReason): void => {
-  closeRoom(world, room, CaseStatus.cancelledByStudent, RejectReason);
+/** Closes a chatroom at the student's wish. Returns true if staff must decide about some lessons. */
+export const cancelByStudent = (world: World, room: Room, RejectReason: RejectReason): boolean => {
+  const isDisputed = closeRoom(world, room, CaseStatus.cancelledByStudent, RejectReason);
   notify(world, room, '學生已取消個案。', userOf(world, room.SID));
+  return isDisputed;
 };
 
 const studentRejectCase = forStudent((student, fields, { world }) => {
@@ -92,8 +91,8 @@ const studentRejectCase = forStudent((student, fields, { world }) => {
     complain(room, fields);
     return done();
   }
-  const isDisputed = room.Status === CaseStatus.matched && abortLessons(world, room, fields);
-  cancelByStudent(world, room, reasonIn(fields.RejectReason));
+  const isTermDisputed = room.Status === CaseStatus.matched && abortLessons(world, room, fields);
+  const isDisputed = cancelByStudent(world, room, reasonIn(fields.RejectReason)) || isTermDisputed;
   room.HasComplain ||= Boolean(fields.HasComplain);
   return isDisputed ? refused(REFUND_BY_STAFF) : done();
 });

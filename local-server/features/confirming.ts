@@ -9,7 +9,7 @@ import {
 } from '@/net/records';
 import { getFormattedDateString } from '@/tools/dates';
 import { DAY } from '@/tools/durations';
-import { BAD_COUPON, LESSON_PASSED, OTHER_AWAITS_PAYMENT, REPEATED, WRONG_STATE } from '../codes';
+import { BAD_COUPON, BANNED, LESSON_PASSED, OTHER_AWAITS_PAYMENT, REPEATED, WRONG_STATE } from '../codes';
 import { type Fields, isGiven, membersOf, positiveOf, recordOf } from '../fields';
 import { demand, done, forCaller, forStudent, forTutor, type Handler } from '../handlers';
 import { hasLessonAhead, startTimeToPay } from '../model/agreements';
@@ -19,6 +19,7 @@ import { isTutor, ownRoom, roomsOfCase } from '../model/lookup';
 import { lessonsIn } from '../model/purchases';
 import { isArranging, isCourse, type Room } from '../model/records';
 import { match, messageStatusOf, setRoomStatus } from '../model/rooms';
+import { mayPayTutor } from '../model/standing';
 import type { Account } from '../seeds/accounts';
 import { userOf, type World } from '../world';
 
@@ -168,6 +169,7 @@ const accept: Step = (world, user, room, fields) => {
   demand(room.Status !== fields.Status, REPEATED);
   demand(fields.Status === (isUnpaid ? CaseStatus.matched : CaseStatus.awaitingPayment), WRONG_STATE);
   demand(box && room.Status !== ownProposal(user) && !room.isTutorSideLocked, WRONG_STATE);
+  demand(mayPayTutor(world, room), BANNED);
   demand(hasLessonAhead(box), LESSON_PASSED);
   const agreed = roomsOfCase(world, room.ID).find(({ Status }) => Status === CaseStatus.awaitingPayment);
   demand(!agreed, OTHER_AWAITS_PAYMENT, isTutor(user) ? undefined : { TID: agreed?.TID });

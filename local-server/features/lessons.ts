@@ -61,7 +61,7 @@ const continueTuition = forCaller((user, fields, { world }) => {
   closeBoxes(room, ['ReissuanceCourse'], BoxStatus.done);
   addBox(world, room, 'TuitionSuc');
   addBox(world, room, 'TuitionSucTutor');
-  notify(world, room, `已續課 ${NumOfClass} 堂，請確認新一期的上課時間。`, user);
+  notify(world, room, `可以安排新一期的 ${NumOfClass} 堂課了，確認時間並付款後才作實。`, user);
   return done();
 });
 

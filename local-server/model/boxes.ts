@@ -20,8 +20,11 @@ const KINDS = {
   SecondConfirmLessonStudent: ['student', '課堂已確認，請於限期前繳交學費。'],
   SecondConfirmLessonTutor: ['tutor', '課堂已確認，正等待學生付款。'],
   SecondConfirmLessonTutorBank: ['tutor', '正等待學生付款，請先填寫收取薪金的銀行戶口。'],
-  PaymentInsufficient: ['student', '已收到的款項不足，請補交餘額。'],
-  PaymentFailed: ['student', '未能核實你的付款，請重新付款。'],
+  PaymentInsufficient: ['student', '款項已存入你的錢包，但不足以支付學費，請補交差額。'],
+  PaymentFailed: [
+    'student',
+    '未能核實你的付款。如已付款，請勿再付，並聯絡客服；如未付款，請於限期前繳交學費。',
+  ],
   PaymentSuccessStudent: ['student', '已收到學費，配對成功！'],
   PaymentSuccessTutor: ['tutor', '學生已付款，配對成功！請準時上課。'],
   PaymentSuccessTutorBank: ['tutor', '學生已付款，請填寫收取薪金的銀行戶口。'],
@@ -34,8 +37,11 @@ const KINDS = {
   LessonFinishStudent: ['student', '導師已為課堂簽到。'],
   LessonAbort: ['both', '學生已終止補習。'],
   ReissuanceCourse: ['student', '本期課堂即將完結，要與導師續課嗎？'],
-  TuitionSuc: ['student', '續課成功，請與導師確認新一期的上課時間。'],
-  TuitionSucTutor: ['tutor', '續課成功，請與學生確認新一期的上課時間。'],
+  TuitionSuc: [
+    'student',
+    '可以安排新一期課堂了。如想續課，請與導師確認上課時間，再繳交學費；如不續課，毋須理會，亦毋須付款。',
+  ],
+  TuitionSucTutor: ['tutor', '可以安排新一期課堂了。請與學生確認上課時間，學生付款後才作實。'],
   TutorRejectConfirmation: ['both', '導師已取消個案。'],
   SystemMessageTick: ['both', '已選定上課時間'],
   SystemMessage: ['both', ''],
@@ -46,10 +52,15 @@ export const PAYMENT_BOXES = ['SecondConfirmLessonStudent', 'PaymentInsufficient
 
 const HIGHLIGHTED = 1;
 
+type Kind = keyof typeof KINDS;
+
+/** What a box of this kind says, unless it is written with a text of its own. */
+export const usualText = (kind: Kind): string => KINDS[kind][1];
+
 export const addBox = (
   world: World,
   room: Room,
-  Type: keyof typeof KINDS,
+  Type: Kind,
   content: Partial<SystemMessageRecord> = {},
 ): void => {
   const [readers, Message] = KINDS[Type];

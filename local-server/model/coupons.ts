@@ -123,6 +123,14 @@ export const giveCoupon = (
   });
 };
 
+/** Lets a coupon that was spent at this time be used again. The time since then doesn't count against it. */
+export const giveCouponBack = (user: Account, Code: string, spent: number): void => {
+  const held = user.Coupon.find((coupon) => coupon.Code === Code && coupon.Status === CouponStatus.used);
+  if (!held) return;
+  held.Status = CouponStatus.usable;
+  if (held.ExpiredTime) held.ExpiredTime += Date.now() - spent;
+};
+
 /** The user with this referral code. Only new accounts can enter one, and only once. */
 const referrerOf = (world: World, user: Account, ShareCode: string): Account | undefined => {
   const isNew = Date.now() - user.CreateDate < NEW_FOR && !user.Coupon.some((held) => held.ShareCode);

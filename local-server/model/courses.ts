@@ -19,6 +19,9 @@ export const courseOf = (world: World, Code: unknown): CourseRecord => {
   return course;
 };
 
+export const titleOf = (world: World, Code: string): string =>
+  courseOf(world, Code).CourseDetail?.Title ?? Code;
+
 export const masterOf = (world: World, Code: string) =>
   world.courses.find(({ CourseOption }) => CourseOption?.includes(Code));
 
@@ -90,17 +93,22 @@ export const lapseRegistrations = (world: World, time: number): void => {
   for (const registration of world.courseRegistrations) {
     const student = userOf(world, registration.SID);
     const deadline = paymentDeadlineOf(courseOf(world, registration.Code), registration) ?? time;
-    if (deadline < time && statusOf(world, student, registration) === unpaid)
-      cancelRegistration(world, student, registration);
+    if (deadline >= time || statusOf(world, student, registration) !== unpaid) continue;
+    cancelRegistration(world, student, registration);
+    student.LoginMessage.push(`「${titleOf(world, registration.Code)}」未有在限期前付款，報名已取消。`);
   }
 };
 
-/** A payment that was sent in time has failed. The student gets another day for it. */
-export const extendTimeToPay = (world: World, student: Account, Code: string): void => {
+/**
+ * A payment that was sent in time has failed. The student gets another day for it. Returns the time until which the
+ * place is kept; undefined if it needs no payment.
+ */
+export const extendTimeToPay = (world: World, student: Account, Code: string): number | undefined => {
   const course = courseOf(world, Code);
   const registration = registrationIn(world, student.ID, course);
-  if (registration)
-    registration.PaymentDeadline = Math.max(course.PaymentDeadline ?? 0, Date.now() + TIME_TO_PAY_AGAIN);
+  if (!registration) return undefined;
+  registration.PaymentDeadline = Math.max(course.PaymentDeadline ?? 0, Date.now() + TIME_TO_PAY_AGAIN);
+  return registration.Status === PAID ? undefined : registration.PaymentDeadline;
 };
 
 /** True if the referrer is another student who has paid for the same course. */

@@ -12,14 +12,15 @@ import {
   type TransactionDetail,
   type TransactionPlatform,
 } from '@/net/records';
+import { getFormattedDateString } from '@/tools/dates';
 import { BAD_COUPON, BAD_PAYMENT, OVER_LIMIT, REPEATED, SHORT_OF_MONEY } from '../codes';
 import { attempt, demand } from '../handlers';
 import type { Account } from '../seeds/accounts';
 import { stamp, userOf, type World } from '../world';
 import { askForNewTime, giveTimeToAgree, hasLessonAhead, startTimeToPay } from './agreements';
-import { addBox, closeBoxes, notify, openBoxes, PAYMENT_BOXES } from './boxes';
+import { addBox, closeBoxes, notify, openBoxes, PAYMENT_BOXES, usualText } from './boxes';
 import { placeOf, usableCoupon } from './coupons';
-import { extendTimeToPay } from './courses';
+import { extendTimeToPay, titleOf } from './courses';
 import {
   balanceOf,
   book,
@@ -37,6 +38,7 @@ import type { Purchase } from './purchase';
 import { purchaseOf } from './purchases';
 import { CouponStatus, isArranging, type Room, type Transaction, TransactionStatus } from './records';
 import { decideDispute, retryFailedFees, roomsWithFailedFee } from './settlement';
+import { mayPayTutor } from './standing';
 
 const BY_RECEIPT: readonly TransactionPlatform[] = [
   'BankTransfer',
@@ -116,7 +118,10 @@ const billFor = (world: World, student: Account, purchase: Purchase, detail: Tra
       if (coupon) coupon.held.Status = CouponStatus.used;
       student.ScholarShip = inCents(student.ScholarShip - ScholarshipApplied);
       student.ScholarShipUsed = inCents(student.ScholarShipUsed + ScholarshipApplied);
-      return purchase.complete({ Amount: due, CouponPrice, ScholarshipApplied }, by);
+      return purchase.complete(
+        { Amount: due, CouponPrice, ScholarshipApplied, couponSpent: coupon?.held.Code },
+        by,
+      );
     },
   };
 };
@@ -215,13 +220,13 @@ const askAgain = (world: World, room: Room, kind: 'PaymentFailed' | 'PaymentInsu
   const PaymentCount = openBoxes(room, PAYMENT_BOXES).at(-1)?.PaymentCount;
   closeBoxes(room, PAYMENT_BOXES, PaymentBoxStatus.expired);
   addBox(world, room, kind, { ...startTimeToPay(world, room), PaymentCount });
-  notify(world, room, '付款未能完成，請重新付款。', userOf(world, room.TID));
-  notify(world, room, '付款未能完成，正等待學生重新付款。', userOf(world, room.SID));
+  notify(world, room, usualText(kind), userOf(world, room.TID));
+  notify(world, room, '學生的付款尚待處理，請等候通知。', userOf(world, room.SID));
 };
 
 const RECEIPT_DECIDED = {
   PaymentInsufficient: '款項已核實並存入你的錢包。與導師約定新的上課時間後，可用來繳交學費。',
-  PaymentFailed: '未能核實你的付款。與導師約定新的上課時間後，請重新付款。',
+  PaymentFailed: '未能核實你的付款。如已付款，請聯絡客服；如未付款，請先與導師約定新的上課時間，再繳交學費。',
 };
 
 const tellStudent = (world: World, room: Room, Message: string): void => {
@@ -229,11 +234,21 @@ const tellStudent = (world: World, room: Room, Message: string): void => {
   notify(world, room, Message, userOf(world, room.TID));
 };
 
+const TUTOR_GONE = {
+  PaymentInsufficient: '款項已核實並存入你的錢包。導師的帳戶已停用，請勿再付款，並選擇其他導師。',
+  PaymentFailed: '未能核實你的付款。如已付款，請聯絡客服。導師的帳戶已停用，請選擇其他導師。',
+};
+
 /**
  * A payment has failed. The student is asked to pay again, or if the first lesson has begun, both must first agree on
- * a new time.
+ * a new time. Nobody is asked to pay a tutor who can't teach any more.
  */
 const payLater = (world: World, room: Room, kind: keyof typeof RECEIPT_DECIDED): void => {
+  if (!mayPayTutor(world, room)) {
+    closeBoxes(room, PAYMENT_BOXES, PaymentBoxStatus.expired);
+    tellStudent(world, room, TUTOR_GONE[kind]);
+    return;
+  }
   if (room.Status === CaseStatus.awaitingPayment && !hasLessonAhead(room)) askForNewTime(world, room);
   if (room.Status === CaseStatus.awaitingPayment) askAgain(world, room, kind);
   else if (isArranging(room)) {
@@ -257,6 +272,21 @@ const buyWithApproved = (world: World, student: Account, detail: TransactionDeta
 const notVerified = ({ Amount }: Transaction): string =>
   `你提交的付款（$${Amount}）未能核實。如已付款，請聯絡客服。`;
 
+const notUsable = ({ Amount }: Transaction): string =>
+  `你的付款（$${Amount}）已核實，但已不能用作原定的付款（例如所選時間已被預約），款項已存入你的錢包。`;
+
+/** The payment for a course has failed. Tells until when the place is kept. */
+const courseNews = (world: World, student: Account, row: Transaction, Code: string, isApproved: boolean) => {
+  const keptUntil = extendTimeToPay(world, student, Code);
+  const payment = `你為「${titleOf(world, Code)}」提交的付款（$${row.Amount}）`;
+  const news = isApproved
+    ? `${payment}已核實，款項已存入你的錢包${keptUntil ? '，但不足以支付學費' : ''}。`
+    : `${payment}未能核實。如已付款，請勿再付，並聯絡客服。`;
+  if (!keptUntil) return news;
+  const deadline = getFormattedDateString(keptUntil, 'MM月DD日 HH:mm');
+  return `${news}學位保留至${deadline}，請在課程頁付款，逾期報名會取消。`;
+};
+
 /**
  * Approves or rejects a waiting transaction, by staff or on a payment page. Approved money that can't pay for anything
  * stays in the wallet.
@@ -272,8 +302,8 @@ export const decide = (world: World, row: Transaction, isApproved: boolean): voi
     request: undefined,
     receiptDue: undefined,
   });
-  if (row.salaryInstead) {
-    decideDispute(world, row.salaryInstead, isApproved);
+  if (row.dispute) {
+    decideDispute(world, row.dispute, isApproved);
     return;
   }
   retryFailedFees(world, user);
@@ -289,12 +319,10 @@ export const decide = (world: World, row: Transaction, isApproved: boolean): voi
     payLater(world, room, isApproved ? 'PaymentInsufficient' : 'PaymentFailed');
     return;
   }
-  if (request.Code) extendTimeToPay(world, user, request.Code);
   // Courses and bookings have no chatroom yet in which to tell the student.
+  const aboutBooking = isApproved ? notUsable(row) : notVerified(row);
   user.LoginMessage.push(
-    isApproved
-      ? `你的付款（$${row.Amount}）已核實，但已不能用作原定的付款（例如所選時間已被預約），款項已存入你的錢包。`
-      : notVerified(row),
+    request.Code ? courseNews(world, user, row, request.Code, isApproved) : aboutBooking,
   );
 };
 

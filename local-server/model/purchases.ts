@@ -3,7 +3,7 @@ import { getTrialPremiumTutorPrice, getTutorSalary } from '@/data/fees';
 import { CaseStatus, type LessonDateTime, type PaidTerms, type TransactionDetail } from '@/net/records';
 import { getFormattedDateString } from '@/tools/dates';
 import { HOUR } from '@/tools/durations';
-import { BAD_PAYMENT, LESSON_PASSED, LESSONS_OVERLAP, REPEATED, WRONG_STATE } from '../codes';
+import { BAD_PAYMENT, BANNED, LESSON_PASSED, LESSONS_OVERLAP, REPEATED, WRONG_STATE } from '../codes';
 import { type Fields, isGiven, listOf, membersOf, positiveOf, recordOf } from '../fields';
 import { demand } from '../handlers';
 import type { Account } from '../seeds/accounts';
@@ -18,7 +18,7 @@ import { paidTermsOf, tuitionOf } from './prices';
 import type { Charge, Purchase } from './purchase';
 import type { Room, Transaction } from './records';
 import { match, openRoom, unlock } from './rooms';
-import { canAnswer } from './standing';
+import { canAnswer, mayPayTutor } from './standing';
 
 const payRoom = (
   world: World,
@@ -38,6 +38,7 @@ const agreedLessons = (world: World, student: Account, { CID, TID }: Transaction
   const room = ownRoom(world, student, { CID, TID });
   demand(room.Status !== CaseStatus.matched, REPEATED);
   demand(room.Status === CaseStatus.awaitingPayment, WRONG_STATE);
+  demand(mayPayTutor(world, room), BANNED);
   demand(hasLessonAhead(room), LESSON_PASSED);
   return {
     room,

@@ -62,6 +62,24 @@ export interface Salary extends SalaryDetail {
 /** A salary that isn't booked yet. */
 export type SalaryClaim = Omit<Salary, 'ID' | 'CreateDate'>;
 
+/** The lessons of a paid term for which the student pays nothing. */
+export interface UnpaidLessons {
+  /** The transaction by which the student had paid for the term. */
+  TransactionID?: number;
+  /** Their share of the term: 0.25 for one lesson of four. */
+  share: number;
+  /** True if no lesson of the term was taken. */
+  isNoneTaken: boolean;
+}
+
+/** Lessons that took place only according to one side. */
+export interface Dispute {
+  /** What the tutor gets if they took place. */
+  salary: SalaryClaim;
+  /** What the student doesn't pay for if they didn't. */
+  unpaid: UnpaidLessons;
+}
+
 export interface Transaction extends StudentTransaction {
   ID: number;
   userId: number;
@@ -74,8 +92,10 @@ export interface Transaction extends StudentTransaction {
   fromWallet?: number;
   /** Set until the picture of its receipt is there. */
   receiptDue?: Omit<ReceiptDue, 'TransactionID'>;
-  /** What the tutor gets if staff reject this refund of lessons that were signed. */
-  salaryInstead?: SalaryClaim;
+  /** Set on a refund about which staff must decide. */
+  dispute?: Dispute;
+  /** The code of the coupon that lowered this payment, unless it was given back. */
+  couponSpent?: string;
 }
 
 export const isLive = (room: Room): boolean => room.Status <= CaseStatus.matched;

@@ -107,20 +107,21 @@ const reopenCase = (world: World, record: CaseRecord, room: Room): void => {
       setEntryType(world, entry, ApplicationType.accepted);
 };
 
-/** Closes a chatroom for any reason, and settles all its money. */
+/** Closes a chatroom for any reason, and settles its money. Returns true if staff must decide about some of it. */
 export const closeRoom = (
   world: World,
   room: Room,
   Status: keyof typeof CLOSERS,
   reason: RejectReason = '',
-): void => {
+): boolean => {
   const record = caseOf(world, room.ID);
   // Lessons with a premium tutor were booked, not posted, so they look for nobody else.
   if (isTeaching(room) && room.CaseType === CaseType.premiumTutor)
     setCaseStatus(world, record, PostedCaseStatus.expired);
   else if (isTeaching(room)) reopenCase(world, record, room);
-  for (const term of room.terms)
-    if (!term.isSettled) settleEarly(world, room, term, lessonsTaken(room, term));
+  const disputes = room.terms
+    .filter(({ isSettled }) => !isSettled)
+    .filter((term) => settleEarly(world, room, term, lessonsTaken(room, term)));
   releaseReceipts(world, room);
   closeBoxes(room, PROPOSAL_BOXES, ConfirmBoxStatus.refusedBySystem);
   closeBoxes(room, PAYMENT_BOXES, PaymentBoxStatus.roomClosed);
@@ -129,6 +130,7 @@ export const closeRoom = (
   room[CLOSERS[Status]] = room.LastUpdate;
   const entry = entryOf(record, room.TID);
   if (entry) setEntryType(world, entry, Status);
+  return disputes.length > 0;
 };
 
 const isWhole = (account?: BankAccount) =>

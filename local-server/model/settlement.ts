@@ -3,10 +3,12 @@ import { ChargeStatus, type LessonDateTime } from '@/net/records';
 import type { Account } from '../seeds/accounts';
 import { stamp, userOf, type World } from '../world';
 import { addBox, notify } from './boxes';
+import { giveCouponBack } from './coupons';
 import { balanceOf, book, feeOwedIn, inCents, nextPaymentId, sumOf } from './ledger';
 import { roomOf, roomsOfUser } from './lookup';
 import { scholarshipFor } from './prices';
 import {
+  type Dispute,
   isCourse,
   lessonEnd,
   lessonsOfTerm,
@@ -15,6 +17,7 @@ import {
   type Term,
   type Transaction,
   TransactionStatus,
+  type UnpaidLessons,
 } from './records';
 
 const BY_BANK_TRANSFER = 0;
@@ -113,64 +116,101 @@ export const settle = (world: World, room: Room, term: Term): void => {
   offerScholarship(world, room, term);
 };
 
+const countLessons = (room: Room, term: Term, isCounted: (lesson: LessonDateTime) => boolean): number =>
+  Math.min(term.lessons, lessonsOfTerm(room, term).filter(isCounted).length);
+
+/** How many lessons of a term have begun. */
+const lessonsBegun = (room: Room, term: Term): number =>
+  countLessons(room, term, ({ Time }) => Time >= term.matchTime && Time <= Date.now());
+
+/** How many lessons count as taken without asking the student: the signed ones of a course, else those that have begun. */
+export const lessonsTaken = (room: Room, term: Term): number =>
+  isCourse(room)
+    ? countLessons(room, term, ({ isTutorConfirm }) => isTutorConfirm === true)
+    : lessonsBegun(room, term);
+
+const tellOne = (world: World, room: Room, Message: string, to: 'student' | 'tutor'): void =>
+  addBox(world, room, 'SystemMessage', {
+    Message,
+    isStudentShow: to === 'student',
+    isTutorShow: to === 'tutor',
+  });
+
 /**
- * How many lessons count as taken without asking the student: the signed ones of a course, else those whose time has
- * passed.
+ * Gives back the scholarship that paid for a part of these lessons, and the coupon if the term had no other lesson.
+ * Neither can be turned into money.
  */
-export const lessonsTaken = (room: Room, term: Term): number => {
-  const since = room.StudentPaymentTime ?? 0;
-  const isTaken = ({ isTutorConfirm, Time }: LessonDateTime) =>
-    isCourse(room) ? isTutorConfirm : Time >= since && Time <= Date.now();
-  return Math.min(term.lessons, lessonsOfTerm(room, term).filter(isTaken).length);
+const returnDiscounts = (world: World, room: Room, unpaid: UnpaidLessons): void => {
+  const payment = world.transactions.find(({ ID }) => ID === unpaid.TransactionID);
+  if (!payment) return;
+  const student = userOf(world, room.SID);
+  const scholarship = inCents((payment.ScholarshipApplied ?? 0) * unpaid.share);
+  if (scholarship > 0) {
+    student.ScholarShip = inCents(student.ScholarShip + scholarship);
+    student.ScholarShipUsed = inCents(student.ScholarShipUsed - scholarship);
+    tellOne(world, room, `未上課堂用了的 $${scholarship} 獎學金已退回，下次付款時可以再用。`, 'student');
+  }
+  if (payment.couponSpent && unpaid.isNoneTaken) {
+    giveCouponBack(student, payment.couponSpent, payment.ApplyDate);
+    payment.couponSpent = undefined;
+    tellOne(world, room, '未有上課，所用的優惠券已退回，下次付款時可以再用。', 'student');
+  }
 };
 
-/** Gives back the scholarship that paid for a part of these lessons. It can't be turned into money. */
-const returnScholarship = (world: World, room: Room, term: Term, lessons: number): void => {
-  const payment = world.transactions.find(({ ID }) => ID === term.TransactionID);
-  const share = inCents(((payment?.ScholarshipApplied ?? 0) * lessons) / term.lessons);
-  if (share <= 0) return;
-  const student = userOf(world, room.SID);
-  student.ScholarShip = inCents(student.ScholarShip + share);
-  student.ScholarShipUsed = inCents(student.ScholarShipUsed - share);
-  const Message = `未上課堂用了的 $${share} 獎學金已退回，下次付款時可以再用。`;
-  addBox(world, room, 'SystemMessage', { Message, isTutorShow: false });
+/** Without a lesson there is no fee that the tutor's coupon could lower. */
+const returnTutorCoupon = (world: World, room: Room, { matchTime }: Term): void => {
+  const { CouponDetail } = room;
+  if (isCourse(room) || !CouponDetail?.Code) return;
+  giveCouponBack(userOf(world, room.TID), CouponDetail.Code, matchTime);
+  room.CouponDetail = undefined;
+  tellOne(world, room, '未有上課，所用的優惠券已退回，可以再用。', 'tutor');
+};
+
+/** Tells both that staff must find out whether some lessons took place. */
+export const tellOfDispute = (world: World, room: Room, taken: number, held: number): void => {
+  const Message = `已到時間的課堂有${held}堂，雙方確認已上的有${taken}堂。其餘${held - taken}堂的學費待客服核實後處理。`;
+  addBox(world, room, 'SystemMessage', { Message });
 };
 
 /**
  * Ends a term early: the student gets the money for the other lessons back, the tutor is paid for those that were
- * taken. If the tutor has signed more, the money for the difference waits until staff decide.
+ * taken. In a course, the tutor may have signed more than the student counts, or have had no time to sign. The money
+ * for these lessons waits until staff decide. Returns true if there are any.
  */
-export const settleEarly = (
-  world: World,
-  room: Room,
-  term: Term,
-  taken: number,
-  signed: number = taken,
-): void => {
+export const settleEarly = (world: World, room: Room, term: Term, taken: number): boolean => {
+  const held = isCourse(room) ? Math.max(taken, lessonsTaken(room, term), lessonsBegun(room, term)) : taken;
   const paidAfter = (lessons: number) => inCents((term.paid * (term.lessons - lessons)) / term.lessons);
   const refund = (row: Pick<Transaction, 'Amount'> & Partial<Transaction>) =>
     book(world, userOf(world, room.SID), { Action: 'RF', Platform: 'System', ...idsOf(room), ...row });
-  const Amount = paidAfter(signed);
+  const unpaid = (from: number, to: number): UnpaidLessons => ({
+    TransactionID: term.TransactionID,
+    share: (to - from) / term.lessons,
+    isNoneTaken: from === 0,
+  });
+  const Amount = paidAfter(held);
   if (Amount > 0) refund({ Amount });
-  returnScholarship(world, room, term, term.lessons - signed);
-  if (signed > taken)
+  returnDiscounts(world, room, unpaid(held, term.lessons));
+  if (held > taken) {
     refund({
       Amount: paidAfter(taken) - Amount,
       Status: TransactionStatus.waiting,
-      salaryInstead: salaryFor(room, term, taken, signed),
+      dispute: { salary: salaryFor(room, term, taken, held), unpaid: unpaid(taken, held) },
     });
+    tellOfDispute(world, room, taken, held);
+  }
   term.feeOwed = Math.min(term.feeOwed, inCents((term.tuition * taken) / term.lessons));
+  if (held === 0) returnTutorCoupon(world, room, term);
   closeTerm(world, room, term, taken);
   if (taken > 0 && !isCourse(room)) takeFees(world, [room]);
+  return held > taken;
 };
 
-/** Staff have found out whether lessons took place that only the tutor counts. */
-export const decideDispute = (world: World, claim: SalaryClaim, isRefunded: boolean): void => {
-  const room = roomOf(world, claim.CID, claim.TID);
-  const term = room.terms.at(-1);
-  if (!isRefunded) bookSalary(world, claim);
-  else if (term) returnScholarship(world, room, term, claim.LessonFinished ?? 0);
-  const Message = `客服已核實：${claim.LessonFinished}堂的學費${isRefunded ? '已退回學生的錢包' : '會以薪金發放給導師'}。`;
+/** Staff have found out whether lessons took place. */
+export const decideDispute = (world: World, { salary, unpaid }: Dispute, isRefunded: boolean): void => {
+  const room = roomOf(world, salary.CID, salary.TID);
+  if (isRefunded) returnDiscounts(world, room, unpaid);
+  else bookSalary(world, salary);
+  const Message = `客服已核實：${salary.LessonFinished}堂的學費${isRefunded ? '已退回學生的錢包' : '會以薪金發放給導師'}。`;
   addBox(world, room, 'SystemMessage', { Message });
   notify(world, room, Message);
 };

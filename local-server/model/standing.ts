@@ -1,8 +1,9 @@
 import { inHongKong } from '@/tools/dates';
 import { DAY } from '@/tools/durations';
 import { type Account, FREE_REFUSALS } from '../seeds/accounts';
-import type { World } from '../world';
+import { userOf, type World } from '../world';
 import { isTutor } from './lookup';
+import { isTeaching, type Room } from './records';
 
 const INVITATION_WINDOW = 14 * DAY;
 const PAUSE_AFTER_REFUSALS = 15 * DAY;
@@ -12,6 +13,10 @@ const LASTING_BAN = 2;
 /** False for a tutor who couldn't answer: one who is banned or blocked, or has deleted the account. */
 export const canAnswer = ({ BanInfo, Block, DeletedAt }: Account): boolean =>
   !BanInfo?.Banned && !Block && !DeletedAt;
+
+/** Nobody agrees on lessons with a banned tutor or pays for them, unless they continue earlier ones. */
+export const mayPayTutor = (world: World, room: Room): boolean =>
+  isTeaching(room) || !userOf(world, room.TID).BanInfo?.Banned;
 
 export const takesInvitations = (tutor: Account): boolean =>
   Boolean(tutor.flag.tutorOpenApply) && (tutor.noInvitationsUntil ?? 0) <= Date.now() && canAnswer(tutor);

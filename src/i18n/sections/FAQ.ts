@@ -107,7 +107,8 @@ export const FAQ = {
   updateTutorialDetail: '可以更改上課時間或學費嗎？',
   updateTutorialDetailans: '確認前可在對話中修改並重新提出；確認後請直接與導師商量。',
   cancelLessonHow: '如何取消補習？',
-  cancelLessonHowans: '在對話右上角的選單選擇取消，並填寫原因及已上課的堂數。',
+  cancelLessonHowans:
+    '在對話右上角的選單選擇「取消補習」，再選已上堂數及填寫原因。如已上課，須上傳證明，例如筆記或對話截圖。如導師缺席而一堂也未上，請改按「投訴導師」並選「0堂」，學費便會全數退回；私補課程中缺席的一堂，會先由客服核實。',
   useCoupon: '如何使用優惠券？',
   useCouponans: '在優惠券頁面輸入優惠碼，付款時選擇該優惠券即可。優惠券不能與獎學金同時使用。',
 
