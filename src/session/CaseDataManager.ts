@@ -1,6 +1,6 @@
 import type { CaseDraft } from './caseDraft';
 
-export const startingCase = (): CaseDraft => ({
+export const startingCase = (): Required<CaseDraft> => ({
   Subject: [],
   Subject_Other: null,
   Level: null,
@@ -30,7 +30,7 @@ export const startingCase = (): CaseDraft => ({
   TextSubjectDetail: '',
 });
 
-let data = startingCase();
+let data: CaseDraft = startingCase();
 
 /** The new case that the student is writing. It isn't stored. */
 export const CaseDataManager = {

@@ -1,5 +1,6 @@
 import { beforeEach, describe, expect, it, vi } from 'vitest';
 import { AppStatusManager } from '@/session/AppStatusManager';
+import { startingCase } from '@/session/CaseDataManager';
 import type { UserType } from '@/session/types';
 import type { ServerRequest } from '../envelope';
 import type { CaseDraft } from '../records';
@@ -16,6 +17,11 @@ const logIn = (userType: UserType) => {
 };
 
 const sent = ({ MID, fields }: ServerRequest) => `${MID.app}/${MID.service} ${JSON.stringify(fields)}`;
+
+it('a new case goes out with everything that a student can enter', () => {
+  const { fields } = requests.createCase(startingCase());
+  expect(Object.keys(startingCase()).filter((field) => !(field in fields))).toEqual([]);
+});
 
 describe('a request sends', () => {
   beforeEach(() => logIn('TUTOR'));

@@ -9,6 +9,14 @@ import { daysSince } from '@/tools/dates';
 /** A field that is null or missing keeps the value of a new draft. */
 export type DraftValues = { [Field in keyof CaseDraft]?: CaseDraft[Field] | null };
 
+type EnteredField = Exclude<keyof CaseDraft, 'CaseType' | 'NumOfClass' | 'TutorIDList'>;
+
+/**
+ * What a form makes of its answers. Both forms name every field that a student can enter, so that none is forgotten on
+ * half of the phones; null stands for one that a form doesn't ask for.
+ */
+export type FormValues = DraftValues & { [Field in EnteredField]: CaseDraft[Field] | null | undefined };
+
 /** For how many lessons the student gives flexible dates. */
 export const NUM_OF_CLASS = 2;
 

@@ -101,11 +101,7 @@ const leaveAsStudent = async (room: Room, record: MatchCaseRecord, leaving: Leav
       cancelable: false,
     });
   logEvents(['Funnel_Student_Step_5b']);
-  logTap(
-    room,
-    'Reject_Confirm',
-    record.RejectTimeTutor ? { reason: String(record.RejectReason ?? '') } : undefined,
-  );
+  logTap(room, 'Reject_Confirm');
   room.openDialog(
     isShortTermCourse(record) && isTeaching(record)
       ? whereNext(room, record, `${success}\n${roomText('phrase30')}`)

@@ -1,6 +1,6 @@
 import { describe, expect, it } from 'vitest';
 import type { Coupon, MatchCaseRecord } from '@/net/records';
-import { now } from '@/platform/clock';
+import { serverTime } from '@/platform/clock';
 import { HOUR } from '@/tools/durations';
 import { lessonAt } from '../arrangement/lessonArrangement';
 import { fitsCase } from './couponRules';
@@ -24,7 +24,7 @@ describe("the tutor's letter", () => {
     [{ ApplyDiscount: 0, CaseType: 0 }, 'to accept', 1, 0],
     [{}, 'to accept', 1, 0],
   ])('takes from %o, read %s %i hours after the opening, $%i', (record, purpose, age, amount) => {
-    const data = letter({ CaseType: 5, CreateTime: now() - age * HOUR, ...record });
+    const data = letter({ CaseType: 5, CreateTime: serverTime() - age * HOUR, ...record });
     expect(getPresetDiscount({ ...data, isAcceptance: purpose === 'to accept' }).amount).toBe(amount);
   });
 

@@ -7,7 +7,7 @@ import { isEmptyWeek } from '@/marketplace/schedule/week';
 import type { CaseDraft, ChargeMode, LessonSchedule, WeeklyTimeSlots } from '@/net/records';
 import type { MapRegion } from '@/platform/mapService';
 import type { CaseAddress } from '@/session/lastAddress';
-import { type DraftValues, listOf } from '../draft';
+import { type FormValues, listOf } from '../draft';
 import { hoursAt, SUGGESTED_HOURS } from '../hours';
 import { isLocalLevel } from '../levels';
 import {
@@ -215,7 +215,7 @@ export const refusalOf = (form: Form): TranslationKey | undefined =>
   missingAnswer(form) ??
   (asksSubjectDetail(form) && !form.textSubjectDetail.trim() ? 'Tab2_Student.CreateCase.fillsub' : undefined);
 
-export const draftOf = (form: Form, { specialCase }: NewCaseParams): DraftValues => ({
+export const draftOf = (form: Form, { specialCase }: NewCaseParams): FormValues => ({
   TextSubjectDetail: form.textSubjectDetail,
   Subject: [...form.subjects],
   Subject_Other: form.otherSubject,
@@ -228,7 +228,7 @@ export const draftOf = (form: Form, { specialCase }: NewCaseParams): DraftValues
   TutorialMode2: form.mode2,
   TutorialMode3: form.mode2 === LessonMode.group ? form.mode3 : null,
   ...(specialCase === 'online'
-    ? { Address: '' }
+    ? { Address: '', DetailAddress: null, AddressCoordinate: null }
     : {
         Address: form.address,
         DetailAddress: form.detailAddress,

@@ -2,6 +2,7 @@ import { getTutorialPrice } from '@/data/fees';
 import { AnalyticsManager } from '@/managers/AnalyticsManager';
 import { firstArea, isGroupCase } from '@/marketplace/case/caseRules';
 import type { CaseDraft } from '@/net/records';
+import { pick } from '@/net/requests/pick';
 import { getAnalyticsEventSubjectType } from '@/tools/subjects';
 
 /** How the student came to post a case. */
@@ -18,15 +19,30 @@ const STEP_OF_SOURCE = new Map([
   ['new_stu_ac', '2e'],
 ]);
 
-/** Leaves out the student's address and own words, which the analytics services must not get. */
-const payloadOf = ({
-  DetailAddress,
-  AddressCoordinate,
-  Requirement,
-  Subject_Other,
-  ...record
-}: CaseDraft) => ({
-  ...record,
+/** What the analytics services may get of a case: neither the student's address nor anything that a student can type. */
+const payloadOf = (record: CaseDraft) => ({
+  ...pick(
+    record,
+    'Level',
+    'Price',
+    'ChargeMode',
+    'PriceRange',
+    'Lang',
+    'TutorialMode1',
+    'TutorialMode2',
+    'CaseType',
+    'TutorSex',
+    'StudentSex',
+    'NumberLeson',
+    'HourPerLesson',
+    'SalaryBase',
+    'Time',
+    'TimeMode',
+    'NumOfClass',
+    'LessonSchedule',
+    'TutorIDList',
+    'ExamType',
+  ),
   Subject: record.Subject[0],
   TutorialMode3: isGroupCase(record) ? record.TutorialMode3 : null,
   Address: firstArea(record),

@@ -31,12 +31,20 @@ it.each<[Partial<CaseDraft>, string | undefined]>([
   ).toBe(missing);
 });
 
-it('the home goes out only for a home visit, and never to the analytics', () => {
+it('the home goes out only for a home visit, and never to the analytics, nor do own words', () => {
   const HOME = /皇后大道中|22\.2819/;
   expect(JSON.stringify(withoutUnneededHome({ ...home, TutorialMode1: 2 }))).not.toMatch(HOME);
-  logPosting({ ...home, TutorIDList: [2001] }, 4001, { createEvents: ['Create'], kind: 'group' });
+  const words = {
+    Subject_Other: 'OWN words',
+    Requirement: 'OWN words',
+    TextSubjectDetail: 'OWN words',
+    aFieldOfTomorrow: 'OWN words',
+  };
+  logPosting({ ...home, ...words, TutorIDList: [2001] }, 4001, { createEvents: ['Create'], kind: 'group' });
   const { calls } = vi.mocked(AnalyticsManager.logEvent).mock;
+  expect(JSON.stringify(calls)).toContain('"HourPerLesson":1.5');
   expect(JSON.stringify(calls)).not.toMatch(HOME);
+  expect(JSON.stringify(calls)).not.toContain('OWN');
   expect(calls.map(([name]) => name.replace('Funnel_Student_Step_', '')).join(' ')).toBe(
     'Create 2a 2a_Local 3 3_Local 2 2_Local 2_group fb_mobile_achievement_unlocked fb_mobile_add_to_cart',
   );

@@ -5,7 +5,7 @@ import { t } from '@/i18n/Translations';
 import type { NewCaseParams } from '@/managers/routeParams/createcase';
 import type { CaseDraft, LessonSchedule, WeeklyTimeSlots } from '@/net/records';
 import type { MapRegion } from '@/platform/mapService';
-import { type DraftValues, listOf } from '../draft';
+import { type FormValues, listOf } from '../draft';
 import { findArea } from '../place/findArea';
 import { getMinimumPriceValue, type PriceFacts } from '../price/priceRules';
 import { asksFullTime, REQUEST_SEPARATOR } from '../specialRequests';
@@ -88,7 +88,7 @@ export const languagesOf = (answers: Answers): Record<string, string> =>
 export const requirementOf = ({ specialRequest, otherRequest }: Answers): string =>
   specialRequest.map((text) => (text === t('Case.other') ? otherRequest : text)).join(REQUEST_SEPARATOR);
 
-export const draftOf = (answers: Answers, params: NewCaseParams): DraftValues => {
+export const draftOf = (answers: Answers, params: NewCaseParams): FormValues => {
   const isOnline = params.specialCase === 'online';
   const facts = priceFacts(answers);
   return {
@@ -106,7 +106,9 @@ export const draftOf = (answers: Answers, params: NewCaseParams): DraftValues =>
     Address: isOnline || answers.address.length === 0 ? '' : answers.address,
     DetailAddress: isOnline ? '' : answers.addressDetail.trim(),
     AddressCoordinate: answers.addressCoordinates,
+    TutorSex: null,
     StudentSex: answers.studentSex,
+    SalaryBase: null,
     NumberLeson: answers.numLesson,
     HourPerLesson: answers.hourLesson,
     Time: answers.time,
