@@ -1,4 +1,5 @@
 import { expect, it } from 'vitest';
+import { CaseType } from '@/data/caseKinds';
 import { t } from '@/i18n/Translations';
 import { DAY, MINUTE } from '@/tools/durations';
 import { composer, enter, openRoom } from '../chatroom/rooms';
@@ -86,6 +87,36 @@ it('a ban keeps a tutor out of new rooms until its end, also in an app that stay
   await phone.evaluate((time) => tevrin.setClock(time), releaseTime + MINUTE);
   await openRoom(phone, 'TUTOR', room);
   await button(phone, '解鎖對話').click({ trial: true });
+});
+
+it.each([
+  ['agrees', 'tutorProposed', CaseType.fixedCharge, ['✓ 接受', '確定']],
+  ['agrees in a room that staff match', 'tutorProposed', CaseType.manual, ['✓ 接受', '確定']],
+  ['pays', 'accepted', CaseType.fixedCharge, ['繳交學費']],
+] as const)('a student who %s reads first that the tutor was banned meanwhile', async (...given) => {
+  const [, stage, type, taps] = given;
+  const room = journey.scene.roomAt(stage, { CaseType: type });
+  const phone = await enter(journey, 'STUDENT', room);
+  await button(phone, taps[0]).waitFor();
+  const { Status } = room.record();
+  room.tutor.account.BanInfo = { Banned: true, BannedCount: 2, releaseTime: Date.now() + DAY };
+  await tap(phone, ...taps);
+  await dialog(phone, '溫馨提示')
+    .getByText(/此導師.*已被封鎖/)
+    .waitFor();
+  expect(room.record().Status).toBe(Status);
+  await tap(phone, '確認');
+  await phone.waitForFunction(() => !tevrin.currentRoute()?.startsWith('Chatroom'));
+});
+
+it('a student can complain in a closed room whose tutor has been banned', async () => {
+  const room = journey.scene.roomAt('matched');
+  room.student.cancels({ LessonCompleted: 0 });
+  room.tutor.account.BanInfo = { Banned: true, BannedCount: 2, releaseTime: Date.now() + DAY };
+  const phone = await enter(journey, 'STUDENT', room);
+  await tap(phone, '投訴導師', '導師缺席或遲到', '確認');
+  await phone.getByText(/已收到你的投訴/).waitFor();
+  expect(room.record().HasComplain).toBe(true);
 });
 
 it('a matched tutor tells how many more students there is room for', async () => {

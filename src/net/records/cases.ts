@@ -54,6 +54,7 @@ export const ApplyResultCode = {
 
 /** `resCode` of agreeing on lessons, and of paying for them. */
 export const ConfirmResultCode = {
+  tutorBanned: -9997,
   /** On paying for a booking: the tutor teaches others at that time. */
   lessonsOverlap: -1314,
   /** The two must agree on a new time. */

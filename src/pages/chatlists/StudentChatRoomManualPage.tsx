@@ -4,8 +4,7 @@ import { useStudentHost } from './host/useStudentHost';
 
 /** The student's room of a case that customer service matches, with its notices. */
 export const StudentChatRoomManualPage = () => {
-  const params = useParams<'ChatroomManual'>();
-  const { room, layers } = useStudentHost(params, { asksForName: !params.tutorInfo });
+  const { room, layers } = useStudentHost(useParams<'ChatroomManual'>());
   return (
     <>
       <ChatroomManual {...room} />

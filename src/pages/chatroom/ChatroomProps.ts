@@ -7,6 +7,8 @@ import type { MoreChoice } from '@/pages/confirmcase/more/ModalChatroomMore';
 export interface ChatroomHandle {
   /** Runs an action of the More sheet, such as leaving the match. */
   chatroomMore(choice: MoreChoice): void;
+  /** The room's record as it is now. */
+  record(): MatchCaseRecord | undefined;
 }
 
 /** What a page passes to its chatroom. The room draws header and dialogs; the page handles the phone's back button. */
@@ -22,6 +24,8 @@ export interface ChatroomProps {
   updateCaseDetail?: (record: MatchCaseRecord) => void;
   /** Called when the server says that the room belongs to other people. */
   onNotOwner?: () => void;
+  /** Asks whether the tutor is banned by now. If so, the page warns the student. */
+  isOtherBanned?: () => Promise<boolean>;
   /** Called when the student has read that the case could not be cancelled. */
   onCancelFailed?: () => void;
   /** Decides whether the tutor's refusal counts towards the quota. */

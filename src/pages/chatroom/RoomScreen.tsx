@@ -37,6 +37,7 @@ const OneRoom = ({ variant, ref, ...inputs }: RoomScreenProps) => {
   const room = useLiveRoom(inputs, variant, page);
   useImperativeHandle(ref, () => ({
     chatroomMore: (choice) => chatroomMore(room, choice),
+    record: () => room.get().caseDetail,
   }));
   return (
     <RoomContext value={room}>

@@ -1,12 +1,28 @@
-import { useNicknames } from '@/marketplace/account/useNicknames';
+import { useLoad } from '@/components/loading/useLoad';
+import { sameId } from '@/data/lookup';
+import { ask } from '@/net/ask';
+import type { NicknameRow } from '@/net/records';
+import { requests } from '@/net/requests';
 
 const capitalized = (name: string): string => name.charAt(0).toUpperCase() + name.slice(1);
 
 /** The other party's name, at first `knownName`, and whether they are banned. A null `id` loads nothing. */
 export const useOtherParty = (id: number | null, knownName = '') => {
-  const row = useNicknames([id])(id);
+  const names = useLoad(() => ask(requests.getNickname({ ID: [Number(id)] })), {
+    key: id,
+    on: 'focus',
+    enabled: id !== null,
+  });
+  const rowIn = (rows?: NicknameRow[]) => rows?.find((row) => sameId(row.ID, id));
+  const isBannedIn = (rows?: NicknameRow[]) => rowIn(rows)?.BanInfo?.Banned === true;
+  const nickname = rowIn(names.value)?.Nickname;
   return {
-    name: row?.Nickname ? capitalized(row.Nickname) : knownName,
-    isBanned: row?.BanInfo?.Banned === true,
+    name: nickname ? capitalized(nickname) : knownName,
+    isBanned: isBannedIn(names.value),
+    /** Asks again. If that fails, the last answer counts. */
+    async isBannedNow(): Promise<boolean> {
+      await names.reload();
+      return isBannedIn((await names.settled()).value);
+    },
   };
 };

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 import type { ModalHandle } from '@/components/layers/useModalHandle';
 import { useLoad } from '@/components/loading/useLoad';
 import { CaseType } from '@/data/caseKinds';
@@ -29,10 +29,10 @@ const TUTOR_FIELDS = [
 ] as const;
 
 /** The props of a student's chatroom, and the `layers` that show its notices. */
-export const useStudentHost = (params: StudentChatroomParams, { asksForName } = { asksForName: true }) => {
+export const useStudentHost = (params: StudentChatroomParams) => {
   const { caseId, TID, nickName, tutorInfo, go_back_key } = params;
   const host = useHost({ notices: STUDENT_NOTICES, leave: () => goBackTo(go_back_key) });
-  const tutor = useOtherParty(asksForName ? TID : null, nickName);
+  const tutor = useOtherParty(TID, nickName);
   const profile = useLoad(() => ask(requests.getTutorInfoList({ TID: [TID], FieldID: [...TUTOR_FIELDS] })), {
     enabled: !tutorInfo,
   });
@@ -40,11 +40,10 @@ export const useStudentHost = (params: StudentChatroomParams, { asksForName } = 
   const reasons = useRef<ModalHandle>(null);
   /** True once the student cancels the case from the ban's warning. Closing the warning otherwise leaves the room. */
   const isCancelling = useRef(false);
-  const [caseDetail, setCaseDetail] = useState<MatchCaseRecord>();
 
-  /** The room's record and the tutor's ban may load in either order, so this needs both. */
-  const isStuck = (record?: MatchCaseRecord) =>
-    Boolean(tutor.isBanned && record && !isMatched(record) && !record.isContinuedCase);
+  /** True if the student would wait in vain. What was agreed before the ban goes on, and closed rooms can be read. */
+  const isStuck = (record = chatroom.current?.record()) =>
+    Boolean(tutor.isBanned && record && isBeingArranged(record) && !record.isContinuedCase);
   const warnOfBan = () => {
     isCancelling.current = false;
     host.openDialog({
@@ -59,11 +58,11 @@ export const useStudentHost = (params: StudentChatroomParams, { asksForName } = 
       rightOnPress: () => reasons.current?.openModal(),
     });
   };
-  const mustWarn = isStuck(caseDetail);
-  const warnAtOnce = useEffectEvent(warnOfBan);
+  const warnIfStuck = () => isStuck() && warnOfBan();
+  const onBan = useEffectEvent(warnIfStuck);
   useEffect(() => {
-    if (mustWarn) warnAtOnce();
-  }, [mustWarn]);
+    if (tutor.isBanned) onBan();
+  }, [tutor.isBanned]);
 
   const introduce = async (record: MatchCaseRecord) => {
     const isCourse = isShortTermCourse(record);
@@ -74,9 +73,9 @@ export const useStudentHost = (params: StudentChatroomParams, { asksForName } = 
   };
   const updateCaseDetail = (record: MatchCaseRecord) => {
     if (!sameId(record.SID, AppStatusManager.getId())) return host.popupErrorDialog();
-    setCaseDetail(record);
     if (isMatched(record)) host.askForOpinion();
-    else if (isBeingArranged(record) && !isStuck(record)) introduce(record);
+    else if (isStuck(record)) warnOfBan();
+    else if (isBeingArranged(record)) introduce(record);
   };
 
   const room: ChatroomProps = {
@@ -88,7 +87,8 @@ export const useStudentHost = (params: StudentChatroomParams, { asksForName } = 
     otherInfo: tutorInfo || profile.value?.[0],
     updateCaseDetail,
     onNotOwner: host.popupErrorDialog,
-    onCancelFailed: mustWarn ? warnOfBan : undefined,
+    isOtherBanned: tutor.isBannedNow,
+    onCancelFailed: warnIfStuck,
   };
   const layers = (
     <>

@@ -24,6 +24,7 @@ import { roomText } from '../roomText';
 import { askStatus, markOpinionDue, subjectClassOf } from './askStatus';
 import { getConfirmationLetterContent, letterDataOf, openLetter } from './letterDialog';
 import { openArrangement } from './proposing';
+import { isTutorThere } from './tutorBan';
 
 /** An answer doesn't say which proposal it means. Don't send it if a newer one has replaced the one that was read. */
 const isStillPending = (room: Room, box: SystemItem): boolean => {
@@ -77,8 +78,13 @@ const askForNewTime = (room: Room, record: MatchCaseRecord): void =>
     }),
   );
 
-/** The student can't accept while another tutor's lessons await payment: offer to open that tutor's room. */
+/**
+ * The student can't accept while another tutor's lessons await payment: offer to open that tutor's room. Of a tutor's
+ * ban the page warns by itself.
+ */
 const tellRefusedAcceptance = async (room: Room, failure: Failure): Promise<void> => {
+  const isBan = failure.kind === 'refused' && failure.code === ConfirmResultCode.tutorBanned;
+  if (isBan && (await room.inputs().isOtherBanned?.())) return;
   const isOther = failure.kind === 'refused' && failure.code === ConfirmResultCode.otherAwaitsPayment;
   const { TID } = ((isOther && failure.reply.message?.resMsg) || {}) as { TID?: number };
   if (!TID) return room.openDialog(confirmFailed(failure));
@@ -128,7 +134,8 @@ export const accept = (room: Room, box: SystemItem): void => {
     title: roomText('confrimreq'),
     data: { ...letterDataOf(box.terms ?? caseDetail, caseDetail), isAcceptance: true },
     dialog: room.dialog.current,
-    onConfirm: (coupon) => isStillPending(room, box) && sendAcceptance(room, caseDetail, coupon),
+    onConfirm: async (coupon) =>
+      (await isTutorThere(room)) && isStillPending(room, box) && sendAcceptance(room, caseDetail, coupon),
   });
 };
 

@@ -8,6 +8,7 @@ import { refreshAfterMatch, refreshWallet } from '../room/reading';
 import { roomText } from '../roomText';
 import { subjectClassOf } from './askStatus';
 import { isSettledAtOnce } from './platforms';
+import { isTutorThere } from './tutorBan';
 
 /** The button that was pressed: the box's "pay", the box's "pay again", or the bar's. */
 type Source = 'first' | 'again' | 'bar';
@@ -47,7 +48,8 @@ export const askToPayAgain = (room: Room): void =>
   );
 
 /** Opens the deposit page, which tells the room once a payment was made. */
-export const payForCase = (room: Room, source: Source): void => {
+export const payForCase = async (room: Room, source: Source): Promise<void> => {
+  if (!(await isTutorThere(room)) || !room.isInFront()) return;
   const { caseDetail } = room.get();
   if (caseDetail?.Status !== CaseStatus.awaitingPayment) return;
   AnalyticsManager.logEvent(

@@ -26,6 +26,7 @@ import { readRoom } from '../room/reading';
 import { roomText } from '../roomText';
 import { askStatus, markOpinionDue } from './askStatus';
 import { letterDataOf, openLetter } from './letterDialog';
+import { isTutorThere } from './tutorBan';
 
 const idsOf = ({ ids: { CID, TID } }: Room) => ({ CID, TID });
 
@@ -171,6 +172,7 @@ export const takeArrangement = (
       : roomText('comfirm'),
     data: letterDataOf({ ...terms, NumberLeson: caseDetail.NumberLeson }, caseDetail),
     dialog: sheetsDialog ?? room.dialog.current,
-    onConfirm: (coupon) => takesTerms(room) && confirmCase(room, terms, coupon, sheetsDialog),
+    onConfirm: async (coupon) =>
+      (await isTutorThere(room)) && takesTerms(room) && confirmCase(room, terms, coupon, sheetsDialog),
   });
 };

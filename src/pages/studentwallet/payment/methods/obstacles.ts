@@ -1,6 +1,7 @@
 import { hasSomethingUnpaid } from '@/marketplace/course/registration';
 import { isTaken } from '@/marketplace/schedule/timeLines';
 import { ask, createUniqueID } from '@/net/ask';
+import type { Id } from '@/net/envelope';
 import { CaseStatus } from '@/net/records';
 import { requests } from '@/net/requests';
 import { done, mapResult, type Result, rowsOf } from '@/net/results';
@@ -8,7 +9,13 @@ import type { ChosenCoupon } from '../discounts/useCoupons';
 import { type Order, paidForOf } from './order';
 
 /** "needsNewTime": the first lesson has passed, and student and tutor must agree on another time. */
-export type NotDue = 'notDue' | 'needsNewTime';
+export type NotDue = 'notDue' | 'needsNewTime' | 'tutorBanned';
+
+/** False also when it can't be found out: the server has the last word. */
+const isBanned = async (TID: Id = 0): Promise<boolean> => {
+  const names = rowsOf(await ask(requests.getNickname({ ID: [TID] })));
+  return names.kind === 'done' && names.value.some(({ BanInfo }) => BanInfo?.Banned);
+};
 
 /** Why an order no longer waits for its payment; undefined while it does. */
 export const whyNotDue = async ({ kind, caseDetail }: Order): Promise<Result<NotDue | undefined>> => {
@@ -18,9 +25,10 @@ export const whyNotDue = async ({ kind, caseDetail }: Order): Promise<Result<Not
     const courses = await ask(requests.getTutorCourseDetail({ Code, dataField: ['StudentInfo'] }));
     return mapResult(rowsOf(courses), (rows) => (rows.some(hasSomethingUnpaid) ? undefined : 'notDue'));
   }
-  const rooms = await ask(requests.getMatchCase({ CID, TID }));
+  const [rooms, isTutorBanned] = await Promise.all([ask(requests.getMatchCase({ CID, TID })), isBanned(TID)]);
   return mapResult(rowsOf(rooms), ([room]) => {
-    if (room?.Status === CaseStatus.awaitingPayment) return undefined;
+    if (room?.Status === CaseStatus.awaitingPayment)
+      return isTutorBanned && !room.isContinuedCase ? 'tutorBanned' : undefined;
     return room && room.Status < CaseStatus.awaitingPayment ? 'needsNewTime' : 'notDue';
   });
 };
