@@ -6,7 +6,7 @@ import { composer, enter, openRoom } from '../chatroom/rooms';
 import { COUNTDOWNS_HELD, letCountdownsRun } from '../support/countdowns';
 import { startJourneys } from '../support/journey';
 import { button, CHAT_NOTICES_UNSEEN } from '../support/phone';
-import { dialog, select, tap } from '../support/steps';
+import { bringApp, dialog, select, tap } from '../support/steps';
 
 const journey = startJourneys();
 const { openAs, sent } = journey;
@@ -117,6 +117,25 @@ it('a student can complain in a closed room whose tutor has been banned', async 
   await tap(phone, '投訴導師', '導師缺席或遲到', '確認');
   await phone.getByText(/已收到你的投訴/).waitFor();
   expect(room.record().HasComplain).toBe(true);
+});
+
+it('a tutor blocked for a phone number still reaches the lessons that are paid, and is free once staff say so', async () => {
+  const taught = journey.scene.roomAt('matched', { TID: 2005 });
+  const talk = journey.scene.roomAt('talking', { TID: 2005, SID: 1002 });
+  taught.tutor.account.Block = -3;
+  const phone = await openAs('TUTOR', 2005, { tab: 'CaseList' });
+  await tap(phone, '前往對話');
+  await phone.getByText('配對成功', { exact: true }).click();
+  await composer(phone).waitFor();
+  await openRoom(phone, 'TUTOR', talk);
+  await tap(phone, '聯絡客服');
+  await journey.waitForRoute(phone, 'BeforeLoginCSSupportPage');
+  await tap(phone, '返回');
+  await button(phone, '申請解封').waitFor();
+  taught.tutor.account.Block = 0;
+  await bringApp(phone, 'back');
+  await bringApp(phone, 'front');
+  await composer(phone).fill('你好');
 });
 
 it('a matched tutor tells how many more students there is room for', async () => {

@@ -58,8 +58,12 @@ const Player = ({ url, duration, style, ...owner }: PlayProps) => {
         {clip.isLoading ? (
           <ActivityIndicator size="small" color={Colors.PrimaryGreen} />
         ) : (
-          <ButtonsRow size={Sizes.T6} color={Colors.PrimaryGreen}>
-            {timeToString(soughtPosition ?? clip.position)}
+          <ButtonsRow
+            size={Sizes.T6}
+            color={clip.hasFailed ? Colors.NotificationRed : Colors.PrimaryGreen}
+            role={clip.hasFailed ? 'alert' : undefined}
+          >
+            {clip.hasFailed ? t('Modal.media.failed') : timeToString(soughtPosition ?? clip.position)}
           </ButtonsRow>
         )}
       </View>

@@ -59,7 +59,12 @@ describe('a player', () => {
     player.play();
     expect(player.getState()).toMatchObject({ isLoading: true, isPlaying: false });
     await passes(2100);
-    expect(player.getState()).toEqual({ isLoading: false, isPlaying: true, position: 2, duration: DURATION });
+    expect(player.getState()).toMatchObject({
+      isLoading: false,
+      isPlaying: true,
+      position: 2,
+      duration: DURATION,
+    });
     player.pause();
     player.play();
     await passes(4000);

@@ -3,6 +3,8 @@ import { createListeners } from '@/platform/listeners';
 
 export interface PlayerState {
   isLoading: boolean;
+  /** True after the clip could not be loaded, until the next attempt. */
+  hasFailed: boolean;
   isPlaying: boolean;
   /** In seconds. */
   position: number;
@@ -28,7 +30,7 @@ export const silencePlayers = (): void => speaker?.pause();
 /** Plays one clip. It is loaded when it is first needed. */
 export const createClipPlayer = (load: () => Promise<Sound>, getOwner: () => ClipOwner) => {
   const changes = createListeners();
-  let state: PlayerState = { isLoading: false, isPlaying: false, position: 0 };
+  let state: PlayerState = { isLoading: false, hasFailed: false, isPlaying: false, position: 0 };
   let sound: Sound | undefined;
   let loading: Promise<Sound | undefined> | undefined;
   let poll: ReturnType<typeof setInterval> | undefined;
@@ -48,7 +50,7 @@ export const createClipPlayer = (load: () => Promise<Sound>, getOwner: () => Cli
   };
 
   const loadOnce = async (): Promise<Sound | undefined> => {
-    change({ isLoading: true });
+    change({ isLoading: true, hasFailed: false });
     try {
       const loaded = await load();
       if (isReleased) loaded.release();
@@ -57,7 +59,7 @@ export const createClipPlayer = (load: () => Promise<Sound>, getOwner: () => Cli
       console.warn('failed to load the sound', error);
     }
     loading = undefined;
-    change({ isLoading: false, duration: sound?.duration });
+    change({ isLoading: false, hasFailed: !sound && !isReleased, duration: sound?.duration });
     return sound;
   };
 

@@ -7,7 +7,7 @@ it.each<[string, number | undefined, FileKind, string | undefined]>([
   ['notes.v2.pdf', LIMIT, 'pdf', undefined],
   ['notes.pdf', LIMIT + 1, 'pdf', 'fileTooLarge'],
   ['film.mov', LIMIT + 1, 'media', 'fileTooLarge'],
-  ['scan.PDF', 1, 'pdf', 'unsupportFileType'],
+  ['SCAN0012.PDF', 1, 'pdf', undefined],
   ['pdf', undefined, 'pdf', undefined],
   ['notes.pdf', 1, 'media', 'unsupportFileType'],
   ['clip.acc', 1, 'media', undefined],

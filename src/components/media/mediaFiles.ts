@@ -13,7 +13,7 @@ const extensions: Record<FileKind, readonly string[]> = {
 /** Why a file can't be used, or undefined if it can. */
 export const refusalOf = ({ name, size = 0 }: PickedFile, kind: FileKind): TranslationKey | undefined => {
   if (size > MAX_BYTES) return 'PreLoadDataManager.errorCodeMapping.fileTooLarge';
-  const extension = name.slice(name.lastIndexOf('.') + 1);
+  const extension = name.slice(name.lastIndexOf('.') + 1).toLowerCase();
   return extensions[kind].includes(extension)
     ? undefined
     : 'PreLoadDataManager.errorCodeMapping.unsupportFileType';

@@ -1,7 +1,7 @@
-import { useRef, useSyncExternalStore } from 'react';
+import { useEffect, useRef, useSyncExternalStore } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AlertsModal, type AlertsModalHandle } from '@/components/dialogs/AlertsModal';
-import { DialogButton } from '@/components/dialogs/DialogButton';
+import { DialogButton, type DialogButtonProps } from '@/components/dialogs/DialogButton';
 import { DialogTitle } from '@/components/dialogs/DialogParts';
 import { Modals } from '@/components/layers/Modals';
 import { BusyLayer } from '@/components/page/BusyLayer';
@@ -13,9 +13,13 @@ import { t } from '@/i18n/Translations';
 import { Icon } from '@/img/Icon';
 import { AnalyticsManager } from '@/managers/AnalyticsManager';
 import { LoginManager } from '@/managers/LoginManager';
-import { startOver } from '@/managers/navigation';
+import { currentRoute, navigationRef, showTabStart, startOver } from '@/managers/navigation';
+import type { Route } from '@/managers/routeParams';
+import { openSupportConversations } from '@/managers/supportConversations';
+import { ask } from '@/net/ask';
 import { requests } from '@/net/requests';
 import { WebSocketManager } from '@/net/WebSocketManager';
+import { onForeground } from '@/platform/appState';
 import { deviceOS } from '@/platform/device';
 import { exitApp } from '@/platform/hardwareBack';
 import { AppStatusManager } from '@/session/AppStatusManager';
@@ -29,8 +33,47 @@ const logout = (): void => {
   startOver('StartPage');
 };
 
-/** Covers every page of a tutor who was blocked for sending a phone number. */
-export const ModalPopupPenalty = () => {
+const showChats = () => showTabStart('AfterLoginTutorMain', 'ChatHistory');
+
+const Choice = (button: DialogButtonProps) => (
+  <View style={styles.button}>
+    <DialogButton kind="secondary" {...button} />
+  </View>
+);
+
+/** Students have paid for lessons with a blocked tutor, who can still reach them. A chatroom covers itself, or not. */
+const PAGES_FOR_LESSONS: (Route | undefined)[] = [
+  'ChatHistory',
+  'TutorChatRoomHistoryPage',
+  'HistoryChatroom',
+  'HistoryChatroomManual',
+  'TutorCourseTermsConditionPage',
+  'TutorBankAccountStatus',
+  'FAQMain',
+  'TutorCSSupportPage',
+  'BeforeLoginCSSupportPage',
+];
+
+/** Staff may have lifted the block while the app was in the back. */
+const readBlock = async (): Promise<void> => {
+  if (penalty.current() === undefined) return;
+  const id = AppStatusManager.getId();
+  const account = await ask(requests.getAccountInfo(['Block']));
+  const block = account.kind === 'done' ? account.value?.[0]?.Block : undefined;
+  if (block !== undefined) penalty.set(id, block);
+};
+
+const onPageChange = (listener: () => void) => navigationRef.addListener('state', listener);
+
+/** Covers whatever page a blocked tutor opens, but for those that serve the lessons. */
+export const PenaltyOverPages = () => {
+  const route = useSyncExternalStore(onPageChange, currentRoute) as Route | undefined;
+  useEffect(() => onForeground(readBlock), []);
+  return <ModalPopupPenalty showPenalty={!PAGES_FOR_LESSONS.includes(route)} />;
+};
+
+/** Tells a tutor who was blocked for sending a phone number, and covers the page. */
+export const ModalPopupPenalty = ({ showPenalty }: { showPenalty: boolean }) => {
   const block = useSyncExternalStore(penalty.subscribe, penalty.current);
   const hasAsked = block === AccountBlock.unblockRequested;
   const dialog = useRef<AlertsModalHandle>(null);
@@ -43,7 +86,7 @@ export const ModalPopupPenalty = () => {
   const title = t(hasAsked ? 'Modal.unblocking' : 'Modal.tempblock');
   return (
     <Modals
-      isVisible={block !== undefined}
+      isVisible={showPenalty && block !== undefined}
       label={title}
       cancelable={false}
       disableBack
@@ -60,15 +103,12 @@ export const ModalPopupPenalty = () => {
             <Paragraph>{t('Modal.notecontent')}</Paragraph>
           </>
         )}
+        <Paragraph>{t('Modal.lessonsGoOn')}</Paragraph>
         <View style={styles.buttons}>
-          {!hasAsked && (
-            <View style={styles.button}>
-              <DialogButton word={t('Modal.unblock')} onPress={sendUnblockRequest} />
-            </View>
-          )}
-          <View style={styles.button}>
-            <DialogButton kind="secondary" word={t('Modal.leave')} onPress={leave} />
-          </View>
+          {!hasAsked && <Choice kind="primary" word={t('Modal.unblock')} onPress={sendUnblockRequest} />}
+          <Choice word={t('Modal.toChats')} onPress={showChats} />
+          <Choice word={t('TopHeaderView.contact')} onPress={openSupportConversations} />
+          <Choice word={t('Modal.leave')} onPress={leave} />
         </View>
         <BusyLayer waiting={waiting} />
       </View>
@@ -81,6 +121,6 @@ const styles = StyleSheet.create({
   card: { padding: 20, gap: 6, alignItems: 'stretch' },
   centred: { textAlign: 'center' },
   heading: { marginTop: 6, fontWeight: 'bold', color: Colors.DarkGray },
-  buttons: { marginTop: 8, marginHorizontal: -5, flexDirection: 'row' },
-  button: { flex: 1 },
+  buttons: { marginTop: 8, marginHorizontal: -5, flexDirection: 'row', flexWrap: 'wrap' },
+  button: { flexGrow: 1, flexBasis: '50%' },
 });

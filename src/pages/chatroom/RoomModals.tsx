@@ -6,7 +6,8 @@ import type { Waiting } from '@/components/page/useSubmit';
 import { CaseType } from '@/data/caseKinds';
 import { AnalyticsManager } from '@/managers/AnalyticsManager';
 import { navigate } from '@/managers/navigation';
-import { caseTypeOf, isClosed, isShortTermCourse } from '@/marketplace/case/caseRules';
+import { ModalPopupPenalty } from '@/marketplace/account/ModalPopupPenalty';
+import { caseTypeOf, isClosed, isShortTermCourse, isTeaching } from '@/marketplace/case/caseRules';
 import { ModalConfirmCase } from '@/pages/confirmcase/arrangement/ModalConfirmCase';
 import { ModalConfirmCaseDateTime } from '@/pages/confirmcase/arrangement/ModalConfirmCaseDateTime';
 import { ModalConfirmCaseTypeFive } from '@/pages/confirmcase/arrangement/ModalConfirmCaseTypeFive';
@@ -133,6 +134,12 @@ const MenuModals = () => {
   );
 };
 
+/** A blocked tutor goes on with the lessons that students have confirmed, but makes no new match. */
+const Penalty = () => {
+  const record = useRecord();
+  return <ModalPopupPenalty showPenalty={record !== undefined && !isTeaching(record) && !isClosed(record)} />;
+};
+
 /** Dialogs, sheets and viewers, which draw nothing until they are opened. */
 export const RoomModals = ({ otherName, waiting }: { otherName: string; waiting: Waiting }) => {
   const room = useRoom();
@@ -150,6 +157,7 @@ export const RoomModals = ({ otherName, waiting }: { otherName: string; waiting:
         onRequestClose={() => room.set({ urlModalImage: undefined })}
       />
       <Alerts ref={room.handles.toast} />
+      {room.isTutor && <Penalty />}
     </>
   );
 };

@@ -21,7 +21,7 @@ export const CurrentRequestInvitation = () => {
   const params = useParams<'CurrentRequestInvitation'>();
   const { data, TID, tutorName = '' } = params;
 
-  const limit = tellingDailyLimit(page, 'Case.overChatroomLimit');
+  const limit = tellingDailyLimit(page);
   const choose = async (caseDetail: CaseRecord) => {
     const check = requests.getCanCreateChatroom({ CID: caseDetail.ID, isStudentChooseTutor: true });
     if (await page.submit(check, limit)) navigate('AdjustTutorSalary', { tutorName, caseDetail, TID });

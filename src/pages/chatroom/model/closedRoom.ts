@@ -43,6 +43,8 @@ const WORDINGS: Record<number, [tutor: Wording, student: Wording]> = {
   111: BY_TUTOR,
   [CaseStatus.cancelledByStudent]: BY_STUDENT,
   112: BY_STUDENT,
+  121: ['endedByYou', 'endedByTutor'],
+  122: ['endedByStudent', 'endedByYou'],
   142: BY_STUDENT,
   [CaseStatus.expired]: ['systemautoreject', 'tutornottake1'],
   [CaseStatus.otherTutorChosen]: [studentsReason, 'contactcs'],

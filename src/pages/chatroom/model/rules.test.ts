@@ -113,6 +113,9 @@ describe('times in a room', () => {
     [{ isAddPhoneNumber: true, Status: 3 }, false],
     [{ CaseType: 0 }, false],
     [{ CaseType: 0, FirstLessonTime: 1 }, true],
+    [{ CaseType: 8, StudentPaymentTime: NOW, FirstLessonTime: NOW + HOUR }, true],
+    [{ CaseType: 8, StudentPaymentTime: NOW, FirstLessonTime: NOW + 2 * HOUR }, false],
+    [{ CaseType: 5, StudentPaymentTime: NOW, FirstLessonTime: NOW + HOUR }, false],
   ])('with %o the number is revealed: %s', (fields, isRevealed) => {
     expect(isPhoneRevealed(sampleRecord({ Status: 99, ...fields }), NOW)).toBe(isRevealed);
   });
@@ -162,7 +165,8 @@ describe('leaving', () => {
     [102, {}, false, '你已取消此個案'],
     [101, { RejectReason: ['其他'] }, false, '導師因個人理由取消補習'],
     [201, { RejectReason: '沒有提供' }, false, '導師未能接受是次補習'],
-    [121, {}, true, ''],
+    [121, {}, true, '你已終止此補習'],
+    [122, {}, true, '學生已終止此補習'],
   ])('status %i with %o, for a tutor: %s, reads "%s"', (status, fields, isTutor, text) => {
     expect(closedText(status, { RejectTimeStudent: 1, RejectTimeTutor: 1, ...fields }, isTutor)).toBe(text);
   });

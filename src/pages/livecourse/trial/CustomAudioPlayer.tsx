@@ -8,6 +8,7 @@ import { PauseSign } from '@/components/media/PauseSign';
 import { timeToString } from '@/components/media/timeToString';
 import { useClipPlayer } from '@/components/media/useClips';
 import { Colors } from '@/config/Colors';
+import { t } from '@/i18n/Translations';
 import { Icon } from '@/img/Icon';
 import { Line } from '../common/Line';
 import { layout } from '../common/layout';
@@ -15,7 +16,7 @@ import { words } from '../common/words';
 
 /** Plays a trial lesson's recording. It pauses when another page opens. */
 export const CustomAudioPlayer = ({ url, onPlay }: { url: string; onPlay: () => void }) => {
-  const [player, { isLoading, isPlaying, position, duration = 0 }] = useClipPlayer(url, {
+  const [player, { isLoading, hasFailed, isPlaying, position, duration = 0 }] = useClipPlayer(url, {
     canPlay: () => true,
     setNowSound: onPlay,
   });
@@ -46,7 +47,9 @@ export const CustomAudioPlayer = ({ url, onPlay }: { url: string; onPlay: () => 
         {isLoading ? (
           <Spinner />
         ) : (
-          <Line look="note">{`${timeToString(position)} / ${timeToString(duration)}`}</Line>
+          <Line look="note">
+            {hasFailed ? t('Modal.media.failed') : `${timeToString(position)} / ${timeToString(duration)}`}
+          </Line>
         )}
       </View>
     </View>
