@@ -3,7 +3,7 @@ import { describe, expect, it } from 'vitest';
 import { WITH_MICROPHONE } from '../support/browser';
 import { startJourneys } from '../support/journey';
 import { button } from '../support/phone';
-import { clipTimeFrom, pickFile } from '../support/steps';
+import { answer, clipTimeFrom, pickFile } from '../support/steps';
 
 /** The browser's microphone hears a beep every second, and the user allows it. */
 const journey = startJourneys(WITH_MICROPHONE);
@@ -31,6 +31,13 @@ const keepClipsPlaying = async (phone: Page) => {
     clips.evaluate((started) => {
       for (const clip of started) clip.loop = false;
     });
+};
+
+/** Adds a place to a JPEG picture, in the segment in which a camera writes it. */
+const withPlace = (picture: Buffer): Buffer => {
+  const place = Buffer.from('Exif\0\0 22.3193 N 114.1694 E');
+  const head = Buffer.from([0xff, 0xe1, 0, place.length + 2]);
+  return Buffer.concat([picture.subarray(0, 2), head, place, picture.subarray(2)]);
 };
 
 describe('the media chooser', () => {
@@ -84,9 +91,34 @@ describe('the media chooser', () => {
     await pickFile(phone, '從檔案中選取', 'photo.JPG', '');
     const refusal = phone.getByRole('dialog', { name: '錯誤' });
     await button(refusal, '確認').click();
-    await pickFile(phone, '從相片圖庫中選取', 'photo.jpg', '');
+    await pickFile(phone, '從相片圖庫中選取', 'photo.jpg', 'image/jpeg');
     await section.getByText(/^已選擇：AUDIO blob:/).waitFor();
     await phone.getByRole('dialog').waitFor({ state: 'hidden' });
+  });
+
+  it('hands over pictures that no longer tell where they were taken, and refuses what is none', async () => {
+    const { phone, section } = await openGallery('選擇媒體與檢視');
+    const photo = withPlace(await phone.screenshot({ type: 'jpeg' }));
+    for (const source of ['拍照', '從相片圖庫中選取', '從檔案中選取']) {
+      const before = await section.getByText(/^已選擇：/).innerText();
+      await button(section, '所有來源').click();
+      await pickFile(phone, source, 'photo.jpg', 'image/jpeg', photo);
+      await expect.poll(() => section.getByText(/^已選擇：/).innerText()).not.toBe(before);
+      const chosen = await section.getByText(/^已選擇：/).evaluate(async ({ textContent }) => {
+        const picture = await (await fetch(textContent?.split(' ')[1] ?? '')).blob();
+        return {
+          type: picture.type,
+          width: (await createImageBitmap(picture)).width,
+          bytes: await picture.text(),
+        };
+      });
+      expect(chosen, source).toMatchObject({ type: 'image/jpeg', width: 375 });
+      expect(chosen.bytes).not.toContain('22.3193');
+    }
+    await button(section, '所有來源').click();
+    await pickFile(phone, '從相片圖庫中選取', 'photo.jpg', 'image/jpeg', Buffer.from('no picture'));
+    await answer(phone, '未能讀取所選的檔案', '確認');
+    await button(phone, '從相片圖庫中選取').waitFor();
   });
 
   it('shows the way to the settings when the camera is refused', async () => {

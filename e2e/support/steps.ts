@@ -1,3 +1,4 @@
+import { invitationPicture } from '@local-server/seeds/pictures';
 import type { Locator, Page } from 'playwright-core';
 import { button } from './phone';
 
@@ -60,7 +61,7 @@ export const pickFile = async (
   source: string,
   name: string,
   mimeType: string,
-  buffer: Buffer = Buffer.from('content'),
+  buffer: Buffer = mimeType.startsWith('image/') ? invitationPicture() : Buffer.from('content'),
 ): Promise<void> => {
   const chooser = phone.waitForEvent('filechooser');
   await button(phone, source).last().click();

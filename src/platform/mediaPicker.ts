@@ -1,6 +1,6 @@
 import * as DocumentPicker from 'expo-document-picker';
 import * as ImagePicker from 'expo-image-picker';
-import type { ScaledPhoto } from './photoScaling';
+import { redrawPhoto, type ScaledPhoto } from './photoScaling';
 import { whileSystemScreen } from './systemScreen';
 
 export interface PickedFile {
@@ -17,39 +17,68 @@ export interface LibraryOptions {
   aspect: [number, number];
 }
 
-const QUALITY = 0.7;
+/** Pictures come as they are, and are compressed when they are drawn anew. */
+const PICTURE: ImagePicker.ImagePickerOptions = { mediaTypes: 'images', quality: 1 };
 
-const addressOf = ({ assets }: ImagePicker.ImagePickerResult): string | undefined => assets?.[0]?.uri;
+/**
+ * Otherwise an iPhone hands over the original, with the parts that the user has cut away. Android phones play this
+ * format too.
+ */
+const VIDEO: ImagePicker.ImagePickerOptions = {
+  mediaTypes: 'videos',
+  videoExportPreset: ImagePicker.VideoExportPreset.H264_1920x1080,
+};
 
 const openLibrary = (options: ImagePicker.ImagePickerOptions): Promise<ImagePicker.ImagePickerResult> =>
   whileSystemScreen(() =>
     ImagePicker.launchImageLibraryAsync({
-      quality: QUALITY,
       // Otherwise an iPhone returns its own formats, which most browsers can't show.
       preferredAssetRepresentationMode: ImagePicker.UIImagePickerPreferredAssetRepresentationMode.Compatible,
       ...options,
     }),
   );
 
-/** The phone's camera, photo library and files. Each function returns one item, or undefined if the user cancels. */
+/** The pictures, drawn anew one after another: a phone has no memory for several at once. */
+const picturesIn = async ({ assets }: ImagePicker.ImagePickerResult): Promise<ScaledPhoto[]> => {
+  const pictures: ScaledPhoto[] = [];
+  for (const { uri, mimeType } of assets ?? []) pictures.push(await redrawPhoto(uri, mimeType));
+  return pictures;
+};
+
+const pictureIn = async (result: ImagePicker.ImagePickerResult): Promise<string | undefined> =>
+  (await picturesIn(result))[0]?.uri;
+
+/**
+ * The phone's camera, photo library and files. Each function returns one item, or undefined if the user cancels.
+ * Pictures no longer tell where they were taken.
+ */
 export const mediaPicker = {
   requestCamera: async (): Promise<boolean> => (await ImagePicker.requestCameraPermissionsAsync()).granted,
   requestPhotos: async (): Promise<boolean> =>
     (await ImagePicker.requestMediaLibraryPermissionsAsync()).granted,
 
   takePhoto: async (allowsEditing: boolean): Promise<string | undefined> =>
-    addressOf(
-      await whileSystemScreen(() => ImagePicker.launchCameraAsync({ allowsEditing, quality: QUALITY })),
-    ),
+    pictureIn(await whileSystemScreen(() => ImagePicker.launchCameraAsync({ ...PICTURE, allowsEditing }))),
 
   pickFromLibrary: async ({ isVideo, ...options }: LibraryOptions): Promise<string | undefined> =>
-    addressOf(await openLibrary({ ...options, mediaTypes: isVideo ? 'videos' : 'images' })),
+    isVideo
+      ? (await openLibrary({ ...options, ...VIDEO })).assets?.[0]?.uri
+      : pictureIn(await openLibrary({ ...options, ...PICTURE })),
 
   /** Returns up to `selectionLimit` photos, in the order in which the user chose them. */
   pickPhotos: async (selectionLimit: number): Promise<ScaledPhoto[]> =>
-    (await openLibrary({ allowsMultipleSelection: true, orderedSelection: true, selectionLimit })).assets ??
-    [],
+    picturesIn(
+      await openLibrary({
+        ...PICTURE,
+        allowsMultipleSelection: true,
+        orderedSelection: true,
+        selectionLimit,
+      }),
+    ),
 
-  pickFile: async (): Promise<PickedFile | undefined> =>
-    (await whileSystemScreen(() => DocumentPicker.getDocumentAsync())).assets?.[0],
+  async pickFile(): Promise<PickedFile | undefined> {
+    const file = (await whileSystemScreen(() => DocumentPicker.getDocumentAsync())).assets?.[0];
+    if (!file?.mimeType?.startsWith('image/')) return file;
+    return { ...file, uri: (await redrawPhoto(file.uri, file.mimeType)).uri };
+  },
 };

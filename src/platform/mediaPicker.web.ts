@@ -1,5 +1,5 @@
 import type { LibraryOptions, PickedFile } from './mediaPicker';
-import type { ScaledPhoto } from './photoScaling';
+import { redrawPhoto, type ScaledPhoto } from './photoScaling';
 import { isRefused } from './refusedPermissions.web';
 import { whileSystemScreen } from './systemScreen';
 
@@ -23,24 +23,32 @@ const chooseFiles = (accept = '', more: { capture?: string; multiple?: boolean }
     });
   });
 
-const chooseFile = async (...choice: Parameters<typeof chooseFiles>): Promise<PickedFile | undefined> => {
-  const [file] = await chooseFiles(...choice);
-  return file && { uri: URL.createObjectURL(file), name: file.name, size: file.size };
-};
+const addressOf = (file: File): string => URL.createObjectURL(file);
 
-const photoIn = async (file: File): Promise<ScaledPhoto> => {
-  const { width, height } = await createImageBitmap(file);
-  return { uri: URL.createObjectURL(file), width, height };
+const pictureIn = (file: File): Promise<ScaledPhoto> => redrawPhoto(addressOf(file), file.type);
+
+const choosePicture = async (...choice: Parameters<typeof chooseFiles>): Promise<string | undefined> => {
+  const [file] = await chooseFiles(...choice);
+  return file && (await pictureIn(file)).uri;
 };
 
 export const mediaPicker = {
   requestCamera: async (): Promise<boolean> => !isRefused('camera'),
   requestPhotos: async (): Promise<boolean> => !isRefused('photos'),
-  takePhoto: async (_allowsEditing: boolean): Promise<string | undefined> =>
-    (await chooseFile('image/*', { capture: 'environment' }))?.uri,
-  pickFromLibrary: async ({ isVideo }: LibraryOptions): Promise<string | undefined> =>
-    (await chooseFile(isVideo ? 'video/*' : 'image/*'))?.uri,
+  takePhoto: (_allowsEditing: boolean): Promise<string | undefined> =>
+    choosePicture('image/*', { capture: 'environment' }),
+  async pickFromLibrary({ isVideo }: LibraryOptions): Promise<string | undefined> {
+    if (!isVideo) return choosePicture('image/*');
+    const [file] = await chooseFiles('video/*');
+    return file && addressOf(file);
+  },
   pickPhotos: async (selectionLimit: number): Promise<ScaledPhoto[]> =>
-    Promise.all((await chooseFiles('image/*', { multiple: true })).slice(0, selectionLimit).map(photoIn)),
-  pickFile: (): Promise<PickedFile | undefined> => chooseFile(),
+    Promise.all((await chooseFiles('image/*', { multiple: true })).slice(0, selectionLimit).map(pictureIn)),
+  async pickFile(): Promise<PickedFile | undefined> {
+    const [file] = await chooseFiles();
+    if (!file) return undefined;
+    const isPicture = file.type.startsWith('image/');
+    const uri = isPicture ? (await pictureIn(file)).uri : addressOf(file);
+    return { uri, name: file.name, size: file.size };
+  },
 };

@@ -17,6 +17,7 @@ import { ButtonsRow } from '../text/ButtonsRow';
 import { ModalAudioRecorder } from './ModalAudioRecorder';
 import { type FileKind, refusalOf } from './mediaFiles';
 import { picturesRefusedDialog } from './refusedDialog';
+import { unreadableDialog } from './unreadableDialog';
 
 export interface ModalSelectorHandle {
   /** `metaData` is passed back with the chosen item. */
@@ -93,10 +94,7 @@ export const ModalSelector = ({
   const choose = async (pick: () => Promise<Outcome>) => {
     setIsChoosing(true);
     const comeBack = () => setIsChoosing(false);
-    const outcome = await pick().catch((error) => {
-      console.warn('Nothing could be chosen', error);
-      return undefined;
-    });
+    const outcome = await pick().catch(unreadableDialog);
     if (typeof outcome === 'object') return dialog.current?.openModal({ ...outcome, cancel: comeBack });
     if (outcome) closeModal();
     comeBack();

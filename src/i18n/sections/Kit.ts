@@ -21,5 +21,6 @@ export const Kit = {
   inputAtRisk: '尚未提交的內容可能會遺失。',
   stayInForm: '繼續填寫',
   goAndSee: '前往查看',
+  unreadable: '未能讀取所選的檔案，請再試一次，或選擇另一個檔案。',
   allSubjects: '所有科目',
 } as const;

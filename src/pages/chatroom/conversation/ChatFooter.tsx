@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { Buttons } from '@/components/buttons/Buttons';
+import { unreadableDialog } from '@/components/media/unreadableDialog';
 import { Sizes } from '@/components/Sizes';
 import { Text } from '@/components/text/Text';
 import { Colors } from '@/config/Colors';
@@ -55,7 +56,7 @@ export const ChatFooter = ({ onSuggestion }: FooterProps) => {
   };
   const pick = (event: string, open: typeof getImage) => () => {
     logTap(room, event);
-    open(room);
+    open(room).catch((reason) => room.openDialog(unreadableDialog(reason)));
     setSuggestMessage(false);
   };
   return (
