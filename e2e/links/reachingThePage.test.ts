@@ -61,6 +61,13 @@ describe('the user whom it is meant for', () => {
     300_000,
   );
 
+  it('is led to the page although notifications were refused at the start, and allowed only later', async () => {
+    const phone = await journey.openAs('STUDENT', USER.STUDENT, { path: '?refuse=notifications' });
+    await journey.waitForRoute(phone, HOME.STUDENT);
+    await follow(phone, notification('StudentCaseApplications', { caseId: 3003 }));
+    await journey.waitForRoute(phone, 'StudentCaseApplications');
+  });
+
   const newCase = notification('StudentCreateCase', { subject: 'physics' });
 
   it('is asked for a new case in the wizard on Android, and leaves it for home', async () => {

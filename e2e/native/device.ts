@@ -40,8 +40,7 @@ const moduleWith = (answers: Answers = {}): object =>
     },
   });
 
-const createStore = () => {
-  const texts = new Map<string, string>();
+const createStore = (texts: Map<string, string>) => {
   return {
     multiGet: (keys: string[], done: (error: null, pairs: unknown[]) => void) =>
       done(
@@ -138,9 +137,11 @@ const MISSING = /ExpoContacts|Updates|DevLauncher|DevMenu|ExpoGo|ExpoObserve|Exp
 const createModules = (
   os: Platform,
   clock: ReturnType<typeof createClock>,
+  texts: Map<string, string>,
+  own: Record<string, Answers>,
   providers?: Record<string, Answers>,
 ) => {
-  const store = createStore();
+  const store = createStore(texts);
   const isMissing = (name: string) => MISSING.test(name) || (!providers && OF_PROVIDERS.test(name));
   // Animations end at once, so that closed pages are gone.
   const animations = moduleWith({
@@ -173,6 +174,7 @@ const createModules = (
     },
     ExpoClipboard: { getStringAsync: async () => '', setStringAsync: async () => true },
     ...providers,
+    ...own,
   };
   const made: Record<string, object> = {};
   /** An Expo module. Names with a capital are classes that it contains. */
@@ -198,6 +200,10 @@ const createModules = (
   };
 };
 
+interface AppRegistry {
+  runApplication(name: string, params: object): void;
+}
+
 export type Device = ReturnType<typeof createDevice>;
 
 /** After so many rounds a page counts as never settling. */
@@ -210,11 +216,14 @@ const summaryOf = (error: unknown): string =>
     .slice(0, 5)
     .join('\n');
 
-/** A phone on which no app runs yet. `settings` are those of the app's build. */
+/**
+ * A phone on which no app runs yet. `settings` are those of the app's build, `answers` what some of its Expo modules
+ * return.
+ */
 export const createDevice = (
   os: Platform,
   settings: Record<string, string>,
-  { hasProviders = false, refusesTracking = false } = {},
+  { hasProviders = false, refusesTracking = false, answers = {} as Record<string, Answers> } = {},
 ) => {
   const errors: string[] = [];
   const events: string[] = [];
@@ -225,12 +234,16 @@ export const createDevice = (
   const { texts, drawnViews, ui } = createScreen();
   const clock = createClock(onError);
   const line = createLine();
+  const stored = new Map<string, string>();
   const modules = createModules(
     os,
     clock,
+    stored,
+    answers,
     hasProviders ? providerAnswers(events, { refusesTracking }) : undefined,
   );
-  const callables: Record<string, () => { runApplication(name: string, params: object): void }> = {};
+  let restarts = 0;
+  const callables: Record<string, () => AppRegistry> = {};
   const globals: Record<string, unknown> = {
     ...clock.globals,
     console,
@@ -263,6 +276,9 @@ export const createDevice = (
       SharedRef: Emitter,
       getViewConfig: () => ({ validAttributes: {}, directEventTypes: {} }),
       uuidv4: randomUUID,
+      reloadAppAsync: async () => {
+        restarts += 1;
+      },
     },
   };
   for (const name of ['global', 'globalThis', 'self', 'window']) globals[name] = globals;
@@ -281,8 +297,16 @@ export const createDevice = (
       for (const [name, value] of Object.entries(line.globals))
         Object.defineProperty(globals, name, { value, configurable: true, writable: true });
       process.on('unhandledRejection', onError);
-      callables.AppRegistry?.().runApplication('main', { rootTag: 1, initialProps: {} });
+      this.openScreen();
     },
+    /** Closes the app's screen. The program lives on. */
+    closeScreen: () => (globals.RN$stopSurface as (rootTag: number) => void)(1),
+    /** Opens a screen for the program, the first one or another. */
+    openScreen: () => callables.AppRegistry?.().runApplication('main', { rootTag: 1, initialProps: {} }),
+    /** A text that the app has stored. */
+    stored: (key: string) => stored.get(key),
+    /** How often the app has asked to be restarted. */
+    restarts: () => restarts,
     /** Waits until the app has got all replies and drawn them. */
     async settle() {
       for (let round = 0; round < MOST_ROUNDS; round += 1) {

@@ -3,6 +3,7 @@ import { LoginManager } from '@/managers/LoginManager';
 import { currentRoute, navigationRef } from '@/managers/navigation';
 import { appAnalytics, socialEvents } from '@/platform/analytics';
 import { createCardToken } from '@/platform/cards';
+import { mediaPicker } from '@/platform/mediaPicker';
 import { signInWith } from '@/platform/socialSignIn';
 import { AppStatusManager } from '@/session/AppStatusManager';
 import type { UserType } from '@/session/types';
@@ -21,6 +22,7 @@ const handles = {
     return AppStatusManager.isUserLogin();
   },
   signInWith: (...args: Parameters<typeof signInWith>) => signInWith(...args),
+  pickFromLibrary: mediaPicker.pickFromLibrary,
   createCardToken: () => createCardToken(),
   logEvent(name: string) {
     appAnalytics.logEvent(name);

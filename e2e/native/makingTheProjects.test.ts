@@ -19,7 +19,7 @@ const WITHOUT_PROVIDERS = {
 const ANDROID_PERMISSIONS = `ACCESS_COARSE_LOCATION ACCESS_FINE_LOCATION INTERNET MODIFY_AUDIO_SETTINGS
   READ_EXTERNAL_STORAGE RECORD_AUDIO VIBRATE WRITE_EXTERNAL_STORAGE`.split(/\s+/);
 
-const IOS_PERMISSIONS = ['Camera', 'LocationWhenInUse', 'Microphone', 'PhotoLibrary'];
+const IOS_PERMISSIONS = ['Camera', 'LocationWhenInUse', 'Microphone', 'Motion', 'PhotoLibrary'];
 
 describe('the native projects', { timeout: 300_000 }, () => {
   /** A copy of the project is used, so that the developer's own folders `android` and `ios` don't change. */
@@ -47,6 +47,9 @@ describe('the native projects', { timeout: 300_000 }, () => {
       ANDROID_PERMISSIONS,
     );
     expect(read(manifest)).not.toContain('<service');
+    expect(found(manifest, /pathPrefix="([^"]+)"/g)).toEqual(['/share', '/share']);
+    expect(found(manifest, /StripeFileProvider" tools:node="(\w+)"/g)).toEqual(['remove']);
+    expect(found('android/app/build.gradle', /applicationId '([^']+)'/g)).toEqual([settings.ANDROID_PACKAGE]);
     expect(leavesOut('android/settings.gradle', '@react-native-firebase/messaging')).toBe(true);
     expect(leavesOut('android/settings.gradle', 'react-native-fbsdk-next')).toBe(!hasProviders);
     expect(read('android/app/build.gradle').includes('google-services')).toBe(hasProviders);
@@ -62,6 +65,7 @@ describe('the native projects', { timeout: 300_000 }, () => {
     expect(read(plist)).not.toMatch(/<string>(audio|fetch|location)</);
     expect(read(plist)).toContain('<string>EXExpoAppSceneDelegate</string>');
     expect(leavesOut('ios/Podfile', '@react-native-firebase/messaging')).toBe(!hasProviders);
+    expect(read('ios/Podfile').includes('AnalyticsWithoutAdIdSupport = true')).toBe(hasProviders);
     expect(read('ios/Tevrin/Tevrin.entitlements').includes('applesignin')).toBe(hasProviders);
   });
 

@@ -30,10 +30,13 @@ describe.each(PLATFORMS)('the program of an %s phone', (platform) => {
   let device: Device;
   const app = () => device.globals.tevrin as Handles;
 
-  const start = async (providers?: Record<string, string>, refusesTracking = false) => {
+  const start = async (
+    providers?: Record<string, string>,
+    options: Parameters<typeof createDevice>[2] = {},
+  ) => {
     device?.stop();
     const settings = { ...settingsFor(server.port), ...providers };
-    device = createDevice(platform, settings, { hasProviders: Boolean(providers), refusesTracking });
+    device = createDevice(platform, settings, { hasProviders: Boolean(providers), ...options });
     program.script.runInContext(createContext(device.globals));
     device.start();
     const hasStarted = () => device.errors.length > 0 || app().currentRoute() === 'StartPage';
@@ -96,7 +99,7 @@ describe.each(PLATFORMS)('the program of an %s phone', (platform) => {
   });
 
   it('tells Facebook nothing of an iPhone’s user who refuses to be tracked, and still signs in with it', async () => {
-    await start(sampleProviders(), true);
+    await start(sampleProviders(), { refusesTracking: true });
     const isRefused = platform === 'ios';
     expect(await app().signInWith('Facebook')).toMatchObject({
       token: isRefused ? 'proof-of-Facebook' : 'token-of-Facebook',
@@ -106,6 +109,57 @@ describe.each(PLATFORMS)('the program of an %s phone', (platform) => {
     expect(device.events).toContain('Firebase C_Sample');
     expect(device.events.includes('Facebook C_Sample')).toBe(!isRefused);
     expect(device.errors).toEqual([]);
+  });
+
+  it('restarts when the system opens another screen for it, and takes a tap on a notification along', async () => {
+    const tapOn = (identifier: string) => ({
+      notification: { request: { identifier, content: { data: { page: identifier } }, trigger: null } },
+    });
+    let last = tapOn('AccountSummary');
+    await start(undefined, {
+      answers: { ExpoNotificationsEmitter: { getLastNotificationResponse: () => last } },
+    });
+    const reopen = async (whileClosed = () => {}) => {
+      device.closeScreen();
+      await device.settle();
+      whileClosed();
+      device.openScreen();
+      await device.settle();
+      return { restarts: device.restarts(), tap: device.stored('tapBeforeRestart') };
+    };
+    expect(await reopen()).toEqual({ restarts: 1 });
+    const tapped = await reopen(() => {
+      last = tapOn('Chatroom');
+    });
+    expect(tapped).toEqual({ restarts: 2, tap: '{"page":"Chatroom"}' });
+    expect(device.errors).toEqual([]);
+  });
+
+  it('draws pictures anew, and lets an iPhone cut videos', async () => {
+    const asked: object[] = [];
+    const drawn = (uri: string) => ({
+      renderAsync: async () => ({
+        saveAsync: async ({ format }: { format: string }) => ({ uri: `${uri} as ${format}` }),
+        release() {},
+      }),
+      release() {},
+    });
+    await start(undefined, {
+      answers: {
+        ExponentImagePicker: {
+          launchImageLibraryAsync: async (options: object) => {
+            asked.push(options);
+            return { canceled: false, assets: [{ uri: 'original', mimeType: 'image/heic' }] };
+          },
+        },
+        ExpoImageManipulator: { manipulate: drawn },
+      },
+    });
+    const pick = (isVideo: boolean) =>
+      app().pickFromLibrary({ isVideo, allowsEditing: true, aspect: [1, 1] });
+    expect(await pick(false)).toBe('original as jpeg');
+    expect(await pick(true)).toBe('original');
+    expect(asked[1]).toMatchObject({ videoExportPreset: 7 });
   });
 
   it('is released without anything of development', { timeout: BUNDLING }, async () => {

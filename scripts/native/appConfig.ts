@@ -44,9 +44,9 @@ export const appConfig = ({ config, projectRoot }: ConfigContext): ExpoConfig =>
   // Phones allow unencrypted connections only if the build asks for them. It does if one of its servers has such an
   // address. The app encrypts its socket messages in any case.
   const usesPlainAddresses = Object.values(settings).some((value) => /^(ws|http):/.test(value ?? ''));
-  // Links to these hosts open the app if it is installed.
-  const linkHosts = [read('STUDENT_SHARE_LINK'), read('TUTOR_SHARE_LINK')].flatMap((address) =>
-    address ? [new URL(address).hostname] : [],
+  // These links open the app if it is installed. The other pages of their hosts stay in the browser.
+  const links = [read('STUDENT_SHARE_LINK'), read('TUTOR_SHARE_LINK')].flatMap((address) =>
+    address ? [new URL(address)] : [],
   );
 
   const app: ExpoConfig = {
@@ -57,7 +57,7 @@ export const appConfig = ({ config, projectRoot }: ConfigContext): ExpoConfig =>
     ios: {
       ...config.ios,
       buildNumber: String(BUILD_NUMBER),
-      associatedDomains: linkHosts.map((host) => `applinks:${host}`),
+      associatedDomains: links.map(({ hostname }) => `applinks:${hostname}`),
       infoPlist: {
         ...config.ios?.infoPlist,
         NSAppTransportSecurity: { NSAllowsArbitraryLoads: usesPlainAddresses },
@@ -66,11 +66,13 @@ export const appConfig = ({ config, projectRoot }: ConfigContext): ExpoConfig =>
     android: {
       ...config.android,
       versionCode: BUILD_NUMBER,
-      intentFilters: linkHosts.map((host) => ({
+      // The same name as in the store's address, to which the app sends users for an update.
+      package: read('ANDROID_PACKAGE') || undefined,
+      intentFilters: links.map(({ hostname, pathname }) => ({
         action: 'VIEW',
         autoVerify: true,
         category: ['BROWSABLE', 'DEFAULT'],
-        data: { scheme: 'https', host },
+        data: { scheme: 'https', host: hostname, pathPrefix: pathname },
       })),
     },
     plugins: [

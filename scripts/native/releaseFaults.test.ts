@@ -31,10 +31,11 @@ describe('the settings of a release', () => {
     ['WS_SERVER', 'ws://127.0.0.1:9000/', 'has a value for development'],
     ['STRIPE_PUBLIC_KEY', 'pk_test_1', 'has a value for development'],
     ['STRIPE_PUBLIC_KEY', '', 'is missing'],
+    ['STRIPE_PUBLIC_KEY', 'sk_live_1', 'is not the public key'],
     ['UPLOAD_URL', undefined, 'is missing'],
     ['GOOGLE_CLIENT_ID', '', 'is missing'],
   ])('are refused when %s is %s', (name, value, fault) => {
-    expect(faultsWith({ [name]: value })).toEqual([`EXPO_PUBLIC_${name} ${fault}`]);
+    expect(faultsWith({ [name]: value })).toEqual([expect.stringContaining(`EXPO_PUBLIC_${name} ${fault}`)]);
   });
 
   it('take nothing from the file for local work', () => {

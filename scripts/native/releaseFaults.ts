@@ -48,6 +48,8 @@ export const releaseFaults = (settings: Settings, { example, local, production }
     if (name === 'DEV_HANDLES') return value === 'true' ? 'is on' : undefined;
     if (SAME_EVERYWHERE.includes(name) && value === example[name]) return undefined;
     if (value === example[name] || OF_DEVELOPMENT.test(value)) return 'has a value for development';
+    if (name === 'STRIPE_PUBLIC_KEY' && !value.startsWith('pk_live_'))
+      return 'is not the public key, which begins with pk_live_: every copy of the app would contain it';
     if (value === local[name] && value !== production[name]) return 'comes from .env';
     return undefined;
   };

@@ -1,5 +1,11 @@
 import type { ExpoConfig } from 'expo/config';
-import { withEntitlementsPlist, withPodfile, withSettingsGradle } from 'expo/config-plugins';
+import {
+  AndroidConfig,
+  withAndroidManifest,
+  withEntitlementsPlist,
+  withPodfile,
+  withSettingsGradle,
+} from 'expo/config-plugins';
 import { isSetUp, type Provider } from '../../src/config/providers';
 import type { SettingName } from '../../src/config/settings';
 
@@ -57,6 +63,8 @@ const NATIVE_SIDES: Record<Provider, NativeSide> = {
     plugins: () => [
       ['@react-native-firebase/app', { ios: { disableSPM: true } }],
       '@react-native-firebase/crashlytics',
+      // Otherwise Google gets the phone's advertising id, of which the question about tracking says nothing.
+      ['@react-native-firebase/analytics', { ios: { withoutAdIdSupport: true } }],
     ],
   },
   Stripe: { packages: ['@stripe/stripe-react-native'] },
@@ -115,6 +123,19 @@ const withoutAppleSignIn = (config: ExpoConfig): ExpoConfig =>
     return mod;
   });
 
+/**
+ * Removes the file provider of Stripe, which the app never needs. It has the name of the one that brings the camera to
+ * web pages, and Android keeps only one of the two.
+ */
+const withoutStripeFiles = (config: ExpoConfig): ExpoConfig =>
+  withAndroidManifest(config, (mod) => {
+    const manifest = AndroidConfig.Manifest.ensureToolsAvailable(mod.modResults);
+    const application = AndroidConfig.Manifest.getMainApplicationOrThrow(manifest);
+    const name = 'com.reactnativestripesdk.StripeFileProvider';
+    Object.assign(application, { provider: [{ $: { 'android:name': name, 'tools:node': 'remove' } }] });
+    return mod;
+  });
+
 /** Adds the providers that are set up to the native projects, and leaves out the others. */
 export const withProviders = (config: ExpoConfig, read: Read): ExpoConfig => {
   const providers = Object.keys(NATIVE_SIDES) as Provider[];
@@ -132,7 +153,7 @@ export const withProviders = (config: ExpoConfig, read: Read): ExpoConfig => {
     plugins: [...(config.plugins ?? []), ...sidesOf(true).flatMap((side) => side.plugins?.(read) ?? [])],
   };
   return withoutPackages(
-    isSetUp('Apple', read) ? configured : withoutAppleSignIn(configured),
+    withoutStripeFiles(isSetUp('Apple', read) ? configured : withoutAppleSignIn(configured)),
     sidesOf(false).flatMap((side) => side.packages),
   );
 };

@@ -17,6 +17,7 @@ import { onForeground } from '@/platform/appState';
 import { styleNavigationBar } from '@/platform/navigationBar';
 import { onLink } from '@/platform/openedLinks';
 import { lockPortrait } from '@/platform/orientation';
+import { systemScreen } from '@/platform/systemScreen';
 import { requestTrackingPermission } from '@/platform/trackingPermission';
 import { AlertsReduxWrapper } from './AlertsReduxWrapper';
 import { closePagesOnBack, guardPageChanges } from './pageChanges';
@@ -47,7 +48,11 @@ export const App = () => {
 
   return (
     <Provider store={WebSocketManager.getReduxStore()}>
-      <SafeAreaProvider initialMetrics={initialWindowMetrics} style={styles.app}>
+      <SafeAreaProvider
+        initialMetrics={initialWindowMetrics}
+        style={styles.app}
+        onTouchStart={systemScreen.appTouched}
+      >
         <StatusBar style="dark" />
         {isReady ? (
           <NavigationContainer

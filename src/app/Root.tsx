@@ -1,4 +1,5 @@
-import { lazy, Suspense, useEffect } from 'react';
+import { lazy, Suspense, useEffect, useState } from 'react';
+import { restartApp, tapOnRestart } from '@/platform/restart';
 import { releaseSplash } from '@/platform/splash';
 import { FaultGuard } from './FaultGuard';
 import { Splash } from './Splash';
@@ -12,14 +13,32 @@ const App = lazy(async () => {
   return import('./main');
 });
 
-/** Draws the splash at once; the app itself is loaded behind it. */
+/** Whether this program has had a screen before. Its managers still hold the last user and pages then. */
+let hadScreen = false;
+
+const restart = (): void => void tapOnRestart.keep().finally(restartApp);
+
+/**
+ * Draws the splash at once; the app itself is loaded behind it. If Android opens another screen for a program that
+ * lives on, the program restarts first.
+ */
 export const Root = () => {
-  useEffect(releaseSplash, []);
+  const [isRestarting] = useState(hadScreen);
+  useEffect(() => {
+    releaseSplash();
+    if (hadScreen) restart();
+    hadScreen = true;
+    return tapOnRestart.screenClosed;
+  }, []);
   return (
     <FaultGuard>
-      <Suspense fallback={<Splash />}>
-        <App />
-      </Suspense>
+      {isRestarting ? (
+        <Splash />
+      ) : (
+        <Suspense fallback={<Splash />}>
+          <App />
+        </Suspense>
+      )}
     </FaultGuard>
   );
 };

@@ -103,10 +103,6 @@ export const CloudMessagingManager = {
    */
   async receiveMessage(goOn: () => Promise<void>): Promise<void> {
     const onDone = () => void afterLogins(goOn);
-    // A user who has just refused notifications must not be asked again at once.
-    if (!(await pushToken.isEnablePush())) return onDone();
-    AppStatusManager.setIsUserEnablePush(true);
-
     let hasFollowedTap = false;
     const follow = (payload: PushPayload, wasInFront: boolean): void => {
       if (supportChat.ownsNotification(payload)) takeSupportChat(payload);
@@ -127,6 +123,7 @@ export const CloudMessagingManager = {
       })
       .catch((error: unknown) => console.warn('Messages can not be shown', error));
 
+    if (await pushToken.isEnablePush()) AppStatusManager.setIsUserEnablePush(true);
     const launch = await notifications.getLaunchData().catch(() => null);
     // The user has tapped another notification meanwhile, and that one decides what opens.
     if (hasFollowedTap) return;

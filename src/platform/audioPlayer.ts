@@ -1,5 +1,7 @@
 import { type AudioPlayer, createAudioPlayer } from 'expo-audio';
+import { onForeground } from './appState';
 import { setAudioMode } from './audioMode';
+import { deviceOS } from './device';
 
 /** A loaded clip. Times are in seconds. */
 export interface Sound {
@@ -39,15 +41,22 @@ export const loadSound = async (address: string): Promise<Sound> => {
     throw error;
   }
 
-  // `player.playing` is false while the player waits for data, so remember here what it was asked to do.
-  let isPlaying = false;
+  // `player.playing` is false while the player waits for data, so remember here what it was asked to do. When headphones
+  // are taken off, an iPhone pauses by itself; there `player.paused` is false while the player waits.
+  let wasStarted = false;
+  const isPlaying = () => {
+    if (deviceOS() === 'ios' && player.paused) wasStarted = false;
+    return wasStarted;
+  };
   let hasEnded = false;
   let isReleased = false;
   player.addListener('playbackStatusUpdate', ({ didJustFinish }) => {
     if (!didJustFinish) return;
-    isPlaying = false;
+    wasStarted = false;
     hasEnded = true;
   });
+  // A clip that the phone has paused would start again by itself, even if the user has paused it meanwhile.
+  const stopWatching = onForeground(() => wasStarted || player.pause());
 
   const seek = (position: number) => {
     if (isReleased) return;
@@ -55,19 +64,19 @@ export const loadSound = async (address: string): Promise<Sound> => {
     player.seekTo(position, 0, 0).catch(() => {});
   };
   const pause = () => {
-    if (!isPlaying) return;
-    isPlaying = false;
+    if (!wasStarted) return;
+    wasStarted = false;
     player.pause();
   };
   return {
     address,
     duration: player.duration,
     getPosition: () => (isReleased ? 0 : player.currentTime),
-    isPlaying: () => isPlaying,
+    isPlaying,
     play() {
       if (isReleased) return;
       if (hasEnded) seek(0);
-      isPlaying = true;
+      wasStarted = true;
       player.play();
     },
     pause,
@@ -80,6 +89,7 @@ export const loadSound = async (address: string): Promise<Sound> => {
       if (isReleased) return;
       pause();
       isReleased = true;
+      stopWatching();
       player.remove();
     },
   };

@@ -4,6 +4,7 @@ import { AppState } from 'react-native';
 import { isSetUp } from '@/config/providers';
 import { deviceOS } from './device';
 import { dataOf, type NotificationData } from './notificationData';
+import { tapOnRestart } from './restart';
 
 /**
  * The Android channel of all notifications. `app.json` names the same one as `defaultChannel`, for messages that
@@ -28,8 +29,8 @@ export const notifications = {
 
   /** Data of the notification whose tap started the app. */
   async getLaunchData(): Promise<NotificationData | null> {
-    const response = await Notifications.getLastNotificationResponseAsync();
-    return response && dataOf(response.notification);
+    const response = Notifications.getLastNotificationResponse();
+    return (await tapOnRestart.take()) ?? (response && dataOf(response.notification));
   },
   /** Calls the listener for each tap from now on; `wasInFront` tells whether the app was in front. */
   onTap(listener: (data: NotificationData, wasInFront: boolean) => void): void {

@@ -15,6 +15,9 @@ const save = async (
 ): Promise<ScaledPhoto> => {
   const image = await drawing.renderAsync();
   const { uri, width, height } = await image.saveAsync({ format, compress });
+  // Both hold the whole picture in memory, perhaps long after the last use.
+  drawing.release();
+  image.release();
   return { uri, width, height };
 };
 

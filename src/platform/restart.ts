@@ -1,4 +1,36 @@
 import { reloadAppAsync } from 'expo';
+import { getLastNotificationResponse } from 'expo-notifications';
+import { keyValueStore } from './keyValueStore';
+import { dataOf, type NotificationData } from './notificationData';
 
 /** Restarts the app. Only what it has stored is left. */
 export const restartApp = (): void => void reloadAppAsync();
+
+const KEPT_TAP = 'tapBeforeRestart';
+
+const lastTap = () => getLastNotificationResponse()?.notification;
+
+let followedTap: string | undefined;
+
+/**
+ * Android can close the app's screen while the program lives on, and open another one later, perhaps because of a tap
+ * on a notification. The program then restarts, and has to take that tap along.
+ */
+export const tapOnRestart = {
+  /** Call this when the screen closes: the taps until then have been followed. */
+  screenClosed(): void {
+    followedTap = lastTap()?.request.identifier;
+  },
+  /** Keeps a tap that has come since then. */
+  async keep(): Promise<void> {
+    const tap = lastTap();
+    if (tap && tap.request.identifier !== followedTap)
+      await keyValueStore.set(KEPT_TAP, JSON.stringify(dataOf(tap)));
+  },
+  /** The data of the tap that was kept, once. */
+  async take(): Promise<NotificationData | null> {
+    const tap = await keyValueStore.get(KEPT_TAP);
+    if (tap) await keyValueStore.remove(KEPT_TAP);
+    return tap && JSON.parse(tap);
+  },
+};

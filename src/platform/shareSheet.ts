@@ -1,9 +1,11 @@
 import { Share } from 'react-native';
 import { recordCall } from './outsideCalls';
-import { whileSystemScreen } from './systemScreen';
 
-/** Opens the system's share sheet. What the user does there isn't reported back. */
+/**
+ * Opens the system's share sheet, from a page without open layers. What the user does there isn't reported back, and an
+ * iPhone doesn't always tell when it closes.
+ */
 export const openShareSheet = (title: string, message: string): void => {
   recordCall('shareSheet', 'open', title, message);
-  whileSystemScreen(() => Share.share({ title, message })).catch(() => {});
+  Share.share({ title, message }).catch(() => {});
 };
