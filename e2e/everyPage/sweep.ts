@@ -136,17 +136,22 @@ export const sweepWithRefusals = async (
   expect(faults).toEqual([]);
 };
 
+/** Opens a visitor's pages, as the user `ID` if given. */
+export const sweepOnce = async (journey: Journey, visitor: Visitor, ID?: number) => {
+  const { openings, inspect, faults } = inspectorOf(journey, visitor, ID);
+  for (const opening of openings) await inspect(opening);
+  expect(faults).toEqual([]);
+};
+
 /**
  * Opens the pages for a user who has no data. The cases in their parameters belong to another user, as after a wrong
  * link.
  */
-export const sweepEmptyAccount = async (journey: Journey, visitor: 'student' | 'tutor') => {
+export const sweepEmptyAccount = (journey: Journey, visitor: 'student' | 'tutor') => {
   const { role: Type } = visitors[visitor];
   const ID = 5999;
   journey.server.world.accounts.push(
     account({ ID, Type, Nickname: 'Sam', Email: 'sam@tevrin.example', Phone: '65999999' }),
   );
-  const { openings, inspect, faults } = inspectorOf(journey, visitor, ID);
-  for (const opening of openings) await inspect(opening);
-  expect(faults).toEqual([]);
+  return sweepOnce(journey, visitor, ID);
 };

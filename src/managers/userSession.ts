@@ -9,6 +9,7 @@ import { penalty } from '@/session/penalty';
 import { isTutor } from '@/session/role';
 import { SearchCaseManager } from '@/session/SearchCaseManager';
 import { StorageKeys } from '@/session/storageKeys';
+import { listIn } from '@/tools/lists';
 import { signUp } from './registrationProgress';
 import { identifyUser } from './supportChatIdentity';
 
@@ -63,9 +64,9 @@ export const enterSession = (reply: LoginReply, loginId: string): void => {
   AppStatusManager.setLoginId(loginId);
   penalty.set(reply.ID, isTutor() ? reply.Block : undefined);
   AppStatusManager.setLoginSuccessMessage(
-    (reply.LoginMessage ?? []).filter((message) => typeof message === 'string'),
+    listIn(reply.LoginMessage).filter((message) => typeof message === 'string'),
   );
-  AppStatusManager.setLoginSuccessPopup(reply.LoginPopup ?? []);
+  AppStatusManager.setLoginSuccessPopup(listIn(reply.LoginPopup));
   AppStatusManager.setIsManualAccount(reply.flag?.ManualAccount === true);
   AppStatusManager.setBanned(reply.BanInfo?.Banned ?? false);
   AppStatusManager.setReleaseTime(reply.BanInfo?.releaseTime ?? -1);

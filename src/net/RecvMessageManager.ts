@@ -1,4 +1,6 @@
+import { dropNulls } from './dropNulls';
 import type { Id, ReplyEnvelope, RoutedService, UniqueID } from './envelope';
+import { noteChange } from './lastChange';
 import { pendingReplies } from './pendingReplies';
 import { routes } from './routes';
 import { type AppStore, StoreActions } from './store';
@@ -136,6 +138,8 @@ export const RecvMessageManager = {
   ...registerMethods,
   dispatchMessage(store: AppStore, reply: ReplyEnvelope): void {
     if (!reply?.MID) return;
+    noteChange(reply);
+    dropNulls(reply.message?.resMsg);
     if (reply.MID.app === 'push') servePush(store, reply);
     else {
       pendingReplies.received(reply);

@@ -38,8 +38,12 @@ const LONGEST_SILENCE = 8000;
 /** A line that doesn't answer the probe within this time is replaced. One that was slow to open gets more time. */
 const PROBE_LIMIT = 5000;
 const LONGEST_PROBE = 15_000;
-/** An upload over a weak line holds up everything else, so that the answer to a probe may take this long. */
-const PROBE_BESIDE_UPLOAD = 20_000;
+/**
+ * An upload over a weak line holds up everything else, and so may a payment on the server, so that the answer to a probe
+ * may take this long.
+ */
+const PROBE_BESIDE_WORK = 20_000;
+const PAYMENT = /"(add\w*Transaction\w*|checkInstantPayment|bindCreditCard)"/;
 /** A timer that fires later than this means that the phone has slept. */
 const LONGEST_DELAY = 3000;
 
@@ -67,6 +71,9 @@ let attemptLimit = ATTEMPT_LIMIT;
  * How long this line has to answer a probe. A slow one gets more time, as the line that replaced it would be slow too.
  */
 let probeLimit = PROBE_LIMIT;
+/** What the next line gets at least. It is more after a probe that failed, as the platform may be slow, not the line. */
+let leastProbe = PROBE_LIMIT;
+let probedAt = 0;
 /** A function for each upload under way, which ends it. */
 const uploads = new Set<() => void>();
 /** True while the store lists the waiting requests. If the store is reset meanwhile, these requests are dropped. */
@@ -121,7 +128,7 @@ const connectWebSocket = (): void => {
     if (socket !== attempt) return attempt.close();
     const twiceAsLong = 2 * (now() - startedAt);
     attemptLimit = between(ATTEMPT_LIMIT, twiceAsLong, LONGEST_ATTEMPT);
-    probeLimit = between(PROBE_LIMIT, twiceAsLong, LONGEST_PROBE);
+    probeLimit = between(leastProbe, twiceAsLong, LONGEST_PROBE);
     opened();
   };
   attempt.onmessage = whileCurrent((event: MessageEvent) => receive(String(event.data)));
@@ -216,12 +223,19 @@ const sendMessage = (text: string, waiter?: Waiter): void => {
   clearMessageQueue();
 };
 
-const awaitProbe = (): void => expectWithin(uploads.size > 0 ? PROBE_BESIDE_UPLOAD : probeLimit, dropLine);
+const awaitProbe = (): void => {
+  const mayTakeLonger = uploads.size > 0 || pendingReplies.isReplyAwaited(PAYMENT);
+  expectWithin(mayTakeLonger ? PROBE_BESIDE_WORK : probeLimit, () => {
+    leastProbe = Math.min(2 * probeLimit, LONGEST_PROBE);
+    dropLine();
+  });
+};
 
 /** Asks for the server's time, only to find out whether the line still works. */
 const probeLine = (): void => {
   if (!isOpen() || isInDoubt) return;
   isInDoubt = true;
+  probedAt = now();
   awaitProbe();
   sendMessage(frameText(requests.getServerTime()));
 };
@@ -312,6 +326,7 @@ const dropLine = (): void => {
 };
 
 const receive = (frame: string): void => {
+  if (isInDoubt) probeLimit = leastProbe = between(PROBE_LIMIT, 2 * (now() - probedAt), LONGEST_PROBE);
   stopExpecting();
   try {
     const reply = JSON.parse(decode(frame)) as ReplyEnvelope;

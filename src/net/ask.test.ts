@@ -287,6 +287,21 @@ describe('a line that can not be had', () => {
   });
 });
 
+it('gives a platform that was too slow for one probe more time at the next', async () => {
+  const probe = async () => {
+    roundTrip = 6 * SECOND;
+    link.probeLine();
+    await pass(12 * SECOND);
+    roundTrip = ROUND_TRIP;
+  };
+  for (const name of ['first', 'second', 'third']) {
+    ask('keyed', name);
+    await pass(SECOND);
+    await probe();
+  }
+  expect([ends, lines.length]).toEqual([{ first: 'first', second: 'second', third: 'third' }, 2]);
+});
+
 describe('a line that dies under a payment', () => {
   it('is found dead by its silence, whatever had come before, and another one takes what follows', async () => {
     ask('payment', 'pay', 'silence');
@@ -294,7 +309,7 @@ describe('a line that dies under a payment', () => {
     ask('keyed', 'still alive');
     await pass(SECOND);
     for (const line of lines) line.isDead = true;
-    await pass(13 * SECOND);
+    await pass(29 * SECOND);
     expect(ends).toEqual({ 'still alive': 'still alive', pay: 'noConnection' });
     ask('payment', 'next');
     await pass(SECOND);
@@ -309,6 +324,14 @@ describe('a line that dies under a payment', () => {
     await pass(20 * SECOND);
     link.probeLine();
     await pass(20 * SECOND);
+    expect([ends.pay, lines.length]).toEqual(['pay', 1]);
+  });
+
+  it('is left to a server that answers one by one, and takes its time for the card', async () => {
+    ask('payment', 'pay', 16 * SECOND);
+    await pass(SECOND);
+    roundTrip = 16 * SECOND;
+    await pass(30 * SECOND);
     expect([ends.pay, lines.length]).toEqual(['pay', 1]);
   });
 
@@ -331,7 +354,7 @@ describe('a line that dies under a payment', () => {
     for (const line of lines) line.isDead = true;
     roundTrip = 3 * SECOND;
     const looked = askRepeatable(SERVICES.payment);
-    await pass(30 * SECOND);
+    await pass(50 * SECOND);
     expect(await looked).toMatchObject({ kind: 'done' });
   });
 });

@@ -110,7 +110,9 @@ export const pendingReplies = {
   hasUnsent: (): boolean => unsent.length > 0,
   /** True if somebody waits for the reply to a request that has not gone out. */
   isUnsentAwaited: (): boolean => unsent.some(({ waiter }) => waiter),
-  isReplyAwaited: (): boolean => [...debts.values()].some(({ waiter }) => waiter),
+  /** True if somebody waits for the reply to a request that has gone out, or to one for such a service. */
+  isReplyAwaited: (service = /./): boolean =>
+    [...debts].some(([lane, { waiter }]) => waiter && service.test(lane)),
   /** Requests that wait behind a lost reply. They can only be sent on a new line. */
   stuck: (): string[] =>
     unsent.filter(({ lane, waiter }) => waiter && debts.get(lane)?.isOverdue).map(({ text }) => text),

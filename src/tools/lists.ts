@@ -12,6 +12,9 @@ export const unlessEmpty = <T>(list?: T[]): T[] | undefined => (list?.length ? l
 export const withoutEmpty = <T>(value: T): T =>
   Array.isArray(value) ? (value.filter((item) => item !== null) as T) : value;
 
+/** A list from outside, which may be missing, or an empty text. */
+export const listIn = <Item>(value?: Item[] | null): Item[] => (Array.isArray(value) ? value : []);
+
 export const idsOf = <Id>(rows: readonly { id: Id }[]): Id[] => rows.map(({ id }) => id);
 
 /** The whole numbers from the first to the last, both included. */

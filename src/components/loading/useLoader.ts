@@ -18,6 +18,11 @@ export interface LoadOptions {
   on?: 'opening' | 'focus';
   /** False to load nothing yet, as for a guest. */
   enabled?: boolean;
+  /**
+   * For a list that others change, or other pages: loads it once more some seconds after a change, since the platform
+   * may show it late.
+   */
+  catchesUp?: boolean;
 }
 
 /**
@@ -25,12 +30,12 @@ export interface LoadOptions {
  * connection, it starts again on the next line.
  */
 export const useLoader = <Value>(
-  { key, on = 'opening', enabled = true }: LoadOptions,
+  { key, on = 'opening', enabled = true, catchesUp }: LoadOptions,
   start: (loader: Loader<Value>) => void,
 ) => {
   const name = JSON.stringify([key, AppStatusManager.getUserType(), AppStatusManager.getId()]);
-  const [held, setHeld] = useState(() => ({ name, loader: createLoader<Value>() }));
-  if (held.name !== name) setHeld({ name, loader: createLoader<Value>() });
+  const [held, setHeld] = useState(() => ({ name, loader: createLoader<Value>(catchesUp) }));
+  if (held.name !== name) setHeld({ name, loader: createLoader<Value>(catchesUp) });
   const { loader } = held;
 
   const isDue = (useIsFocused() || on === 'opening') && enabled;

@@ -23,6 +23,25 @@ export const unpaidAddOns = (course: CourseRecord) =>
 export const hasSomethingUnpaid = (course: CourseRecord): boolean =>
   isSeatKept(course) || unpaidAddOns(course).length > 0;
 
+const { registered, underReview } = CourseRegistrationStatus;
+
+/** The course after a payment of all that was due: by money that moves at once, or by a receipt that staff check. */
+export const withPayment = (course: CourseRecord, isSettled: boolean): CourseRecord => ({
+  ...course,
+  StudentInfo: course.StudentInfo?.map((registration) => ({
+    ...registration,
+    Status: isSettled ? registered : Math.max(registration.Status, underReview),
+    AdditionItem: registration.AdditionItem?.map((addOn) =>
+      isSettled ? { ...addOn, Status: registered } : addOn,
+    ),
+  })),
+});
+
+/** False for a record that doesn't know yet of the payment after which the course was as in `paid`. */
+export const showsPayment = (course: CourseRecord, paid: CourseRecord): boolean =>
+  (registrationOf(course)?.Status ?? 0) >= (registrationOf(paid)?.Status ?? 0) &&
+  unpaidAddOns(course).length <= unpaidAddOns(paid).length;
+
 export const hasSeats = ({ RemainQuota = 0 }: CourseRecord) => RemainQuota > 0;
 
 export const isOpenForRegistration = (course: CourseRecord, time: number): boolean =>

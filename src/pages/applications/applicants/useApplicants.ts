@@ -63,7 +63,11 @@ const loadApplications = async (caseId: number, isFullList: boolean): Promise<Re
 export const useApplicants = () => {
   const { caseId, isFullList = false, from, go_back_key } = useParams<'StudentCaseApplications'>();
   const ownKey = usePageKey();
-  const load = useLoad(() => loadApplications(caseId, isFullList), { key: caseId, on: 'focus' });
+  const load = useLoad(() => loadApplications(caseId, isFullList), {
+    key: caseId,
+    on: 'focus',
+    catchesUp: true,
+  });
   const { record, time, applicants: loaded = [] } = load.value ?? {};
   const [confirmed, setConfirmed] = useState<{ filter: ApplicantFilter; orderBefore: number[] }>();
   const [isFiltering, setIsFiltering] = useState(false);

@@ -40,7 +40,7 @@ export const useTutorRooms = () => {
       ]);
       return mapResult(rooms, (all) => ({ ...arrangeRooms(all, unread), unread }));
     },
-    { on: 'focus', enabled: AppStatusManager.isUserLogin() },
+    { on: 'focus', enabled: AppStatusManager.isUserLogin(), catchesUp: true },
   );
 
   const reload = useEffectEvent(load.reload);

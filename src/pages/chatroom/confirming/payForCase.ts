@@ -1,13 +1,13 @@
 import { t } from '@/i18n/Translations';
 import { AnalyticsManager } from '@/managers/AnalyticsManager';
 import { navigate } from '@/managers/navigation';
+import { isSettledAtOnce } from '@/marketplace/money/platforms';
 import { CaseStatus, type MatchCaseRecord, type TransactionPlatform } from '@/net/records';
 import { question } from '../room/dialogs';
 import { logEvents, type Room } from '../room/Room';
 import { refreshAfterMatch, refreshWallet } from '../room/reading';
 import { roomText } from '../roomText';
 import { subjectClassOf } from './askStatus';
-import { isSettledAtOnce } from './platforms';
 import { isTutorThere } from './tutorBan';
 
 /** The button that was pressed: the box's "pay", the box's "pay again", or the bar's. */

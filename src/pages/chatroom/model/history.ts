@@ -119,6 +119,12 @@ const recordsIn = <Row>(list: Row[] | undefined): Row[] =>
 
 export const newestFirst = (one: ChatroomMessage, other: ChatroomMessage) => other.createdAt - one.createdAt;
 
+/** True while staff check a receipt of the student. */
+export const awaitsApproval = ({ SystemMessage }: ChatHistoryRecord): boolean =>
+  recordsIn(SystemMessage).some(
+    (box) => isOneOf(PAYMENT_KINDS, box) && box.Status === PaymentBoxStatus.receiptWaits,
+  );
+
 /** Reads a history as the tutor or the student may see it. */
 export const readHistory = (
   history: ChatHistoryRecord,
@@ -134,9 +140,7 @@ export const readHistory = (
     messages: [...chat, ...shown.map(boxItem)].sort(newestFirst),
     ...couponsIn(isTutor ? shown : []),
     scholarshipAmount: shown.findLast((box) => box.Type === 'ScholarshipDistribute')?.scholarship ?? 0,
-    isPaymentApprovalState: boxes.some(
-      (box) => isOneOf(PAYMENT_KINDS, box) && box.Status === PaymentBoxStatus.receiptWaits,
-    ),
+    isPaymentApprovalState: awaitsApproval(history),
   };
 };
 
@@ -172,6 +176,13 @@ export const withUnsentLast = (messages: ChatroomMessage[]): ChatroomMessage[] =
   return [...unsent].reverse().concat(messages.filter((item) => !unsent.has(item)));
 };
 
+/** Messages of the other party that a push has brought, and that the history doesn't have yet. */
+const heardSince = (read: ChatroomMessage[], held: ChatroomMessage[], userID: Id): ChatroomMessage[] => {
+  const heard = (item: ChatroomMessage): boolean => !item.system && !isFrom(item, userID);
+  const latest = read.find(heard);
+  return held.filter((item) => isLocal(item) && heard(item) && item.createdAt > (latest?.createdAt ?? 0));
+};
+
 /** Replaces the list by a newly read history, and keeps the messages and notices that only this phone has. */
 export const mergeHistory = (
   read: ChatroomMessage[],
@@ -184,7 +195,7 @@ export const mergeHistory = (
       isKind(item, 'SystemMessage', 'StudentPhone', 'TutorPhone') &&
       !read.some((other) => other.system && other.text === item.text),
   );
-  const kept = [...missingFrom(read, held, userID), ...notices];
+  const kept = [...missingFrom(read, held, userID), ...heardSince(read, held, userID), ...notices];
   return kept.length > 0 ? [...kept, ...read].sort(newestFirst) : read;
 };
 

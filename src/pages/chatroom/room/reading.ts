@@ -2,7 +2,9 @@ import { sameId } from '@/data/lookup';
 import { banDialog } from '@/marketplace/account/banDialog';
 import { isBeingArranged, isTeaching } from '@/marketplace/case/caseRules';
 import { loadWallet } from '@/marketplace/money/loading';
+import { askUntil } from '@/net/askUntil';
 import type { Failure } from '@/net/failureText';
+import { timeToCatchUp } from '@/net/lastChange';
 import type { ChatHistoryRecord, MatchCaseRecord } from '@/net/records';
 import { requests } from '@/net/requests';
 import { allDone, done, type Result } from '@/net/results';
@@ -10,8 +12,9 @@ import { StoreActions } from '@/net/store';
 import { WebSocketManager } from '@/net/WebSocketManager';
 import { isInForeground } from '@/platform/appState';
 import { AppStatusManager } from '@/session/AppStatusManager';
-import { mergeHistory, readHistory, withInstruction } from '../model/history';
+import { awaitsApproval, mergeHistory, readHistory, withInstruction } from '../model/history';
 import { closeRoom } from './exits';
+import { isOutdated } from './outdated';
 import type { Room } from './Room';
 
 const NOT_YOURS = -1203;
@@ -46,11 +49,14 @@ const askHistory = async ({ ask, ids }: Room): Promise<Result<ChatHistoryRecord>
 /** Loads the record again, for what a push or a reply doesn't carry. If that fails, the old record stays. */
 export const refreshRecord = async (room: Room): Promise<void> => {
   const { steps } = room.reading;
-  const record = await askRecord(room);
+  const record = await askUntil(
+    () => askRecord(room),
+    (read) => !isOutdated(read),
+  );
   if (record.kind !== 'done') return;
   // A step came meanwhile. This record may be older and would undo it.
   if (room.reading.steps !== steps) return refreshRecord(room);
-  room.set({ caseDetail: record.value });
+  if (!isOutdated(record.value)) room.set({ caseDetail: record.value });
 };
 
 export const refreshWallet = async (room: Room): Promise<void> => {
@@ -69,8 +75,10 @@ export const getUserPhoneNumber = async (room: Room): Promise<void> => {
 };
 
 /** Loads what the server tells only after the match: the time of payment and the phone number. */
-export const refreshAfterMatch = (room: Room): Promise<unknown> =>
-  Promise.all([refreshRecord(room), getUserPhoneNumber(room)]);
+export const refreshAfterMatch = async (room: Room): Promise<void> => {
+  await refreshRecord(room);
+  await getUserPhoneNumber(room);
+};
 
 const afterFirstReading = (room: Room, record: MatchCaseRecord): void => {
   const isNewMatch = isBeingArranged(record) && !record.isContinuedCase;
@@ -99,6 +107,13 @@ const fail = (room: Room, failure: Failure): void => {
   if (failure.kind === 'refused' && failure.code === NOT_YOURS) room.inputs().onNotOwner?.();
 };
 
+const isCurrent = ([history, record]: [ChatHistoryRecord, MatchCaseRecord]): boolean =>
+  !isOutdated({ ...record, isPaymentApprovalState: awaitsApproval(history) });
+
+/** True when the platform may not show a room yet that was opened a moment ago. */
+const mayBeNew = (failure: Failure): boolean =>
+  failure.kind === 'refused' && failure.code === NO_SUCH_ROOM && timeToCatchUp() > 0;
+
 /** Reads history and record, and reads them again if news came meanwhile that the replies may lack. */
 export const readRoom = async (room: Room): Promise<void> => {
   const { reading } = room;
@@ -108,9 +123,10 @@ export const readRoom = async (room: Room): Promise<void> => {
   room.set({ failure: undefined });
   while (reading.isOvertaken) {
     reading.isOvertaken = false;
-    const both = await allDone(askHistory(room), askRecord(room));
+    const both = await askUntil(() => allDone(askHistory(room), askRecord(room)), isCurrent, mayBeNew);
     if (both.kind !== 'done') fail(room, both);
-    else if (!reading.isOvertaken || !room.get().isLoaded) hold(room, ...both.value);
+    else if (!room.get().isLoaded || (!reading.isOvertaken && isCurrent(both.value)))
+      hold(room, ...both.value);
   }
   reading.isRunning = false;
 };

@@ -9,9 +9,10 @@ import { usePage } from '@/components/page/usePage';
 import { Colors } from '@/config/Colors';
 import { t } from '@/i18n/Translations';
 import { Icon } from '@/img/Icon';
-import { hasSomethingUnpaid } from '@/marketplace/course/registration';
+import { hasSomethingUnpaid, showsPayment } from '@/marketplace/course/registration';
 import { StudentLiveCourseItemViewV2 } from '@/marketplace/course/StudentLiveCourseItemViewV2';
 import { askChecked } from '@/net/askChecked';
+import type { CourseRecord } from '@/net/records';
 import { requests } from '@/net/requests';
 import { mapResult } from '@/net/results';
 import { serverTime } from '@/platform/clock';
@@ -40,7 +41,14 @@ const cancelRegistration = (Code: string) =>
 export const StudentLiveTutorialCartPage = () => {
   const page = usePage();
   const load = useLoad(loadAppliedLiveCourseList);
-  const onClickPayment = usePayLater(page, load.reload);
+  const onClickPayment = usePayLater(page, (paid) => {
+    const isStillDue = (course: CourseRecord) => course.Code === paid.Code && !showsPayment(course, paid);
+    load.expect(
+      (courses) => !courses.some(isStillDue),
+      (courses) => courses.map((course) => (isStillDue(course) ? paid : course)).filter(hasSomethingUnpaid),
+    );
+    load.reload();
+  });
 
   const cancel = async (Code: string) => {
     if (await page.submit(() => cancelRegistration(Code)))

@@ -3,8 +3,9 @@ import { AnalyticsManager } from '@/managers/AnalyticsManager';
 import { navigate } from '@/managers/navigation';
 import { showStudentHome } from '@/managers/targets';
 import { usePageKey } from '@/managers/useParams';
-import { isPaidFor, registrationOf } from '@/marketplace/course/registration';
-import { type CourseRecord, CourseRegistrationStatus } from '@/net/records';
+import { isPaidFor, registrationOf, withPayment } from '@/marketplace/course/registration';
+import { isSettledAtOnce } from '@/marketplace/money/platforms';
+import { type CourseRecord, CourseRegistrationStatus, type TransactionPlatform } from '@/net/records';
 import { requests } from '@/net/requests';
 import { isAboveTrialPrice } from '../common/coursePrice';
 import { requireStudent } from '../common/ways';
@@ -25,8 +26,8 @@ const timeToPay = async (page: PageHandle, { PaymentDeadline = 0 }: CourseRecord
   return undefined;
 };
 
-/** Opens the payment of what is still due, and returns to this page. */
-export const usePayLater = (page: PageHandle, onPaid: () => void) => {
+/** Opens the payment of what is still due, and returns to this page. `onPaid` gets the course as it then is. */
+export const usePayLater = (page: PageHandle, onPaid: (paid: CourseRecord) => void) => {
   const go_back_key = usePageKey();
   return async (course: CourseRecord) => {
     if (registrationOf(course)?.Status === CourseRegistrationStatus.underReview)
@@ -34,9 +35,9 @@ export const usePayLater = (page: PageHandle, onPaid: () => void) => {
     const serverTime = await timeToPay(page, course);
     if (serverTime === undefined) return;
     logPaymentStep(course, 'Regular_S5');
-    const paymentSuccess = () => {
+    const paymentSuccess = (method: TransactionPlatform) => {
       logPaymentStep(course, 'Regular_S6');
-      onPaid();
+      onPaid(withPayment(course, isSettledAtOnce(method)));
     };
     const due = dueFor(course, serverTime);
     navigate('StudentAccountDepositPage', { ...handOff(course, due), go_back_key, paymentSuccess });

@@ -45,11 +45,13 @@ export const useBoundCard = (page: PageHandle) => {
 
   const change = async (
     request: ServerRequest<unknown>,
+    isBound: boolean,
     successEvents: string[],
   ): Promise<Result<undefined>> => {
     const outcome = await sendChecked(request);
     if (outcome.kind !== 'done') return outcome;
     for (const event of successEvents) AnalyticsManager.logEvent(event);
+    card.expect((held) => Boolean(held) === isBound);
     await card.reload();
     return done(undefined);
   };
@@ -65,7 +67,7 @@ export const useBoundCard = (page: PageHandle) => {
         if (!token) return done(error);
         if (token.funding !== 'Credit') return done(text('noDebitCard'));
         AnalyticsManager.logEvent('C_Tutor_Bind_CreditCard_bind');
-        return change(requests.bindCreditCard({ Token: token.id }), [
+        return change(requests.bindCreditCard({ Token: token.id }), true, [
           'Funnel_Tutor_Step_2b',
           'Funnel_Tutor_Step_2',
         ]);
@@ -81,7 +83,7 @@ export const useBoundCard = (page: PageHandle) => {
       leftWord: t('General.cancel'),
       rightWord: t('General.confirm'),
       rightOnPress: () =>
-        page.submit(() => change(requests.unbindCreditCard(), ['C_Tutor_Bind_CreditCard_Unbind']), {
+        page.submit(() => change(requests.unbindCreditCard(), false, ['C_Tutor_Bind_CreditCard_Unbind']), {
           onFailure,
         }),
     });
