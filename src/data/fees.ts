@@ -41,6 +41,12 @@ export const getTutorSalaryPerClass = (
 /** The running price that means "no price found yet". */
 const NO_PRICE_YET = 70;
 
+const ENGLISH_SURCHARGE = 30;
+
+/** What a tutor takes for an hour of English, on top of the price for the level. */
+export const englishSurcharge = (subjects: readonly string[]): number =>
+  subjects.includes('english_overall') ? ENGLISH_SURCHARGE : 0;
+
 const lowestIndividualPrice = (priceSetting: PriceSetting, fallbackPrice: number): number =>
   Object.values(priceSetting)
     .map((prices) => prices?.individual)
@@ -51,19 +57,21 @@ const lowestIndividualPrice = (priceSetting: PriceSetting, fallbackPrice: number
     );
 
 /**
- * The tutor's hourly one-to-one price for a level, or for the first of several levels. It is never below the level's
- * minimum.
+ * The tutor's hourly price for a level, or for the first of several levels: one-to-one, or for each student of a group.
+ * It is never below the level's minimum.
  */
 export const getTutorPriceFromPriceSetting = (
   priceSetting: PriceSetting | null = {},
   levels: string | readonly string[] = '',
   fallbackPrice = -1,
+  isForGroup = false,
 ): number => {
   const [level = ''] = [levels].flat();
+  const own = priceSetting?.[level];
   const price = priceSetting
-    ? priceSetting[level]?.individual || lowestIndividualPrice(priceSetting, fallbackPrice)
-    : feeData.getLevelDefaultPrice(level, true);
-  return Math.max(price, feeData.getLevelMinPrice(level, true));
+    ? (isForGroup && own?.group) || own?.individual || lowestIndividualPrice(priceSetting, fallbackPrice)
+    : feeData.getLevelDefaultPrice(level, !isForGroup);
+  return Math.max(price, feeData.getLevelMinPrice(level, !isForGroup));
 };
 
 /**

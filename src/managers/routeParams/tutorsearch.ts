@@ -59,6 +59,8 @@ export interface SearchCaseParams {
   passSubjectId?: string | readonly string[];
   examType?: string | null;
   otherValue?: string | null;
+  /** The level of the student for whom a tutor is searched. Without it, the logged-in student's own. */
+  level?: string | null;
   /** Only these tutors are searched. */
   IDList?: readonly number[];
   from?: string;

@@ -1,4 +1,4 @@
-import { getPremiumTutorPrice, getTutorPriceFromPriceSetting } from '@/data/fees';
+import { englishSurcharge, getPremiumTutorPrice, getTutorPriceFromPriceSetting } from '@/data/fees';
 import { PreLoadDataManager } from '@/data/PreLoadDataManager';
 import { t } from '@/i18n/Translations';
 import type {
@@ -13,7 +13,6 @@ import { AppStatusManager } from '@/session/AppStatusManager';
 import { type ExamRow, examRows } from './examRecord';
 
 const VERIFIED = 1;
-const ENGLISH_SURCHARGE = 30;
 
 /** The name of the tutor's institution; empty when there is none. */
 export const institutionName = ({ University, University_Other }: TutorRecord): string => {
@@ -42,23 +41,23 @@ export const interestedCount = (tutor: TutorRecord): number =>
     0,
   );
 
-/** The fields of a search on which the price depends. */
+/** The lessons for which a price is wanted: those of a search or of a case. */
 export interface PriceFilter {
   level?: string | readonly string[];
   subject?: string | readonly string[];
+  isForGroup?: boolean;
 }
 
 /**
- * The tutor's hourly price for the level of the search, or without a search for the student's own. -1 if there is
- * none.
+ * The tutor's hourly price for these lessons, or without any for the student's own level. -1 if there is none. Every
+ * page that shows what a tutor costs takes it from here.
  */
 export const getTutorPrice = (tutor: TutorRecord, filter?: PriceFilter, isPremium = false): number => {
   const level = filter ? filter.level : AppStatusManager.getStudentLevel();
   const prices = (isPremium ? tutor.PremiumTutor : tutor)?.PriceSetting;
-  const base = getTutorPriceFromPriceSetting(prices, level, tutor.expected_salary || -1);
+  const base = getTutorPriceFromPriceSetting(prices, level, tutor.expected_salary || -1, filter?.isForGroup);
   if (!(base > 0)) return -1;
-  const isEnglish = Array.isArray(filter?.subject) && filter.subject.includes('english_overall');
-  return (isPremium ? getPremiumTutorPrice(base) : base) + (isEnglish ? ENGLISH_SURCHARGE : 0);
+  return (isPremium ? getPremiumTutorPrice(base) : base) + englishSurcharge([filter?.subject ?? []].flat());
 };
 
 /**

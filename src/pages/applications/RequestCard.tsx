@@ -5,6 +5,7 @@ import { ExpandAnimationView } from '@/components/lists/FoldingPanel';
 import { Sizes } from '@/components/Sizes';
 import { ButtonsRow } from '@/components/text/ButtonsRow';
 import { Colors } from '@/config/Colors';
+import { TimeMode } from '@/data/caseKinds';
 import { PreLoadDataManager } from '@/data/PreLoadDataManager';
 import { getFullWeekDay } from '@/data/weekDays';
 import { textsOf } from '@/i18n/Translations';
@@ -39,9 +40,10 @@ const lessonDate = (time: number): string => {
 };
 
 const schedule = (record: SomeCase): ReactNode => {
-  if (record.Time && hasWeeklyTimes(record)) return <TimeTableOuput data={record.Time} />;
+  const isWeekly = (record.TimeMode ?? TimeMode.weekly) === TimeMode.weekly;
+  if (isWeekly && record.Time && hasWeeklyTimes(record)) return <TimeTableOuput data={record.Time} />;
   const times = (record.LessonSchedule ?? []).map(([first]) => new Date(first ?? Number.NaN).getTime());
-  return times.some(Number.isNaN) ? '-' : times.map(lessonDate).join('\n');
+  return times.length === 0 || times.some(Number.isNaN) ? '-' : times.map(lessonDate).join('\n');
 };
 
 const Fact = ({ name, children }: { name: Parameters<typeof text>[0]; children: ReactNode }) => (

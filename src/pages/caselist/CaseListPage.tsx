@@ -1,5 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { PillButton } from '@/components/buttons/PillButton';
 import { EmptyView } from '@/components/loading/LoadViews';
 import { PagedList } from '@/components/loading/PagedList';
 import { Page } from '@/components/page/Page';
@@ -15,6 +16,7 @@ import { TutorFirstInitView } from '@/marketplace/notices/TutorFirstInitView';
 import type { FloatingButtonHandle } from '@/marketplace/notices/useSlideAside';
 import { AppStatusManager } from '@/session/AppStatusManager';
 import { ownValues } from '@/session/ownValues';
+import { SearchCaseManager } from '@/session/SearchCaseManager';
 import { StorageKeys } from '@/session/storageKeys';
 import { CaseListHeader } from './header/CaseListHeader';
 import { useTutorProfile } from './header/useTutorProfile';
@@ -23,6 +25,7 @@ import { CaseTitleFilterRow } from './list/CaseTitleFilterRow';
 import { prepareInterstitial } from './list/prepareInterstitial';
 import { useCaseList } from './list/useCaseList';
 import { useTitleAtTop } from './list/useTitleAtTop';
+import { isFiltering } from './sheet/filterRules';
 import { ModalCaseListSortingFilter } from './sheet/ModalCaseListSortingFilter';
 
 /** Loads the list again when the tutor comes back from an application, which sets `isApplyCase`. */
@@ -43,7 +46,7 @@ export const CaseListPage = () => {
   const isGuest = !AppStatusManager.isUserLogin();
   const page = usePage(isGuest ? 'S_Tutor_CaseList_Before' : 'S_Tutor_CaseList');
   const profile = useTutorProfile();
-  const { list, ...search } = useCaseList(profile);
+  const { list, clearFilter, ...search } = useCaseList(profile);
   const nicknameOf = useNicknames(list.rows.map(({ SID }) => SID));
   const title = useTitleAtTop();
   const offers = useRef<FloatingButtonHandle>(null);
@@ -89,7 +92,15 @@ export const CaseListPage = () => {
             onPage={title.openSheet}
           />
         }
-        empty={<EmptyView text={t('Tab1_Tutor.CaseListPage.noCases')} />}
+        empty={
+          isFiltering(SearchCaseManager.getTutorFilter()) ? (
+            <EmptyView text={t('Tab1_Tutor.CaseListPage.noneFiltered')}>
+              <PillButton text={t('Tab1_Tutor.CaseListPage.clearFilter')} onPress={clearFilter} />
+            </EmptyView>
+          ) : (
+            <EmptyView text={t('Tab1_Tutor.CaseListPage.noCases')} />
+          )
+        }
         onScrollBeginDrag={() => offers.current?.moveRight()}
         onScrollEndDrag={() => offers.current?.moveLeft()}
       >

@@ -38,6 +38,14 @@ describe('the filter', () => {
     expect(searchFields(filterOfProfile({ Expected_Teach_Subject }))).toEqual(fields);
   });
 
+  it('finds cases for an instrument for a tutor who teaches its grades', () => {
+    const pianist = { Expected_Teach_Subject: ['music'], Teach_student_level: ['music_instrument'] };
+    expect(filterOfProfile(pianist)).toMatchObject({
+      subject: ['music', 'instrument'],
+      year: expect.arrayContaining(['L3']),
+    });
+  });
+
   it('drops the levels that the new subjects do not have', () => {
     const filter = { year: ['P1', 'P2'] };
     expect(withSubjects(filter, { subject: ['instrument'] }).year).toEqual([]);

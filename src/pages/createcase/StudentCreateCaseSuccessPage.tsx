@@ -43,6 +43,7 @@ export const StudentCreateCaseSuccessPage = () => {
       passSubjectId: data.Subject,
       otherValue: data.Subject_Other,
       examType: data.ExamType || null,
+      level: data.Level,
     });
 
   const buttons = (

@@ -1,4 +1,6 @@
 import { CaseType, TimeMode } from '@/data/caseKinds';
+import { isSkill } from '@/data/subjects';
+import type { NewCaseParams } from '@/managers/routeParams/createcase';
 import { lowestFee } from '@/marketplace/case/caseRules';
 import type { CaseDraft, CaseRecord, LessonSchedule } from '@/net/records';
 import { serverTime } from '@/platform/clock';
@@ -33,6 +35,10 @@ export const startDraft = (values: DraftValues): void => {
 /** Always gives a list. Routes pass one value or several, and records hold "" for none. */
 export const listOf = <Item extends string | number>(given?: Item | readonly Item[] | null): Item[] =>
   (typeof given === 'object' ? [...(given ?? [])] : [given]).filter((item): item is Item => Boolean(item));
+
+/** The subjects that the page before has chosen. An instrument or a language counts only if it is known which one. */
+export const givenSubjects = ({ subject, otherValue }: NewCaseParams): string[] =>
+  listOf(subject).filter((id) => !isSkill(id) || otherValue);
 
 /** The dates that are still to come, and only the lessons that have any. */
 const datesLeft = (schedule: LessonSchedule): LessonSchedule =>

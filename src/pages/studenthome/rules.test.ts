@@ -1,7 +1,7 @@
 import { describe, expect, it } from 'vitest';
 import { DAY } from '@/tools/durations';
 import { homeBanners, unmatchedDeadline } from './home/homeRules';
-import { hasCoreScore } from './online/onlineTutors';
+import { hasCoreScore, searchedAndTaught } from './online/onlineTutors';
 import { subjectPages } from './subjects/subjectButtons';
 import { generatedRandomIDs, rankingWanted } from './toptutors/ranking';
 
@@ -62,6 +62,20 @@ describe('top tutors', () => {
     expect(pick.some((ID) => before.includes(ID))).toBe(repeats);
   });
 });
+
+it.each([
+  [
+    { subject: ['math', 'physics'], examType: null },
+    { subject: ['math'], examType: null },
+  ],
+  [{ subject: ['math'], examType: 'IB' }, { subject: [] }],
+  [{ subject: ['instrument'], examType: null }, { subject: [] }],
+  [{ subject: '' }, { subject: [] }],
+])('after a search for %j, a tutor of local mathematics opens with %j', (search, opened) =>
+  expect(searchedAndTaught({ Expected_Teach_Subject: [{ id: 'math', examType: 'local' }] }, search)).toEqual(
+    met,
+  ),
+);
 
 describe('the online list', () => {
   const scored = { Score: '5', Language: 'English', Show: true } as const;

@@ -2,7 +2,7 @@ import { describe, expect, it } from 'vitest';
 import type { TutorInfoParams } from '@/managers/routeParams/tutorsearch';
 import { subjectRows } from '@/marketplace/tutor/examRecord';
 import { publicResults } from '@/marketplace/tutor/tutorFacts';
-import { carriedSubject, offeredPrice } from './contact/contactRules';
+import { carriedSubject, offeredPrice, shownPrice } from './contact/contactRules';
 import { chipsOf, emptyFilter, type SearchFilter, withFittingLevel } from './filter/searchFilter';
 import { exampleProfile } from './profile/exampleProfile';
 import { inTwoColumns, profileText, shareOfStars, withOpenersFields } from './profile/profileRules';
@@ -20,6 +20,7 @@ describe('the filter', () => {
     [{ subject: ['instrument'], level: ['L3'] }, 'F4', 'L3'],
     [{ subject: ['language'], level: [] }, 'F4', undefined],
     [{ level: ['L3'] }, 'F4', 'F4'],
+    [{ subject: ['ielts'], level: ['ielts'] }, 'F4', 'F4'],
   ])('%j, for a student of %s, searches the level %s', (part, own, level) =>
     expect(withFittingLevel(filterOf(part), own).level?.[0]).toBe(level),
   );
@@ -38,6 +39,14 @@ describe('the filter', () => {
   });
 });
 
+it('has a chip for all that narrows the search', () => {
+  const chips = chipsOf(filterOf({ timeSlot: { 1: [[1000, 1130]], 3: [[1900, 2200]] }, keywords: ' 港大 ' }));
+  expect(chips.map(({ text }) => text)).toEqual(['周一 1000-1130', '周三 1900-2200', '「港大」']);
+  const [monday, , words] = chips;
+  expect(monday?.without.timeSlot).toMatchObject({ 1: [], 3: [[1900, 2200]] });
+  expect(words?.without.keywords).toBe('');
+});
+
 describe('contacting a tutor', () => {
   const PriceSetting = { P3: { individual: 200, group: 150 } };
   it.each<[number | undefined, TutorInfoParams, string, boolean, number]>([
@@ -51,6 +60,15 @@ describe('contacting a tutor', () => {
     'of $%s, opened with %j, for %s (group: %s) offers $%d',
     (expected_salary, params, level, isGroup, price) =>
       expect(offeredPrice({ expected_salary, PriceSetting }, params, level, isGroup)).toBe(price),
+  );
+
+  it.each<[TutorInfoParams, string, boolean, number]>([
+    [{}, 'P3', false, 200],
+    [{}, 'P3', true, 150],
+    [{ subject: ['english_overall'] }, 'P3', false, 230],
+    [{}, '', false, 180],
+  ])('opened with %j, for %s (group: %s) shows $%d', (params, level, isGroup, price) =>
+    expect(shownPrice({ expected_salary: 180, PriceSetting }, params, level, isGroup)).toBe(price),
   );
 
   it.each([

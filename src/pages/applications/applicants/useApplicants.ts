@@ -138,6 +138,8 @@ export const useApplicants = () => {
       navigate('SearchCase', {
         passSubjectId: subjects[0],
         otherValue: (subjects.some(isSkill) && record?.Subject_Other) || undefined,
+        examType: record?.ExamType || null,
+        level: record?.Level,
         from: from === 'ChatRoomHistory' ? from : undefined,
       }),
   };

@@ -19,12 +19,13 @@ const text = textsOf('Tab2_Student.CurrentRequestInvitation');
 export const CurrentRequestInvitation = () => {
   const page = usePage();
   const params = useParams<'CurrentRequestInvitation'>();
-  const { data, TID, tutorName = '' } = params;
+  const { data, TID, tutorName = '', tutorInfo } = params;
 
   const limit = tellingDailyLimit(page);
   const choose = async (caseDetail: CaseRecord) => {
     const check = requests.getCanCreateChatroom({ CID: caseDetail.ID, isStudentChooseTutor: true });
-    if (await page.submit(check, limit)) navigate('AdjustTutorSalary', { tutorName, caseDetail, TID });
+    if (await page.submit(check, limit))
+      navigate('AdjustTutorSalary', { tutorName, caseDetail, TID, tutorInfo });
   };
   const openNew = async () => {
     if (await page.submit(requests.getCanCreateChatroom({}), limit)) openCreateCase(params);

@@ -11,6 +11,7 @@ import { push } from '@/managers/navigation';
 import type { PostedCase } from '@/managers/routeParams/createcase';
 import { showMyCases, showStudentHome } from '@/managers/targets';
 import { useParams } from '@/managers/useParams';
+import { pricedLessons } from '@/marketplace/case/caseRules';
 import { openStudentChatroom } from '@/marketplace/case/openers';
 import { EnablePushPrompt } from '@/marketplace/notices/ModalEnablePushNotification';
 import { RowItemTutorInfo } from '@/marketplace/tutor/RowItemTutorInfo';
@@ -62,7 +63,7 @@ export const RecomendTutor = () => {
             item={tutor}
             name={tutor.Nickname}
             LastLogin={tutor.LastLogin}
-            currentFilter={{ level: data?.Level ?? undefined }}
+            currentFilter={pricedLessons(data ?? {})}
             onPress={() => showAllRecomendedTutor(place)}
           />
         ))}

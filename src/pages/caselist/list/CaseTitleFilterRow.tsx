@@ -8,6 +8,8 @@ import { t } from '@/i18n/Translations';
 import { Icon } from '@/img/Icon';
 import type { IconName } from '@/img/icons';
 import { AppStatusManager } from '@/session/AppStatusManager';
+import { SearchCaseManager } from '@/session/SearchCaseManager';
+import { isFiltering } from '../sheet/filterRules';
 
 export type SheetPage = 'sort' | 'filter';
 
@@ -72,7 +74,7 @@ export const CaseTitleFilterRow = ({
     <Control
       name="filter"
       icon="btn_filter_blue_green"
-      isOn={openPage === 'filter'}
+      isOn={openPage === 'filter' || isFiltering(SearchCaseManager.getTutorFilter())}
       onPress={() => onPage('filter')}
     />
   </View>

@@ -9,15 +9,25 @@ const EXAM_TYPES = ['local', 'IB', 'IGCSE', 'GCEAL'];
 
 export const unfiltered = (): TutorFilter => ({ location: [], year: [], subject: [], examType: '' });
 
+/** Cases have these in place of a subject. A profile shows them only in its teaching levels. */
+const SKILL_OF_LEVELS = new Map([
+  ['music_instrument', 'instrument'],
+  ['langauge', 'language'],
+]);
+
 /** The filter that suits a profile. It takes only one exam system: the first in which the tutor teaches. */
 export const filterOfProfile = (tutor: TutorRecord): TutorFilter => {
   const taught = teachSubjects(tutor.Expected_Teach_Subject);
   const examType = EXAM_TYPES.find((type) => taught.some((subject) => subject.examType === type));
+  const isLocal = !examType || examType === 'local';
+  const skills = isLocal
+    ? (tutor.Teach_student_level ?? []).flatMap((id) => SKILL_OF_LEVELS.get(id) ?? [])
+    : [];
   return {
     location: [...(tutor.Expected_teach_area ?? [])],
     year: PreLoadDataManager.getTeachStudentLevel(tutor.Teach_student_level),
-    subject: taught.filter((subject) => subject.examType === examType).map(({ id }) => id),
-    ...(examType && examType !== 'local' ? { examType } : {}),
+    subject: [...taught.filter((subject) => subject.examType === examType).map(({ id }) => id), ...skills],
+    ...(isLocal ? {} : { examType }),
   };
 };
 

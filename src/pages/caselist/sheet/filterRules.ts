@@ -3,7 +3,7 @@ import { PreLoadDataManager } from '@/data/PreLoadDataManager';
 import type { SorterEntry } from '@/net/records';
 import type { TutorFilter } from '@/session/SearchCaseManager';
 import { toggled, without } from '@/tools/lists';
-import { searchFields } from '../list/caseSearch';
+import { searchFields, unfiltered } from '../list/caseSearch';
 
 export const ANY_FEE = { price: 0, maxPrice: 1000 } as const;
 
@@ -73,3 +73,7 @@ export const filterChips = (filter: TutorFilter): FilterChip[] => {
 /** Equal for two searches that find the same cases in the same order. */
 export const searchSignature = (filter: TutorFilter, sorter: SorterEntry[]): string =>
   JSON.stringify([searchFields({ ...ANY_FEE, ...filter, otherValue: filter.otherValue || null }), sorter]);
+
+/** True if the filter may hide a case. */
+export const isFiltering = (filter: TutorFilter): boolean =>
+  searchSignature(filter, []) !== searchSignature(unfiltered(), []);

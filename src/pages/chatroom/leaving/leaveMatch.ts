@@ -60,6 +60,7 @@ const whereNext = (room: Room, record: MatchCaseRecord, content: string): Alerts
       passSubjectId: record.Subject,
       otherValue: record.Subject_Other,
       examType: record.ExamType ?? null,
+      level: record.Level,
     });
   },
   bottomWord: roomText('checkwallet'),

@@ -26,7 +26,7 @@ it.each<[NewCaseParams, number, number]>([
   [{ studentLevel: 'P4', tutorialMode2: 1, PriceSetting: { P4: { individual: 260 } } }, 260, 260],
   [{ studentLevel: 'F2', subject: 'english_overall', defaultPrice: 100 }, 240, 240],
   [{ studentLevel: 'U', subject: 'english_overall' }, 60, 60],
-  [{ subject: 'english_overall', studentLevel: 'P4', PriceSetting }, 260, 260],
+  [{ subject: 'english_overall', studentLevel: 'P4', PriceSetting }, 290, 290],
 ])('opened with %j, the fee starts at %i and the slider at %i', (params, fee, minimum) => {
   const form = startForm(params, '');
   expect([form.fee, getMinimumPriceValue(priceFacts(form))]).toEqual([fee, minimum]);

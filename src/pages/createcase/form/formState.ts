@@ -7,7 +7,7 @@ import { isEmptyWeek } from '@/marketplace/schedule/week';
 import type { CaseDraft, ChargeMode, LessonSchedule, WeeklyTimeSlots } from '@/net/records';
 import type { MapRegion } from '@/platform/mapService';
 import type { CaseAddress } from '@/session/lastAddress';
-import { type FormValues, listOf } from '../draft';
+import { type FormValues, givenSubjects, listOf } from '../draft';
 import { hoursAt, SUGGESTED_HOURS } from '../hours';
 import { isLocalLevel } from '../levels';
 import {
@@ -75,7 +75,7 @@ export const priceFacts = (form: Form): PriceFacts => ({
 });
 
 export const startForm = (params: NewCaseParams, examType: string, last?: CaseAddress): Form => {
-  const subjects = listOf(params.subject);
+  const subjects = givenSubjects(params);
   const form: Form = {
     subjects,
     otherSubject: params.otherValue ?? null,

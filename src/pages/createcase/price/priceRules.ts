@@ -1,4 +1,4 @@
-import type { PriceSetting } from '@/data/fees';
+import { englishSurcharge, type PriceSetting } from '@/data/fees';
 import { PreLoadDataManager } from '@/data/PreLoadDataManager';
 
 /** Everything that a case's fee depends on. */
@@ -47,13 +47,18 @@ const getTutorPrice = ({ priceSetting, level, isGroup, openerPrice = 0 }: PriceF
   );
 };
 
+const englishPrice = (facts: PriceFacts): number => {
+  const price = getTutorPrice(facts);
+  return price > 0 ? price + englishSurcharge(facts.subjects) : price;
+};
+
 /** The lowest value of every price slider. */
 export const getMinimumPriceValue = (facts: PriceFacts): number => {
   const english = englishMinimum(facts);
   return english === undefined
     ? Math.max(getTutorPrice(facts), PreLoadDataManager.getLevelMinPrice(facts.level, !facts.isGroup)) +
         extra(facts)
-    : Math.max(getTutorPrice(facts), english);
+    : Math.max(englishPrice(facts), english);
 };
 
 /** The lowest price that suits the invited tutor; 0 when no tutor with a price is invited. */

@@ -5,7 +5,7 @@ import { t } from '@/i18n/Translations';
 import type { NewCaseParams } from '@/managers/routeParams/createcase';
 import type { CaseDraft, LessonSchedule, WeeklyTimeSlots } from '@/net/records';
 import type { MapRegion } from '@/platform/mapService';
-import { type FormValues, listOf } from '../draft';
+import { type FormValues, givenSubjects, listOf } from '../draft';
 import { findArea } from '../place/findArea';
 import { getMinimumPriceValue, type PriceFacts } from '../price/priceRules';
 import { asksFullTime, REQUEST_SEPARATOR } from '../specialRequests';
@@ -43,7 +43,7 @@ export interface Answers {
 }
 
 export const startingAnswers = (params: NewCaseParams, examType: string): Answers => ({
-  subjects: Array.isArray(params.subject) ? listOf(params.subject) : [],
+  subjects: Array.isArray(params.subject) ? givenSubjects(params) : [],
   otherValue: params.otherValue ?? '',
   examType,
   lang: {},

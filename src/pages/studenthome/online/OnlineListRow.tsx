@@ -5,6 +5,7 @@ import { ButtonsRow } from '@/components/text/ButtonsRow';
 import { Colors } from '@/config/Colors';
 import { Avatar } from '@/marketplace/account/Avatar';
 import { getTutorPrice } from '@/marketplace/tutor/tutorFacts';
+import { AppStatusManager } from '@/session/AppStatusManager';
 import { getRelativelyWidth } from '@/tools/layout';
 import { unbroken } from '@/tools/texts';
 import { HOME_GROUND } from '../home/HomeSection';
@@ -12,14 +13,14 @@ import { HourlyPrice } from './HourlyPrice';
 import { studyLine, subjectHashtags } from './onlineTutors';
 import type { OnlineTutorProps } from './RowItemOnlineTutorInfo';
 
-const ANY_LEVEL = {};
-
 interface OnlineListRowProps extends OnlineTutorProps {
+  /** With these subjects the tutor's profile opens. They count for the price. */
+  subject: readonly string[];
   isTinted: boolean;
   onPress: () => void;
 }
 
-export const OnlineListRow = ({ item, name, LastLogin, isTinted, onPress }: OnlineListRowProps) => (
+export const OnlineListRow = ({ item, name, LastLogin, subject, isTinted, onPress }: OnlineListRowProps) => (
   <Buttons style={[styles.row, isTinted && styles.tinted]} onPress={onPress}>
     <Avatar id={item.ID} sex={item.Sex} lastLogin={LastLogin} />
     <View style={styles.texts}>
@@ -33,7 +34,10 @@ export const OnlineListRow = ({ item, name, LastLogin, isTinted, onPress }: Onli
         {unbroken(subjectHashtags(item))}
       </ButtonsRow>
     </View>
-    <HourlyPrice price={getTutorPrice(item, ANY_LEVEL)} size={Sizes.T3} />
+    <HourlyPrice
+      price={getTutorPrice(item, { level: AppStatusManager.getStudentLevel(), subject })}
+      size={Sizes.T3}
+    />
   </Buttons>
 );
 

@@ -17,10 +17,16 @@ import { openHome } from '@/managers/targets';
 import { useNicknames } from '@/marketplace/account/useNicknames';
 import type { ListedTutor, TutorField } from '@/net/records';
 import { SearchCaseManager } from '@/session/SearchCaseManager';
-import { getProfileType } from '@/tools/subjects';
+import { unlessEmpty } from '@/tools/lists';
 import { type DistrictFilterHandle, ModalSpeedDatingFilter } from './ModalSpeedDatingFilter';
 import { OnlineListRow } from './OnlineListRow';
-import { areasOfDistricts, hasCoreScore, onlineTutorsRequest } from './onlineTutors';
+import {
+  areasOfDistricts,
+  hasCoreScore,
+  onlineTutorsRequest,
+  type SearchedSubjects,
+  searchedAndTaught,
+} from './onlineTutors';
 
 const ANY_EXPERIENCE = -2;
 
@@ -44,23 +50,20 @@ const pageRequest = (location: string[], skip: number, recordSize: number) =>
     recordSize,
   });
 
-const switchToTutorInfo = (ID: number, location: string[]) => {
-  const search = SearchCaseManager.getFilter();
-  const subject = [search.subject ?? []].flat();
+const switchToTutorInfo = (ID: number, { subject, examType }: SearchedSubjects, location: string[]) =>
   navigate('TutorInfo', {
     ID,
     from: 'Normal',
     caseType: 1,
-    profileType: getProfileType(subject),
-    subject: subject[0] ? subject : undefined,
-    examType: search.examType,
+    profileType: 'exam',
+    subject: unlessEmpty(subject),
+    examType,
     musicMode: false,
     languageMode: false,
     address: location.slice(0, 1),
     shopping: true,
     showRecommend: true,
   });
-};
 
 /** All tutors who are online now. */
 export const StudentSpeedDatingHomePage = () => {
@@ -118,15 +121,19 @@ export const StudentSpeedDatingHomePage = () => {
         rows={tutors.rows.filter(hasCoreScore)}
         empty={<EmptyView icon="icon_lesson_empty" text="" />}
       >
-        {(tutor, place) => (
-          <OnlineListRow
-            item={tutor}
-            name={nicknameOf(tutor.ID)?.Nickname}
-            LastLogin={nicknameOf(tutor.ID)?.LastLogin}
-            isTinted={place % 2 === 1}
-            onPress={() => switchToTutorInfo(tutor.ID, filter.location)}
-          />
-        )}
+        {(tutor, place) => {
+          const searched = searchedAndTaught(tutor, SearchCaseManager.getFilter());
+          return (
+            <OnlineListRow
+              item={tutor}
+              name={nicknameOf(tutor.ID)?.Nickname}
+              LastLogin={nicknameOf(tutor.ID)?.LastLogin}
+              subject={searched.subject}
+              isTinted={place % 2 === 1}
+              onPress={() => switchToTutorInfo(tutor.ID, searched, filter.location)}
+            />
+          );
+        }}
       </PagedList>
       <ModalSpeedDatingFilter ref={districtFilter} setValue={filterBy} />
     </Page>

@@ -30,5 +30,23 @@ export const subjectHashtags = ({ Expected_Teach_Subject }: TutorRecord): string
     .join(' ');
 };
 
+/** The subjects of a search, with their exam system. */
+export interface SearchedSubjects {
+  subject: string[];
+  examType?: string | null;
+}
+
+/** What this tutor teaches of the last search, so that the profile and a new case start with it. */
+export const searchedAndTaught = (
+  tutor: TutorRecord,
+  { subject = [], examType }: { subject?: string | string[]; examType?: string | null },
+): SearchedSubjects => {
+  const taught = teachSubjects(tutor.Expected_Teach_Subject).filter(
+    (one) => one.examType === (examType || 'local'),
+  );
+  const both = [subject].flat().filter((id) => taught.some((one) => one.id === id));
+  return both.length > 0 ? { subject: both, examType } : { subject: [] };
+};
+
 export const areasOfDistricts = (districts: readonly string[]): string[] =>
   districts.flatMap((name) => PreLoadDataManager.getDistrictListByDistrictName(name).map(({ id }) => id));

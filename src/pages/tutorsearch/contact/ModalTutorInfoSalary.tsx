@@ -7,11 +7,10 @@ import { PreLoadDataManager } from '@/data/PreLoadDataManager';
 import { t } from '@/i18n/Translations';
 import type { TutorInfoParams } from '@/managers/routeParams/tutorsearch';
 import type { TutorRecord } from '@/net/records';
-import { AppStatusManager } from '@/session/AppStatusManager';
 import { ChoiceRow, LessonRows, LevelRow, SegmentRow } from '../LessonRows';
-import { kindOfLevel, levelsOf, readLevel, type SubjectKind } from '../subjectKinds';
+import { kindOfLevel, levelsOf, type SubjectKind } from '../subjectKinds';
 import { Bar, BarButton, StartingPrice } from './Bar';
-import { type ContactChoice, offeredPrice, shownPrice } from './contactRules';
+import { type ContactChoice, offeredPrice, proposedLevel, shownPrice } from './contactRules';
 
 const GROUP_SIZES = { minimumValue: 2, maximumValue: 7, step: 1 };
 
@@ -22,13 +21,6 @@ interface ModalTutorInfoSalaryProps {
   cancel: () => void;
   confirm: (choice: ContactChoice) => void;
 }
-
-/** Worked out at each render: a profile opened by a link may show before the student's own level is known. */
-const proposedLevel = ({ level: searched, musicMode, languageMode }: TutorInfoParams) => {
-  const own = musicMode || languageMode ? undefined : readLevel(AppStatusManager.getStudentLevel());
-  const level = readLevel(searched) ?? own;
-  return { kind: kindOfLevel(level), level };
-};
 
 /** Asks a student what lessons this tutor should give. The choices stay when the sheet closes. */
 export const ModalTutorInfoSalary = ({
@@ -41,7 +33,8 @@ export const ModalTutorInfoSalary = ({
   const { subject, musicMode, languageMode } = params;
   const slider = useRef<ModalSliderHandle>(null);
   const [chosen, setChosen] = useState<{ kind: SubjectKind; level?: string }>();
-  const { kind, level } = chosen ?? proposedLevel(params);
+  const proposed = proposedLevel(params);
+  const { kind, level } = chosen ?? { kind: kindOfLevel(proposed), level: proposed };
   const [mode2, setMode2] = useState(0);
   const [mode3, setMode3] = useState(GROUP_SIZES.minimumValue);
   const [isLevelError, setIsLevelError] = useState(false);
@@ -104,7 +97,7 @@ export const ModalTutorInfoSalary = ({
         />
       </LessonRows>
       <Bar>
-        <StartingPrice price={shownPrice(data, params, level)} vacancy={data.TeachingVacancy} />
+        <StartingPrice price={shownPrice(data, params, level, isGroup)} vacancy={data.TeachingVacancy} />
         <BarButton text={t('TutorInfo.contactTutor')} onPress={contact} />
       </Bar>
       <ModalSlider

@@ -4,6 +4,7 @@ import { AnalyticsManager } from '@/managers/AnalyticsManager';
 import { push } from '@/managers/navigation';
 import type { RunTutor } from '@/managers/routeParams/tutorsearch';
 import { usePageKey } from '@/managers/useParams';
+import { pricedLessons } from '@/marketplace/case/caseRules';
 import { tellingDailyLimit } from '@/marketplace/case/dailyLimit';
 import { getTutorPrice } from '@/marketplace/tutor/tutorFacts';
 import { requests } from '@/net/requests';
@@ -22,7 +23,13 @@ export const RecommendationBar = ({ page, params, tutor, TID, tutorName }: BarPr
     const check = requests.getCanCreateChatroom({ CID: data.ID, isStudentChooseTutor: true });
     if (!(await page.submit(check, tellingDailyLimit(page)))) return;
     AnalyticsManager.logEvent('S_recommendtutors_sendrequest');
-    push('AdjustTutorSalary', { tutorName, caseDetail: data, TID, recommendationMode: true });
+    push('AdjustTutorSalary', {
+      tutorName,
+      caseDetail: data,
+      TID,
+      tutorInfo: tutor,
+      recommendationMode: true,
+    });
   };
 
   const show = ({ ID, Nickname }: RunTutor) => {
@@ -41,7 +48,9 @@ export const RecommendationBar = ({ page, params, tutor, TID, tutorName }: BarPr
 
   return (
     <Bar>
-      <StartingPrice price={tutor.PriceSetting ? getTutorPrice(tutor, { level: level ?? undefined }) : -1} />
+      <StartingPrice
+        price={tutor.PriceSetting ? getTutorPrice(tutor, pricedLessons({ ...data, Level: level })) : -1}
+      />
       <BarButton text={t('TutorInfo.contactTutor')} onPress={contact} />
       <BarButton
         outline={next ? BRAND : AT_THE_END}

@@ -3,7 +3,6 @@ import { t } from '@/i18n/Translations';
 import { AnalyticsManager } from '@/managers/AnalyticsManager';
 import { navigate, push } from '@/managers/navigation';
 import { tellingDailyLimit } from '@/marketplace/case/dailyLimit';
-import { getTutorPrice } from '@/marketplace/tutor/tutorFacts';
 import { ask } from '@/net/ask';
 import type { ReplyEnvelope } from '@/net/envelope';
 import type { CaseRecord } from '@/net/records';
@@ -12,7 +11,7 @@ import { done, mapResult, type Result } from '@/net/results';
 import { serverTime } from '@/platform/clock';
 import { DAY } from '@/tools/durations';
 import { Bar, BarButton, type BarProps, StartingPrice } from './Bar';
-import { type ContactChoice, carriedSubject } from './contactRules';
+import { type ContactChoice, carriedSubject, proposedLevel, shownPrice } from './contactRules';
 import { mayContact } from './gates';
 import { ModalTutorInfoSalary } from './ModalTutorInfoSalary';
 
@@ -31,7 +30,7 @@ const findCases = async (TID: number): Promise<Result<ReplyEnvelope<CaseRecord[]
 /** The student contacts a tutor found by the search, for a recent case or a new one. */
 export const SearchBar = ({ page, params, tutor, TID, tutorName }: BarProps) => {
   const [isAsking, setIsAsking] = useState(false);
-  const { subject, level, otherValue = null, address = [], from = '' } = params;
+  const { otherValue = null, address = [], from = '' } = params;
 
   const switchToTutorCheckout = async (choice: ContactChoice) => {
     setIsAsking(false);
@@ -47,16 +46,17 @@ export const SearchBar = ({ page, params, tutor, TID, tutorName }: BarProps) => 
       address,
       PriceSetting: tutor.PriceSetting,
     };
-    if (found.value) navigate('CurrentRequestInvitation', { ...newCase, tutorName, data: found.value });
+    if (found.value)
+      navigate('CurrentRequestInvitation', { ...newCase, tutorName, tutorInfo: tutor, data: found.value });
     else push('CreateCaseV2', newCase);
   };
 
-  const price = tutor.PriceSetting
-    ? getTutorPrice(tutor, { level: level ?? undefined, subject: subject ?? undefined })
-    : -1;
   return (
     <Bar>
-      <StartingPrice price={price} vacancy={tutor.TeachingVacancy} />
+      <StartingPrice
+        price={shownPrice(tutor, params, proposedLevel(params))}
+        vacancy={tutor.TeachingVacancy}
+      />
       <BarButton text={t('TutorInfo.contactTutor')} onPress={() => setIsAsking(mayContact())} />
       <ModalTutorInfoSalary
         isVisible={isAsking}

@@ -1,7 +1,8 @@
-import { getTutorPriceFromPriceSetting } from '@/data/fees';
 import type { TutorInfoParams } from '@/managers/routeParams/tutorsearch';
+import { getTutorPrice } from '@/marketplace/tutor/tutorFacts';
 import type { TutorRecord } from '@/net/records';
-import { kindOfLevel } from '../subjectKinds';
+import { AppStatusManager } from '@/session/AppStatusManager';
+import { kindOfLevel, readLevel } from '../subjectKinds';
 
 const SKILL_PRICE = 90;
 
@@ -24,11 +25,21 @@ export const basePrice = (
   return languageMode ? (tutor.Language_Tutor_Info?.salary ?? SKILL_PRICE) : tutor.expected_salary;
 };
 
-/** The price that the sheet shows: for one student, and never below the level's minimum; -1 if there is none. */
-export const shownPrice = (tutor: TutorRecord, params: TutorInfoParams, level?: string): number =>
-  (tutor.expected_salary ?? 0) > 0
-    ? getTutorPriceFromPriceSetting(tutor.PriceSetting, level, basePrice(tutor, params))
-    : -1;
+/**
+ * The level that the profile was opened for, or else the student's own, which says nothing about instruments and
+ * languages. Worked out at each render: a profile opened by a link may show before the student's own level is known.
+ */
+export const proposedLevel = ({ level, musicMode, languageMode }: TutorInfoParams): string | undefined =>
+  readLevel(level) ?? (musicMode || languageMode ? undefined : readLevel(AppStatusManager.getStudentLevel()));
+
+/** The price for each student, as the bar and the sheet show it; -1 if there is none. */
+export const shownPrice = (
+  tutor: TutorRecord,
+  { subject }: TutorInfoParams,
+  level = '',
+  isForGroup = false,
+): number =>
+  tutor.PriceSetting ? getTutorPrice(tutor, { level, subject: subject ?? undefined, isForGroup }) : -1;
 
 /** The price with which the new case starts; undefined when the tutor has no price at all. */
 export const offeredPrice = (

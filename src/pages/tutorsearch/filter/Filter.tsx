@@ -16,6 +16,7 @@ import { ChoiceRow, LessonRows, SegmentRow } from '../LessonRows';
 import { FilterButton } from './FilterButton';
 import { emptyFilter, type SearchFilter } from './searchFilter';
 import { TimeRow } from './TimeRow';
+import { wantedHours } from './wantedHours';
 
 const log = (what = '') => AnalyticsManager.logEvent(`C_Student_TutorList_Filter${what}`);
 
@@ -57,7 +58,13 @@ export const Filter = ({ filter, setFilter }: FilterProps) => {
     <>
       <FilterButton
         text={t('Filter.filter')}
-        isFilled={sex !== 'Both' || price > 0 || school.length > 0 || Boolean(filter.keywords)}
+        isFilled={
+          sex !== 'Both' ||
+          price > 0 ||
+          school.length > 0 ||
+          Boolean(filter.keywords) ||
+          wantedHours(filter.timeSlot).length > 0
+        }
         onPress={open}
       />
       <Sheet

@@ -7,10 +7,9 @@ import { t } from '@/i18n/Translations';
 import { AnalyticsManager } from '@/managers/AnalyticsManager';
 import { readWeek } from '@/marketplace/schedule/availability';
 import { TutorTimeTable } from '@/marketplace/schedule/TutorTimeTable';
-import { dayName, isEmptyWeek, WEEK_DAYS } from '@/marketplace/schedule/week';
 import type { WeeklyTimeSlots } from '@/net/records';
-import { without } from '@/tools/lists';
 import { ChoiceRow } from '../LessonRows';
+import { wantedHours, weekOrNone } from './wantedHours';
 
 interface TimeRowProps {
   timeSlot?: WeeklyTimeSlots;
@@ -23,7 +22,6 @@ export const TimeRow = ({ timeSlot, onChange }: TimeRowProps) => {
   const week = readWeek(timeSlot);
   const [isOpen, setIsOpen] = useState(false);
   const [draft, setDraft] = useState(week);
-  const report = (next: WeeklyTimeSlots) => onChange(isEmptyWeek(next) ? undefined : next);
   const open = () => {
     AnalyticsManager.logEvent('S_search_filter_availabletime');
     setDraft(week);
@@ -31,25 +29,15 @@ export const TimeRow = ({ timeSlot, onChange }: TimeRowProps) => {
   };
   const confirm = () => {
     setIsOpen(false);
-    report(draft);
+    onChange(weekOrNone(draft));
   };
   return (
     <>
       <ChoiceRow label={t('Filter.tutorCanTeachTime')} placeholder={t('Filter.select')} onPress={open} />
       <Chips>
-        {WEEK_DAYS.flatMap((day) =>
-          week[day]?.map((slot, _, slots) => {
-            const label = `${dayName(day)} ${slot.join('-')}`;
-            return (
-              <Chip
-                key={label}
-                label={label}
-                backgroundColor={Colors.Logo}
-                onRemove={() => report({ ...week, [day]: without(slots, slot) })}
-              />
-            );
-          }),
-        )}
+        {wantedHours(timeSlot).map(({ text, rest }) => (
+          <Chip key={text} label={text} backgroundColor={Colors.Logo} onRemove={() => onChange(rest)} />
+        ))}
       </Chips>
       <Sheet
         isVisible={isOpen}

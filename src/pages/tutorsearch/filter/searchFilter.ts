@@ -2,7 +2,8 @@ import { PreLoadDataManager } from '@/data/PreLoadDataManager';
 import { t } from '@/i18n/Translations';
 import type { StudentFilter } from '@/session/SearchCaseManager';
 import { without } from '@/tools/lists';
-import { getSubjectMode, kindOfLevel, readLevel } from '../subjectKinds';
+import { getSubjectMode, levelsOf, readLevel } from '../subjectKinds';
+import { wantedHours } from './wantedHours';
 
 export interface SearchFilter extends StudentFilter {
   subject: string[];
@@ -40,7 +41,8 @@ export const withSubjects = (filter: SearchFilter, subjects?: string | readonly 
 /** If the level doesn't suit the subject, takes the student's own level, or none if that doesn't suit either. */
 export const withFittingLevel = (filter: SearchFilter, ownLevel?: string): SearchFilter => {
   const kind = getSubjectMode(filter.subject, filter.examType);
-  const level = [readLevel(filter.level), ownLevel].find((each) => each && kindOfLevel(each) === kind);
+  const isFitting = (level?: string) => levelsOf(kind).some(({ id }) => id === level);
+  const level = [readLevel(filter.level), ownLevel].find(isFitting);
   return { ...filter, level: level ? [level] : undefined };
 };
 
@@ -68,6 +70,7 @@ export interface FilterChip {
 /** A chip for every choice that can be removed, in the order of the bar. */
 export const chipsOf = (filter: SearchFilter): FilterChip[] => {
   const { subject, location, district, sex, price, school, isOpenApply, extraOptions = [] } = filter;
+  const words = filter.keywords?.trim();
   const chip = (
     id: string,
     text: string,
@@ -93,6 +96,7 @@ export const chipsOf = (filter: SearchFilter): FilterChip[] => {
       ? []
       : [chip('sex', `${PreLoadDataManager.getSexData(sex)}${t('Filter.tutor')}`, { sex: 'Both' })]),
     ...(price > 0 ? [chip('price', t('Filter.upTo', { price: `$${price}` }), { price: 0 })] : []),
+    ...wantedHours(filter.timeSlot).map(({ text, rest }) => chip(`hours ${text}`, text, { timeSlot: rest })),
     ...school.map((id) =>
       chip(
         `school ${id}`,
@@ -105,5 +109,6 @@ export const chipsOf = (filter: SearchFilter): FilterChip[] => {
     ...extraOptions.map((option) =>
       chip(`extra ${option}`, option, { extraOptions: without(extraOptions, option) }),
     ),
+    ...(words ? [chip('keywords', `「${words}」`, { keywords: '' })] : []),
   ];
 };

@@ -28,13 +28,17 @@ export const useSearch = ({
   passSubjectId,
   examType = null,
   otherValue = null,
+  level,
   tutorType,
   IDList,
 }: SearchCaseParams) => {
   const isPremium = tutorType === 1;
   const [isGateOpen, setIsGateOpen] = useState(false);
   const [query, setQuery] = useState<Query>(() => ({
-    filter: withSubjects({ ...emptyFilter(), examType, otherValue }, passSubjectId),
+    filter: withSubjects(
+      { ...emptyFilter(), examType, otherValue, level: level ? [level] : undefined },
+      passSubjectId,
+    ),
     order: DEFAULT_ORDER,
     sorter: sorterOf(DEFAULT_ORDER),
     time: 0,
@@ -73,8 +77,10 @@ export const useSearch = ({
   const start = useEffectEvent(() => {
     const { filter } = query;
     const saved = filter.subject.length === 0 && savedFilter.read();
-    if (saved && isPremium && !isForSchool(saved))
-      return takeFitting(filter, (fitting) => search({ filter: fitting }));
+    if (saved && isPremium) {
+      const started = isForSchool(saved) ? { ...filter, level: saved.level } : filter;
+      return takeFitting(started, (fitting) => search({ filter: fitting }));
+    }
     if (saved) return search({ filter: saved });
     const isLocal = filter.subject.length > 0 && getSubjectMode(filter.subject, filter.examType) === 'local';
     if (isLocal && AppStatusManager.isUserLogin() && !isPremium && !IDList) defaultAreas().then(addAreas);
