@@ -1,7 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { PillButton } from '@/components/buttons/PillButton';
-import { EmptyView } from '@/components/loading/LoadViews';
 import { PagedList } from '@/components/loading/PagedList';
 import { Page } from '@/components/page/Page';
 import { usePage } from '@/components/page/usePage';
@@ -16,16 +14,15 @@ import { TutorFirstInitView } from '@/marketplace/notices/TutorFirstInitView';
 import type { FloatingButtonHandle } from '@/marketplace/notices/useSlideAside';
 import { AppStatusManager } from '@/session/AppStatusManager';
 import { ownValues } from '@/session/ownValues';
-import { SearchCaseManager } from '@/session/SearchCaseManager';
 import { StorageKeys } from '@/session/storageKeys';
 import { CaseListHeader } from './header/CaseListHeader';
 import { useTutorProfile } from './header/useTutorProfile';
 import { CaseItemView } from './list/CaseItemView';
 import { CaseTitleFilterRow } from './list/CaseTitleFilterRow';
+import { NoCases } from './list/NoCases';
 import { prepareInterstitial } from './list/prepareInterstitial';
 import { useCaseList } from './list/useCaseList';
 import { useTitleAtTop } from './list/useTitleAtTop';
-import { isFiltering } from './sheet/filterRules';
 import { ModalCaseListSortingFilter } from './sheet/ModalCaseListSortingFilter';
 
 /** Loads the list again when the tutor comes back from an application, which sets `isApplyCase`. */
@@ -92,15 +89,7 @@ export const CaseListPage = () => {
             onPage={title.openSheet}
           />
         }
-        empty={
-          isFiltering(SearchCaseManager.getTutorFilter()) ? (
-            <EmptyView text={t('Tab1_Tutor.CaseListPage.noneFiltered')}>
-              <PillButton text={t('Tab1_Tutor.CaseListPage.clearFilter')} onPress={clearFilter} />
-            </EmptyView>
-          ) : (
-            <EmptyView text={t('Tab1_Tutor.CaseListPage.noCases')} />
-          )
-        }
+        empty={<NoCases onClearFilter={clearFilter} />}
         onScrollBeginDrag={() => offers.current?.moveRight()}
         onScrollEndDrag={() => offers.current?.moveLeft()}
       >

@@ -73,7 +73,7 @@ it.each([
   [{ subject: '' }, { subject: [] }],
 ])('after a search for %j, a tutor of local mathematics opens with %j', (search, opened) =>
   expect(searchedAndTaught({ Expected_Teach_Subject: [{ id: 'math', examType: 'local' }] }, search)).toEqual(
-    met,
+    opened,
   ),
 );
 
