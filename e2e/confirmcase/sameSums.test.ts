@@ -38,13 +38,16 @@ it.each<[string, Partial<CaseDraft>]>([
   room.student.proposes();
   const tutor = await enter(journey, 'TUTOR', room);
   await tutor.getByRole('button', { name: '接受' }).click();
-  const sumsOfTutor = numbersIn(await dialog(tutor, '接受補習安排').innerText(), TUTORS_SUMS);
+  const letterOfTutor = await dialog(tutor, '接受補習安排').innerText();
+  const sumsOfTutor = numbersIn(letterOfTutor, TUTORS_SUMS);
 
   room.tutor.proposes();
   const student = await enter(journey, 'STUDENT', room);
   await student.getByRole('button', { name: '接受' }).click();
   const letter = dialog(student, '接受補習安排');
   const [tuition = 0] = numbersIn(await letter.innerText(), /學費\$(\d+)/g);
+  const prepaid = numbersIn(letterOfTutor, /首2堂學費: \$([\d.]+)/g);
+  expect(prepaid).toEqual(letterOfTutor.includes('首2堂') ? [tuition] : []);
   await button(letter, '確定').click();
   if (draft.CaseType !== CaseType.ordinary) {
     await row(student, /^繳交/).last().click();

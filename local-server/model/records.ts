@@ -15,7 +15,8 @@ import {
 } from '@/net/records';
 import { HOUR } from '@/tools/durations';
 
-export const TransactionStatus = { waiting: 0, done: 1, failed: 101 } as const;
+export { TransactionStatus } from '@/net/records';
+
 export const CouponStatus = { usable: 0, used: 1, lapsed: 2, notForPayment: 5 } as const;
 
 /** The money for one term of lessons. A chatroom has one term when it is matched, and one more after each renewal. */

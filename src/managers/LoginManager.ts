@@ -362,8 +362,6 @@ export const LoginManager = {
     AppStatusManager.setNickName(null);
     AppStatusManager.setId(null);
     AppStatusManager.setLoginId(null);
-    AppStatusManager.setLoginSuccessMessage([]);
-    AppStatusManager.setLoginSuccessPopup([]);
     forgetUser();
     forgetStoredUser();
   },

@@ -20,17 +20,8 @@ export const forgetUser = (): void => {
   SearchCaseManager.resetSorter();
   SearchCaseManager.reset();
   WebSocketManager.getReduxStore().dispatch(StoreActions.setUnreadMessage([]));
-  AppStatusManager.setEmail(null);
-  AppStatusManager.setEmailVerified(true);
-  AppStatusManager.setStudentLevel([]);
-  AppStatusManager.setExpandedTutorList([]);
-  AppStatusManager.setAccountCreateDate(-1);
-  AppStatusManager.setBanned(false);
-  AppStatusManager.setBannedCount(0);
-  AppStatusManager.setReleaseTime(-1);
+  AppStatusManager.forgetOwnState();
   penalty.set(null);
-  AppStatusManager.setIsAlreadyShowStudentPoster(false);
-  AppStatusManager.setIsAlreadyShowTutorPoster(false);
 };
 
 export const forgetStoredUser = (): void => {

@@ -21,16 +21,33 @@ const ADS_EVERY = 4;
 /** The second ban and any later one last for ever. */
 export const LASTING_BAN = 2;
 
+/** What belongs to the user alone. It is forgotten at the end of the session, so that the next user doesn't meet it. */
+const ownState = {
+  email: null as string | null,
+  emailVerified: true,
+  isUploadIcon: false,
+  isLoginByFbOrGoogle: false,
+  isAlreadyShowStudentPoster: false,
+  isAlreadyShowTutorPoster: false,
+  isAlreadyEnterCouponPage: false,
+  isBanned: false,
+  releaseTime: -1,
+  bannedCount: 0,
+  studentLevel: [] as string[],
+  expandedTutorList: [] as number[],
+  accountCreateDate: -1,
+  isManualAccount: true,
+  loginSuccessMessage: [] as string[],
+  loginSuccessPopup: [] as LoginPopupEntry[],
+};
+
 const initialState = {
+  ...ownState,
   userType: null as UserType | null,
   id: null as number | null,
   loginId: null as string | null,
   nickName: null as string | null,
-  email: null as string | null,
-  emailVerified: true,
-  isUploadIcon: false,
   isLogin: false,
-  isLoginByFbOrGoogle: false,
   isLogout: false,
   isDuplicateLogin: false,
   isDeletingAccount: false,
@@ -38,30 +55,18 @@ const initialState = {
   isDeletionOpen: false,
   isEnablePush: false,
   isShowTopUp: false,
-  isAlreadyShowStudentPoster: false,
-  isAlreadyShowTutorPoster: false,
-  isAlreadyEnterCouponPage: false,
   isEnableLiveCourse: false,
   /**
    * Whether to open the support chat: -1 not known yet, 0 no, 1 one of its notifications started the app, 2 one was
    * tapped later.
    */
   freshChatPopupStatus: -1,
-  isBanned: false,
-  releaseTime: -1,
-  bannedCount: 0,
   favouriteTutor: [] as number[] | null,
-  studentLevel: [] as string[],
   anonymous_id: '',
   URLParam: null as URLParam | null,
   language: 'zh_hk',
-  expandedTutorList: [] as number[],
-  accountCreateDate: -1,
   freshchatRoomID: '',
-  isManualAccount: true,
   registerWelcomeMessage: {} as Partial<Record<'student' | 'tutor', string>>,
-  loginSuccessMessage: [] as string[],
-  loginSuccessPopup: [] as LoginPopupEntry[],
   initPopupConfig: {} as RoleStates<PosterPopupConfig>,
   initBannerConfig: {} as RoleStates<BannerConfig>,
   liveCourseQuestion: {} as BackendQuestion,
@@ -181,6 +186,9 @@ export const AppStatusManager = {
   setId(id: number | null) {
     state.id = id;
     idListeners.notify(id);
+  },
+  forgetOwnState() {
+    Object.assign(state, ownState);
   },
   /** Calls the listener whenever another user is logged in, or nobody any more. */
   followId: idListeners.subscribe,

@@ -19,15 +19,17 @@ interface StarsProps {
   color?: string;
 }
 
-/** One star, filled by a share from 0 to 1. */
+/** One star, filled by a share from 0 to 1. Only a star that is filled in part is drawn twice: a list holds many. */
 const Star = ({ value, size, color }: Required<StarsProps>) => (
   <View>
-    <Icon name="icn_recommend" size={size} color={Colors.TooLightGray} />
-    <View style={[styles.filled, { width: size * Math.min(Math.max(value, 0), 1) }]}>
-      <View style={{ width: size }}>
-        <Icon name="icn_recommend" size={size} color={color} />
+    <Icon name="icn_recommend" size={size} color={value < 1 ? Colors.TooLightGray : color} />
+    {value > 0 && value < 1 && (
+      <View style={[styles.filled, { width: size * value }]}>
+        <View style={{ width: size }}>
+          <Icon name="icn_recommend" size={size} color={color} />
+        </View>
       </View>
-    </View>
+    )}
   </View>
 );
 

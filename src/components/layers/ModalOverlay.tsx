@@ -1,6 +1,6 @@
 import { Modal } from 'react-native';
 import { AboveKeyboard } from './AboveKeyboard';
-import type { OverlayProps } from './Overlay';
+import type { OverlayProps } from './overlayProps';
 
 /** A layer made with the system's own modal. */
 export const ModalOverlay = ({ onBack, onShow, label, children }: OverlayProps) => (

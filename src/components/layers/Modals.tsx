@@ -2,8 +2,9 @@ import { type ReactNode, useRef } from 'react';
 import { Animated, type ColorValue, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Colors } from '@/config/Colors';
 import { Touchable } from '../buttons/Touchable';
-import { Overlay, type OverlayProps, overlayInsets } from './Overlay';
+import { Overlay, overlayInsets } from './Overlay';
 import { goBackInTopLayer, InnerBack, IsLayerOpen, useOpenLayer } from './openLayers';
+import type { OverlayProps } from './overlayProps';
 import { useFade } from './useFade';
 
 const RISE = 24;

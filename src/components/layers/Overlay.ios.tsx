@@ -3,7 +3,7 @@ import { FullWindowOverlay } from 'react-native-screens';
 import { systemInsets } from '@/platform/screen';
 import { AboveKeyboard } from './AboveKeyboard';
 import { ModalOverlay } from './ModalOverlay';
-import type { OverlayProps } from './Overlay';
+import type { OverlayProps } from './overlayProps';
 import { useMakesWay } from './useMakesWay';
 
 export const overlayInsets = systemInsets;

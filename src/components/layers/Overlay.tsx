@@ -1,23 +1,5 @@
-import type { ReactNode } from 'react';
 import { systemInsets } from '@/platform/screen';
 import { ModalOverlay } from './ModalOverlay';
-
-export interface OverlayProps {
-  /** False while the layer closes, or while another one is above it. */
-  isOnTop: boolean;
-  /** Called by the phone's back button. The page below doesn't get it. */
-  onBack: () => void;
-  /** Called when a field in the layer can be focused. */
-  onShow?: () => void;
-  /** The layer's name for screen readers. */
-  label?: string;
-  /**
-   * True if its content can open a screen of the system by itself, as a video that fills the screen or a web page with
-   * a question.
-   */
-  opensSystemScreens?: boolean;
-  children: ReactNode;
-}
 
 /** The height of the system's bars that the layer covers. */
 export const overlayInsets = systemInsets;

@@ -1,7 +1,7 @@
 import { type CSSProperties, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { createPortal } from 'react-dom';
 import { onHardwareBack } from '@/platform/hardwareBack';
-import type { OverlayProps } from './Overlay';
+import type { OverlayProps } from './overlayProps';
 import { useMakesWay } from './useMakesWay';
 
 export const overlayInsets = { top: 0, bottom: 0 };

@@ -1,4 +1,4 @@
-import type { Transaction, TransactionDetail } from '@/net/records';
+import { type Transaction, type TransactionDetail, TransactionStatus } from '@/net/records';
 import { DAY } from '@/tools/durations';
 
 type Terms = Partial<TransactionDetail>;
@@ -18,4 +18,4 @@ export const isSamePayment = (known: Terms, terms: Terms): boolean =>
 
 /** True for a top-up of the last day that staff have still to approve. Its receipt may be missing. */
 export const isWaitingTopUp = ({ Action, Status, CID, ApplyDate }: Transaction, time: number): boolean =>
-  Action === 'DP' && Status === 0 && !CID && time - ApplyDate < DAY;
+  Action === 'DP' && Status === TransactionStatus.waiting && !CID && time - ApplyDate < DAY;

@@ -49,8 +49,8 @@ export interface AccountBalance {
  */
 export type TransactionAction = 'DP' | 'WD' | 'CM' | 'RF' | 'CRF' | 'SP' | 'CE' | 'AF' | 'CR';
 
-/** 0 pending, 1 success, 101 failed. */
-export type TransactionStatus = 0 | 1 | 101;
+export const TransactionStatus = { waiting: 0, done: 1, failed: 101 } as const;
+export type TransactionStatus = (typeof TransactionStatus)[keyof typeof TransactionStatus];
 
 /** Paid by a receipt, which staff check. */
 export type ReceiptPlatform = 'BankTransfer' | 'FPS' | 'Octopus' | 'WechatPay' | 'PayMe' | 'AliPay';

@@ -7,6 +7,9 @@ import { ownText, STUDENT, TUTOR } from './samples';
 const asStudent = (history: ChatHistoryRecord, afterFirstLesson = false) =>
   readHistory(history, { userID: STUDENT, isTutor: false, afterFirstLesson });
 
+const asTutor = (history: ChatHistoryRecord) =>
+  readHistory(history, { userID: TUTOR, isTutor: true, afterFirstLesson: false });
+
 describe('a history', () => {
   it.each<[Partial<ChatMessage>, boolean, string]>([
     [{ Message: 'tel 91234567' }, false, 'tel *****567'],
@@ -52,6 +55,23 @@ describe('a history', () => {
     },
   );
 
+  it.each<[Partial<SystemMessageRecord>, string]>([
+    [{ Type: 'SystemMessage' }, 'both'],
+    [{ Type: 'SystemMessage', isTutorShow: true, isStudentShow: false }, 'the tutor'],
+    [{ Type: 'SystemMessage', isTutorShow: false }, 'the student'],
+    [{ Type: 'StudentPhone' }, 'the tutor'],
+    [{ Type: 'TutorPhoneWarning' }, 'the tutor'],
+    [{ Type: 'AfterConfirm' }, 'the tutor'],
+    [{ Type: 'TutorPhone' }, 'the student'],
+    [{ Type: 'StudentPhoneWarning' }, 'the student'],
+  ])('shows the box %o to %s', (fields, reader) => {
+    const box: SystemMessageRecord = { _id: 1, Type: 'SystemMessage', Status: 0, ...fields };
+    const counts = [asTutor, asStudent].map(
+      (read) => read({ MessageDetail: [], SystemMessage: [box] }).messages.length,
+    );
+    expect(counts).toEqual([Number(reader !== 'the student'), Number(reader !== 'the tutor')]);
+  });
+
   it.each([
     [2, true],
     [1, false],
@@ -63,8 +83,7 @@ describe('a history', () => {
       isTutorShow: false,
     };
     const history = { MessageDetail: [], SystemMessage: [box] };
-    const asTutor = readHistory(history, { userID: TUTOR, isTutor: true, afterFirstLesson: false });
-    expect(asTutor).toMatchObject({ messages: [], isPaymentApprovalState: waits });
+    expect(asTutor(history)).toMatchObject({ messages: [], isPaymentApprovalState: waits });
     expect(asStudent(history).isPaymentApprovalState).toBe(waits);
   });
 

@@ -49,6 +49,15 @@ describe('a match', () => {
     },
   );
 
+  it.each([
+    [0, 0],
+    [3, 3],
+    [undefined, -1],
+  ])('keeps the discount %o of the agreement as %i', (ConfirmDiscount, kept) => {
+    const agreed = through(sampleMatch(), true, proposal(200, false), { kind: 'agreed', ConfirmDiscount });
+    expect(agreed.caseDetail.ConfirmDiscount).toBe(kept);
+  });
+
   it('asks for no second payment while a receipt from before is checked', () => {
     const agreed = through(sampleMatch(), false, proposal(200), { kind: 'agreed', isReceiptWaiting: true });
     expect(agreed.isPaymentApprovalState).toBe(true);

@@ -57,7 +57,7 @@ export const enterRoom = (visit: Visit): boolean => {
   if (!wasElsewhere) return false;
   const { messages } = visit.get();
   if (earlier) {
-    // Take stored messages too, for the reason given above.
+    // Take stored messages too: without them, an unsent text of the same words would be mistaken for one of them.
     const others = messages.filter((item) => !isFrom(item, visit.userID));
     visit.set({ messages: [...ownIn(earlier), ...others].sort(newestFirst) });
     follow(visit, earlier);

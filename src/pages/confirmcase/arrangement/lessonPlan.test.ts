@@ -1,6 +1,7 @@
 import { describe, expect, it } from 'vitest';
 import { CaseType } from '@/data/caseKinds';
 import { inHongKong } from '@/tools/dates';
+import { minPriceOf } from './lessonArrangement';
 import {
   clockOf,
   completeLessons,
@@ -26,6 +27,13 @@ const rules: PlanRules = {
   since: at('06-01T10:00'),
 };
 const monday = slotAt(at('06-10T18:00'));
+
+it.each([
+  ['one student', 0, 150],
+  ['a group', 1, 130],
+])('the lowest fee for %s is their own', (_who, TutorialMode2, fee) => {
+  expect(minPriceOf({ Level: 'F6', TutorialMode2 })).toBe(fee);
+});
 
 describe('planning the lessons of a course', () => {
   it('fills the chosen weekdays, and a dropped lesson brings in the day that was left over', () => {

@@ -11,10 +11,9 @@ import { without } from '@/tools/lists';
 import { CouponLink, LessonTimes, Letter, Point, PriceAndLength, Remark } from './LetterParts';
 import { letterText } from './lessonTexts';
 import type { ConfirmationLetterData } from './letterData';
-import { getFeeDetails, lessonTuition, letterPlatformFee } from './letterSums';
+import { getFeeDetails, letterPlatformFee, prepaidTuition } from './letterSums';
 
 const WORDS = 'TutorConfirmationLetterView';
-const PREPAID_LESSONS = 2;
 
 export const TERMS = [1, 2, 3, 4] as const;
 export type Term = (typeof TERMS)[number];
@@ -49,9 +48,7 @@ export const FixedChargeLetter = ({
           })}
         </Paragraph>
         <PriceAndLength data={data} />
-        <Paragraph>
-          {letterText('totalfee', { value: `$${PREPAID_LESSONS * lessonTuition(data)}` })}
-        </Paragraph>
+        <Paragraph>{letterText('totalfee', { value: `$${prepaidTuition(data)}` })}</Paragraph>
         <LessonTimes lessons={data.lessonGroup} />
       </View>
       <View style={styles.fees}>

@@ -5,7 +5,14 @@ import { HOUR } from '@/tools/durations';
 import { lessonAt } from '../arrangement/lessonArrangement';
 import { fitsCase } from './couponRules';
 import { timeText } from './lessonTexts';
-import { earnings, feeSplit, getFeeDetails, getPresetDiscount, percentageRuns } from './letterSums';
+import {
+  earnings,
+  feeSplit,
+  getFeeDetails,
+  getPresetDiscount,
+  percentageRuns,
+  prepaidTuition,
+} from './letterSums';
 
 const letter = (record: Partial<MatchCaseRecord>) => ({
   price: 200,
@@ -36,6 +43,11 @@ describe("the tutor's letter", () => {
     [Number.NaN, 300, ''],
   ])('splits a fee of %d over lessons of %d', (fee, tuition, split) => {
     expect(feeSplit(fee, tuition)).toBe(split);
+  });
+
+  it('asks for two lessons in advance', () => {
+    expect(prepaidTuition(letter({}))).toBe(600);
+    expect(prepaidTuition(letter({ TutorialMode2: 1, TutorialMode3: 3 }))).toBe(1800);
   });
 
   it("takes the discount and the coupon off the fee at the letter's own price", () => {

@@ -19,6 +19,11 @@ const RISES_FOR = 24 * HOUR;
 export const lessonTuition = ({ price = 0, hourPerLesson = 0, caseDetail }: ConfirmationLetterData): number =>
   getTutorSalaryPerClass(price, hourPerLesson, caseDetail.TutorialMode2, caseDetail.TutorialMode3);
 
+const PREPAID_LESSONS = 2;
+
+/** What the student of a fixed-charge case pays at the match. */
+export const prepaidTuition = (data: ConfirmationLetterData): number => PREPAID_LESSONS * lessonTuition(data);
+
 /** What the platform charges for a case. A case that is still locked counts as unlocked now. */
 export const platformFeeOf = (record: MatchCaseRecord): number =>
   getTutorialPrice({ ...record, TutorSideUnLockTime: record.TutorSideUnLockTime || serverTime() });

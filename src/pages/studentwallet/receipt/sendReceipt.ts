@@ -2,7 +2,7 @@ import { t } from '@/i18n/Translations';
 import { ask } from '@/net/ask';
 import { askRepeatable } from '@/net/askRepeatable';
 import { FileUploadManager } from '@/net/FileUploadManager';
-import { CaseStatus, type TransactionRequest } from '@/net/records';
+import { CaseStatus, type TransactionRequest, TransactionStatus } from '@/net/records';
 import { requests } from '@/net/requests';
 import { done, isReplyLost, rowsOf } from '@/net/results';
 import { isTutor } from '@/session/role';
@@ -20,7 +20,9 @@ const cameTooLate = async ({ CID, TID, platform }: TransactionRequest): Promise<
   const history = rowsOf(await askRepeatable(requests.getStudentTransactionHistory({ CID, TID })));
   return (
     history.kind === 'done' &&
-    history.value.some(({ TransactionStudent: row }) => row?.Platform === platform && row.Status === 0)
+    history.value.some(
+      ({ TransactionStudent: row }) => row?.Platform === platform && row.Status === TransactionStatus.waiting,
+    )
   );
 };
 

@@ -1,4 +1,4 @@
-import type { StudentTransaction, TransactionPlatform } from '@/net/records';
+import { type StudentTransaction, type TransactionPlatform, TransactionStatus } from '@/net/records';
 import { MINUTE } from '@/tools/durations';
 
 /** A payment by card or from the wallet that got no reply. */
@@ -13,7 +13,10 @@ export interface Attempt {
 const SETTLING_TIME = MINUTE;
 
 const settledSince = (history: readonly StudentTransaction[], time: number) =>
-  history.filter(({ Status, LastUpdate, ApplyDate }) => Status === 1 && (LastUpdate ?? ApplyDate) >= time);
+  history.filter(
+    ({ Status, LastUpdate, ApplyDate }) =>
+      Status === TransactionStatus.done && (LastUpdate ?? ApplyDate) >= time,
+  );
 
 export const chargesSince = (history: readonly StudentTransaction[], time: number) =>
   settledSince(history, time).filter(({ Action }) => Action === 'CM' || Action === 'CR');

@@ -1,3 +1,4 @@
+import { useDeferredValue } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Stars } from '@/components/fields/Stars';
 import { Loaded } from '@/components/loading/Loaded';
@@ -44,20 +45,24 @@ export const ViewTutorProfileRating = ({ data: { Rank }, comments }: RatingProps
           <ButtonsRow size={Sizes.T6} color={Colors.LightGray} textAlign="center" tx="TutorInfo.noComments" />
         }
       >
-        {(list) =>
-          list.map((comment, place) => (
-            <CommentRow
-              key={`${comment.CID} ${comment.LastUpdate}`}
-              isCompact
-              comment={comment}
-              isLast={place === list.length - 1}
-            />
-          ))
-        }
+        {(list) => <Comments comments={list} />}
       </Loaded>
     </View>
   </>
 );
+
+const FIRST = 8;
+
+/** Draws the first comments at once, and the others while the page stays usable: a busy tutor has hundreds. */
+const Comments = ({ comments }: { comments: readonly StudentCommentRecord[] }) =>
+  useDeferredValue(comments, comments.slice(0, FIRST)).map((comment) => (
+    <CommentRow
+      key={`${comment.CID} ${comment.LastUpdate}`}
+      isCompact
+      comment={comment}
+      isLast={comment === comments.at(-1)}
+    />
+  ));
 
 const styles = StyleSheet.create({
   overall: { flexDirection: 'row', alignItems: 'center', gap: 24 },
