@@ -1,5 +1,6 @@
 import type { Page } from 'playwright-core';
 import { expect, test } from 'vitest';
+import { inHongKong } from '@/tools/dates';
 import { HOUR } from '@/tools/durations';
 import { typeCard } from '../studentwallet/steps';
 import { startJourneys } from '../support/journey';
@@ -200,6 +201,20 @@ test('a course that the wallet covers leads back past the order form', async () 
   await button(phone, '已報名').last().click();
   await phone.getByText('報名成功！').waitFor();
   expect(registrations()).toMatchObject([{ Code: 'PHY01', Status: 99 }]);
+});
+
+test("a student gets from the page of a course that is paid to the lessons, at the times of the student's own option", async () => {
+  journey.scene.staff.grant({ ID: PARENT, money: 480 });
+  register('MATH01B');
+  const Detail = { Action: 'DP', Platform: 'Scholarship', Amount: 0, Code: 'MATH01B' };
+  journey.scene.as(PARENT).does('wallet/addStudentTransaction', { Detail });
+  const phone = await openPhone();
+  await open(phone, DETAIL, 'MATH01');
+  await button(phone, '已報名').last().click();
+  await button(phone, '確認').click();
+  const { CourseStartTime } = journey.server.world.courses.find(({ Code }) => Code === 'MATH01B') ?? {};
+  await phone.getByText(inHongKong(CourseStartTime).format('MM月DD日 HH:mm')).waitFor();
+  await row(phone, '課堂筆記').waitFor();
 });
 
 test('lost replies keep nobody from the class on air, nor from the coupon for its rating', async () => {

@@ -140,6 +140,28 @@ test('codes bring their coupons, and a gift is redeemed by a whole swipe only, t
   await phone.getByRole('button', { name: /優惠券\s*2/ }).waitFor();
 });
 
+test('the booking page of a gift opens again after it was left, and the gift is redeemed once', async () => {
+  journey.scene.staff.grant({ ID: STUDENT, coupon: 'STUDYROOM' });
+  const phone = await openAccountTab();
+  await phone.route('https://gifts.tevrin.example/**', (route) => route.fulfill({ body: 'Book here' }));
+  const openGift = async () => {
+    await phone.getByRole('button', { name: /優惠券\s*\d/ }).click();
+    await row(phone, '自修室兩小時').click();
+    await button(phone, '立即預約').click();
+  };
+  const leaveBooking = async () => {
+    await phone.frameLocator('iframe').getByText('Book here').waitFor();
+    await button(phone, '關閉').click();
+    await journey.waitForRoute(phone, 'StudentAccountSummary');
+  };
+  await openGift();
+  await button(phone, '確認').click();
+  await leaveBooking();
+  await openGift();
+  await leaveBooking();
+  expect(journey.timesAsked('redeemCouponGift')).toBe(1);
+});
+
 test('a double tap on a heart likes a shared post once, also when the reply comes between the taps', async () => {
   const phone = await openAccountTab();
   await phone.evaluate(() => tevrin.show('StudentSharePostsHomePage'));

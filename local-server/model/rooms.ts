@@ -153,9 +153,11 @@ const tellOfPayment = (world: World, room: Room, { paid, lessons }: Term): void 
   closeBoxes(room, PAYMENT_BOXES, PaymentBoxStatus.paid);
   addBox(world, room, 'PaymentSuccessStudent');
   addBox(world, room, messageStatusOf(world, room) ? 'PaymentSuccessTutor' : 'PaymentSuccessTutorBank');
-  addBox(world, room, 'ScholarshipInfo', {
-    Message: `完成 ${lessons} 堂後，你可以領取 $${scholarshipFor(paid, lessons)} 獎學金。`,
-  });
+  const scholarship = scholarshipFor(paid, lessons);
+  if (scholarship > 0)
+    addBox(world, room, 'ScholarshipInfo', {
+      Message: `完成 ${lessons} 堂後，你可以領取 $${scholarship} 獎學金。`,
+    });
 };
 
 /**

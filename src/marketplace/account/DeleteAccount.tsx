@@ -2,6 +2,7 @@ import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Buttons } from '@/components/buttons/Buttons';
 import { AlertsModal, type AlertsModalHandle } from '@/components/dialogs/AlertsModal';
+import type { AlertsModalOptions } from '@/components/dialogs/dialog';
 import { errorDialog } from '@/components/dialogs/errorDialog';
 import { ModalSurveyQuestion } from '@/components/dialogs/ModalSurveyQuestion';
 import { BoxField } from '@/components/fields/BoxField';
@@ -11,6 +12,8 @@ import { Sizes } from '@/components/Sizes';
 import { ButtonsRow } from '@/components/text/ButtonsRow';
 import { Colors } from '@/config/Colors';
 import { t } from '@/i18n/Translations';
+import { navigate } from '@/managers/navigation';
+import { ask } from '@/net/ask';
 import { askChecked } from '@/net/askChecked';
 import { failureText, mayStand } from '@/net/failureText';
 import { requests } from '@/net/requests';
@@ -19,6 +22,7 @@ import { AppStatusManager } from '@/session/AppStatusManager';
 import { deleteDraftsOf } from '@/session/drafts';
 import { isTutor } from '@/session/role';
 import type { BackendQuestion } from '@/session/types';
+import { getFormatDollar } from '@/tools/texts';
 import { logOut } from './logOut';
 import { settingStyles } from './settingStyles';
 
@@ -48,9 +52,19 @@ const askDeletion = async (Phone: string): Promise<Result<unknown>> => {
   return outcome.kind === 'done' || AppStatusManager.isUserLogin() ? outcome : done(undefined);
 };
 
+/** Nobody can withdraw money after the deletion. */
+const moneyLeft = (sum: number, goOn: () => void): AlertsModalOptions => ({
+  title: t('General.reminder'),
+  content: t('DeleteAccount.moneyLeft', { sum: `$${getFormatDollar(sum)}` }),
+  leftWord: t('DeleteAccount.deleteAnyway'),
+  leftOnPress: goOn,
+  rightWord: t('DeleteAccount.withdraw'),
+  rightOnPress: () => navigate(isTutor() ? 'AccountWithdrawal' : 'StudentWithdrawPage'),
+});
+
 /**
- * The last row of the settings. It asks why the user leaves and for the phone number, deletes the account and logs
- * out.
+ * The last row of the settings. It names the money in the wallet, asks why the user leaves and for the phone number,
+ * deletes the account and logs out.
  */
 export const DeleteAccount = () => {
   const dialog = useRef<AlertsModalHandle>(null);
@@ -88,6 +102,13 @@ export const DeleteAccount = () => {
     if (dialog.current) dialog.current.openModal({ ...farewell, cancel: () => whileBusy(leave) });
     else leave();
   };
+  const askAboutMoney = async () => {
+    const wallet = await ask(requests.getAccountBalance());
+    if (wallet.kind !== 'done') return dialog.current?.openModal(errorDialog(failureText(wallet)));
+    const sum = Number(wallet.value[0]?.Balance) || 0;
+    if (sum > 0) dialog.current?.openModal(moneyLeft(sum, () => setVisibleModalSurvey(true)));
+    else setVisibleModalSurvey(true);
+  };
   const showConfirmDeleteAccountMessage = () => {
     phoneNo.current = '';
     dialog.current?.openModal({
@@ -110,11 +131,7 @@ export const DeleteAccount = () => {
 
   return (
     <>
-      <Buttons
-        viewStyles={styles.apart}
-        style={settingStyles.row}
-        onPress={() => setVisibleModalSurvey(true)}
-      >
+      <Buttons viewStyles={styles.apart} style={settingStyles.row} onPress={() => whileBusy(askAboutMoney)}>
         <ButtonsRow color={Colors.NotificationRed} tx="DeleteAccount.delete" />
       </Buttons>
       <ModalSurveyQuestion

@@ -14,6 +14,8 @@ export const CouponCaseType = { premium: 3, quickMatch: 4, course: 6, any: 7 } a
 /** True if the coupon can be offered for a payment, unless its restrictions forbid it. */
 export const isUsableCoupon = ({ Status }: Coupon): boolean => Status === USABLE;
 
+export const isSpentCoupon = ({ Status }: Coupon): boolean => Status === USED;
+
 /**
  * True if both are the same case or course. Of a case's chatrooms, only one can be paid. Bookings with premium tutors
  * have no id, so two of them never count as the same.
@@ -34,7 +36,7 @@ export const isListedCoupon = ({ Code }: Coupon, held: readonly Coupon[]): boole
   held.some(
     (other) =>
       other.Code === Code &&
-      (isValidCoupon(other) || (other.Status === USED && LISTED_WHEN_USED.includes(Code))),
+      (isValidCoupon(other) || (isSpentCoupon(other) && LISTED_WHEN_USED.includes(Code))),
   );
 
 /** Adds its definition to each held coupon, in the same order. A coupon without a definition is left out. */

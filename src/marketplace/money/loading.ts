@@ -3,17 +3,14 @@ import type { Coupon, CouponListItem } from '@/net/records';
 import { requests } from '@/net/requests';
 import { mapResult, type Result } from '@/net/results';
 import { readWallet, type Wallet } from './balance';
-import { isListedCoupon, joinCoupons } from './coupons';
+import { joinCoupons } from './coupons';
 
 export const loadWallet = async (): Promise<Result<Wallet>> =>
   mapResult(await ask(requests.getAccountBalance()), readWallet);
 
-/**
- * Loads the user's coupons with their definitions: those for which `isWanted` is true, by default those of the coupon
- * page.
- */
+/** Loads the user's coupons for which `isWanted` is true, with their definitions. */
 export const loadCoupons = async (
-  isWanted: (coupon: Coupon, held: readonly Coupon[]) => boolean = isListedCoupon,
+  isWanted: (coupon: Coupon, held: readonly Coupon[]) => boolean,
 ): Promise<Result<CouponListItem[]>> => {
   const account = await ask(requests.getAccountInfo(['Coupon']));
   if (account.kind !== 'done') return account;

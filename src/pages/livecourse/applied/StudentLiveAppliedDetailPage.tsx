@@ -18,7 +18,7 @@ import { NextCourseCard } from '../common/CourseCards';
 import { FIELDS } from '../common/fields';
 import { Line } from '../common/Line';
 import { layout } from '../common/layout';
-import { loadAppliedCourse, loadCourse } from '../common/loading';
+import { loadAppliedCourse, loadCourse, loadCourses } from '../common/loading';
 import { useMeetingService } from '../common/meeting';
 import { Pill } from '../common/Pill';
 import { showCourseTab } from '../common/ways';
@@ -33,8 +33,18 @@ interface RegisteredCourse extends CourseRecord {
   isClassroomMissing?: boolean;
 }
 
-const loadRegistered = async (Code?: string): Promise<Result<RegisteredCourse | null>> => {
+/** The course. Of a master course, it is the option for which the student has registered: it has times of its own. */
+const loadOwnOption = async (Code?: string): Promise<Result<CourseRecord | null>> => {
   const loaded = await loadCourse(Code, FIELDS.applied());
+  if (loaded.kind !== 'done' || !loaded.value?.isRegistered || !loaded.value.CourseOption?.length)
+    return loaded;
+  const course = loaded.value;
+  const options = await loadCourses({ Code: course.CourseOption, dataField: FIELDS.applied() });
+  return mapResult(options, (rows) => rows.find(({ isRegistered }) => isRegistered) ?? course);
+};
+
+const loadRegistered = async (Code?: string): Promise<Result<RegisteredCourse | null>> => {
+  const loaded = await loadOwnOption(Code);
   if (loaded.kind !== 'done' || !loaded.value?.isRegistered) return loaded;
   const applied = await loadAppliedCourse(loaded.value.Code, ['Classroom']);
   const course = loaded.value;

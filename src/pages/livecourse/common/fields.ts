@@ -37,7 +37,7 @@ export const FIELDS = {
   ),
   applied: fields(
     `${FACTS} Code isEnableReferral CreateTime TutorDetail.Nickname CourseDetail.Title CourseDetail.ClassLocation CourseDetail.SOneImage DiscountEarlyBird EarlyBirdDeadline Type NextCourse TID`,
-    `${OWN} PaymentDeadline CourseLessonDate`,
+    `${OWN} PaymentDeadline CourseLessonDate CourseOption`,
   ),
   material: fields('CourseStartTime CourseDuration Lesson Material CourseLessonDate'),
   list: fields(`${CARD_START} Type ${CARD_END}`, OWN),

@@ -14,10 +14,10 @@ import { isFromPush } from '@/managers/outsideParams';
 import type { RouteParams } from '@/managers/routeParams';
 import { openHome } from '@/managers/targets';
 import { usePageKey, useParams } from '@/managers/useParams';
-import { loadCoupons } from '@/marketplace/money/loading';
 import { isStudent } from '@/session/role';
 import { leavePage } from '../leavePage';
 import { CodeEntry } from './CodeEntry';
+import { loadListedCoupons } from './listedCoupons';
 import { openAccountTab } from './openAccountTab';
 import { StudentCouponView } from './StudentCouponView';
 
@@ -37,7 +37,7 @@ const CouponPage = ({ CouponCode, imageUrl, from }: NonNullable<RouteParams['Stu
   }));
   const [shown, setShown] = useState<'list' | 'conversion'>(CouponCode ? 'conversion' : 'list');
   const [isPictureShown, setIsPictureShown] = useState(Boolean(imageUrl));
-  const coupons = useLoad(() => loadCoupons(), { enabled: shown === 'list' });
+  const coupons = useLoad(loadListedCoupons, { enabled: shown === 'list' });
 
   return (
     <Page

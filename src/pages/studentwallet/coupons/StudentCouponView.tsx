@@ -13,6 +13,7 @@ import { CouponCard } from './CouponCard';
 import { CouponFacts, RedeemedGift } from './CouponFacts';
 import { redeemGift } from './couponChanges';
 import { CouponKind } from './couponKinds';
+import { isOpenBooking } from './listedCoupons';
 import { ModalRedeemGift } from './ModalRedeemGift';
 
 interface StudentCouponViewProps {
@@ -56,6 +57,12 @@ export const StudentCouponView = ({ page, couponDetailArr, onChoose, leave }: St
 
   const offerReservation = (gift: CouponListItem) => {
     const details = { title, content: <CouponFacts coupon={gift} /> };
+    if (isOpenBooking(gift))
+      return page.openDialog({
+        ...details,
+        middleWord: t('Coupon.reserve_btn'),
+        middleOnPress: () => setReservationUrl(gift.URL),
+      });
     if (!isValidCoupon(gift)) return page.openDialog({ ...details, middleWord: confirm });
     const question = {
       title: t('Coupon.redeemGift_title'),
