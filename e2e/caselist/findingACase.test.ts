@@ -2,7 +2,7 @@ import type { Page } from 'playwright-core';
 import { describe, expect, it } from 'vitest';
 import { startJourneys } from '../support/journey';
 import { button, pullDown } from '../support/phone';
-import { tab } from '../support/steps';
+import { paramsOf, tab } from '../support/steps';
 
 const journey = startJourneys();
 const { openAs, sent } = journey;
@@ -12,7 +12,7 @@ const rowsOf = (phone: Page) => phone.getByTestId(/^case-\d+$/);
 const pullFromTop = (phone: Page) => pullDown(phone, phone.getByRole('heading', { name: '導師指南' }));
 
 describe('a guest', () => {
-  it('pages through the cases, reads an old one, and is asked to log in before applying', async () => {
+  it('pages through the cases, reads an old one, and finds it again after the login that applying needs', async () => {
     const phone = await journey.open();
     await button(phone, '我是導師').click();
     await phone.getByText('我是訪客').click();
@@ -30,6 +30,11 @@ describe('a guest', () => {
     await button(phone, '立即登入').click();
     await journey.waitForRoute(phone, 'TutorLoginPage');
     expect(sent('tutorApply')).toEqual([]);
+    await phone.getByLabel('電話號碼或電郵地址').fill('tutor5@tevrin.example');
+    await phone.getByLabel('密碼', { exact: true }).fill('tevrin123');
+    await phone.keyboard.press('Enter');
+    await journey.waitForRoute(phone, 'CaseInfo');
+    expect(await paramsOf(phone)).toMatchObject({ ID: 3120 });
   });
 });
 

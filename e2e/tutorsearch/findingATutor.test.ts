@@ -76,7 +76,7 @@ it('a student hides one applicant and picks another, once, though the replies ar
   await openRoute(phone, 'TutorInfo', applicant(2001));
   journey.scene.next('case/getCanCreateChatroom').answer(-1323);
   await button(phone, '聯絡導師').click();
-  await phone.getByText('已超過今日新個案限制').waitFor();
+  await phone.getByText('已超過今日聊天室限制').waitFor();
   await button(phone.getByRole('dialog'), '返回').click();
   expect(sent('caseMatch')).toEqual([]);
   journey.scene.next('case/caseMatch').actThenCut();
@@ -140,4 +140,14 @@ it('the list brings further pages as it is scrolled, and another order starts at
   await expect.poll(() => searches().at(-1)).toMatchObject({ sorter: [{ id: 'expected_salary' }] });
   await rows(phone).first().waitFor();
   expect((await rows(phone).first().boundingBox())?.y).toBeGreaterThan(100);
+});
+
+it("a search opened from a case is for that child and exam, not for the student's own level", async () => {
+  const caseId = journey.scene.post({ Level: 'I11', Subject: ['math'], ExamType: 'IB' }, 1002);
+  const phone = await openOn(journey, 'STUDENT', 1002, 'StudentCaseApplications', { caseId });
+  await phone.getByRole('dialog', { name: '小提示' }).waitFor();
+  await phone.keyboard.press('Escape');
+  await button(phone, '立即邀請導師').click();
+  await rows(phone).first().waitFor();
+  expect(searches().at(-1)).toMatchObject({ studentLevel: ['I11'], ExamType: 'IB' });
 });

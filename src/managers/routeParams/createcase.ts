@@ -12,6 +12,8 @@ export interface NewCaseParams {
   /** The subjects. For the wizard this must be a list. */
   subject?: string | readonly string[] | null;
   otherValue?: string | null;
+  /** The exam system, "" for the local one. Without it, that of the last search. */
+  examType?: string | null;
   studentLevel?: string | null;
   tutorialMode2?: number | null;
   tutorialMode3?: number | null;

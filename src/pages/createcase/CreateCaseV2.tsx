@@ -2,8 +2,7 @@ import { useRef, useState } from 'react';
 import { AnalyticsManager } from '@/managers/AnalyticsManager';
 import { goBack, goBackPast, push } from '@/managers/navigation';
 import { usePageKey, useParams, useRouteName } from '@/managers/useParams';
-import { SearchCaseManager } from '@/session/SearchCaseManager';
-import { listOf, startDraft } from './draft';
+import { givenExam, listOf, startDraft } from './draft';
 import { goHome, leavesToHome } from './leaving';
 import { OpenerPicture } from './OpenerPicture';
 import { useOwnProfile } from './useOwnProfile';
@@ -25,7 +24,7 @@ const NewCase = () => {
   const [run, setRun] = useState<Run>(() => ({
     step: 'subjects',
     dropped: [],
-    answers: startingAnswers(params, SearchCaseManager.getFilter().examType ?? ''),
+    answers: startingAnswers(params, givenExam(params)),
   }));
   const start = useRef(run);
   useOwnProfile('once', ({ Year, Sex }) =>

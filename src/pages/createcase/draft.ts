@@ -6,6 +6,7 @@ import type { CaseDraft, CaseRecord, LessonSchedule } from '@/net/records';
 import { serverTime } from '@/platform/clock';
 import { AppStatusManager } from '@/session/AppStatusManager';
 import { CaseDataManager } from '@/session/CaseDataManager';
+import { SearchCaseManager } from '@/session/SearchCaseManager';
 import { daysSince } from '@/tools/dates';
 
 /** A field that is null or missing keeps the value of a new draft. */
@@ -39,6 +40,9 @@ export const listOf = <Item extends string | number>(given?: Item | readonly Ite
 /** The subjects that the page before has chosen. An instrument or a language counts only if it is known which one. */
 export const givenSubjects = ({ subject, otherValue }: NewCaseParams): string[] =>
   listOf(subject).filter((id) => !isSkill(id) || otherValue);
+
+export const givenExam = ({ examType }: NewCaseParams): string =>
+  examType ?? SearchCaseManager.getFilter().examType ?? '';
 
 /** The dates that are still to come, and only the lessons that have any. */
 const datesLeft = (schedule: LessonSchedule): LessonSchedule =>

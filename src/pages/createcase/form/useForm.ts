@@ -3,8 +3,7 @@ import type { PageHandle } from '@/components/page/usePage';
 import { AnalyticsManager } from '@/managers/AnalyticsManager';
 import type { NewCaseParams } from '@/managers/routeParams/createcase';
 import { lastAddress } from '@/session/lastAddress';
-import { SearchCaseManager } from '@/session/SearchCaseManager';
-import { listOf } from '../draft';
+import { givenExam, listOf } from '../draft';
 import { noteDialog } from '../explanations';
 import { isLevelFor } from '../levels';
 import { useOwnProfile } from '../useOwnProfile';
@@ -17,9 +16,7 @@ export const logTap = (name: string, params?: Record<string, unknown>): void =>
 
 /** The form's answers. The student's profile sets the sex, and fills level and area if they are still empty. */
 export const useForm = (page: PageHandle, params: NewCaseParams) => {
-  const [form, update] = useState(() =>
-    startForm(params, SearchCaseManager.getFilter().examType ?? '', lastAddress.read()),
-  );
+  const [form, update] = useState(() => startForm(params, givenExam(params), lastAddress.read()));
   const change = (changes: Partial<Form>) => update((held) => ({ ...held, ...changes }));
   const chooseLevel = (years: string) => {
     logTap('Year', { year: years });

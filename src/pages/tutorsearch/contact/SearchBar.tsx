@@ -11,7 +11,7 @@ import { done, mapResult, type Result } from '@/net/results';
 import { serverTime } from '@/platform/clock';
 import { DAY } from '@/tools/durations';
 import { Bar, BarButton, type BarProps, StartingPrice } from './Bar';
-import { type ContactChoice, carriedSubject, proposedLevel, shownPrice } from './contactRules';
+import { type ContactChoice, carriedExam, carriedSubject, proposedLevel, shownPrice } from './contactRules';
 import { mayContact } from './gates';
 import { ModalTutorInfoSalary } from './ModalTutorInfoSalary';
 
@@ -42,6 +42,7 @@ export const SearchBar = ({ page, params, tutor, TID, tutorName }: BarProps) => 
       caseType: 0,
       TID,
       subject: carriedSubject(params, choice.studentLevel),
+      examType: carriedExam(params, choice.studentLevel),
       otherValue,
       address,
       PriceSetting: tutor.PriceSetting,

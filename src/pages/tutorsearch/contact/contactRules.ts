@@ -59,6 +59,10 @@ export const offeredPrice = (
   return prices.length > 0 ? Math.min(...prices) : undefined;
 };
 
+/** The exam system of the new case: for an international level that of the profile's search, if there was one. */
+export const carriedExam = ({ examType }: TutorInfoParams, level: string): string | undefined =>
+  kindOfLevel(level) === 'international' ? (examType ?? undefined) : '';
+
 /** The subject of the search, or "" when the level belongs to another exam system. */
 export const carriedSubject = ({ subject = null, examType }: TutorInfoParams, level: string) =>
   Boolean(examType) === (kindOfLevel(level) === 'international') ? subject : '';
