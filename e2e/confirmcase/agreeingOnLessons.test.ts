@@ -92,7 +92,7 @@ it('a first lesson needs eight hours of notice', async () => {
   const student = await enter(journey, 'STUDENT', roomWithLessonIn(7));
   await button(student, '確認補習').click();
   await button(dialog(student, '確認補習'), '確認補習').click();
-  await student.getByText('首堂須在8小時').waitFor();
+  await student.getByText('首堂須在最少8小時後').waitFor();
   expect(sent('updateMatchCase')).toEqual([]);
 });
 

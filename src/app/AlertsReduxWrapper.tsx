@@ -44,8 +44,9 @@ export const AlertsReduxWrapper = () => {
         store.dispatch(StoreActions.resetSystemMessage());
         return;
       }
-      // The role choice shows on the page itself that a login failed for lack of a connection.
-      if (message.kind === 'lostConnection' && currentRoute() === 'StartPage') return;
+      // After the splash, the role choice shows on the page itself that a login failed for lack of a connection.
+      if (message.kind === 'lostConnection' && ['LoadingPage', 'StartPage'].includes(currentRoute() ?? ''))
+        return;
       if (message.kind === 'loggedInElsewhere') AppStatusManager.setIsDuplicateLogin(true);
       if (message.kind !== 'lostConnection') LoginManager.clearSavedLoginInfo();
       const isRefused = message.kind === 'loginRefused';

@@ -4,6 +4,7 @@ import { createListeners } from '@/platform/listeners';
 import { AppStatusManager } from '@/session/AppStatusManager';
 import { decryptAES, encryptAES } from '@/tools/ciphers';
 import { frameText, type ReplyEnvelope, type ServerRequest } from './envelope';
+import { expectWithin } from './expectWithin';
 import { pendingReplies, type Waiter } from './pendingReplies';
 import { RecvMessageManager } from './RecvMessageManager';
 import { requests } from './requests';
@@ -44,8 +45,6 @@ const LONGEST_PROBE = 15_000;
  */
 const PROBE_BESIDE_WORK = 20_000;
 const PAYMENT = /"(add\w*Transaction\w*|checkInstantPayment|bindCreditCard)"/;
-/** A timer that fires later than this means that the phone has slept. */
-const LONGEST_DELAY = 3000;
 
 /** The requests of a login. They may go out while all others wait for its result. */
 const LOGIN_REQUEST = /^\{"MID":\{"app":"account","service":"(login|requestSimpleLogin|simpleLogin)"\}/;
@@ -61,8 +60,8 @@ let retryTimer: ReturnType<typeof setTimeout> | undefined;
 let socket: WebSocket | undefined;
 /** True from the opening of a socket until the login, which comes first on it, has ended. Other requests wait. */
 let isHeldForLogin = false;
-/** Runs while something must come over the line: its opening, a reply, or the answer to a probe. */
-let patience: ReturnType<typeof setTimeout> | undefined;
+/** Ends the wait for what must come over the line: its opening, a reply, or the answer to a probe. */
+let stopWaiting: (() => void) | undefined;
 /** True while the line is being probed. Nothing but the probe goes out until something comes back. */
 let isInDoubt = false;
 /** How long the next attempt to connect may take. */
@@ -88,19 +87,15 @@ const encode = (text: string): string =>
 const decode = (frame: string): string =>
   ServerConfig.ENABLE_WS_ENCRYPTION ? decryptAES(frame, ServerConfig.WS_ENCRYPTION_KEY) : frame;
 
-/**
- * Calls `orElse` when nothing has come within `limit`. A phone that slept past the end could receive nothing, so it
- * waits once more.
- */
-const expectWithin = (limit: number, orElse: () => void): void => {
-  const end = now() + limit;
-  clearTimeout(patience);
-  patience = setTimeout(() => (now() - end > LONGEST_DELAY ? expectWithin(limit, orElse) : orElse()), limit);
+/** Calls `orElse` when nothing has come within `limit`. */
+const expectNews = (limit: number, orElse: () => void): void => {
+  stopWaiting?.();
+  stopWaiting = expectWithin(limit, orElse);
 };
 
 const stopExpecting = (): void => {
-  clearTimeout(patience);
-  patience = undefined;
+  stopWaiting?.();
+  stopWaiting = undefined;
   isInDoubt = false;
 };
 
@@ -135,7 +130,7 @@ const connectWebSocket = (): void => {
   // `onclose` follows every error, and deals with it.
   attempt.onerror = () => {};
   attempt.onclose = whileCurrent(closed);
-  expectWithin(attemptLimit, () => {
+  expectNews(attemptLimit, () => {
     attemptLimit = LONGEST_ATTEMPT;
     dropLine();
   });
@@ -206,7 +201,7 @@ const timeFirst = (texts: string[]): string[] => [
 const clearMessageQueue = (): void => {
   if (needsNewLine()) dropLine();
   for (const text of timeFirst(pendingReplies.takeTurns(canSend))) socket?.send(encode(text));
-  if (!patience && pendingReplies.isReplyAwaited()) expectWithin(LONGEST_SILENCE, probeLine);
+  if (!stopWaiting && pendingReplies.isReplyAwaited()) expectNews(LONGEST_SILENCE, probeLine);
   if (!isQueueInStore || !isOpen() || isHeldForLogin || isInDoubt) return;
   isQueueInStore = false;
   store.dispatch(StoreActions.webSocketMessageQueueClear());
@@ -225,7 +220,7 @@ const sendMessage = (text: string, waiter?: Waiter): void => {
 
 const awaitProbe = (): void => {
   const mayTakeLonger = uploads.size > 0 || pendingReplies.isReplyAwaited(PAYMENT);
-  expectWithin(mayTakeLonger ? PROBE_BESIDE_WORK : probeLimit, () => {
+  expectNews(mayTakeLonger ? PROBE_BESIDE_WORK : probeLimit, () => {
     leastProbe = Math.min(2 * probeLimit, LONGEST_PROBE);
     dropLine();
   });

@@ -346,6 +346,14 @@ describe('a line that dies under a payment', () => {
     expect([ends.pay, lines.length]).toEqual(['pay', 1]);
   });
 
+  it('leaves a reply its whole time after a sleep', async () => {
+    ask('payment', 'pay', 33 * SECOND);
+    await pass(SECOND);
+    vi.setSystemTime(Date.now() + 3600 * SECOND);
+    await pass(33 * SECOND);
+    expect(ends.pay).toBe('pay');
+  });
+
   it('leaves time to look the payment up on a slow one, which needs a login first', async () => {
     const { askRepeatable } = await import('./askRepeatable');
     await logIn();

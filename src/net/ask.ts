@@ -1,6 +1,7 @@
 import { now } from '@/platform/clock';
 import { withoutEmpty } from '@/tools/lists';
 import { frameText, type ReplyEnvelope, type ServerRequest, type UniqueID } from './envelope';
+import { expectWithin } from './expectWithin';
 import type { Waiter } from './pendingReplies';
 import { takesKey } from './routes';
 import { WebSocketManager } from './WebSocketManager';
@@ -44,7 +45,7 @@ const outcomeOf = <Answer>(reply: ReplyEnvelope): Outcome<Answer> =>
 /**
  * Sends a request once and brings back its own reply. It always ends: with `noConnection` when the line breaks after
  * sending, when the request can't go out and its lane stands still for 30 seconds, or when no reply comes within 30
- * seconds of sending. `timeLimit` replaces both limits, `limitToLeave` the first. A request that has ended is never
+ * seconds of sending. Time in which the phone slept doesn't count. `timeLimit` replaces both limits, `limitToLeave` the first. A request that has ended is never
  * sent later.
  */
 export const ask = <Answer>(
@@ -53,15 +54,15 @@ export const ask = <Answer>(
   limitToLeave = timeLimit,
 ): Promise<Outcome<Answer>> =>
   new Promise((resolve) => {
-    let timer: ReturnType<typeof setTimeout> | undefined;
+    let stopWaiting: (() => void) | undefined;
     const end = (outcome: Outcome<Answer>) => {
-      clearTimeout(timer);
+      stopWaiting?.();
       resolve(outcome);
     };
     const waiter: Waiter = {
       moved(hasLeft) {
-        clearTimeout(timer);
-        timer = setTimeout(() => WebSocketManager.giveUp(waiter), hasLeft ? timeLimit : limitToLeave);
+        stopWaiting?.();
+        stopWaiting = expectWithin(hasLeft ? timeLimit : limitToLeave, () => WebSocketManager.giveUp(waiter));
       },
       answer: (reply) => end(outcomeOf(reply)),
       fail: (neverLeft) => end({ kind: 'noConnection', ...(neverLeft && { neverLeft }) }),

@@ -1,1 +1,4 @@
-export const onNetworkChange = (listener: () => void): void => window.addEventListener('online', listener);
+export const onNetworkChange = (listener: () => void): (() => void) => {
+  window.addEventListener('online', listener);
+  return () => window.removeEventListener('online', listener);
+};

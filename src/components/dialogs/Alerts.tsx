@@ -22,7 +22,11 @@ interface Toast {
   showing: number;
 }
 
-const DURATION = 2000;
+const SHORTEST = 2000;
+const PER_CHARACTER = 150;
+/** How long a text stays: as long as it takes to read. */
+const durationOf = (text: string | number): number => Math.max(SHORTEST, PER_CHARACTER * String(text).length);
+
 /**
  * The toast's distance from the bottom. With it two lines of text cover neither the tab bar or main button below, nor
  * a form above.
@@ -46,7 +50,7 @@ export const Alerts = ({ ref }: { ref?: Ref<AlertsHandle> }) => {
   }, [opacity]);
 
   useImperativeHandle(ref, () => ({
-    startAlert(text, duration = DURATION, onEnd, marginTop) {
+    startAlert(text, duration = durationOf(text), onEnd, marginTop) {
       opacity.setValue(1);
       setToast((last) => ({ text, marginTop, showing: (last?.showing ?? 0) + 1 }));
       Animated.timing(opacity, {

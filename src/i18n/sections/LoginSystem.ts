@@ -20,7 +20,7 @@ export const LoginSystem = {
   nextStep: '下一步',
   complete: '完成',
   setPw: '密碼',
-  pwLimitation: '密碼須包括英文及數字，不區分大小楷。',
+  pwLimitation: '密碼須包括英文及數字，英文大小楷均可，登入時須與設定時相同。',
   noAccountYet: '未有帳戶？',
   haveAccountAlready: '已有帳號？',
   guestLogin: '我是訪客',

@@ -30,7 +30,7 @@ export const ModalConfirmCase = {
   error: '未能設定時間',
   selectDate: '請先選擇上課日期',
   timePassed: '此時間已過，請選擇較後的時間。',
-  dateselected: '首堂須在{{value}}小時或之後開始，請選擇較後的時間。',
+  dateselected: '首堂須在最少{{value}}小時後才開始，請選擇較後的時間。',
   timeSelected: '每堂須在上一堂開始最少{{value}}小時後才開始，請選擇較後的時間。',
   congratulations: '恭喜！你已成功確認補習',
   waitForAnswer: '請等候{{value}}回覆',

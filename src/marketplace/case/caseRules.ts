@@ -39,6 +39,9 @@ export const prepaysTwoLessons = isOneOf(
 export const paysFirst = (record: SomeCase): boolean =>
   isShortTermCourse(record) || prepaysTwoLessons(record);
 
+/** True if the platform holds the money for lessons to come, and can give it back. Else the tutor gets it in person. */
+export const isPaidOnPlatform = (record: SomeCase): boolean => paysFirst(record) || isPremiumBooking(record);
+
 export const isGroupCase = (record: SomeCase): boolean => record.TutorialMode2 === LessonMode.group;
 
 export const isOnlineCase = (record: SomeCase): boolean => record.TutorialMode1 === LessonPlace.online;

@@ -13,10 +13,10 @@ const promises = [
   { name: 'refundOnTime', icon: 'icon_refund_ontime', ...LIGHT },
 ] as const;
 
-/** The three advantages of a short-term course. The row fills the width that it is given. */
-export const ShortTermAdvantageRow = () => (
+/** The advantages of a short-term course. Nobody can change the tutor of a live one. The row fills its place. */
+export const ShortTermAdvantageRow = ({ isLive = false }) => (
   <View style={styles.band}>
-    {promises.map(({ name, icon, ground, ink }) => (
+    {promises.slice(isLive ? 1 : 0).map(({ name, icon, ground, ink }) => (
       <View key={name} style={[styles.cell, { backgroundColor: ground }]}>
         <View style={styles.title}>
           <Icon name={icon} size={18} color={ink} />

@@ -22,6 +22,7 @@ import { useParams } from '@/managers/useParams';
 import { failureText } from '@/net/failureText';
 import { StoreActions } from '@/net/store';
 import { WebSocketManager } from '@/net/WebSocketManager';
+import { onNetworkChange } from '@/platform/networkChanges';
 import { supportChat } from '@/platform/supportChat';
 import { requestTrackingPermission } from '@/platform/trackingPermission';
 import { AppStatusManager } from '@/session/AppStatusManager';
@@ -61,8 +62,12 @@ export const StartPage = () => {
   useHardwareBack(() => dialog.current?.openModal(leaveDialog()));
 
   const logInAnew = (role: UserType) => push(SIDES[role].loginPage);
-  /** The saved login is still valid: once the line is back, the user needs no password. */
-  const offerRetry = (role: UserType) =>
+  /** The saved login is still valid: once the network is back, the user is logged in without a tap or a password. */
+  const offerRetry = (role: UserType) => {
+    const stopListening = onNetworkChange(() => {
+      dialog.current?.closeModal();
+      enter(role);
+    });
     dialog.current?.openModal({
       title: t('General.error'),
       content: failureText({ kind: 'noConnection' }),
@@ -70,7 +75,9 @@ export const StartPage = () => {
       leftOnPress: () => logInAnew(role),
       rightWord: t('Kit.retry'),
       rightOnPress: () => enter(role),
+      cancel: stopListening,
     });
+  };
   const tellWhyHere = useEffectEvent(() => {
     if (unreachedRole) offerRetry(unreachedRole);
   });

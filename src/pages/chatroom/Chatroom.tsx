@@ -1,5 +1,7 @@
+import { useState } from 'react';
 import { WebSocketManager } from '@/net/WebSocketManager';
 import { BOXES } from './boxes/kinds';
+import { ChatroomManual } from './ChatroomManual';
 import type { ChatroomProps } from './ChatroomProps';
 import { Composer } from './conversation/Composer';
 import { isAbleToConfirmCase, talkFirst } from './model/confirmStep';
@@ -20,5 +22,15 @@ const ordinary: RoomVariant = {
   statusRowOf,
 };
 
-/** The chat of one student and one tutor about one case, from the first message to the last lesson. */
-export const Chatroom = (props: ChatroomProps) => <RoomScreen {...props} variant={ordinary} />;
+/**
+ * The chat of one student and one tutor about one case, from the first message to the last lesson. If staff take the
+ * case over meanwhile, it becomes the room of such a case.
+ */
+export const Chatroom = (props: ChatroomProps) => {
+  const [isTakenOver, setIsTakenOver] = useState(false);
+  return isTakenOver ? (
+    <ChatroomManual {...props} />
+  ) : (
+    <RoomScreen {...props} variant={ordinary} onTakenOver={() => setIsTakenOver(true)} />
+  );
+};

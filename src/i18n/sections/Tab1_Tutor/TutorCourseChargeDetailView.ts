@@ -2,7 +2,7 @@
 export const TutorCourseChargeDetailView = {
   charging_model_title: '課程收費模式',
   charging_model_desp_long:
-    '平台按每堂學費的百分比收費。學生報讀的堂數越多、續課次數越多，平台費比率便越低。',
+    '平台按每堂學費的百分比收費。首次報讀為20%；續課時，堂數及續課次數越多，平台費比率便越低。',
   charging_model_firstTime: '首次報讀',
   charging_model_continue_first: '第1至2次續課',
   charging_model_continue_second: '第3至4次續課',

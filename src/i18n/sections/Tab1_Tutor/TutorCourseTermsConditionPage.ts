@@ -19,7 +19,7 @@ export const TutorCourseTermsConditionPage = {
   tab1_point8: '如需更改上課時間，須事先在聊天室得到學生同意。',
   tab1_point9: '續課必須經平台進行。',
   tab2_title: '獎勵制度',
-  tab2_point1: '學生報讀的堂數越多、續課次數越多，平台費比率便越低。',
+  tab2_point1: '續課時，堂數及續課次數越多，平台費比率便越低。',
   tab2_point2: '表現良好的導師可享有：',
   tab2_point2_right1: '優先配對',
   tab2_point2_right2: '更高配對成功率',

@@ -7,5 +7,5 @@ export const BindCardAdvantage = {
   phrase4: '，資金更靈活。',
   phrase5: '只在',
   phrase6: '成功配對後',
-  phrase7: '才收取平台費，綁卡本身不收費。',
+  phrase7: '才收取平台費，綁卡本身不收費，但之前欠繳的平台費會即時扣除。',
 } as const;

@@ -10,7 +10,8 @@ export const AccountDepositRemain = {
   hr: '小時',
   couponOrScholarship: '優惠券／獎學金',
   shouldpayfee: '應付金額',
-  paymentInstruction: '應付金額為學費扣除錢包餘額及優惠後的數目。學費先由平台保管，不會即時轉交導師。',
+  paymentInstruction:
+    '應付金額為學費（小組補習為全組學費）扣除錢包餘額及優惠後的數目。學費先由平台保管，不會即時轉交導師。',
   remain: '錢包餘額',
   ordernum: '訂單編號',
   caution: '注意事項：',
@@ -22,7 +23,7 @@ export const AccountDepositRemain = {
   power: '學費由平台保管。如課堂取消，可就未上的課堂申請退款。',
   powerTwoLessons: '學費由平台保管。首堂後7日內取消補習，未上課堂的學費會退回你的錢包。',
   refund_live: '退款保障',
-  refund_live_desp: '如對課程不滿意或課堂取消，可就未開始的課堂申請退款，款項會退回你的錢包。',
+  refund_live_desp: '如對課程不滿意或課堂取消，可聯絡客服，就未開始的課堂申請退款。款項會退回你的錢包。',
   inputCouponCode: '輸入優惠碼',
   expiryDate: '有效期至',
   paymethod: '付款方式',

@@ -9,6 +9,7 @@ import { type Failure, failureCode, failureText, mayStand } from '@/net/failureT
 import { CaseStatus, type MatchCaseRecord, type RejectReason } from '@/net/records';
 import { requests } from '@/net/requests';
 import { done, type Result } from '@/net/results';
+import { isRefundable } from '@/pages/confirmcase/more/lessonsTaken';
 import { serverTime } from '@/platform/clock';
 import { startsWithinADay } from '../model/caseTypeRules';
 import { askStep } from '../room/askStep';
@@ -103,11 +104,13 @@ const leaveAsStudent = async (room: Room, record: MatchCaseRecord, leaving: Leav
     });
   logEvents(['Funnel_Student_Step_5b']);
   logTap(room, 'Reject_Confirm');
+  const outcome =
+    isTeaching(record) && isRefundable(record) ? `${success}\n${roomText('phrase30')}` : success;
   room.openDialog(
     isShortTermCourse(record) && isTeaching(record)
-      ? whereNext(room, record, `${success}\n${roomText('phrase30')}`)
+      ? whereNext(room, record, outcome)
       : {
-          ...notice(t('General.reminder'), success),
+          ...notice(t('General.reminder'), outcome),
           cancelable: false,
           cancel: () => leaveToTab(room, 'ChatRoomHistory'),
         },

@@ -6,7 +6,7 @@ import { Paragraph } from '@/components/text/Paragraph';
 import { Colors } from '@/config/Colors';
 import { settlementTime } from '@/data/settlement';
 import { t } from '@/i18n/Translations';
-import { numOfClassOf, prepaysTwoLessons } from '@/marketplace/case/caseRules';
+import { isPaidOnPlatform, numOfClassOf, prepaysTwoLessons } from '@/marketplace/case/caseRules';
 import { feeLabel, lengthText } from '@/marketplace/case/caseTexts';
 import { lessonTuition } from '@/marketplace/case/tuition';
 import type { MatchCaseRecord } from '@/net/records';
@@ -55,6 +55,15 @@ export const LessonsTakenPicker = ({
 const isPassedOn = (record: MatchCaseRecord): boolean =>
   prepaysTwoLessons(record) && serverTime() >= settlementTime(record);
 
+/** True if lessons not taken are refunded when the student gives up a matched case. */
+export const isRefundable = (record: MatchCaseRecord): boolean =>
+  isPaidOnPlatform(record) && !isPassedOn(record);
+
+const whatHappensToMoney = (record: MatchCaseRecord) => {
+  if (isPassedOn(record)) return 'Modal.passedOn';
+  return isPaidOnPlatform(record) ? 'Modal.phrase7' : 'Modal.paidDirectly';
+};
+
 /** Shows what the lessons taken cost, before the student gives up a matched case. */
 export const summaryDialog = (record: MatchCaseRecord, lessons: number): AlertsModalOptions => {
   const total = lessons * lessonTuition(record);
@@ -63,7 +72,7 @@ export const summaryDialog = (record: MatchCaseRecord, lessons: number): AlertsM
     title: t('Modal.canceltuition'),
     content: (
       <View style={styles.lines}>
-        <Paragraph>{t(isPassedOn(record) ? 'Modal.passedOn' : 'Modal.phrase7')}</Paragraph>
+        <Paragraph>{t(whatHappensToMoney(record))}</Paragraph>
         <Paragraph>{`${lessonsTakenWords(record)}：${lessons}${t('Modal.lesson')} (${length})`}</Paragraph>
         <Paragraph>{`${feeLabel(record)}：$${record.Price ?? 0}`}</Paragraph>
         <Paragraph style={styles.total}>{`${t('Modal.totalfee')}：$${total}`}</Paragraph>

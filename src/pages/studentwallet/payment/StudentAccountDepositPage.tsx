@@ -75,7 +75,7 @@ const PaymentPage = () => {
         </Loaded>
       </PageScroll>
       <View style={styles.promises}>
-        <ShortTermAdvantageRow />
+        <ShortTermAdvantageRow isLive={caseDetail && isCoursePayment(caseDetail)} />
       </View>
     </Page>
   );
