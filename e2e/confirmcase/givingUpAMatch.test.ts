@@ -63,7 +63,7 @@ it('a student who gives up a course while it is being renewed is told of the ref
   room.student.renews();
   const phone = await enter(journey, 'STUDENT', room);
   await tap(phone, '其他功能', '取消補習', '確認', '導師未能配合要求', '確認');
-  await phone.getByText(/未上課堂的學費會退回你的錢包/).waitFor();
+  await phone.getByText(/如有未上的課堂，學費會退回你的錢包/).waitFor();
   expect(room.student.wallet().balance).toBe(1500);
 });
 

@@ -8,6 +8,7 @@ import { currentRoute, startOver } from '@/managers/navigation';
 import { LOGIN_PAGE } from '@/managers/targets';
 import { StoreActions, type StoreState } from '@/net/store';
 import { WebSocketManager } from '@/net/WebSocketManager';
+import { onNetworkChange } from '@/platform/networkChanges';
 import { AppStatusManager } from '@/session/AppStatusManager';
 import { deleteDraftsOf } from '@/session/drafts';
 import { type SystemMessage, systemMessageIn } from './systemMessage';
@@ -50,6 +51,8 @@ export const AlertsReduxWrapper = () => {
       if (message.kind === 'loggedInElsewhere') AppStatusManager.setIsDuplicateLogin(true);
       if (message.kind !== 'lostConnection') LoginManager.clearSavedLoginInfo();
       const isRefused = message.kind === 'loginRefused';
+      const stopListening =
+        message.kind === 'lostConnection' ? onNetworkChange(() => dialog.current?.closeModal()) : undefined;
       dialog.current?.openModal({
         title: t(isRefused ? 'General.reminder' : 'General.error'),
         content: isRefused
@@ -57,7 +60,10 @@ export const AlertsReduxWrapper = () => {
           : PreLoadDataManager.getErrorMessage(message.code),
         middleWord: t('General.confirm'),
         cancelable: false,
-        cancel: () => endSession(message.kind),
+        cancel: () => {
+          stopListening?.();
+          endSession(message.kind);
+        },
       });
     };
     return store.subscribe(() => {

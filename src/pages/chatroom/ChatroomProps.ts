@@ -2,6 +2,7 @@ import type { Ref } from 'react';
 import type { ChatPartyInfo } from '@/managers/routeParams/chatroom';
 import type { RefusingTutor } from '@/marketplace/case/refusalQuota';
 import type { MatchCaseRecord } from '@/net/records';
+import type { Result } from '@/net/results';
 import type { MoreChoice } from '@/pages/confirmcase/more/ModalChatroomMore';
 
 export interface ChatroomHandle {
@@ -25,7 +26,7 @@ export interface ChatroomProps {
   /** Called when the server says that the room belongs to other people. */
   onNotOwner?: () => void;
   /** Asks whether the tutor is banned by now. If so, the page warns the student. */
-  isOtherBanned?: () => Promise<boolean>;
+  isOtherBanned?: () => Promise<Result<boolean>>;
   /** Called when the student has read that the case could not be cancelled. */
   onCancelFailed?: () => void;
   /** Decides whether the tutor's refusal counts towards the quota. */

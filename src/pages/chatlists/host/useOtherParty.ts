@@ -3,6 +3,7 @@ import { sameId } from '@/data/lookup';
 import { ask } from '@/net/ask';
 import type { NicknameRow } from '@/net/records';
 import { requests } from '@/net/requests';
+import { done, type Result } from '@/net/results';
 
 const capitalized = (name: string): string => name.charAt(0).toUpperCase() + name.slice(1);
 
@@ -19,10 +20,11 @@ export const useOtherParty = (id: number | null, knownName = '') => {
   return {
     name: nickname ? capitalized(nickname) : knownName,
     isBanned: isBannedIn(names.value),
-    /** Asks again. If that fails, the last answer counts. */
-    async isBannedNow(): Promise<boolean> {
+    /** Asks again. If the server refuses to say, its last answer counts. */
+    async isBannedNow(): Promise<Result<boolean>> {
       await names.reload();
-      return isBannedIn((await names.settled()).value);
+      const { value, failed } = await names.settled();
+      return failed?.failure.kind === 'noConnection' ? failed.failure : done(isBannedIn(value));
     },
   };
 };

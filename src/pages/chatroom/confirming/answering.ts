@@ -84,7 +84,8 @@ const askForNewTime = (room: Room, record: MatchCaseRecord): void =>
  */
 const tellRefusedAcceptance = async (room: Room, failure: Failure): Promise<void> => {
   const isBan = failure.kind === 'refused' && failure.code === ConfirmResultCode.tutorBanned;
-  if (isBan && (await room.inputs().isOtherBanned?.())) return;
+  const ban = isBan && (await room.inputs().isOtherBanned?.());
+  if (ban && ban.kind === 'done' && ban.value) return;
   const isOther = failure.kind === 'refused' && failure.code === ConfirmResultCode.otherAwaitsPayment;
   const { TID } = ((isOther && failure.reply.message?.resMsg) || {}) as { TID?: number };
   if (!TID) return room.openDialog(confirmFailed(failure));
