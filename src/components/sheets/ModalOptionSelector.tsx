@@ -4,6 +4,7 @@ import { Colors } from '@/config/Colors';
 import type { ReferenceItem } from '@/data/lookup';
 import { t } from '@/i18n/Translations';
 import { useKeyboardHeight } from '../page/useKeyboardHeight';
+import { Paragraph } from '../text/Paragraph';
 import { OptionRow } from './OptionRow';
 import { chosenIds, differ, type OptionChoice, type OptionId, toggleOption } from './optionChoice';
 import { Sheet, SheetWord } from './Sheet';
@@ -20,6 +21,8 @@ export interface ModalOptionSelectorHandle {
 
 export interface ModalOptionSelectorProps {
   title?: string;
+  /** Shown above the options. */
+  note?: string;
   data?: readonly ReferenceItem<OptionId>[];
   /** The present choice. The sheet changes a copy of it. */
   value?: readonly OptionId[];
@@ -49,6 +52,7 @@ const Separator = () => <View style={styles.separator} />;
 /** A sheet with a list of options. For one of them the user can type a text. */
 export const ModalOptionSelector = ({
   title,
+  note,
   data = [],
   value = [],
   multiSelect = false,
@@ -127,6 +131,7 @@ export const ModalOptionSelector = ({
           />
         }
       >
+        {note && <Paragraph style={styles.note}>{note}</Paragraph>}
         {isWriting ? (
           <View style={{ minHeight: Math.min(data.length * ROW_PITCH, MAX_HEIGHT) - keyboardHeight }}>
             <SheetField
@@ -164,6 +169,7 @@ export const ModalOptionSelector = ({
 };
 
 const styles = StyleSheet.create({
+  note: { paddingHorizontal: 16, paddingVertical: 10 },
   list: { flexGrow: 0, maxHeight: MAX_HEIGHT },
   separator: { height: 1, backgroundColor: Colors.TabGray },
 });

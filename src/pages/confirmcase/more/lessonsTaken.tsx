@@ -42,6 +42,7 @@ export const LessonsTakenPicker = ({
     ref={ref}
     checkEmpty
     title={lessonsTakenWords(caseDetail)}
+    note={fewest > 0 ? t('Modal.absentTutor') : undefined}
     value={suggested === undefined ? undefined : [suggested]}
     data={Array.from({ length: numOfClassOf(caseDetail) + 1 }, (_, id) => ({
       id,
