@@ -2,6 +2,7 @@ import { now } from '@/platform/clock';
 import { withoutEmpty } from '@/tools/lists';
 import { frameText, type ReplyEnvelope, type ServerRequest, type UniqueID } from './envelope';
 import { expectWithin } from './expectWithin';
+import { noteSaved, withSaved } from './ownChanges';
 import type { Waiter } from './pendingReplies';
 import { takesKey } from './routes';
 import { WebSocketManager } from './WebSocketManager';
@@ -33,14 +34,13 @@ const withKey = <Answer>(request: ServerRequest<Answer>): ServerRequest<Answer> 
   return { ...request, fields: { ...request.fields, UniqueID } };
 };
 
-const outcomeOf = <Answer>(reply: ReplyEnvelope): Outcome<Answer> =>
-  reply.message?.resCode === SUCCESS
-    ? {
-        kind: 'done',
-        value: withoutEmpty(reply.message.resMsg as Answer),
-        reply: reply as ReplyEnvelope<Answer>,
-      }
-    : { kind: 'refused', code: Number(reply.message?.resCode), reply };
+const outcomeOf = <Answer>(request: ServerRequest<Answer>, reply: ReplyEnvelope): Outcome<Answer> => {
+  if (reply.message?.resCode !== SUCCESS)
+    return { kind: 'refused', code: Number(reply.message?.resCode), reply };
+  noteSaved(request);
+  const value = withSaved(request, withoutEmpty(reply.message.resMsg as Answer));
+  return { kind: 'done', value, reply: reply as ReplyEnvelope<Answer> };
+};
 
 /**
  * Sends a request once and brings back its own reply. It always ends: with `noConnection` when the line breaks after
@@ -64,7 +64,7 @@ export const ask = <Answer>(
         stopWaiting?.();
         stopWaiting = expectWithin(hasLeft ? timeLimit : limitToLeave, () => WebSocketManager.giveUp(waiter));
       },
-      answer: (reply) => end(outcomeOf(reply)),
+      answer: (reply) => end(outcomeOf(request, reply)),
       fail: (neverLeft) => end({ kind: 'noConnection', ...(neverLeft && { neverLeft }) }),
     };
     waiter.moved(false);

@@ -1,5 +1,6 @@
 import { ask } from './ask';
 import { askAfterLoss } from './askRepeatable';
+import { lookForChange } from './askUntil';
 import type { ServerRequest } from './envelope';
 import { type Failure, failureCode } from './failureText';
 import { ApplyResultCode } from './records';
@@ -28,7 +29,7 @@ export const checkFailure = async <Found>(
   hasArrived: (found: Found) => boolean,
 ): Promise<Result<Found>> => {
   if (!isUncertain(failure)) return failure;
-  const found = await askAfterLoss(witness);
+  const found = await lookForChange(() => askAfterLoss(witness), hasArrived);
   if (found.kind !== 'done') return unwitnessed(failure);
   return hasArrived(found.value) ? found : failure;
 };

@@ -108,7 +108,7 @@ const LessonDetail = ({ paidCase, terms }: { paidCase: CaseRecord; terms: SomeCa
   return (
     <View style={styles.detail}>
       <ButtonsRow size={Sizes.T6} color={Colors.DarkGray}>
-        {subjectNames(paidCase)[0] + text('course')}
+        {(subjectNames(paidCase)[0] ?? '') + text('course')}
       </ButtonsRow>
       <ButtonsRow size={Sizes.T9} color={Colors.RegularGray} textAlign="right" viewStyles={styles.fee}>
         {`${text('transactiondetail')}\n${factors.filter(Boolean).join(' x ')}`}

@@ -4,6 +4,7 @@ import { isShortTermCourse } from '@/marketplace/case/caseRules';
 import { AWS3Manager } from '@/net/AWS3Manager';
 import { ask } from '@/net/ask';
 import { askAfterLoss } from '@/net/askRepeatable';
+import { lookForChange } from '@/net/askUntil';
 import type { ChatMessage } from '@/net/records';
 import { requests } from '@/net/requests';
 import { isReplyLost } from '@/net/results';
@@ -40,8 +41,10 @@ const addBubble = (room: Room, shown: Shown): string => {
 
 /** Whether the server has a message whose reply was lost; undefined when it can't be asked. */
 const hasArrived = async (room: Room, id: string, asking = askAfterLoss): Promise<boolean | undefined> => {
-  const stored = await storedMessages(room, asking);
-  return stored && !missingFrom(stored, room.get().messages, room.userID).some(({ _id }) => _id === id);
+  const isStored = (stored: ChatroomMessage[]) =>
+    !missingFrom(stored, room.get().messages, room.userID).some(({ _id }) => _id === id);
+  const stored = await lookForChange(() => storedMessages(room, asking), isStored);
+  return stored.kind === 'done' ? isStored(stored.value) : undefined;
 };
 
 /** Sends a message, even if the user leaves the room meanwhile. True when the server has it. */

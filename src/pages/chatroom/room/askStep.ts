@@ -1,10 +1,11 @@
 import { ask } from '@/net/ask';
-import { isUncertain, unwitnessed } from '@/net/askChecked';
+import { isUncertain, UNPROVEN, unwitnessed } from '@/net/askChecked';
 import { askAfterLoss } from '@/net/askRepeatable';
+import { lookForChange } from '@/net/askUntil';
 import type { ServerRequest } from '@/net/envelope';
 import type { MatchCaseRecord } from '@/net/records';
 import { requests } from '@/net/requests';
-import { done, type Result } from '@/net/results';
+import { allDone, done, type Result } from '@/net/results';
 import { readHistory } from '../model/history';
 import type { ChatroomMessage } from '../model/items';
 import type { Room } from './Room';
@@ -12,21 +13,22 @@ import { isRecordOf, readRoom } from './reading';
 
 export type Shows = (record: MatchCaseRecord, messages: ChatroomMessage[]) => boolean;
 
-/** The conversation as the server has it, even after the user has left the room; undefined when it can't be read. */
+/** The conversation as the server has it, even after the user has left the room. */
 export const storedMessages = async (
   { ids, userID, isTutor, get }: Room,
   asking: typeof askAfterLoss,
-): Promise<ChatroomMessage[] | undefined> => {
+): Promise<Result<ChatroomMessage[]>> => {
   const answer = await asking(requests.getChatMsg(ids));
   const history = answer.kind === 'done' ? answer.value?.[0] : undefined;
-  return (
-    history && readHistory(history, { userID, isTutor, afterFirstLesson: get().afterFirstLesson }).messages
-  );
+  return history
+    ? done(readHistory(history, { userID, isTutor, afterFirstLesson: get().afterFirstLesson }).messages)
+    : UNPROVEN;
 };
 
-const storedRecord = async ({ ids }: Room): Promise<MatchCaseRecord | undefined> => {
+const storedRecord = async ({ ids }: Room): Promise<Result<MatchCaseRecord>> => {
   const answer = await askAfterLoss(requests.getMatchCase({ CID: ids.CID, TID: ids.TID }));
-  return answer.kind === 'done' ? answer.value?.find((record) => isRecordOf(ids, record)) : undefined;
+  const record = answer.kind === 'done' ? answer.value?.find((row) => isRecordOf(ids, row)) : undefined;
+  return record ? done(record) : UNPROVEN;
 };
 
 /**
@@ -43,8 +45,12 @@ export const askStep = async <Answer>(
   if (outcome.kind === 'done' || !isUncertain(outcome)) return outcome;
   const unproven = unwitnessed(outcome);
   if (!before.caseDetail || shows(before.caseDetail, before.messages)) return unproven;
-  const [record, messages] = await Promise.all([storedRecord(room), storedMessages(room, askAfterLoss)]);
-  if (!record || !messages) return unproven;
+  const stored = await lookForChange(
+    () => allDone(storedRecord(room), storedMessages(room, askAfterLoss)),
+    ([record, messages]) => shows(record, messages),
+  );
+  if (stored.kind !== 'done') return unproven;
+  const [record, messages] = stored.value;
   if (!shows(record, messages)) return outcome;
   // Don't put the messages just read into the room: the caller will apply the step, which would then count twice.
   readRoom(room);

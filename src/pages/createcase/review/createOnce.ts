@@ -1,6 +1,7 @@
 import { ask } from '@/net/ask';
 import { UNPROVEN } from '@/net/askChecked';
 import { askAfterLoss } from '@/net/askRepeatable';
+import { lookForChange } from '@/net/askUntil';
 import type { CaseDraft } from '@/net/records';
 import { requests } from '@/net/requests';
 import { done, isReplyLost, mapResult, orEmpty, type Result } from '@/net/results';
@@ -66,7 +67,7 @@ export const createOnce = async (record: CaseDraft): Promise<Result<number | typ
   const tried = { record, age: startWatch() };
   const outcome = await ask(requests.createCase(record));
   if (!isReplyLost(outcome)) return mapResult(outcome, (id) => (typeof id === 'object' ? id.ID : id));
-  const found = await findPosted(tried, askAfterLoss);
+  const found = await lookForChange(() => findPosted(tried, askAfterLoss), Boolean);
   if (found.kind === 'done' && found.value) return done(found.value);
   unanswered = tried;
   return found.kind === 'done' ? { kind: 'noConnection' } : UNPROVEN;

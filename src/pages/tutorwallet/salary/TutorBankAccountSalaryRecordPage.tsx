@@ -83,7 +83,7 @@ const SalaryRow = ({ detail, record }: Required<Omit<Salary, 'cursor'>>) => {
   const title = (
     <View style={styles.title}>
       <ButtonsRow size={Sizes.T5} color={Colors.DarkGray}>
-        {subjectNames(record)[0] + text('class')}
+        {(subjectNames(record)[0] ?? '') + text('class')}
       </ButtonsRow>
       <StatusTag {...status} />
       <ButtonsRow size={Sizes.T2} color={amountColor} textAlign="right" viewStyles={styles.wide}>

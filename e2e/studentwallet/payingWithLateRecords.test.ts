@@ -1,0 +1,66 @@
+import type { Page } from 'playwright-core';
+import { expect, test } from 'vitest';
+import { openRoom } from '../chatroom/rooms';
+import { startJourneys } from '../support/journey';
+import { button } from '../support/phone';
+import { answer, pickReceipt, tap } from '../support/steps';
+import { typeCard } from './steps';
+
+const journey = startJourneys();
+const PARENT = 1002;
+/** Longer than a journey. */
+const NEVER = 3_600_000;
+
+const WAYS: Record<string, { money?: number; pay: (phone: Page) => Promise<void>; isPaid?: boolean }> = {
+  'a card': {
+    async pay(phone) {
+      await (await typeCard(phone)).click();
+      await answer(phone, '已支付$750');
+    },
+  },
+  'the web': {
+    async pay(phone) {
+      await tap(phone, '支付寶', '確定');
+      await phone.locator('iframe').hover();
+      await phone.frameLocator('iframe').getByRole('button', { name: '付款' }).click();
+      await answer(phone, '已支付$750');
+    },
+  },
+  'the wallet': {
+    money: 750,
+    async pay(phone) {
+      await tap(phone, '確認課堂', '確定');
+      await answer(phone, '付款');
+    },
+  },
+  'a receipt at the second try': {
+    isPaid: false,
+    async pay(phone) {
+      await phone.route('**/UserBankReceiptUpload*', (upload) => upload.abort(), { times: 1 });
+      await tap(phone, '轉數快', '確定');
+      await pickReceipt(phone);
+      await answer(phone, '收據未能上傳', '確認');
+      await pickReceipt(phone);
+      await answer(phone, '上傳成功', '確認');
+    },
+  },
+};
+
+test.each(Object.entries(WAYS))(
+  'whoever has paid by %s is asked for no second payment by records that do not show it yet',
+  async (_way, { money, pay, isPaid = true }) => {
+    const { scene } = journey;
+    const room = scene.roomAt('accepted', { SID: PARENT });
+    if (money) scene.staff.grant({ ID: PARENT, money });
+    scene.resembleRunningPlatform(NEVER);
+    const phone = await journey.openAs('STUDENT', PARENT);
+    await openRoom(phone, 'STUDENT', room);
+    await tap(phone, '繳交學費');
+    await pay(phone);
+    await journey.waitForRoute(phone, 'Chatroom');
+    await journey.untilAnswered(phone);
+    expect(await button(phone, '繳交學費').count()).toBe(0);
+    expect(journey.timesAsked('addStudentTransaction')).toBe(1);
+    expect(room.record().Status).toBe(isPaid ? 99 : 3);
+  },
+);

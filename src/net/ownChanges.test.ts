@@ -1,0 +1,26 @@
+import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { AppStatusManager } from '@/session/AppStatusManager';
+import { SECOND } from '@/tools/durations';
+import { noteSaved, withSaved } from './ownChanges';
+import { requests } from './requests';
+
+beforeEach(() => {
+  vi.useFakeTimers();
+  AppStatusManager.setId(2001);
+});
+afterEach(() => {
+  vi.useRealTimers();
+});
+
+it('keeps what the user has just saved in a profile that does not show it yet, for ten seconds', () => {
+  const late = [{ Sex: 'M', PremiumTutor: { ZoomID: '1', Seats: 3 } }];
+  const read = () => withSaved<unknown>(requests.getTutorInfo(['Sex', 'PremiumTutor']), late);
+  noteSaved(requests.updateTutorInfo({ Sex: 'F', Major: '數學', 'PremiumTutor.ZoomID': '2' }));
+  expect(read()).toEqual([{ Sex: 'F', PremiumTutor: { ZoomID: '2', Seats: 3 } }]);
+  expect(withSaved<unknown>(requests.getStudentInfo(), late)).toBe(late);
+  AppStatusManager.setId(2005);
+  expect(read()).toBe(late);
+  AppStatusManager.setId(2001);
+  vi.advanceTimersByTime(10 * SECOND);
+  expect(read()).toBe(late);
+});
