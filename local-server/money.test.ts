@@ -667,12 +667,13 @@ it('gives the place in a course free at the end of the time to pay, unless staff
   expect(waiting()).toEqual([1002]);
   scene.staff.transaction({ ID, Status: 101 });
   expect(waiting(), 'may pay again').toEqual([1002]);
-  expect(student.account.LoginMessage).toMatchObject([expect.stringContaining('未能核實')]);
+  expect(student.account.LoginMessage).toMatchObject([expect.stringMatching(/未能核實.*學位保留至/)]);
   const asked = { isApplied: true, dataField: ['PaymentDeadline'] };
   const [course] = student.does('case/getTutorCourseDetail', asked).resMsg as CourseRecord[];
   expect(course?.PaymentDeadline).toBeGreaterThan(Date.now() + DAY / 2);
   for (const registration of world.courseRegistrations) registration.PaymentDeadline = Date.now() - 1;
   expect(waiting()).toEqual([]);
+  expect(student.account.LoginMessage.at(-1)).toContain('報名已取消');
   expect(world.courses.find((one) => one.Code === Code)).toMatchObject({ ApplyNumber: 14 });
 });
 
