@@ -1,5 +1,6 @@
 import { describe, expect, it } from 'vitest';
 import { startJourneys } from '../support/journey';
+import { button } from '../support/phone';
 import { answer, dialog, routeOf, tab, tap } from '../support/steps';
 
 const journey = startJourneys();
@@ -99,6 +100,23 @@ describe('the start of the app', () => {
     await phone.getByText('新年快樂').waitFor();
     expect(fetched).toHaveLength(4);
   });
+});
+
+it('a phone that starts without a network goes on by itself once it is back', async () => {
+  const { world } = journey.server;
+  world.version.rawBody = '<html>';
+  world.refuseUntil = Number.POSITIVE_INFINITY;
+  const phone = await journey.open({ storage: journey.rememberedLogin('TUTOR', 2001) });
+  const networkReturns = () => phone.evaluate(() => window.dispatchEvent(new Event('online')));
+  await dialog(phone).filter({ hasText: LOST_CONNECTION }).waitFor();
+  delete world.version.rawBody;
+  await networkReturns();
+  await button(phone, '重試').waitFor();
+  expect(await phone.getByText(LOST_CONNECTION).count()).toBe(1);
+  journey.allowLines();
+  await networkReturns();
+  await journey.waitForRoute(phone, 'CaseList');
+  await expect.poll(() => dialog(phone).count()).toBe(0);
 });
 
 describe('a broken line', () => {

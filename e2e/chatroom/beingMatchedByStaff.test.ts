@@ -177,3 +177,14 @@ it('tells a new tutor the rules and what staff do, and leads to them for help', 
   await expect.poll(calls).toContainEqual(expect.stringMatching(/whatsapp.*phone=\d+$/));
   expect(await calls()).toContain('tutor 你好Tevrin客服,我有嘢需要尋求協助!');
 });
+
+it('takes the place of a running talk when staff take the case over', async () => {
+  const room = journey.scene.roomAt('talking');
+  const student = await phoneIn(journey, 'STUDENT', room);
+  await composer(student).waitFor();
+  const { CID, TID } = room.ids;
+  journey.scene.staff.case({ CID, fields: { CaseType: 8 } });
+  journey.scene.staff.notice({ CID, TID, Message: '客服已跟進' });
+  await said(student, /客服專員代你與導師聯絡/).waitFor();
+  expect(await composer(student).count()).toBe(0);
+});

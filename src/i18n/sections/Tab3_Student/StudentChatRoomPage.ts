@@ -30,7 +30,7 @@ export const StudentChatRoomPage = {
 
   instruction: '此個案由Tevrin客服專員代你與導師聯絡。\n毋須在此對話，如有疑問請聯絡客服。',
 
-  Tutorbanned_desp: '此導師因違反平台守則已被封鎖，暫時不能回覆。你可以取消補習，再選擇其他導師。',
+  Tutorbanned_desp: '此導師因違反平台守則已被封鎖，現時不能回覆。你可以取消補習，再選擇其他導師。',
 
   opinion: '你的意見',
   likeservice: '你滿意Tevrin的服務嗎？',
