@@ -12,6 +12,7 @@ export const commonRequests = (): string[] =>
 
 export const asksFullTime = (request: string): boolean => request.includes(FULL_TIME);
 
+/** Turns a wish around, as in "not a man". */
 const NEGATION = /[不唔勿無]/;
 
 /**

@@ -77,11 +77,10 @@ export const useSearch = ({
   const start = useEffectEvent(() => {
     const { filter } = query;
     const saved = filter.subject.length === 0 && savedFilter.read();
-    if (saved && isPremium) {
-      const started = isForSchool(saved) ? { ...filter, level: saved.level } : filter;
-      return takeFitting(started, (fitting) => search({ filter: fitting }));
-    }
-    if (saved) return search({ filter: saved });
+    if (saved && isPremium && !isForSchool(saved))
+      return takeFitting(filter, (fitting) => search({ filter: fitting }));
+    // The premium search has no button for the areas, so it takes over only the level.
+    if (saved) return search({ filter: isPremium ? { ...filter, level: saved.level } : saved });
     const isLocal = filter.subject.length > 0 && getSubjectMode(filter.subject, filter.examType) === 'local';
     if (isLocal && AppStatusManager.isUserLogin() && !isPremium && !IDList) defaultAreas().then(addAreas);
     else setFilter(filter);

@@ -68,7 +68,8 @@ export const ViewTutorProfileTutorial = ({ data, params, recommendTutors }: Tuto
 
 const SimilarTutor = ({ tutor, params }: { tutor: RecommendedTutor; params: TutorInfoParams }) => {
   const { ID, Nickname, Sex, Major, LastLogin } = tutor;
-  const { profileType, shopping, musicMode } = params;
+  // The server has picked the tutor for these lessons, so the price and a new case are for them too.
+  const { subject, examType, otherValue, level, profileType, shopping, musicMode, languageMode } = params;
   const open = () => {
     AnalyticsManager.logEvent('C_Student_TutorInfo_Recommendation');
     if (AppStatusManager.isUserLogin())
@@ -76,9 +77,14 @@ const SimilarTutor = ({ tutor, params }: { tutor: RecommendedTutor; params: Tuto
         ID,
         from: 'TutorRecommend',
         tutorName: Nickname,
+        subject,
+        examType,
+        otherValue,
+        level,
         profileType,
         shopping,
         musicMode,
+        languageMode,
         showRecommend: false,
       });
   };
