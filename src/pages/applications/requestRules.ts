@@ -8,8 +8,11 @@ import { DAY } from '@/tools/durations';
 
 const DAYS_OPEN = 30;
 
-/** True while the request looks for a tutor: it is neither matched nor ended. */
-export const isOpen = ({ Status }: Pick<CaseRecord, 'Status'>): boolean => Status === PostedCaseStatus.open;
+/**
+ * True while the request looks for a tutor: it is neither matched nor ended. The numbers between tell how far one of its
+ * chatrooms has come.
+ */
+export const isOpen = ({ Status }: Pick<CaseRecord, 'Status'>): boolean => Status < PostedCaseStatus.matched;
 
 /** Whole days until a request has been open for 30 days. */
 export const remainDays = (
