@@ -20,6 +20,7 @@ const messages = {
   remove: '刪除',
   removeFailed: '刪除這則未能傳送的訊息？',
   instruction: '此個案由Tevrin客服專員協助配對。\n毋須在此對話，如有疑問請聯絡客服。',
+  loadPhoto: '輕觸載入相片',
   hideImageOrAudio: '此相片或錄音已被系統隱藏',
   hideFile: '此檔案已被系統隱藏',
   '14days': '未來14日\n你還會接受新的補習嗎？',

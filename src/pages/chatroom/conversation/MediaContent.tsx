@@ -1,4 +1,5 @@
 import { Image } from 'expo-image';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Buttons } from '@/components/buttons/Buttons';
 import { Play } from '@/components/media/Play';
@@ -6,6 +7,7 @@ import { Sizes } from '@/components/Sizes';
 import { Text } from '@/components/text/Text';
 import { Colors } from '@/config/Colors';
 import { Icon } from '@/img/Icon';
+import { needsConsent } from '@/net/uploadedFile';
 import { ScreenDimensions } from '@/platform/screen';
 import type { ChatItem } from '../model/items';
 import { useRoom } from '../room/Room';
@@ -15,7 +17,27 @@ import { ChatColors } from './chatColors';
 /** Always true: players stop each other, and the recorder stops them all. */
 const canPlay = () => true;
 
-/** The recording, document or photo in a bubble. Photos are kept on disk, so each is fetched only once. */
+/** A photo is kept on disk, so that it is fetched only once. */
+const Photo = ({ image }: { image: string }) => {
+  const room = useRoom();
+  const [isWanted, setIsWanted] = useState(!needsConsent(image));
+  return (
+    <Buttons
+      aria-label={roomText(isWanted ? 'photo' : 'loadPhoto')}
+      style={styles.photo}
+      onPress={() => (isWanted ? room.set({ urlModalImage: image }) : setIsWanted(true))}
+    >
+      <Icon name="icon_picture" size={32} color={Colors.LightGray2} />
+      {isWanted ? (
+        <Image source={image} alt="" cachePolicy="disk" contentFit="cover" style={StyleSheet.absoluteFill} />
+      ) : (
+        <Text style={styles.load}>{roomText('loadPhoto')}</Text>
+      )}
+    </Buttons>
+  );
+};
+
+/** The recording, document or photo in a bubble. The first two are loaded only when they are tapped. */
 export const MediaContent = ({ item: { audio, pdf, image } }: { item: ChatItem }) => {
   const room = useRoom();
   if (audio?.url && audio.duration)
@@ -33,17 +55,7 @@ export const MediaContent = ({ item: { audio, pdf, image } }: { item: ChatItem }
         </Text>
       </Buttons>
     );
-  if (!image) return null;
-  return (
-    <Buttons
-      aria-label={roomText('photo')}
-      style={styles.photo}
-      onPress={() => room.set({ urlModalImage: image })}
-    >
-      <Icon name="icon_picture" size={32} color={Colors.LightGray2} />
-      <Image source={image} alt="" cachePolicy="disk" contentFit="cover" style={StyleSheet.absoluteFill} />
-    </Buttons>
-  );
+  return image ? <Photo key={image} image={image} /> : null;
 };
 
 const inBubble = { marginHorizontal: 6, marginVertical: 2, borderRadius: 10, alignItems: 'center' } as const;
@@ -60,4 +72,5 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
     backgroundColor: Colors.white,
   },
+  load: { fontSize: Sizes.T8, color: Colors.RegularGray },
 });

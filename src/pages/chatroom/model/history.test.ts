@@ -28,8 +28,9 @@ describe('a history', () => {
     ['http://localhost:3004/objects/../control/received', false],
     ['http://localhost:3004@tracker.invalid/objects/a', false],
     ['http://tracker.invalid/objects/a?who=1001', false],
+    ['https://moved.invalid/uploads/a', true],
     ['file:///data/secret', false],
-  ])('loads %s: %s', (url, isLoaded) => {
+  ])('shows the file %s: %s', (url, isLoaded) => {
     const media = [{ Image: url }, { Audio: { url, duration: 1 } }, { PDF: { url, fileName: 'a.pdf' } }];
     for (const message of media) {
       const [item] = asStudent({ MessageDetail: [{ SenderID: TUTOR, ...message }] }).messages;

@@ -40,7 +40,7 @@ const shownText = (message: ChatMessage, { userID, afterFirstLesson }: Reader): 
   return afterFirstLesson ? Message : hideContactDetails(Message);
 };
 
-/** A message's picture, recording or document, unless it lies outside the platform's uploads. */
+/** A message's picture, recording or document, unless its address must not be opened. */
 const mediaOf = ({ Image, Audio, PDF }: ChatMessage): Pick<ChatItem, 'image' | 'audio' | 'pdf'> => {
   const [image, clip, document] = [Image, Audio?.url, PDF?.url].map(uploadedFile);
   return {
