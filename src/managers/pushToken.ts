@@ -11,13 +11,16 @@ import { AnalyticsManager } from './AnalyticsManager';
 const FIRST_PAUSE = SECOND;
 const LONGEST_PAUSE = 60 * SECOND;
 const TIME_LIMIT = 30 * SECOND;
+/** A server that refuses this often won't change its mind. The app asks again at its next start. */
+const MOST_REFUSALS = 10;
 
 /** The student or tutor whose notifications come to this phone; nobody if both ids are missing. */
 type Owner = { SID?: number; TID?: number };
 
-const register = async (owner: Owner): Promise<void> => {
+/** False if the notification server has answered, but refused. Rejects if it can't be reached. */
+const register = async (owner: Owner): Promise<boolean> => {
   const token = await notifications.getToken();
-  if (!token) return;
+  if (!token) return true;
   AnalyticsManager.registerFCMToken(token);
   const { ok, status } = await fetch(ServerConfig.NOTIFICATION_URL, {
     method: 'POST',
@@ -31,7 +34,8 @@ const register = async (owner: Owner): Promise<void> => {
     }),
     signal: AbortSignal.timeout(TIME_LIMIT),
   });
-  if (!ok) throw new Error(`The notification server answered ${status}`);
+  if (!ok) console.warn('The notification server answered', status);
+  return ok;
 };
 
 const ownerOf = (userId?: number): Owner =>
@@ -41,15 +45,15 @@ let newest: Owner = {};
 const inTurn = createQueue();
 
 /** Registers the phone for an owner. With a `pause` a failed attempt is repeated, until the phone has another owner. */
-const registerFor = (owner: Owner, pause?: number): Promise<void> =>
+const registerFor = (owner: Owner, pause?: number, refusals = 0): Promise<void> =>
   inTurn(async () => {
     if (owner !== newest) return;
-    try {
-      await register(owner);
-    } catch (error) {
+    const isAccepted = await register(owner).catch((error: unknown) => {
       console.warn('The push token could not be registered', error);
-      if (pause) setTimeout(() => registerFor(owner, Math.min(2 * pause, LONGEST_PAUSE)), pause);
-    }
+    });
+    const refused = refusals + Number(isAccepted === false);
+    if (isAccepted || !pause || refused === MOST_REFUSALS) return;
+    setTimeout(() => registerFor(owner, Math.min(2 * pause, LONGEST_PAUSE), refused), pause);
   });
 
 /** Permission for notifications, and this phone's address at the notification server. */
