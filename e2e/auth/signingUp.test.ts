@@ -179,7 +179,9 @@ describe('a new user', () => {
     expect(newAccounts()).toMatchObject([
       { Type: 'TUTOR', Pwd: null, Social: { type: 'Google', id: 'google-demo-user' }, Status: 0 },
     ]);
-    expect(newAccounts()[0]?.Coupon).toMatchObject([{ Code: 'FRIEND100' }]);
+    // There is no field in which an old code could be corrected, so it comes after the account.
+    expect(sent('createAccount')).toMatchObject([{ CouponCode: '' }]);
+    await expect.poll(() => newAccounts()[0]?.Coupon).toMatchObject([{ Code: 'FRIEND100' }]);
   });
 
   it('is asked for another way when the outside account has no e-mail address', async () => {

@@ -41,11 +41,11 @@ export const cardOrBalanceDialog = (
 ): AlertsModalOptions => ({
   title: t('Tab3_Tutor.Chatroom.lastStep'),
   content: (
-    <>
+    <View style={styles.ways}>
       <Paragraph>{t('Tab3_Tutor.Chatroom.bindInfo')}</Paragraph>
       <WaitingTopUp />
       <InfoLink text={t('Tab3_Tutor.Chatroom.whybind')} onPress={() => openDialog(whyBindCardDialog())} />
-    </>
+    </View>
   ),
   leftWord: t('Tab3_Tutor.Chatroom.addValue'),
   leftOnPress: () => navigate('TutorAccountDeposit'),
@@ -55,5 +55,6 @@ export const cardOrBalanceDialog = (
 
 const styles = StyleSheet.create({
   note: { gap: 14 },
+  ways: { gap: 8 },
   centred: { textAlign: 'center' },
 });

@@ -12,6 +12,7 @@ import { AnalyticsManager } from '@/managers/AnalyticsManager';
 import { selectFAQ } from '@/managers/faq';
 import { navigate } from '@/managers/navigation';
 import { BindCardAdvantages } from '@/marketplace/money/BindCardAdvantages';
+import { WaitingTopUp } from '@/marketplace/money/WaitingTopUp';
 
 const history = textsOf('Tab2_Tutor.TutorApplicationHistoryPage');
 const form = textsOf('Tab2_Tutor.TutorApplyCase');
@@ -112,11 +113,14 @@ export const depositNeededDialog = (
     </Buttons>
   ),
   content: (
-    <Paragraph style={styles.centred}>
-      {form('phrase0')}
-      <Highlighted color={Colors.NotificationRed}>{`$${amount}`}</Highlighted>
-      {`${form('phrase1')}\n${form('phrase2')}`}
-    </Paragraph>
+    <View style={styles.column}>
+      <Paragraph style={styles.centred}>
+        {form('phrase0')}
+        <Highlighted color={Colors.NotificationRed}>{`$${amount}`}</Highlighted>
+        {`${form('phrase1')}\n${form('phrase2')}`}
+      </Paragraph>
+      <WaitingTopUp />
+    </View>
   ),
   leftWord: history('topup'),
   leftOnPress: topUp,
