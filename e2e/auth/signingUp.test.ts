@@ -180,7 +180,7 @@ describe('a new user', () => {
       { Type: 'TUTOR', Pwd: null, Social: { type: 'Google', id: 'google-demo-user' }, Status: 0 },
     ]);
     // There is no field in which an old code could be corrected, so it comes after the account.
-    expect(sent('createAccount')).toMatchObject([{ CouponCode: '' }]);
+    expect(journey.sent('createAccount')).toMatchObject([{ CouponCode: '' }]);
     await expect.poll(() => newAccounts()[0]?.Coupon).toMatchObject([{ Code: 'FRIEND100' }]);
   });
 
