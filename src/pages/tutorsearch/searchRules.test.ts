@@ -1,11 +1,17 @@
 import { describe, expect, it } from 'vitest';
 import type { TutorInfoParams } from '@/managers/routeParams/tutorsearch';
 import { subjectRows } from '@/marketplace/tutor/examRecord';
-import { publicResults } from '@/marketplace/tutor/tutorFacts';
+import { getTutorPrice, publicResults } from '@/marketplace/tutor/tutorFacts';
 import { carriedSubject, offeredPrice, shownPrice } from './contact/contactRules';
 import { chipsOf, emptyFilter, type SearchFilter, withFittingLevel } from './filter/searchFilter';
 import { exampleProfile } from './profile/exampleProfile';
-import { inTwoColumns, profileText, shareOfStars, withOpenersFields } from './profile/profileRules';
+import {
+  inTwoColumns,
+  profileText,
+  shareOfStars,
+  withOpenersFields,
+  withPremiumPrices,
+} from './profile/profileRules';
 import { getResponse, getResponseTime } from './profile/responseTime';
 
 const filterOf = (part: Partial<SearchFilter>): SearchFilter => ({ ...emptyFilter(), ...part });
@@ -82,6 +88,15 @@ describe('contacting a tutor', () => {
 });
 
 describe('a profile', () => {
+  it("costs what the list of certified tutors says, not the tutor's price for ordinary lessons", () => {
+    const tutor = {
+      PriceSetting: { F3: { individual: 180 } },
+      PremiumTutor: { PriceSetting: { F3: { individual: 220 } } },
+    };
+    const listed = getTutorPrice(tutor, { level: 'F3' }, true);
+    expect([listed, getTutorPrice(withPremiumPrices(tutor), { level: 'F3' })]).toEqual([264, 264]);
+  });
+
   it('shows unsaved values over stored ones, but no empty one and no counter', () =>
     expect(
       withOpenersFields(

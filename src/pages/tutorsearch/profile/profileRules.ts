@@ -1,3 +1,4 @@
+import { getPremiumTutorPrice } from '@/data/fees';
 import { t } from '@/i18n/Translations';
 import type { TutorInfoParams } from '@/managers/routeParams/tutorsearch';
 import type { SubjectRow } from '@/marketplace/tutor/examRecord';
@@ -50,6 +51,21 @@ export const withOpenersFields = (stored: TutorRecord, given: TutorRecord): Tuto
     PROFILE_FIELDS.filter((name) => given[name] && !name.startsWith('Total')).map((name) => [
       name,
       given[name],
+    ]),
+  ),
+});
+
+/**
+ * For a student who has found a certified tutor among the certified ones. Their prices there hold from the list to the
+ * new case.
+ */
+export const withPremiumPrices = ({ PremiumTutor, ...tutor }: TutorRecord): TutorRecord => ({
+  ...tutor,
+  expected_salary: getPremiumTutorPrice(tutor.expected_salary ?? 0),
+  PriceSetting: Object.fromEntries(
+    Object.entries(PremiumTutor?.PriceSetting ?? {}).map(([level, { individual }]) => [
+      level,
+      { individual: getPremiumTutorPrice(individual ?? 0) },
     ]),
   ),
 });

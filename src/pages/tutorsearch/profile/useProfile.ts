@@ -9,23 +9,26 @@ import { requests } from '@/net/requests';
 import { done, mapResult } from '@/net/results';
 import { LIST_FIELDS } from '../search/searchRequest';
 import { exampleProfile } from './exampleProfile';
-import { PROFILE_FIELDS, withOpenersFields } from './profileRules';
+import { PROFILE_FIELDS, withOpenersFields, withPremiumPrices } from './profileRules';
 
 /** Everything that a profile shows of its tutor. */
 export const useProfile = (params: TutorInfoParams) => {
   const { ID = -1, tutorName, exampleMode, showRecommend, subject, otherValue, examType } = params;
   const isStored = ID > 0 && !exampleMode;
+  const isPremium = params.from === 'Premium';
 
   const record = useLoad<TutorRecord>(async () => {
     if (!isStored) return done(exampleMode ? exampleProfile() : {});
     const request = requests.getTutorInfoList({
       TID: [ID],
-      FieldID: PROFILE_FIELDS,
+      FieldID: isPremium ? [...PROFILE_FIELDS, 'PremiumTutor'] : PROFILE_FIELDS,
       UniqueID: createUniqueID(),
     });
-    return mapResult(await ask(request), ([stored]) =>
-      stored ? withOpenersFields({ ...stored, ID }, params) : {},
-    );
+    return mapResult(await ask(request), ([stored]) => {
+      if (!stored) return {};
+      const tutor = withOpenersFields({ ...stored, ID }, params);
+      return isPremium ? withPremiumPrices(tutor) : tutor;
+    });
   });
   const nicknameOf = useNicknames(isStored && !tutorName ? [ID] : []);
   const comments = useLoad(async () => (isStored ? loadComments(ID) : done([])), {
