@@ -5,6 +5,7 @@ import { scholarshipDialog } from '@/marketplace/money/ScholarshipInfo';
 import { BoxStatus } from '@/net/records';
 import { requests } from '@/net/requests';
 import type { SystemItem } from '../model/items';
+import { lessonsBefore } from '../model/lessonRows';
 import { lessonTimeText } from '../model/times';
 import { askStep, type Shows } from '../room/askStep';
 import { confirmFailed, failsWith, question } from '../room/dialogs';
@@ -45,10 +46,7 @@ const collect = async (
 };
 
 export const showCollectDialog = (room: Room, item: SystemItem): void => {
-  const { LessonDateTime = [], LessonDateTimeRecord } = room.get().caseDetail ?? {};
-  // A term's scholarship arrives after the renewal, which has moved the term's lessons to `LessonDateTimeRecord`.
-  const lessons =
-    LessonDateTime.length > 0 ? LessonDateTime : (LessonDateTimeRecord?.at(-1)?.LessonDateTime ?? []);
+  const lessons = lessonsBefore(item.createdAt, room.get().caseDetail ?? {});
   const lines = [
     t('ScholarshipDistribute.phrase0'),
     ...lessons.map(({ Time }) => lessonTimeText(Time)),

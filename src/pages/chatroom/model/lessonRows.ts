@@ -23,3 +23,15 @@ export const lessonRows = ({
     endsTerm: earlier.some((term) => term.at(-1) === lesson),
   }));
 };
+
+/**
+ * The lessons of the term that ended before this time. A renewal moves a term's lessons to `LessonDateTimeRecord`, and
+ * the next term's may be agreed on already.
+ */
+export const lessonsBefore = (
+  time: number,
+  { LessonDateTimeRecord = [], LessonDateTime = [] }: Partial<MatchCaseRecord>,
+): LessonDateTime[] =>
+  [...LessonDateTimeRecord.map((term) => term.LessonDateTime ?? []), LessonDateTime]
+    .map((lessons) => lessons.filter(({ Time }) => Time <= time))
+    .findLast((lessons) => lessons.length > 0) ?? [];

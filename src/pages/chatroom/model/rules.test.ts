@@ -5,7 +5,7 @@ import { isPhoneRevealed, isRenewedFirst } from './caseTypeRules';
 import { closedText, withInComplainTime } from './closedRoom';
 import { blocksAccount, forbiddenIn, liveText, warningFor } from './contactGuard';
 import { systemItem } from './items';
-import { lessonRows } from './lessonRows';
+import { lessonRows, lessonsBefore } from './lessonRows';
 import { getMoreOption } from './moreMenu';
 import { sampleMatch, sampleRecord, TUTOR } from './samples';
 import { closingTime, statusRowOf } from './statusRow';
@@ -155,6 +155,19 @@ describe('times in a room', () => {
       ['2027-04', true],
       [undefined, false],
     ]);
+  });
+
+  it.each([
+    ['04-07', ['03-30', '04-06']],
+    ['04-14', ['04-13']],
+    ['03-01', []],
+  ])('tells a scholarship of %s for the lessons of its own term', (day, days) => {
+    const lessons = (...times: string[]) => times.map((time) => ({ Time: at(`${time}T10:00`) }));
+    const record = {
+      LessonDateTimeRecord: [{ LessonDateTime: lessons('03-30', '04-06') }],
+      LessonDateTime: lessons('04-13', '04-20'),
+    };
+    expect(lessonsBefore(at(`${day}T12:00`), record)).toEqual(lessons(...days));
   });
 });
 

@@ -6,9 +6,9 @@ import { Paragraph } from '@/components/text/Paragraph';
 import { Colors } from '@/config/Colors';
 import { settlementTime } from '@/data/settlement';
 import { t } from '@/i18n/Translations';
-import { isPaidOnPlatform, numOfClassOf, prepaysTwoLessons } from '@/marketplace/case/caseRules';
+import { isPaidOnPlatform, prepaysTwoLessons } from '@/marketplace/case/caseRules';
 import { feeLabel, lengthText } from '@/marketplace/case/caseTexts';
-import { lessonTuition } from '@/marketplace/case/tuition';
+import { lessonCount, lessonTuition } from '@/marketplace/case/tuition';
 import type { MatchCaseRecord } from '@/net/records';
 import { serverTime } from '@/platform/clock';
 
@@ -44,7 +44,7 @@ export const LessonsTakenPicker = ({
     title={lessonsTakenWords(caseDetail)}
     note={fewest > 0 ? t('Modal.absentTutor') : undefined}
     value={suggested === undefined ? undefined : [suggested]}
-    data={Array.from({ length: numOfClassOf(caseDetail) + 1 }, (_, id) => ({
+    data={Array.from({ length: lessonCount(caseDetail) + 1 }, (_, id) => ({
       id,
       name: t('Modal.session', { value: id }),
     })).slice(fewest)}

@@ -9,10 +9,10 @@ import { usePage } from '@/components/page/usePage';
 import { Colors } from '@/config/Colors';
 import { t } from '@/i18n/Translations';
 import { Icon } from '@/img/Icon';
-import { hasSomethingUnpaid, showsPayment } from '@/marketplace/course/registration';
+import { hasSomethingUnpaid, registrationOf, showsPayment } from '@/marketplace/course/registration';
 import { StudentLiveCourseItemViewV2 } from '@/marketplace/course/StudentLiveCourseItemViewV2';
 import { askChecked } from '@/net/askChecked';
-import type { CourseRecord } from '@/net/records';
+import { type CourseRecord, CourseRegistrationStatus } from '@/net/records';
 import { requests } from '@/net/requests';
 import { mapResult } from '@/net/results';
 import { serverTime } from '@/platform/clock';
@@ -55,13 +55,17 @@ export const StudentLiveTutorialCartPage = () => {
       load.update((courses) => courses.filter((course) => course.Code !== Code));
     load.reload();
   };
-  const onClickCancelCourse = (Code: string) =>
+  const onClickCancelCourse = (course: CourseRecord) =>
     page.openDialog({
       title: t('General.reminder'),
-      content: words('cart.sure'),
+      content:
+        words('cart.sure') +
+        (registrationOf(course)?.Status === CourseRegistrationStatus.underReview
+          ? `\n${t('Payment.receiptIsSafe')}`
+          : ''),
       leftWord: t('General.cancel'),
       rightWord: t('General.confirm'),
-      rightOnPress: () => cancel(Code),
+      rightOnPress: () => cancel(course.Code),
     });
 
   return (
@@ -85,7 +89,7 @@ export const StudentLiveTutorialCartPage = () => {
                   aria-label={words('cart.cancel', { title: course.CourseDetail?.Title ?? '' })}
                   viewStyles={styles.cross}
                   hitSlop={9}
-                  onPress={() => onClickCancelCourse(course.Code)}
+                  onPress={() => onClickCancelCourse(course)}
                 >
                   <Icon name="icon_circle_cross_orange" size={26} />
                 </Buttons>
