@@ -13,6 +13,8 @@ export const Payment = {
   couponsFailed: '未能載入優惠券',
   couponGone: '所選優惠券已不能使用，應付金額已更新',
   beingChecked: '我們正在核對你較早前提交的付款（{{sum}}），你毋須再次付款。如上傳的收據有誤，才需重新付款。',
+  maybePaid:
+    '你較早前有一筆付款（{{sum}}）仍待核對。如收據已成功上傳，請先等候核對結果或聯絡客服，以免重複付款。',
   bookingChecked:
     '我們正在核對你較早前預約這位導師的付款（{{sum}}），核實後便會開設課堂。如屬同一次預約，毋須再次付款。',
   receiptDue: '你已登記這筆付款，只欠收據。如已付款，請直接上傳收據，毋須再次付款。',
@@ -38,6 +40,7 @@ export const Payment = {
   fromScholarship: '獎學金{{sum}}',
   fromCoupon: '優惠券{{sum}}',
   besides: '，另以{{means}}支付',
+  receiptIsSafe: '你已提交的付款，核實後會存入你的錢包。',
   noPrice: '未能計算學費，暫時不能付款。請聯絡客服。',
   checkedByHand: '銀行過數、微信支付、轉數快 及 八達通 需人手核對，',
   payAtOnce: '如24小時內上課建議以 信用卡 或 支付寶 即時付款',

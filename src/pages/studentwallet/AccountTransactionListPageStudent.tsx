@@ -88,7 +88,13 @@ const Row = ({ row }: { row: HistoryRow }) => {
   return (
     <TransactionRow
       look={studentLook(row)}
-      details={row.paidCase && <LessonDetail paidCase={row.paidCase} terms={row.Terms ?? row.paidCase} />}
+      details={
+        row.paidCase ? (
+          <LessonDetail paidCase={row.paidCase} terms={row.Terms ?? row.paidCase} />
+        ) : (
+          !row.CID && <Subject name={text('course')} />
+        )
+      }
       deductions={[
         { label: text('offer'), amount: row.Terms?.Reduction },
         { label: text('scholarship'), amount: row.ScholarshipApplied },
@@ -97,6 +103,12 @@ const Row = ({ row }: { row: HistoryRow }) => {
     />
   );
 };
+
+const Subject = ({ name }: { name: string }) => (
+  <ButtonsRow size={Sizes.T6} color={Colors.DarkGray}>
+    {name}
+  </ButtonsRow>
+);
 
 /** `terms` are those of the payment. The case's own terms may have changed since. */
 const LessonDetail = ({ paidCase, terms }: { paidCase: CaseRecord; terms: SomeCase }) => {
@@ -107,9 +119,7 @@ const LessonDetail = ({ paidCase, terms }: { paidCase: CaseRecord; terms: SomeCa
   ];
   return (
     <View style={styles.detail}>
-      <ButtonsRow size={Sizes.T6} color={Colors.DarkGray}>
-        {(subjectNames(paidCase)[0] ?? '') + text('course')}
-      </ButtonsRow>
+      <Subject name={(subjectNames(paidCase)[0] ?? '') + text('course')} />
       <ButtonsRow size={Sizes.T9} color={Colors.RegularGray} textAlign="right" viewStyles={styles.fee}>
         {`${text('transactiondetail')}\n${factors.filter(Boolean).join(' x ')}`}
       </ButtonsRow>

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { Loaded } from '@/components/loading/Loaded';
+import { EmptyView } from '@/components/loading/LoadViews';
 import { useLoad } from '@/components/loading/useLoad';
 import { ModalImagePreview } from '@/components/media/ModalImagePreview';
 import { Page } from '@/components/page/Page';
@@ -38,6 +39,12 @@ const CouponPage = ({ CouponCode, imageUrl, from }: NonNullable<RouteParams['Stu
   const [shown, setShown] = useState<'list' | 'conversion'>(CouponCode ? 'conversion' : 'list');
   const [isPictureShown, setIsPictureShown] = useState(Boolean(imageUrl));
   const coupons = useLoad(loadListedCoupons, { enabled: shown === 'list' });
+  const none = (
+    <EmptyView
+      text={t('Tab4_Student.StudentCouponPage.none')}
+      hint={t('Tab4_Student.StudentCouponPage.noneHint')}
+    />
+  );
 
   return (
     <Page
@@ -54,7 +61,7 @@ const CouponPage = ({ CouponCode, imageUrl, from }: NonNullable<RouteParams['Stu
         {(tab) =>
           tab === 'list' ? (
             <PageScroll refreshes={coupons} contentContainerStyle={styles.list}>
-              <Loaded load={coupons}>
+              <Loaded load={coupons} empty={none}>
                 {(held) => (
                   <StudentCouponView page={page} couponDetailArr={held} leave={() => leavePage(pageKey)} />
                 )}

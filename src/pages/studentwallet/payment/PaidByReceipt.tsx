@@ -27,5 +27,10 @@ export const PaidByReceipt = ({ history = [], isForThis, kind = 'lessons' }: Pai
   const checked = rows.find((row) => row.isReceiptWaiting && isForThis(row));
   if (checked) return <PaidAlready text={t(`Payment.${texts.checked}`, { sum: `$${checked.Amount}` })} />;
   const due = rows.flatMap(({ ReceiptDue = [] }) => ReceiptDue).find(({ Detail }) => isForThis(Detail));
-  return due && <PaidAlready text={t(`Payment.${texts.due}`, { sum: `$${due.Detail.Amount}` })} />;
+  if (due) return <PaidAlready text={t(`Payment.${texts.due}`, { sum: `$${due.Detail.Amount}` })} />;
+  // The server doesn't say whether this one has its receipt, nor whether it still pays for the same.
+  const waiting = rows.find(
+    (row) => row.Action === 'DP' && row.Status === 0 && row.Platform !== 'AliPayBusiness' && isForThis(row),
+  );
+  return waiting && <PaidAlready text={t('Payment.maybePaid', { sum: `$${waiting.Amount}` })} />;
 };

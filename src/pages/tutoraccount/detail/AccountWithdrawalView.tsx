@@ -74,6 +74,10 @@ const TransferForm = ({ page, available, reload }: TransferFormProps) => {
     dollar: 0,
   });
   const change = (part: Partial<WithdrawalDraft>) => setDraft((before) => ({ ...before, ...part }));
+  const afterLostReply = () => {
+    change({ dollar: 0 });
+    reload();
+  };
   return (
     <>
       <View style={styles.fields}>
@@ -99,7 +103,9 @@ const TransferForm = ({ page, available, reload }: TransferFormProps) => {
       />
       <ButtonDefault
         text={withdrawer.confirmWord}
-        onPress={() => confirmWithdrawal(page, withdrawer, withdrawalRequest(draft, available), reload)}
+        onPress={() =>
+          confirmWithdrawal(page, withdrawer, withdrawalRequest(draft, available), afterLostReply)
+        }
       />
     </>
   );
