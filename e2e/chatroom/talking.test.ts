@@ -51,6 +51,21 @@ describe('talking in a chatroom', () => {
     expect(await said(tutor, /星期六得唔得|下晝都可以|等緊網絡/).count()).toBe(3);
   });
 
+  it('lets days, years and fees through before the match, and addresses after it', async () => {
+    const room = journey.scene.roomAt('accepted');
+    const [student, tutor] = await bothPhones(journey, room);
+    const days = '我星期一二三四五都可以，由2026年1月開始，即係$1200';
+    await write(tutor, days);
+    await said(student, days).waitFor();
+    await write(student, '23樓 Flat 2305');
+    await said(tutor, '23樓 Flat ***5').waitFor();
+    room.student.pays();
+    await said(tutor, '23樓 Flat 2305').waitFor();
+    await write(student, '改咗做24樓 Flat 2405');
+    await said(tutor, '改咗做24樓 Flat 2405').waitFor();
+    expect(journey.sent('updateAccount')).toEqual([]);
+  });
+
   it('holds a text while the line is down, and shows one that failed after the room was left', async () => {
     const room = journey.scene.roomAt('talking');
     const student = await phoneIn(journey, 'STUDENT', room);

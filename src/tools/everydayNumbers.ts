@@ -61,33 +61,37 @@ const ONLY_DAYS = new RegExp(`^${DAYS}$`);
 /** True if a text consists of days or forms, as 一三五 does. */
 export const isDayList = (text?: string | null): boolean => ONLY_DAYS.test(text?.trim() ?? '');
 
-/** True if numbers other than everyday ones stand too near to each other, or some were masked before. */
-const mayHoldPhoneNumber = (text: string, figures: RegExpExecArray[]): boolean => {
-  const others = figures.filter(({ groups }) => !groups?.everyday);
-  const days = others.map(({ groups }) => groups?.days ?? '').join('');
-  const follows = ({ index, groups }: RegExpExecArray, previous?: RegExpExecArray): boolean => {
-    if (!previous) return false;
-    const words = text.slice(previous.index + previous[0].length, index).match(LETTERS) ?? [];
-    return words.length < (groups?.days || previous.groups?.days ? 2 : 1);
-  };
-  return (
-    TWO_HALVES.test(text) ||
-    EIGHT_DAYS.test(days.replace(SEPARATORS, '')) ||
-    others.some((figure, at) => Boolean(figure.groups?.masked) || follows(figure, others[at - 1]))
-  );
+/** True if there are too few words between two numbers: together they may be a phone number. */
+const follows = (text: string, number: RegExpExecArray, previous?: RegExpExecArray): boolean => {
+  if (!previous) return false;
+  const words = text.slice(previous.index + previous[0].length, number.index).match(LETTERS) ?? [];
+  return words.length < (number.groups?.days || previous.groups?.days ? 2 : 1);
+};
+
+/** The everyday numbers of a text; none if the others, or some that were masked before, may hold a phone number. */
+const everydayNumbers = (text: string): RegExpExecArray[] => {
+  if (TWO_HALVES.test(text)) return [];
+  const found: RegExpExecArray[] = [];
+  let days = '';
+  let previous: RegExpExecArray | undefined;
+  for (const number of text.matchAll(FIGURE)) {
+    const { groups } = number;
+    if (groups?.everyday || groups?.days) found.push(number);
+    if (groups?.everyday) continue;
+    if (groups?.masked || follows(text, number, previous)) return [];
+    days += groups?.days?.replace(SEPARATORS, '') ?? '';
+    previous = number;
+  }
+  return EIGHT_DAYS.test(days) ? [] : found;
 };
 
 /** The text with each character of its everyday numbers replaced by `LEFT_OUT`. */
 export const withoutEveryday = (text: string): string => {
-  const figures = [...text.matchAll(FIGURE)];
-  if (mayHoldPhoneNumber(text, figures)) return text;
   let end = 0;
-  const parts = figures
-    .filter(({ groups }) => groups?.everyday || groups?.days)
-    .map(({ 0: figure, index }) => {
-      const before = text.slice(end, index);
-      end = index + figure.length;
-      return before + LEFT_OUT.repeat(figure.length);
-    });
+  const parts = everydayNumbers(text).map(({ 0: number, index }) => {
+    const before = text.slice(end, index);
+    end = index + number.length;
+    return before + LEFT_OUT.repeat(number.length);
+  });
   return parts.join('') + text.slice(end);
 };

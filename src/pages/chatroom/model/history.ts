@@ -55,6 +55,7 @@ export const chatItem = (_id: string, message: ChatMessage, text?: string, statu
   const media = message.isHideMsg ? {} : mediaOf(message);
   const isWithheld =
     Boolean(message.Image || message.Audio || message.PDF) && !Object.values(media).some(Boolean);
+  const isMasked = !isWithheld && !message.isHideMsg && text !== undefined && text !== message.Message;
   return {
     _id,
     createdAt: message.LastUpdate ?? 0,
@@ -63,6 +64,7 @@ export const chatItem = (_id: string, message: ChatMessage, text?: string, statu
     content: contentOf(message),
     text: isWithheld ? roomText(message.PDF ? 'hideFile' : 'hideImageOrAudio') : text,
     status,
+    ...(isMasked && { isMasked }),
     ...media,
   };
 };

@@ -32,6 +32,8 @@ export interface ChatItem extends Item {
   pdf?: ChatMessage['PDF'];
   /** The text or address as the server stores it, by which the message is found in a history. */
   content?: string;
+  /** True while numbers in the text are masked. A match reveals them. */
+  isMasked?: boolean;
 }
 
 export interface SystemItem extends Item {

@@ -180,9 +180,13 @@ const receiptSent = (match: Match): Match => ({
   ),
 });
 
+const unmasked = (item: ChatroomMessage): ChatroomMessage =>
+  !item.system && item.isMasked ? { ...item, text: item.content, isMasked: false } : item;
+
 /** Settles only the boxes that waited for the match. An unsigned lesson or an unsent text stays as it is. */
 const withMatchMade = (match: Match): Match => {
-  const paid = withStatus(withProposalAccepted(match), PaymentBoxStatus.paid, isUnpaid);
+  const readable = { ...match, messages: match.messages.map(unmasked) };
+  const paid = withStatus(withProposalAccepted(readable), PaymentBoxStatus.paid, isUnpaid);
   return withRecord(withStatus(paid, BoxStatus.done, isOpenBankBox), { Status: CaseStatus.matched });
 };
 
