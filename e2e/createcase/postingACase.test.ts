@@ -62,6 +62,21 @@ it('a parent posts a case through the wizard, once, although the first reply is 
   });
 });
 
+it('the wizard goes on after the end of the app, and doubts times that are shorter than a lesson', async () => {
+  const phone = await openHome('android');
+  await go(phone, 'CreateCaseV2');
+  await tap(phone, '數學', '下一步', '中文', '一對一', '視像補習', '2堂(推薦)', '1.5小時(推薦)');
+  await button(phone, '下一步').waitFor();
+  await phone.reload();
+  await phone.getByRole('tablist').first().waitFor();
+  await go(phone, 'CreateCaseV2');
+  await readToast(phone, '已還原上次未儲存的內容');
+  await tap(phone, '下一步', '固定', '周一 17:00', '下一步');
+  await phone.getByText('每堂1.5小時，但你選的時段都較短。').waitFor();
+  await tap(phone, '修改時段', '周一 18:00', '下一步', '發送請求');
+  await journey.waitForRoute(phone, 'ConfirmCaseV2');
+});
+
 it('a copied case is changed on the review: a half-done edit leaves it alone, and no tutor comes along', async () => {
   const { scene } = journey;
   const maths = scene.post({ TutorIDList: [2001] }, STUDENT);

@@ -3,7 +3,13 @@ import { AsyncStorageManager } from './AsyncStorageManager';
 const MOST_STORED = 20;
 
 /** The kinds of drafts, and the keys under which they are stored. */
-const KINDS = ['CHATROOM_DRAFT', 'CHATROOM_UNSENT', 'APPLICATION_DRAFT', 'RATING_DRAFT'] as const;
+const KINDS = [
+  'CHATROOM_DRAFT',
+  'CHATROOM_UNSENT',
+  'APPLICATION_DRAFT',
+  'RATING_DRAFT',
+  'EDITOR_DRAFT',
+] as const;
 
 /** Users who have deleted their account since the app was opened. */
 const departed = new Set<string>();

@@ -1,5 +1,6 @@
 export const EditIntro = {
   remind: '請勿填寫電話、電郵等聯絡方法',
+  blanks: '請先填寫範本中的空格（＿＿）',
   nolower30: '內容不可少於30字',
   intro: '自我介紹',
   exp: '教學經驗',

@@ -22,5 +22,8 @@ export const Kit = {
   stayInForm: '繼續填寫',
   goAndSee: '前往查看',
   unreadable: '未能讀取所選的檔案，請再試一次，或選擇另一個檔案。',
+  restored: '已還原上次未儲存的內容',
+  textUnsaved: '剛才的修改尚未儲存。',
+  dropChanges: '放棄修改',
   allSubjects: '所有科目',
 } as const;

@@ -4,6 +4,7 @@ import { showToast } from '@/components/dialogs/showToast';
 import { HeaderWord } from '@/components/page/HeaderButtons';
 import { Page } from '@/components/page/Page';
 import { PageScroll } from '@/components/page/PageScroll';
+import { forgetEdit } from '@/components/page/useKeptEdit';
 import { Colors } from '@/config/Colors';
 import { CaseType, LessonMode } from '@/data/caseKinds';
 import { t } from '@/i18n/Translations';
@@ -60,6 +61,7 @@ export const CreateCase = () => {
   };
   const leave = () => {
     logTap('Back');
+    forgetEdit('CreateCase');
     if (leavesToHome(params) || params.from === 'StudentPromotePage') goHome();
     else goBack();
   };

@@ -1,4 +1,5 @@
 import { useRef, useState } from 'react';
+import { forgetEdit, useKeptEdit } from '@/components/page/useKeptEdit';
 import { AnalyticsManager } from '@/managers/AnalyticsManager';
 import { goBack, goBackPast, push } from '@/managers/navigation';
 import { usePageKey, useParams, useRouteName } from '@/managers/useParams';
@@ -34,6 +35,12 @@ const NewCase = () => {
     }),
   );
 
+  useKeptEdit({
+    name: 'CreateCaseV2',
+    content: run.answers.subjects.length > 0 ? run : undefined,
+    restore: setRun,
+  });
+
   const change = (changes: Partial<Answers>) => setRun((held) => withAnswers(held, changes));
   const send = () => {
     AnalyticsManager.logEvent('C_Student_CreateCase_Preview');
@@ -54,7 +61,11 @@ const NewCase = () => {
         answer={(changes) => setRun((held) => goNextPage(withAnswers(held, changes)))}
         isShowSubmitButton={params.isShowSubmitButton}
         onBack={run.step === 'subjects' ? undefined : () => setRun(goPreviousPage(run, params))}
-        onLeave={leavesToHome(params) ? goHome : goBack}
+        onLeave={() => {
+          forgetEdit('CreateCaseV2');
+          if (leavesToHome(params)) goHome();
+          else goBack();
+        }}
         onSend={send}
       />
       <OpenerPicture imageUrl={params.imageUrl} />

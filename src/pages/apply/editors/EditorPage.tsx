@@ -5,6 +5,7 @@ import { showToast } from '@/components/dialogs/showToast';
 import { HeaderWord } from '@/components/page/HeaderButtons';
 import { Page } from '@/components/page/Page';
 import { type PageHandle, usePage } from '@/components/page/usePage';
+import { useUnsavedEdit } from '@/components/page/useUnsavedEdit';
 import { ButtonsRow } from '@/components/text/ButtonsRow';
 import { Colors } from '@/config/Colors';
 import { type TranslationKey, t } from '@/i18n/Translations';
@@ -38,14 +39,16 @@ export const EditorPage = (props: EditorPageProps) => {
     props.onChangeText(text);
     setIsWarned(holdsContactDetails(text));
   };
-  const leave = () => {
+  const edit = useUnsavedEdit(page, { name: title, content: props.value, restore: type });
+  const close = () => {
     goBack();
     closeAction?.();
   };
   const save = () => {
     if (problem) return showToast(t(problem));
     props.onSave();
-    leave();
+    edit.forget();
+    close();
   };
   return (
     <Page
@@ -53,8 +56,8 @@ export const EditorPage = (props: EditorPageProps) => {
       page={page}
       title={title}
       header={{ headerRight: <HeaderWord tx="General.save" onPress={save} /> }}
-      onBack={leave}
-      onBackKey={goBack}
+      onBack={() => edit.leave(close)}
+      onBackKey={() => edit.leave(goBack)}
     >
       <IntroBox
         fillsPage

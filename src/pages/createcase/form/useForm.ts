@@ -1,4 +1,5 @@
 import { useRef, useState } from 'react';
+import { useKeptEdit } from '@/components/page/useKeptEdit';
 import type { PageHandle } from '@/components/page/usePage';
 import { AnalyticsManager } from '@/managers/AnalyticsManager';
 import type { NewCaseParams } from '@/managers/routeParams/createcase';
@@ -7,7 +8,7 @@ import { givenExam, listOf } from '../draft';
 import { noteDialog } from '../explanations';
 import { isLevelFor } from '../levels';
 import { useOwnProfile } from '../useOwnProfile';
-import { type Form, isTwoSeniorSubjects, startForm, withLevel } from './formState';
+import { type Form, hasBegun, isTwoSeniorSubjects, startForm, withLevel } from './formState';
 
 export const tapEvent = (name: string): string => `C_Student_CreateCase_${name}`;
 
@@ -17,6 +18,7 @@ export const logTap = (name: string, params?: Record<string, unknown>): void =>
 /** The form's answers. The student's profile sets the sex, and fills level and area if they are still empty. */
 export const useForm = (page: PageHandle, params: NewCaseParams) => {
   const [form, update] = useState(() => startForm(params, givenExam(params), lastAddress.read()));
+  useKeptEdit({ name: 'CreateCase', content: hasBegun(form) ? form : undefined, restore: update });
   const change = (changes: Partial<Form>) => update((held) => ({ ...held, ...changes }));
   const chooseLevel = (years: string) => {
     logTap('Year', { year: years });
