@@ -105,7 +105,7 @@ test('what a student changed without a line is told as unsaved, and saved on the
   await button(phone, '返回').click();
   await journey.waitForRoute(phone, 'StudentAccountSummary');
   await phone.clock.runFor(40_000);
-  await readToast(phone, '更新資料失敗！');
+  await readToast(phone, '連線後會自動儲存');
   journey.allowLines();
   await phone.clock.runFor(20_000);
   await readToast(phone, '已自動儲存');

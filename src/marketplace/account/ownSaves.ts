@@ -12,11 +12,15 @@ import { AppStatusManager } from '@/session/AppStatusManager';
  * and every load.
  */
 const MOST_LOSSES = 3;
+/** How long a save may take before its user reads that it waits. */
+const PATIENCE = 3000;
 
 interface Save {
   /** May be sent twice. */
   send: () => Promise<Result<unknown>>;
   onSaved?: () => void;
+  /** Called when nothing more is to be tried. */
+  onEnd?: (isSaved: boolean) => void;
   /** The text of a failure. It must name what wasn't saved, as the page is closed by then. */
   failureWords?: (failure: Failure) => string;
 }
@@ -25,6 +29,8 @@ interface UnsentSave extends Save {
   owner: ReturnType<typeof AppStatusManager.getId>;
   /** How often it was sent and got no reply. */
   losses: number;
+  /** Whether the user has read that it waits. */
+  isTold?: boolean;
 }
 
 /**
@@ -37,19 +43,37 @@ let sending: Promise<boolean> | undefined;
 const notSaved = (failure: Failure): string =>
   t('Tab4_Tutor.TutorProfileHistoryEditPage.notSaved', { reason: failureText(failure) });
 
+const isOwners = ({ owner }: UnsentSave): boolean => owner === AppStatusManager.getId();
+
+/** The page is closed and the app may be next, so the user must know that the save still needs it. */
+const tellThatItWaits = (save: UnsentSave): void => {
+  if (save.isTold || !isOwners(save)) return;
+  save.isTold = true;
+  showToast(t('General.savedOnceOnline'));
+};
+
 /**
  * True when the save needs no further try: it succeeded, was refused, lost its reply too often, or its user has
  * left.
  */
 const finish = async (next: UnsentSave): Promise<boolean> => {
-  const isOwners = () => next.owner === AppStatusManager.getId();
-  if (!isOwners()) return true;
+  if (!isOwners(next)) return true;
   const outcome = await next.send();
-  if (!isOwners()) return true;
-  if (outcome.kind === 'done') next.onSaved?.();
-  else showToast((next.failureWords ?? notSaved)(outcome));
+  if (!isOwners(next)) return true;
   if (isReplyLost(outcome)) next.losses += 1;
-  return outcome.kind !== 'noConnection' || next.losses === MOST_LOSSES;
+  if (outcome.kind === 'noConnection' && next.losses < MOST_LOSSES) {
+    tellThatItWaits(next);
+    return false;
+  }
+  if (outcome.kind !== 'done') {
+    showToast((next.failureWords ?? notSaved)(outcome));
+    next.onEnd?.(false);
+    return true;
+  }
+  if (next.isTold) showToast(t('General.autosave'));
+  next.onSaved?.();
+  next.onEnd?.(true);
+  return true;
 };
 
 const sendInOrder = async (): Promise<boolean> => {
@@ -69,11 +93,13 @@ onReconnect(sendSaves);
 
 /** Saves what was entered on a page that is being left. Nobody waits for the result. */
 export const saveInTurn = (save: Save): void => {
-  unsent.push({ ...save, owner: AppStatusManager.getId(), losses: 0 });
+  const entry = { ...save, owner: AppStatusManager.getId(), losses: 0 };
+  unsent.push(entry);
   sendSaves();
+  setTimeout(() => unsent.includes(entry) && tellThatItWaits(entry), PATIENCE);
 };
 
-export const hasUnsentSaves = (): boolean => unsent.some(({ owner }) => owner === AppStatusManager.getId());
+export const hasUnsentSaves = (): boolean => unsent.some(isOwners);
 
 /** Ends when all saves given to `beforeLoads` have ended. */
 let awaited: Promise<unknown> = Promise.resolve();

@@ -4,8 +4,7 @@ import { ButtonsRow } from '@/components/text/ButtonsRow';
 import { Colors } from '@/config/Colors';
 import type { TranslationKey } from '@/i18n/Translations';
 import type { VerificationStatus } from '@/net/records';
-
-export const UNDER_REVIEW = 2;
+import { UNDER_REVIEW } from './tutorFacts';
 
 export interface VerificationBadgeProps {
   /** The platform's status, or just whether something is verified. */

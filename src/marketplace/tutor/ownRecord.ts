@@ -8,19 +8,23 @@ import { afterSaves, saveInTurn } from '../account/ownSaves';
 
 const NO_RECORD = -1;
 
-export const updateTutorInfo = (changes: TutorChanges): void => {
-  if (Object.keys(changes).length === 0) return;
-  saveInTurn({ send: () => askRepeatable(requests.updateTutorInfo(changes)) });
+export const updateTutorInfo = (changes: TutorChanges, onEnd?: (isSaved: boolean) => void): void => {
+  if (Object.keys(changes).length === 0) onEnd?.(true);
+  else saveInTurn({ send: () => askRepeatable(requests.updateTutorInfo(changes)), onEnd });
 };
 
-export const updateAccountInfo = (changes: AccountChanges): void => {
-  if (Object.keys(changes).length === 0) return;
+export const updateAccountInfo = (changes: AccountChanges, onEnd?: (isSaved: boolean) => void): void => {
+  if (Object.keys(changes).length === 0) {
+    onEnd?.(true);
+    return;
+  }
   saveInTurn({
     send: () => askRepeatable(requests.updateAccountInfo(changes)),
     onSaved() {
       if (changes.Nickname) AppStatusManager.setNickName(changes.Nickname);
       if (changes.Email) AppStatusManager.setEmail(changes.Email);
     },
+    onEnd,
   });
 };
 

@@ -13,6 +13,7 @@ import { AppStatusManager } from '@/session/AppStatusManager';
 import { type ExamRow, examRows } from './examRecord';
 
 const VERIFIED = 1;
+export const UNDER_REVIEW = 2;
 
 /** The name of the tutor's institution; empty when there is none. */
 export const institutionName = ({ University, University_Other }: TutorRecord): string => {
@@ -89,6 +90,10 @@ export const offeredMedia = (media?: IntroMedia): string | undefined =>
 
 export const isCertVerified = (certs: CertDetail | undefined, key: CertKey): boolean =>
   certs?.[key]?.status === VERIFIED;
+
+/** True once a certificate was sent in: what it proves must stay as it is, or the review would confirm something else. */
+export const isCertSettled = (certs: CertDetail | undefined, key: CertKey): boolean =>
+  isCertVerified(certs, key) || certs?.[key]?.status === UNDER_REVIEW;
 
 export const isNameVerified = (certs?: CertDetail): boolean => certs?.NameStatus?.englishName === VERIFIED;
 

@@ -8,6 +8,7 @@ import {
   missingEducation,
   resultsOf,
   withExamSubjects,
+  withIELTS,
   withInstruments,
 } from './education/educationRules';
 import { getChangedAccountInfo, mayBeNickname } from './personal/personalRules';
@@ -58,6 +59,17 @@ it('lists the exams held, and names what an empty record lacks', () => {
       [],
     ),
   ).toEqual([]);
+});
+
+it('takes an IELTS score out of the profile, and asks for a new one once it is back', () => {
+  const without = withIELTS({ IELTS: '7' }, false);
+  expect(changedFields(without, { IELTS: '7' }, ['IELTS'])).toEqual(without);
+  expect(examsOf({ ...tutor, ...without })).toEqual(['HKCEE', 'HKDSE']);
+  expect([withIELTS(without, true), withIELTS({ IELTS: '7' }, true), withIELTS({}, false)]).toEqual([
+    { IELTS: '' },
+    { IELTS: '7' },
+    {},
+  ]);
 });
 
 it('moves a grade with its instrument', () =>

@@ -1,6 +1,7 @@
-import { useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { showToast } from '@/components/dialogs/showToast';
 import { useLoad } from '@/components/loading/useLoad';
+import { forgetEdit, useKeptEdit } from '@/components/page/useKeptEdit';
 import type { PageHandle } from '@/components/page/usePage';
 import { t } from '@/i18n/Translations';
 import { AnalyticsManager } from '@/managers/AnalyticsManager';
@@ -13,10 +14,26 @@ import { failureText } from '@/net/failureText';
 import type { AccountChanges, StudentChanges } from '@/net/records';
 import { requests } from '@/net/requests';
 import { done, mapResult, type Result } from '@/net/results';
+import { onLeaving } from '@/platform/appState';
 import { AppStatusManager } from '@/session/AppStatusManager';
 import { validateEmail } from '@/tools/emailPattern';
 import { loadOwnRecord, saveOwnRecord } from '../ownRecord';
-import { changesOf, checkIsEdit, formOf, type LoadedProfile, type ProfileForm } from './profileForm';
+import {
+  changesOf,
+  checkIsEdit,
+  formOf,
+  type LoadedProfile,
+  type ProfileForm,
+  withForm,
+} from './profileForm';
+
+const PROFILE_FORM = 'StudentProfileView';
+
+/** Keeps what was entered in the loaded form, in case the phone closes the app before it is saved. */
+export const KeptProfile = ({ form, change }: { form: ProfileForm; change: (form: ProfileForm) => void }) => {
+  useKeptEdit({ name: PROFILE_FORM, content: form, restore: change });
+  return null;
+};
 
 /** Read the nickname after the record: that load waits for earlier saves, which may change the nickname. */
 const loadProfile = async (): Promise<Result<LoadedProfile>> =>
@@ -55,10 +72,33 @@ export const useProfileEditor = (page: PageHandle) => {
   const ownAddress = email.value?.address ?? AppStatusManager.getEmail() ?? undefined;
 
   const formFor = (loaded: LoadedProfile): ProfileForm => ({ ...formOf(loaded), ...edits });
+  /** The record with what was saved since it was loaded. */
+  const base = useRef<LoadedProfile>(undefined);
   const send = (loaded: LoadedProfile) => {
     const form = formFor(loaded);
     return saveProfile({ Nickname: form.nickName, Email: knownAddress }, changesOf(form, loaded));
   };
+
+  /** Saves changes without waiting for the outcome. */
+  const saveInPassing = () => {
+    const before = base.current ?? record.value;
+    if (!before) return;
+    const form = formFor(before);
+    if (!checkIsEdit(form, formOf(before))) return;
+    base.current = withForm(before, form);
+    saveInTurn({
+      send: () => send(before),
+      onEnd(isSaved) {
+        if (isSaved) forgetEdit(PROFILE_FORM);
+        else base.current = before;
+      },
+      onSaved: () => showToast(t('General.autosave')),
+      failureWords: () => t('General.updateFail'),
+    });
+  };
+  // The phone may close an app that isn't in front.
+  const saveOnLeaving = useEffectEvent(saveInPassing);
+  useEffect(() => onLeaving(() => saveOnLeaving()), []);
 
   const checkingStudentEmail = async (address = '') => {
     if (!validateEmail(address)) return showToast(t('General.pleaseInputvalidemail'));
@@ -88,23 +128,18 @@ export const useProfileEditor = (page: PageHandle) => {
     async save(loaded: LoadedProfile) {
       // The toast also shows if the user has left the page meanwhile.
       const sendAndTell = async () => {
-        const isSaved = (await beforeLoads(send(loaded))).kind === 'done';
+        const isSaved = (await beforeLoads(send(base.current ?? loaded))).kind === 'done';
         showToast(t(isSaved ? 'General.updateSucc' : 'General.updateFail'));
         return done(isSaved);
       };
       const saved = await page.submit(sendAndTell);
-      if (saved?.value) goBackPast(pageKey);
+      if (!saved?.value) return;
+      forgetEdit(PROFILE_FORM);
+      goBackPast(pageKey);
     },
-    /** Saves changes on leaving, without waiting for the outcome. */
     back() {
       AnalyticsManager.logEvent('C_Student_Personal_File_Back');
-      const loaded = record.value;
-      if (loaded && checkIsEdit(formFor(loaded), formOf(loaded)))
-        saveInTurn({
-          send: () => send(loaded),
-          onSaved: () => showToast(t('General.autosave')),
-          failureWords: () => t('General.updateFail'),
-        });
+      saveInPassing();
       goBack();
     },
   };

@@ -1,7 +1,9 @@
 import { useNavigation } from '@react-navigation/native';
-import { type Ref, useEffect, useEffectEvent, useImperativeHandle, useState } from 'react';
+import { type Ref, useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react';
+import { forgetEdit, useKeptEdit } from '@/components/page/useKeptEdit';
 import type { PageHandle } from '@/components/page/usePage';
 import type { TutorRecord } from '@/net/records';
+import { onLeaving } from '@/platform/appState';
 import { AppStatusManager } from '@/session/AppStatusManager';
 import type { Missing } from './missing';
 import { missingDialog } from './missingDialog';
@@ -31,13 +33,23 @@ export interface EditorFormProps<Loaded = TutorRecord> extends EditorTabProps {
 export type Edit = (change: TutorRecord | ((record: TutorRecord) => TutorRecord)) => void;
 
 interface TabRules {
+  name: string;
   findMissing: (record: TutorRecord) => Missing;
-  /** Called when the tutor leaves the tab, even if something is missing. */
-  save: (record: TutorRecord) => void;
+  /**
+   * Saves what differs from `saved`. Called when the tutor leaves the tab or the app, even if something is missing:
+   * the phone may close an app that isn't in front. `onEnd` takes the outcome.
+   */
+  save: (record: TutorRecord, saved: TutorRecord, onEnd: (isSaved: boolean) => void) => void;
 }
 
-/** The tab's copy of the record, and `edit`, which changes some of its fields. */
-export const useEditorTab = ({ ref, page, loaded }: EditorFormProps, { findMissing, save }: TabRules) => {
+/**
+ * The tab's copy of the record, `edit`, which changes some of its fields, and `editAndSave`, for what the tutor has
+ * saved on a page of its own.
+ */
+export const useEditorTab = (
+  { ref, page, loaded }: EditorFormProps,
+  { name, findMissing, save }: TabRules,
+) => {
   const [record, setRecord] = useState(loaded);
   const edit: Edit = (change) =>
     setRecord((last) => ({ ...last, ...(typeof change === 'function' ? change(last) : change) }));
@@ -52,24 +64,47 @@ export const useEditorTab = ({ ref, page, loaded }: EditorFormProps, { findMissi
     },
   }));
 
+  const saved = useRef(loaded);
+  const saveLatest = useEffectEvent(() => {
+    const before = saved.current;
+    saved.current = record;
+    save(record, before, (isSaved) => {
+      if (saved.current !== record) return;
+      if (isSaved) forgetEdit(name);
+      else saved.current = before;
+    });
+  });
+  const [savings, setSavings] = useState(0);
+  const editAndSave: Edit = (change) => {
+    edit(change);
+    setSavings((count) => count + 1);
+  };
+  useEffect(() => {
+    if (savings > 0) saveLatest();
+  }, [savings]);
+  // Without a line, the save may end with the app.
+  useKeptEdit({ name, content: record, restore: editAndSave });
+
   const navigation = useNavigation();
-  const saveLatest = useEffectEvent(() => save(record));
   useEffect(() => {
     const owner = AppStatusManager.getId();
-    let isSaved = false;
-    const saveOnce = () => {
-      if (!isSaved && AppStatusManager.getId() === owner) saveLatest();
-      isSaved = true;
+    let isClosed = false;
+    const saveOwn = () => {
+      if (!isClosed && AppStatusManager.getId() === owner) saveLatest();
+    };
+    const close = () => {
+      saveOwn();
+      isClosed = true;
     };
     // Save before the page slides out: the page below loads the profile as soon as it is in front.
-    const unsubscribe = navigation.addListener('beforeRemove', saveOnce);
+    const endings = [navigation.addListener('beforeRemove', close), onLeaving(saveOwn)];
     return () => {
-      unsubscribe();
-      saveOnce();
+      for (const end of endings) end();
+      close();
     };
   }, [navigation]);
 
-  return [record, edit] as const;
+  return [record, edit, editAndSave] as const;
 };
 
 /** The props of a part of a tab's form. */

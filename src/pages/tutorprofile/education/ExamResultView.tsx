@@ -14,7 +14,7 @@ interface ExamResultViewProps {
   /** The results of one exam system. */
   rows: readonly ExamRow[];
   /** True locks the grades. Paper and level can still be changed. */
-  isVerified: boolean;
+  isLocked: boolean;
   updateSubjectValue: (row: ExamRow, change: Partial<ExamResult>) => void;
 }
 
@@ -40,7 +40,7 @@ export const ResultLine = ({
   </View>
 );
 
-export const ExamResultView = ({ rows, isVerified, updateSubjectValue }: ExamResultViewProps) => {
+export const ExamResultView = ({ rows, isLocked, updateSubjectValue }: ExamResultViewProps) => {
   const line = (row: ExamRow, name: string, isPaper = false) => {
     const { grades, detail } = examSystems[row.exam];
     const field = detailOf(row);
@@ -61,7 +61,7 @@ export const ExamResultView = ({ rows, isVerified, updateSubjectValue }: ExamRes
           label={name}
           steps={grades(row.subject).map(({ id }) => id)}
           value={row.result.Score}
-          isLocked={isVerified}
+          isLocked={isLocked}
           onChange={(Score) => updateSubjectValue(row, { Score })}
         />
       </ResultLine>

@@ -4,7 +4,7 @@ import { ModalBottomSelector, type ModalBottomSelectorHandle } from '@/component
 import { PreLoadDataManager } from '@/data/PreLoadDataManager';
 import { t, textsOf } from '@/i18n/Translations';
 import { changeResult, rowsOf } from '@/marketplace/tutor/examRecord';
-import { isCertVerified } from '@/marketplace/tutor/tutorFacts';
+import { isCertSettled } from '@/marketplace/tutor/tutorFacts';
 import type { ExamSystem } from '@/net/records';
 import { Action, Choice, Line, Note, Share } from '../editor/Form';
 import { ExamResultView, ResultLine } from './ExamResultView';
@@ -26,7 +26,7 @@ export const PublicExams = ({ tutor, edit, exams, setExams, uploadButton }: Publ
   const subjects = useRef<ModalSubjectListHandle>(null);
   const [chosen, setChosen] = useState(exams[0]);
   const exam = chosen && exams.includes(chosen) ? chosen : exams[0];
-  const isVerified = (key: Exam) => isCertVerified(tutor.CertDetail, key);
+  const isLocked = (key: Exam) => isCertSettled(tutor.CertDetail, key);
 
   const title = t('General.pleaseSelect');
   const selectPublicExam = () =>
@@ -34,7 +34,7 @@ export const PublicExams = ({ tutor, edit, exams, setExams, uploadButton }: Publ
   const addPublicExam = () =>
     manyExams.current?.openModal({
       title,
-      data: EXAMS.filter((key) => !isVerified(key) || !exams.includes(key)),
+      data: EXAMS.filter((key) => !isLocked(key) || !exams.includes(key)),
       value: exams,
       setValue: setExams,
     });
@@ -63,7 +63,7 @@ export const PublicExams = ({ tutor, edit, exams, setExams, uploadButton }: Publ
             label={exam}
             steps={PreLoadDataManager.getIELTSData()}
             value={tutor.IELTS}
-            isLocked={isVerified(exam)}
+            isLocked={isLocked(exam)}
             onChange={(IELTS) => edit({ IELTS })}
           />
         </ResultLine>
@@ -71,14 +71,14 @@ export const PublicExams = ({ tutor, edit, exams, setExams, uploadButton }: Publ
       {exam && exam !== 'IELTS' && (
         <ExamResultView
           rows={rowsOf(resultsOf(tutor), exam)}
-          isVerified={isVerified(exam)}
+          isLocked={isLocked(exam)}
           updateSubjectValue={(row, change) =>
             edit((latest) => ({ subject_group: changeResult(resultsOf(latest), row, change) }))
           }
         />
       )}
       <Line>
-        {exam && exam !== 'IELTS' && !isVerified(exam) && (
+        {exam && exam !== 'IELTS' && !isLocked(exam) && (
           <Action
             icon="btn_pencil_blue_green"
             text={text('editSubject')}

@@ -4,7 +4,7 @@ import type { PageHandle } from '@/components/page/usePage';
 import { PreLoadDataManager } from '@/data/PreLoadDataManager';
 import { t, textsOf } from '@/i18n/Translations';
 import { holdsContactDetails } from '@/marketplace/tutor/introRules';
-import { isCertVerified, studyYearsOf } from '@/marketplace/tutor/tutorFacts';
+import { isCertSettled, studyYearsOf } from '@/marketplace/tutor/tutorFacts';
 import { ChoiceField, Line, Share } from '../editor/Form';
 import { SelectField } from '../editor/SelectField';
 import type { Editing } from '../editor/useEditorTab';
@@ -40,7 +40,7 @@ export const LevelFields = ({ tutor, edit }: Editing) => (
 
 export const UniversityFields = ({ tutor, edit, page }: Editing & { page: PageHandle }) => {
   if (!isAtUniversity(tutor)) return null;
-  const isVerified = isCertVerified(tutor.CertDetail, 'University');
+  const isLocked = isCertSettled(tutor.CertDetail, 'University');
   const guarded = (field: 'University_Other' | 'Major') => (typed: string) =>
     holdsContactDetails(typed)
       ? page.openDialog({
@@ -54,7 +54,7 @@ export const UniversityFields = ({ tutor, edit, page }: Editing & { page: PageHa
       <SelectField
         label={text('school')}
         badge={<CertBadge tutor={tutor} cert="University" />}
-        isLocked={isVerified}
+        isLocked={isLocked}
         data={PreLoadDataManager.getUniversitySchoolData()}
         value={tutor.University}
         onChange={(University) => edit({ University })}
@@ -62,7 +62,7 @@ export const UniversityFields = ({ tutor, edit, page }: Editing & { page: PageHa
       {tutor.University === 'Other' && (
         <BoxField
           placeholder={t('General.pleasenote')}
-          readOnly={isVerified}
+          readOnly={isLocked}
           value={tutor.University_Other ?? ''}
           onChangeText={guarded('University_Other')}
         />
@@ -86,7 +86,7 @@ export const SecondarySchoolField = ({ tutor, edit }: Editing) => {
         label={t('Tab4_Tutor.SecondarySchoolSearchView.currentSecondary')}
         placeholder={t('Tab4_Tutor.SecondarySchoolSearchView.inputcurrentSecondary')}
         badge={<CertBadge tutor={tutor} cert="High_School" />}
-        isLocked={isCertVerified(tutor.CertDetail, 'High_School')}
+        isLocked={isCertSettled(tutor.CertDetail, 'High_School')}
         value={tutor.Secondary_school}
         onPress={() => setIsOpen(true)}
       />

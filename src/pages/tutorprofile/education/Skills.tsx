@@ -7,9 +7,8 @@ import { Tooltip } from '@/components/text/Tooltip';
 import { Colors } from '@/config/Colors';
 import { PreLoadDataManager } from '@/data/PreLoadDataManager';
 import { t, textsOf } from '@/i18n/Translations';
-import { isCertVerified, SKILL_CERTS } from '@/marketplace/tutor/tutorFacts';
-import { UNDER_REVIEW, VerificationBadge } from '@/marketplace/tutor/VerificationBadge';
-import type { CertKey, TutorRecord } from '@/net/records';
+import { isCertSettled, SKILL_CERTS } from '@/marketplace/tutor/tutorFacts';
+import { VerificationBadge } from '@/marketplace/tutor/VerificationBadge';
 import { Action, Line, Share } from '../editor/Form';
 import { withInstruments, withSlot } from './educationRules';
 import { Group, type GroupProps, Stepper } from './parts';
@@ -29,10 +28,6 @@ const KINDS = {
   },
 } as const;
 
-/** True once a certificate was sent in for the slot: the instrument or language that it proves must stay there. */
-const keepsSlot = ({ CertDetail }: TutorRecord, cert: CertKey): boolean =>
-  isCertVerified(CertDetail, cert) || CertDetail?.[cert]?.status === UNDER_REVIEW;
-
 interface SkillsProps extends GroupProps {
   kind: keyof typeof KINDS;
   held?: string[];
@@ -48,7 +43,7 @@ const Skills = ({ tutor, kind, held = [], onChange, grade, owed, uploadButton }:
   const { Picker, nameOf } = KINDS[kind];
   const certs = SKILL_CERTS[kind];
   const statuses = certs.map((cert) => tutor.CertDetail?.[cert]?.status);
-  const isKept = certs.map((cert) => keepsSlot(tutor, cert));
+  const isKept = certs.map((cert) => isCertSettled(tutor.CertDetail, cert));
   const free = isKept.indexOf(false);
 
   const choose = () => {
@@ -97,7 +92,8 @@ export const Instruments = (props: GroupProps) => {
   const { tutor, edit } = props;
   const music = tutor.Music_Tutor_Info;
   const isUngraded = SKILL_CERTS.music.some(
-    (cert, slot) => music?.instrument?.[slot] && !music.level?.[slot] && !keepsSlot(tutor, cert),
+    (cert, slot) =>
+      music?.instrument?.[slot] && !music.level?.[slot] && !isCertSettled(tutor.CertDetail, cert),
   );
   const grade = (slot: number, name: string, isKept: boolean) => {
     const level = music?.level?.[slot];

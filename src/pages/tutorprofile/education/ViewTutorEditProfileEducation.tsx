@@ -3,14 +3,20 @@ import { Loaded } from '@/components/loading/Loaded';
 import { useLoad } from '@/components/loading/useLoad';
 import { t } from '@/i18n/Translations';
 import { loadTutorFields, updateTutorInfo } from '@/marketplace/tutor/ownRecord';
-import { isCertVerified, translateSecondarySchool } from '@/marketplace/tutor/tutorFacts';
-import { UNDER_REVIEW } from '@/marketplace/tutor/VerificationBadge';
+import { isCertVerified, translateSecondarySchool, UNDER_REVIEW } from '@/marketplace/tutor/tutorFacts';
 import type { CertKey } from '@/net/records';
 import { mapResult } from '@/net/results';
 import { changedFields } from '../changedFields';
 import { Action, Form, Line, Share } from '../editor/Form';
 import { type EditorFormProps, type EditorTabProps, useEditorTab } from '../editor/useEditorTab';
-import { EDUCATION_FIELDS, examsOf, missingEducation, withStatus } from './educationRules';
+import {
+  EDUCATION_FIELDS,
+  type Exam,
+  examsOf,
+  missingEducation,
+  withIELTS,
+  withStatus,
+} from './educationRules';
 import { ModalUploadCert, type ModalUploadCertHandle } from './ModalUploadCert';
 import { PublicExams } from './PublicExams';
 import { LevelFields, SecondarySchoolField, UniversityFields } from './SchoolFields';
@@ -41,10 +47,15 @@ const EducationForm = (props: EditorFormProps) => {
   const upload = useRef<ModalUploadCertHandle>(null);
   const [exams, setExams] = useState(() => examsOf(loaded));
   const [tutor, edit] = useEditorTab(props, {
+    name: 'educationTab',
     findMissing: (record) => ({ missingInput: missingEducation(record, exams) }),
-    save: (record) => updateTutorInfo(changedFields(record, loaded, EDUCATION_FIELDS)),
+    save: (record, saved, onEnd) => updateTutorInfo(changedFields(record, saved, EDUCATION_FIELDS), onEnd),
   });
   const editing = { tutor, edit };
+  const chooseExams = (chosen: Exam[]) => {
+    setExams(chosen);
+    edit((latest) => withIELTS(latest, chosen.includes('IELTS')));
+  };
 
   const uploadButton = (keys: readonly CertKey[], of: string, owed?: string) => {
     const isVerified = keys.every((key) => isCertVerified(tutor.CertDetail, key));
@@ -76,7 +87,7 @@ const EducationForm = (props: EditorFormProps) => {
         <Share />
         {uploadButton(['High_School', 'University'], t('Tab4_Tutor.EducationFileView.educationLevel_s'))}
       </Line>
-      <PublicExams {...editing} exams={exams} setExams={setExams} uploadButton={uploadButton} />
+      <PublicExams {...editing} exams={exams} setExams={chooseExams} uploadButton={uploadButton} />
       <Instruments {...editing} uploadButton={uploadButton} />
       <Languages {...editing} uploadButton={uploadButton} />
       <ModalUploadCert

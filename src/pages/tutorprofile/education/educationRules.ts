@@ -59,6 +59,12 @@ export const examsOf = (tutor: TutorRecord): Exam[] => {
   return [...new Set<Exam>(ieltsBand(tutor) ? [...systems, 'IELTS'] : systems)];
 };
 
+/** Takes the IELTS score out of the profile, or makes room for a new one. An emptied score would not be saved. */
+export const withIELTS = (tutor: TutorRecord, isHeld: boolean): TutorRecord => {
+  if (isHeld) return { IELTS: ieltsBand(tutor) ?? '' };
+  return ieltsBand(tutor) ? { IELTS: t('PreLoadDataManager.ieltsLevelData.notsuit') } : {};
+};
+
 /** Adds subjects without a grade. Paper and level start as their toggles show them. */
 export const withExamSubjects = (
   tutor: TutorRecord,

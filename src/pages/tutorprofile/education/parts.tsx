@@ -7,7 +7,6 @@ import { Colors } from '@/config/Colors';
 import { t } from '@/i18n/Translations';
 import { Icon } from '@/img/Icon';
 import { ProfileSection } from '@/marketplace/tutor/ProfileSection';
-import { isCertVerified } from '@/marketplace/tutor/tutorFacts';
 import { VerificationBadge } from '@/marketplace/tutor/VerificationBadge';
 import type { CertKey, TutorRecord } from '@/net/records';
 import type { Editing } from '../editor/useEditorTab';
@@ -25,7 +24,7 @@ export const Group = ({ title, children }: { title: string; children: ReactNode 
 );
 
 export const CertBadge = ({ tutor: { CertDetail }, cert }: { tutor: TutorRecord; cert: CertKey }) =>
-  CertDetail && <VerificationBadge status={isCertVerified(CertDetail, cert)} />;
+  CertDetail && <VerificationBadge status={CertDetail[cert]?.status} />;
 
 interface StepperProps {
   label: string;

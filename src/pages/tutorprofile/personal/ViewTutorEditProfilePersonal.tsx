@@ -3,6 +3,7 @@ import { showToast } from '@/components/dialogs/showToast';
 import { BoxField } from '@/components/fields/BoxField';
 import { Loaded } from '@/components/loading/Loaded';
 import { useLoad } from '@/components/loading/useLoad';
+import { forgetEdit, useKeptEdit } from '@/components/page/useKeptEdit';
 import { t } from '@/i18n/Translations';
 import {
   loadAccountFields,
@@ -34,6 +35,9 @@ import {
 } from './personalRules';
 import { ReadingDuties, useReadingDuties } from './ReadingDuties';
 
+/** The name of what is kept of the account's texts. */
+const ACCOUNT_TEXTS = 'personalTab account';
+
 /** Loads fields of the account, and tells the session whether the e-mail address is verified. */
 const loadAccount: typeof loadAccountFields = async (fields) => {
   const account = await loadAccountFields(fields);
@@ -58,11 +62,13 @@ export const ViewTutorEditProfilePersonal = (props: EditorTabProps) => {
 };
 
 const PersonalForm = ({ loadedAccount, ...props }: EditorFormProps & { loadedAccount: AccountRecord }) => {
-  const [stored] = useState({ ...loadedAccount, Nickname: AppStatusManager.getNickName() ?? '' });
+  const [stored, setStored] = useState({ ...loadedAccount, Nickname: AppStatusManager.getNickName() ?? '' });
   const [account, setAccount] = useState<AccountTexts>(stored);
   const [flag, setFlag] = useState(stored.flag);
   const duties = useReadingDuties(props.isForceRead);
   const editAccount = (change: AccountTexts) => setAccount((last) => ({ ...last, ...change }));
+  const { Email, Nickname, WhatsappPhoneno } = account;
+  useKeptEdit({ name: ACCOUNT_TEXTS, content: { Email, Nickname, WhatsappPhoneno }, restore: editAccount });
 
   /** Nothing waits for this: the form doesn't depend on whether the address is verified. */
   const refreshFlag = async () => {
@@ -70,6 +76,7 @@ const PersonalForm = ({ loadedAccount, ...props }: EditorFormProps & { loadedAcc
     if (fresh.kind === 'done') setFlag(fresh.value.flag);
   };
   const [tutor, edit] = useEditorTab(props, {
+    name: 'personalTab',
     findMissing(record) {
       refreshFlag();
       return {
@@ -77,10 +84,15 @@ const PersonalForm = ({ loadedAccount, ...props }: EditorFormProps & { loadedAcc
         missingReading: duties.owed.map(({ name }) => t(name)),
       };
     },
-    save(record) {
+    save(record, saved, onEnd) {
       if (isBrokenEmail(account, stored)) showToast(t('Tab4_Tutor.PersonalFileView.emailNotSaved'));
-      updateAccountInfo(getChangedAccountInfo(account, stored));
-      updateTutorInfo(changedFields(record, props.loaded, PERSONAL_FIELDS));
+      const changes = getChangedAccountInfo(account, stored);
+      updateAccountInfo(changes, (isSaved) => {
+        if (isSaved) forgetEdit(ACCOUNT_TEXTS);
+        else setStored(stored);
+      });
+      setStored({ ...stored, ...changes });
+      updateTutorInfo(changedFields(record, saved, PERSONAL_FIELDS), onEnd);
     },
   });
 
@@ -107,7 +119,7 @@ const PersonalForm = ({ loadedAccount, ...props }: EditorFormProps & { loadedAcc
       <EmailField
         page={props.page}
         value={account.Email}
-        isVerified={Boolean(flag?.isEmailActivate) && account.Email === stored.Email}
+        isVerified={Boolean(flag?.isEmailActivate) && account.Email === loadedAccount.Email}
         onChange={(Email) => editAccount({ Email })}
       />
       <Line>

@@ -37,8 +37,9 @@ const SalaryForm = (props: EditorFormProps) => {
   const selector = useRef<ModalBottomSelectorHandle>(null);
   const title = t('Tab4_Tutor.TutorPositionFileView.targetLevel');
   const [tutor, edit] = useEditorTab(props, {
+    name: 'salaryTab',
     findMissing: (record) => ({ missingInput: labelsWhere([!record.Teach_student_level?.length, title]) }),
-    save: (record) => updateTutorInfo(salaryChanges(record, props.loaded)),
+    save: (record, saved, onEnd) => updateTutorInfo(salaryChanges(record, saved), onEnd),
   });
   const { Teach_student_level: levels = [], PriceSetting: prices = {} } = tutor;
   const chooseLevels = () =>

@@ -7,7 +7,8 @@ import { Colors } from '@/config/Colors';
 import { textsOf } from '@/i18n/Translations';
 import { AnalyticsManager } from '@/managers/AnalyticsManager';
 import { IntroFileUpload } from '@/marketplace/tutor/IntroFileUpload';
-import { UNDER_REVIEW, VerificationBadge } from '@/marketplace/tutor/VerificationBadge';
+import { UNDER_REVIEW } from '@/marketplace/tutor/tutorFacts';
+import { VerificationBadge } from '@/marketplace/tutor/VerificationBadge';
 import { Note } from '../editor/Form';
 import type { Editing, EditorTabProps } from '../editor/useEditorTab';
 

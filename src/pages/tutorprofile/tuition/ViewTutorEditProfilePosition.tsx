@@ -54,14 +54,15 @@ export const ViewTutorEditProfilePosition = (props: EditorTabProps) => {
 };
 
 const TuitionForm = (props: EditorFormProps) => {
-  const [tutor, edit] = useEditorTab(props, {
+  const [tutor, edit, editAndSave] = useEditorTab(props, {
+    name: 'tuitionTab',
     findMissing: (record) => ({ missingInput: missingTuition(record) }),
-    save: (record) => updateTutorInfo(tuitionChanges(record, props.loaded)),
+    save: (record, saved, onEnd) => updateTutorInfo(tuitionChanges(record, saved), onEnd),
   });
   return (
     <Form>
       <IntroMedia tutor={tutor} edit={edit} setLoading={props.setLoading} />
-      <Introductions tutor={tutor} edit={edit} />
+      <Introductions tutor={tutor} edit={editAndSave} />
       <Subjects tutor={tutor} edit={edit} />
       <ProfileSection title={text('available_time')}>
         <Note>{text('updateOften')}</Note>
