@@ -88,7 +88,22 @@ describe('a tutor with a card', () => {
 
     const invitation = journey.scene.roomAt('locked');
     await openRoute(phone, 'CaseInfo', { ID: invitation.ids.CID });
-    await phone.getByText('學生曾邀請你').waitFor();
+    await button(phone, '學生邀請了你，立即回覆').click();
+    await button(phone, '接受並聯絡學生').waitFor();
+  });
+
+  it('reads how a comment for an earlier family begins, and of an invitation that came meanwhile', async () => {
+    const { profile } = journey.account('TUTOR', 2001);
+    profile.selfIntros = [{ introId: 1, intro: INTRO, request: 'Chloe你好，第一堂唔收錢' }];
+    const CID = journey.scene.post();
+    const phone = await openAs('TUTOR', 2001);
+    const form = await openForm(phone, CID);
+    await form.getByText('Chloe你好，第一堂唔收錢').waitFor();
+    journey.scene.as(1001).does('case/addTutorIDList', { CID, TID: 2001 });
+    await button(form, '發送申請').click();
+    await readToast(phone, '學生剛剛邀請了你');
+    await button(phone, '學生邀請了你，立即回覆').waitFor();
+    expect(entryOf(journey, CID, 2001)?.isTutorApply).toBeFalsy();
   });
 
   it('keeps what changed in the profile while the form was covered, and hears of a refusal after leaving', async () => {

@@ -1,3 +1,4 @@
+import { isHeldBack } from '@/marketplace/case/caseRules';
 import {
   ApplicationType,
   type CaseRecord,
@@ -24,8 +25,6 @@ export const isChosen = ({ Type }: TutorApplicationEntry): boolean => Type === A
 
 /** True while the student has still to decide about a tutor who was invited, has applied or has accepted. */
 export const isUndecided = ({ Type }: TutorApplicationEntry): boolean => Type < ApplicationType.chatting;
-
-export const isHeldBack = ({ DelayTime }: TutorApplicationEntry): boolean => (DelayTime ?? -1) >= 0;
 
 export const isVisibleApplicant = (entry: TutorApplicationEntry): boolean =>
   !isHeldBack(entry) &&

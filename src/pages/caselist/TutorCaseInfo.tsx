@@ -77,7 +77,7 @@ const CasePage = ({ caseId }: { caseId: number | undefined }) => {
               {easyApplyMode ? (
                 <EasyApplyBar page={page} caseId={data.ID} />
               ) : (
-                <SubmitSection record={data} wallet={wallet} />
+                <SubmitSection record={data} reload={shown.reload} wallet={wallet} />
               )}
             </>
           ) : (

@@ -8,6 +8,7 @@ import { AnalyticsManager } from '@/managers/AnalyticsManager';
 import { navigate } from '@/managers/navigation';
 import { usePageKey, useParams } from '@/managers/useParams';
 import { useNicknames } from '@/marketplace/account/useNicknames';
+import { isHeldBack } from '@/marketplace/case/caseRules';
 import { ask } from '@/net/ask';
 import { ApplicationType, type CaseRecord } from '@/net/records';
 import { requests } from '@/net/requests';
@@ -15,7 +16,7 @@ import { done, mapResult, type Result } from '@/net/results';
 import { serverTime } from '@/platform/clock';
 import { getProfileType } from '@/tools/subjects';
 import { noteApplicantsSeen } from '../ownRequests';
-import { isHeldBack, isOpen, isVisibleApplicant } from '../requestRules';
+import { isOpen, isVisibleApplicant } from '../requestRules';
 import { byId } from '../useTutors';
 import { type Applicant, type ApplicantFilter, applyFilter, inOrderOf, loadOrder } from './applicantOrder';
 

@@ -109,6 +109,7 @@ export const useChatList = () => {
   const share = useSharedUnread(chats.value?.unread, update);
   useOnReconnect(update);
   usePush('tutorApplyCase', () => isFocused && cases.reload());
+  usePush('systemMessage', update);
   const hearDeletion = useEffectEvent(update);
   useEffect(() => onRequestDeleted(() => hearDeletion()), []);
 

@@ -1,5 +1,8 @@
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Buttons } from '@/components/buttons/Buttons';
+import { Sizes } from '@/components/Sizes';
+import { ButtonsRow } from '@/components/text/ButtonsRow';
+import { Colors } from '@/config/Colors';
 import { t, textsOf } from '@/i18n/Translations';
 import { Icon } from '@/img/Icon';
 import { navigate } from '@/managers/navigation';
@@ -22,7 +25,10 @@ interface TextRowsProps {
   reopenModal: () => void;
 }
 
-/** Introduction, experience and comment, each with a tick once it is written, and a way into its editor. */
+/**
+ * Introduction, experience and comment, each with a way into its editor. They may stem from an earlier application, so
+ * the tutor sees how they begin.
+ */
 export const TextRows = ({ form, closeModal, reopenModal: closeAction }: TextRowsProps) => {
   const { application } = form;
   const skill = skillOf(application.record);
@@ -74,8 +80,14 @@ export const TextRows = ({ form, closeModal, reopenModal: closeAction }: TextRow
     >
       <RowLabel>{label}</RowLabel>
       {written ? <Icon name="icon_green_tick" size={18} /> : null}
-      <View style={formRow.end} />
+      <View style={styles.words}>
+        <ButtonsRow numberLines={1} size={Sizes.T7} color={Colors.RegularGray}>
+          {written?.replace(/\s+/g, ' ') ?? ''}
+        </ButtonsRow>
+      </View>
       <Icon name="btn_pencil_blue_green" size={20} />
     </Buttons>
   ));
 };
+
+const styles = StyleSheet.create({ words: { flex: 1 } });

@@ -119,7 +119,8 @@ export const useApplication = (record: CaseRecord) => {
       const tutor = (read.kind === 'done' && read.value) || undefined;
       const latest = tutor ? applicationOver(tutor) : application;
       return {
-        reply: replyOf(latest),
+        /** The comment is the one that the form has shown: the profile's may have been written to another student. */
+        reply: { ...replyOf(latest), request: replyOf(application).request },
         /** Leaves the profile's texts alone when the profile couldn't be read. */
         saveToProfile: () =>
           updateTutorInfo({ LatestCaseApplyTime: serverTime(), ...(tutor && profileTexts(latest)) }),

@@ -104,6 +104,7 @@ export const MyApplication = ({ page, ...drag }: MyApplicationProps) => {
     list.reload();
   });
   usePush('studentAppyCase', list.reload);
+  usePush('systemMessage', list.reload);
   useOnReconnect(list.reload);
   useEffect(() => {
     AnalyticsManager.setCurrentScreen(isUser ? 'S_Tutor_MyApplication' : 'S_Tutor_MyApplication_Before');
