@@ -4,7 +4,7 @@ import { AppStatusManager } from '@/session/AppStatusManager';
 import { createDrafts } from '@/session/drafts';
 import { showToast } from '../dialogs/showToast';
 
-const drafts = createDrafts<{ before?: string; edited: string }>('EDITOR_DRAFT');
+const drafts = createDrafts<{ before: string; edited: string }>('EDITOR_DRAFT');
 
 const keyOf = (name: string): string => `${AppStatusManager.getId()} ${name}`;
 
@@ -14,8 +14,10 @@ export const forgetEdit = (name: string): void => drafts.forget(keyOf(name));
 export interface KeptEdit<Content> {
   /** Tells the form from all others. */
   name: string;
-  /** What the form holds. It must survive a way through JSON. Undefined while there is nothing worth keeping. */
-  content: Content | undefined;
+  /** What the form holds. It must survive a way through JSON. */
+  content: Content;
+  /** False while there is nothing worth keeping. */
+  hasBegun?: boolean;
   /** Takes what the form held when the phone closed the app. */
   restore: (content: Content) => void;
 }
@@ -24,7 +26,12 @@ export interface KeptEdit<Content> {
  * Keeps what is entered in a form until `forgetEdit`, even if the phone closes the app. It comes back only to a form that
  * starts as this one did, so it never replaces anything newer. Returns whether the form has changed.
  */
-export const useKeptEdit = <Content>({ name, content, restore }: KeptEdit<Content>): boolean => {
+export const useKeptEdit = <Content>({
+  name,
+  content,
+  hasBegun = true,
+  restore,
+}: KeptEdit<Content>): boolean => {
   const edited = JSON.stringify(content);
   const [before] = useState(edited);
   const [key] = useState(() => keyOf(name));
@@ -44,7 +51,7 @@ export const useKeptEdit = <Content>({ name, content, restore }: KeptEdit<Conten
     };
   }, []);
   useEffect(() => {
-    if (isChanged && edited) drafts.keep(key, { before, edited });
-  }, [key, before, edited, isChanged]);
+    if (isChanged && hasBegun) drafts.keep(key, { before, edited });
+  }, [key, before, edited, isChanged, hasBegun]);
   return isChanged;
 };

@@ -37,7 +37,8 @@ const NewCase = () => {
 
   useKeptEdit({
     name: 'CreateCaseV2',
-    content: run.answers.subjects.length > 0 ? run : undefined,
+    content: run,
+    hasBegun: run.answers.subjects.length > 0,
     restore: setRun,
   });
 

@@ -18,7 +18,7 @@ export const logTap = (name: string, params?: Record<string, unknown>): void =>
 /** The form's answers. The student's profile sets the sex, and fills level and area if they are still empty. */
 export const useForm = (page: PageHandle, params: NewCaseParams) => {
   const [form, update] = useState(() => startForm(params, givenExam(params), lastAddress.read()));
-  useKeptEdit({ name: 'CreateCase', content: hasBegun(form) ? form : undefined, restore: update });
+  useKeptEdit({ name: 'CreateCase', content: form, hasBegun: hasBegun(form), restore: update });
   const change = (changes: Partial<Form>) => update((held) => ({ ...held, ...changes }));
   const chooseLevel = (years: string) => {
     logTap('Year', { year: years });
