@@ -3,9 +3,12 @@ import { DAY } from '@/tools/durations';
 
 type Terms = Partial<TransactionDetail>;
 
+/** Terms as a text. A term that is null is the same as a missing one. */
+const textOf = (terms: Terms): string => JSON.stringify(terms, (_name, value) => value ?? undefined);
+
 /** True if a registered deposit has these terms. */
 export const hasTerms = (known: Terms, terms: Terms): boolean =>
-  JSON.stringify({ ...known, ...terms }) === JSON.stringify(known);
+  textOf({ ...known, ...terms }) === textOf(known);
 
 const withoutTimes = (terms: Terms): Terms => ({
   ...terms,

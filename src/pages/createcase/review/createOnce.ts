@@ -30,7 +30,8 @@ const TELLING_FIELDS = [
   'LessonSchedule',
 ] as const;
 
-const isSame = (one: unknown, other: unknown): boolean => JSON.stringify(one) === JSON.stringify(other);
+const isSame = (one: unknown, other: unknown): boolean =>
+  JSON.stringify(one ?? null) === JSON.stringify(other ?? null);
 
 /** The id of the case that a try has posted, if any. It compares ages, as the phone's clock may be wrong. */
 const findPosted = async (

@@ -1,8 +1,9 @@
 import { isMatched } from '@/marketplace/case/caseRules';
 import { hasSomethingUnpaid, isPaidFor, registrationOf } from '@/marketplace/course/registration';
 import { ask } from '@/net/ask';
-import { askChecked } from '@/net/askChecked';
+import { askChecked, UNPROVEN } from '@/net/askChecked';
 import { askAfterLoss } from '@/net/askRepeatable';
+import { lookForChange } from '@/net/askUntil';
 import type { Id, ServerRequest } from '@/net/envelope';
 import { CaseStatus, type StudentTransaction } from '@/net/records';
 import { requests } from '@/net/requests';
@@ -61,13 +62,15 @@ export const payOnce = async (...what: Parameters<typeof depositOf>): Promise<Re
   const age = startWatch();
   const outcome = await deposit(...what);
   if (!isReplyLost(outcome)) return outcome;
-  const [history, clock] = await Promise.all([historyOf(order), byServerClock(age)]);
-  if (clock.kind !== 'done' || !history) return outcome;
-  const sentAt = clock.value;
-  const isPaid =
-    showsAttempt(history, { platform, amount: order.amount, sentAt }) &&
-    (await isBought(order, chargesSince(history, sentAt)));
-  return isPaid ? done(undefined) : outcome;
+  const isPaid = await lookForChange<boolean>(async () => {
+    const [history, clock] = await Promise.all([historyOf(order), byServerClock(age)]);
+    if (clock.kind !== 'done' || !history) return UNPROVEN;
+    const sentAt = clock.value;
+    if (!showsAttempt(history, { platform, amount: order.amount, sentAt })) return done(false);
+    const hasBought = await isBought(order, chargesSince(history, sentAt));
+    return hasBought === undefined ? UNPROVEN : done(hasBought);
+  }, Boolean);
+  return isPaid.kind === 'done' && isPaid.value ? done(undefined) : outcome;
 };
 
 /**
