@@ -198,6 +198,31 @@ test('a receipt uploaded from the history leads back to it, also by PayMe, which
   await journey.waitForRoute(phone, 'AccountTransactionList');
 });
 
+test('a parent whose phone closes the app while the receipt is chosen finds its page again, and sends it once', async () => {
+  agreedCase();
+  const phone = await openPhone();
+  const closeWhileChoosing = async (source: string) => {
+    const chooser = phone.waitForEvent('filechooser');
+    await button(phone, source).last().click();
+    await chooser;
+    await phone.reload();
+  };
+  await openRoute(phone, 'StudentChatRoomPage', { caseId: 3002, TID: 2001 });
+  await tap(phone, '繳交學費', '轉數快', '確定', '上傳收據');
+  await closeWhileChoosing('從相片圖庫中選取');
+  await answer(phone, '收據尚未送出', '確認');
+  await pickReceipt(phone);
+  await answer(phone, '上傳成功', '確認');
+  await journey.waitForRoute(phone, OPENER);
+  expect(deposits()).toMatchObject([{ Platform: 'FPS', Amount: 1600, CID: 3002 }]);
+
+  await openRoute(phone, 'StudentChatRoomPage', { caseId: 3002, TID: 2001 });
+  await button(phone, '更多訊息功能').click();
+  await closeWhileChoosing('相片');
+  await answer(phone, '請重新選擇', '確認');
+  await journey.waitForRoute(phone, OPENER);
+});
+
 test('a transfer that comes too late for its lessons goes into the wallet, and no other is asked for', async () => {
   const { room, caseDetail } = agreedCase();
   const { phone, told } = await openPayment({ caseDetail });

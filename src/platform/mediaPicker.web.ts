@@ -44,6 +44,7 @@ export const mediaPicker = {
   },
   pickPhotos: async (selectionLimit: number): Promise<ScaledPhoto[]> =>
     Promise.all((await chooseFiles('image/*', { multiple: true })).slice(0, selectionLimit).map(pictureIn)),
+  takeInterrupted: async (): Promise<string | undefined> => undefined,
   async pickFile(): Promise<PickedFile | undefined> {
     const [file] = await chooseFiles();
     if (!file) return undefined;

@@ -1,7 +1,9 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { useFocusEffect } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
+import { useEffect } from 'react';
 import { mainTabsReached } from '@/managers/deepLinks';
+import { resumeChoice } from '@/managers/interruptedChoice';
 import { deviceOS } from '@/platform/device';
 import { AsyncStorageManager } from '@/session/AsyncStorageManager';
 import { StorageKeys } from '@/session/storageKeys';
@@ -38,6 +40,7 @@ const TabStack = ({ tab: { stack, swipeBack } }: { tab: TabRow }) => (
 /** A tab navigator made from its description. It stores the tab in front, so that the next start opens it. */
 export const TabNavigator = ({ description }: { description: TabsDescription }) => {
   useFocusEffect(mainTabsReached);
+  useEffect(() => void resumeChoice(), []);
   return (
     <Tabs.Navigator
       tabBar={(props) => <TabBar {...props} description={description} />}

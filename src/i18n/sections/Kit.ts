@@ -25,5 +25,6 @@ export const Kit = {
   restored: '已還原上次未儲存的內容',
   textUnsaved: '剛才的修改尚未儲存。',
   dropChanges: '放棄修改',
+  choiceLost: '剛才選擇檔案時，手機關閉了 Tevrin。檔案尚未送出，請重新選擇。',
   allSubjects: '所有科目',
 } as const;

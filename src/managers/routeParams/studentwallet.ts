@@ -74,6 +74,8 @@ export interface ReceiptPageParams {
   referralID?: number | null;
   /** A deposit that is registered already, whatever the other parameters say. Only its receipt is missing. */
   receiptDue?: ReceiptDue;
+  /** The phone closed the app while the receipt was chosen, and has perhaps kept its picture. */
+  resumed?: { picture?: string };
   go_back_key?: PageKey;
   paymentSuccess?: PaymentSuccess;
 }

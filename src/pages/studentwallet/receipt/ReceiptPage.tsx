@@ -12,6 +12,7 @@ import { Colors } from '@/config/Colors';
 import { t } from '@/i18n/Translations';
 import { AnalyticsManager } from '@/managers/AnalyticsManager';
 import { loggedBack } from '@/managers/loggedBack';
+import { useParams } from '@/managers/useParams';
 import { PaidAlready } from '@/marketplace/money/PaidAlready';
 import type { ReceiptPlatform } from '@/net/records';
 import { instructions, OctopusCode } from './instructions';
@@ -26,6 +27,7 @@ const ReceiptPage = ({ platform }: { platform: ReceiptPlatform }) => {
   const page = usePage(platform === 'Octopus' ? undefined : `S_Tutor_DP_${event}`);
   const { isTutor, dollar, adminFee, isReceiptDue, isTopUpWaiting, setImage } = useReceipt(page, platform);
   const picker = useRef<ModalSelectorHandle>(null);
+  const params = useParams<'AccountDepositFPS'>();
   const Instructions = instructions[platform];
 
   const openImagePicker = () => {
@@ -57,7 +59,12 @@ const ReceiptPage = ({ platform }: { platform: ReceiptPlatform }) => {
         />
         {platform === 'Octopus' && <OctopusCode />}
       </PageScroll>
-      <ModalSelector ref={picker} allowsEditing={false} setImage={setImage} />
+      <ModalSelector
+        ref={picker}
+        allowsEditing={false}
+        setImage={setImage}
+        receiptPlace={{ route: `AccountDeposit${platform}`, params }}
+      />
     </Page>
   );
 };

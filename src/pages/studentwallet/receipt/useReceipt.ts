@@ -1,4 +1,4 @@
-import { useRef } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 import { useLoad } from '@/components/loading/useLoad';
 import type { PageHandle } from '@/components/page/usePage';
 import { CaseType } from '@/data/caseKinds';
@@ -93,12 +93,24 @@ export const useReceipt = (page: PageHandle, platform: ReceiptPlatform) => {
       middleWord,
       cancelable: false,
       cancel: () => {
-        if (receiptDue) leavePage(pageKey);
+        if (receiptDue || params.resumed) leavePage(pageKey);
         else if (isTutor) leaveAsTutor();
         else leaveAsStudent(isOnlyDeposit);
       },
     });
   };
+
+  const resume = useEffectEvent(({ picture }: NonNullable<typeof params.resumed>) => {
+    if (picture) return setImage(picture);
+    page.openDialog({
+      title: t('General.reminder'),
+      content: t('Payment.receiptInterrupted'),
+      middleWord: t('General.confirm'),
+    });
+  });
+  useEffect(() => {
+    if (params.resumed) resume(params.resumed);
+  }, [params.resumed]);
 
   const dollar = isTutor ? Math.ceil(Math.trunc(price) / TOP_UP_STEP) * TOP_UP_STEP : price;
   return {
