@@ -303,8 +303,8 @@ export const createDevice = (
     closeScreen: () => (globals.RN$stopSurface as (rootTag: number) => void)(1),
     /** Opens a screen for the program, the first one or another. */
     openScreen: () => callables.AppRegistry?.().runApplication('main', { rootTag: 1, initialProps: {} }),
-    /** A text that the app has stored. */
-    stored: (key: string) => stored.get(key),
+    /** The texts that the app has stored, by key. */
+    stored,
     /** How often the app has asked to be restarted. */
     restarts: () => restarts,
     /** Waits until the app has got all replies and drawn them. */

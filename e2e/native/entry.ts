@@ -13,7 +13,7 @@ import type { Opening } from '../everyPage/openings';
 const handles = {
   currentRoute,
   /** Opens a page and closes all others. */
-  open: ({ onRoot }: Opening) => navigationRef.resetRoot({ index: 0, routes: [onRoot] }),
+  open: ({ onRoot }: Pick<Opening, 'onRoot'>) => navigationRef.resetRoot({ index: 0, routes: [onRoot] }),
   /** Chooses a role, and logs in if an account is given. */
   async enter(role: UserType, account?: { email: string; password: string }) {
     AppStatusManager.setUserType(role);

@@ -24,6 +24,15 @@ const ACCOUNTS = {
  */
 const OF_DEVELOPMENT = ['tevrinSettings', '-demo-user', '4242424242424242', 'localhost:3004', 'localphras'];
 
+/** A picture that is drawn anew. Its new address tells how. */
+const drawn = (uri: string) => ({
+  renderAsync: async () => ({
+    saveAsync: async ({ format }: { format: string }) => ({ uri: `${uri} as ${format}` }),
+    release() {},
+  }),
+  release() {},
+});
+
 describe.each(PLATFORMS)('the program of an %s phone', (platform) => {
   let program: Awaited<ReturnType<typeof developmentProgram>>;
   let server: LocalServer;
@@ -125,7 +134,7 @@ describe.each(PLATFORMS)('the program of an %s phone', (platform) => {
       whileClosed();
       device.openScreen();
       await device.settle();
-      return { restarts: device.restarts(), tap: device.stored('tapBeforeRestart') };
+      return { restarts: device.restarts(), tap: device.stored.get('tapBeforeRestart') };
     };
     expect(await reopen()).toEqual({ restarts: 1 });
     const tapped = await reopen(() => {
@@ -137,13 +146,6 @@ describe.each(PLATFORMS)('the program of an %s phone', (platform) => {
 
   it('draws pictures anew, and lets an iPhone cut videos', async () => {
     const asked: object[] = [];
-    const drawn = (uri: string) => ({
-      renderAsync: async () => ({
-        saveAsync: async ({ format }: { format: string }) => ({ uri: `${uri} as ${format}` }),
-        release() {},
-      }),
-      release() {},
-    });
     await start(undefined, {
       answers: {
         ExponentImagePicker: {
@@ -160,6 +162,26 @@ describe.each(PLATFORMS)('the program of an %s phone', (platform) => {
     expect(await pick(false)).toBe('original as jpeg');
     expect(await pick(true)).toBe('original');
     expect(asked[1]).toMatchObject({ videoExportPreset: 7 });
+  });
+
+  it('sends the receipt that was chosen while the phone had closed the app', async () => {
+    const chosen = { canceled: false, assets: [{ uri: 'file:///receipt.jpeg' }] };
+    await start(undefined, {
+      answers: {
+        ExponentImagePicker: { getPendingResultAsync: async () => chosen },
+        ExpoImageManipulator: { manipulate: drawn },
+      },
+    });
+    const receiptPlace = {
+      route: 'AccountDepositFPS',
+      params: { price: 750, caseDetail: { ID: 3006, TID: 2001 } },
+    };
+    device.stored.set('choiceOfFile', JSON.stringify({ userId: 1001, start: 1, time: 1, receiptPlace }));
+    await app().enter('STUDENT', ACCOUNTS.STUDENT);
+    app().open({ onRoot: { name: 'AfterLoginStudentMain' } });
+    await expect.poll(() => app().currentRoute()).toBe('AccountDepositFPS');
+    const deposits = () => server.world.received.filter(({ MID }) => MID.service === 'addStudentTransaction');
+    await expect.poll(deposits).toHaveLength(1);
   });
 
   it('is released without anything of development', { timeout: BUNDLING }, async () => {
