@@ -93,7 +93,7 @@ class EmptyQuery {
   orderBy = () => this;
   offset = () => this;
   limit = () => this;
-  exe = async () => [];
+  exeForMetadata = async () => [];
 }
 
 /** Collects the texts that are drawn. Every element is as large as the screen. */

@@ -1,6 +1,6 @@
 import * as DocumentPicker from 'expo-document-picker';
 import * as ImagePicker from 'expo-image-picker';
-import { redrawPhoto, type ScaledPhoto } from './photoScaling';
+import { redrawPhotos, type ScaledPhoto } from './photoScaling';
 import { whileSystemScreen } from './systemScreen';
 
 export interface PickedFile {
@@ -38,12 +38,8 @@ const openLibrary = (options: ImagePicker.ImagePickerOptions): Promise<ImagePick
     }),
   );
 
-/** The pictures, drawn anew one after another: a phone has no memory for several at once. */
-const picturesIn = async ({ assets }: ImagePicker.ImagePickerResult): Promise<ScaledPhoto[]> => {
-  const pictures: ScaledPhoto[] = [];
-  for (const { uri, mimeType } of assets ?? []) pictures.push(await redrawPhoto(uri, mimeType));
-  return pictures;
-};
+const picturesIn = ({ assets }: ImagePicker.ImagePickerResult): Promise<ScaledPhoto[]> =>
+  redrawPhotos(assets ?? []);
 
 const pictureIn = async (result: ImagePicker.ImagePickerResult): Promise<string | undefined> =>
   (await picturesIn(result))[0]?.uri;
@@ -90,6 +86,7 @@ export const mediaPicker = {
   async pickFile(): Promise<PickedFile | undefined> {
     const file = (await whileSystemScreen(() => DocumentPicker.getDocumentAsync())).assets?.[0];
     if (!file?.mimeType?.startsWith('image/')) return file;
-    return { ...file, uri: (await redrawPhoto(file.uri, file.mimeType)).uri };
+    const [picture] = await redrawPhotos([file]);
+    return { ...file, ...picture };
   },
 };

@@ -1,5 +1,5 @@
 import type { LibraryOptions, PickedFile } from './mediaPicker';
-import { redrawPhoto, type ScaledPhoto } from './photoScaling';
+import { redrawPhotos, type ScaledPhoto } from './photoScaling';
 import { isRefused } from './refusedPermissions.web';
 import { whileSystemScreen } from './systemScreen';
 
@@ -25,12 +25,11 @@ const chooseFiles = (accept = '', more: { capture?: string; multiple?: boolean }
 
 const addressOf = (file: File): string => URL.createObjectURL(file);
 
-const pictureIn = (file: File): Promise<ScaledPhoto> => redrawPhoto(addressOf(file), file.type);
+const picturesIn = (files: File[]): Promise<ScaledPhoto[]> =>
+  redrawPhotos(files.map((file) => ({ uri: addressOf(file), mimeType: file.type })));
 
-const choosePicture = async (...choice: Parameters<typeof chooseFiles>): Promise<string | undefined> => {
-  const [file] = await chooseFiles(...choice);
-  return file && (await pictureIn(file)).uri;
-};
+const choosePicture = async (...choice: Parameters<typeof chooseFiles>): Promise<string | undefined> =>
+  (await picturesIn((await chooseFiles(...choice)).slice(0, 1)))[0]?.uri;
 
 export const mediaPicker = {
   requestCamera: async (): Promise<boolean> => !isRefused('camera'),
@@ -43,13 +42,12 @@ export const mediaPicker = {
     return file && addressOf(file);
   },
   pickPhotos: async (selectionLimit: number): Promise<ScaledPhoto[]> =>
-    Promise.all((await chooseFiles('image/*', { multiple: true })).slice(0, selectionLimit).map(pictureIn)),
+    picturesIn((await chooseFiles('image/*', { multiple: true })).slice(0, selectionLimit)),
   takeInterrupted: async (): Promise<string | undefined> => undefined,
   async pickFile(): Promise<PickedFile | undefined> {
     const [file] = await chooseFiles();
     if (!file) return undefined;
-    const isPicture = file.type.startsWith('image/');
-    const uri = isPicture ? (await pictureIn(file)).uri : addressOf(file);
-    return { uri, name: file.name, size: file.size };
+    const [picture] = file.type.startsWith('image/') ? await picturesIn([file]) : [];
+    return { uri: picture?.uri ?? addressOf(file), name: file.name, size: file.size };
   },
 };

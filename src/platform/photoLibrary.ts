@@ -1,29 +1,27 @@
 import { AssetField, MediaType, Query, requestPermissionsAsync } from 'expo-media-library';
+import { redrawPhotos, type ScaledPhoto } from './photoScaling';
 
-export interface LibraryPhoto {
+/** A photo in the library. Its file may have to be fetched from the user's cloud, so it is read only once it is chosen. */
+export interface LibraryPhoto extends ScaledPhoto {
   id: string;
-  uri: string;
-  width: number;
-  height: number;
 }
 
-/** The phone's own photos, for a picker that the app draws itself. */
+/** An iPhone's own photos, for a picker that the app draws itself. */
 export const photoLibrary = {
   requestAccess: async (): Promise<boolean> => (await requestPermissionsAsync(false, ['photo'])).granted,
 
   /** The newest photos first, without the first `skip`. Fewer than `count` mean that there are no more. */
   async list(skip: number, count: number): Promise<LibraryPhoto[]> {
-    const assets = await new Query()
+    const photos = await new Query()
       .eq(AssetField.MEDIA_TYPE, MediaType.IMAGE)
       .orderBy({ key: AssetField.CREATION_TIME, ascending: false })
       .offset(skip)
       .limit(count)
-      .exe();
-    return Promise.all(
-      assets.map(async (asset) => {
-        const { id, uri, width, height } = await asset.getInfo();
-        return { id, uri, width, height };
-      }),
-    );
+      .exeForMetadata();
+    // The id is an address that an iPhone's picture views can load in any size.
+    return photos.map(({ id, width, height }) => ({ id, uri: id, width: width ?? 0, height: height ?? 0 }));
   },
+
+  /** Reads the chosen photos. They no longer tell where they were taken. */
+  read: (photos: readonly LibraryPhoto[]): Promise<ScaledPhoto[]> => redrawPhotos(photos),
 };

@@ -1,4 +1,5 @@
 import type { LibraryPhoto } from './photoLibrary';
+import { redrawPhotos } from './photoScaling';
 import { isRefused } from './refusedPermissions.web';
 
 const PHOTOS = 45;
@@ -29,4 +30,5 @@ export const photoLibrary = {
   requestAccess: async (): Promise<boolean> => !isRefused('photos'),
   list: async (skip: number, count: number): Promise<LibraryPhoto[]> =>
     Array.from({ length: Math.min(count, PHOTOS - skip) }, (_, place) => drawPhoto(skip + place)),
+  read: redrawPhotos,
 };

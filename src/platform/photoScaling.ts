@@ -26,12 +26,16 @@ export const resizePhoto = ({ uri, width, height }: ScaledPhoto, compress: numbe
   save(ImageManipulator.manipulate(uri).resize({ width, height }), SaveFormat.PNG, compress);
 
 /**
- * Draws a picture anew. A camera's file also tells where and when it was taken; the copy holds nothing but the picture.
- * A PNG stays one, since it may be transparent.
+ * Draws pictures anew, one after another: a phone has no memory for several at once. A camera's file also tells where and
+ * when it was taken; the copy holds nothing but the picture. A PNG stays one, since it may be transparent.
  */
-export const redrawPhoto = (uri: string, mimeType = ''): Promise<ScaledPhoto> =>
-  save(
-    ImageManipulator.manipulate(uri),
-    mimeType === 'image/png' ? SaveFormat.PNG : SaveFormat.JPEG,
-    QUALITY,
-  );
+export const redrawPhotos = async (
+  photos: readonly { uri: string; mimeType?: string }[],
+): Promise<ScaledPhoto[]> => {
+  const drawn: ScaledPhoto[] = [];
+  for (const { uri, mimeType } of photos) {
+    const format = mimeType === 'image/png' ? SaveFormat.PNG : SaveFormat.JPEG;
+    drawn.push(await save(ImageManipulator.manipulate(uri), format, QUALITY));
+  }
+  return drawn;
+};

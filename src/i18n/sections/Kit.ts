@@ -26,5 +26,8 @@ export const Kit = {
   textUnsaved: '剛才的修改尚未儲存。',
   dropChanges: '放棄修改',
   choiceLost: '剛才選擇檔案時，手機關閉了 Tevrin。檔案尚未送出，請重新選擇。',
+  documentFailed: '未能在此開啟文件',
+  documentHint: '文件可能設有密碼、已損壞，或連線中斷。',
+  openElsewhere: '用瀏覽器開啟',
   allSubjects: '所有科目',
 } as const;

@@ -36,7 +36,7 @@ export const StudentSharePostsImageSelectPage = () => {
   });
 
   const confirm = async () => {
-    const ready = await page.submit(() => scaledPhotos(selection), {
+    const ready = await page.submit(() => scaledPhotos(photoLibrary.read(selection)), {
       onFailure: () => text('failed'),
     });
     if (!ready) return;

@@ -12,8 +12,12 @@ const scaled = async ({ uri, width, height }: ScaledPhoto): Promise<ScaledPhoto>
 export const resultOf = <Value>(work: Promise<Value>): Promise<Result<Value>> =>
   work.then(done, () => ({ kind: 'noConnection' }));
 
-/** Scales photos to the size that posts use. */
-export const scaledPhotos = (
-  photos: readonly ScaledPhoto[] | Promise<ScaledPhoto[]>,
-): Promise<Result<ScaledPhoto[]>> =>
-  resultOf(Promise.resolve(photos).then((picked) => Promise.all(picked.map(scaled))));
+/** Scales photos to the size that posts use, one after another: a phone has no memory for several at once. */
+export const scaledPhotos = (photos: Promise<ScaledPhoto[]>): Promise<Result<ScaledPhoto[]>> =>
+  resultOf(
+    photos.then(async (picked) => {
+      const ready: ScaledPhoto[] = [];
+      for (const photo of picked) ready.push(await scaled(photo));
+      return ready;
+    }),
+  );
