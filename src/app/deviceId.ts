@@ -18,5 +18,6 @@ export const checkUUID = async (): Promise<void> => {
   const stored = await AsyncStorageManager.get<string>(StorageKeys.deviceId);
   if (typeof stored === 'string' && stored) return;
   AnalyticsManager.logEvent('Subscribe');
+  await AsyncStorageManager.forgetLoginKeys();
   await AsyncStorageManager.save(StorageKeys.deviceId, await makeDeviceId());
 };

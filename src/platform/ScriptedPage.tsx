@@ -1,6 +1,7 @@
 import { type Ref, useImperativeHandle, useRef } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { WebView } from 'react-native-webview';
+import { setting } from '@/config/settings';
 
 export interface ScriptedPageHandle {
   run(script: string): void;
@@ -17,13 +18,15 @@ export interface ScriptedPageProps {
 }
 
 /** A page that plays a video: it runs scripts, does not scroll, and may fill the screen. */
-export const ScriptedPage = ({ ref, onMessage, ...page }: ScriptedPageProps) => {
+export const ScriptedPage = ({ ref, source, onMessage, ...page }: ScriptedPageProps) => {
   const view = useRef<WebView>(null);
   useImperativeHandle(ref, () => ({ run: (script) => view.current?.injectJavaScript(script) }));
   return (
     <WebView
       {...page}
       ref={view}
+      // Video services refuse a page that has no address.
+      source={'html' in source ? { ...source, baseUrl: setting('WEB_HOST') } : source}
       allowsFullscreenVideo
       allowsInlineMediaPlayback
       bounces={false}

@@ -12,6 +12,9 @@ import { tapOnRestart } from './restart';
  */
 const CHANNEL = { id: 'tevrin', name: 'TEVRIN' };
 
+/** Part of the error on Android phones that come without Google's services. */
+const NO_PUSH_SERVICE = 'MISSING_INSTANCEID_SERVICE';
+
 const isGranted = (answer: Notifications.NotificationPermissionsStatus): boolean =>
   answer.granted || answer.ios?.status === Notifications.IosAuthorizationStatus.PROVISIONAL;
 
@@ -19,12 +22,16 @@ const isGranted = (answer: Notifications.NotificationPermissionsStatus): boolean
 export const notifications = {
   isPermitted: async (): Promise<boolean> => isGranted(await Notifications.getPermissionsAsync()),
   requestPermission: async (): Promise<boolean> => isGranted(await Notifications.requestPermissionsAsync()),
-  /** This phone's address at the push service; empty in a build without one. */
+  /** This phone's address at the push service; empty if the build or the phone has none. */
   async getToken(): Promise<string> {
     if (!isSetUp('Firebase')) return '';
-    const { data } = await Notifications.getDevicePushTokenAsync();
-    // On iOS `data` is Apple's token. Firebase must have it before it gives its own, which the server needs.
-    return deviceOS() === 'ios' ? getToken(getMessaging()) : String(data);
+    const token = await Notifications.getDevicePushTokenAsync().catch((error: unknown) => {
+      if (String(error).includes(NO_PUSH_SERVICE)) return undefined;
+      throw error;
+    });
+    if (!token) return '';
+    // On iOS this is Apple's token. Firebase must have it before it gives its own, which the server needs.
+    return deviceOS() === 'ios' ? getToken(getMessaging()) : String(token.data);
   },
 
   /** Data of the notification whose tap started the app. */

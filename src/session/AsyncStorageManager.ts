@@ -145,6 +145,11 @@ export const AsyncStorageManager = {
       credentialStore.write(JSON.stringify({ ...(await readLoginKeyEntry()), [role]: login })),
     ).catch((error: unknown) => console.warn('The login could not be saved', error));
   },
+  /** An iPhone keeps the logins when the app is deleted. They are no longer good after a new installation. */
+  forgetLoginKeys: (): Promise<void> =>
+    inTurn(() => credentialStore.write('{}')).catch((error: unknown) =>
+      console.warn('Old logins could not be deleted', error),
+    ),
   getUserLoginKey: async (role: UserType | null): Promise<SavedLogin> =>
     (role && (await inTurn(readLoginKeyEntry))[role]) || {},
 

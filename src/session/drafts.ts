@@ -1,4 +1,5 @@
 import { AsyncStorageManager } from './AsyncStorageManager';
+import { lastAddress } from './lastAddress';
 
 const MOST_STORED = 20;
 
@@ -44,9 +45,10 @@ export const createDrafts = <Draft>(storageKey: (typeof KINDS)[number]) => {
   };
 };
 
-/** Deletes what a user has begun to write, together with the account. */
+/** Deletes what a user has written on this phone, together with the account: drafts, and the address of the last case. */
 export const deleteDraftsOf = async (userId: number | null): Promise<void> => {
   departed.add(String(userId));
+  await lastAddress.deleteOf(userId);
   for (const kind of KINDS) {
     const stored = await AsyncStorageManager.get<[string, unknown][]>(kind);
     await AsyncStorageManager.save(kind, stored?.filter(isKept));

@@ -6,11 +6,17 @@ const KEY = 'STUDENT_ADDRESS_INFO';
 
 export type CaseAddress = Pick<CaseDraft, 'Address' | 'DetailAddress' | 'AddressCoordinate'>;
 
+const stored = () => AsyncStorageManager.getCache<CaseAddress & { SID?: number }>(KEY);
+
 /** The address of the last case posted on this phone. Only the student who posted it can read it. */
 export const lastAddress = {
   read(): CaseAddress | undefined {
-    const stored = AsyncStorageManager.getCache<CaseAddress & { SID?: number }>(KEY);
-    return stored?.SID === AppStatusManager.getId() ? stored : undefined;
+    const address = stored();
+    return address?.SID === AppStatusManager.getId() ? address : undefined;
+  },
+  /** Deletes it together with the student's account. */
+  async deleteOf(userId: number | null): Promise<void> {
+    if (stored()?.SID === userId) await AsyncStorageManager.delete(KEY);
   },
   save: ({ Address, DetailAddress, AddressCoordinate }: CaseAddress): Promise<void> =>
     AsyncStorageManager.save(KEY, {

@@ -16,6 +16,8 @@ export interface WebPageProps {
    * itself.
    */
   mayLoad?: (address: string) => boolean;
+  /** Called instead of a new start if the phone has ended the page while another app was in front. */
+  onEnded?: () => void;
   style?: StyleProp<ViewStyle>;
 }
 
@@ -32,7 +34,7 @@ const loadsOrHandsOver = (address: string): boolean => {
  * A web page inside the app. `loadsOrHandsOver` is asked about each address, since the web view by itself opens only
  * apps that this one declares.
  */
-export const WebPage = ({ url, onAddress, mayLoad, style }: WebPageProps) => {
+export const WebPage = ({ url, onAddress, mayLoad, onEnded, style }: WebPageProps) => {
   /** Starts again from the first address. Loading the failed one again could send a form twice. */
   const [attempt, startAgain] = useReducer((count: number) => count + 1, 0);
   return (
@@ -49,6 +51,8 @@ export const WebPage = ({ url, onAddress, mayLoad, style }: WebPageProps) => {
         onAddress?.(request.url);
         return (mayLoad ?? loadsOrHandsOver)(request.url);
       }}
+      onContentProcessDidTerminate={onEnded ?? startAgain}
+      onRenderProcessGone={onEnded ?? startAgain}
       onNavigationStateChange={(state) => onAddress?.(state.url)}
     />
   );

@@ -26,14 +26,16 @@ interface TypedChoiceProps {
   onType: (text: string) => void;
 }
 
-/** A choice for which the user types a subject. The field is empty at each opening. */
+/**
+ * A choice for which the user types a subject. The field is empty at each opening. It takes more than the subject may
+ * have, since an iPhone also counts the letters from which a Chinese word is still being made.
+ */
 const TypedChoice = ({ button, title = t('SubjectView.other'), onType }: TypedChoiceProps) => (
   <ModalTextInputs
     title={title}
     placeholder={t('General.pleaseWrite')}
-    maxLength={MAX_TYPED}
     autoCapitalize="none"
-    setValue={onType}
+    setValue={(text) => onType([...text].slice(0, MAX_TYPED).join(''))}
     button={<ChoiceFace {...button} />}
   />
 );

@@ -1,3 +1,4 @@
+import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Buttons } from '@/components/buttons/Buttons';
 import { Sizes } from '@/components/Sizes';
@@ -8,7 +9,7 @@ import { Icon } from '@/img/Icon';
 import { AnalyticsManager } from '@/managers/AnalyticsManager';
 import { LoginManager } from '@/managers/LoginManager';
 import { deviceOS } from '@/platform/device';
-import { offersSignIn } from '@/platform/socialSignIn';
+import { lacksGoogle, offersSignIn } from '@/platform/socialSignIn';
 
 const SERVICES = [
   {
@@ -51,8 +52,14 @@ interface SocialButtonsProps {
 }
 
 /** Logs in with accounts of outside services. */
-export const SocialButtons = ({ event, logIn }: SocialButtonsProps) =>
-  offered.length > 0 && (
+export const SocialButtons = ({ event, logIn }: SocialButtonsProps) => {
+  const [hidesGoogle, setHidesGoogle] = useState(false);
+  useEffect(() => {
+    lacksGoogle().then(setHidesGoogle);
+  }, []);
+  const services = offered.filter(({ provider }) => !(hidesGoogle && provider === 'Google'));
+  if (services.length === 0) return null;
+  return (
     <View style={styles.block}>
       <View style={styles.divider}>
         <View style={styles.rule} />
@@ -60,7 +67,7 @@ export const SocialButtons = ({ event, logIn }: SocialButtonsProps) =>
         <View style={styles.rule} />
       </View>
       <View style={styles.row}>
-        {offered.map(({ name, icon, label, ink, ground, logIn: signIn }) => (
+        {services.map(({ name, icon, label, ink, ground, logIn: signIn }) => (
           <Buttons
             key={name}
             aria-label={t(label)}
@@ -76,6 +83,7 @@ export const SocialButtons = ({ event, logIn }: SocialButtonsProps) =>
       </View>
     </View>
   );
+};
 
 const styles = StyleSheet.create({
   block: { marginTop: 16, gap: 16 },

@@ -69,6 +69,7 @@ export const WebPaymentWindow = ({ order, transactionID, hide, onPaid, leave }: 
         <WebPage
           url={webPaymentAddress(transactionID, order.amount)}
           style={styles.page}
+          onEnded={checkInstantPaymentStatus}
           onAddress={(address) =>
             address.startsWith(ServerConfig.ALIPAY_RETURN_URL) && checkInstantPaymentStatus()
           }
