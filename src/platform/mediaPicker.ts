@@ -1,7 +1,9 @@
 import * as DocumentPicker from 'expo-document-picker';
+import { File } from 'expo-file-system';
 import * as ImagePicker from 'expo-image-picker';
 import { redrawPhotos, type ScaledPhoto } from './photoScaling';
 import { whileSystemScreen } from './systemScreen';
+import { eraseVideoFacts } from './videoFacts';
 
 export interface PickedFile {
   uri: string;
@@ -44,9 +46,21 @@ const picturesIn = ({ assets }: ImagePicker.ImagePickerResult): Promise<ScaledPh
 const pictureIn = async (result: ImagePicker.ImagePickerResult): Promise<string | undefined> =>
   (await picturesIn(result))[0]?.uri;
 
+/** Wipes out where a chosen video was taken. It is the app's own copy. */
+const withoutFacts = (uri: string): string => {
+  try {
+    const file = new File(uri).open();
+    eraseVideoFacts(file);
+    file.close();
+  } catch (error) {
+    console.warn('A video may still tell where it was taken', error);
+  }
+  return uri;
+};
+
 /**
  * The phone's camera, photo library and files. Each function returns one item, or undefined if the user cancels.
- * Pictures no longer tell where they were taken.
+ * Pictures and videos no longer tell where they were taken.
  */
 export const mediaPicker = {
   requestCamera: async (): Promise<boolean> => (await ImagePicker.requestCameraPermissionsAsync()).granted,
@@ -56,10 +70,11 @@ export const mediaPicker = {
   takePhoto: async (allowsEditing: boolean): Promise<string | undefined> =>
     pictureIn(await whileSystemScreen(() => ImagePicker.launchCameraAsync({ ...PICTURE, allowsEditing }))),
 
-  pickFromLibrary: async ({ isVideo, ...options }: LibraryOptions): Promise<string | undefined> =>
-    isVideo
-      ? (await openLibrary({ ...options, ...VIDEO })).assets?.[0]?.uri
-      : pictureIn(await openLibrary({ ...options, ...PICTURE })),
+  async pickFromLibrary({ isVideo, ...options }: LibraryOptions): Promise<string | undefined> {
+    if (!isVideo) return pictureIn(await openLibrary({ ...options, ...PICTURE }));
+    const video = (await openLibrary({ ...options, ...VIDEO })).assets?.[0];
+    return video && withoutFacts(video.uri);
+  },
 
   /** Returns up to `selectionLimit` photos, in the order in which the user chose them. */
   pickPhotos: async (selectionLimit: number): Promise<ScaledPhoto[]> =>
@@ -85,6 +100,7 @@ export const mediaPicker = {
 
   async pickFile(): Promise<PickedFile | undefined> {
     const file = (await whileSystemScreen(() => DocumentPicker.getDocumentAsync())).assets?.[0];
+    if (file?.mimeType?.startsWith('video/')) withoutFacts(file.uri);
     if (!file?.mimeType?.startsWith('image/')) return file;
     const [picture] = await redrawPhotos([file]);
     return { ...file, ...picture };
