@@ -125,6 +125,14 @@ describe('sentences about lessons', () => {
     '我住太古城道18號23樓2305室',
     '屋企喺彌敦道688號，平日一二三四五都有人',
     '九龍塘2310室，一二三四五都得，即係$2480',
+    '$280一小時，即係$1120四堂，一個月兩次就350一堂',
+    '我教開400一小時，可以減到350',
+    '$300至$350一個鐘，8堂總共3360',
+    '坐681過海，或者搭619巴士，落車行5分鐘',
+    '數學300分攞咗271分，第212頁唔識',
+    '星期三1800，或者星期六1400-1530',
+    '做晒2012-2023嘅past paper，淨返DSE paper 2024',
+    'Flat 1203, 12/F, Block 3',
   ])('pass whole: %s', (text) => {
     expect([isBlocked(text), isContainChineseNumber(text), isWarned(text), masked(text)]).toEqual([
       false,
@@ -164,6 +172,13 @@ describe('sentences about lessons', () => {
     ['2034年 567 8', false],
     ['9123室4567室', false],
     ['1月5日，6123 4567', false],
+    ['$612，$345，$67', false],
+    ['612一個345一個67一個', false],
+    ['每堂612，每堂34，每堂567', false],
+    ['9876一堂5432一堂', false],
+    ['681巴士234巴士56巴士', false],
+    ['Room 2305 Room 4112', false],
+    ['六一二三一堂四五六七一堂', true],
   ])('hide no phone number: %s, which blocks a tutor: %s', (text, blocks) => {
     expect([isBlocked(text), isWarned(text), masked(text) !== text]).toEqual([blocks, true, true]);
   });
