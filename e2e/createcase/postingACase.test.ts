@@ -77,6 +77,24 @@ it('the wizard goes on after the end of the app, and doubts times that are short
   await journey.waitForRoute(phone, 'ConfirmCaseV2');
 });
 
+it('the one-page form goes on after the end of the app, for the same child', async () => {
+  const phone = await openHome('ios');
+  await go(phone, 'CreateCase');
+  const chosen = (sex: string) => phone.getByRole('radio', { name: sex, exact: true, checked: true });
+  await chosen('女').waitFor();
+  await tap(phone, '科目 請選擇', '數學', '完成', '男');
+  await chosen('男').waitFor();
+  await phone.reload();
+  await phone.getByRole('tablist').first().waitFor();
+  const profile = journey.scene.next('student/getStudentInfo').hold();
+  await go(phone, 'CreateCase');
+  await readToast(phone, '已還原上次未儲存的內容');
+  await profile.arrived;
+  profile.release();
+  await journey.untilAnswered(phone);
+  expect(await chosen('男').count()).toBe(1);
+});
+
 it('a copied case is changed on the review: a half-done edit leaves it alone, and no tutor comes along', async () => {
   const { scene } = journey;
   const maths = scene.post({ TutorIDList: [2001] }, STUDENT);

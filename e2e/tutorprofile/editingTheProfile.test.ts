@@ -159,6 +159,10 @@ it('a tutor reads that a save waits for a line, and finds it after the end of th
   const { profile } = journey.account('TUTOR', 2001);
   const open = { completedProfile: true, type: 1 };
   const phone = await openOn(journey, 'TUTOR', 2001, 'TutorEditProfilePage', open);
+  await field(phone, '主修科目').fill('數學');
+  await bringApp(phone, 'back');
+  await expect.poll(() => profile.Major).toBe('數學');
+  await bringApp(phone, 'front');
   await field(phone, '主修科目').fill('統計');
   await journey.takeLineDown(phone);
   await button(phone, '返回').click();

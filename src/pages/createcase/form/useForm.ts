@@ -18,14 +18,22 @@ export const logTap = (name: string, params?: Record<string, unknown>): void =>
 /** The form's answers. The student's profile sets the sex, and fills level and area if they are still empty. */
 export const useForm = (page: PageHandle, params: NewCaseParams) => {
   const [form, update] = useState(() => startForm(params, givenExam(params), lastAddress.read()));
-  useKeptEdit({ name: 'CreateCase', content: form, hasBegun: hasBegun(form), restore: update });
+  const isSexChosen = useRef(false);
+  useKeptEdit({
+    name: 'CreateCase',
+    content: form,
+    hasBegun: hasBegun(form),
+    restore(kept) {
+      isSexChosen.current = true;
+      update(kept);
+    },
+  });
   const change = (changes: Partial<Form>) => update((held) => ({ ...held, ...changes }));
   const chooseLevel = (years: string) => {
     logTap('Year', { year: years });
     if (isTwoSeniorSubjects({ ...form, years })) page.openDialog(noteDialog('Case.tip', 'Case.phrase6'));
     update((held) => withLevel(held, years));
   };
-  const isSexChosen = useRef(false);
   const chooseSex = (studentSex: string) => {
     isSexChosen.current = true;
     if (studentSex !== form.studentSex) logTap('StudentSex', { sex: studentSex });

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { showToast } from '@/components/dialogs/showToast';
 import { useLoad } from '@/components/loading/useLoad';
-import { forgetEdit, useKeptEdit } from '@/components/page/useKeptEdit';
+import { forgetEdit, noteSavedEdit, useKeptEdit } from '@/components/page/useKeptEdit';
 import type { PageHandle } from '@/components/page/usePage';
 import { t } from '@/i18n/Translations';
 import { AnalyticsManager } from '@/managers/AnalyticsManager';
@@ -89,7 +89,7 @@ export const useProfileEditor = (page: PageHandle) => {
     saveInTurn({
       send: () => send(before),
       onEnd(isSaved) {
-        if (isSaved) forgetEdit(PROFILE_FORM);
+        if (isSaved) noteSavedEdit(PROFILE_FORM, form);
         else base.current = before;
       },
       onSaved: () => showToast(t('General.autosave')),

@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { type Ref, useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react';
-import { forgetEdit, useKeptEdit } from '@/components/page/useKeptEdit';
+import { noteSavedEdit, useKeptEdit } from '@/components/page/useKeptEdit';
 import type { PageHandle } from '@/components/page/usePage';
 import type { TutorRecord } from '@/net/records';
 import { onLeaving } from '@/platform/appState';
@@ -69,9 +69,8 @@ export const useEditorTab = (
     const before = saved.current;
     saved.current = record;
     save(record, before, (isSaved) => {
-      if (saved.current !== record) return;
-      if (isSaved) forgetEdit(name);
-      else saved.current = before;
+      if (isSaved) noteSavedEdit(name, record);
+      else if (saved.current === record) saved.current = before;
     });
   });
   const [savings, setSavings] = useState(0);
@@ -83,7 +82,7 @@ export const useEditorTab = (
     if (savings > 0) saveLatest();
   }, [savings]);
   // Without a line, the save may end with the app.
-  useKeptEdit({ name, content: record, restore: editAndSave });
+  useKeptEdit({ name, content: record, isRecord: true, restore: editAndSave });
 
   const navigation = useNavigation();
   useEffect(() => {

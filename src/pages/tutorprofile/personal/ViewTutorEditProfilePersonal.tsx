@@ -3,7 +3,7 @@ import { showToast } from '@/components/dialogs/showToast';
 import { BoxField } from '@/components/fields/BoxField';
 import { Loaded } from '@/components/loading/Loaded';
 import { useLoad } from '@/components/loading/useLoad';
-import { forgetEdit, useKeptEdit } from '@/components/page/useKeptEdit';
+import { noteSavedEdit, useKeptEdit } from '@/components/page/useKeptEdit';
 import { t } from '@/i18n/Translations';
 import {
   loadAccountFields,
@@ -68,7 +68,8 @@ const PersonalForm = ({ loadedAccount, ...props }: EditorFormProps & { loadedAcc
   const duties = useReadingDuties(props.isForceRead);
   const editAccount = (change: AccountTexts) => setAccount((last) => ({ ...last, ...change }));
   const { Email, Nickname, WhatsappPhoneno } = account;
-  useKeptEdit({ name: ACCOUNT_TEXTS, content: { Email, Nickname, WhatsappPhoneno }, restore: editAccount });
+  const texts = { Email, Nickname, WhatsappPhoneno };
+  useKeptEdit({ name: ACCOUNT_TEXTS, content: texts, isRecord: true, restore: editAccount });
 
   /** Nothing waits for this: the form doesn't depend on whether the address is verified. */
   const refreshFlag = async () => {
@@ -88,7 +89,7 @@ const PersonalForm = ({ loadedAccount, ...props }: EditorFormProps & { loadedAcc
       if (isBrokenEmail(account, stored)) showToast(t('Tab4_Tutor.PersonalFileView.emailNotSaved'));
       const changes = getChangedAccountInfo(account, stored);
       updateAccountInfo(changes, (isSaved) => {
-        if (isSaved) forgetEdit(ACCOUNT_TEXTS);
+        if (isSaved) noteSavedEdit(ACCOUNT_TEXTS, texts);
         else setStored(stored);
       });
       setStored({ ...stored, ...changes });
