@@ -2,7 +2,7 @@ import type { Page } from 'playwright-core';
 import { expect, test } from 'vitest';
 import { startJourneys } from '../support/journey';
 import { button, doubleTap } from '../support/phone';
-import { drag, openRoute, pickReceipt, row, selectInRow, typeInRow } from '../support/steps';
+import { drag, fillCard, openRoute, pickReceipt, row, selectInRow, typeInRow } from '../support/steps';
 import { readToast } from '../support/toasts';
 
 const journey = startJourneys();
@@ -84,6 +84,18 @@ test('a tutor binds a credit card but no debit card, and unbinds it', async () =
   await button(phone, '解除綁定').click();
   await button(phone, '確認').click();
   await button(phone, '立即綁定').waitFor();
+});
+
+test('a card whose reply was lost is bound once, though the records show it late', async () => {
+  const phone = await openAccountTab(WITHOUT_MONEY);
+  await row(phone, '導師VIP').click();
+  journey.scene.resembleRunningPlatform(3000);
+  journey.scene.next('wallet/bindCreditCard').actThenCut();
+  await button(phone, '立即綁定').click();
+  await fillCard(phone);
+  await button(phone, '儲存').click();
+  await shows(phone, '12/35');
+  expect(sent('bindCreditCard')).toHaveLength(1);
 });
 
 test('a withdrawal leaves the deposit of a held case, and goes out once over a broken line', async () => {

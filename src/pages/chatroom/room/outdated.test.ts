@@ -39,7 +39,7 @@ it('believes a record that shows an earlier state again after some seconds, or o
   room.set({ caseDetail: talking });
   room.apply({ kind: 'proposed', byTutor: true, terms: { FirstLessonTime } });
   expect(isOutdated(talking)).toBe(true);
-  vi.advanceTimersByTime(10 * SECOND);
+  vi.advanceTimersByTime(13 * SECOND);
   expect(isOutdated(talking)).toBe(false);
   room.apply({ kind: 'takenBack', byTutor: true });
   room.apply({ kind: 'proposed', byTutor: true, terms: { FirstLessonTime } });

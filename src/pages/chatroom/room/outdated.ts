@@ -15,8 +15,11 @@ const NAMES = [
   'isPaymentApprovalState',
 ] as const satisfies (keyof Facts)[];
 
-/** After this, a record that shows the old value again has newer news. */
-const LONGEST_LAG = 10 * SECOND;
+/**
+ * After this, a record that shows the old value again has newer news. The last try of `askUntil()` comes later than this,
+ * so that such a record is never dropped for good.
+ */
+const LONGEST_LAG = 13 * SECOND;
 /** Nobody who has paid may be asked to pay again. */
 const LONGEST_LAG_OF_MATCH = 10 * MINUTE;
 

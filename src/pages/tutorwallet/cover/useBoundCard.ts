@@ -6,8 +6,10 @@ import { AnalyticsManager } from '@/managers/AnalyticsManager';
 import { ask } from '@/net/ask';
 import { UNPROVEN } from '@/net/askChecked';
 import { askAfterLoss } from '@/net/askRepeatable';
+import { lookForChange } from '@/net/askUntil';
 import type { ServerRequest } from '@/net/envelope';
 import type { Failure } from '@/net/failureText';
+import type { CreditCardDetail } from '@/net/records';
 import { requests } from '@/net/requests';
 import { done, isReplyLost, mapResult, orEmpty, type Result } from '@/net/results';
 import { createCardToken } from '@/platform/cards';
@@ -30,17 +32,18 @@ export const useBoundCard = (page: PageHandle) => {
     return true;
   };
 
-  /** A card's token works only once, so the request goes out again only if the first try surely didn't arrive. */
-  const sendChecked = async (request: ServerRequest<unknown>, mayRepeat = true): Promise<Result<unknown>> => {
+  /**
+   * Sends a change of the card once: a card's token works only once. After a lost reply, the card itself tells whether the
+   * change was made. If it doesn't, nobody knows, as the records may lag behind.
+   */
+  const sendChecked = async (request: ServerRequest<unknown>, isBound: boolean): Promise<Result<unknown>> => {
     const outcome = await ask(request);
     if (!isReplyLost(outcome)) return outcome;
-    const bound = await loadCard(askAfterLoss);
-    if (bound.kind !== 'done') {
-      card.reload();
-      return UNPROVEN;
-    }
-    if (Boolean(bound.value) !== Boolean(card.value)) return bound;
-    return mayRepeat ? sendChecked(request, false) : outcome;
+    const isMade = (held: CreditCardDetail | null) => Boolean(held) === isBound;
+    const found = await lookForChange(() => loadCard(askAfterLoss), isMade);
+    if (found.kind === 'done' && isMade(found.value)) return found;
+    card.reload();
+    return UNPROVEN;
   };
 
   const change = async (
@@ -48,7 +51,7 @@ export const useBoundCard = (page: PageHandle) => {
     isBound: boolean,
     successEvents: string[],
   ): Promise<Result<undefined>> => {
-    const outcome = await sendChecked(request);
+    const outcome = await sendChecked(request, isBound);
     if (outcome.kind !== 'done') return outcome;
     for (const event of successEvents) AnalyticsManager.logEvent(event);
     card.expect((held) => Boolean(held) === isBound);
