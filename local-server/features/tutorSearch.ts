@@ -1,5 +1,5 @@
 import { addressAreaData } from '@/data/areas';
-import { getTutorPriceFromPriceSetting } from '@/data/fees';
+import { getTutorPriceFromPriceSetting, priceForSubjects } from '@/data/fees';
 import { levelData } from '@/data/levels';
 import type { ListedTutor } from '@/net/records';
 import {
@@ -20,7 +20,6 @@ import type { World } from '../world';
 import { nicknameRow, publicTutor } from './profiles';
 
 const MOST_RECOMMENDED = 8;
-const ENGLISH_SURCHARGE = 30;
 
 /** Also true when no value is asked for. */
 const hasAny = (held: unknown, wanted: unknown): boolean =>
@@ -52,11 +51,15 @@ const teachesSubject = (tutor: ListedTutor, fields: Fields): boolean => {
 
 /** The price that the student sees in the list of tutors. */
 const priceOf = (tutor: ListedTutor, fields: Fields): number =>
-  getTutorPriceFromPriceSetting(
-    offerOf(tutor, fields).PriceSetting,
-    textsOf(fields.studentLevel),
-    tutor.expected_salary,
-  ) + (textsOf(fields.Expected_Teach_Subject).includes('english_overall') ? ENGLISH_SURCHARGE : 0);
+  priceForSubjects(
+    getTutorPriceFromPriceSetting(
+      offerOf(tutor, fields).PriceSetting,
+      textsOf(fields.studentLevel),
+      tutor.expected_salary,
+    ),
+    textsOf(fields.studentLevel)[0] ?? '',
+    textsOf(fields.Expected_Teach_Subject),
+  );
 
 const rangesOf = (week: unknown, day: string): number[][] =>
   listOf(recordOf(listOf(week)[0])[day]).map((range) => listOf(range).map(Number));

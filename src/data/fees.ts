@@ -43,9 +43,26 @@ const NO_PRICE_YET = 70;
 
 const ENGLISH_SURCHARGE = 30;
 
-/** What a tutor takes for an hour of English, on top of the price for the level. */
-export const englishSurcharge = (subjects: readonly string[]): number =>
-  subjects.includes('english_overall') ? ENGLISH_SURCHARGE : 0;
+/** The least that an hour of English costs. */
+const ENGLISH_MINIMUMS: [levels: string[], price: number][] = [
+  [['K', 'P1', 'P2', 'P3'], 170],
+  [['P4', 'P5', 'P6'], 230],
+  [['F1', 'F2', 'F3'], 240],
+  [['F4', 'F5', 'F6'], 220],
+];
+const OTHER_ENGLISH_MINIMUM = 60;
+
+/** The least that an hour costs if English is among the subjects; undefined for other subjects. */
+export const englishMinimum = (level: string, subjects: readonly string[]): number | undefined =>
+  subjects.includes('english_overall')
+    ? (ENGLISH_MINIMUMS.find(([levels]) => levels.includes(level))?.[1] ?? OTHER_ENGLISH_MINIMUM)
+    : undefined;
+
+/** A tutor's price for an hour of these subjects. `levelPrice` is what the tutor takes for the level. */
+export const priceForSubjects = (levelPrice: number, level: string, subjects: readonly string[]): number => {
+  const minimum = englishMinimum(level, subjects);
+  return minimum === undefined ? levelPrice : Math.max(levelPrice + ENGLISH_SURCHARGE, minimum);
+};
 
 const lowestIndividualPrice = (priceSetting: PriceSetting, fallbackPrice: number): number =>
   Object.values(priceSetting)

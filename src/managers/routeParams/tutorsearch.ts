@@ -27,7 +27,6 @@ export interface TutorInfoParams extends TutorRecord {
   otherValue?: string | null;
   address?: readonly string[];
   musicMode?: boolean;
-  music_expected_salary?: number;
   languageMode?: boolean;
 
   /** Shows the bar for choosing or hiding an applicant of the case `CID`. */

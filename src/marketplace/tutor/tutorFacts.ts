@@ -1,4 +1,4 @@
-import { englishSurcharge, getPremiumTutorPrice, getTutorPriceFromPriceSetting } from '@/data/fees';
+import { getPremiumTutorPrice, getTutorPriceFromPriceSetting, priceForSubjects } from '@/data/fees';
 import { PreLoadDataManager } from '@/data/PreLoadDataManager';
 import { t } from '@/i18n/Translations';
 import type {
@@ -54,11 +54,15 @@ export interface PriceFilter {
  * page that shows what a tutor costs takes it from here.
  */
 export const getTutorPrice = (tutor: TutorRecord, filter?: PriceFilter, isPremium = false): number => {
-  const level = filter ? filter.level : AppStatusManager.getStudentLevel();
+  const [level = ''] = [(filter ? filter.level : AppStatusManager.getStudentLevel()) ?? []].flat();
   const prices = (isPremium ? tutor.PremiumTutor : tutor)?.PriceSetting;
   const base = getTutorPriceFromPriceSetting(prices, level, tutor.expected_salary || -1, filter?.isForGroup);
   if (!(base > 0)) return -1;
-  return (isPremium ? getPremiumTutorPrice(base) : base) + englishSurcharge([filter?.subject ?? []].flat());
+  return priceForSubjects(
+    isPremium ? getPremiumTutorPrice(base) : base,
+    level,
+    [filter?.subject ?? []].flat(),
+  );
 };
 
 /**

@@ -41,6 +41,9 @@ export const listOf = <Item extends string | number>(given?: Item | readonly Ite
 export const givenSubjects = ({ subject, otherValue }: NewCaseParams): string[] =>
   listOf(subject).filter((id) => !isSkill(id) || otherValue);
 
+/** The price of the invited tutor; 0 if the page before has named none. */
+export const openerPrice = ({ defaultPrice }: NewCaseParams): number => Math.max(defaultPrice ?? 0, 0);
+
 export const givenExam = ({ examType }: NewCaseParams): string =>
   examType ?? SearchCaseManager.getFilter().examType ?? '';
 

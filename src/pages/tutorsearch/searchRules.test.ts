@@ -2,7 +2,7 @@ import { describe, expect, it } from 'vitest';
 import type { TutorInfoParams } from '@/managers/routeParams/tutorsearch';
 import { subjectRows } from '@/marketplace/tutor/examRecord';
 import { getTutorPrice, publicResults } from '@/marketplace/tutor/tutorFacts';
-import { carriedSubject, offeredPrice, shownPrice } from './contact/contactRules';
+import { carriedSubject, shownPrice } from './contact/contactRules';
 import { chipsOf, emptyFilter, type SearchFilter, withFittingLevel } from './filter/searchFilter';
 import { exampleProfile } from './profile/exampleProfile';
 import {
@@ -55,23 +55,12 @@ it('has a chip for all that narrows the search', () => {
 
 describe('contacting a tutor', () => {
   const PriceSetting = { P3: { individual: 200, group: 150 } };
-  it.each<[number | undefined, TutorInfoParams, string, boolean, number]>([
-    [180, {}, 'P3', false, 200],
-    [180, {}, 'P3', true, 150],
-    [120, {}, 'P5', false, 120],
-    [0, {}, 'P5', false, 150],
-    [undefined, {}, 'P5', false, 150],
-    [180, { musicMode: true }, 'P3', false, 90],
-  ])(
-    'of $%s, opened with %j, for %s (group: %s) offers $%d',
-    (expected_salary, params, level, isGroup, price) =>
-      expect(offeredPrice({ expected_salary, PriceSetting }, params, level, isGroup)).toBe(price),
-  );
-
   it.each<[TutorInfoParams, string, boolean, number]>([
     [{}, 'P3', false, 200],
     [{}, 'P3', true, 150],
     [{ subject: ['english_overall'] }, 'P3', false, 230],
+    [{}, 'P5', true, 180],
+    [{ subject: ['english_overall'] }, 'P5', false, 230],
     [{}, '', false, 180],
   ])('opened with %j, for %s (group: %s) shows $%d', (params, level, isGroup, price) =>
     expect(shownPrice({ expected_salary: 180, PriceSetting }, params, level, isGroup)).toBe(price),

@@ -11,7 +11,7 @@ import { AnalyticsManager } from '@/managers/AnalyticsManager';
 import type { ChargeMode } from '@/net/records';
 import { InfoButton } from '../explanations';
 import { PerPerson } from '../price/PerPerson';
-import { getMinimumPriceValue, PRICE_SLIDER } from '../price/priceRules';
+import { getMinimumPriceValue, invitedTutorsPrice, PRICE_SLIDER } from '../price/priceRules';
 import { useFeeDialog } from '../price/useFeeDialog';
 import { FormRow, Spaced } from './FormRow';
 import { isPricedByHour, priceFacts, withUnit } from './formState';
@@ -82,7 +82,7 @@ export const PriceRow = ({ page, form, change, update, offersRange, hasTutors }:
             onSlidingComplete={() => AnalyticsManager.logEvent('F_Student_CreateCase_PricePerHour')}
           />
         )}
-        {hasTutors && (
+        {hasTutors && invitedTutorsPrice(facts) > 0 && (
           <ButtonsRow size={Sizes.T7} color={Colors.RegularGray}>
             {t('Tab2_Student.CreateCase.tutorMinimum', { value: `$${slider.minimumValue}` })}
           </ButtonsRow>

@@ -7,7 +7,7 @@ import { isEmptyWeek } from '@/marketplace/schedule/week';
 import type { CaseDraft, ChargeMode, LessonSchedule, WeeklyTimeSlots } from '@/net/records';
 import type { MapRegion } from '@/platform/mapService';
 import type { CaseAddress } from '@/session/lastAddress';
-import { type FormValues, givenSubjects, listOf } from '../draft';
+import { type FormValues, givenSubjects, listOf, openerPrice } from '../draft';
 import { hoursAt, SUGGESTED_HOURS } from '../hours';
 import { isLocalLevel } from '../levels';
 import {
@@ -97,7 +97,7 @@ export const startForm = (params: NewCaseParams, examType: string, last?: CaseAd
     fee: 0,
     fees: suggestedRange({ level: '', isGroup: false, subjects: [], isFullTime: false }, ''),
     priceSetting: params.PriceSetting,
-    openerPrice: Math.max(params.defaultPrice ?? 0, 0),
+    openerPrice: openerPrice(params),
     timeMode: TimeMode.weekly,
     time: {},
     lessonSchedule: [],

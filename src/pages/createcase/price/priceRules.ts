@@ -1,4 +1,9 @@
-import { englishSurcharge, type PriceSetting } from '@/data/fees';
+import {
+  englishMinimum,
+  getTutorPriceFromPriceSetting,
+  type PriceSetting,
+  priceForSubjects,
+} from '@/data/fees';
 import { PreLoadDataManager } from '@/data/PreLoadDataManager';
 
 /** Everything that a case's fee depends on. */
@@ -10,7 +15,7 @@ export interface PriceFacts {
   isFullTime: boolean;
   /** The prices of the invited tutor. */
   priceSetting?: PriceSetting | null;
-  /** The invited tutor's expected fee. Only the form sets it. */
+  /** The invited tutor's price for levels that `priceSetting` lacks. */
   openerPrice?: number;
 }
 
@@ -22,43 +27,25 @@ export const LOWEST_PRICE = 60;
 const FULL_TIME_EXTRA = 60;
 const FIRST_LEVEL = 'K';
 
-const ENGLISH_OVERALL_MIN_PRICE: [levels: string[], price: number][] = [
-  [['K', 'P1', 'P2', 'P3'], 170],
-  [['P4', 'P5', 'P6'], 230],
-  [['F1', 'F2', 'F3'], 240],
-  [['F4', 'F5', 'F6'], 220],
-];
-
-const englishMinimum = ({ subjects, level }: PriceFacts): number | undefined =>
-  subjects.includes('english_overall')
-    ? (ENGLISH_OVERALL_MIN_PRICE.find(([levels]) => levels.includes(level))?.[1] ?? LOWEST_PRICE)
-    : undefined;
-
 const extra = ({ isFullTime }: PriceFacts): number => (isFullTime ? FULL_TIME_EXTRA : 0);
 
-/** The tutor's price for the level. Without one, the lowest of `openerPrice` and the tutor's prices, or 0. */
-const getTutorPrice = ({ priceSetting, level, isGroup, openerPrice = 0 }: PriceFacts): number => {
-  const prices = Object.values(priceSetting ?? {}).flatMap((pair) => [pair?.individual, pair?.group]);
-  const own = priceSetting?.[level];
-  return (
-    (isGroup && own?.group) ||
-    own?.individual ||
-    Math.min(openerPrice, ...prices.map((price) => price || Infinity))
-  );
-};
-
-const englishPrice = (facts: PriceFacts): number => {
-  const price = getTutorPrice(facts);
-  return price > 0 ? price + englishSurcharge(facts.subjects) : price;
-};
+/** What the invited tutor takes for these lessons, as the profile says it; 0 if no tutor with a price is invited. */
+const tutorsPrice = ({ priceSetting, openerPrice, level, isGroup, subjects }: PriceFacts): number =>
+  priceSetting || openerPrice
+    ? priceForSubjects(
+        getTutorPriceFromPriceSetting(priceSetting ?? {}, level, openerPrice || undefined, isGroup),
+        level,
+        subjects,
+      )
+    : 0;
 
 /** The lowest value of every price slider. */
 export const getMinimumPriceValue = (facts: PriceFacts): number => {
-  const english = englishMinimum(facts);
+  const { level, isGroup, subjects } = facts;
+  const english = englishMinimum(level, subjects);
   return english === undefined
-    ? Math.max(getTutorPrice(facts), PreLoadDataManager.getLevelMinPrice(facts.level, !facts.isGroup)) +
-        extra(facts)
-    : Math.max(englishPrice(facts), english);
+    ? Math.max(tutorsPrice(facts), PreLoadDataManager.getLevelMinPrice(level, !isGroup)) + extra(facts)
+    : Math.max(tutorsPrice(facts), english);
 };
 
 /** The lowest price that suits the invited tutor; 0 when no tutor with a price is invited. */
@@ -75,7 +62,10 @@ export const startingPrice = (facts: PriceFacts): number =>
 
 /** The form's first price. */
 export const getDefaultPriceValue = (facts: PriceFacts): number =>
-  Math.max(englishMinimum(facts) ?? levelPrice(facts) + extra(facts), invitedTutorsPrice(facts));
+  Math.max(
+    englishMinimum(facts.level, facts.subjects) ?? levelPrice(facts) + extra(facts),
+    invitedTutorsPrice(facts),
+  );
 
 /** If the table for English lacks the level, the main table's row is used. */
 export const suggestedRange = ({ level, isGroup, subjects }: PriceFacts, examType: string): FeeRange => {

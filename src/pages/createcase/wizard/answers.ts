@@ -5,10 +5,10 @@ import { t } from '@/i18n/Translations';
 import type { NewCaseParams } from '@/managers/routeParams/createcase';
 import type { CaseDraft, LessonSchedule, WeeklyTimeSlots } from '@/net/records';
 import type { MapRegion } from '@/platform/mapService';
-import { type FormValues, givenSubjects, listOf } from '../draft';
+import { type FormValues, givenSubjects, listOf, openerPrice } from '../draft';
 import { findArea } from '../place/findArea';
 import { getMinimumPriceValue, type PriceFacts } from '../price/priceRules';
-import { asksFullTime, REQUEST_SEPARATOR } from '../specialRequests';
+import { asksFullTime, REQUEST_SEPARATOR, wantedSex } from '../specialRequests';
 import { needsLanguage } from '../subjects';
 
 /** The student's answers in the wizard. An unanswered question has an empty value, 0 or undefined. */
@@ -34,6 +34,7 @@ export interface Answers {
   hourLesson: number;
   price: number;
   priceSetting?: PriceSetting | null;
+  openerPrice: number;
   timeMode: number;
   time: WeeklyTimeSlots;
   lessonSchedule: LessonSchedule;
@@ -61,6 +62,7 @@ export const startingAnswers = (params: NewCaseParams, examType: string): Answer
   hourLesson: 0,
   price: 0,
   priceSetting: params.PriceSetting,
+  openerPrice: openerPrice(params),
   timeMode: TimeMode.notChosen,
   time: {},
   lessonSchedule: [],
@@ -74,6 +76,7 @@ export const priceFacts = (answers: Answers): PriceFacts => ({
   subjects: answers.subjects,
   isFullTime: answers.specialRequest.some(asksFullTime),
   priceSetting: answers.priceSetting,
+  openerPrice: answers.openerPrice,
 });
 
 export const subjectsNeedingLanguage = ({ subjects, examType }: Answers): string[] =>
@@ -91,6 +94,7 @@ export const requirementOf = ({ specialRequest, otherRequest }: Answers): string
 export const draftOf = (answers: Answers, params: NewCaseParams): FormValues => {
   const isOnline = params.specialCase === 'online';
   const facts = priceFacts(answers);
+  const requirement = requirementOf(answers);
   return {
     TextSubjectDetail: answers.subjectDetail,
     Subject: [...answers.subjects],
@@ -106,7 +110,7 @@ export const draftOf = (answers: Answers, params: NewCaseParams): FormValues => 
     Address: isOnline || answers.address.length === 0 ? '' : answers.address,
     DetailAddress: isOnline ? '' : answers.addressDetail.trim(),
     AddressCoordinate: answers.addressCoordinates,
-    TutorSex: null,
+    TutorSex: wantedSex(requirement),
     StudentSex: answers.studentSex,
     SalaryBase: null,
     NumberLeson: answers.numLesson,
@@ -116,7 +120,7 @@ export const draftOf = (answers: Answers, params: NewCaseParams): FormValues => 
     LessonSchedule: answers.lessonSchedule,
     TutorIDList: listOf(params.TID),
     ExamType: answers.examType,
-    Requirement: requirementOf(answers),
+    Requirement: requirement,
   };
 };
 

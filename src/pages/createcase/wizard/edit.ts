@@ -6,6 +6,7 @@ import { listOf } from '../draft';
 import { hoursAt } from '../hours';
 import { isLevelFor } from '../levels';
 import { levelPrice } from '../price/priceRules';
+import { wantedSex } from '../specialRequests';
 import { hasSkill } from '../subjects';
 import { type Answers, languagesOf, priceFacts, requirementOf, startingAnswers } from './answers';
 import { asksLanguage, asksSubjectDetail, type Step, timesQuestion } from './steps';
@@ -120,7 +121,9 @@ export const continueEdit = (row: EditableRow, edit: Edit, record: CaseDraft): E
       return answers.timeMode === TimeMode.dates
         ? { changes: { TimeMode: TimeMode.dates, LessonSchedule: answers.lessonSchedule } }
         : { changes: { TimeMode: TimeMode.weekly, Time: answers.time } };
-    case 'specialRequest':
-      return { changes: { Requirement: requirementOf(answers) } };
+    case 'specialRequest': {
+      const Requirement = requirementOf(answers);
+      return { changes: { Requirement, TutorSex: wantedSex(Requirement) } };
+    }
   }
 };

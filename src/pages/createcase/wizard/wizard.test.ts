@@ -68,10 +68,10 @@ it('the draft joins the requests in their order and holds no language of a dropp
     subjects: ['math'],
     lang: { math: 'en', physics: 'chi' },
     specialRequest: ['其他', '嚴格'],
-    otherRequest: '準時',
+    otherRequest: '女導師',
   });
-  const { Lang, Requirement } = draftOf(answers, {});
-  expect([Lang, Requirement]).toEqual([{ math: 'en' }, '準時, 嚴格']);
+  const { Lang, Requirement, TutorSex } = draftOf(answers, {});
+  expect([Lang, Requirement, TutorSex]).toEqual([{ math: 'en' }, '女導師, 嚴格', 'F']);
 });
 
 describe('an edit', () => {
@@ -93,6 +93,12 @@ describe('an edit', () => {
     ['level', {}, [{ level: 'U' }, { subjectDetail: '統計' }], { Level: 'U', TextSubjectDetail: '統計' }],
     ['level', { TextSubjectDetail: '統計' }, [{ level: 'F5' }], { Level: 'F5', TextSubjectDetail: '' }],
     ['tutorialmode1', home, [{ tutorialModeOne: 3 }], { TutorialMode1: 3 }],
+    [
+      'specialRequest',
+      { TutorSex: 'F' },
+      [{ specialRequest: ['嚴格'] }],
+      { Requirement: '嚴格', TutorSex: 'Both' },
+    ],
     [
       'subject',
       ielts,

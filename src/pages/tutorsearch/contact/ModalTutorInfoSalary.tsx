@@ -10,7 +10,7 @@ import type { TutorRecord } from '@/net/records';
 import { ChoiceRow, LessonRows, LevelRow, SegmentRow } from '../LessonRows';
 import { kindOfLevel, levelsOf, type SubjectKind } from '../subjectKinds';
 import { Bar, BarButton, StartingPrice } from './Bar';
-import { type ContactChoice, offeredPrice, proposedLevel, shownPrice } from './contactRules';
+import { type ContactChoice, proposedLevel, shownPrice } from './contactRules';
 
 const GROUP_SIZES = { minimumValue: 2, maximumValue: 7, step: 1 };
 
@@ -52,7 +52,8 @@ export const ModalTutorInfoSalary = ({
         tutorialMode2: mode2,
         tutorialMode3: mode3,
         studentLevel: level,
-        defaultPrice: offeredPrice(data, params, level, isGroup),
+        // Without the subjects, which can still change: the new case adds what they cost.
+        defaultPrice: shownPrice(data, {}, level, isGroup),
       });
   };
 

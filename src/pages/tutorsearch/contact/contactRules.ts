@@ -4,8 +4,6 @@ import type { TutorRecord } from '@/net/records';
 import { AppStatusManager } from '@/session/AppStatusManager';
 import { kindOfLevel, readLevel } from '../subjectKinds';
 
-const SKILL_PRICE = 90;
-
 /** The lessons that a student wants from a tutor. */
 export interface ContactChoice {
   /** 0 for one-to-one lessons, 1 for a group. */
@@ -15,15 +13,6 @@ export interface ContactChoice {
   studentLevel: string;
   defaultPrice?: number;
 }
-
-/** The hourly price when the tutor's `PriceSetting` has none. */
-export const basePrice = (
-  tutor: TutorRecord,
-  { musicMode, music_expected_salary, languageMode }: TutorInfoParams,
-) => {
-  if (musicMode) return music_expected_salary ?? SKILL_PRICE;
-  return languageMode ? (tutor.Language_Tutor_Info?.salary ?? SKILL_PRICE) : tutor.expected_salary;
-};
 
 /**
  * The level that the profile was opened for, or else the student's own, which says nothing about instruments and
@@ -40,24 +29,6 @@ export const shownPrice = (
   isForGroup = false,
 ): number =>
   tutor.PriceSetting ? getTutorPrice(tutor, { level, subject: subject ?? undefined, isForGroup }) : -1;
-
-/** The price with which the new case starts; undefined when the tutor has no price at all. */
-export const offeredPrice = (
-  tutor: TutorRecord,
-  params: TutorInfoParams,
-  level: string,
-  isGroup: boolean,
-): number | undefined => {
-  const base = basePrice(tutor, params) || undefined;
-  if (params.musicMode || params.languageMode) return base;
-  const table = tutor.PriceSetting ?? {};
-  const own = table[level];
-  if (own) return (isGroup ? own.group : own.individual) || base;
-  const prices = [base, ...Object.values(table).flatMap((pair) => [pair.individual, pair.group])].flatMap(
-    (price) => price || [],
-  );
-  return prices.length > 0 ? Math.min(...prices) : undefined;
-};
 
 /** The exam system of the new case: for an international level that of the profile's search, if there was one. */
 export const carriedExam = ({ examType }: TutorInfoParams, level: string): string | undefined =>

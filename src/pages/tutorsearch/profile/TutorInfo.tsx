@@ -17,8 +17,6 @@ import { ProfileBody } from './ProfileBody';
 import { profileTitle } from './profileRules';
 import { useProfile } from './useProfile';
 
-const EXAMPLE_MUSIC_PRICE = 150;
-
 const screenName = () => {
   if (!AppStatusManager.getLoginId()) return 'S_Guest_TutorInfo';
   return isTutor() ? 'S_Tutor_TutorInfo' : 'S_Student_TutorInfo';
@@ -68,7 +66,8 @@ const HeaderAction = ({
     navigate('TutorInfoExample', {
       exampleMode: true,
       tutorPreview: true,
-      ...(musicMode ? { musicMode, music_expected_salary: EXAMPLE_MUSIC_PRICE } : { languageMode }),
+      musicMode,
+      languageMode,
     });
   const quit = () => {
     AnalyticsManager.logEvent('S_recommendtutors_quit');
