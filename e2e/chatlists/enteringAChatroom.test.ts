@@ -127,7 +127,11 @@ it('a tutor blocked for a phone number still reaches the lessons that are paid, 
   await tap(phone, '前往對話');
   await phone.getByText('配對成功', { exact: true }).click();
   await composer(phone).waitFor();
+  const record = journey.scene.next('case/getMatchCase').hold();
   await openRoom(phone, 'TUTOR', talk);
+  await record.arrived;
+  for (const name of ['更多訊息功能', '錄音']) expect(await button(phone, name).isDisabled()).toBe(true);
+  record.release();
   await tap(phone, '聯絡客服');
   await journey.waitForRoute(phone, 'BeforeLoginCSSupportPage');
   await tap(phone, '返回');

@@ -186,6 +186,19 @@ describe('the line to the server', () => {
     expect(services()).toEqual(['requestSimpleLogin', 'getCoupon']);
   });
 
+  it('logs the user in again on a new line when told to, once no reply is awaited', async () => {
+    const accept = logInByHand();
+    const asked = modules.ask(modules.requests.getCoupon('A'));
+    await accept();
+    await until(() => services().includes('getCoupon'));
+    link.renewLogin();
+    expect(await asked).toMatchObject({ kind: 'done' });
+    await until(() => link.getState() === 'STATE_WAIT_RECONNECT');
+    link.reopen();
+    await accept();
+    expect(services()).toEqual(['requestSimpleLogin', 'getCoupon', 'requestSimpleLogin']);
+  });
+
   it('rests when a line breaks before its login, and logs in on the next one', async () => {
     const accept = logInByHand();
     link.getCoupon('A');

@@ -55,6 +55,8 @@ const store = createAppStore();
 
 let currentState: ConnectionState = 'STATE_INIT';
 let reconnectCount = 0;
+/** True if this line is to be replaced as soon as it is idle, since a new one logs the user in again. */
+let isLoginDue = false;
 let hasGivenUp = false;
 let retryTimer: ReturnType<typeof setTimeout> | undefined;
 let socket: WebSocket | undefined;
@@ -145,6 +147,7 @@ const reconnectWebSocket = (): void => {
 const forgetSocket = (): void => {
   socket = undefined;
   isHeldForLogin = false;
+  isLoginDue = false;
   stopExpecting();
   pendingReplies.lineDropped();
 };
@@ -182,12 +185,14 @@ const mustConnect = (): boolean =>
   currentState === 'STATE_REQUEST_DISCONNECT';
 
 /**
- * True when a request can only go out on a new line, since the reply to the one before it was lost. While an upload is
- * under way or another reply is awaited the line stays; during a login it stays unless the login itself is stuck.
+ * True when the user is to be logged in again, or when a request can only go out on a new line, since the reply to the
+ * one before it was lost. While an upload is under way or another reply is awaited the line stays; during a login it
+ * stays unless the login itself is stuck.
  */
 const needsNewLine = (): boolean => {
   if (!isOpen() || uploads.size > 0 || pendingReplies.isReplyAwaited()) return false;
   const isLoggingIn = isHeldForLogin || loginGate.isDuringLoginProcess();
+  if (isLoginDue && !isLoggingIn) return true;
   return pendingReplies.stuck().some((text) => !isLoggingIn || LOGIN_REQUEST.test(text));
 };
 
@@ -371,6 +376,14 @@ export const WebSocketManager = {
   /** Tries once to replace a lost line. The user isn't told if that fails, since no request waits. */
   reopen() {
     if (hasGivenUp || currentState === 'STATE_WAIT_RECONNECT') connectWebSocket();
+  },
+  /**
+   * Logs the user in again on a new line once this one is idle. Some changes by staff are told only in the reply to a
+   * login.
+   */
+  renewLogin() {
+    isLoginDue = isOpen();
+    clearMessageQueue();
   },
   /** Finds out whether the line still works. Other requests wait for the answer. */
   probeLine,

@@ -16,7 +16,6 @@ import { LoginManager } from '@/managers/LoginManager';
 import { currentRoute, navigationRef, showTabStart, startOver } from '@/managers/navigation';
 import type { Route } from '@/managers/routeParams';
 import { openSupportConversations } from '@/managers/supportConversations';
-import { ask } from '@/net/ask';
 import { requests } from '@/net/requests';
 import { WebSocketManager } from '@/net/WebSocketManager';
 import { onForeground } from '@/platform/appState';
@@ -54,13 +53,9 @@ const PAGES_FOR_LESSONS: (Route | undefined)[] = [
   'BeforeLoginCSSupportPage',
 ];
 
-/** Staff may have lifted the block while the app was in the back. */
-const readBlock = async (): Promise<void> => {
-  if (penalty.current() === undefined) return;
-  const id = AppStatusManager.getId();
-  const account = await ask(requests.getAccountInfo(['Block']));
-  const block = account.kind === 'done' ? account.value?.[0]?.Block : undefined;
-  if (block !== undefined) penalty.set(id, block);
+/** Staff may have lifted the block while the app was in the back, which the reply to a login tells. */
+const readBlock = () => {
+  if (penalty.current() !== undefined) WebSocketManager.renewLogin();
 };
 
 const onPageChange = (listener: () => void) => navigationRef.addListener('state', listener);

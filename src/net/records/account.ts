@@ -52,8 +52,6 @@ export interface AccountRecord {
   AppleID?: string;
   /** How often the account was blocked for passing contact details in a chat. */
   BlacklistCount?: number;
-  /** An `AccountBlock`, or 0. */
-  Block?: number;
 }
 
 export type AccountField = keyof AccountRecord;

@@ -89,6 +89,7 @@ export const Composer = () => {
             icon="icon_plus_blue_green"
             label={roomText('attach')}
             aria-expanded={showActionBar}
+            disabled={!isLoaded}
             onPress={toggleActionBar}
           />
           <Field text={text} onChange={setText} />
@@ -106,6 +107,7 @@ export const Composer = () => {
               icon="icon_chatroom_mic"
               color={Colors.Logo}
               label={roomText('recordVoice')}
+              disabled={!isLoaded}
               onPress={startRecording}
             />
           )}
