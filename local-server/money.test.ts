@@ -501,6 +501,15 @@ describe('a lesson that has begun and is not signed yet', () => {
     ]);
     scene.staff.transaction({ ID, Status: 101 });
     expect(world.salaries.at(-1)).toMatchObject({ TID: 2005, Amount: 300, LessonFinished: 1 });
+    room.student.collectsScholarship();
+  });
+
+  it('is paid, and brings the scholarship of a whole term, if the student counts it', () => {
+    const room = unsignedToday();
+    room.student.cancels({ LessonCompleted: 4 });
+    expect(rowsOf(1002)).toEqual(['DP 1460 1', 'CM 1460 1']);
+    expect(world.salaries.at(-1)).toMatchObject({ TID: 2005, Amount: 1200, LessonFinished: 4 });
+    room.student.collectsScholarship();
   });
 
   it('waits for staff in a premium booking, which is cancelled without a count', () => {
@@ -542,6 +551,9 @@ it("refuses an agreement with a tutor who is banned, and its payment, but not a 
   scene.staff.transaction({ ID, Status: 1 });
   expect(openBoxes(room.record(), ['PaymentInsufficient', 'SecondConfirmLessonStudent'])).toEqual([]);
   expect(room.record().boxes.at(-1)?.Message).toContain('請勿再付款');
+  const other = scene.roomAt('accepted', { CID: room.ids.CID, TID: 2001 });
+  other.student.pays({ Amount: 0, Platform: 'Scholarship' });
+  expect(other.record().Status).toBe(99);
 
   ban(false);
   const course = scene.roomAt('matched', { ...PAIR, CaseType: CaseType.shortTermCourse });

@@ -5,10 +5,10 @@ import { lapseRenewal } from '../model/agreements';
 import { addBox, notify } from '../model/boxes';
 import { entryOf, isTutor, roomsOfUser } from '../model/lookup';
 import { isLive, isTeaching, lessonsOfTerms } from '../model/records';
-import { setCaseStatus, setEntryType } from '../model/rooms';
+import { leaveRoom, setCaseStatus, setEntryType } from '../model/rooms';
 import type { Account } from '../seeds/accounts';
 import { stamp, type World } from '../world';
-import { cancelByStudent, leaveRoom } from './cancelling';
+import { cancelByStudent } from './cancelling';
 
 const WRONG_PASSWORD = -1113;
 const SAME_PASSWORD = -9998;

@@ -5,10 +5,10 @@ import { REFUND_BY_STAFF, REPEATED, WRONG_STATE } from '../codes';
 import { type Fields, numberOf, textsOf } from '../fields';
 import { demand, done, forStudent, forTutor, type Handler, refused } from '../handlers';
 import { lapseRenewal } from '../model/agreements';
-import { addBox, announce, notify } from '../model/boxes';
+import { addBox, notify } from '../model/boxes';
 import { ownRoom } from '../model/lookup';
 import { isArranging, isCourse, isLive, isTeaching, type Room } from '../model/records';
-import { closeRoom } from '../model/rooms';
+import { closeRoom, leaveRoom } from '../model/rooms';
 import { lessonsTaken, settleEarly, tellOfDispute } from '../model/settlement';
 import { countRefusal } from '../model/standing';
 import { userOf, type World } from '../world';
@@ -17,18 +17,6 @@ const TIME_TO_COMPLAIN = 72 * HOUR;
 
 export const reasonIn = (sent: unknown): RejectReason =>
   Array.isArray(sent) ? textsOf(sent) : String(sent ?? '');
-
-/** Closes a chatroom at the tutor's wish. */
-export const leaveRoom = (
-  world: World,
-  room: Room,
-  Status: typeof CaseStatus.cancelledByTutor | typeof CaseStatus.deletedByTutor,
-  RejectReason: RejectReason,
-): void => {
-  closeRoom(world, room, Status, RejectReason);
-  addBox(world, room, 'TutorRejectConfirmation', { RejectReason });
-  announce(world, room, { Status: CaseStatus.cancelledByTutor, RejectReason }, userOf(world, room.TID));
-};
 
 const tutorRejectCase = forTutor((tutor, fields, { world }) => {
   const room = ownRoom(world, tutor, fields);

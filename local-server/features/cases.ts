@@ -21,11 +21,11 @@ import { demand, done, forCaller, forStudent, forTutor, type Handler, refused } 
 import { addEntry, callTutor, hasCover, postCase, showApplication } from '../model/cases';
 import { caseOf, entryOf, ownCase, ownRoom, roomsOfCase, tutorOf } from '../model/lookup';
 import { isArranging, isLive } from '../model/records';
-import { openRoom, setCaseStatus, setEntryType, unlock } from '../model/rooms';
+import { leaveRoom, openRoom, setCaseStatus, setEntryType, unlock } from '../model/rooms';
 import { canAnswer, countRefusal, takesInvitations } from '../model/standing';
 import type { Account } from '../seeds/accounts';
 import { stamp, type World } from '../world';
-import { leaveRoom, reasonIn } from './cancelling';
+import { reasonIn } from './cancelling';
 
 const demandOpen = (record: CaseRecord): void => demand(record.Status === PostedCaseStatus.open, WRONG_STATE);
 

@@ -36,7 +36,8 @@ import { findRoom, isTutor, roomsOfUser } from './lookup';
 import { depositFor } from './prices';
 import type { Purchase } from './purchase';
 import { purchaseOf } from './purchases';
-import { CouponStatus, isArranging, type Room, type Transaction, TransactionStatus } from './records';
+import { CouponStatus, isArranging, isLive, type Room, type Transaction, TransactionStatus } from './records';
+import { leaveRoom } from './rooms';
 import { decideDispute, retryFailedFees, roomsWithFailedFee } from './settlement';
 import { mayPayTutor } from './standing';
 
@@ -241,11 +242,11 @@ const TUTOR_GONE = {
 
 /**
  * A payment has failed. The student is asked to pay again, or if the first lesson has begun, both must first agree on
- * a new time. Nobody is asked to pay a tutor who can't teach any more.
+ * a new time. With a tutor who can't teach any more, it ends instead, and the student is free to choose another.
  */
 const payLater = (world: World, room: Room, kind: keyof typeof RECEIPT_DECIDED): void => {
   if (!mayPayTutor(world, room)) {
-    closeBoxes(room, PAYMENT_BOXES, PaymentBoxStatus.expired);
+    if (isLive(room)) leaveRoom(world, room, CaseStatus.cancelledByTutor, '');
     tellStudent(world, room, TUTOR_GONE[kind]);
     return;
   }

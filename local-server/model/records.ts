@@ -71,6 +71,8 @@ export interface UnpaidLessons {
   share: number;
   /** True if no lesson of the term was taken. */
   isNoneTaken: boolean;
+  /** True if the last lesson of the term is one of them. */
+  hasLast: boolean;
 }
 
 /** Lessons that took place only according to one side. */

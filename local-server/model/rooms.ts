@@ -133,6 +133,18 @@ export const closeRoom = (
   return disputes.length > 0;
 };
 
+/** Closes a chatroom that the tutor leaves. */
+export const leaveRoom = (
+  world: World,
+  room: Room,
+  Status: typeof CaseStatus.cancelledByTutor | typeof CaseStatus.deletedByTutor,
+  RejectReason: RejectReason,
+): void => {
+  closeRoom(world, room, Status, RejectReason);
+  addBox(world, room, 'TutorRejectConfirmation', { RejectReason });
+  announce(world, room, { Status: CaseStatus.cancelledByTutor, RejectReason }, userOf(world, room.TID));
+};
+
 const isWhole = (account?: BankAccount) =>
   Boolean(account?.bankName && account.accountNo && account.fullName);
 

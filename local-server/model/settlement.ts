@@ -109,11 +109,16 @@ export const offerScholarship = (world: World, room: Room, term: Term): boolean 
   return true;
 };
 
+/** The student has taken all lessons of a term, for which a scholarship was promised. */
+const rewardStudent = (world: World, room: Room, term: Term): void => {
+  term.scholarship = scholarshipFor(term.paid, term.lessons);
+  offerScholarship(world, room, term);
+};
+
 /** Pays the tutor for a whole term. Call `takeFees` afterwards. */
 export const settle = (world: World, room: Room, term: Term): void => {
   closeTerm(world, room, term, term.lessons);
-  term.scholarship = scholarshipFor(term.paid, term.lessons);
-  offerScholarship(world, room, term);
+  rewardStudent(world, room, term);
 };
 
 const countLessons = (room: Room, term: Term, isCounted: (lesson: LessonDateTime) => boolean): number =>
@@ -186,6 +191,7 @@ export const settleEarly = (world: World, room: Room, term: Term, taken: number)
     TransactionID: term.TransactionID,
     share: (to - from) / term.lessons,
     isNoneTaken: from === 0,
+    hasLast: to === term.lessons,
   });
   const Amount = paidAfter(held);
   if (Amount > 0) refund({ Amount });
@@ -201,6 +207,7 @@ export const settleEarly = (world: World, room: Room, term: Term, taken: number)
   term.feeOwed = Math.min(term.feeOwed, inCents((term.tuition * taken) / term.lessons));
   if (held === 0) returnTutorCoupon(world, room, term);
   closeTerm(world, room, term, taken);
+  if (taken === term.lessons) rewardStudent(world, room, term);
   if (taken > 0 && !isCourse(room)) takeFees(world, [room]);
   return held > taken;
 };
@@ -208,8 +215,10 @@ export const settleEarly = (world: World, room: Room, term: Term, taken: number)
 /** Staff have found out whether lessons took place. */
 export const decideDispute = (world: World, { salary, unpaid }: Dispute, isRefunded: boolean): void => {
   const room = roomOf(world, salary.CID, salary.TID);
+  const term = room.terms.find(({ TransactionID }) => TransactionID === unpaid.TransactionID);
   if (isRefunded) returnDiscounts(world, room, unpaid);
   else bookSalary(world, salary);
+  if (term && !isRefunded && unpaid.hasLast) rewardStudent(world, room, term);
   const Message = `客服已核實：${salary.LessonFinished}堂的學費${isRefunded ? '已退回學生的錢包' : '會以薪金發放給導師'}。`;
   addBox(world, room, 'SystemMessage', { Message });
   notify(world, room, Message);

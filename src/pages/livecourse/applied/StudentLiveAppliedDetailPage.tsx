@@ -46,8 +46,8 @@ const loadOwnOption = async (Code?: string): Promise<Result<CourseRecord | null>
 const loadRegistered = async (Code?: string): Promise<Result<RegisteredCourse | null>> => {
   const loaded = await loadOwnOption(Code);
   if (loaded.kind !== 'done' || !loaded.value?.isRegistered) return loaded;
-  const applied = await loadAppliedCourse(loaded.value.Code, ['Classroom']);
   const course = loaded.value;
+  const applied = await loadAppliedCourse(course.Code, ['Classroom']);
   if (applied.kind === 'refused') return done({ ...course, isClassroomMissing: isPaidFor(course) });
   return mapResult(applied, (record) => ({ ...course, Classroom: record?.Classroom }));
 };

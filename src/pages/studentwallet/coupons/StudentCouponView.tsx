@@ -7,11 +7,12 @@ import { t } from '@/i18n/Translations';
 import { AnalyticsManager } from '@/managers/AnalyticsManager';
 import { isValidCoupon } from '@/marketplace/money/coupons';
 import type { CouponListItem } from '@/net/records';
+import type { Result } from '@/net/results';
 import { serverTime } from '@/platform/clock';
 import { redirectTo } from '@/platform/links';
 import { CouponCard } from './CouponCard';
 import { CouponFacts, RedeemedGift } from './CouponFacts';
-import { redeemGift } from './couponChanges';
+import { redeemForBooking, redeemGift } from './couponChanges';
 import { CouponKind } from './couponKinds';
 import { isOpenBooking } from './listedCoupons';
 import { ModalRedeemGift } from './ModalRedeemGift';
@@ -32,8 +33,8 @@ export const StudentCouponView = ({ page, couponDetailArr, onChoose, leave }: St
 
   const title = t('Tab4_Tutor.TutorAccountSummaryPage.copuonDetail');
   const confirm = t('General.confirm');
-  const redeem = (gift: CouponListItem) =>
-    page.submit(() => redeemGift(gift), {
+  const redeem = (change: () => Promise<Result<unknown>>) =>
+    page.submit(change, {
       onFailure: (failure) => {
         page.openDialog({ ...errorDialog(failure), middleWord: t('General.confirm2') });
         return true;
@@ -41,7 +42,7 @@ export const StudentCouponView = ({ page, couponDetailArr, onChoose, leave }: St
     });
 
   const redeemBySwipe = async (gift: CouponListItem) => {
-    if (!(await redeem(gift))) return;
+    if (!(await redeem(() => redeemGift(gift)))) return;
     setSwipedGift(undefined);
     const content = <RedeemedGift name={gift.Name} time={serverTime()} />;
     page.openDialog({ content, cancelable: false, middleWord: confirm, middleOnPress: leave });
@@ -49,7 +50,7 @@ export const StudentCouponView = ({ page, couponDetailArr, onChoose, leave }: St
 
   const reserve = async (gift: CouponListItem) => {
     page.dialog.current?.refresh({ content: <Spinner /> });
-    if (!(await redeem(gift))) return;
+    if (!(await redeem(() => redeemForBooking(gift)))) return;
     page.dialog.current?.closeModal();
     if (gift.URL) setReservationUrl(gift.URL);
     else leave();

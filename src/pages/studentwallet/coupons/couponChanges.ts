@@ -2,7 +2,8 @@ import { isValidCoupon } from '@/marketplace/money/coupons';
 import { ask } from '@/net/ask';
 import { askChecked, UNPROVEN } from '@/net/askChecked';
 import { askAfterLoss } from '@/net/askRepeatable';
-import type { AddedCoupon, Coupon, CouponListItem } from '@/net/records';
+import { lookForChange } from '@/net/askUntil';
+import type { AccountRecord, AddedCoupon, Coupon, CouponListItem } from '@/net/records';
 import { requests } from '@/net/requests';
 import { done, isReplyLost, type Result } from '@/net/results';
 
@@ -26,12 +27,28 @@ export const addCoupon = async (code: string): Promise<Result<AddedCoupon | unde
   return done({ Type: definition.kind === 'done' ? definition.value[0]?.Type : undefined });
 };
 
-export const redeemGift = ({ Code, CreateTime }: CouponListItem) =>
+/** True if the account shows that this gift has been handed out. */
+const showsRedeemed =
+  ({ Code, CreateTime }: CouponListItem) =>
+  ([account]: AccountRecord[]): boolean =>
+    account?.Coupon?.some(
+      (held) => held.Code === Code && held.CreateTime === CreateTime && !isValidCoupon(held),
+    ) ?? false;
+
+export const redeemGift = (gift: CouponListItem) =>
   askChecked(
-    requests.redeemCouponGift(undefined, Code),
+    requests.redeemCouponGift(undefined, gift.Code),
     requests.getAccountInfo(['Coupon']),
-    ([account]) =>
-      account?.Coupon?.some(
-        (held) => held.Code === Code && held.CreateTime === CreateTime && !isValidCoupon(held),
-      ) ?? false,
+    showsRedeemed(gift),
   );
+
+/**
+ * Redeems a gift that is booked on a page of its own. That page may be opened again, also while the list of coupons
+ * doesn't show yet that the gift has been redeemed.
+ */
+export const redeemForBooking = async (gift: CouponListItem): Promise<Result<unknown>> => {
+  const outcome = await redeemGift(gift);
+  if (outcome.kind !== 'refused') return outcome;
+  const account = await lookForChange(() => ask(requests.getAccountInfo(['Coupon'])), showsRedeemed(gift));
+  return account.kind === 'done' && showsRedeemed(gift)(account.value) ? account : outcome;
+};
