@@ -1,6 +1,6 @@
 import { execFile } from 'node:child_process';
-import { existsSync, mkdtempSync, renameSync, rmSync, writeFileSync } from 'node:fs';
-import { resolve } from 'node:path';
+import { existsSync, mkdtempSync, readdirSync, renameSync, rmSync, writeFileSync } from 'node:fs';
+import { basename, dirname, join, resolve } from 'node:path';
 import { promisify } from 'node:util';
 import type { BrowserProgram } from './browser';
 
@@ -22,20 +22,36 @@ const WITH_LIBRARIES = { AWS_LAMBDA_JS_RUNTIME: 'nodejs20.x' };
 
 const UNPACK = `import('@sparticuz/chromium').then(({ default: chromium }) => chromium.executablePath())`;
 
-/** Unpacks the browser that comes with npm, with its libraries and fonts, unless that has been done before. */
-export const unpackBrowser = async (): Promise<BrowserProgram> => {
-  if (!existsSync(FOLDER)) {
-    // The folder gets its name when it is complete: the unpacking may be interrupted, or done by two at once.
-    const incomplete = mkdtempSync(`${FOLDER}-`);
+/** The folder gets its name when it is complete: the unpacking may be interrupted, or done by two at once. */
+const INCOMPLETE = `${FOLDER}-`;
+
+const remove = (folder: string): void => rmSync(folder, { recursive: true, force: true, maxRetries: 10 });
+
+const unpack = async (): Promise<void> => {
+  const incomplete = mkdtempSync(INCOMPLETE);
+  try {
     const env = { ...process.env, ...WITH_LIBRARIES, TMPDIR: incomplete };
     await promisify(execFile)(process.execPath, ['-e', UNPACK], { env, cwd: import.meta.dirname });
     writeFileSync(`${incomplete}/fonts.conf`, FONTS);
-    try {
-      renameSync(incomplete, FOLDER);
-    } catch (error) {
-      rmSync(incomplete, { recursive: true });
-      if (!existsSync(FOLDER)) throw error;
-    }
+    renameSync(incomplete, FOLDER);
+  } catch (error) {
+    remove(incomplete);
+    // Another run was faster.
+    if (!existsSync(FOLDER)) throw error;
+  }
+};
+
+/** Removes what interrupted runs have left, 200 MB each. A run that is still unpacking then takes the complete folder. */
+const removeIncomplete = (): void => {
+  for (const name of readdirSync(dirname(FOLDER)))
+    if (name.startsWith(basename(INCOMPLETE))) remove(join(dirname(FOLDER), name));
+};
+
+/** Unpacks the browser that comes with npm, with its libraries and fonts, unless that has been done before. */
+export const unpackBrowser = async (): Promise<BrowserProgram> => {
+  if (!existsSync(FOLDER)) {
+    await unpack();
+    removeIncomplete();
   }
   return {
     executablePath: `${FOLDER}/chromium`,
