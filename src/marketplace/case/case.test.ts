@@ -5,7 +5,15 @@ import type { SomeCase } from './caseRules';
 import { feeLabel, feeText, feeUnitText, lengthText, priceUnitText } from './caseTexts';
 import { newsOf, previewText, withRoomRead } from './chat/lastMessage';
 import { isShowOldPriceModeTag, levelAndDistrictText, paperLanguage } from './detail/caseHeading';
-import { type CaseRowId, CHATROOM_ORDER, rowText, shownLines } from './detail/caseRows';
+import {
+  type CaseRowId,
+  CHATROOM_ORDER,
+  caseRows,
+  DEFAULT_ORDER,
+  type RowOrder,
+  rowText,
+  shownLines,
+} from './detail/caseRows';
 import { getTutorComment } from './detail/tutorComment';
 import { getCasePrice, getChargeLevel } from './fee/caseCharge';
 import { type RefusedCase, type RefusingTutor, refusalCounts } from './refusalQuota';
@@ -52,6 +60,13 @@ describe('a case in full', () => {
       'lessonTime',
       'requirement',
     ]);
+  });
+
+  it('has a place for every row, but for what only the list of own cases or the chatroom tells', () => {
+    const withoutPlace = (order: RowOrder) =>
+      Object.keys(caseRows).filter((id) => !order.flat().some((placed) => placed === id));
+    expect(withoutPlace(DEFAULT_ORDER)).toEqual(['tutorSex', 'firstLesson']);
+    expect(withoutPlace(CHATROOM_ORDER)).toEqual(['tutorSex']);
   });
 
   it('names the district of the first area, and none for lessons online', () => {
