@@ -1,29 +1,22 @@
+import { pick } from '@/net/requests/pick';
 import { accountOf, type Caller, type Records, type World } from './world';
 
-export const copyOfRecords = ({
-  accounts,
-  cases,
-  rooms,
-  unseen,
-  comments,
-  transactions,
-  salaries,
-  posts,
-  courseRegistrations,
-  rewards,
-}: World): Records =>
-  structuredClone({
-    accounts,
-    cases,
-    rooms,
-    unseen,
-    comments,
-    transactions,
-    salaries,
-    posts,
-    courseRegistrations,
-    rewards,
-  });
+export const copyOfRecords = (world: World): Records =>
+  structuredClone(
+    pick(
+      world,
+      'accounts',
+      'cases',
+      'rooms',
+      'unseen',
+      'comments',
+      'transactions',
+      'salaries',
+      'posts',
+      'courseRegistrations',
+      'rewards',
+    ),
+  );
 
 /** Keeps the records for those who read soon after the coming change. */
 export const beforeChange = (world: World): void => {

@@ -21,24 +21,8 @@ export const seededWorld = () => {
 export const copyOf = (world: World): World => ({ ...world, ...copyOfRecords(world) });
 
 /** Everything that requests can change, as a text, so that it can be compared. */
-export const stateOf = ({
-  accounts,
-  cases,
-  rooms,
-  unseen,
-  comments,
-  transactions,
-  salaries,
-}: World): string =>
-  JSON.stringify([
-    accounts.filter(({ ID }) => ID % 1000 < 100),
-    cases,
-    rooms,
-    unseen,
-    comments,
-    transactions,
-    salaries,
-  ]);
+export const stateOf = (world: World): string =>
+  JSON.stringify({ ...copyOfRecords(world), accounts: world.accounts.filter(({ ID }) => ID % 1000 < 100) });
 
 /** A user with a real socket, but without the app. */
 export const connect = async ({ port, world }: LocalServer, ID: number) => {

@@ -45,8 +45,8 @@ const outcomeOf = <Answer>(request: ServerRequest<Answer>, reply: ReplyEnvelope)
 /**
  * Sends a request once and brings back its own reply. It always ends: with `noConnection` when the line breaks after
  * sending, when the request can't go out and its lane stands still for 30 seconds, or when no reply comes within 30
- * seconds of sending. Time in which the phone slept doesn't count. `timeLimit` replaces both limits, `limitToLeave` the first. A request that has ended is never
- * sent later.
+ * seconds of sending. Time in which the phone slept doesn't count. `timeLimit` replaces both limits, `limitToLeave` the
+ * first. A request that has ended is never sent later.
  */
 export const ask = <Answer>(
   request: ServerRequest<Answer>,
