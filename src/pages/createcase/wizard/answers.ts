@@ -125,7 +125,7 @@ export const draftOf = (answers: Answers, params: NewCaseParams): FormValues => 
 };
 
 /** The answers that a finished case doesn't tell. */
-type UntoldAnswer = 'priceSetting' | 'region' | 'district' | 'otherRequest';
+type UntoldAnswer = 'priceSetting' | 'openerPrice' | 'region' | 'district' | 'otherRequest';
 
 /** The answers as the review page has them. Special requests have to be chosen again. */
 export const answersOf = (record: CaseDraft): Partial<Answers> & Omit<Answers, UntoldAnswer> => ({
