@@ -88,7 +88,7 @@ describe('the media chooser', () => {
   it('takes a photo, and comes back when a file is refused', async () => {
     const { phone, section } = await openGallery('選擇媒體與檢視');
     await button(section, '所有來源').click();
-    await pickFile(phone, '從檔案中選取', 'photo.JPG', '');
+    await pickFile(phone, '從檔案中選取', 'notes.txt', '');
     const refusal = phone.getByRole('dialog', { name: '錯誤' });
     await button(refusal, '確認').click();
     await pickFile(phone, '從相片圖庫中選取', 'photo.jpg', 'image/jpeg');
@@ -119,6 +119,20 @@ describe('the media chooser', () => {
     await pickFile(phone, '從相片圖庫中選取', 'photo.jpg', 'image/jpeg', Buffer.from('no picture'));
     await answer(phone, '未能讀取所選的檔案', '確認');
     await button(phone, '從相片圖庫中選取').waitFor();
+  });
+
+  it('leaves what is transparent in a picture transparent', async () => {
+    const { phone, section } = await openGallery('選擇媒體與檢視');
+    const clear = 'UklGRhoAAABXRUJQVlA4TA0AAAAvAAAAEAcQERGIiP4HAA==';
+    await button(section, '所有來源').click();
+    await pickFile(phone, '從相片圖庫中選取', 'clear.webp', 'image/webp', Buffer.from(clear, 'base64'));
+    const chosen = await section.getByText(/^已選擇：.*blob:/).evaluate(async ({ textContent }) => {
+      const picture = await createImageBitmap(await (await fetch(textContent?.split(' ')[1] ?? '')).blob());
+      const pen = new OffscreenCanvas(1, 1).getContext('2d');
+      pen?.drawImage(picture, 0, 0);
+      return [...(pen?.getImageData(0, 0, 1, 1).data ?? [])];
+    });
+    expect(chosen).toEqual([0, 0, 0, 0]);
   });
 
   it('shows the way to the settings when the camera is refused', async () => {

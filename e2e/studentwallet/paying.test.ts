@@ -198,18 +198,21 @@ test('a receipt uploaded from the history leads back to it, also by PayMe, which
   await journey.waitForRoute(phone, 'AccountTransactionList');
 });
 
+/** Lets the phone close the app while a picture is chosen, and start it again after what happens `meanwhile`. */
+const closeWhileChoosing = async (phone: Page, source: string, meanwhile = () => {}) => {
+  const chooser = phone.waitForEvent('filechooser');
+  await button(phone, source).last().click();
+  await chooser;
+  meanwhile();
+  await phone.reload();
+};
+
 test('a parent whose phone closes the app while the receipt is chosen finds its page again, and sends it once', async () => {
   agreedCase();
   const phone = await openPhone();
-  const closeWhileChoosing = async (source: string) => {
-    const chooser = phone.waitForEvent('filechooser');
-    await button(phone, source).last().click();
-    await chooser;
-    await phone.reload();
-  };
   await openRoute(phone, 'StudentChatRoomPage', { caseId: 3002, TID: 2001 });
   await tap(phone, '繳交學費', '轉數快', '確定', '上傳收據');
-  await closeWhileChoosing('從相片圖庫中選取');
+  await closeWhileChoosing(phone, '從相片圖庫中選取');
   await answer(phone, '收據尚未送出', '確認');
   await pickReceipt(phone);
   await answer(phone, '上傳成功', '確認');
@@ -218,9 +221,18 @@ test('a parent whose phone closes the app while the receipt is chosen finds its 
 
   await openRoute(phone, 'StudentChatRoomPage', { caseId: 3002, TID: 2001 });
   await button(phone, '更多訊息功能').click();
-  await closeWhileChoosing('相片');
+  await closeWhileChoosing(phone, '相片');
   await answer(phone, '請重新選擇', '確認');
   await journey.waitForRoute(phone, OPENER);
+});
+
+test('a parent who comes back to the receipt of lessons that were paid by card meanwhile reads that none is due', async () => {
+  const { room } = agreedCase();
+  const phone = await openPhone();
+  await openRoute(phone, 'StudentChatRoomPage', { caseId: 3002, TID: 2001 });
+  await tap(phone, '繳交學費', '轉數快', '確定', '上傳收據');
+  await closeWhileChoosing(phone, '從相片圖庫中選取', () => void room.student.pays());
+  await answer(phone, '此補習現時毋須付款', '確認');
 });
 
 test('a transfer that comes too late for its lessons goes into the wallet, and no other is asked for', async () => {

@@ -68,3 +68,10 @@ it.each([
   clip.comeBack();
   expect([sound.isPlaying(), clip.paused]).toEqual([false, true]);
 });
+
+it('a clip that is silent anyway is left alone, since pausing it would end a recording', async () => {
+  await loadSound('clip.mp4');
+  const pause = vi.spyOn(clip, 'pause');
+  clip.comeBack();
+  expect(pause).not.toHaveBeenCalled();
+});

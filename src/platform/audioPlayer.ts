@@ -44,8 +44,9 @@ export const loadSound = async (address: string): Promise<Sound> => {
   // `player.playing` is false while the player waits for data, so remember here what it was asked to do. When headphones
   // are taken off, an iPhone pauses by itself; there `player.paused` is false while the player waits.
   let wasStarted = false;
+  const isSilent = () => deviceOS() === 'ios' && player.paused;
   const isPlaying = () => {
-    if (deviceOS() === 'ios' && player.paused) wasStarted = false;
+    if (isSilent()) wasStarted = false;
     return wasStarted;
   };
   let hasEnded = false;
@@ -55,8 +56,9 @@ export const loadSound = async (address: string): Promise<Sound> => {
     wasStarted = false;
     hasEnded = true;
   });
-  // A clip that the phone has paused would start again by itself, even if the user has paused it meanwhile.
-  const stopWatching = onForeground(() => wasStarted || player.pause());
+  // A clip that the phone has paused starts again by itself, even if the user has paused it meanwhile. Only such a clip is
+  // stopped: to pause any other would end a recording that goes on.
+  const stopWatching = onForeground(() => wasStarted || isSilent() || player.pause());
 
   const seek = (position: number) => {
     if (isReleased) return;

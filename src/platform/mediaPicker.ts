@@ -58,6 +58,16 @@ const withoutFacts = (uri: string): string => {
   return uri;
 };
 
+const PICTURE_NAME = /\.(?:png|jpe?g)$/i;
+const VIDEO_NAME = /\.(?:mp4|m4v|mov)$/i;
+
+/** Judges a file also by its name, since some apps that hand over files don't tell their type. */
+const isOf = (
+  { name, mimeType }: DocumentPicker.DocumentPickerAsset,
+  type: 'image/' | 'video/',
+  names: RegExp,
+): boolean => mimeType?.startsWith(type) || names.test(name);
+
 /**
  * The phone's camera, photo library and files. Each function returns one item, or undefined if the user cancels.
  * Pictures and videos no longer tell where they were taken.
@@ -100,8 +110,9 @@ export const mediaPicker = {
 
   async pickFile(): Promise<PickedFile | undefined> {
     const file = (await whileSystemScreen(() => DocumentPicker.getDocumentAsync())).assets?.[0];
-    if (file?.mimeType?.startsWith('video/')) withoutFacts(file.uri);
-    if (!file?.mimeType?.startsWith('image/')) return file;
+    if (!file) return undefined;
+    if (isOf(file, 'video/', VIDEO_NAME)) withoutFacts(file.uri);
+    if (!isOf(file, 'image/', PICTURE_NAME)) return file;
     const [picture] = await redrawPhotos([file]);
     return { ...file, ...picture };
   },

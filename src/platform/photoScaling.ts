@@ -7,6 +7,7 @@ export interface ScaledPhoto {
 }
 
 const QUALITY = 0.7;
+const TRANSPARENT = ['image/png', 'image/webp', 'image/gif'];
 
 const save = async (
   drawing: ReturnType<typeof ImageManipulator.manipulate>,
@@ -27,14 +28,15 @@ export const resizePhoto = ({ uri, width, height }: ScaledPhoto, compress: numbe
 
 /**
  * Draws pictures anew, one after another: a phone has no memory for several at once. A camera's file also tells where and
- * when it was taken; the copy holds nothing but the picture. A PNG stays one, since it may be transparent.
+ * when it was taken; the copy holds nothing but the picture. What may be transparent becomes a PNG: in a JPEG it would be
+ * black.
  */
 export const redrawPhotos = async (
   photos: readonly { uri: string; mimeType?: string }[],
 ): Promise<ScaledPhoto[]> => {
   const drawn: ScaledPhoto[] = [];
   for (const { uri, mimeType } of photos) {
-    const format = mimeType === 'image/png' ? SaveFormat.PNG : SaveFormat.JPEG;
+    const format = mimeType && TRANSPARENT.includes(mimeType) ? SaveFormat.PNG : SaveFormat.JPEG;
     drawn.push(await save(ImageManipulator.manipulate(uri), format, QUALITY));
   }
   return drawn;

@@ -38,7 +38,9 @@ const termsOf = (deposit: TransactionRequest): Partial<TransactionDetail> => {
   };
 };
 
-const isTopUp = ({ CID, Code, CaseDetail }: TransactionRequest): boolean => !(CID || Code || CaseDetail);
+/** Whether a deposit pays for nothing in particular. */
+export const isTopUp = ({ CID, Code, CaseDetail }: TransactionRequest): boolean =>
+  !(CID || Code || CaseDetail);
 
 /** What earlier visits to the page, or a request whose reply was lost, have left of a deposit. */
 export interface EarlierDeposit {
@@ -50,7 +52,7 @@ export interface EarlierDeposit {
   isTopUpWaiting: boolean;
 }
 
-/** A top-up pays for nothing in particular, so after a day one of the same amount is another one. */
+/** After a day, a top-up of the same amount is another one. */
 export const findEarlier = async (deposit: TransactionRequest): Promise<Result<EarlierDeposit>> =>
   mapResult(await readHistory(), (all) => {
     const rows = isTopUp(deposit) ? all.filter(({ ApplyDate }) => serverTime() - ApplyDate < DAY) : all;

@@ -11,8 +11,9 @@ import type { ReceiptPlatform, TransactionRequest } from '@/net/records';
 import { done } from '@/net/results';
 import { AppStatusManager } from '@/session/AppStatusManager';
 import { leavePage } from '../leavePage';
+import { whyNotDue } from '../payment/methods/obstacles';
 import { paidForOf } from '../payment/methods/order';
-import { asRegistered, findEarlier } from './earlierDeposit';
+import { asRegistered, findEarlier, isTopUp } from './earlierDeposit';
 import { receiptMethods } from './receiptMethods';
 import { sendReceipt } from './sendReceipt';
 
@@ -100,11 +101,19 @@ export const useReceipt = (page: PageHandle, platform: ReceiptPlatform) => {
     });
   };
 
-  const resume = useEffectEvent(({ picture }: NonNullable<typeof params.resumed>) => {
+  /** Since the phone closed the app, the lessons may have been paid in another way, or the time to pay may be over. */
+  const findObstacle = async () => {
+    if (isTopUp(deposit)) return undefined;
+    const kind = isPremium ? 'premium' : 'usual';
+    return (await page.submit(() => whyNotDue({ kind, caseDetail }), { onFailure: () => true }))?.value;
+  };
+  const resume = useEffectEvent(async ({ picture }: NonNullable<typeof params.resumed>) => {
     if (picture) return setImage(picture);
+    const obstacle = await findObstacle();
+    const interrupted = t('Payment.receiptInterrupted');
     page.openDialog({
       title: t('General.reminder'),
-      content: t('Payment.receiptInterrupted'),
+      content: obstacle ? `${interrupted}\n\n${t(`Payment.${obstacle}`)}` : interrupted,
       middleWord: t('General.confirm'),
     });
   });

@@ -18,7 +18,10 @@ const isBanned = async (TID: Id = 0): Promise<boolean> => {
 };
 
 /** Why an order no longer waits for its payment; undefined while it does. */
-export const whyNotDue = async ({ kind, caseDetail }: Order): Promise<Result<NotDue | undefined>> => {
+export const whyNotDue = async ({
+  kind,
+  caseDetail,
+}: Pick<Order, 'kind' | 'caseDetail'>): Promise<Result<NotDue | undefined>> => {
   const { CID, TID, Code } = paidForOf(caseDetail);
   if (kind === 'premium') return done(undefined);
   if (Code) {
