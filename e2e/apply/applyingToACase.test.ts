@@ -106,6 +106,24 @@ describe('a tutor with a card', () => {
     expect(entryOf(journey, CID, 2001)?.isTutorApply).toBeFalsy();
   });
 
+  it('finds a comment that was being written after the end of the app, in the application to the same family only', async () => {
+    const [first, second] = [journey.scene.post(), journey.scene.post()];
+    const phone = await openAs('TUTOR', 2001);
+    const openComment = async (CID: number) => {
+      await phone.getByRole('tablist').first().waitFor();
+      await openRoute(phone, 'CaseInfo', { ID: CID });
+      await button(phone, '提交申請').click();
+      await button(phone, '導師留言').click();
+      return phone.getByRole('textbox');
+    };
+    await (await openComment(first)).fill('Chloe你好，我住你對面嗰座');
+    await phone.reload();
+    expect(await (await openComment(second)).inputValue()).toBe('');
+    await phone.reload();
+    const comment = await openComment(first);
+    await expect.poll(() => comment.inputValue()).toBe('Chloe你好，我住你對面嗰座');
+  });
+
   it('keeps what changed in the profile while the form was covered, and hears of a refusal after leaving', async () => {
     const { scene } = journey;
     journey.account('TUTOR', 2001).profile.Music_Tutor_Info = { instrument: ['piano'], level: ['L8'] };

@@ -95,7 +95,9 @@ export const useKeptEdit = <Content>({
   const hasChanged = useRef(false);
   useEffect(() => {
     hasChanged.current ||= isChanged;
-    if (hasChanged.current && hasBegun) keep(key, { before: saved.get(key) ?? before, edited });
+    if (!hasChanged.current) return;
+    if (hasBegun) keep(key, { before: saved.get(key) ?? before, edited });
+    else drafts.forget(key);
   }, [key, before, edited, isChanged, hasBegun]);
   return isChanged;
 };

@@ -2,6 +2,8 @@ import type { ApplicationReply, AppliedCase, SelfIntroEntry } from '@/net/record
 import type { PageKey } from './common';
 
 interface EditorParams {
+  /** The case for which the text is written, if any. */
+  CID?: number;
   /** Called when the tutor leaves the page by saving or by the header's arrow. */
   closeAction?: () => void;
 }

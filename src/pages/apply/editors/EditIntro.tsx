@@ -16,7 +16,7 @@ const MODES = {
 
 /** The editor of one field of a tutor's introduction. */
 export const EditIntro = () => {
-  const { selfIntro, type, updateIntro, closeAction } = useParams<'EditIntro'>();
+  const { CID, selfIntro, type, updateIntro, closeAction } = useParams<'EditIntro'>();
   const [entry, setEntry] = useState({ ...selfIntro });
   const field = introFieldOf(type);
   const { title, placeholder, event } = MODES[field];
@@ -37,6 +37,7 @@ export const EditIntro = () => {
 
   return (
     <EditorPage
+      CID={CID}
       screenName="S_Tutor_Intro_Edit"
       title={t(title)}
       placeholder={t(placeholder)}

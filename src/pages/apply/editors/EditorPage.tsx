@@ -14,6 +14,8 @@ import { IntroBox } from '@/marketplace/tutor/IntroBox';
 import { holdsContactDetails } from '@/marketplace/tutor/introRules';
 
 interface EditorPageProps {
+  /** The case for which the text is written, if any. No other one must get it. */
+  CID?: number;
   screenName?: string;
   title: string;
   placeholder: string;
@@ -39,7 +41,11 @@ export const EditorPage = (props: EditorPageProps) => {
     props.onChangeText(text);
     setIsWarned(holdsContactDetails(text));
   };
-  const edit = useUnsavedEdit(page, { name: title, content: props.value, restore: type });
+  const edit = useUnsavedEdit(page, {
+    name: `${title} ${props.CID ?? ''}`,
+    content: props.value,
+    restore: type,
+  });
   const close = () => {
     goBack();
     closeAction?.();

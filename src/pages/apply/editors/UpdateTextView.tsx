@@ -7,7 +7,15 @@ import { textProblem } from './editorRules';
 
 /** The editor of a music or language tutor's background and experience. */
 export const UpdateTextView = () => {
-  const { title, value, bottomBtn, template = '', updateText, closeAction } = useParams<'UpdateTextView'>();
+  const {
+    CID,
+    title,
+    value,
+    bottomBtn,
+    template = '',
+    updateText,
+    closeAction,
+  } = useParams<'UpdateTextView'>();
   const [text, setText] = useState(value ?? '');
   const [isDefault, setIsDefault] = useState(false);
   const bar: ComponentProps<typeof EditorPage>['bar'] = [
@@ -19,6 +27,7 @@ export const UpdateTextView = () => {
   ];
   return (
     <EditorPage
+      CID={CID}
       title={title}
       placeholder={`${t('UpdateTextView.clickToAdd')}${title}`}
       value={text}

@@ -37,6 +37,7 @@ export const TextRows = ({ form, closeModal, reopenModal: closeAction }: TextRow
   const editEntry = (type?: 'experience' | 'request') => {
     const given = activeIntro(application);
     navigate('EditIntro', {
+      CID: application.record.ID,
       selfIntro: given,
       type,
       updateIntro: (saved) => form.editEntry(editedFields(given, saved)),
@@ -45,6 +46,7 @@ export const TextRows = ({ form, closeModal, reopenModal: closeAction }: TextRow
   };
   const editSkill = (field: 'intro' | 'experience', title: string, template = '') =>
     navigate('UpdateTextView', {
+      CID: application.record.ID,
       title,
       value: selfIntro[field] ?? '',
       bottomBtn: template !== '',
