@@ -6,5 +6,7 @@ export const exportCommand = (platform: 'android' | 'ios' | 'web'): string =>
 export const quietly = {
   EXPO_OFFLINE: '1',
   EXPO_NO_TELEMETRY: '1',
+  // Without this, a start downloads a debugger of 110 MB in the background and announces itself to the local network.
+  EXPO_UNSTABLE_HEADLESS: '1',
   CI: '1',
 };
