@@ -196,6 +196,7 @@ describe('the line to the server', () => {
     await until(() => link.getState() === 'STATE_WAIT_RECONNECT');
     link.reopen();
     await accept();
+    await until(() => services().length === 3);
     expect(services()).toEqual(['requestSimpleLogin', 'getCoupon', 'requestSimpleLogin']);
   });
 
