@@ -103,7 +103,7 @@ it('a copied case is changed on the review: a half-done edit leaves it alone, an
   await tap(phone, '發出補習請求');
   const girlsProfile = scene.next('student/getStudentInfo').hold();
   await phone.getByRole('button', { name: '中四 | 旺角 | 一對一' }).click();
-  await tap(phone, '男');
+  await girlsProfile.arrived;
   girlsProfile.release();
   await tap(phone, '修改補習方式', '上門補習', '返回');
   await phone.getByText('上門或不上門皆可').waitFor();

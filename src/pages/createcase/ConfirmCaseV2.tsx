@@ -23,8 +23,8 @@ export const ConfirmCaseV2 = () => {
   const [data, setData] = useState(() => ({ ...CaseDataManager.getData() }));
   const { post, isPosted } = usePosting(page, go_back_key);
   const isCopy = specialCase === 'copy';
-  /** False while the profile should set the student's sex: the wizard left it open, or the case is a copy. */
-  const isSexSettled = useRef(!isCopy && data.StudentSex !== '');
+  /** False while the profile should set the student's sex, which the wizard leaves open. A copy keeps that of its child. */
+  const isSexSettled = useRef(data.StudentSex !== '');
 
   const change = (changes: Partial<CaseDraft>) => setData((held) => ({ ...held, ...changes }));
   useOwnProfile('once', ({ Sex }) => {
