@@ -512,6 +512,16 @@ describe('a lesson that has begun and is not signed yet', () => {
     room.student.collectsScholarship();
   });
 
+  it('brings no refund of $0 into the history if scholarship paid for it', () => {
+    scene.staff.grant({ ID: 1002, scholarship: 1500 });
+    const room = scene.roomAt('accepted', { ...PAIR, CaseType: CaseType.shortTermCourse });
+    room.student.pays({ Amount: 0, Platform: 'Scholarship', Scholarship: 1500 });
+    age(room, 4);
+    expect(room.student.ask('case/studentRejectCase').resCode).toBe(-1317);
+    const history = JSON.stringify(room.student.does('wallet/getStudentTransactionHistory').resMsg);
+    expect([history.includes('"CM"'), history.includes('"RF"')]).toEqual([true, false]);
+  });
+
   it('waits for staff in a premium booking, which is cancelled without a count', () => {
     scene.as(1002).does('wallet/addStudentTransaction', { Detail: premiumBooking() });
     const room = scene.room(4001, 2005);

@@ -6,7 +6,7 @@ import { closeBoxes } from '../model/boxes';
 import { balanceOf, heldOf, holdsOf, inCents, rowsOf } from '../model/ledger';
 import { roomsOfUser } from '../model/lookup';
 import { deposit, heldScholarships, withdraw } from '../model/payments';
-import { type Room, TransactionStatus } from '../model/records';
+import { type Room, type Transaction, TransactionStatus } from '../model/records';
 import { messageStatusOf } from '../model/rooms';
 import { retryFailedFees } from '../model/settlement';
 import type { Account } from '../seeds/accounts';
@@ -49,8 +49,10 @@ const addTransaction = (forSide: typeof forTutor, member: string) =>
 
 const historyOf = (world: World, user: Account, { ApplyDate, Size, CID, TID, TransactionType }: Fields) => {
   const fits = (wanted: unknown, value: unknown) => !isGiven(wanted) || String(wanted) === String(value);
+  // If scholarship has paid for disputed lessons, staff decide about them, but no money comes back.
+  const isMove = ({ dispute, Amount }: Transaction) => !dispute || Amount > 0;
   const rows = rowsOf(world, user).filter(
-    (row) => fits(CID, row.CID) && fits(TID, row.TID) && fits(TransactionType, row.Action),
+    (row) => isMove(row) && fits(CID, row.CID) && fits(TID, row.TID) && fits(TransactionType, row.Action),
   );
   return pageOf(rows, (row) => row.ApplyDate, ApplyDate, Size).map(
     ({ userId: _user, request, held, receiptDue, ...row }) => ({
