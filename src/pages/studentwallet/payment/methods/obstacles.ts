@@ -1,7 +1,9 @@
 import { hasSomethingUnpaid } from '@/marketplace/course/registration';
 import { isTaken } from '@/marketplace/schedule/timeLines';
 import { ask, createUniqueID } from '@/net/ask';
+import { askUntil } from '@/net/askUntil';
 import type { Id } from '@/net/envelope';
+import { timeToCatchUp } from '@/net/lastChange';
 import { CaseStatus } from '@/net/records';
 import { requests } from '@/net/requests';
 import { done, mapResult, type Result, rowsOf } from '@/net/results';
@@ -17,11 +19,9 @@ const isBanned = async (TID: Id = 0): Promise<boolean> => {
   return names.kind === 'done' && names.value.some(({ BanInfo }) => BanInfo?.Banned);
 };
 
-/** Why an order no longer waits for its payment; undefined while it does. */
-export const whyNotDue = async ({
-  kind,
-  caseDetail,
-}: Pick<Order, 'kind' | 'caseDetail'>): Promise<Result<NotDue | undefined>> => {
+type Ordered = Pick<Order, 'kind' | 'caseDetail'>;
+
+const readWhyNotDue = async ({ kind, caseDetail }: Ordered): Promise<Result<NotDue | undefined>> => {
   const { CID, TID, Code } = paidForOf(caseDetail);
   if (kind === 'premium') return done(undefined);
   if (Code) {
@@ -35,6 +35,18 @@ export const whyNotDue = async ({
     return room && room.Status < CaseStatus.awaitingPayment ? 'needsNewTime' : 'notDue';
   });
 };
+
+/**
+ * Why an order no longer waits for its payment; undefined while it does. Right after the order, the platform's records
+ * may not show it yet, so a reason counts only if it is still there once they do.
+ */
+export const whyNotDue = (order: Ordered): Promise<Result<NotDue | undefined>> =>
+  askUntil(
+    () => readWhyNotDue(order),
+    (reason) => reason === undefined,
+    undefined,
+    [timeToCatchUp()],
+  );
 
 /** For a booking: whether somebody else has booked one of the lessons meanwhile. */
 export const whyNotFree = async ({ TID, LessonDateTime = [] }: Order['caseDetail']) => {
