@@ -38,11 +38,14 @@ it('shows a change that it was told of, and loads until the records show it too'
   expect(loader.getState()).toEqual({ value: 'paid by card' });
 });
 
-it('loads a list once more after a change, so that what was late appears', async () => {
-  const loader = createLoader<string>(true);
+it('loads a list in front once more after a change, so that what was late appears', async () => {
+  let isInFront = true;
+  const loader = createLoader<string>(() => isInFront);
   const record = laggingRecord('no case');
   record.write('a case');
-  noteChange({ MID: { app: 'case', service: 'createCase' }, message: { resCode: 1, resMsg: '' } });
+  const change = () =>
+    noteChange({ MID: { app: 'case', service: 'createCase' }, message: { resCode: 1, resMsg: '' } });
+  change();
   const read = vi.fn(record.read);
   await loader.run('load', read);
   expect(loader.getState().value).toBe('no case');
@@ -50,4 +53,9 @@ it('loads a list once more after a change, so that what was late appears', async
   expect(loader.getState().value).toBe('a case');
   await vi.advanceTimersByTimeAsync(60 * SECOND);
   expect(read).toHaveBeenCalledTimes(2);
+  change();
+  await loader.run('load', read);
+  isInFront = false;
+  await vi.advanceTimersByTimeAsync(60 * SECOND);
+  expect(read).toHaveBeenCalledTimes(3);
 });

@@ -21,8 +21,11 @@ interface ExpectedChange<Value> {
   edit: (value: Value) => Value;
 }
 
-/** Keeps the value loaded last. If two loads overlap, only the later one counts. */
-export const createLoader = <Value>(catchesUp = false) => {
+/**
+ * Keeps the value loaded last. If two loads overlap, only the later one counts. Soon after a change, it loads once more if
+ * `catchesUp` then says so.
+ */
+export const createLoader = <Value>(catchesUp = () => false) => {
   const changes = createListeners();
   let state: LoaderState<Value> = {};
   let turn = 0;
@@ -60,8 +63,8 @@ export const createLoader = <Value>(catchesUp = false) => {
         become({ value: edits.reduce((value, edit) => edit(value), withExpected(result.value)) });
       else become({ value: state.value, failed: { reason, failure: result } });
       const rest = timeToCatchUp();
-      if (catchesUp && reason !== 'more' && rest > 0)
-        setTimeout(() => own === turn && loader.run('load', fetch), rest);
+      if (reason !== 'more' && rest > 0)
+        setTimeout(() => own === turn && catchesUp() && loader.run('load', fetch), rest);
     },
     /** Resolves with the state as soon as nothing is loading. */
     settled: (): Promise<LoaderState<Value>> =>
