@@ -1,6 +1,6 @@
 import { sameId } from '@/data/lookup';
 import { isMatched, isShortTermCourse } from '@/marketplace/case/caseRules';
-import { askUntil, pause } from '@/net/askUntil';
+import { askUntil } from '@/net/askUntil';
 import {
   CaseStatus,
   type CaseStatusPush,
@@ -9,14 +9,20 @@ import {
   NOTICE_PUSH,
 } from '@/net/records';
 import { serverTime } from '@/platform/clock';
-import { SECOND } from '@/tools/durations';
 import { liveText } from '../model/contactGuard';
 import { chatItem } from '../model/history';
 import { isFrom, newItemId, noteItem, systemItem } from '../model/items';
 import { isSameOffer, type MatchEvent } from '../model/matchTransitions';
 import { roomText } from '../roomText';
 import type { Room } from './Room';
-import { askRecord, readRoom, refreshAfterMatch, refreshRecord, removeUnseenMsg } from './reading';
+import {
+  askRecord,
+  readRoom,
+  readUntilCurrent,
+  refreshAfterMatch,
+  refreshRecord,
+  removeUnseenMsg,
+} from './reading';
 
 /** Adds what follows a match: the other side's phone number, if it may show already, and a note for the tutor. */
 export const addMatchNotes = (room: Room, phone?: string): void => {
@@ -71,8 +77,6 @@ const eventOf = (news: CaseStatusPush, isTutor: boolean): MatchEvent | undefined
   }
 };
 
-const SECOND_READING = 4 * SECOND;
-
 const showsStep = (record: MatchCaseRecord, news: CaseStatusPush): boolean => {
   if (news.Status === CaseStatus.cancelledByTutor)
     return Boolean(record.RejectTimeTutor) && record.Status > CaseStatus.matched;
@@ -97,13 +101,6 @@ const takeStep = (room: Room, event: MatchEvent): void => {
   if (event.kind === 'matched' && before && !isMatched(before)) afterPushedMatch(room);
 };
 
-/** Nothing tells whether the records know already what the push is about, so read them once more a little later. */
-const readTwice = async (room: Room): Promise<void> => {
-  readRoom(room);
-  await room.whileOpen(pause(SECOND_READING));
-  readRoom(room);
-};
-
 export const checkRealTimeSystemMessage = async (room: Room, news: CaseStatusPush): Promise<void> => {
   if (!sameId(news.CID, room.ids.CID)) return;
   const namesTutor = news.TID !== undefined && news.TID !== null;
@@ -116,7 +113,7 @@ export const checkRealTimeSystemMessage = async (room: Room, news: CaseStatusPus
   if (news.Status === NOTICE_PUSH && news.Message) room.add(noteItem('SystemMessage', news.Message));
   const event = eventOf(news, room.isTutor);
   // Other statuses can mean any change, so read the room again.
-  if (!event || !room.get().isLoaded) return readTwice(room);
+  if (!event || !room.get().isLoaded) return readUntilCurrent(room);
 
   if (namesTutor) return takeStep(room, event);
   // Without a tutor's id, the push may be about another tutor of this case: compare it with the record.

@@ -2,7 +2,7 @@ import { sameId } from '@/data/lookup';
 import { banDialog } from '@/marketplace/account/banDialog';
 import { isBeingArranged, isTeaching } from '@/marketplace/case/caseRules';
 import { loadWallet } from '@/marketplace/money/loading';
-import { askUntil } from '@/net/askUntil';
+import { askUntil, pause } from '@/net/askUntil';
 import type { Failure } from '@/net/failureText';
 import { timeToCatchUp } from '@/net/lastChange';
 import type { ChatHistoryRecord, MatchCaseRecord } from '@/net/records';
@@ -12,6 +12,7 @@ import { StoreActions } from '@/net/store';
 import { WebSocketManager } from '@/net/WebSocketManager';
 import { isInForeground } from '@/platform/appState';
 import { AppStatusManager } from '@/session/AppStatusManager';
+import { SECOND } from '@/tools/durations';
 import { awaitsApproval, mergeHistory, readHistory, withInstruction } from '../model/history';
 import { closeRoom } from './exits';
 import { isOutdated } from './outdated';
@@ -129,6 +130,21 @@ export const readRoom = async (room: Room): Promise<void> => {
       hold(room, ...both.value);
   }
   reading.isRunning = false;
+};
+
+/** How long to wait before each further reading. */
+const LATER_READINGS = [4 * SECOND, 10 * SECOND];
+
+/**
+ * For when something may have changed and nothing tells what: the records may show it only later, so the room is read
+ * again until they surely do.
+ */
+export const readUntilCurrent = async (room: Room): Promise<void> => {
+  readRoom(room);
+  for (const time of LATER_READINGS) {
+    await room.whileOpen(pause(time));
+    readRoom(room);
+  }
 };
 
 export const openRoom = (room: Room): void => {

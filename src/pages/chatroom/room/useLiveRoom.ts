@@ -15,7 +15,7 @@ import { isTutor } from '@/session/role';
 import type { ChatroomProps } from '../ChatroomProps';
 import { checkRealTimeChatMessage, checkRealTimeSystemMessage } from './pushes';
 import { createHandles, type Room, type RoomVariant } from './Room';
-import { isRecordOf, openRoom, readRoom, removeUnseenMsg } from './reading';
+import { isRecordOf, openRoom, readRoom, readUntilCurrent, removeUnseenMsg } from './reading';
 import { createRoomStore } from './roomStore';
 import { enterRoom, keepUnsent } from './unsent';
 
@@ -44,7 +44,7 @@ export const useLiveRoom = (props: ChatroomProps, variant: RoomVariant, page: Pa
     // After a failure, read the room: the match may have moved on, or the step may have happened all the same.
     const submit: Room['submit'] = async (change, options) => {
       const result = await page.submit(change, options);
-      if (!result) readRoom(room);
+      if (!result) readUntilCurrent(room);
       return result;
     };
     return {
@@ -77,7 +77,8 @@ export const useLiveRoom = (props: ChatroomProps, variant: RoomVariant, page: Pa
       // The deposit page doesn't report a payment whose reply was lost, so look whether it has arrived.
       const { isLoaded, caseDetail } = room.get();
       const mayBePaid = !room.isTutor && caseDetail?.Status === CaseStatus.awaitingPayment;
-      if (isLoaded && (wasElsewhere || mayBePaid)) readRoom(room);
+      if (isLoaded && mayBePaid) readUntilCurrent(room);
+      else if (isLoaded && wasElsewhere) readRoom(room);
       return () => {
         if (AppStatusManager.isUserLogin()) refreshUnreadChats();
       };
