@@ -147,8 +147,17 @@ export const readUntilCurrent = async (room: Room): Promise<void> => {
   }
 };
 
+/** The history may lack the latest messages, as when the user has written one, left and come back. */
+const readOnceCaughtUp = async (room: Room): Promise<void> => {
+  const wait = timeToCatchUp();
+  if (wait === 0) return;
+  await room.whileOpen(pause(wait));
+  readRoom(room);
+};
+
 export const openRoom = (room: Room): void => {
   readRoom(room);
+  readOnceCaughtUp(room);
   if (!room.isTutor) refreshWallet(room);
   room.variant.onOpen?.(room);
 };
