@@ -64,3 +64,25 @@ test.each(Object.entries(WAYS))(
     expect(room.record().Status).toBe(isPaid ? 99 : 3);
   },
 );
+
+test('a payment right after the agreement is due, and one whose reply was lost counts once the records show it', async () => {
+  const { scene } = journey;
+  const room = scene.roomAt('tutorProposed', { SID: PARENT });
+  scene.resembleRunningPlatform(8000);
+  const phone = await journey.openAs('STUDENT', PARENT);
+  await openRoom(phone, 'STUDENT', room);
+  await tap(phone, '✓ 接受', '確定', '繳交學費', '轉數快', '確定');
+  await button(phone, '上傳收據').waitFor();
+  await button(phone, '返回').last().click();
+  await journey.waitForRoute(phone, 'StudentAccountDepositPage');
+
+  const payButton = await typeCard(phone);
+  scene.next('wallet/addStudentTransaction').actThenCut();
+  scene.next('wallet/getStudentTransactionHistory').answer(-1);
+  await payButton.click();
+  await answer(phone, '未能確認交易結果');
+  await journey.waitForRoute(phone, 'Chatroom');
+  await phone.getByText('首堂將於').waitFor();
+  expect(await button(phone, '繳交學費').count()).toBe(0);
+  expect(journey.timesAsked('addStudentTransaction')).toBe(1);
+});

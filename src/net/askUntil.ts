@@ -1,11 +1,14 @@
 import { SECOND } from '@/tools/durations';
 import type { Failure } from './failureText';
+import { LONGEST_LAG, timeToCatchUp } from './lastChange';
 import type { Result } from './results';
 
 /** How long to wait before each further try. */
 const PAUSES = [SECOND, 3 * SECOND, 10 * SECOND];
 /** For a user who has waited for a lost reply already. */
 const AFTER_LOSS = [3 * SECOND];
+/** As long as the longest lag together. */
+const BEFORE_OBJECTION = [SECOND, 3 * SECOND, 3 * SECOND, 3 * SECOND];
 
 export const pause = (time: number): Promise<void> => new Promise((resolve) => setTimeout(resolve, time));
 
@@ -36,3 +39,10 @@ export const lookForChange = <Value>(
   read: () => Promise<Result<Value>>,
   isShown: (value: Value) => boolean,
 ): Promise<Result<Value>> => askUntil(read, isShown, undefined, AFTER_LOSS);
+
+/**
+ * Looks whether something speaks against a step of the user. The step may follow right after the change that allows it,
+ * such as a payment after the agreement, so an objection counts only once the records must show that change.
+ */
+export const lookForObjection = <Value>(read: () => Promise<Result<Value>>): Promise<Result<Value>> =>
+  askUntil(read, (objection) => !objection || timeToCatchUp(LONGEST_LAG) === 0, undefined, BEFORE_OBJECTION);

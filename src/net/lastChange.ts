@@ -4,6 +4,8 @@ import type { ReplyEnvelope } from './envelope';
 
 /** After this time, the platform's lists usually show a change. */
 const USUAL_LAG = 4 * SECOND;
+/** After this time, even slow records show it. */
+export const LONGEST_LAG = 10 * SECOND;
 const READS = /^(get|unread|check)|login$/i;
 
 let age: (() => number) | undefined;
@@ -14,4 +16,4 @@ export const noteChange = ({ MID, message }: ReplyEnvelope): void => {
 };
 
 /** How long the platform's lists may still lack the latest change. */
-export const timeToCatchUp = (): number => Math.max(0, USUAL_LAG - (age?.() ?? USUAL_LAG));
+export const timeToCatchUp = (lag = USUAL_LAG): number => Math.max(0, lag - (age?.() ?? lag));

@@ -1,7 +1,7 @@
 import { startWatch } from '@/platform/clock';
 import { AppStatusManager } from '@/session/AppStatusManager';
-import { SECOND } from '@/tools/durations';
 import type { MessageID, ServerRequest } from './envelope';
+import { LONGEST_LAG } from './lastChange';
 
 /** The services that save something about the user, and those that read it. */
 const READ_BY: Record<string, string | undefined> = {
@@ -9,7 +9,6 @@ const READ_BY: Record<string, string | undefined> = {
   'student/updateStudent': 'student/getStudentInfo',
   'tutor/updateTutor': 'tutor/getTutorInfo',
 };
-const LONGEST_LAG = 10 * SECOND;
 
 type Members = Record<string, unknown>;
 

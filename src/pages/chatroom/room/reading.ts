@@ -5,7 +5,7 @@ import { loadWallet } from '@/marketplace/money/loading';
 import { askUntil, pause } from '@/net/askUntil';
 import type { Failure } from '@/net/failureText';
 import { timeToCatchUp } from '@/net/lastChange';
-import type { ChatHistoryRecord, MatchCaseRecord } from '@/net/records';
+import { CaseStatus, type ChatHistoryRecord, type MatchCaseRecord } from '@/net/records';
 import { requests } from '@/net/requests';
 import { allDone, done, type Result } from '@/net/results';
 import { StoreActions } from '@/net/store';
@@ -155,9 +155,12 @@ const readOnceCaughtUp = async (room: Room): Promise<void> => {
   readRoom(room);
 };
 
-export const openRoom = (room: Room): void => {
-  readRoom(room);
+export const openRoom = async (room: Room): Promise<void> => {
+  const firstReading = readRoom(room);
   readOnceCaughtUp(room);
   if (!room.isTutor) refreshWallet(room);
   room.variant.onOpen?.(room);
+  await firstReading;
+  // The lessons may have been paid for just before the app was closed.
+  if (room.get().caseDetail?.Status === CaseStatus.awaitingPayment) readUntilCurrent(room);
 };

@@ -62,7 +62,9 @@ export const useLiveRoom = (props: ChatroomProps, variant: RoomVariant, page: Pa
   useEffect(() => {
     isMounted.current = true;
     const { ready, leave } = keepUnsent(room);
-    ready.then(() => isMounted.current && openRoom(room));
+    ready.then(() => {
+      if (isMounted.current) openRoom(room);
+    });
     const stopListening = onForeground(() => removeUnseenMsg(room));
     return () => {
       isMounted.current = false;

@@ -1,9 +1,8 @@
 import { hasSomethingUnpaid } from '@/marketplace/course/registration';
 import { isTaken } from '@/marketplace/schedule/timeLines';
 import { ask, createUniqueID } from '@/net/ask';
-import { askUntil } from '@/net/askUntil';
+import { lookForObjection } from '@/net/askUntil';
 import type { Id } from '@/net/envelope';
-import { timeToCatchUp } from '@/net/lastChange';
 import { CaseStatus } from '@/net/records';
 import { requests } from '@/net/requests';
 import { done, mapResult, type Result, rowsOf } from '@/net/results';
@@ -36,17 +35,9 @@ const readWhyNotDue = async ({ kind, caseDetail }: Ordered): Promise<Result<NotD
   });
 };
 
-/**
- * Why an order no longer waits for its payment; undefined while it does. Right after the order, the platform's records
- * may not show it yet, so a reason counts only if it is still there once they do.
- */
+/** Why an order no longer waits for its payment; undefined while it does. */
 export const whyNotDue = (order: Ordered): Promise<Result<NotDue | undefined>> =>
-  askUntil(
-    () => readWhyNotDue(order),
-    (reason) => reason === undefined,
-    undefined,
-    [timeToCatchUp()],
-  );
+  lookForObjection(() => readWhyNotDue(order));
 
 /** For a booking: whether somebody else has booked one of the lessons meanwhile. */
 export const whyNotFree = async ({ TID, LessonDateTime = [] }: Order['caseDetail']) => {

@@ -3,7 +3,7 @@ import { hasSomethingUnpaid, isPaidFor, registrationOf } from '@/marketplace/cou
 import { ask } from '@/net/ask';
 import { askChecked, UNPROVEN } from '@/net/askChecked';
 import { askAfterLoss } from '@/net/askRepeatable';
-import { lookForChange } from '@/net/askUntil';
+import { lookForChange, lookForObjection } from '@/net/askUntil';
 import type { Id, ServerRequest } from '@/net/envelope';
 import { CaseStatus, type StudentTransaction } from '@/net/records';
 import { requests } from '@/net/requests';
@@ -106,5 +106,6 @@ const isInWallet = async (order: Order): Promise<boolean> => {
 /** True when a web payment has come; false when it has, but went into the wallet. */
 export const checkWebPayment = async (order: Order, transactionID: Id): Promise<Result<boolean>> => {
   const outcome = await hasWebPaymentCome(order, transactionID);
-  return outcome.kind === 'done' ? done(!(await isInWallet(order))) : outcome;
+  if (outcome.kind !== 'done') return outcome;
+  return mapResult(await lookForObjection(async () => done(await isInWallet(order))), (isKept) => !isKept);
 };
