@@ -1,6 +1,6 @@
 import type { Page } from 'playwright-core';
 import { describe, expect, it } from 'vitest';
-import { ApplicationType } from '@/net/records';
+import { ApplicationType, CaseStatus } from '@/net/records';
 import { startJourneys } from '../support/journey';
 import { button, doubleTap } from '../support/phone';
 import { answer, bringApp, openRoute, tab } from '../support/steps';
@@ -129,6 +129,17 @@ describe('a student', () => {
     await answer(phone, '這個補習請求已配對或已結束');
     await journey.waitForRoute(phone, 'StudentCaseApplications');
     await phone.getByText('這個補習請求已結束').waitFor();
+  });
+
+  it('finds a request and may choose its applicants until it is matched, whatever its status says until then', async () => {
+    const { scene } = journey;
+    const CID = scene.post({}, 1103);
+    scene.apply(CID, 2001);
+    scene.staff.case({ CID, fields: { Status: CaseStatus.awaitingPayment } });
+    const phone = await openCases(1103);
+    await request(phone, CID).click();
+    await buttonWith(phone, 'Miss Wong').first().click();
+    await button(phone, '聯絡導師').waitFor();
   });
 
   it('returns from a chatroom to the request as it stands by then, still filtered and in order', async () => {

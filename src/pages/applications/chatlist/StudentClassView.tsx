@@ -12,14 +12,14 @@ import { ReadingScene } from '@/img/scenes/ApplicationScenes';
 import { navigate } from '@/managers/navigation';
 import { usePageKey } from '@/managers/useParams';
 import { newsOf } from '@/marketplace/case/chat/lastMessage';
-import { type MatchCaseRecord, PostedCaseStatus } from '@/net/records';
+import type { MatchCaseRecord } from '@/net/records';
 import { serverTime } from '@/platform/clock';
 import { AppStatusManager } from '@/session/AppStatusManager';
 import type { ListScroll } from '../MyCasesPage';
 import { logRequestOpened, startRequest } from '../ownRequests';
 import { ratingOffer } from '../rating/ratingRules';
 import { StudentRating } from '../rating/StudentRating';
-import { newestApplicants } from '../requestRules';
+import { isOpen, newestApplicants } from '../requestRules';
 import { useTutors } from '../useTutors';
 import { ButtonCSChatroom } from './ButtonCSChatroom';
 import { ClosedHeader, RequestHeader } from './headers';
@@ -103,9 +103,7 @@ export const StudentClassView = ({ page, scroll }: { page: PageHandle; scroll: L
   };
 
   if (list.isLoading) return <LoadingView />;
-  const waiting = ownRequests.filter(
-    ({ ID, Status }) => Status === PostedCaseStatus.open && !groups?.has(ID),
-  );
+  const waiting = ownRequests.filter((request) => isOpen(request) && !groups?.has(request.ID));
   const ids = [...waiting.map(({ ID }) => ID), ...(groups?.keys() ?? [])];
   const hasRooms = Boolean(chats?.rooms.length);
   const hasAgent = AppStatusManager.isUserLogin() && AppStatusManager.getIsManualAccount();
