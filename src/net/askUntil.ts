@@ -8,7 +8,7 @@ const PAUSES = [SECOND, 3 * SECOND, 10 * SECOND];
 /** For a user who has waited for a lost reply already. */
 const AFTER_LOSS = [3 * SECOND];
 /** As long as the longest lag together. */
-const BEFORE_OBJECTION = [SECOND, 3 * SECOND, 3 * SECOND, 3 * SECOND];
+export const THROUGH_LONGEST_LAG = [SECOND, 3 * SECOND, 3 * SECOND, 3 * SECOND];
 
 export const pause = (time: number): Promise<void> => new Promise((resolve) => setTimeout(resolve, time));
 
@@ -45,4 +45,9 @@ export const lookForChange = <Value>(
  * such as a payment after the agreement, so an objection counts only once the records must show that change.
  */
 export const lookForObjection = <Value>(read: () => Promise<Result<Value>>): Promise<Result<Value>> =>
-  askUntil(read, (objection) => !objection || timeToCatchUp(LONGEST_LAG) === 0, undefined, BEFORE_OBJECTION);
+  askUntil(
+    read,
+    (objection) => !objection || timeToCatchUp(LONGEST_LAG) === 0,
+    undefined,
+    THROUGH_LONGEST_LAG,
+  );

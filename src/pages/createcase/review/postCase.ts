@@ -1,3 +1,4 @@
+import { notePost } from '@/marketplace/case/latestPost';
 import { askSimilarTutors } from '@/marketplace/case/similarTutors';
 import type { CaseDraft, RecommendedTutor } from '@/net/records';
 import { done, type Result } from '@/net/results';
@@ -33,6 +34,7 @@ export const postCase = async ({
   const created = await createOnce(record);
   if (created.kind !== 'done') return created;
   if (created.value === EARLIER_TRY_POSTED) return done(EARLIER_TRY_POSTED);
+  notePost(created.value);
   logPosting(record, created.value, funnel);
   WebSocketManager.addTutorMultipleNumbers({ TID: record.TutorIDList, type: 'TotalSelected' });
   lastAddress.save(address);
