@@ -50,13 +50,23 @@ export interface PriceFilter {
 }
 
 /**
+ * What lessons cost that have no price of their own, before the certified tutors' surcharge. `expected_salary` is for
+ * ordinary lessons, and certified tutors mostly take more for theirs.
+ */
+export const usualPrice = ({ expected_salary, PremiumTutor }: TutorRecord, isPremium: boolean): number => {
+  const prices = isPremium ? Object.values(PremiumTutor?.PriceSetting ?? {}) : [];
+  const lowest = Math.min(...prices.flatMap((price) => price?.individual || []));
+  return Number.isFinite(lowest) ? lowest : expected_salary || -1;
+};
+
+/**
  * The tutor's hourly price for these lessons, or without any for the student's own level. -1 if there is none. Every
  * page that shows what a tutor costs takes it from here.
  */
 export const getTutorPrice = (tutor: TutorRecord, filter?: PriceFilter, isPremium = false): number => {
   const [level = ''] = [(filter ? filter.level : AppStatusManager.getStudentLevel()) ?? []].flat();
   const prices = (isPremium ? tutor.PremiumTutor : tutor)?.PriceSetting;
-  const base = getTutorPriceFromPriceSetting(prices, level, tutor.expected_salary || -1, filter?.isForGroup);
+  const base = getTutorPriceFromPriceSetting(prices, level, usualPrice(tutor, isPremium), filter?.isForGroup);
   if (!(base > 0)) return -1;
   return priceForSubjects(
     isPremium ? getPremiumTutorPrice(base) : base,

@@ -79,11 +79,14 @@ describe('contacting a tutor', () => {
 describe('a profile', () => {
   it("costs what the list of certified tutors says, not the tutor's price for ordinary lessons", () => {
     const tutor = {
+      expected_salary: 180,
       PriceSetting: { F3: { individual: 180 } },
       PremiumTutor: { PriceSetting: { F3: { individual: 220 } } },
     };
-    const listed = getTutorPrice(tutor, { level: 'F3' }, true);
-    expect([listed, getTutorPrice(withPremiumPrices(tutor), { level: 'F3' })]).toEqual([264, 264]);
+    for (const level of ['F3', 'F4', undefined]) {
+      const listed = getTutorPrice(tutor, { level }, true);
+      expect([listed, getTutorPrice(withPremiumPrices(tutor), { level })]).toEqual([264, 264]);
+    }
   });
 
   it('shows unsaved values over stored ones, but no empty one and no counter', () =>

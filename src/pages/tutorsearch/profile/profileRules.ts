@@ -2,7 +2,7 @@ import { getPremiumTutorPrice } from '@/data/fees';
 import { t } from '@/i18n/Translations';
 import type { TutorInfoParams } from '@/managers/routeParams/tutorsearch';
 import type { SubjectRow } from '@/marketplace/tutor/examRecord';
-import { mainIntro } from '@/marketplace/tutor/tutorFacts';
+import { mainIntro, usualPrice } from '@/marketplace/tutor/tutorFacts';
 import type { TutorField, TutorRecord } from '@/net/records';
 import { hideChineseNumber, hideEmail, hidePhoneNumber } from '@/tools/contactGuards';
 
@@ -61,7 +61,7 @@ export const withOpenersFields = (stored: TutorRecord, given: TutorRecord): Tuto
  */
 export const withPremiumPrices = ({ PremiumTutor, ...tutor }: TutorRecord): TutorRecord => ({
   ...tutor,
-  expected_salary: getPremiumTutorPrice(tutor.expected_salary ?? 0),
+  expected_salary: getPremiumTutorPrice(usualPrice({ ...tutor, PremiumTutor }, true)),
   PriceSetting: Object.fromEntries(
     Object.entries(PremiumTutor?.PriceSetting ?? {}).map(([level, { individual }]) => [
       level,
