@@ -12,6 +12,7 @@ import { askUntil, THROUGH_LONGEST_LAG } from '@/net/askUntil';
 import { failureText } from '@/net/failureText';
 import { PostedCaseStatus } from '@/net/records';
 import { requests } from '@/net/requests';
+import { rowsOf } from '@/net/results';
 import { createListeners } from '@/platform/listeners';
 
 const deletions = createListeners();
@@ -33,7 +34,7 @@ export const deleteRequest = async (CID: number): Promise<void> => {
 /** Waits until the list has the case just posted: a parent who misses it there would post it again. */
 export const askOwnRequests = async (query: Parameters<typeof requests.getCaseListStudent>[0]) => {
   const outcome = await askUntil(
-    () => ask(requests.getCaseListStudent(query)),
+    async () => rowsOf(await ask(requests.getCaseListStudent(query))),
     showsLatestPost,
     undefined,
     THROUGH_LONGEST_LAG,

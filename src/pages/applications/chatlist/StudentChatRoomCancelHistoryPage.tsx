@@ -9,13 +9,14 @@ import { t } from '@/i18n/Translations';
 import { newsOf } from '@/marketplace/case/chat/lastMessage';
 import { ask } from '@/net/ask';
 import { requests } from '@/net/requests';
-import { mapResult } from '@/net/results';
+import { mapResult, rowsOf } from '@/net/results';
 import { AppStatusManager } from '@/session/AppStatusManager';
 import { closedRooms } from './grouping';
 import { ClosedChatRow } from './StudentChatRow';
 import { switchToChatroom, useRoomTutors } from './useRoomTutors';
 
-const loadClosedRooms = async () => mapResult(await ask(requests.getStudentChatroomList()), closedRooms);
+const loadClosedRooms = async () =>
+  mapResult(rowsOf(await ask(requests.getStudentChatroomList())), closedRooms);
 
 /** The student's chatrooms that have ended. */
 export const StudentChatRoomCancelHistoryPage = () => {

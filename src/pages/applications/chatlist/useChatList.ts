@@ -8,7 +8,7 @@ import { withRoomRead } from '@/marketplace/case/chat/lastMessage';
 import { ask } from '@/net/ask';
 import type { MatchCaseRecord, UnreadMsgEntry } from '@/net/records';
 import { requests } from '@/net/requests';
-import { done, mapResult, type Result } from '@/net/results';
+import { done, mapResult, type Result, rowsOf } from '@/net/results';
 import { StoreActions } from '@/net/store';
 import { WebSocketManager } from '@/net/WebSocketManager';
 import { serverTime } from '@/platform/clock';
@@ -41,7 +41,7 @@ export interface Chats {
 }
 
 const loadChats = async (known: UnreadMsgEntry[] = []): Promise<Result<Chats>> => {
-  const listed = await ask(requests.getStudentChatroomList());
+  const listed = rowsOf(await ask(requests.getStudentChatroomList()));
   if (listed.kind !== 'done') return listed;
   const rooms = listed.value;
   const news = rooms.length > 0 ? await ask(requests.unreadMsg()) : undefined;

@@ -17,6 +17,7 @@ import { useUnreadList } from '@/managers/unreadChats';
 import { useNicknames } from '@/marketplace/account/useNicknames';
 import { newsOf } from '@/marketplace/case/chat/lastMessage';
 import { requests } from '@/net/requests';
+import { rowsOf } from '@/net/results';
 import { now } from '@/platform/clock';
 import { AppStatusManager } from '@/session/AppStatusManager';
 import { chatroomParams, greet } from '../list/opening';
@@ -33,7 +34,8 @@ export const TutorChatRoomCancelHistoryPage = () => {
   const isLoggedIn = AppStatusManager.isUserLogin();
   const unread = useUnreadList() ?? [];
   const load = useLoad(
-    () => ask(requests.getChatroomListTutor({ isValidCaseOnly: false, FieldID: [...ROOM_FIELDS] })),
+    async () =>
+      rowsOf(await ask(requests.getChatroomListTutor({ isValidCaseOnly: false, FieldID: [...ROOM_FIELDS] }))),
     { on: 'focus', enabled: isLoggedIn },
   );
   usePush('chatMessage', load.reload);

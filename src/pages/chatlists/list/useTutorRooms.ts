@@ -8,7 +8,7 @@ import { useUnreadList } from '@/managers/unreadChats';
 import { withRoomRead } from '@/marketplace/case/chat/lastMessage';
 import type { UnreadMsgEntry } from '@/net/records';
 import { requests } from '@/net/requests';
-import { mapResult } from '@/net/results';
+import { mapResult, rowsOf } from '@/net/results';
 import { StoreActions, type StoreState } from '@/net/store';
 import { AppStatusManager } from '@/session/AppStatusManager';
 import { markRoomRead } from '../markRoomRead';
@@ -38,7 +38,7 @@ export const useTutorRooms = () => {
         ask(requests.getChatroomListTutor({ isValidCaseOnly: true, FieldID: [...ROOM_FIELDS] })),
         loadUnread(),
       ]);
-      return mapResult(rooms, (all) => ({ ...arrangeRooms(all, unread), unread }));
+      return mapResult(rowsOf(rooms), (all) => ({ ...arrangeRooms(all, unread), unread }));
     },
     { on: 'focus', enabled: AppStatusManager.isUserLogin(), catchesUp: true },
   );
