@@ -16,14 +16,9 @@ export const TOLD = {
   notSent: t('Tab3_Tutor.Chatroom.notSent'),
   notRated: t('Modal.ratefail'),
   paymentUnknown: t('Kit.paymentUnknown'),
+  changeUnknown: t('Kit.changeUnknown'),
 };
-const FAILURE_WORDS = [
-  ...Object.values(TOLD),
-  t('Kit.changeUnknown'),
-  t('General.sysError'),
-  '未能儲存',
-  '未能完成',
-];
+const FAILURE_WORDS = [...Object.values(TOLD), t('General.sysError'), '未能儲存', '未能完成'];
 
 export interface Line {
   /** Connects a new phone to this line. */
@@ -80,7 +75,7 @@ const watchFailures = ({ words, retry }: { words: string[]; retry: string }) => 
     const labels = node instanceof Element ? [node, ...node.querySelectorAll('[role=img]')] : [];
     const text = [node.textContent, ...labels.map((piece) => piece.ariaLabel)].join();
     const found = words.find((word) => text.includes(word));
-    if (found && !text.includes(retry)) console.info(`told ${found}`);
+    if (found && !text.replaceAll(found, '').includes(retry)) console.info(`told ${found}`);
   };
   new MutationObserver((changes) => {
     const nodes = changes.flatMap(({ type, target, addedNodes }) =>

@@ -192,8 +192,14 @@ export const tutorSteps = (phone: Page, line: Line) => ({
     await tap(phone, '選擇 教授級別', /高中|中四/, '完成', '提交', '立即尋找個案');
   },
   async bindCard() {
-    await tap(phone, '帳戶', /導師VIP/, '立即綁定');
-    await (await typeCardInSheet(phone)).click();
+    const bind = async () => {
+      await tap(phone, '立即綁定');
+      await (await typeCardInSheet(phone)).click();
+    };
+    await tap(phone, '帳戶', /導師VIP/);
+    await bind();
+    // A card that the records don't show may be bound all the same, so the app doesn't try again by itself.
+    await line.ifCut('before', phone, TOLD.changeUnknown, () => tap(phone, '確定').then(bind));
     await phone.getByText('12/35').waitFor();
     await tap(phone, '返回', '搜尋');
   },
