@@ -14,6 +14,8 @@ export interface AlertsHandle {
 
 interface Toast {
   text: string | number;
+  duration: number;
+  onEnd?: (() => void) | null;
   marginTop?: number;
   /**
    * Counts the toasts. With a new number the text is drawn anew, so that screen readers also announce a text that is
@@ -52,19 +54,24 @@ export const Alerts = ({ ref }: { ref?: Ref<AlertsHandle> }) => {
   useImperativeHandle(ref, () => ({
     startAlert(text, duration = durationOf(text), onEnd, marginTop) {
       opacity.setValue(1);
-      setToast((last) => ({ text, marginTop, showing: (last?.showing ?? 0) + 1 }));
-      Animated.timing(opacity, {
-        toValue: 0,
-        duration,
-        easing: Easing.in(Easing.poly(10)),
-        useNativeDriver: NATIVE_DRIVER,
-      }).start(({ finished }) => {
-        if (isGone.current) return;
-        if (finished) setToast(undefined);
-        onEnd?.();
-      });
+      setToast((last) => ({ text, duration, onEnd, marginTop, showing: (last?.showing ?? 0) + 1 }));
     },
   }));
+
+  // The time runs only from when the text is drawn. Otherwise a page that takes long to open would use it up.
+  useEffect(() => {
+    if (!toast) return;
+    Animated.timing(opacity, {
+      toValue: 0,
+      duration: toast.duration,
+      easing: Easing.in(Easing.poly(10)),
+      useNativeDriver: NATIVE_DRIVER,
+    }).start(({ finished }) => {
+      if (isGone.current) return;
+      if (finished) setToast(undefined);
+      toast.onEnd?.();
+    });
+  }, [toast, opacity]);
 
   if (!toast) return null;
   const top = toast.marginTop ?? height - keyboardHeight - ABOVE_BOTTOM;
