@@ -23,10 +23,7 @@ export const nicknameRow = (world: World, account: Account): NicknameRow => ({
 });
 
 const SOCIAL_IDS: Record<string, keyof AccountRecord> = { FB: 'FbID', Google: 'GoogleID', Apple: 'AppleID' };
-const OWN_MEMBERS = [
-  ...['ID', 'Nickname', 'Email', 'Phone', 'ShareCode', 'CreateDate', 'flag'],
-  'BlacklistCount',
-];
+const OWN_MEMBERS = ['ID', 'Nickname', 'Email', 'Phone', 'ShareCode', 'CreateDate', 'flag', 'BlacklistCount'];
 
 const ownAccount = (world: World, account: Account): AccountRecord => ({
   ...membersOf(account, OWN_MEMBERS),

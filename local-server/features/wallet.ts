@@ -55,9 +55,17 @@ const historyOf = (world: World, user: Account, { ApplyDate, Size, CID, TID, Tra
     (row) => isMove(row) && fits(CID, row.CID) && fits(TID, row.TID) && fits(TransactionType, row.Action),
   );
   return pageOf(rows, (row) => row.ApplyDate, ApplyDate, Size).map(
-    ({ userId: _user, request, held, receiptDue, ...row }) => ({
+    ({
+      userId: _user,
+      fromWallet: _share,
+      dispute: _dispute,
+      couponSpent: _coupon,
+      request,
+      held,
+      receiptDue,
+      ...row
+    }) => ({
       ...row,
-      ...{ fromWallet: undefined, dispute: undefined, couponSpent: undefined },
       TID: row.TID ?? request?.TID,
       isReceiptWaiting: held === undefined ? undefined : true,
       ReceiptDue: receiptDue && { TransactionID: row.ID, ...receiptDue },
