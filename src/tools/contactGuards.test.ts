@@ -25,8 +25,8 @@ describe('detectors', () => {
     [
       'a partial phone number',
       (text) => isContainPhoneNumber(text, true),
-      ['23456789', '6123 4567', '2022', '310'],
-      ['1999年'],
+      ['23456789', '6123 4567', '2322', '612，345'],
+      ['1999年', '2022', '310'],
     ],
     [
       'five numerals',
@@ -55,7 +55,7 @@ describe('detectors', () => {
     [
       'a written number, strictly',
       (text) => isContainChineseNumber(text, true),
-      ['2022', '9八7六', '1\uFE0F\u20E32\uFE0F\u20E3', 'one two three four', 'join.skype.com/abc'],
+      ['2322', '9八7六', '1\uFE0F\u20E32\uFE0F\u20E3', 'one two three four', 'join.skype.com/abc'],
       ['$310', '123 456', 'one\ntwo\nthree\nfour'],
     ],
     ['a mail address', isContainEmail, ['a@b.hk', '@'], ['a at b.hk']],
@@ -77,7 +77,7 @@ describe('masks', () => {
     ['61234567', false, '****4567'],
     ['61234567', true, '*****567'],
     ['6123 4567', true, '***3 ***7'],
-    ['31日 310', true, '31日 **0'],
+    ['31日 612，345', true, '31日 **2，345'],
     ['$150/小時', true, '$150/小時'],
   ])('hidePhoneNumber of %s, partial %s', (text, partial, masked) => {
     expect(hidePhoneNumber(text, partial)).toBe(masked);
@@ -133,6 +133,25 @@ describe('sentences about lessons', () => {
     '星期三1800，或者星期六1400-1530',
     '做晒2012-2023嘅past paper，淨返DSE paper 2024',
     'Flat 1203, 12/F, Block 3',
+    '星期一二三四五六七都得，你揀',
+    '五六日全日，逢五六一二三夜晚',
+    '**一二三四五**都得',
+    '410可以嗎？',
+    '我收410，星期一二三四五都得',
+    '350一堂，一二三四五得閒',
+    '8堂$2800，12堂$4000，即每堂$350',
+    '4堂x$320=$1280，一個月$2400，之後$2600',
+    '每次2小時$560，每星期2次，即每月$4480',
+    'P1-3 $180, P4-6 $200, F1-3 $250',
+    '小四五六，中一二三四五都教，得閒打俾我',
+    'IB 7766，SAT 1480分，IELTS 7.5',
+    'GCSE 99988877, IGCSE Maths 0580, CIE 9702',
+    'JS6004 醫科，我面試過',
+    '我2021年入讀港大，2025年畢業，收$400',
+    'I graduated in 2019, DSE 2015',
+    '28/12/2025 或者 2025-12-30，15:00-16:30',
+    '中文 612/700，做咗2000條題目',
+    'fx-3650P 得唔得',
   ])('pass whole: %s', (text) => {
     expect([isBlocked(text), isContainChineseNumber(text), isWarned(text), masked(text)]).toEqual([
       false,
@@ -179,6 +198,15 @@ describe('sentences about lessons', () => {
     ['681巴士234巴士56巴士', false],
     ['Room 2305 Room 4112', false],
     ['六一二三一堂四五六七一堂', true],
+    ['逢五六 一二三四五六', true],
+    ['$610，或者$554，再$32', false],
+    ['$9870，如果唔得就$5430', false],
+    ['每堂674，跟住$918一堂都得$70', false],
+    ['66堂呀215巴士 and 526歲', false],
+    ['Flat 2117，再90樓，74座', false],
+    ['打俾我，2025年612號7樓', false],
+    ['JS9123同JS4567', false],
+    ['9123 seven 456', false],
   ])('hide no phone number: %s, which blocks a tutor: %s', (text, blocks) => {
     expect([isBlocked(text), isWarned(text), masked(text) !== text]).toEqual([blocks, true, true]);
   });
@@ -234,6 +262,11 @@ it.each([
   '@'.repeat(10_000),
   '一、'.repeat(5000),
   `$9999${' '.repeat(9995)}`,
+  'mar'.repeat(3333),
+  '1 '.repeat(5000),
+  '*'.repeat(10_000),
+  '星期'.repeat(5000),
+  '9'.repeat(10_000),
 ])('every guard is quick with a hostile text (%#)', (text) => {
   const measure = () => {
     const start = performance.now();

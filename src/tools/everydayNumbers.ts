@@ -1,6 +1,6 @@
 /**
  * Lessons can't be arranged without numbers: days, forms, fees, years, flats. The contact guards leave these out, but
- * only from a text whose other numbers can't belong to a phone number.
+ * only from a text whose numbers, read one after the other, don't have the eight digits of a phone number.
  */
 
 export const NUMERALS = '零一二三四五六七八九壹貳叁參肆伍陸柒捌玖拾';
@@ -17,18 +17,23 @@ const BETWEEN = '[、，,/ 至到同或及和-]?';
 /** Two or more numerals that only rise, as the days and forms of 一三五, 一、二、三 or 一至五 do. */
 const rising = (numerals: string): string =>
   `(?=[${numerals}]${BETWEEN}[${numerals}])${[...numerals].map((numeral) => `${numeral}?`).join(BETWEEN)}`;
-const DAYS = rising('一二三四五六');
+const DAYS = rising('一二三四五六七');
+/** Days such as 五六一二三, none of them twice. */
+const DAYS_IN_ANY_ORDER = '(?:(?<day>[一二三四五六七])(?![一二三四五六七]*\\k<day>)){2,7}';
 
 const TO = '\\s*[-–~至到]\\s*';
 const HOUR = '(?:[01]?[0-9]|2[0-4])(?:[:：](?:00|15|30|45))?';
-const TIME = `(?:${HOUR}${TO}${HOUR}|[0-2]?[0-9][:：](?:00|15|30|45)|${HOUR} ?(?:點|時|[ap]m))(?!${NUMERAL})`;
-const NAMED_DAYS = `(?:星期|禮拜|拜|週|周|逢|中|小|form ?|f\\.?)(?:${DAYS}|${rising('123456')})(?: ?${TIME}|(?!${NUMERAL}))`;
+const TIME = `(?:${HOUR}${TO}${HOUR}|[0-2]?[0-9][:：](?:00|15|30|45))(?!${NUMERAL})`;
+const FULL_HOUR = `${HOUR} ?(?:點|時|[ap]m)`;
+const DAY_OR_FORM = '(?:星期|禮拜|拜|週|周|逢|中|小|form ?|f\\.?)';
+const NAMED_DAYS = `(?<=${DAY_OR_FORM})(?:${DAYS}|${rising('1234567')})(?: ?(?:${TIME}|${FULL_HOUR})|(?!${NUMERAL}))`;
 
 /** Up to three digits, less than $2000, or a rounder price: what is left is seldom half a phone number. */
 const PRICE = '(?:1,?[0-9]{3}|[1-9],?[0-9]{2}[058]|[1-9][0-9],?[0-9]00|[1-9][0-9]{0,2})(?:\\.[0-9]{1,2})?';
 /** A price before 一小時, a bus, marks or a page. */
 const THREE_DIGITS = '[1-9][0-9]{2}';
 const YEAR = '(?:19[5-9]|20[0-4])[0-9]';
+const MONTH = '(?:jan|feb|mar|apr|may|june?|july?|aug|sep|oct|nov|dec)[a-z]{0,6}';
 const DAY_AND_MONTH = '(?:[0-2]?[0-9]|3[01])/(?:0?[1-9]|1[0-2])';
 /** Times such as 1630. */
 const CLOCK = '(?:[01][0-9]|2[0-3])(?:00|15|30|45)';
@@ -36,83 +41,161 @@ const FLAT = '[1-4]?[0-9][01][0-9]';
 const COUNT = '(?:[1-5]?[0-9]|[6-9]0|100)';
 const UNIT = '(?:[年月日號點時分堂次個歲樓座班人%]|小時|mins?|hours?|hrs?|[ap]m|/f)';
 
-const EVERYDAY = [
+/** Days, times, years, scores, and grades from the best down. So few digits are possible that no phone number hides here. */
+const CALENDAR = [
   NAMED_DAYS,
   whole(TIME),
-  `[$＄時堂鐘薪費收價共] ?${whole(PRICE)}`,
+  whole(`${CLOCK}${TO}${CLOCK}`),
+  `(?<=(?:星期|禮拜|週|周)[一二三四五六]?|[日朝晝晚])${CLOCK}(?:${TO}${CLOCK})?(?!${NUMERAL})`,
+  whole(`${YEAR}[-/.][0-9]{1,2}[-/.][0-9]{1,2}|[0-3]?[0-9][-/.][01]?[0-9][-/.]${YEAR}|${DAY_AND_MONTH}`),
+  whole(`${YEAR}(?:${TO}(?:${YEAR}|[0-9]{2})|/[0-9]{2})`),
+  `${whole(YEAR)}(?= ?(?:學?年|(?:hk)?dse|嘅?(?: ?past)? ?paper|入學|畢業|考|屆))`,
+  `(?:dse|papers?|class of|in|屆|${MONTH}) ?${whole(YEAR)}`,
+  `${whole('二[零〇][一二三四][零〇一二三四五六七八九]')}年`,
+  whole('[0-9]\\.5'),
+  `sat ?${whole('1[0-6][0-9]0')}`,
+  `(?<=gcses? ?)(?=[0-9]{3})9*8*7*6*5*(?!${NUMERAL})`,
+].join('|');
+
+const EVERYDAY = [
+  `(?<=${DAY_OR_FORM})(?:${DAYS_IN_ANY_ORDER}|[1-7一二三四五六七])(?!(?!${CLOCK})${NUMERAL})`,
+  whole(FULL_HOUR),
+  whole(YEAR),
+  `(?:[$＄]|(?<=[時堂鐘薪費收價共即=]) ?)${whole(PRICE)}`,
   `${whole(PRICE)} ?[元蚊]`,
   `${whole(THREE_DIGITS)}(?=${HOW_MANY})`,
   `(?<![${NUMERALS}])${HOW_MANY}`,
   `(?:[搭坐轉]|[巴線]士?) ?${whole(THREE_DIGITS)}`,
   `${whole(THREE_DIGITS)} ?(?:號?[小巴][士巴]|[分頁題])`,
-  whole(`${CLOCK}${TO}${CLOCK}`),
-  `(?:(?:星期|禮拜|週|周)[一二三四五六]?|[日朝晝晚])${CLOCK}(?:${TO}${CLOCK})?(?!${NUMERAL})`,
-  `${whole(`${YEAR}(?:${TO}(?:${YEAR}|[0-9]{2})|/[0-9]{2})?`)} ?(?:學?年|(?:hk)?dse)`,
-  `(?:dse|papers?|class of) ?${whole(YEAR)}`,
-  whole(`${YEAR}${TO}${YEAR}`),
-  `${whole(YEAR)}嘅? ?(?:past )?paper`,
-  `${whole('二[零〇][一二三四][零〇一二三四五六七八九]')}年`,
-  whole(`${YEAR}[-/.][0-9]{1,2}[-/.][0-9]{1,2}|${DAY_AND_MONTH}(?:/${YEAR})?`),
   `${whole(`${COUNT}(?:${TO}${COUNT})?`)} ?${UNIT}`,
   `[道街路]${whole('[0-9]{1,3}')}號`,
   `${whole(FLAT)}室`,
   `(?:flat|room|rm|unit|單位) ?(?=[0-9]{4})${whole(FLAT)}`,
+  // Grades, marks, and the codes of programmes, subjects and calculators.
   whole('[1-7]\\*{1,2}'),
+  whole('[1-9][0-9]{0,2}/[1-9]00'),
+  `js ?${whole('[0-9]{4}')}`,
+  `ib ?${whole('[1-7]{4}')}`,
+  `(?:cie|level) ?${whole('97[0-9]{2}')}`,
+  `fx-?${whole('3[69]50')}`,
+  whole('0[56][0-9]{2}|[1-9]000|[0-9]\\.[0-9]{1,2}|[0-3]\\.[0-9]{3,4}'),
 ].join('|');
 
 const NUMBER_WORD = '\\b(?:zero|one|two|three|four|five|six|seven|eight|nine)\\b';
+/** Digits that a mask before this one has covered. */
+const MASKED = '\\*{3,}|\\*+(?=[0-9])';
+const DIGIT = new RegExp(`${NUMERAL}|\\*|${NUMBER_WORD}`, 'gi');
 const FIGURE = new RegExp(
-  `(?<everyday>${EVERYDAY})|(?<days>${whole(DAYS)})|(?<masked>\\*{3}|\\*${NUMERAL})|(?<short>${whole('[0-9]{2,3}')})|${NUMERAL}|${NUMBER_WORD}`,
+  `(?<calendar>${CALENDAR})|(?<everyday>${EVERYDAY})|(?<days>(?<!${NUMERAL})${DAYS}(?!${NUMERAL}))|` +
+    `(?<short>${whole('[01]?[0-9]{2,3}')})|(?:${MASKED}|(?!(?<=[0-9])${HOW_MANY})${NUMERAL})+|${NUMBER_WORD}`,
   'gi',
 );
 const LETTERS = /[a-z\u3400-\u9FFF]/gi;
-const SEPARATORS = new RegExp(BETWEEN, 'g');
-/** No phone number begins with a 1. */
-const EIGHT_DIGITS = /^[^一1].{7}/;
-const NO_WORDS =
-  '(?:[^0-9a-z\\u3400-\\u9FFF]|[元蚊年室號分頁題一個小時堂次每收共搭坐轉巴士日朝晝晚]|flat|room|rm|unit|單位)*';
-/** Eight digits in two or three everyday numbers, as in $9870 $5430. The years 2025-2026 pass. */
-const PHONE_IN_PARTS = new RegExp(
-  `(?<![0-9])(?!20[0-4])[2-9],?[0-9]{2}(?:[0-9]${NO_WORDS}[0-9],?[0-9]{3}|` +
-    `${NO_WORDS}(?:[0-9]{3}${NO_WORDS}[0-9]{2}|[0-9]{2}${NO_WORDS}[0-9]{3}))(?![0-9])`,
-  'i',
-);
 const ONLY_DAYS = new RegExp(`^${DAYS}$`);
+const SEVERAL_DAYS = /^[一二三四五六七]{2,}$/;
+const LONE_NUMERAL = /^[一二三四五六七八九]$/;
+const NO_FIRST_DIGIT = /^[01０１〇零一壹]/;
+const TALK_OF_PHONES =
+  /電話|號碼|打[俾畀比給]|記低|[加搵]我|聯絡|call|phone|tel|whatsapp|wts|number|signal|wechat|微信/i;
 
 /** True if a text consists of days or forms, as 一三五 does. */
 export const isDayList = (text?: string | null): boolean => ONLY_DAYS.test(text?.trim() ?? '');
 
-/** True if there are too few words between two numbers: together they may be a phone number. */
-const follows = (text: string, number: RegExpExecArray, previous?: RegExpExecArray): boolean => {
-  if (!previous) return false;
-  const words = text.slice(previous.index + previous[0].length, number.index).match(LETTERS) ?? [];
-  return words.length < (number.groups?.days || previous.groups?.days ? 2 : 1);
+interface Figure {
+  kind: 'calendar' | 'everyday' | 'days' | 'short' | 'other';
+  start: number;
+  end: number;
+  digits: string;
+  /** The letters between the number before it and this one. */
+  wordsBefore: number;
+}
+
+const figuresOf = (text: string): Figure[] => {
+  let last = 0;
+  return [...text.matchAll(FIGURE)].map(({ 0: number, index: start, groups = {} }, order) => {
+    const kind = (['calendar', 'everyday', 'days', 'short'] as const).find((name) => groups[name]) ?? 'other';
+    const counted = kind === 'everyday' ? number.replaceAll('*', '') : number;
+    // A word such as seven counts as one digit.
+    const digits = (counted.match(DIGIT) ?? []).map((digit) => digit.at(-1)).join('');
+    const wordsBefore = order === 0 ? 99 : (text.slice(last, start).match(LETTERS)?.length ?? 0);
+    last = start + number.length;
+    return { kind, start, end: last, digits, wordsBefore };
+  });
 };
 
-/** The everyday numbers of a text; none if the others, or some that were masked before, may hold a phone number. */
-const everydayNumbers = (text: string): RegExpExecArray[] => {
-  if (PHONE_IN_PARTS.test(text)) return [];
-  const found: RegExpExecArray[] = [];
-  let digits = '';
-  let previous: RegExpExecArray | undefined;
-  for (const number of text.matchAll(FIGURE)) {
-    const { groups } = number;
-    if (groups?.everyday || groups?.days) found.push(number);
-    if (groups?.everyday) continue;
-    if (groups?.masked || follows(text, number, previous)) return [];
-    digits += (groups?.days ?? groups?.short ?? '').replace(SEPARATORS, '');
-    previous = number;
-  }
-  return EIGHT_DIGITS.test(digits) ? [] : found;
+const isExplained = ({ kind }: Figure): boolean => kind === 'calendar' || kind === 'everyday';
+
+/** True if there are too few words between the two numbers, and they may belong together. */
+const touch = (first: Figure | undefined, second: Figure | undefined): boolean => {
+  if (!first || !second || (isExplained(first) && isExplained(second))) return false;
+  // The 星期 of a named day tells little.
+  return second.wordsBefore < (second.kind === 'calendar' ? 4 : 2);
+};
+
+/** Zeros at the end, a mere count as in 4堂, or all workdays: usual beside prices, and rare in a phone number. */
+const roundness = (digits: string): number => {
+  if (digits === '一二三四五') return 2;
+  return digits.length === 1 ? 1 : digits.length - digits.replace(/0+$/, '').length;
+};
+
+/** True if some numbers in a row have the eight digits of a phone number. None begins with 0 or 1. */
+const spellPhone = (numbers: readonly string[], mayBeRound: boolean): boolean =>
+  numbers.some((first, start) => {
+    let length = 0;
+    let round = 0;
+    for (let at = start; length < 8 && at < numbers.length; at += 1) {
+      length += numbers[at]?.length ?? 0;
+      round += roundness(numbers[at] ?? '');
+    }
+    return length === 8 && (mayBeRound || round < 3) && !NO_FIRST_DIGIT.test(first);
+  });
+
+/** True if two numbers that nothing explains have hardly a word between them. */
+const areTogether = (text: string, loose: Figure[]): boolean =>
+  loose.some((figure, index) => {
+    const before = loose[index - 1];
+    if (!before) return false;
+    const words = text.slice(before.end, figure.start).match(LETTERS)?.length ?? 0;
+    return words < (figure.kind === 'days' || before.kind === 'days' ? 2 : 1);
+  });
+
+const mayHoldPhone = (text: string, figures: Figure[]): boolean => {
+  const loose = figures.filter((figure) => !isExplained(figure));
+  if (areTogether(text, loose)) return true;
+
+  const talksOfPhones = TALK_OF_PHONES.test(text);
+  const isInOrder = !figures.some(({ kind, digits }) => kind === 'everyday' && SEVERAL_DAYS.test(digits));
+  const isClear = ({ kind, digits }: Figure): boolean =>
+    (kind === 'calendar' && (ONLY_DAYS.test(digits) ? isInOrder : !talksOfPhones)) ||
+    (kind === 'days' && loose.length === 1);
+  const numbers = figures.map((figure, index) => {
+    const standsAlone = !touch(figures[index - 1], figure) && !touch(figure, figures[index + 1]);
+    // It parts the numbers around it, as one that is too long does.
+    return isClear(figure) && standsAlone ? '123456789' : figure.digits;
+  });
+  // The 一 of 一堂 may count or not.
+  return [numbers, numbers.filter((digits) => !LONE_NUMERAL.test(digits))].some((read) =>
+    spellPhone(read, talksOfPhones),
+  );
+};
+
+/** The everyday numbers of a text; none if it may hold a phone number. */
+const everydayNumbers = (text: string): Figure[] => {
+  const figures = figuresOf(text);
+  if (mayHoldPhone(text, figures)) return [];
+  const short = figures.filter(({ kind }) => kind === 'short');
+  // A text with a short number or two, such as 410可以嗎, holds at most half a phone number.
+  const areFew = short.map(({ digits }) => digits).join('').length <= 4;
+  return figures.filter(({ kind }) => kind !== 'other' && (kind !== 'short' || areFew));
 };
 
 /** The text with each character of its everyday numbers replaced by `LEFT_OUT`. */
 export const withoutEveryday = (text: string): string => {
-  let end = 0;
-  const parts = everydayNumbers(text).map(({ 0: number, index }) => {
-    const before = text.slice(end, index);
-    end = index + number.length;
-    return before + LEFT_OUT.repeat(number.length);
+  let last = 0;
+  const parts = everydayNumbers(text).map(({ start, end }) => {
+    const before = text.slice(last, start);
+    last = end;
+    return before + LEFT_OUT.repeat(end - start);
   });
-  return parts.join('') + text.slice(end);
+  return parts.join('') + text.slice(last);
 };

@@ -3,7 +3,7 @@ import { isContainChineseNumber, isContainEmail, isContainPhoneNumber } from './
 /** A nickname may not advertise exams, subjects or marks. */
 const REFUSED_WORDS = ['*', 'DSE', '科', '分'];
 /** The guards take these for days or forms, which a nickname doesn't name. */
-const FOUR_DAYS = /[一二三四五六]{4}/;
+const FOUR_DAYS = /[一二三四五六七]{4}/;
 
 /** True if a nickname may be shown to everybody. It must not hold contact details either. An empty one passes. */
 export const checkingTutorName = (name: string): boolean =>
