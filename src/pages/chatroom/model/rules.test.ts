@@ -29,8 +29,8 @@ describe('the contact guard', () => {
 
   it.each([
     ['a@b 91234567', 'StudentEmailWarning'],
-    ['in 2027', 'StudentChineseCharPhoneNumberWarning'],
-    ['room 212', 'StudentPhoneWarning'],
+    ['in 2327', 'StudentChineseCharPhoneNumberWarning'],
+    ['room 212, 345', 'StudentPhoneWarning'],
     ['$300 at 3pm', undefined],
   ])('follows %s with %s, until the match', (text, warning) => {
     expect(warningFor(text, sampleMatch(), false)).toBe(warning);
