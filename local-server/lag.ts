@@ -1,22 +1,22 @@
 import { pick } from '@/net/requests/pick';
 import { accountOf, type Caller, type Records, type World } from './world';
 
-export const copyOfRecords = (world: World): Records =>
-  structuredClone(
-    pick(
-      world,
-      'accounts',
-      'cases',
-      'rooms',
-      'unseen',
-      'comments',
-      'transactions',
-      'salaries',
-      'posts',
-      'courseRegistrations',
-      'rewards',
-    ),
+export const recordsIn = (world: World): Records =>
+  pick(
+    world,
+    'accounts',
+    'cases',
+    'rooms',
+    'unseen',
+    'comments',
+    'transactions',
+    'salaries',
+    'posts',
+    'courseRegistrations',
+    'rewards',
   );
+
+export const copyOfRecords = (world: World): Records => structuredClone(recordsIn(world));
 
 /** Keeps the records for those who read soon after the coming change. */
 export const beforeChange = (world: World): void => {

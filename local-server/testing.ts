@@ -3,7 +3,7 @@ import { WebSocket } from 'ws';
 import type { ReplyEnvelope } from '@/net/envelope';
 import { decryptAES, encryptAES } from '@/tools/ciphers';
 import type { Fields } from './fields';
-import { copyOfRecords } from './lag';
+import { copyOfRecords, recordsIn } from './lag';
 import { sceneOf } from './scene';
 import { seedWorld } from './seeds';
 import type { LocalServer } from './server';
@@ -22,7 +22,7 @@ export const copyOf = (world: World): World => ({ ...world, ...copyOfRecords(wor
 
 /** Everything that requests can change, as a text, so that it can be compared. */
 export const stateOf = (world: World): string =>
-  JSON.stringify({ ...copyOfRecords(world), accounts: world.accounts.filter(({ ID }) => ID % 1000 < 100) });
+  JSON.stringify({ ...recordsIn(world), accounts: world.accounts.filter(({ ID }) => ID % 1000 < 100) });
 
 /** A user with a real socket, but without the app. */
 export const connect = async ({ port, world }: LocalServer, ID: number) => {
