@@ -13,6 +13,7 @@ export const Kit = {
   moreFailed: '未能載入更多',
   retry: '重試',
   empty: '暫時沒有記錄',
+  copied: '已複製到剪貼簿',
   working: '處理中',
   paymentUnknown: '連線中斷，未能確認交易結果。請先查看交易記錄，以免重複交易。',
   lateRefusal: '剛才的操作未能完成：{{reason}}',

@@ -7,7 +7,6 @@ export const LiveCourse = {
   full: '名額已滿！',
   registered: '報名成功！請依時出席課堂及下載筆記！',
   underReview: '助教會盡快檢查學費，請耐心等候。',
-  copied: '已複製到剪貼簿',
   support: '客服',
   picture: '圖片{{number}}',
   booklet: '查看章程',

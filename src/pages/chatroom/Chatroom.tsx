@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { WebSocketManager } from '@/net/WebSocketManager';
 import { BOXES } from './boxes/kinds';
-import { ChatroomManual } from './ChatroomManual';
+import { ChatroomTakenOver } from './ChatroomManual';
 import type { ChatroomProps } from './ChatroomProps';
 import { Composer } from './conversation/Composer';
 import { isAbleToConfirmCase, talkFirst } from './model/confirmStep';
@@ -29,7 +29,7 @@ const ordinary: RoomVariant = {
 export const Chatroom = (props: ChatroomProps) => {
   const [isTakenOver, setIsTakenOver] = useState(false);
   return isTakenOver ? (
-    <ChatroomManual {...props} />
+    <ChatroomTakenOver {...props} />
   ) : (
     <RoomScreen {...props} variant={ordinary} onTakenOver={() => setIsTakenOver(true)} />
   );

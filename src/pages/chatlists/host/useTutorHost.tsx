@@ -14,6 +14,7 @@ import { requests } from '@/net/requests';
 import type { ChatroomProps } from '@/pages/chatroom/ChatroomProps';
 import { TutorRuleCaseView } from '@/pages/confirmcase/guide/ChatroomRules';
 import { AppStatusManager } from '@/session/AppStatusManager';
+import { penalty } from '@/session/penalty';
 import type { TutorNotices } from './notices';
 import { type Host, type HostOptions, useHost } from './useHost';
 import { useOtherParty } from './useOtherParty';
@@ -55,7 +56,8 @@ export const useTutorHost = (
     if (isClosed(record) || record.ChargeStatus === ChargeStatus.failed) return;
     if (isMatched(record)) {
       await host.askForOpinion();
-      await vacancy.ask(record);
+      // A blocked or banned tutor can't take more students.
+      if (penalty.current() === undefined && !AppStatusManager.getBanned()) await vacancy.ask(record);
     }
     introduce(record, { ...host, showTutorRulesOnce: () => host.showRulesOnce(<TutorRules />) });
   };

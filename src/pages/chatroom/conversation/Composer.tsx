@@ -7,9 +7,9 @@ import { Sizes } from '@/components/Sizes';
 import { Text } from '@/components/text/Text';
 import { Colors } from '@/config/Colors';
 import { Icon } from '@/img/Icon';
-import { isClosed } from '@/marketplace/case/caseRules';
 import { IconButton } from '../IconButton';
-import { logTap, useRecord, useRoom, useRoomState } from '../room/Room';
+import { logTap, useRoom, useRoomState } from '../room/Room';
+import { lookAfterWriting } from '../room/reading';
 import { roomText } from '../roomText';
 import { ChatFooter } from './ChatFooter';
 import { onSend, setRecord } from './sending';
@@ -51,18 +51,20 @@ const RecordingBar = ({
 /** Where the user writes messages. The draft has its own state, so that typing redraws nothing else. */
 export const Composer = () => {
   const room = useRoom();
-  const record = useRecord();
   const isLoaded = useRoomState((state) => state.isLoaded);
   const [text, setText] = useDraft(room);
   const [showActionBar, setShowActionBar] = useState(false);
   /** Seconds of the recording under way. */
   const [recordTime, setRecordTime] = useState<number>();
   const recorder = useRef<RecordHandle>(null);
-  if (record && isClosed(record)) return null;
 
   const toggleActionBar = () => {
     if (!showActionBar) logTap(room, 'ShowFooter');
     setShowActionBar(!showActionBar);
+  };
+  const write = (next: string) => {
+    setText(next);
+    lookAfterWriting(room);
   };
   const send = () => {
     if (onSend(room, text)) setText('');
@@ -92,7 +94,7 @@ export const Composer = () => {
             disabled={!isLoaded}
             onPress={toggleActionBar}
           />
-          <Field text={text} onChange={setText} />
+          <Field text={text} onChange={write} />
           {text.trim() ? (
             <IconButton
               key="send"

@@ -1,9 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 import { FailedStrip, FailedView, LoadingView } from '@/components/loading/LoadViews';
 import { t } from '@/i18n/Translations';
+import { isClosed } from '@/marketplace/case/caseRules';
 import { LockedBar, useIsLockedOut } from '../locks/LockedBar';
 import { useRoom, useRoomState } from '../room/Room';
 import { readRoom } from '../room/reading';
+import { LeftText } from './LeftText';
 import { MessageList } from './MessageList';
 
 /** The messages, and the bar under them. */
@@ -12,14 +14,15 @@ export const Conversation = ({ otherName }: { otherName: string }) => {
   const isLoaded = useRoomState((state) => state.isLoaded);
   const failure = useRoomState((state) => state.failure);
   const isLockedOut = useIsLockedOut();
-  const { Composer } = room.variant;
+  const isOver = useRoomState(({ caseDetail }) => caseDetail !== undefined && isClosed(caseDetail));
+  const Composer = isOver ? undefined : room.variant.Composer;
   const retry = () => readRoom(room);
   const unread = failure ? <FailedView failure={failure} onRetry={retry} /> : <LoadingView />;
   return (
     <>
       {isLoaded && failure && <FailedStrip text={t('Kit.refreshFailed')} onRetry={retry} />}
       <View style={styles.list}>{isLoaded ? <MessageList otherName={otherName} /> : unread}</View>
-      {isLockedOut ? <LockedBar /> : Composer && <Composer />}
+      {isLockedOut ? <LockedBar /> : Composer ? <Composer /> : <LeftText />}
     </>
   );
 };

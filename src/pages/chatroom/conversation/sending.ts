@@ -25,7 +25,7 @@ import {
 import { storedMessages } from '../room/askStep';
 import { question } from '../room/dialogs';
 import { logTap, type Room } from '../room/Room';
-import { readRoom, removeUnseenMsg } from '../room/reading';
+import { lookAfterWriting, readRoom, removeUnseenMsg } from '../room/reading';
 import { roomText } from '../roomText';
 import { updateAccountBlockUser } from './accountBlock';
 
@@ -52,6 +52,7 @@ const deliver = async (room: Room, id: string, content: Content): Promise<boolea
   room.update(id, { content: contentOf(content) });
   const reply = ask(requests.sendChatMsg({ ...room.ids, SenderID: room.userID, ...content }));
   removeUnseenMsg(room);
+  lookAfterWriting(room);
   const outcome = await reply;
   const isStored = outcome.kind === 'done' || (isReplyLost(outcome) && (await hasArrived(room, id)) === true);
   room.update(id, { status: isStored ? Delivery.sent : Delivery.failed });

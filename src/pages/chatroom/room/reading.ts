@@ -147,6 +147,25 @@ export const readUntilCurrent = async (room: Room): Promise<void> => {
   }
 };
 
+const LOOK_WHILE_WRITING = 20 * SECOND;
+
+/**
+ * Staff may take a talk over, and time may close it, without a push. So the record is looked at again a while after
+ * somebody has written: nobody should write on where no answer can come.
+ */
+export const lookAfterWriting = async (room: Room): Promise<void> => {
+  const { reading } = room;
+  if (reading.isLookAhead) return;
+  reading.isLookAhead = true;
+  await room.whileOpen(pause(LOOK_WHILE_WRITING));
+  reading.isLookAhead = false;
+  const record = await askRecord(room);
+  const { caseDetail } = room.get();
+  if (record.kind !== 'done' || !caseDetail) return;
+  const { CaseType, Status } = record.value;
+  if (CaseType !== caseDetail.CaseType || Status !== caseDetail.Status) readRoom(room);
+};
+
 /** The history may lack the latest messages, as when the user has written one, left and come back. */
 const readOnceCaughtUp = async (room: Room): Promise<void> => {
   const wait = timeToCatchUp();

@@ -17,7 +17,7 @@ export const createRoomStore = (isTutor: boolean, openersRecord?: MatchCaseRecor
   };
 
   /** Whether a reading is under way, whether news has overtaken it, and how many steps were taken or heard of. */
-  const reading = { isRunning: false, isOvertaken: false, steps: 0 };
+  const reading = { isRunning: false, isOvertaken: false, steps: 0, isLookAhead: false };
 
   return {
     subscribe: changes.subscribe,

@@ -1,6 +1,7 @@
 import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Buttons } from '@/components/buttons/Buttons';
+import { copyWithToast } from '@/components/dialogs/copyWithToast';
 import type { PageHandle } from '@/components/page/usePage';
 import { Colors } from '@/config/Colors';
 import { setting } from '@/config/settings';
@@ -12,7 +13,7 @@ import { layout } from '../common/layout';
 import { joinClass } from '../common/meeting';
 import { Pill } from '../common/Pill';
 import { words } from '../common/words';
-import { CopyLine, copyWithToast } from './CopyLine';
+import { CopyLine } from './CopyLine';
 import { isAttendanceTime } from './courseWindows';
 
 const KINDS = ['ZOOM', 'REPLAY', 'PHYSICAL'];

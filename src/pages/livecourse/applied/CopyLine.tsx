@@ -1,13 +1,6 @@
 import { Buttons } from '@/components/buttons/Buttons';
-import { showToast } from '@/components/dialogs/showToast';
 import { Colors } from '@/config/Colors';
-import { copyText } from '@/platform/clipboard';
 import { Line } from '../common/Line';
-import { words } from '../common/words';
-
-export const copyWithToast = async (text: string): Promise<void> => {
-  if (await copyText(text)) showToast(words('copied'));
-};
 
 interface CopyLineProps {
   label?: string;

@@ -1,5 +1,6 @@
 import { View } from 'react-native';
 import { Buttons } from '@/components/buttons/Buttons';
+import { copyWithToast } from '@/components/dialogs/copyWithToast';
 import { Loaded } from '@/components/loading/Loaded';
 import { EmptyView } from '@/components/loading/LoadViews';
 import { useLoad } from '@/components/loading/useLoad';
@@ -16,7 +17,7 @@ import { Line } from '../common/Line';
 import { layout } from '../common/layout';
 import { loadAppliedCourse } from '../common/loading';
 import { words } from '../common/words';
-import { CopyLine, copyWithToast } from './CopyLine';
+import { CopyLine } from './CopyLine';
 
 const copy = (value: string) => {
   AnalyticsManager.logEvent('C_Student_LiveClassroom_Copy');
