@@ -1,11 +1,15 @@
 import { WebSocketManager } from '@/net/WebSocketManager';
-import { isInForeground, onForeground } from '@/platform/appState';
+import { isInForeground, onForeground, onLeaving } from '@/platform/appState';
+import { startWatch } from '@/platform/clock';
 import { onNetworkChange } from '@/platform/networkChanges';
 import { AppStatusManager } from '@/session/AppStatusManager';
 import { MINUTE } from '@/tools/durations';
 
 const FIRST_PAUSE = 1000;
 const LONGEST_PAUSE = 16_000;
+
+/** After this long away, the user is logged in again: some news comes only with the reply to a login. */
+const LONG_ABSENCE = 10 * MINUTE;
 
 const awaitsPushes = (): boolean =>
   AppStatusManager.isUserLogin() && !AppStatusManager.isUserDuplicateLogin() && isInForeground();
@@ -19,7 +23,14 @@ const lookAfterLine = (): void => {
 
 /** Replaces a lost line while a logged-in user has the app in front, even if no request waits: pushes need a line. */
 export const keepLine = (): void => {
-  onForeground(lookAfterLine);
+  let absence = startWatch();
+  onLeaving(() => {
+    absence = startWatch();
+  });
+  onForeground(() => {
+    lookAfterLine();
+    if (absence() > LONG_ABSENCE && awaitsPushes()) WebSocketManager.renewLogin();
+  });
   onNetworkChange(lookAfterLine);
   let pause = FIRST_PAUSE;
   let timer: ReturnType<typeof setTimeout> | undefined;

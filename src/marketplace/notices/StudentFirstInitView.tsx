@@ -5,7 +5,7 @@ import { WebSocketManager } from '@/net/WebSocketManager';
 import { AppStatusManager } from '@/session/AppStatusManager';
 import type { LoginPopupEntry } from '@/session/types';
 import { openDueCourseFeedback } from './greeting/courseFeedback';
-import { checkLoginSuccessMesasge } from './greeting/loginMessages';
+import { checkLoginSuccessMesasge, useLaterMessages } from './greeting/loginMessages';
 import { ModalInitalPopup } from './greeting/ModalInitalPopup';
 import { ModalStudentLevel } from './greeting/ModalStudentLevel';
 import { useSearchItemTaps } from './greeting/useSearchItemTaps';
@@ -35,6 +35,7 @@ export const StudentFirstInitView = ({ callback, ...host }: StudentFirstInitView
   const poster = usePoster(STUDENT_POSTER_PLACES, { ...host, onClosePoster });
   const level = useStudentLevel(() => callback?.('student_level'));
   useSearchItemTaps(dialog);
+  useLaterMessages(dialog);
 
   const checkLoginPopup = () => {
     const popups = AppStatusManager.isUserLogin() ? AppStatusManager.getLoginSuccessPopup() : [];

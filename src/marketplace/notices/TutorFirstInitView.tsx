@@ -1,7 +1,7 @@
 import { useRef } from 'react';
 import { AlertsModal, type AlertsModalHandle } from '@/components/dialogs/AlertsModal';
 import { useOnFocus } from '@/components/page/useOnFocus';
-import { checkLoginSuccessMesasge } from './greeting/loginMessages';
+import { checkLoginSuccessMesasge, useLaterMessages } from './greeting/loginMessages';
 import { PosterModal } from './poster/PosterModal';
 import { type PosterHost, usePoster } from './poster/usePoster';
 import { COUPON_ONLY } from './redirects';
@@ -11,6 +11,7 @@ export const TutorFirstInitView = (host: PosterHost) => {
   const dialog = useRef<AlertsModalHandle>(null);
   const poster = usePoster(COUPON_ONLY, host);
   useOnFocus(() => checkLoginSuccessMesasge(dialog.current, poster.checkPosterConfig));
+  useLaterMessages(dialog);
   return (
     <>
       <AlertsModal ref={dialog} />

@@ -1,5 +1,8 @@
+import { useNavigation } from '@react-navigation/native';
+import type { RefObject } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { AlertsModalHandle } from '@/components/dialogs/AlertsModal';
+import { useOnReconnect } from '@/components/page/useOnReconnect';
 import { ButtonsRow } from '@/components/text/ButtonsRow';
 import { Colors } from '@/config/Colors';
 import { t } from '@/i18n/Translations';
@@ -41,6 +44,14 @@ export const checkLoginSuccessMesasge = (dialog: AlertsModalHandle | null, next:
   });
   AppStatusManager.setLoginSuccessMessage([]);
   WebSocketManager.resetUserLoginSuccessMessage();
+};
+
+/** Also shows the messages that a new line brings while the page is in front. */
+export const useLaterMessages = (dialog: RefObject<AlertsModalHandle | null>): void => {
+  const navigator = useNavigation();
+  useOnReconnect(() => {
+    if (navigator.isFocused()) checkLoginSuccessMesasge(dialog.current, () => {});
+  });
 };
 
 const styles = StyleSheet.create({ messages: { gap: 10 } });
