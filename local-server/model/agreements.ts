@@ -1,6 +1,6 @@
 import { BoxStatus, CaseStatus, ConfirmBoxStatus, PaymentBoxStatus, type Proposal } from '@/net/records';
 import { DAY } from '@/tools/durations';
-import { stamp, type World } from '../world';
+import { stamp, userOf, type World } from '../world';
 import { addBox, closeBoxes, notify, PAYMENT_BOXES, PROPOSAL_BOXES } from './boxes';
 import { receiptsFor, releaseReceipts } from './ledger';
 import { isTeaching, type Room } from './records';
@@ -17,14 +17,21 @@ export const startTimeToPay = (world: World, room: Room) => {
     room.FirstLessonTime ?? Number.POSITIVE_INFINITY,
   );
   room.PaymentDeadline = PaymentDeadline;
-  const isReceiptWaiting = receiptsFor(world, room).length > 0;
-  return { PaymentDeadline, Status: isReceiptWaiting ? PaymentBoxStatus.receiptWaits : PaymentBoxStatus.due };
+  return {
+    PaymentDeadline,
+    Status: isPaymentChecked(world, room) ? PaymentBoxStatus.receiptWaits : PaymentBoxStatus.due,
+  };
 };
 
-const tellBoth = (world: World, room: Room, Message: string): void => {
-  addBox(world, room, 'SystemMessage', { Message });
-  notify(world, room, Message);
+/** A student whose receipt staff still check reads in `money` what becomes of it. */
+const tellBoth = (world: World, room: Room, Message: string, money = ''): void => {
+  addBox(world, room, 'SystemMessage', { Message: Message + money, isTutorShow: false });
+  notify(world, room, Message + money, userOf(world, room.TID));
+  addBox(world, room, 'SystemMessage', { Message, isStudentShow: false });
+  notify(world, room, Message, userOf(world, room.SID));
 };
+
+const isPaymentChecked = (world: World, room: Room): boolean => receiptsFor(world, room).length > 0;
 
 const dayOf = (time: number): number => Math.floor(time / DAY);
 
@@ -45,12 +52,14 @@ export const askForNewTime = (world: World, room: Room, from?: number): void => 
   Object.assign(room, { PaymentDeadline: undefined, ConfirmDiscount: undefined, CouponDetail: undefined });
   giveTimeToAgree(world, room, from);
   setRoomStatus(world, room, CaseStatus.talking);
-  tellBoth(world, room, '首堂時間已過而學費仍未確認，請重新約定上課時間。');
+  const money = isPaymentChecked(world, room) ? '你的付款仍在核實，請勿再付。' : '';
+  tellBoth(world, room, '首堂時間已過而學費仍未確認，請重新約定上課時間。', money);
 };
 
 /** Cancels a renewal that wasn't paid in time. The term that is paid goes on with its own terms. */
 export const lapseRenewal = (world: World, room: Room, Message: string): void => {
   const earlier = room.LessonDateTimeRecord ?? [];
+  const money = isPaymentChecked(world, room) ? '你已提交的付款，核實後會存入你的錢包。' : '';
   releaseReceipts(world, room);
   closeBoxes(room, PROPOSAL_BOXES, ConfirmBoxStatus.refusedBySystem);
   closeBoxes(room, PAYMENT_BOXES, PaymentBoxStatus.expired);
@@ -62,5 +71,5 @@ export const lapseRenewal = (world: World, room: Room, Message: string): void =>
   });
   setRoomStatus(world, room, CaseStatus.matched);
   addBox(world, room, 'ReissuanceCourse', { Status: BoxStatus.open });
-  tellBoth(world, room, Message);
+  tellBoth(world, room, Message, money);
 };
