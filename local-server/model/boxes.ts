@@ -28,7 +28,7 @@ const KINDS = {
   PaymentSuccessStudent: ['student', '已收到學費，配對成功！'],
   PaymentSuccessTutor: ['tutor', '學生已付款，配對成功！請準時上課。'],
   PaymentSuccessTutorBank: ['tutor', '學生已付款，請填寫收取薪金的銀行戶口。'],
-  PaymentExpiredStudent: ['student', '付款限期已過，課堂已取消。'],
+  PaymentExpiredStudent: ['student', '付款限期已過，課堂已取消。如已付款，請聯絡客服。'],
   PaymentExpiredTutor: ['tutor', '學生未有在限期前付款，課堂已取消。'],
   ScholarshipInfo: ['student', '完成課堂後可領取獎學金。'],
   ScholarshipDistribute: ['student', '課堂已完成，你有一筆獎學金可以領取。'],

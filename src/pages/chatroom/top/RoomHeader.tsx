@@ -16,6 +16,7 @@ import { fitToWidth, getRelativelyWidth } from '@/tools/layout';
 import { getProfileType } from '@/tools/subjects';
 import type { ChatroomProps } from '../ChatroomProps';
 import { IconButton } from '../IconButton';
+import { chatroomMore } from '../leaving/chatroomMore';
 import { beginComplaint } from '../leaving/leaveMatch';
 import { isPhoneRevealed, phoneRuleText } from '../model/caseTypeRules';
 import { withInComplainTime } from '../model/closedRoom';
@@ -119,9 +120,18 @@ const Actions = () => {
         />
       </>
     );
-  if (room.isTutor || !withInComplainTime(record, room.openedAt)) return null;
+  const takesComplaint = !room.isTutor && withInComplainTime(record, room.openedAt);
   return (
-    <IconButton icon="icon_complain" label={roomText('complain')} onPress={() => beginComplaint(room)} />
+    <>
+      {takesComplaint && (
+        <IconButton icon="icon_complain" label={roomText('complain')} onPress={() => beginComplaint(room)} />
+      )}
+      <IconButton
+        icon="icon_service"
+        label={roomText('seekhelp')}
+        onPress={() => chatroomMore(room, { action: 'help' })}
+      />
+    </>
   );
 };
 
