@@ -307,6 +307,7 @@ const lessons = {
   attendanceQuestion: '你好Tevrin客服,我想查詢導師簽到問題',
   studentcanceltutition: '學生已終止補習。',
   studentcanceltutition_lesson: '學生已終止補習，詳情如下：',
+  salaryOfEnded: '薪金按已上堂數計算。如學生填報的堂數不符，請聯絡客服。',
   lessontaken: '已上課堂：',
   lessontime: '每堂時數：',
   hrfee: '每小時學費：',

@@ -1,7 +1,7 @@
 import { Colors } from '@/config/Colors';
 import { t } from '@/i18n/Translations';
 import { AnalyticsManager } from '@/managers/AnalyticsManager';
-import { isClosed } from '@/marketplace/case/caseRules';
+import { isClosed, isPaidOnPlatform } from '@/marketplace/case/caseRules';
 import { feeLabel, lengthText } from '@/marketplace/case/caseTexts';
 import { BoxStatus } from '@/net/records';
 import { beginSigning } from '../lessons/attendance';
@@ -61,6 +61,7 @@ export const LessonFinishBox = ({ item }: { item: SystemItem }) => {
 
 export const LessonAbortBox = ({ item }: { item: SystemItem }) => {
   const { lessonCompleted = 0, terms } = item;
+  const { isTutor } = useRoom();
   const record = { ...useRecord(), ...terms };
   const lines =
     lessonCompleted > 0
@@ -71,6 +72,7 @@ export const LessonAbortBox = ({ item }: { item: SystemItem }) => {
           `${feeLabel(record)}：$${record.Price ?? ''}`,
         ]
       : [roomText('studentcanceltutition')];
+  if (isPaidOnPlatform(record)) lines.push(roomText(isTutor ? 'salaryOfEnded' : 'phrase30'));
   return <SystemBox item={item} tone={isVoid(item) ? 'over' : 'active'} heading={lines.join('\n')} />;
 };
 
