@@ -63,7 +63,6 @@ export const EditorPage = (props: EditorPageProps) => {
       title={title}
       header={{ headerRight: <HeaderWord tx="General.save" onPress={save} /> }}
       onBack={() => edit.leave(close)}
-      onBackKey={() => edit.leave(goBack)}
     >
       <IntroBox
         fillsPage

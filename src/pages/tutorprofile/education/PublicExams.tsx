@@ -4,29 +4,27 @@ import { ModalBottomSelector, type ModalBottomSelectorHandle } from '@/component
 import { PreLoadDataManager } from '@/data/PreLoadDataManager';
 import { t, textsOf } from '@/i18n/Translations';
 import { changeResult, rowsOf } from '@/marketplace/tutor/examRecord';
-import { isCertSettled } from '@/marketplace/tutor/tutorFacts';
 import type { ExamSystem } from '@/net/records';
 import { Action, Choice, Line, Note, Share } from '../editor/Form';
 import { ExamResultView, ResultLine } from './ExamResultView';
 import { EXAMS, type Exam, resultsOf, withExamSubjects } from './educationRules';
-import { CertBadge, Group, type GroupProps, Stepper } from './parts';
+import { CertBadge, Group, type GroupProps, type Lockable, Stepper } from './parts';
 
 const text = textsOf('Tab4_Tutor.EducationFileView');
 
-interface PublicExamsProps extends GroupProps {
+interface PublicExamsProps extends GroupProps, Lockable {
   /** The exams to show. Removing one only hides its results. */
   exams: Exam[];
   setExams: (exams: Exam[]) => void;
 }
 
 /** Shows the results of one exam at a time. */
-export const PublicExams = ({ tutor, edit, exams, setExams, uploadButton }: PublicExamsProps) => {
+export const PublicExams = ({ tutor, edit, isLocked, exams, setExams, uploadButton }: PublicExamsProps) => {
   const oneExam = useRef<ModalBottomSelectorHandle>(null);
   const manyExams = useRef<ModalBottomSelectorHandle>(null);
   const subjects = useRef<ModalSubjectListHandle>(null);
   const [chosen, setChosen] = useState(exams[0]);
   const exam = chosen && exams.includes(chosen) ? chosen : exams[0];
-  const isLocked = (key: Exam) => isCertSettled(tutor.CertDetail, key);
 
   const title = t('General.pleaseSelect');
   const selectPublicExam = () =>

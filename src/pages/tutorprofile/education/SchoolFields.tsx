@@ -4,13 +4,13 @@ import type { PageHandle } from '@/components/page/usePage';
 import { PreLoadDataManager } from '@/data/PreLoadDataManager';
 import { t, textsOf } from '@/i18n/Translations';
 import { holdsContactDetails } from '@/marketplace/tutor/introRules';
-import { isCertSettled, studyYearsOf } from '@/marketplace/tutor/tutorFacts';
+import { studyYearsOf } from '@/marketplace/tutor/tutorFacts';
 import { ChoiceField, Line, Share } from '../editor/Form';
 import { SelectField } from '../editor/SelectField';
 import type { Editing } from '../editor/useEditorTab';
 import { isAtUniversity, withEducationLevel } from './educationRules';
 import { ModalSecondarySchoolList } from './ModalSecondarySchoolList';
-import { CertBadge } from './parts';
+import { CertBadge, type Lockable } from './parts';
 
 const text = textsOf('Tab4_Tutor.EducationFileView');
 
@@ -38,9 +38,13 @@ export const LevelFields = ({ tutor, edit }: Editing) => (
   </Line>
 );
 
-export const UniversityFields = ({ tutor, edit, page }: Editing & { page: PageHandle }) => {
+export const UniversityFields = ({
+  tutor,
+  edit,
+  isLocked,
+  page,
+}: Editing & Lockable & { page: PageHandle }) => {
   if (!isAtUniversity(tutor)) return null;
-  const isLocked = isCertSettled(tutor.CertDetail, 'University');
   const guarded = (field: 'University_Other' | 'Major') => (typed: string) =>
     holdsContactDetails(typed)
       ? page.openDialog({
@@ -54,7 +58,7 @@ export const UniversityFields = ({ tutor, edit, page }: Editing & { page: PageHa
       <SelectField
         label={text('school')}
         badge={<CertBadge tutor={tutor} cert="University" />}
-        isLocked={isLocked}
+        isLocked={isLocked('University')}
         data={PreLoadDataManager.getUniversitySchoolData()}
         value={tutor.University}
         onChange={(University) => edit({ University })}
@@ -62,7 +66,7 @@ export const UniversityFields = ({ tutor, edit, page }: Editing & { page: PageHa
       {tutor.University === 'Other' && (
         <BoxField
           placeholder={t('General.pleasenote')}
-          readOnly={isLocked}
+          readOnly={isLocked('University_Other')}
           value={tutor.University_Other ?? ''}
           onChangeText={guarded('University_Other')}
         />
@@ -71,6 +75,7 @@ export const UniversityFields = ({ tutor, edit, page }: Editing & { page: PageHa
         label={text('mainSub')}
         placeholder={text('inputExp')}
         maxLength={25}
+        readOnly={isLocked('Major')}
         value={tutor.Major ?? ''}
         onChangeText={guarded('Major')}
       />
@@ -78,7 +83,7 @@ export const UniversityFields = ({ tutor, edit, page }: Editing & { page: PageHa
   );
 };
 
-export const SecondarySchoolField = ({ tutor, edit }: Editing) => {
+export const SecondarySchoolField = ({ tutor, edit, isLocked }: Editing & Lockable) => {
   const [isOpen, setIsOpen] = useState(false);
   return (
     <>
@@ -86,7 +91,7 @@ export const SecondarySchoolField = ({ tutor, edit }: Editing) => {
         label={t('Tab4_Tutor.SecondarySchoolSearchView.currentSecondary')}
         placeholder={t('Tab4_Tutor.SecondarySchoolSearchView.inputcurrentSecondary')}
         badge={<CertBadge tutor={tutor} cert="High_School" />}
-        isLocked={isCertSettled(tutor.CertDetail, 'High_School')}
+        isLocked={isLocked('Secondary_school')}
         value={tutor.Secondary_school}
         onPress={() => setIsOpen(true)}
       />

@@ -4,12 +4,14 @@ import { useLoad } from '@/components/loading/useLoad';
 import { t } from '@/i18n/Translations';
 import { loadTutorFields, updateTutorInfo } from '@/marketplace/tutor/ownRecord';
 import { isCertVerified, translateSecondarySchool, UNDER_REVIEW } from '@/marketplace/tutor/tutorFacts';
-import type { CertKey } from '@/net/records';
+import type { CertKey, TutorRecord } from '@/net/records';
 import { mapResult } from '@/net/results';
 import { changedFields } from '../changedFields';
 import { Action, Form, Line, Share } from '../editor/Form';
 import { type EditorFormProps, type EditorTabProps, useEditorTab } from '../editor/useEditorTab';
 import {
+  type Certified,
+  certifiedIn,
   EDUCATION_FIELDS,
   type Exam,
   examsOf,
@@ -42,6 +44,14 @@ export const ViewTutorEditProfileEducation = (props: EditorTabProps) => (
   <Loaded load={useLoad(loadEducation)}>{(loaded) => <EducationForm {...props} loaded={loaded} />}</Loaded>
 );
 
+/** What the tutor can't change, as it stood when the page opened or the latest certificate was sent. */
+const useLocks = (tutor: TutorRecord) => {
+  const { CertDetail } = tutor;
+  const [last, setLast] = useState({ CertDetail, locked: certifiedIn(tutor) });
+  if (last.CertDetail !== CertDetail) setLast({ CertDetail, locked: certifiedIn(tutor) });
+  return (field: Certified): boolean => last.locked.includes(field);
+};
+
 const EducationForm = (props: EditorFormProps) => {
   const { page, loaded } = props;
   const upload = useRef<ModalUploadCertHandle>(null);
@@ -51,7 +61,8 @@ const EducationForm = (props: EditorFormProps) => {
     findMissing: (record) => ({ missingInput: missingEducation(record, exams) }),
     save: (record, saved, onEnd) => updateTutorInfo(changedFields(record, saved, EDUCATION_FIELDS), onEnd),
   });
-  const editing = { tutor, edit };
+  const isLocked = useLocks(tutor);
+  const editing = { tutor, edit, isLocked };
   const chooseExams = (chosen: Exam[]) => {
     setExams(chosen);
     edit((latest) => withIELTS(latest, chosen.includes('IELTS')));

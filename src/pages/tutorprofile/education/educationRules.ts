@@ -5,8 +5,9 @@ import {
   examRows,
   isSubPaper,
   PROFILE_EXAMS,
+  rowsOf,
 } from '@/marketplace/tutor/examRecord';
-import { ieltsBand } from '@/marketplace/tutor/tutorFacts';
+import { ieltsBand, isCertSettled } from '@/marketplace/tutor/tutorFacts';
 import type {
   CertDetail,
   CertKey,
@@ -57,6 +58,25 @@ export const examsOf = (tutor: TutorRecord): Exam[] => {
     PROFILE_EXAMS.filter((exam) => rows.some((row) => row.subject === subject && row.exam === exam)),
   );
   return [...new Set<Exam>(ieltsBand(tutor) ? [...systems, 'IELTS'] : systems)];
+};
+
+const holdsResult = (tutor: TutorRecord, exam: Exam): boolean =>
+  exam === 'IELTS'
+    ? Boolean(ieltsBand(tutor))
+    : rowsOf(resultsOf(tutor), exam).some(({ result }) => result.Score);
+
+const UNIVERSITY_FIELDS = ['University', 'University_Other', 'Major'] as const;
+
+export type Certified = (typeof UNIVERSITY_FIELDS)[number] | 'Secondary_school' | Exam;
+
+/** What certificates prove, or are to prove once reviewed. What was left empty can still be filled in. */
+export const certifiedIn = (tutor: TutorRecord): Certified[] => {
+  const isSent = (cert: CertKey) => isCertSettled(tutor.CertDetail, cert);
+  return [
+    ...UNIVERSITY_FIELDS.filter((field) => isSent('University') && tutor[field]),
+    ...(isSent('High_School') && tutor.Secondary_school ? (['Secondary_school'] as const) : []),
+    ...EXAMS.filter((exam) => isSent(exam) && holdsResult(tutor, exam)),
+  ];
 };
 
 /** Takes the IELTS score out of the profile, or makes room for a new one. An emptied score would not be saved. */

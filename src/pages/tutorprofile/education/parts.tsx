@@ -10,10 +10,16 @@ import { ProfileSection } from '@/marketplace/tutor/ProfileSection';
 import { VerificationBadge } from '@/marketplace/tutor/VerificationBadge';
 import type { CertKey, TutorRecord } from '@/net/records';
 import type { Editing } from '../editor/useEditorTab';
+import type { Certified } from './educationRules';
 
 export interface GroupProps extends Editing {
   /** With `owed`, the button only says what the tutor must do first. */
   uploadButton: (keys: readonly CertKey[], of: string, owed?: string) => ReactNode;
+}
+
+export interface Lockable {
+  /** True for what a certificate proves. */
+  isLocked: (field: Certified) => boolean;
 }
 
 /** A group of the education tab, below a line. */

@@ -64,7 +64,6 @@ export const TutorEditProfileIntroPage = () => {
       title={`${t('Tab4_Tutor.TutorProfileHistoryEditPage.editIntro')}(${t(`Tab4_Tutor.TutorialIntroduction.${kind.name}`)})`}
       header={{ headerRight: <HeaderWord tx="General.save" onPress={save} /> }}
       onBack={() => edit.leave(goBack)}
-      onBackKey={() => {}}
     >
       <Form>
         <SelectField
