@@ -32,6 +32,7 @@ export const createDrafts = <Draft>(storageKey: (typeof KINDS)[number]) => {
   return {
     /** Resolves when the drafts stored before the last close have been read, or can't be. */
     loaded,
+    keys: (): string[] => [...drafts.keys()],
     get: (key: string): Draft | undefined => drafts.get(key),
     keep(key: string, draft: Draft): void {
       drafts.delete(key);

@@ -7,6 +7,7 @@ import { resumeChoice } from '@/managers/interruptedChoice';
 import { deviceOS } from '@/platform/device';
 import { AsyncStorageManager } from '@/session/AsyncStorageManager';
 import { StorageKeys } from '@/session/storageKeys';
+import { watchLeftEdits } from '../leftEdits';
 import { pageBySubject } from '../pageBySubject';
 import { screens } from '../screens';
 import type { TabRow, TabsDescription } from './description';
@@ -41,6 +42,7 @@ const TabStack = ({ tab: { stack, swipeBack } }: { tab: TabRow }) => (
 export const TabNavigator = ({ description }: { description: TabsDescription }) => {
   useFocusEffect(mainTabsReached);
   useEffect(() => void resumeChoice(), []);
+  useEffect(watchLeftEdits, []);
   return (
     <Tabs.Navigator
       tabBar={(props) => <TabBar {...props} description={description} />}

@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { t } from '@/i18n/Translations';
+import type { Result } from '@/net/results';
 import { AppStatusManager } from '@/session/AppStatusManager';
 import { createDrafts } from '@/session/drafts';
 import { showToast } from '../dialogs/showToast';
@@ -32,7 +33,7 @@ export const noteSavedEdit = (name: string, content: unknown): void => {
 };
 
 /** The form with those fields of the draft that nobody has changed since. Undefined if there are none. */
-const withDraftFields = (form: string, { before, edited }: Draft): unknown => {
+const withDraftFields = <Content>(form: string, { before, edited }: Draft): Content | undefined => {
   const [now, old, wanted] = [form, before, edited].map((json) => JSON.parse(json));
   const isSame = (one: unknown, other: unknown) => JSON.stringify(one) === JSON.stringify(other);
   const fields = Object.keys(wanted).filter(
@@ -41,6 +42,46 @@ const withDraftFields = (form: string, { before, edited }: Draft): unknown => {
   return fields.length > 0
     ? { ...now, ...Object.fromEntries(fields.map((name) => [name, wanted[name]])) }
     : undefined;
+};
+
+/** What a form that starts with `form` takes from the draft, if anything. */
+const restoredFrom = <Content>(form: string, draft: Draft, isRecord = false): Content | undefined => {
+  if (isRecord) return withDraftFields(form, draft);
+  return draft.before === form ? JSON.parse(draft.edited) : undefined;
+};
+
+/** A form that saves by itself when it is left. */
+export interface SelfSavingForm<Content> {
+  name: string;
+  isRecord?: boolean;
+  load: () => Promise<Result<Content>>;
+  /** Saves what differs from `loaded`. `onEnd` takes the outcome. */
+  save: (content: Content, loaded: Content, onEnd: (isSaved: boolean) => void) => void;
+}
+
+/** True if the user has left edits on this phone. */
+export const hasLeftEdits = async (): Promise<boolean> => {
+  await drafts.loaded;
+  return drafts.keys().some((key) => key.startsWith(keyOf('')) && !saved.has(key));
+};
+
+/**
+ * Saves what an earlier start of the app could not: the phone may close the app before there is a line. What has been
+ * changed elsewhere since stays. Without a line nothing happens, and it can be called again.
+ */
+export const saveLeftEdit = async <Content>(form: SelfSavingForm<Content>): Promise<void> => {
+  const key = keyOf(form.name);
+  await drafts.loaded;
+  // A form that has been open since this start sees to its own edits.
+  if (!drafts.get(key) || saved.has(key)) return;
+  const loaded = await form.load();
+  const draft = drafts.get(key);
+  if (loaded.kind !== 'done' || !draft || saved.has(key) || key !== keyOf(form.name)) return;
+  const content = restoredFrom<Content>(JSON.stringify(loaded.value), draft, form.isRecord);
+  if (!content) return drafts.forget(key);
+  form.save(content, loaded.value, (isSaved) => {
+    if (isSaved && drafts.get(key) === draft) drafts.forget(key);
+  });
 };
 
 export interface KeptEdit<Content> {
@@ -76,9 +117,7 @@ export const useKeptEdit = <Content>({
   const restoreDraft = useEffectEvent(() => {
     const draft = drafts.get(key);
     if (!draft || isChanged) return;
-    const wanted = isRecord
-      ? withDraftFields(before, draft)
-      : draft.before === before && JSON.parse(draft.edited);
+    const wanted = restoredFrom<Content>(before, draft, isRecord);
     if (!wanted) return;
     restore(wanted);
     showToast(t('Kit.restored'));

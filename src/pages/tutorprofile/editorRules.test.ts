@@ -4,6 +4,7 @@ import { changeResult } from '@/marketplace/tutor/examRecord';
 import type { TutorRecord } from '@/net/records';
 import { changedFields } from './changedFields';
 import {
+  certifiedIn,
   examsOf,
   missingEducation,
   resultsOf,
@@ -38,6 +39,21 @@ it('keeps teaching material and other exams through every edit of the results', 
   expect(removed.key).toEqual(['math']);
   expect(removed.math).toEqual({ HKCEE: { ...result, Score: 'A' }, Provide_note: true });
   expect(removed.english_reading).toBeUndefined();
+});
+
+it('locks what certificates prove, and nothing that is still empty', () => {
+  const CertDetail = {
+    University: { status: 2 },
+    High_School: { status: 1 },
+    HKDSE: { status: 2 },
+    IB: { status: 1 },
+  };
+  expect(certifiedIn({ ...tutor, CertDetail, University: 'HKU', Major: '數學' })).toEqual([
+    'University',
+    'Major',
+    'HKDSE',
+  ]);
+  expect(certifiedIn({ ...tutor, University: 'HKU', Secondary_school: '某中學' })).toEqual([]);
 });
 
 it('stores the level that a new IB subject shows', () =>

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { showToast } from '@/components/dialogs/showToast';
 import { useLoad } from '@/components/loading/useLoad';
-import { forgetEdit, noteSavedEdit, useKeptEdit } from '@/components/page/useKeptEdit';
+import { forgetEdit, noteSavedEdit, saveLeftEdit, useKeptEdit } from '@/components/page/useKeptEdit';
 import type { PageHandle } from '@/components/page/usePage';
 import { t } from '@/i18n/Translations';
 import { AnalyticsManager } from '@/managers/AnalyticsManager';
@@ -13,7 +13,7 @@ import { askRepeatable } from '@/net/askRepeatable';
 import { failureText } from '@/net/failureText';
 import type { AccountChanges, StudentChanges } from '@/net/records';
 import { requests } from '@/net/requests';
-import { done, mapResult, type Result } from '@/net/results';
+import { allDone, done, mapResult, type Result } from '@/net/results';
 import { onLeaving } from '@/platform/appState';
 import { AppStatusManager } from '@/session/AppStatusManager';
 import { validateEmail } from '@/tools/emailPattern';
@@ -35,11 +35,14 @@ export const KeptProfile = ({ form, change }: { form: ProfileForm; change: (form
   return null;
 };
 
-/** Read the nickname after the record: that load waits for earlier saves, which may change the nickname. */
+/** The nickname may have been changed on another phone since the login. */
+const loadNickname = async () =>
+  mapResult(await afterSaves(requests.getAccountInfo(['Nickname'])), ([account]) => account?.Nickname);
+
 const loadProfile = async (): Promise<Result<LoadedProfile>> =>
-  mapResult(await loadOwnRecord(), (record) => ({
+  mapResult(await allDone(loadOwnRecord(), loadNickname()), ([record, nickname]) => ({
     ...record,
-    nickName: AppStatusManager.getNickName() ?? undefined,
+    nickName: nickname ?? AppStatusManager.getNickName() ?? undefined,
   }));
 
 const loadEmail = async () =>
@@ -59,6 +62,19 @@ const saveProfile = async (account: AccountChanges, record: StudentChanges): Pro
     if (account.Email) AppStatusManager.setEmail(account.Email);
   }
   return accountSaved.kind === 'done' ? recordSaved : accountSaved;
+};
+
+/** Saves what the student changed before the phone closed the app without a line. */
+export const saveLeftProfile = async (): Promise<void> => {
+  const loaded = await loadProfile();
+  if (loaded.kind !== 'done') return;
+  const record = loaded.value;
+  await saveLeftEdit({
+    name: PROFILE_FORM,
+    load: async () => done(formOf(record)),
+    save: (form, _, onEnd) =>
+      saveInTurn({ send: () => saveProfile({ Nickname: form.nickName }, changesOf(form, record)), onEnd }),
+  });
 };
 
 /** The profile while it is being edited. Until the record has loaded, there is no form and nothing to save. */

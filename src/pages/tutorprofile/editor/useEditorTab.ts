@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { type Ref, useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react';
-import { noteSavedEdit, useKeptEdit } from '@/components/page/useKeptEdit';
+import { noteSavedEdit, type SelfSavingForm, useKeptEdit } from '@/components/page/useKeptEdit';
 import type { PageHandle } from '@/components/page/usePage';
 import type { TutorRecord } from '@/net/records';
 import { onLeaving } from '@/platform/appState';
@@ -32,14 +32,14 @@ export interface EditorFormProps<Loaded = TutorRecord> extends EditorTabProps {
 
 export type Edit = (change: TutorRecord | ((record: TutorRecord) => TutorRecord)) => void;
 
-interface TabRules {
-  name: string;
+/**
+ * A tab saves when the tutor leaves it or the app, even if something is missing: the phone may close an app that isn't
+ * in front.
+ */
+export type SelfSavingTab = SelfSavingForm<TutorRecord>;
+
+interface TabRules extends Pick<SelfSavingTab, 'name' | 'save'> {
   findMissing: (record: TutorRecord) => Missing;
-  /**
-   * Saves what differs from `saved`. Called when the tutor leaves the tab or the app, even if something is missing:
-   * the phone may close an app that isn't in front. `onEnd` takes the outcome.
-   */
-  save: (record: TutorRecord, saved: TutorRecord, onEnd: (isSaved: boolean) => void) => void;
 }
 
 /**

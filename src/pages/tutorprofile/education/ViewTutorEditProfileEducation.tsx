@@ -8,7 +8,12 @@ import type { CertKey, TutorRecord } from '@/net/records';
 import { mapResult } from '@/net/results';
 import { changedFields } from '../changedFields';
 import { Action, Form, Line, Share } from '../editor/Form';
-import { type EditorFormProps, type EditorTabProps, useEditorTab } from '../editor/useEditorTab';
+import {
+  type EditorFormProps,
+  type EditorTabProps,
+  type SelfSavingTab,
+  useEditorTab,
+} from '../editor/useEditorTab';
 import {
   type Certified,
   certifiedIn,
@@ -39,6 +44,13 @@ const loadEducation = async () =>
     }),
   );
 
+export const educationTab: SelfSavingTab = {
+  name: 'educationTab',
+  isRecord: true,
+  load: loadEducation,
+  save: (record, saved, onEnd) => updateTutorInfo(changedFields(record, saved, EDUCATION_FIELDS), onEnd),
+};
+
 /** Schools, exam results, instruments and languages, each with the upload of its certificate. */
 export const ViewTutorEditProfileEducation = (props: EditorTabProps) => (
   <Loaded load={useLoad(loadEducation)}>{(loaded) => <EducationForm {...props} loaded={loaded} />}</Loaded>
@@ -57,9 +69,8 @@ const EducationForm = (props: EditorFormProps) => {
   const upload = useRef<ModalUploadCertHandle>(null);
   const [exams, setExams] = useState(() => examsOf(loaded));
   const [tutor, edit] = useEditorTab(props, {
-    name: 'educationTab',
+    ...educationTab,
     findMissing: (record) => ({ missingInput: missingEducation(record, exams) }),
-    save: (record, saved, onEnd) => updateTutorInfo(changedFields(record, saved, EDUCATION_FIELDS), onEnd),
   });
   const isLocked = useLocks(tutor);
   const editing = { tutor, edit, isLocked };

@@ -3,7 +3,7 @@ import { showToast } from '@/components/dialogs/showToast';
 import { BoxField } from '@/components/fields/BoxField';
 import { Loaded } from '@/components/loading/Loaded';
 import { useLoad } from '@/components/loading/useLoad';
-import { noteSavedEdit, useKeptEdit } from '@/components/page/useKeptEdit';
+import { noteSavedEdit, type SelfSavingForm, useKeptEdit } from '@/components/page/useKeptEdit';
 import { t } from '@/i18n/Translations';
 import {
   loadAccountFields,
@@ -12,11 +12,16 @@ import {
   updateTutorInfo,
 } from '@/marketplace/tutor/ownRecord';
 import type { AccountRecord } from '@/net/records';
-import { allDone } from '@/net/results';
+import { allDone, mapResult } from '@/net/results';
 import { AppStatusManager } from '@/session/AppStatusManager';
 import { changedFields } from '../changedFields';
 import { Form, Line, Share } from '../editor/Form';
-import { type EditorFormProps, type EditorTabProps, useEditorTab } from '../editor/useEditorTab';
+import {
+  type EditorFormProps,
+  type EditorTabProps,
+  type SelfSavingTab,
+  useEditorTab,
+} from '../editor/useEditorTab';
 import {
   AreaField,
   CareerField,
@@ -35,9 +40,6 @@ import {
 } from './personalRules';
 import { ReadingDuties, useReadingDuties } from './ReadingDuties';
 
-/** The name of what is kept of the account's texts. */
-const ACCOUNT_TEXTS = 'personalTab account';
-
 /** Loads fields of the account, and tells the session whether the e-mail address is verified. */
 const loadAccount: typeof loadAccountFields = async (fields) => {
   const account = await loadAccountFields(fields);
@@ -46,13 +48,30 @@ const loadAccount: typeof loadAccountFields = async (fields) => {
   return account;
 };
 
+export const personalTab: SelfSavingTab = {
+  name: 'personalTab',
+  isRecord: true,
+  load: () => loadTutorFields([...PERSONAL_FIELDS, 'CertDetail']),
+  save: (record, saved, onEnd) => updateTutorInfo(changedFields(record, saved, PERSONAL_FIELDS), onEnd),
+};
+
+const textsOf = ({ Email, Nickname, WhatsappPhoneno }: AccountTexts) => ({
+  Email,
+  Nickname,
+  WhatsappPhoneno,
+});
+
+export const accountTexts: SelfSavingForm<AccountTexts> = {
+  name: 'personalTab account',
+  isRecord: true,
+  load: async () => mapResult(await loadAccount(['Email', 'Nickname', 'WhatsappPhoneno']), textsOf),
+  save: (texts, saved, onEnd) => updateAccountInfo(getChangedAccountInfo(texts, saved), onEnd),
+};
+
 /** The tutor's personal details, and the two texts that every tutor must read. */
 export const ViewTutorEditProfilePersonal = (props: EditorTabProps) => {
   const load = useLoad(() =>
-    allDone(
-      loadAccount(['Email', 'Phone', 'flag', 'WhatsappPhoneno']),
-      loadTutorFields([...PERSONAL_FIELDS, 'CertDetail']),
-    ),
+    allDone(loadAccount(['Email', 'Phone', 'flag', 'Nickname', 'WhatsappPhoneno']), personalTab.load()),
   );
   return (
     <Loaded load={load}>
@@ -62,14 +81,16 @@ export const ViewTutorEditProfilePersonal = (props: EditorTabProps) => {
 };
 
 const PersonalForm = ({ loadedAccount, ...props }: EditorFormProps & { loadedAccount: AccountRecord }) => {
-  const [stored, setStored] = useState({ ...loadedAccount, Nickname: AppStatusManager.getNickName() ?? '' });
+  const [stored, setStored] = useState({
+    ...loadedAccount,
+    Nickname: loadedAccount.Nickname ?? AppStatusManager.getNickName() ?? '',
+  });
   const [account, setAccount] = useState<AccountTexts>(stored);
   const [flag, setFlag] = useState(stored.flag);
   const duties = useReadingDuties(props.isForceRead);
   const editAccount = (change: AccountTexts) => setAccount((last) => ({ ...last, ...change }));
-  const { Email, Nickname, WhatsappPhoneno } = account;
-  const texts = { Email, Nickname, WhatsappPhoneno };
-  useKeptEdit({ name: ACCOUNT_TEXTS, content: texts, isRecord: true, restore: editAccount });
+  const texts = textsOf(account);
+  useKeptEdit({ ...accountTexts, content: texts, restore: editAccount });
 
   /** Nothing waits for this: the form doesn't depend on whether the address is verified. */
   const refreshFlag = async () => {
@@ -77,7 +98,7 @@ const PersonalForm = ({ loadedAccount, ...props }: EditorFormProps & { loadedAcc
     if (fresh.kind === 'done') setFlag(fresh.value.flag);
   };
   const [tutor, edit] = useEditorTab(props, {
-    name: 'personalTab',
+    ...personalTab,
     findMissing(record) {
       refreshFlag();
       return {
@@ -87,13 +108,12 @@ const PersonalForm = ({ loadedAccount, ...props }: EditorFormProps & { loadedAcc
     },
     save(record, saved, onEnd) {
       if (isBrokenEmail(account, stored)) showToast(t('Tab4_Tutor.PersonalFileView.emailNotSaved'));
-      const changes = getChangedAccountInfo(account, stored);
-      updateAccountInfo(changes, (isSaved) => {
-        if (isSaved) noteSavedEdit(ACCOUNT_TEXTS, texts);
+      accountTexts.save(account, stored, (isSaved) => {
+        if (isSaved) noteSavedEdit(accountTexts.name, texts);
         else setStored(stored);
       });
-      setStored({ ...stored, ...changes });
-      updateTutorInfo(changedFields(record, saved, PERSONAL_FIELDS), onEnd);
+      setStored({ ...stored, ...getChangedAccountInfo(account, stored) });
+      personalTab.save(record, saved, onEnd);
     },
   });
 

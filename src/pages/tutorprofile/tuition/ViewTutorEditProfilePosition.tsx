@@ -25,6 +25,7 @@ import {
   type Editing,
   type EditorFormProps,
   type EditorTabProps,
+  type SelfSavingTab,
   useEditorTab,
 } from '../editor/useEditorTab';
 import { IntroMedia } from './IntroMedia';
@@ -39,9 +40,10 @@ import {
 const text = textsOf('Tab4_Tutor.TutorPositionFileView');
 const MOST_AREAS = 10;
 
-/** The tutor's introductions, and what, when and where the tutor teaches. */
-export const ViewTutorEditProfilePosition = (props: EditorTabProps) => {
-  const load = useLoad(() =>
+export const tuitionTab: SelfSavingTab = {
+  name: 'tuitionTab',
+  isRecord: true,
+  load: () =>
     loadTutorFields([
       ...TUITION_FIELDS,
       'Teach_student_level',
@@ -49,15 +51,18 @@ export const ViewTutorEditProfilePosition = (props: EditorTabProps) => {
       'VideoDetail',
       'AudioDetail',
     ]),
-  );
-  return <Loaded load={load}>{(loaded) => <TuitionForm {...props} loaded={loaded} />}</Loaded>;
+  save: (record, saved, onEnd) => updateTutorInfo(tuitionChanges(record, saved), onEnd),
 };
+
+/** The tutor's introductions, and what, when and where the tutor teaches. */
+export const ViewTutorEditProfilePosition = (props: EditorTabProps) => (
+  <Loaded load={useLoad(tuitionTab.load)}>{(loaded) => <TuitionForm {...props} loaded={loaded} />}</Loaded>
+);
 
 const TuitionForm = (props: EditorFormProps) => {
   const [tutor, edit, editAndSave] = useEditorTab(props, {
-    name: 'tuitionTab',
+    ...tuitionTab,
     findMissing: (record) => ({ missingInput: missingTuition(record) }),
-    save: (record, saved, onEnd) => updateTutorInfo(tuitionChanges(record, saved), onEnd),
   });
   return (
     <Form>
