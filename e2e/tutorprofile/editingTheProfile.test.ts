@@ -87,7 +87,9 @@ it('a tutor edits two tabs, previews a grade and has it verified; a student sees
 });
 
 it('nothing is edited or saved before the record has come, and a refused save is told', async () => {
-  const stored = structuredClone(journey.account('TUTOR', 2001).profile.subject_group);
+  const { profile } = journey.account('TUTOR', 2001);
+  const stored = structuredClone(profile.subject_group);
+  profile.CertDetail = {};
   const phone = await openOn(journey, 'TUTOR', 2001, 'TutorProfileTimeTableEditPage', {
     name: 'TutorProfileTimeTableEditPage',
   });
@@ -155,10 +157,13 @@ it('what a tutor has written outlives the end of the app', async () => {
   await expect.poll(() => intro.inputValue()).toBe(text);
 });
 
-it('a tutor reads that a save waits for a line, and finds it after the end of the app', async () => {
+it('a tutor reads that a save waits for a line, which also happens after the end of the app', async () => {
   const { profile } = journey.account('TUTOR', 2001);
-  const open = { completedProfile: true, type: 1 };
-  const phone = await openOn(journey, 'TUTOR', 2001, 'TutorEditProfilePage', open);
+  profile.CertDetail = {};
+  const phone = await openOn(journey, 'TUTOR', 2001, 'TutorEditProfilePage', {
+    completedProfile: true,
+    type: 1,
+  });
   await field(phone, '主修科目').fill('數學');
   await bringApp(phone, 'back');
   await expect.poll(() => profile.Major).toBe('數學');
@@ -167,12 +172,10 @@ it('a tutor reads that a save waits for a line, and finds it after the end of th
   await journey.takeLineDown(phone);
   await button(phone, '返回').click();
   await readToast(phone, '連線後會自動儲存');
+  expect(profile.Major).toBe('數學');
   const reopened = phone.reload();
   journey.allowLines();
   await reopened;
-  await phone.getByRole('tablist').first().waitFor();
-  expect(profile.Major).not.toBe('統計');
-  await openRoute(phone, 'TutorEditProfilePage', open);
   await expect.poll(() => profile.Major).toBe('統計');
 });
 
