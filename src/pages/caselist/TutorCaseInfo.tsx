@@ -5,6 +5,7 @@ import { useLoad } from '@/components/loading/useLoad';
 import { Page } from '@/components/page/Page';
 import { PageScroll } from '@/components/page/PageScroll';
 import { usePage } from '@/components/page/usePage';
+import { usePush } from '@/components/page/usePush';
 import { Colors } from '@/config/Colors';
 import { t } from '@/i18n/Translations';
 import { useParams } from '@/managers/useParams';
@@ -36,7 +37,10 @@ const CasePage = ({ caseId }: { caseId: number | undefined }) => {
   const page = usePage('S_Tutor_Case_Info');
   const { easyApplyMode } = useParams<'CaseInfo'>();
   const isUser = AppStatusManager.isUserLogin();
-  const shown = useLoad(() => loadTutorCase(caseId));
+  const shown = useLoad(() => loadTutorCase(caseId), { catchesUp: true });
+  // The student may invite the tutor, or take the invitation back, while the case is being read.
+  usePush('studentAppyCase', shown.reload);
+  usePush('systemMessage', ({ CID }) => CID === caseId && shown.reload());
   const wallet = useLoad(loadWallet, { on: 'focus', enabled: isUser });
   const record = shown.value;
   const nickName = useNicknames([record?.SID])(record?.SID)?.Nickname;
