@@ -8,18 +8,12 @@ import { WebPage } from '@/components/page/WebPage';
 import { Colors } from '@/config/Colors';
 import { ServerConfig } from '@/config/ServerConfig';
 import { t } from '@/i18n/Translations';
-import type { Id } from '@/net/envelope';
-import { type Order, webPaymentAddress } from './order';
+import { webPaymentAddress } from './order';
 import { failedDialog, onlyDepositDialog, paidDialog, question, unknownDialog } from './paymentDialogs';
-import { checkWebPayment } from './payOnce';
+import { checkWebPayment, type WebPayment } from './payOnce';
 
-/** A deposit that the server has registered, and that the student now pays on the web. */
-export interface WebPayment {
-  order: Order;
-  transactionID: Id;
-}
-
-interface WebPaymentWindowProps extends WebPayment {
+interface WebPaymentWindowProps {
+  payment: WebPayment;
   hide: () => void;
   onPaid: () => void;
   /** Closes the payment page. */
@@ -27,7 +21,8 @@ interface WebPaymentWindowProps extends WebPayment {
 }
 
 /** Shows the payment service's page. It closes only after the server was asked whether the money has arrived. */
-export const WebPaymentWindow = ({ order, transactionID, hide, onPaid, leave }: WebPaymentWindowProps) => {
+export const WebPaymentWindow = ({ payment, hide, onPaid, leave }: WebPaymentWindowProps) => {
+  const { order, transactionID } = payment;
   const dialog = useRef<AlertsModalHandle>(null);
   const [isChecking, setIsChecking] = useState(false);
   const isEnding = useRef(false);
@@ -41,13 +36,13 @@ export const WebPaymentWindow = ({ order, transactionID, hide, onPaid, leave }: 
     if (isEnding.current) return;
     isEnding.current = true;
     setIsChecking(true);
-    const outcome = await checkWebPayment(order, transactionID);
+    const outcome = await checkWebPayment(payment);
     setIsChecking(false);
     if (outcome.kind === 'done')
       dialog.current?.openModal(
-        outcome.value
-          ? paidDialog(order, hideThen(onPaid))
-          : onlyDepositDialog(order.amount, hideThen(leave)),
+        outcome.value === 'inWallet'
+          ? onlyDepositDialog(order.amount, hideThen(leave))
+          : paidDialog(order, hideThen(onPaid), outcome.value === 'unclear'),
       );
     else if (outcome.kind === 'refused') dialog.current?.openModal(failedDialog(outcome.code, hide));
     else dialog.current?.openModal(unknownDialog(hideThen(leave)));

@@ -1,7 +1,7 @@
 import { expect, it } from 'vitest';
 import type { StudentTransaction, TransactionPlatform } from '@/net/records';
 import { DAY } from '@/tools/durations';
-import { isPaidTwice, showsAttempt } from './ownPayment';
+import { showsAttempt, traceOfWebPayment } from './ownPayment';
 
 const sentAt = 10 * DAY;
 
@@ -41,12 +41,12 @@ it.each<[string, StudentTransaction[], 'wallet' | 'card' | 'neither']>([
   }).toEqual({ wallet: shown === 'wallet', card: shown === 'card' });
 });
 
-it.each<[string, StudentTransaction[], boolean]>([
-  ['alone', [], false],
-  ['after a charge of an earlier term', [paidIn('CreditCard', -DAY), charge(1 - DAY)], false],
-  ['after a receipt that was not enough', [paidIn('FPS', 10), charge(51)], false],
-  ['after a card has paid', [paidIn('CreditCard', 10), charge(11)], true],
-])('a payment on the web that comes %s', (_when, others, isExtra) => {
+it.each<[string, StudentTransaction[], object | undefined]>([
+  ['has bought', [charge(51)], { charges: [charge(51)], isSecond: false }],
+  ['comes after a charge of an earlier term', [charge(1 - DAY)], { charges: [], isSecond: false }],
+  ['comes after a card has paid', [paidIn('CreditCard', 10), charge(11)], { charges: [], isSecond: true }],
+])('a payment on the web that %s', (_what, others, trace) => {
   const web = { ...paidIn('AliPayBusiness', 0), LastUpdate: sentAt + 50 };
-  expect(isPaidTwice([...others, web], 'AliPayBusiness')).toBe(isExtra);
+  expect(traceOfWebPayment([...others, web], sentAt)).toEqual(trace);
+  expect(traceOfWebPayment([...others, web], sentAt + DAY)).toBeUndefined();
 });

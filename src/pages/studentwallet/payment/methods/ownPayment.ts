@@ -37,19 +37,20 @@ export const showsAttempt = (
     : depositsSince(history, sentAt).some((row) => row.Platform === platform && row.Amount === amount);
 
 /**
- * True if another payment has bought the lessons while this one was under way: each has left a deposit, but no charge
- * followed the later one.
+ * What the history shows of a payment on the web that was registered at about this time: the charges that followed it,
+ * and whether another payment came before it was settled. Undefined as long as it isn't shown as settled.
  */
-export const isPaidTwice = (
-  history: readonly StudentTransaction[],
-  platform: TransactionPlatform,
-): boolean => {
+export const traceOfWebPayment = (history: readonly StudentTransaction[], registeredAt: number) => {
   const [own] = settledSince(history, 0)
-    .filter(({ Action, Platform }) => Action === 'DP' && Platform === platform)
+    .filter(({ Action, Platform, ApplyDate }) => {
+      const isOnWeb = Action === 'DP' && Platform === 'AliPayBusiness';
+      return isOnWeb && ApplyDate >= registeredAt - SETTLING_TIME;
+    })
     .sort((one, other) => other.ApplyDate - one.ApplyDate);
   return (
-    own !== undefined &&
-    depositsSince(history, own.ApplyDate).length > 1 &&
-    chargesSince(history, own.LastUpdate ?? own.ApplyDate).length === 0
+    own && {
+      charges: chargesSince(history, own.LastUpdate ?? own.ApplyDate),
+      isSecond: depositsSince(history, own.ApplyDate).length > 1,
+    }
   );
 };

@@ -70,18 +70,47 @@ it.each<[string, Order, Partial<Record<keyof typeof AFTER_PAYING, object>>, 'don
   expect(asked.lastIndexOf('addStudentTransaction')).toBe(0);
 });
 
+const row = (Action: string, Platform: string, ApplyDate: number) => ({
+  TransactionStudent: { Action, Platform, Status: 1, Amount: 480, ApplyDate: serverTime + ApplyDate },
+});
+const WEB = row('DP', 'AliPayBusiness', 0);
+const CHARGE = row('CM', 'TevrinWallet', 1);
+const OTHER_PAYMENT = [row('CM', 'TevrinWallet', -1), row('DP', 'CreditCard', -1)];
+
 it.each([
-  ['nothing', [REFUSED], { kind: 'refused' }],
-  ['the lessons', [LOST, done(''), done([{ Status: 99 }])], { kind: 'done', value: true }],
-  ['lessons whose record lags behind', [done(''), done([{ Status: 3 }])], { kind: 'done', value: true }],
-  ['lessons whose record is not to be had', [done('')], { kind: 'done', value: true }],
-  ['a closed chatroom', [done(''), done([{ Status: 103 }])], { kind: 'done', value: false }],
-  ['lessons whose time has passed', [done(''), done([{ Status: 2 }])], { kind: 'done', value: false }],
-  ['no answer', [LOST, REFUSED], { kind: 'noConnection' }],
-])('a web payment comes to %s', async (_name, replies, outcome) => {
+  ['bought the lessons', [WEB, CHARGE], 99, 'bought'],
+  [
+    'come after another payment',
+    [WEB, row('DP', 'CreditCard', 0), row('CM', 'TevrinWallet', -1)],
+    99,
+    'inWallet',
+  ],
+  ['come when the lessons were lost', [], 103, 'inWallet'],
+  ['come when their time had passed', [], 2, 'inWallet'],
+  ['come, as records tell that lag behind', [], 3, 'unclear'],
+  ['come, and only another payment is shown yet', OTHER_PAYMENT, 99, 'unclear'],
+])('the money of a web payment has %s', async (_name, history, Status, value) => {
+  vi.useFakeTimers({ toFake: ['setTimeout'] });
+  const replies: Record<string, object> = {
+    checkInstantPayment: done(''),
+    getStudentTransactionHistory: done(history),
+    getMatchCase: done([{ Status }]),
+  };
+  ask.mockImplementation(async ({ MID }: ServerRequest) => replies[MID.service] ?? LOST);
+  const lessons: Order = { ...bill, kind: 'usual', caseDetail: { ID: 3001, TID: 2001 } };
+  const outcome = checkWebPayment({ order: lessons, transactionID: 7001, registeredAt: serverTime });
+  await vi.runAllTimersAsync();
+  expect(await outcome).toMatchObject({ value });
+  vi.useRealTimers();
+});
+
+it.each([
+  ['refused', [REFUSED], 'refused'],
+  ['lost twice', [LOST, REFUSED], 'noConnection'],
+])('a web payment whose check is %s counts as no payment', async (_name, replies, kind) => {
   ask.mockReset();
   for (const reply of replies) ask.mockResolvedValueOnce(reply);
-  ask.mockResolvedValue(LOST);
-  const lessons: Order = { ...bill, kind: 'usual', caseDetail: { ID: 3001, TID: 2001 } };
-  expect(await checkWebPayment(lessons, 7001)).toMatchObject(outcome);
+  expect(await checkWebPayment({ order: course, transactionID: 7001, registeredAt: 0 })).toMatchObject({
+    kind,
+  });
 });

@@ -3,7 +3,7 @@ import { hasSomethingUnpaid, isPaidFor, registrationOf } from '@/marketplace/cou
 import { ask } from '@/net/ask';
 import { askChecked, UNPROVEN } from '@/net/askChecked';
 import { askAfterLoss } from '@/net/askRepeatable';
-import { lookForChange, lookForObjection } from '@/net/askUntil';
+import { askUntil, lookForChange, THROUGH_LONGEST_LAG } from '@/net/askUntil';
 import type { Id, ServerRequest } from '@/net/envelope';
 import { CaseStatus, type StudentTransaction } from '@/net/records';
 import { requests } from '@/net/requests';
@@ -11,7 +11,15 @@ import { done, isReplyLost, mapResult, type Result, rowsOf } from '@/net/results
 import { startWatch } from '@/platform/clock';
 import { whyNotFree } from './obstacles';
 import { bookingOf, depositOf, type Order, paidForOf } from './order';
-import { chargesSince, isPaidTwice, showsAttempt } from './ownPayment';
+import { chargesSince, showsAttempt, traceOfWebPayment } from './ownPayment';
+
+/** A deposit that the server has registered, and that the student now pays on the web. */
+export interface WebPayment {
+  order: Order;
+  transactionID: Id;
+  /** By the server's clock. */
+  registeredAt: number;
+}
 
 export const deposit = (...what: Parameters<typeof depositOf>) =>
   ask(requests.addTransactionRecord(depositOf(...what)));
@@ -82,11 +90,8 @@ const hasWebPaymentCome = (order: Order, transactionID: Id): Promise<Result<unkn
   return askChecked(check, check, () => true);
 };
 
-/**
- * True if the records show that a web payment came too late, or after another one, so that it lies in the wallet. They
- * may not know of the payment yet: what still waits to be paid is no such sign.
- */
-const isInWallet = async (order: Order): Promise<boolean> => {
+/** Whether an order can't be paid any more, since its time is over or another payment has taken its place. */
+const isGone = async (order: Order): Promise<boolean> => {
   const { CID, TID, Code } = paidForOf(order.caseDetail);
   if (Code) {
     const courses = await rowsAfterLoss(requests.getTutorCourseDetail({ Code, dataField: ['StudentInfo'] }));
@@ -99,13 +104,30 @@ const isInWallet = async (order: Order): Promise<boolean> => {
     return history !== undefined && (await isBought(order, chargesSince(history, 0))) === false;
   }
   const [room] = (await rowsAfterLoss(requests.getMatchCase({ CID, TID }))) ?? [];
-  if (!room || room.Status === CaseStatus.awaitingPayment) return false;
-  return !isMatched(room) || isPaidTwice((await historyOf(order)) ?? [], 'AliPayBusiness');
+  return room !== undefined && room.Status !== CaseStatus.awaitingPayment && !isMatched(room);
 };
 
-/** True when a web payment has come; false when it has, but went into the wallet. */
-export const checkWebPayment = async (order: Order, transactionID: Id): Promise<Result<boolean>> => {
+/**
+ * What became of the money of a web payment. What was ordered may have been paid by another phone a moment before, so
+ * it is "unclear" until the records show it.
+ */
+export type UseOfMoney = 'bought' | 'inWallet' | 'unclear';
+
+const readUse = async (order: Order, registeredAt: number): Promise<UseOfMoney> => {
+  const trace = traceOfWebPayment((await historyOf(order)) ?? [], registeredAt);
+  if (trace?.charges.length && (await isBought(order, trace.charges))) return 'bought';
+  const isExtra = trace?.isSecond && trace.charges.length === 0;
+  return isExtra || (await isGone(order)) ? 'inWallet' : 'unclear';
+};
+
+/** Checks whether the money of a web payment has come, and what became of it. */
+export const checkWebPayment = async ({
+  order,
+  transactionID,
+  registeredAt,
+}: WebPayment): Promise<Result<UseOfMoney>> => {
   const outcome = await hasWebPaymentCome(order, transactionID);
   if (outcome.kind !== 'done') return outcome;
-  return mapResult(await lookForObjection(async () => done(await isInWallet(order))), (isKept) => !isKept);
+  const read = async () => done(await readUse(order, registeredAt));
+  return askUntil<UseOfMoney>(read, (use) => use === 'bought', undefined, THROUGH_LONGEST_LAG);
 };

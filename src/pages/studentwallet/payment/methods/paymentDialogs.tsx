@@ -36,8 +36,13 @@ const besides = (order: Order): string => {
   return means && t('Payment.besides', { means });
 };
 
-export const paidDialog = (order: Order, then: () => void) =>
-  resultDialog(words('topupSuc'), words('Added') + order.amount + besides(order), then);
+/** `mayBeExtra`: another payment may have come first, so that this one lies in the wallet. */
+export const paidDialog = (order: Order, then: () => void, mayBeExtra = false) =>
+  resultDialog(
+    words('topupSuc'),
+    words('Added') + order.amount + besides(order) + (mayBeExtra ? t('Payment.elseIntoWallet') : ''),
+    then,
+  );
 
 /** For a payment that needs no new money. */
 export const settledQuestion = (order: Order, onConfirm: () => void) => {

@@ -10,6 +10,7 @@ import { type Failure, failureCode, failureText } from '@/net/failureText';
 import { ConfirmResultCode, type TransactionPlatform } from '@/net/records';
 import { done, isReplyLost } from '@/net/results';
 import { createCardToken } from '@/platform/cards';
+import { serverTime } from '@/platform/clock';
 import { leavePage } from '../../leavePage';
 import type { ChosenCoupon } from '../discounts/useCoupons';
 import { words } from '../words';
@@ -25,8 +26,7 @@ import {
   settledQuestion,
   unknownDialog,
 } from './paymentDialogs';
-import { deposit, payOnce } from './payOnce';
-import type { WebPayment } from './WebPaymentWindow';
+import { deposit, payOnce, type WebPayment } from './payOnce';
 
 /** The card service accepts only amounts above this. */
 const CARD_MINIMUM = 4;
@@ -113,7 +113,7 @@ export const usePayment = (page: PageHandle, coupon: ChosenCoupon) => {
       return;
     }
     const transactionID = outcome.reply.message.TransactionID;
-    if (transactionID) setWebPayment({ order, transactionID });
+    if (transactionID) setWebPayment({ order, transactionID, registeredAt: serverTime() });
     else page.openDialog(resultDialog(t('General.reminder'), words('topupFail')));
   };
 
@@ -159,7 +159,7 @@ export const usePayment = (page: PageHandle, coupon: ChosenCoupon) => {
       callback: () => cardOrder && depositByCreditCard(cardOrder),
     },
     webWindow: webPayment && {
-      ...webPayment,
+      payment: webPayment,
       hide: () => setWebPayment(undefined),
       onPaid: () => finish(webPayment.order, 'AliPayBusiness'),
       leave,
