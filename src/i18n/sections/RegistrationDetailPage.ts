@@ -12,7 +12,6 @@ export const RegistrationDetailPage = {
   couponcode_optional: '優惠碼（選填）',
   couponcode_ph: '輸入優惠碼',
   couponNotAdded: '帳戶已建立，但優惠碼未能使用',
-  couponUnknown: '帳戶已建立，但未能確認優惠碼，請稍後到「優惠券」查看',
   pleaseread: '請細閱',
   terms: '服務條款',
   and: '及',

@@ -24,6 +24,7 @@ import { isTutor } from '@/session/role';
 import type { BackendQuestion } from '@/session/types';
 import { getFormatDollar } from '@/tools/texts';
 import { logOut } from './logOut';
+import { loadMoneyOnItsWay } from './ownTransactions';
 import { settingStyles } from './settingStyles';
 
 const PHONE_LENGTH = 8;
@@ -52,18 +53,31 @@ const askDeletion = async (Phone: string): Promise<Result<unknown>> => {
   return outcome.kind === 'done' || AppStatusManager.isUserLogin() ? outcome : done(undefined);
 };
 
-/** Nobody can withdraw money after the deletion. */
-const moneyLeft = (sum: number, goOn: () => void): AlertsModalOptions => ({
+/** Nobody can withdraw money after the deletion. `left` is in the wallet, `onItsWay` isn't yet. */
+const moneyQuestion = (left: number, onItsWay: number, goOn: () => void): AlertsModalOptions => ({
   title: t('General.reminder'),
-  content: t('DeleteAccount.moneyLeft', { sum: `$${getFormatDollar(sum)}` }),
+  content: [
+    left > 0 && t('DeleteAccount.moneyLeft', { sum: `$${getFormatDollar(left)}` }),
+    onItsWay > 0 && t('DeleteAccount.moneyOnItsWay', { sum: `$${getFormatDollar(onItsWay)}` }),
+    t('DeleteAccount.noWithdrawal'),
+  ]
+    .filter(Boolean)
+    .join('\n\n'),
   leftWord: t('DeleteAccount.deleteAnyway'),
   leftOnPress: goOn,
-  rightWord: t('DeleteAccount.withdraw'),
-  rightOnPress: () => navigate(isTutor() ? 'AccountWithdrawal' : 'StudentWithdrawPage'),
+  ...(left > 0
+    ? {
+        rightWord: t('DeleteAccount.withdraw'),
+        rightOnPress: () => navigate(isTutor() ? 'AccountWithdrawal' : 'StudentWithdrawPage'),
+      }
+    : {
+        rightWord: t('Payment.seeHistory'),
+        rightOnPress: () => navigate('AccountTransactionList'),
+      }),
 });
 
 /**
- * The last row of the settings. It names the money in the wallet, asks why the user leaves and for the phone number,
+ * The last row of the settings. It names the user's money, asks why the user leaves and for the phone number,
  * deletes the account and logs out.
  */
 export const DeleteAccount = () => {
@@ -103,11 +117,13 @@ export const DeleteAccount = () => {
     else leave();
   };
   const askAboutMoney = async () => {
-    const wallet = await ask(requests.getAccountBalance());
+    const [wallet, underWay] = await Promise.all([ask(requests.getAccountBalance()), loadMoneyOnItsWay()]);
     if (wallet.kind !== 'done') return dialog.current?.openModal(errorDialog(failureText(wallet)));
-    const sum = Number(wallet.value[0]?.Balance) || 0;
-    if (sum > 0) dialog.current?.openModal(moneyLeft(sum, () => setVisibleModalSurvey(true)));
-    else setVisibleModalSurvey(true);
+    if (underWay.kind !== 'done') return dialog.current?.openModal(errorDialog(failureText(underWay)));
+    const left = Number(wallet.value[0]?.Balance) || 0;
+    const goOn = () => setVisibleModalSurvey(true);
+    if (left > 0 || underWay.value > 0) dialog.current?.openModal(moneyQuestion(left, underWay.value, goOn));
+    else goOn();
   };
   const showConfirmDeleteAccountMessage = () => {
     phoneNo.current = '';

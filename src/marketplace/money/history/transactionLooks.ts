@@ -1,5 +1,6 @@
 import { Colors } from '@/config/Colors';
 import { type TranslationKey, t } from '@/i18n/Translations';
+import { isLeftUnpaid } from '@/marketplace/account/ownTransactions';
 import type { Transaction, TransactionAction, TransactionPlatform } from '@/net/records';
 import { inHongKong } from '@/tools/dates';
 import { getFormatDollar } from '@/tools/texts';
@@ -103,10 +104,6 @@ const STUDENT_OUTCOMES = {
   fail: 'fail',
 } as const;
 const COLOURED_STATUSES = [PENDING, SUCCESS, 2, FAILED];
-
-/** True for a payment on the web that was begun and left: there is no receipt that staff could check. */
-const isLeftUnpaid = ({ Status, Platform }: Transaction): boolean =>
-  Status === PENDING && Platform === 'AliPayBusiness';
 
 const studentLabel = ({ Action, Platform }: Transaction): string => {
   const label = textOf(STUDENT_ACTIONS[Action]?.label);

@@ -5,8 +5,8 @@ import { t } from '@/i18n/Translations';
 import { LoginManager } from '@/managers/LoginManager';
 import { linkCoupon } from '@/managers/linkCoupon';
 import type { SocialSignUpInfo } from '@/managers/routeParams/auth';
+import { newUserCoupon } from '@/marketplace/money/newUserCoupon';
 import { ask } from '@/net/ask';
-import { askAfterLoss } from '@/net/askRepeatable';
 import { failureText, NO_CONNECTION } from '@/net/failureText';
 import { CouponResultCode } from '@/net/records';
 import { requests } from '@/net/requests';
@@ -50,12 +50,11 @@ const recover = async ({ platform, phoneNo, email, password }: NewUser): Promise
   return result;
 };
 
-/** Enters a coupon's code for the new account. Sending the code twice does no harm. */
-const enterCoupon = async (code: string): Promise<void> => {
-  const outcome = await askAfterLoss(requests.addCoupon(code));
-  if (outcome.kind === 'noConnection') showToast(t('RegistrationDetailPage.couponUnknown'));
-  else if (outcome.kind === 'refused' && outcome.code !== CouponResultCode.heldAlready)
-    showToast(t('RegistrationDetailPage.couponNotAdded'));
+/** The link's coupon is forgotten only once it is kept for the new account. */
+const passCouponOn = async (code: string): Promise<void> => {
+  if (code) await newUserCoupon.keep(code);
+  await linkCoupon.forget();
+  newUserCoupon.enter();
 };
 
 /** Creates the account of one sign-up: only once, however often the user has to try. */
@@ -92,8 +91,7 @@ export const useAccountCreation = () => {
       logRegistration(outcome.value.ID, user.platform?.type);
       await LoginManager.enterNewAccount(outcome.value, user.email, Boolean(user.platform));
       setHasAccount(true);
-      linkCoupon.forget();
-      if (linkedCoupon) enterCoupon(linkedCoupon);
+      passCouponOn(linkedCoupon);
       if ((outcome.value.CouponResCode ?? CouponResultCode.added) !== CouponResultCode.added)
         showToast(t('RegistrationDetailPage.couponNotAdded'));
       return true;
@@ -108,9 +106,7 @@ export const useAccountCreation = () => {
     }
     if (recovery === 'recovered') {
       setHasAccount(true);
-      linkCoupon.forget();
-      const coupon = user.couponCode || linkedCoupon;
-      if (coupon) enterCoupon(coupon);
+      passCouponOn(user.couponCode || linkedCoupon);
       return true;
     }
     const isEmailTaken = outcome.kind === 'refused' && outcome.code === EMAIL_TAKEN;

@@ -13,11 +13,11 @@ import { t } from '@/i18n/Translations';
 import { AnalyticsManager } from '@/managers/AnalyticsManager';
 import { navigate } from '@/managers/navigation';
 import { useParams } from '@/managers/useParams';
+import { addCoupon } from '@/marketplace/money/addCoupon';
 import { hostedPicture } from '@/net/hostedPicture';
 import { type AddedCoupon, CouponResultCode } from '@/net/records';
 import { ScreenDimensions } from '@/platform/screen';
 import { isTutor } from '@/session/role';
-import { addCoupon } from './couponChanges';
 import { CouponKind, congratulation } from './couponKinds';
 
 interface CodeEntryProps {

@@ -1,11 +1,9 @@
+import { loadOwnTransactions } from '@/marketplace/account/ownTransactions';
 import { hasTerms, isSamePayment, isWaitingTopUp } from '@/marketplace/money/deposits';
-import { ask } from '@/net/ask';
 import type { Id } from '@/net/envelope';
 import type { ReceiptDue, Transaction, TransactionDetail, TransactionRequest } from '@/net/records';
-import { requests } from '@/net/requests';
-import { mapResult, type Result, rowsOf } from '@/net/results';
+import { mapResult, type Result } from '@/net/results';
 import { serverTime } from '@/platform/clock';
-import { isTutor } from '@/session/role';
 import { DAY } from '@/tools/durations';
 import { toWholeNumber } from '@/tools/texts';
 
@@ -20,15 +18,6 @@ export const asRegistered = ({ TransactionID, isOnlyDeposit }: ReceiptDue): Regi
   id: TransactionID,
   isOnlyDeposit,
 });
-
-const readHistory = async (): Promise<Result<Transaction[]>> =>
-  isTutor()
-    ? mapResult(rowsOf(await ask(requests.getTransactionHistory({}))), (entries) =>
-        entries.map(({ Detail }) => Detail),
-      )
-    : mapResult(rowsOf(await ask(requests.getStudentTransactionHistory())), (entries) =>
-        entries.map(({ TransactionStudent }) => TransactionStudent),
-      );
 
 const termsOf = (deposit: TransactionRequest): Partial<TransactionDetail> => {
   const { platform, Amount, scholarship, couponCode, CID, TID, Code, ReferralID, CaseDetail } = deposit;
@@ -54,7 +43,7 @@ export interface EarlierDeposit {
 
 /** After a day, a top-up of the same amount is another one. */
 export const findEarlier = async (deposit: TransactionRequest): Promise<Result<EarlierDeposit>> =>
-  mapResult(await readHistory(), (all) => {
+  mapResult(await loadOwnTransactions(), (all) => {
     const rows = isTopUp(deposit) ? all.filter(({ ApplyDate }) => serverTime() - ApplyDate < DAY) : all;
     const terms = termsOf(deposit);
     const known = rows
