@@ -6,6 +6,7 @@ import { mapResult, type Result } from '@/net/results';
 import { serverTime } from '@/platform/clock';
 import { DAY } from '@/tools/durations';
 import { toWholeNumber } from '@/tools/texts';
+import { unsentReceipts } from './unsentReceipts';
 
 /** A deposit that the server has registered, and that still needs its receipt. */
 export interface RegisteredDeposit {
@@ -19,7 +20,7 @@ export const asRegistered = ({ TransactionID, isOnlyDeposit }: ReceiptDue): Regi
   isOnlyDeposit,
 });
 
-const termsOf = (deposit: TransactionRequest): Partial<TransactionDetail> => {
+export const termsOf = (deposit: TransactionRequest): Partial<TransactionDetail> => {
   const { platform, Amount, scholarship, couponCode, CID, TID, Code, ReferralID, CaseDetail } = deposit;
   return {
     ...{ Platform: platform, Amount, Scholarship: toWholeNumber(scholarship), CouponCode: couponCode },
@@ -42,19 +43,22 @@ export interface EarlierDeposit {
 }
 
 /** After a day, a top-up of the same amount is another one. */
-export const findEarlier = async (deposit: TransactionRequest): Promise<Result<EarlierDeposit>> =>
-  mapResult(await loadOwnTransactions(), (all) => {
+export const findEarlier = async (deposit: TransactionRequest): Promise<Result<EarlierDeposit>> => {
+  const history = await loadOwnTransactions();
+  const unsent = history.kind === 'done' ? await unsentReceipts.among(history.value) : [];
+  return mapResult(history, (all) => {
     const rows = isTopUp(deposit) ? all.filter(({ ApplyDate }) => serverTime() - ApplyDate < DAY) : all;
     const terms = termsOf(deposit);
-    const known = rows
-      .flatMap(({ ReceiptDue = [] }) => ReceiptDue)
-      .filter(({ Detail }) => isSamePayment(Detail, terms));
-    const due = known.find(({ Detail }) => hasTerms(Detail, terms));
+    const told = rows.flatMap(({ ReceiptDue = [] }) => ReceiptDue);
+    const known = [...told.map((due) => ({ ...asRegistered(due), terms: due.Detail })), ...unsent].filter(
+      (one) => isSamePayment(one.terms, terms),
+    );
     const isSameTopUp = (row: Transaction) =>
       isWaitingTopUp(row, serverTime()) && row.Platform === deposit.platform && row.Amount === deposit.Amount;
     return {
-      due: due && asRegistered(due),
+      due: known.find((one) => hasTerms(one.terms, terms)),
       isReceiptDue: known.length > 0,
       isTopUpWaiting: isTopUp(deposit) && rows.some((row) => !row.ReceiptDue && isSameTopUp(row)),
     };
   });
+};

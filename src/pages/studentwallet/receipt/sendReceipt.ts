@@ -6,7 +6,8 @@ import { CaseStatus, type TransactionRequest, TransactionStatus } from '@/net/re
 import { requests } from '@/net/requests';
 import { done, isReplyLost, rowsOf } from '@/net/results';
 import { isTutor } from '@/session/role';
-import { findEarlier, type RegisteredDeposit } from './earlierDeposit';
+import { findEarlier, type RegisteredDeposit, termsOf } from './earlierDeposit';
+import { unsentReceipts } from './unsentReceipts';
 
 /**
  * True when the time to pay has ended between two tries, or another payment came first: the lessons no longer wait for
@@ -32,9 +33,10 @@ const register = async (
   const outcome = await ask(requests.addTransactionRecord(deposit));
   if (isReplyLost(outcome)) return { problem: t('Payment.receiptUnknown') };
   const id = outcome.kind === 'done' && outcome.reply.message.TransactionID;
-  return id
-    ? { record: { id, isOnlyDeposit: outcome.value?.isOnlyDeposit } }
-    : { problem: t('Tab4_Tutor.AccountDepositPayment.tryAgain') };
+  if (!id) return { problem: t('Tab4_Tutor.AccountDepositPayment.tryAgain') };
+  const record = { id, isOnlyDeposit: outcome.value?.isOnlyDeposit };
+  await unsentReceipts.keep({ ...record, terms: termsOf(deposit) });
+  return { record };
 };
 
 /**
@@ -55,8 +57,10 @@ export const sendReceipt = async (
 
   const type = isTutor() ? undefined : 'TransactionStudent';
   const upload = await FileUploadManager.uploadBankReceipt(picture, record.id, type);
-  if (upload.kind === 'done')
+  if (upload.kind === 'done') {
+    await unsentReceipts.forget(record.id);
     return { isOnlyDeposit: record.isOnlyDeposit || (known && (await cameTooLate(deposit))) };
+  }
   const told = upload.kind === 'refused' && typeof upload.resMsg === 'string' && upload.resMsg;
   return { problem: told || t('Tab4_Tutor.AccountDepositPayment.contactCS'), record };
 };

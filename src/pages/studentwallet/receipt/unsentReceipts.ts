@@ -1,0 +1,35 @@
+import { LONGEST_LAG } from '@/net/lastChange';
+import { type Transaction, type TransactionDetail, TransactionStatus } from '@/net/records';
+import { serverTime } from '@/platform/clock';
+import { ownValues } from '@/session/ownValues';
+import { DAY } from '@/tools/durations';
+import type { RegisteredDeposit } from './earlierDeposit';
+
+const KEY = 'UNSENT_RECEIPTS';
+
+export interface UnsentReceipt extends RegisteredDeposit {
+  terms: Partial<TransactionDetail>;
+}
+
+type Kept = UnsentReceipt & { registeredAt: number };
+
+const change = (edit: (kept: Kept[]) => Kept[]): Promise<void> =>
+  ownValues.change<Kept[]>(KEY, (kept) =>
+    edit((kept ?? []).filter(({ registeredAt }) => serverTime() - registeredAt < DAY)),
+  );
+
+const isOf =
+  ({ terms }: UnsentReceipt) =>
+  ({ Status, Platform, Amount }: Transaction): boolean =>
+    Status === TransactionStatus.waiting && Platform === terms.Platform && Amount === terms.Amount;
+
+/** The deposits of the last day that were registered on this phone, and whose receipt seems not to have arrived. */
+export const unsentReceipts = {
+  keep: (receipt: UnsentReceipt) => change((kept) => [...kept, { ...receipt, registeredAt: serverTime() }]),
+  forget: (id: RegisteredDeposit['id']) => change((kept) => kept.filter((receipt) => receipt.id !== id)),
+  /** Those that still wait for their approval. The history may not show the latest yet. */
+  async among(history: readonly Transaction[]): Promise<UnsentReceipt[]> {
+    const kept = (await ownValues.get<Kept[]>(KEY)) ?? [];
+    return kept.filter((one) => serverTime() - one.registeredAt < LONGEST_LAG || history.some(isOf(one)));
+  },
+};
