@@ -184,6 +184,17 @@ describe('a new user', () => {
     await expect.poll(() => newAccounts()[0]?.Coupon).toMatchObject([{ Code: 'FRIEND100' }]);
   });
 
+  it('gets the coupon of the sign-up once, also when the phone closes the app before the answer', async () => {
+    const kept = 'COUPON_OF_NEW_USER 1002';
+    const answer = journey.scene.next('account/addCoupon').hold();
+    const phone = await journey.openAs('STUDENT', 1002, { storage: { [kept]: 'FIRST85' } });
+    await answer.arrived;
+    await phone.reload();
+    await expect.poll(() => phone.evaluate((key) => localStorage.getItem(key), kept)).toBe('""');
+    expect(journey.account('STUDENT', 1002).Coupon).toMatchObject([{ Code: 'FIRST85' }]);
+    expect(timesAsked('addCoupon')).toBe(1);
+  });
+
   it('is asked for another way when the outside account has no e-mail address', async () => {
     const phone = await openLogin('STUDENT');
     journey.server.world.nextAnswers.set('account/login', [{ resCode: 2, resMsg: {} }]);

@@ -69,6 +69,8 @@ it.each([
     await dialog(phone)
       .getByText(`你的錢包尚有 $${balance.toFixed(2)}，請先提款`)
       .waitFor();
+    // Staff still check a receipt of this student.
+    expect(await dialog(phone).getByText('你有 $375.00 仍在處理').count()).toBe(Number(role === 'STUDENT'));
     await tap(phone, '前往提款', '返回', '刪除我的帳戶', '仍要刪除', reason);
     await dialog(phone)
       .getByText(/提取錢包餘額/)

@@ -13,13 +13,14 @@ import { useParams } from '@/managers/useParams';
 import { isQuickMatch, type SomeCase } from '@/marketplace/case/caseRules';
 import { lengthText, priceOfAllText, subjectNames } from '@/marketplace/case/caseTexts';
 import { lessonCount } from '@/marketplace/case/tuition';
+import { courseOfCharge } from '@/marketplace/course/courseOfCharge';
 import { ReceiptButton } from '@/marketplace/money/history/ReceiptButton';
 import { TransactionRow } from '@/marketplace/money/history/TransactionRow';
 import { studentLook } from '@/marketplace/money/history/transactionLooks';
 import { ask } from '@/net/ask';
-import type { CaseRecord, StudentTransaction } from '@/net/records';
+import type { CaseRecord, CourseRecord, StudentTransaction } from '@/net/records';
 import { requests } from '@/net/requests';
-import { done, type Result } from '@/net/results';
+import { done, type Result, rowsOf } from '@/net/results';
 import { AppStatusManager } from '@/session/AppStatusManager';
 
 const PAGE_SIZE = 20;
@@ -28,9 +29,19 @@ const text = textsOf('Tab4_Student.AccountTransactionList');
 
 interface HistoryRow extends StudentTransaction {
   paidCase?: CaseRecord;
+  paidCourse?: CourseRecord;
 }
 
-/** If a row's case can't be loaded, only the lines about its lessons are missing. */
+/** Only courses are paid without a case. */
+const isForCourse = ({ Action, CID }: StudentTransaction): boolean => Action === 'CM' && !CID;
+
+const loadOwnCourses = async (): Promise<CourseRecord[]> => {
+  const dataField = ['CourseDetail.Title', 'StudentInfo'];
+  const courses = rowsOf(await ask(requests.getTutorCourseDetail({ dataField, isApplied: true })));
+  return courses.kind === 'done' ? courses.value : [];
+};
+
+/** If a row's case or course can't be loaded, only the lines about its lessons are missing. */
 const loadRows = async (
   query: Parameters<typeof requests.getStudentTransactionHistory>[0],
 ): Promise<Result<HistoryRow[]>> => {
@@ -39,7 +50,15 @@ const loadRows = async (
   const rows = history.value.map((entry) => entry.TransactionStudent);
   const cases = await ask(requests.getCase({ CID: rows.flatMap(({ CID }) => CID ?? []) }));
   const known = cases.kind === 'done' ? cases.value : [];
-  return done(rows.map((row) => ({ ...row, paidCase: known.find(({ ID }) => ID === row.CID) })));
+  const forCourses = rows.filter(isForCourse);
+  const courses = forCourses.length > 0 ? await loadOwnCourses() : [];
+  return done(
+    rows.map((row) => ({
+      ...row,
+      paidCase: known.find(({ ID }) => ID === row.CID),
+      paidCourse: isForCourse(row) ? courseOfCharge(row, forCourses, courses) : undefined,
+    })),
+  );
 };
 
 const back = loggedBack('C_Tutor_DP_Back');
@@ -92,7 +111,7 @@ const Row = ({ row }: { row: HistoryRow }) => {
         row.paidCase ? (
           <LessonDetail paidCase={row.paidCase} terms={row.Terms ?? row.paidCase} />
         ) : (
-          !row.CID && <Subject name={text('course')} />
+          isForCourse(row) && <Subject name={row.paidCourse?.CourseDetail?.Title ?? text('course')} />
         )
       }
       deductions={[
