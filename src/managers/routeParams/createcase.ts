@@ -21,7 +21,7 @@ export interface NewCaseParams {
   address?: readonly string[] | null;
   /** The prices of the invited tutor. */
   PriceSetting?: TutorRecord['PriceSetting'] | null;
-  /** The invited tutor's expected fee. Only the one-page form reads it. */
+  /** What the invited tutor takes for levels that `PriceSetting` lacks. */
   defaultPrice?: number | null;
   /** "online" or "group"; anything else is an ordinary case. */
   specialCase?: string | null;

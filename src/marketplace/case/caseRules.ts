@@ -93,11 +93,13 @@ export const lessonHours = (record: SomeCase): number => (record.HourPerLesson ?
 export const lowestFee = ({ ChargeMode, PriceRange, Price }: SomeCase): number | undefined =>
   (ChargeMode === 'flexible' && PriceRange?.[0]) || Price;
 
+const SMALLEST_GROUP = 2;
+
 /** The lessons of a case, as a tutor's price depends on them. */
 export const pricedLessons = (record: SomeCase): PriceFilter => ({
   level: record.Level ?? undefined,
   subject: record.Subject ?? undefined,
-  isForGroup: isGroupCase(record),
+  groupSize: isGroupCase(record) ? record.TutorialMode3 || SMALLEST_GROUP : undefined,
 });
 
 /** In a chatroom one fee is agreed on, even if the case was posted with a range. */

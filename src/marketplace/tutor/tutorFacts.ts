@@ -46,17 +46,24 @@ export const interestedCount = (tutor: TutorRecord): number =>
 export interface PriceFilter {
   level?: string | readonly string[];
   subject?: string | readonly string[];
-  isForGroup?: boolean;
+  /** The number of students, if the lessons are for a group. */
+  groupSize?: number;
 }
 
 /**
- * What lessons cost that have no price of their own, before the certified tutors' surcharge. `expected_salary` is for
- * ordinary lessons, and certified tutors mostly take more for theirs.
+ * A certified tutor as the search for such tutors offers them. Their prices there hold from the list to the new case,
+ * and say also what lessons cost that have no price of their own: `expected_salary` is for ordinary lessons.
  */
-export const usualPrice = ({ expected_salary, PremiumTutor }: TutorRecord, isPremium: boolean): number => {
-  const prices = isPremium ? Object.values(PremiumTutor?.PriceSetting ?? {}) : [];
-  const lowest = Math.min(...prices.flatMap((price) => price?.individual || []));
-  return Number.isFinite(lowest) ? lowest : expected_salary || -1;
+export const withPremiumPrices = ({ PremiumTutor, ...tutor }: TutorRecord): TutorRecord => {
+  const prices = Object.entries(PremiumTutor?.PriceSetting ?? {});
+  const lowest = Math.min(...prices.flatMap(([, price]) => price?.individual || []));
+  return {
+    ...tutor,
+    expected_salary: getPremiumTutorPrice(Number.isFinite(lowest) ? lowest : tutor.expected_salary || -1),
+    PriceSetting: Object.fromEntries(
+      prices.map(([level, price]) => [level, { individual: getPremiumTutorPrice(price?.individual ?? 0) }]),
+    ),
+  };
 };
 
 /**
@@ -64,15 +71,15 @@ export const usualPrice = ({ expected_salary, PremiumTutor }: TutorRecord, isPre
  * page that shows what a tutor costs takes it from here.
  */
 export const getTutorPrice = (tutor: TutorRecord, filter?: PriceFilter, isPremium = false): number => {
+  if (isPremium) return getTutorPrice(withPremiumPrices(tutor), filter);
   const [level = ''] = [(filter ? filter.level : AppStatusManager.getStudentLevel()) ?? []].flat();
-  const prices = (isPremium ? tutor.PremiumTutor : tutor)?.PriceSetting;
-  const base = getTutorPriceFromPriceSetting(prices, level, usualPrice(tutor, isPremium), filter?.isForGroup);
-  if (!(base > 0)) return -1;
-  return priceForSubjects(
-    isPremium ? getPremiumTutorPrice(base) : base,
+  const price = getTutorPriceFromPriceSetting(
+    tutor.PriceSetting ?? {},
     level,
-    [filter?.subject ?? []].flat(),
+    tutor.expected_salary || -1,
+    Boolean(filter?.groupSize),
   );
+  return price > 0 ? priceForSubjects(price, level, [filter?.subject ?? []].flat()) : -1;
 };
 
 /**

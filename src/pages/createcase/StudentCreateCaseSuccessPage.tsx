@@ -13,7 +13,7 @@ import { push, startOver } from '@/managers/navigation';
 import type { PostedCase } from '@/managers/routeParams/createcase';
 import { useParams } from '@/managers/useParams';
 import { isManualCase } from '@/marketplace/case/caseRules';
-import { openStudentChatroom } from '@/marketplace/case/openers';
+import { openStudentChatroom, searchParamsOf } from '@/marketplace/case/openers';
 import { EnablePushPrompt } from '@/marketplace/notices/ModalEnablePushNotification';
 import { AppStatusManager } from '@/session/AppStatusManager';
 import { getRelativelyWidth } from '@/tools/layout';
@@ -38,13 +38,7 @@ export const StudentCreateCaseSuccessPage = () => {
       from: 'FromStudentCreateCaseSuccess',
     });
   };
-  const searchTutors = () =>
-    push('SearchCase', {
-      passSubjectId: data.Subject,
-      otherValue: data.Subject_Other,
-      examType: data.ExamType || null,
-      level: data.Level,
-    });
+  const searchTutors = () => push('SearchCase', searchParamsOf(data));
 
   const buttons = (
     <View style={styles.buttons}>

@@ -1,17 +1,11 @@
 import { describe, expect, it } from 'vitest';
 import type { TutorInfoParams } from '@/managers/routeParams/tutorsearch';
 import { subjectRows } from '@/marketplace/tutor/examRecord';
-import { getTutorPrice, publicResults } from '@/marketplace/tutor/tutorFacts';
+import { getTutorPrice, publicResults, withPremiumPrices } from '@/marketplace/tutor/tutorFacts';
 import { carriedSubject, shownPrice } from './contact/contactRules';
 import { chipsOf, emptyFilter, type SearchFilter, withFittingLevel } from './filter/searchFilter';
 import { exampleProfile } from './profile/exampleProfile';
-import {
-  inTwoColumns,
-  profileText,
-  shareOfStars,
-  withOpenersFields,
-  withPremiumPrices,
-} from './profile/profileRules';
+import { inTwoColumns, profileText, shareOfStars, withOpenersFields } from './profile/profileRules';
 import { getResponse, getResponseTime } from './profile/responseTime';
 
 const filterOf = (part: Partial<SearchFilter>): SearchFilter => ({ ...emptyFilter(), ...part });
@@ -55,15 +49,15 @@ it('has a chip for all that narrows the search', () => {
 
 describe('contacting a tutor', () => {
   const PriceSetting = { P3: { individual: 200, group: 150 } };
-  it.each<[TutorInfoParams, string, boolean, number]>([
-    [{}, 'P3', false, 200],
-    [{}, 'P3', true, 150],
-    [{ subject: ['english_overall'] }, 'P3', false, 230],
-    [{}, 'P5', true, 180],
-    [{ subject: ['english_overall'] }, 'P5', false, 230],
-    [{}, '', false, 180],
-  ])('opened with %j, for %s (group: %s) shows $%d', (params, level, isGroup, price) =>
-    expect(shownPrice({ expected_salary: 180, PriceSetting }, params, level, isGroup)).toBe(price),
+  it.each<[TutorInfoParams, string, number]>([
+    [{}, 'P3', 200],
+    [{ groupSize: 4 }, 'P3', 150],
+    [{ subject: ['english_overall'] }, 'P3', 230],
+    [{ groupSize: 4 }, 'P5', 180],
+    [{ subject: ['english_overall'] }, 'P5', 230],
+    [{}, '', 180],
+  ])('opened with %j, for %s shows $%d', (params, level, price) =>
+    expect(shownPrice({ expected_salary: 180, PriceSetting }, params, level)).toBe(price),
   );
 
   it.each([

@@ -3,12 +3,12 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { useLoad } from '@/components/loading/useLoad';
 import { useOnReconnect } from '@/components/page/useOnReconnect';
 import { usePush } from '@/components/page/usePush';
-import { isSkill } from '@/data/subjects';
 import { AnalyticsManager } from '@/managers/AnalyticsManager';
 import { navigate } from '@/managers/navigation';
 import { usePageKey, useParams } from '@/managers/useParams';
 import { useNicknames } from '@/marketplace/account/useNicknames';
 import { isHeldBack } from '@/marketplace/case/caseRules';
+import { searchParamsOf } from '@/marketplace/case/openers';
 import { ask } from '@/net/ask';
 import { ApplicationType, type CaseRecord } from '@/net/records';
 import { requests } from '@/net/requests';
@@ -137,10 +137,7 @@ export const useApplicants = () => {
       }),
     searchTutors: () =>
       navigate('SearchCase', {
-        passSubjectId: subjects[0],
-        otherValue: (subjects.some(isSkill) && record?.Subject_Other) || undefined,
-        examType: record?.ExamType || null,
-        level: record?.Level,
+        ...searchParamsOf(record ?? {}),
         from: from === 'ChatRoomHistory' ? from : undefined,
       }),
   };

@@ -10,7 +10,7 @@ import { t, textsOf } from '@/i18n/Translations';
 import { AnalyticsManager } from '@/managers/AnalyticsManager';
 import { push } from '@/managers/navigation';
 import { useParams } from '@/managers/useParams';
-import { pricedLessons } from '@/marketplace/case/caseRules';
+import { isGroupCase, pricedLessons } from '@/marketplace/case/caseRules';
 import { feeLabel } from '@/marketplace/case/caseTexts';
 import { tellingEnd } from '@/marketplace/case/endedMeanwhile';
 import { askSimilarTutors } from '@/marketplace/case/similarTutors';
@@ -89,7 +89,9 @@ export const AdjustTutorSalary = () => {
         />
         {tutorsPrice > 0 && (
           <ButtonsRow size={Sizes.T5} color={Colors.white}>
-            {text('tutorsPrice', { price: `$${tutorsPrice}` })}
+            {text('tutorsPrice', {
+              price: `${isGroupCase(caseDetail) ? t('Case.eachperson') : ''}$${tutorsPrice}`,
+            })}
           </ButtonsRow>
         )}
         <PillButton

@@ -4,6 +4,7 @@ import { notice } from '@/components/dialogs/notice';
 import { t } from '@/i18n/Translations';
 import { navigate } from '@/managers/navigation';
 import { isShortTermCourse, isTeaching, paysFirst } from '@/marketplace/case/caseRules';
+import { searchParamsOf } from '@/marketplace/case/openers';
 import { FileUploadManager } from '@/net/FileUploadManager';
 import { type Failure, failureCode, failureText, mayStand } from '@/net/failureText';
 import { CaseStatus, type MatchCaseRecord, type RejectReason } from '@/net/records';
@@ -57,12 +58,7 @@ const whereNext = (room: Room, record: MatchCaseRecord, content: string): Alerts
   topWord: roomText('choseothertutor'),
   topOnPress() {
     closeRoom(room);
-    navigate('SearchCase', {
-      passSubjectId: record.Subject,
-      otherValue: record.Subject_Other,
-      examType: record.ExamType ?? null,
-      level: record.Level,
-    });
+    navigate('SearchCase', searchParamsOf(record));
   },
   bottomWord: roomText('checkwallet'),
   bottomOnPress: () => leaveToTab(room, 'StudentAccountSummary'),

@@ -21,7 +21,7 @@ const formOf = (answers: Partial<Form>): Form => ({ ...startForm({}, ''), ...ans
 it.each<[NewCaseParams, number, number]>([
   [{ studentLevel: 'P4' }, 160, 120],
   [{ studentLevel: 'P4', defaultPrice: 250 }, 250, 250],
-  [{ studentLevel: 'P4', defaultPrice: 250, PriceSetting: { F1: { individual: 150, group: 0 } } }, 250, 150],
+  [{ studentLevel: 'P4', defaultPrice: 250, PriceSetting: { F1: { individual: 150, group: 0 } } }, 150, 150],
   [{ studentLevel: 'P4', tutorialMode2: 1, PriceSetting }, 200, 200],
   [{ studentLevel: 'P4', tutorialMode2: 1, PriceSetting: { P4: { individual: 260 } } }, 260, 260],
   [{ studentLevel: 'F2', subject: 'english_overall', defaultPrice: 100 }, 240, 240],

@@ -103,20 +103,18 @@ export const startForm = (params: NewCaseParams, examType: string, last?: CaseAd
     lessonSchedule: [],
     other: '',
   };
-  const facts = priceFacts(form);
   return {
     ...form,
-    fee: form.openerPrice
-      ? Math.max(form.openerPrice, getMinimumPriceValue(facts))
-      : getDefaultPriceValue(facts),
+    fee: getDefaultPriceValue(priceFacts(form)),
     mode2: params.specialCase === 'group' ? LessonMode.group : form.mode2,
   };
 };
 
 const atSuggestedPrice = (form: Form): Form => {
   const facts = priceFacts(form);
-  const fees = raiseRange(suggestedRange(facts, form.examType), invitedTutorsPrice(facts));
-  return { ...form, fees, fee: fees[0] };
+  const tutorsPrice = invitedTutorsPrice(facts);
+  const fees = raiseRange(suggestedRange(facts, form.examType), tutorsPrice);
+  return withRequests({ ...form, fees, fee: tutorsPrice || fees[0] }, form.other);
 };
 
 /** Keeps the level if the new subjects are of the same kind: local, international, instrument or language. */

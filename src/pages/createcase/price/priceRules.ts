@@ -56,16 +56,13 @@ export const invitedTutorsPrice = (facts: PriceFacts): number =>
 export const levelPrice = ({ level, isGroup, subjects }: PriceFacts): number =>
   PreLoadDataManager.getLevelDefaultPrice(level || FIRST_LEVEL, !isGroup, subjects);
 
-/** The wizard's first price. */
-export const startingPrice = (facts: PriceFacts): number =>
-  Math.max(levelPrice(facts), invitedTutorsPrice(facts));
+/** The wizard's first price: what the invited tutor takes, or else what is usual for the level. */
+export const startingPrice = (facts: PriceFacts): number => invitedTutorsPrice(facts) || levelPrice(facts);
 
 /** The form's first price. */
 export const getDefaultPriceValue = (facts: PriceFacts): number =>
-  Math.max(
-    englishMinimum(facts.level, facts.subjects) ?? levelPrice(facts) + extra(facts),
-    invitedTutorsPrice(facts),
-  );
+  invitedTutorsPrice(facts) ||
+  (englishMinimum(facts.level, facts.subjects) ?? levelPrice(facts) + extra(facts));
 
 /** If the table for English lacks the level, the main table's row is used. */
 export const suggestedRange = ({ level, isGroup, subjects }: PriceFacts, examType: string): FeeRange => {

@@ -104,9 +104,10 @@ const preceding = (run: Run, hasPresetArea: boolean): Step => {
 
 const unanswered = (answers: Answers): Partial<Record<Step, Partial<Answers>>> => ({
   language: { lang: {} },
-  level: { level: '' },
+  // What was offered for other lessons says nothing about the next ones.
+  level: { level: '', price: 0 },
   subjectDetail: { subjectDetail: '' },
-  mode: { tutorialModeTwo: undefined, tutorialModeThree: undefined },
+  mode: { tutorialModeTwo: undefined, tutorialModeThree: undefined, price: 0 },
   place: { tutorialModeOne: undefined },
   region: { region: undefined, district: '' },
   area: { address: [] },

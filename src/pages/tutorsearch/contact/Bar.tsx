@@ -46,10 +46,18 @@ export const BarButton = ({ text, icon, outline, flex = 1, onPress }: BarButtonP
   </Buttons>
 );
 
-export const StartingPrice = ({ price, vacancy }: { price: number; vacancy?: number }) => (
+interface StartingPriceProps {
+  price: number;
+  /** True for a group, in which each student pays the price. */
+  isPerPerson?: boolean;
+  vacancy?: number;
+}
+
+export const StartingPrice = ({ price, isPerPerson, vacancy }: StartingPriceProps) => (
   <View style={styles.offer}>
     {price > 0 ? (
       <View style={styles.price}>
+        {isPerPerson && <ButtonsRow size={Sizes.T8} color={Colors.RegularGray} tx="Case.eachperson" />}
         <ButtonsRow bold size={Sizes.T0} color={Colors.Trousers}>{`$${price}`}</ButtonsRow>
         <ButtonsRow size={Sizes.T8} color={Colors.RegularGray} tx="TutorInfo.perhourstart" />
       </View>

@@ -30,13 +30,13 @@ export const ModalTutorInfoSalary = ({
   cancel,
   confirm,
 }: ModalTutorInfoSalaryProps) => {
-  const { subject, musicMode, languageMode } = params;
+  const { subject, groupSize, musicMode, languageMode } = params;
   const slider = useRef<ModalSliderHandle>(null);
   const [chosen, setChosen] = useState<{ kind: SubjectKind; level?: string }>();
   const proposed = proposedLevel(params);
   const { kind, level } = chosen ?? { kind: kindOfLevel(proposed), level: proposed };
-  const [mode2, setMode2] = useState(0);
-  const [mode3, setMode3] = useState(GROUP_SIZES.minimumValue);
+  const [mode2, setMode2] = useState<number>(groupSize ? LessonMode.group : LessonMode.oneToOne);
+  const [mode3, setMode3] = useState(groupSize ?? GROUP_SIZES.minimumValue);
   const [isLevelError, setIsLevelError] = useState(false);
   const isGroup = mode2 === LessonMode.group;
 
@@ -52,8 +52,6 @@ export const ModalTutorInfoSalary = ({
         tutorialMode2: mode2,
         tutorialMode3: mode3,
         studentLevel: level,
-        // Without the subjects, which can still change: the new case adds what they cost.
-        defaultPrice: shownPrice(data, {}, level, isGroup),
       });
   };
 
@@ -98,7 +96,11 @@ export const ModalTutorInfoSalary = ({
         />
       </LessonRows>
       <Bar>
-        <StartingPrice price={shownPrice(data, params, level, isGroup)} vacancy={data.TeachingVacancy} />
+        <StartingPrice
+          price={shownPrice(data, { subject, groupSize: isGroup ? mode3 : undefined }, level)}
+          isPerPerson={isGroup}
+          vacancy={data.TeachingVacancy}
+        />
         <BarButton text={t('TutorInfo.contactTutor')} onPress={contact} />
       </Bar>
       <ModalSlider

@@ -17,6 +17,7 @@ export const RecommendationBar = ({ page, params, tutor, TID, tutorName }: BarPr
   const ownKey = usePageKey();
   const { data, level, allTutorInfo, currentIdx = 0, back_key } = params;
   const next = allTutorInfo?.[currentIdx + 1];
+  const lessons = pricedLessons({ ...data, Level: level });
 
   const contact = async () => {
     if (!data) return;
@@ -49,7 +50,8 @@ export const RecommendationBar = ({ page, params, tutor, TID, tutorName }: BarPr
   return (
     <Bar>
       <StartingPrice
-        price={tutor.PriceSetting ? getTutorPrice(tutor, pricedLessons({ ...data, Level: level })) : -1}
+        price={tutor.PriceSetting ? getTutorPrice(tutor, lessons) : -1}
+        isPerPerson={Boolean(lessons.groupSize)}
       />
       <BarButton text={t('TutorInfo.contactTutor')} onPress={contact} />
       <BarButton

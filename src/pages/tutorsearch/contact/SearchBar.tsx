@@ -46,6 +46,7 @@ export const SearchBar = ({ page, params, tutor, TID, tutorName }: BarProps) => 
       otherValue,
       address,
       PriceSetting: tutor.PriceSetting,
+      defaultPrice: tutor.expected_salary,
     };
     if (found.value)
       navigate('CurrentRequestInvitation', { ...newCase, tutorName, tutorInfo: tutor, data: found.value });
@@ -56,6 +57,7 @@ export const SearchBar = ({ page, params, tutor, TID, tutorName }: BarProps) => 
     <Bar>
       <StartingPrice
         price={shownPrice(tutor, params, proposedLevel(params))}
+        isPerPerson={Boolean(params.groupSize)}
         vacancy={tutor.TeachingVacancy}
       />
       <BarButton text={t('TutorInfo.contactTutor')} onPress={() => setIsAsking(mayContact())} />

@@ -11,7 +11,6 @@ export interface ContactChoice {
   /** The size of the group. */
   tutorialMode3: number;
   studentLevel: string;
-  defaultPrice?: number;
 }
 
 /**
@@ -21,14 +20,13 @@ export interface ContactChoice {
 export const proposedLevel = ({ level, musicMode, languageMode }: TutorInfoParams): string | undefined =>
   readLevel(level) ?? (musicMode || languageMode ? undefined : readLevel(AppStatusManager.getStudentLevel()));
 
-/** The price for each student, as the bar and the sheet show it; -1 if there is none. */
+/** The price for each student, as the bar and the sheet show it; -1 until the tutor has loaded. */
 export const shownPrice = (
   tutor: TutorRecord,
-  { subject }: TutorInfoParams,
+  { subject, groupSize }: Pick<TutorInfoParams, 'subject' | 'groupSize'>,
   level = '',
-  isForGroup = false,
 ): number =>
-  tutor.PriceSetting ? getTutorPrice(tutor, { level, subject: subject ?? undefined, isForGroup }) : -1;
+  tutor.PriceSetting ? getTutorPrice(tutor, { level, subject: subject ?? undefined, groupSize }) : -1;
 
 /** The exam system of the new case: for an international level that of the profile's search, if there was one. */
 export const carriedExam = ({ examType }: TutorInfoParams, level: string): string | undefined =>

@@ -8,6 +8,8 @@ import { wantedHours } from './wantedHours';
 export interface SearchFilter extends StudentFilter {
   subject: string[];
   district: string[];
+  /** The number of students, if the search was opened for a group. It only changes the prices. */
+  groupSize?: number;
 }
 
 export const emptyFilter = (): SearchFilter => ({
@@ -69,7 +71,17 @@ export interface FilterChip {
 
 /** A chip for every choice that can be removed, in the order of the bar. */
 export const chipsOf = (filter: SearchFilter): FilterChip[] => {
-  const { subject, location, district, sex, price, school, isOpenApply, extraOptions = [] } = filter;
+  const {
+    subject,
+    groupSize,
+    location,
+    district,
+    sex,
+    price,
+    school,
+    isOpenApply,
+    extraOptions = [],
+  } = filter;
   const words = filter.keywords?.trim();
   const chip = (
     id: string,
@@ -91,6 +103,7 @@ export const chipsOf = (filter: SearchFilter): FilterChip[] => {
     ...subject.map((id) =>
       chip(`subject ${id}`, subjectName(filter, id), withSubjects(filter, without(subject, id))),
     ),
+    ...(groupSize ? [chip('group', `${groupSize}${t('Case.groupppl')}`, { groupSize: undefined })] : []),
     ...location.map(areaChip),
     ...(sex === 'Both'
       ? []

@@ -29,6 +29,7 @@ export const useSearch = ({
   examType = null,
   otherValue = null,
   level,
+  groupSize,
   tutorType,
   IDList,
 }: SearchCaseParams) => {
@@ -36,7 +37,7 @@ export const useSearch = ({
   const [isGateOpen, setIsGateOpen] = useState(false);
   const [query, setQuery] = useState<Query>(() => ({
     filter: withSubjects(
-      { ...emptyFilter(), examType, otherValue, level: level ? [level] : undefined },
+      { ...emptyFilter(), examType, otherValue, level: level ? [level] : undefined, groupSize },
       passSubjectId,
     ),
     order: DEFAULT_ORDER,

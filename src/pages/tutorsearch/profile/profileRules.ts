@@ -1,8 +1,7 @@
-import { getPremiumTutorPrice } from '@/data/fees';
 import { t } from '@/i18n/Translations';
 import type { TutorInfoParams } from '@/managers/routeParams/tutorsearch';
 import type { SubjectRow } from '@/marketplace/tutor/examRecord';
-import { mainIntro, usualPrice } from '@/marketplace/tutor/tutorFacts';
+import { mainIntro } from '@/marketplace/tutor/tutorFacts';
 import type { TutorField, TutorRecord } from '@/net/records';
 import { hideChineseNumber, hideEmail, hidePhoneNumber } from '@/tools/contactGuards';
 
@@ -45,27 +44,12 @@ export const PROFILE_FIELDS = [
 
 /** The stored record, with the opener's fields over it. Only the counters always come from the server. */
 export const withOpenersFields = (stored: TutorRecord, given: TutorRecord): TutorRecord => ({
-  PriceSetting: {},
   ...stored,
+  PriceSetting: stored.PriceSetting ?? {},
   ...Object.fromEntries(
     PROFILE_FIELDS.filter((name) => given[name] && !name.startsWith('Total')).map((name) => [
       name,
       given[name],
-    ]),
-  ),
-});
-
-/**
- * For a student who has found a certified tutor among the certified ones. Their prices there hold from the list to the
- * new case.
- */
-export const withPremiumPrices = ({ PremiumTutor, ...tutor }: TutorRecord): TutorRecord => ({
-  ...tutor,
-  expected_salary: getPremiumTutorPrice(usualPrice({ ...tutor, PremiumTutor }, true)),
-  PriceSetting: Object.fromEntries(
-    Object.entries(PremiumTutor?.PriceSetting ?? {}).map(([level, { individual }]) => [
-      level,
-      { individual: getPremiumTutorPrice(individual ?? 0) },
     ]),
   ),
 });

@@ -3,13 +3,14 @@ import { t } from '@/i18n/Translations';
 import type { TutorInfoParams } from '@/managers/routeParams/tutorsearch';
 import { useNicknames } from '@/marketplace/account/useNicknames';
 import { loadComments } from '@/marketplace/tutor/loadComments';
+import { withPremiumPrices } from '@/marketplace/tutor/tutorFacts';
 import { ask, createUniqueID } from '@/net/ask';
 import type { TutorRecord } from '@/net/records';
 import { requests } from '@/net/requests';
 import { done, mapResult } from '@/net/results';
 import { LIST_FIELDS } from '../search/searchRequest';
 import { exampleProfile } from './exampleProfile';
-import { PROFILE_FIELDS, withOpenersFields, withPremiumPrices } from './profileRules';
+import { PROFILE_FIELDS, withOpenersFields } from './profileRules';
 
 /** Everything that a profile shows of its tutor. */
 export const useProfile = (params: TutorInfoParams) => {

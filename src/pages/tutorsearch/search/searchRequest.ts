@@ -67,6 +67,7 @@ export const profileParams = (filter: SearchFilter, isPremium: boolean): TutorIn
     subject: unlessEmpty(filter.subject),
     examType: filter.examType,
     level: readLevel(filter.level),
+    groupSize: filter.groupSize,
   };
   if (isPremium) return { ...shared, from: 'Premium', profileType: 'exam' };
   const profileType = getProfileType(filter.subject);

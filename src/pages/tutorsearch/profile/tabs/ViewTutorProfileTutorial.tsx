@@ -69,7 +69,8 @@ export const ViewTutorProfileTutorial = ({ data, params, recommendTutors }: Tuto
 const SimilarTutor = ({ tutor, params }: { tutor: RecommendedTutor; params: TutorInfoParams }) => {
   const { ID, Nickname, Sex, Major, LastLogin } = tutor;
   // The server has picked the tutor for these lessons, so the price and a new case are for them too.
-  const { subject, examType, otherValue, level, profileType, shopping, musicMode, languageMode } = params;
+  const { subject, examType, otherValue, level, groupSize, profileType, shopping, musicMode, languageMode } =
+    params;
   const open = () => {
     AnalyticsManager.logEvent('C_Student_TutorInfo_Recommendation');
     if (AppStatusManager.isUserLogin())
@@ -81,6 +82,7 @@ const SimilarTutor = ({ tutor, params }: { tutor: RecommendedTutor; params: Tuto
         examType,
         otherValue,
         level,
+        groupSize,
         profileType,
         shopping,
         musicMode,
