@@ -101,7 +101,12 @@ it('a phone whose clock is ahead closes no room that is open, and says so once i
   await journey.waitForRoute(student, 'StudentAccountDepositPage');
 
   journey.scene.staff.age({ CID: room.ids.CID, hours: 25 });
+  const asked = journey.timesAsked('getMatchCase');
+  // The room reads its record again, and so does its countdown, which tells only if it has asked before the answer.
+  const first = journey.scene.next('case/getMatchCase').hold();
   await student.evaluate(() => tevrin.back());
+  await expect.poll(() => journey.timesAsked('getMatchCase') - asked).toBeGreaterThan(1);
+  first.release();
   await answer(student, '限期已過');
   await conversation(student).waitFor({ state: 'detached' });
 });
