@@ -1,6 +1,6 @@
 import { ConfirmResultCode, CouponResultCode, InviteResultCode, NOTICE_PUSH } from '@/net/records';
 import { UNUSABLE_CODE, WRONG_STATE } from './codes';
-import { isRecord } from './fields';
+import { isRecord, withoutMembers } from './fields';
 import type { SentFrame } from './world';
 
 /**
@@ -28,22 +28,12 @@ export const EXTRA_CODES = new Map<number, number>([
   [CouponResultCode.heldAlready, UNUSABLE_CODE],
 ]);
 
-const withoutFields = (value: unknown): unknown => {
-  if (Array.isArray(value)) return value.map(withoutFields);
-  if (!isRecord(value)) return value;
-  return Object.fromEntries(
-    Object.entries(value).flatMap(([name, member]) =>
-      EXTRA_FIELDS.has(name) ? [] : [[name, withoutFields(member)]],
-    ),
-  );
-};
-
 /** The frame as the running platform would send it; undefined if it would send none. */
 export const withoutExtras = (frame: SentFrame): SentFrame | undefined => {
   const { resCode, resMsg, ...others } = frame.message;
   const plainCode = EXTRA_CODES.get(resCode);
   if (plainCode) return { ...frame, message: { resCode: plainCode, resMsg: '' } };
-  const plain = withoutFields(resMsg);
+  const plain = withoutMembers(resMsg, (name) => EXTRA_FIELDS.has(name));
   if (frame.MID.service !== 'systemMessage' || !isRecord(plain))
     return { ...frame, message: { ...others, resCode, resMsg: plain } };
   // These pushes name only the case, and a notice always has a text.

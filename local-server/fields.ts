@@ -52,3 +52,14 @@ export const pageOf = <Row>(rows: Row[], timeOf: (row: Row) => number, before?: 
     .filter((row) => timeOf(row) < (positiveOf(before) ?? Number.POSITIVE_INFINITY))
     .sort((one, other) => timeOf(other) - timeOf(one))
     .slice(0, positiveOf(size));
+
+/** A copy of a value without the members of these names, at any depth. */
+export const withoutMembers = (value: unknown, isLeftOut: (name: string) => boolean): unknown => {
+  if (Array.isArray(value)) return value.map((item) => withoutMembers(item, isLeftOut));
+  if (!isRecord(value)) return value;
+  return Object.fromEntries(
+    Object.entries(value).flatMap(([name, member]) =>
+      isLeftOut(name) ? [] : [[name, withoutMembers(member, isLeftOut)]],
+    ),
+  );
+};

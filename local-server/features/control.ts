@@ -1,4 +1,4 @@
-import { isRecord } from '../fields';
+import { withoutMembers } from '../fields';
 import { Refusal } from '../handlers';
 import { type HttpHandler, type HttpRequest, type HttpRoutes, json, notFound } from '../http';
 import { TransactionStatus } from '../model/records';
@@ -24,15 +24,7 @@ const ok = json({});
 /** Names of fields that could be used to log in, such as passwords and tokens. */
 const SECRET = /pwd|token|^(otp|randomCode|UUID|Social)$/i;
 
-const withoutSecrets = (value: unknown): unknown => {
-  if (Array.isArray(value)) return value.map(withoutSecrets);
-  if (!isRecord(value)) return value;
-  return Object.fromEntries(
-    Object.entries(value).flatMap(([name, member]) =>
-      SECRET.test(name) ? [] : [[name, withoutSecrets(member)]],
-    ),
-  );
-};
+const withoutSecrets = (value: unknown) => withoutMembers(value, (name) => SECRET.test(name));
 
 const staffOrder =
   (name: keyof ReturnType<typeof staffOf>): HttpHandler =>
