@@ -111,3 +111,18 @@ describe('the option list', () => {
     await phone.getByText('中學：第14中學').waitFor();
   });
 });
+
+it.each([
+  ['android', 'Creative W'],
+  // It counts letters also while a Chinese word is being made of them, so the field takes more.
+  ['ios', 'Creative Writing'],
+])('a typed subject has ten letters at most, blanks included, on %s', async (os, typed) => {
+  const phone = await journey.open({ path: `?gallery&os=${os}` });
+  await phone.getByText('補習科目：').click();
+  await button(phone, '自行輸入').click();
+  const subject = dialog(phone, '其他');
+  await subject.getByRole('textbox').pressSequentially('Creative Writing');
+  expect(await subject.getByRole('textbox').inputValue()).toBe(typed);
+  await button(subject, '確認').click();
+  await button(phone, 'CreativeW').waitFor();
+});
