@@ -4,6 +4,7 @@ import { createClock } from './clock';
 import { createLine } from './line';
 import type { Platform } from './programs';
 import { OF_PROVIDERS, providerAnswers } from './providers';
+import { createScreen, SCREEN } from './screen';
 
 /**
  * The native side of a phone, as far as the app needs it to run: a screen, storage, permissions and timers. Anything
@@ -11,8 +12,6 @@ import { OF_PROVIDERS, providerAnswers } from './providers';
  */
 
 type Answers = Record<string, unknown>;
-
-const SCREEN = { width: 375, height: 812, scale: 2, fontScale: 1, densityDpi: 320 };
 
 const CONSTANTS = {
   Dimensions: { window: SCREEN, screen: SCREEN, windowPhysicalPixels: SCREEN, screenPhysicalPixels: SCREEN },
@@ -60,15 +59,26 @@ const createStore = (texts: Map<string, string>) => {
   };
 };
 
+type Listener = (...details: unknown[]) => void;
+
+/** What native modules and shared objects have in common: they send events to the app. */
 class Emitter {
-  addListener() {
-    return { remove() {} };
+  readonly listeners = new Map<string, Set<Listener>>();
+  addListener(event: string, listener: Listener) {
+    this.listeners.set(event, (this.listeners.get(event) ?? new Set()).add(listener));
+    return { remove: () => this.removeListener(event, listener) };
   }
-  removeListener() {}
-  removeAllListeners() {}
-  emit() {}
-  listenerCount() {
-    return 0;
+  removeListener(event: string, listener: Listener) {
+    this.listeners.get(event)?.delete(listener);
+  }
+  removeAllListeners(event: string) {
+    this.listeners.delete(event);
+  }
+  emit(event: string, ...details: unknown[]) {
+    for (const listener of this.listeners.get(event) ?? []) listener(...details);
+  }
+  listenerCount(event: string) {
+    return this.listeners.get(event)?.size ?? 0;
   }
 }
 
@@ -81,52 +91,21 @@ class SharedThing extends Emitter {
   release() {}
 }
 
-/** A file or a folder. */
-class Place {
+/** An empty file, or a folder. */
+export class Place {
   constructor(readonly uri: string) {}
   validatePath() {}
+  bytes = async () => new Uint8Array();
 }
 
 /** A search in an empty photo library. */
-class EmptyQuery {
+export class EmptyQuery {
   eq = () => this;
   orderBy = () => this;
   offset = () => this;
   limit = () => this;
-  exeForMetadata = async () => [];
+  exeForMetadata = async (): Promise<object[]> => [];
 }
-
-/** Collects the texts that are drawn. Every element is as large as the screen. */
-const createScreen = () => {
-  const texts: string[] = [];
-  let views = 0;
-  const draw = (node: object, props?: { text?: string } | null) => {
-    if (props?.text) texts.push(props.text);
-    return { ...node };
-  };
-  const whole = [0, 0, SCREEN.width, SCREEN.height] as const;
-  const ui = {
-    createNode: (_tag: number, _view: string, _root: number, props: object) => {
-      views += 1;
-      return draw({}, props);
-    },
-    cloneNode: draw,
-    cloneNodeWithNewProps: draw,
-    cloneNodeWithNewChildren: (node: object) => draw(node),
-    cloneNodeWithNewChildrenAndProps: (node: object) => draw(node),
-    appendChild: (parent: object) => parent,
-    createChildSet: () => [],
-    measure: (_node: object, done: (...place: number[]) => void) => done(...whole, 0, 0),
-    measureInWindow: (_node: object, done: (...place: number[]) => void) => done(...whole),
-    getBoundingClientRect: () => whole,
-    unstable_getCurrentEventPriority: () => 32,
-    unstable_DefaultEventPriority: 32,
-    unstable_DiscreteEventPriority: 2,
-    unstable_ContinuousEventPriority: 8,
-    unstable_IdleEventPriority: 268_435_456,
-  };
-  return { texts, drawnViews: () => views, ui: moduleWith(ui) };
-};
 
 /** Native modules that the app's build doesn't contain. The app must see that they are missing. */
 const MISSING = /ExpoContacts|Updates|DevLauncher|DevMenu|ExpoGo|ExpoObserve|ExpoAppMetrics|FeatureFlags/;
@@ -174,12 +153,11 @@ const createModules = (
     },
     ExpoClipboard: { getStringAsync: async () => '', setStringAsync: async () => true },
     ...providers,
-    ...own,
   };
   const made: Record<string, object> = {};
   /** An Expo module. Names with a capital are classes that it contains. */
   const expoModule = (name: string): object =>
-    new Proxy(Object.assign(new Emitter(), expo[name]), {
+    new Proxy(Object.assign(new Emitter(), expo[name], own[name]), {
       get: (known, key) => {
         if (key in known || key === 'then' || key === 'ViewPrototypes') return known[key as keyof Emitter];
         if (/^[A-Z]/.test(String(key))) return SharedThing;
@@ -188,7 +166,9 @@ const createModules = (
     });
   return {
     core: (name: string) =>
-      isMissing(name) || /^Expo[A-Z]/.test(name) ? null : (core[name] ?? moduleWith(providers?.[name])),
+      isMissing(name) || /^Expo[A-Z]/.test(name)
+        ? null
+        : (core[name] ?? moduleWith({ ...providers?.[name], ...own[name] })),
     expo: new Proxy(made, {
       has: (_known, name) => !isMissing(String(name)),
       get: (known, name) => {
@@ -217,13 +197,18 @@ const summaryOf = (error: unknown): string =>
     .join('\n');
 
 /**
- * A phone on which no app runs yet. `settings` are those of the app's build, `answers` what some of its Expo modules
- * return.
+ * A phone on which no app runs yet. `settings` are those of the app's build, `answers` what some of its native modules
+ * return, and `stored` the texts that an earlier start has left.
  */
 export const createDevice = (
   os: Platform,
   settings: Record<string, string>,
-  { hasProviders = false, refusesTracking = false, answers = {} as Record<string, Answers> } = {},
+  {
+    hasProviders = false,
+    refusesTracking = false,
+    answers = {} as Record<string, Answers>,
+    stored = new Map<string, string>(),
+  } = {},
 ) => {
   const errors: string[] = [];
   const events: string[] = [];
@@ -231,10 +216,9 @@ export const createDevice = (
     // Ignored: React Native reports missing feature flags here, and uses its defaults.
     if (!String(error).includes('feature flag')) errors.push(summaryOf(error));
   };
-  const { texts, drawnViews, ui } = createScreen();
+  const { ui, ...screen } = createScreen();
   const clock = createClock(onError);
   const line = createLine();
-  const stored = new Map<string, string>();
   const modules = createModules(
     os,
     clock,
@@ -252,7 +236,7 @@ export const createDevice = (
     // Tells React Native to use the engine's promises, as on a phone. So a rejection that nobody handles is noticed.
     HermesInternal: { hasPromise: () => true },
     tevrinSettings: settings,
-    nativeFabricUIManager: ui,
+    nativeFabricUIManager: moduleWith(ui),
     nativeLoggingHook: (message: string, level: number) => {
       if (level > 2) onError(message);
     },
@@ -274,7 +258,7 @@ export const createDevice = (
       NativeModule: Emitter,
       SharedObject: Emitter,
       SharedRef: Emitter,
-      getViewConfig: () => ({ validAttributes: {}, directEventTypes: {} }),
+      getViewConfig: () => ({ validAttributes: { source: true }, directEventTypes: {} }),
       uuidv4: randomUUID,
       reloadAppAsync: async () => {
         restarts += 1;
@@ -284,9 +268,7 @@ export const createDevice = (
   for (const name of ['global', 'globalThis', 'self', 'window']) globals[name] = globals;
   return {
     globals,
-    /** All texts drawn so far. */
-    texts,
-    drawnViews,
+    ...screen,
     /** Errors that the app has thrown or reported. */
     errors,
     /** Events sent to the analytics services. */
@@ -303,6 +285,9 @@ export const createDevice = (
     closeScreen: () => (globals.RN$stopSurface as (rootTag: number) => void)(1),
     /** Opens a screen for the program, the first one or another. */
     openScreen: () => callables.AppRegistry?.().runApplication('main', { rootTag: 1, initialProps: {} }),
+    /** Sends an event of a native module to the app. */
+    emit: (module: string, event: string, details: object) =>
+      (modules.expo[module] as Emitter).emit(event, details),
     /** The texts that the app has stored, by key. */
     stored,
     /** How often the app has asked to be restarted. */

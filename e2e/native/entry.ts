@@ -4,6 +4,7 @@ import { currentRoute, navigationRef } from '@/managers/navigation';
 import { appAnalytics, socialEvents } from '@/platform/analytics';
 import { createCardToken } from '@/platform/cards';
 import { mediaPicker } from '@/platform/mediaPicker';
+import { notifications } from '@/platform/notifications';
 import { signInWith } from '@/platform/socialSignIn';
 import { AppStatusManager } from '@/session/AppStatusManager';
 import type { UserType } from '@/session/types';
@@ -22,7 +23,8 @@ const handles = {
     return AppStatusManager.isUserLogin();
   },
   signInWith: (...args: Parameters<typeof signInWith>) => signInWith(...args),
-  pickFromLibrary: mediaPicker.pickFromLibrary,
+  mediaPicker,
+  getPushToken: notifications.getToken,
   createCardToken: () => createCardToken(),
   logEvent(name: string) {
     appAnalytics.logEvent(name);

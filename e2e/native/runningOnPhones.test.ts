@@ -7,7 +7,7 @@ import { openingsFor, visitors } from '../everyPage/openings';
 import { VISITORS } from '../everyPage/pages';
 import { prepareSamples } from '../everyPage/samples';
 import { settingsFor } from '../support/phone';
-import { createDevice, type Device } from './device';
+import { createDevice, type Device, EmptyQuery, Place } from './device';
 import type { Handles } from './entry';
 import { developmentProgram, PLATFORMS, releasedProgram } from './programs';
 
@@ -48,8 +48,8 @@ describe.each(PLATFORMS)('the program of an %s phone', (platform) => {
     device = createDevice(platform, settings, { hasProviders: Boolean(providers), ...options });
     program.script.runInContext(createContext(device.globals));
     device.start();
-    const hasStarted = () => device.errors.length > 0 || app().currentRoute() === 'StartPage';
-    await expect.poll(hasStarted).toBe(true);
+    const isStarting = () => [undefined, 'LoadingPage'].includes(app().currentRoute());
+    await expect.poll(() => device.errors.length > 0 || !isStarting()).toBe(true);
     expect(device.errors).toEqual([]);
     await device.settle();
   };
@@ -57,6 +57,16 @@ describe.each(PLATFORMS)('the program of an %s phone', (platform) => {
   const enter = async (role: UserType, isLoggedIn: boolean) => {
     await start();
     expect(await app().enter(role, isLoggedIn ? ACCOUNTS[role] : undefined)).toBe(isLoggedIn);
+  };
+
+  /** Logs in and opens a page, named as in the table of all pages. */
+  const openPage = async (visitor: 'student' | 'tutor', name: string) => {
+    const { role } = visitors[visitor];
+    await app().enter(role, ACCOUNTS[role]);
+    const opening = openingsFor(visitor, prepareSamples(server)).find((page) => page.name === name);
+    if (!opening) throw new Error(`A ${visitor} has no page ${name}`);
+    app().open(opening);
+    await device.settle();
   };
 
   beforeAll(async () => {
@@ -120,28 +130,65 @@ describe.each(PLATFORMS)('the program of an %s phone', (platform) => {
     expect(device.errors).toEqual([]);
   });
 
-  it('restarts when the system opens another screen for it, and takes a tap on a notification along', async () => {
-    const tapOn = (identifier: string) => ({
-      notification: { request: { identifier, content: { data: { page: identifier } }, trigger: null } },
-    });
-    let last = tapOn('AccountSummary');
-    await start(undefined, {
-      answers: { ExpoNotificationsEmitter: { getLastNotificationResponse: () => last } },
-    });
-    const reopen = async (whileClosed = () => {}) => {
+  /** A tap on the notification of a case, as the phone reports it. */
+  const tapOn = (ID: number) => {
+    const data = { page: 'CaseInfo', param: `{"ID":${ID}}`, userType: 'TUTOR' };
+    return { notification: { request: { identifier: `N${ID}`, content: { data } } } };
+  };
+
+  it('restarts when the system opens another screen for it, and follows a tap on a notification once', async () => {
+    let last = tapOn(3101);
+    const answers = { ExpoNotificationsEmitter: { getLastNotificationResponse: () => last } };
+    await start(undefined, { answers });
+    await app().enter('TUTOR', ACCOUNTS.TUTOR);
+    const openedAfter = async (whileClosed = () => {}) => {
       device.closeScreen();
       await device.settle();
       whileClosed();
       device.openScreen();
+      await expect.poll(device.restarts).toBe(1);
+      await start(undefined, { answers, stored: device.stored });
       await device.settle();
-      return { restarts: device.restarts(), tap: device.stored.get('tapBeforeRestart') };
+      return app().currentRoute();
     };
-    expect(await reopen()).toEqual({ restarts: 1 });
-    const tapped = await reopen(() => {
-      last = tapOn('Chatroom');
+    expect(await openedAfter()).toBe('CaseList');
+    const tapAnother = () => {
+      last = tapOn(3102);
+    };
+    expect(await openedAfter(tapAnother)).toBe('CaseInfo');
+    expect(await openedAfter()).toBe('CaseList');
+  });
+
+  it('follows a tap on a notification although notifications were allowed only later', async () => {
+    const refuse = async () => ({ granted: false, status: 'denied' });
+    const refused = { getPermissionsAsync: refuse, requestPermissionsAsync: refuse };
+    await start(undefined, { answers: { ExpoNotificationPermissionsModule: refused } });
+    await openPage('tutor', 'CaseList');
+    device.emit('ExpoNotificationsEmitter', 'onDidReceiveNotificationResponse', tapOn(3101));
+    await expect.poll(app().currentRoute).toBe('CaseInfo');
+  });
+
+  it('forgets the logins of an earlier installation, which an iPhone keeps', async () => {
+    const login = { STUDENT: { loginId: ACCOUNTS.STUDENT.email, loginToken: 'old' } };
+    await start(undefined, { stored: new Map([['secure.login', JSON.stringify(login)]]) });
+    await expect.poll(() => device.stored.get('secure.login')).toBe('{}');
+  });
+
+  it('works on an Android phone without Google’s services', async () => {
+    const refuse = async () => Promise.reject(new Error('java.io.IOException: MISSING_INSTANCEID_SERVICE'));
+    await start(sampleProviders(), {
+      answers: {
+        RNGoogleSignin: { playServicesAvailable: refuse },
+        ExpoPushTokenManager: platform === 'android' ? { getDevicePushTokenAsync: refuse } : {},
+      },
     });
-    expect(tapped).toEqual({ restarts: 2, tap: '{"page":"Chatroom"}' });
-    expect(device.errors).toEqual([]);
+    const token = app().getPushToken();
+    if (platform === 'android') await expect(token).resolves.toBe('');
+    await app().enter('STUDENT');
+    app().open({ onRoot: { name: 'StudentLoginPage' } });
+    await device.settle();
+    expect(device.controls()).toEqual(expect.arrayContaining(['以 Facebook 登入']));
+    expect(device.controls().includes('以 Google 登入')).toBe(platform === 'ios');
   });
 
   it('draws pictures anew, and lets an iPhone cut videos', async () => {
@@ -158,10 +205,107 @@ describe.each(PLATFORMS)('the program of an %s phone', (platform) => {
       },
     });
     const pick = (isVideo: boolean) =>
-      app().pickFromLibrary({ isVideo, allowsEditing: true, aspect: [1, 1] });
+      app().mediaPicker.pickFromLibrary({ isVideo, allowsEditing: true, aspect: [1, 1] });
     expect(await pick(false)).toBe('original as jpeg');
     expect(await pick(true)).toBe('original');
     expect(asked[1]).toMatchObject({ videoExportPreset: 7 });
+  });
+
+  it('knows the photos and videos among files by their names too', async () => {
+    const opened: string[] = [];
+    class SampleFile extends Place {
+      size = 0;
+      close() {}
+      open() {
+        opened.push(this.uri);
+        return this;
+      }
+    }
+    let chosen = {};
+    await start(undefined, {
+      answers: {
+        FileSystem: { FileSystemFile: SampleFile },
+        ExpoDocumentPicker: { getDocumentAsync: async () => ({ assets: [chosen] }) },
+        ExpoImageManipulator: { manipulate: drawn },
+      },
+    });
+    const pick = async (name: string, mimeType?: string) => {
+      chosen = { uri: name, name, mimeType };
+      return (await app().mediaPicker.pickFile())?.uri;
+    };
+    expect(await pick('A.JPG')).toBe('A.JPG as jpeg');
+    expect(await pick('photo', 'image/png')).toBe('photo as png');
+    for (const [name, type] of [['B.MOV'], ['film', 'video/mp4'], ['notes.pdf'], ['mov']] as const)
+      expect(await pick(name, type)).toBe(name);
+    expect(opened).toEqual(['B.MOV', 'film']);
+  });
+
+  it.runIf(platform === 'ios')(
+    'lists the photos of a library without reading those in the cloud',
+    async () => {
+      const photos = ['ph://1', 'ph://2'].map((id) => ({ id, width: 4000, height: 3000 }));
+      class Library extends EmptyQuery {
+        exeForMetadata = async () => photos;
+      }
+      const read: string[] = [];
+      const manipulate = (uri: string) => {
+        read.push(uri);
+        return drawn(uri);
+      };
+      await start(undefined, {
+        answers: { ExpoMediaLibraryNext: { Query: Library }, ExpoImageManipulator: { manipulate } },
+      });
+      await openPage('student', 'StudentSharePostsImageSelectPage');
+      const shown = device.views().flatMap(({ props }) => props.source ?? []);
+      expect(shown).toEqual(expect.arrayContaining(photos.map(({ id }) => ({ uri: id }))));
+      expect(read).toEqual([]);
+      device.press('相片2');
+      await device.settle();
+      device.press('選擇好了');
+      await expect.poll(app().currentRoute).toBe('StudentSharePostsAddPage');
+      expect(read[0]).toBe('ph://2');
+    },
+  );
+
+  it.each([
+    ['opens a document in the app', '/Root 1 0 R', true],
+    [
+      'leaves a document with a password to the browser: drawing it would end the app',
+      '/Encrypt 7 0 R',
+      false,
+    ],
+  ])('%s', async (_name, content, isDrawn) => {
+    class Document extends Place {
+      bytes = async () => new TextEncoder().encode(content);
+    }
+    await start(undefined, { answers: { FileSystem: { FileSystemFile: Document } } });
+    await openPage('student', 'StudentLiveTrialDetailPage');
+    device.press('查看章程');
+    await device.settle();
+    expect([Boolean(device.view('RNPdfRendererView')), device.controls().includes('用瀏覽器開啟')]).toEqual([
+      isDrawn,
+      !isDrawn,
+    ]);
+  });
+
+  it('gives the page with a tutor’s video the address that video services ask for', async () => {
+    await start();
+    await openPage('student', 'StudentLiveTutorDetailPage');
+    expect(device.view('RNCWebView')?.props.newSource).toMatchObject({
+      baseUrl: settingsFor(server.port).WEB_HOST,
+    });
+  });
+
+  it('asks what became of a payment when the phone has ended its web page', async () => {
+    await start();
+    await openPage('student', 'StudentAccountDepositPage (lessons)');
+    device.press('支付寶');
+    await expect.poll(device.controls).toContain('確定');
+    device.press('確定');
+    await expect.poll(() => device.view('RNCWebView')).toBeDefined();
+    device.tell('RNCWebView', platform === 'ios' ? 'topContentProcessDidTerminate' : 'topRenderProcessGone');
+    const checks = () => server.world.received.filter(({ MID }) => MID.service === 'checkInstantPayment');
+    await expect.poll(checks).toHaveLength(1);
   });
 
   it('sends the receipt that was chosen while the phone had closed the app', async () => {

@@ -3,6 +3,7 @@ import * as Notifications from 'expo-notifications';
 import { AppState } from 'react-native';
 import { isSetUp } from '@/config/providers';
 import { deviceOS } from './device';
+import { keyValueStore } from './keyValueStore';
 import { dataOf, type NotificationData } from './notificationData';
 import { tapOnRestart } from './restart';
 
@@ -11,6 +12,12 @@ import { tapOnRestart } from './restart';
  * arrive while the app is closed.
  */
 const CHANNEL = { id: 'tevrin', name: 'TEVRIN' };
+
+/**
+ * Where the phone keeps which notification started the app last. Android names it again when the user comes back after
+ * the system has closed the app.
+ */
+const LAST_LAUNCH = 'lastLaunchNotification';
 
 /** Part of the error on Android phones that come without Google's services. */
 const NO_PUSH_SERVICE = 'MISSING_INSTANCEID_SERVICE';
@@ -36,8 +43,12 @@ export const notifications = {
 
   /** Data of the notification whose tap started the app. */
   async getLaunchData(): Promise<NotificationData | null> {
-    const response = Notifications.getLastNotificationResponse();
-    return (await tapOnRestart.take()) ?? (response && dataOf(response.notification));
+    const tapped = (await tapOnRestart.take()) ?? Notifications.getLastNotificationResponse()?.notification;
+    if (!tapped) return null;
+    const { identifier } = tapped.request;
+    if ((await keyValueStore.get(LAST_LAUNCH)) === identifier) return null;
+    await keyValueStore.set(LAST_LAUNCH, identifier);
+    return dataOf(tapped);
   },
   /** Calls the listener for each tap from now on; `wasInFront` tells whether the app was in front. */
   onTap(listener: (data: NotificationData, wasInFront: boolean) => void): void {

@@ -1,7 +1,6 @@
 import { reloadAppAsync } from 'expo';
-import { getLastNotificationResponse } from 'expo-notifications';
+import { getLastNotificationResponse, type Notification } from 'expo-notifications';
 import { keyValueStore } from './keyValueStore';
-import { dataOf, type NotificationData } from './notificationData';
 
 /** Restarts the app. Only what it has stored is left. */
 export const restartApp = (): void => void reloadAppAsync();
@@ -24,11 +23,10 @@ export const tapOnRestart = {
   /** Keeps a tap that has come since then. */
   async keep(): Promise<void> {
     const tap = lastTap();
-    if (tap && tap.request.identifier !== followedTap)
-      await keyValueStore.set(KEPT_TAP, JSON.stringify(dataOf(tap)));
+    if (tap && tap.request.identifier !== followedTap) await keyValueStore.set(KEPT_TAP, JSON.stringify(tap));
   },
-  /** The data of the tap that was kept, once. */
-  async take(): Promise<NotificationData | null> {
+  /** The notification whose tap was kept, once. */
+  async take(): Promise<Notification | null> {
     const tap = await keyValueStore.get(KEPT_TAP);
     if (tap) await keyValueStore.remove(KEPT_TAP);
     return tap && JSON.parse(tap);
