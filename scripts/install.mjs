@@ -54,7 +54,7 @@ const install = async () => {
   // On Windows npm is a script, which only the shell can run. Elsewhere a shell would stand between, and end alone.
   const [command, ...start] = process.platform === 'win32' ? ['cmd', '/c', 'npm'] : ['npm'];
   // npm would tidy up for minutes, and the next installation begins with an empty folder anyway.
-  return run(command, [...start, ...words], { atOnce: true });
+  return run(command, [...start, ...words], { killSignal: 'SIGKILL' });
 };
 
 /** Installs the packages if those in `package-lock.json` aren't installed yet, and ends the program if that fails. */

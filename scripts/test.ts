@@ -1,5 +1,6 @@
 import { spawn } from 'node:child_process';
 import { exportCommand, quietly } from './bundle';
+import { onEnd } from './child.mjs';
 import { loadSettings } from './settings';
 
 interface Check {
@@ -35,15 +36,42 @@ interface Result {
   seconds: number;
 }
 
+const HAS_GROUPS = process.platform !== 'win32';
+/** How long a check that is told to end may tidy up, in milliseconds. */
+const TIDYING = 5000;
+
+/**
+ * Ends a check with all programs that it has started: they are a group. On Windows they aren't, but only Ctrl+C ends
+ * this program there in time, and reaches them all by itself.
+ */
+const endGroup = (pid = 0): void => {
+  const send = (signal: NodeJS.Signals) => {
+    try {
+      process.kill(-pid, signal);
+    } catch {
+      // All of them have ended.
+    }
+  };
+  if (!pid || !HAS_GROUPS) return;
+  send('SIGTERM');
+  setTimeout(send, TIDYING, 'SIGKILL').unref();
+};
+
 /** Runs a command and prints its output when it has ended, so that the outputs of parallel checks don't mix. */
 const run = ({ name, command }: Check): Promise<Result> =>
   new Promise((resolve) => {
     const started = Date.now();
     const output: Buffer[] = [];
-    const child = spawn(command, { shell: true, stdio: ['ignore', 'pipe', 'pipe'] });
+    const child = spawn(command, {
+      shell: true,
+      stdio: ['ignore', 'pipe', 'pipe'],
+      detached: HAS_GROUPS,
+    });
+    const stopWatching = onEnd(() => endGroup(child.pid));
     child.stdout.on('data', (chunk: Buffer) => output.push(chunk));
     child.stderr.on('data', (chunk: Buffer) => output.push(chunk));
     child.on('close', (code) => {
+      stopWatching();
       console.log(`\n── ${name}\n${Buffer.concat(output).toString().trimEnd()}`);
       resolve({ name, passed: code === 0, seconds: Math.round((Date.now() - started) / 1000) });
     });

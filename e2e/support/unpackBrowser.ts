@@ -1,5 +1,5 @@
 import { execFile } from 'node:child_process';
-import { existsSync, mkdtempSync, readdirSync, renameSync, rmSync, writeFileSync } from 'node:fs';
+import { chmodSync, existsSync, mkdtempSync, readdirSync, renameSync, rmSync, writeFileSync } from 'node:fs';
 import { basename, dirname, join, resolve } from 'node:path';
 import { promisify } from 'node:util';
 import type { BrowserProgram } from './browser';
@@ -27,12 +27,19 @@ const INCOMPLETE = `${FOLDER}-`;
 
 const remove = (folder: string): void => rmSync(folder, { recursive: true, force: true, maxRetries: 10 });
 
+/** Lets every user of the machine run what is in a folder. The package keeps it to the one who unpacks it. */
+const openToAll = (folder: string): void => {
+  for (const file of ['', ...readdirSync(folder, { recursive: true })])
+    chmodSync(join(folder, String(file)), 0o755);
+};
+
 const unpack = async (): Promise<void> => {
   const incomplete = mkdtempSync(INCOMPLETE);
   try {
     const env = { ...process.env, ...WITH_LIBRARIES, TMPDIR: incomplete };
     await promisify(execFile)(process.execPath, ['-e', UNPACK], { env, cwd: import.meta.dirname });
     writeFileSync(`${incomplete}/fonts.conf`, FONTS);
+    openToAll(incomplete);
     renameSync(incomplete, FOLDER);
   } catch (error) {
     remove(incomplete);
