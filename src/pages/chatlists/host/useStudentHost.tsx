@@ -1,4 +1,5 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
+import { remembered } from '@/components/dialogs/remembered';
 import type { ModalHandle } from '@/components/layers/useModalHandle';
 import { useLoad } from '@/components/loading/useLoad';
 import { CaseType } from '@/data/caseKinds';
@@ -6,13 +7,20 @@ import { sameId } from '@/data/lookup';
 import { t } from '@/i18n/Translations';
 import { goBack, goBackTo } from '@/managers/navigation';
 import type { StudentChatroomParams } from '@/managers/routeParams/chatroom';
-import { isBeingArranged, isMatched, isShortTermCourse } from '@/marketplace/case/caseRules';
+import {
+  isBeingArranged,
+  isClosed,
+  isMatched,
+  isShortTermCourse,
+  isTeaching,
+} from '@/marketplace/case/caseRules';
 import { ask } from '@/net/ask';
 import type { MatchCaseRecord } from '@/net/records';
 import { requests } from '@/net/requests';
 import type { ChatroomHandle, ChatroomProps } from '@/pages/chatroom/ChatroomProps';
 import { StudentRuleCaseView } from '@/pages/confirmcase/guide/ChatroomRules';
 import { CancelReasons } from '@/pages/confirmcase/more/CancelReasons';
+import { isRefundable } from '@/pages/confirmcase/more/lessonsTaken';
 import { AppStatusManager } from '@/session/AppStatusManager';
 import { StudentMatchFlow } from './MatchFlow';
 import { STUDENT_NOTICES } from './notices';
@@ -41,10 +49,8 @@ export const useStudentHost = (params: StudentChatroomParams) => {
   /** True once the student cancels the case from the ban's warning. Closing the warning otherwise leaves the room. */
   const isCancelling = useRef(false);
 
-  /** True if the student would wait in vain. What was agreed before the ban goes on, and closed rooms can be read. */
-  const isStuck = (record = chatroom.current?.record()) =>
-    Boolean(tutor.isBanned && record && isBeingArranged(record) && !record.isContinuedCase);
-  const warnOfBan = () => {
+  /** The student would wait for this tutor in vain. */
+  const offerToCancel = () => {
     isCancelling.current = false;
     host.openDialog({
       title: t('Modal.tip'),
@@ -58,8 +64,31 @@ export const useStudentHost = (params: StudentChatroomParams) => {
       rightOnPress: () => reasons.current?.openModal(),
     });
   };
-  const warnIfStuck = () => isStuck() && warnOfBan();
-  const onBan = useEffectEvent(warnIfStuck);
+  /** What was agreed before the ban goes on, but the family must know of it. */
+  const tellOfBanOnce = async (record: MatchCaseRecord) => {
+    const reminder = remembered(`BANNED_TUTOR_${caseId}_${TID}`);
+    if (!(await reminder.isDue())) return;
+    const isMoneyHeld = isRefundable(record);
+    host.openDialog({
+      title: t('Modal.tip'),
+      content:
+        t('Tab3_Student.StudentChatRoomPage.taughtByBanned') +
+        (isMoneyHeld ? t('Tab3_Tutor.Chatroom.phrase30') : ''),
+      cancelable: false,
+      leftWord: t('Tab3_Tutor.Chatroom.cs'),
+      leftOnPress: () => chatroom.current?.chatroomMore({ action: 'help' }),
+      rightWord: t('General.confirm2'),
+      cancel: reminder.neverAgain,
+    });
+  };
+  /** True if the tutor is banned and that matters to this room. Closed rooms can be read as ever. */
+  const warnOfBan = (record = chatroom.current?.record()): boolean => {
+    if (!tutor.isBanned || !record || isClosed(record)) return false;
+    if (isTeaching(record)) tellOfBanOnce(record);
+    else offerToCancel();
+    return true;
+  };
+  const onBan = useEffectEvent(() => warnOfBan());
   useEffect(() => {
     if (tutor.isBanned) onBan();
   }, [tutor.isBanned]);
@@ -73,8 +102,8 @@ export const useStudentHost = (params: StudentChatroomParams) => {
   };
   const updateCaseDetail = (record: MatchCaseRecord) => {
     if (!sameId(record.SID, AppStatusManager.getId())) return host.popupErrorDialog();
+    if (warnOfBan(record)) return;
     if (isMatched(record)) host.askForOpinion();
-    else if (isStuck(record)) warnOfBan();
     else if (isBeingArranged(record)) introduce(record);
   };
 
@@ -88,7 +117,7 @@ export const useStudentHost = (params: StudentChatroomParams) => {
     updateCaseDetail,
     onNotOwner: host.popupErrorDialog,
     isOtherBanned: tutor.isBannedNow,
-    onCancelFailed: warnIfStuck,
+    onCancelFailed: () => warnOfBan(),
   };
   const layers = (
     <>
