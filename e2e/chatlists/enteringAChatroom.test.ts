@@ -6,7 +6,7 @@ import { composer, enter, openRoom } from '../chatroom/rooms';
 import { COUNTDOWNS_HELD, letCountdownsRun } from '../support/countdowns';
 import { startJourneys } from '../support/journey';
 import { button, CHAT_NOTICES_UNSEEN } from '../support/phone';
-import { bringApp, dialog, select, tap } from '../support/steps';
+import { answer, bringApp, dialog, select, tap } from '../support/steps';
 
 const journey = startJourneys();
 const { openAs, sent } = journey;
@@ -107,6 +107,15 @@ it.each([
   expect(room.record().Status).toBe(Status);
   await tap(phone, '確認');
   await phone.waitForFunction(() => !tevrin.currentRoute()?.startsWith('Chatroom'));
+});
+
+it('a family is told that the tutor of its paid lessons was banned, and can end them', async () => {
+  const room = journey.scene.roomAt('matched');
+  room.tutor.account.BanInfo = { Banned: true, BannedCount: 2, releaseTime: Date.now() + DAY };
+  const phone = await enter(journey, 'STUDENT', room);
+  await answer(phone, '已約定的課堂仍可照常進行');
+  await tap(phone, '其他功能');
+  await button(phone, '取消補習').waitFor();
 });
 
 it('a student can complain in a closed room whose tutor has been banned', async () => {

@@ -6,7 +6,7 @@ import { typeCard } from '../studentwallet/steps';
 import { startJourneys } from '../support/journey';
 import { linkWith } from '../support/links';
 import { button, doubleTap } from '../support/phone';
-import { answer, drag, openRoute, pickReceipt, row, tap } from '../support/steps';
+import { answer, bringApp, drag, openRoute, pickReceipt, row, tap } from '../support/steps';
 
 const journey = startJourneys();
 const isBetweenThreeAndFour = (stars: number) => /^3\.\d$/.test(String(stars));
@@ -271,4 +271,15 @@ test('lost replies keep nobody from the class on air, nor from the coupon for it
   await inDialog(phone, '確認').click();
   await phone.getByText('已成功拿取現金券').waitFor();
   expect(registrations()).toMatchObject([{ Code: 'FREE01', ObtainedCoupon: expect.anything() }]);
+});
+
+test('a seat that lapsed while the app was in the back is told on the return', async () => {
+  register('PHY01');
+  const phone = await openPhone();
+  await bringApp(phone, 'back');
+  for (const registration of registrations()) registration.PaymentDeadline = Date.now() - 1;
+  await phone.evaluate((time) => tevrin.setClock(time), Date.now() + HOUR / 4);
+  await bringApp(phone, 'front');
+  await answer(phone, '未有在限期前付款，報名已取消');
+  expect(registrations()).toEqual([]);
 });
