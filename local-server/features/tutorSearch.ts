@@ -1,5 +1,5 @@
 import { addressAreaData } from '@/data/areas';
-import { getTutorPriceFromPriceSetting, priceForSubjects } from '@/data/fees';
+import { getTutorPriceFromPriceSetting, priceForSubjects, priceLevel } from '@/data/fees';
 import { levelData } from '@/data/levels';
 import type { ListedTutor } from '@/net/records';
 import {
@@ -50,16 +50,16 @@ const teachesSubject = (tutor: ListedTutor, fields: Fields): boolean => {
 };
 
 /** The price that the student sees in the list of tutors. */
-const priceOf = (tutor: ListedTutor, fields: Fields): number =>
-  priceForSubjects(
-    getTutorPriceFromPriceSetting(
-      offerOf(tutor, fields).PriceSetting,
-      textsOf(fields.studentLevel),
-      tutor.expected_salary,
-    ),
-    textsOf(fields.studentLevel)[0] ?? '',
-    textsOf(fields.Expected_Teach_Subject),
+const priceOf = (tutor: ListedTutor, fields: Fields): number => {
+  const subjects = textsOf(fields.Expected_Teach_Subject);
+  const level = priceLevel(textsOf(fields.studentLevel)[0] ?? '', subjects);
+  const price = getTutorPriceFromPriceSetting(
+    offerOf(tutor, fields).PriceSetting,
+    level,
+    tutor.expected_salary,
   );
+  return priceForSubjects(price, level, subjects);
+};
 
 const rangesOf = (week: unknown, day: string): number[][] =>
   listOf(recordOf(listOf(week)[0])[day]).map((range) => listOf(range).map(Number));

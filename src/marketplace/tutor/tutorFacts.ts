@@ -1,4 +1,9 @@
-import { getPremiumTutorPrice, getTutorPriceFromPriceSetting, priceForSubjects } from '@/data/fees';
+import {
+  getPremiumTutorPrice,
+  getTutorPriceFromPriceSetting,
+  priceForSubjects,
+  priceLevel,
+} from '@/data/fees';
 import { PreLoadDataManager } from '@/data/PreLoadDataManager';
 import { t } from '@/i18n/Translations';
 import type {
@@ -72,14 +77,16 @@ export const withPremiumPrices = ({ PremiumTutor, ...tutor }: TutorRecord): Tuto
  */
 export const getTutorPrice = (tutor: TutorRecord, filter?: PriceFilter, isPremium = false): number => {
   if (isPremium) return getTutorPrice(withPremiumPrices(tutor), filter);
-  const [level = ''] = [(filter ? filter.level : AppStatusManager.getStudentLevel()) ?? []].flat();
+  const subjects = [filter?.subject ?? []].flat();
+  const [wanted = ''] = [(filter ? filter.level : AppStatusManager.getStudentLevel()) ?? []].flat();
+  const level = priceLevel(wanted, subjects);
   const price = getTutorPriceFromPriceSetting(
     tutor.PriceSetting ?? {},
     level,
     tutor.expected_salary || -1,
     Boolean(filter?.groupSize),
   );
-  return price > 0 ? priceForSubjects(price, level, [filter?.subject ?? []].flat()) : -1;
+  return price > 0 ? priceForSubjects(price, level, subjects) : -1;
 };
 
 /**

@@ -8,6 +8,7 @@ import { AppStatusManager } from '@/session/AppStatusManager';
 import { CaseDataManager } from '@/session/CaseDataManager';
 import { SearchCaseManager } from '@/session/SearchCaseManager';
 import { daysSince } from '@/tools/dates';
+import { wantedSex } from './specialRequests';
 
 /** A field that is null or missing keeps the value of a new draft. */
 export type DraftValues = { [Field in keyof CaseDraft]?: CaseDraft[Field] | null };
@@ -71,5 +72,5 @@ export const copyOf = ({ CaseType, NumOfClass, TutorIDList, ...earlier }: CaseRe
   Address: earlier.Address && listOf(earlier.Address),
   ChargeMode: 'fixed',
   PriceRange: [],
-  TutorSex: 'Both',
+  TutorSex: wantedSex(earlier.Requirement ?? ''),
 });

@@ -54,6 +54,7 @@ describe('contacting a tutor', () => {
     [{ groupSize: 4 }, 'P3', 150],
     [{ subject: ['english_overall'] }, 'P3', 230],
     [{ groupSize: 4 }, 'P5', 180],
+    [{ subject: ['ielts'] }, 'P3', 180],
     [{ subject: ['english_overall'] }, 'P5', 230],
     [{}, '', 180],
   ])('opened with %j, for %s shows $%d', (params, level, price) =>

@@ -94,12 +94,14 @@ it('the language of one subject changes, and the other keeps its own', () => {
 const complete: Partial<Form> = {
   subjects: ['math'],
   years: 'F1',
+  studentSex: 'F',
   address: ['central'],
   time: { 1: [[900, 1000]] },
 };
 
 it.each<[Partial<Form>, string | undefined]>([
   [{ years: '', address: [] }, 'pleasewriteGrade'],
+  [{ studentSex: '' }, 'noSex'],
   [{ address: [] }, 'pleasewritelocation'],
   [{ address: [], mode1: 3 }, undefined],
   [{ mode1: 0 }, 'pleasewriteaddress'],

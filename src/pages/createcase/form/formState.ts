@@ -9,7 +9,7 @@ import type { MapRegion } from '@/platform/mapService';
 import type { CaseAddress } from '@/session/lastAddress';
 import { type FormValues, givenSubjects, listOf, openerPrice } from '../draft';
 import { hoursAt, SUGGESTED_HOURS } from '../hours';
-import { isLocalLevel } from '../levels';
+import { isLocalLevel, levelAfter } from '../levels';
 import {
   type FeeRange,
   getDefaultPriceValue,
@@ -31,6 +31,7 @@ export interface Form {
   /** The student's level; "" until it is chosen. */
   years: string;
   textSubjectDetail: string;
+  /** "" until the profile has told it or the student has chosen it. */
   studentSex: string;
   /** A `LessonPlace`. */
   mode1: number;
@@ -81,9 +82,9 @@ export const startForm = (params: NewCaseParams, examType: string, last?: CaseAd
     otherSubject: params.otherValue ?? null,
     examType,
     lang: 'chi',
-    years: params.studentLevel || (subjects.includes('ielts') ? 'ielts' : ''),
+    years: levelAfter(subjects, params.studentLevel ?? ''),
     textSubjectDetail: '',
-    studentSex: 'M',
+    studentSex: '',
     mode1: params.specialCase === 'online' ? LessonPlace.online : LessonPlace.either,
     mode2: params.tutorialMode2 || LessonMode.oneToOne,
     mode3: params.tutorialMode3 || 2,
@@ -199,6 +200,7 @@ export const missingAnswer = (form: Form): TranslationKey | undefined => {
   const hasTimes = !isEmptyWeek(form.time);
   if (form.subjects.length === 0) return 'Tab2_Student.CreateCase.pleasewriteSub';
   if (!form.years) return 'Tab2_Student.CreateCase.pleasewriteGrade';
+  if (!form.studentSex) return 'Tab2_Student.ConfirmCase.noSex';
   if (form.mode1 !== LessonPlace.online && !form.address[0])
     return 'Tab2_Student.CreateCase.pleasewritelocation';
   if (form.mode1 === LessonPlace.studentHome && !form.detailAddress)

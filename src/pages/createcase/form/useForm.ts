@@ -24,7 +24,7 @@ export const useForm = (page: PageHandle, params: NewCaseParams) => {
     content: form,
     hasBegun: hasBegun(form),
     restore(kept) {
-      isSexChosen.current = true;
+      isSexChosen.current = kept.studentSex !== '';
       update(kept);
     },
   });
@@ -35,7 +35,7 @@ export const useForm = (page: PageHandle, params: NewCaseParams) => {
     update((held) => withLevel(held, years));
   };
   const chooseSex = (studentSex: string) => {
-    isSexChosen.current = true;
+    isSexChosen.current = studentSex !== '';
     if (studentSex !== form.studentSex) logTap('StudentSex', { sex: studentSex });
     change({ studentSex });
   };

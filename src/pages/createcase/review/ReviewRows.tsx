@@ -39,7 +39,12 @@ export const ReviewRows = ({ data, showsPrice, onEdit, onSex }: ReviewRowsProps)
   const priceLabel = isHourly(data) ? t('Case.each2') : t('Case.each') + t('Case.45min') + t('Case.fee2');
   return (
     <View style={styles.rows}>
-      <Row {...row('level', t('Case.studentlevel'))} value={PreLoadDataManager.getLevelOfCase(data.Level)} />
+      {!data.Subject.includes('ielts') && (
+        <Row
+          {...row('level', t('Case.studentlevel'))}
+          value={PreLoadDataManager.getLevelOfCase(data.Level)}
+        />
+      )}
       {showsPrice && (
         <Row
           {...row('price', priceLabel)}

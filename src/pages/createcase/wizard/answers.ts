@@ -6,6 +6,7 @@ import type { NewCaseParams } from '@/managers/routeParams/createcase';
 import type { CaseDraft, LessonSchedule, WeeklyTimeSlots } from '@/net/records';
 import type { MapRegion } from '@/platform/mapService';
 import { type FormValues, givenSubjects, listOf, openerPrice } from '../draft';
+import { levelAfter } from '../levels';
 import { findArea } from '../place/findArea';
 import { getMinimumPriceValue, type PriceFacts } from '../price/priceRules';
 import { asksFullTime, REQUEST_SEPARATOR, wantedSex } from '../specialRequests';
@@ -43,12 +44,15 @@ export interface Answers {
   otherRequest: string;
 }
 
+const openersSubjects = (params: NewCaseParams) =>
+  Array.isArray(params.subject) ? givenSubjects(params) : [];
+
 export const startingAnswers = (params: NewCaseParams, examType: string): Answers => ({
-  subjects: Array.isArray(params.subject) ? givenSubjects(params) : [],
+  subjects: openersSubjects(params),
   otherValue: params.otherValue ?? '',
   examType,
   lang: {},
-  level: params.studentLevel ?? '',
+  level: levelAfter(openersSubjects(params), params.studentLevel ?? ''),
   studentSex: '',
   subjectDetail: '',
   tutorialModeTwo: params.tutorialMode2 ?? undefined,

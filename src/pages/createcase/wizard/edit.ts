@@ -91,7 +91,10 @@ const afterSubjects = ({ step, answers }: Edit): EditOutcome => {
       Subject: [...answers.subjects],
       Subject_Other: answers.otherValue,
       Lang: languagesOf(answers),
-      ...(isLevelAsked && { Level: answers.level, TextSubjectDetail: answers.subjectDetail }),
+      ...((isLevelAsked || answers.subjects.includes('ielts')) && {
+        Level: answers.level,
+        TextSubjectDetail: answers.subjectDetail,
+      }),
     },
   };
 };

@@ -5,6 +5,7 @@ import { PreLoadDataManager } from '@/data/PreLoadDataManager';
 import { t } from '@/i18n/Translations';
 import { ModalStudentApplyCaseInstruction } from '@/marketplace/case/guides/ModalStudentApplyCaseInstruction';
 import { AnswerField } from '../AnswerField';
+import { levelAfter } from '../levels';
 import { longSubjectName, MOST_SUBJECTS } from '../subjects';
 import { subjectsNeedingLanguage } from './answers';
 import { Options, QuestionBody, Subheading } from './Options';
@@ -18,7 +19,9 @@ export const SubjectsQuestion = ({ answers, change, isEdit }: QuestionProps) => 
         value={answers.subjects}
         otherValue={answers.otherValue}
         examType={answers.examType}
-        setValue={(subjects, otherValue, examType) => change({ subjects, otherValue, examType })}
+        setValue={(subjects, otherValue, examType) =>
+          change({ subjects, otherValue, examType, level: levelAfter(subjects, answers.level) })
+        }
         maxValueLength={MOST_SUBJECTS}
         showTabBar={!isEdit}
         showINTLExamType={!isEdit}

@@ -45,6 +45,14 @@ describe('the steps', () => {
     expect(goPreviousPage(runAt('timeMode', { level: 'P4', price: 300 }), {}).answers.price).toBe(160);
   });
 
+  it('never ask who takes IELTS for a school year, and price it as such', () => {
+    const params = { subject: ['ielts'], studentLevel: 'P5' };
+    const mode = goNextPage(runAt('subjects', {}, params));
+    expect([mode.step, mode.answers.level]).toEqual(['mode', 'ielts']);
+    expect(goPreviousPage(mode, params).step).toBe('subjects');
+    expect(goNextPage({ ...mode, step: 'hours' }).answers.price).toBe(240);
+  });
+
   it("start at an invited tutor's own price", () => {
     const priceSetting = { P4: { individual: 260, group: 200 } };
     expect(goNextPage(runAt('hours', { level: 'P4', priceSetting })).answers.price).toBe(260);
