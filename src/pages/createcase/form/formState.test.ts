@@ -131,6 +131,13 @@ it.each([
 });
 
 it.each([
+  ['嚴格, 女導師, ', '嚴格, 女導師'],
+  [', ', null],
+])('the requests "%s" are posted as %s', (other, requirement) => {
+  expect(draftOf(formOf({ other }), {}).Requirement).toBe(requirement);
+});
+
+it.each([
   ['Ab Cd', 'AC', '#1abc9c'],
   ['導師', '導', '#8e44ad'],
   [' amy', 'A', '#3498db'],

@@ -215,6 +215,7 @@ export const refusalOf = (form: Form): TranslationKey | undefined =>
   missingAnswer(form) ??
   (asksSubjectDetail(form) && !form.textSubjectDetail.trim() ? 'Tab2_Student.CreateCase.fillsub' : undefined);
 
+/** Each ready-made request ends with a separator, which the last one in the record doesn't need. */
 export const draftOf = (form: Form, { specialCase }: NewCaseParams): FormValues => ({
   TextSubjectDetail: form.textSubjectDetail,
   Subject: [...form.subjects],
@@ -243,5 +244,5 @@ export const draftOf = (form: Form, { specialCase }: NewCaseParams): FormValues 
   TimeMode: form.timeMode,
   LessonSchedule: form.lessonSchedule,
   ExamType: form.examType,
-  Requirement: form.other || null,
+  Requirement: form.other.replace(/[,\s]+$/, '') || null,
 });
