@@ -28,12 +28,20 @@ export const EXTRA_CODES = new Map<number, number>([
   [CouponResultCode.heldAlready, UNUSABLE_CODE],
 ]);
 
+/** Some services of the platform send an empty text for an empty list. */
+const withTextsForEmptyLists = (value: unknown): unknown =>
+  value === undefined
+    ? undefined
+    : JSON.parse(JSON.stringify(value), (_name, member) =>
+        Array.isArray(member) && member.length === 0 ? '' : member,
+      );
+
 /** The frame as the running platform would send it; undefined if it would send none. */
 export const withoutExtras = (frame: SentFrame): SentFrame | undefined => {
   const { resCode, resMsg, ...others } = frame.message;
   const plainCode = EXTRA_CODES.get(resCode);
   if (plainCode) return { ...frame, message: { resCode: plainCode, resMsg: '' } };
-  const plain = withoutMembers(resMsg, (name) => EXTRA_FIELDS.has(name));
+  const plain = withTextsForEmptyLists(withoutMembers(resMsg, (name) => EXTRA_FIELDS.has(name)));
   if (frame.MID.service !== 'systemMessage' || !isRecord(plain))
     return { ...frame, message: { ...others, resCode, resMsg: plain } };
   // These pushes name only the case, and a notice always has a text.

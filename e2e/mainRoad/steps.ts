@@ -35,7 +35,7 @@ const beginSignUp = async (phone: Page, line: Line, { smsCodes }: World, side: s
 
 const post = async (phone: Page, line: Line) => {
   await tap(phone, '確定');
-  await line.ifCut('before', phone, TOLD.noLine, () => tap(phone, '確定'));
+  await line.ifCut('before', phone, TOLD.changeUnknown, () => tap(phone, '確定'));
   // If the line breaks here, the suggested tutors may be missing. Then the simple success page opens.
   await tap(phone, /^查看(我的個案|請求)$/);
 };
@@ -100,7 +100,7 @@ export const studentSteps = (phone: Page, line: Line) => ({
   },
   async pickApplicant(CID: number) {
     await tap(phone, new RegExp(`\\[${CID}\\]`), '確定', /查看檔案/, '聯絡導師');
-    await line.ifCut('before', phone, TOLD.noLine, () => tap(phone, '確認', '聯絡導師'));
+    await line.ifCut('before', phone, TOLD.changeUnknown, () => tap(phone, '確認', '聯絡導師'));
     await tap(dialog(phone, '學生聊天室守則'), '確定');
   },
   async propose(day: number) {
@@ -112,12 +112,12 @@ export const studentSteps = (phone: Page, line: Line) => ({
       '確認',
       '確認',
     );
-    await line.ifCut('before', phone, TOLD.noLine, () => tap(phone, '確定', '確認'));
+    await line.ifCut('before', phone, TOLD.changeUnknown, () => tap(phone, '確定', '確認'));
     await phone.getByText('學生選定上課時間').first().waitFor();
     await tap(phone, '確認補習');
     await tap(dialog(phone, '確認補習'), '確認補習');
     await tap(phone, '確定');
-    await line.ifCut('before', phone, TOLD.noLine, () => tap(phone, '確定', '確認補習', '確定'));
+    await line.ifCut('before', phone, TOLD.changeUnknown, () => tap(phone, '確定', '確認補習', '確定'));
     await tap(phone, '知道了');
   },
   async payByCard(amount: number) {
@@ -207,7 +207,7 @@ export const tutorSteps = (phone: Page, line: Line) => ({
     await pullDown(phone, phone.getByRole('heading', { name: '導師指南' }));
     await phone.getByTestId(`case-${CID}`).click();
     await tap(phone, '提交申請', '發送申請');
-    await line.ifCut('before', phone, TOLD.noLine, () => tap(phone, '發送申請'));
+    await line.ifCut('before', phone, TOLD.changeUnknown, () => tap(phone, '發送申請'));
     await tap(phone, '確認');
   },
   async enterChatroom() {
@@ -216,7 +216,7 @@ export const tutorSteps = (phone: Page, line: Line) => ({
     await tap(phone, '好', ...Array<string>(5).fill('下一頁'), '完成', '解鎖對話');
     await dialog(phone).getByRole('checkbox').click();
     await tap(phone, '確定');
-    await line.ifCut('before', phone, TOLD.noLine, () => tap(phone, '確定', '解鎖對話', '確定'));
+    await line.ifCut('before', phone, TOLD.changeUnknown, () => tap(phone, '確定', '解鎖對話', '確定'));
   },
   async acceptUnderLetter() {
     const accept = async () => {
@@ -225,7 +225,7 @@ export const tutorSteps = (phone: Page, line: Line) => ({
       await tap(phone, '確定');
     };
     await accept();
-    await line.ifCut('before', phone, TOLD.noLine, () => tap(phone, '確定').then(accept));
+    await line.ifCut('before', phone, TOLD.changeUnknown, () => tap(phone, '確定').then(accept));
   },
   async readWallet(balance: number) {
     await tap(phone, '返回', '帳戶');

@@ -1,4 +1,4 @@
-import { dropNulls } from './dropNulls';
+import { readEmptyValues } from './emptyValues';
 import type { Id, ReplyEnvelope, RoutedService, UniqueID } from './envelope';
 import { noteChange } from './lastChange';
 import { pendingReplies } from './pendingReplies';
@@ -139,7 +139,7 @@ export const RecvMessageManager = {
   dispatchMessage(store: AppStore, reply: ReplyEnvelope): void {
     if (!reply?.MID) return;
     noteChange(reply);
-    dropNulls(reply.message?.resMsg);
+    readEmptyValues(reply.message?.resMsg);
     if (reply.MID.app === 'push') servePush(store, reply);
     else {
       pendingReplies.received(reply);

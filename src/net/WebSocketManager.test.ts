@@ -124,6 +124,24 @@ describe('the line to the server', () => {
     expect(await asked).toMatchObject({ kind: 'done' });
   });
 
+  it('does not take a push for the answer to a probe, as it may have come before the line died', async () => {
+    const { ask, requests } = modules;
+    server.world.nextAnswers.set('account/getCoupon', [{ resCode: 1 }]);
+    await ask(requests.getCoupon('opens the line'));
+    server.world.nextAnswers.set('wallet/getServerTime', ['silence']);
+    vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
+    link.probeLine();
+    await vi.advanceTimersByTimeAsync(4000);
+    for (const { send } of server.world.connections)
+      send({ MID: { app: 'push', service: 'systemMessage' }, message: { resCode: 1, resMsg: {} } });
+    await settle();
+    await vi.advanceTimersByTimeAsync(4000);
+    expect(link.getState()).toBe('STATE_CONNECTED');
+    await vi.advanceTimersByTimeAsync(1000);
+    vi.useRealTimers();
+    expect(link.getState()).toBe('STATE_WAIT_RECONNECT');
+  });
+
   it('gives a line that an upload slows down more time to answer, but only until the upload ends', async () => {
     const { ask, requests } = modules;
     server.world.nextAnswers.set('account/getCoupon', [{ resCode: 1 }]);

@@ -64,7 +64,7 @@ let socket: WebSocket | undefined;
 let isHeldForLogin = false;
 /** Ends the wait for what must come over the line: its opening, a reply, or the answer to a probe. */
 let stopWaiting: (() => void) | undefined;
-/** True while the line is being probed. Nothing but the probe goes out until something comes back. */
+/** True while the line is being probed. Nothing but the probe goes out until it is answered. */
 let isInDoubt = false;
 /** How long the next attempt to connect may take. */
 let attemptLimit = ATTEMPT_LIMIT;
@@ -325,16 +325,22 @@ const dropLine = (): void => {
   left?.close();
 };
 
+/**
+ * Only its answer ends a probe: another frame may have lain in the phone while the app slept, and the line be dead since.
+ * But such a frame may also have held the answer up, so that this gets its time anew.
+ */
 const receive = (frame: string): void => {
-  if (isInDoubt) probeLimit = leastProbe = between(PROBE_LIMIT, 2 * (now() - probedAt), LONGEST_PROBE);
-  stopExpecting();
   try {
     const reply = JSON.parse(decode(frame)) as ReplyEnvelope;
+    const isAnswer = isInDoubt && reply.MID?.service === 'getServerTime';
+    if (isAnswer) probeLimit = leastProbe = between(PROBE_LIMIT, 2 * (now() - probedAt), LONGEST_PROBE);
+    if (isAnswer || !isInDoubt) stopExpecting();
     store.dispatch(StoreActions.OnRecvWebSocketMessage(reply));
     RecvMessageManager.dispatchMessage(store, reply);
   } catch (error) {
     console.warn('A frame could not be read', error);
   }
+  if (isInDoubt) awaitProbe();
   clearMessageQueue();
 };
 

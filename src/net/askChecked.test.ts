@@ -15,7 +15,7 @@ const NEVER_LEFT: Outcome<never> = { kind: 'noConnection', neverLeft: true };
 
 it.each([
   ['is found', LOST, done('made'), 'done'],
-  ['is not found', LOST, done(''), '未能連接伺服器'],
+  ['is not found', LOST, done(''), '未能確認剛才的操作是否完成'],
   ['can not be looked up', LOST, LOST, '未能確認剛才的操作是否完成'],
   ['never left', NEVER_LEFT, LOST, '未能連接伺服器'],
 ])('a change without a reply that %s', async (_, outcome, found, told) => {

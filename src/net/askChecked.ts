@@ -16,12 +16,12 @@ export const isUncertain = (failure: Failure): boolean =>
 /** The failure of a change whose reply was lost, when no other request could tell whether it was made. */
 export const UNPROVEN: Failure = { kind: 'noConnection', mayStand: true };
 
-/** The failure of a change that can't be looked up: if its reply was lost, nobody knows the result. */
+/** The failure of a change that nothing shows: if its reply was lost, nobody knows the result. */
 export const unwitnessed = (failure: Failure): Failure => (isReplyLost(failure) ? UNPROVEN : failure);
 
 /**
  * Asks `witness` whether a change that seems to have failed was made after all. If so, the reply to `witness` is the
- * value; else the failure stays.
+ * value. Else a refusal stays, and a lost reply counts as unknown: the records may lag behind.
  */
 export const checkFailure = async <Found>(
   failure: Failure,
@@ -30,8 +30,7 @@ export const checkFailure = async <Found>(
 ): Promise<Result<Found>> => {
   if (!isUncertain(failure)) return failure;
   const found = await lookForChange(() => askAfterLoss(witness), hasArrived);
-  if (found.kind !== 'done') return unwitnessed(failure);
-  return hasArrived(found.value) ? found : failure;
+  return found.kind === 'done' && hasArrived(found.value) ? found : unwitnessed(failure);
 };
 
 /**

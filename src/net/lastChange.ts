@@ -4,15 +4,20 @@ import type { ReplyEnvelope } from './envelope';
 
 /** After this time, the platform's lists usually show a change. */
 const USUAL_LAG = 4 * SECOND;
-/** After this time, even slow records show it. */
-export const LONGEST_LAG = 10 * SECOND;
+/** After this time, even slow records show it, and are believed again. The last try of `askUntil()` comes later. */
+export const LONGEST_LAG = 13 * SECOND;
 const READS = /^(get|unread|check)|login$/i;
 
 let age: (() => number) | undefined;
 
+/** Notes that something may just have changed, whoever changed it. */
+export const noteNews = (): void => {
+  age = startWatch();
+};
+
 /** Notes when a push or the reply to a change arrives. */
 export const noteChange = ({ MID, message }: ReplyEnvelope): void => {
-  if (message?.resCode === 1 && !READS.test(MID.service)) age = startWatch();
+  if (message?.resCode === 1 && !READS.test(MID.service)) noteNews();
 };
 
 /** How long the platform's lists may still lack the latest change. */

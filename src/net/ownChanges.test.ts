@@ -12,7 +12,7 @@ afterEach(() => {
   vi.useRealTimers();
 });
 
-it('keeps what the user has just saved in a profile that does not show it yet, for ten seconds', () => {
+it('keeps what the user has just saved in a profile that does not show it yet, until slow records must show it', () => {
   const late = [{ Sex: 'M', PremiumTutor: { ZoomID: '1', Seats: 3 } }];
   const read = () => withSaved<unknown>(requests.getTutorInfo(['Sex', 'PremiumTutor']), late);
   noteSaved(requests.updateTutorInfo({ Sex: 'F', Major: '數學', 'PremiumTutor.ZoomID': '2' }));
@@ -21,6 +21,6 @@ it('keeps what the user has just saved in a profile that does not show it yet, f
   AppStatusManager.setId(2005);
   expect(read()).toBe(late);
   AppStatusManager.setId(2001);
-  vi.advanceTimersByTime(10 * SECOND);
+  vi.advanceTimersByTime(13 * SECOND);
   expect(read()).toBe(late);
 });

@@ -1,7 +1,8 @@
 import { ask } from '@/net/ask';
 import { UNPROVEN } from '@/net/askChecked';
 import { askAfterLoss } from '@/net/askRepeatable';
-import type { AddedCoupon, Coupon } from '@/net/records';
+import { lookForChange } from '@/net/askUntil';
+import type { AccountRecord, AddedCoupon, Coupon } from '@/net/records';
 import { requests } from '@/net/requests';
 import { done, isReplyLost, type Result } from '@/net/results';
 import { isValidCoupon } from './coupons';
@@ -17,10 +18,14 @@ export const isBroughtBy = ({ Code, ShareCode }: Coupon, typed: string): boolean
 export const addCoupon = async (code: string): Promise<Result<AddedCoupon | undefined>> => {
   const outcome = await ask(requests.addCoupon(code));
   if (!isReplyLost(outcome)) return outcome;
-  const account = await askAfterLoss(requests.getAccountInfo(['Coupon']));
-  if (account.kind !== 'done') return UNPROVEN;
-  const added = account.value[0]?.Coupon?.find((held) => isValidCoupon(held) && isBroughtBy(held, code));
-  if (!added) return outcome;
+  const addedIn = ([account]: AccountRecord[]) =>
+    account?.Coupon?.find((held) => isValidCoupon(held) && isBroughtBy(held, code));
+  const found = await lookForChange(
+    () => askAfterLoss(requests.getAccountInfo(['Coupon'])),
+    (accounts) => addedIn(accounts) !== undefined,
+  );
+  const added = found.kind === 'done' ? addedIn(found.value) : undefined;
+  if (!added) return UNPROVEN;
   const definition = await askAfterLoss(requests.getCoupon([added.Code]));
   return done({ Type: definition.kind === 'done' ? definition.value[0]?.Type : undefined });
 };

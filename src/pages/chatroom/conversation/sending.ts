@@ -4,10 +4,10 @@ import { isShortTermCourse } from '@/marketplace/case/caseRules';
 import { AWS3Manager } from '@/net/AWS3Manager';
 import { ask } from '@/net/ask';
 import { askAfterLoss } from '@/net/askRepeatable';
-import { lookForChange } from '@/net/askUntil';
+import { lookBeforeRepeating, lookForChange } from '@/net/askUntil';
 import type { ChatMessage } from '@/net/records';
 import { requests } from '@/net/requests';
-import { isReplyLost } from '@/net/results';
+import { isReplyLost, type Result } from '@/net/results';
 import { serverTime } from '@/platform/clock';
 import { deviceOS } from '@/platform/device';
 import { isContinueSendingNumber } from '@/tools/contactGuards';
@@ -39,13 +39,20 @@ const addBubble = (room: Room, shown: Shown): string => {
   return _id;
 };
 
-/** Whether the server has a message whose reply was lost; undefined when it can't be asked. */
-const hasArrived = async (room: Room, id: string, asking = askAfterLoss): Promise<boolean | undefined> => {
+/** Looks for a message of which nobody knows whether it arrived; undefined when the server can't be asked. */
+const hasArrived = async (
+  room: Room,
+  id: string,
+  look: (isStored: (stored: ChatroomMessage[]) => boolean) => Promise<Result<ChatroomMessage[]>>,
+): Promise<boolean | undefined> => {
   const isStored = (stored: ChatroomMessage[]) =>
     !missingFrom(stored, room.get().messages, room.userID).some(({ _id }) => _id === id);
-  const stored = await lookForChange(() => storedMessages(room, asking), isStored);
+  const stored = await look(isStored);
   return stored.kind === 'done' ? isStored(stored.value) : undefined;
 };
+
+const hasArrivedAfterLoss = (room: Room, id: string) =>
+  hasArrived(room, id, (isStored) => lookForChange(() => storedMessages(room, askAfterLoss), isStored));
 
 /** Sends a message, even if the user leaves the room meanwhile. True when the server has it. */
 const deliver = async (room: Room, id: string, content: Content): Promise<boolean> => {
@@ -54,8 +61,10 @@ const deliver = async (room: Room, id: string, content: Content): Promise<boolea
   removeUnseenMsg(room);
   lookAfterWriting(room);
   const outcome = await reply;
-  const isStored = outcome.kind === 'done' || (isReplyLost(outcome) && (await hasArrived(room, id)) === true);
-  room.update(id, { status: isStored ? Delivery.sent : Delivery.failed });
+  const isLost = isReplyLost(outcome);
+  const isStored = outcome.kind === 'done' || (isLost && (await hasArrivedAfterLoss(room, id)) === true);
+  if (isStored) room.update(id, { status: Delivery.sent });
+  else room.update(id, { status: Delivery.failed, ...(!isLost && { content: undefined }) });
   // After a refusal, read the room: it may have closed or been locked without a push to this phone.
   if (outcome.kind === 'refused') readRoom(room);
   return isStored;
@@ -159,7 +168,12 @@ export const sendAgain = async (room: Room, item: ChatItem): Promise<void> => {
   const hasFailed = room.get().messages.some((held) => held._id === _id && held.status === Delivery.failed);
   if (!hasFailed || refusesNumber(room, item.text, others())) return;
   room.update(_id, { status: Delivery.sending });
-  const isStored = await hasArrived(room, _id, ask);
+  const age = () => serverTime() - item.createdAt;
+  const isStored =
+    item.content !== undefined &&
+    (await hasArrived(room, _id, (isShown) =>
+      lookBeforeRepeating(() => storedMessages(room, ask), isShown, age),
+    ));
   if (isStored !== false) return room.update(_id, { status: isStored ? Delivery.sent : Delivery.failed });
   room.set({ messages: [{ ...item, status: Delivery.sending, createdAt: serverTime() }, ...others()] });
   room.handles.list.current?.scrollTo();

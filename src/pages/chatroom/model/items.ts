@@ -30,7 +30,10 @@ export interface ChatItem extends Item {
   image?: string;
   audio?: ChatMessage['Audio'];
   pdf?: ChatMessage['PDF'];
-  /** The text or address as the server stores it, by which the message is found in a history. */
+  /**
+   * The text or address as the server stores it, by which the message is found in a history. Undefined for one that has
+   * surely not arrived.
+   */
   content?: string;
   /** True while numbers in the text are masked. A match reveals them. */
   isMasked?: boolean;

@@ -51,7 +51,7 @@ export const askStep = async <Answer>(
   );
   if (stored.kind !== 'done') return unproven;
   const [record, messages] = stored.value;
-  if (!shows(record, messages)) return outcome;
+  if (!shows(record, messages)) return unproven;
   // Don't put the messages just read into the room: the caller will apply the step, which would then count twice.
   readRoom(room);
   return done(record);

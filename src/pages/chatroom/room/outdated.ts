@@ -1,6 +1,7 @@
+import { LONGEST_LAG } from '@/net/lastChange';
 import { CaseStatus, type MatchCaseRecord } from '@/net/records';
 import { startWatch } from '@/platform/clock';
-import { MINUTE, SECOND } from '@/tools/durations';
+import { MINUTE } from '@/tools/durations';
 import type { Match } from '../model/roomState';
 
 /** What a step of the match can change, and a record that lags behind would change back. */
@@ -15,11 +16,6 @@ const NAMES = [
   'isPaymentApprovalState',
 ] as const satisfies (keyof Facts)[];
 
-/**
- * After this, a record that shows the old value again has newer news. The last try of `askUntil()` comes later than this,
- * so that such a record is never dropped for good.
- */
-const LONGEST_LAG = 13 * SECOND;
 /** Nobody who has paid may be asked to pay again. */
 const LONGEST_LAG_OF_MATCH = 10 * MINUTE;
 

@@ -135,16 +135,20 @@ export const readRoom = async (room: Room): Promise<void> => {
 /** How long to wait before each further reading. */
 const LATER_READINGS = [4 * SECOND, 10 * SECOND];
 
-/**
- * For when something may have changed and nothing tells what: the records may show it only later, so the room is read
- * again until they surely do.
- */
-export const readUntilCurrent = async (room: Room): Promise<void> => {
-  readRoom(room);
+const readLater = async (room: Room): Promise<void> => {
   for (const time of LATER_READINGS) {
     await room.whileOpen(pause(time));
     readRoom(room);
   }
+};
+
+/**
+ * For when something may have changed and nothing tells what: the records may show it only later, so the room is read
+ * again until they surely do. Resolves after the first reading.
+ */
+export const readUntilCurrent = async (room: Room): Promise<void> => {
+  readLater(room);
+  await readRoom(room);
 };
 
 const LOOK_WHILE_WRITING = 20 * SECOND;

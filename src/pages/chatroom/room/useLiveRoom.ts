@@ -23,7 +23,7 @@ const SUCCESS = 1;
 
 /** Reads what was pushed while the line was down. */
 const catchUp = async (room: Room): Promise<void> => {
-  if (!room.reading.isRunning) await readRoom(room);
+  await readUntilCurrent(room);
   if (!room.get().failure) removeUnseenMsg(room);
 };
 

@@ -1,11 +1,8 @@
 import { showsPayment, withPayment } from '@/marketplace/course/registration';
+import { LONGEST_LAG } from '@/net/lastChange';
 import type { CourseRecord } from '@/net/records';
 import { startWatch } from '@/platform/clock';
 import { AppStatusManager } from '@/session/AppStatusManager';
-import { SECOND } from '@/tools/durations';
-
-/** Later, a record that doesn't show the payment is believed. */
-const LONGEST_LAG = 15 * SECOND;
 
 let latest: { paid: CourseRecord; payer: unknown; age: () => number } | undefined;
 

@@ -17,6 +17,7 @@ import { useNicknames } from '@/marketplace/account/useNicknames';
 import { ask, createUniqueID } from '@/net/ask';
 import { UNPROVEN } from '@/net/askChecked';
 import { askAfterLoss } from '@/net/askRepeatable';
+import { lookForChange } from '@/net/askUntil';
 import type { SharePostComment } from '@/net/records';
 import { requests } from '@/net/requests';
 import { done, isReplyLost, type Result } from '@/net/results';
@@ -39,14 +40,16 @@ const addComment = async (
 ): Promise<Result<SharePostComment>> => {
   const answer = await ask(requests.addPostComment({ PID, Content, uniqueID: `add-${createUniqueID()}` }));
   if (!isReplyLost(answer)) return answer;
-  const all = await getComments(PID, askAfterLoss);
-  if (all.kind !== 'done') return UNPROVEN;
   const isThisOne = (comment: SharePostComment) =>
     comment.UID === AppStatusManager.getId() &&
     comment.Content === Content &&
     !known.map(keyOf).includes(keyOf(comment));
-  const arrived = all.value.find(isThisOne);
-  return arrived ? done(arrived) : answer;
+  const all = await lookForChange(
+    () => getComments(PID, askAfterLoss),
+    (comments) => comments.some(isThisOne),
+  );
+  const arrived = all.kind === 'done' ? all.value.find(isThisOne) : undefined;
+  return arrived ? done(arrived) : UNPROVEN;
 };
 
 /** A post's comments, with a field below to write another. */

@@ -35,9 +35,19 @@ const readWhyNotDue = async ({ kind, caseDetail }: Ordered): Promise<Result<NotD
   });
 };
 
+/**
+ * Just before lessons are agreed on, their chatroom is neither paid for nor closed, so a record that says so isn't old. A
+ * course may have been paid for just before another part of it was ordered.
+ */
+const isCertain = ({ caseDetail }: Ordered, reason: NotDue): boolean =>
+  reason !== 'needsNewTime' && !caseDetail.Code;
+
 /** Why an order no longer waits for its payment; undefined while it does. */
 export const whyNotDue = (order: Ordered): Promise<Result<NotDue | undefined>> =>
-  lookForObjection(() => readWhyNotDue(order));
+  lookForObjection(
+    () => readWhyNotDue(order),
+    (reason) => isCertain(order, reason),
+  );
 
 /** For a booking: whether somebody else has booked one of the lessons meanwhile. */
 export const whyNotFree = async ({ TID, LessonDateTime = [] }: Order['caseDetail']) => {
