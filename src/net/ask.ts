@@ -34,11 +34,17 @@ const withKey = <Answer>(request: ServerRequest<Answer>): ServerRequest<Answer> 
   return { ...request, fields: { ...request.fields, UniqueID } };
 };
 
+/**
+ * What a successful reply says. Readings bring lists or records, never texts: an empty one stands for an empty list.
+ */
+const answerIn = <Answer>({ MID }: ServerRequest<Answer>, answer: unknown): Answer =>
+  (answer === '' && /^(get|unread)/.test(MID.service) ? [] : withoutEmpty(answer)) as Answer;
+
 const outcomeOf = <Answer>(request: ServerRequest<Answer>, reply: ReplyEnvelope): Outcome<Answer> => {
   if (reply.message?.resCode !== SUCCESS)
     return { kind: 'refused', code: Number(reply.message?.resCode), reply };
   noteSaved(request);
-  const value = withSaved(request, withoutEmpty(reply.message.resMsg as Answer));
+  const value = withSaved(request, answerIn(request, reply.message.resMsg));
   return { kind: 'done', value, reply: reply as ReplyEnvelope<Answer> };
 };
 
