@@ -36,7 +36,7 @@ const upload = async (
 ): Promise<HttpOutcome<string>> => {
   const answer = await askRepeatable(addressRequest as ServerRequest<UploadAddress | undefined>);
   if (answer.kind !== 'done') return answer;
-  if (!answer.value) return { kind: 'refused', code: answer.reply.message.resCode };
+  if (!answer.value?.presignedUrl) return { kind: 'refused', code: answer.reply.message.resCode };
   const { presignedUrl, url } = answer.value;
   const written = await write(uri, presignedUrl, type);
   return written.kind === 'done' ? { kind: 'done', value: url } : written;
