@@ -1,7 +1,8 @@
 import type { AlertsModalOptions } from '@/components/dialogs/dialog';
+import { failureNotice } from '@/components/dialogs/failureNotice';
 import { notice } from '@/components/dialogs/notice';
 import { t } from '@/i18n/Translations';
-import { type Failure, failureText } from '@/net/failureText';
+import type { Failure } from '@/net/failureText';
 import { roomText } from '../roomText';
 import type { Room } from './Room';
 
@@ -12,7 +13,7 @@ export const question = (options: AlertsModalOptions): AlertsModalOptions => ({
 });
 
 export const confirmFailed = (failure: Failure): AlertsModalOptions =>
-  notice(roomText('failconfirm'), failureText(failure));
+  failureNotice(roomText('failconfirm'), failure);
 
 export const proposalChanged = (): AlertsModalOptions =>
   notice(roomText('failconfirm'), roomText('proposalChanged'));
