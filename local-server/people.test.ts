@@ -119,6 +119,14 @@ it.each([
   expect(asked()).toEqual([true, 1, 1, 2]);
 });
 
+it('tells students who wait for an answer that the tutor was blocked, once', () => {
+  const [talk, taught] = [scene.roomAt('talking', { SID: 1002 }), scene.roomAt('matched', { SID: 1002 })];
+  const news = ({ record }: typeof talk) =>
+    record().boxes.filter(({ Message }) => Message?.includes('暫時被封鎖')).length;
+  for (const Block of [-3, -2]) talk.tutor.does('account/updateAccount', { Block });
+  expect([news(talk), news(taught)]).toEqual([1, 0]);
+});
+
 it('keeps a banned tutor out of rooms until the release', () => {
   const room = scene.roomAt('locked', { SID: 1002 });
   const releaseTime = Date.now() + HOUR;

@@ -230,7 +230,7 @@ const RECEIPT_DECIDED = {
   PaymentFailed: '未能核實你的付款。如已付款，請聯絡客服；如未付款，請先與導師約定新的上課時間，再繳交學費。',
 };
 
-const tellStudent = (world: World, room: Room, Message: string): void => {
+export const tellStudent = (world: World, room: Room, Message: string): void => {
   addBox(world, room, 'SystemMessage', { Message, isTutorShow: false });
   notify(world, room, Message, userOf(world, room.TID));
 };
