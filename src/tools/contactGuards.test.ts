@@ -86,6 +86,7 @@ describe('masks', () => {
   it.each([
     ['電話9八7六，謝謝', '電話****，謝謝'],
     ['1\uFE0F\u20E32\uFE0F\u20E3 ok', '****** ok'],
+    ['星期一二三四五都得，電話61234567', '星期一二三四五都得，電話********'],
     ['my one two and three four five ok', `my ${'*'.repeat(27)} ok`],
     ['用 join.skype.com/abc 傾\n下一行', `用 ${'*'.repeat(20)}\n下一行`],
     ['$310，19:30', '$310，19:30'],

@@ -138,9 +138,13 @@ const roundness = (digits: string): number => {
   return digits.length === 1 ? 1 : digits.length - digits.replace(/0+$/, '').length;
 };
 
-/** True if some numbers in a row have the eight digits of a phone number. None begins with 0 or 1. */
+/**
+ * True if some numbers in a row have the eight digits of a phone number. None begins with 0 or 1. One that stands whole in
+ * the text hides nothing: it is never an everyday number.
+ */
 const spellPhone = (numbers: readonly string[], mayBeRound: boolean): boolean =>
   numbers.some((first, start) => {
+    if (first.length === 8) return false;
     let length = 0;
     let round = 0;
     for (let at = start; length < 8 && at < numbers.length; at += 1) {
