@@ -153,6 +153,7 @@ describe('sentences about lessons', () => {
     '28/12/2025 或者 2025-12-30，15:00-16:30',
     '中文 612/700，做咗2000條題目',
     'fx-3650P 得唔得',
+    '一個月12000，10000字論文，P3456都教',
   ])('pass whole: %s', (text) => {
     expect([isBlocked(text), isContainChineseNumber(text), isWarned(text), masked(text)]).toEqual([
       false,

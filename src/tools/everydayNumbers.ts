@@ -25,7 +25,7 @@ const TO = '\\s*[-–~至到]\\s*';
 const HOUR = '(?:[01]?[0-9]|2[0-4])(?:[:：](?:00|15|30|45))?';
 const TIME = `(?:${HOUR}${TO}${HOUR}|[0-2]?[0-9][:：](?:00|15|30|45))(?!${NUMERAL})`;
 const FULL_HOUR = `${HOUR} ?(?:點|時|[ap]m)`;
-const DAY_OR_FORM = '(?:星期|禮拜|拜|週|周|逢|中|小|form ?|f\\.?)';
+const DAY_OR_FORM = '(?:星期|禮拜|拜|週|周|逢|中|小|form ?|[fps]\\.?)';
 const NAMED_DAYS = `(?<=${DAY_OR_FORM})(?:${DAYS}|${rising('1234567')})(?: ?(?:${TIME}|${FULL_HOUR})|(?!${NUMERAL}))`;
 
 /** Up to three digits, less than $2000, or a rounder price: what is left is seldom half a phone number. */
@@ -78,7 +78,7 @@ const EVERYDAY = [
   `ib ?${whole('[1-7]{4}')}`,
   `(?:cie|level) ?${whole('97[0-9]{2}')}`,
   `fx-?${whole('3[69]50')}`,
-  whole('0[56][0-9]{2}|[1-9]000|[0-9]\\.[0-9]{1,2}|[0-3]\\.[0-9]{3,4}'),
+  whole('0[56][0-9]{2}|[1-9][0-9]{0,2}000|[0-9]\\.[0-9]{1,2}|[0-3]\\.[0-9]{3,4}'),
 ].join('|');
 
 const NUMBER_WORD = '\\b(?:zero|one|two|three|four|five|six|seven|eight|nine)\\b';
