@@ -1,6 +1,6 @@
 /**
- * Lessons can't be arranged without numbers: days, forms, fees, years, flats. The contact guards leave these out, but
- * only from a text whose numbers, read one after the other, don't have the eight digits of a phone number.
+ * Lessons can't be arranged without numbers: days, forms, fees, years, flats. The contact guards leave these out, unless
+ * some in a row have the eight digits of a phone number.
  */
 
 export const NUMERALS = '零一二三四五六七八九壹貳叁參肆伍陸柒捌玖拾';
@@ -25,7 +25,7 @@ const TO = '\\s*[-–~至到]\\s*';
 const HOUR = '(?:[01]?[0-9]|2[0-4])(?:[:：](?:00|15|30|45))?';
 const TIME = `(?:${HOUR}${TO}${HOUR}|[0-2]?[0-9][:：](?:00|15|30|45))(?!${NUMERAL})`;
 const FULL_HOUR = `${HOUR} ?(?:點|時|[ap]m)`;
-const DAY_OR_FORM = '(?:星期|禮拜|拜|週|周|逢|中|小|form ?|[fps]\\.?)';
+const DAY_OR_FORM = '(?:星期|禮拜|拜|週|周|日|逢|中|小|form ?|(?<![a-z])[fps]\\.?)';
 const NAMED_DAYS = `(?<=${DAY_OR_FORM})(?:${DAYS}|${rising('1234567')})(?: ?(?:${TIME}|${FULL_HOUR})|(?!${NUMERAL}))`;
 
 /** Up to three digits, less than $2000, or a rounder price: what is left is seldom half a phone number. */
@@ -92,6 +92,7 @@ const FIGURE = new RegExp(
 );
 const LETTERS = /[a-z\u3400-\u9FFF]/gi;
 const ONLY_DAYS = new RegExp(`^${DAYS}$`);
+const IN_ORDER = new RegExp(`${ONLY_DAYS.source}|^(?=...)1?2?3?4?5?6?7?$`);
 const SEVERAL_DAYS = /^[一二三四五六七]{2,}$/;
 const LONE_NUMERAL = /^[一二三四五六七八九]$/;
 const NO_FIRST_DIGIT = /^[01０１〇零一壹]/;
@@ -100,6 +101,12 @@ const TALK_OF_PHONES =
 
 /** True if a text consists of days or forms, as 一三五 does. */
 export const isDayList = (text?: string | null): boolean => ONLY_DAYS.test(text?.trim() ?? '');
+
+/** True for five days in the order of the week, also from a later one on, as 五六一二三. */
+const isWorkWeek = (digits: string): boolean =>
+  digits.length === 5 &&
+  new Set(digits).size === 5 &&
+  /^一?二?三?四?五?六?七?一?二?三?四?五?六?$/.test(digits);
 
 interface Figure {
   kind: 'calendar' | 'everyday' | 'days' | 'short' | 'other';
@@ -123,7 +130,8 @@ const figuresOf = (text: string): Figure[] => {
   });
 };
 
-const isExplained = ({ kind }: Figure): boolean => kind === 'calendar' || kind === 'everyday';
+const isExplained = ({ kind, digits }: Figure): boolean =>
+  kind === 'calendar' || kind === 'everyday' || isWorkWeek(digits);
 
 /** True if there are too few words between the two numbers, and they may belong together. */
 const touch = (first: Figure | undefined, second: Figure | undefined): boolean => {
@@ -132,11 +140,9 @@ const touch = (first: Figure | undefined, second: Figure | undefined): boolean =
   return second.wordsBefore < (second.kind === 'calendar' ? 4 : 2);
 };
 
-/** Zeros at the end, a mere count as in 4堂, or all workdays: usual beside prices, and rare in a phone number. */
-const roundness = (digits: string): number => {
-  if (digits === '一二三四五') return 2;
-  return digits.length === 1 ? 1 : digits.length - digits.replace(/0+$/, '').length;
-};
+/** Zeros at the end, or a mere count as in 4堂: both are usual in prices, and rare in a phone number. */
+const roundness = (digits: string): number =>
+  digits.length === 1 ? 1 : digits.length - digits.replace(/0+$/, '').length;
 
 /**
  * True if some numbers in a row have the eight digits of a phone number. None begins with 0 or 1. One that stands whole in
@@ -155,7 +161,7 @@ const spellPhone = (numbers: readonly string[], mayBeRound: boolean): boolean =>
   });
 
 /** True if two numbers that nothing explains have hardly a word between them. */
-const areTogether = (text: string, loose: Figure[]): boolean =>
+const areTogether = (text: string, loose: readonly Figure[]): boolean =>
   loose.some((figure, index) => {
     const before = loose[index - 1];
     if (!before) return false;
@@ -163,30 +169,29 @@ const areTogether = (text: string, loose: Figure[]): boolean =>
     return words < (figure.kind === 'days' || before.kind === 'days' ? 2 : 1);
   });
 
-const mayHoldPhone = (text: string, figures: Figure[]): boolean => {
-  const loose = figures.filter((figure) => !isExplained(figure));
-  if (areTogether(text, loose)) return true;
-
-  const talksOfPhones = TALK_OF_PHONES.test(text);
-  const isInOrder = !figures.some(({ kind, digits }) => kind === 'everyday' && SEVERAL_DAYS.test(digits));
-  const isClear = ({ kind, digits }: Figure): boolean =>
-    (kind === 'calendar' && (ONLY_DAYS.test(digits) ? isInOrder : !talksOfPhones)) ||
-    (kind === 'days' && loose.length === 1);
-  const numbers = figures.map((figure, index) => {
-    const standsAlone = !touch(figures[index - 1], figure) && !touch(figure, figures[index + 1]);
-    // It parts the numbers around it, as one that is too long does.
-    return isClear(figure) && standsAlone ? '123456789' : figure.digits;
-  });
-  // The 一 of 一堂 may count or not.
-  return [numbers, numbers.filter((digits) => !LONE_NUMERAL.test(digits))].some((read) =>
-    spellPhone(read, talksOfPhones),
-  );
-};
-
-/** The everyday numbers of a text; none if it may hold a phone number. */
+/** The everyday numbers of a text. If it may hold a phone number, only those that are surely no part of it. */
 const everydayNumbers = (text: string): Figure[] => {
   const figures = figuresOf(text);
-  if (mayHoldPhone(text, figures)) return [];
+  const loose = figures.filter((figure) => !isExplained(figure));
+  const talksOfPhones = TALK_OF_PHONES.test(text);
+  const isInOrder = !figures.some(
+    ({ kind, digits }) => kind === 'everyday' && SEVERAL_DAYS.test(digits) && !isWorkWeek(digits),
+  );
+  const isSure = ({ kind, digits }: Figure): boolean =>
+    isWorkWeek(digits) ||
+    (kind === 'calendar' && (IN_ORDER.test(digits) ? isInOrder : !talksOfPhones)) ||
+    (kind === 'days' && loose.length === 1);
+  const sure = figures.filter(
+    (figure, index) =>
+      isSure(figure) && !touch(figures[index - 1], figure) && !touch(figure, figures[index + 1]),
+  );
+
+  // What is sure parts the numbers around it, as a number that is too long does.
+  const numbers = figures.map((figure) => (sure.includes(figure) ? '123456789' : figure.digits));
+  // The 一 of 一堂 may count or not.
+  const readings = [numbers, numbers.filter((digits) => !LONE_NUMERAL.test(digits))];
+  if (areTogether(text, loose) || readings.some((reading) => spellPhone(reading, talksOfPhones))) return sure;
+
   const short = figures.filter(({ kind }) => kind === 'short');
   // A text with a short number or two, such as 410可以嗎, holds at most half a phone number.
   const areFew = short.map(({ digits }) => digits).join('').length <= 4;
