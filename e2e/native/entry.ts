@@ -5,7 +5,9 @@ import { appAnalytics, socialEvents } from '@/platform/analytics';
 import { createCardToken } from '@/platform/cards';
 import { mediaPicker } from '@/platform/mediaPicker';
 import { notifications } from '@/platform/notifications';
+import { openShareSheet } from '@/platform/shareSheet';
 import { signInWith } from '@/platform/socialSignIn';
+import { systemScreen } from '@/platform/systemScreen';
 import { AppStatusManager } from '@/session/AppStatusManager';
 import type { UserType } from '@/session/types';
 import type { Opening } from '../everyPage/openings';
@@ -25,6 +27,8 @@ const handles = {
   signInWith: (...args: Parameters<typeof signInWith>) => signInWith(...args),
   mediaPicker,
   getPushToken: notifications.getToken,
+  openShareSheet,
+  isCovered: systemScreen.isOpen,
   createCardToken: () => createCardToken(),
   logEvent(name: string) {
     appAnalytics.logEvent(name);

@@ -137,26 +137,29 @@ describe.each(PLATFORMS)('the program of an %s phone', (platform) => {
   };
 
   it('restarts when the system opens another screen for it, and follows a tap on a notification once', async () => {
-    let last = tapOn(3101);
+    let last: object | null = tapOn(3101);
     const answers = { ExpoNotificationsEmitter: { getLastNotificationResponse: () => last } };
-    await start(undefined, { answers });
-    await app().enter('TUTOR', ACCOUNTS.TUTOR);
-    const openedAfter = async (whileClosed = () => {}) => {
-      device.closeScreen();
-      await device.settle();
-      whileClosed();
-      device.openScreen();
-      await expect.poll(device.restarts).toBe(1);
+    const startAgain = async (named: object | null) => {
+      last = named;
       await start(undefined, { answers, stored: device.stored });
       await device.settle();
       return app().currentRoute();
     };
-    expect(await openedAfter()).toBe('CaseList');
-    const tapAnother = () => {
-      last = tapOn(3102);
+    const reopen = async (whileClosed = last) => {
+      device.closeScreen();
+      await device.settle();
+      last = whileClosed;
+      device.openScreen();
+      await expect.poll(device.restarts).toBe(1);
     };
-    expect(await openedAfter(tapAnother)).toBe('CaseInfo');
-    expect(await openedAfter()).toBe('CaseList');
+    await start(undefined, { answers });
+    await app().enter('TUTOR', ACCOUNTS.TUTOR);
+    await reopen();
+    expect(await startAgain(null)).toBe('CaseList');
+    await reopen(tapOn(3102));
+    expect(await startAgain(null)).toBe('CaseInfo');
+    // Android names the tap again when the user comes back after the system has ended the program.
+    expect(await startAgain(tapOn(3102))).toBe('CaseList');
   });
 
   it('follows a tap on a notification although notifications were allowed only later', async () => {
@@ -281,11 +284,11 @@ describe.each(PLATFORMS)('the program of an %s phone', (platform) => {
     await start(undefined, { answers: { FileSystem: { FileSystemFile: Document } } });
     await openPage('student', 'StudentLiveTrialDetailPage');
     device.press('查看章程');
-    await device.settle();
-    expect([Boolean(device.view('RNPdfRendererView')), device.controls().includes('用瀏覽器開啟')]).toEqual([
-      isDrawn,
-      !isDrawn,
-    ]);
+    const shown = () => [
+      Boolean(device.view('RNPdfRendererView')),
+      device.controls().includes('用瀏覽器開啟'),
+    ];
+    await expect.poll(shown).toEqual([isDrawn, !isDrawn]);
   });
 
   it('gives the page with a tutor’s video the address that video services ask for', async () => {
@@ -307,6 +310,15 @@ describe.each(PLATFORMS)('the program of an %s phone', (platform) => {
     const checks = () => server.world.received.filter(({ MID }) => MID.service === 'checkInstantPayment');
     await expect.poll(checks).toHaveLength(1);
   });
+
+  it.runIf(platform === 'ios')(
+    'hides no dialog behind a share sheet, which may never tell that it has closed',
+    async () => {
+      await start();
+      app().openShareSheet('Tevrin', 'https://tevrin.example');
+      expect(app().isCovered()).toBe(false);
+    },
+  );
 
   it('sends the receipt that was chosen while the phone had closed the app', async () => {
     const chosen = { canceled: false, assets: [{ uri: 'file:///receipt.jpeg' }] };
