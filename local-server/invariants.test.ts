@@ -349,7 +349,7 @@ const standings = (world: World) => [
   world.accounts.map((user) => balanceOf(world, user)),
 ];
 
-it.each([1, 2, 3])('accepts what chatrooms offer, and catches up after a silence (seed %i)', (seed) => {
+it.each([1, 2, 120])('accepts what chatrooms offer, and catches up after a silence (seed %i)', (seed) => {
   const { world, scene } = quietWorld();
   const any = chooserOf(seed * 7919);
   for (let round = 0; round < 12; round++) {

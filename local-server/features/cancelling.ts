@@ -40,7 +40,7 @@ const mayCancel = (room: Room): boolean =>
   !(
     room.CaseType === CaseType.ordinary &&
     room.Status === CaseStatus.matched &&
-    (room.FirstLessonTime ?? 0) <= Date.now()
+    (room.FirstLessonTime ?? 0) < Date.now()
   );
 
 const complain = (room: Room, { HasComplain }: Fields): void => {

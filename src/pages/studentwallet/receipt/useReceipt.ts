@@ -14,7 +14,7 @@ import { leavePage } from '../leavePage';
 import { whyNotDue } from '../payment/methods/obstacles';
 import { paidForOf } from '../payment/methods/order';
 import { asRegistered, findEarlier, isTopUp } from './earlierDeposit';
-import { receiptMethods } from './receiptMethods';
+import { type Ending, receiptMethods } from './receiptMethods';
 import { sendReceipt } from './sendReceipt';
 
 const TOP_UP_STEP = 50;
@@ -24,21 +24,20 @@ export const useReceipt = (page: PageHandle, platform: ReceiptPlatform) => {
   const params = useParams<'AccountDepositFPS'>();
   const { price = 100, caseDetail = {}, go_back_key, paymentSuccess } = params;
   const pageKey = usePageKey();
-  const { event, successEvent = event, funnelStep, purchase = platform, takesFee } = receiptMethods[platform];
+  const method = receiptMethods[platform];
+  const { event, successEvent = event, funnelStep, purchase = platform, takesFee, endsAt } = method;
   const isTutor = AppStatusManager.getUserType() === 'TUTOR';
   const isPremium = params.caseType === CaseType.premiumTutor;
   const adminFee = isTutor && takesFee ? Math.trunc(params.adminFee ?? 0) : 0;
 
-  const leaveAsTutor = () => {
-    if (platform === 'FPS') navigate('AfterLoginTutorMain', { screen: 'AccountSummary' });
-    else
-      leavePage(pageKey, platform === 'BankTransfer' || platform === 'WechatPay' ? go_back_key : undefined);
+  const endAt = (place: Ending) => {
+    if (place === 'account') return navigate('AfterLoginTutorMain', { screen: 'AccountSummary' });
+    leavePage(pageKey, place === 'opener' ? go_back_key : undefined);
+    if (place === 'twoBack') goBack();
   };
   const leaveAsStudent = (isOnlyDeposit?: boolean) => {
     if (!isOnlyDeposit) paymentSuccess?.(platform);
-    if ((isPremium && !isOnlyDeposit) || !isPageOpen(pageKey)) return;
-    leavePage(pageKey, platform === 'PayMe' || platform === 'AliPay' ? undefined : go_back_key);
-    if (platform === 'PayMe') goBack();
+    if ((!isPremium || isOnlyDeposit) && isPageOpen(pageKey)) endAt(endsAt.student);
   };
   const logSuccess = () => {
     const events = isTutor
@@ -95,7 +94,7 @@ export const useReceipt = (page: PageHandle, platform: ReceiptPlatform) => {
       cancelable: false,
       cancel: () => {
         if (receiptDue || params.resumed) leavePage(pageKey);
-        else if (isTutor) leaveAsTutor();
+        else if (isTutor) endAt(endsAt.tutor);
         else leaveAsStudent(isOnlyDeposit);
       },
     });
