@@ -55,10 +55,12 @@ export const findEarlier = async (deposit: TransactionRequest): Promise<Result<E
     );
     const isSameTopUp = (row: Transaction) =>
       isWaitingTopUp(row, serverTime()) && row.Platform === deposit.platform && row.Amount === deposit.Amount;
+    // Of one whose receipt is missing, `isReceiptDue` tells already.
+    const isTopUpWaiting = known.length === 0 && isTopUp(deposit) && rows.some(isSameTopUp);
     return {
       due: known.find((one) => hasTerms(one.terms, terms)),
       isReceiptDue: known.length > 0,
-      isTopUpWaiting: isTopUp(deposit) && rows.some((row) => !row.ReceiptDue && isSameTopUp(row)),
+      isTopUpWaiting,
     };
   });
 };
