@@ -139,7 +139,7 @@ export const studentSteps = (phone: Page, line: Line) => ({
       await phone.getByRole('radiogroup', { name: count }).getByRole('radio').last().click();
     await phone.getByRole('textbox').fill('講解清楚');
     await tap(phone, '提交');
-    await line.ifCut('before', phone, TOLD.notRated, () => tap(phone, '提交'));
+    await line.ifCut('before', phone, TOLD.changeUnknown, () => tap(phone, '提交'));
     await tap(dialog(phone, '你的意見'), '是');
     await tap(phone, t('Tab3_Student.StudentChatRoomPage.ratelater'));
   },

@@ -22,7 +22,7 @@ import { AnalyticsManager } from '@/managers/AnalyticsManager';
 import { Avatar } from '@/marketplace/account/Avatar';
 import { askChecked } from '@/net/askChecked';
 import { askRepeatable } from '@/net/askRepeatable';
-import { failureCode } from '@/net/failureText';
+import { type Failure, failureCode, failureText, mayStand } from '@/net/failureText';
 import { ApplyResultCode, type MatchCaseRecord, type TutorRating } from '@/net/records';
 import { requests } from '@/net/requests';
 import { now } from '@/platform/clock';
@@ -41,7 +41,12 @@ const CRITERIA = [
   ['punct', 'Modal.pun'],
 ] as const;
 
-const addStudentComment = async (room: MatchCaseRecord, Rank: TutorRating, Message: string) => {
+/** Saves the rating. Returns the failure, if any. */
+const addStudentComment = async (
+  room: MatchCaseRecord,
+  Rank: TutorRating,
+  Message: string,
+): Promise<Failure | undefined> => {
   const { ID: CID, TID, Level, Subject } = room;
   const Nickname = AppStatusManager.getNickName();
   forgetSkip(CID);
@@ -59,10 +64,10 @@ const addStudentComment = async (room: MatchCaseRecord, Rank: TutorRating, Messa
     (comments) => comments.some((comment) => sameId(comment.CID, CID)),
   );
   // `repeated` means that an earlier try was saved and only its reply got lost.
-  if (outcome.kind !== 'done' && failureCode(outcome) !== ApplyResultCode.repeated) return false;
+  if (outcome.kind !== 'done' && failureCode(outcome) !== ApplyResultCode.repeated) return outcome;
   AnalyticsManager.logEvent('Funnel_Student_Step_6', { rating: Rank.performance });
   await askRepeatable(requests.updateMatchCase({ CID, TID, isAddComment: true }));
-  return true;
+  return undefined;
 };
 
 interface Draft {
@@ -106,17 +111,19 @@ export const StudentRating = ({ item, nickName, sex, confirm, cancel, onRated }:
     confirm();
   };
   const send = async () => {
-    const isSaved = await addStudentComment(item, rate, comment);
-    if (isSaved) {
+    const failure = await addStudentComment(item, rate, comment);
+    if (!failure) {
       unsentRatings.forget(key);
       onRated();
     }
-    return isSaved;
+    return failure;
   };
   const submit = () =>
     whileSending(async () => {
       if (Object.values(rate).includes(0)) return toast.current?.startAlert(t('Modal.ratetutor'));
-      if (!(await whileOpen(send()))) return toast.current?.startAlert(t('Modal.ratefail'));
+      const failure = await whileOpen(send());
+      if (failure)
+        return toast.current?.startAlert(mayStand(failure) ? failureText(failure) : t('Modal.ratefail'));
       showToast(t('Modal.ratesu'));
       confirm();
     });
