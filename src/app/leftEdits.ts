@@ -4,10 +4,12 @@ import { isTutor } from '@/session/role';
 
 const saveLeftEdits = async (): Promise<void> => {
   if (!(await hasLeftEdits())) return;
-  const { saveLeftProfile } = await (isTutor()
-    ? import('@/pages/tutorprofile/saveLeftProfile')
-    : import('@/pages/studentaccount/settings/useProfileEditor'));
-  await saveLeftProfile();
+  if (isTutor()) {
+    const { saveLeftProfile } = await import('@/pages/tutorprofile/saveLeftProfile');
+    return saveLeftProfile();
+  }
+  const { saveLeftProfile } = await import('@/pages/studentaccount/settings/useProfileEditor');
+  return saveLeftProfile();
 };
 
 /**
