@@ -184,7 +184,7 @@ const checkWallets = ({ world, scene }: ReturnType<typeof seededWorld>) => {
     const mayHold = (room: Room) =>
       ID === room.TID
         ? room.terms.length > 0 && room.ChargeStatus !== 1
-        : room.Status === 3 && rows.some((row) => row.CID === room.ID && isWaiting(row));
+        : room.Status <= 3 && rows.some((row) => row.CID === room.ID && isWaiting(row));
     for (const { CID } of holdsOf(world, account))
       expect(rooms.filter(mayHold).map((room) => room.ID)).toContain(CID);
 

@@ -1,8 +1,10 @@
-import { expect, it, vi } from 'vitest';
+import { afterEach, expect, it, vi } from 'vitest';
 import type { ServerRequest } from '@/net/envelope';
 import { FileUploadManager } from '@/net/FileUploadManager';
 import { done } from '@/net/results';
+import { now, setClock } from '@/platform/clock';
 import { AppStatusManager } from '@/session/AppStatusManager';
+import { HOUR } from '@/tools/durations';
 import { sendReceipt } from './sendReceipt';
 
 const { ask } = vi.hoisted(() => ({ ask: vi.fn() }));
@@ -16,6 +18,8 @@ vi.mock('@/platform/keyValueStore', () => ({
 }));
 vi.spyOn(AppStatusManager, 'getId').mockReturnValue(1001);
 vi.spyOn(FileUploadManager, 'uploadBankReceipt').mockResolvedValue({ kind: 'done', value: undefined });
+
+afterEach(() => setClock(Date.now()));
 
 const transfer = { Action: 'DP', Platform: 'FPS', Status: 0 };
 
@@ -58,4 +62,24 @@ it('a receipt whose upload failed belongs to the same deposit at the next visit,
   expect(timesRegistered()).toBe(1);
   await sendReceipt(deposit, 'photo.png');
   expect(timesRegistered()).toBe(2);
+});
+
+it('a receipt never goes to an earlier deposit of the same sum that has been approved meanwhile', async () => {
+  const deposit = { action: 'DP', platform: 'FPS', Amount: 500, scholarship: 0 } as const;
+  const rows: { ID: number; TransactionStudent: object }[] = [];
+  ask.mockImplementation(async ({ MID }: ServerRequest) => {
+    if (MID.service !== 'addStudentTransaction') return done(rows);
+    const ID = 7002 + rows.length;
+    rows.push({ ID, TransactionStudent: { ...transfer, Amount: 500, ApplyDate: now() } });
+    return { ...done(undefined), reply: { message: { TransactionID: ID } } };
+  });
+  const upload = vi.mocked(FileUploadManager.uploadBankReceipt);
+  upload.mockResolvedValueOnce({ kind: 'noConnection' });
+  await sendReceipt(deposit, 'photo.png');
+  Object.assign(rows[0]?.TransactionStudent ?? {}, { Status: 1 });
+  setClock(now() + HOUR);
+  upload.mockResolvedValueOnce({ kind: 'noConnection' });
+  await sendReceipt(deposit, 'photo.png');
+  await sendReceipt(deposit, 'photo.png');
+  expect(upload.mock.lastCall?.[1]).toBe(7003);
 });

@@ -2,7 +2,7 @@ import { LONGEST_LAG } from '@/net/lastChange';
 import { type Transaction, type TransactionDetail, TransactionStatus } from '@/net/records';
 import { serverTime } from '@/platform/clock';
 import { ownValues } from '@/session/ownValues';
-import { DAY } from '@/tools/durations';
+import { DAY, MINUTE } from '@/tools/durations';
 import type { RegisteredDeposit } from './earlierDeposit';
 
 const KEY = 'UNSENT_RECEIPTS';
@@ -18,10 +18,17 @@ const change = (edit: (kept: Kept[]) => Kept[]): Promise<void> =>
     edit((kept ?? []).filter(({ registeredAt }) => serverTime() - registeredAt < DAY)),
   );
 
+/**
+ * Whether a row of the history shows this deposit as waiting for its approval. Rows have no id, and another deposit may
+ * have the same terms, so the time tells them apart.
+ */
 const isOf =
-  ({ terms }: UnsentReceipt) =>
-  ({ Status, Platform, Amount }: Transaction): boolean =>
-    Status === TransactionStatus.waiting && Platform === terms.Platform && Amount === terms.Amount;
+  ({ terms, registeredAt }: Kept) =>
+  ({ Status, Platform, Amount, ApplyDate }: Transaction): boolean =>
+    Status === TransactionStatus.waiting &&
+    Platform === terms.Platform &&
+    Amount === terms.Amount &&
+    Math.abs(ApplyDate - registeredAt) < MINUTE;
 
 /** The deposits of the last day that were registered on this phone, and whose receipt seems not to have arrived. */
 export const unsentReceipts = {
