@@ -17,6 +17,9 @@ const waiting = () => {
   }
 };
 
+// Nobody reads the output any more, as after `npm test | head`. That ends this program like a signal.
+process.stdout.on('error', () => process.emit('SIGTERM', 'SIGTERM'));
+
 /**
  * Calls `end` with a signal when this program is told to end, and when whoever started it has gone. The function
  * returned stops that.

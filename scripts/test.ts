@@ -57,6 +57,15 @@ const endGroup = (pid = 0): void => {
   setTimeout(send, TIDYING, 'SIGKILL').unref();
 };
 
+/** The process ids of the checks that run now. */
+const running = new Set<number | undefined>();
+let isEnding = false;
+
+const endAll = (): void => {
+  isEnding = true;
+  for (const pid of running) endGroup(pid);
+};
+
 /** Runs a command and prints its output when it has ended, so that the outputs of parallel checks don't mix. */
 const run = ({ name, command }: Check): Promise<Result> =>
   new Promise((resolve) => {
@@ -67,11 +76,11 @@ const run = ({ name, command }: Check): Promise<Result> =>
       stdio: ['ignore', 'pipe', 'pipe'],
       detached: HAS_GROUPS,
     });
-    const stopWatching = onEnd(() => endGroup(child.pid));
+    running.add(child.pid);
     child.stdout.on('data', (chunk: Buffer) => output.push(chunk));
     child.stderr.on('data', (chunk: Buffer) => output.push(chunk));
     child.on('close', (code) => {
-      stopWatching();
+      running.delete(child.pid);
       console.log(`\n── ${name}\n${Buffer.concat(output).toString().trimEnd()}`);
       resolve({ name, passed: code === 0, seconds: Math.round((Date.now() - started) / 1000) });
     });
@@ -81,6 +90,7 @@ const run = ({ name, command }: Check): Promise<Result> =>
 const runChecks = async (): Promise<void> => {
   loadSettings();
   Object.assign(process.env, quietly);
+  onEnd(endAll);
   const started = new Map<string, Promise<Result>>();
   for (const check of words.length > 0 ? JOURNEYS : ALL) {
     const before = check.after ? started.get(check.after) : undefined;
@@ -88,7 +98,7 @@ const runChecks = async (): Promise<void> => {
       check.name,
       Promise.resolve(before).then((result) =>
         // Without a new build, the journeys would walk through an old one.
-        result?.passed === false ? { name: check.name, passed: false, seconds: 0 } : run(check),
+        isEnding || result?.passed === false ? { name: check.name, passed: false, seconds: 0 } : run(check),
       ),
     );
   }
