@@ -131,9 +131,9 @@ describe.each(PLATFORMS)('the program of an %s phone', (platform) => {
   });
 
   /** A tap on the notification of a case, as the phone reports it. */
-  const tapOn = (ID: number) => {
+  const tapOn = (ID: number, date = 1) => {
     const data = { page: 'CaseInfo', param: `{"ID":${ID}}`, userType: 'TUTOR' };
-    return { notification: { request: { identifier: `N${ID}`, content: { data } } } };
+    return { notification: { date, request: { identifier: `N${ID}`, content: { data } } } };
   };
 
   it('restarts when the system opens another screen for it, and follows a tap on a notification once', async () => {
@@ -160,6 +160,8 @@ describe.each(PLATFORMS)('the program of an %s phone', (platform) => {
     expect(await startAgain(null)).toBe('CaseInfo');
     // Android names the tap again when the user comes back after the system has ended the program.
     expect(await startAgain(tapOn(3102))).toBe('CaseList');
+    // A newer notification can take the place of an earlier one, and has its identifier then.
+    expect(await startAgain(tapOn(3102, 2))).toBe('CaseInfo');
   });
 
   it('follows a tap on a notification although notifications were allowed only later', async () => {

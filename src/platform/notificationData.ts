@@ -12,3 +12,6 @@ export const dataOf = ({ request: { content, trigger } }: Notification): Notific
   const { aps, ...data } = { ...message, ...content.data };
   return data as NotificationData;
 };
+
+/** Tells notifications apart. A newer one can have the identifier of the one whose place it takes on the phone. */
+export const keyOf = ({ request, date }: Notification): string => `${request.identifier} ${date}`;

@@ -4,7 +4,7 @@ import { AppState } from 'react-native';
 import { isSetUp } from '@/config/providers';
 import { deviceOS } from './device';
 import { keyValueStore } from './keyValueStore';
-import { dataOf, type NotificationData } from './notificationData';
+import { dataOf, keyOf, type NotificationData } from './notificationData';
 import { tapOnRestart } from './restart';
 
 /**
@@ -45,9 +45,9 @@ export const notifications = {
   async getLaunchData(): Promise<NotificationData | null> {
     const tapped = (await tapOnRestart.take()) ?? Notifications.getLastNotificationResponse()?.notification;
     if (!tapped) return null;
-    const { identifier } = tapped.request;
-    if ((await keyValueStore.get(LAST_LAUNCH)) === identifier) return null;
-    await keyValueStore.set(LAST_LAUNCH, identifier);
+    const key = keyOf(tapped);
+    if ((await keyValueStore.get(LAST_LAUNCH)) === key) return null;
+    await keyValueStore.set(LAST_LAUNCH, key);
     return dataOf(tapped);
   },
   /** Calls the listener for each tap from now on; `wasInFront` tells whether the app was in front. */

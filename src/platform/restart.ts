@@ -1,6 +1,7 @@
 import { reloadAppAsync } from 'expo';
 import { getLastNotificationResponse, type Notification } from 'expo-notifications';
 import { keyValueStore } from './keyValueStore';
+import { keyOf } from './notificationData';
 
 /** Restarts the app. Only what it has stored is left. */
 export const restartApp = (): void => void reloadAppAsync();
@@ -18,12 +19,13 @@ let followedTap: string | undefined;
 export const tapOnRestart = {
   /** Call this when the screen closes: the taps until then have been followed. */
   screenClosed(): void {
-    followedTap = lastTap()?.request.identifier;
+    const tap = lastTap();
+    followedTap = tap && keyOf(tap);
   },
   /** Keeps a tap that has come since then. */
   async keep(): Promise<void> {
     const tap = lastTap();
-    if (tap && tap.request.identifier !== followedTap) await keyValueStore.set(KEPT_TAP, JSON.stringify(tap));
+    if (tap && keyOf(tap) !== followedTap) await keyValueStore.set(KEPT_TAP, JSON.stringify(tap));
   },
   /** The notification whose tap was kept, once. */
   async take(): Promise<Notification | null> {
