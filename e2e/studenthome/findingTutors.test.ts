@@ -1,4 +1,6 @@
+import type { Page } from 'playwright-core';
 import { describe, expect, it } from 'vitest';
+import { HOUR } from '@/tools/durations';
 import { typeCard } from '../studentwallet/steps';
 import { startJourneys } from '../support/journey';
 import { button, doubleTap, HOME_NOTICES_UNSEEN, pullDown } from '../support/phone';
@@ -173,11 +175,9 @@ describe('a premium booking', () => {
     await journey.waitForRoute(phone, 'StudentSubjectHome');
   });
 
-  it('that another family was quicker to pay for must be chosen anew', async () => {
-    const { scene } = journey;
+  const chooseTrialLesson = async (phone: Page) => {
     const PremiumTutor = { PriceSetting: { F4: { individual: 250 } } };
-    Object.assign(scene.as(2101).account.profile, { isPremiumTutor: true, PremiumTutor });
-    const phone = await openAs('STUDENT', 1002);
+    Object.assign(journey.scene.as(2101).account.profile, { isPremiumTutor: true, PremiumTutor });
     await openRoute(phone, 'StudentPremiumTutorDateSelectionV2', {
       ...{ TID: 2101, Level: 'F4', Price: 300, HourPerLesson: 1, NumOfClass: 1, lessonType: 'trial' },
       tutorInfo: { AvailableTimeSlot: { 6: [[900, 1300]] } },
@@ -185,7 +185,23 @@ describe('a premium booking', () => {
     await button(phone, '下一週').click();
     await phone.getByRole('checkbox', { name: '09:00', disabled: false }).click();
     await button(phone, '下一步').click();
-    const payButton = await typeCard(phone);
+    return typeCard(phone);
+  };
+
+  it('that is paid for is no longer offered, though the records show it late', async () => {
+    const phone = await openAs('STUDENT', 1002);
+    const payButton = await chooseTrialLesson(phone);
+    journey.scene.resembleRunningPlatform(HOUR);
+    await payButton.click();
+    await answer(phone, '已支付$120');
+    await journey.waitForRoute(phone, 'StudentPremiumTutorDateSelectionV2');
+    await expect.poll(() => phone.getByRole('checkbox', { name: '09:00', disabled: false }).count()).toBe(0);
+  });
+
+  it('that another family was quicker to pay for must be chosen anew', async () => {
+    const { scene } = journey;
+    const phone = await openAs('STUDENT', 1002);
+    const payButton = await chooseTrialLesson(phone);
     const { CaseDetail } = Object(await paramsOf(phone));
     const Detail = { Action: 'DP', Platform: 'CreditCard', Token: 'tok', Amount: 120, CaseDetail };
     scene.as(1101).does('wallet/addStudentTransaction', { Detail });

@@ -37,7 +37,13 @@ export const StudentPremiumTutorDateSelectionV2 = () => {
       await ask(requests.getTutorMatchedLessonTime({ TID, UniqueID: `TimeSelection_${createUniqueID()}` })),
       ([tutor]) => (Array.isArray(tutor?.LessonTime) ? tutor.LessonTime : []),
     );
-  const matched = useLoad(getMatchedLessons, { key: TID, on: 'focus' });
+  const matched = useLoad(getMatchedLessons, { key: TID, on: 'focus', catchesUp: true });
+  /** Nobody may be led to pay twice while the platform's records don't show the booking. */
+  const markAsBooked = (lessons: readonly LessonDateTime[]) =>
+    matched.expect(
+      (taken) => lessons.every((lesson) => isTaken(lesson, taken)),
+      (taken) => [...taken, ...lessons],
+    );
   // Back from the payment page, some of the chosen lessons may have been booked, by this student or another.
   const selection = chosen.filter((lesson) => !isTaken(lesson, matched.value ?? []));
   const diary: Diary = {
@@ -62,6 +68,7 @@ export const StudentPremiumTutorDateSelectionV2 = () => {
       CaseType: PREMIUM_CASE,
       CaseDetail: bookingDetail(params, selection),
       isMatchedBefore: Boolean(params.isMatchedBefore),
+      paymentSuccess: () => markAsBooked(selection),
     });
   };
 
