@@ -137,6 +137,7 @@ test('a withdrawal whose reply is lost says so, shows what is left, and has to b
   await button(phone, '確認').last().click();
   await button(phone.getByRole('dialog', { name: '提示' }), '確認').click();
   await typeInRow(phone, '收款銀行', '恒生');
+  journey.scene.resembleRunningPlatform(3000);
   journey.scene.next('wallet/addTransaction').actThenCut();
   await button(phone, '確認').last().click();
   await shows(phone, '確認提取$200?');
