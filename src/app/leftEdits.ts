@@ -12,11 +12,18 @@ const saveLeftEdits = async (): Promise<void> => {
   return saveLeftProfile();
 };
 
+let latest = Promise.resolve();
+
+/** One run after another: two that load side by side would both save the same. */
+const saveInOrder = (): void => {
+  latest = latest.then(saveLeftEdits, saveLeftEdits);
+};
+
 /**
  * Saves what an earlier start of the app could not save for lack of a line, as soon as there is one. The function
  * returned ends that.
  */
 export const watchLeftEdits = (): (() => void) => {
-  saveLeftEdits();
-  return onReconnect(saveLeftEdits);
+  saveInOrder();
+  return onReconnect(saveInOrder);
 };

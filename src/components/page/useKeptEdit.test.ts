@@ -44,10 +44,15 @@ it.each([
   expect(phone.drafts).toHaveLength(left);
 });
 
-it('keeps an edit that could not be saved either', async () => {
-  const { saveLeftEdit } = await import('./useKeptEdit');
+it('tries a refused edit only once, and keeps it for its form', async () => {
+  const { hasLeftEdits, saveLeftEdit } = await import('./useKeptEdit');
   const form = { name: 'tab', isRecord: true, load: async () => done(before) };
-  await saveLeftEdit({ ...form, save: (_content, _loaded, onEnd) => onEnd(false) });
   await saveLeftEdit({ ...form, load: async () => ({ kind: 'noConnection' }), save: () => {} });
+  expect(await hasLeftEdits()).toBe(true);
+  const save = vi.fn((_content, _loaded, onEnd: (isSaved: boolean) => void) => onEnd(false));
+  await saveLeftEdit({ ...form, save });
+  await saveLeftEdit({ ...form, save });
+  expect(save).toHaveBeenCalledTimes(1);
+  expect(await hasLeftEdits()).toBe(false);
   expect(phone.drafts).toHaveLength(1);
 });

@@ -9,6 +9,8 @@ interface Draft {
   /** What the form started with, or what has been saved of it since. */
   before: string;
   edited: string;
+  /** True once the user has read that it could not be saved. It then waits for its form to be opened. */
+  isGivenUp?: boolean;
 }
 
 const drafts = createDrafts<Draft>('EDITOR_DRAFT');
@@ -59,10 +61,16 @@ export interface SelfSavingForm<Content> {
   save: (content: Content, loaded: Content, onEnd: (isSaved: boolean) => void) => void;
 }
 
+/** What an earlier start left under this key. A form that has been open since this start sees to its own edits. */
+const leftDraft = (key: string): Draft | undefined => {
+  const draft = drafts.get(key);
+  return draft?.isGivenUp || saved.has(key) ? undefined : draft;
+};
+
 /** True if the user has left edits on this phone. */
 export const hasLeftEdits = async (): Promise<boolean> => {
   await drafts.loaded;
-  return drafts.keys().some((key) => key.startsWith(keyOf('')) && !saved.has(key));
+  return drafts.keys().some((key) => key.startsWith(keyOf('')) && leftDraft(key));
 };
 
 /**
@@ -72,15 +80,16 @@ export const hasLeftEdits = async (): Promise<boolean> => {
 export const saveLeftEdit = async <Content>(form: SelfSavingForm<Content>): Promise<void> => {
   const key = keyOf(form.name);
   await drafts.loaded;
-  // A form that has been open since this start sees to its own edits.
-  if (!drafts.get(key) || saved.has(key)) return;
+  if (!leftDraft(key)) return;
   const loaded = await form.load();
-  const draft = drafts.get(key);
-  if (loaded.kind !== 'done' || !draft || saved.has(key) || key !== keyOf(form.name)) return;
+  const draft = leftDraft(key);
+  if (loaded.kind !== 'done' || !draft || key !== keyOf(form.name)) return;
   const content = restoredFrom<Content>(JSON.stringify(loaded.value), draft, form.isRecord);
   if (!content) return drafts.forget(key);
   form.save(content, loaded.value, (isSaved) => {
-    if (isSaved && drafts.get(key) === draft) drafts.forget(key);
+    if (drafts.get(key) !== draft) return;
+    if (isSaved) drafts.forget(key);
+    else drafts.keep(key, { ...draft, isGivenUp: true });
   });
 };
 

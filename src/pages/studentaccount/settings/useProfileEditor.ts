@@ -31,7 +31,7 @@ const PROFILE_FORM = 'StudentProfileView';
 
 /** Keeps what was entered in the loaded form, in case the phone closes the app before it is saved. */
 export const KeptProfile = ({ form, change }: { form: ProfileForm; change: (form: ProfileForm) => void }) => {
-  useKeptEdit({ name: PROFILE_FORM, content: form, restore: change });
+  useKeptEdit({ name: PROFILE_FORM, content: form, isRecord: true, restore: change });
   return null;
 };
 
@@ -71,6 +71,7 @@ export const saveLeftProfile = async (): Promise<void> => {
   const record = loaded.value;
   await saveLeftEdit({
     name: PROFILE_FORM,
+    isRecord: true,
     load: async () => done(formOf(record)),
     save: (form, _, onEnd) =>
       saveInTurn({ send: () => saveProfile({ Nickname: form.nickName }, changesOf(form, record)), onEnd }),
