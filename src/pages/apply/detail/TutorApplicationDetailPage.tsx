@@ -4,6 +4,7 @@ import { useLoad } from '@/components/loading/useLoad';
 import { Page } from '@/components/page/Page';
 import { useDeadEnd } from '@/components/page/useDeadEnd';
 import { usePage } from '@/components/page/usePage';
+import { usePush } from '@/components/page/usePush';
 import { PreLoadDataManager } from '@/data/PreLoadDataManager';
 import { AnalyticsManager } from '@/managers/AnalyticsManager';
 import { goBack, navigate, showTabStart } from '@/managers/navigation';
@@ -45,7 +46,9 @@ export const TutorApplicationDetailPage = () => {
   const { ID, from } = useParams<'TutorApplicationDetailPage'>();
   const isInTab = useNavigation().getParent() !== undefined;
   const isFromOutside = isFromPush(from) || from === 'URL';
-  const application = useLoad(() => loadTutorCase(ID, isFromOutside), { key: ID });
+  const application = useLoad(() => loadTutorCase(ID, isFromOutside), { key: ID, catchesUp: true });
+  // The student may take the invitation back while the tutor reads it.
+  usePush('systemMessage', ({ CID }) => CID === ID && application.reload());
 
   const back = () => {
     AnalyticsManager.logEvent('C_Tutor_Application_Detail_Back');
