@@ -7,6 +7,7 @@ import { chipsOf, emptyFilter, type SearchFilter, withFittingLevel } from './fil
 import { exampleProfile } from './profile/exampleProfile';
 import { inTwoColumns, profileText, shareOfStars, withOpenersFields } from './profile/profileRules';
 import { getResponse, getResponseTime } from './profile/responseTime';
+import { searchRequest } from './search/searchRequest';
 
 const filterOf = (part: Partial<SearchFilter>): SearchFilter => ({ ...emptyFilter(), ...part });
 
@@ -45,6 +46,18 @@ it('has a chip for all that narrows the search', () => {
   const [monday, , words] = chips;
   expect(monday?.without.timeSlot).toMatchObject({ 1: [], 3: [[1900, 2200]] });
   expect(words?.without.keywords).toBe('');
+});
+
+it("finds tutors for IELTS whatever the student's school year", () => {
+  const levelOf = (subject: string) =>
+    searchRequest(filterOf({ subject: [subject], level: ['P5'] }), {}).studentLevel;
+  expect([levelOf('math'), levelOf('ielts')]).toEqual([['P5'], undefined]);
+});
+
+it('says that the limit for the fee is for one student when a group is wanted', () => {
+  const limitFor = (groupSize?: number) =>
+    chipsOf(filterOf({ price: 200, groupSize })).find(({ id }) => id === 'price')?.text;
+  expect([limitFor(), limitFor(3)]).toEqual(['≦$200', '一對一≦$200']);
 });
 
 describe('contacting a tutor', () => {

@@ -6,18 +6,17 @@ import { Colors } from '@/config/Colors';
 import { PreLoadDataManager } from '@/data/PreLoadDataManager';
 import { t } from '@/i18n/Translations';
 import { AnalyticsManager } from '@/managers/AnalyticsManager';
-import { readLevel } from '../subjectKinds';
 import { Filter } from './Filter';
 import { FilterButton } from './FilterButton';
 import { ModalSubjectFilter } from './ModalSubjectFilter';
 import { NewSorter } from './NewSorter';
-import { chipsOf } from './searchFilter';
+import { chipsOf, taughtLevel } from './searchFilter';
 import type { Search } from './useSearch';
 
 /** The filter bar: a row of buttons, and a chip for each choice. */
 export const Exam = ({ search }: { search: Search }) => {
   const { filter, setFilter, saveFilter } = search;
-  const level = readLevel(filter.level);
+  const [level] = taughtLevel(filter);
   return (
     <View style={styles.bar}>
       <View style={[styles.line, styles.buttons]}>

@@ -14,7 +14,7 @@ import { ScreenDimensions } from '@/platform/screen';
 import { without } from '@/tools/lists';
 import { ChoiceRow, LessonRows, SegmentRow } from '../LessonRows';
 import { FilterButton } from './FilterButton';
-import { emptyFilter, type SearchFilter } from './searchFilter';
+import { emptyFilter, feeLimit, type SearchFilter } from './searchFilter';
 import { TimeRow } from './TimeRow';
 import { wantedHours } from './wantedHours';
 
@@ -78,7 +78,7 @@ export const Filter = ({ filter, setFilter }: FilterProps) => {
           <LessonRows>
             <LabelValueRow
               label={t('Filter.eachhrfee')}
-              value={price > 0 ? t('Filter.upTo', { price: `$${price}` }) : t('Filter.nolimit')}
+              value={price > 0 ? feeLimit(filter) : t('Filter.nolimit')}
               bold
             />
             <SliderRow

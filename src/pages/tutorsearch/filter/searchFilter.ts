@@ -48,6 +48,14 @@ export const withFittingLevel = (filter: SearchFilter, ownLevel?: string): Searc
   return { ...filter, level: level ? [level] : undefined };
 };
 
+/** The level that the tutors must teach, if there is one. IELTS is taken at any. */
+export const taughtLevel = ({ subject, level = [] }: SearchFilter): string[] =>
+  subject.includes('ielts') ? [] : level;
+
+/** The limit for a tutor's fee. The search knows only the fees for one student, so it says so if a group is wanted. */
+export const feeLimit = ({ price, groupSize }: SearchFilter): string =>
+  (groupSize ? t('PreLoadDataManager.TutorialMode2.indiv') : '') + t('Filter.upTo', { price: `$${price}` });
+
 export const subjectName = (
   { examType, otherValue }: Pick<SearchFilter, 'examType' | 'otherValue'>,
   subject: string,
@@ -108,7 +116,7 @@ export const chipsOf = (filter: SearchFilter): FilterChip[] => {
     ...(sex === 'Both'
       ? []
       : [chip('sex', `${PreLoadDataManager.getSexData(sex)}${t('Filter.tutor')}`, { sex: 'Both' })]),
-    ...(price > 0 ? [chip('price', t('Filter.upTo', { price: `$${price}` }), { price: 0 })] : []),
+    ...(price > 0 ? [chip('price', feeLimit(filter), { price: 0 })] : []),
     ...wantedHours(filter.timeSlot).map(({ text, rest }) => chip(`hours ${text}`, text, { timeSlot: rest })),
     ...school.map((id) =>
       chip(

@@ -3,7 +3,7 @@ import type { TutorField } from '@/net/records';
 import type { TutorSearch } from '@/net/requests/tutor';
 import { unlessEmpty } from '@/tools/lists';
 import { getProfileType } from '@/tools/subjects';
-import type { SearchFilter } from '../filter/searchFilter';
+import { type SearchFilter, taughtLevel } from '../filter/searchFilter';
 import { readLevel } from '../subjectKinds';
 
 /** The fields that every list of tutors needs. */
@@ -41,7 +41,7 @@ export const searchRequest = (filter: SearchFilter, { tutorType, IDList }: Searc
     TID: IDList,
     isPremiumTutor,
     Sex: filter.sex === 'Both' ? undefined : filter.sex,
-    studentLevel: unlessEmpty(filter.level),
+    studentLevel: unlessEmpty(taughtLevel(filter)),
     ...(filter.price > 0 && { expected_salary_start: 0, expected_salary_end: filter.price }),
     Expected_teach_area: unlessEmpty(filter.location),
     Expected_Teach_Subject: unlessEmpty(filter.subject),
