@@ -72,6 +72,7 @@ describe('a case in full', () => {
   it('names the district of the first area, and none for lessons online', () => {
     expect(levelAndDistrictText({ Level: 'F3', Address: ['central', 'mong_kok'] })).toBe('中三 | 中西區');
     expect(levelAndDistrictText({ Level: 'F3', Address: '' })).toBe('中三');
+    expect(levelAndDistrictText({ Level: 'ielts', Address: ['central'] })).toBe('中西區');
   });
 
   it('prices a quick match by the lesson', () => {

@@ -37,7 +37,7 @@ export const levelAndDistrictText = (record: SomeCase): string => {
   const place = Array.isArray(Address)
     ? PreLoadDataManager.getDistrictFromLocation(area)
     : PreLoadDataManager.getAddressName(area);
-  return Level ? `${level} | ${place}` : place;
+  return [level, place].filter(Boolean).join(' | ');
 };
 
 export const priceText = ({ ChargeMode, PriceRange, Price }: SomeCase): string =>

@@ -14,9 +14,11 @@ import { groupFormText } from './caseWords';
 const LONG_NAME = 5;
 const CIRCLE = 104;
 
-/** The level in a circle. Below it are exam system, fee and the topics that the lessons should cover. */
+/** The level in a circle, or IELTS, which has none. Below it are exam system, fee and the topics that the lessons should cover. */
 export const ReviewHead = ({ data, showsPrice }: { data: CaseDraft; showsPrice: boolean }) => {
-  const level = PreLoadDataManager.getLevelOfCase(data.Level) || '--';
+  const level =
+    PreLoadDataManager.getLevelOfCase(data.Level) ||
+    (PreLoadDataManager.getSubjectNameInternational(data, 0) ?? '--');
   return (
     <View style={styles.head}>
       <View style={styles.band} />
