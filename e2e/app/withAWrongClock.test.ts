@@ -74,11 +74,11 @@ it('time to pay is left although the clock was set past the deadline', async () 
   const student = await phoneIn(journey, 'STUDENT', scene.roomAt('accepted'));
   await bringApp(student, 'back');
   await student.evaluate((time) => void Object.assign(Date, { now: () => time }), Date.now() + 3 * DAY);
-  const answer = scene.next('wallet/getServerTime').hold();
-  await bringApp(student, 'front');
   const remaining = student.getByRole('timer').last();
-  await expect.poll(() => remaining.innerText()).toMatch(/^[0\D]*$/);
-  answer.release();
+  await journey.withoutLine(student, async () => {
+    await bringApp(student, 'front');
+    await expect.poll(() => remaining.innerText()).toMatch(/^[0\D]*$/);
+  });
   await expect.poll(() => remaining.innerText()).toMatch(/[1-9]/);
 });
 
