@@ -13,7 +13,8 @@ const SIZE = 50;
 const SLACK = 6;
 const SIGN = '?';
 const { width, height } = ScreenDimensions;
-const START = { x: width - SIZE - 4, y: height - 209 };
+/** Below the tab that opens the case. Further down it would cover the newest box, whose buttons are needed most. */
+const START = { x: width - SIZE - 4, y: 288 };
 
 const within = (value: number, most: number) => Math.max(0, Math.min(value, most));
 
