@@ -1,6 +1,7 @@
 import type { Page } from 'playwright-core';
 import { expect, test } from 'vitest';
 import { PaymentBoxStatus } from '@/net/records';
+import { DAY } from '@/tools/durations';
 import { startJourneys } from '../support/journey';
 import { button, doubleTap } from '../support/phone';
 import { answer, openRoute, pickReceipt, tap } from '../support/steps';
@@ -51,6 +52,20 @@ const agreedCase = () => {
 };
 
 const deposits = () => sent('addStudentTransaction').map(({ Detail }) => Detail);
+
+test.each([
+  ['a card', async (phone: Page) => (await typeCard(phone)).click()],
+  ['the web', (phone: Page) => tap(phone, '支付寶', '確定')],
+])('no money goes by %s to a tutor who was banned while the page was open', async (_way, pay) => {
+  const { room, caseDetail } = agreedCase();
+  const { phone } = await openPayment({ caseDetail });
+  await phone.getByText('$1600', { exact: true }).waitFor();
+  room.tutor.account.BanInfo = { Banned: true, BannedCount: 2, releaseTime: Date.now() + DAY };
+  await pay(phone);
+  await answer(phone, '此導師因違反平台守則已被封鎖，請勿付款');
+  await journey.waitForRoute(phone, OPENER);
+  expect(deposits()).toEqual([]);
+});
 
 test('a parent pays by card once, whatever is tapped meanwhile, and the opener hears of it', async () => {
   const { room, caseDetail } = agreedCase();

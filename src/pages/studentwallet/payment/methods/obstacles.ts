@@ -12,10 +12,11 @@ import { type Order, paidForOf } from './order';
 /** "needsNewTime": the first lesson has passed, and student and tutor must agree on another time. */
 export type NotDue = 'notDue' | 'needsNewTime' | 'tutorBanned';
 
-/** False also when it can't be found out: the server has the last word. */
-const isBanned = async (TID: Id = 0): Promise<boolean> => {
+/** A refusal counts as no: the server has the last word. */
+const isBanned = async (TID: Id = 0): Promise<Result<boolean>> => {
   const names = rowsOf(await ask(requests.getNickname({ ID: [TID] })));
-  return names.kind === 'done' && names.value.some(({ BanInfo }) => BanInfo?.Banned);
+  if (names.kind === 'refused') return done(false);
+  return mapResult(names, (rows) => rows.some(({ BanInfo }) => BanInfo?.Banned));
 };
 
 type Ordered = Pick<Order, 'kind' | 'caseDetail'>;
@@ -27,10 +28,10 @@ const readWhyNotDue = async ({ kind, caseDetail }: Ordered): Promise<Result<NotD
     const courses = await ask(requests.getTutorCourseDetail({ Code, dataField: ['StudentInfo'] }));
     return mapResult(rowsOf(courses), (rows) => (rows.some(hasSomethingUnpaid) ? undefined : 'notDue'));
   }
-  const [rooms, isTutorBanned] = await Promise.all([ask(requests.getMatchCase({ CID, TID })), isBanned(TID)]);
+  const [rooms, ban] = await Promise.all([ask(requests.getMatchCase({ CID, TID })), isBanned(TID)]);
   return mapResult(rowsOf(rooms), ([room]) => {
     if (room?.Status === CaseStatus.awaitingPayment)
-      return isTutorBanned && !room.isContinuedCase ? 'tutorBanned' : undefined;
+      return ban.kind === 'done' && ban.value && !room.isContinuedCase ? 'tutorBanned' : undefined;
     return room && room.Status < CaseStatus.awaitingPayment ? 'needsNewTime' : 'notDue';
   });
 };
@@ -48,6 +49,18 @@ export const whyNotDue = (order: Ordered): Promise<Result<NotDue | undefined>> =
     () => readWhyNotDue(order),
     (reason) => isCertain(order, reason),
   );
+
+/**
+ * Looks just before money moves whether the tutor has been banned, as the server may take it all the same. Without a
+ * connection nothing has been paid, which the failure says.
+ */
+export const findBan = async (order: Ordered): Promise<Result<NotDue | undefined>> => {
+  const { TID, Code } = paidForOf(order.caseDetail);
+  if (order.kind === 'premium' || Code) return done(undefined);
+  const ban = await isBanned(TID);
+  const reason = ban.kind === 'done' && ban.value ? await whyNotDue(order) : mapResult(ban, () => undefined);
+  return reason.kind === 'noConnection' ? { kind: 'noConnection', neverLeft: true } : reason;
+};
 
 /** For a booking: whether somebody else has booked one of the lessons meanwhile. */
 export const whyNotFree = async ({ TID, LessonDateTime = [] }: Order['caseDetail']) => {

@@ -14,7 +14,7 @@ import { serverTime } from '@/platform/clock';
 import { leavePage } from '../../leavePage';
 import type { ChosenCoupon } from '../discounts/useCoupons';
 import { words } from '../words';
-import { findObstacle, type NotDue, whyNotDue } from './obstacles';
+import { findBan, findObstacle, type NotDue, whyNotDue } from './obstacles';
 import { type Order, receiptParamsOf } from './order';
 import {
   amountQuestion,
@@ -59,12 +59,25 @@ export const usePayment = (page: PageHandle, coupon: ChosenCoupon) => {
     paymentSuccess?.(method, method === 'AliPayBusiness' ? 0 : charge);
     leavePage(pageKey, kind === 'usual' && method !== 'Scholarship' ? go_back_key : undefined);
   };
-  /** Runs one payment request at a time. Meanwhile, the student can't leave the page. */
-  const locked = async <Value>(work: () => Promise<Value>) =>
-    (await page.submit(async () => done(await work()), { pays: true }))?.value;
   const isCouponGone = (failure: Failure) => failureCode(failure) === COUPON_REFUSED;
   const tellNotDue = (reason: NotDue | 'timeTaken') =>
     page.openDialog(resultDialog(t('General.reminder'), t(`Payment.${reason}`), leave));
+  /**
+   * Sends one payment at a time, and none to a tutor who was banned while the page was open. Meanwhile, the student can't
+   * leave the page.
+   */
+  const locked = async <Value>(order: Order, pay: () => Promise<Value>): Promise<Value | undefined> => {
+    const ended = await page.submit(
+      async () => {
+        const ban = await findBan(order);
+        if (ban.kind !== 'done') return ban;
+        return done(ban.value ? { reason: ban.value } : { outcome: await pay() });
+      },
+      { pays: true },
+    );
+    if (ended?.value.reason) tellNotDue(ended.value.reason);
+    return ended?.value.outcome;
+  };
   /** True if the server refused a payment that is no longer due. The student reads why. */
   const isToldNotDue = async (order: Order, failure: Failure) => {
     if (failure.kind !== 'refused') return false;
@@ -82,7 +95,7 @@ export const usePayment = (page: PageHandle, coupon: ChosenCoupon) => {
 
   const depositByScholarShip = async (order: Order) => {
     if (order.kind === 'premium') logTap(order, 'Balance');
-    const outcome = await locked(() => payOnce(order, 'Scholarship'));
+    const outcome = await locked(order, () => payOnce(order, 'Scholarship'));
     if (!outcome) return;
     if (outcome.kind !== 'done') return showFailure(order, outcome, t('General.error'), failureText(outcome));
     logPurchase(order, 'Scholarship');
@@ -91,8 +104,9 @@ export const usePayment = (page: PageHandle, coupon: ChosenCoupon) => {
 
   const depositByCreditCard = async (order: Order) => {
     if (order.kind === 'premium') logTap(order, 'CreditCard_Confirm');
-    const outcome = await locked(async () => {
-      const { token, error } = await createCardToken();
+    const card = createCardToken();
+    const outcome = await locked(order, async () => {
+      const { token, error } = await card;
       return token ? payOnce(order, 'CreditCard', token.id) : { kind: 'badCard' as const, error };
     });
     if (!outcome) return;
@@ -105,7 +119,7 @@ export const usePayment = (page: PageHandle, coupon: ChosenCoupon) => {
 
   /** No money moves before the window opens, so a lost reply counts as a plain failure here. */
   const depositByAliPayBusiness = async (order: Order) => {
-    const outcome = await locked(() => deposit(order, 'AliPayBusiness'));
+    const outcome = await locked(order, () => deposit(order, 'AliPayBusiness'));
     if (!outcome) return;
     if (outcome.kind !== 'done') {
       if (isCouponGone(outcome)) coupon.drop();
