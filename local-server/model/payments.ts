@@ -285,7 +285,7 @@ const courseNews = (world: World, student: Account, row: Transaction, Code: stri
     : `${payment}未能核實。如已付款，請勿再付，並聯絡客服。`;
   if (!keptUntil) return news;
   const deadline = getFormattedDateString(keptUntil, 'MM月DD日 HH:mm');
-  return `${news}學位保留至${deadline}，請在課程頁付款，逾期報名會取消。`;
+  return `${news}學位保留至${deadline}，請再按課程連結付款，或聯絡客服，逾期報名會取消。`;
 };
 
 /**
