@@ -59,7 +59,6 @@ const CALENDAR = [
 
 const EVERYDAY = [
   `(?<=${DAY_OR_FORM})(?:${DAYS_IN_ANY_ORDER}|[1-7一二三四五六七])(?!(?!${CLOCK})${NUMERAL})`,
-  whole(FULL_HOUR),
   whole(YEAR),
   `(?:[$＄]|(?<=[時堂鐘薪費收價共即=]) ?)${whole(PRICE)}`,
   `${whole(PRICE)} ?[元蚊]`,
@@ -93,8 +92,9 @@ const FIGURE = new RegExp(
 const LETTERS = /[a-z\u3400-\u9FFF]/gi;
 const ONLY_DAYS = new RegExp(`^${DAYS}$`);
 const IN_ORDER = new RegExp(`${ONLY_DAYS.source}|^(?=...)1?2?3?4?5?6?7?$`);
-const SEVERAL_DAYS = /^[一二三四五六七]{2,}$/;
 const LONE_NUMERAL = /^[一二三四五六七八九]$/;
+/** Parts the numbers beside it: with more than eight digits, it belongs to no phone number. */
+const BARRIER = '123456789';
 const NO_FIRST_DIGIT = /^[01０１〇零一壹]/;
 const TALK_OF_PHONES =
   /電話|號碼|打[俾畀比給]|記低|[加搵]我|聯絡|call|phone|tel|whatsapp|wts|number|signal|wechat|微信/i;
@@ -136,8 +136,7 @@ const isExplained = ({ kind, digits }: Figure): boolean =>
 /** True if there are too few words between the two numbers, and they may belong together. */
 const touch = (first: Figure | undefined, second: Figure | undefined): boolean => {
   if (!first || !second || (isExplained(first) && isExplained(second))) return false;
-  // The 星期 of a named day tells little.
-  return second.wordsBefore < (second.kind === 'calendar' ? 4 : 2);
+  return second.wordsBefore < 4;
 };
 
 /** Zeros at the end, or a mere count as in 4堂: both are usual in prices, and rare in a phone number. */
@@ -160,37 +159,28 @@ const spellPhone = (numbers: readonly string[], mayBeRound: boolean): boolean =>
     return length === 8 && (mayBeRound || round < 3) && !NO_FIRST_DIGIT.test(first);
   });
 
-/** True if two numbers that nothing explains have hardly a word between them. */
-const areTogether = (text: string, loose: readonly Figure[]): boolean =>
-  loose.some((figure, index) => {
-    const before = loose[index - 1];
-    if (!before) return false;
-    const words = text.slice(before.end, figure.start).match(LETTERS)?.length ?? 0;
-    return words < (figure.kind === 'days' || before.kind === 'days' ? 2 : 1);
+/** True if nothing explains two numbers in a row, without a word between them, as in 912-3456. */
+const areTogether = (figures: readonly Figure[]): boolean =>
+  figures.some((figure, index) => {
+    const before = figures[index - 1];
+    return before && figure.wordsBefore === 0 && !isExplained(before) && !isExplained(figure);
   });
 
 /** The everyday numbers of a text. If it may hold a phone number, only those that are surely no part of it. */
 const everydayNumbers = (text: string): Figure[] => {
   const figures = figuresOf(text);
-  const loose = figures.filter((figure) => !isExplained(figure));
   const talksOfPhones = TALK_OF_PHONES.test(text);
-  const isInOrder = !figures.some(
-    ({ kind, digits }) => kind === 'everyday' && SEVERAL_DAYS.test(digits) && !isWorkWeek(digits),
-  );
   const isSure = ({ kind, digits }: Figure): boolean =>
-    isWorkWeek(digits) ||
-    (kind === 'calendar' && (IN_ORDER.test(digits) ? isInOrder : !talksOfPhones)) ||
-    (kind === 'days' && loose.length === 1);
+    isWorkWeek(digits) || (kind === 'calendar' && (IN_ORDER.test(digits) || !talksOfPhones));
   const sure = figures.filter(
     (figure, index) =>
       isSure(figure) && !touch(figures[index - 1], figure) && !touch(figure, figures[index + 1]),
   );
 
-  // What is sure parts the numbers around it, as a number that is too long does.
-  const numbers = figures.map((figure) => (sure.includes(figure) ? '123456789' : figure.digits));
+  const numbers = figures.map((figure) => (sure.includes(figure) ? BARRIER : figure.digits));
   // The 一 of 一堂 may count or not.
   const readings = [numbers, numbers.filter((digits) => !LONE_NUMERAL.test(digits))];
-  if (areTogether(text, loose) || readings.some((reading) => spellPhone(reading, talksOfPhones))) return sure;
+  if (areTogether(figures) || readings.some((reading) => spellPhone(reading, talksOfPhones))) return sure;
 
   const short = figures.filter(({ kind }) => kind === 'short');
   // A text with a short number or two, such as 410可以嗎, holds at most half a phone number.
