@@ -67,6 +67,16 @@ test.each([
   expect(deposits()).toEqual([]);
 });
 
+test('no lessons are booked with a premium tutor who was banned meanwhile', async () => {
+  const { phone } = await openPayment({ CaseType: 3, CaseDetail: premiumBooking() });
+  const payButton = await typeCard(phone);
+  const BanInfo = { Banned: true, BannedCount: 2, releaseTime: Date.now() + DAY };
+  Object.assign(journey.account('TUTOR', premiumBooking().TID), { BanInfo });
+  await payButton.click();
+  await answer(phone, '請返回選擇其他導師');
+  expect(deposits()).toEqual([]);
+});
+
 test('a parent pays by card once, whatever is tapped meanwhile, and the opener hears of it', async () => {
   const { room, caseDetail } = agreedCase();
   const { phone, told } = await openPayment({ caseDetail });

@@ -4,7 +4,8 @@ import { Buttons } from '@/components/buttons/Buttons';
 import { Loaded } from '@/components/loading/Loaded';
 import { useLoad } from '@/components/loading/useLoad';
 import { Page } from '@/components/page/Page';
-import { usePage } from '@/components/page/usePage';
+import { type PageHandle, usePage } from '@/components/page/usePage';
+import { useUnsavedEdit } from '@/components/page/useUnsavedEdit';
 import { ButtonsRow } from '@/components/text/ButtonsRow';
 import { Colors } from '@/config/Colors';
 import { t } from '@/i18n/Translations';
@@ -18,39 +19,53 @@ import type { WeeklyTimeSlots } from '@/net/records';
 import { serverTime } from '@/platform/clock';
 import { Form } from './editor/Form';
 
-/** The tutor changes the available times of the week, or confirms them unchanged. */
-export const TutorProfileTimeTableEditPage = () => {
-  const page = usePage('S_Tutor_Edit_Profile');
+const title = () => t('Tab4_Tutor.TutorProfileTimeTableEditPage.setClassTime');
+
+interface TimeTableFormProps {
+  page: PageHandle;
+  stored: WeeklyTimeSlots;
+}
+
+const TimeTableForm = ({ page, stored }: TimeTableFormProps) => {
   const { showReminder, name } = useParams<'TutorProfileTimeTableEditPage'>();
-  const stored = useLoad(() => loadTutorFields(['TimetableUpdateDate', 'AvailableTimeSlot']));
-  const [changed, setChanged] = useState<WeeklyTimeSlots>();
-  const week = changed ?? readWeek(stored.value?.AvailableTimeSlot);
+  const [week, setWeek] = useState(stored);
+  const edit = useUnsavedEdit(page, {
+    name: 'TutorProfileTimeTableEditPage',
+    content: week,
+    restore: setWeek,
+  });
   const isDisable = isEmptyWeek(week);
 
   const leave = () => (name === 'TutorProfileTimeTableEditPage' ? goBack() : navigate('CaseList'));
   const save = () => {
-    updateTutorInfo({ TimetableUpdateDate: serverTime(), AvailableTimeSlot: changed });
+    updateTutorInfo({
+      TimetableUpdateDate: serverTime(),
+      AvailableTimeSlot: week === stored ? undefined : week,
+    });
+    edit.forget();
     leave();
   };
 
   return (
-    <Page
-      isForm
-      page={page}
-      title={t('Tab4_Tutor.TutorProfileTimeTableEditPage.setClassTime')}
-      onBack={leave}
-      onBackKey={goBack}
-    >
-      <Loaded load={stored}>
-        {() => (
-          <Form>
-            <TutorTimeTable TimeSlotData={week} passNewTime={setChanged} showTutorReminder={showReminder} />
-            <Buttons disabled={isDisable} style={[styles.save, isDisable && styles.disabled]} onPress={save}>
-              <ButtonsRow bold color={Colors.White} tx="General.keep" />
-            </Buttons>
-          </Form>
-        )}
-      </Loaded>
+    <Page isForm page={page} title={title()} onBack={() => edit.leave(leave)}>
+      <Form>
+        <TutorTimeTable TimeSlotData={week} passNewTime={setWeek} showTutorReminder={showReminder} />
+        <Buttons disabled={isDisable} style={[styles.save, isDisable && styles.disabled]} onPress={save}>
+          <ButtonsRow bold color={Colors.White} tx="General.keep" />
+        </Buttons>
+      </Form>
+    </Page>
+  );
+};
+
+/** The tutor changes the available times of the week, or confirms them unchanged. */
+export const TutorProfileTimeTableEditPage = () => {
+  const page = usePage('S_Tutor_Edit_Profile');
+  const stored = useLoad(() => loadTutorFields(['TimetableUpdateDate', 'AvailableTimeSlot']));
+  if (stored.value) return <TimeTableForm page={page} stored={readWeek(stored.value.AvailableTimeSlot)} />;
+  return (
+    <Page page={page} title={title()} onBack={goBack}>
+      <Loaded load={stored}>{() => null}</Loaded>
     </Page>
   );
 };

@@ -10,7 +10,7 @@ import type { ChosenCoupon } from '../discounts/useCoupons';
 import { type Order, paidForOf } from './order';
 
 /** "needsNewTime": the first lesson has passed, and student and tutor must agree on another time. */
-export type NotDue = 'notDue' | 'needsNewTime' | 'tutorBanned';
+export type NotDue = 'notDue' | 'needsNewTime' | 'tutorBanned' | 'bookedTutorBanned';
 
 /** A refusal counts as no: the server has the last word. */
 const isBanned = async (TID: Id = 0): Promise<Result<boolean>> => {
@@ -56,9 +56,11 @@ export const whyNotDue = (order: Ordered): Promise<Result<NotDue | undefined>> =
  */
 export const findBan = async (order: Ordered): Promise<Result<NotDue | undefined>> => {
   const { TID, Code } = paidForOf(order.caseDetail);
-  if (order.kind === 'premium' || Code) return done(undefined);
+  if (Code) return done(undefined);
   const ban = await isBanned(TID);
-  const reason = ban.kind === 'done' && ban.value ? await whyNotDue(order) : mapResult(ban, () => undefined);
+  const bannedReason = () =>
+    order.kind === 'premium' ? done('bookedTutorBanned' as const) : whyNotDue(order);
+  const reason = ban.kind === 'done' && ban.value ? await bannedReason() : mapResult(ban, () => undefined);
   return reason.kind === 'noConnection' ? { kind: 'noConnection', neverLeft: true } : reason;
 };
 
@@ -70,13 +72,18 @@ export const whyNotFree = async ({ TID, LessonDateTime = [] }: Order['caseDetail
   );
 };
 
+const whyNotBookable = async (order: Ordered) => {
+  const ban = await findBan(order);
+  return ban.kind !== 'done' || ban.value ? ban : whyNotFree(order.caseDetail);
+};
+
 /** Why money sent now for an order would buy nothing; undefined when all is well. */
 export const findObstacle = async (
   order: Order,
   coupon: ChosenCoupon,
 ): Promise<Result<NotDue | 'timeTaken' | 'couponGone' | undefined>> => {
   const { couponCode } = order.discount;
-  const reason = await (order.kind === 'premium' ? whyNotFree(order.caseDetail) : whyNotDue(order));
+  const reason = await (order.kind === 'premium' ? whyNotBookable(order) : whyNotDue(order));
   if (reason.kind !== 'done' || reason.value || !couponCode) return reason;
   return mapResult(await coupon.isHeld(couponCode), (isHeld) => (isHeld ? undefined : 'couponGone'));
 };
