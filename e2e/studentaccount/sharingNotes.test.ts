@@ -30,6 +30,8 @@ test('a student publishes a post once, whatever fails on the way', async () => {
   await button(author, '相片2').scrollIntoViewIfNeeded();
   await button(author, '選擇封面').click();
   await author.getByRole('textbox').fill('我的化學筆記');
+  await button(author, '返回').last().click();
+  await button(author, '繼續填寫').click();
   await author.route('**/objects/posts/*/1?*', (upload) => upload.fulfill({ status: 500 }));
   await button(author, '發佈').click();
   await author.getByText('未能發佈').waitFor();

@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react';
 import type { AlertsModalOptions } from '@/components/dialogs/dialog';
 import type { ChosenImage } from '@/components/media/ModalCertUploadMaxThree';
+import { forgetEdit, useKeptEdit } from '@/components/page/useKeptEdit';
 import type { PageHandle } from '@/components/page/usePage';
 import { t, textsOf } from '@/i18n/Translations';
 import { goBack } from '@/managers/navigation';
@@ -20,6 +21,7 @@ interface Form {
   images: readonly ChosenImage[];
 }
 
+const EDIT = 'FeedBackPage';
 const EMPTY: Form = { feedBack: '', contact: '', images: [] };
 
 /** The content of the feedback form, and the ways to send or leave it. */
@@ -27,6 +29,8 @@ export const useFeedback = (page: PageHandle) => {
   const [form, setForm] = useState(EMPTY);
   const { feedBack, contact, images } = form;
   const [sentCount, setSentCount] = useState(0);
+  const change = (part: Partial<Form>) => setForm((held) => ({ ...held, ...part }));
+  useKeptEdit({ name: EDIT, content: { feedBack, contact }, isRecord: true, restore: change });
   const uploaded = useRef<{ images: Form['images']; references: string[] }>(undefined);
 
   const remind = (content: string, more?: AlertsModalOptions) =>
@@ -63,12 +67,16 @@ export const useFeedback = (page: PageHandle) => {
     remind(text(end.value), { middleOnPress: goBack });
   };
 
+  const leave = () => {
+    forgetEdit(EDIT);
+    goBack();
+  };
   const askingLeave = () =>
     remind(t('Tab4_Tutor.TutorProfileHistoryEditPage.unsaveLeave'), {
       middleWord: null,
       leftWord: t('General.cancel'),
       rightWord: t('General.confirm'),
-      rightOnPress: goBack,
+      rightOnPress: leave,
     });
 
   const isTouched = feedBack !== '' || contact !== '' || images.length > 0;
@@ -77,7 +85,7 @@ export const useFeedback = (page: PageHandle) => {
     isTouched,
     /** The picker's `key`: it keeps its own list, and a new key empties it after sending. */
     sentCount,
-    change: (part: Partial<Form>) => setForm((held) => ({ ...held, ...part })),
+    change,
     submit,
     back: isTouched ? askingLeave : goBack,
   };

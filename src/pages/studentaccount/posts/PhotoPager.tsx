@@ -69,13 +69,13 @@ export const PhotoPager = ({ photos, height, viewsAll, onTurn, onOpen }: PhotoPa
 };
 
 /** The back button of a page that starts with photos instead of a header. */
-export const BackOverPhotos = () => (
+export const BackOverPhotos = ({ onPress = goBack }: { onPress?: () => void }) => (
   <Buttons
     aria-label={t('General.back')}
     viewStyles={styles.corner}
     style={styles.back}
     hitSlop={8}
-    onPress={goBack}
+    onPress={onPress}
   >
     <Icon name="btn_arrow_left_white" size={20} />
   </Buttons>
