@@ -28,20 +28,18 @@ interface TimeTableFormProps {
 
 const TimeTableForm = ({ page, stored }: TimeTableFormProps) => {
   const { showReminder, name } = useParams<'TutorProfileTimeTableEditPage'>();
-  const [week, setWeek] = useState(stored);
+  const [changed, setChanged] = useState<WeeklyTimeSlots>();
+  const week = changed ?? stored;
   const edit = useUnsavedEdit(page, {
     name: 'TutorProfileTimeTableEditPage',
     content: week,
-    restore: setWeek,
+    restore: setChanged,
   });
   const isDisable = isEmptyWeek(week);
 
   const leave = () => (name === 'TutorProfileTimeTableEditPage' ? goBack() : navigate('CaseList'));
   const save = () => {
-    updateTutorInfo({
-      TimetableUpdateDate: serverTime(),
-      AvailableTimeSlot: week === stored ? undefined : week,
-    });
+    updateTutorInfo({ TimetableUpdateDate: serverTime(), AvailableTimeSlot: changed });
     edit.forget();
     leave();
   };
@@ -49,7 +47,7 @@ const TimeTableForm = ({ page, stored }: TimeTableFormProps) => {
   return (
     <Page isForm page={page} title={title()} onBack={() => edit.leave(leave)}>
       <Form>
-        <TutorTimeTable TimeSlotData={week} passNewTime={setWeek} showTutorReminder={showReminder} />
+        <TutorTimeTable TimeSlotData={week} passNewTime={setChanged} showTutorReminder={showReminder} />
         <Buttons disabled={isDisable} style={[styles.save, isDisable && styles.disabled]} onPress={save}>
           <ButtonsRow bold color={Colors.White} tx="General.keep" />
         </Buttons>
