@@ -26,10 +26,13 @@ const WATCH_TIMERS = `{
   globalThis.cancelAnimationFrame = (id) => (live.delete(-id), cancel(id));
 }`;
 
-/** The lowest number of timers within two seconds, so that those which are about to end don't count. */
+/**
+ * The lowest number of timers within six seconds, so that those which are about to end don't count. A page that was
+ * opened right after a change waits up to four seconds to load once more.
+ */
 const timersOf = async ({ phone }: Side): Promise<number> => {
   const counts: number[] = [];
-  while (counts.length < 20) {
+  while (counts.length < 60) {
     await phone.waitForTimeout(100);
     counts.push(await phone.evaluate<number>('liveTimers.size'));
   }
