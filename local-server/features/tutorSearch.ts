@@ -1,6 +1,6 @@
 import { addressAreaData } from '@/data/areas';
-import { getTutorPriceFromPriceSetting, priceForSubjects, priceLevel } from '@/data/fees';
-import { levelData } from '@/data/levels';
+import { getTutorPriceFromPriceSetting, priceForSubjects } from '@/data/fees';
+import { levelAfter, levelData } from '@/data/levels';
 import type { ListedTutor } from '@/net/records';
 import {
   asAsked,
@@ -52,7 +52,7 @@ const teachesSubject = (tutor: ListedTutor, fields: Fields): boolean => {
 /** The price that the student sees in the list of tutors. */
 const priceOf = (tutor: ListedTutor, fields: Fields): number => {
   const subjects = textsOf(fields.Expected_Teach_Subject);
-  const level = priceLevel(textsOf(fields.studentLevel)[0] ?? '', subjects);
+  const level = levelAfter(subjects, textsOf(fields.studentLevel)[0] ?? '');
   const price = getTutorPriceFromPriceSetting(
     offerOf(tutor, fields).PriceSetting,
     level,

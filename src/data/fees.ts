@@ -58,10 +58,6 @@ export const englishMinimum = (level: string, subjects: readonly string[]): numb
     ? (ENGLISH_MINIMUMS.find(([levels]) => levels.includes(level))?.[1] ?? OTHER_ENGLISH_MINIMUM)
     : undefined;
 
-/** The level whose price counts. IELTS has a price of its own, whatever the student's school year. */
-export const priceLevel = (level: string, subjects: readonly string[]): string =>
-  subjects.includes('ielts') ? 'ielts' : level;
-
 /** A tutor's price for an hour of these subjects. `levelPrice` is what the tutor takes for the level. */
 export const priceForSubjects = (levelPrice: number, level: string, subjects: readonly string[]): number => {
   const minimum = englishMinimum(level, subjects);

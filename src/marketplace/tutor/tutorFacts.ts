@@ -1,9 +1,5 @@
-import {
-  getPremiumTutorPrice,
-  getTutorPriceFromPriceSetting,
-  priceForSubjects,
-  priceLevel,
-} from '@/data/fees';
+import { getPremiumTutorPrice, getTutorPriceFromPriceSetting, priceForSubjects } from '@/data/fees';
+import { levelAfter } from '@/data/levels';
 import { PreLoadDataManager } from '@/data/PreLoadDataManager';
 import { t } from '@/i18n/Translations';
 import type {
@@ -79,7 +75,7 @@ export const getTutorPrice = (tutor: TutorRecord, filter?: PriceFilter, isPremiu
   if (isPremium) return getTutorPrice(withPremiumPrices(tutor), filter);
   const subjects = [filter?.subject ?? []].flat();
   const [wanted = ''] = [(filter ? filter.level : AppStatusManager.getStudentLevel()) ?? []].flat();
-  const level = priceLevel(wanted, subjects);
+  const level = levelAfter(subjects, wanted);
   const price = getTutorPriceFromPriceSetting(
     tutor.PriceSetting ?? {},
     level,

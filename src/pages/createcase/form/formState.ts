@@ -1,6 +1,7 @@
 import { LessonMode, LessonPlace, TimeMode } from '@/data/caseKinds';
 import type { PriceSetting } from '@/data/fees';
 import { isInternationalExam } from '@/data/feeTables';
+import { levelAfter } from '@/data/levels';
 import type { TranslationKey } from '@/i18n/Translations';
 import type { NewCaseParams } from '@/managers/routeParams/createcase';
 import { isEmptyWeek } from '@/marketplace/schedule/week';
@@ -9,7 +10,7 @@ import type { MapRegion } from '@/platform/mapService';
 import type { CaseAddress } from '@/session/lastAddress';
 import { type FormValues, givenSubjects, listOf, openerPrice } from '../draft';
 import { hoursAt, SUGGESTED_HOURS } from '../hours';
-import { isLocalLevel, levelAfter } from '../levels';
+import { isLocalLevel } from '../levels';
 import {
   type FeeRange,
   getDefaultPriceValue,

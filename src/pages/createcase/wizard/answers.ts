@@ -1,12 +1,12 @@
 import type { RegionKey } from '@/data/areas';
 import { LessonMode, LessonPlace, TimeMode } from '@/data/caseKinds';
 import type { PriceSetting } from '@/data/fees';
+import { levelAfter } from '@/data/levels';
 import { t } from '@/i18n/Translations';
 import type { NewCaseParams } from '@/managers/routeParams/createcase';
 import type { CaseDraft, LessonSchedule, WeeklyTimeSlots } from '@/net/records';
 import type { MapRegion } from '@/platform/mapService';
 import { type FormValues, givenSubjects, listOf, openerPrice } from '../draft';
-import { levelAfter } from '../levels';
 import { findArea } from '../place/findArea';
 import { getMinimumPriceValue, type PriceFacts } from '../price/priceRules';
 import { asksFullTime, REQUEST_SEPARATOR, wantedSex } from '../specialRequests';

@@ -1,11 +1,10 @@
 import { Fragment, useState } from 'react';
 import { SubjectViewV2 } from '@/components/pickers/SubjectViewV2';
-import { levelsFor } from '@/data/levels';
+import { levelAfter, levelsFor } from '@/data/levels';
 import { PreLoadDataManager } from '@/data/PreLoadDataManager';
 import { t } from '@/i18n/Translations';
 import { ModalStudentApplyCaseInstruction } from '@/marketplace/case/guides/ModalStudentApplyCaseInstruction';
 import { AnswerField } from '../AnswerField';
-import { levelAfter } from '../levels';
 import { longSubjectName, MOST_SUBJECTS } from '../subjects';
 import { subjectsNeedingLanguage } from './answers';
 import { Options, QuestionBody, Subheading } from './Options';
