@@ -334,7 +334,10 @@ describe.each(PLATFORMS)('the program of an %s phone', (platform) => {
       route: 'AccountDepositFPS',
       params: { price: 750, caseDetail: { ID: 3006, TID: 2001 } },
     };
-    device.stored.set('choiceOfFile', JSON.stringify({ userId: 1001, start: 1, time: 1, receiptPlace }));
+    device.stored.set(
+      'choiceOfFile',
+      JSON.stringify({ userId: 1001, start: 1, time: 1, isOpen: true, receiptPlace }),
+    );
     await app().enter('STUDENT', ACCOUNTS.STUDENT);
     app().open({ onRoot: { name: 'AfterLoginStudentMain' } });
     await expect.poll(() => app().currentRoute()).toBe('AccountDepositFPS');

@@ -238,11 +238,21 @@ test('a parent whose phone closes the app while the receipt is chosen finds its 
   await openRoute(phone, 'StudentChatRoomPage', { caseId: 3002, TID: 2001 });
   await tap(phone, '繳交學費', '轉數快', '確定', '上傳收據');
   await closeWhileChoosing(phone, '從相片圖庫中選取');
-  await answer(phone, '收據尚未送出', '確認');
+  const readOn = () => answer(phone, '收據尚未上傳完成', '確認');
+  await readOn();
+  await phone.reload();
+  await readOn();
+  const reply = journey.scene.next(DEPOSIT).hold();
+  await pickReceipt(phone);
+  await reply.arrived;
+  await phone.reload();
+  await readOn();
   await pickReceipt(phone);
   await answer(phone, '上傳成功', '確認');
   await journey.waitForRoute(phone, OPENER);
   expect(deposits()).toMatchObject([{ Platform: 'FPS', Amount: 1600, CID: 3002 }]);
+  await phone.reload();
+  await journey.waitForRoute(phone, OPENER);
 
   await openRoute(phone, 'StudentChatRoomPage', { caseId: 3002, TID: 2001 });
   await button(phone, '更多訊息功能').click();

@@ -21,26 +21,42 @@ interface Choice {
   /** Another number for each start of the app. */
   start: number;
   time: number;
+  /** False once it has ended, while its receipt is still to be sent. */
+  isOpen: boolean;
   receiptPlace?: ReceiptPlace;
 }
 
 const KEY = 'choiceOfFile';
 const START = Math.random();
 
+const keep = (isOpen: boolean, receiptPlace?: ReceiptPlace): Promise<void> => {
+  const choice: Choice = {
+    userId: AppStatusManager.getId(),
+    start: START,
+    time: now(),
+    isOpen,
+    receiptPlace,
+  };
+  return AsyncStorageManager.save(KEY, choice);
+};
+
+/** For a receipt: it has been sent, or the user has left its page. */
+export const forgetChoice = (): Promise<void> => AsyncStorageManager.delete(KEY);
+
 /**
  * A phone with little memory may close the app while its camera or photo library is open. So this keeps on the phone
- * that something is being chosen, until `choose` has ended; for a receipt also the page that needs it.
+ * that something is being chosen, until `choose` has ended; for a receipt also the page that needs it, until
+ * `forgetChoice` is called.
  */
 export const whileChoosing = async <Result>(
   choose: () => Promise<Result>,
   receiptPlace?: ReceiptPlace,
 ): Promise<Result> => {
-  const choice: Choice = { userId: AppStatusManager.getId(), start: START, time: now(), receiptPlace };
-  await AsyncStorageManager.save(KEY, choice);
+  await keep(true, receiptPlace);
   try {
     return await choose();
   } finally {
-    await AsyncStorageManager.delete(KEY);
+    await (receiptPlace ? keep(false, receiptPlace) : forgetChoice());
   }
 };
 
@@ -51,11 +67,15 @@ export const whileChoosing = async <Result>(
 export const resumeChoice = async (): Promise<void> => {
   const choice = await AsyncStorageManager.get<Choice>(KEY);
   if (!choice || choice.start === START || choice.userId !== AppStatusManager.getId()) return;
-  await AsyncStorageManager.delete(KEY);
   if (choice.receiptPlace) {
     const { route, params } = choice.receiptPlace;
-    navigate(route, { ...params, resumed: { picture: await mediaPicker.takeInterrupted() } });
-  } else if (now() - choice.time < HOUR)
+    // The phone may close the app once more before the receipt is sent.
+    await keep(false, choice.receiptPlace);
+    const picture = choice.isOpen ? await mediaPicker.takeInterrupted() : undefined;
+    return navigate(route, { ...params, resumed: { picture } });
+  }
+  await forgetChoice();
+  if (now() - choice.time < HOUR)
     WebSocketManager.getReduxStore().dispatch(
       StoreActions.showSystemMessage(t('General.reminder'), t('Kit.choiceLost'), -1),
     );

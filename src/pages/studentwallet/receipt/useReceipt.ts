@@ -4,6 +4,7 @@ import type { PageHandle } from '@/components/page/usePage';
 import { CaseType } from '@/data/caseKinds';
 import { t } from '@/i18n/Translations';
 import { AnalyticsManager } from '@/managers/AnalyticsManager';
+import { forgetChoice } from '@/managers/interruptedChoice';
 import { goBack, isPageOpen, navigate } from '@/managers/navigation';
 import { usePageKey, useParams } from '@/managers/useParams';
 import { toCents } from '@/marketplace/money/balance';
@@ -82,6 +83,7 @@ export const useReceipt = (page: PageHandle, platform: ReceiptPlatform) => {
       AnalyticsManager.logEvent(`S_Tutor_DP_${event}_Upload_Fail`);
       return page.openDialog({ title: t('General.uploadFail'), content: problem, middleWord });
     }
+    forgetChoice();
     logSuccess();
     page.openDialog({
       title: t('General.uploadSucess'),
@@ -119,6 +121,7 @@ export const useReceipt = (page: PageHandle, platform: ReceiptPlatform) => {
   useEffect(() => {
     if (params.resumed) resume(params.resumed);
   }, [params.resumed]);
+  useEffect(() => () => void forgetChoice(), []);
 
   const dollar = isTutor ? Math.ceil(Math.trunc(price) / TOP_UP_STEP) * TOP_UP_STEP : price;
   return {
