@@ -64,18 +64,15 @@ export const priceForSubjects = (levelPrice: number, level: string, subjects: re
   return minimum === undefined ? levelPrice : Math.max(levelPrice + ENGLISH_SURCHARGE, minimum);
 };
 
-const lowestIndividualPrice = (priceSetting: PriceSetting, fallbackPrice: number): number =>
-  Object.values(priceSetting)
-    .map((prices) => prices?.individual)
-    .reduce<number>(
-      (lowest, individual) =>
-        individual && (individual < lowest || lowest === NO_PRICE_YET) ? individual : lowest,
-      fallbackPrice,
-    );
+const lowestPrice = (prices: readonly (number | undefined)[], fallbackPrice: number): number =>
+  prices.reduce<number>(
+    (lowest, price) => (price && (price < lowest || lowest === NO_PRICE_YET) ? price : lowest),
+    fallbackPrice,
+  );
 
 /**
  * The tutor's hourly price for a level, or for the first of several levels: one-to-one, or for each student of a group.
- * It is never below the level's minimum.
+ * A level without a price costs what the tutor's cheapest one does. The price is never below the level's minimum.
  */
 export const getTutorPriceFromPriceSetting = (
   priceSetting: PriceSetting | null = {},
@@ -84,9 +81,9 @@ export const getTutorPriceFromPriceSetting = (
   isForGroup = false,
 ): number => {
   const [level = ''] = [levels].flat();
-  const own = priceSetting?.[level];
+  const priceIn = (prices?: PriceSetting[string]) => (isForGroup && prices?.group) || prices?.individual;
   const price = priceSetting
-    ? (isForGroup && own?.group) || own?.individual || lowestIndividualPrice(priceSetting, fallbackPrice)
+    ? priceIn(priceSetting[level]) || lowestPrice(Object.values(priceSetting).map(priceIn), fallbackPrice)
     : feeData.getLevelDefaultPrice(level, !isForGroup);
   return Math.max(price, feeData.getLevelMinPrice(level, !isForGroup));
 };

@@ -66,7 +66,7 @@ describe('contacting a tutor', () => {
     [{}, 'P3', 200],
     [{ groupSize: 4 }, 'P3', 150],
     [{ subject: ['english_overall'] }, 'P3', 230],
-    [{ groupSize: 4 }, 'P5', 180],
+    [{ groupSize: 4 }, 'P5', 150],
     [{ subject: ['ielts'] }, 'P3', 180],
     [{ subject: ['english_overall'] }, 'P5', 230],
     [{}, '', 180],

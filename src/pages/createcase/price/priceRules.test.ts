@@ -20,7 +20,7 @@ it.each([
   ['F1', 'english_overall', 1, 250],
   // The tutor has no price for this level.
   ['F5', 'math', 0, 140],
-  ['F5', 'math', 1, 140],
+  ['F5', 'math', 1, 130],
 ])('for %s %s (mode %i) the list, the form and the wizard all say $%i', (level, subject, mode, price) => {
   const params: NewCaseParams = {
     studentLevel: level,
