@@ -2,7 +2,6 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Colors } from '@/config/Colors';
 import { t } from '@/i18n/Translations';
-import { deviceOS } from '@/platform/device';
 import { getRelativelyHeight } from '@/tools/layout';
 import { ChoiceFace, ChoiceGrid, type ChoiceGridProps } from '../fields/ChoiceGrid';
 import { ModalTextInputs } from '../sheets/ModalTextInputs';
@@ -27,17 +26,14 @@ interface TypedChoiceProps {
   onType: (text: string) => void;
 }
 
-/**
- * A choice for which the user types a subject. The field is empty at each opening. On an iPhone it takes more than the
- * subject may have, since that also counts the letters from which a Chinese word is still being made.
- */
+/** A choice for which the user types a subject. The field is empty at each opening. */
 const TypedChoice = ({ button, title = t('SubjectView.other'), onType }: TypedChoiceProps) => (
   <ModalTextInputs
     title={title}
     placeholder={t('General.pleaseWrite')}
     autoCapitalize="none"
-    maxLength={deviceOS() === 'ios' ? undefined : MAX_TYPED}
-    setValue={(text) => onType([...text].slice(0, MAX_TYPED).join(''))}
+    maxLength={MAX_TYPED}
+    setValue={onType}
     button={<ChoiceFace {...button} />}
   />
 );

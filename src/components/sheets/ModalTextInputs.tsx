@@ -2,6 +2,7 @@ import { type ReactNode, type Ref, useImperativeHandle, useRef, useState } from 
 import { StyleSheet, type TextInputProps, View } from 'react-native';
 import { Colors } from '@/config/Colors';
 import { t } from '@/i18n/Translations';
+import { deviceOS } from '@/platform/device';
 import { getRelativelyWidth } from '@/tools/layout';
 import { Buttons } from '../buttons/Buttons';
 import type { TextFieldHandle } from '../fields/TextField';
@@ -55,6 +56,7 @@ export const ModalTextInputs = ({
   onPress,
   headerLeft,
   isVisible = true,
+  maxLength,
   ref,
   ...field
 }: ModalTextInputsProps) => {
@@ -63,6 +65,7 @@ export const ModalTextInputs = ({
   const [text, setText] = useState(startText);
   const [isOpen, setIsOpen] = useState(false);
   const input = useRef<TextFieldHandle>(null);
+  const isTooLong = maxLength !== undefined && text.length > maxLength;
 
   const openModal = () => {
     setText(startText);
@@ -73,7 +76,7 @@ export const ModalTextInputs = ({
     setText(startText);
   };
   const confirmed = () => {
-    if (!isOpen) return;
+    if (!isOpen || isTooLong) return;
     setIsOpen(false);
     setValue?.(text);
   };
@@ -107,7 +110,19 @@ export const ModalTextInputs = ({
         right={<SheetWord text={t('General.confirm')} onPress={confirmed} />}
         onShow={() => input.current?.focus()}
       >
-        <SheetField ref={input} value={text} onChangeText={setText} {...field} />
+        <SheetField
+          ref={input}
+          value={text}
+          onChangeText={setText}
+          // On an iPhone the limit would also count the letters from which a Chinese word is still being made.
+          maxLength={deviceOS() === 'ios' ? undefined : maxLength}
+          {...field}
+        />
+        {isTooLong && (
+          <ButtonsRow color={Colors.NotificationRed} viewStyles={styles.tooLong}>
+            {t('Modal.mostLetters', { value: maxLength })}
+          </ButtonsRow>
+        )}
         {options && (
           <View style={styles.options}>
             {options.map((option) => (
@@ -124,6 +139,7 @@ export const ModalTextInputs = ({
 };
 
 const styles = StyleSheet.create({
+  tooLong: { marginHorizontal: getRelativelyWidth(Sizes.paddingLeft), marginTop: 6 },
   options: {
     width: WIDTH,
     marginHorizontal: getRelativelyWidth(Sizes.paddingLeft),

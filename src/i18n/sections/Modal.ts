@@ -10,6 +10,7 @@ export const Modal = {
   phr: '每堂可選擇最多7個合適的日期，日期越多，越容易找到導師。',
   phr2: '實際上課日期及時間，會在對話中與導師確認。',
   max_location_number: '最多可選擇{{value}}個地區',
+  mostLetters: '最多{{value}}字',
   remain: '餘下 ',
   sec: ' 秒',
   neverAgain: '不再顯示',
