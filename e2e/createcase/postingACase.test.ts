@@ -108,6 +108,7 @@ it('a copied case is changed on the review: a half-done edit leaves it alone, an
   girlsProfile.release();
   await tap(phone, '修改補習方式', '上門補習', '返回');
   await phone.getByText('上門或不上門皆可').waitFor();
+  await phone.getByText('$250', { exact: true }).filter({ visible: true }).waitFor();
   await tap(phone, '修改補習方式', '上門補習');
   await phone.getByLabel('屋苑 或 街道').fill('彌敦');
   await tap(phone, STREET, '下一步', '修改每小時學費', '下一步');
@@ -193,6 +194,19 @@ it('a school year that comes late is no grade for the piano', async () => {
   profile.release();
   await button(phone, '補習地區 沙田').waitFor();
   await button(phone, '級數 請選擇').waitFor();
+});
+
+it('an own subject that is too long for an iPhone stays in its field, to be shortened by the parent', async () => {
+  const phone = await openHome('ios');
+  await go(phone, 'CreateCase');
+  await tap(phone, '科目 請選擇', '自行輸入');
+  const field = phone.getByRole('dialog', { name: '其他' }).getByRole('textbox');
+  await field.fill('小提琴五級考試連樂理班');
+  await tap(phone, '確認');
+  await phone.getByText('最多10字').waitFor();
+  await field.fill('小提琴五級連樂理');
+  await tap(phone, '確認', '完成');
+  await button(phone, '科目 小提琴五級連樂理').waitFor();
 });
 
 it('a case confirmed while the line is down is posted once; the next form starts with its address, which only a home visit tells', async () => {

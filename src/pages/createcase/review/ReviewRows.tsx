@@ -11,7 +11,7 @@ import { t } from '@/i18n/Translations';
 import { Icon } from '@/img/Icon';
 import type { EditableRow } from '@/managers/routeParams/createcase';
 import { isGroupCase, isHourly, isOnlineCase, lessonHours } from '@/marketplace/case/caseRules';
-import { lessonPlaceText } from '@/marketplace/case/caseTexts';
+import { feeText, lessonPlaceText } from '@/marketplace/case/caseTexts';
 import { AddressMap } from '@/marketplace/case/detail/AddressMap';
 import { LessonDateLines, TimeTableOuput } from '@/marketplace/schedule/LessonTimeLines';
 import type { CaseDraft } from '@/net/records';
@@ -48,7 +48,7 @@ export const ReviewRows = ({ data, showsPrice, onEdit, onSex }: ReviewRowsProps)
       {showsPrice && (
         <Row
           {...row('price', priceLabel)}
-          value={`${isGroupCase(data) ? t('Tab2_Tutor.CaseDetail.eachperson') : ''} ${data.Price}`}
+          value={`${isGroupCase(data) ? t('Tab2_Tutor.CaseDetail.eachperson') : ''} ${feeText(data)}`}
         />
       )}
       <Row {...row('subject', t('Tab2_Tutor.CaseDetail.subject'))}>
