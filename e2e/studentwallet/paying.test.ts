@@ -382,6 +382,26 @@ test('a parent enters a coupon and pays the rest on the web; a refused or cancel
   expect(attempts.map(({ Status }) => Status)).toEqual([101, 1]);
 });
 
+test('a parent whose phone closes the app during a payment on the web reads what became of it, once', async () => {
+  const { room } = agreedCase();
+  const phone = await openPhone();
+  const begin = async () => {
+    await openRoute(phone, 'StudentChatRoomPage', { caseId: 3002, TID: 2001 });
+    await tap(phone, '繳交學費', '支付寶', '確定');
+    await phone.frameLocator('iframe').getByText('HK$1600').waitFor();
+  };
+  await begin();
+  await phone.reload();
+  await answer(phone, '你較早前的支付寶付款（$1600）未能完成', '確認');
+  await begin();
+  journey.scene.staff.transaction({ ID: Number(room.student.wallet().rows.at(-1)?.ID), Status: 1 });
+  await phone.reload();
+  await answer(phone, '已支付$1600', '確認');
+  await phone.reload();
+  await journey.waitForRoute(phone, OPENER);
+  expect(sent('checkInstantPayment')).toHaveLength(2);
+});
+
 test('a payment page that is handed another bill keeps no discount of the first', async () => {
   journey.scene.staff.grant({ ID: PARENT, coupon: 'FIRST85' });
   const { caseDetail } = agreedCase();

@@ -8,7 +8,7 @@ import { newUserCoupon } from '@/marketplace/money/newUserCoupon';
 import { deviceOS } from '@/platform/device';
 import { AsyncStorageManager } from '@/session/AsyncStorageManager';
 import { StorageKeys } from '@/session/storageKeys';
-import { watchLeftEdits } from '../leftEdits';
+import { watchLeftWork } from '../leftWork';
 import { pageBySubject } from '../pageBySubject';
 import { screens } from '../screens';
 import type { TabRow, TabsDescription } from './description';
@@ -46,7 +46,7 @@ export const TabNavigator = ({ description }: { description: TabsDescription }) 
   useFocusEffect(mainTabsReached);
   useFocusEffect(enterCoupon);
   useEffect(() => void resumeChoice(), []);
-  useEffect(watchLeftEdits, []);
+  useEffect(watchLeftWork, []);
   return (
     <Tabs.Navigator
       tabBar={(props) => <TabBar {...props} description={description} />}

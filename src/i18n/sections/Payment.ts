@@ -36,6 +36,7 @@ export const Payment = {
   intoWallet:
     '已收到你的付款{{sum}}，但已不能用作原定的付款（例如限期已過或優惠已失效），款項已存入你的錢包。',
   elseIntoWallet: '。如學費剛已由另一筆付款繳交，這筆款項會存入你的錢包。',
+  webPaymentFailed: '你較早前的支付寶付款（{{sum}}）未能完成。如發現已被扣款，請勿再次付款，並聯絡客服。',
   receiptIntoWallet:
     '收據已上傳。這筆款項已不能用作原定的付款（例如限期已過或優惠已失效），核對後會存入你的錢包。',
   fromWallet: '錢包餘額{{sum}}',

@@ -8,6 +8,7 @@ import { WebPage } from '@/components/page/WebPage';
 import { Colors } from '@/config/Colors';
 import { ServerConfig } from '@/config/ServerConfig';
 import { t } from '@/i18n/Translations';
+import { leftWebPayment } from './leftWebPayment';
 import { webPaymentAddress } from './order';
 import { failedDialog, onlyDepositDialog, paidDialog, question, unknownDialog } from './paymentDialogs';
 import { checkWebPayment, type WebPayment } from './payOnce';
@@ -38,6 +39,7 @@ export const WebPaymentWindow = ({ payment, hide, onPaid, leave }: WebPaymentWin
     setIsChecking(true);
     const outcome = await checkWebPayment(payment);
     setIsChecking(false);
+    if (outcome.kind !== 'noConnection') leftWebPayment.forget();
     if (outcome.kind === 'done')
       dialog.current?.openModal(
         outcome.value === 'inWallet'

@@ -131,3 +131,14 @@ export const checkWebPayment = async ({
   const read = async () => done(await readUse(order, registeredAt));
   return askUntil<UseOfMoney>(read, (use) => use === 'bought', undefined, THROUGH_LONGEST_LAG);
 };
+
+/**
+ * Checks a web payment of an earlier start of the app. The server may refuse to check it again if the first check has
+ * settled it and only the answer didn't arrive; the records then show what it has bought.
+ */
+export const checkLeftPayment = async (payment: WebPayment): Promise<Result<UseOfMoney>> => {
+  const outcome = await checkWebPayment(payment);
+  if (outcome.kind !== 'refused') return outcome;
+  const use = await readUse(payment.order, payment.registeredAt);
+  return use === 'bought' ? done(use) : outcome;
+};

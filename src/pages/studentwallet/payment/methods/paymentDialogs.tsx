@@ -37,12 +37,11 @@ const besides = (order: Order): string => {
 };
 
 /** `mayBeExtra`: another payment may have come first, so that this one lies in the wallet. */
-export const paidDialog = (order: Order, then: () => void, mayBeExtra = false) =>
-  resultDialog(
-    words('topupSuc'),
-    words('Added') + order.amount + besides(order) + (mayBeExtra ? t('Payment.elseIntoWallet') : ''),
-    then,
-  );
+export const paidText = (order: Order, mayBeExtra = false): string =>
+  words('Added') + order.amount + besides(order) + (mayBeExtra ? t('Payment.elseIntoWallet') : '');
+
+export const paidDialog = (order: Order, then: () => void, mayBeExtra?: boolean) =>
+  resultDialog(words('topupSuc'), paidText(order, mayBeExtra), then);
 
 /** For a payment that needs no new money. */
 export const settledQuestion = (order: Order, onConfirm: () => void) => {

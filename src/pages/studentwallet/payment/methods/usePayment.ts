@@ -14,6 +14,7 @@ import { serverTime } from '@/platform/clock';
 import { leavePage } from '../../leavePage';
 import type { ChosenCoupon } from '../discounts/useCoupons';
 import { words } from '../words';
+import { leftWebPayment } from './leftWebPayment';
 import { findBan, findObstacle, type NotDue, whyNotDue } from './obstacles';
 import { type Order, receiptParamsOf } from './order';
 import {
@@ -127,8 +128,11 @@ export const usePayment = (page: PageHandle, coupon: ChosenCoupon) => {
       return;
     }
     const transactionID = outcome.reply.message.TransactionID;
-    if (transactionID) setWebPayment({ order, transactionID, registeredAt: serverTime() });
-    else page.openDialog(resultDialog(t('General.reminder'), words('topupFail')));
+    if (transactionID) {
+      const payment = { order, transactionID, registeredAt: serverTime() };
+      await leftWebPayment.keep(payment);
+      setWebPayment(payment);
+    } else page.openDialog(resultDialog(t('General.reminder'), words('topupFail')));
   };
 
   /** The student may pay as soon as the payee is shown, so first check that the payment is still due. */

@@ -1,0 +1,39 @@
+import { hasLeftEdits } from '@/components/page/useKeptEdit';
+import { onReconnect } from '@/managers/keepLine';
+import { ownValues } from '@/session/ownValues';
+import { isTutor } from '@/session/role';
+import { StorageKeys } from '@/session/storageKeys';
+
+const saveLeftEdits = async (): Promise<void> => {
+  if (!(await hasLeftEdits())) return;
+  if (isTutor()) {
+    const { saveLeftProfile } = await import('@/pages/tutorprofile/saveLeftProfile');
+    return saveLeftProfile();
+  }
+  const { saveLeftProfile } = await import('@/pages/studentaccount/settings/useProfileEditor');
+  return saveLeftProfile();
+};
+
+const checkLeftPayment = async (): Promise<void> => {
+  if (!(await ownValues.get(StorageKeys.webPayment))) return;
+  const { leftWebPayment } = await import('@/pages/studentwallet/payment/methods/leftWebPayment');
+  return leftWebPayment.tellOutcome();
+};
+
+const finish = () => Promise.all([checkLeftPayment(), saveLeftEdits()]);
+
+let latest: Promise<unknown> = Promise.resolve();
+
+/** One run after another: two side by side would both do the same. */
+const finishInOrder = (): void => {
+  latest = latest.then(finish, finish);
+};
+
+/**
+ * Finishes what an earlier start of the app could not, as soon as there is a line: edits that it had still to save, and a
+ * payment whose outcome it didn't learn. The function returned ends that.
+ */
+export const watchLeftWork = (): (() => void) => {
+  finishInOrder();
+  return onReconnect(finishInOrder);
+};
