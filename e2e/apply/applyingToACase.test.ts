@@ -4,7 +4,7 @@ import { entryOf } from '../caselist/steps';
 import { startJourneys } from '../support/journey';
 import { button, doubleTap } from '../support/phone';
 import { dialog, drag, openRoute, paramsOf, pickReceipt, selectInRow } from '../support/steps';
-import { readToast } from '../support/toasts';
+import { readToast, takeToasts } from '../support/toasts';
 
 const journey = startJourneys();
 const { openAs, sent } = journey;
@@ -35,9 +35,12 @@ describe('a tutor with a card', () => {
     await form.getByRole('checkbox', { name: '化學' }).click();
     await form.getByRole('checkbox', { name: '筆記' }).click();
     await slide(form.getByRole('slider'), 280 / 800);
+    journey.scene.next('tutor/updateTutor').answer(-1);
     await button(form, '發送申請').click();
 
     await journey.waitForRoute(phone, 'TutorApplyCaseSuccess');
+    await journey.untilAnswered(phone);
+    expect(await takeToasts(phone)).toEqual([]);
     expect(entryOf(journey, CID, 2001)).toMatchObject({
       Type: 1,
       Reply: { Subject_chosen: ['chemistry'], Provide_note: true, RequestSalary: 480 },

@@ -7,6 +7,7 @@ import { updateTutorInfo } from '@/marketplace/tutor/ownRecord';
 import type { CaseRecord, SelfIntroEntry, TutorField, TutorRecord } from '@/net/records';
 import { requests } from '@/net/requests';
 import { done, mapResult } from '@/net/results';
+import { WebSocketManager } from '@/net/WebSocketManager';
 import { serverTime } from '@/platform/clock';
 import { AppStatusManager } from '@/session/AppStatusManager';
 import { createDrafts } from '@/session/drafts';
@@ -122,8 +123,10 @@ export const useApplication = (record: CaseRecord) => {
         /** The comment is the one that the form has shown: the profile's may have been written to another student. */
         reply: { ...replyOf(latest), request: replyOf(application).request },
         /** Leaves the profile's texts alone when the profile couldn't be read. */
-        saveToProfile: () =>
-          updateTutorInfo({ LatestCaseApplyTime: serverTime(), ...(tutor && profileTexts(latest)) }),
+        saveToProfile() {
+          WebSocketManager.updateTutorInfo({ LatestCaseApplyTime: serverTime() });
+          if (tutor) updateTutorInfo(profileTexts(latest));
+        },
       };
     },
     toggleSubject(subject: string) {
