@@ -11,13 +11,11 @@ export const withLevels = ({ PriceSetting = {} }: TutorRecord, levels: readonly 
   },
 });
 
-/** Sends all prices as they were shown, even suggested ones. Without a level, nothing is sent. */
+/** Prices are saved as they were shown, even suggested ones. Without a level, nothing is sent. */
 export const salaryChanges = (tutor: TutorRecord, loaded: TutorRecord): TutorProfile => {
   const { PriceSetting: prices = {}, Teach_student_level: levels = [] } = tutor;
   if (levels.length === 0) return {};
-  const PriceSetting = { ...prices, ...getFormattedPriceGroup(prices, editorPriceGroups(levels)) };
-  return {
-    ...changedFields(tutor, loaded, ['Teach_student_level']),
-    ...(Object.keys(PriceSetting).length > 0 && { PriceSetting }),
-  };
+  const shown = { ...prices, ...getFormattedPriceGroup(prices, editorPriceGroups(levels)) };
+  const PriceSetting = Object.keys(shown).length > 0 ? shown : undefined;
+  return changedFields({ ...tutor, PriceSetting }, loaded, ['Teach_student_level', 'PriceSetting']);
 };
