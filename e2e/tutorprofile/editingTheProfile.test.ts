@@ -66,11 +66,11 @@ it('a tutor edits two tabs, previews a grade and has it verified; a student sees
   expect(profile.subject_group?.key).toEqual(['math']);
   await button(phone, '返回').click();
   await uploadCertificate(phone);
-  expect(profile.CertDetail?.HKDSE?.status).toBe(2);
+  expect(profile).toMatchObject({
+    CertDetail: { HKDSE: { status: 2 } },
+    subject_group: { math, english_overall: { HKDSE: { Score: '5**' } } },
+  });
   await button(phone, '返回').click();
-  await expect
-    .poll(() => profile.subject_group)
-    .toMatchObject({ math, english_overall: { HKDSE: { Score: '5**' } } });
   expect(journey.account('TUTOR', 2001)).toMatchObject({
     Nickname: 'Amy',
     profile: { area: 'fo_tan', WhatsappPhoneno: '8526200' },
@@ -214,6 +214,24 @@ it('an instrument under review keeps its slot and its grade', async () => {
   await expect
     .poll(() => profile.Music_Tutor_Info)
     .toEqual({ instrument: ['piano', 'flute'], level: ['eight', 'eight'] });
+});
+
+it('a grade that was verified meanwhile is not changed by an editor that was still open', async () => {
+  const { profile } = journey.account('TUTOR', 2001);
+  Object.assign(profile, {
+    CertDetail: {},
+    subject_group: { key: ['math'], math: { HKDSE: { Score: '4' } } },
+  });
+  const phone = await openOn(journey, 'TUTOR', 2001, 'TutorEditProfilePage', {
+    completedProfile: true,
+    type: 1,
+  });
+  await button(phone, '調高數學').click();
+  journey.scene.staff.certificate({ ID: 2001, key: 'HKDSE', status: 1 });
+  await field(phone, '主修科目').fill('物理');
+  await button(phone, '返回').click();
+  await expect.poll(() => profile.Major).toBe('物理');
+  expect(profile.subject_group?.math).toMatchObject({ HKDSE: { Score: '4' } });
 });
 
 it('a tutor reads that an activation mail was sent only when it was', async () => {

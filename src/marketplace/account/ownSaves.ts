@@ -110,8 +110,12 @@ export const beforeLoads = <Saved>(save: Promise<Saved>): Promise<Saved> => {
   return save;
 };
 
-/** Sends a load after all saves have ended. An older record, loaded before them, could later be saved over them. */
-export const afterSaves = async <Answer>(request: ServerRequest<Answer>): Promise<Outcome<Answer>> => {
+/** Waits until all saves have ended. False if some are left for lack of a connection. */
+export const savesEnded = async (): Promise<boolean> => {
   await awaited;
-  return (await sendSaves()) ? ask(request) : { kind: 'noConnection' };
+  return sendSaves();
 };
+
+/** Sends a load after all saves have ended. An older record, loaded before them, could later be saved over them. */
+export const afterSaves = async <Answer>(request: ServerRequest<Answer>): Promise<Outcome<Answer>> =>
+  (await savesEnded()) ? ask(request) : { kind: 'noConnection' };

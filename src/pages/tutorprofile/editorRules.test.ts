@@ -15,6 +15,7 @@ import {
 import { getChangedAccountInfo, mayBeNickname } from './personal/personalRules';
 import { salaryChanges, withLevels } from './salary/salaryRules';
 import { introductionsOf, missingTuition, tuitionChanges } from './tuition/tuitionRules';
+import { unproven } from './unproven';
 
 const result = { Score: '5', Language: 'English', Show: true } as const;
 const tutor: TutorRecord = {
@@ -54,6 +55,43 @@ it('locks what certificates prove, and nothing that is still empty', () => {
     'HKDSE',
   ]);
   expect(certifiedIn({ ...tutor, University: 'HKU', Secondary_school: '某中學' })).toEqual([]);
+});
+
+it('saves nothing over what a certificate has proved meanwhile, and all the rest', () => {
+  const latest: TutorRecord = {
+    ...tutor,
+    University: 'HKU',
+    English_last: 'Wong',
+    Music_Tutor_Info: { instrument: ['piano', 'violin'], level: ['eight', 'none'] },
+    CertDetail: {
+      HKDSE: { status: 1 },
+      University: { status: 2 },
+      Music_Instrument: { status: 1 },
+      NameStatus: { englishName: 1 },
+    },
+  };
+  const raised = {
+    HKDSE: { Score: '5**', Language: 'Chinese', Show: true },
+    HKCEE: { Score: 'B', Show: true },
+  } as const;
+  const edited = {
+    University: 'CUHK',
+    English_last: 'Chan',
+    English_first: 'Amy',
+    Secondary_school: '某中學',
+    subject_group: { key: ['math', 'chemistry'], math: raised, chemistry: { HKDSE: result } },
+    Music_Tutor_Info: { instrument: ['flute'], level: ['LRSM', 'DipABRSM'], intro: '簡介' },
+  };
+  const { subject_group, ...others } = unproven(edited, latest);
+  expect(subject_group).toMatchObject({
+    key: ['math'],
+    math: { HKDSE: { Score: '5', Language: 'Chinese' }, HKCEE: { Score: 'B' } },
+  });
+  expect(others).toEqual({
+    English_first: 'Amy',
+    Secondary_school: '某中學',
+    Music_Tutor_Info: { instrument: ['piano'], level: ['eight', 'DipABRSM'], intro: '簡介' },
+  });
 });
 
 it('stores the level that a new IB subject shows', () =>
@@ -154,6 +192,14 @@ it('keeps the prices of levels that stay, and of IELTS, when levels are chosen',
     ielts: { individual: 400 },
   });
   expect(PriceSetting?.K).toBeUndefined();
+});
+
+it('saves suggested prices once, and no price that was only looked at', () => {
+  const loaded = { Teach_student_level: ['k'] };
+  const { PriceSetting } = salaryChanges(loaded, loaded);
+  expect(Object.keys(PriceSetting ?? {})).toEqual(['K']);
+  const stored = { ...loaded, PriceSetting };
+  expect(salaryChanges(stored, stored)).toEqual({});
 });
 
 it('sends what changed, but nothing emptied and no name beside a listed university', () => {

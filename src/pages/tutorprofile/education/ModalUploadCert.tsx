@@ -14,6 +14,7 @@ import { getExamTypeLabel } from '@/data/certificates';
 import { PreLoadDataManager } from '@/data/PreLoadDataManager';
 import { t } from '@/i18n/Translations';
 import { AnalyticsManager } from '@/managers/AnalyticsManager';
+import { savesEnded } from '@/marketplace/account/ownSaves';
 import { FileUploadManager } from '@/net/FileUploadManager';
 import type { CertKey } from '@/net/records';
 
@@ -30,8 +31,9 @@ interface ModalUploadCertProps {
   uploadedCert: (key: CertKey) => void;
 }
 
-/** Uploads the pictures. Returns the text of the failure; undefined on success. */
+/** Uploads the pictures, after what they are to prove. Returns the text of the failure; undefined on success. */
 const sendPictures = async (images: readonly ChosenImage[], key: CertKey): Promise<string | undefined> => {
+  if (!(await savesEnded())) return t('General.sysError');
   const outcome = await FileUploadManager.uploadMultiTutorCert(
     images.map(({ uri }) => uri),
     [key],

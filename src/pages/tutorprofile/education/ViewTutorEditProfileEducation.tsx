@@ -2,7 +2,7 @@ import { useRef, useState } from 'react';
 import { Loaded } from '@/components/loading/Loaded';
 import { useLoad } from '@/components/loading/useLoad';
 import { t } from '@/i18n/Translations';
-import { loadTutorFields, updateTutorInfo } from '@/marketplace/tutor/ownRecord';
+import { loadTutorFields } from '@/marketplace/tutor/ownRecord';
 import { isCertVerified, translateSecondarySchool, UNDER_REVIEW } from '@/marketplace/tutor/tutorFacts';
 import type { CertKey, TutorRecord } from '@/net/records';
 import { mapResult } from '@/net/results';
@@ -14,6 +14,7 @@ import {
   type SelfSavingTab,
   useEditorTab,
 } from '../editor/useEditorTab';
+import { saveUnproven } from '../saveUnproven';
 import {
   type Certified,
   certifiedIn,
@@ -48,7 +49,7 @@ export const educationTab: SelfSavingTab = {
   name: 'educationTab',
   isRecord: true,
   load: loadEducation,
-  save: (record, saved, onEnd) => updateTutorInfo(changedFields(record, saved, EDUCATION_FIELDS), onEnd),
+  save: (record, saved, onEnd) => saveUnproven(changedFields(record, saved, EDUCATION_FIELDS), onEnd),
 };
 
 /** Schools, exam results, instruments and languages, each with the upload of its certificate. */
@@ -68,7 +69,7 @@ const EducationForm = (props: EditorFormProps) => {
   const { page, loaded } = props;
   const upload = useRef<ModalUploadCertHandle>(null);
   const [exams, setExams] = useState(() => examsOf(loaded));
-  const [tutor, edit] = useEditorTab(props, {
+  const [tutor, edit, editAndSave] = useEditorTab(props, {
     ...educationTab,
     findMissing: (record) => ({ missingInput: missingEducation(record, exams) }),
   });
@@ -87,15 +88,17 @@ const EducationForm = (props: EditorFormProps) => {
         isFilled={!isVerified}
         of={of}
         text={t(isVerified ? 'General.reVerify' : 'General.verifyUpload')}
-        onPress={() =>
-          owed
-            ? page.openDialog({
-                title: t('General.reminder'),
-                content: owed,
-                middleWord: t('General.confirm'),
-              })
-            : upload.current?.openModal(keys)
-        }
+        onPress={() => {
+          if (owed)
+            return page.openDialog({
+              title: t('General.reminder'),
+              content: owed,
+              middleWord: t('General.confirm'),
+            });
+          // The certificate goes out after the results that it proves.
+          editAndSave({});
+          upload.current?.openModal(keys);
+        }}
       />
     );
   };

@@ -5,12 +5,7 @@ import { Loaded } from '@/components/loading/Loaded';
 import { useLoad } from '@/components/loading/useLoad';
 import { noteSavedEdit, type SelfSavingForm, useKeptEdit } from '@/components/page/useKeptEdit';
 import { t } from '@/i18n/Translations';
-import {
-  loadAccountFields,
-  loadTutorFields,
-  updateAccountInfo,
-  updateTutorInfo,
-} from '@/marketplace/tutor/ownRecord';
+import { loadAccountFields, loadTutorFields, updateAccountInfo } from '@/marketplace/tutor/ownRecord';
 import type { AccountRecord } from '@/net/records';
 import { allDone, mapResult } from '@/net/results';
 import { AppStatusManager } from '@/session/AppStatusManager';
@@ -22,6 +17,7 @@ import {
   type SelfSavingTab,
   useEditorTab,
 } from '../editor/useEditorTab';
+import { saveUnproven } from '../saveUnproven';
 import {
   AreaField,
   CareerField,
@@ -52,7 +48,7 @@ export const personalTab: SelfSavingTab = {
   name: 'personalTab',
   isRecord: true,
   load: () => loadTutorFields([...PERSONAL_FIELDS, 'CertDetail']),
-  save: (record, saved, onEnd) => updateTutorInfo(changedFields(record, saved, PERSONAL_FIELDS), onEnd),
+  save: (record, saved, onEnd) => saveUnproven(changedFields(record, saved, PERSONAL_FIELDS), onEnd),
 };
 
 const textsOf = ({ Email, Nickname, WhatsappPhoneno }: AccountTexts) => ({
