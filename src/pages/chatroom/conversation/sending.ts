@@ -46,7 +46,7 @@ const hasArrived = async (
   look: (isStored: (stored: ChatroomMessage[]) => boolean) => Promise<Result<ChatroomMessage[]>>,
 ): Promise<boolean | undefined> => {
   const isStored = (stored: ChatroomMessage[]) =>
-    !missingFrom(stored, room.get().messages, room.userID).some(({ _id }) => _id === id);
+    !missingFrom(stored, room.get().messages).some(({ _id }) => _id === id);
   const stored = await look(isStored);
   return stored.kind === 'done' ? isStored(stored.value) : undefined;
 };

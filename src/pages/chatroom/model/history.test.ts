@@ -112,4 +112,16 @@ describe('a history', () => {
       ).toEqual(ids);
     },
   );
+
+  it('shows what a push has brought once, also where the history tells another time for it', () => {
+    const heard = (_id: string, text: string, createdAt: number) => ({
+      ...ownText(_id, text, 1),
+      createdAt,
+      user: { _id: TUTOR },
+    });
+    const held = [heard('local-3', 'ok', 300), heard('local-2', 'new', 200), heard('local-1', 'ok', 100)];
+    const stored = [{ SenderID: TUTOR, Message: 'ok', LastUpdate: 99 }];
+    const merged = mergeHistory(asStudent({ MessageDetail: stored }).messages, held, STUDENT);
+    expect(merged.map(({ _id }) => _id)).toEqual(['local-3', 'local-2', 'message-0']);
+  });
 });

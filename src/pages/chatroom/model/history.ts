@@ -148,16 +148,18 @@ export const readHistory = (
 
 const isStored = ({ status = Delivery.sent }: ChatItem): boolean => status >= Delivery.sent;
 
-/** Messages that the user sent during this visit and that the history lacks: on their way, or failed. */
-export const missingFrom = (read: ChatroomMessage[], held: ChatroomMessage[], userID: Id): ChatItem[] => {
+const keyOf = ({ user, content }: ChatItem): string | undefined => content && `${user._id} ${content}`;
+
+/** Messages of this visit that the history lacks: the user's on their way or failed, and what a push has brought. */
+export const missingFrom = (read: ChatroomMessage[], held: ChatroomMessage[]): ChatItem[] => {
   const copies = new Map<string | undefined, number>();
-  for (const item of read)
-    if (isFrom(item, userID)) copies.set(item.content, (copies.get(item.content) ?? 0) + 1);
-  const own = held.filter((item) => isFrom(item, userID)).reverse();
+  for (const item of read) if (!item.system) copies.set(keyOf(item), (copies.get(keyOf(item)) ?? 0) + 1);
+  const said = held.filter((item) => !item.system).reverse();
   // The same words may have been sent twice. First match the messages that are known to be stored.
-  return [...own.filter(isStored), ...own.filter((item) => !isStored(item))].filter((item) => {
-    const left = item.content === undefined ? 0 : (copies.get(item.content) ?? 0);
-    copies.set(item.content, left - 1);
+  return [...said.filter(isStored), ...said.filter((item) => !isStored(item))].filter((item) => {
+    const key = keyOf(item);
+    const left = key === undefined ? 0 : (copies.get(key) ?? 0);
+    copies.set(key, left - 1);
     return left <= 0 && isLocal(item);
   });
 };
@@ -178,13 +180,6 @@ export const withUnsentLast = (messages: ChatroomMessage[]): ChatroomMessage[] =
   return [...unsent].reverse().concat(messages.filter((item) => !unsent.has(item)));
 };
 
-/** Messages of the other party that a push has brought, and that the history doesn't have yet. */
-const heardSince = (read: ChatroomMessage[], held: ChatroomMessage[], userID: Id): ChatroomMessage[] => {
-  const heard = (item: ChatroomMessage): boolean => !item.system && !isFrom(item, userID);
-  const latest = read.find(heard);
-  return held.filter((item) => isLocal(item) && heard(item) && item.createdAt > (latest?.createdAt ?? 0));
-};
-
 /** Replaces the list by a newly read history, and keeps the messages and notices that only this phone has. */
 export const mergeHistory = (
   read: ChatroomMessage[],
@@ -197,7 +192,10 @@ export const mergeHistory = (
       isKind(item, 'SystemMessage', 'StudentPhone', 'TutorPhone') &&
       !read.some((other) => other.system && other.text === item.text),
   );
-  const kept = [...missingFrom(read, held, userID), ...heardSince(read, held, userID), ...notices];
+  const isHeard = (item: ChatroomMessage): boolean => !item.system && !isFrom(item, userID);
+  const latest = read.find(isHeard)?.createdAt ?? 0;
+  const missing = missingFrom(read, held).filter((item) => !isHeard(item) || item.createdAt > latest);
+  const kept = [...missing, ...notices];
   return kept.length > 0 ? [...kept, ...read].sort(newestFirst) : read;
 };
 
