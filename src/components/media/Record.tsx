@@ -22,6 +22,8 @@ export interface RecordProps {
   setRecordTime?: (seconds: number) => void;
   /** Called with a clip to send. `path` is a plain path on Android, and an address on iOS. */
   setRecord?: (path: string, duration: number) => void;
+  /** Called with the clip, once the component has gone during a recording. */
+  keepRecord?: (path: string, duration: number) => void;
   ref?: Ref<RecordHandle>;
 }
 
@@ -29,10 +31,17 @@ const pathOf = (address: string): string =>
   deviceOS() === 'android' ? address.replace('file://', '') : address;
 
 /** A voice recorder without any looks: the page shows the time and the buttons. */
-export const Record = ({ startRecord, setRecordTime, setRecord, ref }: RecordProps) => {
+export const Record = ({ startRecord, setRecordTime, setRecord, keepRecord, ref }: RecordProps) => {
   const dialog = useRef<AlertsModalHandle>(null);
-  const recorder = useClipRecorder(() =>
-    dialog.current?.openModal(refusedDialog(t('Modal.auth'), t('Modal.goToSetting'))),
+  const recorder = useClipRecorder(
+    () => dialog.current?.openModal(refusedDialog(t('Modal.auth'), t('Modal.goToSetting'))),
+    async ({ getState, stop, cancel }) => {
+      // A clip that is being finished goes to `setRecord`.
+      if (getState().phase === 'stopping') return;
+      const clip = await stop();
+      cancel();
+      if (clip) keepRecord?.(pathOf(clip.address), clip.duration);
+    },
   );
   const tellTime = useEffectEvent(() => {
     const { phase, seconds } = recorder.getState();

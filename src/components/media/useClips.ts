@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState, useSyncExternalStore } from 'react';
+import { useEffect, useEffectEvent, useRef, useState, useSyncExternalStore } from 'react';
 import { loadSound } from '@/platform/audioPlayer';
 import { microphone } from '@/platform/audioRecorder';
 import { type ClipOwner, createClipPlayer } from './clipPlayer';
@@ -10,12 +10,18 @@ const measure = async (address: string): Promise<number> => {
   return sound.duration;
 };
 
-/** Makes a recorder. Its recording ends when the component goes. */
-export const useClipRecorder = (onRefused: () => void) => {
+type ClipRecorder = ReturnType<typeof createClipRecorder>;
+
+/** Makes a recorder. When the component goes, `leave` must end the recording. */
+export const useClipRecorder = (
+  onRefused: () => void,
+  leave = (recorder: ClipRecorder): unknown => recorder.cancel(),
+) => {
   const [recorder] = useState(() =>
     createClipRecorder({ request: microphone.request, record: microphone.record, measure, onRefused }),
   );
-  useEffect(() => recorder.cancel, [recorder]);
+  const end = useEffectEvent(() => leave(recorder));
+  useEffect(() => () => void end(), []);
   return recorder;
 };
 

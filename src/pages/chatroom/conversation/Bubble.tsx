@@ -42,7 +42,7 @@ const DeliveryMark = ({ status }: { status?: number }) => {
   );
 };
 
-/** What can be done with a message that failed. In a closed room nothing can be sent. */
+/** What can be done with a message that failed. Where nothing can be written, nothing can be sent again. */
 const FailedActions = ({ item }: { item: ChatItem }) => {
   const room = useRoom();
   const isOver = useRoomState(({ caseDetail }) => Boolean(caseDetail && isClosed(caseDetail)));
@@ -51,7 +51,7 @@ const FailedActions = ({ item }: { item: ChatItem }) => {
       <Buttons hitSlop={HIT_SLOP} onPress={() => removeFailed(room, item)}>
         <Text style={styles.action}>{roomText('remove')}</Text>
       </Buttons>
-      {!isOver && (
+      {!isOver && room.variant.Composer && (
         <Buttons hitSlop={HIT_SLOP} onPress={() => sendAgain(room, item)}>
           <Text style={[styles.action, styles.again]}>{roomText('sendAgain')}</Text>
         </Buttons>

@@ -12,7 +12,7 @@ import { logTap, useRoom, useRoomState } from '../room/Room';
 import { lookAfterWriting } from '../room/reading';
 import { roomText } from '../roomText';
 import { ChatFooter } from './ChatFooter';
-import { onSend, setRecord } from './sending';
+import { keepRecord, onSend, setRecord } from './sending';
 import { useDraft } from './useDraft';
 
 /** Grows with its text up to a few lines: an invisible copy of the text sets the height. */
@@ -126,6 +126,7 @@ export const Composer = () => {
         startRecord={() => setRecordTime(0)}
         setRecordTime={setRecordTime}
         setRecord={sendRecording}
+        keepRecord={(path, duration) => keepRecord(room, path, duration)}
       />
     </>
   );

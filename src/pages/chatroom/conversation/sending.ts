@@ -26,6 +26,7 @@ import { storedMessages } from '../room/askStep';
 import { question } from '../room/dialogs';
 import { logTap, type Room } from '../room/Room';
 import { lookAfterWriting, readRoom, removeUnseenMsg } from '../room/reading';
+import { latestVisit } from '../room/unsent';
 import { roomText } from '../roomText';
 import { updateAccountBlockUser } from './accountBlock';
 
@@ -33,9 +34,9 @@ type Content = Omit<ChatMessage, 'SenderID'>;
 
 type Shown = Pick<ChatItem, 'text' | 'image' | 'audio' | 'pdf'>;
 
-const addBubble = (room: Room, shown: Shown): string => {
+const addBubble = (room: Room, shown: Shown, status: number = Delivery.sending): string => {
   const _id = newItemId();
-  room.add({ _id, createdAt: serverTime(), user: { _id: room.userID }, status: Delivery.sending, ...shown });
+  room.add({ _id, createdAt: serverTime(), user: { _id: room.userID }, status, ...shown });
   return _id;
 };
 
@@ -153,10 +154,17 @@ export const setPDF = (room: Room, uri: string, fileName: string): void => {
   room.handles.list.current?.scrollTo();
 };
 
-export const setRecord = (room: Room, path: string, duration: number): void => {
-  const url = deviceOS() === 'android' && path.startsWith('/') ? `file://${path}` : path;
-  sendNew(room, { audio: { url, duration } });
-};
+const recordingAt = (path: string, duration: number): Shown => ({
+  audio: { url: deviceOS() === 'android' && path.startsWith('/') ? `file://${path}` : path, duration },
+});
+
+/** Sends a recording. The user may have left since it ended. */
+export const setRecord = (room: Room, path: string, duration: number): void =>
+  sendNew(latestVisit(room), recordingAt(path, duration));
+
+/** Keeps a recording that the user couldn't end, as one that hasn't been sent. */
+export const keepRecord = (room: Room, path: string, duration: number): void =>
+  void addBubble(latestVisit(room), recordingAt(path, duration), Delivery.failed);
 
 /**
  * Sends a failed message again, but only once the history shows that it didn't arrive after all. The message keeps its

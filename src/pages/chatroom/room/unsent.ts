@@ -3,23 +3,20 @@ import { unsentMessages } from '@/session/unsentMessages';
 import { newestFirst } from '../model/history';
 import { type ChatItem, Delivery, isFrom, isLocal, isUnsent, newItemId } from '../model/items';
 import type { Room } from './Room';
-import type { RoomStore } from './roomStore';
-
-type Visit = RoomStore & Pick<Room, 'userID' | 'ids'>;
 
 /**
  * The visit that was last in front, for each room, as several tabs can hold the same room. Undefined once it has ended
  * with nothing unsent.
  */
-const latest = new Map<string, Visit | undefined>();
+const latest = new Map<string, Room | undefined>();
 /** The unsent texts of each room, as a phone may close the app at any time. */
 const stored = createDrafts<ChatItem[]>('CHATROOM_UNSENT');
 /** Rooms visited since the app was opened. Only in others can a stored text be one of an earlier time. */
 const visited = new Set<string>();
 
-const keyOf = ({ userID, ids }: Visit): string => [userID, ids.CID, ids.TID].join();
+const keyOf = ({ userID, ids }: Room): string => [userID, ids.CID, ids.TID].join();
 
-const ownIn = (visit: Visit): ChatItem[] => visit.get().messages.filter((item) => isFrom(item, visit.userID));
+const ownIn = (visit: Room): ChatItem[] => visit.get().messages.filter((item) => isFrom(item, visit.userID));
 
 /**
  * The unsent texts, together with the stored messages of the same words: without these, an unsent text would be mistaken
@@ -31,7 +28,7 @@ const textsToStore = (own: ChatItem[]): ChatItem[] => {
 };
 
 /** Follows the messages that an earlier visit has on their way. */
-const follow = (visit: Visit, earlier: Visit): void => {
+const follow = (visit: Room, earlier: Room): void => {
   const awaited = new Set(
     ownIn(earlier).flatMap((item) => (item.status === Delivery.sending ? item._id : [])),
   );
@@ -45,11 +42,19 @@ const follow = (visit: Visit, earlier: Visit): void => {
   });
 };
 
+/** The visit to add an own message to that is ready only now, when the user may have left or come back. */
+export const latestVisit = (visit: Room): Room => {
+  const key = keyOf(visit);
+  const found = latest.get(key) ?? visit;
+  latest.set(key, found);
+  return found;
+};
+
 /**
  * Call it whenever a room comes to the front. If the user has been in the same room elsewhere since, it takes over the
  * own messages from there and returns true: the room must then be read again.
  */
-export const enterRoom = (visit: Visit): boolean => {
+export const enterRoom = (visit: Room): boolean => {
   const key = keyOf(visit);
   const earlier = latest.get(key);
   const wasElsewhere = latest.has(key) && earlier !== visit;
@@ -66,7 +71,7 @@ export const enterRoom = (visit: Visit): boolean => {
 };
 
 /** Brings back what the app held when it was closed. Ids are counted anew since, and nothing is on its way any more. */
-const bringBack = (visit: Visit, texts: ChatItem[]): void => {
+const bringBack = (visit: Room, texts: ChatItem[]): void => {
   const messages = texts.map((item) => ({
     ...item,
     ...(isLocal(item) && { _id: newItemId() }),
@@ -79,7 +84,7 @@ const bringBack = (visit: Visit, texts: ChatItem[]): void => {
  * Keeps messages that didn't arrive, and shows them on the next visit. Read the history once `ready` has resolved, since
  * it tells which of them have arrived after all, and call `leave` at the end of the visit.
  */
-export const keepUnsent = (visit: Visit): { ready: Promise<void>; leave: () => void } => {
+export const keepUnsent = (visit: Room): { ready: Promise<void>; leave: () => void } => {
   const key = keyOf(visit);
   let isOver = false;
   let kept = '[]';
