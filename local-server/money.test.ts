@@ -531,20 +531,25 @@ describe('a lesson that has begun and is not signed yet', () => {
   });
 });
 
-it.each([0, 1])('gives both coupons back if a match ends after %i lessons', (LessonCompleted) => {
-  scene.staff.grant({ ID: 1002, coupon: 'WELCOME50' });
-  scene.staff.grant({ ID: 2005, coupon: 'TUTOR100' });
-  const room = scene.roomAt('talking', PAIR);
-  room.tutor.proposes({ CouponDetail: { Code: 'TUTOR100', Price: 100 } });
-  room.student.accepts();
-  room.student.pays({ Amount: 700, CouponCode: 'WELCOME50' });
-  room.student.cancels({ LessonCompleted });
-  const usable = LessonCompleted === 0 ? 0 : 1;
-  expect([room.student, room.tutor].map(({ account }) => account.Coupon[0]?.Status)).toEqual([
-    usable,
-    usable,
-  ]);
-});
+it.each([
+  { LessonCompleted: 0, Price: 250, used: [] },
+  // The fee is limited to the tuition for the one lesson, which is less than the coupon leaves of it.
+  { LessonCompleted: 1, Price: 250, used: [1002] },
+  { LessonCompleted: 1, Price: 500, used: [1002, 2005] },
+])(
+  'gives back the coupons that lowered nothing if a match ends early: %j',
+  ({ LessonCompleted, Price, used }) => {
+    scene.staff.grant({ ID: 1002, coupon: 'WELCOME50' });
+    scene.staff.grant({ ID: 2005, coupon: 'TUTOR100' });
+    const room = scene.roomAt('talking', PAIR);
+    room.tutor.proposes({ Price, CouponDetail: { Code: 'TUTOR100', Price: 100 } });
+    room.student.accepts();
+    room.student.pays({ Amount: Price * 3 - 50, CouponCode: 'WELCOME50' });
+    room.student.cancels({ LessonCompleted });
+    const isUsed = (ID: number) => scene.as(ID).account.Coupon[0]?.Status === 1;
+    expect([1002, 2005].filter(isUsed)).toEqual(used);
+  },
+);
 
 it("refuses an agreement with a tutor who is banned, and its payment, but not a renewal's", () => {
   const ban = (Banned: boolean) =>
@@ -576,12 +581,34 @@ it("refuses an agreement with a tutor who is banned, and its payment, but not a 
   expect(course.record().Status).toBe(99);
 });
 
-it('leaves it to staff if the student counts fewer lessons than were signed in a term that is already settled', () => {
-  const room = scene.roomAt('matched', { ...PAIR, CaseType: CaseType.shortTermCourse });
-  age(room, 25);
-  room.tutor.signs();
-  expect(room.student.ask('case/studentRejectCase', { LessonCompleted: 3 }).resCode).toBe(-1317);
-  expect(rowsOf(1002).slice(2)).toEqual([]);
+describe('a student who counts fewer lessons than were signed in a term that is already settled', () => {
+  const settledTerm = () => {
+    const room = scene.roomAt('matched', { ...PAIR, CaseType: CaseType.shortTermCourse });
+    age(room, 25);
+    room.tutor.signs();
+    return room;
+  };
+  const salaries = () => world.salaries.filter(({ TID }) => TID === 2005).map(({ Amount }) => Amount);
+
+  it.each([
+    [1, 375, [900]],
+    [101, 0, [900, 300]],
+  ] as const)('waits for the decision of staff (%i)', (Status, balance, paidOut) => {
+    const room = settledTerm();
+    expect(salaries()).toEqual([1200]);
+    expect(room.student.ask('case/studentRejectCase', { LessonCompleted: 3 }).resCode).toBe(-1317);
+    expect([rowsOf(1002).slice(2), salaries()]).toEqual([['RF 375 0'], [900]]);
+    scene.staff.transaction({ ID: Number(room.student.wallet().rows.at(-1)?.ID), Status });
+    expect([room.student.wallet().balance, salaries()]).toEqual([balance, paidOut]);
+    expect(openBoxes(room.record(), ['ScholarshipDistribute'])).toHaveLength(1);
+  });
+
+  it('is left to staff altogether if the tutor has got the salary', () => {
+    const room = settledTerm();
+    scene.staff.transaction({ ID: Number(world.salaries.at(-1)?.ID), Status: 1 });
+    expect(room.student.ask('case/studentRejectCase', { LessonCompleted: 3 }).resCode).toBe(-1317);
+    expect([rowsOf(1002).slice(2), salaries()]).toEqual([[], [1200]]);
+  });
 });
 
 /** The payment for four weekly lessons with a premium tutor. */

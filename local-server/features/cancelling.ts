@@ -9,7 +9,7 @@ import { addBox, notify } from '../model/boxes';
 import { ownRoom } from '../model/lookup';
 import { isArranging, isCourse, isLive, isTeaching, type Room } from '../model/records';
 import { closeRoom, leaveRoom } from '../model/rooms';
-import { lessonsTaken, settleEarly, tellOfDispute } from '../model/settlement';
+import { lessonsTaken, reopenTerm, settleEarly, tellOfDispute } from '../model/settlement';
 import { countRefusal } from '../model/standing';
 import { userOf, type World } from '../world';
 
@@ -60,8 +60,9 @@ const abortLessons = (world: World, room: Room, { LessonCompleted }: Fields): bo
   const { Price, HourPerLesson } = room;
   if (term.TransactionID)
     addBox(world, room, 'LessonAbort', { LessonCompleted: taken, Price, HourPerLesson });
-  if (!term.isSettled) return settleEarly(world, room, term, taken);
   const isDisputed = isCourse(room) && taken < counted;
+  if (!term.isSettled || (isDisputed && reopenTerm(world, term)))
+    return settleEarly(world, room, term, taken);
   if (isDisputed) tellOfDispute(world, room, taken, counted);
   return isDisputed;
 };

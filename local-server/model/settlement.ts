@@ -109,8 +109,9 @@ export const offerScholarship = (world: World, room: Room, term: Term): boolean 
   return true;
 };
 
-/** The student has taken all lessons of a term, for which a scholarship was promised. */
+/** The student has taken all lessons of a term, for which a scholarship was promised once. */
 const rewardStudent = (world: World, room: Room, term: Term): void => {
+  if (room.boxes.some((box) => box.scholarship && box.TransactionID === term.TransactionID)) return;
   term.scholarship = scholarshipFor(term.paid, term.lessons);
   offerScholarship(world, room, term);
 };
@@ -162,13 +163,19 @@ const returnDiscounts = (world: World, room: Room, unpaid: UnpaidLessons): void 
   }
 };
 
-/** Without a lesson there is no fee that the tutor's coupon could lower. */
 const returnTutorCoupon = (world: World, room: Room, { matchTime }: Term): void => {
   const { CouponDetail } = room;
   if (isCourse(room) || !CouponDetail?.Code) return;
   giveCouponBack(userOf(world, room.TID), CouponDetail.Code, matchTime);
   room.CouponDetail = undefined;
-  tellOne(world, room, '未有上課，所用的優惠券已退回，可以再用。', 'tutor');
+  tellOne(world, room, '所用的優惠券未有減免平台費，已退回，可以再用。', 'tutor');
+};
+
+/** The fee is never more than the tuition for the lessons taken, in which case the tutor's coupon lowers nothing. */
+const limitFee = (world: World, room: Room, term: Term, taken: number): void => {
+  const most = inCents((term.tuition * taken) / term.lessons);
+  if (term.feeOwed >= most) returnTutorCoupon(world, room, term);
+  term.feeOwed = Math.min(term.feeOwed, most);
 };
 
 /** Tells both that staff must find out whether some lessons took place. */
@@ -204,12 +211,25 @@ export const settleEarly = (world: World, room: Room, term: Term, taken: number)
     });
     tellOfDispute(world, room, taken, held);
   }
-  term.feeOwed = Math.min(term.feeOwed, inCents((term.tuition * taken) / term.lessons));
-  if (held === 0) returnTutorCoupon(world, room, term);
+  limitFee(world, room, term, taken);
   closeTerm(world, room, term, taken);
   if (taken === term.lessons) rewardStudent(world, room, term);
   if (taken > 0 && !isCourse(room)) takeFees(world, [room]);
   return held > taken;
+};
+
+/**
+ * Takes back the salary for a settled term of a course, so that the term can be settled anew. Returns false if the tutor
+ * has got it already.
+ */
+export const reopenTerm = (world: World, term: Term): boolean => {
+  const salary = world.salaries.find(
+    ({ Terms, Status }) => Terms === term.terms && Status === TransactionStatus.waiting,
+  );
+  if (!salary) return false;
+  world.salaries = world.salaries.filter((other) => other !== salary);
+  term.isSettled = false;
+  return true;
 };
 
 /** Staff have found out whether lessons took place. */
