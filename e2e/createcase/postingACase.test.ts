@@ -44,7 +44,7 @@ it('a parent posts a case through the wizard, once, although the first reply is 
   await tap(phone, '下一步', '固定', '周一 17:00', '周一 18:00', '下一步', '全職導師 +$60/h');
   await doubleTap(button(phone, '發送請求'));
   await phone.getByRole('radio', { name: '女', checked: true }).waitFor();
-  await tap(phone, '男', '返回', '全職導師 +$60/h', '發送請求');
+  await tap(phone, '男', '返回', '發送請求');
 
   journey.scene.next('case/createCase').actThenCut();
   await doubleTap(button(phone, '確定'));
@@ -55,6 +55,7 @@ it('a parent posts a case through the wizard, once, although the first reply is 
     Level: 'P4',
     StudentSex: 'M',
     Price: 180,
+    Requirement: '全職導師 +$60/h',
     Lang: { math: 'chi' },
     Time: { 1: [[1700, 1900]] },
     Address: ['mong_kok'],

@@ -8,8 +8,8 @@ import type { CaseDraft, LessonSchedule, WeeklyTimeSlots } from '@/net/records';
 import type { MapRegion } from '@/platform/mapService';
 import { type FormValues, givenSubjects, listOf, openerPrice } from '../draft';
 import { findArea } from '../place/findArea';
-import { getMinimumPriceValue, type PriceFacts } from '../price/priceRules';
-import { asksFullTime, REQUEST_SEPARATOR, wantedSex } from '../specialRequests';
+import { type PriceFacts, raisedForFullTime } from '../price/priceRules';
+import { asksFullTime, commonRequests, REQUEST_SEPARATOR, wantedSex } from '../specialRequests';
 import { needsLanguage } from '../subjects';
 
 /** The student's answers in the wizard. An unanswered question has an empty value, 0 or undefined. */
@@ -92,8 +92,24 @@ export const languagesOf = (answers: Answers): Record<string, string> =>
     Object.entries(answers.lang).filter(([subject]) => subjectsNeedingLanguage(answers).includes(subject)),
   );
 
-export const requirementOf = ({ specialRequest, otherRequest }: Answers): string =>
-  specialRequest.map((text) => (text === t('Case.other') ? otherRequest : text)).join(REQUEST_SEPARATOR);
+type Requests = Pick<Answers, 'specialRequest' | 'otherRequest'>;
+
+export const requirementOf = ({ specialRequest, otherRequest }: Requests): string =>
+  specialRequest
+    .map((text) => (text === t('Case.other') ? otherRequest.trim() : text))
+    .filter(Boolean)
+    .join(REQUEST_SEPARATOR);
+
+/** The requests that make up this text. What is no ready-made one was typed. */
+export const requestsIn = (requirement: string | null): Requests => {
+  const texts = (requirement ?? '').split(REQUEST_SEPARATOR).filter(Boolean);
+  const isReadyMade = (text: string) => commonRequests().includes(text);
+  const otherRequest = texts.filter((text) => !isReadyMade(text)).join(REQUEST_SEPARATOR);
+  return {
+    specialRequest: [...texts.filter(isReadyMade), ...(otherRequest ? [t('Case.other')] : [])],
+    otherRequest,
+  };
+};
 
 export const draftOf = (answers: Answers, params: NewCaseParams): FormValues => {
   const isOnline = params.specialCase === 'online';
@@ -104,7 +120,7 @@ export const draftOf = (answers: Answers, params: NewCaseParams): FormValues => 
     Subject: [...answers.subjects],
     Subject_Other: answers.otherValue,
     Level: answers.level,
-    Price: facts.isFullTime ? Math.max(answers.price, getMinimumPriceValue(facts)) : answers.price,
+    Price: raisedForFullTime(answers.price, facts),
     ChargeMode: 'fixed',
     PriceRange: [],
     Lang: languagesOf(answers),
@@ -129,9 +145,9 @@ export const draftOf = (answers: Answers, params: NewCaseParams): FormValues => 
 };
 
 /** The answers that a finished case doesn't tell. */
-type UntoldAnswer = 'priceSetting' | 'openerPrice' | 'region' | 'district' | 'otherRequest';
+type UntoldAnswer = 'priceSetting' | 'openerPrice' | 'region' | 'district';
 
-/** The answers as the review page has them. Special requests have to be chosen again. */
+/** The answers as the review page has them. */
 export const answersOf = (record: CaseDraft): Partial<Answers> & Omit<Answers, UntoldAnswer> => ({
   subjectDetail: record.TextSubjectDetail ?? '',
   subjects: record.Subject,
@@ -153,5 +169,5 @@ export const answersOf = (record: CaseDraft): Partial<Answers> & Omit<Answers, U
   time: record.Time,
   timeMode: record.TimeMode,
   lessonSchedule: record.LessonSchedule,
-  specialRequest: [],
+  ...requestsIn(record.Requirement),
 });

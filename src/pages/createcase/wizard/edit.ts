@@ -5,10 +5,10 @@ import type { CaseDraft } from '@/net/records';
 import { listOf } from '../draft';
 import { hoursAt } from '../hours';
 import { isLevelFor } from '../levels';
-import { levelPrice } from '../price/priceRules';
+import { raisedForFullTime, startingPrice } from '../price/priceRules';
 import { wantedSex } from '../specialRequests';
 import { hasSkill } from '../subjects';
-import { type Answers, languagesOf, priceFacts, requirementOf, startingAnswers } from './answers';
+import { type Answers, languagesOf, priceFacts, requestsIn, requirementOf, startingAnswers } from './answers';
 import { asksLanguage, asksSubjectDetail, type Step, timesQuestion } from './steps';
 
 export interface Edit {
@@ -34,16 +34,14 @@ const FIRST_STEP: Record<EditableRow, Step> = {
 
 export const startEdit = (row: EditableRow, record: CaseDraft): Edit => {
   const keepsSubjects = row !== 'subject' || hasSkill(record.Subject);
-  const answers = startingAnswers(
-    {
-      studentLevel: record.Level,
-      address: listOf(record.Address),
-      tutorialMode2: record.TutorialMode2,
-      ...(keepsSubjects && { subject: record.Subject, otherValue: record.Subject_Other }),
-    },
-    record.ExamType,
-  );
-  return { step: FIRST_STEP[row], answers: { ...answers, price: levelPrice(priceFacts(answers)) } };
+  const given = {
+    studentLevel: record.Level,
+    address: listOf(record.Address),
+    tutorialMode2: record.TutorialMode2,
+    ...(keepsSubjects && { subject: record.Subject, otherValue: record.Subject_Other }),
+  };
+  const answers = { ...startingAnswers(given, record.ExamType), ...requestsIn(record.Requirement) };
+  return { step: FIRST_STEP[row], answers: { ...answers, price: startingPrice(priceFacts(answers)) } };
 };
 
 /** The wizard counts in hours. So when fee or length changes, a case priced by 45 minutes is converted. */
@@ -126,7 +124,8 @@ export const continueEdit = (row: EditableRow, edit: Edit, record: CaseDraft): E
         : { changes: { TimeMode: TimeMode.weekly, Time: answers.time } };
     case 'specialRequest': {
       const Requirement = requirementOf(answers);
-      return { changes: { Requirement, TutorSex: wantedSex(Requirement) } };
+      const Price = raisedForFullTime(record.Price, priceFacts(answers));
+      return { changes: { Requirement, TutorSex: wantedSex(Requirement), Price } };
     }
   }
 };

@@ -2,7 +2,7 @@ import { describe, expect, it } from 'vitest';
 import type { EditableRow, NewCaseParams } from '@/managers/routeParams/createcase';
 import type { CaseDraft } from '@/net/records';
 import { startingCase } from '@/session/CaseDataManager';
-import { type Answers, draftOf, startingAnswers } from './answers';
+import { type Answers, answersOf, draftOf, requirementOf, startingAnswers } from './answers';
 import { continueEdit, startEdit } from './edit';
 import { goNextPage, goPreviousPage, type Run, type Step, withProfileLevel } from './steps';
 
@@ -82,6 +82,12 @@ it('the draft joins the requests in their order and holds no language of a dropp
   expect([Lang, Requirement, TutorSex]).toEqual([{ math: 'en' }, '女導師, 嚴格', 'F']);
 });
 
+it('the requests come back from the review as they were chosen and typed', () => {
+  const requests = { specialRequest: ['嚴格', '有耐性', '其他'], otherRequest: '懂手語, 女導師' };
+  const { answers } = runAt('requests', requests);
+  expect(answersOf({ ...startingCase(), Requirement: requirementOf(answers) })).toMatchObject(requests);
+});
+
 describe('an edit', () => {
   const piano = {
     Subject: ['instrument'],
@@ -103,9 +109,15 @@ describe('an edit', () => {
     ['tutorialmode1', home, [{ tutorialModeOne: 3 }], { TutorialMode1: 3 }],
     [
       'specialRequest',
-      { TutorSex: 'F' },
-      [{ specialRequest: ['嚴格'] }],
-      { Requirement: '嚴格', TutorSex: 'Both' },
+      { TutorSex: 'F', Price: 160 },
+      [{ specialRequest: ['嚴格', '其他'], otherRequest: ' ' }],
+      { Requirement: '嚴格', TutorSex: 'Both', Price: 160 },
+    ],
+    [
+      'specialRequest',
+      { Level: 'P4', Price: 160 },
+      [{ specialRequest: ['全職導師 +$60/h'] }],
+      { Requirement: '全職導師 +$60/h', TutorSex: 'Both', Price: 180 },
     ],
     [
       'subject',
