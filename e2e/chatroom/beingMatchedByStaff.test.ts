@@ -88,6 +88,7 @@ it('leads from a locked room to the first lesson without a word written', async 
   await student.getByText(/已支付/).waitFor();
   await button(student, '確定').click();
   await said(student, '已收到學費，配對成功！').waitFor();
+  expect(await said(student, /核實/).count()).toBe(0);
   for (const phone of [student, tutor]) {
     await phone.getByText('首堂將於').waitFor();
     expect(await composer(phone).count()).toBe(0);

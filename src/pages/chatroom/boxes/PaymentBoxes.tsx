@@ -78,9 +78,9 @@ export const PaymentBox = ({ item }: { item: SystemItem }) => {
   const room = useRoom();
   const { status, paymentCount = 0 } = item;
   if (status !== undefined && status <= PaymentBoxStatus.due) return <UnpaidBox item={item} />;
-  const heading = `${paymentCount > 1 ? `(${paymentCount}${roomText('reupload')}` : roomText('uhvupload')}${roomText('phrase5')}`;
   if (status === PaymentBoxStatus.paid)
-    return <SystemBox item={item} tone="settled" icon="checkbox_tick_grey" heading={heading} />;
+    return <SystemBox item={item} tone="settled" icon="checkbox_tick_grey" heading={roomText('paid')} />;
+  const heading = `${paymentCount > 1 ? `(${paymentCount}${roomText('reupload')}` : roomText('uhvupload')}${roomText('phrase5')}`;
   return (
     <SystemBox item={item} tone="active" icon="icon_tick_orange" heading={heading} isRuled>
       <BoxButton
