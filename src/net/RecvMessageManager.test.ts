@@ -98,7 +98,7 @@ describe('pushes', () => {
   });
 
   const chatroom = { SID: 1001, TID: 2001 };
-  const last: LastMessage = { SenderID: 1001, Message: 'hello', Audio: null, Image: null };
+  const last: LastMessage = { SenderID: 1001, Message: 'hello', Audio: null, Image: null, PDF: null };
   const listed: UnreadMsgEntry = {
     ID: 3001,
     ...chatroom,
@@ -123,6 +123,18 @@ describe('pushes', () => {
       [listed],
       { Message: null, Image: 'a.jpg' },
       [{ ...listed, numOfUnreadMsg: 3, lastMsg: [{ ...last, Message: null, Image: 'a.jpg' }] }],
+    ],
+    [
+      'with a document',
+      [listed],
+      { PDF: { url: 'a', fileName: 'a.pdf' } },
+      [
+        {
+          ...listed,
+          numOfUnreadMsg: 3,
+          lastMsg: [{ ...last, Message: null, PDF: { url: 'a', fileName: 'a.pdf' } }],
+        },
+      ],
     ],
     ['with no content', [listed], {}, [{ ...listed, numOfUnreadMsg: 3 }]],
   ])('update the unread list before anybody hears of a message %s', (_case, before, content, after) => {

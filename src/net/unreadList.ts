@@ -8,14 +8,15 @@ export interface PushedMessage {
   Message?: string | null;
   Audio?: string | null;
   Image?: string | null;
+  PDF?: LastMessage['PDF'];
 }
 
-const CONTENTS = ['Message', 'Audio', 'Image'] as const;
+const CONTENTS = ['Message', 'Audio', 'Image', 'PDF'] as const;
 
 /** Replaces the content of a chatroom's last message by that of the push. A push without content changes nothing. */
 const withContent = (last: LastMessage, push: PushedMessage): LastMessage => {
   const kind = CONTENTS.find((name) => push[name] !== undefined && push[name] !== null);
-  return kind ? { ...last, Message: null, Audio: null, Image: null, [kind]: push[kind] } : last;
+  return kind ? { ...last, Message: null, Audio: null, Image: null, PDF: null, [kind]: push[kind] } : last;
 };
 
 /**

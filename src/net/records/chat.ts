@@ -128,6 +128,7 @@ export interface LastMessage {
   Message?: string | null;
   Audio?: ChatMessage['Audio'] | string | null;
   Image?: string | null;
+  PDF?: ChatMessage['PDF'] | null;
   isHideMsg?: boolean;
   LastUpdate?: number;
 }

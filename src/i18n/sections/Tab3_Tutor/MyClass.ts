@@ -22,6 +22,7 @@ export const MyClass = {
   locked: '等待解鎖',
   voice: '語音訊息',
   pic: '相片',
+  file: '檔案',
   int: '國際試',
   unread: '{{value}}則未讀訊息',
   deleted: '已結束的對話',

@@ -18,6 +18,7 @@ export interface LastMessageLineProps {
 const MEDIA = [
   { kind: 'Audio', icon: 'icon_chatroom_mic', word: 'Tab3_Tutor.MyClass.voice' },
   { kind: 'Image', icon: 'icon_chatroom_camera', word: 'Tab3_Tutor.MyClass.pic' },
+  { kind: 'PDF', icon: 'icon_attachment', word: 'Tab3_Tutor.MyClass.file' },
 ] as const;
 
 /** A chatroom's last message in one line, bold while something is unread. */
