@@ -88,12 +88,16 @@ test('what a student changed is saved on leaving, though the line breaks, and is
   const phone = await openAccountTab();
   await button(phone, '編輯個人資料').click();
   await typeInRow(phone, '暱稱', '阿晴');
+  const account = journey.account('STUDENT', STUDENT);
+  // Meanwhile, on the family's other phone.
+  account.profile.Sex = 'F';
   journey.scene.next('account/updateAccount').cut();
   await button(phone, '返回').click();
   await button(phone, '編輯個人資料').click();
   await phone.getByRole('button', { name: /^暱稱.*阿晴/ }).waitFor();
   await readToast(phone, '已自動儲存');
-  expect(journey.account('STUDENT', STUDENT).Nickname).toBe('阿晴');
+  expect(account).toMatchObject({ Nickname: '阿晴', profile: { Sex: 'F' } });
+  expect(sent('updateAccount').at(-1)).toEqual({ ID: STUDENT, Nickname: '阿晴' });
 });
 
 test('what a student changed without a line is told as unsaved, and saved on the next line', async () => {

@@ -1,5 +1,5 @@
 import { PreLoadDataManager } from '@/data/PreLoadDataManager';
-import type { StudentChanges } from '@/net/records';
+import type { AccountChanges, StudentChanges } from '@/net/records';
 import type { StudentInfoRecord } from '../ownRecord';
 
 export type ExamType = 'normal' | 'international';
@@ -38,15 +38,24 @@ const COMPARED = ['nickName', 'role', 'levels', 'sex', 'location', 'mode1'] as c
 export const checkIsEdit = (form: ProfileForm, loaded: ProfileForm): boolean =>
   COMPARED.some((name) => String(form[name]) !== String(loaded[name]));
 
-/** Sends the areas only if the shown one was changed: the record may hold more, which would get lost. */
-export const changesOf = (form: ProfileForm, record: StudentInfoRecord): StudentChanges => ({
-  Year: [...form.levels],
-  Subjects: record.Subjects,
-  Role: form.role,
-  Sex: form.sex,
-  TutorialMode1: form.mode1,
-  Location: form.location === record.Location[0] ? undefined : [form.location ?? []].flat(),
-});
+/**
+ * Only what was changed here: a family's other phone may have changed the rest meanwhile, and the record may hold more
+ * areas than the one that is shown.
+ */
+export const changesOf = (form: ProfileForm, loaded: LoadedProfile) => {
+  const before = formOf(loaded);
+  const ifChanged = <Value>(name: (typeof COMPARED)[number], value: Value): Value | undefined =>
+    String(form[name]) === String(before[name]) ? undefined : value;
+  const account: AccountChanges = { Nickname: ifChanged('nickName', form.nickName) };
+  const record: StudentChanges = {
+    Year: ifChanged('levels', [...form.levels]),
+    Role: ifChanged('role', form.role),
+    Sex: ifChanged('sex', form.sex),
+    TutorialMode1: ifChanged('mode1', form.mode1),
+    Location: ifChanged('location', [form.location ?? []].flat()),
+  };
+  return { account, record };
+};
 
 /** The record once the form has been saved. */
 export const withForm = (record: LoadedProfile, form: ProfileForm): LoadedProfile => ({

@@ -51,14 +51,16 @@ const loadEmail = async () =>
     return { address: account?.Email };
   });
 
-/** Saves account and record. It succeeds only if both do. */
+const holdsAny = (changes: object): boolean => Object.values(changes).some((value) => value !== undefined);
+
+/** Saves what changed in account and record. It succeeds only if both do. */
 const saveProfile = async (account: AccountChanges, record: StudentChanges): Promise<Result<unknown>> => {
   const [accountSaved, recordSaved] = await Promise.all([
-    askRepeatable(requests.updateAccountInfo(account)),
-    saveOwnRecord(record),
+    holdsAny(account) ? askRepeatable(requests.updateAccountInfo(account)) : done(undefined),
+    holdsAny(record) ? saveOwnRecord(record) : done(undefined),
   ]);
   if (accountSaved.kind === 'done') {
-    AppStatusManager.setNickName(account.Nickname ?? null);
+    if (account.Nickname !== undefined) AppStatusManager.setNickName(account.Nickname);
     if (account.Email) AppStatusManager.setEmail(account.Email);
   }
   return accountSaved.kind === 'done' ? recordSaved : accountSaved;
@@ -73,8 +75,10 @@ export const saveLeftProfile = async (): Promise<void> => {
     name: PROFILE_FORM,
     isRecord: true,
     load: async () => done(formOf(record)),
-    save: (form, _, onEnd) =>
-      saveInTurn({ send: () => saveProfile({ Nickname: form.nickName }, changesOf(form, record)), onEnd }),
+    save(form, _, onEnd) {
+      const changes = changesOf(form, record);
+      saveInTurn({ send: () => saveProfile(changes.account, changes.record), onEnd });
+    },
   });
 };
 
@@ -85,15 +89,14 @@ export const useProfileEditor = (page: PageHandle) => {
   const email = useLoad(loadEmail);
   const [edits, setEdits] = useState<Partial<ProfileForm>>({});
   const [newAddress, setNewAddress] = useState<string>();
-  const knownAddress = newAddress ?? email.value?.address;
   const ownAddress = email.value?.address ?? AppStatusManager.getEmail() ?? undefined;
 
   const formFor = (loaded: LoadedProfile): ProfileForm => ({ ...formOf(loaded), ...edits });
   /** The record with what was saved since it was loaded. */
   const base = useRef<LoadedProfile>(undefined);
   const send = (loaded: LoadedProfile) => {
-    const form = formFor(loaded);
-    return saveProfile({ Nickname: form.nickName, Email: knownAddress }, changesOf(form, loaded));
+    const { account, record: changes } = changesOf(formFor(loaded), loaded);
+    return saveProfile({ ...account, Email: newAddress }, changes);
   };
 
   /** Saves changes without waiting for the outcome. */
