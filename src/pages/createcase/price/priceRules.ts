@@ -52,17 +52,12 @@ export const getMinimumPriceValue = (facts: PriceFacts): number => {
 export const invitedTutorsPrice = (facts: PriceFacts): number =>
   facts.priceSetting || facts.openerPrice ? getMinimumPriceValue(facts) : 0;
 
-/** The price, or the lowest one for a full-time tutor if that is wanted and costs more. */
-export const raisedForFullTime = (price: number, facts: PriceFacts): number =>
-  facts.isFullTime ? Math.max(price, getMinimumPriceValue(facts)) : price;
-
 /** The lower end of the range suggested for the level. */
 const levelPrice = ({ level, isGroup, subjects }: PriceFacts): number =>
   PreLoadDataManager.getLevelDefaultPrice(level || FIRST_LEVEL, !isGroup, subjects);
 
 /** The wizard's first price: what the invited tutor takes, or else what is usual for the level. */
-export const startingPrice = (facts: PriceFacts): number =>
-  invitedTutorsPrice(facts) || raisedForFullTime(levelPrice(facts), facts);
+export const startingPrice = (facts: PriceFacts): number => invitedTutorsPrice(facts) || levelPrice(facts);
 
 /** The form's first price. */
 export const getDefaultPriceValue = (facts: PriceFacts): number =>

@@ -8,7 +8,7 @@ import type { CaseDraft, LessonSchedule, WeeklyTimeSlots } from '@/net/records';
 import type { MapRegion } from '@/platform/mapService';
 import { type FormValues, givenSubjects, listOf, openerPrice } from '../draft';
 import { findArea } from '../place/findArea';
-import { type PriceFacts, raisedForFullTime } from '../price/priceRules';
+import { getMinimumPriceValue, type PriceFacts } from '../price/priceRules';
 import { asksFullTime, commonRequests, REQUEST_SEPARATOR, wantedSex } from '../specialRequests';
 import { needsLanguage } from '../subjects';
 
@@ -120,7 +120,7 @@ export const draftOf = (answers: Answers, params: NewCaseParams): FormValues => 
     Subject: [...answers.subjects],
     Subject_Other: answers.otherValue,
     Level: answers.level,
-    Price: raisedForFullTime(answers.price, facts),
+    Price: facts.isFullTime ? Math.max(answers.price, getMinimumPriceValue(facts)) : answers.price,
     ChargeMode: 'fixed',
     PriceRange: [],
     Lang: languagesOf(answers),

@@ -5,7 +5,7 @@ import type { CaseDraft } from '@/net/records';
 import { listOf } from '../draft';
 import { hoursAt } from '../hours';
 import { isLevelFor } from '../levels';
-import { raisedForFullTime, startingPrice } from '../price/priceRules';
+import { startingPrice } from '../price/priceRules';
 import { wantedSex } from '../specialRequests';
 import { hasSkill } from '../subjects';
 import { type Answers, languagesOf, priceFacts, requestsIn, requirementOf, startingAnswers } from './answers';
@@ -40,7 +40,10 @@ export const startEdit = (row: EditableRow, record: CaseDraft): Edit => {
     tutorialMode2: record.TutorialMode2,
     ...(keepsSubjects && { subject: record.Subject, otherValue: record.Subject_Other }),
   };
-  const answers = { ...startingAnswers(given, record.ExamType), ...requestsIn(record.Requirement) };
+  const answers = {
+    ...startingAnswers(given, record.ExamType),
+    ...(row === 'specialRequest' && requestsIn(record.Requirement)),
+  };
   return { step: FIRST_STEP[row], answers: { ...answers, price: startingPrice(priceFacts(answers)) } };
 };
 
@@ -124,8 +127,7 @@ export const continueEdit = (row: EditableRow, edit: Edit, record: CaseDraft): E
         : { changes: { TimeMode: TimeMode.weekly, Time: answers.time } };
     case 'specialRequest': {
       const Requirement = requirementOf(answers);
-      const Price = raisedForFullTime(record.Price, priceFacts(answers));
-      return { changes: { Requirement, TutorSex: wantedSex(Requirement), Price } };
+      return { changes: { Requirement, TutorSex: wantedSex(Requirement) } };
     }
   }
 };

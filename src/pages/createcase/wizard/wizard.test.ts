@@ -109,16 +109,11 @@ describe('an edit', () => {
     ['tutorialmode1', home, [{ tutorialModeOne: 3 }], { TutorialMode1: 3 }],
     [
       'specialRequest',
-      { TutorSex: 'F', Price: 160 },
+      { TutorSex: 'F' },
       [{ specialRequest: ['嚴格', '其他'], otherRequest: ' ' }],
-      { Requirement: '嚴格', TutorSex: 'Both', Price: 160 },
+      { Requirement: '嚴格', TutorSex: 'Both' },
     ],
-    [
-      'specialRequest',
-      { Level: 'P4', Price: 160 },
-      [{ specialRequest: ['全職導師 +$60/h'] }],
-      { Requirement: '全職導師 +$60/h', TutorSex: 'Both', Price: 180 },
-    ],
+    ['specialRequest', { Requirement: '女導師, 嚴格' }, [{}], { Requirement: '嚴格, 女導師', TutorSex: 'F' }],
     [
       'subject',
       ielts,
