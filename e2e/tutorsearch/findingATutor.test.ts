@@ -151,3 +151,13 @@ it("a search opened from a case is for that child and exam, not for the student'
   await rows(phone).first().waitFor();
   expect(searches().at(-1)).toMatchObject({ studentLevel: ['I11'], ExamType: 'IB' });
 });
+
+it('a language has its levels of its own, also where a tutor is contacted', async () => {
+  const japanese = { passSubjectId: 'language', otherValue: 'japanese', level: 'primary' };
+  const phone = await openOn(journey, 'STUDENT', 1001, 'SearchCase', japanese);
+  await rows(phone).first().click();
+  await button(phone, '聯絡導師').click();
+  await button(phone, '學生級別 初級').click();
+  await select(phone, '中級');
+  await button(phone, '學生級別 中級').waitFor();
+});

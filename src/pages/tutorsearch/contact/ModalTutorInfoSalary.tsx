@@ -86,7 +86,7 @@ export const ModalTutorInfoSalary = ({
           />
         )}
         <LevelRow
-          levels={levelsOf(musicMode ? 'instrument' : languageMode ? 'local' : kind)}
+          levels={levelsOf(musicMode ? 'instrument' : languageMode ? 'language' : kind)}
           level={level}
           isMissed={isLevelError}
           onChange={(next) => {
