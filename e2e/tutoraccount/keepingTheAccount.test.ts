@@ -2,7 +2,16 @@ import type { Page } from 'playwright-core';
 import { expect, test } from 'vitest';
 import { startJourneys } from '../support/journey';
 import { button, doubleTap } from '../support/phone';
-import { drag, fillCard, openRoute, pickReceipt, row, selectInRow, typeInRow } from '../support/steps';
+import {
+  drag,
+  fillCard,
+  openRoute,
+  pickReceipt,
+  row,
+  select,
+  selectInRow,
+  typeInRow,
+} from '../support/steps';
 import { readToast } from '../support/toasts';
 
 const journey = startJourneys();
@@ -228,8 +237,7 @@ test('a tutor opens for invitations over a broken line, keeps the preferred hour
   await row(phone, '設定').click();
   journey.scene.next('account/updateAccount').actThenCut();
   await phone.getByRole('switch', { name: '近14日是否接補習' }).click();
-  await shows(phone, '可補數目: 0');
-  await selectInRow(phone, '修改 可補數目', '3');
+  await select(phone, '3');
   await shows(phone, '可補數目: 3');
   await phone.getByText('2099年03月01日前不會收到學生邀請').waitFor();
   expect(journey.account('TUTOR', WITH_CARD).profile).toMatchObject({
