@@ -159,6 +159,10 @@ describe('sentences about lessons', () => {
     '中文 612/700，做咗2000條題目',
     'fx-3650P 得唔得',
     '一個月12000，10000字論文，P3456都教',
+    '每星期兩堂，每堂90分鐘，一個月8堂，每堂$375，即係$3000一個月',
+    '你確認咗先睇到電話，定咗$300一粒鐘先啦',
+    '有3份卷要做：2017、2019同2022，2023年paper 1第14題唔識',
+    'SAT得1380，想上1500',
   ])('pass whole: %s', (text) => {
     expect([isBlocked(text), isContainChineseNumber(text), isWarned(text), masked(text)]).toEqual([
       false,
@@ -214,6 +218,12 @@ describe('sentences about lessons', () => {
     ['打俾我，2025年612號7樓', false],
     ['JS9123同JS4567', false],
     ['9123 seven 456', false],
+    ['$4800$8810可以嗎', false],
+    ['$7一堂或者$8210，定係$120', false],
+    ['得閒就5460蚊  收8400', false],
+    ['每堂615，跟住每堂9八七，同埋$六四一堂', false],
+    ['我電話係七七六 and 星期一三五四六', true],
+    ['F.三七一四 逢二三四六', false],
   ])('hide no phone number: %s, which blocks a tutor: %s', (text, blocks) => {
     expect([isBlocked(text), isWarned(text), masked(text) !== text]).toEqual([blocks, true, true]);
   });

@@ -1,4 +1,5 @@
-import { isDayList, LEFT_OUT, NUMERALS, withoutEveryday } from './everydayNumbers';
+import { LEFT_OUT, withoutEveryday } from './everydayNumbers';
+import { isDayList, NUMBER_WORD, NUMERALS } from './textNumbers';
 import { hideString } from './texts';
 
 /**
@@ -14,7 +15,6 @@ const GOOGLE_HOSTS = ['docs.google.com', 'meet.google.com', 'drive.google.com'];
 /** The characters after the digit in a keycap emoji such as 1️⃣. */
 const KEYCAP_MARKS = '\uFE0F\u20E3';
 
-const NUMBER_WORD = '(?:zero|one|two|three|four|five|six|seven|eight|nine)';
 const FOUR_NUMBER_WORDS = Array(4).fill(NUMBER_WORD).join('.+');
 const ANY_FOUR_NUMERALS = `[0-9${NUMERALS}${KEYCAP_MARKS}]{4,}`;
 
