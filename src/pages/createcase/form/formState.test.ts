@@ -4,6 +4,7 @@ import { getMinimumPriceValue } from '../price/priceRules';
 import {
   draftOf,
   type Form,
+  lowestFee,
   priceFacts,
   refusalOf,
   startForm,
@@ -11,6 +12,7 @@ import {
   withLevel,
   withRequests,
   withSubjects,
+  withUnit,
 } from './formState';
 import { colorOfName, initialsOf } from './initials';
 
@@ -79,6 +81,20 @@ it.each<[Partial<Form>, string, string, string]>([
   [{ subjects: ['ielts'], years: 'ielts' }, 'math', '', ''],
 ])('from %j to %s %s the level becomes "%s"', (held, subject, examType, years) => {
   expect(withSubjects(formOf(held), [subject], '', examType).years).toBe(years);
+});
+
+it('45 minutes of music cost three quarters of an hour, also with an invited tutor', () => {
+  const PriceSetting = { L3: { individual: 330 } };
+  const priceOf = (params: NewCaseParams) => {
+    const piano = startForm(
+      { subject: 'instrument', otherValue: 'piano', studentLevel: 'L3', ...params },
+      '',
+    );
+    const short = withUnit(piano, '0.75');
+    return [piano.fee, short.fee, lowestFee(short), withLevel(short, 'L3').fee, withUnit(short, '1').fee];
+  };
+  expect(priceOf({})).toEqual([240, 180, 120, 180, 240]);
+  expect(priceOf({ PriceSetting })).toEqual([330, 250, 250, 250, 330]);
 });
 
 it('a subject that follows music is priced by the hour again', () => {

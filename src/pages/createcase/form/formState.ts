@@ -16,6 +16,7 @@ import {
   getDefaultPriceValue,
   getMinimumPriceValue,
   invitedTutorsPrice,
+  PRICE_SLIDER,
   type PriceFacts,
   raiseRange,
   suggestedRange,
@@ -112,11 +113,22 @@ export const startForm = (params: NewCaseParams, examType: string, last?: CaseAd
   };
 };
 
+/** An hourly price for the unit of the form. The slider has no smaller steps. */
+const inUnit = (hourly: number, form: Form): number =>
+  isPricedByHour(form)
+    ? hourly
+    : PRICE_SLIDER.step * Math.ceil((hourly * Number(form.salaryBase)) / PRICE_SLIDER.step);
+
+export const lowestFee = (form: Form): number => inUnit(getMinimumPriceValue(priceFacts(form)), form);
+
 const atSuggestedPrice = (form: Form): Form => {
   const facts = priceFacts(form);
   const tutorsPrice = invitedTutorsPrice(facts);
-  const fees = raiseRange(suggestedRange(facts, form.examType), tutorsPrice);
-  return withRequests({ ...form, fees, fee: tutorsPrice || fees[0] }, form.other);
+  const [low, high] = raiseRange(suggestedRange(facts, form.examType), tutorsPrice);
+  return withRequests(
+    { ...form, fees: [inUnit(low, form), inUnit(high, form)], fee: inUnit(tutorsPrice || low, form) },
+    form.other,
+  );
 };
 
 /** Keeps the level if the new subjects are of the same kind: local, international, instrument or language. */
@@ -138,11 +150,8 @@ const languagesOf = (form: Form, subjects: readonly string[]): Record<string, st
     ]),
   );
 
-export const withUnit = (form: Form, salaryBase: Form['salaryBase']): Form => ({
-  ...form,
-  salaryBase,
-  hourLesson: Number(salaryBase) === 1 ? SUGGESTED_HOURS : 1,
-});
+export const withUnit = (form: Form, salaryBase: Form['salaryBase']): Form =>
+  atSuggestedPrice({ ...form, salaryBase, hourLesson: Number(salaryBase) === 1 ? SUGGESTED_HOURS : 1 });
 
 /** Only music lessons can be priced by 45 minutes. */
 export const withSubjects = (
@@ -181,7 +190,7 @@ export const isTwoSeniorSubjects = ({ subjects, years }: Pick<Form, 'subjects' |
 
 export const withMode = (form: Form, mode2: number): Form => {
   const changed = atSuggestedPrice({ ...form, mode2 });
-  return { ...changed, fee: getDefaultPriceValue(priceFacts(changed)) };
+  return { ...changed, fee: inUnit(getDefaultPriceValue(priceFacts(changed)), changed) };
 };
 
 export const withPlace = (form: Form, mode1: number): Form => ({
@@ -192,7 +201,7 @@ export const withPlace = (form: Form, mode1: number): Form => ({
 
 export const withRequests = (form: Form, other: string): Form => {
   if (!asksFullTime(other)) return { ...form, other };
-  const minimum = getMinimumPriceValue(priceFacts({ ...form, other }));
+  const minimum = lowestFee({ ...form, other });
   return { ...form, other, fee: Math.max(form.fee, minimum), fees: raiseRange(form.fees, minimum) };
 };
 
