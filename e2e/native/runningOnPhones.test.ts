@@ -336,7 +336,7 @@ describe.each(PLATFORMS)('the program of an %s phone', (platform) => {
     };
     device.stored.set(
       'choiceOfFile',
-      JSON.stringify({ userId: 1001, start: 1, time: 1, isOpen: true, receiptPlace }),
+      JSON.stringify({ userId: 1001, start: 1, time: 1, isChoosing: true, receiptPlace }),
     );
     await app().enter('STUDENT', ACCOUNTS.STUDENT);
     app().open({ onRoot: { name: 'AfterLoginStudentMain' } });

@@ -232,27 +232,30 @@ const closeWhileChoosing = async (phone: Page, source: string, meanwhile = () =>
   await phone.reload();
 };
 
-test('a parent whose phone closes the app while the receipt is chosen finds its page again, and sends it once', async () => {
+test('a parent whose phone closes the app before the receipt is sent finds its page again, and sends it once', async () => {
   agreedCase();
   const phone = await openPhone();
   await openRoute(phone, 'StudentChatRoomPage', { caseId: 3002, TID: 2001 });
-  await tap(phone, '繳交學費', '轉數快', '確定', '上傳收據');
+  await tap(phone, '繳交學費', '轉數快', '確定');
+  // The parent now pays in the bank's app.
+  await button(phone, '上傳收據').waitFor();
+  const startAgain = async () => {
+    await phone.reload();
+    await answer(phone, '收據尚未上傳完成', '確認');
+  };
+  await startAgain();
+  await startAgain();
+  await button(phone, '上傳收據').click();
   await closeWhileChoosing(phone, '從相片圖庫中選取');
-  const readOn = () => answer(phone, '收據尚未上傳完成', '確認');
-  await readOn();
-  await phone.reload();
-  await readOn();
+  await answer(phone, '收據尚未上傳完成', '確認');
   const reply = journey.scene.next(DEPOSIT).hold();
   await pickReceipt(phone);
   await reply.arrived;
-  await phone.reload();
-  await readOn();
+  await startAgain();
   await pickReceipt(phone);
   await answer(phone, '上傳成功', '確認');
   await journey.waitForRoute(phone, OPENER);
   expect(deposits()).toMatchObject([{ Platform: 'FPS', Amount: 1600, CID: 3002 }]);
-  await phone.reload();
-  await journey.waitForRoute(phone, OPENER);
 
   await openRoute(phone, 'StudentChatRoomPage', { caseId: 3002, TID: 2001 });
   await button(phone, '更多訊息功能').click();

@@ -6,7 +6,7 @@ import { now } from '@/platform/clock';
 import { mediaPicker } from '@/platform/mediaPicker';
 import { AppStatusManager } from '@/session/AppStatusManager';
 import { AsyncStorageManager } from '@/session/AsyncStorageManager';
-import { HOUR } from '@/tools/durations';
+import { DAY, HOUR } from '@/tools/durations';
 import { navigate } from './navigation';
 import type { ReceiptPageParams } from './routeParams/studentwallet';
 
@@ -16,37 +16,42 @@ export interface ReceiptPlace {
   params: ReceiptPageParams;
 }
 
-interface Choice {
+interface Note {
   userId: number | null;
   /** Another number for each start of the app. */
   start: number;
   time: number;
-  /** False once it has ended, while its receipt is still to be sent. */
-  isOpen: boolean;
+  /** Whether a file is being chosen. */
+  isChoosing: boolean;
   receiptPlace?: ReceiptPlace;
 }
 
 const KEY = 'choiceOfFile';
 const START = Math.random();
 
-const keep = (isOpen: boolean, receiptPlace?: ReceiptPlace): Promise<void> => {
-  const choice: Choice = {
+const keep = (isChoosing: boolean, receiptPlace?: ReceiptPlace): Promise<void> => {
+  const note: Note = {
     userId: AppStatusManager.getId(),
     start: START,
     time: now(),
-    isOpen,
+    isChoosing,
     receiptPlace,
   };
-  return AsyncStorageManager.save(KEY, choice);
+  return AsyncStorageManager.save(KEY, note);
 };
 
-/** For a receipt: it has been sent, or the user has left its page. */
-export const forgetChoice = (): Promise<void> => AsyncStorageManager.delete(KEY);
+/**
+ * Keeps on the phone that a page waits for a receipt. Its user pays in another app, and a phone with little memory may
+ * close this one meanwhile.
+ */
+export const keepReceiptPlace = (place: ReceiptPlace): Promise<void> => keep(false, place);
+
+/** The receipt has been sent, or the user has left its page. */
+export const forgetReceiptPlace = (): Promise<void> => AsyncStorageManager.delete(KEY);
 
 /**
- * A phone with little memory may close the app while its camera or photo library is open. So this keeps on the phone
- * that something is being chosen, until `choose` has ended; for a receipt also the page that needs it, until
- * `forgetChoice` is called.
+ * A phone with little memory may also close the app while its camera or photo library is open. So this keeps on the
+ * phone that something is being chosen, until `choose` has ended; for a receipt also the page that needs it.
  */
 export const whileChoosing = async <Result>(
   choose: () => Promise<Result>,
@@ -56,26 +61,25 @@ export const whileChoosing = async <Result>(
   try {
     return await choose();
   } finally {
-    await (receiptPlace ? keep(false, receiptPlace) : forgetChoice());
+    await (receiptPlace ? keepReceiptPlace(receiptPlace) : AsyncStorageManager.delete(KEY));
   }
 };
 
 /**
  * Goes on where the phone has closed the app: opens the page for the receipt again, with the picture if the phone has
- * kept it, since its user has paid already. For any other file, tells that it must be chosen again.
+ * kept it, since its user may have paid already. For any other file, tells that it must be chosen again.
  */
 export const resumeChoice = async (): Promise<void> => {
-  const choice = await AsyncStorageManager.get<Choice>(KEY);
-  if (!choice || choice.start === START || choice.userId !== AppStatusManager.getId()) return;
-  if (choice.receiptPlace) {
-    const { route, params } = choice.receiptPlace;
-    // The phone may close the app once more before the receipt is sent.
-    await keep(false, choice.receiptPlace);
-    const picture = choice.isOpen ? await mediaPicker.takeInterrupted() : undefined;
+  const note = await AsyncStorageManager.get<Note>(KEY);
+  if (!note || note.start === START || note.userId !== AppStatusManager.getId()) return;
+  const age = now() - note.time;
+  if (note.receiptPlace && (note.isChoosing || age < DAY)) {
+    const { route, params } = note.receiptPlace;
+    const picture = note.isChoosing ? await mediaPicker.takeInterrupted() : undefined;
     return navigate(route, { ...params, resumed: { picture } });
   }
-  await forgetChoice();
-  if (now() - choice.time < HOUR)
+  await AsyncStorageManager.delete(KEY);
+  if (note.isChoosing && age < HOUR)
     WebSocketManager.getReduxStore().dispatch(
       StoreActions.showSystemMessage(t('General.reminder'), t('Kit.choiceLost'), -1),
     );

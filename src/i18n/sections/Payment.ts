@@ -53,7 +53,7 @@ export const Payment = {
   seeHistory: '查看交易記錄',
   receiptUnknown:
     '連線中斷，收據尚未上傳，亦未能確認申請是否已經登記。請勿再次付款：可先查看交易記錄，再重新上傳收據。',
-  receiptInterrupted: 'Tevrin 關閉前，收據尚未上傳完成。如已付款，請在此重新上傳收據，毋須再次付款。',
+  receiptInterrupted: 'Tevrin 關閉前，收據尚未上傳完成。如已付款，請在此上傳收據，毋須再次付款。',
   qrCode: '付款二維碼',
   payMe: 'PayMe',
   fpsPayee: 'Tevrin Limited',

@@ -12,7 +12,6 @@ import { Colors } from '@/config/Colors';
 import { t } from '@/i18n/Translations';
 import { AnalyticsManager } from '@/managers/AnalyticsManager';
 import { loggedBack } from '@/managers/loggedBack';
-import { useParams } from '@/managers/useParams';
 import { PaidAlready } from '@/marketplace/money/PaidAlready';
 import type { ReceiptPlatform } from '@/net/records';
 import { instructions, OctopusCode } from './instructions';
@@ -25,9 +24,11 @@ const back = loggedBack('C_Tutor_DP_Back');
 const ReceiptPage = ({ platform }: { platform: ReceiptPlatform }) => {
   const { title, event, isTopUpOnly } = receiptMethods[platform];
   const page = usePage(platform === 'Octopus' ? undefined : `S_Tutor_DP_${event}`);
-  const { isTutor, dollar, adminFee, isReceiptDue, isTopUpWaiting, setImage } = useReceipt(page, platform);
+  const { isTutor, dollar, adminFee, isReceiptDue, isTopUpWaiting, setImage, place } = useReceipt(
+    page,
+    platform,
+  );
   const picker = useRef<ModalSelectorHandle>(null);
-  const params = useParams<'AccountDepositFPS'>();
   const Instructions = instructions[platform];
 
   const openImagePicker = () => {
@@ -59,12 +60,7 @@ const ReceiptPage = ({ platform }: { platform: ReceiptPlatform }) => {
         />
         {platform === 'Octopus' && <OctopusCode />}
       </PageScroll>
-      <ModalSelector
-        ref={picker}
-        allowsEditing={false}
-        setImage={setImage}
-        receiptPlace={{ route: `AccountDeposit${platform}`, params }}
-      />
+      <ModalSelector ref={picker} allowsEditing={false} setImage={setImage} receiptPlace={place} />
     </Page>
   );
 };

@@ -1,10 +1,11 @@
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useEffect, useEffectEvent, useMemo, useRef } from 'react';
 import { useLoad } from '@/components/loading/useLoad';
 import type { PageHandle } from '@/components/page/usePage';
 import { CaseType } from '@/data/caseKinds';
 import { t } from '@/i18n/Translations';
 import { AnalyticsManager } from '@/managers/AnalyticsManager';
-import { forgetChoice } from '@/managers/interruptedChoice';
+import { forgetReceiptPlace, keepReceiptPlace, type ReceiptPlace } from '@/managers/interruptedChoice';
 import { goBack, isPageOpen, navigate } from '@/managers/navigation';
 import { usePageKey, useParams } from '@/managers/useParams';
 import { toCents } from '@/marketplace/money/balance';
@@ -83,7 +84,7 @@ export const useReceipt = (page: PageHandle, platform: ReceiptPlatform) => {
       AnalyticsManager.logEvent(`S_Tutor_DP_${event}_Upload_Fail`);
       return page.openDialog({ title: t('General.uploadFail'), content: problem, middleWord });
     }
-    forgetChoice();
+    forgetReceiptPlace();
     logSuccess();
     page.openDialog({
       title: t('General.uploadSucess'),
@@ -121,11 +122,20 @@ export const useReceipt = (page: PageHandle, platform: ReceiptPlatform) => {
   useEffect(() => {
     if (params.resumed) resume(params.resumed);
   }, [params.resumed]);
-  useEffect(() => () => void forgetChoice(), []);
+  const place = useMemo<ReceiptPlace>(
+    () => ({ route: `AccountDeposit${platform}`, params }),
+    [platform, params],
+  );
+  useFocusEffect(
+    useCallback(() => {
+      keepReceiptPlace(place);
+      return () => void forgetReceiptPlace();
+    }, [place]),
+  );
 
   const dollar = isTutor ? Math.ceil(Math.trunc(price) / TOP_UP_STEP) * TOP_UP_STEP : price;
   return {
-    ...{ isTutor, dollar, adminFee, setImage },
+    ...{ isTutor, dollar, adminFee, setImage, place },
     isReceiptDue: Boolean(receiptDue || earlier?.isReceiptDue),
     isTopUpWaiting: earlier?.isTopUpWaiting,
   };
