@@ -2,7 +2,7 @@ import { expect, it } from 'vitest';
 import { CaseType } from '@/data/caseKinds';
 import { t } from '@/i18n/Translations';
 import { DAY, MINUTE } from '@/tools/durations';
-import { composer, enter, openRoom } from '../chatroom/rooms';
+import { composer, enter, mark, openRoom, write } from '../chatroom/rooms';
 import { COUNTDOWNS_HELD, letCountdownsRun } from '../support/countdowns';
 import { startJourneys } from '../support/journey';
 import { button, CHAT_NOTICES_UNSEEN } from '../support/phone';
@@ -37,6 +37,28 @@ it('a tutor finds the unread room first, and reads rules and guide on the way in
 
   await rows.first().click();
   await button(phone, '選定時間').click();
+});
+
+it('a chat list shows where a message has not arrived, also after the phone has closed the app', async () => {
+  const { scene } = journey;
+  const room = scene.roomAt('talking', { TID: 2005 });
+  const phone = await openAs('TUTOR', 2005, { tab: 'ChatHistory' });
+  const row = phone.getByRole('button', { name: /雙方未確認補習/ }).first();
+  await row.click();
+  scene.next('chat/addChatMessage').answer(-1132);
+  await write(phone, '改為五時可以嗎？');
+  await mark(phone, '傳送失敗').waitFor();
+  await tap(phone, '返回');
+  await row.getByText('訊息未確認送出').waitFor();
+
+  await phone.reload();
+  await row.getByText('訊息未確認送出').waitFor();
+  await row.click();
+  await tap(phone, '重新傳送');
+  await mark(phone, '已傳送').waitFor();
+  await tap(phone, '返回');
+  await row.getByText('改為五時可以嗎？').waitFor();
+  expect(room.record().messages).toHaveLength(4);
 });
 
 it('a chat list that could not be loaded says so, and can be tried again', async () => {

@@ -32,7 +32,7 @@ export const CaseDetailSection = () => (
   </View>
 );
 
-const talking = { Status: CaseStatus.talking };
+const talking = { ID: 3001, TID: 2001, Status: CaseStatus.talking };
 
 export const CaseRowSection = () => {
   const [opened, setOpened] = useState('--');

@@ -23,6 +23,7 @@ export const MyClass = {
   voice: '語音訊息',
   pic: '相片',
   file: '檔案',
+  notSent: '訊息未確認送出',
   int: '國際試',
   unread: '{{value}}則未讀訊息',
   deleted: '已結束的對話',

@@ -1,3 +1,4 @@
+import { useSyncExternalStore } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Sizes } from '@/components/Sizes';
 import { Text } from '@/components/text/Text';
@@ -6,10 +7,11 @@ import { t } from '@/i18n/Translations';
 import { Icon } from '@/img/Icon';
 import type { MatchCaseRecord } from '@/net/records';
 import { AppStatusManager } from '@/session/AppStatusManager';
+import { roomKey, unsentMessages } from '@/session/unsentMessages';
 import { previewText, type RoomNews } from './lastMessage';
 
 export interface LastMessageLineProps {
-  room: Pick<MatchCaseRecord, 'Status'>;
+  room: Pick<MatchCaseRecord, 'ID' | 'TID' | 'Status'>;
   news?: RoomNews;
   /** Who wrote it, such as "你: ". */
   prefix?: string;
@@ -21,8 +23,16 @@ const MEDIA = [
   { kind: 'PDF', icon: 'icon_attachment', word: 'Tab3_Tutor.MyClass.file' },
 ] as const;
 
-/** A chatroom's last message in one line, bold while something is unread. */
+/** A chatroom's last message in one line, bold while something is unread. What the user couldn't send goes first. */
 export const LastMessageLine = ({ room, news, prefix = '' }: LastMessageLineProps) => {
+  const key = roomKey(AppStatusManager.getId(), room.ID, room.TID);
+  const isUnsent = useSyncExternalStore(unsentMessages.subscribe, () => unsentMessages.mayHaveFailedIn(key));
+  if (isUnsent)
+    return (
+      <Text numberOfLines={1} style={[styles.text, styles.unsent]}>
+        {t('Tab3_Tutor.MyClass.notSent')}
+      </Text>
+    );
   if (!news?.last) return null;
   const { last, count } = news;
   const style = [styles.text, count > 0 && styles.unread];
@@ -50,6 +60,7 @@ const styles = StyleSheet.create({
   line: { flexDirection: 'row', alignItems: 'center' },
   text: { fontSize: Sizes.T6, color: Colors.ContentGray },
   unread: { fontWeight: 'bold', color: Colors.DarkGray },
+  unsent: { fontWeight: 'bold', color: Colors.NotificationRed },
   sender: { flexShrink: 1, marginRight: 2 },
   word: { flexShrink: 0, marginLeft: 3 },
 });

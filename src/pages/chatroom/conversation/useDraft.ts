@@ -1,6 +1,7 @@
 import { useSyncExternalStore } from 'react';
 import { createListeners } from '@/platform/listeners';
 import { createDrafts } from '@/session/drafts';
+import { roomKey } from '@/session/unsentMessages';
 import type { Room } from '../room/Room';
 
 const drafts = createDrafts<string>('CHATROOM_DRAFT');
@@ -12,7 +13,7 @@ drafts.loaded.then(changes.notify);
  * that it can't be sent from both.
  */
 export const useDraft = ({ userID, ids }: Room) => {
-  const key = [userID, ids.CID, ids.TID].join();
+  const key = roomKey(userID, ids.CID, ids.TID);
   const text = useSyncExternalStore(changes.subscribe, () => drafts.get(key) ?? '');
   const setText = (next: string) => {
     if (next) drafts.keep(key, next);

@@ -1,5 +1,5 @@
 import { createDrafts } from '@/session/drafts';
-import { unsentMessages } from '@/session/unsentMessages';
+import { roomKey, unsentMessages } from '@/session/unsentMessages';
 import { newestFirst } from '../model/history';
 import { type ChatItem, Delivery, isFrom, isLocal, isUnsent, newItemId } from '../model/items';
 import type { Room } from './Room';
@@ -14,7 +14,7 @@ const stored = createDrafts<ChatItem[]>('CHATROOM_UNSENT');
 /** Rooms visited since the app was opened. Only in others can a stored text be one of an earlier time. */
 const visited = new Set<string>();
 
-const keyOf = ({ userID, ids }: Room): string => [userID, ids.CID, ids.TID].join();
+const keyOf = ({ userID, ids }: Room): string => roomKey(userID, ids.CID, ids.TID);
 
 const ownIn = (visit: Room): ChatItem[] => visit.get().messages.filter((item) => isFrom(item, visit.userID));
 
@@ -91,7 +91,8 @@ export const keepUnsent = (visit: Room): { ready: Promise<void>; leave: () => vo
   visit.subscribe(() => {
     if (latest.get(key) !== visit) return;
     const own = ownIn(visit);
-    unsentMessages.note(key, visit.userID, own.some(isUnsent));
+    const hasFailed = own.some(({ status }) => status === Delivery.failed);
+    unsentMessages.note(key, hasFailed ? 'failed' : own.some(isUnsent) ? 'sending' : undefined);
     const texts = textsToStore(own);
     if (JSON.stringify(texts) === kept) return;
     kept = JSON.stringify(texts);
