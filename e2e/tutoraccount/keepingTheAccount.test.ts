@@ -3,6 +3,7 @@ import { expect, test } from 'vitest';
 import { startJourneys } from '../support/journey';
 import { button, doubleTap } from '../support/phone';
 import {
+  bringApp,
   drag,
   fillCard,
   openRoute,
@@ -224,6 +225,10 @@ test('the chatroom stops asking for a payout account once it is saved', async ()
   await back(phone, 'HistoryChatroom');
   await button(phone, '立即填寫').click();
   for (const field of ['戶口號碼', '英文姓名']) await typeInRow(phone, field, '123');
+  // The phone may now close the app.
+  await bringApp(phone, 'back');
+  await expect.poll(() => journey.account('TUTOR', tutorId).BankAccount?.accountNo).toBe('123');
+  await bringApp(phone, 'front');
   await back(phone, 'HistoryChatroom');
   await shows(phone, '已填寫');
 });

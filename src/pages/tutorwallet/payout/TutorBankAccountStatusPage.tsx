@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { PillButton } from '@/components/buttons/PillButton';
 import { showToast } from '@/components/dialogs/showToast';
 import { TypedRow } from '@/components/fields/TypedRow';
@@ -17,7 +17,8 @@ import { type Failure, failureText } from '@/net/failureText';
 import type { BankAccount } from '@/net/records';
 import { requests } from '@/net/requests';
 import { mapResult } from '@/net/results';
-import { leavingStep, NO_ACCOUNT } from './leavingStep';
+import { onLeaving } from '@/platform/appState';
+import { isFirstAccount, leavingStep, NO_ACCOUNT } from './leavingStep';
 
 const text = textsOf('Tab4_Tutor.TutorAccountSummaryPage');
 
@@ -41,6 +42,13 @@ export const TutorBankAccountStatusPage = () => {
   const account = { ...NO_ACCOUNT, ...saved.value, ...edits };
   const isEdited = Object.keys(edits).length > 0;
 
+  const save = () => askRepeatable(requests.updateBankAccountStatus(account));
+  // The phone may close the app before the tutor comes back to this page.
+  const saveInTime = useEffectEvent(() => {
+    if (isFirstAccount(account, saved.value)) save();
+  });
+  useEffect(() => onLeaving(saveInTime), []);
+
   const onFailure = (failure: Failure): true => {
     showToast(failure.kind === 'refused' ? String(failure.code) : failureText(failure));
     setHasFailed(true);
@@ -50,7 +58,6 @@ export const TutorBankAccountStatusPage = () => {
     AnalyticsManager.logEvent('C_Tutor_Bind_CreditCard_Back');
     const step = leavingStep(account, saved.value);
     if (step === 'badNumber') return showToast(text('mustbenuma'));
-    const save = () => askRepeatable(requests.updateBankAccountStatus(account));
     if (step === 'save' && !(await page.submit(save, { onFailure }))) return;
     if (step === 'save' || saved.value) setStatus?.(account);
     else if (isEdited) showToast(text('partNotSaved'));
