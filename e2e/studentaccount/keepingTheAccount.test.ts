@@ -53,6 +53,13 @@ test('a student edits the profile, loses no area that the page does not show, an
 
   await openRoute(phone, 'SearchCase', { passSubjectId: 'math' });
   await button(phone, '中五').waitFor();
+
+  for (const Email of ['new@tevrin.example', 'student@tevrin.example']) {
+    // The second time, the server still knows the account by its former address.
+    account.Email = Email;
+    await phone.reload();
+    await journey.waitForRoute(phone, 'StudentAccountSummary');
+  }
 });
 
 test('a student withdraws from what is not on hold, and finds it in the history', async () => {

@@ -124,14 +124,18 @@ const saveLogin = (login: SavedLogin): Promise<void> => {
  */
 const exchangeToken = async (): Promise<Outcome<LoginReply>> => {
   const userId = AppStatusManager.getId();
-  const { loginId, loginToken } = await AsyncStorageManager.getUserLoginKey(AppStatusManager.getUserType());
+  const saved = await AsyncStorageManager.getUserLoginKey(AppStatusManager.getUserType());
   const deviceId = await storedDeviceId();
   // The user has logged out while the phone's storage was read, and must stay logged out.
   if (AppStatusManager.getId() !== userId) return { kind: 'noConnection' };
-  const challenge = await ask(requests.requestSimpleLogin(loginId));
-  if (challenge.kind !== 'done') return challenge;
-  const randomCode = decryptAES(challenge.value, deviceId ?? '');
-  return askLogin(requests.simpleLogin(loginId, loginToken, randomCode));
+  const logInAs = async (loginId?: string) => {
+    const challenge = await ask(requests.requestSimpleLogin(loginId));
+    if (challenge.kind !== 'done') return challenge;
+    const randomCode = decryptAES(challenge.value, deviceId ?? '');
+    return askLogin(requests.simpleLogin(loginId, saved.loginToken, randomCode));
+  };
+  const outcome = await logInAs(saved.loginId);
+  return outcome.kind === 'refused' && saved.formerId ? logInAs(saved.formerId) : outcome;
 };
 
 /** With these codes the server says that it failed itself. */

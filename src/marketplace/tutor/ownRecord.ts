@@ -4,6 +4,7 @@ import type { AccountChanges, AccountField, TutorChanges, TutorField } from '@/n
 import { requests } from '@/net/requests';
 import { done, type Result } from '@/net/results';
 import { AppStatusManager } from '@/session/AppStatusManager';
+import { noteNewEmail } from '@/session/newEmail';
 import { afterSaves, saveInTurn } from '../account/ownSaves';
 
 const NO_RECORD = -1;
@@ -22,7 +23,7 @@ export const updateAccountInfo = (changes: AccountChanges, onEnd?: (isSaved: boo
     send: () => askRepeatable(requests.updateAccountInfo(changes)),
     onSaved() {
       if (changes.Nickname) AppStatusManager.setNickName(changes.Nickname);
-      if (changes.Email) AppStatusManager.setEmail(changes.Email);
+      if (changes.Email) noteNewEmail(changes.Email);
     },
     onEnd,
   });

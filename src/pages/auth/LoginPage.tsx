@@ -13,6 +13,7 @@ import { AnalyticsManager } from '@/managers/AnalyticsManager';
 import { LoginManager } from '@/managers/LoginManager';
 import { navigate } from '@/managers/navigation';
 import { isTutor, roleLetter, roleName } from '@/session/role';
+import { storedLoginId } from '@/session/storedLoginId';
 import { AuthPage } from './AuthPage';
 import { ErrorLine } from './ErrorLine';
 import { GuestLink } from './GuestLink';
@@ -21,7 +22,6 @@ import { SocialButtons } from './login/SocialButtons';
 import { useLogin } from './login/useLogin';
 import { MainButton } from './MainButton';
 import { SideScene } from './SideScene';
-import { storedLoginId } from './storedLoginId';
 
 /** The login name in the field. When another page stores one, the stored one replaces it. */
 const useLoginId = () => {

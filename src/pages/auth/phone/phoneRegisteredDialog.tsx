@@ -1,7 +1,7 @@
 import type { AlertsModalOptions } from '@/components/dialogs/dialog';
 import { t } from '@/i18n/Translations';
 import { navigate } from '@/managers/navigation';
-import { storedLoginId } from '../storedLoginId';
+import { storedLoginId } from '@/session/storedLoginId';
 import { PhoneNumber } from './PhoneNumber';
 
 const logInWith = async (phoneNo: string): Promise<void> => {

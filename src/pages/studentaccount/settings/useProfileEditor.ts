@@ -16,6 +16,7 @@ import { requests } from '@/net/requests';
 import { allDone, done, mapResult, type Result } from '@/net/results';
 import { onLeaving } from '@/platform/appState';
 import { AppStatusManager } from '@/session/AppStatusManager';
+import { noteNewEmail } from '@/session/newEmail';
 import { validateEmail } from '@/tools/emailPattern';
 import { loadOwnRecord, saveOwnRecord } from '../ownRecord';
 import {
@@ -61,7 +62,7 @@ const saveProfile = async (account: AccountChanges, record: StudentChanges): Pro
   ]);
   if (accountSaved.kind === 'done') {
     if (account.Nickname !== undefined) AppStatusManager.setNickName(account.Nickname);
-    if (account.Email) AppStatusManager.setEmail(account.Email);
+    if (account.Email) noteNewEmail(account.Email);
   }
   return accountSaved.kind === 'done' ? recordSaved : accountSaved;
 };

@@ -1,6 +1,6 @@
 import { keyValueStore } from '@/platform/keyValueStore';
 import { createListeners } from '@/platform/listeners';
-import { AppStatusManager } from '@/session/AppStatusManager';
+import { AppStatusManager } from './AppStatusManager';
 
 const saves = createListeners<[loginId: string]>();
 
