@@ -30,7 +30,7 @@ export const RangeSlider = ({ values: [low, high], onValuesChange, labels, ...ra
     <View style={sliderStyles.row}>
       <View
         style={[sliderStyles.track, styles.track]}
-        onLayout={({ nativeEvent }) => setTrackWidth(nativeEvent.layout.width)}
+        onLayout={({ nativeEvent: { layout } }) => layout.width > 0 && setTrackWidth(layout.width)}
       >
         <View style={[sliderStyles.track, styles.span, { left: percent(from), width: percent(to - from) }]} />
         <Thumb label={labels[0]} value={low} onChange={setLow} {...{ range, trackWidth }} />

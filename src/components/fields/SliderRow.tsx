@@ -88,7 +88,7 @@ export const SliderRow = (props: SliderRowProps) => {
     >
       <View
         style={[sliderStyles.track, { backgroundColor: maximumTrackTintColor }]}
-        onLayout={({ nativeEvent }) => setTrackWidth(nativeEvent.layout.width)}
+        onLayout={({ nativeEvent: { layout } }) => layout.width > 0 && setTrackWidth(layout.width)}
       >
         <Thumb
           fraction={fractionOf(shown, props)}
