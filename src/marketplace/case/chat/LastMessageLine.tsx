@@ -1,4 +1,3 @@
-import { useSyncExternalStore } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Sizes } from '@/components/Sizes';
 import { Text } from '@/components/text/Text';
@@ -7,8 +6,8 @@ import { t } from '@/i18n/Translations';
 import { Icon } from '@/img/Icon';
 import type { MatchCaseRecord } from '@/net/records';
 import { AppStatusManager } from '@/session/AppStatusManager';
-import { roomKey, unsentMessages } from '@/session/unsentMessages';
 import { previewText, type RoomNews } from './lastMessage';
+import { useIsUnsent } from './useIsUnsent';
 
 export interface LastMessageLineProps {
   room: Pick<MatchCaseRecord, 'ID' | 'TID' | 'Status'>;
@@ -25,9 +24,7 @@ const MEDIA = [
 
 /** A chatroom's last message in one line, bold while something is unread. What the user couldn't send goes first. */
 export const LastMessageLine = ({ room, news, prefix = '' }: LastMessageLineProps) => {
-  const key = roomKey(AppStatusManager.getId(), room.ID, room.TID);
-  const isUnsent = useSyncExternalStore(unsentMessages.subscribe, () => unsentMessages.mayHaveFailedIn(key));
-  if (isUnsent)
+  if (useIsUnsent(room))
     return (
       <Text numberOfLines={1} style={[styles.text, styles.unsent]}>
         {t('Tab3_Tutor.MyClass.notSent')}

@@ -11,6 +11,7 @@ import { ChatRow, ChatTag } from '@/marketplace/case/chat/ChatRow';
 import { LastMessageLine } from '@/marketplace/case/chat/LastMessageLine';
 import type { RoomNews } from '@/marketplace/case/chat/lastMessage';
 import { UnreadBadge } from '@/marketplace/case/chat/UnreadBadge';
+import { useIsUnsent } from '@/marketplace/case/chat/useIsUnsent';
 import { FeeWithUnit } from '@/marketplace/case/FeeWithUnit';
 import { SubjectCircles } from '@/marketplace/case/SubjectCircles';
 import type { LastMessage, MatchCaseRecord } from '@/net/records';
@@ -43,8 +44,14 @@ const senderName = ({ SenderID, Message }: LastMessage, room: MatchCaseRecord, t
   return Message && isBot(SenderID) ? text('bot') : tutor.name;
 };
 
-const Ticks = ({ news, lastLogin }: { news?: RoomNews; lastLogin?: number }) => {
-  if (!news?.last) return null;
+interface TicksProps {
+  room: MatchCaseRecord;
+  news?: RoomNews;
+  lastLogin?: number;
+}
+
+const Ticks = ({ room, news, lastLogin }: TicksProps) => {
+  if (useIsUnsent(room) || !news?.last) return null;
   const written = news.last.LastUpdate ?? 0;
   const isBefore = (time?: number) => time !== undefined && time < written;
   const state = isBefore(lastLogin) ? 'sent' : isBefore(news.TutorLastSeenTime ?? 0) ? 'delivered' : 'seen';
@@ -109,7 +116,7 @@ const RowEnd = ({ room, tutor, news, offersRating }: StudentChatRowProps) => (
       ) : isClosed(room) ? (
         <FirstSubject room={room} />
       ) : (
-        <Ticks news={news} lastLogin={tutor.lastLogin} />
+        <Ticks room={room} news={news} lastLogin={tutor.lastLogin} />
       )}
     </View>
   </View>
