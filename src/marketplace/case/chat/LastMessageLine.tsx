@@ -10,7 +10,7 @@ import { previewText, type RoomNews } from './lastMessage';
 import { useIsUnsent } from './useIsUnsent';
 
 export interface LastMessageLineProps {
-  room: Pick<MatchCaseRecord, 'ID' | 'TID' | 'Status'>;
+  room: Pick<MatchCaseRecord, 'ID' | 'TID' | 'Status' | 'isContinuedCase'>;
   news?: RoomNews;
   /** Who wrote it, such as "你: ". */
   prefix?: string;

@@ -12,6 +12,7 @@ export const ROOM_FIELDS = [
   'isTutorSideLocked',
   'isTutorApply',
   'isReopen',
+  'isContinuedCase',
   'CreateTime',
   'StudentSex',
   'ExamType',
