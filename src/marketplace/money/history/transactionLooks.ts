@@ -1,7 +1,12 @@
 import { Colors } from '@/config/Colors';
 import { type TranslationKey, t } from '@/i18n/Translations';
 import { isLeftUnpaid } from '@/marketplace/account/ownTransactions';
-import type { Transaction, TransactionAction, TransactionPlatform } from '@/net/records';
+import {
+  type Transaction,
+  type TransactionAction,
+  type TransactionPlatform,
+  TransactionStatus,
+} from '@/net/records';
 import { inHongKong } from '@/tools/dates';
 import { getFormatDollar } from '@/tools/texts';
 
@@ -23,9 +28,6 @@ export interface TransactionLook {
 type ByAction<Value> = Partial<Record<TransactionAction, Value>>;
 type ByPlatform = Partial<Record<TransactionPlatform, TranslationKey>>;
 
-const PENDING = 0;
-const SUCCESS = 1;
-const FAILED = 101;
 const TEAL = '#00A49E';
 
 const textOf = (key?: TranslationKey) => (key ? t(key) : '');
@@ -34,14 +36,14 @@ export const transactionDate = (time: number): string => inHongKong(time).format
 
 /** Green for a success, orange for a failure. */
 export const statusColor = (status: number, otherwise: string = Colors.LightGray): string => {
-  if (status === SUCCESS) return Colors.Green1;
-  return status === FAILED ? Colors.SecondaryOrange : otherwise;
+  if (status === TransactionStatus.done) return Colors.Green1;
+  return status === TransactionStatus.failed ? Colors.SecondaryOrange : otherwise;
 };
 
 /** Nobody can check a payment before its receipt has arrived. */
 const outcomeOf = ({ Status, ReceiptDue }: Transaction) => {
-  if (Status === PENDING) return ReceiptDue ? 'receiptDue' : 'pending';
-  return Status === SUCCESS ? 'success' : 'fail';
+  if (Status === TransactionStatus.waiting) return ReceiptDue ? 'receiptDue' : 'pending';
+  return Status === TransactionStatus.done ? 'success' : 'fail';
 };
 
 const TUTOR_ACTIONS: ByAction<{ sign: string; label?: TranslationKey }> = {
@@ -66,7 +68,7 @@ const TUTOR_METHODS: ByPlatform = {
 export const tutorLook = (transaction: Transaction): TransactionLook => {
   const { Action, Platform, Status, ApplyDate, Amount } = transaction;
   const { sign = '', label } = TUTOR_ACTIONS[Action] ?? {};
-  const isSettled = Status === SUCCESS || Status === FAILED;
+  const isSettled = Status === TransactionStatus.done || Status === TransactionStatus.failed;
   const settledColor = Action === 'DP' || Action === 'CRF' ? Colors.Green1 : Colors.SecondaryOrange;
   return {
     title: textOf(label) + (Action === 'DP' ? textOf(Platform && TUTOR_METHODS[Platform]) : ''),
@@ -103,7 +105,7 @@ const STUDENT_OUTCOMES = {
   receiptDue: 'receiptDue',
   fail: 'fail',
 } as const;
-const COLOURED_STATUSES = [PENDING, SUCCESS, 2, FAILED];
+const COLOURED_STATUSES = [TransactionStatus.waiting, TransactionStatus.done, 2, TransactionStatus.failed];
 
 const studentLabel = ({ Action, Platform }: Transaction): string => {
   const label = textOf(STUDENT_ACTIONS[Action]?.label);
