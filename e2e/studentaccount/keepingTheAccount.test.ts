@@ -107,6 +107,16 @@ test('what a student changed is saved on leaving, though the line breaks, and is
   expect(sent('updateAccount').at(-1)).toEqual({ ID: STUDENT, Nickname: '阿晴' });
 });
 
+test('a new address is saved on leaving too, since its activation mail has gone out', async () => {
+  const phone = await openAccountTab();
+  await button(phone, '編輯個人資料').click();
+  await typeInRow(phone, 'student@', 'new@tevrin.example');
+  await button(phone, '確定').click();
+  await button(phone, '返回').click();
+  await readToast(phone, '已自動儲存');
+  expect(journey.account('STUDENT', STUDENT).Email).toBe('new@tevrin.example');
+});
+
 test('what a student changed without a line is told as unsaved, and saved on the next line', async () => {
   const phone = await openAccountTab();
   await button(phone, '編輯個人資料').click();
