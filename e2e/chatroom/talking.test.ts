@@ -150,6 +150,26 @@ describe('talking in a chatroom', () => {
     expect(texts()).toHaveLength(4);
   });
 
+  it('still shows a photo that was on its way when the phone closed the app, until it is removed', async () => {
+    const room = journey.scene.roomAt('talking');
+    const student = await phoneIn(journey, 'STUDENT', room);
+    const upload = journey.scene.next('chat/getAWSPushRequest').hold();
+    await button(student, '更多訊息功能').click();
+    await pickFile(student, '相片', 'a.png', 'image/png');
+    await upload.arrived;
+    await student.reload();
+    await student.getByRole('tab').first().waitFor();
+    await openRoom(student, 'STUDENT', room);
+    await button(conversation(student), '相片').waitFor();
+    // A browser forgets the file, as a phone may.
+    await button(student, '重新傳送').click();
+    await mark(student, '傳送失敗').waitFor();
+    await button(student, '刪除').click();
+    await answer(student, '刪除這則未能傳送的訊息', '刪除');
+    await mark(student, '傳送失敗').waitFor({ state: 'detached' });
+    expect(room.record().messages).toHaveLength(3);
+  });
+
   it('sends photos, documents and recordings, and marks one whose upload fails', async () => {
     const room = journey.scene.roomAt('talking');
     const [student, tutor] = await bothPhones(journey, room);

@@ -4,7 +4,7 @@ import { AsyncStorageManager } from './AsyncStorageManager';
 type UserID = number | null;
 
 const changes = createListeners();
-/** The chatrooms with messages that have not arrived. Closing the app loses those that aren't texts. */
+/** The chatrooms with messages that have not arrived. */
 const rooms = new Map<string, 'sending' | 'failed'>();
 
 /** Names a user's chatroom in what the phone keeps of it. */
@@ -23,7 +23,7 @@ export const unsentMessages = {
   mayHaveFailedIn: (room: string): boolean => rooms.get(room) === 'failed',
 };
 
-AsyncStorageManager.get<[room: string, texts: unknown][]>('CHATROOM_UNSENT')
+AsyncStorageManager.get<[room: string, messages: unknown][]>('CHATROOM_UNSENT')
   .then((stored) => {
     for (const [room] of stored ?? []) unsentMessages.note(room, 'failed');
   })

@@ -9,9 +9,9 @@ import type { Room } from './Room';
  * with nothing unsent.
  */
 const latest = new Map<string, Room | undefined>();
-/** The unsent texts of each room, as a phone may close the app at any time. */
+/** The unsent messages of each room, as a phone may close the app at any time. */
 const stored = createDrafts<ChatItem[]>('CHATROOM_UNSENT');
-/** Rooms visited since the app was opened. Only in others can a stored text be one of an earlier time. */
+/** Rooms visited since the app was opened. Only in others can a stored message be one of an earlier time. */
 const visited = new Set<string>();
 
 const keyOf = ({ userID, ids }: Room): string => roomKey(userID, ids.CID, ids.TID);
@@ -19,12 +19,13 @@ const keyOf = ({ userID, ids }: Room): string => roomKey(userID, ids.CID, ids.TI
 const ownIn = (visit: Room): ChatItem[] => visit.get().messages.filter((item) => isFrom(item, visit.userID));
 
 /**
- * The unsent texts, together with the stored messages of the same words: without these, an unsent text would be mistaken
- * for them in the history. Photos and recordings are left out, since a phone clears the place of their files.
+ * The unsent messages, together with the stored ones of the same words: without these, an unsent text would be mistaken
+ * for them in the history. The phone may clear the file of a photo or recording, but the user still sees that it is unsent.
  */
-const textsToStore = (own: ChatItem[]): ChatItem[] => {
-  const unsent = new Set(own.filter(isUnsent).flatMap(({ text }) => text ?? []));
-  return own.filter(({ text }) => text && unsent.has(text));
+const itemsToStore = (own: ChatItem[]): ChatItem[] => {
+  const unsent = new Set(own.filter(isUnsent));
+  const words = new Set([...unsent].flatMap(({ text }) => text ?? []));
+  return own.filter((item) => unsent.has(item) || (item.text && words.has(item.text)));
 };
 
 /** Follows the messages that an earlier visit has on their way. */
@@ -71,8 +72,8 @@ export const enterRoom = (visit: Room): boolean => {
 };
 
 /** Brings back what the app held when it was closed. Ids are counted anew since, and nothing is on its way any more. */
-const bringBack = (visit: Room, texts: ChatItem[]): void => {
-  const messages = texts.map((item) => ({
+const bringBack = (visit: Room, items: ChatItem[]): void => {
+  const messages = items.map((item) => ({
     ...item,
     ...(isLocal(item) && { _id: newItemId() }),
     ...(isUnsent(item) && { status: Delivery.failed }),
@@ -93,17 +94,17 @@ export const keepUnsent = (visit: Room): { ready: Promise<void>; leave: () => vo
     const own = ownIn(visit);
     const hasFailed = own.some(({ status }) => status === Delivery.failed);
     unsentMessages.note(key, hasFailed ? 'failed' : own.some(isUnsent) ? 'sending' : undefined);
-    const texts = textsToStore(own);
-    if (JSON.stringify(texts) === kept) return;
-    kept = JSON.stringify(texts);
-    if (texts.length > 0) stored.keep(key, texts);
+    const items = itemsToStore(own);
+    if (JSON.stringify(items) === kept) return;
+    kept = JSON.stringify(items);
+    if (items.length > 0) stored.keep(key, items);
     else stored.forget(key);
   });
   return {
     ready: stored.loaded.then(() => {
       if (isOver) return;
-      const texts = stored.get(key);
-      if (texts && !visited.has(key)) bringBack(visit, texts);
+      const items = stored.get(key);
+      if (items && !visited.has(key)) bringBack(visit, items);
       visited.add(key);
     }),
     leave: () => {
