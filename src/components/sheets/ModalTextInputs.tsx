@@ -1,5 +1,5 @@
 import { type ReactNode, type Ref, useImperativeHandle, useRef, useState } from 'react';
-import { StyleSheet, type TextInputProps, View } from 'react-native';
+import { ScrollView, StyleSheet, type TextInputProps } from 'react-native';
 import { Colors } from '@/config/Colors';
 import { t } from '@/i18n/Translations';
 import { deviceOS } from '@/platform/device';
@@ -124,13 +124,18 @@ export const ModalTextInputs = ({
           </ButtonsRow>
         )}
         {options && (
-          <View style={styles.options}>
+          <ScrollView
+            bounces={false}
+            keyboardShouldPersistTaps="handled"
+            style={styles.list}
+            contentContainerStyle={styles.options}
+          >
             {options.map((option) => (
               <Buttons key={option} style={styles.option} hitSlop={5} onPress={() => addOption(option)}>
                 <ButtonsRow color={Colors.white}>{option}</ButtonsRow>
               </Buttons>
             ))}
-          </View>
+          </ScrollView>
         )}
         <InputGuard />
       </Sheet>
@@ -140,6 +145,7 @@ export const ModalTextInputs = ({
 
 const styles = StyleSheet.create({
   tooLong: { marginHorizontal: getRelativelyWidth(Sizes.paddingLeft), marginTop: 6 },
+  list: { flexGrow: 0 },
   options: {
     width: WIDTH,
     marginHorizontal: getRelativelyWidth(Sizes.paddingLeft),

@@ -84,9 +84,13 @@ export const Sheet = ({ title, left, right, bandColor, children, ...layer }: She
 );
 
 const styles = StyleSheet.create({
-  /** White down to the edge of the screen, also behind the system's bar. */
+  /**
+   * White down to the edge of the screen, also behind the system's bar. It shrinks when the keyboard leaves too little
+   * room, so that the header stays in sight.
+   */
   sheet: {
     width: '100%',
+    flexShrink: 1,
     marginBottom: -overlayInsets.bottom,
     paddingBottom: 10 + overlayInsets.bottom,
     backgroundColor: Colors.white,

@@ -45,5 +45,5 @@ export const ModalPostTextEditor = ({
 };
 
 const styles = StyleSheet.create({
-  field: { height: 210, margin: 20 },
+  field: { flexShrink: 1, height: 210, margin: 20 },
 });
