@@ -161,3 +161,11 @@ it('a language has its levels of its own, also where a tutor is contacted', asyn
   await select(phone, '中級');
   await button(phone, '學生級別 中級').waitFor();
 });
+
+it('a guest who taps a similar tutor is asked to log in', async () => {
+  const phone = await journey.open({ storage: { userType: 'STUDENT' } });
+  await journey.waitForRoute(phone, 'StartPage');
+  await openRoute(phone, 'TutorInfo', { ID: 2001, showRecommend: true });
+  await button(phone, 'Sam Sir').click();
+  await phone.getByText('請先登入以訪問此頁面').waitFor();
+});

@@ -10,6 +10,7 @@ import { AnalyticsManager } from '@/managers/AnalyticsManager';
 import { push } from '@/managers/navigation';
 import type { TutorInfoParams } from '@/managers/routeParams/tutorsearch';
 import { Avatar } from '@/marketplace/account/Avatar';
+import { requireLogin } from '@/marketplace/account/guestGate';
 import { readWeek } from '@/marketplace/schedule/availability';
 import { TutorTimeTable } from '@/marketplace/schedule/TutorTimeTable';
 import { AreaChips, LevelChips, SubjectChips } from '@/marketplace/tutor/ProfileChips';
@@ -17,7 +18,6 @@ import { ProfileSection } from '@/marketplace/tutor/ProfileSection';
 import { institutionName } from '@/marketplace/tutor/tutorFacts';
 import type { RecommendedTutor, TutorRecord } from '@/net/records';
 import { serverTime } from '@/platform/clock';
-import { AppStatusManager } from '@/session/AppStatusManager';
 import { DAY } from '@/tools/durations';
 import { profileText } from '../profileRules';
 
@@ -73,7 +73,7 @@ const SimilarTutor = ({ tutor, params }: { tutor: RecommendedTutor; params: Tuto
     params;
   const open = () => {
     AnalyticsManager.logEvent('C_Student_TutorInfo_Recommendation');
-    if (AppStatusManager.isUserLogin())
+    if (requireLogin())
       push('TutorInfoRecommend', {
         ID,
         from: 'TutorRecommend',
