@@ -6,7 +6,7 @@ import { PreLoadDataManager } from '@/data/PreLoadDataManager';
 import { t } from '@/i18n/Translations';
 import { isGroupCase, isHourly } from '@/marketplace/case/caseRules';
 import { feeText } from '@/marketplace/case/caseTexts';
-import { examText } from '@/marketplace/case/detail/caseHeading';
+import { examText, subjectDetailText } from '@/marketplace/case/detail/caseHeading';
 import type { CaseDraft } from '@/net/records';
 import { PerPerson } from '../price/PerPerson';
 import { groupFormText } from './caseWords';
@@ -46,11 +46,11 @@ export const ReviewHead = ({ data, showsPrice }: { data: CaseDraft; showsPrice: 
           </ButtonsRow>
         </View>
       )}
-      {data.TextSubjectDetail ? (
+      {subjectDetailText(data) !== '' && (
         <ButtonsRow size={Sizes.T6} color={Colors.ContentGray} textAlign="center" viewStyles={styles.detail}>
-          {t('Tab2_Tutor.CaseDetail.subdetail') + data.TextSubjectDetail}
+          {subjectDetailText(data)}
         </ButtonsRow>
-      ) : null}
+      )}
     </View>
   );
 };
