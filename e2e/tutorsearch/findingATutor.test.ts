@@ -162,6 +162,20 @@ it('a language has its levels of its own, also where a tutor is contacted', asyn
   await button(phone, '學生級別 中級').waitFor();
 });
 
+it('a parent of a small child sees the premium tutors, although none is for that age, and can filter them', async () => {
+  journey.account('STUDENT', 1001).profile.Year = ['K'];
+  const phone = await journey.openAs('STUDENT', 1001);
+  await journey.untilAnswered(phone);
+  await openRoute(phone, 'SearchCase', { tutorType: 1 });
+  await button(phone, '學生級別 請選擇').waitFor();
+  await phone.keyboard.press('Escape');
+  await rows(phone).first().waitFor();
+  await button(phone, '篩選').click();
+  const price = await slideAFifth(phone);
+  await button(phone, '確認').click();
+  await button(phone, `移除≦$${price}`).waitFor();
+});
+
 it('a guest who taps a similar tutor is asked to log in', async () => {
   const phone = await journey.open({ storage: { userType: 'STUDENT' } });
   await journey.waitForRoute(phone, 'StartPage');

@@ -26,6 +26,11 @@ describe('the filter', () => {
     expect(withFittingLevel(filterOf(part), own).level?.[0]).toBe(level),
   );
 
+  it("doesn't search premium tutors for a level that none of them teaches", () => {
+    const levelFor = (own: string) => withFittingLevel(emptyFilter(), own, true).level;
+    expect(['K', 'P5', 'U'].map(levelFor)).toEqual([undefined, ['P5'], undefined]);
+  });
+
   it('loses the exam system with its last subject, and a district with its last area', () => {
     const [subject, area] = chipsOf(
       filterOf({

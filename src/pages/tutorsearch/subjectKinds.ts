@@ -11,7 +11,11 @@ const LEVELS: Record<SubjectKind, () => readonly ReferenceItem[]> = {
   language: () => PreLoadDataManager.getLanguageLevelData(),
 };
 
-export const levelsOf = (kind: SubjectKind): readonly ReferenceItem[] => LEVELS[kind]();
+/** Levels that premium tutors don't teach. */
+const NOT_PREMIUM = ['K', 'U', 'ADULT'];
+
+export const levelsOf = (kind: SubjectKind, isPremium = false): readonly ReferenceItem[] =>
+  LEVELS[kind]().filter(({ id }) => !isPremium || !NOT_PREMIUM.includes(id));
 
 /** The level from a text or a list; undefined if it is empty. */
 export const readLevel = (level?: string | readonly string[] | null): string | undefined =>
@@ -22,6 +26,10 @@ export const kindOfLevel = (level?: string): SubjectKind =>
 
 /** True for school subjects, false for instruments and languages. */
 export const isSchoolKind = (kind: SubjectKind): boolean => kind === 'local' || kind === 'international';
+
+/** False for levels that no premium tutor teaches. */
+export const isPremiumLevel = (level = ''): boolean =>
+  isSchoolKind(kindOfLevel(level)) && !NOT_PREMIUM.includes(level);
 
 export const getSubjectMode = ([first]: readonly string[], examType?: string | null): SubjectKind => {
   if (first === 'instrument' || first === 'language') return first;

@@ -11,8 +11,6 @@ import { getSubjectMode, kindOfLevel, levelsOf, readLevel, type SubjectKind } fr
 import { type SearchFilter, subjectName } from './searchFilter';
 import type { Search } from './useSearch';
 
-const NOT_PREMIUM = ['K', 'U', 'ADULT'];
-
 interface Choice extends Pick<SearchFilter, 'subject' | 'examType' | 'otherValue'> {
   kind: SubjectKind;
   level?: string;
@@ -105,7 +103,7 @@ export const ModalSubjectFilter = ({ search }: { search: Search }) => {
           onPress={chooseSubject}
         />
         <LevelRow
-          levels={levelsOf(kind).filter(({ id }) => !isPremium || !NOT_PREMIUM.includes(id))}
+          levels={levelsOf(kind, isPremium)}
           level={level}
           isMissed={missed === 'level'}
           onChange={(next) => take('level', { level: next })}

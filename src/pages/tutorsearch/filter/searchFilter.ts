@@ -41,9 +41,13 @@ export const withSubjects = (filter: SearchFilter, subjects?: string | readonly 
 };
 
 /** If the level doesn't suit the subject, takes the student's own level, or none if that doesn't suit either. */
-export const withFittingLevel = (filter: SearchFilter, ownLevel?: string): SearchFilter => {
+export const withFittingLevel = (
+  filter: SearchFilter,
+  ownLevel?: string,
+  isPremium = false,
+): SearchFilter => {
   const kind = getSubjectMode(filter.subject, filter.examType);
-  const isFitting = (level?: string) => levelsOf(kind).some(({ id }) => id === level);
+  const isFitting = (level?: string) => levelsOf(kind, isPremium).some(({ id }) => id === level);
   const level = [readLevel(filter.level), ownLevel].find(isFitting);
   return { ...filter, level: level ? [level] : undefined };
 };

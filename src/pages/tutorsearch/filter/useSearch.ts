@@ -1,10 +1,10 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { AnalyticsManager } from '@/managers/AnalyticsManager';
 import type { SearchCaseParams } from '@/managers/routeParams/tutorsearch';
 import { now } from '@/platform/clock';
 import { AppStatusManager } from '@/session/AppStatusManager';
 import { SearchCaseManager, type SorterEntry } from '@/session/SearchCaseManager';
-import { getSubjectMode, isSchoolKind, kindOfLevel, readLevel } from '../subjectKinds';
+import { getSubjectMode, isPremiumLevel, isSchoolKind, readLevel } from '../subjectKinds';
 import { defaultAreas } from './defaultAreas';
 import { savedFilter } from './savedFilter';
 import { emptyFilter, type SearchFilter, withFittingLevel, withSubjects } from './searchFilter';
@@ -19,9 +19,9 @@ export interface Query {
   time: number;
 }
 
-/** True for school subjects and levels, the only ones in the premium search. */
-const isForSchool = ({ subject, examType, level }: SearchFilter): boolean =>
-  isSchoolKind(getSubjectMode(subject, examType)) && isSchoolKind(kindOfLevel(readLevel(level)));
+/** True for school subjects and for the school years in which premium tutors teach. */
+const isForPremium = ({ subject, examType, level }: SearchFilter): boolean =>
+  isSchoolKind(getSubjectMode(subject, examType)) && isPremiumLevel(readLevel(level));
 
 /** Filter and order of a search page. Every change goes through here: it is saved and starts a new search. */
 export const useSearch = ({
@@ -57,15 +57,22 @@ export const useSearch = ({
   };
 
   const saveFilter = (filter: SearchFilter) => {
-    savedFilter.save(filter);
+    // Without a level it is for premium tutors only: the next ordinary search would not ask for one.
+    if (filter.level) savedFilter.save(filter);
     search({ filter });
   };
 
-  /** Makes the level suit the subject. If there is none then, the student is asked for subject and level. */
+  const wasAsked = useRef(false);
+  /**
+   * Makes the level suit the subject. If there is none then, the student is asked for subject and level. The premium
+   * search goes on without an answer, and asks only once.
+   */
   const takeFitting = (incoming: SearchFilter, take: (filter: SearchFilter) => void) => {
-    const filter = withFittingLevel(incoming, readLevel(AppStatusManager.getStudentLevel()));
+    const filter = withFittingLevel(incoming, readLevel(AppStatusManager.getStudentLevel()), isPremium);
     take(filter);
-    if (!filter.level) showStudentLevelSelector();
+    if (filter.level || (isPremium && wasAsked.current)) return;
+    wasAsked.current = true;
+    showStudentLevelSelector();
   };
   const setFilter = (incoming: SearchFilter) => {
     AnalyticsManager.logEvent('C_Student_SearchTutor_Filter');
@@ -78,7 +85,7 @@ export const useSearch = ({
   const start = useEffectEvent(() => {
     const { filter } = query;
     const saved = filter.subject.length === 0 && savedFilter.read();
-    if (saved && isPremium && !isForSchool(saved))
+    if (saved && isPremium && !isForPremium(saved))
       return takeFitting(filter, (fitting) => search({ filter: fitting }));
     // The premium search has no button for the areas, so it takes over only the level.
     if (saved) return search({ filter: isPremium ? { ...filter, level: saved.level } : saved });
