@@ -1,7 +1,8 @@
 import { t } from '@/i18n/Translations';
+import { isLeftUnpaid } from '@/marketplace/account/ownTransactions';
 import { PaidAlready } from '@/marketplace/money/PaidAlready';
 import type { Id } from '@/net/envelope';
-import type { StudentTransactionHistoryEntry } from '@/net/records';
+import { type StudentTransactionHistoryEntry, TransactionStatus } from '@/net/records';
 
 const TEXTS = {
   lessons: { checked: 'beingChecked', due: 'receiptStillDue' },
@@ -30,7 +31,8 @@ export const PaidByReceipt = ({ history = [], isForThis, kind = 'lessons' }: Pai
   if (due) return <PaidAlready text={t(`Payment.${texts.due}`, { sum: `$${due.Detail.Amount}` })} />;
   // The server doesn't say whether this one has its receipt, nor whether it still pays for the same.
   const waiting = rows.find(
-    (row) => row.Action === 'DP' && row.Status === 0 && row.Platform !== 'AliPayBusiness' && isForThis(row),
+    (row) =>
+      row.Action === 'DP' && row.Status === TransactionStatus.waiting && !isLeftUnpaid(row) && isForThis(row),
   );
   return waiting && <PaidAlready text={t('Payment.maybePaid', { sum: `$${waiting.Amount}` })} />;
 };
