@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
-import { AppState } from 'react-native';
 import { pushToken } from '@/managers/pushToken';
+import { onForeground } from '@/platform/appState';
 
 /** False if the app may not show notifications. Checked again each time the user returns to the app. */
 export const useIsPushPermitted = (): boolean => {
@@ -8,8 +8,7 @@ export const useIsPushPermitted = (): boolean => {
   useEffect(() => {
     const check = () => pushToken.isEnablePush().then(setIsPermitted);
     check();
-    const changes = AppState.addEventListener('change', (state) => state === 'active' && check());
-    return () => changes.remove();
+    return onForeground(check);
   }, []);
   return isPermitted;
 };
