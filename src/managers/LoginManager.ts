@@ -1,6 +1,6 @@
 import { t } from '@/i18n/Translations';
 import { ask, createUniqueID, type Outcome } from '@/net/ask';
-import type { ServerRequest } from '@/net/envelope';
+import { type ServerRequest, SUCCESS } from '@/net/envelope';
 import { failureCode, NO_CONNECTION } from '@/net/failureText';
 import type { LoginReply } from '@/net/records';
 import { requests } from '@/net/requests';
@@ -51,7 +51,6 @@ interface Continuations {
   onStart?: () => void;
 }
 
-const SUCCESS = 1;
 const NO_ACCOUNT_YET = 2;
 const OLDEST_SYSTEM_WITHOUT_APPLE = 12;
 /** How long a login or logout waits for an answer that it can do without. */

@@ -2,14 +2,12 @@ import { ServerConfig } from '@/config/ServerConfig';
 import { now } from '@/platform/clock';
 import { formPart, readExtension } from '@/platform/localFile';
 import { storedDeviceId } from '@/session/storedDeviceId';
-import type { Id } from './envelope';
+import { type Id, SUCCESS } from './envelope';
 import type { HttpOutcome } from './Net';
 import { ownId, userType } from './requests/caller';
 import { whileReachable } from './whileReachable';
 
 type Query = Record<string, Id | boolean | null>;
-
-const SUCCESS = 1;
 
 const addressOf = (operation: string, query: Query): string => {
   const values = Object.entries(query).map(([name, value]) => `${name}=${encodeURIComponent(String(value))}`);

@@ -1,6 +1,6 @@
 import { now } from '@/platform/clock';
 import { withoutEmpty } from '@/tools/lists';
-import { frameText, type ReplyEnvelope, type ServerRequest, type UniqueID } from './envelope';
+import { frameText, type ReplyEnvelope, type ServerRequest, SUCCESS, type UniqueID } from './envelope';
 import { expectWithin } from './expectWithin';
 import { noteSaved, withSaved } from './ownChanges';
 import type { Waiter } from './pendingReplies';
@@ -16,7 +16,6 @@ export type Outcome<Answer> =
   | { kind: 'refused'; code: number; reply: ReplyEnvelope }
   | { kind: 'noConnection'; neverLeft?: boolean; mayStand?: boolean };
 
-const SUCCESS = 1;
 const TIME_LIMIT = 30_000;
 
 let lastKey = 0;

@@ -13,6 +13,9 @@ export interface MessageID {
   service: string;
 }
 
+/** The `resCode` of a message that tells no failure. */
+export const SUCCESS = 1;
+
 /** A message from the server: the reply to a request, or a push. */
 export interface ReplyEnvelope<Answer = unknown> {
   MID: MessageID;

@@ -1,6 +1,6 @@
 import { startWatch } from '@/platform/clock';
 import { SECOND } from '@/tools/durations';
-import type { ReplyEnvelope } from './envelope';
+import { type ReplyEnvelope, SUCCESS } from './envelope';
 
 /** After this time, the platform's lists usually show a change. */
 const USUAL_LAG = 4 * SECOND;
@@ -17,7 +17,7 @@ export const noteNews = (): void => {
 
 /** Notes when a push or the reply to a change arrives. */
 export const noteChange = ({ MID, message }: ReplyEnvelope): void => {
-  if (message?.resCode === 1 && !READS.test(MID.service)) noteNews();
+  if (message?.resCode === SUCCESS && !READS.test(MID.service)) noteNews();
 };
 
 /** How long the platform's lists may still lack the latest change. */

@@ -1,7 +1,6 @@
-import type { ReplyEnvelope } from '@/net/envelope';
+import { type ReplyEnvelope, SUCCESS } from '@/net/envelope';
 import type { UserType } from '@/session/types';
 
-const SUCCESS = 1;
 const NO_NEW_APPLICATION = [-9999, -9996, -9992];
 
 /** Replies and pushes after which the server's list may have changed. */

@@ -9,6 +9,7 @@ import { Colors } from '@/config/Colors';
 import { PreLoadDataManager } from '@/data/PreLoadDataManager';
 import { t } from '@/i18n/Translations';
 import { LoginManager } from '@/managers/LoginManager';
+import { SUCCESS } from '@/net/envelope';
 import type { AccountRecord } from '@/net/records';
 import { AppStatusManager } from '@/session/AppStatusManager';
 import { settingStyles } from './settingStyles';
@@ -17,7 +18,6 @@ import { settingStyles } from './settingStyles';
 export const SIGN_IN_FIELDS = ['FbID', 'GoogleID', 'AppleID'] as const;
 
 const LINKABLE = ['Facebook', 'Google'] as const;
-const SUCCESS = 1;
 
 const signInMethodOf = ({ GoogleID, FbID, AppleID }: AccountRecord = {}) =>
   (GoogleID && 'Google') || (FbID && 'Facebook') || (AppleID && 'Apple') || null;

@@ -14,6 +14,7 @@ import { AnalyticsManager } from '@/managers/AnalyticsManager';
 import { navigate } from '@/managers/navigation';
 import { useParams } from '@/managers/useParams';
 import { emailSentDialog } from '@/marketplace/account/emailSentDialog';
+import { SUCCESS } from '@/net/envelope';
 import { failureText } from '@/net/failureText';
 import { requests } from '@/net/requests';
 import { isTutor, roleName } from '@/session/role';
@@ -41,7 +42,7 @@ export const RegistrationEmailPage = () => {
     const outcome = await ask(requests.verifyEmail(type, email, isEmailActivate));
     if (outcome.kind === 'noConnection') return showToast(failureText(outcome));
     const { message } = outcome.reply.message;
-    if (message?.resCode === 1) return dialog.current?.openModal(emailSentDialog(email));
+    if (message?.resCode === SUCCESS) return dialog.current?.openModal(emailSentDialog(email));
     if (outcome.kind === 'refused')
       return showToast(
         outcome.code === EMAIL_TAKEN ? t('RegistrationEmailPage.emailreged') : failureText(outcome),

@@ -7,6 +7,7 @@ import { usePush } from '@/components/page/usePush';
 import { watchLine } from '@/managers/keepLine';
 import { refreshUnreadChats } from '@/managers/unreadChats';
 import { usePageKey, useParams } from '@/managers/useParams';
+import { SUCCESS } from '@/net/envelope';
 import { CaseStatus } from '@/net/records';
 import { onForeground } from '@/platform/appState';
 import { serverTime } from '@/platform/clock';
@@ -18,8 +19,6 @@ import { createHandles, type Room, type RoomVariant } from './Room';
 import { isRecordOf, openRoom, readRoom, readUntilCurrent, removeUnseenMsg } from './reading';
 import { createRoomStore } from './roomStore';
 import { enterRoom, keepUnsent } from './unsent';
-
-const SUCCESS = 1;
 
 /** Reads what was pushed while the line was down. */
 const catchUp = async (room: Room): Promise<void> => {
